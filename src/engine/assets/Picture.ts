@@ -1,0 +1,29 @@
+/** Widths of the edges that keep their size when a picture is stretched. */
+export interface Border {
+  readonly left: number;
+  readonly right: number;
+  readonly top: number;
+  readonly bottom: number;
+}
+
+/** A picture that is drawn instead of loaded: an SVG document of a known size. */
+export interface Drawing {
+  readonly width: number;
+  readonly height: number;
+  readonly svg: string;
+  readonly border?: Border;
+}
+
+/** A picture by its path. Its size is known at once, so that a layout never jumps; its pixels come when it is shown. */
+export class Picture {
+  /** @internal The renderer's texture, once the pixels are there. */
+  texture: unknown;
+
+  constructor(
+    readonly path: string,
+    readonly width: number,
+    readonly height: number,
+    readonly source: { readonly url: string } | { readonly svg: string },
+    readonly border?: Border,
+  ) {}
+}

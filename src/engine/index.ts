@@ -1,0 +1,13 @@
+export * from './current';
+export * from './Engine';
+export type * from './input/Touch';
+export * from './layout/Align';
+export type * from './platform/Platform';
+export type * from './prefab/Element';
+export * from './prefab/Prefab';
+export * from './prefab/tags';
+export * from './scene/Clock';
+export * from './scene/Component';
+export * from './scene/geometry';
+export * from './scene/Node';
+export * from './scene/Stage';

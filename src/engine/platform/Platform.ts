@@ -1,0 +1,124 @@
+import type { Picture } from '../assets/Picture';
+import type { Size } from '../scene/geometry';
+
+export interface Font {
+  readonly size: number;
+  /** "body" for running text, "title" for the brush-like face of headings. */
+  readonly face: 'body' | 'title';
+  readonly bold: boolean;
+  readonly italic: boolean;
+}
+
+/** Texts by key that outlive the page. */
+export interface Storage {
+  get(key: string): string | undefined;
+  set(key: string, value: string): void;
+  remove(key: string): void;
+}
+
+export interface HttpRequest {
+  readonly url: string;
+  readonly method?: 'GET' | 'POST';
+  readonly headers?: Readonly<Record<string, string>>;
+  readonly body?: string | Uint8Array;
+  /** Seconds. */
+  readonly timeout?: number;
+  readonly onProgress?: (loaded: number, total: number) => void;
+}
+
+export interface HttpResponse {
+  readonly status: number;
+  readonly body: Uint8Array;
+}
+
+/** A WebSocket with binary frames. Each callback may be set once it is known; none runs before the next turn. */
+export interface Socket {
+  onOpen: (() => void) | undefined;
+  onMessage: ((bytes: Uint8Array) => void) | undefined;
+  onClose: ((event: { code: number; reason: string }) => void) | undefined;
+  send(bytes: Uint8Array): void;
+  close(): void;
+}
+
+/** One sound that plays. */
+export interface Playback {
+  volume: number;
+  /** Called once when it ends by itself. */
+  onEnd: (() => void) | undefined;
+  stop(): void;
+}
+
+export interface Clip {
+  readonly path: string;
+  /** Seconds. */
+  readonly length: number;
+}
+
+export interface Audio {
+  /** Bytes of a sound file, or the notes of a drawn sound, made ready to play. */
+  prepare(path: string, source: Uint8Array | SoundNotes): Promise<Clip>;
+  play(clip: Clip, options: { loop: boolean; volume: number }): Playback;
+}
+
+/** A short sound described in notes, for a path without a file. */
+export interface SoundNotes {
+  readonly voice: 'string' | 'bell' | 'wood' | 'flute' | 'drum' | 'breath';
+  /** Pitch in Hz, start and length in seconds, loudness 0 to 1. */
+  readonly notes: readonly { pitch: number; at: number; length: number; gain: number }[];
+  readonly loop?: boolean;
+}
+
+/** The system's own text field, laid over an edit box while it is being edited. */
+export interface TextField {
+  onChange: ((text: string) => void) | undefined;
+  /** `done` is true when the player confirmed with the enter key. */
+  onEnd: ((text: string, done: boolean) => void) | undefined;
+  close(): void;
+}
+
+export interface TextFieldOptions {
+  readonly text: string;
+  readonly font: Font;
+  readonly color: number;
+  readonly maxLength: number;
+  readonly kind: 'text' | 'password' | 'number' | 'multiline';
+  /** In world space. */
+  readonly box: { x: number; y: number; width: number; height: number };
+}
+
+export interface WebPage {
+  onLoad: (() => void) | undefined;
+  onError: (() => void) | undefined;
+  close(): void;
+}
+
+export interface Screen {
+  /** The visible part of the world, in its units. */
+  readonly size: Size;
+  /** Free of notches and system bars; counted from the bottom left of the visible part. */
+  readonly safeArea: { x: number; y: number; width: number; height: number };
+}
+
+/**
+ * Everything that the game needs of the machine it runs on. The browser's is in `browser/`, the one of tests in
+ * `memory/`.
+ */
+export interface Platform {
+  readonly storage: Storage;
+  readonly audio: Audio;
+  readonly screen: Screen;
+  /** The device's clock in milliseconds since 1970. */
+  now(): number;
+  network(): 'none' | 'mobile' | 'wifi';
+  measure(text: string, font: Font): number;
+  http(request: HttpRequest): Promise<HttpResponse>;
+  connect(address: string): Socket;
+  edit(options: TextFieldOptions): TextField;
+  openPage(url: string, box: { x: number; y: number; width: number; height: number }): WebPage;
+  /** Prepares a picture for drawing; completes once it can be shown, and fails with its path. */
+  loadPicture(picture: Picture): Promise<void>;
+  releasePicture(picture: Picture): void;
+  copyText(text: string): Promise<boolean>;
+  /** Leaves the game. */
+  exit(): void;
+}

@@ -1,0 +1,58 @@
+import { Layouts } from '../layout/Layouts';
+import { type Component, overrides, runHook } from './Component';
+import { Node } from './Node';
+
+/** A running tree of nodes: starts and updates its components and knows what has to be laid out and drawn anew. */
+export class Stage {
+  readonly root = new Node('root');
+  readonly layouts = new Layouts();
+  /** @internal Nodes with something to draw anew. */
+  changed: Node[] = [];
+  private starting: Component[] = [];
+  private updating: Component[] = [];
+  private updatingLate: Component[] = [];
+
+  constructor() {
+    this.root.setAnchor(0, 0);
+    this.root.enterStage(this);
+    this.root.refreshVisible();
+  }
+
+  /** @internal */
+  enabled(component: Component): void {
+    if (!component.isStarted) this.starting.push(component);
+    if (overrides(component, 'update')) this.updating.push(component);
+    if (overrides(component, 'lateUpdate')) this.updatingLate.push(component);
+  }
+
+  /** @internal */
+  disabled(component: Component): void {
+    const others = (list: Component[]) => (list.includes(component) ? list.filter(other => other !== component) : list);
+    this.starting = others(this.starting);
+    this.updating = others(this.updating);
+    this.updatingLate = others(this.updatingLate);
+  }
+
+  get updatingCount(): number {
+    return this.updating.length + this.updatingLate.length;
+  }
+
+  update(dt: number): void {
+    this.start();
+    for (const component of this.updating) if (component.isOn) runHook(component, 'update', dt);
+    for (const component of this.updatingLate) if (component.isOn) runHook(component, 'lateUpdate', dt);
+  }
+
+  /** What a start brings into the scene starts in the same frame. */
+  start(): void {
+    while (this.starting.length > 0) {
+      const batch = this.starting;
+      this.starting = [];
+      for (const component of batch) {
+        if (!component.isOn || component.isStarted) continue;
+        component.isStarted = true;
+        runHook(component, 'start');
+      }
+    }
+  }
+}
