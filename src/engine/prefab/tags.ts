@@ -15,3 +15,6 @@ export const Nested = <C extends Component>({
   nested: of as unknown as Prefab,
   props: { ...set, ...props },
 });
+
+/** A container as large as its parent, and still so when the screen changes. */
+export const Fill = (props: NodeProps): Element => Box({ left: 0, right: 0, top: 0, bottom: 0, ...props });

@@ -1,0 +1,41 @@
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { run } from './run.mjs';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+function findOnPath() {
+  for (const folder of (process.env.PATH ?? '').split(delimiter)) {
+    for (const name of NAMES) {
+      const path = join(folder, name);
+      if (existsSync(path)) return path;
+    }
+  }
+  return undefined;
+}
+
+const MISSING =
+  'No Chromium was found. Install one (Debian: "apt-get install chromium fonts-noto-cjk", elsewhere: ' +
+  '"npx playwright-core install chromium") or name it in the setting CHROMIUM_PATH.';
+
+/** The path of a Chromium: from the setting CHROMIUM_PATH, from the path, or freshly installed. */
+export async function ensureChromium() {
+  const { CHROMIUM_PATH } = process.env;
+  if (CHROMIUM_PATH) {
+    if (existsSync(CHROMIUM_PATH)) return CHROMIUM_PATH;
+    throw new Error(`CHROMIUM_PATH names ${CHROMIUM_PATH}, which does not exist.`);
+  }
+  const own = async () => (await import('playwright-core')).chromium.executablePath();
+  const found = findOnPath() ?? (existsSync(await own()) ? await own() : undefined);
+  if (found) return found;
+  console.log('Installing Chromium …');
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    await run('apt-get', ['update'], { quiet: true });
+    await run('apt-get', ['install', '-y', 'chromium', 'fonts-noto-cjk'], { quiet: true });
+  } else {
+    await run(process.execPath, ['node_modules/playwright-core/cli.js', 'install', 'chromium'], { quiet: true });
+  }
+  const installed = findOnPath() ?? (existsSync(await own()) ? await own() : undefined);
+  if (!installed) throw new Error(MISSING);
+  return installed;
+}

@@ -1,0 +1,6 @@
+/** Runs a TypeScript module of the project in Node.js and gives what it exports. */
+export async function runTypeScript(path) {
+  const { runnerImport } = await import('vite');
+  const { module } = await runnerImport(`./${path}`, { configFile: './vite.config.ts', root: '.' });
+  return module;
+}

@@ -1,0 +1,30 @@
+import type { Hub } from './Hub';
+import type { Server } from './net/Server';
+
+/** Base of every model component. The tables are not loaded yet when `onInit` runs. */
+export abstract class CompBase {
+  /** Serves as a listener's target without being an engine object. */
+  readonly eventObserver = true;
+  protected dal!: Hub;
+  protected service!: Server;
+
+  /** @internal Called by the hub only. */
+  _init(hub: Hub): void {
+    this.dal = hub;
+    this.onInit();
+  }
+
+  /** @internal Called by the hub only. */
+  _serviceConnect(server: Server): void {
+    this.service = server;
+    this.onServerConnect(server);
+  }
+
+  onInit(): void {}
+
+  /** Build the feature's services here; send nothing yet, since the login message must go first. */
+  onServerConnect(_server: Server): void {}
+
+  /** Forget what belongs to the lost connection. */
+  onServerDisconnect(): void {}
+}

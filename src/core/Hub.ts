@@ -1,0 +1,182 @@
+import type { Components } from '#app/components';
+import { engine } from '#engine';
+import { ErrorCode } from '#enums';
+import type { CompBase } from './CompBase';
+import { Event } from './Event';
+import { Server } from './net/Server';
+import { Configure } from './settings/Configure';
+import { UserDefault } from './storage/UserDefault';
+import { UIRoot } from './UIRoot';
+
+/** What the login screen hands over: the login message's fields, and where to send it. */
+export interface LoginRecord {
+  readonly address: string;
+  readonly accountId: string;
+  readonly validateCode: string;
+  readonly serverId: number;
+  readonly channel: string;
+}
+
+type ComponentClass = new () => CompBase;
+
+/** The hub with its model components: `dal.mail`, `dal.role` … */
+export type Hub = Dal & Components;
+
+/**
+ * The one owner of the client's state: makes every model component, connects to the game server and hands the
+ * connection to each of them. Components and screens reach each other only through it.
+ */
+export class Dal {
+  readonly eventObserver = true;
+  readonly evtServerClose = new Event(this);
+  readonly reconnectSuccessEvent = new Event(this);
+  readonly tplLoadSuccessEvent = new Event(this);
+  readonly evtAllClickEnd = new Event(this);
+  private _classes: Readonly<Record<string, ComponentClass>> = {};
+  private _comps: CompBase[] = [];
+  private _server: Server | undefined;
+  private _isLogin = false;
+  private _tplLoadReady = false;
+  private _init = false;
+
+  get tplLoadReady(): boolean {
+    return this._tplLoadReady;
+  }
+
+  /** Stays true from the first connection on. */
+  get isLogin(): boolean {
+    return this._isLogin;
+  }
+
+  get serverConnected(): boolean {
+    return this._server?.connected ?? false;
+  }
+
+  get server(): Server | undefined {
+    return this._server;
+  }
+
+  /** Empties the hub for a new run of the game; listeners of the old run are gone with it. */
+  compose(classes: Readonly<Record<string, ComponentClass>>): void {
+    this._server?.disconnect();
+    for (const member of Object.keys(this._classes)) delete (this as Record<string, unknown>)[member];
+    for (const event of [this.evtServerClose, this.reconnectSuccessEvent, this.tplLoadSuccessEvent]) event.detachAll();
+    this.evtAllClickEnd.detachAll();
+    this._classes = classes;
+    this._comps = [];
+    this._server = undefined;
+    this._isLogin = false;
+    this._tplLoadReady = false;
+    this._init = false;
+  }
+
+  init(): void {
+    if (this._init) return;
+    this._init = true;
+    const members = this as Record<string, unknown>;
+    for (const [member, type] of Object.entries(this._classes)) {
+      // Set before the component's own start, which may ask for it through the hub.
+      members[member] = this.appendComponent(type, component => (members[member] = component));
+    }
+  }
+
+  appendComponent<T extends CompBase>(type: new () => T, onMade?: (component: T) => void): T {
+    const component = new type();
+    onMade?.(component);
+    try {
+      component._init(this as unknown as Hub);
+    } catch (error) {
+      console.error(`初始化${type.name}失败, ${error instanceof Error ? error.message : error}`);
+    }
+    this._comps.push(component);
+    return component;
+  }
+
+  async connectToServer(address: string): Promise<boolean> {
+    this._server?.disconnect();
+    const { login, session } = Configure.packetKeys;
+    const server = new Server(url => engine.platform.connect(url), { request: login, response: session });
+    server.evtError.attach(() => UIRoot.instance?.onLoadingCancelAll(), this);
+    this._server = server;
+    const connected = await server.connect(address);
+    if (connected) {
+      this._isLogin = true;
+      this.onConnectSuccess(server);
+    }
+    return connected;
+  }
+
+  async loginCharacter(record: LoginRecord): Promise<ErrorCode> {
+    const { validateCode: _, ...shown } = record;
+    console.log('loginGame:', JSON.stringify(shown));
+    const connected = await this.connectToServer(record.address);
+    console.log('链接服务器成功:', connected);
+    if (!connected) return ErrorCode.STOP_SERVER;
+    UserDefault.setBooleanForKey('showLoginSound', true);
+    (this as unknown as Hub).session.LoginMsg(record);
+    this.useSessionKey();
+    return ErrorCode.OK;
+  }
+
+  /** Reopens the socket to the same address; components keep their services, which serve the new one, too. */
+  async reconnect(): Promise<boolean> {
+    const server = this._server;
+    if (!server) return false;
+    if (server.connected) return true;
+    server.requestKey = Configure.packetKeys.login;
+    const connected = await server.reconnect();
+    console.log('登录重连结果:', connected);
+    if (!connected) return false;
+    try {
+      (this as unknown as Hub).session.reConnectRequest();
+      this.useSessionKey();
+      this.registerEvent(server);
+    } catch (error) {
+      console.error('断线重连异常:', error);
+    }
+    return true;
+  }
+
+  tplLoadSuccess(): void {
+    this._tplLoadReady = true;
+    this.tplLoadSuccessEvent.trigger();
+  }
+
+  onConnectSuccess(server: Server): void {
+    this.registerEvent(server);
+    for (const component of this._comps) {
+      try {
+        component._serviceConnect(server);
+      } catch (error) {
+        console.error('组件连接失败:', component.constructor.name, error);
+      }
+    }
+  }
+
+  /** Listens for one close; a reconnect listens again. */
+  registerEvent(server: Server): void {
+    server.evtClose.once(this.onClose, this);
+  }
+
+  onServerDisconnect(): void {
+    for (const component of this._comps) {
+      try {
+        component.onServerDisconnect();
+      } catch (error) {
+        console.error('断开组件失败:', component.constructor.name, error);
+      }
+    }
+  }
+
+  private onClose(event: unknown): void {
+    if (!(this as unknown as Hub).session.isLogin) return;
+    console.log(`WebSocket断开连接: ${JSON.stringify(event)}`);
+    this.evtServerClose.trigger();
+    this.onServerDisconnect();
+  }
+
+  /** Only the first packet of a connection goes out under the login key. */
+  private useSessionKey(): void {
+    if (this._server) this._server.requestKey = Configure.packetKeys.session;
+  }
+}

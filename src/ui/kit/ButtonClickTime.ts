@@ -1,0 +1,27 @@
+import { Component } from '#engine';
+
+/** A click throttle beside a button: after an accepted click, further ones are dropped for a while. */
+export class ButtonClickTime extends Component {
+  static override readonly single = true;
+  /** Seconds. */
+  clickIntervalTime = 0.7;
+  private _isClicking = false;
+  private _nowClickIntervalTime = 0;
+
+  get isClicking(): boolean {
+    return this._isClicking;
+  }
+
+  setClicking(value: boolean): void {
+    this._isClicking = value;
+  }
+
+  /** Counts only while the button can be seen. */
+  protected override update(dt: number): void {
+    if (!this._isClicking) return;
+    this._nowClickIntervalTime += dt;
+    if (this._nowClickIntervalTime < this.clickIntervalTime) return;
+    this._isClicking = false;
+    this._nowClickIntervalTime = 0;
+  }
+}

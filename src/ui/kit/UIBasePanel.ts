@@ -1,0 +1,71 @@
+import type { Event } from '#core/Event';
+import { Button, Component, Toggle } from '#engine';
+import { ButtonClickTime } from './ButtonClickTime';
+import { ESoundType } from './ESoundType';
+import { playSound } from './playSound';
+
+type Handler = (widget: Button | Toggle) => unknown;
+
+/**
+ * Base of every window, panel and tab page. When it loads, each button below it is wired to the method `onClick_` +
+ * node name, and to `onLongTouch_` + node name for long presses.
+ */
+export abstract class UIBasePanel extends Component {
+  private _btnSounds = new Map<string, ESoundType>([
+    ['BtnClose', ESoundType.CLOSE],
+    ['LingQu', ESoundType.DRAW],
+    ['BtnUpgrade', ESoundType.UPGRADE],
+    ['btn_worldmap', ESoundType.MAP],
+  ]);
+  private _listened: Event<never[]>[] = [];
+
+  protected override onLoad(): void {
+    this.FindButtonComponentsAndRegister();
+  }
+
+  protected override onDestroy(): void {
+    for (const event of this._listened) event.detachForObject(this);
+    this._listened = [];
+  }
+
+  /** Attaches a method to a model's event for as long as this panel lives. */
+  protected listen<Values extends unknown[]>(event: Event<Values>, callback: (...values: Values) => unknown): void {
+    event.attach(callback, this);
+    this._listened.push(event as unknown as Event<never[]>);
+  }
+
+  /** Buttons without a handler keep their own callbacks; those made later are wired by whoever makes them. */
+  FindButtonComponentsAndRegister(): void {
+    for (const button of this.node.getComponentsInChildren(Button)) {
+      const click = this.handler(`onClick_${button.node.name}`);
+      if (!click) continue;
+      if (button instanceof Toggle) this.wireToggle(button, click);
+      else this.wireButton(button, click);
+    }
+  }
+
+  private handler(name: string): Handler | undefined {
+    const handler = (this as unknown as Record<string, unknown>)[name];
+    return typeof handler === 'function' ? widget => handler.call(this, widget) : undefined;
+  }
+
+  private wireToggle(toggle: Toggle, click: Handler): void {
+    toggle.onChange = () => {
+      playSound(ESoundType.DIANJI);
+      click(toggle);
+    };
+  }
+
+  private wireButton(button: Button, click: Handler): void {
+    const { name } = button.node;
+    const longTouch = this.handler(`onLongTouch_${name}`);
+    button.onClick = () => {
+      const throttle = button.getComponent(ButtonClickTime);
+      if (throttle?.isClicking) return;
+      throttle?.setClicking(true);
+      playSound(this._btnSounds.get(name) ?? ESoundType.DIANJI);
+      click(button);
+    };
+    button.onLongPress = longTouch ? () => longTouch(button) : undefined;
+  }
+}

@@ -1,0 +1,72 @@
+import { EWindowStyle, EWindowType } from '#enums';
+import { ESoundType } from './ESoundType';
+import { playSound } from './playSound';
+import { UIBasePanel } from './UIBasePanel';
+import { WindowKit } from './WindowKit';
+
+/**
+ * Base of every screen. The window kit opens it by its type and calls the hooks below; a window that nobody opened
+ * through the kit (a small tool, a popup on the tips layer) works as well.
+ */
+export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
+  static readonly EVENT_CLOSE = 'modal_window_close';
+
+  bundle = '';
+  windowType = EWindowType.NONE;
+  windowStyle = EWindowStyle.ALL;
+  childrenWindows: UIBaseWindow[] = [];
+  private _initData: Data | undefined;
+
+  get initData(): Data {
+    return this._initData as Data;
+  }
+
+  /** Takes the open data and builds the view. Bound fields are there; nothing has loaded yet. */
+  init(data: Data): void {
+    this._initData = data;
+    this.initView();
+  }
+
+  protected initView(): void {}
+
+  /** Closes the top window, whichever that is. */
+  close(): void {
+    WindowKit.instance.CloseView();
+  }
+
+  hide(): void {
+    this.node.active = false;
+    this.onHide();
+  }
+
+  show(): void {
+    this.node.active = true;
+    this.onShow();
+  }
+
+  addChildWindow(window: UIBaseWindow): void {
+    this.childrenWindows.push(window);
+  }
+
+  onClick_BtnClose(): void {
+    playSound(ESoundType.DIANJI);
+    WindowKit.instance.CloseView();
+  }
+
+  onOpenAction(): void {}
+  /** A full-screen window opened above this one. */
+  onPause(): void {}
+  /** Nothing covers this window any longer. */
+  onResume(): void {}
+  onCloseBefore(): void {}
+  /** Starts the closing animation; gives its length in seconds. */
+  onCloseAction(): number {
+    return 0;
+  }
+  /** Runs exactly once, however the window is closed; never when it is hidden. */
+  onClose(): void {}
+  onHide(): void {}
+  onShow(): void {}
+  /** The kit closes the window on its own: with all others, or by the back key. */
+  handleCancelCall?(): void;
+}

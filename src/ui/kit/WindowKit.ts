@@ -1,0 +1,302 @@
+import { Event } from '#core/Event';
+import { UIRoot } from '#core/UIRoot';
+import { engine, type Node, type Prefab } from '#engine';
+import { EUILayers, EWindowStyle, EWindowType } from '#enums';
+import type { UIBaseWindow } from './UIBaseWindow';
+import type { DataOf } from './WindowData';
+import type { WindowEntry, WindowTable } from './WindowTable';
+
+type Opened = (window: UIBaseWindow) => void;
+
+/** A window on its way: several callers may wait for it, and closing its type calls it off. */
+interface Opening {
+  readonly type: EWindowType;
+  readonly callbacks: Opened[];
+  readonly done: Promise<UIBaseWindow | undefined>;
+  isCancelled: boolean;
+}
+
+/** What ends or restarts the whole game. */
+export interface GameControl {
+  restart(): void;
+  end(): void;
+}
+
+/**
+ * The one window manager. Windows are opened by type, stand on a stack in the order of opening, and the last one is
+ * the top window. Opening never happens within the call: "open X, then close myself" closes the caller.
+ */
+export class WindowKit {
+  static instance: WindowKit;
+
+  /** Some window has opened or closed. */
+  readonly evtWindowChange = new Event(this);
+  /** The main screen is in place: popups may show. */
+  hasUiPersist = false;
+  private readonly entries = new Map<EWindowType, WindowEntry>();
+  private stack: UIBaseWindow[] = [];
+  private opening: Opening[] = [];
+  private readonly paused = new Set<UIBaseWindow>();
+
+  constructor(
+    tables: readonly WindowTable[],
+    private readonly game: GameControl,
+  ) {
+    for (const { entries } of tables) for (const [type, entry] of entries) this.entries.set(type, entry);
+  }
+
+  // Opening
+
+  /**
+   * Opens a window; a type that is open already comes to the top instead, unless `another` asks for one more. The
+   * completion always settles, with the window or, after a logged failure, with nothing.
+   */
+  OpenWindow<T extends EWindowType>(
+    type: T,
+    data?: DataOf<T>,
+    onOpened?: Opened,
+    layer?: EUILayers,
+    another = false,
+  ): Promise<UIBaseWindow | undefined> {
+    if (!another) {
+      const open = this.getWindow(type);
+      if (open) return this.bringToTop(open, onOpened);
+      const coming = this.opening.find(one => one.type === type && !one.isCancelled);
+      if (coming) {
+        if (onOpened) coming.callbacks.push(onOpened);
+        return coming.done;
+      }
+    }
+    return this.start(type, onOpened, async () => {
+      const entry = this.entries.get(type);
+      if (!entry) throw new Error('no feature has this window');
+      const refusal = entry.check?.();
+      if (refusal) throw new Error(refusal);
+      const prefab = await engine.assets.load('prefab', entry.bundle, entry.path);
+      return { prefab, data, entry: { ...entry, layer: layer ?? entry.layer } };
+    });
+  }
+
+  /** Puts a view without a type on top of all open windows, so that `CloseView` closes it first. */
+  PushView(prefab: Prefab, data?: unknown): Promise<UIBaseWindow | undefined> {
+    return this.start(EWindowType.NONE, undefined, async () => {
+      const top = this.stack.at(-1);
+      const layer = top ? this.layerOf(top) : EUILayers.UI;
+      return { prefab, data, entry: { bundle: '', path: prefab.name, layer, style: EWindowStyle.POP } };
+    });
+  }
+
+  private start(
+    type: EWindowType,
+    onOpened: Opened | undefined,
+    prepare: () => Promise<{ prefab: Prefab; data: unknown; entry: WindowEntry }>,
+  ): Promise<UIBaseWindow | undefined> {
+    const name = EWindowType[type];
+    const callbacks = onOpened ? [onOpened] : [];
+    const run = async () => {
+      try {
+        const { prefab, data, entry } = await prepare();
+        if (opening.isCancelled) return undefined;
+        const window = this.place(type, prefab, data, entry);
+        await new Promise<void>(resolve => engine.onceLaidOut(resolve));
+        return window.isValid ? window : undefined;
+      } catch (error) {
+        console.error(`Window ${name} could not be opened:`, error);
+        return undefined;
+      } finally {
+        this.opening = this.opening.filter(one => one !== opening);
+      }
+    };
+    const done = run().then(window => {
+      if (window) {
+        for (const callback of callbacks) this.call(name, () => callback(window));
+        this.evtWindowChange.trigger();
+      }
+      return window;
+    });
+    const opening: Opening = { type, callbacks, done, isCancelled: false };
+    this.opening.push(opening);
+    engine.pending.track(`window ${name}`, done);
+    return done;
+  }
+
+  private place(type: EWindowType, prefab: Prefab, data: unknown, entry: WindowEntry): UIBaseWindow {
+    const window = prefab.make() as UIBaseWindow;
+    window.bundle = entry.bundle;
+    window.windowType = type;
+    window.windowStyle = entry.style;
+    try {
+      window.init(data);
+    } catch (error) {
+      window.node.destroy();
+      throw error;
+    }
+    this.stack = [...this.stack, window];
+    this.getLayerNode(entry.layer).addChild(window.node);
+    this.call(prefab.name, () => window.onOpenAction());
+    this.refreshPaused();
+    return window;
+  }
+
+  /** In a later turn, like every opening: the caller may close the top window right after the call. */
+  private async bringToTop(window: UIBaseWindow, onOpened: Opened | undefined): Promise<UIBaseWindow | undefined> {
+    await Promise.resolve();
+    if (!this.stack.includes(window)) return undefined;
+    this.stack = [...this.stack.filter(other => other !== window), window];
+    window.node.siblingIndex = -1;
+    if (!window.node.active) window.show();
+    this.refreshPaused();
+    if (onOpened) this.call(window.node.name, () => onOpened(window));
+    this.evtWindowChange.trigger();
+    return window;
+  }
+
+  // Closing
+
+  /** Closes the newest window of a type, or calls off one that is still loading. */
+  CloseWindow(type: EWindowType, onClosed?: () => void): void {
+    const window = this.getWindowList(type).at(-1);
+    const coming = this.opening.findLast(one => one.type === type && !one.isCancelled);
+    if (window) this.closeWindow(window, onClosed);
+    else if (coming) coming.isCancelled = true;
+  }
+
+  /** Closes the top window, whatever its type. */
+  CloseView(): void {
+    const top = this.stack.at(-1);
+    if (top) this.closeWindow(top);
+  }
+
+  CloseThisWindow(window: UIBaseWindow): void {
+    this.closeWindow(window);
+  }
+
+  CloseAll(): void {
+    this.closeOwn(() => true);
+  }
+
+  CloseOtherAllWindow(type: EWindowType): void {
+    this.closeOwn(other => other !== type);
+  }
+
+  /** Closes windows that did not ask for it, the top one first. */
+  private closeOwn(test: (type: EWindowType) => boolean): void {
+    for (const opening of this.opening) if (test(opening.type)) opening.isCancelled = true;
+    for (const window of this.stack.toReversed()) {
+      if (!test(window.windowType) || !this.stack.includes(window)) continue;
+      this.call(window.node.name, () => window.handleCancelCall?.());
+      this.closeWindow(window);
+    }
+  }
+
+  private closeWindow(window: UIBaseWindow, onClosed?: () => void): void {
+    if (!this.stack.includes(window)) return;
+    const { name } = window.node;
+    this.stack = this.stack.filter(other => other !== window);
+    this.paused.delete(window);
+    this.call(name, () => window.onCloseBefore());
+    let seconds = 0;
+    this.call(name, () => (seconds = window.onCloseAction()));
+    const finish = () => {
+      this.call(name, () => window.onClose());
+      window.node.destroy();
+      if (onClosed) this.call(name, onClosed);
+      this.evtWindowChange.trigger();
+    };
+    this.refreshPaused();
+    if (seconds > 0) engine.clock.after(seconds, finish);
+    else finish();
+  }
+
+  // Asking
+
+  /** The newest open window of a type, hidden ones included. */
+  getWindow(type: EWindowType): UIBaseWindow | undefined {
+    return this.getWindowList(type).at(-1);
+  }
+
+  /** The open windows of a type, the oldest first. */
+  getWindowList(type: EWindowType): UIBaseWindow[] {
+    return this.stack.filter(window => window.windowType === type);
+  }
+
+  get hasOpenWindow(): boolean {
+    return this.stack.length > 0;
+  }
+
+  get hasOpenWindowBattleResult(): boolean {
+    return this.getWindow(EWindowType.BATTLE_RESULT) !== undefined;
+  }
+
+  /** The open windows from the lowest to the top one. */
+  get windows(): readonly UIBaseWindow[] {
+    return this.stack;
+  }
+
+  getLayerNode(layer: EUILayers): Node {
+    return UIRoot.instance.getLayerNode(layer);
+  }
+
+  private layerOf(window: UIBaseWindow): EUILayers {
+    const layer = window.node.parent?.name as keyof typeof EUILayers | undefined;
+    return layer && layer in EUILayers ? EUILayers[layer] : EUILayers.UI;
+  }
+
+  // Hiding keeps a window's place on the stack.
+
+  HideAll(): void {
+    for (const window of this.stack) if (window.node.active) this.call(window.node.name, () => window.hide());
+  }
+
+  ShowAll(): void {
+    for (const window of this.stack) if (!window.node.active) this.call(window.node.name, () => window.show());
+  }
+
+  HideWindowByType(type: EWindowType): void {
+    this.getWindow(type)?.hide();
+  }
+
+  ShowWindowByType(type: EWindowType): void {
+    this.getWindow(type)?.show();
+  }
+
+  showMenuFrame(on: boolean): void {
+    const frame = UIRoot.instance._menuFrame;
+    if (frame?.isValid) frame.active = on;
+  }
+
+  showMenuFrameAndMapContent(on: boolean): void {
+    this.showMenuFrame(on);
+    UIRoot.instance.mapContent.active = on;
+  }
+
+  /** Starts the game again from its first scene; windows close as usual, so that what they save goes out. */
+  restart(): void {
+    this.CloseAll();
+    this.hasUiPersist = false;
+    this.game.restart();
+  }
+
+  end(): void {
+    this.game.end();
+  }
+
+  /** Only a full-screen window pauses what lies below it: a popup must not blank a list. */
+  private refreshPaused(): void {
+    const full = this.stack.findLastIndex(window => window.windowStyle === EWindowStyle.ALL);
+    for (const [index, window] of this.stack.entries()) {
+      if (index < full === this.paused.has(window)) continue;
+      if (index < full) this.paused.add(window);
+      else this.paused.delete(window);
+      this.call(window.node.name, () => (index < full ? window.onPause() : window.onResume()));
+    }
+  }
+
+  private call(name: string, hook: () => void): void {
+    try {
+      hook();
+    } catch (error) {
+      console.error(`A hook of window ${name} failed:`, error);
+    }
+  }
+}

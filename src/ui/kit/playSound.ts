@@ -1,0 +1,8 @@
+import { PathConfig } from '#core/PathConfig';
+import { SoundKit } from '#core/sound/SoundKit';
+import type { ESoundType } from './ESoundType';
+
+/** Plays an interface sound once; before the sound component is there, nothing sounds. */
+export function playSound(sound: ESoundType): void {
+  SoundKit.instance?.playOneShot(PathConfig.Sound_Effect(sound));
+}
