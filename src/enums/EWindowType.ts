@@ -5,13 +5,15 @@
 export enum EWindowType {
   NONE = 0,
 
-  // Login, settings and account: app
+  // Login: features/login
   AGREEMENT = 1,
   LOGIN_DEV_INPUT = 2,
-  SETTING = 3,
-  SETTING_EXCHANGE_CODE = 4,
-  SWITCH_ACCOUNT = 5,
-  SERVER_LIST = 6,
+  SERVER_LIST = 3,
+
+  // Settings and account: features/settings
+  SETTING = 4,
+  SETTING_EXCHANGE_CODE = 5,
+  SWITCH_ACCOUNT = 6,
   SETTING_MAIN = 7,
   SETTING_LANGUAGE = 8,
   SETTING_HELP = 9,
@@ -361,40 +363,54 @@ export enum EWindowType {
   WISH_RECRUIT_TASK = 279,
   WISH_RECRUIT_UNLOCK = 280,
 
-  // Welfare: features/welfare
-  CREATE_ROLE_REWARD = 281,
-  DAILY_DEAL = 282,
-  HUNDRED_DRAWS = 283,
-  LIMIT_GIFT = 284,
-  MISSION_NEW = 285,
-  MYSELF_SELECT_GIFT = 286,
-  NORMAL_SIGN_VIEW = 287,
-  NOVICE_SIGN = 288,
-  OPEN_SERVER_CELEBRATION = 289,
-  SEVEN_DAY_MAIN = 290,
-  SEVEN_DAY_TAB = 291,
-  SEVEN_FIRST_OPEN = 292,
-  WELFARE = 293,
-  WELFARE_FUND_BUY = 294,
-  WELFARE_FUND_VIEW = 295,
-  YCGIFTS = 296,
+  // Tasks and open-server celebration: features/mission
+  MISSION_NEW = 281,
+  OPEN_SERVER_CELEBRATION = 282,
 
-  // Shops, VIP and purchases: features/recharge
-  FIRST_RECHARGE_AI = 297,
-  FIRST_RECHARGE_NORMAL = 298,
+  // Seven-day challenge: features/sevenDayChallenge
+  SEVEN_DAY_MAIN = 283,
+  SEVEN_DAY_TAB = 284,
+  SEVEN_FIRST_OPEN = 285,
+
+  // Sign-ins: features/sign
+  NORMAL_SIGN_VIEW = 286,
+  NOVICE_SIGN = 287,
+
+  // Nurturance gifts: features/nurturanceGift
+  YCGIFTS = 288,
+
+  // Welfare and funds: features/monthFund
+  WELFARE = 289,
+  WELFARE_FUND_BUY = 290,
+  WELFARE_FUND_VIEW = 291,
+
+  // Limited gifts and deals: features/gift
+  CREATE_ROLE_REWARD = 292,
+  DAILY_DEAL = 293,
+  HUNDRED_DRAWS = 294,
+  LIMIT_GIFT = 295,
+  MYSELF_SELECT_GIFT = 296,
+
+  // Shops: features/shop
+  SHOP = 297,
+  SHOP_BUY = 298,
+
+  // VIP and privileges: features/privilege
   GM_VIP = 299,
   GM_VIP_BUY_TIPS = 300,
-  GOLD_HAND = 301,
-  GOLD_HAND_TIP = 302,
-  RECOMMEND__COMMON_GIFT = 303,
-  SHANGHANG = 304,
-  SHANGHANG_POPUP = 305,
-  SHOP = 306,
-  SHOP_BUY = 307,
-  TOTAL_RECHARGE = 308,
-  VIP_HELP_WINDOW = 309,
-  VIP_WINDOW = 310,
-  VOUCHER_PRIVILEGE_VIEW = 311,
+  VIP_HELP_WINDOW = 301,
+  VIP_WINDOW = 302,
+  VOUCHER_PRIVILEGE_VIEW = 303,
+
+  // Purchases: features/recharge
+  FIRST_RECHARGE_AI = 304,
+  FIRST_RECHARGE_NORMAL = 305,
+  GOLD_HAND = 306,
+  GOLD_HAND_TIP = 307,
+  RECOMMEND__COMMON_GIFT = 308,
+  SHANGHANG = 309,
+  SHANGHANG_POPUP = 310,
+  TOTAL_RECHARGE = 311,
 
   // Cave mansion: features/home
   DONG_FU_HIGH_PLUNDER = 312,

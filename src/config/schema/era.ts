@@ -1,0 +1,59 @@
+import { dict, listOf, rec, table, text, uint32 } from './codec';
+import { PosInfo, RewardInfo } from './shared';
+
+export class EraCharacterTpl extends table('EraCharacterTpl', {
+  id: uint32,
+  characterId: uint32,
+  characterBg: text,
+  tabsBg: text,
+  /** `0_stage`, and `&` with anything behind it when all boxes must be found, too. */
+  characterOpenNeed: text,
+  charaterName: uint32,
+}) {}
+
+export class EraCharacterTplDict extends dict('EraCharacterTplDict', () => EraCharacterTpl) {}
+
+export class EraStageTpl extends table('EraStageTpl', {
+  id: uint32,
+  stageId: uint32,
+  characterId: uint32,
+  rewards: listOf(() => RewardInfo),
+  mapId: uint32,
+  stagePosIdx: uint32,
+  openStageNeed: text,
+  birthPos: rec(() => PosInfo),
+  stageImage: text,
+  stageName: text,
+  stageDesc: uint32,
+  mapDesc: uint32,
+}) {}
+
+export class EraStageTplDict extends dict('EraStageTplDict', () => EraStageTpl) {}
+
+export class EraStageRewardTpl extends table('EraStageRewardTpl', {
+  id: uint32,
+  boxId: uint32,
+  mapId: uint32,
+  characterId: uint32,
+  /** 1 small, 2 big. */
+  boxType: uint32,
+  rewards: listOf(() => RewardInfo),
+  stageId: uint32,
+}) {}
+
+export class EraStageRewardTplDict extends dict('EraStageRewardTplDict', () => EraStageRewardTpl) {}
+
+export class EraMapFightTpl extends table('EraMapFightTpl', {
+  id: uint32,
+  /** Map id, whatever its name says. */
+  mapName: uint32,
+  /** As the object on the map says. */
+  fightId: uint32,
+  headRes: uint32,
+  type: uint32,
+  /** Joined by `,`; empty places are closed up. */
+  npcList: text,
+  power: uint32,
+}) {}
+
+export class EraMapFightTplDict extends dict('EraMapFightTplDict', () => EraMapFightTpl) {}

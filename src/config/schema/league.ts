@@ -1,0 +1,55 @@
+import { dict, int16, list, listOf, table, uint32 } from './codec';
+import { RewardInfo } from './shared';
+
+export class LeagueTpl extends table('LeagueTpl', {
+  level: uint32,
+  /** From the level before to this one. */
+  needExp: uint32,
+  memberLimit: uint32,
+  /** How many there may be. */
+  deputies: uint32,
+  edlers: uint32,
+  /** The most activity points. */
+  boomMax: uint32,
+  /** Protected each week. */
+  boomMaintenance: uint32,
+  dailyMaxExp: uint32,
+}) {}
+
+export class LeagueDict extends dict('LeagueDict', () => LeagueTpl) {}
+
+/** Settings of the war. */
+export class LeagueHegeStageTpl extends table('LeagueHegeStageTpl', {
+  id: uint32,
+  /** Rebirths in a battle. */
+  count: uint32,
+  /** For each point of a march, in milliseconds. */
+  moveTime: uint32,
+  moveRate: uint32,
+  /** Cost of a fast march. */
+  moveItem: listOf(() => RewardInfo),
+  rebirthTime: uint32,
+  rebirthItem: listOf(() => RewardInfo),
+  enemyTime: uint32,
+  energy: uint32,
+  attackPlayerEnergy: uint32,
+  attackPlayerTime: uint32,
+  attackNpcEnergy: uint32,
+  attackNpcTime: uint32,
+  /** In seconds. */
+  safeTime: uint32,
+  battleTime: uint32,
+}) {}
+
+export class LeagueHegeStageDict extends dict('LeagueHegeStageDict', () => LeagueHegeStageTpl) {}
+
+export class LeagueHegeStageRankTpl extends table('LeagueHegeStageRankTpl', {
+  id: uint32,
+  type: int16,
+  /** A single place, or the first and the last one. */
+  range: list(uint32),
+  reward: listOf(() => RewardInfo),
+  gameType: int16,
+}) {}
+
+export class LeagueHegeStageRankDict extends dict('LeagueHegeStageRankDict', () => LeagueHegeStageRankTpl) {}

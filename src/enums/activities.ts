@@ -1,0 +1,67 @@
+export enum EActivityType {
+  NONE = 0,
+  GUI_GU_FREELY = 1,
+  SMELT_MEDAL = 2,
+  WISH_LIST = 3,
+  ARMOR_BOOK = 4,
+  WITCH_ADVENTURE = 5,
+  PRAY_HOUSE = 6,
+  OPENING_CEREMONY = 999,
+}
+
+// biome-ignore format: a long family reads better in rows
+export enum EGuiGuFreelyGiftType {
+  NONE = 0, HIGH_PASSPORT = 1, LIMIT_GIFT = 2, SKIN_GIFT = 3, DISCOUNT_GIDT = 4, TYPE5 = 5, TYPE6 = 6, TYPE7 = 7,
+  TYPE8 = 8, TYPE9 = 9, TYPE10 = 10, TYPE11 = 11, TYPE12 = 12, TYPE13 = 13, TYPE14 = 14, TYPE15 = 15, TYPE16 = 16,
+  TYPE17 = 17, TYPE18 = 18, TYPE19 = 19, TYPE20 = 20, TYPE21 = 21,
+}
+
+export enum EGuiGuFreelyDiffcultyType {
+  NONE = 0,
+}
+
+/** Task lists of an activity; each kind of activity numbers its own. */
+export enum EGuiGuFreelyTaskType {
+  DAILY_TASK = 1,
+  CHALLENGE_TASK = 2,
+  RECRIUT_TASK = 3,
+}
+
+export enum EArmorBookTaskType {
+  ADVANCE_TASK = 1,
+  DAILY_TASK = 2,
+  CHALLENGE_TASK = 3,
+}
+
+export enum EBadgeActivityTaskType {
+  BADGE_TASK = 1,
+  SMELT_MEDAL = 2,
+}
+
+export enum EHuaDengStreetTaskType {
+  TYPE1 = 1,
+}
+
+export enum EActHuaDengStreetGridType {
+  NONE = 0,
+  RANDOM = 1,
+  STAR = 2,
+  TURN_ROUND = 3,
+  AWARD = 4,
+}
+
+export enum EActHuaDengStreetRandomEventType {
+  NONE = 0,
+  DARK_CLOUD = 1,
+  DOUBLE_POINT = 2,
+  DOUBLE_STAR = 3,
+  POWER_BOX = 4,
+}
+
+export enum EFateTravelType {
+  NONE = 0,
+  /** Free. */
+  NORMAL = 1,
+  /** Of the bought track. */
+  ADVANCE = 2,
+}

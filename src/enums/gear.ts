@@ -1,0 +1,40 @@
+/** The places on a role that take equipment. */
+export enum ERoleEquipType {
+  NONE = 0,
+  WEAPON = 1,
+  HELMET = 2,
+  ARMOR = 3,
+  BOOTS = 4,
+}
+
+export enum ERoleEquipPlayType {
+  NONE = 0,
+}
+
+export enum ERoleEquipConditionType {
+  NONE = 0,
+}
+
+/** What else the window of a piece of equipment offers. */
+export enum EEquipOperateType {
+  NONE = 0,
+  DECOMPOSE = 1,
+}
+
+export enum ERoleDestinyGridPosType {
+  NONE = 0,
+  POS1 = 1,
+  POS2 = 2,
+  POS3 = 3,
+  POS4 = 4,
+  POS5 = 5,
+  POS6 = 6,
+}
+
+/** The three kinds of sky books. */
+export enum EGodWareType {
+  NONE = 0,
+  TYPE1 = 1,
+  TYPE2 = 2,
+  TYPE3 = 3,
+}

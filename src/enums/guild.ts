@@ -1,0 +1,52 @@
+/** Ranks of guild members; a lower number is the higher rank. */
+export enum ECompetence {
+  LEADER = 1,
+  MINLEADER = 2,
+  ELDER = 3,
+  BOY = 4,
+}
+
+/** What can be done to a guild or a member, and what is pending. */
+export enum EGuideOperateType {
+  NONE = 0,
+  DEMISE = 1,
+  DISSOLVEING = 2,
+  IMPEACH = 3,
+  ELDER = 4,
+  BOY = 5,
+  DISMISS = 6,
+  APPLICATION = 7,
+  CONDITION = 8,
+  DISSOLVE = 9,
+  CANCELDISSOLVE = 10,
+  QUIT = 11,
+  MINLEADER = 12,
+}
+
+export enum EFactionActivityType {
+  NONE = 0,
+  FACTION = 1,
+  PRESONAL = 2,
+}
+
+export enum EGuildWishType {
+  NONE = 0,
+  /** The tree of protection. */
+  TYPE1 = 1,
+  /** The tree of blessing. */
+  TYPE2 = 2,
+}
+
+export enum EKunLunStageType {
+  KUNLUN_BOSS_STAGE_CLOSE = 0,
+  KUNLUN_BOSS_STAGE_OPEN = 1,
+  KUNLUN_BOSS_STAGE_REWARD = 2,
+}
+
+export enum ELeagueHegeStageRankType {
+  NONE = 0,
+}
+
+export enum ELeagueHegeGameRankType {
+  NONE = 0,
+}

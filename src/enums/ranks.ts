@@ -1,0 +1,56 @@
+// biome-ignore format: a long family reads better in rows
+export enum ERankType {
+  NONE = 0, TYPE6 = 6, TYPE101 = 101, TYPE102 = 102, TYPE103 = 103, TYPE104 = 104, TYPE105 = 105, TYPE106 = 106,
+  TYPE107 = 107, TYPE108 = 108, TYPE109 = 109, TYPE110 = 110, TYPE111 = 111, TYPE112 = 112, TYPE113 = 113,
+  TYPE201 = 201, TYPE202 = 202, TYPE203 = 203, TYPE204 = 204, TYPE205 = 205, TYPE206 = 206, TYPE207 = 207,
+  TYPE208 = 208, TYPE209 = 209, TYPE210 = 210, TYPE211 = 211, TYPE212 = 212, TYPE221 = 221, TYPE230 = 230,
+  TYPE_231 = 231, TYPE_232 = 232, TYPE_233 = 233, TYPE_234 = 234, TYPE_235 = 235, TYPE_236 = 236, TYPE_237 = 237,
+  TYPE_239 = 239, TYPE_242 = 242, TYPE_244 = 244, TYPE_245 = 245, TYPE10001 = 10001, TYPE10002 = 10002,
+  TYPE10003 = 10003, TYPE10004 = 10004, TYPE10005 = 10005, TYPE10011 = 10011, TYPE10012 = 10012, TYPE10013 = 10013,
+  TYPE10014 = 10014, TYPE10015 = 10015, TYPE10101 = 10101, TYPE10102 = 10102, TYPE10201 = 10201, TYPE10202 = 10202,
+  TYPE10301 = 10301, TYPE10302 = 10302, TYPE20001 = 20001, TYPE20002 = 20002, TYPE30001 = 30001, TYPE30002 = 30002,
+  TYPE30003 = 30003,
+}
+
+// biome-ignore format: a long family reads better in rows
+export enum EArenaGradeType {
+  NONE = 0, TYPE_1 = 1, TYPE_2 = 2, TYPE_3 = 3, TYPE_4 = 4, TYPE_5 = 5, TYPE_6 = 6, TYPE_7 = 7, TYPE_8 = 8,
+  TYPE_9 = 9, TYPE_10 = 10, TYPE_11 = 11, TYPE_12 = 12, TYPE_13 = 13, TYPE_14 = 14, TYPE_15 = 15, TYPE_16 = 16,
+  TYPE_17 = 17, TYPE_18 = 18, TYPE_19 = 19, TYPE_20 = 20, TYPE_21 = 21, TYPE_22 = 22,
+}
+
+/** Tiers of the sword-peak grades. */
+export enum EArenaQualityType {
+  NONE = 0,
+  BRONZE = 1,
+  SILVER = 2,
+  GOLD = 3,
+  DIAMOND = 4,
+  KING = 5,
+  SUPERIOR = 6,
+}
+
+export enum ELegendArenaGradeType {
+  NONE = 0,
+  BRONZE = 1,
+  SILVER = 2,
+  GOLD = 3,
+  DIAMOND = 4,
+  KING = 5,
+  SUPERIOR = 6,
+}
+
+/** Modes of the fight centre. */
+export enum EFightActivityType {
+  NONE = 0,
+  LunJianFeng = 1,
+  ChuanQiLunJianFeng = 2,
+  WanXianZhengDao = 3,
+  HONOR_HOUSE = 239,
+  ETERNAL_PINNACLE = 240,
+}
+
+export enum ETrilifeSeasonType {
+  FIRST = 0,
+  LATER = 1,
+}

@@ -1,0 +1,142 @@
+export enum ECampType {
+  NONE = 0,
+  WARRIOR = 1,
+  ZEN = 2,
+  TAOISM = 3,
+  CONFUCIANIST = 4,
+  FOUR_SERIES = 5,
+  FAIRY = 6,
+  EMPEROR = 7,
+  FAIRY_EMPEROR = 8,
+}
+
+/** What a role does best in a fight. */
+export enum EOutlineType {
+  NONE = 0,
+  ATTACK = 1,
+  DEFENSE = 2,
+  CURE = 3,
+  CONTROL = 4,
+  FEATHER = 5,
+}
+
+/** Aptitude; a greater number is the better one. */
+export enum EGeniusType {
+  NONE = 0,
+  BING = 1,
+  YI = 2,
+  JIA = 3,
+  CHAO_JIA = 4,
+  CHAO_CHAO_JIA = 5,
+}
+
+export enum ESex {
+  NONE = 0,
+  MALE = 1,
+  FEMALE = 2,
+}
+
+/** Grades of roles, items and equipment; a greater number is the better one. */
+export enum EQualityType {
+  NONE = 0,
+  FANTI = 1,
+  LIANTI = 2,
+  NINGQI = 3,
+  ZHUHUN = 4,
+  DONGFU = 5,
+  GUANHAI = 6,
+  LONGMEN = 7,
+  JINDAN = 8,
+  YUANYING = 9,
+  YUHUA = 10,
+  YUPU = 11,
+  XIANREN = 12,
+  FEISHENG = 13,
+  HEDAO = 14,
+  GUIYI = 15,
+  GUIYI1 = 16,
+  GUIYI2 = 17,
+  GUIYI3 = 18,
+  GUIYI4 = 19,
+  GUIYI5 = 20,
+}
+
+export enum EAttributeType {
+  NONE = 0,
+  BLOOD = 1,
+  FORCE = 2,
+  DEFENCE = 3,
+  AGILITY = 4,
+  TYPE_5 = 5,
+  TYPE_6 = 6,
+  /** This one and the next three raise the four basic attributes by so many 1/10000. */
+  BLOOD_PERCE_PERCENT = 10,
+  FORCE_PERCE_PERCENT = 11,
+  DEFENCE_PERCE_PERCENT = 12,
+  AGILITY_PERCE_PERCENT = 13,
+  TYPE_14 = 14,
+  CRITICAL_PC = 1001,
+  HIT_PC = 1002,
+  FINAL_HURT_ADD_PC = 1003,
+  BLOOD_SUCKING_PC = 1004,
+  DEFALUT_ANGER = 1005,
+  SPELL_ANGER_REDUCE = 1006,
+  CURE_ADD_PC = 1007,
+  CURE_REDUCE_PC = 1008,
+  PVP_HURT_ADD_PC = 1009,
+  PVE_HURT_ADD_PC = 1010,
+  CRITICAL_HURT_ADD_PC = 1011,
+  HURT_PASS_PC = 1012,
+  TYPE_1013 = 1013,
+  TYPE_1014 = 1014,
+  TYPE_1015 = 1015,
+  TYPE_1016 = 1016,
+  TYPE_1017 = 1017,
+  TYPE_1018 = 1018,
+  TYPE_1019 = 1019,
+  TYPE_1020 = 1020,
+  TYPE_1021 = 1021,
+  RESIST_CRITICAL_PC = 2001,
+  DODGE_PC = 2002,
+  FINAL_HURT_REDUCE_PC = 2003,
+  BACK_HURT_PC = 2004,
+  CURE_SUFFER_ADD_PC = 2007,
+  CURE_SUFFER_REDUCE_PC = 2008,
+  PVP_HURT_REDUCE_PC = 2009,
+  PVE_HURT_REDUCE_PC = 2010,
+  CRITICAL_HURT_REDUCE_PC = 2011,
+  ANTI_HURT_PASS_PC = 2012,
+  TYPE_2015 = 2015,
+  TYPE_2016 = 2016,
+  TYPE_2017 = 2017,
+  TYPE_2018 = 2018,
+  TYPE_2019 = 2019,
+  TYPE_2020 = 2020,
+  TYPE_2021 = 2021,
+  TYPE_3001 = 3001,
+  TYPE_3002 = 3002,
+  TYPE_3003 = 3003,
+  TYPE_3004 = 3004,
+  TYPE_3005 = 3005,
+  TYPE_3006 = 3006,
+  TYPE_3007 = 3007,
+  TYPE_4001 = 4001,
+  TYPE_4002 = 4002,
+  TYPE_5001 = 5001,
+  TYPE_5002 = 5002,
+}
+
+/** What a camp bonus counts: roles of one or two ordinary camps, or roles of the emperor camp. */
+export enum ECampAttributeType {
+  NONE = 0,
+  NORMAL = 1,
+  EMPEROR = 2,
+}
+
+/** Whose role a role screen shows: one's own, another player's, or one of the codex. */
+export enum ERoleOpenType {
+  NONE = 0,
+  SELF = 1,
+  OTHER = 2,
+  BOOK = 3,
+}

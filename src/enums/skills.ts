@@ -1,0 +1,183 @@
+export enum ESpellType {
+  NONE = 0,
+  /** Grants no attributes. */
+  TYPE_4 = 4,
+  /** Adds to the damage of its owner's other skills. */
+  TYPE_5 = 5,
+  /** Takes the place of the basic attack. */
+  TYPE_7 = 7,
+  /** Works for the whole side; grants no attributes. */
+  TYPE_8 = 8,
+}
+
+/** The event that triggers a passive skill. */
+// biome-ignore format: a long family reads better in rows
+export enum EHiddenSpellType {
+  NONE = 0, TYPE_1 = 1, TYPE_2 = 2, TYPE_3 = 3, TYPE_4 = 4, TYPE_5 = 5, TYPE_6 = 6, TYPE_7 = 7, TYPE_8 = 8,
+  TYPE_9 = 9, TYPE_10 = 10, TYPE_11 = 11, TYPE_12 = 12, TYPE_13 = 13, TYPE_14 = 14, TYPE_15 = 15, TYPE_16 = 16,
+  TYPE_17 = 17, TYPE_18 = 18, TYPE_19 = 19, TYPE_20 = 20, TYPE_21 = 21, TYPE_22 = 22, TYPE_23 = 23, TYPE_24 = 24,
+  TYPE_25 = 25, TYPE_26 = 26, TYPE_27 = 27, TYPE_28 = 28, TYPE_29 = 29, TYPE_30 = 30, TYPE_31 = 31, TYPE_32 = 32,
+  TYPE_33 = 33, TYPE_34 = 34, TYPE_35 = 35, TYPE_36 = 36, TYPE_37 = 37, TYPE_38 = 38, TYPE_39 = 39, TYPE_40 = 40,
+  TYPE_41 = 41, TYPE_42 = 42, TYPE_43 = 43, TYPE_44 = 44, TYPE_45 = 45, TYPE_46 = 46, TYPE_47 = 47, TYPE_48 = 48,
+  TYPE_49 = 49, TYPE_50 = 50, TYPE_51 = 51, TYPE_52 = 52, TYPE_53 = 53, TYPE_54 = 54, TYPE_55 = 55, TYPE_56 = 56,
+  TYPE_59 = 59,
+}
+
+export enum ESpellTargetType {
+  NONE = 0,
+  ENEMY_SIMGLE = 1,
+  ENEMY_ALL = 2,
+  ENEMY_ROW = 3,
+  ENEMY_COLUMN = 4,
+  ENEMY_RANDOM = 5,
+  ENEMY_MIN_CURRENT_HP = 6,
+  ENEMY_MIN_DEFENSE = 7,
+  MY_RANDOM = 8,
+  MY_MIN_CURRENT_HP = 9,
+  MY_ALL = 10,
+  MYSELF = 11,
+  ENEMY_MAX_DEFENSE = 12,
+  ENEMY_MAX_INTERNAL = 13,
+  ENEMY_MIN_INTERNAL = 14,
+  MY_COLUMN_OTHER = 15,
+  MY_ROW_OTHER = 16,
+  ENEMY_COLUMN_OTHER = 17,
+  ENEMY_ROW_OTHER = 18,
+  MY_MAX_INTERNAL = 19,
+  MY_MIN_INTERNAL = 20,
+  MY_ROW = 21,
+  MY_COLUMN = 22,
+  ENEMY_MAX_SPELL = 23,
+  ENEMY_MIN_SPELL = 24,
+  ENEMY_SHIZI = 25,
+  TYPE_26 = 26,
+  TYPE_27 = 27,
+  MY_TYPE28 = 28,
+  MY_TYPE29 = 29,
+  ENEMY_LOW_BLOOD = 30,
+  MY_MAX_BLOOD_LIMIT = 31,
+  TYPE_32 = 32,
+  TYPE_33 = 33,
+  ENEMY_MAX_POWER = 34,
+  ENEMY_MIN_POWER = 35,
+  MY_MAX_POWER = 36,
+  MY_MIN_POWER = 37,
+  MY_COLUMN_FRONT = 38,
+  ENEMY_COLUMN_FRONT = 39,
+  ENEMY_X = 40,
+  ENEMY_UP_AND_DOWN = 41,
+  TYPE_42 = 42,
+  ENEMY_SYMMETRY = 43,
+  TYPE_44 = 44,
+  TYPE_45 = 45,
+  TYPE_46 = 46,
+  TYPE_47 = 47,
+  TYPE_48 = 48,
+  TYPE_49 = 49,
+  TYPE_50 = 50,
+  MY_COLUMN_BACK = 51,
+  ENEMY_COLUMN_BACK = 52,
+  TYPE_53 = 53,
+  TYPE_54 = 54,
+  TYPE_55 = 55,
+  TYPE_56 = 56,
+  MY_TYPE57 = 57,
+  MY_COLUMN_FRONT_FIXED = 58,
+  ENEMY_COLUMN_FRONT_FIXED = 59,
+  MY_COLUMN_BACK_FIXED = 60,
+  ENEMY_COLUMN_BACK_FIXED = 61,
+  ALL = 62,
+  TYPE_63 = 63,
+  TYPE_64 = 64,
+  TYPE_65 = 65,
+  TYPE_66 = 66,
+  TYPE_67 = 67,
+  TYPE_100 = 100,
+  TYPE_110 = 110,
+}
+
+/** Compared with the sex of the caster. */
+export enum ESpellTargetSexType {
+  NONE = 0,
+  SAME_SEX = 1,
+  OPPOSITE_SEX = 2,
+}
+
+export enum ESpellHurtType {
+  NONE = 0,
+}
+
+/** Colour of a skill's name. */
+export enum ESpellFontColorType {
+  NONE = 0,
+  GREEN = 1,
+  RED = 2,
+  BLUE = 3,
+  PURPLE = 4,
+}
+
+/** What the use limit of a skill, effect or buff counts. */
+export enum ESpecialNumType {
+  /** The whole battle. */
+  ONCE = 0,
+  /** Each battle round anew. */
+  ROUND = 1,
+  ONCE_PER_TARGET = 2,
+  ROUND_PER_TARGET = 3,
+}
+
+// biome-ignore format: a long family reads better in rows
+export enum ESkillEffectType {
+  NONE = 0, TYPE_101 = 101, TYPE_102 = 102, TYPE_103 = 103, TYPE_104 = 104, TYPE_105 = 105, TYPE_106 = 106,
+  TYPE_107 = 107, TYPE_108 = 108, TYPE_109 = 109, TYPE_110 = 110, TYPE_111 = 111, TYPE_112 = 112, TYPE_113 = 113,
+  TYPE_114 = 114, TYPE_115 = 115, TYPE_116 = 116, TYPE_117 = 117, TYPE_118 = 118, TYPE_119 = 119, TYPE_120 = 120,
+  TYPE_121 = 121, TYPE_122 = 122, TYPE_123 = 123, TYPE_124 = 124, TYPE_125 = 125, TYPE_126 = 126, TYPE_127 = 127,
+  TYPE_128 = 128, TYPE_129 = 129, TYPE_130 = 130, TYPE_131 = 131, TYPE_132 = 132, TYPE_133 = 133, TYPE_134 = 134,
+  TYPE_135 = 135, TYPE_136 = 136, TYPE_137 = 137, TYPE_138 = 138, TYPE_139 = 139, TYPE_201 = 201, TYPE_202 = 202,
+  TYPE_203 = 203, TYPE_204 = 204, TYPE_205 = 205, TYPE_206 = 206, TYPE_207 = 207, TYPE_208 = 208, TYPE_209 = 209,
+  TYPE_210 = 210, TYPE_211 = 211, TYPE_212 = 212, TYPE_213 = 213, PROPERTY_ADD = 301, PROPERTY_DECREASE = 302,
+  TYPE_303 = 303, TYPE_304 = 304, TYPE_305 = 305, TYPE_401 = 401, TYPE_402 = 402, TYPE_403 = 403, TYPE_404 = 404,
+  TYPE_405 = 405, TYPE_406 = 406, TYPE_407 = 407, TYPE_408 = 408, TYPE_409 = 409, TYPE_410 = 410, TYPE_411 = 411,
+  TYPE_412 = 412, TYPE_413 = 413, TYPE_414 = 414, TYPE_501 = 501, TYPE_502 = 502, TYPE_503 = 503, TYPE_504 = 504,
+  TYPE_601 = 601, TYPE_701 = 701, TYPE_702 = 702, TYPE_703 = 703, TYPE_704 = 704, TYPE_801 = 801, TYPE_901 = 901,
+  TYPE_1001 = 1001, TYPE_1002 = 1002, TYPE_1003 = 1003, TYPE_1004 = 1004, TYPE_1005 = 1005, TYPE_1006 = 1006,
+  TYPE_1007 = 1007, TYPE_1008 = 1008, TYPE_1009 = 1009, TYPE_1010 = 1010, TYPE_1011 = 1011, TYPE_1012 = 1012,
+  TYPE_1013 = 1013, TYPE_1014 = 1014, TYPE_1015 = 1015, TYPE_1101 = 1101, TYPE_1102 = 1102, TYPE_1201 = 1201,
+  TYPE_1202 = 1202, TYPE_1203 = 1203, TYPE_1301 = 1301, TYPE_1302 = 1302, TYPE_1401 = 1401, TYPE_1402 = 1402,
+  TYPE_1403 = 1403, TYPE_1404 = 1404, TYPE_1405 = 1405, TYPE_1406 = 1406, TYPE_1501 = 1501, TYPE_1601 = 1601,
+  TYPE_1701 = 1701, TYPE_1702 = 1702, TYPE_1704 = 1704,
+}
+
+/** Unit of an effect's cap: a share of the caster's force or greatest health in 1/10000, or the amount itself. */
+export enum EHurtMaxType {
+  SELF_FORCE_PERCENT = 0,
+  SELF_MAX_HP_PERCENT = 1,
+  VALUE = 2,
+}
+
+// biome-ignore format: a long family reads better in rows
+export enum EBuffType {
+  NONE = 0, TYPE_101 = 101, TYPE_102 = 102, TYPE_103 = 103, TYPE_104 = 104, TYPE_105 = 105, TYPE_106 = 106,
+  TYPE_107 = 107, TYPE_108 = 108, TYPE_109 = 109, TYPE_110 = 110, TYPE_111 = 111, TYPE_112 = 112, TYPE_113 = 113,
+  TYPE_114 = 114, TYPE_115 = 115, TYPE_116 = 116, TYPE_117 = 117, TYPE_118 = 118, TYPE_119 = 119, TYPE_120 = 120,
+  TYPE_121 = 121, TYPE_122 = 122, TYPE_123 = 123, TYPE_124 = 124, TYPE_125 = 125, TYPE_126 = 126, TYPE_127 = 127,
+  TYPE_128 = 128, TYPE_129 = 129, TYPE_130 = 130, TYPE_131 = 131, TYPE_132 = 132, TYPE_133 = 133, TYPE_134 = 134,
+  TYPE_135 = 135, TYPE_136 = 136, TYPE_137 = 137, TYPE_138 = 138, TYPE_139 = 139, TYPE_140 = 140, TYPE_141 = 141,
+  TYPE_142 = 142, TYPE_143 = 143, TYPE_144 = 144, TYPE_145 = 145, TYPE_146 = 146, TYPE_147 = 147, TYPE_148 = 148,
+  TYPE_149 = 149, TYPE_150 = 150, TYPE_151 = 151, TYPE_152 = 152, TYPE_153 = 153, TYPE_154 = 154, TYPE_155 = 155,
+  TYPE_156 = 156, TYPE_157 = 157, TYPE_158 = 158, TYPE_159 = 159, TYPE_160 = 160, TYPE_161 = 161, TYPE_162 = 162,
+  TYPE_163 = 163, TYPE_164 = 164, TYPE_165 = 165, TYPE_166 = 166, TYPE_167 = 167, TYPE_168 = 168, TYPE_169 = 169,
+  TYPE_170 = 170, TYPE_171 = 171, TYPE_172 = 172, TYPE_173 = 173, TYPE_174 = 174, TYPE_175 = 175, TYPE_176 = 176,
+  TYPE_177 = 177, TYPE_178 = 178, TYPE_179 = 179, TYPE_180 = 180, TYPE_181 = 181, TYPE_182 = 182, TYPE_183 = 183,
+  TYPE_184 = 184, TYPE_185 = 185, TYPE_186 = 186, TYPE_187 = 187, TYPE_188 = 188, TYPE_189 = 189, TYPE_190 = 190,
+  TYPE_201 = 201, TYPE_202 = 202, TYPE_203 = 203, TYPE_204 = 204, TYPE_205 = 205, TYPE_206 = 206, TYPE_207 = 207,
+  TYPE_208 = 208, TYPE_209 = 209, TYPE_210 = 210, TYPE_211 = 211, TYPE_212 = 212, TYPE_213 = 213, TYPE_214 = 214,
+  TYPE_215 = 215, TYPE_216 = 216, TYPE_217 = 217, TYPE_218 = 218, TYPE_219 = 219, TYPE_220 = 220,
+}
+
+/** When a buff acts and ages: at the start of a battle round, or after its holder has acted. */
+export enum EBuffLastType {
+  NONE = 0,
+  ROUND = 1,
+  ACTION = 2,
+}

@@ -1,0 +1,11 @@
+import { CompBase } from '#core/CompBase';
+import type { Server } from '#core/net/Server';
+import { LunjiantaiService } from '#protocol/lunjiantai';
+
+export class Lunjiantai extends CompBase {
+  lunjiantaiService!: LunjiantaiService;
+
+  override onServerConnect(server: Server): void {
+    this.lunjiantaiService = new LunjiantaiService(server);
+  }
+}

@@ -1,0 +1,11 @@
+import { CompBase } from '#core/CompBase';
+import type { Server } from '#core/net/Server';
+import { MiniGameService } from '#protocol/miniGame';
+
+export class MiniGame extends CompBase {
+  miniGameService!: MiniGameService;
+
+  override onServerConnect(server: Server): void {
+    this.miniGameService = new MiniGameService(server);
+  }
+}

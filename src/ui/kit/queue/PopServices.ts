@@ -1,0 +1,11 @@
+import { CompBase } from '#core/CompBase';
+import type { Server } from '#core/net/Server';
+import { PopService } from '#protocol/pop';
+
+export class PopServices extends CompBase {
+  popService!: PopService;
+
+  override onServerConnect(server: Server): void {
+    this.popService = new PopService(server);
+  }
+}

@@ -1,0 +1,3 @@
+import { CompBase } from '#core/CompBase';
+
+export class RedPoint extends CompBase {}
