@@ -1,6 +1,6 @@
 import { Event } from '#core/Event';
 import { UIRoot } from '#core/UIRoot';
-import { engine, type Node, type Prefab } from '#engine';
+import { type AnyPrefab, engine, type Node } from '#engine';
 import { EUILayers, EWindowStyle, EWindowType } from '#enums';
 import type { UIBaseWindow } from './UIBaseWindow';
 import type { DataOf } from './WindowData';
@@ -73,12 +73,13 @@ export class WindowKit {
       const refusal = entry.check?.();
       if (refusal) throw new Error(refusal);
       const prefab = await engine.assets.load('prefab', entry.bundle, entry.path);
+      if (!prefab) throw new Error(`there is no prefab ${entry.bundle}/${entry.path}`);
       return { prefab, data, entry: { ...entry, layer: layer ?? entry.layer } };
     });
   }
 
   /** Puts a view without a type on top of all open windows, so that `CloseView` closes it first. */
-  PushView(prefab: Prefab, data?: unknown): Promise<UIBaseWindow | undefined> {
+  PushView(prefab: AnyPrefab, data?: unknown): Promise<UIBaseWindow | undefined> {
     return this.start(EWindowType.NONE, undefined, async () => {
       const top = this.stack.at(-1);
       const layer = top ? this.layerOf(top) : EUILayers.UI;
@@ -89,7 +90,7 @@ export class WindowKit {
   private start(
     type: EWindowType,
     onOpened: Opened | undefined,
-    prepare: () => Promise<{ prefab: Prefab; data: unknown; entry: WindowEntry }>,
+    prepare: () => Promise<{ prefab: AnyPrefab; data: unknown; entry: WindowEntry }>,
   ): Promise<UIBaseWindow | undefined> {
     const name = EWindowType[type];
     const callbacks = onOpened ? [onOpened] : [];
@@ -116,11 +117,10 @@ export class WindowKit {
     });
     const opening: Opening = { type, callbacks, done, isCancelled: false };
     this.opening.push(opening);
-    engine.pending.track(`window ${name}`, done);
     return done;
   }
 
-  private place(type: EWindowType, prefab: Prefab, data: unknown, entry: WindowEntry): UIBaseWindow {
+  private place(type: EWindowType, prefab: AnyPrefab, data: unknown, entry: WindowEntry): UIBaseWindow {
     const window = prefab.make() as UIBaseWindow;
     window.bundle = entry.bundle;
     window.windowType = type;

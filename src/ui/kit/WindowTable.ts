@@ -1,8 +1,5 @@
-import type { Prefab } from '#engine';
+import type { BundleContent } from '#engine';
 import { EUILayers, EWindowStyle, type EWindowType } from '#enums';
-
-/** A feature's prefabs by path, loaded when the first of them is needed. */
-export type BundleLoader<Prefabs> = () => Promise<{ default: Prefabs }>;
 
 export interface WindowEntry {
   readonly bundle: string;
@@ -15,24 +12,27 @@ export interface WindowEntry {
 
 export interface WindowTable {
   readonly bundle: string;
-  readonly load: BundleLoader<Readonly<Record<string, Prefab>>>;
+  readonly load: () => Promise<{ readonly default: BundleContent }>;
   readonly entries: ReadonlyMap<EWindowType, WindowEntry>;
 }
 
-type Settings<Path> = { readonly path: Path; readonly layer?: EUILayers; readonly check?: WindowEntry['check'] } & {
-  /** A window covers the whole screen unless it says otherwise. */
-  readonly style?: EWindowStyle;
-};
+type PathOf<Content extends BundleContent> = keyof Content['prefabs'] & string;
 
-/** The windows of one feature. The compiler knows the bundle's prefabs, so that no entry names a missing one. */
-export function windowTable<Prefabs extends Readonly<Record<string, Prefab<never>>>>(
+/** A window covers the whole screen and lies on the layer of normal windows, unless it says otherwise. */
+type Settings<Path> = { readonly path: Path } & Partial<Pick<WindowEntry, 'layer' | 'style' | 'check'>>;
+
+/**
+ * The windows of one feature, and the bundle that holds them, loaded when the first one is needed. The compiler knows
+ * the bundle's prefabs, so that no entry names a missing one.
+ */
+export function windowTable<Content extends BundleContent>(
   bundle: string,
-  load: BundleLoader<Prefabs>,
-  windows: { readonly [T in EWindowType]?: Settings<keyof Prefabs & string> },
+  load: () => Promise<{ readonly default: Content }>,
+  windows: { readonly [Type in EWindowType]?: Settings<PathOf<Content>> },
 ): WindowTable {
   const entries = new Map<EWindowType, WindowEntry>();
   for (const [type, settings] of Object.entries(windows)) {
     entries.set(Number(type), { bundle, layer: EUILayers.UI, style: EWindowStyle.ALL, ...settings });
   }
-  return { bundle, load: load as unknown as WindowTable['load'], entries };
+  return { bundle, load, entries };
 }

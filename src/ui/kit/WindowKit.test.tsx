@@ -1,0 +1,229 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { UIRoot, uiRoot } from '#core/UIRoot';
+import { Button, engine, Fill, prefab } from '#engine';
+import { EUILayers, EWindowStyle, EWindowType } from '#enums';
+import { startEngine, turn } from '#testing';
+import { UIBaseWindow } from './UIBaseWindow';
+import { WindowKit } from './WindowKit';
+import { windowTable } from './WindowTable';
+
+const log: string[] = [];
+
+class TestWindow extends UIBaseWindow<{ name?: string } | undefined> {
+  inner!: Button;
+  protected override onLoad() {
+    super.onLoad();
+    log.push('load');
+  }
+  protected override initView() {
+    log.push(`init ${this.inner.node.name} ${this.initData?.name}`);
+  }
+  override onPause = () => void log.push('pause');
+  override onResume = () => void log.push('resume');
+  override onClose = () => void log.push('close');
+  override onHide = () => void log.push('hide');
+  override onShow = () => void log.push('show');
+  override handleCancelCall = () => void log.push('cancel');
+  protected override onDestroy() {
+    super.onDestroy();
+    log.push('destroy');
+  }
+}
+
+class BrokenWindow extends TestWindow {
+  protected override initView() {
+    throw new Error('broken');
+  }
+}
+
+class SlowWindow extends TestWindow {
+  override onCloseAction = () => 0.5;
+}
+
+const layout = (type: new () => TestWindow) =>
+  prefab(type, f => (
+    <Fill>
+      <Button bind={f.inner} name="BtnClose" width={50} height={50} />
+    </Fill>
+  ));
+
+const bundle = {
+  prefabs: { Test: layout(TestWindow), Broken: layout(BrokenWindow), Slow: layout(SlowWindow) },
+};
+const table = windowTable('test', async () => ({ default: bundle }), {
+  [EWindowType.BAG]: { path: 'Test' },
+  [EWindowType.MAIL]: { path: 'Test' },
+  [EWindowType.ROLE_INFO]: { path: 'Test', style: EWindowStyle.POP },
+  [EWindowType.SHOP]: { path: 'Broken' },
+  [EWindowType.SETTING]: { path: 'Slow' },
+});
+
+let kit: WindowKit;
+const names = () => kit.windows.map(window => EWindowType[window.windowType]);
+
+beforeEach(() => {
+  startEngine();
+  UIRoot.instance = uiRoot.make();
+  engine.stage.root.addChild(UIRoot.instance.node);
+  engine.assets.bundles.register('test', table.load);
+  kit = WindowKit.instance = new WindowKit([table], { restart: vi.fn(), end: vi.fn() });
+  log.length = 0;
+});
+
+test('a window is bound, told its data, loaded and laid out before its opener hears of it', async () => {
+  const opened = vi.fn();
+  const done = kit.OpenWindow(EWindowType.BAG as EWindowType, { name: 'x' }, opened);
+  expect(names()).toEqual([]);
+  await turn();
+  expect(log).toEqual(['init BtnClose x', 'load']);
+  const window = (await done)!;
+  expect(opened).toHaveBeenCalledWith(window);
+  expect(window).toMatchObject({ bundle: 'test', windowType: EWindowType.BAG, windowStyle: EWindowStyle.ALL });
+  expect(window.node.width).toBe(640);
+  expect(window.node.parent).toBe(kit.getLayerNode(EUILayers.UI));
+});
+
+test('a new window enters in a later turn, so that its opener can close itself right after the call', async () => {
+  await openNow(EWindowType.BAG);
+  for (const next of [EWindowType.MAIL, EWindowType.MAIL]) {
+    kit.OpenWindow(next);
+    kit.CloseView();
+    await turn();
+    expect(names()).toEqual(['MAIL']);
+    await openNow(EWindowType.BAG);
+  }
+});
+
+async function openNow(type: EWindowType, data?: unknown, layer?: EUILayers, another = false) {
+  const done = kit.OpenWindow(type, data, undefined, layer, another);
+  await turn();
+  return (await done)!;
+}
+
+test('a type is open once unless another one is asked for', async () => {
+  const first = kit.OpenWindow(EWindowType.ROLE_INFO);
+  const second = kit.OpenWindow(EWindowType.ROLE_INFO);
+  await turn();
+  expect(await first).toBe(await second);
+  const third = await openNow(EWindowType.ROLE_INFO, { name: 'other' }, EUILayers.TIPS_UI, true);
+  expect(kit.getWindowList(EWindowType.ROLE_INFO)).toEqual([await first, third]);
+  expect(third.node.parent!.name).toBe('TIPS_UI');
+  kit.CloseWindow(EWindowType.ROLE_INFO);
+  expect(kit.getWindowList(EWindowType.ROLE_INFO)).toEqual([await first]);
+});
+
+test('opening an open type brings it to the top without a second init', async () => {
+  const bag = await openNow(EWindowType.BAG);
+  await openNow(EWindowType.MAIL);
+  log.length = 0;
+  const again = vi.fn();
+  kit.OpenWindow(EWindowType.BAG, undefined, again);
+  await turn();
+  expect(again).toHaveBeenCalledWith(bag);
+  expect(names()).toEqual(['MAIL', 'BAG']);
+  expect(log).not.toContainEqual(expect.stringContaining('init'));
+});
+
+test('a window that cannot be opened is logged, and its completion settles with nothing', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const opened = vi.fn();
+  for (const type of [EWindowType.SHOP, EWindowType.CHAT_TEST_GM]) {
+    const done = kit.OpenWindow(type, undefined, opened);
+    await turn();
+    expect(await done).toBeUndefined();
+    expect(error).toHaveBeenLastCalledWith(expect.stringContaining(EWindowType[type]), expect.anything());
+  }
+  expect(opened).not.toHaveBeenCalled();
+  expect(kit.hasOpenWindow).toBe(false);
+  expect(kit.getLayerNode(EUILayers.UI).children).toEqual([]);
+  error.mockRestore();
+});
+
+test('closing a type that still loads calls it off', async () => {
+  const done = kit.OpenWindow(EWindowType.BAG);
+  kit.CloseWindow(EWindowType.BAG);
+  await turn();
+  expect(await done).toBeUndefined();
+  expect(log).toEqual([]);
+});
+
+test('closing tells the window once, destroys it and then calls back', async () => {
+  const change = vi.fn();
+  await openNow(EWindowType.BAG);
+  kit.evtWindowChange.attach(change);
+  const closed = vi.fn(() => log.push('closed'));
+  log.length = 0;
+  kit.CloseWindow(EWindowType.BAG, closed);
+  kit.CloseWindow(EWindowType.BAG, closed);
+  expect(log).toEqual(['close', 'destroy', 'closed']);
+  expect(change).toHaveBeenCalledTimes(1);
+});
+
+test('a window that closes slowly counts as closed at once and may open again meanwhile', async () => {
+  const first = await openNow(EWindowType.SETTING);
+  kit.CloseWindow(EWindowType.SETTING);
+  expect(kit.getWindow(EWindowType.SETTING)).toBeUndefined();
+  const second = await openNow(EWindowType.SETTING);
+  expect(first.isValid).toBe(true);
+  await turn(0.6);
+  expect([first.isValid, second.isValid]).toEqual([false, true]);
+});
+
+test('the close button and close() close the top window, pushed views first', async () => {
+  const bag = await openNow(EWindowType.BAG);
+  kit.PushView(bundle.prefabs.Test, { name: 'pushed' });
+  await turn();
+  expect(names()).toEqual(['BAG', 'NONE']);
+  bag.close();
+  expect(names()).toEqual(['BAG']);
+  const { x, y } = bag.node.getChildByName('BtnClose')!.worldPosition;
+  engine.input.touchStart(1, x, y);
+  engine.input.touchEnd(1);
+  expect(names()).toEqual([]);
+});
+
+test('only a full-screen window pauses those below it', async () => {
+  await openNow(EWindowType.BAG);
+  await openNow(EWindowType.ROLE_INFO);
+  expect(log).not.toContain('pause');
+  await openNow(EWindowType.MAIL);
+  expect(log.filter(entry => entry === 'pause')).toHaveLength(2);
+  kit.CloseView();
+  expect(log.filter(entry => entry === 'resume')).toHaveLength(2);
+});
+
+test('hidden windows keep their place and still count as open', async () => {
+  const bag = await openNow(EWindowType.BAG);
+  await openNow(EWindowType.MAIL);
+  log.length = 0;
+  kit.HideAll();
+  bag.show();
+  expect(names()).toEqual(['BAG', 'MAIL']);
+  expect(kit.windows.map(window => window.node.active)).toEqual([true, false]);
+  kit.ShowAll();
+  expect(kit.windows.every(window => window.node.active)).toBe(true);
+  expect(log).toEqual(['hide', 'hide', 'show', 'show']);
+  for (const act of ['CloseWindow', 'HideWindowByType', 'ShowWindowByType'] as const) kit[act](EWindowType.FRIEND);
+});
+
+test('closing all tells each window that it was cancelled; others of one type stay', async () => {
+  for (const type of [EWindowType.BAG, EWindowType.MAIL, EWindowType.ROLE_INFO]) await openNow(type);
+  kit.CloseOtherAllWindow(EWindowType.MAIL);
+  expect(names()).toEqual(['MAIL']);
+  kit.CloseAll();
+  expect(kit.hasOpenWindow).toBe(false);
+  expect(log.filter(entry => entry === 'cancel')).toHaveLength(3);
+  expect(log.filter(entry => entry === 'close')).toHaveLength(3);
+});
+
+test('a hook that fails is logged and the window still closes', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const bag = await openNow(EWindowType.BAG);
+  bag.onClose = () => {
+    throw new Error('broken');
+  };
+  kit.CloseAll();
+  expect(bag.isValid).toBe(false);
+  expect(error).toHaveBeenCalled();
+  error.mockRestore();
+});
