@@ -1,0 +1,9 @@
+import type { PacketOut } from './packets';
+
+export type PacketHandler = (content: Uint8Array) => unknown;
+
+/** What a service needs of the line to the other end. */
+export interface Connection {
+  registerHandler(id: number, callback: PacketHandler, target?: object): unknown;
+  send(packet: PacketOut): void;
+}

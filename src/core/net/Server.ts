@@ -1,0 +1,78 @@
+import { Event, Event1 } from '../Event';
+import type { Connection } from './Connection';
+import { PacketHandlers } from './PacketHandlers';
+import type { PacketKey, PacketOut } from './packets';
+import { type CloseEvent, type OpenSocket, SocketClient, type SocketEventHandler } from './SocketClient';
+
+/**
+ * The connection to the game server. A reconnect replaces only the socket: handlers, and with them the services and
+ * their listeners, stay for the whole login. What is sent while no socket is open is dropped.
+ */
+export class Server extends PacketHandlers implements Connection, SocketEventHandler {
+  readonly evtConnect = new Event(this);
+  readonly evtClose = new Event1<CloseEvent>(this);
+  /** The server could not be reached; `evtClose` follows. */
+  readonly evtError = new Event1<CloseEvent>(this);
+  /** In force for what is sent from now on. */
+  requestKey: PacketKey;
+  private readonly responseKey: PacketKey;
+  private _wsURL = '';
+  private socketClient: SocketClient | undefined;
+
+  constructor(
+    private readonly openSocket: OpenSocket,
+    keys: { readonly request: PacketKey; readonly response: PacketKey },
+  ) {
+    super();
+    this.requestKey = keys.request;
+    this.responseKey = keys.response;
+  }
+
+  get wsURL(): string {
+    return this._wsURL;
+  }
+
+  get connected(): boolean {
+    return this.socketClient?.state === 'open';
+  }
+
+  /** Answers whether the server was reached. A socket that is open or being opened answers for itself. */
+  connect(address: string): Promise<boolean> {
+    if (!this.socketClient || this.socketClient.state === 'closed') {
+      this._wsURL = address;
+      this.socketClient = new SocketClient(this.openSocket(address), this);
+    }
+    return this.socketClient.opened;
+  }
+
+  /** Opens a new socket to the same address, unless one is open or being opened. */
+  reconnect(): Promise<boolean> {
+    return this.connect(this._wsURL);
+  }
+
+  /** No close event follows. */
+  disconnect(): void {
+    this.socketClient?.close();
+    this.socketClient = undefined;
+  }
+
+  send(packet: PacketOut): void {
+    this.socketClient?.send(packet.bytes(this.requestKey));
+  }
+
+  onClientConnect(): void {
+    this.evtConnect.trigger();
+  }
+
+  onClientReceive(frame: Uint8Array): void {
+    this.receive(frame, this.responseKey);
+  }
+
+  onClientError(event: CloseEvent): void {
+    this.evtError.trigger(event);
+  }
+
+  onClientClose(event: CloseEvent): void {
+    this.evtClose.trigger(event);
+  }
+}

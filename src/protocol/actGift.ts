@@ -1,0 +1,24 @@
+import { int32, int64, list, message, service } from './wire';
+
+export class ActGiftInfo extends message({
+  id: int32,
+  /** Times bought. */
+  buy: int32,
+  time: int64,
+}) {}
+
+const act = { actId: int32 };
+
+export class ActGiftService extends service('ActGiftService', {
+  send: {
+    GetActGift: [25863, act],
+    BuyActGift: [25864, { ...act, id: int32 }],
+    GetSuperAwardReq: [25876, { ...act, id: int32 }],
+  },
+  on: {
+    GetActGiftResult: [25863, { ...act, gifts: list(ActGiftInfo) }],
+    BuyActGiftResult: [25864, { ...act, update: ActGiftInfo }],
+    ActGiftPayBuyResult: [25865, { ...act, update: ActGiftInfo }],
+    GetSuperAwardResp: [25876, { ...act, id: int32 }],
+  },
+}) {}

@@ -1,0 +1,25 @@
+import { int32, int64, list, message, service } from './wire';
+
+/** A running activity. */
+export class ActInfo extends message({
+  id: int32,
+  type: int32,
+  startTime: int64,
+  endTime: int64,
+  /** The role that stands for it. */
+  showRole: int32,
+}) {}
+
+export class GetActInfoResult extends message({
+  /** All of them. */
+  infos: list(ActInfo),
+}) {}
+
+export class ActInfoV2Service extends service('ActInfoV2Service', {
+  send: {},
+  on: {
+    GetActInfoResult: [25857, GetActInfoResult],
+    UpdateActInfo: [25858, { info: ActInfo }],
+    EndAct: [25859, { id: int32 }],
+  },
+}) {}

@@ -1,0 +1,124 @@
+import type { EGuiGuFreelyGiftType } from '#enums';
+import { ActGiftInfo } from './actGift';
+import { ActInfo } from './actInfoV2';
+import { ActTaskInfo } from './actTask';
+import { ValueInfo } from './records';
+import { bool, enumOf, int32, list, message, service } from './wire';
+
+export class LoginAwardInfo extends message({
+  loginDay: int32,
+  /** One entry a day: `v2` is the free part, `v3` the paid one, 1 to claim and 2 claimed. */
+  status: list(ValueInfo),
+  /** The paid part is open. */
+  pass: bool,
+}) {}
+
+/** The passport. */
+export class ActTreasureInfo extends message({
+  /** 0 until the advanced one is bought. */
+  bzBought: int32,
+  bzlv: int32,
+  currExp: int32,
+  /** A level in `v1`, its normal reward in `v2` and the advanced one in `v3`: 0 locked, 1 to claim, 2 claimed. */
+  bzAward: list(ValueInfo),
+}) {}
+
+export class ActChallengeInfo extends message({
+  /** The last stage passed; 0 for none. */
+  currId: int32,
+}) {}
+
+export class ActGgzhInfo extends message({ challenge: ActChallengeInfo }) {}
+
+export class ActExclusiveGiftInfo extends message({
+  /** The role chosen; 0 for none. */
+  heroId: int32,
+}) {}
+
+export class ActWeekCardInfo extends message({ pass: bool }) {}
+
+/** The dice board. */
+export class ActAdventureInfo extends message({
+  /** The grid that the piece stands on, 1 to 20. */
+  pos: int32,
+  posEvent: int32,
+  round: int32,
+  starNum: int32,
+  /** A star reward in `v1`; `v2` is 1 once it is claimed. */
+  status: list(ValueInfo),
+}) {}
+
+const act = { actId: int32 };
+
+/** Each kind of activity fills what it has. */
+export class GetActDataResp extends message({
+  ...act,
+  activityBaseInfo: ActInfo,
+  gift: list(ActGiftInfo),
+  taskList: list(ActTaskInfo),
+  loginAwardInfo: LoginAwardInfo,
+  loginDay: int32,
+  /** Days as in `LoginAwardInfo`, like the next one, whose `v1` is the reward's id. */
+  loginAward: list(ValueInfo),
+  loginDayReward: list(ValueInfo),
+  loginAwardPass: bool,
+  loginPass: bool,
+  blAwardPass: bool,
+  /** A good of the shop in `v1` and how many were exchanged in `v2`. */
+  shopNum: list(ValueInfo),
+  treasure: ActTreasureInfo,
+  ggzh: ActGgzhInfo,
+  exGiftInfo: ActExclusiveGiftInfo,
+  wkcardInfo: ActWeekCardInfo,
+  advInfo: ActAdventureInfo,
+}) {}
+
+export class RollDiceReq extends message({
+  ...act,
+  /** 0 for an ordinary roll, else the face picked. */
+  dice: int32,
+}) {}
+
+export class SelectStarAwardReq extends message({
+  ...act,
+  /** -1 for none. */
+  index: int32,
+}) {}
+
+export class ActivityService extends service('ActivityService', {
+  send: {
+    GetActListReq: [25868, {}],
+    GetActDataReq: [25869, act],
+    GgzhTreasureAwardReq: [25870, act],
+    GgzhChallengeReq: [25871, act],
+    GetBadgeLoginAwardReq: [25872, { ...act, ids: list(int32) }],
+    BadgeShopExchangeReq: [25873, { ...act, id: int32, num: int32 }],
+    GetBaiLianBadgeAwardReq: [25874, { ...act, ids: list(int32) }],
+    GetLoginAwardReq: [25877, { ...act, ids: list(int32) }],
+    ExclusiveGiftSureReq: [25878, { ...act, roleId: int32 }],
+    GetWeekCardAwardReq: [25879, act],
+    RollDiceReq: [25880, RollDiceReq],
+    GetAdventureStarAwardReq: [25881, { ...act, id: int32 }],
+    SelectStarAwardReq: [25882, SelectStarAwardReq],
+    RandomEventReq: [25883, { ...act, index: int32 }],
+  },
+  on: {
+    GetActivitysMsg: [10241, {}],
+    DeleteActivityMsg: [10242, {}],
+    GetActivityProgressMsg: [10243, {}],
+    GetActDataResp: [25869, GetActDataResp],
+    GgzhTreasureResp: [25870, act],
+    GgzhChallengeResp: [25871, act],
+    GetBadgeLoginAwardResp: [25872, act],
+    BadgeShopExchangeResp: [25873, act],
+    GetBaiLianBadgeAwardResp: [25874, act],
+    BuyPassResp: [25875, { ...act, type: enumOf<EGuiGuFreelyGiftType>(), pass: bool }],
+    GetLoginAwardResp: [25877, { ...act, info: LoginAwardInfo }],
+    ExclusiveGiftSureResp: [25878, act],
+    GetWeekCardAwardResp: [25879, act],
+    RollDiceResp: [25880, act],
+    GetAdventureStarAwardResp: [25881, act],
+    SelectStarAwardResp: [25882, act],
+    RandomEventResp: [25883, act],
+  },
+}) {}

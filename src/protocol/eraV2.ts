@@ -1,0 +1,58 @@
+import { int32, list, message, service, text } from './wire';
+
+export class EraStageInfo extends message({
+  stageId: int32,
+  /** The boxes claimed. */
+  rewardIds: list(int32),
+}) {}
+
+export class EraNpcState extends message({
+  /** In 1/10000 of the full health. */
+  hp: int32,
+  anger: int32,
+}) {}
+
+/** Where on the map an event runs. */
+const event = { objId: int32, eventId: int32, subIndex: int32, funcIndex: int32 };
+
+export class EraStageMsgV2 extends message({
+  /** The stage under way; 0 or less for none. */
+  challengeStageId: int32,
+  /** The highest stage reached. */
+  stageId: int32,
+  infos: list(EraStageInfo),
+}) {}
+
+export class EraNpcInfoMsgV2 extends message({
+  /** In the order of the stage's enemies; one without an entry is unhurt. */
+  npcs: list(EraNpcState),
+}) {}
+
+export class EraV2Service extends service('EraV2Service', {
+  send: {
+    GetEraStageMsgV2: [21761, {}],
+    EraStartStageV2: [21762, { stageId: int32 }],
+    EraActiveEndV2: [21763, { stageId: int32 }],
+    EraUpdatePosV2: [21764, { x: int32, y: int32 }],
+    GetEraRunStageMsgV2: [21765, {}],
+    UpdateEventV2: [21766, { ...event, param: text }],
+    EraDoSelectBuffV2: [21769, {}],
+    EraDoSelectAssistRoleV2: [21771, { roleId: int32, ...event }],
+    GetEraNpcInfoMsgV2: [21772, {}],
+  },
+  on: {
+    EraStageMsgV2: [21761, EraStageMsgV2],
+    EraStartStageV2Result: [21762, {}],
+    EraActiveEndV2Result: [21763, {}],
+    EraUpdatePosV2Result: [21764, {}],
+    EraRunStageMsgV2: [21765, {}],
+    UpdateEventV2Result: [21766, {}],
+    UpdateEventV2Notice: [21767, { objId: int32, eventId: int32, funcIndexs: list(int32) }],
+    EraSelectBuffNoticeV2: [21768, {}],
+    EraDoSelectBuffResult: [21769, {}],
+    EraSelectAssistRoleNoticeV2: [21770, { roleIds: list(int32), ...event }],
+    EraDoSelectAssistRoleResultV2: [21771, {}],
+    EraNpcInfoMsgV2: [21772, EraNpcInfoMsgV2],
+    EraPopUps: [21773, {}],
+  },
+}) {}

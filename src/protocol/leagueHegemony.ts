@@ -1,0 +1,54 @@
+import { int32, int64, list, message, service, text } from './wire';
+
+export class HegemonyLeagueRank extends message({
+  leagueId: int32,
+  /** 0 or less is unranked. */
+  rank: int32,
+  serverId: int32,
+  leagueName: text,
+  leagueLv: int32,
+}) {}
+
+export class HegemonyContest extends message({
+  /** The day as a number, yyyymmdd. */
+  data: int32,
+  rankInfo: list(HegemonyLeagueRank),
+}) {}
+
+export class HegemonyMonthInfo extends message({ monthContest: HegemonyContest }) {}
+
+const matches = {
+  /** The four weekly matches. */
+  weekContestList: list(HegemonyContest),
+  monthInfo: HegemonyMonthInfo,
+};
+
+export class HegemonyInfoResp extends message({
+  ...matches,
+  /** Of the month; absent when there is none. */
+  championInfo: HegemonyLeagueRank,
+  /** 0 without a zone. */
+  zoneId: int32,
+  /** When the current phase ends. */
+  enrollRemain: int64,
+  /** Of the own league's registration. */
+  status: int32,
+  /** The season's phase. */
+  status2: int32,
+}) {}
+
+export class LeagueHegemonyService extends service('LeagueHegemonyService', {
+  send: {
+    HegemonyEnrollReq: [29185, {}],
+    HegemonyInfoReq: [29186, {}],
+    HegemonyContestPreviewReq: [29187, {}],
+    HegemonyContestRankReq: [29188, { data: int32 }],
+  },
+  on: {
+    HegemonyEnrollResp: [29185, {}],
+    HegemonyInfoResp: [29186, HegemonyInfoResp],
+    HegemonyContestPreviewResp: [29187, matches],
+    HegemonyContestRankResp: [29188, HegemonyContest],
+    SyncHegemonyStatusMsg: [29189, {}],
+  },
+}) {}

@@ -1,0 +1,70 @@
+import type { ErrorCode } from '#enums';
+import { bool, enumOf, int32, int64, message, service, text } from './wire';
+
+/** The player's own record. It comes again whenever it has changed. */
+export class PlayerInfo extends message({
+  playerId: int64,
+  name: text,
+  level: int32,
+  vipLevel: int32,
+  useIcon: int32,
+  useFrame: int32,
+  /** 0 male, 1 female. */
+  sex: int32,
+  /** The game server that the player is on. */
+  targetSid: int32,
+  serverName: text,
+  registTime: int64,
+  /** Days since the registration. */
+  registDay: int32,
+  /** When the game server opened. */
+  openTime: int64,
+  serverTime: int64,
+  /** In hundredths of the currency unit, like the next one. */
+  totalRecharge: int64,
+  rechargeMax: int64,
+  /** Days of continued login. */
+  keepLoginNum: int32,
+  /** Today's VIP score was taken. */
+  vipScoreRec: bool,
+  /** The reward for downloading all resources was taken. */
+  downloadPrized: bool,
+}) {}
+
+const identity = {
+  accountId: text,
+  /** The channel's proof of the login. It never shows up in a log. */
+  validateCode: text,
+  serverId: int32,
+  channel: text,
+};
+
+export class BeforeEnterGame extends message({
+  lastLogon: int64,
+  serverStartup: int64,
+  /** This login created the player. */
+  regist: bool,
+}) {}
+
+export class LoginService extends service('LoginService', {
+  send: {
+    LoginMsg: [257, identity],
+    ReConnectRequest: [260, identity],
+    HeartBeatRequest: [263, {}],
+    SaveGuideRequest: [277, {}],
+    SaveGuideLoggerRequest: [282, {}],
+    AccountCodeRequest: [284, {}],
+  },
+  on: {
+    LoginResult: [257, { statusCode: enumOf<ErrorCode>() }],
+    BeforeEnterGame: [258, BeforeEnterGame],
+    EnterGame: [259, {}],
+    ReConnectMsg: [260, {}],
+    PlayerInfo: [261, PlayerInfo],
+    TimeZone: [262, {}],
+    HeartBeatResponse: [263, {}],
+    AccountCodeResponse: [284, {}],
+    ReConnectSuccessMsg: [289, {}],
+    RegisterNoticeMsg: [304, {}],
+  },
+}) {}

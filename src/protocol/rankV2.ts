@@ -1,0 +1,95 @@
+import type { ERankType } from '#enums';
+import { PlayerCard } from './records';
+import { enumOf, int32, int64, list, message, service, text } from './wire';
+
+export class RankPlayer extends message({
+  ...PlayerCard.fields,
+  /** When the place was reached; 0 for none. */
+  time: int64,
+  serverName: text,
+}) {}
+
+export class RankLeague extends message({ leagueId: int32, name: text, bannerId: text }) {}
+
+export class RankEndless extends message({ level: int32, layer: int32 }) {}
+
+export class RankV2EntryInfo extends message({
+  player: RankPlayer,
+  /** In lists of leagues. */
+  league: RankLeague,
+  /** In the endless tower's list. */
+  endless: RankEndless,
+}) {}
+
+export class RankV2Entry extends message({
+  /** The holder: a player, or a league. */
+  id: int64,
+  /** 0 or less is unranked. */
+  rank: int32,
+  value: int64,
+  info: RankV2EntryInfo,
+}) {}
+
+export class RankValInfo extends message({
+  rankType: enumOf<ERankType>(),
+  rank: int32,
+  value: int64,
+  playerInfo: PlayerCard,
+}) {}
+
+export class RankRewardReacher extends message({
+  /** 1 for the first player. */
+  ranking: int32,
+  info: PlayerCard,
+}) {}
+
+export class RankRewardState extends message({
+  rewardId: int32,
+  /** 0 to claim, 1 claimed; without a state it has not been reached. */
+  status: int32,
+  time: int64,
+  infos: list(RankRewardReacher),
+}) {}
+
+export class RankWarnTip extends message({ rankType: enumOf<ERankType>(), name: text, value: int64 }) {}
+
+export class OpenRankInfoV2 extends message({
+  rankType: enumOf<ERankType>(),
+  /** From 1. */
+  page: int32,
+}) {}
+
+export class GetRankInfoV2 extends message({
+  rankType: enumOf<ERankType>(),
+  page: int32,
+  ranks: list(RankV2Entry),
+  /** The player's own place, or that of the own league. */
+  my: RankV2Entry,
+}) {}
+
+export class RankV2Service extends service('RankV2Service', {
+  send: {
+    OpenRankInfoV2: [18944, OpenRankInfoV2],
+    GetRankRewardsRequestV2: [18945, {}],
+    ReceiveRankRewardRequestV2: [18946, { id: int32 }],
+    OneKeyReceiveRankRewardRequestV2: [18947, {}],
+    RankLikeInfoReq: [18948, {}],
+    RankLikeReq: [18949, { rankType: enumOf<ERankType>(), id: int64 }],
+    TopRankInfoReq: [18952, {}],
+    RankAndValReq: [18953, { rankTypes: list(enumOf<ERankType>()) }],
+  },
+  on: {
+    GetRankInfoV2: [18944, GetRankInfoV2],
+    GetRankRewardsResponseV2: [18945, { infos: list(RankRewardState) }],
+    ReceiveRankRewardResponseV2: [18946, {}],
+    OneKeyReceiveRankRewardResponseV2: [18947, {}],
+    RankLikeInfoMsg: [18948, {}],
+    RankLikeRes: [18949, {}],
+    RankLikeMsg: [18950, {}],
+    RankRewardsUpdateNotice: [18951, { infos: list(RankRewardState) }],
+    TopRankInfoRes: [18952, { grade: int32 }],
+    RankAndValRes: [18953, { infos: list(RankValInfo) }],
+    TopRankNotice: [18954, {}],
+    TopRankWarnTipsMsg: [18955, { infos: list(RankWarnTip) }],
+  },
+}) {}

@@ -1,0 +1,5 @@
+export * from './decode';
+export * from './encode';
+export * from './MessageError';
+export * from './message';
+export * from './service';
