@@ -3,22 +3,31 @@ import { Input } from './input/Input';
 import { Pending } from './Pending';
 import type { Platform } from './platform/Platform';
 import { Clock } from './scene/Clock';
+import { Emitter } from './scene/Emitter';
 import { Stage } from './scene/Stage';
 import { Sounds } from './sound/Sounds';
 import { Tweens } from './tween/Tweens';
+import { CharacterWidths } from './visuals/text/CharacterWidths';
 
 /** The longest step that time makes at once: after a pause of the page the game goes on, it does not jump. */
 const LONGEST_FRAME = 0.25;
 
+export interface EngineEvents {
+  /** The page went to the background: no frames come until it is shown again. */
+  hide: Engine;
+  show: Engine;
+}
+
 /** Everything that runs: one scene, one clock, one frame after the other. It needs no browser. */
-export class Engine {
+export class Engine extends Emitter<EngineEvents> {
   readonly clock = new Clock();
-  readonly tweens = new Tweens();
+  readonly tweens = new Tweens(this.clock);
   readonly pending = new Pending();
   readonly stage = new Stage();
   readonly input = new Input(this.stage.root);
   readonly assets: Assets;
   readonly sounds: Sounds;
+  /** @internal */ readonly characterWidths: CharacterWidths;
   /** While true, time stands still: timers, tweens and updates wait, but taps still reach the buttons. */
   paused = false;
   /** Gives the text of a language key, written "#key" in a layout. */
@@ -26,8 +35,18 @@ export class Engine {
   private afterLayout: (() => void)[] = [];
 
   constructor(readonly platform: Platform) {
+    super();
     this.assets = new Assets(platform, this.pending);
-    this.sounds = new Sounds(platform, this.assets);
+    this.sounds = new Sounds(platform.audio, this.assets);
+    this.characterWidths = new CharacterWidths(platform);
+    this.fitScreen();
+    platform.onVisibility = visible => this.emit(visible ? 'show' : 'hide', this);
+    this.on('hide', this.input.cancelAll, this.input);
+  }
+
+  /** Whether nothing but timers waits for the next frame. */
+  get isIdle(): boolean {
+    return this.afterLayout.length === 0 && this.tweens.count === 0 && this.stage.isIdle && this.input.isIdle;
   }
 
   /** Calls back once everything that is new has been laid out, before it is drawn. */
@@ -37,9 +56,10 @@ export class Engine {
 
   frame(seconds: number): void {
     const dt = Math.min(seconds, LONGEST_FRAME);
+    this.fitScreen();
     if (!this.paused) {
       this.clock.advance(dt);
-      this.tweens.advance(dt);
+      this.tweens.advance();
       this.stage.update(dt);
     } else {
       this.stage.start();
@@ -55,5 +75,22 @@ export class Engine {
         console.error('A call after the layout failed:', error);
       }
     }
+    // What these calls have changed is drawn in its place, too.
+    this.stage.layouts.run();
+  }
+
+  /** Ends everything that runs, so that another engine can start in the same page or process. */
+  end(): void {
+    this.stage.root.destroy();
+    this.sounds.end();
+    this.tweens.clear();
+    this.clock.clear();
+    this.platform.onVisibility = undefined;
+    this.offTarget();
+  }
+
+  private fitScreen(): void {
+    const { width, height } = this.platform.screen.size;
+    this.stage.root.setSize(width, height);
   }
 }

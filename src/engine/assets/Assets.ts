@@ -1,8 +1,186 @@
 import type { Pending } from '../Pending';
-import type { Platform } from '../platform/Platform';
+import type { Clip, Platform, SoundNotes } from '../platform/Platform';
+import type { Prefab } from '../prefab/Prefab';
+import type { SkeletonData } from '../skeleton/SkeletonData';
+import { type MapData, readTiledMap } from '../visuals/tiled/readTiledMap';
+import type { TiledFile } from '../visuals/tiled/TiledFile';
+import { type BundleContent, Bundles } from './Bundles';
+import { type Drawing, Picture } from './Picture';
+import { barePath } from './ShippedFiles';
+
+export interface AssetKinds {
+  prefab: Prefab;
+  picture: Picture;
+  sound: Clip;
+  skeleton: SkeletonData;
+  /** A tiled map, as map editors export it. */
+  map: MapData;
+  text: string;
+  bytes: Uint8Array;
+  json: unknown;
+}
+export type AssetKind = keyof AssetKinds;
+
+interface Loaded {
+  readonly key: string;
+  references: number;
+}
+
+const BLANK: Drawing = {
+  width: 64,
+  height: 64,
+  svg: '<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64"/>',
+};
+
+/**
+ * Everything that the game loads by path. Files that came with the build win; for a picture, sound or skeleton without
+ * one, `draw`, `compose` and `puppet` make a stand-in. What is missing is logged with its name and fails its own load
+ * alone.
+ */
 export class Assets {
+  draw: (path: string) => Drawing = () => BLANK;
+  compose: (path: string) => SoundNotes | undefined = () => undefined;
+  puppet: (path: string) => SkeletonData | undefined = () => undefined;
+  readonly bundles: Bundles;
+
+  private readonly pictures = new Map<string, Picture>();
+  private readonly loads = new Map<string, Promise<unknown>>();
+  private readonly loaded = new Map<unknown, Loaded>();
+  private readonly reported = new Set<string>();
+
   constructor(
-    readonly platform: Platform,
-    readonly pending: Pending,
-  ) {}
+    private readonly platform: Platform,
+    private readonly pending: Pending,
+  ) {
+    this.bundles = new Bundles(pending);
+  }
+
+  /** The picture of a path, at once: its size is known, its pixels come when it is first shown. */
+  picture(path: string): Picture {
+    const bare = barePath(path);
+    const known = this.pictures.get(bare);
+    if (known) return known;
+    const file = this.platform.files.pictures[bare];
+    if (!file) return this.drawing(bare, this.draw(bare));
+    const picture = new Picture(bare, file.width, file.height, { url: file.url }, file.border);
+    this.pictures.set(bare, picture);
+    return picture;
+  }
+
+  /** A drawing as a picture of the given path; it is kept under that path. */
+  drawing(path: string, drawing: Drawing): Picture {
+    const known = this.pictures.get(path);
+    if (known) return known;
+    const picture = new Picture(path, drawing.width, drawing.height, { svg: drawing.svg }, drawing.border);
+    this.pictures.set(path, picture);
+    return picture;
+  }
+
+  /**
+   * Loads the bundle, then those that it needs, then the asset. Gives nothing if the bundle or the asset is missing.
+   * Pictures, sounds and skeletons may be asked for without a bundle: "".
+   */
+  async load<K extends AssetKind>(kind: K, bundle: string, path: string): Promise<AssetKinds[K] | undefined> {
+    if (bundle) {
+      const home = await this.bundles.load(bundle);
+      if (!home) return undefined;
+      for (const name of home.needs ?? []) await this.bundles.load(name);
+    }
+    return this.take(kind, bundle, path);
+  }
+
+  /** Loads many assets of one bundle side by side. Their order is kept, and a missing one is left out as nothing. */
+  async loadAll<K extends AssetKind>(
+    kind: K,
+    bundle: string,
+    paths: readonly string[],
+    onProgress?: (done: number, total: number) => void,
+  ): Promise<(AssetKinds[K] | undefined)[]> {
+    if (bundle && !(await this.bundles.load(bundle))) return paths.map(() => undefined);
+    let done = 0;
+    return Promise.all(
+      paths.map(async path => {
+        const asset = await this.take(kind, bundle, path);
+        onProgress?.(++done, paths.length);
+        return asset;
+      }),
+    );
+  }
+
+  /** One more user of a loaded asset. */
+  retain(asset: AssetKinds[AssetKind]): void {
+    const loaded = this.loaded.get(asset);
+    if (loaded) loaded.references++;
+  }
+
+  /** One user less. When the last one has gone, the asset is forgotten, and the next load makes it anew. */
+  release(asset: AssetKinds[AssetKind]): void {
+    const loaded = this.loaded.get(asset);
+    if (!loaded || --loaded.references > 0) return;
+    this.loaded.delete(asset);
+    this.loads.delete(loaded.key);
+    if (asset instanceof Picture) this.pictures.delete(asset.path);
+  }
+
+  /** How many users have retained an asset; nothing once it was released. */
+  references(asset: AssetKinds[AssetKind]): number | undefined {
+    return this.loaded.get(asset)?.references;
+  }
+
+  private take<K extends AssetKind>(kind: K, bundle: string, path: string): Promise<AssetKinds[K] | undefined> {
+    // Pictures and sounds are known by their path alone.
+    const home = kind === 'picture' || kind === 'sound' ? '' : `${bundle}/`;
+    const key = `${kind} ${home}${barePath(path)}`;
+    const running = this.loads.get(key) ?? this.fetch(kind, bundle, path, key);
+    this.loads.set(key, running);
+    return running as Promise<AssetKinds[K] | undefined>;
+  }
+
+  private async fetch(kind: AssetKind, bundle: string, path: string, key: string): Promise<unknown> {
+    try {
+      const asset = await this.pending.track(key, this.find(kind, bundle, path));
+      if (asset === undefined) throw new Error('there is no such asset');
+      if (!this.loaded.has(asset)) this.loaded.set(asset, { key, references: 0 });
+      return asset;
+    } catch (error) {
+      this.loads.delete(key);
+      if (!this.reported.has(key)) console.error(`The ${key} cannot be loaded:`, error);
+      this.reported.add(key);
+      return undefined;
+    }
+  }
+
+  private async find(kind: AssetKind, bundle: string, path: string): Promise<unknown> {
+    if (kind === 'picture') return this.picture(path);
+    if (kind === 'sound') return this.clip(barePath(path));
+    if (kind === 'prefab') return this.bundles.get(bundle)?.prefabs?.[path];
+    const data = await this.data(kind, bundle, path);
+    if (kind !== 'map' || !data) return data;
+    return readTiledMap(data as TiledFile, path.slice(0, Math.max(path.lastIndexOf('/'), 0)));
+  }
+
+  private async data(kind: AssetKind, bundle: string, path: string): Promise<unknown> {
+    const bare = barePath(path);
+    const { files }: BundleContent = this.bundles.get(bundle) ?? {};
+    const made = files?.[path] ?? files?.[bare];
+    if (made !== undefined) return typeof made === 'function' ? made() : made;
+    const url = this.platform.files.data[`${bundle}/${bare}`] ?? this.platform.files.data[bare];
+    if (!url) return kind === 'skeleton' ? this.puppet(bare) : undefined;
+    const bytes = await this.read(url);
+    if (kind === 'bytes') return bytes;
+    const text = new TextDecoder().decode(bytes);
+    return kind === 'text' ? text : JSON.parse(text);
+  }
+
+  private async clip(path: string): Promise<Clip | undefined> {
+    const url = this.platform.files.sounds[path];
+    const source = url ? await this.read(url) : this.compose(path);
+    return source && this.platform.audio.prepare(path, source);
+  }
+
+  private async read(url: string): Promise<Uint8Array> {
+    const { status, body } = await this.platform.http({ url });
+    if (status !== 200) throw new Error(`${url} answered with status ${status}`);
+    return body;
+  }
 }

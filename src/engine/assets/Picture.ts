@@ -16,8 +16,8 @@ export interface Drawing {
 
 /** A picture by its path. Its size is known at once, so that a layout never jumps; its pixels come when it is shown. */
 export class Picture {
-  /** @internal The renderer's texture, once the pixels are there. */
-  texture: unknown;
+  /** @internal Its pixels as the platform holds them (in a browser: what can be uploaded as a texture), once loaded. */
+  bitmap: unknown;
 
   constructor(
     readonly path: string,

@@ -1,20 +1,30 @@
 import type { Node } from '../scene/Node';
 
+/** A finger that strays further than this from its start no longer taps: it drags. */
+const TAP_RANGE = 10;
+
 /** One finger (or the mouse) from its touch to its lift; the same object serves all its events. */
 export class Touch {
   /** The innermost node that the touch began on. */
   target!: Node;
   /** The node whose listener is being called. */
   current!: Node;
-  startX: number;
-  startY: number;
+  readonly startX: number;
+  readonly startY: number;
   /** The way since the last event of this touch. */
   deltaX = 0;
   deltaY = 0;
-  /** For `wheel`: how far the wheel was turned, upwards positive. */
+  /** For `wheel`: how far the wheel was turned, in world units, upwards positive. */
   wheel = 0;
+  /** Has left the place where it began, and no longer counts as a tap. */
+  isDrag = false;
+  /** Has rested at its place for half a second. */
+  isLong = false;
+  /** Seconds since it began. */
+  age = 0;
   /** @internal */ isStopped = false;
   /** @internal */ isPassed = false;
+  /** @internal */ isClaimed = false;
 
   /** `x` and `y` are places on the screen, in world space. */
   constructor(
@@ -26,13 +36,27 @@ export class Touch {
     this.startY = y;
   }
 
-  /** Nodes further along the way hear nothing of this event. */
+  /** Nodes further along the way hear nothing of this event; where it ended the touch, they are told of a cancel. */
   stop(): void {
     this.isStopped = true;
   }
 
-  /** Lets this event reach what lies below the listening node, too. */
+  /** Said at the start (or to a wheel), lets the touch reach what lies below the listening node, too. */
   passThrough(): void {
     this.isPassed = true;
+  }
+
+  /** From now on the listening node has this touch to itself: for the nodes inside and around it, it is cancelled. */
+  claim(): void {
+    this.isClaimed = true;
+  }
+
+  /** @internal */
+  moveTo(x: number, y: number): void {
+    this.deltaX = x - this.x;
+    this.deltaY = y - this.y;
+    this.x = x;
+    this.y = y;
+    this.isDrag ||= Math.hypot(x - this.startX, y - this.startY) > TAP_RANGE;
   }
 }

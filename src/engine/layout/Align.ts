@@ -1,12 +1,48 @@
-import { Component } from '../scene/Component';
+import type { Axis } from './Measure';
+import { withSettings } from './settings';
 
-/** Keeps a node at distances from its parent's edges, or from its centre. */
-export class Align extends Component {
-  static override readonly single = true;
+export interface Edges {
   left: number | undefined;
   right: number | undefined;
   top: number | undefined;
   bottom: number | undefined;
   centerX: number | undefined;
   centerY: number | undefined;
+}
+
+const NO_EDGES: Edges = {
+  left: undefined,
+  right: undefined,
+  top: undefined,
+  bottom: undefined,
+  centerX: undefined,
+  centerY: undefined,
+};
+
+/**
+ * Keeps a node at distances from its parent's edges, or from its centre, whatever the parent's size. Opposite edges
+ * stretch it. Rows, columns and grids leave its place to it.
+ */
+export class Align extends withSettings(NO_EDGES) {
+  static override readonly single = true;
+
+  /** Brings the node to its place at once instead of before the next picture. */
+  applyNow(): void {
+    this.node.layoutNow();
+  }
+
+  protected override onEnable(): void {
+    this.node.relayout();
+  }
+
+  protected override settingsChanged(): void {
+    this.node?.relayout();
+  }
+
+  /** @internal Distances from the left or top edge, from the opposite one, and from the centre towards the latter. */
+  along(axis: Axis): { start?: number; end?: number; center?: number } {
+    if (!this.enabled) return {};
+    if (axis === 'width') return { start: this.left, end: this.right, center: this.centerX };
+    return { start: this.top, end: this.bottom, center: this.centerY === undefined ? undefined : -this.centerY };
+  }
 }

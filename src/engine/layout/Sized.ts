@@ -4,6 +4,8 @@ import type { Component } from '../scene/Component';
 export interface Sized {
   naturalWidth(): number;
   naturalHeight(width: number): number;
+  /** Keeps its natural size where a text or a panel would be stretched: a picture that must not be distorted. */
+  readonly isRigid?: boolean;
 }
 
 export const isSized = (component: Component): component is Component & Sized => 'naturalWidth' in component;

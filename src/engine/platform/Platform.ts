@@ -1,4 +1,5 @@
 import type { Picture } from '../assets/Picture';
+import type { ShippedFiles } from '../assets/ShippedFiles';
 import type { Size } from '../scene/geometry';
 
 export interface Font {
@@ -43,6 +44,7 @@ export interface Socket {
 /** One sound that plays. */
 export interface Playback {
   volume: number;
+  paused: boolean;
   /** Called once when it ends by itself. */
   onEnd: (() => void) | undefined;
   stop(): void;
@@ -66,6 +68,8 @@ export interface SoundNotes {
   /** Pitch in Hz, start and length in seconds, loudness 0 to 1. */
   readonly notes: readonly { pitch: number; at: number; length: number; gain: number }[];
   readonly loop?: boolean;
+  /** Seconds until it ends or begins again; by default the end of the last note. */
+  readonly length?: number;
 }
 
 /** The system's own text field, laid over an edit box while it is being edited. */
@@ -73,6 +77,7 @@ export interface TextField {
   onChange: ((text: string) => void) | undefined;
   /** `done` is true when the player confirmed with the enter key. */
   onEnd: ((text: string, done: boolean) => void) | undefined;
+  /** Takes the field away; no callback comes any more. */
   close(): void;
 }
 
@@ -80,12 +85,14 @@ export interface TextFieldOptions {
   readonly text: string;
   readonly font: Font;
   readonly color: number;
+  /** In characters; `Infinity` for any number. */
   readonly maxLength: number;
   readonly kind: 'text' | 'password' | 'number' | 'multiline';
   /** In world space. */
   readonly box: { x: number; y: number; width: number; height: number };
 }
 
+/** A web page laid over the game. */
 export interface WebPage {
   onLoad: (() => void) | undefined;
   onError: (() => void) | undefined;
@@ -104,6 +111,10 @@ export interface Screen {
  * `memory/`.
  */
 export interface Platform {
+  /** The page was hidden (false) or shown again (true). */
+  onVisibility: ((visible: boolean) => void) | undefined;
+  /** The pictures, sounds and data that came with the build. */
+  readonly files: ShippedFiles;
   readonly storage: Storage;
   readonly audio: Audio;
   readonly screen: Screen;

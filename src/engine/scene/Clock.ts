@@ -1,3 +1,6 @@
+/** A call may come this much early, so that rounding errors never cost a frame. */
+const TOLERANCE = 1e-6;
+
 /** One pending call or series of calls. */
 export class Timer {
   private stopped = false;
@@ -5,7 +8,7 @@ export class Timer {
 
   constructor(
     due: number,
-    private readonly interval: number,
+    readonly interval: number,
     private left: number,
     private readonly callback: () => unknown,
     readonly owner?: { readonly isValid: boolean },
@@ -45,6 +48,13 @@ export class Clock {
   /** The number of timers that still have something to call. */
   get pending(): number {
     return this.timers.filter(timer => timer.isRunning).length;
+  }
+
+  /** When the next call is due. */
+  get nextDue(): number {
+    let due = Number.POSITIVE_INFINITY;
+    for (const timer of this.timers) if (timer.isRunning) due = Math.min(due, timer.due);
+    return due - TOLERANCE;
   }
 
   after(seconds: number, callback: () => unknown, owner?: { readonly isValid: boolean }): Timer {
@@ -91,9 +101,9 @@ export class Clock {
     for (let i = 0; i < count; i++) {
       const timer = timers[i];
       // A long frame owes a series its missed calls, but a series of "every frame" has just one a frame.
-      while (timer.isRunning && timer.due <= this.now) {
+      while (timer.isRunning && timer.due <= this.now + TOLERANCE) {
         timer.ring();
-        if (timer.due <= this.now - seconds) timer.due = this.now;
+        if (timer.interval === 0 || timer.due <= this.now - seconds) timer.due = this.now;
         if (timer.due === this.now) break;
       }
     }

@@ -23,7 +23,7 @@ export abstract class Component {
   /** Ask this after a wait: the window may have closed meanwhile. */
   isValid = true;
   /** @internal */ isLoaded = false;
-  /** @internal */ isOn = false;
+  /** @internal */ isOnStage = false;
   /** @internal */ isStarted = false;
 
   get enabled(): boolean {

@@ -36,8 +36,10 @@ export class Emitter<Events> {
     this.listenersChanged();
   }
 
-  hasListener(name: keyof Events): boolean {
-    return this.listeners?.has(name) ?? false;
+  /** Whether anybody listens, or anybody in the one phase. */
+  hasListener(name: keyof Events, capture?: boolean): boolean {
+    const list = this.listeners?.get(name);
+    return list !== undefined && (capture === undefined || list.some(one => one.capture === capture));
   }
 
   get listenerCount(): number {

@@ -1,4 +1,6 @@
 import type { Touch } from '../input/Touch';
+import { Layouts } from '../layout/Layouts';
+import type { Measure } from '../layout/Measure';
 import type { Component, ComponentBase, ComponentClass } from './Component';
 import { runHook } from './Component';
 import { Emitter } from './Emitter';
@@ -10,6 +12,8 @@ export interface NodeEvents {
   touchMove: Touch;
   touchEnd: Touch;
   touchCancel: Touch;
+  /** The finger has rested at its place for half a second. */
+  longPress: Touch;
   wheel: Touch;
   sizeChange: Node;
   anchorChange: Node;
@@ -31,10 +35,8 @@ export class Node extends Emitter<NodeEvents> {
   view: unknown;
   /** @internal */ changed = 0;
   /** @internal */ stage: Stage | undefined;
-  /** Share of the free space that a row or column gives this node; 0 keeps its own size. */
-  grow = 0;
-  /** Rows, columns and grids pass this node by. */
-  floating = false;
+  /** @internal What the layout knows of this node, until something about it changes. */
+  measure: Measure | undefined;
 
   /** @internal Makes this node anew, as its layout describes it. */
   source: (() => Node) | undefined;
@@ -59,6 +61,8 @@ export class Node extends Emitter<NodeEvents> {
   private _valid = true;
   private _autoWidth = false;
   private _autoHeight = false;
+  private _grow = 0;
+  private _floating = false;
 
   constructor(public name = '') {
     super();
@@ -134,7 +138,7 @@ export class Node extends Emitter<NodeEvents> {
   /** A width set by code holds: rows, columns and texts no longer choose it. */
   set width(value: number) {
     this._autoWidth = false;
-    this.resize(value, this._height);
+    this.fix(value, this._height);
   }
 
   get height(): number {
@@ -142,12 +146,18 @@ export class Node extends Emitter<NodeEvents> {
   }
   set height(value: number) {
     this._autoHeight = false;
-    this.resize(this._width, value);
+    this.fix(this._width, value);
   }
 
   setSize(width: number, height: number): void {
     this._autoWidth = false;
     this._autoHeight = false;
+    this.fix(width, height);
+  }
+
+  private fix(width: number, height: number): void {
+    if (this._width === width && this._height === height) return;
+    this.relayout();
     this.resize(width, height);
   }
 
@@ -174,13 +184,32 @@ export class Node extends Emitter<NodeEvents> {
     this.relayout();
   }
 
-  /** @internal What a layout or a text sets; it may choose anew later. */
+  /** Share of the free space that a row or column gives this node; 0 keeps its own size. */
+  get grow(): number {
+    return this._grow;
+  }
+  set grow(value: number) {
+    if (this._grow === value) return;
+    this._grow = value;
+    this._parent?.relayout();
+  }
+
+  /** Rows, columns and grids pass this node by. */
+  get floating(): boolean {
+    return this._floating;
+  }
+  set floating(value: boolean) {
+    if (this._floating === value) return;
+    this._floating = value;
+    this._parent?.relayout();
+  }
+
+  /** @internal What the layout sets; it may choose anew later. */
   resize(width: number, height: number): void {
     if (this._width === width && this._height === height) return;
     this._width = width;
     this._height = height;
     this.touch(Changed.size);
-    this.relayout();
     this.emit('sizeChange', this);
   }
 
@@ -401,6 +430,7 @@ export class Node extends Emitter<NodeEvents> {
   enterStage(stage: Stage | undefined): void {
     if (this.stage === stage) return;
     this.stage = stage;
+    this.measure = undefined;
     this.changed = 0;
     this.touch(Changed.all);
     for (const child of this._children) child.enterStage(stage);
@@ -417,6 +447,7 @@ export class Node extends Emitter<NodeEvents> {
       this.relayout();
     }
     for (const component of components) component.node.refreshComponent(component);
+    if (!visible) this.stage?.onHidden?.();
   }
 
   private spreadVisible(visible: boolean, components: Component[]): void {
@@ -434,15 +465,15 @@ export class Node extends Emitter<NodeEvents> {
   /** @internal Brings a component's hooks in line with its own and its node's state. */
   refreshComponent(component: Component): void {
     const on = () => this._visible && component.enabled && component.isValid;
-    if (on() === component.isOn || !component.isValid) return;
+    if (on() === component.isOnStage || !component.isValid) return;
     if (on()) {
       this.load(component);
       if (!on()) return;
-      component.isOn = true;
+      component.isOnStage = true;
       this.stage?.enabled(component);
       runHook(component, 'onEnable');
     } else {
-      component.isOn = false;
+      component.isOnStage = false;
       this.stage?.disabled(component);
       runHook(component, 'onDisable');
     }
@@ -464,6 +495,7 @@ export class Node extends Emitter<NodeEvents> {
     this._components = [...this._components, component];
     this.touch(Changed.content);
     this.refreshComponent(component);
+    this.relayout();
     return component;
   }
 
@@ -476,8 +508,8 @@ export class Node extends Emitter<NodeEvents> {
   }
 
   private endComponent(component: Component): void {
-    if (component.isOn) {
-      component.isOn = false;
+    if (component.isOnStage) {
+      component.isOnStage = false;
       this.stage?.disabled(component);
       runHook(component, 'onDisable');
     }
@@ -577,6 +609,11 @@ export class Node extends Emitter<NodeEvents> {
   /** Asks for this node's surroundings to be laid out again before the next picture. */
   relayout(): void {
     this.stage?.layouts.touch(this);
+  }
+
+  /** Lays out this node and all below it at once, so that their sizes and places can be read. */
+  layoutNow(): void {
+    Layouts.apply(this);
   }
 
   protected override describe(): string {

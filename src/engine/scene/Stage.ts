@@ -8,6 +8,8 @@ export class Stage {
   readonly layouts = new Layouts();
   /** @internal Nodes with something to draw anew. */
   changed: Node[] = [];
+  /** @internal Called when nodes have vanished from the scene. */
+  onHidden: (() => void) | undefined;
   private starting: Component[] = [];
   private updating: Component[] = [];
   private updatingLate: Component[] = [];
@@ -37,10 +39,15 @@ export class Stage {
     return this.updating.length + this.updatingLate.length;
   }
 
+  /** Whether nothing here waits for the next frame. */
+  get isIdle(): boolean {
+    return this.starting.length === 0 && this.updatingCount === 0 && this.layouts.isIdle;
+  }
+
   update(dt: number): void {
     this.start();
-    for (const component of this.updating) if (component.isOn) runHook(component, 'update', dt);
-    for (const component of this.updatingLate) if (component.isOn) runHook(component, 'lateUpdate', dt);
+    for (const component of this.updating) if (component.isOnStage) runHook(component, 'update', dt);
+    for (const component of this.updatingLate) if (component.isOnStage) runHook(component, 'lateUpdate', dt);
   }
 
   /** What a start brings into the scene starts in the same frame. */
@@ -49,7 +56,7 @@ export class Stage {
       const batch = this.starting;
       this.starting = [];
       for (const component of batch) {
-        if (!component.isOn || component.isStarted) continue;
+        if (!component.isOnStage || component.isStarted) continue;
         component.isStarted = true;
         runHook(component, 'start');
       }

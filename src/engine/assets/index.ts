@@ -1,0 +1,4 @@
+export type { AssetKind, AssetKinds, Assets } from './Assets';
+export type { AnyPrefab, Bundle, BundleContent, Bundles } from './Bundles';
+export * from './Picture';
+export type { ShippedFiles, ShippedPicture } from './ShippedFiles';

@@ -1,0 +1,141 @@
+import type { Touch } from '../input/Touch';
+import { Component } from '../scene/Component';
+import { inRect } from '../scene/geometry';
+import { Sprite } from '../visuals/Sprite';
+
+/** A finger may stray so far beyond the edge before the press is given up. */
+const MARGIN = 20;
+
+/** Reports taps on its node. A drag out of it, or a scroll, gives the tap up; so does a long press that is listened to. */
+export class Button extends Component {
+  static override readonly single: boolean = true;
+
+  onClick: ((button: Button) => unknown) | undefined;
+  /** Called once when the finger has rested on it for half a second. */
+  onLongPress: ((button: Button) => unknown) | undefined;
+  /** How large it is while pressed. */
+  pressedScale = 1;
+  /** Pictures that its sprite shows while it is pressed, or not interactable. */
+  pressedPath = '';
+  private _disabledPath = '';
+  private _interactable = true;
+  private _touch: Touch | undefined;
+  private _isTap = false;
+  private _restScale = { x: 1, y: 1 };
+  private _swapped: { readonly usual: string; readonly shown: string } | undefined;
+
+  /** Whether it takes taps. */
+  get interactable(): boolean {
+    return this._interactable;
+  }
+  set interactable(value: boolean) {
+    if (this._interactable === value) return;
+    this._interactable = value;
+    if (!value) this._isTap = false;
+    this.refreshPicture();
+  }
+
+  get disabledPath(): string {
+    return this._disabledPath;
+  }
+  set disabledPath(value: string) {
+    this._disabledPath = value;
+    this.refreshPicture();
+  }
+
+  /** A finger is on it; still true after a long press was reported. */
+  get isPressed(): boolean {
+    return this._touch !== undefined;
+  }
+
+  protected override onEnable(): void {
+    const { node } = this;
+    node.on('touchStart', this.press, this);
+    node.on('touchMove', this.drag, this);
+    node.on('touchEnd', this.lift, this);
+    node.on('touchCancel', this.giveUp, this);
+    node.on('longPress', this.pressLong, this);
+    this.refreshPicture();
+  }
+
+  protected override onDisable(): void {
+    const { node } = this;
+    node.off('touchStart', this.press, this);
+    node.off('touchMove', this.drag, this);
+    node.off('touchEnd', this.lift, this);
+    node.off('touchCancel', this.giveUp, this);
+    node.off('longPress', this.pressLong, this);
+    this.release();
+  }
+
+  protected click(): void {
+    this.onClick?.(this);
+  }
+
+  private press(touch: Touch): void {
+    if (!this._interactable || this._touch) return;
+    this._touch = touch;
+    this._isTap = true;
+    this.shrink();
+    this.refreshPicture();
+  }
+
+  private drag(touch: Touch): void {
+    if (touch === this._touch && !this.isNear(touch)) this.release();
+  }
+
+  private lift(touch: Touch): void {
+    if (touch !== this._touch) return;
+    const isTap = this._isTap && this.isNear(touch);
+    this.release();
+    if (isTap) this.click();
+  }
+
+  private giveUp(touch: Touch): void {
+    if (touch === this._touch) this.release();
+  }
+
+  private pressLong(touch: Touch): void {
+    if (touch !== this._touch || !this._isTap || !this.onLongPress) return;
+    this._isTap = false;
+    this.onLongPress(this);
+  }
+
+  private isNear(touch: Touch): boolean {
+    const { x, y, width, height } = this.node.box;
+    const reach = { x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
+    return inRect(reach, this.node.toLocal(touch));
+  }
+
+  private release(): void {
+    if (!this._touch) return;
+    this._touch = undefined;
+    this.grow();
+    this.refreshPicture();
+  }
+
+  private shrink(): void {
+    const { node, pressedScale } = this;
+    if (pressedScale === 1) return;
+    this._restScale = { x: node.scaleX, y: node.scaleY };
+    node.scaleX *= pressedScale;
+    node.scaleY *= pressedScale;
+  }
+
+  private grow(): void {
+    if (this.pressedScale === 1) return;
+    this.node.scaleX = this._restScale.x;
+    this.node.scaleY = this._restScale.y;
+  }
+
+  /** Swaps the sprite's picture, and takes the usual one back unless code has set another meanwhile. */
+  private refreshPicture(): void {
+    const sprite = this.node?.getComponent(Sprite);
+    if (!sprite) return;
+    const swapped = this._swapped;
+    if (swapped && sprite.path === swapped.shown) sprite.path = swapped.usual;
+    const shown = this._interactable ? this._touch && this.pressedPath : this._disabledPath;
+    this._swapped = shown ? { usual: sprite.path, shown } : undefined;
+    if (shown) sprite.path = shown;
+  }
+}

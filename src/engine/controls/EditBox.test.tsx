@@ -1,0 +1,77 @@
+import { expect, test, vi } from 'vitest';
+import { Box, Component, EditBox, engine, Label, prefab, WebView } from '#engine';
+import { startEngine, turn } from '#testing';
+
+class Form extends Component {
+  box!: EditBox;
+  page!: WebView;
+}
+
+const form = prefab(Form, f => (
+  <Box>
+    <EditBox bind={f.box} x={200} y={100} width={220} height={40} placeholder="your name" maxLength={5} />
+    <WebView bind={f.page} x={200} y={300} width={100} height={80} />
+  </Box>
+));
+
+function show() {
+  const { platform } = startEngine();
+  const { node, box, page } = form.make();
+  engine.stage.root.addChild(node);
+  engine.frame(0);
+  const label = box.node.getComponentInChildren(Label)!;
+  box.onChange = vi.fn();
+  box.onEnd = vi.fn();
+  return { platform, box, page, label };
+}
+
+test('a tap opens the system field, and what it brings is shown and reported', () => {
+  const { platform, box, label } = show();
+  expect(label.text).toBe('your name');
+  box.onBegin = vi.fn();
+  engine.input.touchStart(1, 200, 100);
+  engine.input.touchEnd(1);
+  expect(box.onBegin).toHaveBeenCalledWith(box);
+  expect(platform.field?.options).toMatchObject({
+    text: '',
+    maxLength: 5,
+    box: { x: 100, y: 80, width: 200, height: 40 },
+  });
+  expect(label.node.opacity).toBe(0);
+  platform.field!.type('𠮷祥如意啊啊');
+  expect(box.text).toBe('𠮷祥如意啊');
+  expect(box.onChange).toHaveBeenCalledTimes(1);
+  platform.field!.enter();
+  expect(box.onEnd).toHaveBeenCalledWith(box, true);
+  expect([label.text, label.node.opacity, box.isEditing]).toEqual(['𠮷祥如意啊', 255, false]);
+
+  box.kind = 'password';
+  expect(label.text).toBe('•••••');
+  box.text = '';
+  expect(label.text).toBe('your name');
+  expect(box.onChange).toHaveBeenCalledTimes(1);
+});
+
+test('a text set by code while it is edited takes the place of what was written', () => {
+  const { platform, box } = show();
+  box.edit();
+  platform.field!.type('abc');
+  const first = platform.field!;
+  box.text = '';
+  expect(first.isOpen).toBe(false);
+  expect([platform.field!.text, platform.field!.isOpen]).toEqual(['', true]);
+  box.node.active = false;
+  expect([platform.field!.isOpen, box.isEditing]).toEqual([false, false]);
+});
+
+test('a web page lies over its node as long as that is shown', async () => {
+  const { platform, page } = show();
+  expect(platform.page).toBeUndefined();
+  page.onLoaded = vi.fn();
+  page.url = 'https://example.org/terms';
+  await turn();
+  expect(platform.page).toMatchObject({ url: page.url, box: { x: 150, y: 260, width: 100, height: 80 }, isOpen: true });
+  expect(page.onLoaded).toHaveBeenCalledWith(page);
+  page.node.destroy();
+  expect(platform.page!.isOpen).toBe(false);
+});

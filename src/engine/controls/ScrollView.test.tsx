@@ -1,0 +1,232 @@
+import { expect, test, vi } from 'vitest';
+import { Box, Button, Component, engine, Node, prefab, Scroll, type ScrollView, type Touch } from '#engine';
+import { startEngine, turn } from '#testing';
+
+class Page extends Component {
+  list!: ScrollView;
+  cells!: Button[];
+}
+
+/** Ten cells of 100 × 100 behind a window of 300 × 400, whose top left corner stands at (0, 400). */
+const page = prefab(Page, f => (
+  <Box>
+    <Scroll bind={f.list} x={150} y={200} width={300} height={400}>
+      {Array.from({ length: 10 }, () => (
+        <Button bind={f.cells.each} height={100} />
+      ))}
+    </Scroll>
+  </Box>
+));
+
+function show() {
+  startEngine();
+  const made = page.make();
+  engine.stage.root.addChild(made.node);
+  engine.frame(0);
+  const heard: string[] = [];
+  for (const name of ['scrolling', 'reachedEnd', 'released', 'ended'] as const) {
+    made.list.events.on(name, () => heard.at(-1) !== name && heard.push(name));
+  }
+  return { ...made, list: made.list, cells: made.cells, heard };
+}
+
+/** Moves a finger by some pixels a frame, without lifting it. */
+async function drag(x: number, y: number, frames = 1) {
+  engine.input.touchStart(1, 150, 200);
+  for (let i = 1; i <= frames; i++) {
+    await turn();
+    engine.input.touchMove(1, 150 + x * i, 200 + y * i);
+  }
+}
+
+test('content follows the finger, stays in its range and cancels the press below', async () => {
+  const { list, cells, heard } = show();
+  expect(list.maxOffset).toEqual({ x: 0, y: 600 });
+  const clicked = vi.fn();
+  for (const cell of cells) cell.onClick = clicked;
+  const lifted = vi.fn((touch: Touch) => touch.target);
+  list.node.on('touchEnd', lifted);
+  engine.input.touchStart(1, 150, 200);
+  engine.input.touchMove(1, 150, 208);
+  expect([list.isDragging, list.offset.y, cells[2].isPressed]).toEqual([false, 0, true]);
+  engine.input.touchMove(1, 150, 300);
+  expect([list.isDragging, list.offset.y, cells[2].isPressed]).toEqual([true, 100, false]);
+  await turn(0.2);
+  engine.input.touchEnd(1, 150, 300);
+  expect(list.isDragging).toBe(false);
+  await turn(0.2);
+  expect(list.offset.y).toBeCloseTo(100);
+  expect(clicked).not.toHaveBeenCalled();
+  expect(lifted).toHaveReturnedWith(cells[2].node);
+  expect(heard).toEqual(['scrolling', 'released', 'ended']);
+
+  engine.input.touchStart(1, 150, 200);
+  engine.input.touchEnd(1, 150, 200);
+  expect(clicked).toHaveBeenCalledWith(cells[3]);
+});
+
+test('a pull beyond the start yields half the way, is reported where it stands, and comes back', async () => {
+  const { list } = show();
+  await drag(0, -200);
+  expect(list.offset.y).toBe(-100);
+  const released = vi.fn(() => expect([list.isDragging, list.offset.y]).toEqual([false, -100]));
+  list.events.on('released', released);
+  engine.input.touchEnd(1);
+  expect(released).toHaveBeenCalled();
+  await turn(1);
+  expect([list.offset.y, list.isScrolling]).toEqual([0, false]);
+
+  list.bounce = false;
+  await drag(0, -200);
+  expect(list.offset.y).toBe(0);
+});
+
+test('a fling goes on, slows down and can be caught; it bounces at the end and reports it once', async () => {
+  const { list, cells, heard } = show();
+  await drag(0, 10, 5);
+  engine.input.touchEnd(1);
+  await turn(0.1);
+  const passing = list.offset.y;
+  expect(passing).toBeGreaterThan(80);
+  for (const cell of cells) cell.onClick = vi.fn();
+  engine.input.touchStart(1, 150, 200);
+  engine.input.touchEnd(1);
+  for (const cell of cells) expect(cell.onClick).not.toHaveBeenCalled();
+  await turn(0.1);
+  expect(list.offset.y).toBeCloseTo(passing);
+
+  heard.length = 0;
+  await drag(0, 60, 6);
+  engine.input.touchEnd(1);
+  let furthest = 0;
+  list.events.on('scrolling', () => (furthest = Math.max(furthest, list.offset.y)));
+  await turn(3);
+  expect(furthest).toBeGreaterThan(610);
+  expect(list.offset.y).toBe(600);
+  expect(heard.filter(name => name === 'reachedEnd')).toHaveLength(1);
+  expect(heard.at(-1)).toBe('ended');
+
+  list.inertia = false;
+  await drag(0, -30, 6);
+  engine.input.touchEnd(1);
+  await turn(1);
+  expect(list.offset.y).toBeCloseTo(420);
+});
+
+test('code scrolls to a place in range, at once or in time, also while the player cannot', async () => {
+  const { list, heard } = show();
+  list.interactable = false;
+  await drag(0, 100);
+  engine.input.touchEnd(1);
+  expect(list.offset.y).toBe(0);
+  list.scrollTo(0, 250, 0);
+  expect(list.offset.y).toBe(250);
+  expect(heard.splice(0)).toEqual(['scrolling', 'ended']);
+  list.scrollTo(0, 9999);
+  await turn(0.15);
+  expect(list.offset.y).toBeGreaterThan(300);
+  expect(list.offset.y).toBeLessThan(600);
+  await turn(0.2);
+  expect(list.offset.y).toBe(600);
+  expect(heard).toEqual(['scrolling', 'reachedEnd', 'scrolling', 'ended']);
+  list.scrollTo(0, 0, 1);
+  await turn(0.3);
+  list.stop();
+  const stopped = list.offset.y;
+  await turn(1);
+  expect(list.offset.y).toBe(stopped);
+});
+
+test('code that scrolls takes the content from the finger until that is set down anew', async () => {
+  const { list } = show();
+  await drag(0, 100);
+  list.stop();
+  list.scrollTo(0, 0, 0);
+  engine.input.touchMove(1, 150, 400);
+  expect([list.offset.y, list.isDragging]).toEqual([0, false]);
+  engine.input.touchEnd(1);
+  await drag(0, 100);
+  expect(list.offset.y).toBe(100);
+});
+
+test('what is shown stays while the content grows, and is kept in range when it shrinks', async () => {
+  const { list, cells } = show();
+  const { content } = list;
+  for (const anchorY of [1, 0]) {
+    content.setAnchor(0.5, anchorY);
+    engine.frame(0);
+    list.scrollTo(0, 600, 0);
+    const more = new Node();
+    more.setSize(100, 300);
+    content.addChild(more);
+    engine.frame(0);
+    expect([list.offset.y, list.maxOffset.y]).toEqual([600, 900]);
+    more.destroy();
+    cells[0].node.active = false;
+    engine.frame(0);
+    expect(list.offset.y).toBe(500);
+    cells[0].node.active = true;
+    engine.frame(0);
+  }
+  for (const cell of cells) cell.node.active = false;
+  engine.frame(0);
+  list.bounce = false;
+  await drag(0, 100);
+  engine.input.touchEnd(1);
+  expect(list.offset.y).toBe(0);
+  // Lists place their content themselves.
+  content.setAnchor(0, 1);
+  list.view.setAnchor(0, 1);
+  content.setSize(300, 1000);
+  content.y = 40;
+  expect(list.offset.y).toBe(40);
+});
+
+test('the wheel scrolls as far as there is content, then whatever lies around', async () => {
+  const { list } = show();
+  const around = vi.fn();
+  engine.stage.root.on('wheel', around);
+  engine.input.wheel(150, 200, -120);
+  expect(list.offset.y).toBe(120);
+  expect(around).not.toHaveBeenCalled();
+  engine.input.wheel(150, 200, 500);
+  engine.input.wheel(150, 200, 10);
+  expect(list.offset.y).toBe(0);
+  expect(around).toHaveBeenCalledTimes(1);
+});
+
+test('of two scroll views one inside the other, each takes its own direction', async () => {
+  class Shelf extends Component {
+    outer!: ScrollView;
+    inner!: ScrollView;
+  }
+  startEngine();
+  const { node, outer, inner } = prefab(Shelf, f => (
+    <Box>
+      <Scroll bind={f.outer} x={150} y={200} width={300} height={400}>
+        <Scroll bind={f.inner} horizontal={true} height={400}>
+          <Box width={1000} height={400} />
+        </Scroll>
+        <Box height={800} />
+      </Scroll>
+    </Box>
+  )).make();
+  engine.stage.root.addChild(node);
+  engine.frame(0);
+  await drag(-50, 10);
+  expect([inner.offset.x, outer.offset.y]).toEqual([50, 0]);
+  engine.input.touchMove(1, 100, 400);
+  expect([inner.offset.x, outer.offset.y]).toEqual([50, 0]);
+  engine.input.touchEnd(1);
+  inner.stop();
+  await drag(10, 50);
+  expect([inner.offset.x, outer.offset.y]).toEqual([50, 50]);
+});
+
+test('hidden while it moves, it stands still and has ended', async () => {
+  const { list, heard } = show();
+  await drag(0, -200);
+  list.node.active = false;
+  expect([list.offset.y, list.isScrolling, heard.at(-1)]).toEqual([0, false, 'ended']);
+  expect(engine.clock.pending).toBe(0);
+});

@@ -1,0 +1,48 @@
+import { engine } from '../current';
+import type { WebPage } from '../platform/Platform';
+import { Component } from '../scene/Component';
+
+/** Shows a web page over its node, above everything that the game draws. */
+export class WebView extends Component {
+  static override readonly single = true;
+
+  onLoaded: ((view: WebView) => unknown) | undefined;
+  onFailed: ((view: WebView) => unknown) | undefined;
+  private _url = '';
+  private _page: WebPage | undefined;
+
+  get url(): string {
+    return this._url;
+  }
+  set url(value: string) {
+    if (this._url === value) return;
+    this._url = value;
+    if (this.isOnStage) this.open();
+  }
+
+  protected override onEnable(): void {
+    this.node.on('sizeChange', this.open, this);
+    this.open();
+  }
+
+  protected override onDisable(): void {
+    this.node.off('sizeChange', this.open, this);
+    this.close();
+  }
+
+  private open(): void {
+    this.close();
+    engine.onceLaidOut(() => {
+      if (!this.isOnStage || !this._url || this._page) return;
+      const page = engine.platform.openPage(this._url, this.node.worldBox);
+      page.onLoad = () => this.onLoaded?.(this);
+      page.onError = () => this.onFailed?.(this);
+      this._page = page;
+    });
+  }
+
+  private close(): void {
+    this._page?.close();
+    this._page = undefined;
+  }
+}

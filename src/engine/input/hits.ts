@@ -1,0 +1,14 @@
+import { applyInverse, inRect, type Vec2 } from '../scene/geometry';
+import type { Node } from '../scene/Node';
+import { Mask } from '../visuals/Mask';
+
+/** All nodes at a point of the root's parent's space that can be seen there, the uppermost first. */
+export function hits(node: Node, point: Vec2, found: Node[] = []): Node[] {
+  if (!node.active || node.scaleX === 0 || node.scaleY === 0) return found;
+  const own = applyInverse(node.matrix, point);
+  const mask = node.getComponent(Mask);
+  if (mask?.enabled && !mask.contains(own)) return found;
+  for (const child of node.drawOrder.toReversed()) hits(child, own, found);
+  if (node.width > 0 && node.height > 0 && inRect(node.box, own)) found.push(node);
+  return found;
+}

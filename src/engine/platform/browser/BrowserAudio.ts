@@ -1,0 +1,144 @@
+import { synthesize } from '../../sound/synthesize';
+import type { Audio, Clip, Playback, SoundNotes } from '../Platform';
+
+interface BufferClip extends Clip {
+  readonly buffer: AudioBuffer;
+}
+
+/** Milliseconds of a frame that making a sound may take. */
+const BUDGET = 6;
+/** Samples a second of a loop: music is long, and half of them are enough for it. */
+const LOOP_RATE = 24_000;
+/** Browsers keep quiet until the player has touched the page. */
+const UNLOCKING = ['pointerup', 'touchend', 'keydown'] as const;
+
+export class BrowserAudio implements Audio {
+  private readonly context = new AudioContext({ latencyHint: 'interactive' });
+
+  constructor() {
+    for (const event of UNLOCKING) window.addEventListener(event, this.unlock, { capture: true, passive: true });
+  }
+
+  async prepare(path: string, source: Uint8Array | SoundNotes): Promise<BufferClip> {
+    const buffer = source instanceof Uint8Array ? await this.decode(source) : await this.make(source);
+    return { path, length: buffer.duration, buffer };
+  }
+
+  play(clip: Clip, { loop, volume }: { loop: boolean; volume: number }): Playback {
+    return new BufferPlayback(this.context, (clip as BufferClip).buffer, loop, volume);
+  }
+
+  /** Falls silent with the page, and goes on where it was. */
+  set audible(value: boolean) {
+    if (value) this.unlock();
+    else this.context.suspend().catch(() => {});
+  }
+
+  end(): void {
+    for (const event of UNLOCKING) window.removeEventListener(event, this.unlock, { capture: true });
+    this.context.close().catch(() => {});
+  }
+
+  private readonly unlock = () => {
+    // A browser that does not allow it yet is asked again at the next touch.
+    if (this.context.state !== 'running' && !document.hidden) this.context.resume().catch(() => {});
+  };
+
+  private decode(bytes: Uint8Array): Promise<AudioBuffer> {
+    return this.context.decodeAudioData(bytes.slice().buffer as ArrayBuffer);
+  }
+
+  private async make(sound: SoundNotes): Promise<AudioBuffer> {
+    const rate = sound.loop ? LOOP_RATE : this.context.sampleRate;
+    const work = synthesize(sound, rate);
+    let start = performance.now();
+    let step = work.next();
+    while (!step.done) {
+      if (performance.now() - start > BUDGET) {
+        await new Promise(resolve => setTimeout(resolve));
+        start = performance.now();
+      }
+      step = work.next();
+    }
+    const buffer = this.context.createBuffer(1, step.value.length, rate);
+    buffer.copyToChannel(step.value, 0);
+    return buffer;
+  }
+}
+
+class BufferPlayback implements Playback {
+  onEnd: Playback['onEnd'];
+  private readonly gain: GainNode;
+  private source: AudioBufferSourceNode | undefined;
+  /** Where in the sound it began, and when. */
+  private offset = 0;
+  private since = 0;
+  private _volume: number;
+
+  constructor(
+    private readonly context: AudioContext,
+    private readonly buffer: AudioBuffer,
+    private readonly loop: boolean,
+    volume: number,
+  ) {
+    this._volume = volume;
+    this.gain = context.createGain();
+    this.gain.gain.value = volume;
+    this.gain.connect(context.destination);
+    // Short sounds from before the first touch would all come at once with it.
+    if (loop || context.state === 'running') this.start();
+    else setTimeout(() => this.ended(), buffer.duration * 1000);
+  }
+
+  get volume(): number {
+    return this._volume;
+  }
+  set volume(value: number) {
+    this._volume = value;
+    this.gain.gain.setTargetAtTime(value, this.context.currentTime, 0.01);
+  }
+
+  get paused(): boolean {
+    return this.source === undefined;
+  }
+  set paused(value: boolean) {
+    if (value === this.paused) return;
+    if (!value) {
+      this.start();
+      return;
+    }
+    this.offset = (this.offset + this.context.currentTime - this.since) % this.buffer.duration;
+    this.halt();
+  }
+
+  stop(): void {
+    this.onEnd = undefined;
+    this.halt();
+    this.gain.disconnect();
+  }
+
+  private start(): void {
+    const source = this.context.createBufferSource();
+    source.buffer = this.buffer;
+    source.loop = this.loop;
+    source.connect(this.gain);
+    source.onended = () => this.ended();
+    source.start(0, this.offset);
+    this.source = source;
+    this.since = this.context.currentTime;
+  }
+
+  private halt(): void {
+    if (!this.source) return;
+    this.source.onended = null;
+    this.source.stop();
+    this.source.disconnect();
+    this.source = undefined;
+  }
+
+  private ended(): void {
+    const { onEnd } = this;
+    this.stop();
+    onEnd?.();
+  }
+}

@@ -1,0 +1,68 @@
+import type { TextField, TextFieldOptions } from '../Platform';
+import { cssFont } from './fonts';
+import type { Viewport } from './Viewport';
+
+const clip = (text: string, length: number) => (text.length <= length ? text : [...text].slice(0, length).join(''));
+
+/** A real input element over the edit box, with the system's keyboard and input methods. */
+export class BrowserField implements TextField {
+  onChange: TextField['onChange'];
+  onEnd: TextField['onEnd'];
+  private readonly element: HTMLInputElement | HTMLTextAreaElement;
+  private text: string;
+  private isOpen = true;
+
+  constructor(viewport: Viewport, options: TextFieldOptions) {
+    this.text = options.text;
+    const element = document.createElement(options.kind === 'multiline' ? 'textarea' : 'input');
+    this.element = element;
+    if (element instanceof HTMLInputElement) {
+      element.type = options.kind === 'password' ? 'password' : 'text';
+      if (options.kind === 'number') element.inputMode = 'numeric';
+    }
+    element.value = options.text;
+    element.autocomplete = 'off';
+    element.spellcheck = false;
+    element.enterKeyHint = 'done';
+    element.style.cssText = 'box-sizing:border-box;margin:0;padding:0;border:0;outline:0;background:none;resize:none';
+    element.style.font = cssFont({ ...options.font, size: options.font.size * viewport.scale });
+    element.style.color = `#${options.color.toString(16).padStart(6, '0')}`;
+    viewport.place(element, options.box);
+    viewport.host.append(element);
+
+    element.addEventListener('input', event => {
+      if (!(event as InputEvent).isComposing) this.changed(options);
+    });
+    element.addEventListener('compositionend', () => this.changed(options));
+    element.addEventListener('blur', () => this.end(false));
+    element.addEventListener('keydown', event => {
+      event.stopPropagation();
+      if ((event as KeyboardEvent).isComposing) return;
+      if ((event as KeyboardEvent).key === 'Enter' && options.kind !== 'multiline') this.end(true);
+      if ((event as KeyboardEvent).key === 'Escape') this.end(false);
+    });
+    element.focus();
+    element.setSelectionRange(options.text.length, options.text.length);
+  }
+
+  close(): void {
+    this.isOpen = false;
+    this.element.remove();
+  }
+
+  /** What an input method is still composing counts only once it is chosen. */
+  private changed({ kind, maxLength }: TextFieldOptions): void {
+    const { value } = this.element;
+    const text = clip(kind === 'number' ? value.replace(/[^\d.-]/g, '') : value, maxLength);
+    if (text !== value) this.element.value = text;
+    if (text === this.text) return;
+    this.text = text;
+    this.onChange?.(text);
+  }
+
+  private end(isDone: boolean): void {
+    if (!this.isOpen) return;
+    this.close();
+    this.onEnd?.(this.text, isDone);
+  }
+}

@@ -1,0 +1,96 @@
+import files from 'virtual:shipped-files';
+import type { Picture } from '../../assets/Picture';
+import type { Rect } from '../../scene/geometry';
+import type { Platform, Socket, TextField, TextFieldOptions, WebPage } from '../Platform';
+import { BrowserAudio } from './BrowserAudio';
+import { BrowserField } from './BrowserField';
+import { BrowserPage } from './BrowserPage';
+import { BrowserSocket } from './BrowserSocket';
+import { BrowserStorage } from './BrowserStorage';
+import { copyText } from './copyText';
+import { createMeasure } from './fonts';
+import { http } from './http';
+import { pixels } from './pixels';
+import { Viewport } from './Viewport';
+
+/** Newer browsers tell how the device is connected. */
+type Connected = Navigator & { readonly connection?: { readonly type?: string } };
+
+export class BrowserPlatform implements Platform {
+  onVisibility: Platform['onVisibility'];
+  readonly files = files;
+  readonly storage = new BrowserStorage();
+  readonly audio = new BrowserAudio();
+  readonly measure = createMeasure();
+  readonly http = http;
+  readonly copyText = copyText;
+  readonly screen: Viewport;
+  private readonly loads = new Map<Picture, Promise<void>>();
+
+  constructor(host: HTMLElement) {
+    this.screen = new Viewport(host);
+    document.addEventListener('visibilitychange', this.visibilityChanged);
+  }
+
+  now(): number {
+    return Date.now();
+  }
+
+  network(): 'none' | 'mobile' | 'wifi' {
+    if (!navigator.onLine) return 'none';
+    return (navigator as Connected).connection?.type === 'cellular' ? 'mobile' : 'wifi';
+  }
+
+  connect(address: string): Socket {
+    return new BrowserSocket(address);
+  }
+
+  edit(options: TextFieldOptions): TextField {
+    return new BrowserField(this.screen, options);
+  }
+
+  openPage(url: string, box: Rect): WebPage {
+    return new BrowserPage(this.screen, url, box);
+  }
+
+  loadPicture(picture: Picture): Promise<void> {
+    const running = this.loads.get(picture);
+    if (running) return running;
+    const load: Promise<void> = pixels(picture, this.screen.density).then(
+      bitmap => {
+        // It may have been released meanwhile.
+        if (this.loads.get(picture) === load) picture.bitmap = bitmap;
+        else bitmap.close();
+      },
+      error => {
+        if (this.loads.get(picture) === load) this.loads.delete(picture);
+        throw error;
+      },
+    );
+    this.loads.set(picture, load);
+    return load;
+  }
+
+  releasePicture(picture: Picture): void {
+    this.loads.delete(picture);
+    (picture.bitmap as ImageBitmap | undefined)?.close();
+    picture.bitmap = undefined;
+  }
+
+  exit(): void {
+    window.close();
+    // A browser closes only the windows that a page has opened.
+    location.replace('about:blank');
+  }
+
+  end(): void {
+    document.removeEventListener('visibilitychange', this.visibilityChanged);
+    this.audio.end();
+    this.screen.end();
+  }
+
+  private readonly visibilityChanged = () => {
+    this.audio.audible = !document.hidden;
+    this.onVisibility?.(!document.hidden);
+  };
+}

@@ -1,0 +1,114 @@
+import type { Rect, Size } from '../../scene/geometry';
+import type { Screen } from '../Platform';
+
+const DESIGN: Size = { width: 640, height: 1136 };
+/** Wider windows, those of a desktop, keep the game in their middle. */
+const WIDEST = 3 / 4;
+/** Taller ones keep free bands above and below. */
+const TALLEST = 9 / 22;
+
+/** Page pixels between a text field and the keyboard below it. */
+const KEYBOARD_GAP = 12;
+
+/** The part of the page that the game fills, and its measure: world units, page pixels and the screen's own pixels. */
+export class Viewport implements Screen {
+  size: Size = DESIGN;
+  safeArea: Rect = { x: 0, y: 0, ...DESIGN };
+  /** Page pixels of one world unit. */
+  scale = 1;
+  /** Called after the window has taken another size. */
+  onResize: (() => void) | undefined;
+  private left = 0;
+  private top = 0;
+  private windowWidth = 0;
+  /** How far the game is moved up, so that a keyboard does not hide what is written. */
+  private lift = 0;
+  private readonly probe = document.createElement('div');
+
+  /** `host` is placed in the window's middle; the picture and everything laid over it belong into it. */
+  constructor(readonly host: HTMLElement) {
+    host.style.position = 'fixed';
+    host.style.overflow = 'hidden';
+    this.probe.style.cssText =
+      'position:fixed;visibility:hidden;padding:env(safe-area-inset-top) env(safe-area-inset-right) env(safe-area-inset-bottom) env(safe-area-inset-left)';
+    host.append(this.probe);
+    this.fit();
+    window.addEventListener('resize', this.resized);
+  }
+
+  /** Pixels of the screen for one world unit. */
+  get density(): number {
+    return this.scale * window.devicePixelRatio;
+  }
+
+  /** The world point under a point of the page. */
+  toWorld(pageX: number, pageY: number): { x: number; y: number } {
+    const fromTop = pageY - this.top + this.lift;
+    return { x: (pageX - this.left) / this.scale, y: this.size.height - fromTop / this.scale };
+  }
+
+  /** Lays an element of the host over a rectangle of the world. */
+  place(element: HTMLElement, box: Rect): void {
+    const { style } = element;
+    style.position = 'absolute';
+    style.left = `${box.x * this.scale}px`;
+    style.top = `${(this.size.height - box.y - box.height) * this.scale}px`;
+    style.width = `${box.width * this.scale}px`;
+    style.height = `${box.height * this.scale}px`;
+  }
+
+  end(): void {
+    window.removeEventListener('resize', this.resized);
+    this.probe.remove();
+  }
+
+  private readonly resized = () => {
+    // The keyboard of a phone makes the window lower, but not the game.
+    const field = this.host.querySelector('input, textarea');
+    if (field && window.innerWidth === this.windowWidth) {
+      const bottom = field.getBoundingClientRect().bottom + this.lift;
+      this.moveUp(Math.max(bottom + KEYBOARD_GAP - window.innerHeight, 0));
+      return;
+    }
+    this.moveUp(0);
+    this.fit();
+    this.onResize?.();
+  };
+
+  private moveUp(distance: number): void {
+    this.lift = distance;
+    this.host.style.transform = distance > 0 ? `translateY(${-distance}px)` : '';
+  }
+
+  private fit(): void {
+    const { innerWidth, innerHeight } = window;
+    this.windowWidth = innerWidth;
+    const width = Math.min(innerWidth, innerHeight * WIDEST);
+    const height = Math.min(innerHeight, width / TALLEST);
+    this.left = (innerWidth - width) / 2;
+    this.top = (innerHeight - height) / 2;
+    this.scale = Math.min(width / DESIGN.width, height / DESIGN.height);
+    this.size = { width: width / this.scale, height: height / this.scale };
+    Object.assign(this.host.style, {
+      left: `${this.left}px`,
+      top: `${this.top}px`,
+      width: `${width}px`,
+      height: `${height}px`,
+    });
+    this.safeArea = this.readSafeArea();
+  }
+
+  private readSafeArea(): Rect {
+    const style = getComputedStyle(this.probe);
+    const inset = (side: string, free: number) =>
+      Math.max(Number.parseFloat(style.getPropertyValue(`padding-${side}`)) - free, 0) / this.scale;
+    const left = inset('left', this.left);
+    const bottom = inset('bottom', this.top);
+    return {
+      x: left,
+      y: bottom,
+      width: this.size.width - left - inset('right', this.left),
+      height: this.size.height - bottom - inset('top', this.top),
+    };
+  }
+}

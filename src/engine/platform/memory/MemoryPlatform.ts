@@ -1,0 +1,153 @@
+import type { Picture } from '../../assets/Picture';
+import { nothingShipped, type ShippedFiles } from '../../assets/ShippedFiles';
+import { engine } from '../../current';
+import type { Size } from '../../scene/geometry';
+import type {
+  Font,
+  HttpRequest,
+  HttpResponse,
+  Platform,
+  Screen,
+  Socket,
+  Storage,
+  TextFieldOptions,
+  WebPage,
+} from '../Platform';
+import { MemoryAudio } from './MemoryAudio';
+import { MemoryField } from './MemoryField';
+import { type MemoryConnection, socketPair } from './socketPair';
+import { textWidth } from './textWidth';
+
+/** A text or bytes stand for a response with status 200; nothing for a host that cannot be reached. */
+export type Answer = HttpResponse | Uint8Array | string | undefined;
+
+const DESIGN_SIZE: Size = { width: 640, height: 1136 };
+
+export class MemoryStorage implements Storage {
+  readonly entries = new Map<string, string>();
+
+  get(key: string): string | undefined {
+    return this.entries.get(key);
+  }
+  set(key: string, value: string): void {
+    this.entries.set(key, value);
+  }
+  remove(key: string): void {
+    this.entries.delete(key);
+  }
+}
+
+export class MemoryPage implements WebPage {
+  onLoad: WebPage['onLoad'];
+  onError: WebPage['onError'];
+  isOpen = true;
+
+  constructor(
+    readonly url: string,
+    readonly box: { x: number; y: number; width: number; height: number },
+  ) {}
+
+  close(): void {
+    this.isOpen = false;
+  }
+}
+
+/** A machine without screen, network or loudspeaker. Tests set what it says and look at what it was asked to do. */
+export class MemoryPlatform implements Platform {
+  onVisibility: Platform['onVisibility'];
+  files: ShippedFiles = nothingShipped;
+  readonly audio = new MemoryAudio();
+  screen: Screen = { size: DESIGN_SIZE, safeArea: { x: 0, y: 0, ...DESIGN_SIZE } };
+  /** The device's clock in milliseconds since 1970. */
+  time = Date.UTC(2024, 0, 1, 4);
+  connection: 'none' | 'mobile' | 'wifi' = 'wifi';
+  /** Answers HTTP requests. */
+  answer: (request: HttpRequest) => Answer | Promise<Answer> = () => undefined;
+  /** Takes the far end of each new socket; without it every connection is refused. */
+  accept: ((socket: MemoryConnection, address: string) => void) | undefined;
+  readonly requests: HttpRequest[] = [];
+  /** The text field opened last. */
+  field: MemoryField | undefined;
+  /** The web page opened last. */
+  page: MemoryPage | undefined;
+  /** Pictures whose pixels are held. */
+  readonly pictures = new Set<Picture>();
+  copied = '';
+  hasExited = false;
+
+  constructor(readonly storage = new MemoryStorage()) {}
+
+  /** Another screen, in world units; `top` and `bottom` are taken by a notch and system bars. */
+  resize(width: number, height: number, top = 0, bottom = 0): void {
+    this.screen = { size: { width, height }, safeArea: { x: 0, y: bottom, width, height: height - top - bottom } };
+  }
+
+  now(): number {
+    return Math.round(this.time);
+  }
+
+  network(): 'none' | 'mobile' | 'wifi' {
+    return this.connection;
+  }
+
+  measure(text: string, font: Font): number {
+    return textWidth(text, font);
+  }
+
+  async http(request: HttpRequest): Promise<HttpResponse> {
+    this.requests.push(request);
+    const { url, timeout = Number.POSITIVE_INFINITY } = request;
+    const given = this.connection === 'none' ? undefined : await this.within(timeout, url, this.answer(request));
+    if (given === undefined) throw new Error(`${url} cannot be reached`);
+    const body = typeof given === 'string' ? new TextEncoder().encode(given) : given;
+    const response = body instanceof Uint8Array ? { status: 200, body } : body;
+    request.onProgress?.(response.body.length, response.body.length);
+    return response;
+  }
+
+  private within<T>(seconds: number, url: string, answer: T | Promise<T>): T | Promise<T> {
+    if (!(answer instanceof Promise) || seconds === Number.POSITIVE_INFINITY) return answer;
+    return new Promise((resolve, reject) => {
+      const fail = () => reject(new Error(`${url} did not answer within ${seconds} s`));
+      const timer = engine.clock.after(seconds, fail);
+      answer.finally(() => timer.stop()).then(resolve, reject);
+    });
+  }
+
+  connect(address: string): Socket {
+    const [near, far] = socketPair();
+    if (this.connection !== 'none' && this.accept) this.accept(far, address);
+    else near.close(1006, 'refused');
+    return near;
+  }
+
+  edit(options: TextFieldOptions): MemoryField {
+    this.field?.blur();
+    this.field = new MemoryField(options);
+    return this.field;
+  }
+
+  openPage(url: string, box: { x: number; y: number; width: number; height: number }): WebPage {
+    const page = new MemoryPage(url, box);
+    this.page = page;
+    queueMicrotask(() => page.isOpen && page.onLoad?.());
+    return page;
+  }
+
+  async loadPicture(picture: Picture): Promise<void> {
+    this.pictures.add(picture);
+  }
+
+  releasePicture(picture: Picture): void {
+    this.pictures.delete(picture);
+  }
+
+  async copyText(text: string): Promise<boolean> {
+    this.copied = text;
+    return true;
+  }
+
+  exit(): void {
+    this.hasExited = true;
+  }
+}

@@ -1,0 +1,45 @@
+import type { Socket } from '../Platform';
+
+class MemorySocket implements Socket {
+  onOpen: Socket['onOpen'];
+  onMessage: Socket['onMessage'];
+  onClose: Socket['onClose'];
+  peer!: MemorySocket;
+  private isOpen = true;
+
+  send(bytes: Uint8Array): void {
+    if (!this.isOpen) return;
+    const copy = bytes.slice();
+    queueMicrotask(() => this.peer.isOpen && this.peer.onMessage?.(copy));
+  }
+
+  close(code = 1000, reason = ''): void {
+    if (!this.isOpen) return;
+    this.isOpen = false;
+    // What was sent before the closing still arrives first.
+    for (const end of [this, this.peer]) queueMicrotask(() => end.closed(code, reason));
+  }
+
+  opened(): void {
+    if (this.isOpen) this.onOpen?.();
+  }
+
+  private closed(code: number, reason: string): void {
+    this.isOpen = false;
+    this.onClose?.({ code, reason });
+  }
+}
+
+export interface MemoryConnection extends Socket {
+  /** A code other than 1000 is a lost line. */
+  close(code?: number, reason?: string): void;
+}
+
+/** Two sockets joined in memory: what one sends, the other hears in the next turn. Both open by themselves. */
+export function socketPair(): [MemoryConnection, MemoryConnection] {
+  const pair: [MemorySocket, MemorySocket] = [new MemorySocket(), new MemorySocket()];
+  pair[0].peer = pair[1];
+  pair[1].peer = pair[0];
+  for (const end of pair) queueMicrotask(() => end.opened());
+  return pair;
+}

@@ -1,0 +1,165 @@
+import { ExtensionType, type GLTextureUploader, Texture, TextureSource } from 'pixi.js';
+import { cssFont } from '../platform/browser/fonts';
+import type { TextStyle } from '../visuals/text/TextStyle';
+
+export const PAGE = 1024;
+/** When the characters of this many pages have been drawn, those that are still shown start afresh. */
+const MOST_PAGES = 8;
+/** Empty pixels around each character, so that neighbours do not shine in. */
+const GAP = 1;
+/** In a corner of each page lies an edge from nothing to white, for what is drawn in one colour. */
+const EDGE = { x: 3.5, y: 2, width: 8, height: 4 };
+
+/** A drawn character: its place in the page, and around the point on the base line where it begins, in pixels. */
+export interface Glyph {
+  readonly page: Page;
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  readonly left: number;
+  readonly top: number;
+  /** Pictographs have colours of their own. */
+  readonly isColored: boolean;
+}
+
+/** A canvas full of characters. Only what is new in it goes to the graphics processor. */
+export class Page extends TextureSource<HTMLCanvasElement> {
+  override readonly uploadMethodId = 'glyphs';
+  readonly texture = new Texture({ source: this });
+  readonly context: CanvasRenderingContext2D;
+  private x = EDGE.width + GAP;
+  private y = GAP;
+  private rowHeight = EDGE.height;
+  /** Rows of pixels drawn since the last upload. */
+  changedFrom = PAGE;
+  changedTo = 0;
+
+  constructor() {
+    const resource = document.createElement('canvas');
+    resource.width = PAGE;
+    resource.height = PAGE;
+    super({ resource });
+    this.context = resource.getContext('2d', { willReadFrequently: true })!;
+    this.context.fillStyle = 'white';
+    this.context.fillRect(EDGE.width / 2, 0, EDGE.width / 2, EDGE.height);
+  }
+
+  /** A free place, or nothing when the page is full. */
+  take(width: number, height: number): { x: number; y: number } | undefined {
+    if (this.x + width + GAP > PAGE) {
+      this.x = GAP;
+      this.y += this.rowHeight + GAP;
+      this.rowHeight = 0;
+    }
+    if (this.y + height + GAP > PAGE) return undefined;
+    const place = { x: this.x, y: this.y };
+    this.x += width + GAP;
+    this.rowHeight = Math.max(this.rowHeight, height);
+    this.changedFrom = Math.min(this.changedFrom, place.y);
+    this.changedTo = Math.max(this.changedTo, place.y + height);
+    return place;
+  }
+}
+
+export const glyphUploader: GLTextureUploader & { extension: object } = {
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: 'glyphs' },
+  id: 'glyphs',
+  upload(source, glTexture, gl) {
+    const page = source as Page;
+    const { format, type, internalFormat, target } = glTexture;
+    if (glTexture.width !== PAGE) {
+      gl.texImage2D(target, 0, internalFormat, PAGE, PAGE, 0, format, type, page.resource);
+      glTexture.width = PAGE;
+      glTexture.height = PAGE;
+    } else if (page.changedTo > page.changedFrom) {
+      const rows = page.context.getImageData(0, page.changedFrom, PAGE, page.changedTo - page.changedFrom);
+      gl.texSubImage2D(target, 0, 0, page.changedFrom, format, type, rows);
+    }
+    page.changedFrom = PAGE;
+    page.changedTo = 0;
+  },
+};
+
+/** Draws each character once for each font, size and outline width, in white; texts put them side by side in colour. */
+export class GlyphAtlas {
+  private pages = [new Page()];
+  private readonly fonts = new Map<string, Map<string, Glyph>>();
+  private readonly changed = new Set<Page>();
+
+  /** Whether it is time to start afresh: whoever shows texts has to ask for them again then. */
+  get isFull(): boolean {
+    return this.pages.length > MOST_PAGES;
+  }
+
+  clear(): void {
+    for (const page of this.pages) page.texture.destroy(true);
+    this.pages = [new Page()];
+    this.fonts.clear();
+    this.changed.clear();
+  }
+
+  /** The characters of a style at `scale` pixels a unit; with an outline, those that lie behind the others. */
+  font(style: TextStyle, scale: number, isOutline: boolean): (character: string) => Glyph {
+    const size = Math.round(style.size * scale * 4) / 4;
+    const outline = isOutline ? Math.round(style.outlineWidth * scale * 4) / 4 : 0;
+    const css = cssFont({ ...style, size });
+    const key = `${css} ${outline}`;
+    let glyphs = this.fonts.get(key);
+    if (!glyphs) this.fonts.set(key, (glyphs = new Map()));
+    const known = glyphs;
+    return character => {
+      let glyph = known.get(character);
+      if (!glyph) known.set(character, (glyph = this.draw(character, css, outline)));
+      return glyph;
+    };
+  }
+
+  /** The page that shapes take their colour from, and where in it: 0 gives nothing of the colour, 1 all of it. */
+  get plain(): Page {
+    return this.pages[0];
+  }
+
+  static plainPlace(share: number): { u: number; v: number } {
+    return { u: (EDGE.x + share) / PAGE, v: EDGE.y / PAGE };
+  }
+
+  /** Sends the new characters to the graphics processor, before the next picture. */
+  upload(): void {
+    for (const page of this.changed) page.update();
+    this.changed.clear();
+  }
+
+  private draw(character: string, css: string, outline: number): Glyph {
+    const measuring = this.pages[0].context;
+    measuring.font = css;
+    const metrics = measuring.measureText(character);
+    const margin = Math.ceil(outline) + 1;
+    const left = Math.ceil(metrics.actualBoundingBoxLeft) + margin;
+    const top = Math.ceil(metrics.actualBoundingBoxAscent) + margin;
+    const width = Math.min(left + Math.ceil(metrics.actualBoundingBoxRight) + margin, PAGE - 2 * GAP);
+    const height = Math.min(top + Math.ceil(metrics.actualBoundingBoxDescent) + margin, PAGE - 2 * GAP);
+    const { page, x, y } = this.place(width, height);
+    const { context } = page;
+    context.font = css;
+    context.fillText(character, x + left, y + top);
+    if (outline > 0) {
+      context.strokeStyle = 'white';
+      context.lineJoin = 'round';
+      context.lineWidth = outline * 2;
+      context.strokeText(character, x + left, y + top);
+    }
+    this.changed.add(page);
+    const isColored = /\p{Emoji_Presentation}|\ufe0f/u.test(character);
+    return { page, x, y, width, height, left, top, isColored };
+  }
+
+  private place(width: number, height: number): { page: Page; x: number; y: number } {
+    const last = this.pages.at(-1)!;
+    const place = last.take(width, height);
+    if (place) return { page: last, ...place };
+    const page = new Page();
+    this.pages.push(page);
+    return { page, ...page.take(width, height)! };
+  }
+}

@@ -1,0 +1,146 @@
+import { Changed, type Node } from '../scene/Node';
+import type { Stage } from '../scene/Stage';
+import { Mask } from '../visuals/Mask';
+import { TileLayer } from '../visuals/tiled/TileLayer';
+import { NodeView } from './NodeView';
+import type { Painter } from './Painter';
+
+const viewOf = (node: Node) => node.view as NodeView | undefined;
+const viewsIn = (view: NodeView) => view.children.filter(child => child instanceof NodeView);
+
+/**
+ * Keeps a view for each node that is seen, and brings up to date only what has changed. Hidden nodes cost nothing: what
+ * happens to them is caught up with when they appear.
+ */
+export class Mirror {
+  /** Something on the screen is no longer what was drawn last. */
+  isChanged = true;
+  /** Parents whose children have to be put in order. */
+  private readonly unordered = new Set<Node>();
+  /** The maps on the screen, with the part of each that was drawn. */
+  private readonly maps = new Map<TileLayer, string>();
+
+  constructor(
+    private readonly stage: Stage,
+    private readonly painter: Painter,
+  ) {}
+
+  update(): void {
+    const { changed } = this.stage;
+    if (changed.length === 0) return;
+    this.stage.changed = [];
+    for (const node of changed) {
+      const what = node.changed;
+      node.changed = 0;
+      if (what === 0 || node.stage !== this.stage) continue;
+      if (node.activeInHierarchy) this.show(node, what);
+      else this.hide(node, what);
+    }
+    for (const parent of this.unordered) this.order(parent);
+    this.unordered.clear();
+    for (const [layer, area] of this.maps) {
+      if (layer.node.activeInHierarchy && this.areaOf(layer) !== area) this.paint(viewOf(layer.node)!, layer.node);
+    }
+  }
+
+  /** Has everything drawn anew, as after a change of the screen's density. */
+  repaint(node = this.stage.root): void {
+    node.touch(Changed.content);
+    for (const child of node.children) this.repaint(child);
+  }
+
+  private hide(node: Node, what: number): void {
+    const view = viewOf(node);
+    if (!view) return;
+    view.missed |= what;
+    if (node.active || !view.visible) return;
+    view.visible = false;
+    this.isChanged = true;
+  }
+
+  private show(node: Node, changes: number, isRevealed = !viewOf(node)?.visible): void {
+    const view = viewOf(node) ?? this.create(node);
+    const what = changes | view.missed;
+    view.missed = 0;
+    if (what & Changed.transform) {
+      view.position.set(node.x, node.y);
+      view.scale.set(node.scaleX, node.scaleY);
+      view.angle = node.angle;
+    }
+    if (what & Changed.look) {
+      view.visible = true;
+      view.alpha = node.opacity / 255;
+      turnGrey(view);
+    }
+    if (what & (Changed.content | Changed.size)) this.paint(view, node);
+    if (what & Changed.children) this.unordered.add(node);
+    if (what !== 0) this.isChanged = true;
+    if (!isRevealed) return;
+    for (const child of node.children) {
+      if (!child.active) continue;
+      const own = child.changed;
+      child.changed = 0;
+      this.show(child, own, true);
+    }
+  }
+
+  private create(node: Node): NodeView {
+    const view = new NodeView(node);
+    view.missed = Changed.all;
+    node.view = view;
+    if (node.parent) this.unordered.add(node.parent);
+    return view;
+  }
+
+  private paint(view: NodeView, node: Node): void {
+    const { painter } = this;
+    const pictures = painter.pictures(node);
+    for (const picture of pictures) painter.textures.use(picture, node);
+    for (const picture of view.pictures) painter.textures.release(picture, node);
+    view.pictures = pictures;
+    view.show(painter.quads(node));
+    const map = node.getComponent(TileLayer);
+    if (map) this.maps.set(map, this.areaOf(map));
+    const mask = node.getComponent(Mask);
+    view.cut(mask?.isOnStage ? painter.stencil(mask) : undefined);
+  }
+
+  private areaOf(layer: TileLayer): string {
+    const { x, y, width, height } = this.painter.area(layer);
+    return `${x} ${y} ${width} ${height}`;
+  }
+
+  private order(parent: Node): void {
+    const view = viewOf(parent);
+    if (!view) return;
+    for (const child of viewsIn(view)) if (child.node && child.node.parent !== parent) this.remove(child);
+    const first = view.stencil ? 1 : 0;
+    const wanted = parent.drawOrder.map(viewOf).filter(child => child !== undefined);
+    wanted.forEach((child, i) => {
+      if (view.children[first + i] === child) return;
+      view.addChildAt(child, first + i);
+      turnGrey(child);
+    });
+  }
+
+  /** Frees what a removed node held; nodes that only went elsewhere keep their views. */
+  private remove(view: NodeView): void {
+    const { node } = view;
+    view.removeFromParent();
+    this.isChanged = true;
+    if (!node || node.stage) return;
+    for (const child of viewsIn(view)) this.remove(child);
+    for (const picture of view.pictures) this.painter.textures.release(picture, node);
+    node.view = undefined;
+    for (const layer of this.maps.keys()) if (layer.node === node) this.maps.delete(layer);
+    view.destroy({ children: true });
+  }
+}
+
+/** A node is grey by itself or because of one above it. */
+function turnGrey(view: NodeView): void {
+  const isGrey = view.node?.grayscale || (view.parent instanceof NodeView && view.parent.isGrey);
+  if (view.isGrey === isGrey) return;
+  view.isGrey = isGrey;
+  for (const child of viewsIn(view)) turnGrey(child);
+}

@@ -1,0 +1,88 @@
+import 'pixi.js/filters';
+import { Container, extensions, Ticker, WebGLRenderer } from 'pixi.js';
+import type { Engine } from '../Engine';
+import { glyphUploader } from './GlyphAtlas';
+import { Mirror } from './Mirror';
+import { NodePipe, type NodeView } from './NodeView';
+import { Painter } from './Painter';
+import { QuadBatcher } from './QuadBatcher';
+
+/** Milliseconds between two looks for pictures that nobody shows any longer. */
+const SWEEP = 5000;
+
+/** Draws the engine's stage on a canvas, as often as something in it has changed. */
+export class Renderer {
+  private readonly world = new Container();
+  private readonly painter: Painter;
+  private readonly mirror: Mirror;
+  private sweptAt = 0;
+
+  private constructor(
+    private readonly engine: Engine,
+    private readonly pixi: WebGLRenderer<HTMLCanvasElement>,
+  ) {
+    this.painter = new Painter(engine);
+    this.mirror = new Mirror(engine.stage, this.painter);
+    pixi.canvas.addEventListener('webglcontextrestored', () => {
+      this.mirror.isChanged = true;
+    });
+  }
+
+  static async start(engine: Engine, canvas: HTMLCanvasElement): Promise<Renderer> {
+    extensions.add(NodePipe, QuadBatcher, glyphUploader);
+    // The game has a clock of its own, and frees its textures itself.
+    Ticker.system.autoStart = false;
+    Ticker.system.stop();
+    const pixi = new WebGLRenderer<HTMLCanvasElement>();
+    await pixi.init({ canvas, antialias: true, backgroundAlpha: 1, manageImports: false, gcActive: false });
+    return new Renderer(engine, pixi);
+  }
+
+  /** Fits the canvas to the screen; `density` is the number of its pixels in a unit of the world. */
+  fit(density: number): void {
+    const { width, height } = this.engine.platform.screen.size;
+    this.pixi.resize(Math.round(width * density), Math.round(height * density), 1);
+    // PixiJS counts y downwards, the world upwards.
+    this.world.scale.set(density, -density);
+    this.world.y = height * density;
+    if (density !== this.painter.scale) {
+      this.painter.scale = density;
+      this.painter.atlas.clear();
+      this.mirror.repaint();
+    }
+    this.mirror.isChanged = true;
+  }
+
+  draw(): void {
+    const { mirror, painter, engine } = this;
+    if (painter.atlas.isFull) {
+      painter.atlas.clear();
+      mirror.repaint();
+    }
+    mirror.update();
+    this.sweep();
+    if (!mirror.isChanged) return;
+    mirror.isChanged = false;
+    const root = engine.stage.root.view as NodeView;
+    if (root.parent !== this.world) this.world.addChild(root);
+    painter.atlas.upload();
+    this.pixi.render(this.world);
+  }
+
+  /** The number of pictures whose pixels are held. */
+  get pictureCount(): number {
+    return this.painter.textures.count;
+  }
+
+  end(): void {
+    this.painter.textures.sweep(0);
+    this.pixi.destroy();
+  }
+
+  private sweep(): void {
+    const now = performance.now();
+    if (now - this.sweptAt < SWEEP) return;
+    this.sweptAt = now;
+    this.painter.textures.sweep();
+  }
+}

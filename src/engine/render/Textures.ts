@@ -1,0 +1,97 @@
+import { ImageSource, Texture } from 'pixi.js';
+import type { Picture } from '../assets/Picture';
+import type { Pending } from '../Pending';
+import type { Platform } from '../platform/Platform';
+import type { Node } from '../scene/Node';
+import { Changed } from '../scene/Node';
+
+/** Seconds that a picture's pixels are kept after it was last shown: closing and opening a window loads nothing anew. */
+const KEPT = 20;
+
+interface Held {
+  texture?: Texture;
+  /** The same pixels, repeated beyond their edges. */
+  tiles?: Texture;
+  users: number;
+  unusedSince: number;
+  readonly waiting: Set<Node>;
+}
+
+/** The pixels of the pictures on the screen. They are loaded when first shown and freed when nobody shows them. */
+export class Textures {
+  private readonly held = new Map<Picture, Held>();
+
+  constructor(
+    private readonly platform: Platform,
+    private readonly pending: Pending,
+  ) {}
+
+  get count(): number {
+    return this.held.size;
+  }
+
+  /** One more user of a picture. Its node is drawn again once there is something to show. */
+  use(picture: Picture, node: Node): void {
+    let held = this.held.get(picture);
+    if (!held) {
+      held = { users: 0, unusedSince: 0, waiting: new Set() };
+      this.held.set(picture, held);
+      this.load(picture, held);
+    }
+    held.users++;
+    if (!held.texture) held.waiting.add(node);
+  }
+
+  release(picture: Picture, node: Node): void {
+    const held = this.held.get(picture);
+    if (!held) return;
+    held.users--;
+    held.waiting.delete(node);
+    held.unusedSince = performance.now();
+  }
+
+  get(picture: Picture): Texture | undefined {
+    return this.held.get(picture)?.texture;
+  }
+
+  getTiles(picture: Picture): Texture | undefined {
+    const held = this.held.get(picture);
+    if (held?.texture) held.tiles ??= textureOf(picture, 'repeat');
+    return held?.tiles;
+  }
+
+  /** Frees what nobody has shown for a while. */
+  sweep(seconds = KEPT): void {
+    const limit = performance.now() - seconds * 1000;
+    for (const [picture, held] of this.held) {
+      if (held.users > 0 || held.unusedSince > limit) continue;
+      this.held.delete(picture);
+      held.texture?.destroy(true);
+      held.tiles?.destroy(true);
+      this.platform.releasePicture(picture);
+    }
+  }
+
+  private async load(picture: Picture, held: Held): Promise<void> {
+    try {
+      await this.pending.track(`picture ${picture.path}`, this.platform.loadPicture(picture));
+    } catch (error) {
+      console.error(`The picture "${picture.path}" cannot be shown:`, error);
+      return;
+    }
+    if (this.held.get(picture) !== held) return;
+    held.texture = textureOf(picture, 'clamp-to-edge');
+    for (const node of held.waiting) node.touch(Changed.content);
+    held.waiting.clear();
+  }
+}
+
+const textureOf = (picture: Picture, addressMode: 'clamp-to-edge' | 'repeat') =>
+  new Texture({
+    source: new ImageSource({
+      resource: picture.bitmap as ImageBitmap,
+      // Icons are drawn at many sizes.
+      autoGenerateMipmaps: true,
+      addressMode,
+    }),
+  });

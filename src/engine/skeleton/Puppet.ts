@@ -1,0 +1,125 @@
+import type { Picture } from '../assets/Picture';
+import { engine } from '../current';
+import { Node } from '../scene/Node';
+import { type EasingFunction, easingOf } from '../tween/easing';
+import { Sprite } from '../visuals/Sprite';
+import type { Channel, Key, SkeletonAnimation, SkeletonData, SkeletonPart } from './SkeletonData';
+
+/** The channels of a part, with what they are at rest. */
+const REST: readonly [Channel, number][] = [
+  ['x', 0],
+  ['y', 0],
+  ['angle', 0],
+  ['scaleX', 1],
+  ['scaleY', 1],
+  ['opacity', 1],
+];
+
+interface Track {
+  readonly slot: number;
+  readonly keys: readonly Key[];
+  readonly easings: readonly EasingFunction[];
+}
+
+/** The parts of a skeleton as nodes, and the pose in which they stand. */
+export class Puppet {
+  readonly node = new Node('puppet');
+  private readonly nodes: Node[] = [];
+  private readonly tracks = new Map<SkeletonAnimation, readonly Track[]>();
+  private readonly pose: Float64Array;
+  private readonly oldPose: Float64Array;
+
+  constructor(
+    path: string,
+    private readonly data: SkeletonData,
+  ) {
+    this.node.floating = true;
+    const byName = new Map<string, Node>();
+    for (const part of data.parts) {
+      const parent = part.parent === undefined ? this.node : byName.get(part.parent);
+      if (!parent)
+        throw new Error(`Part "${part.name}" of ${path} hangs on "${part.parent}", which does not come before`);
+      const node = makePart(path, part);
+      parent.addChild(node);
+      byName.set(part.name, node);
+      this.nodes.push(node);
+    }
+    this.pose = new Float64Array(data.parts.length * REST.length);
+    this.oldPose = new Float64Array(this.pose.length);
+    for (const animation of Object.values(data.animations)) this.tracks.set(animation, this.compile(animation));
+    this.rest();
+    this.show();
+  }
+
+  /** Stands as an animation has it at some time. With a share below 1 the pose is still partly the kept one. */
+  take(animation: SkeletonAnimation, time: number, share: number): void {
+    this.rest();
+    for (const { slot, keys, easings } of this.tracks.get(animation) ?? [])
+      this.pose[slot] = valueAt(keys, easings, time);
+    if (share < 1) {
+      for (let i = 0; i < this.pose.length; i++) this.pose[i] = mix(this.oldPose[i], this.pose[i], share);
+    }
+    this.show();
+  }
+
+  /** Keeps the present pose, so that the next animation can begin from it. */
+  keepPose(): void {
+    this.oldPose.set(this.pose);
+  }
+
+  private rest(): void {
+    for (let i = 0; i < this.pose.length; i++) this.pose[i] = REST[i % REST.length][1];
+  }
+
+  private show(): void {
+    const { pose, data } = this;
+    for (let i = 0; i < this.nodes.length; i++) {
+      const node = this.nodes[i];
+      const part = data.parts[i];
+      const slot = i * REST.length;
+      node.x = (part.x ?? 0) + pose[slot];
+      node.y = (part.y ?? 0) + pose[slot + 1];
+      node.angle = (part.angle ?? 0) + pose[slot + 2];
+      node.scaleX = (part.scaleX ?? 1) * pose[slot + 3];
+      node.scaleY = (part.scaleY ?? 1) * pose[slot + 4];
+      node.opacity = (part.opacity ?? 1) * pose[slot + 5] * 255;
+    }
+  }
+
+  private compile(animation: SkeletonAnimation): Track[] {
+    return Object.entries(animation.tracks).map(([name, keys]) => {
+      const dot = name.lastIndexOf('.');
+      const part = this.data.parts.findIndex(one => one.name === name.slice(0, dot));
+      const channel = REST.findIndex(([one]) => one === name.slice(dot + 1));
+      if (part < 0 || channel < 0 || keys.length === 0) throw new Error(`The track "${name}" moves nothing`);
+      return { slot: part * REST.length + channel, keys, easings: keys.map(key => easingOf(key[2] ?? 'linear')) };
+    });
+  }
+}
+
+const mix = (from: number, to: number, share: number) => from + (to - from) * share;
+
+function valueAt(keys: readonly Key[], easings: readonly EasingFunction[], time: number): number {
+  const next = keys.findIndex(([at]) => at > time);
+  if (next === 0) return keys[0][1];
+  if (next < 0) return keys[keys.length - 1][1];
+  const [start, from] = keys[next - 1];
+  const [end, to] = keys[next];
+  return mix(from, to, easings[next]((time - start) / (end - start)));
+}
+
+function makePart(path: string, part: SkeletonPart): Node {
+  const node = new Node(part.name);
+  node.setAnchor(part.anchorX ?? 0.5, part.anchorY ?? 0.5);
+  if (!part.picture) return node;
+  const sprite = node.addComponent(Sprite);
+  const { assets } = engine;
+  const picture: Picture =
+    typeof part.picture === 'string'
+      ? assets.picture(part.picture)
+      : assets.drawing(`${path}#${part.name}`, part.picture);
+  sprite.picture = picture;
+  sprite.tint = part.tint ?? 0xffffff;
+  node.setSize(part.width ?? picture.width, part.height ?? picture.height);
+  return node;
+}

@@ -1,0 +1,150 @@
+import { expect, test, vi } from 'vitest';
+import { engine, Node, Skeleton, type SkeletonData } from '#engine';
+import { startEngine, turn } from '#testing';
+
+const hero: SkeletonData = {
+  width: 100,
+  height: 200,
+  parts: [
+    { name: 'body', y: 80, picture: 'body' },
+    { name: 'arm', parent: 'body', x: 20, angle: 10, picture: { width: 8, height: 40, svg: '<svg/>' }, anchorY: 1 },
+  ],
+  animations: {
+    stand: {
+      length: 2,
+      tracks: {
+        'body.y': [
+          [0, 0],
+          [1, 10],
+          [2, 0],
+        ],
+      },
+    },
+    hit: {
+      length: 0.5,
+      tracks: {
+        'arm.angle': [
+          [0, 0],
+          [0.5, 90],
+        ],
+        'arm.opacity': [[0, 0.5]],
+      },
+      events: [
+        [0, 'start'],
+        [0.25, 'impact'],
+        [0.5, 'end'],
+      ],
+    },
+  },
+};
+
+function place(path = 'hero') {
+  const skeleton = new Node('figure').addComponent(Skeleton);
+  const heard: string[] = [];
+  skeleton.onEvent = (event, animation) => heard.push(`${animation}: ${event}`);
+  skeleton.onComplete = animation => heard.push(`${animation} done`);
+  skeleton.path = path;
+  engine.stage.root.addChild(skeleton.node);
+  return { skeleton, heard, part: (name: string) => skeleton.node.getChildByPath(`puppet/${name}`)! };
+}
+
+function startWithHero() {
+  const started = startEngine();
+  started.assets.puppet = path => (path === 'hero' ? hero : undefined);
+  return started;
+}
+
+test('poses its parts, counted from their rest', async () => {
+  startWithHero();
+  const { skeleton, part } = place();
+  skeleton.play('stand', true);
+  await turn(0.5);
+  expect(part('body').y).toBeCloseTo(85, 4);
+  await turn(2);
+  expect(part('body').y).toBeCloseTo(85, 4);
+  skeleton.play('hit');
+  await turn(0.25);
+  expect(part('body').y).toBe(80);
+  expect(part('body/arm').angle).toBeCloseTo(55, 4);
+  expect(part('body/arm').opacity).toBe(127.5);
+  expect(part('body/arm').height).toBe(40);
+  expect(skeleton.names).toEqual(['stand', 'hit']);
+  expect(skeleton.naturalHeight()).toBe(200);
+});
+
+test('tells events and completion in order, and plays what waits', async () => {
+  startWithHero();
+  const { skeleton, heard } = place();
+  skeleton.play('hit');
+  skeleton.queue('stand', true);
+  skeleton.queue('hit');
+  await turn(0.5);
+  expect(heard).toEqual(['hit: start', 'hit: impact', 'hit: end', 'hit done']);
+  expect(skeleton.animation).toBe('stand');
+  skeleton.timeScale = 2;
+  await turn(1.25);
+  expect(heard.slice(4)).toEqual(['hit: start', 'hit: impact', 'hit: end', 'hit done']);
+  expect(skeleton.isPlaying).toBe(false);
+});
+
+test('a callback may play on or destroy its node', async () => {
+  startWithHero();
+  const { skeleton, heard } = place();
+  skeleton.onComplete = name => {
+    heard.push(name);
+    if (heard.length > 4) skeleton.node.destroy();
+    else skeleton.play('hit');
+  };
+  skeleton.play('hit');
+  await turn(3);
+  expect(heard).toEqual([
+    'hit: start',
+    'hit: impact',
+    'hit: end',
+    'hit',
+    'hit: start',
+    'hit: impact',
+    'hit: end',
+    'hit',
+  ]);
+});
+
+test('one animation passes into the next', async () => {
+  startWithHero();
+  const { skeleton, part } = place();
+  skeleton.mix = 0.2;
+  skeleton.play('hit');
+  await turn(0.5);
+  expect(part('body/arm').angle).toBeCloseTo(100, 4);
+  skeleton.play('stand', true);
+  await turn(0.1);
+  expect(part('body/arm').angle).toBeCloseTo(55, 4);
+  await turn(0.1);
+  expect(part('body/arm').angle).toBeCloseTo(10, 4);
+});
+
+test('a missing skeleton is logged once and completes all the same', async () => {
+  startWithHero();
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const first = place('nobody');
+  const second = place('nobody');
+  first.skeleton.play('burst');
+  second.skeleton.play('burst');
+  await turn(1);
+  expect([first.heard, second.heard]).toEqual([['burst done'], ['burst done']]);
+  expect(log.mock.calls.map(([line]) => line)).toEqual(['The skeleton /nobody cannot be loaded:']);
+  log.mockRestore();
+});
+
+test('of two paths the last one counts, with the bundle set after it', async () => {
+  const { assets } = startWithHero();
+  assets.bundles.register('roles', async () => ({ default: { files: { hero: { ...hero, width: 7 } } } }));
+  const { skeleton } = place('nobody');
+  skeleton.path = 'hero.json';
+  skeleton.bundle = 'roles';
+  await turn();
+  expect(skeleton.naturalWidth()).toBe(7);
+  skeleton.path = '';
+  await turn();
+  expect(skeleton.names).toEqual([]);
+});

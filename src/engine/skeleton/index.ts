@@ -1,0 +1,2 @@
+export * from './Skeleton';
+export type { SkeletonAnimation, SkeletonData, SkeletonPart } from './SkeletonData';

@@ -1,0 +1,3 @@
+export type { Shots } from './Shots';
+export type { Sounds } from './Sounds';
+export * from './Track';

@@ -1,0 +1,60 @@
+import { engine } from '../current';
+import type { Touch } from '../input/Touch';
+import { type ImageTag, parseMarkup } from './text/parseMarkup';
+import { TextBox } from './text/TextBox';
+import type { Link, Span, TextStyle } from './text/TextStyle';
+
+/** A finger that moved further did not tap. */
+const TAP = 10;
+
+/**
+ * A text with marks: `<color=#c8a050>`, `<size=24>`, `<outline color=#000000 width=2>`, `<b>`, `<i>`, `<u>`, `<br/>`,
+ * `<img src='ui/icon/x' width=30 height=30 offset=-4/>` and `<on click='name' param='value'>`; "&lt;" writes "<".
+ */
+export class RichText extends TextBox {
+  private _onLink: ((link: Link) => void) | undefined;
+  private _imageFolder = '';
+
+  /** Stands before the path of every picture in the text. */
+  get imageFolder(): string {
+    return this._imageFolder;
+  }
+  set imageFolder(value: string) {
+    this._imageFolder = value;
+    this.fieldChanged('text');
+  }
+
+  /** Called with what a tapped `<on …>` part says. */
+  get onLink(): ((link: Link) => void) | undefined {
+    return this._onLink;
+  }
+  set onLink(value: ((link: Link) => void) | undefined) {
+    this._onLink = value;
+    if (value) this.node.on('touchEnd', this.tap, this);
+    else this.node.off('touchEnd', this.tap, this);
+  }
+
+  protected override spans(): readonly Span[] {
+    const spans = parseMarkup(this.text, this.style, (tag, style) => this.inline(tag, style));
+    return spans.length > 0 ? spans : [{ text: '', style: this.style }];
+  }
+
+  /** A picture without a size is at most as high as the text around it. */
+  private inline({ path, width, height, lift }: ImageTag, style: TextStyle): Span {
+    const picture = engine.assets.picture(this._imageFolder + path);
+    const shape = picture.width / picture.height;
+    const ownHeight = height ?? (width ? width / shape : Math.min(picture.height, style.size * 1.2));
+    return { text: '', style, inline: { picture, width: width ?? ownHeight * shape, height: ownHeight, lift } };
+  }
+
+  private tap(touch: Touch): void {
+    if (Math.hypot(touch.x - touch.startX, touch.y - touch.startY) > TAP) return;
+    const { x, y } = this.node.toLocal(touch);
+    const hit = this.lines
+      .flatMap(line => line.pieces)
+      .find(({ x: left, y: base, width, style: { link, size } }) => {
+        return link && x >= left && x <= left + width && y >= base - size * 0.4 && y <= base + size;
+      });
+    if (hit?.style.link) this._onLink?.(hit.style.link);
+  }
+}

@@ -1,0 +1,14 @@
+export * from './Drawable';
+export * from './Label';
+export * from './Mask';
+export * from './Particles';
+export * from './ProgressBar';
+export * from './RichText';
+export * from './Shapes';
+export * from './Sprite';
+export * from './text/TextStyle';
+export * from './tiled/readTiledMap';
+export type { TiledFile } from './tiled/TiledFile';
+export * from './tiled/TiledMap';
+export type * from './tiled/TileGrid';
+export * from './tiled/TileLayer';

@@ -1,0 +1,107 @@
+import type { Rect, Vec2 } from '../../scene/geometry';
+import { Drawable } from '../Drawable';
+import type { MapData, MapLayer, MapObject } from './readTiledMap';
+import type { Tile } from './Tileset';
+
+/** Bits of a tile's number that say how it is turned. */
+const FLIP_X = 0x80000000;
+const FLIP_Y = 0x40000000;
+const FLIP_DIAGONAL = 0x20000000;
+const NUMBER = 0x0fffffff;
+/** Tiles are looked up by squares of this many pixels. */
+const SQUARE = 256;
+
+/** A tile where it is drawn: `x` and `y` are its bottom left corner in the layer's own space. */
+export interface PlacedTile extends Vec2 {
+  readonly tile: Tile;
+  readonly isMirroredX: boolean;
+  readonly isMirroredY: boolean;
+  readonly isTurned: boolean;
+}
+
+/** One layer of a tiled map: its tiles, its objects and the objects' tiles. Only what is in view is drawn. */
+export class TileLayer extends Drawable {
+  private _map!: MapData;
+  private _layer!: MapLayer;
+  private _placed: PlacedTile[] = [];
+  /** Indices of the tiles that touch a square. */
+  private readonly _squares = new Map<string, number[]>();
+
+  /** @internal */
+  show(map: MapData, layer: MapLayer): void {
+    this._map = map;
+    this._layer = layer;
+    this._placed = [];
+    this._squares.clear();
+    const { columns } = map.grid.settings;
+    for (const [i, number] of layer.tiles.entries()) {
+      if (number) this.place(number, map.grid.cell(i % columns, Math.floor(i / columns)));
+    }
+    for (const object of layer.objects) if (object.tile && object.isVisible) this.place(object.tile, object);
+    this.redraw();
+  }
+
+  /** Row by row from the top; 0 for none. */
+  get tiles(): readonly number[] {
+    return this._layer.tiles;
+  }
+
+  get objects(): readonly MapObject[] {
+    return this._layer.objects;
+  }
+
+  /** The number of the tile in a cell, without the bits that turn it. */
+  tileAt(column: number, row: number): number {
+    const { columns, rows } = this._map.grid.settings;
+    if (column < 0 || row < 0 || column >= columns || row >= rows) return 0;
+    return (this._layer.tiles[row * columns + column] ?? 0) & NUMBER;
+  }
+
+  /** @internal The squares that a part of the layer's space touches: as long as they stay, so do the tiles in view. */
+  squares({ x, y, width, height }: Rect): Rect {
+    const left = Math.floor(x / SQUARE);
+    const bottom = Math.floor(y / SQUARE);
+    return {
+      x: left,
+      y: bottom,
+      width: Math.floor((x + width) / SQUARE) - left + 1,
+      height: Math.floor((y + height) / SQUARE) - bottom + 1,
+    };
+  }
+
+  /** @internal The tiles in these squares, the lowest first. */
+  tilesIn({ x, y, width, height }: Rect): PlacedTile[] {
+    const found = new Set<number>();
+    for (let column = x; column < x + width; column++) {
+      for (let row = y; row < y + height; row++) {
+        for (const index of this._squares.get(`${column} ${row}`) ?? []) found.add(index);
+      }
+    }
+    return [...found].sort((a, b) => a - b).map(index => this._placed[index]);
+  }
+
+  private place(number: number, { x, y }: Vec2): void {
+    const tile = this._map.tileset.tile(number & NUMBER);
+    if (!tile) return;
+    const { size } = this._map.grid;
+    const { anchorX, anchorY } = this.node;
+    const placed = {
+      tile,
+      x: x + tile.offset.x - anchorX * size.width,
+      y: y + tile.offset.y - anchorY * size.height,
+      isMirroredX: (number & FLIP_X) !== 0,
+      isMirroredY: (number & FLIP_Y) !== 0,
+      isTurned: (number & FLIP_DIAGONAL) !== 0,
+    };
+    const index = this._placed.push(placed) - 1;
+    const { x: left, y: bottom, width, height } = this.squares({ ...tile.part, x: placed.x, y: placed.y });
+    for (let column = left; column < left + width; column++) {
+      for (let row = bottom; row < bottom + height; row++) {
+        const key = `${column} ${row}`;
+        const list = this._squares.get(key);
+        if (list) list.push(index);
+        else this._squares.set(key, [index]);
+      }
+    }
+  }
+}
