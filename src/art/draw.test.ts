@@ -1,0 +1,170 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { buffs, roleIdeas, roleSkill } from '#content/battle';
+import { traditional } from '#content/compiler/traditional';
+import { PathConfig } from '#core/PathConfig';
+import type { Drawing } from '#engine';
+import { ECampType, EHeadResType, ESex } from '#enums';
+import { draw, itemPicture, personId } from '.';
+import { itemKinds } from './icons/itemKinds';
+import { person } from './people/person';
+import { piece, pressed, qualityBack, qualityBox, selected, unitPicture } from './pieces';
+import { inTraditional } from './traditional';
+
+/** What is wrong with a document, in words: an open tag, a name used twice, a reference to nothing, a broken number. */
+function faults({ svg }: Drawing): string[] {
+  const found: string[] = [];
+  const open: string[] = [];
+  const ids = new Set<string>();
+  const rest = svg.replace(
+    /<(\/?)([a-zA-Z]+)((?:\s+[\w-]+="[^"<]*")*)\s*(\/?)>/g,
+    (_, closing, tag, attributes, single) => {
+      const id = / id="([^"]+)"/.exec(attributes)?.[1];
+      if (id && ids.has(id)) found.push(`the id ${id} twice`);
+      if (id) ids.add(id);
+      if (closing) {
+        const expected = open.pop();
+        if (expected !== tag) found.push(`</${tag}> instead of </${expected}>`);
+      } else if (!single) {
+        open.push(tag);
+      }
+      return '';
+    },
+  );
+  if (open.length > 0) found.push(`${open} left open`);
+  if (/[<>]/.test(rest)) found.push(`stray signs: ${rest.slice(0, 80)}`);
+  for (const [, id] of svg.matchAll(/url\(#([^)]+)\)/g)) if (!ids.has(id)) found.push(`no ${id}`);
+  const broken = /.{0,30}(NaN|undefined|null|Infinity).{0,20}/.exec(svg);
+  if (broken) found.push(broken[0]);
+  if (/href|<image|<style|<script/.test(svg)) found.push('it does not stand alone');
+  return found;
+}
+
+const sound = (path: string): string[] => {
+  const drawing = draw(path);
+  const found = faults(drawing);
+  const { width, height, border, svg } = drawing;
+  if (!(width > 0 && height > 0 && svg.includes(`width="${width}" height="${height}"`))) found.push('its size');
+  if (border && (border.left + border.right >= width || border.top + border.bottom >= height)) found.push('its border');
+  return found.map(fault => `${path}: ${fault}`);
+};
+
+const numbers = (count: number): number[] => Array.from({ length: count }, (_, index) => index);
+const pieces = Object.values(piece).flatMap(group => Object.values<string>(group));
+const states = [...Object.values(piece.button).map(pressed), ...Object.values(piece.tab).map(selected)];
+const fill = (template: string, value: string | number): string =>
+  template.replace('{0}', String(value)).replace('{1}', '2');
+const templates = Object.entries(PathConfig).flatMap(([name, path]) =>
+  typeof path === 'string' && !/^(Sound|Spine)_/.test(name) ? [path] : [],
+);
+
+test('Every piece, state and template gives a document that a browser can read', () => {
+  const paths = [
+    ...pieces,
+    ...states,
+    ...templates.flatMap(template => [0, 3, 12, 'some_name_1'].map(value => fill(template, value))),
+    ...numbers(21).flatMap(number => [qualityBack(number), qualityBox(number), unitPicture(number)]),
+    'bg/fight/snow_2',
+    'ui/wish/xyzh_title_xylb',
+    'ui/common/ty_txt_ylq',
+    'ui/pay/shop_img_yb_6',
+  ];
+  expect(paths.flatMap(sound)).toEqual([]);
+});
+
+test('Pieces that windows are built from are drawn, not guessed, and stretch where they must', () => {
+  const medallion = draw('ui/nothing/known').svg.slice(0, 200);
+  for (const path of [...pieces, ...states]) expect(draw(path).svg.slice(0, 200), path).not.toBe(medallion);
+  for (const name of ['popup', 'window', 'card', 'inset', 'tips'] as const)
+    expect(draw(piece.panel[name]).border).toBeDefined();
+  for (const path of [piece.button.primary, piece.row.plain, piece.tab.top, piece.bar.track, piece.control.input])
+    expect(draw(path).border, path).toBeDefined();
+  expect(draw(pressed(piece.button.primary)).svg).not.toBe(draw(piece.button.primary).svg);
+});
+
+test('No two things look alike where a player must tell them apart', () => {
+  const groups: Record<string, string[]> = {
+    items: itemKinds.flatMap(kind => numbers(14).map(which => fill(PathConfig.Img_ItemIcon, itemPicture(kind, which)))),
+    'spirit bodies': [116, 117, 118, 119].map(display => fill(PathConfig.Img_ItemIcon, display)),
+    'heroes of the sample world': roleIdeas.map(({ id }) => fill(PathConfig.Img_Head, id)),
+    'skills of the sample world': [
+      ...new Set(roleSkill.map(({ iconId }) => fill(PathConfig.Img_skillIcon, iconId ?? 0))),
+    ],
+    'states of the sample world': buffs.map(({ iconId, goodBuff }) =>
+      fill(PathConfig.Img_Buff_Icon, `${iconId}_${goodBuff ? 1 : 0}`),
+    ),
+    heroes: [
+      ECampType.WARRIOR,
+      ECampType.ZEN,
+      ECampType.TAOISM,
+      ECampType.CONFUCIANIST,
+      ECampType.FAIRY,
+      ECampType.EMPEROR,
+    ]
+      .flatMap(camp => numbers(9).flatMap(index => [personId(camp, 'man', index), personId(camp, 'woman', index)]))
+      .map(id => fill(PathConfig.Img_Head, id)),
+    resources: Object.values(EHeadResType)
+      .filter(kind => typeof kind === 'number')
+      .map(kind => fill(PathConfig.Img_ResIcon, kind)),
+    skills: numbers(400).map(icon => fill(PathConfig.Img_skillIcon, icon)),
+    states: numbers(60).flatMap(icon => ['0', '1'].map(good => fill(PathConfig.Img_Buff_Icon, `${icon}_${good}`))),
+    camps: numbers(9).map(camp => fill(PathConfig.Img_campIcon, camp)),
+    grades: numbers(21).map(quality => fill(PathConfig.Img_Quality, quality)),
+    frames: numbers(30).map(frame => fill(PathConfig.Img_HeadFrame, frame)),
+    modes: numbers(21).slice(1).map(unitPicture),
+  };
+  for (const [name, paths] of Object.entries(groups)) {
+    const seen = new Map<string, string>();
+    for (const path of paths) {
+      const { svg } = draw(path);
+      expect(seen.get(svg), `${name}: ${path}`).toBeUndefined();
+      seen.set(svg, path);
+    }
+  }
+});
+
+test('The heroes of the sample world look as they are described', () => {
+  for (const { id, name, camp, sex } of roleIdeas) {
+    const { camp: shown, isWoman } = person(id);
+    expect({ name, camp: shown, isWoman }).toEqual({ name, camp, isWoman: sex === ESex.FEMALE });
+  }
+});
+
+test('A path that follows no rule gets a sign of its own, always the same', () => {
+  for (const path of [
+    '',
+    '/',
+    'a',
+    'ui/x/',
+    'Textures/btn_zzz',
+    'icon/item/',
+    'icon/head/-5',
+    'x'.repeat(400),
+    '仙/途',
+  ]) {
+    expect(sound(path)).toEqual([]);
+    expect(draw(path)).toEqual(draw(path));
+  }
+  expect(draw('Textures/btn_zzz').svg).not.toBe(draw('Textures/btn_yyy').svg);
+});
+
+test('Texts in pictures follow the script of the language', () => {
+  expect(draw('i18n/CN/ui/league/lm_lianmdat').svg).toContain('联盟大殿');
+  expect(draw('i18n/TW/ui/league/lm_lianmdat').svg).toContain('聯盟大殿');
+
+  const sources = readdirSync(import.meta.dirname, { recursive: true, encoding: 'utf8' }).filter(
+    file => file.endsWith('.ts') && !file.includes('test') && file !== 'traditional.ts',
+  );
+  const written = sources.map(file => readFileSync(`${import.meta.dirname}/${file}`, 'utf8')).join('');
+  const signs = [...new Set(written.match(/[\u4e00-\u9fff]/g))];
+  expect(signs.map(inTraditional)).toEqual(traditional(signs));
+});
+
+test('Drawing costs next to nothing', () => {
+  const paths = numbers(600).map(number =>
+    fill([PathConfig.Img_ItemIcon, PathConfig.Img_Head, PathConfig.Img_skillIcon][number % 3], number),
+  );
+  const start = performance.now();
+  for (const path of paths) draw(path);
+  expect((performance.now() - start) / paths.length).toBeLessThan(1);
+});

@@ -1,0 +1,32 @@
+import type { Drawing } from '#engine';
+import { plaque } from '../shapes';
+import { css, document, linear, mix, path } from '../svg';
+import { color } from '../theme';
+
+type Draw = () => Drawing;
+
+/** A list's line: paper with a coloured edge on its left that tells one's own or a leading one apart. */
+function row(top: number, bottom: number, edge: number, accent?: number): Draw {
+  return () =>
+    document(
+      120,
+      90,
+      `<defs>${linear('p', [top, bottom])}</defs>` +
+        path(plaque(2, 4, 116, 84, 9), 'fill="#4a3820" fill-opacity=".2"') +
+        path(plaque(2, 2, 116, 84, 9), `fill="url(#p)" stroke="${css(edge)}" stroke-width="1.5"`) +
+        path(plaque(6, 6, 108, 76, 7), `fill="none" stroke="${css(mix(edge, 0xffffff, 0.5))}" stroke-width="1"`) +
+        (accent === undefined ? '' : path('M6 20v48c5-4 7-10 7-24s-2-20-7-24z', `fill="${css(accent)}"`)),
+      { left: 22, right: 22, top: 22, bottom: 22 },
+    );
+}
+
+export const rows: Record<string, Draw> = {
+  plain: row(0xfffaee, 0xf3e8d0, color.paperEdge),
+  shade: row(0xf1e6cf, 0xe7d8b8, color.paperEdge),
+  selected: row(0xfff6d9, 0xf5dc9e, color.goldDeep, color.cinnabar),
+  own: row(0xeef6ef, 0xd3e5da, 0x6d9485, color.jadeDeep),
+  first: row(0xfff3cf, 0xf0cb79, 0xa3701f, color.cinnabar),
+  second: row(0xf5f7f8, 0xcfd8dc, 0x7f9098, 0x5f7a86),
+  third: row(0xfbeadb, 0xe3b48c, 0x9c6238, 0x8a4a22),
+  dark: row(0x3b4e56, 0x25363e, 0x101a20),
+};

@@ -1,0 +1,101 @@
+/** The pictures that windows are built from, by name. Stretchable ones keep their edges at any size. */
+
+const folder = <Name extends string>(path: string, ...names: readonly Name[]): Readonly<Record<Name, string>> =>
+  Object.fromEntries(names.map(name => [name, `${path}/${name}`])) as Record<Name, string>;
+
+export const piece = {
+  /**
+   * Grounds: a scroll for popups (its rods take 44 above and below), paper for whole windows, a card and a hollow on
+   * them, dark silk for tips.
+   */
+  panel: folder('ui/panel', 'popup', 'window', 'card', 'inset', 'tips'),
+  /** The first four stretch; each has a pressed state. */
+  button: folder(
+    'ui/button',
+    'primary',
+    'secondary',
+    'danger',
+    'dark',
+    'round',
+    'close',
+    'back',
+    'help',
+    'plus',
+    'minus',
+    'up',
+    'down',
+    'left',
+    'right',
+  ),
+  row: folder('ui/row', 'plain', 'shade', 'selected', 'own', 'first', 'second', 'third', 'dark'),
+  /** Each has a selected state. */
+  tab: folder('ui/tab', 'top', 'side', 'pill'),
+  title: folder('ui/title', 'bar', 'board', 'ribbon', 'stroke', 'logo'),
+  mark: folder(
+    'ui/mark',
+    'red_dot',
+    'lock',
+    'lock_gold',
+    'check',
+    'star',
+    'star_empty',
+    'up',
+    'down',
+    'next',
+    'select',
+    'level',
+    'time',
+    'boss',
+    'slot',
+  ),
+  /** A trough, and what fills it. */
+  bar: folder('ui/bar', 'track', 'gold', 'jade', 'cinnabar', 'azure', 'knob'),
+  control: folder(
+    'ui/control',
+    'toggle',
+    'toggle_on',
+    'check',
+    'check_on',
+    'input',
+    'divider',
+    'bubble_left',
+    'bubble_right',
+    'cloud',
+  ),
+  /** Whole screens, 720 x 1280; the dwelling is 1600 wide. */
+  background: folder(
+    'bg',
+    'title',
+    'window',
+    'dwelling',
+    'cultivation',
+    'faction',
+    'arena',
+    'recruit',
+    'tower',
+    'home',
+    'map',
+  ),
+} as const;
+
+export const pressed = (button: string): string => `${button}_pressed`;
+export const selected = (tab: string): string => `${tab}_selected`;
+
+/** The silk behind an item of a grade, and the frame round it; both 112 wide, the item's picture is 100. */
+export const qualityBack = (quality: number): string => `ui/quality/back_${quality}`;
+export const qualityBox = (quality: number): string => `ui/quality/box_${quality}`;
+
+/** The building of a mode of the game, by `EXiuXingType`. */
+export const unitPicture = (type: number): string => `ui/unit/${type}`;
+
+/** Where the terraces of the cave dwelling lie in its picture, from its lower left corner. */
+export const terraces = [
+  { x: 190, y: 420 },
+  { x: 430, y: 640 },
+  { x: 640, y: 330 },
+  { x: 800, y: 800 },
+  { x: 960, y: 540 },
+  { x: 1210, y: 360 },
+  { x: 1290, y: 720 },
+  { x: 1460, y: 500 },
+] as const;

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { PathConfig } from '#core/PathConfig';
+import { engine, Skeleton } from '#engine';
+import { startEngine, turn } from '#testing';
+import { puppet } from '..';
+
+test.each([
+  [PathConfig.getSpineRole(302), ['stand', 'walk', 'attack', 'skill', 'hit1', 'die', 'win']],
+  ['spine/ui/common/gaojijianglikuang', ['pinzhi_4', 'pinzhi_20']],
+  ['spine/ui/common/Role_kuang', ['purple', 'white2']],
+  [PathConfig.Spine_Battle_Result, ['shengli', 'shenglixunhuan', 'shibaixunhuan', 'zshanghailiang_xunhuan']],
+  ['spine/ui/baoxiang001/ZJM_baoxiang001', ['jin-keling', 'lan-close']],
+  ['spine/ui/faqi/jiantou', ['up', 'down']],
+  ['spine/ui/activity/yuekatexiao', ['yueka']],
+])('%s plays the animations that screens ask for', async (path, names) => {
+  startEngine();
+  engine.assets.puppet = puppet;
+  const skeleton = engine.stage.root.addComponent(Skeleton);
+  expect(await skeleton.load(path)).toBe(true);
+  expect(skeleton.names).toEqual(expect.arrayContaining(names));
+});
+
+test('An effect tells the events that screens wait for, and ends', async () => {
+  startEngine();
+  engine.assets.puppet = puppet;
+  const skeleton = engine.stage.root.addComponent(Skeleton);
+  const heard: string[] = [];
+  skeleton.onEvent = event => heard.push(event);
+  skeleton.onComplete = animation => heard.push(`end of ${animation}`);
+  skeleton.path = 'spine/ui/mission/mission';
+  skeleton.play('animations', false);
+  await turn(2);
+  expect(heard).toEqual(['cx', 'jiangli', 'xiaoshi', 'end of animations']);
+});

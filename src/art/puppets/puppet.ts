@@ -1,0 +1,28 @@
+import { PathConfig } from '#core/PathConfig';
+import type { SkeletonData } from '#engine';
+import { hash, numberOf, pick } from '../chance';
+import { materials } from '../emboss';
+import { arrow } from './arrow';
+import { resultBanner } from './banner';
+import { characterPuppet } from './character';
+import { chest } from './chest';
+import { flash } from './flash';
+import { lightFrame } from './lightFrame';
+
+const rules: readonly (readonly [rule: RegExp, make: () => SkeletonData])[] = [
+  [/kuang/, lightFrame],
+  [/jiesuan$/i, resultBanner],
+  [/baoxiang|box/, chest],
+  [/jiantou/, arrow],
+  [/dazuo/, () => characterPuppet(301)],
+];
+
+const { gold, jade, azure, violet, rose } = materials;
+
+/** A moving stand-in for a skeleton that has no file: a character, or light in the manner that its name tells. */
+export function puppet(path: string): SkeletonData {
+  const name = path.slice(path.lastIndexOf('/') + 1);
+  if (path.startsWith(PathConfig.getSpineRole(''))) return characterPuppet(numberOf(name));
+  const [, make] = rules.find(([rule]) => rule.test(name)) ?? [];
+  return make ? make() : flash(pick([gold, jade, azure, violet, rose], hash(name)));
+}

@@ -1,0 +1,171 @@
+import { PathConfig as P } from '#core/PathConfig';
+import type { Drawing } from '#engine';
+import { hash, numberOf, pick } from './chance';
+import { type Material, materials } from './emboss';
+import type { GlyphName } from './glyphs';
+import * as badge from './icons/badges';
+import { emblem, signOf } from './icons/emblems';
+import { itemDrawing } from './icons/items';
+import { plate, written } from './icons/plates';
+import { resourceDrawing } from './icons/resources';
+import { attributeDrawing, buffDrawing, skillDrawing } from './icons/skills';
+import { bars } from './interface/bars';
+import { buttons } from './interface/buttons';
+import { controls } from './interface/controls';
+import { headFrame, pedestal, qualityBack, qualityBox, qualityRing, slot } from './interface/frames';
+import { marks } from './interface/marks';
+import { panels } from './interface/panels';
+import { rows } from './interface/rows';
+import { tabs } from './interface/tabs';
+import { titles } from './interface/titles';
+import { named } from './named';
+import { bustPicture, campGround, headPicture } from './people/pictures';
+import { unitBuilding } from './scenes/buildings';
+import { battleground, card, mapSheet, scene } from './scenes/scenes';
+import { qualityShades, type Shades } from './theme';
+import { attributeWord, effectWord, realms } from './words';
+
+type Draw = (value: string) => Drawing;
+
+const byNumber =
+  (draw: (value: number) => Drawing): Draw =>
+  value =>
+    draw(numberOf(value));
+
+const from =
+  (table: Readonly<Record<string, () => Drawing>>): Draw =>
+  name =>
+    (table[name] ?? (() => named(name)))();
+
+const shadesOf = (index: number): Shades => pick(Object.values(materials), index);
+
+const places = ['plain', 'first', 'second', 'third'];
+const namePlates = [titles.stroke, titles.board, titles.ribbon];
+
+const lines: Record<string, string> = {
+  wu: 'cinnabar',
+  chan: 'gold',
+  dao: 'azure',
+  ru: 'jade',
+  '01': 'gold',
+  '02': 'azure',
+};
+const line: Draw = name => (bars[lines[name.slice(name.lastIndexOf('_') + 1)]] ?? bars.track)();
+
+const spots: Record<string, readonly [GlyphName, Material]> = {
+  '01': ['star', 'silver'],
+  '02': ['heart', 'cinnabar'],
+  '03': ['crossedSwords', 'gold'],
+  '04': ['yinYang', 'azure'],
+  '05': ['lotus', 'violet'],
+  rukou: ['gate', 'wood'],
+  yiji: ['rune', 'gold'],
+  dongku: ['cave', 'violet'],
+};
+const spot: Draw = name => emblem(spots[name.replace(/^.*?(\d\d|[a-z]+)$/, '$1')] ?? signOf(name), false, 64);
+
+/** Which drawing a path asks for. What stands in the place of {0} is its value. */
+const table: readonly (readonly [template: string, draw: Draw])[] = [
+  ['ui/panel/{0}', from(panels)],
+  ['ui/button/{0}', from(buttons)],
+  ['ui/row/{0}', from(rows)],
+  ['ui/tab/{0}', from(tabs)],
+  ['ui/title/{0}', from(titles)],
+  ['ui/mark/{0}', from({ ...marks, slot })],
+  ['ui/bar/{0}', from(bars)],
+  ['ui/control/{0}', from(controls)],
+  ['ui/quality/back_{0}', byNumber(qualityBack)],
+  ['ui/quality/box_{0}', byNumber(qualityBox)],
+  ['ui/unit/{0}', byNumber(unitBuilding)],
+
+  [P.Img_ItemIcon, byNumber(itemDrawing)],
+  [P.Img_ResIcon, byNumber(resourceDrawing)],
+  [P.Img_skillIcon, byNumber(skillDrawing)],
+  [P.getHeDaoShuFaBoxIconRes('{0}'), byNumber(skillDrawing)],
+  [P.Home_Skill_Img_Res, byNumber(skillDrawing)],
+  [P.Img_attrIcon, byNumber(attributeDrawing)],
+  [P.Img_Buff_Icon, value => buffDrawing(numberOf(value), !value.endsWith('_0'))],
+  [P.Role_Weapon_Icon_Res, name => badge.small(signOf(name)[0], shadesOf(hash(name)), 100)],
+
+  [P.Img_Head, byNumber(headPicture)],
+  ['icon/lilianhead/{0}', byNumber(headPicture)],
+  ['ui/relation/{0}', byNumber(headPicture)],
+  [P.Img_HeadFrame, headFrame],
+  [P.Img_roleBust, byNumber(bustPicture)],
+  [P.Img_campBg, byNumber(campGround)],
+  [P.Img_Sex, badge.sexMark],
+  [P.Img_ChengHao, byNumber(icon => badge.designation(icon, 1))],
+  [P.Img_ChengHao2, byNumber(icon => badge.designation(icon, 1.7))],
+  [P.Img_VipLv_url, byNumber(badge.vipPlate)],
+  [P.Img_outlineIcon, byNumber(badge.professionSeal)],
+  [P.Img_geniusIcon, byNumber(badge.aptitudePlate)],
+  [P.Img_Quality, byNumber(badge.qualityMark)],
+  [P.Img_Quality_Tu_Jian, byNumber(quality => plate(pick(realms, quality), qualityShades(quality)))],
+  [P.Img_RolePieceFrame, byNumber(qualityBox)],
+  [P.Img_RoleFormationFrame, byNumber(qualityBox)],
+
+  [P.Img_Rank, byNumber(badge.placeMedal)],
+  [P.Rank_Sprite, byNumber(badge.placeMedal)],
+  [P.Img_faction_rank, byNumber(badge.placeMedal)],
+  [P.Rank_Items_BG, byNumber(place => rows[places[place] ?? 'plain']())],
+  [P.arenaLegend_item_rank, byNumber(grade => badge.small('medal', qualityShades(grade), 90))],
+  [P.Ljf_Rank_Icon, byNumber(grade => badge.small('trophy', qualityShades(grade), 90))],
+  [P.Zong_Men_Post, byNumber(post => badge.postPlate(post, false))],
+  [P.League_Men_Post, byNumber(post => badge.postPlate(post, true))],
+
+  [P.Img_RoleEquip_HardeningAttrScore, byNumber(badge.scoreMark)],
+  [P.Img_RoleEquip_HardeningAttrDian, byNumber(badge.gradeDot)],
+  [P.Img_destinyGrid_Icon, byNumber(itemDrawing)],
+  [P.Img_destinyGrid_Bg, byNumber(qualityBack)],
+  [P.Img_detinyGrid_suit_level, byNumber(level => plate(`${level}阶`, qualityShades(level * 2)))],
+  [P.Img_SkyBook, byNumber(book => badge.small('lockedBook', shadesOf(book), 100))],
+  [P.Buff_Quality_Url, byNumber(qualityBack)],
+
+  [P.Img_Formation_BaseBg, byNumber(base => pedestal(shadesOf(base), false))],
+  [P.Img_Formation_BaseBg_Quality, byNumber(quality => pedestal(qualityShades(quality), true))],
+  [P.Img_Formation_Quality_Circle, byNumber(qualityRing)],
+  [P.Img_Formation_Restrain_Arrow, marks.next],
+  [P.Img_Formation_Addtion.replace('_{1}', ''), bonus => badge.bonusSeal(bonus.split('_').map(numberOf))],
+
+  [
+    P.Img_Buff_Label,
+    value => {
+      const good = !value.endsWith('_0');
+      return plate(attributeWord(numberOf(value)) + (good ? '↑' : '↓'), good ? materials.jade : materials.cinnabar);
+    },
+  ],
+  [P.Img_Effect_Label, byNumber(id => plate(effectWord(id), shadesOf(id)))],
+  [P.Img_Kill_Big_Label, byNumber(count => written('heading', `${'零首双三四五六七八九'[count] ?? count}杀`))],
+  [P.Img_Attack_Type_Label, name => plate(name.endsWith('3') ? '合击' : '神通', materials.gold)],
+  [P.JIYUAN_Name_BG, byNumber(number => pick(namePlates, number)())],
+  [P.Img_SKill_Di, byNumber(number => pick(namePlates, number)())],
+
+  [P.FSS_SecretLine, line],
+  [P.FSS_WishGodLine, line],
+  [P.FSS_SecretPoint, spot],
+  [P.World_Map_Tab, name => card(260, 170)(name.endsWith('_2') ? 'night' : name)],
+  [P.Activity_BG, card(620, 260)],
+  [P.Img_SkyBook_Story_Bg, card(560, 700)],
+  [P.Img_SkyBook_Bg, card(560, 190)],
+  [P.arenaLegend_item_bg, card(560, 190)],
+  [P.Img_EquipBossItem_Bg, card(560, 190)],
+
+  [`${P.FIGHT_MAP}/{0}`, battleground],
+  [P.Map_Big_Bg, mapSheet],
+  ['bg/mapbg/{0}', mapSheet],
+  [P.Img_MiniGameDogHead_Bg, mapSheet],
+  [P.Loading_bg, scene],
+  ['bg/{0}', scene],
+];
+
+/** The longest beginning that fits says most about a path. */
+const byBeginning = table
+  .map(([template, draw]) => ({ beginning: template.slice(0, template.indexOf('{0}')), draw }))
+  .sort((one, other) => other.beginning.length - one.beginning.length);
+
+export function route(path: string): Drawing {
+  for (const { beginning, draw } of byBeginning) {
+    if (path.length > beginning.length && path.startsWith(beginning)) return draw(path.slice(beginning.length));
+  }
+  return named(path.slice(path.lastIndexOf('/') + 1));
+}

@@ -1,0 +1,35 @@
+import type { Drawing } from '#engine';
+import { hash, numberOf, pick } from '../chance';
+import { battleScene } from './battleground';
+import { cloudScene, dwellingScene } from './clouds';
+import { type MoodName, moodNames } from './moods';
+import { paperScene, strip } from './papers';
+
+const byName: Record<string, () => Drawing> = {
+  title: () => cloudScene('dawn', 0),
+  window: () => paperScene('dawn', 5),
+  dwelling: dwellingScene,
+  cultivation: () => cloudScene('spring', 1),
+  faction: () => cloudScene('autumn', 2),
+  arena: () => battleScene('autumn', 5),
+  recruit: () => cloudScene('night', 4),
+  tower: () => cloudScene('spirit', 6),
+  home: () => cloudScene('spring', 8),
+  map: () => paperScene('spring', 12),
+};
+
+/** A name may say its light, as "snow_3" does; the others have one each. */
+const moodOf = (name: string): MoodName =>
+  moodNames.find(mood => name.includes(mood)) ?? pick(moodNames, numberOf(name));
+
+const seedOf = (name: string): number => hash(name) % 97;
+
+export const scene = (name: string): Drawing => byName[name]?.() ?? cloudScene(moodOf(name), seedOf(name));
+export const battleground = (name: string): Drawing => battleScene(moodOf(name), seedOf(name));
+export const mapSheet = (name: string): Drawing => paperScene(moodOf(name), numberOf(name) + 3);
+
+/** The ground of a card or banner of the given size. */
+export const card =
+  (width: number, height: number) =>
+  (name: string): Drawing =>
+    strip(moodOf(name), seedOf(name), width, height);

@@ -1,0 +1,247 @@
+import { EAttributeType } from '#enums';
+
+/** Headings that are pictures, by the last part of their path. */
+const headings: Record<string, string> = {
+  bhbl_txt_xianlingjianglin: '仙灵降临',
+  bhbl_txt_xianlingbaolu: '仙灵宝录',
+  bhbl_txt_xianshitehui: '限时特惠',
+  bhbl_txt_xianlingshilian: '仙灵试炼',
+  bhbl_txt_meiritehui: '每日特惠',
+  cjjs_txt_cjhl: '初入仙途',
+  hdj_txt_hdj: '花灯街',
+  hdj_txt_hdlb: '花灯礼包',
+  hdj_txt_hdqd: '花灯签到',
+  hdj_txt_hdrw: '花灯任务',
+  jjzx_txt_cqljf: '传奇论剑峰',
+  jjzx_txt_rcljf: '论剑峰',
+  jjzx_txt_rydt: '荣誉殿堂',
+  jjzx_txt_wxzd: '万仙争道',
+  ljf_txt_1_qt: '青铜三阶',
+  ljf_txt_1_qt2: '青铜二阶',
+  ljf_txt_1_qt1: '青铜一阶',
+  ljf_txt_2: '白银',
+  ljf_txt_3: '黄金',
+  ljf_txt_4: '钻石',
+  ljf_txt_5: '王者',
+  ljf_txt_6: '至尊',
+  tdlt_txt_txlt: '天仙擂台',
+  tdlt_txt_dxlt: '地仙擂台',
+  tdlt_txt_hjlt: '幻境擂台',
+  bzs_txt_jnjs: '技能解锁',
+  bzs_txt_zyjtsj: '境界提升',
+  mg_txt_mgjx: '命格觉醒',
+  mg_txt_mgqh: '命格强化',
+  mg_txt_mgzp: '命格装配',
+  djs_txt_wan: '万',
+  djs_txt_yi: '亿',
+  zyxz_txt_wzzyxz: '完整资源下载',
+  wjt_title_wjt: '无尽塔',
+  wjt_txt_gxnxjts: '恭喜星级提升',
+  wjt_txt_gxnxjts2: '恭喜层数提升',
+  ljf_txt_gxndwts: '恭喜段位提升',
+  wxc_title_wxclb: '无限抽礼包',
+  img_jyt: '聚义堂',
+  lm_lianmdat: '联盟大殿',
+  qyw_hdlb: '活动礼包',
+  qyw_qyqd: '祈愿签到',
+  qyw_qyrw: '祈愿任务',
+  qyw_qyw: '祈愿屋',
+  qyw_qyzk: '祈愿周卡',
+  qttz_txt_qttz: '七天挑战',
+  qttz_txt_qttz_title: '七天挑战',
+  qttz_txt_wctzzs: '完成挑战赠送',
+  qttz_txt_cqkzfs: '超强控制法师',
+  qttz_txt_zqdtsc: '最强单体输出',
+  qttz_txt_smhfts: '神妙护法天书',
+  xjsh_txt_mrxllb: '每日仙灵礼包',
+  xjsh_txt_mzxllb: '每周仙灵礼包',
+  xjsh_txt_myxllb: '每月仙灵礼包',
+  zy_txt_xianling: '仙灵',
+  zy_txt_zhuangbei: '装备',
+  lmzb_txt_aqms: '安全模式',
+  lmzb_txt_hzms: '混战模式',
+  bl_txt_bailianxunzhang: '百炼勋章',
+  ll_txt_zdhz: '自动战报',
+  wxzd_bt_gjs: '冠军赛',
+  wxzd_bt_tts: '淘汰赛',
+  wxzd_bt_xzs: '小组赛',
+  wxzd_bt_rydt: '荣誉殿堂',
+  wxzd_text_jcgjs: '竞猜冠军赛',
+  wxzd_text_jctts: '竞猜淘汰赛',
+  wxzd_text_jcxzs: '竞猜小组赛',
+  xyzh_title_hdyg: '活动预告',
+  xyzh_title_dlhl: '登录好礼',
+  xyzh_title_zslb: '专属礼包',
+  xyzh_title_boossl: '首领试炼',
+  xyzh_title_xyzk: '心愿周卡',
+  xyzh_title_xylb: '心愿礼包',
+  xsqd_txt_hn_l: '红鸾',
+  xsqd_txt_ycx_l: '云初雪',
+  ychl_txt_dlth: '大礼特惠',
+  ychl_txt_hongyunchoujiang: '鸿运抽奖',
+  ychl_txt_jifenhaoli: '积分豪礼',
+  ychl_txt_juexinghaoli: '觉醒豪礼',
+  ychl_txt_meirilibao: '每日礼包',
+  ychl_txt_qrlc: '七日累充',
+  ychl_txt_zmhy: '招募豪礼',
+  zb_txt_jxcg: '觉醒成功',
+  zb_txt_jxsb: '觉醒失败',
+  zb_txt_qhcg: '强化成功',
+  zb_txt_qhsb: '强化失败',
+  xyb_txt_zhanlibang: '战力榜',
+  xyb_txt_xiuxingbang: '修行榜',
+  xyb_txt_xianlingbang: '仙灵榜',
+  xyb_txt_mxjdb: '历练进度榜',
+  xyb_txt_bzsjdb: '不周山进度榜',
+  xyb_txt_gxzdjdb: '归墟进度榜',
+  xyb_txt_kthhjdb: '洪荒进度榜',
+  xyb_txt_wjtjdb: '无尽塔进度榜',
+  xxljr_txt_yqyjbdqc: '剑啸九霄开云海',
+  xxljr_txt_ljnybfsc: '莲开一念渡苍生',
+  xxljr_txt_cqhfndnk: '长歌踏月来相访',
+  xxljr_txt_yrkgcqkz: '愿与君同上青天',
+};
+
+/** What a seal is pressed over something for: it is done. */
+const seals: Record<string, string> = {
+  ty_txt_ylq: '已领取',
+  ty_txt_yigoumai: '已购买',
+  mg_sign_yzb: '已装备',
+  jyxs_txt_pqz: '派遣中',
+  img_manji2: '已满级',
+  mail_icon_yd: '已读',
+};
+
+const tags: Record<string, string> = {
+  jjzx_sign_benfu: '本服',
+  jjzx_sign_kuafu: '跨服',
+  lmzb_txt_gjf: '攻击方',
+  lmzb_txt_fsf: '防守方',
+  wjt_sign_boss: '首领',
+  mail_icon_wd: '未读',
+  img_man: '爆满',
+  img_new: '新服',
+  img_tuijian: '推荐',
+  img_huobao: '火爆',
+  img_weikaiqi: '未开启',
+  cqljf_img_jiesuan_mvp: '魁首',
+};
+
+const outcomes: Record<string, string> = {
+  ty_img_vs_sheng: '胜',
+  ty_img_vs_bai: '败',
+  win: '胜',
+  defeat: '败',
+  ljt_sl: '胜',
+  ljt_sb: '败',
+  ljt_pj: '平',
+};
+
+/** The grades of roles and items, by `EQualityType`, and the same as the words of file names. */
+export const realms = [
+  '凡俗',
+  '凡体',
+  '炼体',
+  '凝气',
+  '铸魂',
+  '洞府',
+  '观海',
+  '龙门',
+  '金丹',
+  '元婴',
+  '羽化',
+  '玉璞',
+  '仙人',
+  '飞升',
+  '合道',
+  '归一',
+];
+const realmWords =
+  'none fanti lianti ningqi zhuhun dongfu guanhai longmen jindan yuanying yuhua yupu xianren feisheng hedao guiyi'.split(
+    ' ',
+  );
+
+export type WordStyle = 'heading' | 'seal' | 'tag' | 'outcome';
+
+/** The text of a picture that is only text, with the way in which it is written. */
+export function wordsOf(name: string): readonly [WordStyle, string] | undefined {
+  if (headings[name]) return ['heading', headings[name]];
+  if (seals[name]) return ['seal', seals[name]];
+  if (tags[name]) return ['tag', tags[name]];
+  if (outcomes[name]) return ['outcome', outcomes[name]];
+  const [, kind, value = ''] = /^(tf|xsqd)_txt_([a-z0-9]+)/i.exec(name) ?? [];
+  if (kind === 'xsqd') return ['heading', `${value}日后`];
+  const realm = realmWords.indexOf(value.toLowerCase());
+  return kind === 'tf' && realm >= 0 ? ['heading', realms[realm]] : undefined;
+}
+
+const titleWords = [
+  '初心',
+  '问道',
+  '登堂',
+  '入室',
+  '破阵',
+  '斩妖',
+  '伏魔',
+  '御剑',
+  '听雪',
+  '揽月',
+  '摘星',
+  '凌云',
+  '踏歌',
+  '逍遥',
+  '无双',
+  '盖世',
+  '剑圣',
+  '丹王',
+  '符皇',
+  '真君',
+  '天尊',
+  '护法',
+  '掌门',
+  '魁首',
+];
+
+/** The two characters on the badge of a title, by the number of its picture. */
+export const titleWord = (icon: number): string => titleWords[Math.abs(icon) % titleWords.length];
+
+const effectWords: Record<number, string> = {
+  401: '增益',
+  405: '减益',
+  501: '驱散',
+  502: '净化',
+  503: '转移',
+  601: '免疫',
+  701: '回怒',
+  702: '减怒',
+  801: '复活',
+  1001: '追击',
+  1101: '吸血',
+  1102: '斩杀',
+  1301: '护盾',
+  1302: '反击',
+};
+
+/** What a skill's effect calls out over a fighter. */
+export const effectWord = (id: number): string => effectWords[id] ?? '神通';
+
+const attributeWords: Record<number, string> = {
+  [EAttributeType.BLOOD]: '气血',
+  [EAttributeType.FORCE]: '攻击',
+  [EAttributeType.DEFENCE]: '防御',
+  [EAttributeType.AGILITY]: '速度',
+  [EAttributeType.CRITICAL_PC]: '暴击',
+  [EAttributeType.HIT_PC]: '命中',
+  [EAttributeType.FINAL_HURT_ADD_PC]: '增伤',
+  [EAttributeType.BLOOD_SUCKING_PC]: '吸血',
+  [EAttributeType.DEFALUT_ANGER]: '怒气',
+  [EAttributeType.CURE_ADD_PC]: '治疗',
+  [EAttributeType.CRITICAL_HURT_ADD_PC]: '暴伤',
+  [EAttributeType.HURT_PASS_PC]: '穿透',
+  [EAttributeType.RESIST_CRITICAL_PC]: '抗暴',
+  [EAttributeType.DODGE_PC]: '闪避',
+  [EAttributeType.FINAL_HURT_REDUCE_PC]: '减伤',
+  [EAttributeType.BACK_HURT_PC]: '反伤',
+};
+
+export const attributeWord = (id: number): string => attributeWords[id] ?? '状态';
