@@ -1,0 +1,109 @@
+import { Align, Component, type ComponentClass, Node, Prefab, Skeleton, Sprite } from '#engine';
+import { onePerRun } from '../util/onePer';
+import { CacheManager } from './CacheManager';
+
+/** An object that can rest in the store. */
+export interface Storable {
+  /** Clears its state, as if it were new. */
+  storeReset(): void;
+}
+
+/** What stored things are told apart by: their class, their prefab, or a name of the caller's. */
+type StoreKey = object | string;
+
+const objects = onePerRun(() => new Map<StoreKey, object[]>());
+/** The keys under which nodes were taken out. */
+const storeNames = new WeakMap<Node, StoreKey>();
+
+/** Keeps short-lived objects and nodes for their next use, and gives back the oldest first. */
+export const StoreManager = {
+  /** A stored object of that class, or a new one. */
+  get<T extends object>(type: new () => T): T {
+    return (StoreManager.getStoreObject(type) as T | undefined) ?? new type();
+  },
+
+  store(object: Storable | undefined): void {
+    if (!object) return;
+    StoreManager.addStoreObject(object, object.constructor);
+    object.storeReset();
+  },
+
+  /** Disposes of everything in the list and leaves it empty. */
+  stores(list: { dispose(): void }[]): void {
+    while (list.length > 0) list.shift()!.dispose();
+  },
+
+  getNode,
+
+  storeNode(thing: Node | Component | undefined): void {
+    if (!thing) return;
+    if (thing instanceof Node) {
+      StoreManager.resetNodeAttributes(thing);
+      StoreManager.addStoreObject(thing, storeNames.get(thing) ?? Node);
+      return;
+    }
+    if (thing instanceof Skeleton) {
+      thing.node.remove();
+      thing.destroy();
+      return;
+    }
+    thing.getComponent(Align)?.destroy();
+    StoreManager.resetNodeAttributes(thing.node, true);
+    StoreManager.addStoreObject(thing, storeNames.get(thing.node) ?? thing.constructor);
+  },
+
+  storeNodes(things: readonly (Node | Component | undefined)[]): void {
+    for (const thing of things) StoreManager.storeNode(thing);
+  },
+
+  /** Takes the oldest stored thing out. */
+  getStoreObject(key: StoreKey): object | undefined {
+    return objects().get(key)?.shift();
+  },
+
+  /** Answers whether it was not there yet. */
+  addStoreObject(object: object, key: StoreKey): boolean {
+    const stored = objects().get(key) ?? [];
+    if (stored.includes(object)) return false;
+    objects().set(key, [...stored, object]);
+    return true;
+  },
+
+  /** Takes the node out of the tree and puts it back to where a new one begins. */
+  resetNodeAttributes(node: Node, resetSize = false): void {
+    if (resetSize) {
+      node.setAnchor(0.5, 0.5);
+      node.setSize(100, 100);
+    }
+    node.remove();
+    Object.assign(node, { position: { x: 0, y: 0 }, scale: 1, angle: 0, opacity: 255, grayscale: false });
+  },
+};
+
+/** A node of the prefab, the component of a class on a node of its own, or a node of the prefab cached under a key. */
+function getNode(thing: Prefab, key?: StoreKey): Node;
+function getNode<T extends Component>(thing: ComponentClass<T>, key?: StoreKey): T;
+function getNode(thing: string, key?: StoreKey): Node | undefined;
+function getNode(thing: Prefab | ComponentClass | string, key?: StoreKey): Node | Component | undefined {
+  if (typeof thing === 'string') {
+    const prefab = CacheManager.getLoadedAsset(thing);
+    return prefab instanceof Prefab ? getNode(prefab, key) : undefined;
+  }
+  const stored = StoreManager.getStoreObject(key ?? thing);
+  return thing instanceof Prefab ? nodeOf(thing, stored, key) : componentOf(thing, stored, key);
+}
+
+function nodeOf(prefab: Prefab, stored: object | undefined, key: StoreKey = prefab): Node {
+  const node = stored instanceof Node ? stored : prefab.make().node;
+  storeNames.set(node, key);
+  node.active = true;
+  return node;
+}
+
+function componentOf(type: ComponentClass, stored: object | undefined, key: StoreKey = type): Component {
+  const component = stored instanceof Component ? stored : new Node(type.name).addComponent(type);
+  storeNames.set(component.node, key);
+  component.node.active = true;
+  if (component instanceof Sprite) component.picture = undefined;
+  return component;
+}

@@ -1,0 +1,25 @@
+declare global {
+  interface Map<K, V> {
+    keyArray(): K[];
+    valueArray(): V[];
+  }
+  interface ReadonlyMap<K, V> {
+    keyArray(): K[];
+    valueArray(): V[];
+  }
+}
+
+const methods = {
+  keyArray<K>(this: ReadonlyMap<K, unknown>): K[] {
+    return [...this.keys()];
+  },
+  valueArray<V>(this: ReadonlyMap<unknown, V>): V[] {
+    return [...this.values()];
+  },
+};
+
+for (const [name, value] of Object.entries(methods)) {
+  Object.defineProperty(Map.prototype, name, { value, configurable: true, writable: true });
+}
+
+export {};

@@ -1,0 +1,41 @@
+declare global {
+  interface String {
+    /** Whether the text looks like a JSON object or list, judged by its ends alone. */
+    isJsonFormat(): boolean;
+    contains(part: string): boolean;
+    /** Fills "{0}", "{1}" …, each at its first place, one after the other. */
+    setValues(...values: unknown[]): string;
+    /** One filled text for each list of values. */
+    setValuesAndToArray(...lists: readonly unknown[][]): string[];
+  }
+  interface StringConstructor {
+    isNullOrEmpty(text: string | null | undefined): text is '' | null | undefined;
+  }
+}
+
+const methods = {
+  isJsonFormat(this: string): boolean {
+    const text = this.trim().replace(/[\r\n ]/g, '');
+    return text.length >= 2 && ['{}', '[]'].includes(`${text[0]}${text.at(-1)}`);
+  },
+
+  contains(this: string, part: string): boolean {
+    return this.includes(part);
+  },
+
+  setValues(this: string, ...values: unknown[]): string {
+    // A function, because "$&" in a player's name is no pattern.
+    return values.reduce<string>((text, value, i) => text.replace(`{${i}}`, () => String(value)), this.valueOf());
+  },
+
+  setValuesAndToArray(this: string, ...lists: readonly unknown[][]): string[] {
+    return lists.map(values => this.setValues(...values));
+  },
+};
+
+for (const [name, value] of Object.entries(methods)) {
+  Object.defineProperty(String.prototype, name, { value, configurable: true, writable: true });
+}
+String.isNullOrEmpty = (text): text is '' | null | undefined => !text;
+
+export {};

@@ -1,0 +1,3 @@
+// What texts and maps can do in the whole game.
+import './MapMethods';
+import './StringMethods';

@@ -1,0 +1,272 @@
+import { beforeEach, expect, test } from 'vitest';
+import { EContractRuleType, type EnumVipBenefitCode, EFunctionOpenType as Kind } from '#enums';
+import { startEngine } from '#testing';
+import { CompBase } from '../CompBase';
+import { dal } from '../dal';
+import { checkCondition } from './conditions';
+import {
+  FunctionOpenConditionDetection,
+  FunctionOpenConditionDetectionMore,
+  FunctionOpenConditionDetectionStr,
+} from './FunctionOpenConditionDetection';
+import { PrivilegeInfo } from './PrivilegeInfo';
+import { GetNeedOpenSystemOpenWindow1 } from './towerFunctions';
+
+const DAY = 24 * 60 * 60 * 1000;
+const NOW = new Date(2024, 0, 10, 12).getTime();
+const CODE = 3303 as EnumVipBenefitCode;
+
+type Fields = Readonly<Record<string, unknown>>;
+type Row = readonly [type: Kind, value: number, value2?: number];
+
+/** A table row whose fields are read by calling them. */
+const row = (fields: Fields) => Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, () => value]));
+const conditions = (rows?: readonly Row[]) =>
+  rows ? rows.map(([type, value, value2 = 0]) => row({ type, value, value2 })) : null;
+const rule = (benefitValue: number, more: Fields = {}) => row({ benefitValue, valueType: 1, ...more });
+
+const functions: Readonly<Record<number, { all?: readonly Row[]; any?: readonly Row[] }>> = {
+  1: {
+    all: [
+      [Kind.TYPE3, 5],
+      [Kind.TYPE2, 3],
+    ],
+  },
+  2: {
+    all: [
+      [Kind.TYPE3, 10],
+      [Kind.TYPE2, 9],
+    ],
+  },
+  3: {
+    any: [
+      [Kind.TYPE3, 10],
+      [Kind.TYPE2, 5],
+    ],
+  },
+  4: {
+    any: [
+      [Kind.TYPE3, 10],
+      [Kind.TYPE2, 9],
+    ],
+  },
+  5: { any: [[Kind.TYPE21, 999]] },
+  6: { all: [[Kind.TYPE3, 10]], any: [[Kind.TYPE2, 5]] },
+  7: { all: [[Kind.TYPE3, 1]] },
+};
+
+const tables = {
+  functionOpenTpl: {
+    getOpenCondition: (id: number) => ({
+      condition1: conditions(functions[id]?.all),
+      condition2: conditions(functions[id]?.any),
+    }),
+    getFunctionOpenTplList: () =>
+      [Kind.TYPE1, Kind.TYPE22].map(type => ({ condition1: (i: number) => conditions([[type, 5, 3]])![i] })),
+  },
+  stageDataTpl: { getStageDataTpl: (id: number) => (id < 200 ? row({ id, stagename: `1-${id}` }) : null) },
+  climbTpl: { getTplById: (id: number) => (id === 31 ? row({ layer: 7 }) : null) },
+  miniGameStageTpl: { getTpl: () => row({ name: 8001 }) },
+  desTpl: { getDesc: (id: number) => (id === 8001 ? '迷阵' : null) },
+  uiLang: { getLang: (key: string) => (key.includes('function') ? `${key}:{0},{1}` : null) },
+  vipRuleTpl: { getVipRule: (_: number, level: number) => (level === 5 ? rule(2) : null) },
+  gmRuleTpl: { getGmRule: (_: number, level: number) => (level <= 1002 ? rule(1) : null) },
+  contractRuleTpl: {
+    getRule: () => rule(10),
+    getTplByConfigAndType: (type: EContractRuleType) =>
+      type === EContractRuleType.TOP_RANK ? rule(100, { contractId: 202 }) : null,
+    getRuleForId: (id: number) => rule(1000, { benefitCode: id === 1 ? CODE : 0 }),
+  },
+  guildMissionTpl: {
+    getBadgeList: () => [0, 1, 2],
+    getTplListByType: (medal: number) =>
+      [
+        [1, 1],
+        [1, 2],
+        [1, 1],
+      ].map(ids => row({ privilegeArray: medal === 1 ? ids : [] })),
+  },
+};
+
+const player = {
+  session: {
+    timeDifference: 0,
+    vipLevel: 5,
+    playerInfo: { level: 5, openTime: NOW - 2 * DAY, registDay: 3, rechargeMax: 600 },
+  },
+  serverFunction: {
+    getFunctionInfo: (id: number) => ({ 7: { open: false }, 8: { open: false }, 9: { open: true } })[id],
+  },
+  fight: { currentMapStageData: { infos: [{ stageId: 100 }] } },
+  climb: { getClimbInfoByType: () => ({ climbId: 31 }) },
+  recharge: {
+    getPassCardInfo: (id: number) =>
+      ({ 201: { beginTime: -1, endTime: NOW + DAY }, 202: { beginTime: 0, endTime: NOW + DAY } })[id],
+  },
+  endlessTower: {
+    endlessTowerInfo: { level: 5, layerIdList: [1, 2, 3] },
+    getEndlessTowerLayerName: (level: number, layer: number) => `黄金${level}·${layer}`,
+  },
+  role: {
+    getAllRoleInfo: () => new Map([4, 6, 6].map((quality, id) => [id, { info: { quality } }])),
+    getRoleQualityName: () => '金丹',
+  },
+  miniGame: { stageIds: [21] },
+  guild: {
+    myGuildInfo: undefined as object | undefined,
+    checkGuildMadalActive: (medal: number) => ({ level: 3 - medal }),
+  },
+  privilege: { gmVipInfo: undefined as object | undefined },
+  rank: {
+    getRankVals: (): { rank: number } | undefined => undefined,
+    topRankBaseConfigDatas: [{ rankType: 202, functionId: 1 }],
+  },
+};
+
+/** Puts these models into the hub in place of the real ones. */
+function begin(models: Readonly<Record<string, object>> = {}) {
+  const entries = Object.entries({ tploader: tables, ...player, ...models });
+  const classes = entries.map(([name, members]) => [
+    name,
+    class extends CompBase {
+      constructor() {
+        super();
+        Object.assign(this, members);
+      }
+    },
+  ]);
+  dal.compose(Object.fromEntries(classes));
+  dal.init();
+  dal.tplLoadSuccess();
+}
+
+beforeEach(() => {
+  startEngine().platform.time = NOW;
+  begin();
+});
+
+test('each kind of condition holds from its value on', () => {
+  const cases: [kind: Kind, holds: number[], fails: number[], message: string][] = [
+    [Kind.TYPE1, [100, 1], [101], '1-101'],
+    [Kind.TYPE1, [], [200], '关卡未找到'],
+    [Kind.TYPE2, [5], [6], '6'],
+    [Kind.TYPE3, [5], [6], '6'],
+    [Kind.TYPE4, [], [0], '0'],
+    [Kind.TYPE7, [1, 3], [4], '开服天数未达标'],
+    [Kind.TYPE8, [7], [8], '8'],
+    [Kind.TYPE14, [21], [22], '迷阵'],
+    [Kind.TYPE16, [3], [4], 'register.day.error'],
+    [Kind.TYPE18, [202], [201, 203], ''],
+    [Kind.TYPE21, [6], [7], ''],
+    [Kind.TYPE25, [1], [0], ''],
+    [Kind.TYPE19, [0, 9999], [], ''],
+  ];
+  for (const [kind, holds, fails, message] of cases) {
+    for (const value of holds) expect([kind, value, checkCondition(kind, value).isOpen]).toEqual([kind, value, true]);
+    for (const value of fails)
+      expect([value, checkCondition(kind, value)]).toEqual([value, { isOpen: false, message }]);
+  }
+  const towers: Row[] = [
+    [Kind.TYPE22, 4, 9],
+    [Kind.TYPE22, 5, 3],
+    [Kind.TYPE22, 5, 4],
+    [Kind.TYPE22, 6, 0],
+  ];
+  expect(towers.map(([kind, value, value2]) => checkCondition(kind, value, value2).isOpen)).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ]);
+  expect(checkCondition(Kind.TYPE22, 5, 4).message).toBe('5-4');
+  expect([2, 3].map(count => checkCondition(Kind.TYPE23, 6, count).isOpen)).toEqual([true, false]);
+});
+
+test('the server opens on the midnight of its first day', () => {
+  const openTime = new Date(2024, 0, 10, 11, 59).getTime();
+  begin({ session: { ...player.session, playerInfo: { openTime } } });
+  expect([1, 2].map(day => checkCondition(Kind.TYPE7, day).isOpen)).toEqual([true, false]);
+});
+
+test('a player without any progress has nothing open', () => {
+  const nobody = {
+    session: { timeDifference: 0, vipLevel: 0 },
+    fight: {},
+    endlessTower: {},
+    climb: { getClimbInfoByType() {} },
+  };
+  begin(nobody);
+  for (const kind of [
+    Kind.TYPE1,
+    Kind.TYPE2,
+    Kind.TYPE3,
+    Kind.TYPE4,
+    Kind.TYPE8,
+    Kind.TYPE16,
+    Kind.TYPE21,
+    Kind.TYPE22,
+  ]) {
+    expect([kind, checkCondition(kind, 1).isOpen]).toEqual([kind, false]);
+  }
+});
+
+test('a function needs all of its first conditions and one of its second ones', () => {
+  const open = { isOpen: true, message: '' };
+  const cases: [id: number, verdict: object][] = [
+    [1, open],
+    [2, { isOpen: false, message: '10' }],
+    [3, { isOpen: true, message: '5' }],
+    [4, { isOpen: false, message: '9' }],
+    [5, open],
+    [6, { isOpen: true, message: '5' }],
+    [7, { isOpen: false, message: '功能暂未开放' }],
+    [9, open],
+    [99, open],
+  ];
+  for (const [id, verdict] of cases) expect([id, FunctionOpenConditionDetection(id)]).toEqual([id, verdict]);
+  expect(FunctionOpenConditionDetection(1, false, 8).isOpen).toBe(false);
+  expect(FunctionOpenConditionDetection(7, false, 9).isOpen).toBe(true);
+});
+
+test('on request the reason is a sentence', () => {
+  expect(FunctionOpenConditionDetection(2, true).message).toBe('common_function_openlevel:10,{1}');
+  expect(checkCondition(Kind.TYPE7, 9, 0, true).message).toBe('common.function.7:开服天数未达标,{1}');
+  expect(checkCondition(Kind.TYPE23, 6, 2, true).message).toBe('common.function.23:金丹,2');
+});
+
+test('condition texts name any or all of several conditions', () => {
+  const cases = {
+    '': true,
+    '0': true,
+    '3_10|2_5': true,
+    '3_10&2_5': false,
+    '3_5&2_5': true,
+    '22_5_4': false,
+    '1_100': true,
+  };
+  for (const [text, isOpen] of Object.entries(cases)) {
+    expect([text, FunctionOpenConditionDetectionStr(text)]).toEqual([text, isOpen]);
+    expect(FunctionOpenConditionDetectionMore(text)).toEqual({ isOpen, message: '' });
+  }
+});
+
+test('the tower opens the functions that ask for it', () => {
+  expect(GetNeedOpenSystemOpenWindow1().map(one => one.condition1(0)!.value())).toEqual([5]);
+});
+
+test('a benefit adds up over everything that grants it', () => {
+  const value = (models: Readonly<Record<string, object>>) => {
+    begin(models);
+    return PrivilegeInfo(CODE).value;
+  };
+  const card = (endTime: number) => ({ recharge: { getPassCardInfo: () => ({ beginTime: 0, endTime }) } });
+  const first = { ...player.rank, getRankVals: () => ({ rank: 1 }) };
+  expect(value({})).toBe(2);
+  expect(value({ privilege: { gmVipInfo: { level: 1002 } } })).toBe(4);
+  expect([value(card(NOW + 1)), value(card(NOW)), value(card(-1))]).toEqual([12, 2, 2]);
+  expect(value({ rank: first })).toBe(102);
+  expect(value({ rank: { ...first, topRankBaseConfigDatas: [{ rankType: 202, functionId: 2 }] } })).toBe(2);
+  expect(value({ guild: { ...player.guild, myGuildInfo: { level: 1 } } })).toBe(1002);
+  begin({ session: { ...player.session, vipLevel: 0 } });
+  expect(PrivilegeInfo(CODE)).toEqual({ value: 0, valueType: 0 });
+});

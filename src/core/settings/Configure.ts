@@ -1,0 +1,41 @@
+import { engine, type Size } from '#engine';
+import { ELangType, ERechargePriceType } from '#enums';
+// Everything starts from the settings, and everything may fill a text.
+import '../extensions';
+import { UserDefault } from '../storage/UserDefault';
+import { buildSettings } from './buildSettings';
+import { EChannelCode } from './EChannelCode';
+
+/** The build settings, and what follows from them and from the device. */
+export const Configure = {
+  ...buildSettings,
+
+  /** A language that the player chooses holds from the next start on: choosing one restarts the game. */
+  get i18n(): ELangType {
+    const chosen = UserDefault.getNumberForKey('langType');
+    return chosen === ELangType.CN || chosen === ELangType.TW ? chosen : buildSettings.language;
+  },
+
+  /** The discount edition. */
+  isAI: buildSettings.channel === EChannelCode.OV_AI,
+
+  /** The visible part of the world. */
+  get winSize(): Size {
+    return engine.platform.screen.size;
+  },
+
+  get safeAreaSize(): Size {
+    const { width, height } = engine.platform.screen.safeArea;
+    return { width, height };
+  },
+
+  /** What the screens are designed for. */
+  originSize: { width: 640, height: 1136 } as Size,
+
+  getRemoteAssetURL: (): string => buildSettings.remoteAssetURL,
+  getHubSite: (): string => buildSettings.hubSite,
+  getReportApi: (): string => buildSettings.reportApi,
+  getPayType: (): ERechargePriceType => buildSettings.priceType,
+  /** The sign before a price; prices in dollars show two decimals. */
+  getPayIconStr: (payType: ERechargePriceType): string => (payType === ERechargePriceType.OVERSEAS ? '$' : '￥'),
+};

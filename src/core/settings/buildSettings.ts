@@ -1,0 +1,47 @@
+import { ELangType, ERechargePriceType } from '#enums';
+import { EChannelCode } from './EChannelCode';
+import { EMiniGameType } from './EMiniGameType';
+import { EPlatform } from './EPlatform';
+
+/**
+ * What one build fixes: edit this file for a build of your own. The local server reads it, too. An empty address means
+ * the one that the page itself came from.
+ */
+export const buildSettings = {
+  channel: EChannelCode.DEV as EChannelCode,
+  platform: EPlatform.BROWSER as EPlatform,
+  platformAppId: 1,
+  appVerison: '1.0.0',
+  /** Until the player chooses another. */
+  language: ELangType.CN as ELangType,
+  priceType: ERechargePriceType.NONE as ERechargePriceType,
+
+  /** Server list and notices. */
+  hubSite: '',
+  /** Analytics events and script errors. */
+  reportApi: '',
+  remoteAssetURL: '',
+  /** Where payment providers tell that a purchase was paid. */
+  payCallbackURL: '',
+  agreementURL: 'documents/agreement.html',
+  privacyURL: 'documents/privacy.html',
+
+  /** Both ends mask packets with these: `login` the first one that the client sends, `session` all others. */
+  packetKeys: {
+    login: [0x3a, 0x91, 0x5c, 0x07, 0xe4, 0x68, 0xb2, 0x1d],
+    session: [0xc6, 0x2f, 0x84, 0x59, 0x13, 0xda, 0x70, 0xae],
+  },
+  /** Proves a development login; a server that strangers can reach must not accept it. */
+  developmentCode: 'dev-log-in',
+
+  /** Development login with the stored account, without asking for one. */
+  autoLogin: false,
+  closeHotUpdateRes: true,
+  isEndlessTowerModel: false,
+  /** Tutorial steps wait two seconds before they open. */
+  enableGuideTimeout: false,
+  enableMiniGame: true,
+  /** Tutorial steps and texts of the mini-game edition. */
+  enableMiniGameGuide: false,
+  miniGameModel: EMiniGameType.DOG as EMiniGameType,
+};

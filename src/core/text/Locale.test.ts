@@ -1,0 +1,85 @@
+import { Converter } from 'opencc-js';
+import { beforeEach, expect, test } from 'vitest';
+import { Node, RichText } from '#engine';
+import { ELangType, ErrorCode } from '#enums';
+import { startEngine } from '#testing';
+import { CompBase } from '../CompBase';
+import { dal } from '../dal';
+import { UserDefault } from '../storage/UserDefault';
+import { builtInTexts } from './builtInTexts';
+import { i18nLabel } from './i18nLabel';
+import { Locale, LocaleErrorCode, LocaleFormat, Translate } from './Locale';
+import { loadImgText } from './loadImgText';
+
+class Tploader extends CompBase {
+  private readonly descriptions = new Map([
+    [1001, '青云剑\\n锋利'],
+    [1003, ''],
+  ]);
+  private readonly texts = new Map([
+    ['1002', '二'],
+    ['1001', '不会问到'],
+    ['0', '零'],
+    ['welcome', '{0}，{0}！'],
+    ['common_ok', '好的'],
+  ]);
+  readonly desTpl = { getDesc: (id: number) => this.descriptions.get(id) ?? null };
+  readonly uiLang = { getLang: (key: string) => this.texts.get(key) ?? null };
+}
+
+beforeEach(() => {
+  startEngine();
+  dal.compose({ tploader: Tploader });
+  dal.init();
+});
+
+test('a key is looked up in the tables, then in the built-in texts, and else shows itself', () => {
+  expect([Locale('welcome'), Locale('common_ok')]).toEqual(['welcome', '确定']);
+  dal.tplLoadSuccess();
+  const cases: [key: string | number, text: string][] = [
+    [1001, '青云剑\n锋利'],
+    ['1001', '青云剑\n锋利'],
+    [1003, ''],
+    ['1002', '二'],
+    [1002, '1002'],
+    ['0', '零'],
+    [0, '0'],
+    ['common_ok', '好的'],
+    ['common_cancel', '取消'],
+    ['no\\nkey', 'no\\nkey'],
+    ['constructor', 'constructor'],
+  ];
+  for (const [key, text] of cases) expect(Locale(key)).toBe(text);
+  expect(LocaleFormat('welcome', '$&')).toBe('$&，{0}！');
+  expect([Translate('#common_ok'), Translate('common_ok')]).toEqual(['好的', 'common_ok']);
+  expect(LocaleErrorCode(20994)).toBe('ErrorCode.20994');
+});
+
+test('every general status code has a text, also as the answer to a login', () => {
+  const codes = Object.values(ErrorCode).filter(code => typeof code === 'number');
+  for (const code of codes) {
+    expect(LocaleErrorCode(code)).not.toContain('ErrorCode');
+    expect(Locale(`common_connectStatusCode.${code}`)).toBe(LocaleErrorCode(code));
+  }
+});
+
+test('built-in texts are the same in both scripts', () => {
+  const convert = Converter({ from: 'cn', to: 'tw' });
+  const { setting_game_112: nameOfSimplified, ...texts } = builtInTexts;
+  for (const [simplified, traditional] of Object.values(texts)) expect(traditional).toBe(convert(simplified));
+  expect(nameOfSimplified).toEqual(['简体中文', '简体中文']);
+  UserDefault.setNumberForKey('langType', ELangType.TW);
+  expect(Locale('common_ok')).toBe('確定');
+});
+
+test('labels show the text of a key, and pictures in a text', () => {
+  const label = new Node().addComponent(i18nLabel);
+  label.text = 'as designed';
+  label.langKey = '';
+  expect(label.text).toBe('as designed');
+  label.langKey = 'common_ok';
+  expect(label.text).toBe('确定');
+  const rich = new Node().addComponent(RichText);
+  loadImgText(rich, '用#img#ui/a#img_end#换#img#ui/b#img_end#');
+  expect(rich.text).toBe("用<img src='ui/a'/>换<img src='ui/b'/>");
+});

@@ -1,0 +1,28 @@
+import { countdownText, timeParts } from './FormatTimeString';
+import { timestampMs } from './serverTime';
+
+export interface Countdown {
+  readonly isPast: boolean;
+  /** Whole days, and the hours, minutes and seconds beyond them, between now and the end. */
+  readonly D: number;
+  readonly h: number;
+  readonly m: number;
+  readonly s: number;
+  readonly contentText: string;
+}
+
+/** How far an end time in milliseconds of server time is away. */
+export function FormatTime(endTime: number): Countdown {
+  const left = endTime - timestampMs();
+  const { days, hours, minutes, seconds } = timeParts(Math.abs(left));
+  return { isPast: left <= 0, D: days, h: hours, m: minutes, s: seconds, contentText: countdownText(Math.abs(left)) };
+}
+
+/** The text of a countdown to an end time; calls back when the time has come. */
+export function CommonCountFormat(endTime: number, onEnd?: () => void): string {
+  const left = endTime - timestampMs();
+  if (left <= 0) onEnd?.();
+  return countdownText(left);
+}
+
+export { CommonCountFormat as FormatGenarelTime };

@@ -1,0 +1,11 @@
+import { StringUtil } from '../text/StringUtil';
+import { countdownText } from './FormatTimeString';
+
+/** Day and time of a moment in milliseconds. */
+export const formatDate = (time: number | Date): string => StringUtil.format(new Date(time), 'yyyy-MM-dd hh:mm');
+
+/** The time of day of a moment in milliseconds. */
+export const formatTimestampToHMS = (time: number): string => StringUtil.format(new Date(time), 'hh:mm:ss');
+
+/** A length of time in seconds. */
+export const formatTime = (seconds: number): string => countdownText(seconds * 1000);
