@@ -1,0 +1,66 @@
+import { ECampType, ESpellFontColorType } from '#enums';
+import { describe } from './describe';
+import type { RoleIdea } from './roles';
+import type { SkillRow } from './rows';
+
+/** Gives a number its value at a skill level: what it is at level 1, and what each further level adds. */
+export type AtLevel = (first: number, step?: number) => number;
+/** `infoDes` names the numbers of the row instead of repeating them. */
+export type SkillBody = (at: AtLevel) => Omit<SkillRow, 'id' | 'name'>;
+export type SkillPlan = readonly [name: string, body: SkillBody];
+
+const RoleSkillLevels = 3;
+
+/** A skill without a display of its own shows nothing but what it does. */
+export type SkillLook = Pick<SkillRow, 'fontColor' | 'displayId'>;
+
+const colors: Partial<Record<ECampType, ESpellFontColorType>> = {
+  [ECampType.WARRIOR]: ESpellFontColorType.RED,
+  [ECampType.ZEN]: ESpellFontColorType.GREEN,
+  [ECampType.TAOISM]: ESpellFontColorType.BLUE,
+  [ECampType.CONFUCIANIST]: ESpellFontColorType.PURPLE,
+};
+
+/** The rows of a skill, one a level. `base` ends in 0, level L has the id base + L. */
+export function skill(base: number, [name, body]: SkillPlan, look: SkillLook, levels = RoleSkillLevels): SkillRow[] {
+  const skillGroup = Array.from({ length: levels }, (_, i) => base + i + 1);
+  return skillGroup.map((id, i) => {
+    const given = body((first, step = 0) => first + step * i);
+    const row: SkillRow = { id, name, iconId: base, triggerRate: 10000, skillGroup, ...look, ...given };
+    return { ...row, infoDes: describe(row) };
+  });
+}
+
+/** All that a role can do in a fight. */
+export interface RoleKit {
+  readonly main: SkillPlan;
+  readonly passives: readonly [SkillPlan, SkillPlan];
+  /** Comes with the main skill: a basic attack of its own. */
+  readonly attack?: SkillPlan;
+}
+
+/** The skills of a role and how its row names them. */
+export interface RoleSkills {
+  readonly rows: readonly SkillRow[];
+  readonly skill: number;
+  readonly passiveSkill: readonly number[];
+  readonly serverSkill: { readonly skillId: number; readonly otherSkillId: readonly number[] };
+}
+
+/** Role 1001 has the skills 100111, 100121, 100131 and 100141 and their further levels. */
+export function roleSkills({ id, camp }: RoleIdea, { main, passives, attack }: RoleKit): RoleSkills {
+  const fontColor = colors[camp];
+  const rowsOf = (place: number, plan: SkillPlan, isShown: boolean) => {
+    const base = id * 100 + 10 * place;
+    return skill(base, plan, isShown ? { fontColor, displayId: base } : { fontColor });
+  };
+  const mainRows = rowsOf(1, main, true);
+  const passiveRows = passives.map((plan, i) => rowsOf(2 + i, plan, false));
+  const attackRows = attack ? [rowsOf(4, attack, true)] : [];
+  return {
+    rows: [mainRows, ...passiveRows, ...attackRows].flat(),
+    skill: mainRows[0].id,
+    passiveSkill: passiveRows.map(([first]) => first.id),
+    serverSkill: { skillId: mainRows[0].id, otherSkillId: attackRows.map(([first]) => first.id) },
+  };
+}

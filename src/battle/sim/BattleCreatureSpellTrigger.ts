@@ -1,0 +1,285 @@
+import { EHiddenSpellType as Hidden } from '#enums';
+import { BattleConfig } from './BattleConfig';
+import type { BattleCreature } from './BattleCreature';
+import { type BattleQueuedAction, BattleSpell } from './BattleSpell';
+import type { BattleSpellTpl } from './BattleSpellTpl';
+import {
+  type BattleBuffHitInfo,
+  type BattleTriggerInfo,
+  EBattleSpellTriggerType as Trigger,
+} from './BattleTriggerInfo';
+import type { ResultReceiver } from './Hit';
+import { passivesHearing } from './passiveKinds';
+import { getRemainLiveList } from './targets/BattleAttackTargetUtils';
+
+/** Damage that is about to be taken. */
+export interface BattleBeforeDamageInfo {
+  damage: number;
+  /** The skill that changed it, 0 for none. */
+  resistanceSpellId: number;
+  readonly results: ResultReceiver;
+}
+
+const noSpells: readonly BattleSpellTpl[] = [];
+
+/** Hears what happens in the battle and queues the passives of one fighter that answer it. */
+export class BattleCreatureSpellTrigger {
+  private readonly byHiddenType: (BattleSpellTpl[] | undefined)[] = [];
+  private readonly hears: boolean[] = [];
+
+  constructor(private readonly owner: BattleCreature) {}
+
+  /** From its birth on, the fighter hears everything that its passives answer. */
+  listen(): void {
+    const { passiveSpells, logic } = this.owner;
+    for (const spell of passiveSpells) {
+      this.byHiddenType[spell.hiddenType] ??= [];
+      this.byHiddenType[spell.hiddenType]!.push(spell);
+    }
+    for (const [type, hiddenTypes] of Object.entries(passivesHearing))
+      this.hears[Number(type)] = hiddenTypes.some(hiddenType => this.passives(hiddenType).length > 0);
+    if (this.hears.includes(true)) logic.hub.triggerSpellEvent.attach(this.handleSpellTrigger, this);
+    if (this.passives(Hidden.TYPE_12).length > 0) logic.hub.buffHitEvent.attach(this.handleAddBuffLogic, this);
+  }
+
+  passives(hiddenType: Hidden): readonly BattleSpellTpl[] {
+    return this.byHiddenType[hiddenType] ?? noSpells;
+  }
+
+  /** Lets a passive wait for its turn in the action that is under way. */
+  queue(
+    spellTpl: BattleSpellTpl,
+    action: Omit<BattleQueuedAction, 'spellTpl' | 'spellCaster'>,
+    spellCaster = this.owner,
+  ): void {
+    const actor = this.owner.logic.currentRunActionCreature;
+    if (!actor || isSetOffBy(spellTpl, action.triggerSpell)) return;
+    const queued = { ...action, spellTpl, spellCaster };
+    if (spellTpl.hiddenType === Hidden.TYPE_41) actor.unshiftAction(queued);
+    else actor.pushAction(queued);
+  }
+
+  handleSpellTrigger(type: Trigger, info: BattleTriggerInfo): void {
+    if (!this.hears[type]) return;
+    const { owner } = this;
+    const { logic } = owner;
+    const { triggerCaster, isPursuit = false } = info;
+    const victim = info.targets[0];
+    if (!owner.alive) {
+      if (type === Trigger.REMOVE_HP_LATER && victim === owner) owner.addTriggerSpell(Hidden.TYPE_6, info);
+      return;
+    }
+    if (!logic.currentRunActionCreature || logic.isBattleSettle() || owner.isControlled) return;
+
+    if (triggerCaster === owner) this.selfDid(type, info, isPursuit);
+    else if (isPursuit) {
+      // What others do in pursuit goes unanswered.
+    } else if (triggerCaster.teamType === owner.teamType) this.comradeDid(type, info);
+    else this.enemyDid(type, info);
+
+    if (victim === undefined) return;
+    if (victim === owner) this.happenedToSelf(type, info);
+    else if (victim.teamType === owner.teamType) this.happenedToComrade(type, info, victim);
+    else this.happenedToEnemy(type, info, victim);
+  }
+
+  /** Only whoever put the buff on answers. */
+  handleAddBuffLogic({ caster, target, buffId, triggerSpell }: BattleBuffHitInfo): void {
+    if (caster !== this.owner) return;
+    if (!caster.logic.currentRunActionCreature) {
+      caster.logic.log.warn('BUFF命中时，当前没有触发者:', caster.grid, buffId);
+      return;
+    }
+    for (const spell of this.passives(Hidden.TYPE_12))
+      if (spell.triggerParamList.length === 0 || spell.triggerParamList.includes(buffId))
+        this.queue(spell, { targets: [target], triggerSpell });
+  }
+
+  /** Lets the passives that wait for damage change it before it lands. */
+  invokeEffectBeforeDamage(info: BattleBeforeDamageInfo): void {
+    const spells = this.passives(Hidden.TYPE_48);
+    if (spells.length === 0) return;
+    const { owner } = this;
+    const { hp, maxHp } = owner.property;
+    const left = Math.max(hp - info.damage, 0);
+    const isBelow = (share: number) => (share === 0 && left === 0) || left / maxHp < share / 10000;
+    for (const spell of spells) {
+      if (!spell.triggerParamList.some(isBelow)) continue;
+      const cast = new BattleSpell(owner, spell);
+      const damage = cast.invokeBefore(info.damage);
+      for (const result of cast.results) info.results.appendResult(result);
+      if (damage === info.damage) continue;
+      info.damage = damage;
+      info.resistanceSpellId = spell.spellId;
+    }
+  }
+
+  private selfDid(type: Trigger, info: BattleTriggerInfo, isPursuit: boolean): void {
+    const { owner } = this;
+    const isNormal = type === Trigger.NORMAL_ATTACK;
+    if ((isNormal || type === Trigger.USE_ANGER_SPELL) && info.triggerSpell?.isCrit)
+      owner.addTriggerSpell(Hidden.TYPE_41, info);
+    if (isPursuit) return;
+    switch (type) {
+      case Trigger.ACTION_BEFORE:
+        owner.addTriggerSpell(Hidden.TYPE_1, info);
+        break;
+      case Trigger.NORMAL_ATTACK:
+        if (!owner.hasAttacked) {
+          owner.hasAttacked = true;
+          owner.addTriggerSpell(Hidden.TYPE_20, info);
+        }
+        owner.addTriggerSpell(Hidden.TYPE_2, info);
+        owner.addTriggerSpell(Hidden.TYPE_13, info);
+        owner.addTriggerSpell(Hidden.TYPE_25, info);
+        this.answerMarkedTargets(info);
+        break;
+      case Trigger.USE_ANGER_SPELL:
+        owner.addTriggerSpell(Hidden.TYPE_10, info);
+        owner.addTriggerSpell(Hidden.TYPE_13, info);
+        this.answerMarkedTargets(info);
+        break;
+      case Trigger.USE_SPELL:
+        this.answerListedSkills(info);
+        this.answerWideHit(info);
+        break;
+    }
+  }
+
+  private comradeDid(type: Trigger, info: BattleTriggerInfo): void {
+    if (type === Trigger.USE_ANGER_SPELL) this.owner.addTriggerSpell(Hidden.TYPE_19, info);
+    if (type === Trigger.NORMAL_ATTACK || type === Trigger.USE_ANGER_SPELL)
+      this.owner.addTriggerSpell(Hidden.TYPE_30, info);
+  }
+
+  private enemyDid(type: Trigger, info: BattleTriggerInfo): void {
+    if (type !== Trigger.NORMAL_ATTACK && type !== Trigger.USE_ANGER_SPELL) return;
+    const { owner } = this;
+    owner.addTriggerSpell(Hidden.TYPE_9, info);
+    if (type === Trigger.USE_ANGER_SPELL) owner.addTriggerSpell(Hidden.TYPE_46, info);
+    if (!info.targets.includes(owner)) return;
+    this.counter(info);
+    owner.addTriggerSpell(Hidden.TYPE_25, info);
+  }
+
+  private happenedToSelf(type: Trigger, info: BattleTriggerInfo): void {
+    const { owner } = this;
+    switch (type) {
+      case Trigger.REMOVE_HP_LATER:
+        if (this.isOneVictim(info)) this.answerLowHp(Hidden.TYPE_22, owner, info);
+        break;
+      case Trigger.MP_CHANGE:
+        this.answerAnger(info);
+        break;
+      case Trigger.ADD_HP:
+        owner.addTriggerSpell(Hidden.TYPE_39, info);
+        break;
+    }
+  }
+
+  private happenedToComrade(type: Trigger, info: BattleTriggerInfo, comrade: BattleCreature): void {
+    if (type !== Trigger.REMOVE_HP_LATER || !this.isOneVictim(info)) return;
+    if (comrade.alive) {
+      this.answerLowHp(Hidden.TYPE_27, comrade, info);
+      if (this.passives(Hidden.TYPE_38).length > 0 && this.isStrongest(comrade))
+        this.answerLowHp(Hidden.TYPE_38, comrade, info);
+      return;
+    }
+    this.owner.addTriggerSpell(Hidden.TYPE_11, info);
+    this.owner.addTriggerSpell(Hidden.TYPE_31, info);
+  }
+
+  private happenedToEnemy(type: Trigger, info: BattleTriggerInfo, enemy: BattleCreature): void {
+    const { owner } = this;
+    if (type === Trigger.ADD_HP) owner.addTriggerSpell(Hidden.TYPE_32, info);
+    if (type !== Trigger.REMOVE_HP_LATER || !this.isOneVictim(info)) return;
+    owner.addTriggerSpell(Hidden.TYPE_43, info);
+    if (enemy.alive) {
+      // The comrade that dealt the damage follows it up.
+      const isComrade = info.triggerCaster.teamType === owner.teamType;
+      this.answerLowHp(Hidden.TYPE_35, enemy, info, isComrade ? info.triggerCaster : owner);
+      return;
+    }
+    owner.addTriggerSpell(Hidden.TYPE_31, info);
+    owner.addTriggerSpell(Hidden.TYPE_18, info);
+    owner.addTriggerSpell(Hidden.TYPE_24, info);
+  }
+
+  private isOneVictim({ targets }: BattleTriggerInfo): boolean {
+    if (targets.length === 1) return true;
+    this.owner.logic.log.warn('扣血触发技能有问题！', targets.length);
+    return false;
+  }
+
+  /** One cast on the fighter for each share that it stands below. */
+  private answerLowHp(
+    hiddenType: Hidden,
+    fighter: BattleCreature,
+    { triggerSpell }: BattleTriggerInfo,
+    spellCaster = this.owner,
+  ): void {
+    for (const spell of this.passives(hiddenType))
+      for (const share of spell.triggerParamList)
+        if (fighter.hpPercent < share / 10000) this.queue(spell, { targets: [fighter], triggerSpell }, spellCaster);
+  }
+
+  private answerAnger({ triggerSpell }: BattleTriggerInfo): void {
+    const { owner } = this;
+    const { property } = owner;
+    for (const spell of this.passives(Hidden.TYPE_29))
+      if (property.mp >= (spell.triggerParamList[0] ?? 0)) this.queue(spell, { triggerSpell });
+    for (const spell of this.passives(Hidden.TYPE_59)) {
+      const [amount = 0] = spell.triggerParamList;
+      if (property.totalAddMp - property.getCheckSkillTotalMp(spell.spellId) < amount) continue;
+      property.addCheckSkillTotalMp(spell.spellId, amount);
+      this.queue(spell, { triggerSpell });
+    }
+  }
+
+  private answerMarkedTargets({ allTargets = [], triggerSpell }: BattleTriggerInfo): void {
+    for (const spell of this.passives(Hidden.TYPE_16))
+      for (const target of allTargets)
+        if (target.hasBuffList(spell.triggerParamList)) this.queue(spell, { targets: [target], triggerSpell });
+  }
+
+  private answerListedSkills({ spellId = 0, targets, triggerSpell }: BattleTriggerInfo): void {
+    for (const spell of this.passives(Hidden.TYPE_15)) {
+      const { triggerParamList } = spell;
+      if (triggerParamList.length === 0 || triggerParamList.includes(0) || triggerParamList.includes(spellId))
+        this.queue(spell, { targets, triggerSpell });
+    }
+  }
+
+  private answerWideHit(info: BattleTriggerInfo): void {
+    const { targets, triggerSpell } = info;
+    const isWide = targets.length === 2 || targets.length === 3;
+    if (isWide && triggerSpell?.spellTpl.isWideHit) this.owner.addTriggerSpell(Hidden.TYPE_37, info);
+  }
+
+  private counter({ triggerCaster, triggerSpell }: BattleTriggerInfo): void {
+    // Nobody can reach whoever stands beside the field.
+    if (!BattleConfig.isRoleGrid(triggerCaster.grid)) return;
+    for (const spell of this.passives(Hidden.TYPE_7)) {
+      const [share = 0] = spell.triggerParamList;
+      if (share > 0 && this.owner.hpPercent * 10000 >= share) continue;
+      this.queue(spell, { targets: [triggerCaster], triggerSpell });
+    }
+  }
+
+  private isStrongest(comrade: BattleCreature): boolean {
+    const { creatures } = this.owner.logic;
+    const [first, ...others] = getRemainLiveList(creatures, comrade.teamType);
+    const strongest = others.reduce(
+      (best, other) => (other.property.force > best.property.force ? other : best),
+      first,
+    );
+    return strongest === comrade;
+  }
+}
+
+/** A passive never answers what it has set off itself. */
+function isSetOffBy(spellTpl: BattleSpellTpl, cast: BattleSpell | undefined): boolean {
+  for (let cause = cast; cause; cause = cause.lastActionInfo?.triggerSpell)
+    if (cause.spellTpl === spellTpl) return true;
+  return false;
+}

@@ -1,0 +1,79 @@
+import { EHurtMaxType, ESkillEffectType, ESpellTargetType } from '#enums';
+import type { BattleCreature } from './BattleCreature';
+import type { BattleSpell } from './BattleSpell';
+import type { Hit } from './Hit';
+import { LimitedUse } from './LimitedUse';
+import type { EffectFacts } from './skillFacts';
+import { checkCampOutlineSexTarget } from './targets/checkCampOutlineSexTarget';
+import { selectTargets } from './targets/selectTargets';
+
+/** An effect of a skill as one fighter has it. */
+export class BattleEffectTpl extends LimitedUse {
+  constructor(
+    owner: BattleCreature,
+    readonly facts: EffectFacts,
+  ) {
+    super(owner, facts);
+  }
+
+  /** Acts after the hits of its skill. */
+  invokeEffect(cast: BattleSpell): void {
+    const act = this.facts.rule?.act;
+    if (!act || !this.checkInvokeCount()) return;
+    const reached = this.findEffectTargets(cast).filter(() => this.isLucky());
+    for (const target of reached) act(target, this, cast);
+    if (reached.length > 0) this.updateInvokeCount(reached);
+  }
+
+  /** What the effect adds to a hit, in hit points. */
+  invokeEffectUp(hit: Hit): number {
+    const up = this.facts.rule?.up;
+    if (!up || !checkCampOutlineSexTarget(hit.caster, hit.target, this.facts)) return 0;
+    if (!this.checkInvokeCount() || !this.checkInvokeCount(hit.target.grid) || !this.isLucky()) return 0;
+    const damage = up(hit, this);
+    if (damage !== 0) this.updateInvokeCount([hit.target]);
+    return this.modifyHurtMax(damage);
+  }
+
+  /** What is left of damage that its owner is about to take. */
+  invokeEffectBefore(damage: number): number {
+    const before = this.facts.rule?.before;
+    if (!before || !this.checkInvokeCount() || !this.isLucky()) return damage;
+    this.updateInvokeCount([this.owner]);
+    return before(damage, this);
+  }
+
+  modifyHurtMax(value: number): number {
+    const { hurtMax, hurtMaxType } = this.facts;
+    if (hurtMax === 0) return value;
+    const { force, maxHp } = this.owner.property;
+    switch (hurtMaxType) {
+      case EHurtMaxType.SELF_FORCE_PERCENT:
+        return Math.min(value, (force * hurtMax) / 10000);
+      case EHurtMaxType.SELF_MAX_HP_PERCENT:
+        return Math.min(value, (maxHp * hurtMax) / 10000);
+      case EHurtMaxType.VALUE:
+        return Math.min(value, hurtMax);
+      default:
+        return value;
+    }
+  }
+
+  private findEffectTargets(cast: BattleSpell): BattleCreature[] {
+    const { facts } = this;
+    const isFallen = facts.effectType === ESkillEffectType.TYPE_801;
+    return this.chosen(cast, isFallen).filter(target => this.checkInvokeCount(target.grid));
+  }
+
+  private chosen(cast: BattleSpell, isFallen: boolean): BattleCreature[] {
+    const { facts, owner } = this;
+    if (facts.targetType !== ESpellTargetType.NONE) return selectTargets(owner, facts, isFallen);
+    const targets = (isFallen ? cast.allTargets : cast.targets).filter(target => target.alive !== isFallen);
+    const looked = facts.targetNum > 0 ? targets.slice(0, facts.targetNum) : targets;
+    return looked.filter(target => checkCampOutlineSexTarget(owner, target, facts));
+  }
+
+  private isLucky(): boolean {
+    return this.owner.logic.random.getRandom() <= this.facts.rate;
+  }
+}

@@ -1,0 +1,414 @@
+import type { Event } from '#core/Event';
+import { EBuffLastType, EBuffType, EHiddenSpellType as Hidden } from '#enums';
+import type { BattleActionInfo, BattleBuffUpdateInfo, BattleStartAttrInfo } from './BattleActionInfo';
+import { BattleConfig } from './BattleConfig';
+import type { BattleContext } from './BattleContext';
+import { BattleCreature } from './BattleCreature';
+import {
+  type BattleQueueEntry,
+  type BattleSettleInfo,
+  BattleState,
+  EBattleActionType,
+  EBattleTeamType,
+  EBattleWinType,
+} from './BattleInterface';
+import type { BattleSpellTpl } from './BattleSpellTpl';
+import type { BeginRecord } from './BeginRecord';
+import { BattleMaxRound } from './battleRules';
+import { rollConstants } from './calculateAttackRate';
+import { checkBeginRecord } from './checkBeginRecord';
+import { TwisterUtils } from './TwisterUtils';
+import { checkCreatureHasBuffIdList, getRemainLiveList } from './targets/BattleAttackTargetUtils';
+import { EBattleQueueType, EFightRoleType } from './wireEnums';
+
+/**
+ * One wave, computed step by step. Each tick does at most one step and then waits for whoever shows it. Buff updates
+ * are raised before the batch that they belong to: a screen plays them after the actions of that batch.
+ */
+export class BattleLogic {
+  readonly creatures: BattleCreature[] = [];
+  readonly virtualCreatures = new Map<number, BattleCreature>();
+  readonly random: TwisterUtils;
+  readonly rolls;
+  readonly maxRound: number;
+  turnNum = 0;
+  /** Triggered skills wait in the queue of this fighter. */
+  currentRunActionCreature: BattleCreature | undefined;
+  /** The fighter whose turn it is. */
+  actingCreature: BattleCreature | undefined;
+  /** The entry of the turn's order that is being carried out. */
+  currentQueueEntry: BattleQueueEntry | undefined;
+
+  private state = BattleState.INIT;
+  private readonly settleInfo: BattleSettleInfo = {};
+  private actionQueue: BattleCreature[] = [];
+  private spellQueue: BattleCreature[] = [];
+  private readonly stopTimer: (() => void) | undefined;
+
+  private isClientLoadingReady = false;
+  private isClientCreaturesReady = false;
+  private isClientReady = false;
+  private isActionReady = false;
+  private isTurnActionReady = false;
+  private isTurnEnded = false;
+
+  constructor(
+    readonly fightInfo: BeginRecord,
+    private readonly context: BattleContext,
+  ) {
+    checkBeginRecord(fightInfo, context.log);
+    this.random = new TwisterUtils(fightInfo.randomSeed);
+    this.rolls = rollConstants(context.tables);
+    this.maxRound = fightInfo.maxRound || BattleMaxRound;
+    context.hub.cleanWave();
+    this.stopTimer = context.schedule?.(() => this.tick());
+  }
+
+  get tables() {
+    return this.context.tables;
+  }
+
+  get hub() {
+    return this.context.hub;
+  }
+
+  get log() {
+    return this.context.log;
+  }
+
+  get isAuto(): boolean {
+    return this.context.isSkillPreview || this.context.isAuto();
+  }
+
+  /** Nothing more will happen. */
+  get isEnded(): boolean {
+    return this.state === BattleState.TERMINATE;
+  }
+
+  clientLoadingReady(): void {
+    this.isClientLoadingReady = true;
+  }
+
+  clientCreaturesReady(): void {
+    this.isClientCreaturesReady = true;
+  }
+
+  clientReady(): void {
+    this.isClientReady = true;
+  }
+
+  actionReady(isReady: boolean): void {
+    this.isActionReady = isReady;
+  }
+
+  turnActionReady(isReady: boolean): void {
+    this.isTurnActionReady = isReady;
+  }
+
+  turnEnd(): void {
+    this.isTurnEnded = true;
+  }
+
+  isBattleSettle(): boolean {
+    return this.settleInfo.winType !== undefined;
+  }
+
+  /** Whether the fighter may cast its main skill; one from the spell queue has paid already. */
+  canPowerSpellAttack(fighter: BattleCreature, isFromSpellQueue = false): boolean {
+    if (!fighter.powerSpell || !fighter.alive || fighter.isControlled) return false;
+    return isFromSpellQueue || fighter.property.mp >= fighter.costAnger;
+  }
+
+  canNormalAttack(fighter: BattleCreature): boolean {
+    return fighter.alive && !fighter.isStunned;
+  }
+
+  canPassiveSpellAttack(fighter: BattleCreature): boolean {
+    return fighter.alive && !fighter.isControlled;
+  }
+
+  /** The living of a side by whether they are frozen, without the one on `grid`. */
+  getTeamCreateAliveFrozenList(side: EBattleTeamType, grid?: number) {
+    const living = getRemainLiveList(this.creatures, side).filter(fighter => fighter.grid !== grid);
+    return {
+      liveFrozenList: living.filter(fighter => fighter.isFrozen),
+      liveNotFrozenList: living.filter(fighter => !fighter.isFrozen),
+    };
+  }
+
+  countFallen(side: EBattleTeamType): number {
+    return this.creatures.filter(fighter => fighter.teamType === side && !fighter.alive).length;
+  }
+
+  /** Who is still to act in this turn. */
+  get queueEntries(): BattleQueueEntry[] {
+    const casters = this.spellQueue.map(fighter => queueEntry(fighter, true));
+    return [...casters, ...this.actionQueue.map(fighter => queueEntry(fighter, false))];
+  }
+
+  /** Asks for a fighter's main skill; its anger is spent at once. */
+  usePowerSpell(grid: number): boolean {
+    const fighter = this.creatures.find(creature => creature.grid === grid);
+    return this.request(fighter, '大招使用失败', grid);
+  }
+
+  /** Asks for a side's joint spell. */
+  useCombinationSKill(grid: number): boolean {
+    return this.request(this.hub.combinationVirtualHumanMap.get(grid), '合体技能使用失败', grid);
+  }
+
+  /** Ends the wave at once; not even an event that is due is raised any more. */
+  finishBattle(): void {
+    this.state = BattleState.TERMINATE;
+    this.stopTimer?.();
+  }
+
+  tick(): void {
+    const next = this.step();
+    if (!this.isEnded) this.state = next;
+  }
+
+  /** Does what is due in the present state and gives the next one. */
+  private step(): BattleState {
+    switch (this.state) {
+      case BattleState.INIT:
+        this.createFighters();
+        return BattleState.PREPARE;
+      case BattleState.PREPARE:
+        if (!this.isClientLoadingReady) return this.state;
+        this.raise(this.hub.syncCreatureEvent, this.creatures);
+        return BattleState.START_ATTR;
+      case BattleState.START_ATTR:
+        if (!this.isClientCreaturesReady) return this.state;
+        this.open();
+        return BattleState.WAIT_READY;
+      case BattleState.WAIT_READY:
+        if (!this.isClientReady) return this.state;
+        this.turnNum = 1;
+        return BattleState.TURN;
+      case BattleState.TURN:
+        this.beginTurn();
+        return BattleState.MINI_TURN_ACTION;
+      case BattleState.MINI_TURN_ACTION:
+        return this.hasQueue ? this.runQueueHead() : this.endActions();
+      case BattleState.MINI_TURN_ACTION_WAIT:
+        if (!this.isActionReady) return this.state;
+        if (this.isSettled()) return BattleState.SETTLE;
+        return this.hasQueue ? BattleState.MINI_TURN_ACTION : this.endActions();
+      case BattleState.TURN_ACTION_WAIT:
+        if (!this.isTurnActionReady) return this.state;
+        this.isTurnActionReady = false;
+        this.hub.cleanRoundInfo();
+        this.raise(this.hub.turnEndEvent);
+        return BattleState.TURN_WAIT;
+      case BattleState.TURN_WAIT:
+        if (!this.isTurnEnded) return this.state;
+        this.isTurnEnded = false;
+        this.turnNum++;
+        return this.isSettled() ? BattleState.SETTLE : BattleState.TURN;
+      case BattleState.SETTLE:
+        this.raise(this.hub.settleEvent, this.settleInfo);
+        return BattleState.STOP;
+      case BattleState.STOP:
+        this.raise(this.hub.stopEvent);
+        this.stopTimer?.();
+        return BattleState.TERMINATE;
+      case BattleState.TERMINATE:
+        return this.state;
+    }
+  }
+
+  private raise<Values extends unknown[]>(event: Event<Values>, ...values: Values): void {
+    if (!this.isEnded) event.trigger(...values);
+  }
+
+  /** Shows a batch, and with it what buffs have done meanwhile. */
+  private broadcast(type: EBattleActionType, actions: BattleActionInfo[], updates: BattleBuffUpdateInfo[]): void {
+    if (updates.length > 0) this.raise(this.hub.buffUpdateEvent, updates);
+    this.raise(this.hub.actionBroadcastEvent, actions, type);
+  }
+
+  private request(fighter: BattleCreature | undefined, refusal: string, grid: number): boolean {
+    const isOpen = !this.isEnded && !this.isBattleSettle();
+    if (!isOpen || !fighter || this.spellQueue.includes(fighter) || !this.canPowerSpellAttack(fighter)) {
+      this.log.warn(refusal, grid);
+      return false;
+    }
+    fighter.usePowerSpell(false);
+    this.spellQueue.push(fighter);
+    return true;
+  }
+
+  private createFighters(): void {
+    for (const record of this.fightInfo.rolelist) {
+      const fighter = new BattleCreature(this, record);
+      this.creatures.push(fighter);
+      fighter.onBorn();
+    }
+    for (const record of this.fightInfo.otherRolelist) {
+      if (this.virtualCreatures.has(record.posindex)) continue;
+      const fighter = new BattleCreature(this, record);
+      if (record.typeid === EFightRoleType.JOIN_SPELL) this.hub.combinationVirtualHumanMap.set(fighter.grid, fighter);
+      this.virtualCreatures.set(fighter.grid, fighter);
+      fighter.onBorn();
+    }
+  }
+
+  private open(): void {
+    const attrs: BattleStartAttrInfo[] = [];
+    const actions: BattleActionInfo[] = [];
+    for (const fighter of this.everybody()) {
+      attrs.push(...fighter.updatePassiveAttributes());
+      for (const spell of fighter.startSpells) actions.push(...this.cast(fighter, spell));
+    }
+    this.raise(this.hub.attrUpEvent, attrs, actions);
+  }
+
+  private beginTurn(): void {
+    const { maxRound: totalTurnNum, turnNum: currentTurnNum } = this;
+    this.raise(this.hub.turnBeginEvent, { totalTurnNum, currentTurnNum, currentAttackNum: 0 });
+    if (currentTurnNum > 1) this.raiseFallen();
+    const actions = this.castPassives((fighter, { hiddenType, triggerParamList }) => {
+      if (hiddenType === Hidden.TYPE_4) return true;
+      if (hiddenType === Hidden.TYPE_54) return !checkCreatureHasBuffIdList(fighter, triggerParamList, -1);
+      return hiddenType === Hidden.TYPE_55 && checkCreatureHasBuffIdList(fighter, triggerParamList, -1);
+    });
+    this.broadcast(EBattleActionType.TURN_BEGIN, actions, this.changedBuffs());
+    this.actionQueue.push(...this.actionOrder());
+    this.raise(this.hub.actionQueueEvent, this.queueEntries);
+  }
+
+  /** They rise in a batch of their own, so that the screen has them standing before anything happens to them. */
+  private raiseFallen(): void {
+    const fallen = this.creatures.filter(fighter => !fighter.alive && fighter.hasBuffType(EBuffType.TYPE_127));
+    const updates = fallen.flatMap(fighter => fighter.onBuffUpdate(EBuffLastType.ROUND));
+    if (updates.length > 0) this.broadcast(EBattleActionType.TURN_BEGIN, [], updates);
+  }
+
+  private get hasQueue(): boolean {
+    return this.spellQueue.length > 0 || this.actionQueue.length > 0;
+  }
+
+  private runQueueHead(): BattleState {
+    this.isActionReady = false;
+    const isRequested = this.spellQueue.length > 0;
+    const fighter = (isRequested ? this.spellQueue : this.actionQueue).shift()!;
+    if (!fighter.alive) return BattleState.MINI_TURN_ACTION;
+
+    this.currentQueueEntry = queueEntry(fighter, isRequested);
+    this.actingCreature = fighter;
+    const before = this.as(fighter, () => fighter.onQueueBefore());
+    const actions = this.prepare(fighter, isRequested)
+      ? this.as(fighter, () => fighter.onAction(before))
+      : [...before, ...fighter.reset()];
+    this.actingCreature = undefined;
+
+    const updates = [...this.advanceBuffs(fighter, EBuffLastType.ACTION), ...this.changedBuffs()];
+    this.broadcast(EBattleActionType.NORMAL, actions, updates);
+    const isShown = actions.length > 0 || updates.length > 0;
+    return isShown ? BattleState.MINI_TURN_ACTION_WAIT : BattleState.MINI_TURN_ACTION;
+  }
+
+  /** Decides what the fighter does in its turn; false when it can do nothing. */
+  private prepare(fighter: BattleCreature, isRequested: boolean): boolean {
+    if (isRequested) return this.canPowerSpellAttack(fighter, true);
+    const isAutomatic = BattleConfig.IsChangeAngerSkillUse && this.isAuto && this.hasOpponent(fighter);
+    if (!isAutomatic || !this.canPowerSpellAttack(fighter)) return this.canNormalAttack(fighter);
+    fighter.usePowerSpell(true);
+    return true;
+  }
+
+  /** Nobody wastes a main skill while the enemies lie on the ground, waiting to rise. */
+  private hasOpponent({ teamType }: BattleCreature): boolean {
+    return this.creatures.some(other => other.alive && other.teamType !== teamType);
+  }
+
+  private endActions(): BattleState {
+    const actions = this.castPassives(
+      (fighter, { hiddenType, triggerParamList }) =>
+        hiddenType === Hidden.TYPE_5 || (hiddenType === Hidden.TYPE_28 && fighter.hasBuffList(triggerParamList)),
+    );
+    const updates = this.actionOrder().flatMap(fighter => this.advanceBuffs(fighter, EBuffLastType.ROUND));
+    this.broadcast(EBattleActionType.TURN_END, actions, [...updates, ...this.changedBuffs()]);
+    return BattleState.TURN_ACTION_WAIT;
+  }
+
+  /** Has everybody cast the passives that are due in this turn. */
+  private castPassives(isDue: (fighter: BattleCreature, spell: BattleSpellTpl) => boolean): BattleActionInfo[] {
+    const actions: BattleActionInfo[] = [];
+    for (const fighter of this.everybody())
+      for (const spell of fighter.passiveSpells) {
+        const { triggerRound } = spell.spellTpl;
+        if (triggerRound.length > 0 && !triggerRound.includes(this.turnNum)) continue;
+        if (this.canPassiveSpellAttack(fighter) && isDue(fighter, spell)) actions.push(...this.cast(fighter, spell));
+      }
+    return actions;
+  }
+
+  private cast(fighter: BattleCreature, spell: BattleSpellTpl): BattleActionInfo[] {
+    return this.as(fighter, () => [fighter.invokeSpell(spell), ...fighter.invokeQueueAction()]);
+  }
+
+  /** While something is computed for a fighter, the skills that it triggers wait with that fighter. */
+  private as<T>(fighter: BattleCreature, compute: () => T): T {
+    this.currentRunActionCreature = fighter;
+    const result = compute();
+    this.currentRunActionCreature = undefined;
+    return result;
+  }
+
+  /** One step of a fighter's buffs, then what others make of it. */
+  private advanceBuffs(fighter: BattleCreature, lastType: EBuffLastType): BattleBuffUpdateInfo[] {
+    return this.as(fighter, () => {
+      const updates = fighter.onBuffUpdate(lastType);
+      const actions = fighter.invokeQueueAction();
+      if (actions.length === 0) return updates;
+      return [...updates, { targetGrid: fighter.grid, buffs: fighter.buffStates(), results: [], actions }];
+    });
+  }
+
+  private changedBuffs(): BattleBuffUpdateInfo[] {
+    const updates: BattleBuffUpdateInfo[] = [];
+    for (const fighter of this.creatures) if (fighter.isBuffsChanged) updates.push(...fighter.onBuffUpdate());
+    return updates;
+  }
+
+  /** Those who stand beside the field come first. */
+  private everybody(): BattleCreature[] {
+    return [...this.virtualCreatures.values(), ...this.actionOrder()];
+  }
+
+  private actionOrder(): BattleCreature[] {
+    return this.creatures.filter(fighter => fighter.alive).sort((a, b) => b.agility - a.agility || a.grid - b.grid);
+  }
+
+  /** Decides the wave, if it can be decided. */
+  private isSettled(): boolean {
+    const winType = this.settleTest();
+    if (winType !== EBattleWinType.NONE) this.settleInfo.winType = winType;
+    return winType !== EBattleWinType.NONE;
+  }
+
+  private settleTest(): EBattleWinType {
+    if (!this.isStanding(EBattleTeamType.BLUE)) return EBattleWinType.WIN;
+    if (!this.isStanding(EBattleTeamType.RED)) return EBattleWinType.FAIL;
+    return this.turnNum > this.maxRound ? EBattleWinType.FAIL : EBattleWinType.NONE;
+  }
+
+  /** A fallen fighter that will rise still stands for its side. */
+  private isStanding(side: EBattleTeamType): boolean {
+    return this.creatures.some(
+      fighter => fighter.teamType === side && (fighter.alive || fighter.hasBuffType(EBuffType.TYPE_127)),
+    );
+  }
+}
+
+const queueEntry = ({ grid }: BattleCreature, isRequested: boolean): BattleQueueEntry => ({
+  grid,
+  type: queueType(grid, isRequested),
+});
+
+function queueType(grid: number, isRequested: boolean): EBattleQueueType {
+  if (!isRequested) return EBattleQueueType.ATTACK;
+  return grid < BattleConfig.SelfJoinSpellGrid ? EBattleQueueType.ANGER_SKILL : EBattleQueueType.COMBINATION;
+}

@@ -1,0 +1,62 @@
+import { Event } from '#core/Event';
+import { EBuffType } from '#enums';
+import type { BattleActionInfo, BattleBuffUpdateInfo, BattleStartAttrInfo } from './BattleActionInfo';
+import type { BattleCreature } from './BattleCreature';
+import type { BattleQueueEntry, BattleSettleInfo, BattleTurnInfo, EBattleActionType } from './BattleInterface';
+import type { BattleBuffHitInfo, BattleTriggerInfo, EBattleSpellTriggerType } from './BattleTriggerInfo';
+import { InvokeCounters } from './InvokeCounters';
+
+/** Where simulation and screen meet, and where fighters hear what the others do. */
+export class BattleLogicEvents extends InvokeCounters {
+  readonly syncCreatureEvent = new Event<[creatures: readonly BattleCreature[]]>(this);
+  readonly attrUpEvent = new Event<[attrs: readonly BattleStartAttrInfo[], actions: readonly BattleActionInfo[]]>(this);
+  readonly turnBeginEvent = new Event<[turn: BattleTurnInfo]>(this);
+  readonly actionQueueEvent = new Event<[queue: readonly BattleQueueEntry[]]>(this);
+  readonly actionBroadcastEvent = new Event<[actions: readonly BattleActionInfo[], type: EBattleActionType]>(this);
+  readonly buffUpdateEvent = new Event<[updates: readonly BattleBuffUpdateInfo[]]>(this);
+  readonly virtualHumanUpdateEvent = new Event<[grid: number, anger: number]>(this);
+  readonly turnEndEvent = new Event(this);
+  readonly settleEvent = new Event<[settleInfo: BattleSettleInfo]>(this);
+  readonly stopEvent = new Event(this);
+  readonly triggerSpellEvent = new Event<[type: EBattleSpellTriggerType, info: BattleTriggerInfo]>(this);
+  readonly buffHitEvent = new Event<[info: BattleBuffHitInfo]>(this);
+
+  /** Shields absorb in this order. */
+  readonly shieldBuffTypes: readonly EBuffType[] = [
+    EBuffType.TYPE_120,
+    EBuffType.TYPE_134,
+    EBuffType.TYPE_139,
+    EBuffType.TYPE_150,
+    EBuffType.TYPE_161,
+    EBuffType.TYPE_168,
+  ];
+  readonly reviveBuffTypes: readonly EBuffType[] = [EBuffType.TYPE_127];
+  readonly killValueBuffTypes: readonly EBuffType[] = [EBuffType.TYPE_130];
+  readonly checkEffectiveBuffTypes: readonly EBuffType[] = [EBuffType.TYPE_212];
+  readonly attrValueBuffTypes: readonly EBuffType[] = [EBuffType.TYPE_201];
+
+  readonly combinationVirtualHumanMap = new Map<number, BattleCreature>();
+
+  actionBroadcast(actions: readonly BattleActionInfo[], type: EBattleActionType): void {
+    this.actionBroadcastEvent.trigger(actions, type);
+  }
+
+  updateCombinationVirtualHumanAnger(grid: number, amount: number): void {
+    const property = this.combinationVirtualHumanMap.get(grid)?.property;
+    if (!property) return;
+    property.mp = Math.min(property.mp + amount, property.maxMp);
+    this.virtualHumanUpdateEvent.trigger(grid, property.mp);
+  }
+
+  /** Forgets an earlier wave. The listeners of the screen stay: it may show the next wave as well. */
+  cleanWave(): void {
+    this.cleanInfo();
+    this.combinationVirtualHumanMap.clear();
+    this.triggerSpellEvent.detachAll();
+    this.buffHitEvent.detachAll();
+  }
+
+  cleanEvent(): void {
+    for (const event of Object.values(this)) if (event instanceof Event) event.detachAll();
+  }
+}

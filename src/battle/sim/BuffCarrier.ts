@@ -1,0 +1,140 @@
+import { type EAttributeType, EBuffType } from '#enums';
+import { AttributeSums } from './AttributeSums';
+import type { BattleBuffState } from './BattleActionInfo';
+import type { BattleBuffInfo } from './BattleBuffInfo';
+import type { BattleCreature } from './BattleCreature';
+import type { ResultReceiver } from './Hit';
+import { ESpellResultType } from './wireEnums';
+
+export interface RemoveBuffOptions {
+  /** A cleansing: buffs that cannot be cleansed stay. */
+  readonly isClean?: boolean;
+  readonly isNotRemoveInvoke?: boolean;
+  /** Spares buffs that exclude others of their kind of gain. */
+  readonly isNotConflict?: boolean;
+  readonly resultInfo?: { readonly results: ResultReceiver; readonly caster: BattleCreature };
+}
+
+/** The buffs of a fighter, in the order in which they were put on. */
+export abstract class BuffCarrier {
+  abstract readonly grid: number;
+  abstract readonly hpPercent: number;
+
+  buffs: readonly BattleBuffInfo[] = [];
+  /** Something has changed that no result has told the screen. */
+  isBuffsChanged = false;
+  private readonly attributes = new AttributeSums();
+  private isSummed = true;
+
+  getBuff(buffId: number): BattleBuffInfo | undefined {
+    return this.buffs.find(buff => buff.buffId === buffId);
+  }
+
+  /** The oldest one. */
+  getBuffByType(type: EBuffType): BattleBuffInfo | undefined {
+    for (const buff of this.buffs) if (buff.buffType === type) return buff;
+    return undefined;
+  }
+
+  hasBuff(buffId: number): boolean {
+    return this.getBuff(buffId) !== undefined;
+  }
+
+  hasBuffType(type: EBuffType): boolean {
+    return this.getBuffByType(type) !== undefined;
+  }
+
+  hasBuffList(buffIds: readonly number[]): boolean {
+    return this.buffs.some(buff => buffIds.includes(buff.buffId));
+  }
+
+  get isFrozen(): boolean {
+    return this.hasBuffType(EBuffType.TYPE_107);
+  }
+
+  /** Can do nothing at all. */
+  get isStunned(): boolean {
+    for (const { buffType } of this.buffs)
+      if (buffType === EBuffType.TYPE_101 || buffType === EBuffType.TYPE_107 || buffType === EBuffType.TYPE_108)
+        return true;
+    return false;
+  }
+
+  get isSilenced(): boolean {
+    return this.hasBuffType(EBuffType.TYPE_102);
+  }
+
+  buffStates(): BattleBuffState[] {
+    return this.buffs.map(buff => ({ buffId: buff.buffId, num: buff.mergeNumber, value: buff.buffValue }));
+  }
+
+  /** What all buffs together add to an attribute. */
+  buffAttribute(type: EAttributeType): number {
+    if (!this.isSummed) this.sumAttributes();
+    return this.attributes.get(type);
+  }
+
+  removeBuff(buffId: number, options: RemoveBuffOptions = {}): void {
+    if (this.drop(buffId, options)) this.report([buffId], options);
+  }
+
+  removeBuffList(buffIds: readonly number[], options: RemoveBuffOptions = {}): void {
+    for (const buffId of buffIds) this.drop(buffId, options);
+    this.report(buffIds, options);
+  }
+
+  removeBuffType(type: EBuffType, options: RemoveBuffOptions = {}): void {
+    const buffs = this.buffs.filter(
+      buff => buff.buffType === type && !(options.isNotConflict === true && buff.isConflict),
+    );
+    if (buffs.length > 0)
+      this.removeBuffList(
+        buffs.map(buff => buff.buffId),
+        options,
+      );
+  }
+
+  addBuff(buff: BattleBuffInfo): BattleBuffInfo {
+    this.buffs = [...this.buffs, buff];
+    return buff;
+  }
+
+  attributesHaveChanged(): void {
+    this.isSummed = false;
+  }
+
+  /** Attributes that hold only below a share of hit points come and go with them. */
+  protected hpHasChanged(): void {
+    if (this.hasBuffType(EBuffType.TYPE_212)) this.isSummed = false;
+  }
+
+  /** The list is replaced, never changed, so that whoever walks over it is not disturbed. */
+  private drop(buffId: number, { isClean = false, isNotRemoveInvoke = false, resultInfo }: RemoveBuffOptions): boolean {
+    const buff = this.getBuff(buffId);
+    if (!buff || (isClean && buff.facts.isNotClean)) return false;
+    this.buffs = this.buffs.filter(other => other !== buff);
+    this.attributesHaveChanged();
+    if (!resultInfo) this.isBuffsChanged = true;
+    if (!isNotRemoveInvoke) buff.onRemoveInvoke();
+    return true;
+  }
+
+  private report(buffIds: readonly number[], { resultInfo }: RemoveBuffOptions): void {
+    if (!resultInfo) return;
+    resultInfo.results.appendResult({
+      type: ESpellResultType.REMOVE_BUFF,
+      casterPosIndex: resultInfo.caster.grid,
+      targetPosIndex: this.grid,
+      removeBuffIdList: buffIds,
+    });
+  }
+
+  private sumAttributes(): void {
+    this.attributes.clear();
+    for (const { buffType, facts, mergeNumber } of this.buffs) {
+      if (buffType === EBuffType.TYPE_212 && this.hpPercent * 10000 >= facts.paramsList[0]) continue;
+      for (const [type, value] of facts.attributes) this.attributes.add(type, value * mergeNumber);
+    }
+    this.isSummed = true;
+  }
+}

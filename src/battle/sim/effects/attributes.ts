@@ -1,0 +1,21 @@
+import { ESkillEffectType as Type } from '#enums';
+import type { EffectRules } from './EffectRule';
+
+export const attributes: EffectRules = [
+  [Type.PROPERTY_ADD, { act: (target, { facts }) => target.property.updateAttrs([[facts.params[0], facts.value]]) }],
+  [
+    Type.PROPERTY_DECREASE,
+    { act: (target, { facts }) => target.property.updateAttrs([[facts.params[0], -facts.value]]) },
+  ],
+  [
+    Type.TYPE_303,
+    {
+      act(target, { facts, owner }) {
+        const [type] = facts.params;
+        const stolen = Math.floor(target.property.getRealAttrValue(type) * facts.share);
+        target.property.updateAttrs([[type, -stolen]]);
+        owner.property.updateAttrs([[type, stolen]]);
+      },
+    },
+  ],
+];

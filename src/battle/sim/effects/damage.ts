@@ -1,0 +1,44 @@
+import { ESkillEffectType as Type } from '#enums';
+import type { BattleCreature } from '../BattleCreature';
+import type { BattleSpell } from '../BattleSpell';
+import { damageOverTime, isOverTime } from '../buffs/overTime';
+import type { EffectRule, EffectRules } from './EffectRule';
+
+const loses = (amount: (target: BattleCreature, caster: BattleCreature, cast: BattleSpell) => number): EffectRule => ({
+  act(target, effect, cast) {
+    const damage = amount(target, effect.owner, cast) * effect.facts.share;
+    cast.dealDamage(target, Math.max(1, effect.modifyHurtMax(damage)));
+  },
+});
+
+export const damage: EffectRules = [
+  [Type.TYPE_121, loses((_, caster) => caster.force)],
+  [Type.TYPE_122, loses((_target, _caster, cast) => cast.damageBehind)],
+  [Type.TYPE_123, loses(target => target.property.maxHp)],
+  [
+    Type.TYPE_124,
+    {
+      act(target, { facts }, cast) {
+        const buffs = target.buffs.filter(buff => facts.params.includes(buff.buffId) && isOverTime(buff));
+        if (buffs.length === 0) return;
+        let sum = 0;
+        for (const buff of buffs) sum += damageOverTime(buff, target) * buff.timesLeft;
+        const resultInfo = { results: cast, caster: cast.caster };
+        target.removeBuffList(
+          buffs.map(buff => buff.buffId),
+          { resultInfo },
+        );
+        cast.dealDamage(target, sum);
+      },
+    },
+  ],
+  [
+    Type.TYPE_125,
+    {
+      act(target, { facts }, cast) {
+        const { hp } = target.property;
+        cast.dealDamage(target, Math.min(hp * facts.share, hp - 1));
+      },
+    },
+  ],
+];

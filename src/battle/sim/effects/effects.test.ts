@@ -1,0 +1,176 @@
+import { expect, test } from 'vitest';
+import {
+  EAttributeType as Attr,
+  EBuffType,
+  EHurtMaxType,
+  ESpellTargetType as Target,
+  ESkillEffectType as Type,
+} from '#enums';
+import { battlefield, type Fighter } from '../../testing/battlefield';
+import { BattleSpell } from '../BattleSpell';
+import type { SkillRow } from '../BattleTables';
+import { takeBuff } from '../takeBuff';
+
+type EffectRow = NonNullable<SkillRow['effects']>[number];
+
+const Good = 1;
+const Burn = 2;
+const Stacks = 3;
+const buffs = [
+  { buffId: Good, type: EBuffType.TYPE_201, value: '11_0', goodBuff: true },
+  { buffId: Burn, type: EBuffType.TYPE_104, value: '1000', round: 3, lastType: 1 },
+  { buffId: Stacks, type: EBuffType.TYPE_201, value: '11_0', isRepeat: true, goodBuff: true },
+];
+
+interface Setting {
+  readonly caster?: Fighter;
+  readonly target?: Fighter;
+  readonly carried?: readonly (readonly [grid: number, buffId: number, stacks?: number])[];
+  readonly isHurtSpell?: boolean;
+}
+
+/** The fighter on 0 casts a skill with one effect on the one on 9. */
+function cast(effect: EffectRow, { caster, target, carried = [], isHurtSpell = false }: Setting = {}) {
+  const skill: SkillRow = {
+    id: 5,
+    triggerRate: 10000,
+    targetType: Target.ENEMY_SIMGLE,
+    isHurtSpell,
+    effects: [{ rate: 10000, value: 2000, ...effect }],
+  };
+  const field = battlefield({
+    buffs,
+    fighters: { 0: { passives: [skill], ...caster }, 3: { hp: 100, maxHp: 10000 }, 9: { ...target }, 10: {} },
+  });
+  const { at, logic } = field;
+  for (const [grid, buffId, stacks = 1] of carried) {
+    const setting = new BattleSpell(at(0), at(0).normalSpell);
+    takeBuff(at(grid), logic.tables.buff(buffId)!, at(0), { stacks, limit: 0, cast: setting });
+  }
+  const [spell] = at(0).passiveSpells;
+  logic.currentRunActionCreature = at(0);
+  const actions = [at(0).invokeSpell(spell), ...at(0).invokeQueueAction()];
+  return { ...field, actions };
+}
+
+const hpLost = (effect: EffectRow, setting: Setting = {}) => {
+  const { at } = cast(effect, { isHurtSpell: true, ...setting });
+  return (setting.target?.hp ?? 10000) - at(9).property.hp;
+};
+
+// A plain hit takes 500.
+test.each<[Type, number, EffectRow?, Setting?]>([
+  [Type.TYPE_101, 600],
+  [Type.TYPE_102, 400],
+  [Type.TYPE_103, 600, { params: '5000' }, { target: { hp: 4999, maxHp: 10000 } }],
+  [Type.TYPE_103, 500, { params: '5000' }, { target: { hp: 5000, maxHp: 10000 } }],
+  [Type.TYPE_104, 600, { params: '5000' }, { target: { hp: 5000, maxHp: 10000 } }],
+  [Type.TYPE_105, 600, { params: `${Good},${Burn}` }, { carried: [[9, Burn]] }],
+  [Type.TYPE_105, 500, { params: `${Good},${Burn}` }],
+  [
+    Type.TYPE_106,
+    600,
+    {},
+    {
+      carried: [
+        [9, Burn],
+        [9, Good],
+      ],
+    },
+  ],
+  [Type.TYPE_107, 550, {}, { caster: { hp: 5000, maxHp: 10000 } }],
+  [Type.TYPE_108, 550, {}, { target: { hp: 5000, maxHp: 10000 } }],
+  [Type.TYPE_109, 500],
+  [Type.TYPE_110, 600],
+  [Type.TYPE_113, 2500],
+  [Type.TYPE_113, 800, { hurtMax: 300, hurtMaxType: EHurtMaxType.VALUE }],
+  [Type.TYPE_113, 1000, { hurtMax: 5000, hurtMaxType: EHurtMaxType.SELF_FORCE_PERCENT }],
+  [Type.TYPE_114, 700],
+  [Type.TYPE_116, 1500, {}, { target: { hp: 5000, maxHp: 10000 } }],
+  [Type.TYPE_117, 600, {}, { caster: { agility: 101 } }],
+  [Type.TYPE_118, 800, { params: String(Stacks) }, { carried: [[0, Stacks, 3]] }],
+])('%i makes a hit deal %i', (type, expected, effect, setting) => {
+  expect(hpLost({ type, ...effect }, setting)).toBe(expected);
+});
+
+test.each<[Type, number, EffectRow?, Setting?]>([
+  [Type.TYPE_121, 200],
+  [Type.TYPE_122, 600, {}, { isHurtSpell: true }],
+  [Type.TYPE_123, 2000],
+  [Type.TYPE_124, 300, { params: String(Burn) }, { carried: [[9, Burn]] }],
+  [Type.TYPE_125, 4999, { value: 10000 }, { target: { hp: 5000, maxHp: 10000 } }],
+])('%i takes %i hit points', (type, expected, effect, setting) => {
+  expect(hpLost({ type, ...effect }, { isHurtSpell: false, ...setting })).toBe(expected);
+});
+
+test.each<[Type, number, Setting?]>([
+  [Type.TYPE_201, 200],
+  [Type.TYPE_202, 2000],
+  [Type.TYPE_203, 4000, { caster: { maxHp: 20000 } }],
+  [Type.TYPE_204, 1980],
+  [Type.TYPE_205, 100, { isHurtSpell: true }],
+])('%i heals %i', (type, expected, setting) => {
+  const { at } = cast({ type, targetType: Target.MY_MIN_CURRENT_HP }, setting);
+  expect(at(3).property.hp - 100).toBe(expected);
+});
+
+test('a fallen comrade rises', () => {
+  const raise = {
+    id: 6,
+    triggerRate: 10000,
+    targetType: Target.MYSELF,
+    effects: [{ type: Type.TYPE_801, targetType: Target.MY_ALL, value: 3000, rate: 10000 }],
+  };
+  const { at } = battlefield({ fighters: { 0: { passives: [raise] }, 3: { maxHp: 10000 }, 9: {} } });
+  at(3).property.hp = 0;
+  at(0).invokeSpell(at(0).passiveSpells[0]);
+  expect(at(3).property.hp).toBe(3000);
+});
+
+test.each<[Type, number, number, EffectRow?]>([
+  [Type.TYPE_401, 0, 70],
+  [Type.TYPE_405, 0, 30],
+  [Type.TYPE_406, 0, 40],
+  [Type.TYPE_407, 20, 30],
+  [Type.TYPE_403, 0, 70],
+])('%i leaves caster and target with %i and %i anger', (type, own, left, effect) => {
+  const value = type === Type.TYPE_406 ? 2000 : 20;
+  const { at } = cast({ type, value, ...effect }, { target: { anger: 50 } });
+  expect([at(0).property.mp, at(9).property.mp]).toEqual([own, left]);
+});
+
+test.each<[Type, EffectRow, number[], number[]]>([
+  [Type.TYPE_501, { value: 0 }, [Burn], []],
+  [Type.TYPE_501, { value: 1 }, [Good, Burn], []],
+  [Type.TYPE_502, { value: 0 }, [Good, Stacks], []],
+  [Type.TYPE_503, { params: `${Good}` }, [Burn, Stacks], []],
+  [Type.TYPE_504, { value: 1 }, [Good, Burn], [Stacks]],
+])('%i with %j leaves the target %j and the caster %j', (type, effect, left, own) => {
+  const carried = [
+    [9, Good],
+    [9, Burn],
+    [9, Stacks],
+  ] as const;
+  const { at } = cast({ type, ...effect }, { carried });
+  expect([9, 0].map(grid => at(grid).buffs.map(({ buffId }) => buffId))).toEqual([left, own]);
+});
+
+test('attributes change until the end of the battle', () => {
+  const params = String(Attr.FORCE_PERCE_PERCENT);
+  expect(cast({ type: Type.PROPERTY_ADD, params }).at(9).force).toBe(1200);
+  expect(cast({ type: Type.PROPERTY_DECREASE, params }).at(9).force).toBe(800);
+  const { at } = cast({ type: Type.TYPE_303, params: String(Attr.DEFENCE) });
+  expect([at(0).defence, at(9).defence]).toEqual([1200, 800]);
+});
+
+test('a comrade strikes with the caster, at its own share of damage', () => {
+  const { actions } = cast({ type: Type.TYPE_703, targetType: Target.MY_TYPE57, value: 5000 });
+  expect(actions[1]).toMatchObject({ casterPosIndex: 3, targetsPosIndex: [9] });
+  expect(actions[1].results[0].removeHP?.hp).toBe(250);
+});
+
+test('an effect without a rule is named once and does nothing', () => {
+  const { warnings, actions } = cast({ type: Type.TYPE_1702 });
+  expect(warnings).toEqual([['技能5的效果类型没有规则:', Type.TYPE_1702]]);
+  expect(actions).toMatchObject([{ results: [], targetsPosIndex: [9] }]);
+});

@@ -1,0 +1,41 @@
+import { ESkillEffectType as Type } from '#enums';
+import type { BattleCreature } from '../BattleCreature';
+import type { BattleEffectTpl } from '../BattleEffectTpl';
+import type { BattleSpell } from '../BattleSpell';
+import type { EffectRules } from './EffectRule';
+
+/** One more basic attack, which nobody answers as if it were a turn's action. */
+function strike(attacker: BattleCreature, target: BattleCreature, { facts }: BattleEffectTpl, cast: BattleSpell): void {
+  cast.appendActionInfo({
+    spellTpl: attacker.aimedSpell,
+    spellCaster: attacker,
+    targets: [target],
+    triggerSpell: cast,
+    isPursuit: true,
+    damageRatio: facts.share,
+    changeInside: facts.effectType === Type.TYPE_704 ? facts.params[0] : 0,
+  });
+}
+
+export const extraCasts: EffectRules = [
+  [Type.TYPE_701, { act: (target, effect, cast) => strike(effect.owner, target, effect, cast) }],
+  [Type.TYPE_704, { act: (target, effect, cast) => strike(effect.owner, target, effect, cast) }],
+  [
+    Type.TYPE_702,
+    {
+      act(target, { facts, owner }, cast) {
+        const spellTpl = owner.extraSpell(facts.params[0]);
+        if (spellTpl) cast.appendActionInfo({ spellTpl, spellCaster: owner, targets: [target], triggerSpell: cast });
+      },
+    },
+  ],
+  [
+    Type.TYPE_703,
+    {
+      act(comrade, effect, cast) {
+        const victim = cast.targets.find(target => target.alive && target.teamType !== comrade.teamType);
+        if (victim) strike(comrade, victim, effect, cast);
+      },
+    },
+  ],
+];

@@ -1,0 +1,73 @@
+import type { FightHurtInfo, FightResultMsg, FightRoundsInfo } from '#protocol/fight';
+import { BattleFightMsgInfo } from './flow/BattleFightMsgInfo';
+import { BattleInfo } from './flow/BattleInfo';
+import { BattleRecorder } from './flow/BattleRecorder';
+import { HeadlessDriver } from './flow/HeadlessDriver';
+import { BattleConfig } from './sim/BattleConfig';
+import { type BattleContext, battleContext } from './sim/BattleContext';
+import { EBattleWinType } from './sim/BattleInterface';
+import { BattleLogic } from './sim/BattleLogic';
+import type { BattleTables } from './sim/BattleTables';
+import type { BeginRecord } from './sim/BeginRecord';
+
+/** What the server tells of a fight, as far as the fight itself decides it. */
+export interface SimulatedFight extends Pick<FightResultMsg, 'fighttype' | 'livelist' | 'killInfo'> {
+  /** The own side has won. */
+  readonly isWin: boolean;
+  /** Turns that were begun. */
+  readonly turnNum: number;
+  readonly round: FightRoundsInfo;
+  readonly hurtInfo: FightHurtInfo[];
+}
+
+/** A turn takes some thirty steps; a wave that needs many more hangs. */
+const TicksPerTurn = 200;
+
+/** Each wave has a hub of its own, so that no listener outlives it. */
+type Given = Partial<Omit<BattleContext, 'tables' | 'hub'>>;
+
+/** A wave with everything that it needs to run without a screen. */
+export function prepareWave(beginInfo: BeginRecord, tables: BattleTables, given: Given = {}) {
+  const context = battleContext(tables, given);
+  const battleLogic = new BattleLogic(beginInfo, context);
+  const wave = new BattleFightMsgInfo(beginInfo);
+  const info = new BattleInfo({
+    fightType: beginInfo.fighttype,
+    battleLogic,
+    isSelfGrid: BattleConfig.isSelfGrid,
+    restartBattle() {},
+    onKill() {},
+  });
+  new BattleRecorder(battleLogic, wave);
+  return { battleLogic, wave, info, hub: context.hub, driver: new HeadlessDriver(context.hub, info, tables) };
+}
+
+/** Fights a whole wave at once, on auto, without anybody watching. */
+export function simulate(beginInfo: BeginRecord, tables: BattleTables, given: Given = {}): SimulatedFight {
+  const { battleLogic, wave, info, hub, driver } = prepareWave(beginInfo, tables, given);
+  let isWin = false;
+  hub.settleEvent.attach(({ winType }) => {
+    isWin = winType === EBattleWinType.WIN;
+  });
+  for (let ticks = (battleLogic.maxRound + 1) * TicksPerTurn; !battleLogic.isEnded; ticks--) {
+    if (ticks === 0) throw new Error(`The wave with seed ${beginInfo.randomSeed} hangs in turn ${battleLogic.turnNum}`);
+    battleLogic.tick();
+    driver.answer();
+  }
+
+  const { creatures, virtualCreatures, turnNum, maxRound } = battleLogic;
+  const fighters = creatures.map(({ grid, property }) => ({ grid, hp: property.hp, anger: property.mp }));
+  wave.setEndRequest(isWin, fighters, info.killInfoMap.values());
+  return {
+    fighttype: beginInfo.fighttype,
+    isWin,
+    turnNum: Math.min(turnNum, maxRound),
+    round: wave.roundInfo,
+    livelist: wave.liveList,
+    killInfo: wave.killInfoList,
+    hurtInfo: [...creatures, ...virtualCreatures.values()].map(({ record, alive, damageRecord }) => {
+      const { posindex, typeid, roleId, level, quality } = record;
+      return { posindex, typeid, roleId, level, quality, alive, ...damageRecord };
+    }),
+  };
+}
