@@ -1,8 +1,19 @@
+import { existsSync } from 'node:fs';
 import { defineConfig } from 'vite';
+import { configTable } from './content/compiler/vitePlugin.mjs';
+import { shippedFiles } from './scripts/lib/manifest.mjs';
+
+const pages = ['src/browser/index.html', 'src/browser/gallery.html'];
 
 export default defineConfig({
   root: 'src/browser',
   base: './',
-  build: { outDir: '../../dist', emptyOutDir: true, target: 'es2022' },
+  plugins: [shippedFiles(), configTable()],
+  build: {
+    outDir: '../../dist',
+    emptyOutDir: true,
+    target: 'es2022',
+    rolldownOptions: { input: pages.filter(page => existsSync(page)) },
+  },
   oxc: { jsx: { runtime: 'automatic', importSource: '#engine', development: false } },
 });

@@ -1,0 +1,68 @@
+import { type ConfigFile, configFiles, type Table } from '#config/schema';
+import { type Entry, place } from './entries';
+import type { Known } from './Known';
+import type { Plain } from './keys';
+import { orders } from './orders';
+import type { Texts } from './Texts';
+
+/** A row's record and all that are nested in it. */
+function* records(table: Table, row: Plain): Generator<readonly [Table, Plain]> {
+  yield [table, row];
+  for (const [name, field] of Object.entries(table.fields)) {
+    const value = row[name];
+    if (value === undefined || !('of' in field)) continue;
+    for (const nested of [value].flat()) yield* records(field.of(), nested as Plain);
+  }
+}
+
+/** Steps of damage that do not rise. */
+function* fallingSteps(table: Table, row: Plain): Generator<string> {
+  for (const [name, field] of Object.entries(table.fields)) {
+    if (field.kind !== 'records' || !('damage' in field.of().fields)) continue;
+    const steps = ((row[name] ?? []) as readonly Plain[]).map(({ damage }) => Number(damage ?? 0));
+    if (steps.some((damage, i) => damage <= steps[i - 1])) yield `${name} does not rise`;
+  }
+}
+
+/** Names of things and texts that do not exist, and lists in the wrong order. */
+export function* faultsInside(entry: Entry, known: Known, texts: Texts): Generator<string> {
+  for (const [table, row] of records(entry.table, entry.row)) {
+    for (const fault of [...known.missing(table.title, row), ...fallingSteps(table, row)]) {
+      yield `${place(entry)}: ${fault}`;
+    }
+    for (const [field, value] of Object.entries(row)) {
+      for (const text of [value].flat()) {
+        if (typeof text === 'string' && texts.lacks(text)) yield `${place(entry)}: ${field} names no text: ${text}`;
+      }
+    }
+  }
+}
+
+export function* doubledKeys(file: ConfigFile, entries: readonly Entry[]): Generator<string> {
+  if (!('keys' in configFiles[file].fields)) return;
+  const byKey = new Map<string, Entry>();
+  for (const entry of entries) {
+    const earlier = byKey.get(entry.key);
+    if (earlier) yield `${place(entry)}: a row of content/${earlier.feature} has the same key`;
+    byKey.set(entry.key, entry);
+  }
+}
+
+/** Rows that do not stand in the order that the game relies on. */
+export function* outOfOrder(file: ConfigFile, entries: readonly Entry[]): Generator<string> {
+  for (const { by, within = [], gapless } of orders[file] ?? []) {
+    const values = new Map<string, number>();
+    for (const entry of entries) {
+      const group = within.map(field => entry.row[field] ?? 0).join();
+      const value = Number(entry.row[by] ?? 0);
+      const before = values.get(group);
+      values.set(group, value);
+      if (before === undefined) {
+        if (typeof gapless === 'number' && value !== gapless)
+          yield `${place(entry)}: ${by} begins with ${gapless}, not ${value}`;
+      } else if (value < before || (gapless !== undefined && value > before + 1)) {
+        yield `${place(entry)}: ${by} ${value} does not follow ${before}`;
+      }
+    }
+  }
+}

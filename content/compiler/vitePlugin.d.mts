@@ -1,0 +1,2 @@
+/** For `vite.config.ts`. */
+export declare function configTable(): { name: string };

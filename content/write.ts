@@ -1,0 +1,29 @@
+import { EHeadResType } from '#enums';
+
+/** So many of one thing, as a reward or as a cost. */
+export interface Thing {
+  readonly type: EHeadResType;
+  readonly id?: number;
+  readonly num: number;
+}
+
+export const goods = (id: number, num = 1): Thing => ({ type: EHeadResType.GOODS, id, num });
+export const role = (id: number, num = 1): Thing => ({ type: EHeadResType.ROLE, id, num });
+export const resource = (type: EHeadResType, num: number): Thing => ({ type, num });
+
+/** For fields that hold things as a text. */
+export const thingsText = (...things: readonly Thing[]): string =>
+  things.map(({ type, id = 0, num }) => `${type}_${id}_${num}`).join('|');
+
+/** The key under which "resway" tells how to gain a thing. */
+export const wayTo = ({ type, id = 0 }: Thing): string => (type === EHeadResType.GOODS ? `${id}_0` : `0_${type}`);
+
+/** One row for each number from `first` to `last`: levels, layers, days. */
+export const series = <T>(first: number, last: number, row: (n: number) => T): T[] =>
+  Array.from({ length: last - first + 1 }, (_, i) => row(first + i));
+
+/** A growing number, rounded to two digits so that it reads well: 1234 gives 1200. */
+export function rounded(value: number): number {
+  const unit = 10 ** Math.max(0, Math.floor(Math.log10(Math.max(value, 1))) - 1);
+  return Math.round(value / unit) * unit;
+}

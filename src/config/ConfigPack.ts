@@ -1,0 +1,29 @@
+import { adler32 } from './adler32';
+import { elements } from './elements';
+import { build, open } from './schema';
+import { list, listOf, table, text, uint8, uint32 } from './schema/codec';
+
+class PackedFile extends table('PackedFile', {
+  name: text,
+  /** As it was compressed. */
+  bytes: list(uint8),
+  checksum: uint32,
+}) {}
+
+/** All files of the configuration in one, so that the page asks for them once. */
+class ConfigPack extends table('ConfigPack', { files: listOf(() => PackedFile) }) {}
+
+export const pack = (files: Iterable<readonly [name: string, bytes: Uint8Array]>): Uint8Array =>
+  build(ConfigPack, {
+    files: Array.from(files, ([name, bytes]) => ({ name, bytes: [...bytes], checksum: adler32(bytes) })),
+  });
+
+/** The files by their names. Throws for a pack that did not arrive whole. */
+export function unpack(packed: Uint8Array): Record<string, Uint8Array> {
+  const files = elements(open(ConfigPack, packed), 'files').map(file => {
+    const bytes = file.bytesArray() as Uint8Array;
+    if (adler32(bytes) !== file.checksum()) throw new Error(`${file.name()} arrived with changed bytes`);
+    return [file.name(), bytes];
+  });
+  return Object.fromEntries(files);
+}

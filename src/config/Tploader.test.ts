@@ -1,0 +1,100 @@
+import { zlibSync } from 'fflate';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Feature } from '#content/compiler/Feature';
+import { loadTables } from '#content/compiler/loadTables';
+import { packWorld } from '#content/compiler/packWorld';
+import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
+import { ELangType } from '#enums';
+import { startEngine, type TestEngine } from '#testing';
+import { pack, unpack } from './ConfigPack';
+import { configBundle } from './configBundle';
+import { build, configFiles } from './schema';
+import { Tploader } from './Tploader';
+
+const rows: Feature = {
+  texts: { 'mail.title': '邮件' },
+  constants: { 'hang.up.money.time': 60 },
+  item: [{ id: 7, name: '灵宝' }],
+};
+const packed = packWorld({ test: rows }).bytes;
+const files = Object.entries(unpack(packed));
+
+let engine: TestEngine;
+
+beforeEach(() => {
+  engine = startEngine();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+});
+afterEach(() => vi.restoreAllMocks());
+
+/** Starts the game with what a server answers for the pack. */
+async function start(answer: Uint8Array | undefined) {
+  engine.platform.answer = () => answer;
+  engine.assets.bundles.register('ConfigTable', configBundle('ConfigTable-1.bin'));
+  dal.compose({ tploader: Tploader });
+  dal.init();
+  await dal.tploader.loadTemplates();
+  return dal.tploader;
+}
+
+test('one request brings every table', async () => {
+  const tables = await start(packed);
+  expect(engine.platform.requests).toHaveLength(1);
+  expect(tables.loadError).toBeUndefined();
+  expect(dal.tplLoadReady).toBe(true);
+  expect(tables.constantTpl.getConstantValue('hang.up.money.time')).toBe(60);
+  expect(tables.desTpl.getDesc(tables.itemTpl.getItem(7)!.name())).toBe('灵宝');
+});
+
+test('the texts are those of the language, in traditional script for any other than simplified', async () => {
+  const seen: unknown[] = [];
+  for (const language of [ELangType.CN, ELangType.TW]) {
+    UserDefault.setNumberForKey('langType', language);
+    const { uiLang, desTpl, itemTpl } = await loadTables(rows);
+    seen.push([uiLang.getLang('mail.title'), uiLang.getLang('mail'), desTpl.getDesc(itemTpl.getItem(7)!.name())]);
+  }
+  expect(seen).toEqual([
+    ['邮件', null, '灵宝'],
+    ['郵件', null, '靈寶'],
+  ]);
+});
+
+const spoiled = (bytes: Uint8Array, at: number) => bytes.map((byte, i) => (i === at ? byte ^ 0xff : byte));
+
+test.each<[fault: string, answer: Uint8Array | undefined]>([
+  ['no answer', undefined],
+  ['a pack cut short', packed.slice(0, -999)],
+  ['a page in place of the pack', new TextEncoder().encode('<!doctype html><title>Not found</title>')],
+  ['a changed byte', spoiled(packed, packed.length >> 1)],
+])('%s leaves the tables empty until a second try brings them', async (_, answer) => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const tables = await start(answer);
+  expect(tables.loadError?.message).toContain('ConfigTable');
+  expect(log.mock.calls.filter(([line]) => line === 'loadTemplate error:')).toHaveLength(1);
+  expect(dal.tplLoadReady).toBe(true);
+  expect(tables.itemTpl.getItem(7)).toBeNull();
+  expect([tables.desTpl.getDesc(1), tables.uiLang.getLang('a'), tables.vipTpl.getMaxLevel()]).toEqual([null, null, 0]);
+
+  engine.platform.answer = () => packed;
+  await tables.loadTemplates();
+  expect(tables.loadError).toBeUndefined();
+  expect(tables.itemTpl.getItem(7)?.id()).toBe(7);
+});
+
+const itemFile = build(configFiles.item, { keys: [7], items: [{ id: 7 }] });
+
+test.each<[fault: string, item: Uint8Array | undefined]>([
+  ['is missing', undefined],
+  ['is no zlib stream', itemFile],
+  ['is cut short', zlibSync(itemFile).slice(0, -9)],
+  ['has offsets that lead outside', zlibSync(spoiled(itemFile, 1))],
+])('when a file %s, the game runs on with the tables before it', async (_, item) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const others = files.filter(([name]) => name !== 'item');
+  const tables = await start(pack(item ? [...others, ['item', item]] : others));
+  expect(tables.loadError?.message).toMatch(item ? /^item: / : /ConfigTable/);
+  expect(dal.tplLoadReady).toBe(true);
+  expect(tables.itemTpl.getItem(7)).toBeNull();
+  expect(tables.constantTpl.getConstantValue('hang.up.money.time')).toBe(item ? 60 : 0);
+});

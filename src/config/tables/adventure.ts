@@ -1,0 +1,33 @@
+import { elements } from '../elements';
+import { KeyedTable } from '../KeyedTable';
+import { tpl } from '../schema';
+
+/** How often events of each quality appear. */
+const weights = (row: tpl.AdventureNewsTpl) =>
+  elements(row, 'qualitys').map(text => text.split('_').map(Number) as [quality: number, weight: number]);
+
+export class AdventureNewsTpl extends KeyedTable(tpl.AdventureNewsDict, 'adventureNews') {
+  getTpl(level: number) {
+    return this.plain(level);
+  }
+
+  getMaxLevel() {
+    return Math.max(0, ...this.rows().map(row => row.level()));
+  }
+
+  /** The weight of each quality, and the one that it had a level before. */
+  getChangeEffectList(level: number) {
+    const before = new Map(weights(this.getTpl(Math.max(0, level - 1))));
+    return weights(this.getTpl(level)).map(([quality, value]) => ({
+      quality,
+      value,
+      preValue: before.get(quality) ?? 0,
+    }));
+  }
+}
+
+export class AdventureNewsEventTpl extends KeyedTable(tpl.AdventureNewsEventDict, 'adventureNewsEvent') {
+  getTpl(id: number) {
+    return this.plain(id);
+  }
+}

@@ -1,0 +1,76 @@
+import { Configure } from '#core/settings/Configure';
+import {
+  type EGiftOpenControlSystemType,
+  EGiftOpenControlType,
+  type ERecommendGiftType,
+  type EWeekMonthGiftType,
+} from '#enums';
+import { KeyedTable } from '../KeyedTable';
+import { tpl } from '../schema';
+
+export class LimitGiftGearTpl extends KeyedTable(tpl.LimitGiftGearDict, 'limitGiftGear') {
+  getTpl(id: number) {
+    return this.plain(id);
+  }
+}
+
+export class LimitGiftShopTpl extends KeyedTable(tpl.LimitGiftShopDict, 'limitGiftShop') {
+  getTpl(id: number) {
+    return this.plain(id);
+  }
+}
+
+export class LimitGiftTpl extends KeyedTable(tpl.LimitGiftDict, 'limitGift') {
+  getTpl(id: number) {
+    return this.plain(id);
+  }
+}
+
+export class LimitGiftV2Tpl extends KeyedTable(tpl.LimitGiftV2Dict, 'limitGiftV2') {
+  getTpl(id: number) {
+    return this.plain(id);
+  }
+}
+
+export class WeekMonthGiftTpl extends KeyedTable(tpl.WeekMonthGiftDict, 'weekMonthGift') {
+  getTpl(type: EWeekMonthGiftType) {
+    return this.all(row => row.type() === type);
+  }
+
+  getGiftsForTypeList(types: readonly EWeekMonthGiftType[]) {
+    return this.all(row => types.includes(row.type()));
+  }
+
+  getTplById(id: number) {
+    return this.plain(id);
+  }
+}
+
+export class RecommendGiftTpl extends KeyedTable(tpl.RecommendGiftDict, 'recommendGift') {
+  private readonly _byType = this.groupBy(row => row.type());
+
+  getTpl(id: number) {
+    return this.guarded(id);
+  }
+
+  getListByType(type: ERecommendGiftType): readonly tpl.RecommendGiftTpl[] | null {
+    return this._byType().get(type) ?? null;
+  }
+}
+
+const OPEN = 1;
+
+/** Which gifts an edition of the game offers. */
+export class GiftOpenControlTpl extends KeyedTable(tpl.GiftOpenControlDict, 'giftOpenControl') {
+  getGiftOpenTpl(id: EGiftOpenControlSystemType) {
+    return this.plain(id);
+  }
+
+  /** Whether `edition_state|…` opens the gift in this build; an edition that it leaves out has it open. */
+  getOpenStatus(states: string | null) {
+    const edition = Configure.isAI ? EGiftOpenControlType.TYPE2 : EGiftOpenControlType.TYPE1;
+    const entries = (states ?? '').split('|').map(entry => entry.split('_').map(Number));
+    const own = entries.find(([named]) => named === edition);
+    return own === undefined || own[1] === OPEN;
+  }
+}

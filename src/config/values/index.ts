@@ -1,0 +1,3 @@
+export * from './AttrInfo';
+export * from './ItemIconParamsInfo';
+export * from './RoleSkillInfo';
