@@ -8,6 +8,7 @@ import { models } from '../models';
 import { tpl } from '../schema';
 import { progress } from './progress';
 
+/** Checked against the messages by its type alone: tables load none of them. */
 const CLAIMED: WealType.HAS_ACQUIRE = 3;
 
 /** Whether an event has begun for the player and not ended yet. */

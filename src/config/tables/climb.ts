@@ -33,11 +33,8 @@ export class ClimbTpl extends KeyedTable(tpl.ClimbDict, 'climb') {
   /** From the last layer that can be swept on. */
   getSweepTplByType(type: EClimbType, layer: number) {
     const rows = this.getTplByType(type).filter(hasSweepReward);
-    const last = Math.max(
-      0,
-      rows.findLastIndex(row => row.layer() <= layer),
-    );
-    return rows.slice(last, last + SHOWN);
+    const last = rows.findLastIndex(row => row.layer() <= layer);
+    return rows.slice(Math.max(0, last)).slice(0, SHOWN);
   }
 
   /** The layer from which on the main mountain can be swept. */
