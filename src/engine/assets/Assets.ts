@@ -101,7 +101,8 @@ export class Assets {
     return Promise.all(
       paths.map(async path => {
         const asset = await this.take(kind, bundle, path);
-        onProgress?.(++done, paths.length);
+        done++;
+        onProgress?.(done, paths.length);
         return asset;
       }),
     );

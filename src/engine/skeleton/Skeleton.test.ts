@@ -109,6 +109,15 @@ test('a callback may play on or destroy its node', async () => {
   ]);
 });
 
+test('plays without anybody who listens', async () => {
+  startWithHero();
+  const { skeleton, part } = place();
+  skeleton.onEvent = skeleton.onComplete = undefined;
+  skeleton.play('hit', true);
+  await turn(0.75);
+  expect(part('body/arm').angle).toBeCloseTo(55, 4);
+});
+
 test('one animation passes into the next', async () => {
   startWithHero();
   const { skeleton, part } = place();

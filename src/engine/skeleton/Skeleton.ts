@@ -149,7 +149,8 @@ export class Skeleton extends Component implements Sized {
     const isOver = rest >= -TOLERANCE;
     run.time = Math.min(run.time + seconds, end);
     while (run.told < events.length && (isOver || events[run.told][0] <= run.time + TOLERANCE)) {
-      this.onEvent?.(events[run.told++][1], run.name);
+      const [, event] = events[run.told++];
+      this.onEvent?.(event, run.name);
       if (this._run !== run) return 0;
     }
     if (!isOver) return 0;

@@ -109,7 +109,7 @@ const drum: Play = (out, { pitch, length, gain }, rate) => {
     phase += (2 * Math.PI * pitch * (1 + 0.9 * Math.exp(-time * 28))) / rate;
     skin += (noise() - skin) * 0.12;
     const body = Math.sin(phase) + 0.35 * Math.sin(phase * 1.59) * Math.exp(-time * 9);
-    out[i] += (body + skin * 2.4 * Math.exp(-time * 45)) * level * Math.min(i / 40, 1) * fadeOut(i, count);
+    out[i] += 0.6 * (body + skin * 2.4 * Math.exp(-time * 45)) * level * Math.min(i / 40, 1) * fadeOut(i, count);
   }
 };
 

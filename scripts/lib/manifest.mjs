@@ -1,0 +1,78 @@
+// The real pictures, sounds and data in assets/: they win over what the game draws by itself.
+//   assets/ui/panel.png        the picture "ui/panel"
+//   assets/borders.json        { "ui/panel": 24, "ui/ribbon": { "left": 40, "right": 40, "top": 0, "bottom": 0 } }
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import { pictureSize } from './pictureSize.mjs';
+import { root } from './run.mjs';
+
+const KINDS = {
+  pictures: ['.png', '.jpg', '.jpeg', '.webp', '.svg'],
+  sounds: ['.mp3', '.ogg', '.wav'],
+  data: ['.json', '.txt', '.bin'],
+};
+const BORDERS = 'borders.json';
+
+/** Lists the files of a folder by kind and path; what stands in them about pictures comes with it. */
+export function readManifest(folder) {
+  const manifest = { pictures: {}, sounds: {}, data: {} };
+  if (!existsSync(folder)) return manifest;
+  const borders = readBorders(join(folder, BORDERS));
+  const names = readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter(entry => entry.isFile() && !entry.name.startsWith('.'))
+    .map(entry =>
+      join(entry.parentPath, entry.name)
+        .slice(folder.length + 1)
+        .replaceAll('\\', '/'),
+    )
+    .filter(name => name !== BORDERS)
+    .sort();
+  for (const name of names) {
+    const ending = extname(name).toLowerCase();
+    const kind = Object.keys(KINDS).find(one => KINDS[one].includes(ending));
+    if (!kind) throw new Error(`assets/${name} is neither a picture nor a sound nor data`);
+    const path = name.slice(0, -ending.length);
+    const file = join(folder, name);
+    const known = manifest[kind][path];
+    if (known) throw new Error(`assets/${name} has the same path as ${known.file}`);
+    manifest[kind][path] = { file };
+    if (kind !== 'pictures') continue;
+    Object.assign(manifest[kind][path], pictureSize(readFileSync(file), `assets/${name}`), { border: borders[path] });
+    delete borders[path];
+  }
+  const [lost] = Object.keys(borders);
+  if (lost) throw new Error(`assets/${BORDERS} names "${lost}", which is no picture there`);
+  return manifest;
+}
+
+function readBorders(file) {
+  if (!existsSync(file)) return {};
+  const all = Object.entries(JSON.parse(readFileSync(file, 'utf8')));
+  const edges = border =>
+    typeof border === 'number' ? { left: border, right: border, top: border, bottom: border } : border;
+  return Object.fromEntries(all.map(([path, border]) => [path, edges(border)]));
+}
+
+const MODULE = 'virtual:shipped-files';
+
+/** Gives the page the addresses of these files: `import files from 'virtual:shipped-files'`. */
+export function shippedFiles(folder = join(root, 'assets')) {
+  return {
+    name: 'shipped-files',
+    resolveId: id => (id === MODULE ? `\0${MODULE}` : undefined),
+    load: id => (id === `\0${MODULE}` ? moduleCode(readManifest(folder)) : undefined),
+  };
+}
+
+function moduleCode({ pictures, sounds, data }) {
+  const imports = [];
+  const address = ({ file }) => {
+    imports.push(`import url${imports.length} from ${JSON.stringify(`${file}?url&no-inline`)};`);
+    return `url${imports.length - 1}`;
+  };
+  const record = (files, value) =>
+    `{${Object.entries(files).map(([path, file]) => `${JSON.stringify(path)}: ${value(file)}`)}}`;
+  const picture = file => `{...${JSON.stringify({ ...file, file: undefined })}, url: ${address(file)}}`;
+  const content = `{pictures: ${record(pictures, picture)}, sounds: ${record(sounds, address)}, data: ${record(data, address)}}`;
+  return `${imports.join('\n')}\nexport default ${content};\n`;
+}

@@ -1,0 +1,76 @@
+// Saves pictures of windows and widgets to shots/: npm run shots -- Popup MAIL. Without a name: of everything.
+// Each picture shows a short phone in simplified script beside a long one, with a notch, in traditional script.
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { ensureChromium } from './lib/chromium.mjs';
+import { ensurePackages } from './lib/packages.mjs';
+
+const PHONES = [
+  { lang: 'CN', width: 640, height: 1136, insets: {} },
+  { lang: 'TW', width: 640, height: 1386, insets: { top: 76, bottom: 56 } },
+];
+/** Seconds after the opening. */
+const AT = 1;
+/** There may be no graphics chip: then the processor draws. */
+const FLAGS = ['--no-sandbox', '--ignore-gpu-blocklist', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+
+await ensurePackages();
+const { build, preview } = await import('vite');
+const { chromium } = await import('playwright-core');
+const outDir = mkdtempSync(join(tmpdir(), 'gallery-'));
+const options = { configFile: './vite.config.ts', logLevel: 'error' };
+await build({ ...options, build: { outDir, minify: false, rolldownOptions: { input: 'src/browser/gallery.html' } } });
+const server = await preview({ ...options, build: { outDir }, preview: { port: 0 } });
+const address = `${server.resolvedUrls.local[0]}gallery.html`;
+const browser = await chromium.launch({ executablePath: await ensureChromium(), args: FLAGS });
+let failed = false;
+
+async function open({ width, height, insets }, query) {
+  const page = await browser.newPage({ viewport: { width, height } });
+  page.on('pageerror', error => fail(`${query}: ${error.message}`));
+  page.on('console', message => message.type() === 'error' && fail(`${query}: ${message.text()}`));
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setSafeAreaInsetsOverride', { insets });
+  await page.goto(address + query);
+  await page.waitForFunction('window.isReady', undefined, { timeout: 120_000 });
+  return page;
+}
+
+function fail(message) {
+  failed = true;
+  console.error(message);
+}
+
+async function save(name) {
+  const shots = [];
+  for (const phone of PHONES) {
+    const page = await open(phone, `?show=${name}&lang=${phone.lang}&at=${AT}`);
+    shots.push((await page.screenshot()).toString('base64'));
+    await page.close();
+  }
+  const page = await browser.newPage({ viewport: { width: 1300, height: 1386 } });
+  const images = shots.map(data => `<img src="data:image/png;base64,${data}">`).join('');
+  await page.setContent(`<body style="margin:0;background:#000;display:flex;gap:20px;align-items:start">${images}`);
+  writeFileSync(`shots/${name}.png`, await page.screenshot());
+  await page.close();
+}
+
+try {
+  const list = await open(PHONES[0], '');
+  const all = await list.evaluate('names');
+  const names = process.argv.slice(2);
+  const unknown = names.filter(name => !all.includes(name));
+  if (unknown.length > 0) fail(`The gallery has no ${unknown.join(', ')}; it has ${all.join(', ')}.`);
+  mkdirSync('shots', { recursive: true });
+  for (const name of names.length > 0 ? names : all) {
+    if (!all.includes(name)) continue;
+    await save(name);
+    console.log(`shots/${name}.png`);
+  }
+} finally {
+  await browser.close();
+  await server.close();
+  rmSync(outDir, { recursive: true });
+}
+process.exit(failed ? 1 : 0);
