@@ -5,6 +5,8 @@ import { shippedFiles } from './scripts/lib/manifest.mjs';
 
 const pages = ['src/browser/index.html', 'src/browser/gallery.html'];
 
+const game = { target: 'http://127.0.0.1:8080' };
+
 export default defineConfig({
   root: 'src/browser',
   base: './',
@@ -15,5 +17,7 @@ export default defineConfig({
     target: 'es2022',
     rolldownOptions: { input: pages.filter(page => existsSync(page)) },
   },
+  // "npm run dev" runs the game server beside the page.
+  server: { proxy: { '/server': game, '/creport': game, '/game': { ...game, ws: true } } },
   oxc: { jsx: { runtime: 'automatic', importSource: '#engine', development: false } },
 });

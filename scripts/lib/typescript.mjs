@@ -1,6 +1,10 @@
 /** Runs a TypeScript module of the project in Node.js and gives what it exports. */
 export async function runTypeScript(path) {
   const { runnerImport } = await import('vite');
-  const { module } = await runnerImport(`./${path}`, { configFile: './vite.config.ts', root: '.' });
+  const { module } = await runnerImport(`./${path}`, {
+    root: '.',
+    configFile: false,
+    oxc: { jsx: { runtime: 'automatic', importSource: '#engine', development: false } },
+  });
   return module;
 }

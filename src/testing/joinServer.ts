@@ -22,10 +22,12 @@ function contentOf(world: World): Content {
  * passes with `turn`. A server that is given another one's store goes on with its players.
  */
 export function joinServer({ world = sampleWorld, store = new Store() } = {}): GameServer {
-  const { clock } = engine;
   const platform = engine.platform as MemoryPlatform;
   const server = createServer({
-    clock: { now: () => platform.now(), after: (milliseconds, call) => void clock.after(milliseconds / 1000, call) },
+    clock: {
+      now: () => platform.now(),
+      after: (milliseconds, call) => void engine.clock.after(milliseconds / 1000, call),
+    },
     store,
     content: contentOf(world),
   });

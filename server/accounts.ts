@@ -1,0 +1,71 @@
+import { buildSettings } from '#core/settings/buildSettings';
+import { ErrorCode } from '#enums';
+import type { GameServer } from './frame/GameServer';
+import type { Player } from './frame/Player';
+import { allow } from './frame/Refusal';
+import { freeName, record } from './owned/record';
+import { checkEntry } from './realms';
+
+/** What a login and a reconnect say about who is there. */
+export interface Identity {
+  readonly accountId: string;
+  readonly validateCode: string;
+  readonly serverId: number;
+}
+
+interface Account {
+  /** The account's player in each realm. */
+  readonly players: { [realmId: number]: number };
+  lastRealm: number;
+}
+
+const newAccount = (): Account => ({ players: {}, lastRealm: 0 });
+
+/** Nothing for an account that never logged in. */
+export function findAccount({ store }: GameServer, accountId: string): Account | undefined {
+  const key = `account/${accountId}`;
+  return store.has(key) ? store.get(key, newAccount) : undefined;
+}
+
+/** For a login: the account's player in the realm, who is made if there is none. */
+export function openPlayer(server: GameServer, identity: Identity): { player: Player; isNew: boolean } {
+  const { accountId, serverId } = identity;
+  allow(server.switches.loginAnswer === ErrorCode.OK, server.switches.loginAnswer);
+  checkIdentity(identity);
+  checkEntry(server, serverId, false);
+  const account = server.store.get(`account/${accountId}`, newAccount);
+  account.lastRealm = serverId;
+  const known = server.player(account.players[serverId]);
+  if (known && !hasEnded(known)) return { player: known, isNew: false };
+  if (known) remove(known);
+  const player = server.addPlayer(serverId);
+  account.players[serverId] = player.id;
+  return { player, isNew: true };
+}
+
+/** For a reconnect: the player who was there before. */
+export function findPlayer(server: GameServer, identity: Identity): Player {
+  allow(server.switches.reconnectAnswer === ErrorCode.OK, server.switches.reconnectAnswer);
+  checkIdentity(identity);
+  checkEntry(server, identity.serverId, true);
+  const player = server.player(findAccount(server, identity.accountId)?.players[identity.serverId] ?? 0);
+  allow(player !== undefined, ErrorCode.NOT_FOUND_ACCOUNT);
+  return player;
+}
+
+function checkIdentity({ accountId, validateCode }: Identity): void {
+  allow(validateCode === buildSettings.developmentCode, ErrorCode.USER_VAILD_FAIL);
+  allow(accountId !== '', ErrorCode.NOT_FOUND_ACCOUNT);
+}
+
+/** Whether the player asked for the deletion and the time to think again is over. */
+function hasEnded(player: Player): boolean {
+  const { zhuXiaoEndTime } = record(player);
+  return zhuXiaoEndTime > 0 && zhuXiaoEndTime <= player.server.now();
+}
+
+function remove(player: Player): void {
+  player.leave(ErrorCode.NOT_FOUND_ACCOUNT);
+  freeName(player);
+  player.server.removePlayer(player);
+}

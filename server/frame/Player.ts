@@ -1,0 +1,91 @@
+import type { Connection, PacketHandler } from '#core/net/Connection';
+import { PacketHandlers } from '#core/net/PacketHandlers';
+import type { PacketOut } from '#core/net/packets';
+import { ErrorCode } from '#enums';
+import { GeneralService } from '#protocol/general';
+import { LoginService } from '#protocol/login';
+import { MessageError } from '#protocol/wire';
+import type { Realm } from '../realms';
+import type { GameServer, ServerSocket } from './GameServer';
+import { Refusal } from './Refusal';
+import { type SideOf, sideOf } from './sideOf';
+
+/** Pushes the whole state of a feature. */
+export type Push = () => void;
+
+/** A player of a realm, here or away. Handlers stay when the line is replaced. */
+export class Player extends PacketHandlers implements Connection {
+  private socket: ServerSocket | undefined;
+  private readonly sides = new Map<object, unknown>();
+  private pushes: readonly Push[] = [];
+
+  constructor(
+    readonly server: GameServer,
+    readonly id: number,
+    readonly realm: Realm,
+  ) {
+    super();
+  }
+
+  /**
+   * The server's end of a service: `player.service(MailService).on('ReadMailRequest', …)`. What it sends to a player who
+   * is away is lost, since the next login brings the whole state.
+   */
+  service<Service extends object>(of: Service): SideOf<Service> {
+    const side = this.sides.get(of) ?? new (sideOf(of))(this);
+    this.sides.set(of, side);
+    return side as SideOf<Service>;
+  }
+
+  /** Each request is kept whole or refused whole. */
+  override registerHandler(id: number | undefined, callback: PacketHandler): this {
+    return super.registerHandler(id, content => {
+      try {
+        this.server.run(() => callback(content));
+      } catch (fault) {
+        if (fault instanceof MessageError) throw fault;
+        const code = fault instanceof Refusal ? fault.code : ErrorCode.UNKNOW_EXCEPTION;
+        this.server.run(() => this.service(GeneralService).ErrorCodeMsg({ code, msgId: id }));
+        if (!(fault instanceof Refusal)) throw fault;
+      }
+    });
+  }
+
+  send(packet: PacketOut): void {
+    if (this.socket) this.server.send(this.socket, packet);
+  }
+
+  /** Takes the place of an older line, which is told and closed. */
+  join(socket: ServerSocket): void {
+    if (this.socket) this.leave(ErrorCode.OTHER_LOGIN);
+    this.socket = socket;
+    socket.onMessage = frame => this.receive(frame, this.server.keys.session);
+    socket.onClose = () => {
+      if (this.socket === socket) this.socket = undefined;
+    };
+    if (this.pushes.length === 0) this.listen();
+  }
+
+  private listen(): void {
+    const pushes = this.server.features.map(feature => feature(this));
+    this.pushes = pushes.filter(push => push !== undefined);
+  }
+
+  /** Closes the line and says why. */
+  leave(statusCode: ErrorCode): void {
+    if (!this.socket) return;
+    this.service(LoginService).LoginResult({ statusCode });
+    this.server.close(this.socket);
+    this.socket.onMessage = undefined;
+    this.socket = undefined;
+  }
+
+  cutLine(): void {
+    this.socket?.close(1006);
+  }
+
+  /** Does nothing for a player who is away. */
+  pushState(): void {
+    if (this.socket) for (const push of this.pushes) push();
+  }
+}

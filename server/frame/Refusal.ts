@@ -1,0 +1,19 @@
+import type { ErrorCode } from '#enums';
+
+/** Ends a request: the player is told the code, and whatever the request had changed is undone. */
+export class Refusal extends Error {
+  override readonly name = 'Refusal';
+
+  constructor(readonly code: ErrorCode) {
+    super(`refused with ${code}`);
+  }
+}
+
+export function refuse(code: ErrorCode): never {
+  throw new Refusal(code);
+}
+
+/** Goes on only if the request is fair: `allow(number > 0, ErrorCode.ERROR_PARAMETER)`. */
+export function allow(isFair: boolean, code: ErrorCode): asserts isFair {
+  if (!isFair) refuse(code);
+}

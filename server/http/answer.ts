@@ -1,0 +1,32 @@
+import type { GameServer } from '../frame/GameServer';
+import { notices } from '../notices';
+import { serverList } from './serverList';
+
+export interface Request {
+  readonly method: string;
+  /** With the query, without the host. */
+  readonly path: string;
+  readonly body: string;
+  /** Where the client reached this server, as `host:port`. */
+  readonly host: string;
+}
+
+/** Where the game's own connections come in. */
+export const SOCKET_PATH = '/game';
+
+/** What the HTTP services say; nothing for a path that is none of theirs. */
+export function answer(server: GameServer, { method, path, body, host }: Request): object | undefined {
+  const { pathname, searchParams } = new URL(path, 'http://server');
+  switch (`${method} ${pathname}`) {
+    case 'GET /server/list.do':
+      return serverList(server, searchParams.get('userId') ?? '', `ws://${host}${SOCKET_PATH}`);
+    case 'GET /server/notice.do':
+      return { notices };
+    case 'POST /creport/report':
+      return {};
+    case 'POST /creport/error/log':
+      console.error('A client reports:', body);
+      return {};
+  }
+  return undefined;
+}

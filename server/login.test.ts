@@ -1,0 +1,89 @@
+import { expect, test } from 'vitest';
+import { ErrorCode } from '#enums';
+import { LoginService } from '#protocol/login';
+import type { GameServer } from './frame/GameServer';
+import { ERealmStatus } from './realms';
+import { startServer } from './testing/startServer';
+import { type FirstPacket, Visitor } from './testing/Visitor';
+
+const namesOf = (heard: readonly [string, unknown][]) => heard.map(([name]) => name);
+
+/** Pushed after each login, since the client does not ask for them. */
+const states = `
+  PlayerInfo ResourceUpdateMsg GetGoodsMsg GetServerSwitchListMsg GuideUpdateRes UserPowerUpdate GetIconsMsg
+  GetFramesMsg SettingMsg GetRoleMsg GetFormationMsg GetRoleBooksMsg GetRoleEquipMsg RoleWeaponInfoList
+  GetDestinyGridMsg GetStageMsg GetHangUpMsg GetExperienceMsg StageStars GetRecruitMsg GetRecruitAchievementMsg
+  GetRecruitWishBlessingMsg GetRecruitFloorNumMsg GainTargetRewardMsg GetClimbMsg ReturnRuinsInfo GetAdventureNewsMsg
+  GodFightInfoV1 GetMailMsg GetActInfoResult FateTravelInfoMsg SurveyResponse MiniGameInfo PushAllTaskInfo
+  LimitTimeTaskResp SignInfo NoviceSignInfo GetMonthFundMsg MonthTaskInfo SevenDayChallengeInfo IntegralGiftInfo
+  DaliyGiftInfo RechargeInfo GetContractMsg LimitGiftInfoMsgV2 GetWeekMonthGiftMsg GetUserGrowFundMsg
+  GetUserGatePassMsg GmVipResponse PayGiftInfo FirstPayGiftMsg RecommendGiftInfo CouponInfo`
+  .trim()
+  .split(/\s+/);
+
+test('a login brings the whole state, and a reconnect brings it again', async () => {
+  const server = startServer();
+  const visitor = new Visitor(server);
+  const heard = namesOf(await visitor.enter());
+  expect(heard.slice(0, 3)).toEqual(['LoginResult', 'BeforeEnterGame', 'PlayerInfo']);
+  expect(heard.at(-1)).toBe('EnterGame');
+  expect(heard).toEqual([...new Set(heard)]);
+  expect(heard).toEqual(expect.arrayContaining(states));
+
+  server.cutLines();
+  await visitor.hear();
+  expect(visitor.isClosed).toBe(true);
+  const again = namesOf(await visitor.enter('ReConnectRequest'));
+  expect(again).toEqual(['ReConnectMsg', ...heard.slice(2, -1), 'ReConnectSuccessMsg']);
+});
+
+test('the player of an account stays the same, one in each realm', async () => {
+  const server = startServer();
+  const enter = async (serverId: number) => {
+    const heard = Object.fromEntries(await new Visitor(server).enter('LoginMsg', { serverId }));
+    return [heard.BeforeEnterGame.regist, heard.PlayerInfo.playerId, heard.PlayerInfo.targetSid];
+  };
+  expect([await enter(1), await enter(1), await enter(2)]).toEqual([
+    [true, 10_000_001, 1],
+    [false, 10_000_001, 1],
+    [true, 20_000_001, 2],
+  ]);
+});
+
+test('a second login takes the place of the first, which is told', async () => {
+  const server = startServer();
+  const [first, second] = [new Visitor(server), new Visitor(server)];
+  await first.enter();
+  await second.enter();
+  expect(await first.hear()).toEqual([['LoginResult', { statusCode: ErrorCode.OTHER_LOGIN }]]);
+  expect([first.isClosed, second.isClosed]).toEqual([true, false]);
+  second.service(LoginService).HeartBeatRequest();
+  expect(namesOf(await second.hear())).toEqual(['HeartBeatResponse']);
+});
+
+test.each<[string, ErrorCode, identity: object, prepare?: (server: GameServer) => void, message?: FirstPacket]>([
+  ['a wrong code', ErrorCode.USER_VAILD_FAIL, { validateCode: 'let me in' }],
+  ['no account', ErrorCode.NOT_FOUND_ACCOUNT, { accountId: '' }],
+  ['an unknown realm', ErrorCode.SERVER_NOT_FOUND, { serverId: 9 }],
+  ['a realm under repair', ErrorCode.STOP_SERVER, { serverId: 3 }],
+  ['a realm that opens later', ErrorCode.STOP_SERVER, { serverId: 4 }],
+  ['a full realm', ErrorCode.SERVER_USER_FULL, {}, ({ realms }) => (realms[0].status = ERealmStatus.FULL)],
+  ['a closed realm', ErrorCode.STOP_SERVER, {}, ({ realms }) => (realms[0].status = ERealmStatus.CLOSED)],
+  ['a refused login', ErrorCode.CHEAT, {}, ({ switches }) => (switches.loginAnswer = ErrorCode.CHEAT)],
+  ['another request', ErrorCode.SOCKET_NOT_CONNECT, {}, undefined, 'HeartBeatRequest'],
+  ['a reconnect of nobody', ErrorCode.NOT_FOUND_ACCOUNT, {}, undefined, 'ReConnectRequest'],
+  [
+    'a refused reconnect',
+    ErrorCode.HOT_NOTICE,
+    {},
+    ({ switches }) => (switches.reconnectAnswer = ErrorCode.HOT_NOTICE),
+    'ReConnectRequest',
+  ],
+])('%s is told and closed', async (_, statusCode, identity, prepare, message) => {
+  const server = startServer();
+  prepare?.(server);
+  const visitor = new Visitor(server);
+  expect(await visitor.enter(message, identity)).toEqual([['LoginResult', { statusCode }]]);
+  await visitor.hear();
+  expect([visitor.isClosed, server.player(10_000_001)]).toEqual([true, undefined]);
+});

@@ -1,0 +1,56 @@
+import { EHeadFrameGainType } from '#enums';
+import { UserService } from '#protocol/user';
+import type { Player } from '../frame/Player';
+import { playerState } from '../frame/state';
+
+interface Icon {
+  /** The role whose portrait it is. */
+  readonly icon: number;
+  readonly createTime: number;
+}
+
+interface Frame {
+  readonly id: number;
+  readonly createTime: number;
+  /** 0 lasts for ever. */
+  readonly endTime: number;
+}
+
+/** Portraits that a new player can choose from. */
+const FIRST_ICONS = 4;
+
+export const icons = playerState('icons', ({ server }): Icon[] => {
+  const roles = server.content.table('role').entries.slice(0, FIRST_ICONS);
+  return roles.map(role => ({ icon: role.id(), createTime: server.now() }));
+});
+
+const frames = playerState('frames', (player): Frame[] => {
+  const rows = player.server.content.table('headPicFrame').entries;
+  return rows.filter(row => row.gainType() === EHeadFrameGainType.NONE).map(row => newFrame(player, row.id()));
+});
+
+function newFrame({ server }: Player, id: number): Frame {
+  const seconds = server.content.table('headPicFrame').find(id)?.time() ?? 0;
+  const createTime = server.now();
+  return { id, createTime, endTime: seconds === 0 ? 0 : createTime + seconds * 1000 };
+}
+
+/** The frames that have not expired. */
+export const ownFrames = (player: Player): Frame[] =>
+  frames(player).filter(({ endTime }) => endTime === 0 || endTime > player.server.now());
+
+export function gainIcon(player: Player, roleId: number): void {
+  if (icons(player).some(({ icon }) => icon === roleId)) return;
+  const icon = { icon: roleId, createTime: player.server.now() };
+  icons(player).push(icon);
+  player.service(UserService).UpdateIconsMsg({ infos: [icon] });
+}
+
+/** A frame that the player has already lasts anew. */
+export function gainFrame(player: Player, id: number): void {
+  const known = frames(player);
+  const frame = newFrame(player, id);
+  const place = known.findIndex(one => one.id === id);
+  known[place < 0 ? known.length : place] = frame;
+  player.service(UserService).UpdateFramesMsg({ infos: [frame] });
+}

@@ -1,0 +1,63 @@
+import { RobotRandomName } from '#core/text/RobotRandomName';
+import { ErrorCode } from '#enums';
+import { LoginService } from '#protocol/login';
+import { dayOf } from '../frame/days';
+import type { Player } from '../frame/Player';
+import { allow } from '../frame/Refusal';
+import { playerState } from '../frame/state';
+import { openTime } from '../realms';
+import { icons, ownFrames } from './heads';
+
+/** What the player's record tells, and what only the server knows of the account. */
+export const record = playerState('record', player => ({
+  name: claimName(player, someName(player)),
+  level: 1,
+  sex: 0,
+  useIcon: icons(player)[0]?.icon ?? 0,
+  useFrame: ownFrames(player)[0]?.id ?? 0,
+  registTime: player.server.now(),
+  lastLogon: 0,
+  loginDay: 0,
+  keepLoginNum: 0,
+  downloadPrized: false,
+  /** When the account is deleted; 0 for never. */
+  zhuXiaoEndTime: 0,
+}));
+
+const nameKey = ({ realm }: Player, name: string) => `name/${realm.id}/${name}`;
+
+/** A name has one bearer in each realm: whoever asks first. */
+export function claimName(player: Player, name: string): string {
+  const bearer = player.server.store.get(nameKey(player, name), () => player.id);
+  allow(bearer === player.id, ErrorCode.EXIST_NAME);
+  return name;
+}
+
+export const freeName = (player: Player): void => player.server.store.delete(nameKey(player, record(player).name));
+
+function someName(player: Player): string {
+  const name = RobotRandomName(player.id);
+  return player.server.store.has(nameKey(player, name)) ? `${name}${player.id}` : name;
+}
+
+/** An expired frame gives way to the first one. */
+export function frameInUse(player: Player): number {
+  const own = ownFrames(player);
+  const frame = own.find(({ id }) => id === record(player).useFrame) ?? own[0];
+  return frame?.id ?? 0;
+}
+
+export function pushRecord(player: Player): void {
+  const { id, realm, server } = player;
+  const known = record(player);
+  player.service(LoginService).PlayerInfo({
+    ...known,
+    useFrame: frameInUse(player),
+    playerId: id,
+    targetSid: realm.id,
+    serverName: realm.name,
+    registDay: 1 + dayOf(server.now()) - dayOf(known.registTime),
+    openTime: openTime(server, realm),
+    serverTime: server.now(),
+  });
+}

@@ -1,0 +1,101 @@
+import type { tpl } from '#config/schema';
+import type { RewardItem } from '#core/text/rewards';
+import { EHeadResType, EItemType, ErrorCode } from '#enums';
+import { GeneralService } from '#protocol/general';
+import type { Player } from '../frame/Player';
+import { allow, refuse } from '../frame/Refusal';
+import { goodsAmount, setGoods } from './goods';
+import { gainFrame } from './heads';
+import { pushRecord, record } from './record';
+import { resourceAmount, setResource } from './resources';
+
+type Keeper = (player: Player, itemId: number, number: number) => void;
+
+/** For things whose feature is still to come. */
+const notYet: Keeper = () => refuse(ErrorCode.FUNCTION_NOT_OPEN);
+
+const gainRole = notYet;
+
+/** What is more than an amount in the bag has somebody who takes it in. */
+const keepers: { readonly [Type in EItemType]?: Keeper } = {
+  [EItemType.HEAD]: gainFrameOf,
+  [EItemType.ROLE_EQUIP]: notYet,
+  [EItemType.DESTINY]: notYet,
+};
+
+/** What a table lists, so many times. */
+export const toThings = (listed: readonly (tpl.RewardInfo | tpl.ConsumeInfo)[], times = 1): RewardItem[] =>
+  listed.map(one => ({ type: one.type(), itemId: one.id(), number: one.num() * times }));
+
+export const amountOf = (player: Player, { type, itemId }: Omit<RewardItem, 'number'>): number =>
+  type === EHeadResType.GOODS ? goodsAmount(player, itemId) : resourceAmount(player, type);
+
+/** Takes a price, or refuses when the player cannot pay all of it. */
+export function pay(player: Player, price: readonly RewardItem[]): void {
+  for (const thing of price) {
+    allow(thing.number >= 0, ErrorCode.ERROR_PARAMETER);
+    const left = amountOf(player, thing) - thing.number;
+    allow(left >= 0, ErrorCode.ITEM_NOT_ENOUGH);
+    if (thing.type === EHeadResType.GOODS) setGoods(player, thing.itemId, left);
+    else setResource(player, thing.type, left);
+  }
+}
+
+export function gain(player: Player, things: readonly RewardItem[]): void {
+  for (const { type, itemId, number } of things) {
+    if (type === EHeadResType.GOODS) gainItem(player, itemId, number);
+    else if (type === EHeadResType.ROLE) gainRole(player, itemId, number);
+    else setResource(player, type, resourceAmount(player, type) + number);
+  }
+  if (things.some(({ type }) => type === EHeadResType.EXP)) raiseLevel(player);
+}
+
+/** Gives things and shows them in a popup. */
+export function reward(player: Player, things: readonly RewardItem[]): void {
+  const items = sum(things);
+  gain(player, items);
+  player.service(GeneralService).RewardMsg({ items });
+}
+
+/** Each thing once, with all that there is of it. */
+function sum(things: readonly RewardItem[]): RewardItem[] {
+  const sums = new Map<string, RewardItem>();
+  for (const thing of things) {
+    const key = `${thing.type}_${thing.itemId}`;
+    sums.set(key, { ...thing, number: thing.number + (sums.get(key)?.number ?? 0) });
+  }
+  return [...sums.values()];
+}
+
+function gainItem(player: Player, itemId: number, number: number): void {
+  const item = player.server.content.table('item').find(itemId);
+  allow(item !== null, ErrorCode.ERROR_CONFIG);
+  const keeper = keepers[item.type()];
+  if (keeper) keeper(player, itemId, number);
+  else setGoods(player, itemId, goodsAmount(player, itemId) + number);
+}
+
+/** The item and its frame have the same picture. */
+function gainFrameOf(player: Player, itemId: number): void {
+  const { content } = player.server;
+  const picture = String(content.table('item').find(itemId)?.display());
+  const frame = content.table('headPicFrame').entries.find(row => row.img() === picture);
+  allow(frame !== undefined, ErrorCode.ERROR_CONFIG);
+  gainFrame(player, frame.id());
+}
+
+/** Levels beyond those of players need no experience: other ladders share the table. */
+function raiseLevel(player: Player): void {
+  const levels = player.server.content.table('unitExp');
+  const known = record(player);
+  let exp = resourceAmount(player, EHeadResType.EXP);
+  for (;;) {
+    const need = levels.find(known.level + 1)?.playerExp() ?? 0;
+    if (need === 0 || exp < need) break;
+    exp -= need;
+    known.level++;
+  }
+  if (exp === resourceAmount(player, EHeadResType.EXP)) return;
+  setResource(player, EHeadResType.EXP, exp);
+  pushRecord(player);
+}

@@ -1,0 +1,79 @@
+import { setImmediate } from 'node:timers/promises';
+import type { Connection } from '#core/net/Connection';
+import type { PacketOut } from '#core/net/packets';
+import { Server } from '#core/net/Server';
+import { buildSettings } from '#core/settings/buildSettings';
+import { socketPair } from '#engine/platform/memory/socketPair';
+import type { Socket } from '#engine/platform/Platform';
+import { LoginService } from '#protocol/login';
+import type { GameServer } from '../frame/GameServer';
+import { services } from './services';
+
+const { login, session } = buildSettings.packetKeys;
+
+export type FirstPacket = 'LoginMsg' | 'ReConnectRequest' | 'HeartBeatRequest';
+type Heard = [name: string, message: Readonly<Record<string, unknown>>];
+
+/** A socket to a server in memory. */
+function reach(server: GameServer): Socket {
+  const [near, far] = socketPair();
+  server.accept(far);
+  return near;
+}
+
+/** A client without the game: it can say everything and notes what it hears. */
+export class Visitor {
+  private readonly line: Server;
+  private readonly built = new Map<unknown, unknown>();
+  private heard: Heard[] = [];
+  isClosed = false;
+
+  constructor(
+    server: GameServer | (() => Socket),
+    readonly accountId = '云游客',
+  ) {
+    const open = typeof server === 'function' ? server : () => reach(server);
+    this.line = new Server(open, { request: login, response: session });
+    this.line.evtClose.attach(() => {
+      this.isClosed = true;
+    });
+    for (const service of services) {
+      const built = new service(this.line);
+      this.built.set(service, built);
+      for (const name of Object.keys(service.rows.on))
+        built.on(name, message => this.heard.push([name, message as never]));
+    }
+  }
+
+  service<Service>(of: new (connection: Connection) => Service): Service {
+    return this.built.get(of) as Service;
+  }
+
+  send(packet: PacketOut): void {
+    this.line.send(packet);
+  }
+
+  /** Says who is there with the first packet, and gives what is answered. */
+  async enter(message: FirstPacket = 'LoginMsg', identity = {}): Promise<Heard[]> {
+    this.isClosed = false;
+    this.line.requestKey = login;
+    await this.line.connect('');
+    const { accountId } = this;
+    const code = buildSettings.developmentCode;
+    this.service(LoginService)[message]({ accountId, validateCode: code, serverId: 1, channel: 'dk', ...identity });
+    this.line.requestKey = session;
+    return this.hear();
+  }
+
+  /** What came since the last time. */
+  async hear(): Promise<Heard[]> {
+    await setImmediate();
+    return this.heard.splice(0);
+  }
+
+  /** What came until a message of this name, for a server that takes its time. */
+  async hearUntil(name: string): Promise<Heard[]> {
+    while (!this.isClosed && !this.heard.some(([heard]) => heard === name)) await setImmediate();
+    return this.hear();
+  }
+}
