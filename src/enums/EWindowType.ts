@@ -432,4 +432,7 @@ export enum EWindowType {
   MINI_GAME_LEVEL_SELECT = 326,
   MINI_GAME_RESULT = 327,
   PERSON_RELATION_GAME = 328,
+
+  // The window that shows how windows are made: src/sample
+  SAMPLE_LEDGER = 9001,
 }

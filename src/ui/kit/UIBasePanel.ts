@@ -1,6 +1,6 @@
 import type { Event } from '#core/Event';
 import { Button, Component, Toggle } from '#engine';
-import { ButtonClickTime } from './ButtonClickTime';
+import { ButtonClickTime } from './button/ButtonClickTime';
 import { ESoundType } from './ESoundType';
 import { playSound } from './playSound';
 

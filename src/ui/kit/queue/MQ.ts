@@ -1,3 +1,60 @@
 import { CompBase } from '#core/CompBase';
+import { Event } from '#core/Event';
+import { UIRoot } from '#core/UIRoot';
+import { EUILayers } from '#enums';
+import { WindowKit } from '../WindowKit';
+import type { MessageBase } from './MessageBase';
 
-export class MQ extends CompBase {}
+/** The popups that wait to be shown, strictly one after the other: `dal.mq.push(new MessageVipUpgrade(3))`. */
+export class MQ extends CompBase {
+  /** Nothing is shown and nothing waits any longer. */
+  readonly evtEmpty = new Event(this);
+  /** The newest in front. */
+  private _queues: MessageBase[] = [];
+  private _pending: MessageBase | undefined;
+  private _isLock = 0;
+
+  /** Answers whether there was a message. */
+  push(message: MessageBase | undefined): boolean {
+    if (!message) return false;
+    this._queues.unshift(message);
+    return true;
+  }
+
+  /** The next message to show, once the one before is finished. */
+  pop(): MessageBase | undefined {
+    if (this.isLock() || this._pending?.isFinish === false) return undefined;
+    const wasEmpty = this.empty();
+    this._pending = this._queues.pop();
+    if (!wasEmpty && this.empty()) this.evtEmpty.trigger();
+    return this._pending;
+  }
+
+  empty(): boolean {
+    return !this._pending && this._queues.length === 0;
+  }
+
+  isLock(): boolean {
+    return this._isLock > 0;
+  }
+
+  /** Holds all popups back, for an animation that they would cover. Locks do not add up. */
+  lock(): void {
+    this._isLock = 1;
+  }
+
+  unLock(): void {
+    if (!this.isLock()) return;
+    this._isLock = 0;
+    this.dal.user.unLockPower();
+  }
+
+  /** Whether the screen is free for popups. */
+  get isCheckUpdate(): boolean {
+    const { hasUiPersist, hasOpenWindowBattleResult } = WindowKit.instance;
+    return hasUiPersist && !hasOpenWindowBattleResult && !isCovered();
+  }
+}
+
+/** The loading view, which the application keeps on its own layer, covers everything. */
+const isCovered = () => UIRoot.instance.getLayerNode(EUILayers.LOADING).getChildByName('LoadingView')?.active ?? false;

@@ -1,3 +1,82 @@
 import { CompBase } from '#core/CompBase';
+import { Event1 } from '#core/Event';
+import { EMenuFrameTabType } from '../nav/menuFrame';
+import { WindowKit } from '../WindowKit';
+import { EMessageType } from './EMessageType';
+import type { MessageBase } from './MessageBase';
 
-export class TypeMQ extends CompBase {}
+/** They must not disturb: the player is on the map or in the tower, with no window open. */
+const GATED: ReadonlySet<EMessageType> = new Set([
+  EMessageType.MAP_LEVEL_STAGE_INFO,
+  EMessageType.LEAGUE_AD_VIEW,
+  EMessageType.GUI_GU_FREELY_FIRST,
+  EMessageType.SEVEN_FIRST_OPEN,
+  EMessageType.FIRST_RECHARGE_VIEW_DAY,
+]);
+const QUIET_TABS: readonly EMenuFrameTabType[] = [EMenuFrameTabType.LI_LIAN, EMenuFrameTabType.ENDLESS_TOWER];
+
+/** A queue for each type of message; those of different types show side by side. */
+export class TypeMQ extends CompBase {
+  /** Nothing of these types is shown and nothing waits any longer. */
+  readonly evtTypeEmpty = new Event1<readonly EMessageType[]>(this);
+  /** The newest in front. */
+  private readonly _queuesMap = new Map<EMessageType, MessageBase[]>();
+  private readonly _pendingMap = new Map<EMessageType, MessageBase>();
+  private readonly _lockNumMap = new Map<EMessageType, number>();
+
+  /** Answers whether there was a message. */
+  push(message: MessageBase | undefined): boolean {
+    if (!message) return false;
+    const { type } = message;
+    this._queuesMap.set(type, [message, ...(this._queuesMap.get(type) ?? [])]);
+    return true;
+  }
+
+  /** What to show now: at most one message of each type. */
+  popAllType(): MessageBase[] {
+    const hadMarquee = !this.empty(EMessageType.MARQUEE);
+    for (const [type, message] of this._pendingMap) {
+      if (message.isFinish && !this.isLock(type)) this._pendingMap.delete(type);
+    }
+    const popped: MessageBase[] = [];
+    for (const [type, queue] of this._queuesMap) {
+      if (queue.length === 0 || this.isLock(type) || this._pendingMap.has(type) || !this.isCheckUpdate(type)) continue;
+      const message = queue.pop()!;
+      this._pendingMap.set(type, message);
+      popped.push(message);
+    }
+    if (hadMarquee && this.empty(EMessageType.MARQUEE)) this.evtTypeEmpty.trigger([EMessageType.MARQUEE]);
+    return popped;
+  }
+
+  empty(type: EMessageType): boolean {
+    return !this._pendingMap.has(type) && !this._queuesMap.get(type)?.length;
+  }
+
+  isLock(type: EMessageType): boolean {
+    return this.locksOf(type) > 0;
+  }
+
+  /** Locks add up: each one needs its `unLock`. */
+  lock(type: EMessageType): void {
+    this._lockNumMap.set(type, this.locksOf(type) + 1);
+  }
+
+  unLock(type: EMessageType): void {
+    const count = this.locksOf(type) - 1;
+    if (count < 0) console.warn('解锁队列数量错误type=', type, count);
+    this._lockNumMap.set(type, Math.max(count, 0));
+  }
+
+  /** Whether the screen is free for messages of a type. */
+  isCheckUpdate(type: EMessageType): boolean {
+    if (!GATED.has(type)) return true;
+    const { hasOpenWindow, hasOpenWindowBattleResult } = WindowKit.instance;
+    const isQuiet = QUIET_TABS.includes(this.dal.user.menuFrameSelectTabType);
+    return isQuiet && !hasOpenWindow && !hasOpenWindowBattleResult;
+  }
+
+  private locksOf(type: EMessageType): number {
+    return this._lockNumMap.get(type) ?? 0;
+  }
+}

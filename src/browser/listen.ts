@@ -1,0 +1,39 @@
+import type { Engine } from '#engine';
+import type { Viewport } from '#engine/platform/browser/Viewport';
+
+/** Pixels that a line and a page of a wheel's turn stand for. */
+const WHEEL_UNITS = [1, 16, 400];
+
+/** Hands what the player does with fingers, mouse and keys to the game. */
+export function listen({ input }: Engine, viewport: Viewport, canvas: HTMLCanvasElement): void {
+  const at = (event: MouseEvent) => viewport.toWorld(event.clientX, event.clientY);
+  canvas.addEventListener('pointerdown', event => {
+    if (event.button !== 0) return;
+    // The finger stays the game's when it leaves the canvas.
+    canvas.setPointerCapture(event.pointerId);
+    const { x, y } = at(event);
+    input.touchStart(event.pointerId, x, y);
+  });
+  canvas.addEventListener('pointermove', event => {
+    const { x, y } = at(event);
+    input.touchMove(event.pointerId, x, y);
+  });
+  canvas.addEventListener('pointerup', event => {
+    const { x, y } = at(event);
+    input.touchEnd(event.pointerId, x, y);
+  });
+  canvas.addEventListener('pointercancel', event => input.touchCancel(event.pointerId));
+  canvas.addEventListener(
+    'wheel',
+    event => {
+      event.preventDefault();
+      const { x, y } = at(event);
+      input.wheel(x, y, (-event.deltaY * WHEEL_UNITS[event.deltaMode]) / viewport.scale);
+    },
+    { passive: false },
+  );
+  canvas.addEventListener('contextmenu', event => event.preventDefault());
+  window.addEventListener('keydown', event => {
+    if (!event.repeat && !event.isComposing) input.keyDown(event.key);
+  });
+}

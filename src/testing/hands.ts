@@ -1,0 +1,61 @@
+import { engine, Label, type Node, RichText } from '#engine';
+
+let finger = 0;
+
+/** Every node that can be seen, the topmost first. */
+function* visible(node: Node): Generator<Node> {
+  if (!node.activeInHierarchy) return;
+  for (const child of node.drawOrder.toReversed()) yield* visible(child);
+  yield node;
+}
+
+/** Whether the last of the names is the node's own, and the others are met in this order on the way up. */
+function matches(node: Node, names: readonly string[]): boolean {
+  if (node.name !== names.at(-1)) return false;
+  let left = names.length - 1;
+  for (let outer = node.parent; outer && left > 0; outer = outer.parent) if (outer.name === names[left - 1]) left--;
+  return left === 0;
+}
+
+function search(name: string): Node | undefined {
+  const names = name.split(' ');
+  for (const node of visible(engine.stage.root)) if (matches(node, names)) return node;
+  return undefined;
+}
+
+/** The topmost visible node of a name; "MailWindow 3 BtnClaim" is the BtnClaim somewhere in 3 somewhere in MailWindow. */
+export function find(name: string): Node {
+  const node = search(name);
+  if (!node) throw new Error(`There is no visible node "${name}"`);
+  return node;
+}
+
+export const isVisible = (name: string): boolean => search(name) !== undefined;
+
+/** Touches the middle of a node, as a player would: whatever lies above it gets the touch. */
+export function tap(name: string | Node): void {
+  const { x, y, width, height } = (typeof name === 'string' ? find(name) : name).worldBox;
+  engine.input.touchStart(++finger, x + width / 2, y + height / 2);
+  engine.input.touchEnd(finger);
+}
+
+/** Drags a finger over a node by some pixels. */
+export function drag(name: string, dx: number, dy: number, steps = 8): void {
+  const { x, y, width, height } = find(name).worldBox;
+  const from = { x: x + width / 2, y: y + height / 2 };
+  engine.input.touchStart(++finger, from.x, from.y);
+  for (let step = 1; step <= steps; step++) {
+    engine.input.touchMove(finger, from.x + (dx * step) / steps, from.y + (dy * step) / steps);
+  }
+  engine.input.touchEnd(finger);
+}
+
+/** All that can be read in a node, from the lowest text to the topmost. */
+export function text(name: string | Node): string {
+  const node = typeof name === 'string' ? find(name) : name;
+  const labels = [...node.getComponentsInChildren(Label), ...node.getComponentsInChildren(RichText)];
+  return labels
+    .filter(label => label.node.activeInHierarchy && label.text !== '')
+    .map(label => label.text)
+    .join(' ');
+}

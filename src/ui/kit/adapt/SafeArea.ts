@@ -1,0 +1,23 @@
+import { Align, Component, engine } from '#engine';
+
+/** Keeps its node within the part of the screen that is free of notches and system bars, also after a turn of it. */
+export class SafeArea extends Component {
+  static override readonly single = true;
+  static override readonly needs = [Align];
+
+  protected override onEnable(): void {
+    engine.stage.root.on('sizeChange', this.fit, this);
+    this.fit();
+  }
+
+  protected override onDisable(): void {
+    engine.stage.root.off('sizeChange', this.fit, this);
+  }
+
+  private fit(): void {
+    const { size, safeArea } = engine.platform.screen;
+    const { x, y, width, height } = safeArea;
+    const edges = { left: x, bottom: y, right: size.width - x - width, top: size.height - y - height };
+    Object.assign(this.getComponent(Align)!, edges);
+  }
+}

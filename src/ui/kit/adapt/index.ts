@@ -1,0 +1,6 @@
+export * from './BaseView';
+export * from './notchHeight';
+export * from './SafeArea';
+export * from './SafeAreaAdapter';
+export * from './ScaleViewTween';
+export * from './ShowLayerComp';

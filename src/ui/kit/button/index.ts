@@ -1,0 +1,3 @@
+export * from './AllClickView';
+export * from './ButtonClickTime';
+export * from './MeskButton';

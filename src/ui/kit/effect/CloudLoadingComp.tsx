@@ -1,0 +1,35 @@
+import { dal } from '#core/dal';
+import type { Event } from '#core/Event';
+import { UIRoot } from '#core/UIRoot';
+import { Component, Fill, prefab } from '#engine';
+import { SpineKit } from './SpineKit';
+
+/** The feature whose chapters lie behind the clouds. */
+const reclaim = () => dal.reclaim as unknown as { readonly eventAnimationFinished?: Event };
+
+/** Clouds that close over the screen and open again; what they hide changes meanwhile. */
+export class CloudLoadingComp extends Component {
+  static override readonly single = true;
+
+  spineKit!: SpineKit;
+
+  static open(): void {
+    const clouds = loadingCloud.make();
+    clouds.init();
+    UIRoot.instance.tipsUILayer.addChild(clouds.node);
+  }
+
+  init(): void {
+    const { spineKit } = this;
+    spineKit.path = 'spine/ui/mission/mission';
+    spineKit.animation = 'animations';
+    spineKit.setEventCallback(() => reclaim().eventAnimationFinished?.trigger(), 'cx');
+    spineKit.setCompleteCallback(() => this.node.destroy());
+  }
+}
+
+export const loadingCloud = prefab(CloudLoadingComp, f => (
+  <Fill>
+    <SpineKit bind={f.spineKit} />
+  </Fill>
+));

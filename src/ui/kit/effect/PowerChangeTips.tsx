@@ -1,0 +1,110 @@
+import { piece } from '#art/pieces';
+import { color, space, textOn, textSize } from '#art/theme';
+import { UIRoot } from '#core/UIRoot';
+import { Box, Column, Component, Fill, Label, Mask, type Node, prefab, Row, Sprite, tween } from '#engine';
+import { Title } from '../look/Text';
+import { PowerChangeItem } from './PowerChangeItem';
+
+interface PowerMessage {
+  readonly oldPower: number;
+  readonly newPower: number;
+  /** Shows no more than the gain. */
+  readonly onlyShowAdd?: boolean;
+  finish(): unknown;
+}
+
+const DIGITS = [...'01234567890123456789'];
+const SECONDS = 2.2;
+
+const strip = prefab(PowerChangeItem, () => (
+  <Column width={20} height={600}>
+    {DIGITS.map(digit => (
+      <Label text={digit} width={20} height={30} fontSize={28} bold={true} color={textOn.dark} align="center" />
+    ))}
+  </Column>
+));
+
+/** How many first digits both numbers share. */
+function sharedDigits(before: string, after: string): number {
+  if (before.length !== after.length) return 0;
+  const index = [...before].findIndex((digit, i) => digit !== after[i]);
+  return index < 0 ? before.length : index;
+}
+
+/** Tells the player that the team's power has changed: its digits roll, and what was gained or lost stands beside them. */
+export class PowerChangeTips extends Component {
+  /** The power, with the window that its digits roll behind. */
+  power!: Node;
+  digits!: Node;
+  change!: Label;
+  arrow!: Sprite;
+  private _message: PowerMessage | undefined;
+
+  static show(message: PowerMessage): void {
+    const tips = powerChangeTips.make();
+    tips.init(message);
+    UIRoot.instance.tipsUILayer.addChild(tips.node);
+  }
+
+  init(message: PowerMessage): void {
+    this._message = message;
+    const { oldPower, newPower, onlyShowAdd = false } = message;
+    const change = newPower - oldPower;
+    this.arrow.path = change < 0 ? piece.mark.down : piece.mark.up;
+    this.change.text = String(Math.abs(change));
+    this.change.color = change < 0 ? color.cinnabarLight : color.jadeLight;
+    this.power.active = !onlyShowAdd;
+    if (!onlyShowAdd) this.roll(String(oldPower), String(newPower));
+  }
+
+  protected override start(): void {
+    const { node } = this;
+    tween(node)
+      .delay(SECONDS)
+      .to(0.3, { opacity: 0 })
+      .call(() => node.destroy())
+      .start();
+  }
+
+  protected override onDestroy(): void {
+    this._message?.finish();
+  }
+
+  private roll(before: string, after: string): void {
+    const count = Math.max(before.length, after.length);
+    const still = sharedDigits(before, after);
+    const digitOf = (number: string, index: number) => number[index - count + number.length];
+    this.digits.parent!.width = 20 * count;
+    for (let index = 0; index < count; index++) {
+      const item = strip.make();
+      item.node.x = -20 * (count - 1 - index);
+      this.digits.addChild(item.node);
+      item.updateView(digitOf(before, index), digitOf(after, index), index, count, still);
+    }
+  }
+}
+
+export const powerChangeTips = prefab(PowerChangeTips, f => (
+  <Fill>
+    <Row
+      centerX={0}
+      centerY={-190}
+      gap={space.medium}
+      padding={[0, 70, 0, 60]}
+      height={92}
+      add={<Sprite path={piece.title.stroke} />}
+    >
+      <Row bindNode={f.power} gap={space.small}>
+        <Title text="#common_power" size="heading" tone="light" />
+        <Box height={30} add={<Mask />}>
+          {/* The strips show their digits 16 above their own place. */}
+          <Box bindNode={f.digits} width={0} height={0} right={10} centerY={-16} />
+        </Box>
+      </Row>
+      <Row gap={space.tight}>
+        <Sprite bind={f.arrow} />
+        <Label bind={f.change} fontSize={textSize.heading} bold={true} />
+      </Row>
+    </Row>
+  </Fill>
+));

@@ -1,0 +1,34 @@
+import { Component, Grid, prefab } from '#engine';
+import type { Exhibits } from '#gallery/Exhibit';
+import { FullWindow } from '../look';
+import { CloudLoadingComp, PowerChangeTips, SpineKit, VipUpgradeWindow } from '.';
+
+const effects = [
+  ['spine/ui/common/lingqu_kuang', 'animation'],
+  ['spine/ui/common/ui_pinzhikuang_purple', 'purple'],
+  ['spine/ui/common/gaojijianglikuang', 'pinzhi_8'],
+  ['spine/ui/common/icon_effect', 'huode'],
+  ['spine/ui/box_renwu', 'jin-keling'],
+  ['spine/ui/box_renwu', 'jin-close'],
+] as const;
+
+class Sample extends Component {}
+
+const finish = () => {};
+
+export const exhibits: Exhibits = {
+  SpineKit: prefab(Sample, () => (
+    <FullWindow title="#灵光">
+      <Grid columns={3} gap={60} padding={60}>
+        {effects.map(([path, animation]) => (
+          <SpineKit path={path} animation={animation} isLoop={true} width={120} height={120} />
+        ))}
+      </Grid>
+    </FullWindow>
+  )),
+  CloudLoading: () => CloudLoadingComp.open(),
+  PowerUp: () => PowerChangeTips.show({ oldPower: 9_987, newPower: 12_345, finish }),
+  PowerDown: () => PowerChangeTips.show({ oldPower: 128_640, newPower: 127_000, finish }),
+  PowerAdded: () => PowerChangeTips.show({ oldPower: 0, newPower: 320, onlyShowAdd: true, finish }),
+  VipUpgrade: () => VipUpgradeWindow.show({ lv: 3, finish }),
+};

@@ -1,0 +1,57 @@
+/**
+ * How the cells of a list stand, told along the scrolling axis (lengths) and across it (breadths), in pixels. The
+ * cells fill one line after the other.
+ */
+export interface CellGrid {
+  readonly cellsPerLine: number;
+  readonly cellLength: number;
+  readonly cellBreadth: number;
+  readonly lineGap: number;
+  readonly cellGap: number;
+  /** Before the first line, and before the first cell of each line. */
+  readonly lineMargin: number;
+  readonly cellMargin: number;
+}
+
+/** The first and the last index of some cells; the last one is below the first where there are none. */
+export interface Range {
+  readonly first: number;
+  readonly last: number;
+}
+
+const pitch = ({ cellLength, lineGap }: CellGrid) => cellLength + lineGap;
+const linesOf = (grid: CellGrid, count: number) => Math.ceil(count / grid.cellsPerLine);
+
+/** Where a line begins. A fraction of an index is that part of a line. */
+export function lineStart(grid: CellGrid, index: number): number {
+  const whole = Math.floor(index);
+  return grid.lineMargin + (Math.floor(whole / grid.cellsPerLine) + index - whole) * pitch(grid);
+}
+
+/** The centre of a cell: along the scrolling axis, and across it. */
+export function cellCenter(grid: CellGrid, index: number): { pos: number; rowPos: number } {
+  const place = index % grid.cellsPerLine;
+  return {
+    pos: lineStart(grid, index) + grid.cellLength / 2,
+    rowPos: grid.cellMargin + place * (grid.cellBreadth + grid.cellGap) + grid.cellBreadth / 2,
+  };
+}
+
+/** A gap follows the last line, too. */
+export const contentLength = (grid: CellGrid, count: number): number =>
+  grid.lineMargin + linesOf(grid, count) * pitch(grid);
+
+export const lineBreadth = ({ cellsPerLine, cellBreadth, cellGap }: Omit<CellGrid, 'cellMargin'>): number =>
+  cellsPerLine * (cellBreadth + cellGap) - cellGap;
+
+/**
+ * The cells that a view of some length shows at an offset. Always as many whole lines as can be seen at once, so that a
+ * moving list neither makes nor drops nodes. Cells that draw `overhang` pixels beyond their end count as that much longer.
+ */
+export function cellsInView(grid: CellGrid, count: number, offset: number, view: number, overhang = 0): Range {
+  const reach = grid.cellLength + overhang;
+  const lines = Math.ceil((view + reach) / pitch(grid));
+  const before = Math.floor((offset - grid.lineMargin - reach) / pitch(grid)) + 1;
+  const line = Math.max(0, Math.min(before, linesOf(grid, count) - lines));
+  return { first: line * grid.cellsPerLine, last: Math.min((line + lines) * grid.cellsPerLine, count) - 1 };
+}

@@ -1,0 +1,74 @@
+import type { Node, Prefab } from '#engine';
+import { NodePool } from '../pool';
+import type { Range } from './CellGrid';
+import { ListViewItem } from './ListViewItem';
+
+/** A prefab whose class extends `ListViewItem`. */
+export type CellPrefab = Pick<Prefab<ListViewItem>, 'make' | 'name' | 'size'>;
+
+type Entry = readonly [index: number, cell: ListViewItem];
+
+/** The cells of a list: those in view by their index, and those that wait outside the scene to come back into it. */
+export class CellNodes {
+  private readonly pool = new NodePool();
+  private readonly cells = new Map<number, ListViewItem>();
+  private shown: Range = { first: 0, last: -1 };
+
+  constructor(
+    readonly prefab: CellPrefab,
+    private readonly content: Node,
+  ) {}
+
+  get(index: number): ListViewItem | undefined {
+    return this.cells.get(index);
+  }
+
+  get inView(): Iterable<Entry> {
+    return this.cells;
+  }
+
+  /** Gives the entries of a range their cells; answers with those that had none before. */
+  show({ first, last }: Range): readonly Entry[] {
+    if (first === this.shown.first && last === this.shown.last) return [];
+    this.shown = { first, last };
+    const free = this.release(index => index < first || index > last);
+    const entered: Entry[] = [];
+    for (let index = first; index <= last; index++) {
+      if (this.cells.has(index)) continue;
+      // Straight from one entry to the next: a moving list neither adds nor removes nodes.
+      const cell = free.shift() ?? this.take();
+      this.cells.set(index, cell);
+      entered.push([index, cell]);
+    }
+    for (const cell of free) this.pool.put(cell.node);
+    return entered;
+  }
+
+  /** Takes all cells from their entries. */
+  rest(): void {
+    for (const cell of this.release(() => true)) this.pool.put(cell.node);
+    this.shown = { first: 0, last: -1 };
+  }
+
+  destroy(): void {
+    this.rest();
+    this.pool.clear();
+  }
+
+  private release(isGone: (index: number) => boolean): ListViewItem[] {
+    const free: ListViewItem[] = [];
+    for (const [index, cell] of this.cells) {
+      if (!isGone(index)) continue;
+      this.cells.delete(index);
+      cell.letGo();
+      free.push(cell);
+    }
+    return free;
+  }
+
+  private take(): ListViewItem {
+    const node = this.pool.get() ?? this.prefab.make().node;
+    this.content.addChild(node);
+    return node.getComponent(ListViewItem)!;
+  }
+}

@@ -1,0 +1,278 @@
+import { expect, test, vi } from 'vitest';
+import { Box, Button, Column, Component, engine, Label, Node, prefab } from '#engine';
+import { startEngine, turn } from '#testing';
+import { EListViewDirection, ListView, ListViewItem } from '.';
+
+class Row extends ListViewItem<number, string> {
+  text!: Label;
+  button!: Button;
+  log: string[] = [];
+
+  override OnInitItem(list: readonly number[], param: string) {
+    this.text.text = `${param}${list[this._index]}`;
+  }
+  override _onBind = () => void this.log.push(`bind ${this._index}`);
+  override _offBind = () => void this.log.push(`off ${this._index}`);
+  override RestItem = () => void this.log.push('rest');
+  override handleTouchEnd() {
+    this.triggerCallBackParam('OnItemClick', this.text.text);
+  }
+  override handleTouchCancel = () => void this.log.push('cancel');
+}
+
+const row = prefab(Row, f => (
+  <Box width={200} height={50}>
+    <Label bind={f.text} />
+    <Button bind={f.button} x={80} width={30} height={30} />
+  </Box>
+));
+
+class Page extends Component {
+  list!: ListView;
+}
+
+/** A view of 300 × 200 whose top left corner stands at (0, 200). */
+const page = prefab(Page, f => (
+  <Column x={150} y={100} width={300} height={200}>
+    <ListView bind={f.list} m_CellGameObject={row} grow={1} />
+  </Column>
+));
+
+const numbers = (count: number) => Array.from({ length: count }, (_, i) => i);
+
+function show(settings: Partial<ListView> = {}) {
+  startEngine();
+  const { node, list } = page.make();
+  Object.assign(list, settings);
+  engine.stage.root.addChild(node);
+  const { content } = list.m_ScrollRect;
+  const cells = () => content.children.map(child => child.getComponent(Row)!).sort((a, b) => a._index - b._index);
+  const texts = () => cells().map(cell => cell.text.text);
+  return { node, list, content, cells, texts };
+}
+
+function tap(x: number, y: number) {
+  engine.input.touchStart(1, x, y);
+  engine.input.touchEnd(1);
+}
+
+test('a list filled before it can be seen shows itself with the first layout', async () => {
+  startEngine();
+  const { node, list } = page.make();
+  const done = vi.fn(() => expect(list.getCellItem(20)?.node.name).toBe('20'));
+  list.InitWithNum(100, numbers(100), '#', done);
+  list.selectItemToScrollTop(20);
+  engine.stage.root.addChild(node);
+  expect(list.getCellItem(0)).toBeUndefined();
+  await turn();
+  expect(done).toHaveBeenCalledTimes(1);
+  const { content, offset } = list.m_ScrollRect;
+  expect(offset.y).toBe(1000);
+  expect(list.getCellItem<Row>(20)!.text.text).toBe('#20');
+  expect(content.children).toHaveLength(5);
+});
+
+test('cells stand in lines, and a fill keeps the place unless the number changes', () => {
+  const { list, content, cells, texts } = show({ m_Row: 2, m_Spacing: 10, m_PaddingTop: 5, m_PaddingLeft: 0 });
+  engine.frame(0);
+  list.cellSize = { width: 120, height: 50 };
+  list.InitWithNum(100, numbers(100), '');
+  expect(content.height).toBe(5 + 50 * 60);
+  expect(cells()[3].node.position).toEqual({ x: 180, y: -90 });
+  expect(cells().map(cell => cell.node.name)).toEqual(numbers(10).map(String));
+
+  list.scrollTo(590);
+  const before = cells();
+  expect(before[0]._index).toBe(18);
+  list.InitWithNum(100, numbers(100), 'x');
+  expect(list.m_ScrollRect.offset.y).toBe(590);
+  expect(cells()).toEqual(before);
+  expect(texts()[0]).toBe('x18');
+
+  list.InitWithNum(3, numbers(100), 'y');
+  expect(list.m_ScrollRect.offset.y).toBe(0);
+  expect(texts()).toEqual(['y0', 'y1', 'y2']);
+  list.InitWithNum(undefined, undefined);
+  expect([content.children.length, content.height]).toEqual([0, 200]);
+});
+
+test('a moving list neither makes nor drops nodes, and tells each cell only its new entry', async () => {
+  const { list, content, cells } = show();
+  engine.frame(0);
+  list.InitWithNum(10_000, numbers(10_000), '');
+  const nodes = [...content.children];
+  for (const cell of cells()) cell.log.length = 0;
+  list.scrollTo(120);
+  expect(cells().map(cell => cell.log)).toEqual([[], [], [], ['off 0', 'rest', 'bind 5'], ['off 1', 'rest', 'bind 6']]);
+  engine.input.touchStart(1, 150, 20);
+  for (let y = 20; y < 200; y += 60) {
+    engine.input.touchMove(1, 150, y);
+    await turn();
+  }
+  engine.input.touchEnd(1);
+  const drawn = new Set<number>();
+  list.SetScrollEvent(scroll => drawn.add(scroll.content.children.length));
+  await turn(3);
+  expect([...drawn]).toEqual([5]);
+  expect([...content.children].sort((a, b) => a.id - b.id)).toEqual(nodes.sort((a, b) => a.id - b.id));
+  expect(cells()[0]._index).toBeGreaterThan(10);
+});
+
+test('places to scroll to are held in range, and the cells there exist at once', () => {
+  const { list } = show({ m_Spacing: 10 });
+  engine.frame(0);
+  list.InitWithNum(50, numbers(50), '');
+  const offset = () => list.m_ScrollRect.offset.y;
+  const places: [() => void, number][] = [
+    [() => list.selectItemToScrollTop(20), 1200],
+    [() => list.selectItemToScrollTop(2.5), 150],
+    [() => list.selectItemToScrollTop(-3), 0],
+    [() => list.selectItemToScrollTop(99), 2800],
+    [() => list.scrollToTop(), 0],
+    [() => list.scrollToBottom(), 2800],
+    [() => list.ScrollPercentTo(0.5), 1400],
+    [() => list.scrollTo(-20), 0],
+  ];
+  for (const [go, place] of places) {
+    go();
+    expect(offset()).toBe(place);
+    expect(list.getCellItem(Math.floor(place / 60))).toBeDefined();
+    expect(list.getProgress()).toBeCloseTo(place / 2800);
+  }
+  expect(list.getCellItem(40)).toBeUndefined();
+});
+
+test('cells report taps to the owner of the list, but neither drags nor taps on their buttons', () => {
+  const { list, cells } = show();
+  engine.frame(0);
+  list.InitWithNum(50, numbers(50), '#');
+  tap(150, 130);
+  const owner = { OnItemClick: vi.fn() };
+  list.InitCallBackParam({ target: owner, OnItemClick: owner.OnItemClick });
+  tap(150, 130);
+  expect(owner.OnItemClick).toHaveBeenCalledExactlyOnceWith(cells()[1].node, 1, '#1');
+  expect(owner.OnItemClick.mock.contexts[0]).toBe(owner);
+
+  const pressed = vi.fn();
+  cells()[1].button.onClick = pressed;
+  tap(230, 125);
+  expect(pressed).toHaveBeenCalled();
+  list.setEnable(false);
+  engine.input.touchStart(1, 150, 130);
+  engine.input.touchMove(1, 150, 160);
+  engine.input.touchEnd(1);
+  expect(cells()[1].log.at(-1)).toBe('cancel');
+  cells()[1].bindItem = false;
+  tap(150, 130);
+  expect(owner.OnItemClick).toHaveBeenCalledTimes(1);
+});
+
+test('a hidden list takes note of a fill and shows it when it appears', () => {
+  const { node, list, texts } = show();
+  engine.frame(0);
+  list.InitWithNum(3, numbers(3), 'a');
+  node.active = false;
+  list.InitWithNum(2, numbers(2), 'b');
+  expect(texts()).toEqual(['a0', 'a1', 'a2']);
+  node.active = true;
+  expect(texts()).toEqual(['b0', 'b1']);
+});
+
+test('a horizontal list shows arrows where there is more', () => {
+  const { list } = show({ m_Direction: EListViewDirection.Horizontal, m_PaddingLeft: 4 });
+  const arrows = { m_PointingFirstArrow: new Node(), m_PointingEndArrow: new Node() };
+  Object.assign(list, arrows);
+  engine.frame(0);
+  const shown = () => Object.values(arrows).map(arrow => arrow.active);
+  list.InitWithNum(1, numbers(1), '');
+  expect(list.getCellItem(0)!.node.position).toEqual({ x: 104, y: -100 });
+  expect(shown()).toEqual([false, false]);
+  list.InitWithNum(10, numbers(10), '');
+  for (const [percent, first, end] of [
+    [0.1, false, true],
+    [0.5, true, true],
+    [0.9, true, false],
+  ] as const) {
+    list.ScrollPercentTo(percent);
+    expect(shown()).toEqual([first, end]);
+  }
+});
+
+test('pulled down far enough and let go, it asks for a refresh once until it is back at rest', async () => {
+  const { list } = show();
+  engine.frame(0);
+  const refresh = vi.fn();
+  const tips = vi.fn();
+  list.setDownRefresh(refresh, tips);
+  list.InitWithNum(50, numbers(50), '');
+  const pull = (way: number) => {
+    engine.input.touchStart(1, 150, 190);
+    engine.input.touchMove(1, 150, 190 - way);
+    engine.input.touchEnd(1);
+  };
+  pull(80);
+  expect(refresh).not.toHaveBeenCalled();
+  expect(tips.mock.calls).toEqual([
+    [false, true],
+    [false, true],
+    [false, false],
+  ]);
+  await turn(2);
+  pull(110);
+  pull(110);
+  expect(refresh).toHaveBeenCalledTimes(1);
+  await turn(2);
+  pull(110);
+  expect(refresh).toHaveBeenCalledTimes(2);
+});
+
+test('cells come in line by line, once, and the list is done when they have', async () => {
+  const { list, cells } = show({ m_useAnim: true, m_aniMoveTime: 0.1 });
+  const done = vi.fn();
+  list.InitWithNum(50, numbers(50), '', done);
+  const opacities = () => cells().map(cell => cell.node.opacity);
+  await turn();
+  expect(opacities()).toEqual([0, 0, 0, 0, 0]);
+  await turn(0.15);
+  expect(opacities()[0]).toBe(255);
+  expect(opacities()[4]).toBe(0);
+  expect([list.hasInitAnim, done.mock.calls.length]).toEqual([false, 0]);
+  await turn(0.6);
+  expect(opacities()).toEqual([255, 255, 255, 255, 255]);
+  expect(cells()[2].node.position).toEqual({ x: 150, y: -125 });
+  expect([list.hasInitAnim, done.mock.calls.length]).toEqual([true, 1]);
+  list.InitWithNum(50, numbers(50), '', done);
+  await turn();
+  expect(opacities()[0]).toBe(255);
+});
+
+test('a cell that fails is logged and the others show; a list without a cell prefab says so', () => {
+  const { list, texts } = show();
+  engine.frame(0);
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const bad = new Proxy([0, 1, 2], {
+    get: (all, key) => (key === '1' ? expect.fail('no such entry') : Reflect.get(all, key)),
+  });
+  list.InitWithNum(3, bad, '');
+  expect(error).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('Cell 1 of'), expect.anything());
+  expect(texts()).toEqual(['0', '', '2']);
+  error.mockRestore();
+  list.m_CellGameObject = undefined;
+  expect(() => list.InitWithNum(1, [1])).toThrow('m_CellGameObject');
+});
+
+test('filled anew under a moving finger, it stands at its start and waits for the next one', async () => {
+  const { list } = show();
+  engine.frame(0);
+  list.InitWithNum(50, numbers(50), '');
+  list.scrollTo(1000);
+  engine.input.touchStart(1, 150, 20);
+  engine.input.touchMove(1, 150, 120);
+  await turn();
+  expect(list.m_ScrollRect.offset.y).toBe(1100);
+  list.InitWithNum(60, numbers(60), '');
+  engine.input.touchMove(1, 150, 180);
+  engine.input.touchEnd(1);
+  await turn(0.5);
+  expect(list.m_ScrollRect.offset.y).toBe(0);
+});

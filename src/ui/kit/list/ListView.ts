@@ -1,0 +1,376 @@
+import { Component, clamp, engine, type Node, ScrollView, type Size, type Vec2 } from '#engine';
+import { type CellGrid, cellCenter, cellsInView, contentLength, lineBreadth, lineStart, type Range } from './CellGrid';
+import { CellNodes, type CellPrefab } from './CellNodes';
+import { enterCells } from './enterCells';
+import { type CellCallbacks, EListAnimType, type ListViewItem } from './ListViewItem';
+import { ListViewStyle } from './ListViewStyle';
+import { PullDown, type PullTips } from './PullDown';
+
+export enum EListViewDirection {
+  Vertical = 0,
+  Horizontal = 1,
+}
+
+/** The arrows show once there is so much more content than the view holds. */
+const ARROW_ROOM = 10;
+
+/**
+ * A list or grid of any length that has nodes for the cells in view alone. `InitWithNum` fills it, and each cell is told
+ * its entry with `OnInitItem`. It may be filled before it can be seen: the cells are made as soon as the list stands in
+ * the scene and has a size, so that they always load before they hear of their entry.
+ */
+export class ListView extends Component {
+  static override readonly single = true;
+  static override readonly needs = [ListViewStyle];
+
+  m_CellGameObject: CellPrefab | undefined;
+  m_Direction = EListViewDirection.Vertical;
+  /** Cells in a line: the columns of a vertical list, the rows of a horizontal one. */
+  m_Row = 1;
+  /** Between two lines. */
+  m_Spacing = 0;
+  /** Between the cells of a line. */
+  m_SpacingBetween = 0;
+  /** Before the first cell. Across the scrolling direction, lines that were given no margin stand in the middle. */
+  m_PaddingTop: number | undefined;
+  m_PaddingLeft: number | undefined;
+  /** How far cells draw beyond their end: they keep their nodes that much longer. */
+  m_Overhang = 0;
+  /** Every cell has a node, in view or not. */
+  m_showFull = false;
+  /** A fill takes the cells from their entries first. */
+  m_IsClearList = false;
+
+  /** They say that there is more towards the start, or towards the end. */
+  m_PointingFirstArrow: Node | undefined;
+  m_PointingEndArrow: Node | undefined;
+  m_IsShowArrow = true;
+
+  /** When the list is first shown, the cells come in one line after the other. */
+  m_useAnim = false;
+  /** How many come in together; 0 means one line. */
+  m_useAnimOnceNum = 0;
+  m_useAnimIsSingle = false;
+  m_useAnimType = EListAnimType.MOVE;
+  m_aniOffsetPos: Vec2 = { x: 0, y: -30 };
+  m_aniMoveTime = 0.1;
+  m_aniOffsetTime = 0;
+  m_aniZoomTime = 0.15;
+  m_aniZoomOffsetTime = 0;
+
+  private _cellSize: Size | undefined;
+  private _isInited = false;
+  private _list: readonly unknown[] = [];
+  private _param: unknown;
+  private _maxCount = -1;
+  private _callBackParam: CellCallbacks | undefined;
+  private _onScroll: ((scroll: ScrollView) => unknown) | undefined;
+  private _pullDown: PullDown | undefined;
+  /** Missing until the list is first shown. */
+  private _grid: CellGrid | undefined;
+  private _cells: CellNodes | undefined;
+  private _hasInitAnim = false;
+  private _walk = 0;
+  /** What was asked for and waits until the list can show it. */
+  private _isStale = false;
+  private _startsAnew = false;
+  private _travel: (() => void) | undefined;
+  private _done: ((() => unknown) | undefined)[] = [];
+
+  /** The size of the prefab, unless another one was set. */
+  get cellSize(): Size {
+    return this._cellSize ?? this.m_CellGameObject?.size ?? { width: 0, height: 0 };
+  }
+  set cellSize(value: Size) {
+    this._cellSize = value;
+  }
+
+  get m_ScrollRect(): ScrollView {
+    return this.node.getComponent(ScrollView)!;
+  }
+
+  /** The entry animation has played; it does so once in the life of the list. */
+  get hasInitAnim(): boolean {
+    return this._hasInitAnim;
+  }
+
+  /** Whom the cells report taps to. */
+  InitCallBackParam(callbacks: CellCallbacks): void {
+    this._callBackParam = callbacks;
+    for (const [, cell] of this._cells?.inView ?? []) cell.InitCallBackParam(callbacks);
+  }
+
+  /**
+   * Fills the list. Every cell in view is told its entry anew; with the same count the list stays where it was scrolled
+   * to, with another one it goes back to the start. `done` is called when everything stands and the cells have come in.
+   */
+  InitWithNum(
+    count: number | undefined,
+    list: readonly unknown[] | undefined,
+    param?: unknown,
+    done?: () => unknown,
+  ): void {
+    if (!this.m_CellGameObject) throw new Error(`The list ${this.node.path} has no m_CellGameObject`);
+    this.Init();
+    this._list = list ?? [];
+    this._param = param;
+    this._isStale = true;
+    this._done.push(done);
+    const newCount = Math.max(0, count ?? 0);
+    if (this._maxCount !== newCount) {
+      this._maxCount = newCount;
+      this._startsAnew = true;
+      this._travel = undefined;
+    }
+    if (this.node.activeInHierarchy && this.viewLength === 0) this.node.layoutNow();
+    if (this._isStale) this.ShowList();
+  }
+
+  /** Tells every cell in view its entry again, after the entries have changed but not their number. */
+  UpdateList(): void {
+    this._isStale = true;
+    this.ShowList();
+  }
+
+  /** The cell of an entry, if that one is in view. */
+  getCellItem<Cell extends ListViewItem = ListViewItem>(index: number): Cell | undefined {
+    return this._cells?.get(index) as Cell | undefined;
+  }
+
+  // Scrolling: to places in pixels from the start, at once unless it is to take some seconds.
+
+  /** Brings the line of an entry to the start of the view. The cells that come into view are there when it returns. */
+  selectItemToScrollTop(index: number, seconds = 0): void {
+    this.travel(grid => lineStart(grid, index), seconds);
+  }
+
+  scrollTo(offset: number, seconds = 0): void {
+    this.travel(() => offset, seconds);
+  }
+
+  scrollToTop(seconds = 0): void {
+    this.travel(() => 0, seconds);
+  }
+
+  scrollToBottom(seconds = 0): void {
+    this.travel(() => this.scrollRange, seconds);
+  }
+
+  /** To a part of the way from the start (0) to the end (1). */
+  ScrollPercentTo(percent: number): void {
+    this.travel(() => this.scrollRange * percent, 0);
+  }
+
+  /** Where the list stands between its start (0) and its end (1). */
+  getProgress(): number {
+    const { scrollRange } = this;
+    return scrollRange > 0 ? clamp(this.offset / scrollRange, 0, 1) : 0;
+  }
+
+  stopAutoScroll(): void {
+    this.m_ScrollRect.stop();
+  }
+
+  /** Whether the player can scroll. */
+  setEnable(isEnabled: boolean): void {
+    this.m_ScrollRect.interactable = isEnabled;
+  }
+
+  /** Called whenever the list scrolls, and when it comes to rest. A new callback takes the place of the one before. */
+  SetScrollEvent(callback: ((scroll: ScrollView) => unknown) | undefined): void {
+    this._onScroll = callback;
+  }
+
+  /** Lets the player refresh a vertical list by pulling it down beyond its start. */
+  setDownRefresh(onRefresh: () => unknown, onTips?: PullTips): void {
+    this._pullDown = new PullDown(onRefresh, onTips);
+  }
+
+  protected override onLoad(): void {
+    this.Init();
+  }
+
+  protected override onEnable(): void {
+    this.ShowList();
+  }
+
+  protected override onDestroy(): void {
+    this._cells?.destroy();
+  }
+
+  // Places
+
+  private get isVertical(): boolean {
+    return this.m_Direction === EListViewDirection.Vertical;
+  }
+
+  private get viewLength(): number {
+    const { view } = this.m_ScrollRect;
+    return this.isVertical ? view.height : view.width;
+  }
+
+  private get offset(): number {
+    const { offset } = this.m_ScrollRect;
+    return this.isVertical ? offset.y : offset.x;
+  }
+
+  private get scrollRange(): number {
+    const { maxOffset } = this.m_ScrollRect;
+    return this.isVertical ? maxOffset.y : maxOffset.x;
+  }
+
+  private get canShow(): boolean {
+    return this._maxCount >= 0 && this.node.activeInHierarchy && this.viewLength > 0;
+  }
+
+  private travel(offset: (grid: CellGrid) => number, seconds: number): void {
+    if (!this._grid || this._isStale || !this.canShow) {
+      this._travel = () => this.travel(offset, seconds);
+      return;
+    }
+    const to = offset(this._grid);
+    this.m_ScrollRect.scrollTo(this.isVertical ? 0 : to, this.isVertical ? to : 0, seconds);
+  }
+
+  private makeGrid(): CellGrid {
+    const { isVertical, cellSize, m_PaddingTop, m_PaddingLeft, m_Spacing: lineGap } = this;
+    const { view } = this.m_ScrollRect;
+    const cellLength = isVertical ? cellSize.height : cellSize.width;
+    const cellBreadth = isVertical ? cellSize.width : cellSize.height;
+    if (cellLength + lineGap <= 0) {
+      throw new Error(`The cells of ${this.node.path} have no room: ${cellLength} + ${lineGap} pixels a line`);
+    }
+    const grid = {
+      cellsPerLine: this.m_Row,
+      cellLength,
+      cellBreadth,
+      lineGap,
+      cellGap: this.m_SpacingBetween,
+      lineMargin: (isVertical ? m_PaddingTop : m_PaddingLeft) ?? 0,
+    };
+    const free = (isVertical ? view.width : view.height) - lineBreadth(grid);
+    return { ...grid, cellMargin: (isVertical ? m_PaddingLeft : m_PaddingTop) ?? Math.max(0, free / 2) };
+  }
+
+  /** Sizes and places the content. The settings of this moment hold until it runs again. */
+  private layOut(): void {
+    const { m_ScrollRect: scroll, isVertical } = this;
+    const { content, view } = scroll;
+    if (this._startsAnew) scroll.stop();
+    scroll.vertical = isVertical;
+    scroll.horizontal = !isVertical;
+    this._grid = this.makeGrid();
+    const length = Math.max(contentLength(this._grid, this._maxCount), this.viewLength);
+    content.setSize(isVertical ? view.width : length, isVertical ? length : view.height);
+    if (this._startsAnew) content.position = { x: 0, y: 0 };
+    this._startsAnew = false;
+  }
+
+  // Cells
+
+  private Init(): void {
+    if (this._isInited) return;
+    this._isInited = true;
+    const content = this.getComponent(ListViewStyle)!.build();
+    const { view, events } = this.m_ScrollRect;
+    for (const node of [view, content]) anchorTopLeft(node);
+    view.on('sizeChange', this.ShowList, this);
+    events.on('scrolling', () => this.ScrollRectListener(true));
+    events.on('released', () => this.ScrollRectListener(false));
+    events.on('ended', () => this.ScrollRectListener(false));
+  }
+
+  /** Shows what was asked for as soon as the list can be seen; runs again when its size changes. */
+  private ShowList(): void {
+    if (!this.canShow) return;
+    const isFill = this._isStale;
+    this._isStale = false;
+    this.layOut();
+    const cells = this.cellsFor(isFill);
+    const entered = cells.show(this.inView());
+    for (const [index, cell] of cells.inView) cell.place(index, this.getItemPosByIndex(index));
+    for (const [index, cell] of isFill ? [...cells.inView] : entered) this.bind(index, cell);
+    this.OnDragListener();
+    this._travel?.();
+    this._travel = undefined;
+    const done = this._done;
+    this._done = [];
+    if (done.length > 0) engine.onceLaidOut(() => this.finish(done));
+  }
+
+  private cellsFor(isFill: boolean): CellNodes {
+    const prefab = this.m_CellGameObject!;
+    if (this._cells?.prefab !== prefab) {
+      this._cells?.destroy();
+      this._cells = new CellNodes(prefab, this.m_ScrollRect.content);
+    } else if (isFill && this.m_IsClearList) {
+      this._cells.rest();
+    }
+    return this._cells;
+  }
+
+  private inView(): Range {
+    const count = this._maxCount;
+    if (this.m_showFull) return { first: 0, last: count - 1 };
+    return cellsInView(this._grid!, count, this.offset, this.viewLength, this.m_Overhang);
+  }
+
+  private getItemPosByIndex(index: number): Vec2 {
+    const { pos, rowPos } = cellCenter(this._grid!, index);
+    return this.isVertical ? { x: rowPos, y: -pos } : { x: pos, y: -rowPos };
+  }
+
+  /** A cell that fails is logged, and the others still show. */
+  private bind(index: number, cell: ListViewItem): void {
+    cell.InitCallBackParam(this._callBackParam);
+    try {
+      cell.InitItem(index, this._list, this._param);
+    } catch (error) {
+      console.error(`Cell ${index} of ${this.node.path} failed:`, error);
+    }
+  }
+
+  private ScrollRectListener(isMoving: boolean): void {
+    if (!this._cells || !this.canShow) return;
+    for (const [index, cell] of this._cells.show(this.inView())) {
+      cell.place(index, this.getItemPosByIndex(index));
+      this.bind(index, cell);
+    }
+    this.OnDragListener();
+    if (this.isVertical && this._maxCount > 0) this._pullDown?.check(this.offset, this.node.height, isMoving);
+    this._onScroll?.(this.m_ScrollRect);
+  }
+
+  private OnDragListener(): void {
+    const { m_PointingFirstArrow: first, m_PointingEndArrow: end } = this;
+    if (!first && !end) return;
+    const room = contentLength(this._grid!, this._maxCount) - this.viewLength;
+    const isShown = this.m_IsShowArrow && room >= ARROW_ROOM;
+    const progress = this.getProgress();
+    if (first) first.active = isShown && progress > 0.1;
+    if (end) end.active = isShown && progress < 0.9;
+  }
+
+  private async finish(done: readonly ((() => unknown) | undefined)[]): Promise<void> {
+    try {
+      if (this.isValid && this.m_useAnim && !this._hasInitAnim) await this.AnimFunc();
+      if (this.isValid) for (const call of done) call?.();
+    } catch (error) {
+      console.error(`Filling the list ${this.node.path} failed:`, error);
+    }
+  }
+
+  /** A fill meanwhile begins anew. */
+  private async AnimFunc(): Promise<void> {
+    const walk = ++this._walk;
+    const isOver = () => !this.isValid || walk !== this._walk;
+    if (await enterCells(this, this._cells!, isOver)) this._hasInitAnim = true;
+  }
+}
+
+/** Moves a node's anchor point to its top left corner, and the node with it, so that it stays where it is. */
+function anchorTopLeft(node: Node): void {
+  node.x -= node.anchorX * node.width;
+  node.y += (1 - node.anchorY) * node.height;
+  node.setAnchor(0, 1);
+}

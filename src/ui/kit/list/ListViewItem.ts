@@ -1,0 +1,203 @@
+import { Component, type Node, stopTweens, type Touch, tween, type Vec2 } from '#engine';
+import { isOnButtonInside } from './isOnButtonInside';
+
+/** What a list's cells report to its owner, called as methods of `target`. */
+export interface CellCallbacks {
+  readonly target: object;
+  OnItemClick?(node: Node, index: number, data: unknown): unknown;
+  OnItemLongClick?(node: Node, index: number, data: unknown): unknown;
+}
+
+/** How a cell comes in when its list is first shown: on the way to its place, or growing to its size. */
+export enum EListAnimType {
+  MOVE = 0,
+  ZOOM = 1,
+}
+
+/**
+ * Base of every cell of a `ListView`. A cell overrides `OnInitItem` to show its entry, and `handleTouchEnd` to report a
+ * tap: `this.triggerCallBackParam('OnItemClick', entry)`. One cell serves many entries, one after the other: what it
+ * starts for an entry in `_onBind`, it ends in `_offBind`.
+ */
+export abstract class ListViewItem<Data = unknown, Param = unknown> extends Component {
+  static override readonly single = true;
+
+  /** The entry that it shows. */
+  _index = -1;
+  /** Where the cell rests, and how large and opaque it is then. */
+  defaultPos: Vec2 = { x: 0, y: 0 };
+  defaultScale = 1;
+  defaultOpacity = 255;
+  private _callBackParam: CellCallbacks | undefined;
+  private _isBound = false;
+  private _disabledTouch = false;
+  private _hearsTouches = false;
+  private _touch: Touch | undefined;
+  private _isEntering = false;
+
+  /** Shows the entry `list[this._index]`; `param` is what else the list was filled with. */
+  OnInitItem(_list: readonly Data[], _param: Param): void {}
+  /** The cell has taken on an entry. */
+  _onBind(): void {}
+  /** The cell lets go of its entry, or is destroyed. */
+  _offBind(): void {}
+  /** The list takes the cell away, to show another entry with it later. */
+  RestItem(): void {}
+
+  handleTouchStart(): void {}
+  /** A tap. */
+  handleTouchEnd(): void {}
+  /** The finger began to scroll, or strayed. */
+  handleTouchCancel(): void {}
+  /** A tap of half a second or more; unless a cell tells them apart, it is a tap like any other. */
+  handleLongTouchEnd(): void {
+    this.handleTouchEnd();
+  }
+
+  /** Shows an entry. A screen calls it for a cell that stands outside a list. */
+  InitItem(index: number, list: readonly Data[], param?: Param): void {
+    if (index !== this._index) this.cancelTouch();
+    this.bindItem = false;
+    this._index = index;
+    this.OnInitItem(list, param as Param);
+    this.bindItem = true;
+  }
+
+  InitCallBackParam(callbacks: CellCallbacks | undefined): void {
+    this._callBackParam = callbacks;
+  }
+
+  /** Reports to the list's owner; where that one does not listen, nothing happens. */
+  triggerCallBackParam(name: 'OnItemClick' | 'OnItemLongClick', data?: unknown): void {
+    const callbacks = this._callBackParam;
+    callbacks?.[name]?.call(callbacks.target, this.node, this._index, data);
+  }
+
+  /** Whether the cell has an entry; without one it is inert. */
+  get bindItem(): boolean {
+    return this._isBound;
+  }
+  set bindItem(value: boolean) {
+    if (this._isBound === value) return;
+    this._isBound = value;
+    this.refreshTouches();
+    if (value) this._onBind();
+    else this._offBind();
+  }
+
+  /** Touches go through the cell to what lies below it. */
+  get disabledTouch(): boolean {
+    return this._disabledTouch;
+  }
+  set disabledTouch(value: boolean) {
+    this._disabledTouch = value;
+    this.refreshTouches();
+  }
+
+  /** Puts the cell where its entry animation begins. */
+  InitAnim(kind: EListAnimType, offset: Vec2): void {
+    const { node, defaultPos } = this;
+    this.endAnim();
+    this._isEntering = true;
+    node.opacity = 0;
+    if (kind === EListAnimType.ZOOM) node.scale = 0;
+    else node.position = { x: defaultPos.x + offset.x, y: defaultPos.y + offset.y };
+  }
+
+  /** Plays the entry animation and settles when it is over. */
+  async startAnim(
+    kind: EListAnimType,
+    moveTime: number,
+    offsetTime: number,
+    zoomTime: number,
+    zoomOffsetTime: number,
+  ): Promise<void> {
+    if (!this._isEntering) return;
+    const { node, defaultPos, defaultScale: scale, defaultOpacity: opacity } = this;
+    const entry = tween(node);
+    if (kind === EListAnimType.ZOOM) entry.delay(zoomOffsetTime).to(zoomTime, { scale, opacity }, 'backOut');
+    else entry.delay(offsetTime).to(moveTime, { ...defaultPos, opacity }, 'quadOut');
+    if (await entry.start().finished) this._isEntering = false;
+  }
+
+  /** Brings a cell that is still coming in to its place. */
+  endAnim(): void {
+    if (!this._isEntering) return;
+    this._isEntering = false;
+    const { node } = this;
+    stopTweens(node);
+    node.position = this.defaultPos;
+    node.scale = this.defaultScale;
+    node.opacity = this.defaultOpacity;
+  }
+
+  /** @internal */
+  place(index: number, position: Vec2): void {
+    this.endAnim();
+    this.node.name = String(index);
+    this.node.position = position;
+    this.defaultPos = position;
+  }
+
+  /** @internal Ends everything that belongs to the entry. */
+  letGo(): void {
+    this.cancelTouch();
+    this.endAnim();
+    this.bindItem = false;
+    this.RestItem();
+  }
+
+  protected override onLoad(): void {
+    const { node } = this;
+    this.defaultPos = node.position;
+    this.defaultScale = node.scale;
+    this.defaultOpacity = node.opacity;
+  }
+
+  protected override onDestroy(): void {
+    this.bindItem = false;
+  }
+
+  private refreshTouches(): void {
+    const hears = this._isBound && !this._disabledTouch;
+    if (hears === this._hearsTouches) return;
+    this._hearsTouches = hears;
+    const { node } = this;
+    if (hears) {
+      node.on('touchStart', this.press, this);
+      node.on('touchEnd', this.lift, this);
+      node.on('touchCancel', this.giveUp, this);
+    } else {
+      node.off('touchStart', this.press, this);
+      node.off('touchEnd', this.lift, this);
+      node.off('touchCancel', this.giveUp, this);
+    }
+  }
+
+  private press(touch: Touch): void {
+    if (isOnButtonInside(this.node, touch)) return;
+    this._touch = touch;
+    this.handleTouchStart();
+  }
+
+  private lift(touch: Touch): void {
+    if (touch !== this._touch) return;
+    if (touch.isDrag) {
+      this.cancelTouch();
+      return;
+    }
+    this._touch = undefined;
+    if (touch.isLong) this.handleLongTouchEnd();
+    else this.handleTouchEnd();
+  }
+
+  private giveUp(touch: Touch): void {
+    if (touch === this._touch) this.cancelTouch();
+  }
+
+  private cancelTouch(): void {
+    if (!this._touch) return;
+    this._touch = undefined;
+    this.handleTouchCancel();
+  }
+}

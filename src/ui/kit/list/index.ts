@@ -1,0 +1,6 @@
+export type { CellPrefab } from './CellNodes';
+export * from './isOnButtonInside';
+export * from './ListView';
+export * from './ListViewItem';
+export * from './ListViewStyle';
+export type { PullTips } from './PullDown';

@@ -1,0 +1,64 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { type Children, Column, Fill, type NodeProps, Row, Sprite } from '#engine';
+import { SafeArea } from '../adapt/SafeArea';
+import { Cover } from './Cover';
+import { SignButton } from './SignButton';
+import { Title } from './Text';
+import { TouchWall } from './TouchWall';
+
+const BAR = 92;
+/** The silk of the title bar goes on below the notch. */
+const BEYOND = 200;
+
+export interface FullWindowProps extends NodeProps {
+  title: string;
+  /** Path of a picture that covers the screen, in place of plain paper. */
+  background?: string;
+  /** What stands at the right end of the title bar. */
+  corner?: Children;
+  /** Between the children, which stand in a column. */
+  gap?: number;
+  padding?: number | readonly [top: number, right: number, bottom: number, left: number];
+}
+
+/** A window that fills the screen: title bar with a way back, and a column below it for the content. */
+export const FullWindow = ({ title, background, corner, gap, padding, children, add, ...props }: FullWindowProps) => (
+  <Fill add={[<TouchWall />, add]} {...props}>
+    {background ? (
+      <Sprite path={background} centerX={0} centerY={0} add={<Cover />} />
+    ) : (
+      <Sprite path={piece.panel.window} left={0} right={0} top={0} bottom={0} />
+    )}
+    <Fill add={<SafeArea />}>
+      <Column
+        left={0}
+        right={0}
+        top={BAR}
+        bottom={0}
+        gap={gap ?? space.small}
+        padding={padding ?? [space.medium, 28, 28, 28]}
+      >
+        {children}
+      </Column>
+      <Fill bottom={undefined} height={BAR}>
+        <Sprite path={piece.title.bar} left={0} right={0} top={-BEYOND} bottom={0} />
+        <Title
+          text={title}
+          tone="light"
+          wrap={false}
+          overflow="shrink"
+          align="center"
+          left={150}
+          right={150}
+          top={8}
+          bottom={16}
+        />
+        <SignButton sign="back" name="BtnClose" left={18} top={8} />
+        <Row gap={space.small} right={18} top={8} height={68}>
+          {corner}
+        </Row>
+      </Fill>
+    </Fill>
+  </Fill>
+);

@@ -1,0 +1,75 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { Column, Component, type Label, type Node, type NodeProps, type Ref, Shapes, Sprite } from '#engine';
+import { ScaleViewTween } from '../adapt/ScaleViewTween';
+import { SignButton } from './SignButton';
+import { Title } from './Text';
+import { TouchWall } from './TouchWall';
+
+/** Darkens what lies below a popup and keeps touches from it. */
+export const Shade = ({ add, ...props }: NodeProps) => (
+  <Shapes
+    name="Shade"
+    shapes={[{ kind: 'box', fill: 0x14110d, fillOpacity: 0.66 }]}
+    left={0}
+    right={0}
+    top={0}
+    bottom={0}
+    add={[<TouchWall />, add]}
+    {...props}
+  />
+);
+
+/** Swells a little when it first shows. */
+class Unrolled extends Component {
+  static override readonly needs = [ScaleViewTween];
+
+  protected override start(): void {
+    this.getComponent(ScaleViewTween)!.updateScaleView();
+  }
+}
+
+export interface SheetProps extends NodeProps {
+  title?: string;
+  /** The label, where code writes the title. */
+  bindTitle?: Ref<Label>;
+  bindClose?: Ref<Node>;
+  /** Between the children, which stand in a column. */
+  gap?: number;
+}
+
+/** The scroll that popups are written on, in the middle of the screen. Without a height it is as high as its content. */
+export const Sheet = ({ title, bindTitle, bindClose, gap = space.medium, children, add, ...props }: SheetProps) => (
+  <Column
+    name="Sheet"
+    centerX={0}
+    centerY={0}
+    width={580}
+    scale={0.8}
+    opacity={0}
+    gap={gap}
+    padding={[84, 50, 70, 50]}
+    add={[<Sprite path={piece.panel.popup} />, <TouchWall />, <Unrolled />, add]}
+    {...props}
+  >
+    {children}
+    {(title !== undefined || bindTitle) && (
+      <Sprite path={piece.title.board} centerX={0} top={-14} width={300}>
+        <Title
+          bind={bindTitle}
+          text={title}
+          size="heading"
+          tone="light"
+          wrap={false}
+          overflow="shrink"
+          align="center"
+          left={44}
+          right={44}
+          top={8}
+          bottom={10}
+        />
+      </Sprite>
+    )}
+    <SignButton sign="close" name="BtnClose" bindNode={bindClose} right={-8} top={-8} />
+  </Column>
+);

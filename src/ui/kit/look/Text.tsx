@@ -1,0 +1,29 @@
+import { color, textOn, textSize } from '#art/theme';
+import { Label, type Props } from '#engine';
+
+const tones = {
+  ink: color.ink,
+  soft: color.inkSoft,
+  faint: color.inkFaint,
+  gold: color.goldDeep,
+  jade: color.jadeDeep,
+  cinnabar: color.cinnabar,
+  /** On dark silk. */
+  light: textOn.dark,
+  white: color.paper,
+} as const;
+
+export type Tone = keyof typeof tones;
+export type TextSize = keyof typeof textSize;
+
+type TextProps = Props<Label> & { size?: TextSize; tone?: Tone };
+
+/** A label in one of the game's sizes and colours. */
+export const Text = ({ size = 'body', tone = 'ink', ...props }: TextProps) => (
+  <Label fontSize={textSize[size]} color={tones[tone]} {...props} />
+);
+
+/** The name of a window or of one of its parts, brushed. */
+export const Title = ({ size = 'title', ...props }: TextProps) => (
+  <Text size={size} face="title" bold={true} {...props} />
+);

@@ -1,0 +1,56 @@
+import { piece, pressed } from '#art/pieces';
+import { textOn, textSize } from '#art/theme';
+import { Button, Label, Nested, type NodeProps, prefab, type Ref, Sprite } from '#engine';
+import { MeskButton } from '../button/MeskButton';
+import { smallPicture } from './smallPicture';
+
+export interface ButtonProps extends Omit<NodeProps, 'grayscale'> {
+  text?: string;
+  /** Takes taps while it is grey, so that its handler can say why. */
+  grayscaleCanClick?: boolean;
+  bind?: Ref<MeskButton>;
+}
+
+type Kind = 'primary' | 'secondary' | 'danger' | 'dark';
+
+const plate =
+  (kind: Kind, isSmall = false) =>
+  ({ text, grayscaleCanClick, ...props }: ButtonProps) => {
+    const path = piece.button[kind];
+    const face = () =>
+      isSmall ? { picture: smallPicture(path), width: 128, height: 52 } : { path, width: 200, height: 70 };
+    const layout = prefab(MeskButton, f => (
+      <Sprite
+        {...face()}
+        add={[
+          <Button pressedPath={isSmall ? '' : pressed(path)} />,
+          <MeskButton normalLabelColor={textOn[kind]} grayscaleCanClick={grayscaleCanClick} />,
+        ]}
+      >
+        <Label
+          bind={f.buttonText}
+          text={text}
+          face="title"
+          bold={true}
+          fontSize={isSmall ? textSize.small : textSize.heading}
+          wrap={false}
+          overflow="shrink"
+          align="center"
+          left={12}
+          right={12}
+          top={isSmall ? 5 : 8}
+          bottom={isSmall ? 8 : 12}
+        />
+      </Sprite>
+    ));
+    return <Nested of={layout} {...props} />;
+  };
+
+/** What the player came for: at most one in a view. */
+export const PrimaryButton = plate('primary');
+export const SecondaryButton = plate('secondary');
+/** What cannot be undone. */
+export const DangerButton = plate('danger');
+
+export const SmallPrimaryButton = plate('primary', true);
+export const SmallButton = plate('secondary', true);

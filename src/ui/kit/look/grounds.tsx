@@ -1,0 +1,43 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { Column, type Layout, type Props, type Ref, Row, Sprite } from '#engine';
+
+type GroundProps = Omit<Props<Layout>, 'direction'> & { bindGround?: Ref<Sprite> };
+
+const ground =
+  (path: string, padding: number) =>
+  ({ add, bindGround, ...props }: GroundProps) => (
+    <Column add={[<Sprite path={path} bind={bindGround} />, add]} gap={space.small} padding={padding} {...props} />
+  );
+
+/** Light paper that holds what belongs together. */
+export const Card = ground(piece.panel.card, 22);
+/** A hollow in paper: a list, a text to read, items to choose from. */
+export const Inset = ground(piece.panel.inset, 14);
+/** Dark silk that floats over everything; its texts are light. */
+export const TipsCard = ground(piece.panel.tips, 30);
+
+type RowProps = GroundProps & { kind?: keyof typeof piece.row };
+
+/** The ground of a list's cell, with its parts side by side. */
+export const ListRow = ({ kind = 'plain', add, bindGround, ...props }: RowProps) => (
+  <Row
+    add={[<Sprite path={piece.row[kind]} bind={bindGround} />, add]}
+    width={584}
+    height={116}
+    gap={space.medium}
+    padding={[0, 22, 4, 22]}
+    {...props}
+  />
+);
+
+/** A dark strip for what something costs, or what the player owns. */
+export const CostRow = ({ add, bindGround, ...props }: GroundProps) => (
+  <Row
+    add={[<Sprite path={piece.mark.time} bind={bindGround} />, add]}
+    height={40}
+    gap={space.tight}
+    padding={[0, 18, 0, 8]}
+    {...props}
+  />
+);

@@ -1,0 +1,41 @@
+import { piece } from '#art/pieces';
+import { color, radius, space } from '#art/theme';
+import { type Label, type NodeProps, type Ref, Row, Shapes, Sprite } from '#engine';
+import { Text, Title } from './Text';
+
+export const Divider = (props: NodeProps) => <Sprite path={piece.control.divider} height={8} {...props} />;
+
+/** Begins a part of a window. */
+export const Heading = ({ text, ...props }: NodeProps & { text: string }) => (
+  <Row gap={space.small} {...props}>
+    <Divider grow={1} />
+    <Title text={text} size="heading" tone="gold" />
+    <Divider grow={1} />
+  </Row>
+);
+
+type TagProps = NodeProps & { text?: string; bindText?: Ref<Label> };
+
+/** A few characters on red. */
+export const Tag = ({ text, bindText, add, ...props }: TagProps) => (
+  <Row
+    padding={[2, 9, 3, 9]}
+    add={[
+      <Shapes
+        shapes={[{ kind: 'box', radius: radius.medium, fill: color.cinnabar, stroke: color.paper, strokeWidth: 2 }]}
+      />,
+      add,
+    ]}
+    {...props}
+  >
+    <Text bind={bindText} text={text} size="tiny" tone="white" bold={true} />
+  </Row>
+);
+
+/** Hangs at the upper right corner of its parent: a tag, or without a text a red dot. */
+export const Badge = ({ text, ...props }: TagProps) =>
+  text === undefined ? (
+    <Sprite path={piece.mark.red_dot} right={-6} top={-6} {...props} />
+  ) : (
+    <Tag text={text} right={-8} top={-8} {...props} />
+  );

@@ -1,0 +1,95 @@
+import type { tpl } from '#config/schema';
+import { GiftOpenControlCheckForSystemId } from '#config/tables/GiftOpenControlUtil';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { UIRoot } from '#core/UIRoot';
+import { EHeadResType, EWindowType } from '#enums';
+import { Alert, ConfirmWindow } from '../alert';
+import { WindowKit } from '../WindowKit';
+import { checkFunction, tellLocked } from './functions';
+import { openArenaCenter, openClimb, openGuiGuFreely } from './jumps';
+import { models } from './models';
+
+type Jump = (window: EWindowType, data: number, callback?: () => unknown) => void;
+
+/** Where spirit stones come from. */
+const SPIRIT_STONE_WAY = 12;
+const GUILD_WINDOWS: readonly EWindowType[] = [
+  EWindowType.ZONGMEN_DADIAN,
+  EWindowType.KUN_LUN,
+  EWindowType.EXERCISE_LAND_MAIN,
+];
+
+const closeAll = () => WindowKit.instance.CloseAll();
+
+/** Takes the player to other features: the one gate for all "go" buttons and gain ways. */
+export class Navigator {
+  /** Gain ways that need more than their window, by their ids. */
+  static readonly openSystemObj: { readonly [wayId: number]: Jump | undefined; readonly default: Jump } = {
+    3: openClimb,
+    18: openArenaCenter,
+    43: openGuiGuFreely,
+    default: (window, data, callback) => {
+      if (window === EWindowType.NONE) closeAll();
+      else WindowKit.instance.OpenWindow<EWindowType>(window, data, () => callback?.());
+    },
+  };
+
+  /**
+   * Goes a gain way, given by its row or its id, if its function is open for the player; else says why not.
+   * `callback` is called once the way's window is open; ways of their own kind do not call it.
+   */
+  static openSystem(way: tpl.ResWayInfoTpl | number, callback?: () => unknown): void {
+    const row = typeof way === 'number' ? dal.tploader.resWayInfoTpl.getResWayInfoTpl(way) : way;
+    if (!row?.id()) {
+      console.warn('跳转模板错误, id:', way);
+      return;
+    }
+    const window = row.windowType();
+    if (!Navigator.checkOpen(row.functionId(), window)) return;
+    Navigator.switchTab(row.isMainTab(), window);
+    const jump = Navigator.openSystemObj[row.id()] ?? Navigator.openSystemObj.default;
+    jump(window, row.type(), callback);
+  }
+
+  /**
+   * Whether the player has so much of a resource. Who lacks spirit stones is offered the way to more; without
+   * arguments that is all it does.
+   */
+  static CheckConsumeEnough(type?: EHeadResType, amount = 0): boolean {
+    if (type !== undefined && dal.general.getResourceAmountByType(type) >= amount) return true;
+    if (type === undefined || type === EHeadResType.LING_SHI) {
+      ConfirmWindow.open({
+        title: Locale('chuandaoping_game_18'),
+        content: Locale('lingshi_no_enough_tips'),
+        onOK: () => Navigator.openSystem(SPIRIT_STONE_WAY),
+      });
+    }
+    return false;
+  }
+
+  private static checkOpen(functionId: number, window: EWindowType): boolean {
+    if (!GiftOpenControlCheckForSystemId(functionId)) {
+      Alert.show(Locale('ErrorCode.10'));
+    } else if (!checkFunction(functionId).isOpen) {
+      tellLocked(functionId);
+    } else if (GUILD_WINDOWS.includes(window) && !models.guild.myGuildInfo) {
+      Alert.show(Locale('faction_tips83'));
+    } else {
+      return true;
+    }
+    return false;
+  }
+
+  /** A way that only leads to a tab closes what covers it as soon as the main screen shows it. */
+  private static switchTab(tab: number, window: EWindowType): void {
+    if (tab === 0) return;
+    const { onChangGainWays, onChangGainWaysFinish } = models.stageMap;
+    const owner = UIRoot.instance.node;
+    onChangGainWaysFinish.detach(closeAll, owner);
+    // The main screen reports no switch to the tab that it shows already.
+    const isCurrent = tab === dal.user.menuFrameSelectTabType;
+    if (window === EWindowType.NONE && !isCurrent) onChangGainWaysFinish.once(closeAll, owner);
+    onChangGainWays.trigger(tab);
+  }
+}

@@ -1,0 +1,43 @@
+import { Locale } from '#core/text/Locale';
+import { EActivityType, EClimbType, EWindowType } from '#enums';
+import { Alert } from '../alert';
+import { WindowKit } from '../WindowKit';
+import { models } from './models';
+import { openAfter } from './openAfter';
+
+const CAMP_MOUNTAINS = [EClimbType.WARRIOR, EClimbType.ZEN, EClimbType.TAOISM, EClimbType.CONFUCIANIST];
+
+const open = (type: EWindowType, data?: unknown) => WindowKit.instance.OpenWindow(type, data);
+
+/** To the choice of mountains, or straight to the main one while it is the only one. */
+export function openClimb(): void {
+  const { climb } = models;
+  climb.GetClimbStatusRequest();
+  if (CAMP_MOUNTAINS.some(type => climb.getOpenInfo(type))) open(EWindowType.BuZhouMountain);
+  else open(EWindowType.BuZhouMountainPanel, EClimbType.BUZHOU);
+}
+
+export function openArenaCenter(): void {
+  const { arena } = models;
+  openAfter(
+    () => arena.fightCenter(),
+    arena.evtFightCenterUpdate,
+    () => true,
+    () => open(EWindowType.ARENA_CENTER),
+  );
+}
+
+export function openGuiGuFreely(): void {
+  const { activity, activityV2 } = models;
+  const info = activityV2.getActivityForType(EActivityType.GUI_GU_FREELY);
+  if (!info) {
+    Alert.show(Locale('ErrorCode.10'));
+    return;
+  }
+  openAfter(
+    () => activity.onGetActDataReq(info.id),
+    activity.evtActivityInfoEvent,
+    data => data.actId === info.id,
+    data => open(EWindowType.GUI_GU_GREELY, { data, info }),
+  );
+}

@@ -1,0 +1,62 @@
+import { dal } from '#core/dal';
+import type { Event } from '#core/Event';
+import { Locale } from '#core/text/Locale';
+import { UIRoot } from '#core/UIRoot';
+import type { Timer } from '#engine';
+import { Alert } from '../alert';
+
+/** Seconds that an answer may take. */
+const PATIENCE = 10;
+
+/**
+ * Opens what needs the server's answer first. The loading indicator shows until it is open:
+ *
+ *     openAfter(() => shop.GetShopRequest(), shop.evtGetShopMsg, () => true, () => kit.OpenWindow(EWindowType.SHOP));
+ *
+ * `accept` tells the awaited answer from others that the event reports. A refusal, a lost line or a silent server end
+ * the wait, and nothing opens; nor does it when `owner` is gone by then.
+ */
+export async function openAfter<Values extends unknown[]>(
+  request: () => unknown,
+  event: Event<Values>,
+  accept: (...values: Values) => boolean,
+  open: (...values: Values) => unknown,
+  owner: { readonly isValid: boolean } = UIRoot.instance,
+): Promise<void> {
+  const root = UIRoot.instance;
+  root.onLoadingStart();
+  try {
+    const values = await answerTo(request, event, accept);
+    if (values && owner.isValid) await open(...values);
+  } catch (error) {
+    console.error('What waits for an answer could not be opened:', error);
+  } finally {
+    root.onLoadingFinish();
+  }
+}
+
+/** The values of the awaited event, or nothing when it will not come. */
+async function answerTo<Values extends unknown[]>(
+  request: () => unknown,
+  event: Event<Values>,
+  accept: (...values: Values) => boolean,
+): Promise<Values | undefined> {
+  const listener = {};
+  const ends = [dal.general.evtErrorCodeMsg, dal.evtServerClose];
+  let timer: Timer | undefined;
+  try {
+    return await new Promise<Values | undefined>(resolve => {
+      const giveUp = () => resolve(undefined);
+      timer = UIRoot.instance.after(PATIENCE, () => {
+        Alert.show(Locale('common_load_fail'));
+        giveUp();
+      });
+      event.attach((...values) => accept(...values) && resolve(values), listener);
+      for (const end of ends) end.attach(giveUp, listener);
+      request();
+    });
+  } finally {
+    timer?.stop();
+    for (const one of [event, ...ends]) one.detachForObject(listener);
+  }
+}

@@ -1,0 +1,3 @@
+export * from './NodePool';
+export * from './NodePoolComp';
+export * from './NodePoolManager';

@@ -1,0 +1,28 @@
+import { getTime } from '#core/time/serverTime';
+import type { EMessageType } from './EMessageType';
+
+/** Something to show the player when its turn has come. The next message waits until this one is finished. */
+export abstract class MessageBase<Type extends EMessageType = EMessageType> {
+  /** On the device's clock. */
+  readonly createTick = getTime();
+  private _isFinish = false;
+
+  constructor(readonly type: Type) {}
+
+  get isFinish(): boolean {
+    return this._isFinish;
+  }
+
+  /** Called by whatever shows the message, when it closes. */
+  finish(): void {
+    this._isFinish = true;
+  }
+}
+
+/** `class MessageTopRank extends messageOf(EMessageType.TOP_RANK) {}` */
+export const messageOf = <Type extends EMessageType>(type: Type) =>
+  class extends MessageBase<Type> {
+    constructor() {
+      super(type);
+    }
+  };

@@ -1,0 +1,40 @@
+import { dal } from '#core/dal';
+import { Component, type Node } from '#engine';
+import { dispatch } from './dispatch';
+import type { MessageBase } from './MessageBase';
+
+interface ShownMessage {
+  readonly message: MessageBase;
+  readonly node: Node;
+}
+
+/** Shows what waits in the queues. It stands once on the interface's root. */
+export class MessageQueue extends Component {
+  static override readonly single = true;
+
+  private _shown: readonly ShownMessage[] = [];
+
+  protected override update(): void {
+    this.finishClosed();
+    for (const message of dal.typeMQ.popAllType()) this.show(message);
+    const next = dal.mq.isCheckUpdate ? dal.mq.pop() : undefined;
+    if (next) this.show(next);
+  }
+
+  /** Popups finish their messages themselves; one that went away without must not stop the queue. */
+  private finishClosed(): void {
+    for (const { message, node } of this._shown) if (!node.isValid) message.finish();
+    this._shown = this._shown.filter(({ message }) => !message.isFinish);
+  }
+
+  private async show(message: MessageBase): Promise<void> {
+    try {
+      const node = await dispatch(message);
+      if (node) this._shown = [...this._shown, { message, node }];
+      else message.finish();
+    } catch (error) {
+      console.error(`A popup of type ${message.type} could not be shown:`, error);
+      message.finish();
+    }
+  }
+}

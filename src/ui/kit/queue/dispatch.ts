@@ -1,0 +1,93 @@
+import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
+import { getTime } from '#core/time/serverTime';
+import { EWindowType } from '#enums';
+import { EMenuFrameTabType, Navigator } from '../nav';
+import { WindowKit } from '../WindowKit';
+import { EMessageType } from './EMessageType';
+import type { MessageBase } from './MessageBase';
+import type * as messages from './messages';
+import { models } from './models';
+import { PowerChangeTips } from './popups/PowerChangeTips';
+import { VipUpgradeWindow } from './popups/VipUpgradeWindow';
+import { newTip, type Shown, showItemPopup, showWindow } from './show';
+
+type Message = InstanceType<(typeof messages)[keyof typeof messages]>;
+/** Shows a message and gives what shows it; a message without that is finished at once. */
+type Show<Type extends EMessageType> = (message: Extract<Message, MessageBase<Type>>) => Shown;
+
+const NOTICE_DAY = 'lunjiantai.notice.openDay';
+/** The guilds fight on the sword platform. */
+const FIGHTING = 2;
+
+/** Types without an entry show nothing. */
+const shows: { readonly [Type in EMessageType]?: Show<Type> } = {
+  [EMessageType.GAIN_REWARD]: message => showItemPopup('GainRewardWindow', message),
+  [EMessageType.GAIN_FRAME]: message => showItemPopup('GainRewardWindow', message, 'showFrame'),
+  [EMessageType.GAIN_RECHARGE]: message => showItemPopup('GainRechargeWindow', message),
+  [EMessageType.DEMON_BOSS_ALLREWARD]: message => showItemPopup('GainDemonHarmRewardWindow', message),
+  [EMessageType.DEMON_BOSS_RANK]: message => showItemPopup('GainRewardDemonBossWindow', message),
+  [EMessageType.POWER_UP]: message => newTip(() => PowerChangeTips.show(message)),
+  [EMessageType.VIP_UPGRADE]: message => newTip(() => VipUpgradeWindow.show(message)),
+
+  [EMessageType.GUILD_VOTE]: message => showWindow(EWindowType.ZONGMEN_TANHETOUPIAO, message),
+  [EMessageType.FUNCTION_OPEN]: message => showWindow(EWindowType.SYSTEMOPEN_WINDOW, message),
+  [EMessageType.GODFIGHT_POPWINDOW]: message => showWindow(EWindowType.GODFIGHT_POP_WINDOW, message),
+  [EMessageType.GODFIGHT_ADVERTISEMENT]: message => showWindow(EWindowType.GODFIGHT_ADVERTISEMEN, message),
+  [EMessageType.GODFIGHT_MATCH_NOTICE]: data => showWindow(EWindowType.GODFIGHT_MATCH_NOTICE, { data }),
+  [EMessageType.AUTO_FIGHT_RESULT]: message => showWindow(EWindowType.AUTO_FIGHT_RESULT, message),
+  [EMessageType.TOP_RANK_POP]: data => showWindow(EWindowType.TOP_RANK_OPEN, { data }),
+  [EMessageType.TOP_RANK]: data => showWindow(EWindowType.TOP_RANK_RECORD, { data }),
+  [EMessageType.SKY_BOOK_UPGRADE]: vote => {
+    const { info, oldLevel } = vote;
+    return showWindow(EWindowType.SKY_BOOK_LEVEL_UP_RESULT, { godWareInfo: info, oldLevel, vote });
+  },
+  [EMessageType.FIRST_RECHARGE_VIEW_DAY]: message => showWindow(EWindowType.FIRST_RECHARGE_AI, message),
+  [EMessageType.ZONG_MEN_LUN_JIAN_TAI]: message =>
+    isNoticeDue() ? showWindow(EWindowType.LUN_JIAN_TAI_NOTICE_INFO, message) : undefined,
+
+  // The next popup does not wait until these are closed.
+  [EMessageType.MAP_OPEN_BOX]: ({ data }) => open(EWindowType.NewRoleJoin, { id: data }, backToMap),
+  [EMessageType.STAGE_BOX]: ({ id }) => open(EWindowType.StageReward, id),
+  [EMessageType.GUI_GU_FREELY_FIRST]: message => void open(EWindowType.GUI_GU_FREELY_FIRST_OPEN, message),
+  [EMessageType.SEVEN_FIRST_OPEN]: message => void open(EWindowType.SEVEN_FIRST_OPEN, message),
+  [EMessageType.LEGEND_ARENA]: vote => {
+    const endTime = models.legendArena.legendArenaInfo?.endTime;
+    open(EWindowType.ARENA_LEGEND_NOTICE, { endTime, vote });
+    return undefined;
+  },
+  [EMessageType.LEAGUE_AD_VIEW]: () => {
+    if (!WindowKit.instance.getWindow(EWindowType.SLG_REGISTERATION)) open(EWindowType.LEAGUE_AD_VIEW);
+    return undefined;
+  },
+  [EMessageType.LING_SHI_NO_ENOUGH]: () => {
+    Navigator.CheckConsumeEnough();
+    return undefined;
+  },
+};
+
+/** Shows a message and gives what it has to wait for. */
+export const dispatch = (message: MessageBase): Shown =>
+  (shows[message.type] as ((message: MessageBase) => Shown) | undefined)?.(message);
+
+/** Waits for the opening alone. */
+async function open(type: EWindowType, data?: unknown, onOpened?: () => void): Promise<undefined> {
+  await WindowKit.instance.OpenWindow(type, data, onOpened);
+}
+
+/** The box was found on another map: the new role is greeted over the campaign's. */
+function backToMap(): void {
+  const kit = WindowKit.instance;
+  kit.showMenuFrameAndMapContent(true);
+  models.stageMap.evtReloadMapEvent.trigger();
+  kit.CloseOtherAllWindow(EWindowType.NewRoleJoin);
+  dal.user.evtMenuCheck.trigger(EMenuFrameTabType.LI_LIAN, true);
+}
+
+/** Once a day, whether or not the fight is on when the first message of the day comes. */
+function isNoticeDue(): boolean {
+  const today = new Date(getTime()).getDate();
+  if (UserDefault.getNumberForKey(NOTICE_DAY, -1) === today) return false;
+  UserDefault.setNumberForKey(NOTICE_DAY, today);
+  return models.lunjiantai.ljtInfo?.state === FIGHTING;
+}

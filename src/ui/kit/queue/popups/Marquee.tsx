@@ -1,0 +1,85 @@
+import { textSize } from '#art/theme';
+import { UIRoot } from '#core/UIRoot';
+import { Box, Component, Fill, Mask, type Node, prefab, RichText, Shapes, stopTweens, tween } from '#engine';
+import { SafeArea } from '../../adapt/SafeArea';
+import { models } from '../models';
+
+/** Pixels a second. */
+const SPEED = 100;
+
+/** The system's notices, running over the screen one after the other. It stands once on the interface. */
+export class Marquee extends Component {
+  static override readonly single = true;
+
+  /** All that can be seen of it. */
+  bar!: Node;
+  mask!: Node;
+  tipsLabel!: RichText;
+  private _alreadyInitStart = false;
+
+  protected override onLoad(): void {
+    models.chat.evtMarqueeStartUpdate?.attach(this.begin, this);
+    UIRoot.instance.evtMarquee.attach(this.setShown, this);
+  }
+
+  protected override onDestroy(): void {
+    models.chat.evtMarqueeStartUpdate?.detachForObject(this);
+    UIRoot.instance.evtMarquee.detachForObject(this);
+  }
+
+  private setShown(isShown: boolean): void {
+    this.node.opacity = isShown ? 255 : 0;
+  }
+
+  private begin(): void {
+    if (this._alreadyInitStart) return;
+    this._alreadyInitStart = true;
+    this.playNext();
+  }
+
+  private playNext(): void {
+    const notice = models.chat.getNextMarqueeMsg();
+    this.bar.active = notice !== '';
+    if (notice) this.play(textOf(notice));
+  }
+
+  private play(text: string): void {
+    const { node } = this.tipsLabel;
+    this.tipsLabel.text = `<outline width=2 color=#343450FF>${text}</outline>`;
+    this.node.layoutNow();
+    const way = this.mask.width + node.width;
+    stopTweens(node);
+    node.position = { x: 0, y: 0 };
+    tween(node)
+      .to(way / SPEED, { x: -way })
+      .call(() => this.playNext())
+      .start();
+  }
+}
+
+/** A notice that cannot be read passes as an empty one, and the next ones still come. */
+function textOf(notice: string): string {
+  try {
+    return models.chat.getChatSystemMsg(JSON.parse(notice), true);
+  } catch (error) {
+    console.warn('A notice cannot be read:', notice, error);
+    return '';
+  }
+}
+
+export const marquee = prefab(Marquee, f => (
+  <Fill add={<SafeArea />}>
+    <Box bindNode={f.bar} left={40} right={40} top={130} height={36} active={false}>
+      <Shapes
+        shapes={[{ kind: 'box', radius: 18, fill: 0x14110d, fillOpacity: 0.5 }]}
+        left={0}
+        right={0}
+        top={0}
+        bottom={0}
+      />
+      <Box bindNode={f.mask} left={18} right={18} top={0} bottom={0} anchorX={1} add={<Mask />}>
+        <RichText bind={f.tipsLabel} anchorX={0} fontSize={textSize.small} color={0xffffff} wrap={false} />
+      </Box>
+    </Box>
+  </Fill>
+));

@@ -1,0 +1,266 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { loadTables } from '#content/compiler/loadTables';
+import { CompBase } from '#core/CompBase';
+import { dal } from '#core/dal';
+import { Event } from '#core/Event';
+import { Server } from '#core/net/Server';
+import { UIRoot, uiRoot } from '#core/UIRoot';
+import { Component, engine, Fill, Node, prefab } from '#engine';
+import { socketPair } from '#engine/platform/memory/socketPair';
+import { EUILayers, EWindowType } from '#enums';
+import { startEngine, turn } from '#testing';
+import { EMenuFrameTabType } from '../nav';
+import { UIBaseWindow } from '../UIBaseWindow';
+import { WindowKit } from '../WindowKit';
+import { windowTable } from '../WindowTable';
+import * as messages from '.';
+import { EMessageType, type MessageBase, MessageQueue } from '.';
+import { MQ } from './MQ';
+import { PopServices } from './PopServices';
+import { TypeMQ } from './TypeMQ';
+
+class TestWindow extends UIBaseWindow {}
+class BrokenWindow extends UIBaseWindow {
+  protected override initView() {
+    throw new Error('broken');
+  }
+}
+const bundle = {
+  prefabs: { Test: prefab(TestWindow, () => <Fill />), Broken: prefab(BrokenWindow, () => <Fill />) },
+};
+
+const WINDOWS = [
+  EWindowType.BAG,
+  EWindowType.BATTLE_RESULT,
+  EWindowType.SYSTEMOPEN_WINDOW,
+  EWindowType.GODFIGHT_POP_WINDOW,
+  EWindowType.GODFIGHT_ADVERTISEMEN,
+  EWindowType.NewRoleJoin,
+  EWindowType.StageReward,
+  EWindowType.LUN_JIAN_TAI_NOTICE_INFO,
+  EWindowType.LEAGUE_AD_VIEW,
+  EWindowType.SLG_REGISTERATION,
+  EWindowType.TOP_RANK_RECORD,
+  EWindowType.ARENA_LEGEND_NOTICE,
+  EWindowType.SKY_BOOK_LEVEL_UP_RESULT,
+];
+
+class FakeUser extends CompBase {
+  menuFrameSelectTabType = EMenuFrameTabType.LI_LIAN;
+  unLockPower = vi.fn();
+  evtMenuCheck = new Event<[EMenuFrameTabType, boolean?]>(this);
+}
+class FakeStageMap extends CompBase {
+  evtReloadMapEvent = new Event(this);
+}
+class FakeLunjiantai extends CompBase {
+  ljtInfo = { state: 2 };
+}
+class FakeLegendArena extends CompBase {
+  legendArenaInfo = { endTime: 99 };
+}
+const models = {
+  mq: MQ,
+  typeMQ: TypeMQ,
+  popService: PopServices,
+  user: FakeUser,
+  stageMap: FakeStageMap,
+  lunjiantai: FakeLunjiantai,
+  legendArena: FakeLegendArena,
+};
+type Fakes = { [K in keyof typeof models]: InstanceType<(typeof models)[K]> };
+const fakes = dal as unknown as Fakes;
+
+let kit: WindowKit;
+const opened = () => kit.windows.map(window => EWindowType[window.windowType]);
+const dataOf = (type: EWindowType) => kit.getWindow(type)?.initData;
+
+/** A message that opens a window, which finishes nothing itself. */
+const notice = () => new messages.MessageGodFightPopWindow();
+const push = async (...list: MessageBase[]) => {
+  for (const message of list) dal.mq.push(message);
+  await turn(0.1);
+};
+
+beforeEach(async () => {
+  startEngine();
+  await loadTables({}, models);
+  UIRoot.instance = uiRoot.make();
+  engine.stage.root.addChild(UIRoot.instance.node);
+  const entries = Object.fromEntries(WINDOWS.map(type => [type, { path: 'Test' as const }]));
+  const broken = { [EWindowType.AUTO_FIGHT_RESULT]: { path: 'Broken' as const } };
+  const table = windowTable('test', async () => ({ default: bundle }), { ...entries, ...broken });
+  engine.assets.bundles.register('test', table.load);
+  kit = WindowKit.instance = new WindowKit([table], { restart: vi.fn(), end: vi.fn() });
+  kit.hasUiPersist = true;
+  UIRoot.instance.node.addComponent(MessageQueue);
+});
+
+test('messages show one after the other, the oldest first, each once the one before is gone', async () => {
+  const isEmpty = vi.fn();
+  dal.mq.evtEmpty.attach(isEmpty);
+  await turn(0.1);
+  expect(isEmpty).not.toHaveBeenCalled();
+
+  const first = notice();
+  await push(first, new messages.MessageFunctionOpen([]), new messages.MessageTopRank());
+  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+  // Any way of closing will do: a jump closes all windows.
+  kit.CloseAll();
+  await turn(0.1);
+  expect(first.isFinish).toBe(true);
+  expect(opened()).toEqual(['SYSTEMOPEN_WINDOW']);
+  (dataOf(EWindowType.SYSTEMOPEN_WINDOW) as MessageBase).finish();
+  await turn(0.1);
+  expect(opened()).toEqual(['SYSTEMOPEN_WINDOW', 'TOP_RANK_RECORD']);
+  expect(isEmpty).not.toHaveBeenCalled();
+  kit.CloseAll();
+  await turn(0.1);
+  expect(isEmpty).toHaveBeenCalledTimes(1);
+});
+
+test('a popup that cannot open, or is open already, does not stop the queue', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  await push(new messages.MessageAutoResult(), notice());
+  expect(error).toHaveBeenCalled();
+  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+  const window = kit.getWindow(EWindowType.GODFIGHT_POP_WINDOW)!;
+  (window.initData as MessageBase).finish();
+  await push(notice(), new messages.MessageTopRank());
+  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW', 'TOP_RANK_RECORD']);
+});
+
+test('nothing shows while the queue is locked; locks do not add up', async () => {
+  dal.mq.lock();
+  dal.mq.lock();
+  await push(notice());
+  expect([dal.mq.isLock(), opened()]).toEqual([true, []]);
+  dal.mq.unLock();
+  dal.mq.unLock();
+  expect(fakes.user.unLockPower).toHaveBeenCalledTimes(1);
+  await turn(0.1);
+  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+});
+
+test('the queue waits for a free screen', async () => {
+  kit.hasUiPersist = false;
+  await push(notice());
+  kit.hasUiPersist = true;
+  kit.OpenWindow(EWindowType.BATTLE_RESULT);
+  await turn(0.1);
+  expect(opened()).toEqual(['BATTLE_RESULT']);
+  const cover = new Node('LoadingView');
+  UIRoot.instance.getLayerNode(EUILayers.LOADING).addChild(cover);
+  kit.CloseAll();
+  await turn(0.1);
+  expect(opened()).toEqual([]);
+  cover.active = false;
+  await turn(0.1);
+  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+});
+
+test('each type of the typed queue has its own order, lock and gate', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { typeMQ } = dal;
+  const isEmpty = vi.fn();
+  typeMQ.evtTypeEmpty.attach(isEmpty);
+  const [a, b] = [new messages.MessageLeagueAD(), new messages.MessageLeagueAD()];
+  const [marquee, rank] = [new messages.MessageMarquee('x'), new messages.MessageTopRank()];
+  for (const message of [a, b, marquee, rank]) typeMQ.push(message);
+  kit.hasUiPersist = false;
+  typeMQ.lock(EMessageType.TOP_RANK);
+  typeMQ.lock(EMessageType.TOP_RANK);
+  typeMQ.unLock(EMessageType.TOP_RANK);
+  fakes.user.menuFrameSelectTabType = EMenuFrameTabType.CHAT;
+  expect(typeMQ.popAllType()).toEqual([marquee]);
+  fakes.user.menuFrameSelectTabType = EMenuFrameTabType.ENDLESS_TOWER;
+  kit.OpenWindow(EWindowType.BAG);
+  marquee.finish();
+  await turn();
+  expect(isEmpty).toHaveBeenCalledWith([EMessageType.MARQUEE]);
+  expect(typeMQ.popAllType()).toEqual([]);
+  kit.CloseAll();
+  typeMQ.unLock(EMessageType.TOP_RANK);
+  expect(typeMQ.popAllType()).toEqual([a, rank]);
+  a.finish();
+  expect(typeMQ.popAllType()).toEqual([b]);
+  expect(typeMQ.empty(EMessageType.TOP_RANK)).toBe(false);
+  typeMQ.unLock(EMessageType.TOP_RANK);
+  expect(warn).toHaveBeenCalledWith('解锁队列数量错误type=', EMessageType.TOP_RANK, -1);
+  expect(typeMQ.isLock(EMessageType.TOP_RANK)).toBe(false);
+});
+
+test('each window gets its message in the form that it reads', async () => {
+  const book = new messages.MessageSkyBookUpgrade({ level: 2 }, 1);
+  const arena = new messages.MessageLegendArenaNotice();
+  const rank = new messages.MessageTopRank();
+  await push(new messages.MessageOpenStageBox(7), arena, book);
+  // The first two let the next popup in at once.
+  expect(opened()).toEqual(['StageReward', 'ARENA_LEGEND_NOTICE', 'SKY_BOOK_LEVEL_UP_RESULT']);
+  expect(dataOf(EWindowType.StageReward)).toBe(7);
+  expect(dataOf(EWindowType.ARENA_LEGEND_NOTICE)).toEqual({ endTime: 99, vote: arena });
+  expect(dataOf(EWindowType.SKY_BOOK_LEVEL_UP_RESULT)).toEqual({ godWareInfo: { level: 2 }, oldLevel: 1, vote: book });
+  book.finish();
+  await push(rank);
+  expect(dataOf(EWindowType.TOP_RANK_RECORD)).toEqual({ data: rank });
+});
+
+test('a box from another map leads back to the campaign', async () => {
+  const { stageMap, user } = fakes;
+  const [reload, tab] = [vi.fn(), vi.fn()];
+  stageMap.evtReloadMapEvent.attach(reload);
+  user.evtMenuCheck.attach(tab);
+  UIRoot.instance.mapContent.active = false;
+  kit.OpenWindow(EWindowType.BAG);
+  await push(new messages.MessageMapOpenBoxWindow(5));
+  expect(opened()).toEqual(['NewRoleJoin']);
+  expect(dataOf(EWindowType.NewRoleJoin)).toEqual({ id: 5 });
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(tab).toHaveBeenCalledWith(EMenuFrameTabType.LI_LIAN, true);
+  expect([UIRoot.instance.mapContent.active, dal.mq.empty()]).toEqual([true, true]);
+});
+
+test('the notice of the sword platform shows once a day', async () => {
+  const next = () => push(new messages.MessageLunjiantaiNotice());
+  await next();
+  expect(opened()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO']);
+  kit.CloseAll();
+  await next();
+  expect([opened(), dal.mq.empty()]).toEqual([[], true]);
+  // On the next day the first message comes too early, and counts.
+  (engine.platform as unknown as { time: number }).time += 24 * 3600 * 1000;
+  fakes.lunjiantai.ljtInfo.state = 1;
+  await next();
+  fakes.lunjiantai.ljtInfo.state = 2;
+  await next();
+  expect(opened()).toEqual([]);
+});
+
+test('the league does not advertise to whom is registering', async () => {
+  kit.OpenWindow(EWindowType.SLG_REGISTERATION);
+  await push(new messages.MessageLeagueAD());
+  expect([opened(), dal.mq.empty()]).toEqual([['SLG_REGISTERATION'], true]);
+});
+
+test("a feature's own popup shows on the tips layer", async () => {
+  class GainRewardWindow extends Component {
+    static show = vi.fn(() => UIRoot.instance.tipsUILayer.addChild(gain.make().node));
+  }
+  const gain = prefab(GainRewardWindow, () => <Fill />);
+  engine.assets.bundles.register('items', async () => ({ default: { prefabs: { GainRewardWindow: gain } } }));
+  const message = new messages.MessageGainReward({ items: [], simple: false });
+  await push(message, notice());
+  expect(GainRewardWindow.show).toHaveBeenCalledWith(message);
+  expect(opened()).toEqual([]);
+  UIRoot.instance.tipsUILayer.getComponentInChildren(GainRewardWindow)!.node.destroy();
+  await turn(0.1);
+  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+});
+
+test('the server announces a season', async () => {
+  const server = new Server(() => socketPair()[0], { request: [], response: [] });
+  dal.popService.onServerConnect(server);
+  dal.popService.popService.emit('GodFightSeasonBeginPopMsg', {});
+  await turn(0.1);
+  expect(opened()).toEqual(['GODFIGHT_ADVERTISEMEN']);
+});

@@ -1,0 +1,34 @@
+import { UIRoot } from '#core/UIRoot';
+import { type ComponentClass, engine, type Node } from '#engine';
+import type { EWindowType } from '#enums';
+import { WindowKit } from '../WindowKit';
+import type { MessageBase } from './MessageBase';
+
+/** What shows a message, once it is there. Without it there is nothing to wait for. */
+export type Shown = Node | undefined | Promise<Node | undefined>;
+
+/** A window that was open before has its own message, or none: this one does not wait for it. */
+export async function showWindow(type: EWindowType, data?: unknown): Promise<Node | undefined> {
+  const kit = WindowKit.instance;
+  const old = kit.getWindow(type);
+  const window = await kit.OpenWindow(type, data);
+  return window === old ? undefined : window?.node;
+}
+
+/** Finds what a popup's own `show` has put on the tips layer. */
+export function newTip(show: () => unknown): Node | undefined {
+  const { tipsUILayer } = UIRoot.instance;
+  const before = new Set(tipsUILayer.children);
+  show();
+  return tipsUILayer.children.find(node => !before.has(node));
+}
+
+/**
+ * Shows a popup of the item views, which lie above the kit: the class of the prefab has a static method that takes the
+ * message and puts the popup on the tips layer.
+ */
+export async function showItemPopup(path: string, message: MessageBase, method = 'show'): Promise<Node | undefined> {
+  const prefab = await engine.assets.load('prefab', 'items', path);
+  const popup = prefab?.of as (ComponentClass & Record<string, (message: MessageBase) => void>) | undefined;
+  return popup && newTip(() => popup[method](message));
+}

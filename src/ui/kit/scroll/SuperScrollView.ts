@@ -1,0 +1,225 @@
+import { frameLoader } from '#core/assets/frameLoader';
+import { type AnyPrefab, Component, inRect, type Node, ScrollView, type Touch, type Vec2 } from '#engine';
+import { isOnButtonInside, ListViewStyle } from '../list';
+import { flyByLeft } from './flyByLeft';
+import { type ItemGrid, indexAt, itemGrid, placeOf } from './ItemGrid';
+
+/** How items come in. */
+export enum EItemAniType {
+  FLY_BY_LEFT = 0,
+}
+
+const entries = { [EItemAniType.FLY_BY_LEFT]: flyByLeft };
+
+/**
+ * A vertical grid of any length over a fixed number of nodes: one screenful and one line more. It knows nothing of its
+ * items: `onItemRender` shows an entry on a node. Set the callbacks first, then `itemCount`; where the list cannot be
+ * seen yet, its nodes are made as soon as it can.
+ */
+export class SuperScrollView extends Component {
+  static override readonly single = true;
+  static override readonly needs = [ListViewStyle];
+
+  itemPrefab: AnyPrefab | undefined;
+  /** Between neighbours in a line (x), and between lines (y). */
+  spacing: Vec2 = { x: 0, y: 0 };
+  /** Items fly in when they are made. */
+  isUseAni = false;
+  aniType = EItemAniType.FLY_BY_LEFT;
+
+  /** Shows an entry on a node, which showed another one before. */
+  onItemRender: ((index: number, node: Node) => unknown) | undefined;
+  /** A tap. The end of a scrolling movement arrives here, too; `scrollView.isScrolling` tells them apart. */
+  onItemClicked: ((index: number, node: Node) => unknown) | undefined;
+  /** All nodes are made, and the player can scroll. */
+  onFrameLoaderComplete: (() => unknown) | undefined;
+
+  private _itemCount = 0;
+  /** The number of entries was set, and nothing of it shows yet. */
+  private _isStale = false;
+  private _isInit = false;
+  private _isEnabled = true;
+  private _isComplete = false;
+  /** Missing until the nodes are made. */
+  private _grid: ItemGrid | undefined;
+  private _gridOf: AnyPrefab | undefined;
+  private _lineIndex = 0;
+  private _itemList: Node[] = [];
+  private _shownIndex = new Map<Node, number>();
+  private _travel: (() => void) | undefined;
+
+  get scrollView(): ScrollView {
+    return this.getComponent(ScrollView)!;
+  }
+
+  /** The number of entries. Setting it, to the same number too, shows every entry in view anew. */
+  get itemCount(): number {
+    return this._itemCount;
+  }
+  set itemCount(value: number | undefined) {
+    if (!this.itemPrefab) throw new Error(`The list ${this.node.path} has no itemPrefab`);
+    this._itemCount = value ?? 0;
+    this._isStale = true;
+    this.initialize();
+    if (this.node.activeInHierarchy && this.scrollView.view.height === 0) this.node.layoutNow();
+    if (this._isStale) this.refresh();
+  }
+
+  /** Shows every entry in view anew. */
+  updateAllItems(): void {
+    this.updateItems(true);
+  }
+
+  /** Brings the line of an entry to the start of the view; 0 seconds bring it there before the call returns. */
+  scrollToIndex(index: number, seconds?: number): void {
+    if (!this._grid || !this.canShow) {
+      this._travel = () => this.scrollToIndex(index, seconds);
+      return;
+    }
+    const { col, itemHeight } = this._grid;
+    this.scrollView.scrollTo(0, Math.floor(index / col) * itemHeight, seconds);
+  }
+
+  /** Lets the items come in again. */
+  replayAni(): void {
+    for (const node of this._itemList) this.initAni(node);
+  }
+
+  /** The node that shows an entry, if that one is in view. */
+  getCellItem(index: number): Node | undefined {
+    return this._itemList.find(node => node.active && this._shownIndex.get(node) === index);
+  }
+
+  /** Whether the player can scroll. */
+  setEnable(isEnabled: boolean): void {
+    this._isEnabled = isEnabled;
+    this.refreshEnabled();
+  }
+
+  protected override onLoad(): void {
+    this.initialize();
+  }
+
+  protected override onEnable(): void {
+    if (this._isStale || this._travel) this.refresh();
+  }
+
+  private get canShow(): boolean {
+    return this.node.activeInHierarchy && this.scrollView.view.height > 0;
+  }
+
+  private initialize(): void {
+    if (this._isInit) return;
+    this._isInit = true;
+    const content = this.getComponent(ListViewStyle)!.build();
+    content.setAnchor(0.5, 1);
+    content.removeAllChildren();
+    const { view, events } = this.scrollView;
+    view.on('sizeChange', this.refresh, this);
+    events.on('scrolling', this.followScroll, this);
+    this.node.on('touchEnd', this.handleTouchEnd, this);
+    this.refreshEnabled();
+  }
+
+  /** Fits the content and its nodes to the settings, the number of entries and the size of this moment. */
+  private refresh(): void {
+    const { itemPrefab: prefab, spacing, scrollView: scroll } = this;
+    const isFill = this._isStale;
+    if (!prefab || !this.canShow || !(isFill || this._grid)) return;
+    this._isStale = false;
+    const { view, content } = scroll;
+    const grid = itemGrid(view.size, prefab.size, spacing);
+    if (grid.itemWidth <= 0 || grid.itemHeight <= 0) {
+      throw new Error(`The items of ${this.node.path} have no room: ${grid.itemWidth} × ${grid.itemHeight}`);
+    }
+    const isFitting = prefab === this._gridOf && grid.row === this._grid?.row && grid.col === this._grid.col;
+    this._grid = grid;
+    this._gridOf = prefab;
+    const length = Math.ceil(this._itemCount / grid.col) * grid.itemHeight;
+    content.setSize(view.width, Math.max(length, view.height));
+    content.x = view.width / 2;
+    this._lineIndex = this.firstLine;
+    if (isFitting) this.updateItems(isFill);
+    else this.makeItems();
+    this._travel?.();
+    this._travel = undefined;
+  }
+
+  private get firstLine(): number {
+    return Math.max(0, Math.floor(this.scrollView.offset.y / this._grid!.itemHeight));
+  }
+
+  /** Makes the nodes over as many frames as they take. */
+  private makeItems(): void {
+    const { row, col } = this._grid!;
+    const items: Node[] = [];
+    this._itemList = items;
+    this._shownIndex.clear();
+    this.scrollView.content.removeAllChildren();
+    this.setComplete(false);
+    frameLoader.call(this, row * col, slot => {
+      // Another size or prefab may have begun anew meanwhile.
+      if (items !== this._itemList) return;
+      this.makeItem(slot);
+      if (slot === row * col - 1) this.setComplete(true);
+    });
+  }
+
+  private makeItem(slot: number): void {
+    const { node } = this._gridOf!.make();
+    this.scrollView.content.addChild(node);
+    this._itemList.push(node);
+    this.updateItem(slot, true);
+    if (this.isUseAni) this.initAni(node);
+  }
+
+  private setComplete(isComplete: boolean): void {
+    this._isComplete = isComplete;
+    this.refreshEnabled();
+    if (isComplete) this.onFrameLoaderComplete?.();
+  }
+
+  private refreshEnabled(): void {
+    this.scrollView.interactable = this._isEnabled && this._isComplete;
+  }
+
+  /** When another line has come to the top, the nodes that left the view go to the lines that entered it. */
+  private followScroll(): void {
+    if (!this._grid || this.firstLine === this._lineIndex) return;
+    this._lineIndex = this.firstLine;
+    this.updateItems(false);
+  }
+
+  private updateItems(isFill: boolean): void {
+    for (const slot of this._itemList.keys()) this.updateItem(slot, isFill);
+  }
+
+  private updateItem(slot: number, isFill: boolean): void {
+    const node = this._itemList[slot];
+    const index = indexAt(this._grid!, slot, this._lineIndex);
+    const isNew = this._shownIndex.get(node) !== index;
+    this._shownIndex.set(node, index);
+    node.position = placeOf(this._grid!, index);
+    node.active = index < this._itemCount;
+    if (!node.active || !(isNew || isFill)) return;
+    try {
+      this.onItemRender?.(index, node);
+    } catch (error) {
+      console.error(`Item ${index} of ${this.node.path} failed:`, error);
+    }
+  }
+
+  private initAni(node: Node): void {
+    const grid = this._grid!;
+    const index = this._shownIndex.get(node)!;
+    const { x } = placeOf(grid, index);
+    entries[this.aniType](node, index - this._lineIndex * grid.col, x, this._gridOf!.size.width);
+  }
+
+  private handleTouchEnd(touch: Touch): void {
+    const item = this._itemList.find(node => touch.target === node || touch.target.isChildOf(node));
+    if (!item?.active || isOnButtonInside(item, touch) || !inRect(item.box, item.toLocal(touch))) return;
+    if (touch.isDrag && !this.scrollView.isScrolling) return;
+    this.onItemClicked?.(this._shownIndex.get(item)!, item);
+  }
+}

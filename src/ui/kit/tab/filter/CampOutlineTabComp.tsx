@@ -1,0 +1,80 @@
+import { PathConfig } from '#core/PathConfig';
+import { type Node, prefab } from '#engine';
+import type { ECampType, EOutlineType } from '#enums';
+import type { TabCompOptions } from '../list/TabCompConfig';
+import { TabListComp } from '../list/TabListComp';
+import { CampOutlineFilter } from './CampOutlineFilter';
+import { camps, FilterBar, outlines } from './FilterBar';
+import { sealTab } from './sealTab';
+
+/** Filters a role list by camp and outline: `<Nested of={campOutlineTab} bind={f.filter} />`. */
+export class CampOutlineTabComp extends CampOutlineFilter {
+  campTabListComp!: TabListComp;
+  outlineTabListComp!: TabListComp;
+  outlineLayer!: Node;
+
+  protected get outlineRow(): Node {
+    return this.outlineLayer;
+  }
+
+  getCampType(): ECampType {
+    return Number(this.campTabListComp.selectedKey);
+  }
+
+  getOutlineType(): EOutlineType {
+    return Number(this.outlineTabListComp.selectedKey);
+  }
+
+  selectCampType(type: ECampType): void {
+    this.campTabListComp.selectedKey = String(type);
+  }
+
+  selectOutlineType(type: EOutlineType): void {
+    this.outlineTabListComp.selectedKey = String(type);
+  }
+
+  /** Folds the outlines out, or back. */
+  showOutlineTab(isOut: boolean): void {
+    this.foldOut(isOut);
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.campTabListComp.onSelectChangeEvent(key => this.changeCamp(Number(key)));
+    this.outlineTabListComp.onSelectChangeEvent(key => this.changeOutline(Number(key)));
+  }
+}
+
+const seals = (path: string, types: readonly number[]): TabCompOptions[] =>
+  types.map(type => {
+    const icon = path.setValues(type);
+    return { key: String(type), normalIconPath: icon, selectIconPath: icon };
+  });
+
+export const campOutlineTab = prefab(CampOutlineTabComp, f => (
+  <FilterBar
+    closeTouch={f.closeTouch}
+    btnShowOutline={f.btnShowOutline}
+    outlineLayer={f.outlineLayer}
+    camps={
+      <TabListComp
+        bind={f.campTabListComp}
+        name="CampTabListComp"
+        tabPre={sealTab}
+        items={seals(PathConfig.Img_campIcon, camps)}
+        selectedKey="0"
+        grow={1}
+      />
+    }
+    outlines={
+      <TabListComp
+        bind={f.outlineTabListComp}
+        name="OutlineTabListComp"
+        tabPre={sealTab}
+        items={seals(PathConfig.Img_outlineIcon, outlines)}
+        selectedKey="0"
+        grow={1}
+      />
+    }
+  />
+));

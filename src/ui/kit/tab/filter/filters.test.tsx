@@ -1,0 +1,73 @@
+import { expect, test, vi } from 'vitest';
+import { engine, type Node } from '#engine';
+import { ECampType, EOutlineType } from '#enums';
+import { startEngine, turn } from '#testing';
+import type { CampOutlineFilter } from './CampOutlineFilter';
+import { campOutlineTab } from './CampOutlineTabComp';
+import { campOutlineTabNewGroup } from './CampOutlineTabNewGroup';
+
+function put<F extends CampOutlineFilter>(filter: F) {
+  const calls: unknown[][] = [];
+  filter.onSelectChangeEvent((...types) => calls.push(types));
+  filter.onSelectChangeCampEvent(camp => calls.push(['camp', camp]));
+  filter.onSelectChangeOutlineEvent(outline => calls.push(['outline', outline]));
+  filter.node.position = { x: 320, y: 600 };
+  engine.stage.root.addChild(filter.node);
+  return calls;
+}
+
+function tap(node: Node) {
+  const { x, y } = node.worldPosition;
+  engine.input.touchStart(1, x, y);
+  engine.input.touchEnd(1);
+}
+
+test('over tab lists: changes are told once, and a tap anywhere folds the outlines back', async () => {
+  startEngine();
+  const filter = campOutlineTab.make();
+  const calls = put(filter);
+  await turn();
+  expect([calls, filter.outlineLayer.active]).toEqual([[], false]);
+  tap(filter.campTabListComp.getTabComp(String(ECampType.ZEN))!.node);
+  filter.selectCampType(ECampType.ZEN);
+  await turn();
+  expect(calls.splice(0)).toEqual([
+    [ECampType.ZEN, EOutlineType.NONE],
+    ['camp', ECampType.ZEN],
+  ]);
+  const below = vi.fn();
+  engine.stage.root.on('touchEnd', below);
+  tap(filter.btnShowOutline);
+  await turn();
+  tap(filter.outlineTabListComp.getTabComp(String(EOutlineType.CURE))!.node);
+  await turn();
+  expect([filter.outlineLayer.active, filter.btnShowOutline.active]).toEqual([true, false]);
+  below.mockClear();
+  engine.input.touchStart(1, 20, 1100);
+  engine.input.touchEnd(1);
+  expect([filter.outlineLayer.active, filter.btnShowOutline.active]).toEqual([false, true]);
+  expect(below).toHaveBeenCalled();
+  expect([filter.getCampType(), filter.getOutlineType(), calls[0]]).toEqual([2, 3, [2, 3]]);
+});
+
+test('over tab groups: it starts with what it was given, and can do without outlines', async () => {
+  startEngine();
+  const filter = campOutlineTabNewGroup.make();
+  filter.init(ECampType.FAIRY, EOutlineType.DEFENSE);
+  const calls = put(filter);
+  await turn();
+  tap(filter.btnShowOutline);
+  await turn();
+  expect([filter.campTabGroup.selectedTab!.index, filter.outlineTabGroup.selectedTab!.index]).toEqual([6, 2]);
+  expect(calls).toEqual([]);
+  filter.selectOutlineTab(EOutlineType.ATTACK);
+  filter.selectCampTab(ECampType.EMPEROR, false);
+  expect(calls).toEqual([
+    [ECampType.FAIRY, EOutlineType.ATTACK],
+    ['outline', EOutlineType.ATTACK],
+  ]);
+  expect([filter.campType, filter.outlineType]).toEqual([ECampType.EMPEROR, EOutlineType.ATTACK]);
+  filter.onClick_BtnHideOutline();
+  filter.showOutline = false;
+  expect([filter.closeTouch.active, filter.btnShowOutline.activeInHierarchy]).toEqual([false, false]);
+});

@@ -1,0 +1,18 @@
+export * from './filter/CampOutlineTabComp';
+export * from './filter/CampOutlineTabNewGroup';
+export * from './frames';
+export * from './group/Tab';
+export * from './group/TabGroup';
+export * from './group/TabPage';
+export * from './list/TabComp';
+export * from './list/TabCompConfig';
+export * from './list/TabListComp';
+export * from './list/TabPanelComp';
+export { tabItem } from './list/tabItem';
+export * from './strip/FantasticTabs';
+export { Tab as StripTab } from './strip/Tab2';
+export { TabPage as StripTabPage } from './strip/TabPage2';
+export * from './strip/TabPageView';
+export * from './strip/Tabs';
+export * from './strip/TabView';
+export * from './ToggelComp';

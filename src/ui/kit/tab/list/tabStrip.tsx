@@ -1,0 +1,10 @@
+import { prefab, Scroll, ScrollView } from '#engine';
+
+const GAP = 4;
+
+/** What tabs stand in where the layout gives them nothing else: a strip as long as the tab list. */
+export const tabRow = prefab(ScrollView, () => (
+  <Scroll name="ScrollView" horizontal={true} vertical={false} gap={GAP} left={0} right={0} top={0} />
+));
+
+export const tabColumn = prefab(ScrollView, () => <Scroll name="ScrollView" gap={GAP} left={0} top={0} bottom={0} />);

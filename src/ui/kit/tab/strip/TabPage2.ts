@@ -1,0 +1,7 @@
+import type { AnyPrefab } from '#engine';
+import { Tab } from './Tab2';
+
+/** A strip tab with the page that a `TabView` makes for it. */
+export class TabPage extends Tab {
+  prefab: AnyPrefab | undefined;
+}

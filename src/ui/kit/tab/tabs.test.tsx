@@ -1,0 +1,109 @@
+import { expect, test, vi } from 'vitest';
+import { Box, Component, engine, Label, type Node, prefab, Row, Sprite } from '#engine';
+import { startEngine, turn } from '#testing';
+import { StripTab, StripTabPage, Tab, TabGroup, TabPageView, Tabs, TabView, type ToggelComp, toggelComp } from '.';
+
+function tap(node: Node) {
+  node.layoutNow();
+  const { x, y } = node.worldPosition;
+  engine.input.touchStart(1, x, y);
+  engine.input.touchEnd(1);
+}
+
+const put = <C extends Component>(component: C): C => {
+  component.node.position = { x: 300, y: 300 };
+  engine.stage.root.addChild(component.node);
+  return component;
+};
+
+class GroupPage extends Component {
+  group!: TabGroup;
+  tabs: Tab[] = [];
+}
+
+const groupPage = prefab(GroupPage, f => (
+  <Row add={<TabGroup bind={f.group} tabIdleColor={0x111111} tabSelectedColor={0x222222} tabSelectedSf="ui/tab/on" />}>
+    {[10, 11, 12].map(key => (
+      <Tab bind={f.tabs.each} tabKey={key} width={60} height={40}>
+        <Sprite path="ui/tab/off" />
+        <Label text={String(key)} />
+      </Tab>
+    ))}
+  </Row>
+));
+
+test('a group starts with the tab of a place, reports indices and shows what is selected', async () => {
+  startEngine();
+  const { node, group, tabs } = groupPage.make();
+  const heard: unknown[] = [];
+  group.onSelected = (index, tab, isClick) => heard.push([index, tabs.indexOf(tab), isClick]);
+  group.initTab(2);
+  put(group);
+  await turn();
+  expect(heard.splice(0)).toEqual([[12, 2, false]]);
+  expect(tabs.map(tab => tab.tabLabel!.color)).toEqual([0x111111, 0x111111, 0x222222]);
+  expect(tabs[2].tabIcon!.path).toBe('ui/tab/on');
+  tap(tabs[2].node);
+  tap(tabs[0].node);
+  group.onTabIndexSelected(11, false);
+  group.onTabIndexSelected(99);
+  expect([heard.splice(0), group.selectedTab]).toEqual([[[10, 0, false]], tabs[1]]);
+  tabs[0].setEnable(false);
+  tap(tabs[0].node);
+  group.isOnlyClick = true;
+  tap(tabs[2].node);
+  expect([heard, group.selectedTab, tabs[0].node.grayscale]).toEqual([[[12, 2, true]], tabs[1], true]);
+  node.destroy();
+});
+
+class Page extends TabPageView {}
+const pagePrefab = prefab(Page, () => <Box name="Page" />);
+
+class StripPage extends Component {
+  tabs!: Tabs;
+  view!: TabView;
+}
+const stripPage = prefab(StripPage, f => (
+  <Box>
+    <Row add={<Tabs bind={f.tabs} />}>
+      <StripTabPage name="info" prefab={pagePrefab} width={60} height={40} />
+      <StripTabPage name="rank" prefab={pagePrefab} width={60} height={40} add={<Sprite />} />
+      <StripTab name="bare" width={60} height={40} />
+    </Row>
+    <TabView bind={f.view} />
+  </Box>
+));
+
+test('a strip reports taps on other tabs, and its view makes, hides and shows a page for each', async () => {
+  startEngine();
+  const { tabs, view } = put(stripPage.make());
+  const clicked = vi.fn();
+  tabs.clickEvents = [clicked];
+  await turn();
+  const pages = () => view.node.children.map(page => page.active);
+  expect([tabs.selectedKey, view.selectedKey, pages(), clicked.mock.calls]).toEqual(['info', 'info', [true], []]);
+  tap(tabs.getTab('info')!.node);
+  tap(tabs.getTab('rank')!.node);
+  expect([clicked.mock.calls, tabs.selectedKey]).toEqual([[['rank']], 'info']);
+  view.selectedKey = 'rank';
+  expect([tabs.selectedKey, pages()]).toEqual(['rank', [false, true]]);
+  expect(tabs.getTab('rank')!.background!.tint).toBe(0x787878);
+  view.selectedKey = 'info';
+  expect(pages()).toEqual([true, false]);
+  view.selectedKey = 'nobody';
+  expect([view.selectedKey, tabs.selectedKey, pages()]).toEqual(['info', 'info', [false, false]]);
+  expect(() => (view.selectedKey = 'bare')).toThrow('TabView配置异常，bare未配置Prefab');
+});
+
+test('a toggle calls back when the player flips it, not when code does', async () => {
+  startEngine();
+  const toggle: ToggelComp = put(toggelComp.make());
+  const flipped = vi.fn(() => toggle.selectedState);
+  toggle.setState('跳过战斗', true, flipped);
+  await turn();
+  expect([toggle.title.text, toggle.selected.active]).toEqual(['跳过战斗', true]);
+  toggle.selectedState = false;
+  expect(flipped).not.toHaveBeenCalled();
+  tap(toggle.node);
+  expect([flipped.mock.results, toggle.selected.active]).toEqual([[{ type: 'return', value: true }], true]);
+});

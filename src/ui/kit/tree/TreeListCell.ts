@@ -1,0 +1,88 @@
+import { Component, type Touch } from '#engine';
+import type { TreeListItem } from './TreeListItem';
+import type { TreeItemInfo } from './treeUnits';
+
+/** What the titles and the cells of a `TreeList` have in common. */
+export abstract class TreeListCell<Data = unknown, Parent = unknown> extends Component {
+  static override readonly single = true;
+
+  protected _treeItem!: TreeListItem;
+  private _parent: Parent | undefined;
+  private _info: TreeItemInfo | undefined;
+  private _bindItem = false;
+  private _touch: Touch | undefined;
+
+  /** Shows what the section says of this place. */
+  updateView(_data: Data): void {}
+  /** It has taken on a place. */
+  _onBind(): void {}
+  /** It lets go of its place, or is destroyed. */
+  _offBind(): void {}
+  handleTouchStart(): void {}
+  /** A tap, which the list's owner was told of already. */
+  handleTouchEnd(): void {}
+  handleTouchCancel(): void {}
+
+  /** The screen that filled the list. */
+  get parent(): Parent {
+    return this._parent as Parent;
+  }
+
+  get info(): TreeItemInfo | undefined {
+    return this._info;
+  }
+
+  /** @internal */
+  init(treeItem: TreeListItem, info: TreeItemInfo, parent: Parent): void {
+    this.bindItem = false;
+    this._treeItem = treeItem;
+    this._info = info;
+    this._parent = parent;
+    this.updateView((info.titleData ?? info.itemData) as Data);
+    this.bindItem = true;
+  }
+
+  set bindItem(value: boolean) {
+    if (this._bindItem === value) return;
+    this._bindItem = value;
+    const { node } = this;
+    if (value) {
+      // On the way in: buttons and icons inside do not keep a tap from the list.
+      node.on('touchStart', this.press, this, true);
+      node.on('touchEnd', this.lift, this, true);
+      node.on('touchCancel', this.giveUp, this, true);
+      this._onBind();
+    } else {
+      node.off('touchStart', this.press, this, true);
+      node.off('touchEnd', this.lift, this, true);
+      node.off('touchCancel', this.giveUp, this, true);
+      this._offBind();
+    }
+  }
+
+  protected override onDestroy(): void {
+    this.bindItem = false;
+  }
+
+  private press(touch: Touch): void {
+    this._touch = touch;
+    this.handleTouchStart();
+  }
+
+  private lift(touch: Touch): void {
+    if (touch.isDrag) {
+      this.giveUp(touch);
+      return;
+    }
+    if (touch !== this._touch) return;
+    this._touch = undefined;
+    this._treeItem.triggerCallBack();
+    this.handleTouchEnd();
+  }
+
+  private giveUp(touch: Touch): void {
+    if (touch !== this._touch) return;
+    this._touch = undefined;
+    this.handleTouchCancel();
+  }
+}

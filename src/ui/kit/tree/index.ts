@@ -1,0 +1,5 @@
+export * from './TreeList';
+export * from './TreeListContentItem';
+export * from './TreeListItem';
+export * from './TreeListTitleItem';
+export { ETreeItemType, type TreeItemInfo, type TreeSection } from './treeUnits';

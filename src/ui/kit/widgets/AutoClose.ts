@@ -1,0 +1,30 @@
+import { Component, stopTweens } from '#engine';
+import { EWindowType } from '#enums';
+import { WindowKit } from '../WindowKit';
+
+/** The tap that opened a popup, or one meant for what was there before, must not close it. */
+const DEAF = 0.5;
+
+/** On the dimmed ground of a popup: a tap there closes it. */
+export class AutoClose extends Component {
+  static override readonly single = true;
+
+  isWindowClose = true;
+  /** The window to close; `NONE` stands for the top one. */
+  windowType = EWindowType.NONE;
+  /** Called after the window was closed. */
+  callBackEvents: (() => unknown)[] = [];
+
+  protected override start(): void {
+    stopTweens(this.node);
+    this.after(DEAF, () => this.node.on('touchEnd', this.close, this));
+  }
+
+  private close(): void {
+    if (!this.isWindowClose) return;
+    const { windowType, callBackEvents } = this;
+    if (windowType === EWindowType.NONE) WindowKit.instance.CloseView();
+    else WindowKit.instance.CloseWindow(windowType);
+    for (const callback of callBackEvents) callback();
+  }
+}
