@@ -85,6 +85,8 @@ type TextFile = 'Lang_CN' | 'Lang_TW' | 'des_CN' | 'des_TW';
 export type Feature = { readonly [F in Exclude<ConfigFile, TextFile | 'constant'>]?: Rows<F> } & {
   /** Interface texts by their keys, in simplified script. */
   readonly texts?: Readonly<Record<string, string>>;
+  /** Descriptions that a constant names by their ids. */
+  readonly descriptions?: Readonly<Record<number, string>>;
   readonly constants?: Readonly<Record<string, number | string>>;
 };
 

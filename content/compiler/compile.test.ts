@@ -15,6 +15,7 @@ test('rows hold numbers and keys in place of their texts', () => {
   const { files, texts, faults } = compile({
     test: {
       texts: { 'mail.title': '邮件' },
+      descriptions: { 2: '后山' },
       item: [
         { id: 3, name: '灵石', details: '一等\n灵石', type: EItemType.PROP, prop: { outline: '灵石' } },
         { id: 1, name: '青云剑', type: EItemType.ROLE_EQUIP, roleEquip: { intensifyId: 7 } },
@@ -27,12 +28,13 @@ test('rows hold numbers and keys in place of their texts', () => {
   });
   expect(faults).toEqual([]);
   const { items: [stone, sword] = [] } = toRow(tpl.ItemDict, open(tpl.ItemDict, files.get('item')!));
-  expect([stone.name, stone.prop?.outline, stone.details]).toEqual([2, 2, 3]);
+  expect([stone.name, stone.prop?.outline, stone.details]).toEqual([3, 3, 4]);
   expect([sword.name, sword.roleEquip?.id, sword.roleEquip?.intensifyId]).toEqual([1, 1, 7]);
   expect([...texts.descriptions]).toEqual([
+    [2, '后山'],
     [1, '青云剑'],
-    [2, '灵石'],
-    [3, '一等\\n灵石'],
+    [3, '灵石'],
+    [4, '一等\\n灵石'],
   ]);
 
   const written = textFiles(texts);
@@ -41,7 +43,12 @@ test('rows hold numbers and keys in place of their texts', () => {
     ['mail.title', '每日礼包'],
     ['郵件', '每日禮包'],
   ]);
-  expect(toRow(tpl.DesDict, open(tpl.DesDict, written.des_TW!())).values).toEqual(['青雲劍', '靈石', '一等\\n靈石']);
+  expect(toRow(tpl.DesDict, open(tpl.DesDict, written.des_TW!())).values).toEqual([
+    '後山',
+    '青雲劍',
+    '靈石',
+    '一等\\n靈石',
+  ]);
   const [talk] = toRow(tpl.DialogTplDict, open(tpl.DialogTplDict, files.get('dialog')!)).items!;
   expect([talk.content, talk.contentFan, talk.choiceDesFan]).toEqual(['后会有期', '後會有期', '告辭|留步']);
   expect(toRow(tpl.RechargeDict, open(tpl.RechargeDict, files.get('recharge')!)).items![0].title).toBe('mail.title');
@@ -54,22 +61,25 @@ test('keys are made of what the game asks for', () => {
       roleTrain: [{ genius: 3 }],
       resway: [{ key: wayTo(resource(EHeadResType.LING_SHI, 1)) }],
       guildLog: [{ key: 12, tips: '{0}加入宗门' }],
+      mapConfig: [{ id: 1, mapId: 1001 }],
     },
   });
-  const keys = (file: 'constant' | 'roleTrain' | 'resway' | 'guildLog') => {
+  const keys = (file: 'constant' | 'roleTrain' | 'resway' | 'guildLog' | 'mapConfig') => {
     const root = {
       constant: tpl.ConstantDict,
       roleTrain: tpl.RoleTrainDict,
       resway: tpl.ResWayDict,
       guildLog: tpl.GuildLogDict,
+      mapConfig: tpl.MapConfigTplDict,
     }[file];
     return toRow(root, open(root, files.get(file)!)).keys;
   };
-  expect([keys('constant'), keys('roleTrain'), keys('resway'), keys('guildLog')]).toEqual([
+  expect([keys('constant'), keys('roleTrain'), keys('resway'), keys('guildLog'), keys('mapConfig')]).toEqual([
     ['guild.help'],
     ['3.0'],
     ['0_28'],
     [12],
+    [1001],
   ]);
 });
 

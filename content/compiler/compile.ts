@@ -22,7 +22,8 @@ const isTextFile = (file: ConfigFile) => /^(Lang|des)_/.test(file);
 export function compile(world: World): Compiled {
   const faults: string[] = [];
   const texts = new Texts();
-  for (const [feature, { texts: phrases = {} }] of Object.entries(world)) {
+  for (const [feature, { texts: phrases = {}, descriptions = {} }] of Object.entries(world)) {
+    for (const [id, text] of Object.entries(descriptions)) texts.reserve(Number(id), text);
     for (const [key, text] of Object.entries(phrases)) {
       if (texts.phrases.has(key)) faults.push(`texts ${key} (content/${feature}): another folder has this text, too`);
       texts.addPhrase(key, text);

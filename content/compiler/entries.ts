@@ -28,7 +28,7 @@ function entry(file: ConfigFile, list: string, feature: string, written: Plain):
 
 /** All rows of the world: the features in their order, and their rows in their order. */
 export function entriesOf(world: World): Entry[] {
-  return Object.entries(world).flatMap(([feature, { texts, constants = {}, ...files }]) => [
+  return Object.entries(world).flatMap(([feature, { texts, descriptions, constants = {}, ...files }]) => [
     ...Object.entries(constants).map(([key, value]) =>
       entry('constant', 'values', feature, typeof value === 'number' ? { key, value } : { key, values: value }),
     ),

@@ -15,6 +15,7 @@ const KEYS: { readonly [F in ConfigFile]?: readonly [separator: string, ...field
   experienceRankMail: ['.', 'rankType', 'rank'],
   gmRule: ['.', 'vipLevel', 'benefitCode'],
   godFightReward: ['_', 'cross', 'season', 'rank'],
+  mapConfig: ['', 'mapId'],
   roleEquipCamp: ['.', 'camp', 'quality'],
   roleEquipIntensify: ['.', 'intensifyId', 'level'],
   rolePosOpen: ['.', 'type', 'pos'],

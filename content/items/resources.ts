@@ -25,7 +25,7 @@ const kinds: readonly [id: Kind, name: string, quality: Quality, desc: string][]
   [Kind.FACTION_EXP, '宗门声望', Quality.NINGQI, '宗门上下共同积攒，声望满则宗门晋级。'],
   [Kind.YIN_XIAN_GE1, '引仙灯', Quality.ZHUHUN, '点亮一盏，引仙阁便为你开一次门。'],
   [Kind.SKY_BOOK_REFING, '天书残页', Quality.DONGFU, '字迹忽隐忽现，可用来参悟天书。'],
-  [Kind.LING_SHI, '灵石', Quality.DONGFU, '灵脉深处采出的晶石，修行中处处用得着。'],
+  [Kind.LING_SHI, '灵玉', Quality.DONGFU, '灵脉深处养出的玉，凉而不冰。修行中处处用得着。'],
   [Kind.LUN_JIAN_COIN, '论剑币', Quality.NINGQI, '论剑峰上以胜绩换来的铜符。'],
   [Kind.PVE_ACTIVE, '历练点', Quality.NINGQI, '降妖伏魔的功绩。'],
   [Kind.JI_YUAN_ACTIVE, '机缘点', Quality.NINGQI, '行善结缘的功绩。'],

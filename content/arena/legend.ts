@@ -1,0 +1,81 @@
+import { ELegendArenaGradeType as Grade, EQualityType as Quality, EHeadResType as Res, TaskEnum } from '#enums';
+import type { Rows } from '../compiler/Feature';
+import { Currency, firstId, Item, skyBookId, stageId, Trigger } from '../ids';
+import { goods, resource, series, type Thing } from '../write';
+
+interface GradeIdea {
+  readonly grade: Grade;
+  readonly name: string;
+  readonly openStage: number;
+  readonly signCost: number;
+  readonly roleQuality: Quality;
+  readonly team: number;
+}
+
+/** The first grade is for trying out. */
+const grades: readonly GradeIdea[] = [
+  { grade: Grade.BRONZE, name: '旁听席', openStage: stageId(4, 1), signCost: 0, roleQuality: Quality.FANTI, team: 1 },
+  { grade: Grade.SILVER, name: '长凳席', openStage: stageId(6, 10), signCost: 50, roleQuality: Quality.ZHUHUN, team: 2 },
+  { grade: Grade.GOLD, name: '蒲团席', openStage: stageId(7, 10), signCost: 100, roleQuality: Quality.DONGFU, team: 2 },
+  { grade: Grade.DIAMOND, name: '屏风席', openStage: stageId(8, 10), signCost: 150, roleQuality: Quality.GUANHAI, team: 3 },
+  { grade: Grade.KING, name: '灯下席', openStage: stageId(9, 10), signCost: 200, roleQuality: Quality.LONGMEN, team: 3 },
+  { grade: Grade.SUPERIOR, name: '空席', openStage: stageId(10, 10), signCost: 300, roleQuality: Quality.JINDAN, team: 3 },
+];
+
+/** Half of the places must be taken at least. */
+const RolesPerTeam = 3;
+
+const medals = (num: number) => resource(Currency.LEGEND, num);
+
+export const legendArenaGrade: Rows<'legendArenaGrade'> = grades.map(
+  ({ grade, name, openStage, signCost, roleQuality, team }) => ({
+    id: grade,
+    name,
+    battleReward: [medals(5 * grade)],
+    openStage,
+    signCost,
+    roleQuality,
+    team,
+    roleQualityNum: RolesPerTeam * team,
+    showReward: [medals(300 * grade), resource(Res.LING_SHI, 200 * grade), goods(skyBookId(106), grade)],
+  }),
+);
+
+const places: readonly (readonly [begin: number, end: number])[] = [
+  [1, 1],
+  [2, 2],
+  [3, 3],
+  [4, 10],
+  [11, 20],
+  [21, 50],
+  [51, 100],
+  [101, 300],
+  [301, 9999],
+];
+
+const prizes = (grade: Grade, place: number): Thing[] => {
+  const share = places.length - place;
+  return [
+    medals(40 * grade * share),
+    resource(Res.LING_SHI, 25 * grade * share),
+    ...(place < 4 ? [goods(skyBookId(106), Math.max(1, grade - place))] : []),
+  ];
+};
+
+export const legendArenaRankReward: Rows<'legendArenaRankReward'> = grades.flatMap(({ grade }) =>
+  places.map(([beginRank, endRank], place) => ({ grade, beginRank, endRank, rewards: prizes(grade, place) })),
+);
+
+const Steps = 6;
+
+export const legendGoals: Rows<'mission'> = series(1, Steps, step => [
+  { triggerType: Trigger.LEGEND_WINS, targetValue: 5 * step ** 2, desc: `在传奇论剑中取胜${5 * step ** 2}次` },
+  { triggerType: Trigger.LEGEND_SCORE, targetValue: 200 * step, desc: `传奇论剑赛季积分达到${200 * step}` },
+])
+  .flat()
+  .map((goal, i) => ({
+    id: firstId.arena + 100 + i + 1,
+    type: TaskEnum.LEGEND_ARENA,
+    ...goal,
+    rewards: [medals(50 * (i + 1)), goods(Item.AWAKENING_STONE, i + 1)],
+  }));

@@ -1,0 +1,113 @@
+import { EFormationRecommendType as For } from '#enums';
+import type { Row, Rows } from '../compiler/Feature';
+import { firstId } from '../ids';
+
+interface LineUp {
+  readonly name: string;
+  readonly des: string;
+  readonly superiority: string;
+  readonly roles: readonly number[];
+  /** Whom it is about. */
+  readonly core: readonly number[];
+}
+
+/** Six who get along, for most occasions. */
+export const lineUps: readonly LineUp[] = [
+  {
+    name: '吃得饱，走得远',
+    des: '两堵墙，两个大夫，剩下两位放心出手。',
+    superiority: '稳。打不过的时候，也输得很慢。',
+    roles: [1026, 1002, 1013, 1015, 1005, 1003],
+    core: [1026, 1005],
+  },
+  {
+    name: '一把火',
+    des: '能烧的都点上，再请人吹口气。',
+    superiority: '灼烧、蛊毒层层叠加，专治血厚的。',
+    roles: [1006, 1002, 1018, 1025, 1033, 1012],
+    core: [1018, 1025],
+  },
+  {
+    name: '请勿喧哗',
+    des: '谁怒气高就封谁的口，封不住的夺走。',
+    superiority: '对方放不出绝技，会很没有面子。',
+    roles: [1035, 1016, 1032, 1028, 1014, 1034],
+    core: [1032, 1028],
+  },
+  {
+    name: '趁它没站稳',
+    des: '开场先抢身法，再抢人头。',
+    superiority: '三回合以内见分晓，赶得上回家吃饭。',
+    roles: [1002, 1001, 1007, 1022, 1023, 1027],
+    core: [1001, 1007],
+  },
+  {
+    name: '冰天雪地',
+    des: '后排冻住，前排慢慢聊。',
+    superiority: '控制链长，适合对面有一位特别能打的。',
+    roles: [1026, 1002, 1004, 1021, 1014, 1024],
+    core: [1021, 1004],
+  },
+  {
+    name: '越打越多',
+    des: '倒下一个，扶起来一个，对面会开始怀疑自己数错了。',
+    superiority: '复活与护盾兼备，久战不败。',
+    roles: [1011, 1035, 1037, 1031, 1024, 1012],
+    core: [1011, 1024],
+  },
+  {
+    name: '各守一派',
+    des: '兵、禅、道、儒都请到，谁克制谁都不吃亏。',
+    superiority: '不挑对手，只挑座位。',
+    roles: [1002, 1013, 1037, 1022, 1031, 1012],
+    core: [1022, 1031],
+  },
+  {
+    name: '新手上路',
+    des: '都是青云峰附近请得到的人，工钱不高，心地不坏。',
+    superiority: '人齐得快，前几章够用。',
+    roles: [1040, 1020, 1010, 1019, 1039, 1030],
+    core: [1010, 1039],
+  },
+];
+
+/** Which of them each kind of window advises. */
+const advised: readonly (readonly [For, ...numbers: number[]])[] = [
+  [For.RECURIT, 7, 0, 1, 2, 6],
+  [For.DAILY_LUNJIANFENG, 3, 2, 5],
+  [For.BUZHOUSHAN, 7, 0, 6],
+  [For.ZHANYAOTAI, 1, 3],
+  [For.GUIXUZHIDI, 0, 5],
+  [For.FEISHENGTAI, 6],
+  [For.FAIRYLAND, 3, 0],
+  [For.HEAVENEARTH, 5, 4, 2],
+  [For.EXORCISM, 1, 4],
+  [For.STRATEGY_RECOMMEND, 0, 6],
+  [For.STRATEGY_HOT, 3, 1, 5, 2],
+];
+
+const idOf = (type: For, number: number) => firstId.boss + 100 * type + number + 1;
+
+export const formationRecommend: Rows<'formationRecommend'> = advised.flatMap(([type, ...numbers]) =>
+  numbers.map((number): Row<'formationRecommend'> => {
+    const { name, des, superiority, roles, core } = lineUps[number];
+    return {
+      id: idOf(type, number),
+      type,
+      name,
+      des,
+      formations: roles,
+      core: core.map(id => roles.indexOf(id) + 1),
+      superiority,
+      defaultCount: 60 + 37 * number + 11 * type,
+    };
+  }),
+);
+
+/** Advice for a fight of several teams, joined by commas: two line-ups that differ from stage to stage. */
+export function recommended(stage: number): string {
+  const all = formationRecommend.filter(({ type }) => type === For.STRATEGY_HOT || type === For.STRATEGY_RECOMMEND);
+  return [all[stage % all.length].id, all[(stage + 1) % all.length].id].join();
+}
+
+export const adviceFor = (type: For): number => formationRecommend.find(row => row.type === type)!.id!;

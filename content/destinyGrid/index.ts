@@ -1,0 +1,15 @@
+import type { Feature } from '../compiler/Feature';
+import { destinyGridExtra, destinyGridMain } from './attributes';
+import { destinyGrid, destinyGridResolve, gridItems } from './grids';
+import { destinyGridSuit, suitSkills } from './suits';
+
+/** The six hours of a fate, and what comes of it when four of them agree. */
+export const destinyGrids: Feature = {
+  item: gridItems,
+  destinyGrid,
+  destinyGridMain,
+  destinyGridExtra,
+  destinyGridResolve,
+  destinyGridSuit,
+  roleSkill: suitSkills,
+};

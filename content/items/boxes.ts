@@ -1,0 +1,120 @@
+import { itemPicture as picture } from '#art/icons/itemKinds';
+import { EGeniusType, EItemType, EPropType, EQualityType as Quality, EHeadResType as Res } from '#enums';
+import { roleIdeas } from '../battle';
+import type { Row, Rows } from '../compiler/Feature';
+import { campTicket, firstId, Item } from '../ids';
+import { goods, resource, role, type Thing } from '../write';
+import { prop } from './goods';
+
+/** What a box of resources holds, as its row says it. */
+const Holds = { RESOURCE: 1, ITEM: 2, SOME_OF_EACH: 3 } as const;
+
+const sizes: readonly (readonly [name: string, quality: Quality, factor: number])[] = [
+  ['小', Quality.LIANTI, 1],
+  ['中', Quality.NINGQI, 5],
+  ['大', Quality.ZHUHUN, 20],
+  ['特大', Quality.DONGFU, 100],
+];
+
+const kinds: readonly (readonly [
+  name: string,
+  holds: number,
+  what: number,
+  amount: number,
+  display: number,
+  details: string,
+])[] = [
+  ['钱袋', Holds.RESOURCE, Res.COIN, 10_000, picture('box', 2), '沉甸甸的，摇一摇，里面的铜钱会自己数数。'],
+  ['灵气瓶', Holds.RESOURCE, Res.ROLEEXP, 8000, picture('bottle', 5), '拔开塞子，侠客们抢着深吸一口。'],
+  ['修为卷', Holds.RESOURCE, Res.EXP, 500, picture('scroll', 1), '读完一卷，自觉高了半寸。'],
+  ['玉匣', Holds.RESOURCE, Res.LING_SHI, 20, picture('gem', 1), '匣子比里面的灵玉重，这是行规。'],
+  ['破境丹匣', Holds.ITEM, Item.BREAKTHROUGH_PILL, 2, picture('box', 5), '附药方一张，字迹潦草，只认得出“忌辣”。'],
+  ['远行包袱', Holds.SOME_OF_EACH, 0, 6000, picture('box', 4), '铜钱、灵气、丹药各一些，还有半块饼，饼不算在内。'],
+];
+
+const resourceBoxes = kinds.flatMap(([name, usable, usableParam, amount, display, details], kind) =>
+  sizes.map(([size, quality, factor], i) =>
+    prop(
+      [firstId.items + 100 + 10 * kind + i, `${name}·${size}`, quality, display, details],
+      EItemType.BOX,
+      EPropType.TYPE_6,
+      { usable, usableParam, provideExp: amount * factor },
+    ),
+  ),
+);
+
+const rolesOf = (genius: EGeniusType): Thing[] =>
+  roleIdeas.filter(one => one.genius === genius).map(({ id }) => role(id));
+
+interface Pack {
+  readonly name: string;
+  readonly quality: Quality;
+  readonly display: number;
+  readonly details: string;
+  readonly goods: readonly Thing[];
+  /** How many of them the player picks; without it all are inside. */
+  readonly choices?: number;
+}
+
+const packs: readonly Pack[] = [
+  {
+    name: '守灯人行囊',
+    quality: Quality.ZHUHUN,
+    display: picture('box', 1),
+    details: '历任守灯人留下的行囊，最上面一张字条：鞋带系紧。',
+    goods: [goods(Item.RECRUIT_TICKET, 5), resource(Res.COIN, 50_000), resource(Res.ROLEEXP, 50_000)],
+  },
+  {
+    name: '甲等荐书',
+    quality: Quality.DONGFU,
+    display: picture('scroll', 6),
+    details: '空着名字的荐书。写上一位甲等侠客，他便会带着行李前来。',
+    goods: rolesOf(EGeniusType.JIA),
+    choices: 1,
+  },
+  {
+    name: '超甲荐书',
+    quality: Quality.JINDAN,
+    display: picture('scroll', 5),
+    details: '烫金的荐书。写上一位超甲等侠客，他会考虑一下，然后答应。',
+    goods: rolesOf(EGeniusType.CHAO_JIA),
+    choices: 1,
+  },
+  {
+    name: '问道香盒',
+    quality: Quality.ZHUHUN,
+    display: picture('box', 6),
+    details: '四派的香各在一格，只许拿一格。隔板是后来加的，原因众所周知。',
+    goods: [1, 2, 3, 4].map(camp => goods(campTicket(camp), 5)),
+    choices: 1,
+  },
+  {
+    name: '铁匠的心意',
+    quality: Quality.ZHUHUN,
+    display: picture('box', 0),
+    details: '铁匠不善言辞，所以送你一箱石头。',
+    goods: [goods(Item.REFINED_IRON, 20), goods(Item.HARDENING_STONE, 30), goods(Item.WASHING_SAND, 5)],
+  },
+  {
+    name: '先生的心意',
+    quality: Quality.ZHUHUN,
+    display: picture('box', 7),
+    details: '先生说礼轻情意重，又说重的那份在下面。',
+    goods: [goods(Item.TALENT_DEW, 20), goods(Item.ART_NOTES, 10), goods(Item.SKY_BOOK_INK, 10)],
+  },
+];
+
+const packId = (i: number) => firstId.items + 200 + i;
+
+export const boxes: Rows<'item'> = [
+  ...resourceBoxes,
+  ...packs.map(({ name, quality, display, details }, i) =>
+    prop([packId(i), name, quality, display, details], EItemType.BOX, EPropType.TYPE_4, { usable: packId(i) }),
+  ),
+];
+
+export const giftPacks: Row<'goodsGiftPack'>[] = packs.map(({ goods, choices }, i) => ({
+  id: packId(i),
+  goods,
+  selectCount: choices,
+}));

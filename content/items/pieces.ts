@@ -1,0 +1,68 @@
+import { itemPicture } from '#art/icons/itemKinds';
+import { ECampType as Camp, EItemType, EPropType, EGeniusType as Genius, EQualityType as Quality } from '#enums';
+import { roleIdeas } from '../battle';
+import type { Row, Rows } from '../compiler/Feature';
+import { firstId, piecesOf } from '../ids';
+import { role } from '../write';
+import { prop } from './goods';
+
+const qualityOf: Readonly<Record<Genius, Quality>> = {
+  [Genius.NONE]: Quality.NONE,
+  [Genius.BING]: Quality.FANTI,
+  [Genius.YI]: Quality.LIANTI,
+  [Genius.JIA]: Quality.ZHUHUN,
+  [Genius.CHAO_JIA]: Quality.GUANHAI,
+  [Genius.CHAO_CHAO_JIA]: Quality.JINDAN,
+};
+
+const ofOne = roleIdeas.map(({ id, name, genius }) =>
+  prop(
+    [piecesOf(id), `${name}·残影`, qualityOf[genius], id, `${name}走过的地方留下的影子，集齐便能循着它找到本人。`],
+    EItemType.ROLE_SOUL,
+    EPropType.TYPE_1,
+    { usable: id },
+  ),
+);
+
+const schools = [
+  [Camp.WARRIOR, '兵家'],
+  [Camp.ZEN, '禅门'],
+  [Camp.TAOISM, '道门'],
+  [Camp.CONFUCIANIST, '儒门'],
+] as const;
+
+const grades = [
+  [Genius.YI, '乙等', 20],
+  [Genius.JIA, '甲等', 40],
+  [Genius.CHAO_JIA, '超甲等', 60],
+] as const;
+
+/** Pieces of somebody of a camp and grade: who it was shows when they are put together. */
+const unknown = schools.flatMap(([camp, school]) =>
+  grades.map(([genius, grade, pieces]) => ({
+    id: firstId.items + 10 * camp + genius,
+    roles: roleIdeas.filter(one => one.camp === camp && one.genius === genius),
+    genius,
+    camp,
+    pieces,
+    name: `${grade}${school}残影`,
+    details: `${pieces}片残影叠在一起，就看得清是${school}哪一位${grade}侠客了。`,
+  })),
+);
+
+export const rolePieces: Rows<'item'> = [
+  ...ofOne,
+  ...unknown.map(({ id, name, genius, camp, pieces, details }) =>
+    prop(
+      [id, name, qualityOf[genius], itemPicture('spirit', 3 * (camp - Camp.WARRIOR) + genius - Genius.YI), details],
+      EItemType.ROLE_SOUL,
+      EPropType.TYPE_2,
+      { usable: id, provideExp: pieces },
+    ),
+  ),
+];
+
+export const piecePacks: Row<'goodsGiftPack'>[] = unknown.map(({ id, roles }) => ({
+  id,
+  goods: roles.map(one => role(one.id)),
+}));

@@ -1,0 +1,83 @@
+import { EHeadResType as Res } from '#enums';
+import { Item, stageId } from '../ids';
+import { goods, resource, role, thingsText } from '../write';
+
+/** Who waits at the gate when the keeper arrives. */
+const FirstRoles = [1010, 1019, 1039];
+
+const player = {
+  'Player.ReName.prop': Item.RENAME_CARD,
+  'Player.ReSex.prop': Item.SEX_CARD,
+  'Player.Sycee.Rename': 300,
+  'Player.Sycee.ReSex': 300,
+  'frist.rewards': thingsText(...FirstRoles.map(id => role(id)), resource(Res.COIN, 2000), resource(Res.ROLEEXP, 2000)),
+  'download.rewards': thingsText(resource(Res.LING_SHI, 200), resource(Res.COIN, 20_000)),
+  'friend.max.limit': 50,
+  'friend.give.point.max.number': 20,
+  'share.channel.para': '1|2|9',
+  'formation.like.max.num': 20,
+  mapScale: 80,
+};
+
+const money = {
+  time_limit_coupon_config: thingsText(goods(Item.SMALL_VOUCHER)),
+  'vip.daily.score': '1_10|2_10|3_20|5_30|7_50',
+  'integral.gift.pay.times.price': 600,
+  'paygift.pop.stageId': String(stageId(1, 5)),
+  'paygift.pop.stageId1': String(stageId(3, 5)),
+  'suming.push': [stageId(2, 6), stageId(4, 1), stageId(6, 1)].join('|'),
+};
+
+/** Of modes whose folders hold no numbers of their own. */
+const modes = {
+  'xinyuan.boss.power': 88_888,
+  'exercise.land.fastfight.num': 10,
+  'xinshou.wujin.grade': '1|3',
+  'xinshou.shangzhen.wujin.grade': '1|2',
+  'endlesstower.max.zika.amount': 100,
+  'god.ware.limit.lv': '60',
+  'god.ware.replace.id': Item.SKY_BOOK_SEAL,
+  'preach.lock.pos.number': 3,
+  'preach.clear.cd.price': 10,
+  'adventure.news.event.maxnum': 12,
+  'adventure.news.event.flush.type3.cost.num': '10',
+  'gather.daily.times': 3,
+  'honor.begin.open.server.day': 3,
+  'world.boss.rest.time': 5 * 60 * 1000,
+  'world.boss.open.day': 1,
+};
+
+const home = {
+  'resonance.role.level.s': '3_0|6_1|9_2|12_3',
+  'resonance.role.level.s.plus': '4_0|8_1|12_2|16_3',
+  'resonance.fake.power': '1_0.8|2_0.9|3_1',
+  'secret.place.rate': 0,
+  'goods.add.type': Item.SPIRIT_TIMBER,
+  'home.skill.star.level': 5,
+};
+
+const guild = {
+  'guild.help': `${30 * 60}|${60 * 60}`,
+  'guild.gift.time': 7,
+  'guild.fmd.openday': 7,
+  'guild.ljt.active': 5000,
+  'guild.ljt.award': thingsText(resource(Res.LING_SHI, 100), goods(Item.WASHING_SAND, 5)),
+  'guild.wish2.break_need_levels': 30,
+  'guild.log.max.number': 60,
+  'guild.rename.sycee': 500,
+  'guild.impeach.sycee': 200,
+  'league.log.max.number': 60,
+  'league.rename.sycee': 1000,
+  'league.impeach.sycee': 500,
+  'zongmen.condition.num': '5_0',
+  'slg.open.time2': '20:00',
+};
+
+/** The game's numbers that belong to no table. Those of roles, recruiting, stages and battles stand in their folders. */
+export const constants: Readonly<Record<string, number | string>> = {
+  ...player,
+  ...money,
+  ...modes,
+  ...home,
+  ...guild,
+};

@@ -1,0 +1,108 @@
+import { EMenuFrameTabType as Tab } from '#app/user/EMenuFrameTabType';
+import { EFunctionOpenType as Kind } from '#enums';
+import type { Row, Rows } from '../compiler/Feature';
+import { stageId } from '../ids';
+
+type Opening = readonly [id: number, name: string, icon: string, tab: Tab, chapter: number, place: number];
+
+/** Where along the road each function opens. Whatever has no row is open from the start. */
+// biome-ignore format: one function a line reads better
+const road: readonly Opening[] = [
+  [200, '二倍速', 'speed', Tab.LI_LIAN, 1, 5],
+  [504, '快速历练', 'hangup', Tab.LI_LIAN, 2, 3],
+  [103, '破境台', 'quality', Tab.DONG_TIAN, 2, 5],
+  [502, '侠客列传', 'book', Tab.ROLE, 2, 10],
+  [201, '三倍速', 'speed', Tab.LI_LIAN, 3, 1],
+  [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 5],
+  [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 5],
+  [216, '跳过论剑战斗', 'skip', Tab.LUN_JIAN, 4, 5],
+  [1057, '归一之上', 'quality', Tab.ROLE, 10, 10],
+];
+
+/** No screen shows these yet, so they stay closed. Whoever finishes a feature moves its rows up to the others. */
+// biome-ignore format: one function a line reads better
+const unfinished: readonly Opening[] = [
+  [501, '功课', 'task', Tab.LI_LIAN, 1, 3],
+  [619, '初来乍到', 'sign', Tab.LI_LIAN, 1, 4],
+  [1020, '七日试炼', 'qttz', Tab.LI_LIAN, 1, 5],
+  [151, '首充礼遇', 'sclc', Tab.LI_LIAN, 1, 5],
+  [174, '点金手', 'gold', Tab.LI_LIAN, 2, 1],
+  [618, '签到', 'calendar_sign', Tab.LI_LIAN, 2, 1],
+  [157, '仙家商行', 'shop', Tab.LI_LIAN, 2, 2],
+  [1018, '福利', 'welfare', Tab.LI_LIAN, 2, 3],
+  [1007, '修行', 'btn3', Tab.XIU_XING, 2, 5],
+  [116, '不周山', 'climb', Tab.XIU_XING, 2, 5],
+  [1019, '养成好礼', 'gift', Tab.LI_LIAN, 2, 5],
+  [613, '宿命之旅', 'fate', Tab.LI_LIAN, 2, 6],
+  [159, '合道战令', 'medal', Tab.LI_LIAN, 2, 8],
+  [112, '仙缘榜', 'rank', Tab.DONG_TIAN, 2, 10],
+  [109, '道友', 'friend', Tab.LI_LIAN, 3, 1],
+  [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 3, 1],
+  [1025, '历练战令', 'medal', Tab.LI_LIAN, 3, 1],
+  [1042, '问鼎榜', 'trophy_rank', Tab.LI_LIAN, 3, 5],
+  [1056, '论剑', 'btn9', Tab.LUN_JIAN, 3, 5],
+  [122, '论剑峰', 'sword', Tab.LUN_JIAN, 3, 5],
+  [118, '宗门', 'guild', Tab.FACTION, 3, 10],
+  [646, '演武场', 'exercise', Tab.FACTION, 3, 10],
+  [2001, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
+  [108, '侠客重修', 'cycle_role', Tab.ROLE, 4, 1],
+  [115, '命格', 'destiny', Tab.ROLE, 4, 1],
+  [124, '轩辕台', 'tower', Tab.XIU_XING, 4, 5],
+  [637, '镇山妖王', 'demon', Tab.FACTION, 4, 5],
+  [130, '传道坪', 'preach', Tab.DONG_TIAN, 4, 10],
+  [1046, '自动历练', 'auto', Tab.LI_LIAN, 4, 10],
+  [106, '归墟之地', 'ruins', Tab.XIU_XING, 5, 5],
+  [117, '上古入侵·二', 'boss', Tab.XIU_XING, 5, 5],
+  [1006, '水月洞天', 'home', Tab.DONG_TIAN, 5, 10],
+  [168, '合道术法', 'sky', Tab.DONG_TIAN, 5, 10],
+  [1003, '开拓洪荒', 'chaos', Tab.XIU_XING, 6, 5],
+  [1029, '洪荒榜', 'rank', Tab.XIU_XING, 6, 5],
+  [1026, '上古入侵·三', 'boss', Tab.XIU_XING, 6, 5],
+  [114, '福地寻踪', 'secret', Tab.DONG_TIAN, 6, 10],
+  [1001, '传奇论剑', 'legend', Tab.LUN_JIAN, 6, 10],
+  [120, '上古入侵·四', 'boss', Tab.XIU_XING, 7, 5],
+  [1030, '荣耀殿', 'honor', Tab.LUN_JIAN, 7, 5],
+  [1014, '每日礼包', 'gift', Tab.LI_LIAN, 2, 2],
+  [1015, '每周礼包', 'gift', Tab.LI_LIAN, 2, 2],
+  [1016, '每月礼包', 'gift', Tab.LI_LIAN, 2, 2],
+  [1027, '鬼谷奇行', 'activity', Tab.LI_LIAN, 2, 5],
+  [1028, '心愿之约', 'xyzh', Tab.LI_LIAN, 2, 5],
+  [1031, '百炼徽章', 'medal', Tab.LI_LIAN, 2, 5],
+  [1034, '战甲宝典', 'armor', Tab.LI_LIAN, 2, 5],
+  [1035, '祈灵阁', 'qyw', Tab.LI_LIAN, 2, 5],
+  [1036, '花灯街', 'hdj', Tab.LI_LIAN, 2, 5],
+  [1037, '开山大典', 'activity', Tab.LI_LIAN, 1, 5],
+  [1059, '仙籍商城', 'vip', Tab.LI_LIAN, 2, 5],
+  [1069, '每日特惠', 'mrth', Tab.LI_LIAN, 2, 2],
+];
+
+const never = [{ type: Kind.TYPE25 }];
+
+/** Battles can be skipped from a VIP level or a stage on, whichever comes first. */
+const skips: Rows<'functionOpen'> = [217, 1043].map(id => ({
+  id,
+  desc: '跳过战斗',
+  icon: 'skip',
+  resway: Tab.LI_LIAN,
+  condition2: [
+    { type: Kind.TYPE2, value: 4 },
+    { type: Kind.TYPE1, value: stageId(5, 10) },
+  ],
+  openTips: 'VIP4或通关5-10后可以跳过战斗',
+}));
+
+const entry = ([id, desc, icon, resway]: Opening): Row<'functionOpen'> => ({ id, desc, icon, resway });
+
+export const functionOpen: Rows<'functionOpen'> = [
+  ...road.map(opening => {
+    const [, , , , chapter, place] = opening;
+    const condition1 = [{ type: Kind.TYPE1, value: stageId(chapter, place) }];
+    return { ...entry(opening), condition1, openTips: `通关${chapter}-${place}后开启` };
+  }),
+  ...unfinished.map(opening => ({
+    ...entry(opening),
+    condition1: never,
+    openTips: '此处尚在修缮，请改日再来',
+  })),
+  ...skips,
+];

@@ -1,0 +1,48 @@
+import type { Rows } from '../compiler/Feature';
+
+const BodyColor = 'f4ead2';
+
+/** Help texts: a heading and its paragraphs. */
+const helps: Readonly<Record<string, readonly [heading: string, ...paragraphs: string[]]>> = {
+  guanqiashuoming: [
+    '历练之路',
+    '沿着九盏灯往前走，每一章的尽头都有一盏。打赢守灯的人，灯便亮了。',
+    '你离开之后，侠客们仍在最后通过的关卡上历练，所得记在灯下，十二个时辰之后不再累积。',
+    '走不动时，先看看侠客的等级与境界，再看看阵容是否被对方克制。',
+  ],
+  zhandou: [
+    '战斗',
+    '六人上阵，三前三后。前排先挨打，后排靠前排。',
+    '出手与受伤都会积攒怒气，怒气满时施展绝技。二十回合内未能取胜，算作失败。',
+    '兵克禅，禅克道，道克儒，儒克兵。克制对方时伤害提高两成。',
+  ],
+  roleGetWay: [
+    '结识侠客',
+    '招仙台上持招仙令一呼，四派侠客皆有可能前来；焚香则只请一派。',
+    '集齐一位侠客的残影，也能循着影子找到本人。',
+  ],
+  roleStrongWay: [
+    '侠客变强',
+    '升级耗费灵气与铜钱，每二十级需突破一次。',
+    '破境需要同门相助：同名侠客、同派侠客，或代替他们的灵体。',
+    '境界越高，等级上限越高，天赋也会一重一重打开。',
+  ],
+  roleKind: [
+    '四派与所长',
+    '同派侠客并肩上阵，人数越多加成越高。',
+    '攻击、防御、治疗、控制、辅助，缺了哪一样，走到后来都会想念他。',
+  ],
+  jianzhudezuoyong: [
+    '洞府',
+    '招仙台结识侠客，破境台提升境界，归真坛遣散或重修，万宝阁买卖，传道坪让后来者跟上前人。',
+    '有些地方还在修缮，匠人说快了。',
+  ],
+  zhuangbei: ['装备', '兵刃、衣冠、靴履、佩饰各有其位。淬炼、强化、觉醒之后，好东西会越来越像你的。'],
+  zongmen: ['宗门', '独自走得快，结伴走得远。加入宗门后可供奉祖师、演武，并与同门一起对付镇山妖王。'],
+};
+
+export const rule: Rows<'rule'> = Object.entries(helps).map(([id, [heading, ...paragraphs]]) => ({
+  id,
+  fontSize: 22,
+  ruleInfo: [{ color: '0', describe: heading }, ...paragraphs.map(describe => ({ color: BodyColor, describe }))],
+}));

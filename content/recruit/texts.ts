@@ -1,0 +1,22 @@
+/** Interface texts of the summon hall. */
+export const texts = {
+  Recruit_Tips: '今日已招募：{0}',
+  Recruit_Tips1: '半价十连',
+  Recruit_Tips9: '购买{0}张',
+  Recruit_label_jia: '甲等侠客',
+  Recruit_label_chaojia: '超甲等侠客',
+  recruitRoleMain_Tips5: '半价十连招募一次',
+  recruitRoleMain_Tips19: '已兑换 {0}/{1}',
+  recruitRoleMain_Tips2112: '再招募{0}次，可许愿{1}',
+  recruit_wish_lock_tips: '再招募{0}次后可许愿',
+  recruit_wish_full: '同等侠客的心愿位已满',
+  recruit_campExchange_vip1: 'VIP{0}可用',
+  'summon.ten.get': '再招募{0}次必得超甲等侠客',
+  'summon.camp.title.1': '兵家·铁马冰河',
+  'summon.camp.title.2': '禅门·一灯如豆',
+  'summon.camp.title.3': '道门·云深之处',
+  'summon.camp.title.4': '儒门·纸上惊雷',
+  'summon.camp.title.5': '四海同归',
+  'summon.camp.title.6': '四海同归',
+  operate_res_tips3: '花费#img#{0}#img_end#{1}，{2}',
+};

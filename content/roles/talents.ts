@@ -1,0 +1,124 @@
+import {
+  EAttributeType as Attr,
+  ESkillEffectType as Effect,
+  EHeadResType,
+  EHiddenSpellType as On,
+  EQualityType as Quality,
+  ESpellTargetType as Target,
+} from '#enums';
+import { Buff } from '../battle/buffs';
+import { type SkillBody, skill } from '../battle/kit';
+import { effect, gives, on, put, type SkillRow } from '../battle/rows';
+import type { Rows } from '../compiler/Feature';
+import { Item } from '../ids';
+import { goods, resource, rounded, series } from '../write';
+
+/** At which quality each of the four places opens. */
+export const talentQualities = [Quality.DONGFU, Quality.LONGMEN, Quality.YUANYING, Quality.XIANREN] as const;
+
+const grown =
+  (infoDes: string, ...gains: readonly (readonly [Attr, number])[]): SkillBody =>
+  () => ({
+    infoDes,
+    targetType: Target.MYSELF,
+    attrAddAbsolute: gives(...gains),
+  });
+
+/** What can be chosen at each place. */
+const choices: readonly (readonly (readonly [name: string, body: SkillBody])[])[] = [
+  [
+    ['厚土', grown('气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 800])],
+    ['砺锋', grown('攻击提高{attr0}', [Attr.FORCE_PERCE_PERCENT, 600])],
+    ['重檐', grown('防御提高{attr0}', [Attr.DEFENCE_PERCE_PERCENT, 800])],
+    ['踏雪', grown('身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 600])],
+  ],
+  [
+    ['见微', grown('暴击率提高{attr0}', [Attr.CRITICAL_PC, 600])],
+    ['不惊', grown('抗暴率提高{attr0}', [Attr.RESIST_CRITICAL_PC, 800])],
+    ['听声', grown('命中率提高{attr0}', [Attr.HIT_PC, 600])],
+    ['飘萍', grown('闪避率提高{attr0}', [Attr.DODGE_PC, 500])],
+  ],
+  [
+    [
+      '早行',
+      () => ({
+        infoDes: '开战时获得{effect0.num}点怒气',
+        ...on(On.TYPE_3),
+        targetType: Target.MYSELF,
+        effects: [effect(Effect.TYPE_401, 25)],
+      }),
+    ],
+    [
+      '余温',
+      () => ({
+        infoDes: '每回合结束时恢复气血上限{effect0}的气血',
+        ...on(On.TYPE_5),
+        targetType: Target.MYSELF,
+        effects: [effect(Effect.TYPE_202, 300)],
+      }),
+    ],
+    [
+      '借势',
+      () => ({
+        infoDes: '斩杀敌人后攻击提高{buff0}，持续{buff0.time}',
+        ...on(On.TYPE_8),
+        targetType: Target.MYSELF,
+        buffs: [put(Buff.FORCE_UP)],
+      }),
+    ],
+    [
+      '护烛',
+      () => ({
+        infoDes: '开战时获得护盾，抵挡攻击{buff0}的伤害',
+        ...on(On.TYPE_3),
+        targetType: Target.MYSELF,
+        buffs: [put(Buff.FORCE_SHIELD)],
+      }),
+    ],
+  ],
+  [
+    ['大巧', grown('最终增伤提高{attr0}', [Attr.FINAL_HURT_ADD_PC, 500])],
+    ['若谷', grown('最终减伤提高{attr0}', [Attr.FINAL_HURT_REDUCE_PC, 500])],
+    ['渡人', grown('治疗加成提高{attr0}', [Attr.CURE_ADD_PC, 1000])],
+    [
+      '留灯',
+      () => ({
+        infoDes: '受到致命伤害时保留1点气血，整场战斗至多{times}次',
+        ...on(On.TYPE_48, 0),
+        targetType: Target.MYSELF,
+        effects: [effect(Effect.TYPE_1003, 0)],
+        specialNum: 1,
+      }),
+    ],
+  ],
+];
+
+/** The choice k of place p has the id 10 p + k, and the skill 910000 + 100 p + 10 k. */
+const all = choices.flatMap((list, i) =>
+  list.map((plan, k) => ({ id: 10 * (i + 1) + k + 1, pos: i + 1, num: k + 1, plan })),
+);
+const baseOf = (id: number) => 910_000 + 10 * id;
+
+export const talentSkills: readonly SkillRow[] = all.flatMap(({ id, plan }) => skill(baseOf(id), plan, {}, 1));
+
+export const talent: Rows<'talent'> = all.map(({ id, pos, num }) => ({ id, pos, num, skillId: baseOf(id) + 1 }));
+
+const Levels = 30;
+
+/** What each level of a place adds to whichever attribute was chosen for it. */
+const perLevel: readonly (readonly [Attr, number])[] = [
+  [Attr.BLOOD, 400],
+  [Attr.FORCE, 70],
+  [Attr.DEFENCE, 45],
+  [Attr.AGILITY, 2],
+];
+
+export const talentLevel: Rows<'talentLevel'> = talentQualities.flatMap((_, i) =>
+  series(1, Levels, level => ({
+    id: 100 * (i + 1) + level,
+    pos: i + 1,
+    level,
+    cost: [goods(Item.TALENT_DEW, 3 * (i + 1) + level), resource(EHeadResType.COIN, rounded(3000 * (i + 1) * level))],
+    attributes: perLevel.map(([id, value]) => ({ id, value: value * (i + 1) * level })),
+  })),
+);

@@ -1,0 +1,126 @@
+import { EAttributeType as Attr, type EQualityType } from '#enums';
+import { roleIdeas, skillsOfRoles } from '../battle';
+import type { Row } from '../compiler/Feature';
+import { firstId } from '../ids';
+import { attribute as attributes } from '../items/attributes';
+import { attributesAt } from '../roles/growth';
+import { chapters } from './chapters';
+import { monsterSkill, monsters } from './monsters';
+import { levelAt, qualityAt } from './pace';
+
+type Npc = Row<'npcInstance'> & { id: number };
+
+const people = new Map(roleIdeas.map(idea => [idea.id, idea]));
+
+/**
+ * Strength of an ordinary enemy beside a role of the same level and quality: it begins low, for the first roles are few
+ * and plain, and is half way up after some stages.
+ */
+const FirstStrength = 0.35;
+const LastStrength = 1.12;
+const HalfWay = 10;
+const BossHealth = 3.2;
+const BossForce = 1.15;
+/** Whoever meets the second wave is the player's second choice. */
+const SecondShare = 0.9;
+
+const strengthAt = (stage: number) => FirstStrength + ((LastStrength - FirstStrength) * stage) / (stage + HalfWay);
+
+interface Post {
+  readonly roleId: number;
+  readonly stage: number;
+  readonly isBoss?: boolean;
+  /** Of the whole line-up, beside the usual. */
+  readonly share?: number;
+}
+
+/** An enemy as it stands on a stage. */
+export function enemy(id: number, { roleId, stage, isBoss = false, share = 1 }: Post): Npc {
+  const role = monsters.get(roleId) ?? people.get(roleId);
+  if (!role) throw new Error(`Stage ${stage} has no enemy ${roleId}`);
+  const level = levelAt(stage);
+  const quality: EQualityType = qualityAt(stage);
+  const strength = strengthAt(stage) * share;
+  const more = (attribute: Attr) => {
+    if (attribute === Attr.AGILITY) return 1;
+    if (!isBoss) return strength;
+    return strength * (attribute === Attr.BLOOD ? BossHealth : BossForce);
+  };
+  const own = skillsOfRoles.get(roleId);
+  return {
+    id,
+    roleId,
+    level,
+    quality,
+    camp: role.camp,
+    skill: own?.skill ?? monsterSkill(roleId),
+    passiveSkill: own?.passiveSkill ?? [],
+    attribute: attributesAt(role, level, quality).map(({ id: attribute, value }) => ({
+      id: attribute,
+      value: Math.round(value * more(attribute)),
+    })),
+    lifebarNum: isBoss ? 1 + Math.floor(stage / 20) : 0,
+    desc: role.idea.split('：').at(-1),
+  };
+}
+
+const weights = new Map(attributes.map(({ id, power = 0 }) => [id, power / 10000]));
+
+/** Battle power as the game counts it. */
+export const powerOf = (npcs: readonly Npc[]): number =>
+  Math.round(
+    npcs
+      .flatMap(({ attribute = [] }) => attribute)
+      .reduce((sum, { id, value = 0 }) => sum + value * (weights.get(id!) ?? 0), 0),
+  );
+
+const take = (ids: readonly number[], number: number, from: number) =>
+  Array.from({ length: number }, (_, i) => ids[(from + i) % ids.length]);
+
+/** How many stand before the boss and behind, by the number of the stage on the whole road. */
+function strengthInNumbers(stage: number): readonly [front: number, back: number] {
+  if (stage === 1) return [1, 1];
+  if (stage <= 3) return [1, 2];
+  return stage <= 10 ? [2, 2] : [3, stage <= 20 ? 2 : 3];
+}
+
+/** Three places, of which the middle one is taken first. */
+const column = ([first, second, third]: readonly number[]) => [second, first, third];
+
+interface Moment {
+  readonly chapter: number;
+  readonly place: number;
+  readonly stage: number;
+  /** Which wave of the stage. */
+  readonly number: number;
+}
+
+export interface Wave {
+  readonly npcs: readonly Npc[];
+  /** The six places as the file holds them. */
+  readonly places: string;
+  /** Place of the boss, from 1; 0 for none. */
+  readonly bossIndex: number;
+}
+
+/** Those of a stage: the chapter's people in turn, and its boss in the middle of the front. */
+export function wave({ chapter, place, stage, number }: Moment, hasBoss: boolean): Wave {
+  const { front, back, boss } = chapters[chapter - 1];
+  const [before, behind] = strengthInNumbers(stage);
+  const posts: (number | undefined)[] = [
+    ...column(take(front, before, place)),
+    ...column(take(back, behind, place + number)),
+  ];
+  if (hasBoss) posts[1] = boss;
+  const first = firstId.stage + 100 * stage + 10 * number;
+  const npcs = posts.flatMap((roleId, i) =>
+    roleId
+      ? [enemy(first + i, { roleId, stage, isBoss: hasBoss && i === 1, share: number > 1 ? SecondShare : 1 })]
+      : [],
+  );
+  return {
+    npcs,
+    places: posts.map((roleId, i) => (roleId ? first + i : 0)).join(),
+    bossIndex: hasBoss ? 2 : 0,
+  };
+}

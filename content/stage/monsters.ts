@@ -1,0 +1,115 @@
+import { personId } from '#art';
+import { ECampType as Camp, EGeniusType, EQualityType, ESex, EOutlineType as Outline } from '#enums';
+import { roleAttributes } from '../battle';
+import { skill } from '../battle/kit';
+import type { RoleIdea } from '../battle/roles';
+import type { SkillRow } from '../battle/rows';
+import type { Row, Rows } from '../compiler/Feature';
+import { monsterKits } from './monsterKits';
+
+/** Its idea is what is told about it. */
+export interface Monster extends RoleIdea {
+  /** The role whose anger skill looks like this one's. */
+  readonly like: number;
+  readonly image: number;
+}
+
+const { WARRIOR, ZEN, TAOISM, CONFUCIANIST } = Camp;
+const { ATTACK, DEFENSE, CURE, CONTROL, FEATHER } = Outline;
+const { MALE, FEMALE } = ESex;
+
+// biome-ignore format: one creature a line reads better
+const rows: readonly (readonly [id: number, name: string, camp: Camp, outline: Outline, sex: ESex, like: number, face: readonly [Camp, number], idea: string])[] = [
+  [2101, '偷灯鼠', TAOISM, FEATHER, MALE, 1010, [Camp.NONE, 1], '偷了三百年灯油，胖得进不了自己的洞，只好把洞也偷大了。'],
+  [2102, '山魈', WARRIOR, ATTACK, MALE, 1020, [Camp.NONE, 4], '住在后山，嫌人吵。人搬走以后，又嫌太静。'],
+  [2103, '苔石', ZEN, DEFENSE, MALE, 1002, [Camp.NONE, 9], '本是台阶，被踩了八百年，某天决定站起来。'],
+  [2104, '赤尾狐', TAOISM, CONTROL, FEMALE, 1018, [Camp.NONE, 12], '会变成你欠钱的人的样子。'],
+  [2105, '水鬼', CONFUCIANIST, CONTROL, MALE, 1028, [TAOISM, 0], '生前是渡口的账房，死后仍在等一个人来结账。'],
+  [2106, '纸兵', WARRIOR, ATTACK, MALE, 1003, [WARRIOR, 1], '薄如蝉翼，忠心耿耿，怕水、怕火、怕折。'],
+  [2107, '纸轿', ZEN, DEFENSE, FEMALE, 1006, [ZEN, 0], '轿里没有新娘，只有一盏没点的灯。'],
+  [2108, '竹夫人', TAOISM, CURE, FEMALE, 1012, [TAOISM, 4], '夏夜抱着睡觉的那种。她说请称呼全名。'],
+  [2109, '空甲', WARRIOR, DEFENSE, MALE, 1040, [WARRIOR, 7], '主人回乡种地去了，盔甲没有收到通知。'],
+  [2110, '雪魅', CONFUCIANIST, CONTROL, FEMALE, 1021, [Camp.NONE, 1], '替迷路的人指路，指的都是冷的那条。'],
+  [2111, '烛奴', ZEN, ATTACK, MALE, 1025, [ZEN, 0], '头顶一截蜡烛，说话必须简短。'],
+  [2112, '书蠹', CONFUCIANIST, FEATHER, MALE, 1033, [CONFUCIANIST, 0], '吃完一部史书，打嗝时会漏出几个年号。'],
+  [2113, '云蛟', TAOISM, ATTACK, MALE, 1022, [Camp.FAIRY, 2], '渡劫三次，三次都下雨，如今替人看天吃饭。'],
+  [2114, '灭灯人', CONFUCIANIST, ATTACK, MALE, 1007, [CONFUCIANIST, 7], '吹灯客的徒弟，人手一把小扇，很有礼貌。'],
+
+  [2001, '醉山神', ZEN, ATTACK, MALE, 1020, [Camp.NONE, 12], '青云峰的山神，香火断了三百年，酒钱也欠了三百年。'],
+  [2002, '柳渡河伯', TAOISM, DEFENSE, MALE, 1026, [Camp.EMPEROR, 3], '渡船归他，桥也归他，所以桥总是坏的。'],
+  [2003, '剪纸婆', WARRIOR, CONTROL, FEMALE, 1028, [ZEN, 1], '丈夫、儿子、邻居、狗，都是她一剪一剪剪回来的。'],
+  [2004, '竹海翁', TAOISM, DEFENSE, MALE, 1029, [TAOISM, 1], '整片竹林是他一个人。问路要当心，他处处都指向自己。'],
+  [2005, '无头将军', WARRIOR, ATTACK, MALE, 1002, [WARRIOR, 4], '头还在京城领俸禄，身子在关上站岗。'],
+  [2006, '白螭', CONFUCIANIST, CONTROL, FEMALE, 1021, [Camp.FAIRY, 1], '盘在灯上睡了三百年，因为那里最后还有一点暖。'],
+  [2007, '烛阴方丈', ZEN, CONTROL, MALE, 1014, [ZEN, 9], '守着一炷永远烧不完的香。他说香不能灭，没有说为什么。'],
+  [2008, '掌书使', CONFUCIANIST, FEATHER, FEMALE, 1032, [CONFUCIANIST, 2], '沉书阁在水下，借书须憋气，逾期者留下。'],
+  [2009, '槎上掌柜', TAOISM, ATTACK, MALE, 1009, [TAOISM, 9], '浮槎上什么都卖，包括你刚才丢的那样东西。'],
+  [2010, '吹灯客', CONFUCIANIST, ATTACK, MALE, 1031, [CONFUCIANIST, 2], '第一个守灯人。九盏灯是他点的，也是他吹的。'],
+];
+
+export const monsters: ReadonlyMap<number, Monster> = new Map(
+  rows.map(([id, name, camp, outline, sex, like, face, idea]) => {
+    const image = personId(face[0], sex === MALE ? 'man' : 'woman', face[1]);
+    return [id, { id, name, camp, outline, sex, like, idea, image, genius: EGeniusType.NONE }];
+  }),
+);
+
+const baseOf = (id: number) => 100 * id + 10;
+
+/** Used by a creature itself; its basic attack needs no row. */
+export const monsterSkill = (id: number): number => baseOf(id) + 1;
+
+export const monsterSkills: readonly SkillRow[] = [...monsters.values()].flatMap(({ id, like }) =>
+  skill(baseOf(id), monsterKits[id], { displayId: baseOf(like) }, 1),
+);
+
+/** How it fights, in a word. */
+const manners: Readonly<Record<Outline, string>> = {
+  [Outline.NONE]: '旁观',
+  [ATTACK]: '出手很重',
+  [DEFENSE]: '很难说动',
+  [CURE]: '越打越精神',
+  [CONTROL]: '不让人动弹',
+  [FEATHER]: '专门打岔',
+};
+
+/** Nobody can own these. */
+const bystander = (one: Omit<Monster, 'like'>): Row<'role'> => ({
+  id: one.id,
+  name: one.name,
+  sex: one.sex,
+  quality: EQualityType.FANTI,
+  qualityMax: EQualityType.FANTI,
+  genius: one.genius,
+  outline: one.outline,
+  camp: one.camp,
+  ...roleAttributes(one),
+  description: one.idea,
+  location: manners[one.outline],
+  image: one.image,
+  posRolePaint: { x: 0, y: 0, scale: 1 },
+  serverSkill: {},
+});
+
+const talker = { camp: Camp.FAIRY, outline: Outline.NONE, genius: EGeniusType.NONE };
+
+export const otherRoles: Rows<'role'> = [
+  ...[...monsters.values()].map(monster => ({ ...bystander(monster), skill: monsterSkill(monster.id) })),
+  // The lamp's spirit, and the player in the talks after a battle.
+  bystander({
+    ...talker,
+    id: 2000,
+    name: '灯芯儿',
+    sex: FEMALE,
+    image: personId(WARRIOR, 'woman', 11),
+    idea: '灯芯成精，三百岁，一尺二寸。',
+  }),
+  bystander({
+    ...talker,
+    id: 20001,
+    name: '守灯人',
+    sex: MALE,
+    image: personId(TAOISM, 'man', 12),
+    idea: '青云峰的守灯人。',
+  }),
+];

@@ -1,0 +1,120 @@
+import { BattleConfig } from '#battle/sim/BattleConfig';
+import { BattleTables } from '#battle/sim/BattleTables';
+import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
+import { attrList, attrTypeToIndex } from '#battle/sim/battleAttributes';
+import { EFightRoleType } from '#battle/sim/wireEnums';
+import { simulate } from '#battle/simulate';
+import { EAttributeType as Attr, EFightType } from '#enums';
+import { roleIdeas } from '../battle';
+import { fighterRecord } from '../battle/fighter';
+import { sampleRows } from '../battle/tables';
+import { qualities, strengthOf } from '../roles/growth';
+import { series } from '../write';
+import { monsterSkills, monsters } from './monsters';
+import { levelAt, qualityAt } from './pace';
+import { npcInstance, stageData } from './stages';
+
+/** Whom a player usually has by then, in the order of their places. */
+const teams: readonly (readonly [from: number, roles: readonly number[]])[] = [
+  [1, [1019, 1010, 0, 0, 1039, 0]],
+  [3, [1040, 1020, 1010, 1019, 1039, 1030]],
+  [10, [1016, 1006, 1020, 1036, 1005, 1010]],
+  [25, [1026, 1006, 1013, 1023, 1005, 1033]],
+  [50, [1026, 1002, 1013, 1015, 1034, 1022]],
+  [75, [1035, 1002, 1001, 1015, 1012, 1022]],
+];
+
+const FirstRises = 25;
+const skillSteps = [1, 40, 80];
+const basic = [Attr.BLOOD, Attr.FORCE, Attr.DEFENCE].map(attrTypeToIndex);
+
+const firstQualities = new Map(roleIdeas.map(({ id, genius }) => [id, qualities[genius][0]]));
+
+/** In the first days nobody has risen yet. */
+const ownQuality = (roleId: number, stage: number) =>
+  Math.max(firstQualities.get(roleId) ?? 0, stage < FirstRises ? 0 : qualityAt(stage));
+
+/** One of the player's roles at the level and quality that the stage expects, and `ahead` levels more. */
+function ownRole(roleId: number, grid: number, stage: number, ahead: number): FighterRecord {
+  const level = Math.max(1, levelAt(stage) + ahead);
+  const record = fighterRecord(roleId, grid, { level, skillLevel: skillSteps.filter(step => step <= level).length });
+  const strength = strengthOf(ownQuality(roleId, stage));
+  return {
+    ...record,
+    maxhp: Math.floor(record.maxhp * strength),
+    attr: record.attr.map((value, i) => (basic.includes(i) ? Math.floor(value * strength) : value)),
+    passiveskill: record.passiveskill.filter((_, i) => level >= 10 * (i + 1)),
+  };
+}
+
+const npcs = new Map(npcInstance.map(row => [row.id, row]));
+
+function enemyAt(id: string, grid: number): FighterRecord[] {
+  const npc = npcs.get(Number(id));
+  if (!npc) return [];
+  const { level = 1, quality = 0, skill = 0, passiveSkill = [], attribute = [] } = npc;
+  const values = new Map(attribute.map(({ id, value = 0 }) => [id!, value]));
+  return [
+    {
+      typeid: EFightRoleType.NPC,
+      roleId: npc.id!,
+      posindex: grid,
+      maxhp: values.get(Attr.BLOOD) ?? 0,
+      anger: 0,
+      level,
+      quality,
+      power: 0,
+      attr: attrList(values),
+      spellId: { skillId: skill, level: 1 },
+      passiveskill: passiveSkill.map(skillId => ({ skillId, level: 1 })),
+    },
+  ];
+}
+
+const monsterSkillRows = new Map(monsterSkills.map(row => [row.id, row]));
+
+/** The sample battle's rows, and those of the creatures of the road. */
+export function roadTables(): BattleTables {
+  const rows = sampleRows();
+  return new BattleTables({
+    ...rows,
+    role(id) {
+      const { camp, outline, sex } = monsters.get(id) ?? {};
+      return camp ? { id, camp, outline, sex } : rows.role(id);
+    },
+    npc: id => ({ id, roleId: npcs.get(id)?.roleId }),
+    skill: id => monsterSkillRows.get(id) ?? rows.skill(id),
+  });
+}
+
+function fightAt(stage: number, enemies: string, seed: number, ahead: number): BeginRecord {
+  const [, team] = teams.findLast(([from]) => stage >= from)!;
+  return {
+    fighttype: EFightType.PVE,
+    randomSeed: seed,
+    maxRound: 0,
+    rolelist: [
+      ...team.flatMap((id, i) => (id > 0 ? [ownRole(id, BattleConfig.SelfRoleGridList[i], stage, ahead)] : [])),
+      ...enemies.split(',').flatMap((id, i) => enemyAt(id, BattleConfig.EmeryRoleGridList[i])),
+    ],
+    otherRolelist: [],
+  };
+}
+
+export interface Odds {
+  /** Share of the fights that were won. */
+  readonly wins: number;
+  /** Turns that a fight takes. */
+  readonly turns: number;
+}
+
+/** How a usual line-up fares on a stage. Each wave meets a fresh one. */
+export function oddsAt(stage: number, tables: BattleTables, { fights = 20, ahead = 0 } = {}): Odds {
+  const { npc, npc2 } = stageData.find(({ id }) => id === stage)!;
+  const waves = [npc, npc2].filter(enemies => enemies !== undefined);
+  const results = series(1, fights, seed => waves.map(one => simulate(fightAt(stage, one, seed, ahead), tables)));
+  return {
+    wins: results.filter(fought => fought.every(({ isWin }) => isWin)).length / fights,
+    turns: results.flat().reduce((sum, { turnNum }) => sum + turnNum, 0) / results.flat().length,
+  };
+}

@@ -1,0 +1,49 @@
+import { EQualityType as Quality } from '#enums';
+import { stageId } from '../ids';
+
+/**
+ * How fast the journey goes. All prices and yields of levels follow from these numbers: a player who always leads the
+ * line-up that a stage expects reaches it on the day that stands here.
+ */
+const StagesInFirstHour = 20;
+/** 1 would be a steady walk; the road grows steeper. */
+const Steepness = 4;
+const LevelsPerStage = 1.5;
+/** Role experience that idling brings a minute on the first stage, and what each stage adds. */
+const FirstYield = 80;
+const YieldGrowth = 1.04;
+/** What a level costs beyond the time it takes; clearing stages pays for it. */
+const FeePerLevel = 30;
+const Fighters = 6;
+
+export const lastStage = stageId(10, 10);
+
+/** The level at which enemies of a stage stand, and the player's roles as well. */
+export const levelAt = (stage: number): number => Math.max(1, Math.round(LevelsPerStage * (stage - 1)));
+
+const stageAtLevel = (level: number) => level / LevelsPerStage + 1;
+
+/** Minutes from one stage to the next. */
+const minutesAt = (stage: number) =>
+  ((60 * Steepness) / StagesInFirstHour) * (stage / StagesInFirstHour) ** (Steepness - 1);
+
+/** Role experience a minute. Beyond the last stage there is nothing better. */
+export const yieldAt = (stage: number): number => FirstYield * YieldGrowth ** (Math.min(stage, lastStage) - 1);
+
+/** What raises one role to a level. */
+export function priceOf(level: number): number {
+  const stage = stageAtLevel(level);
+  return FeePerLevel * level + (yieldAt(stage) * minutesAt(stage)) / (LevelsPerStage * Fighters);
+}
+
+/** What the first victory on a stage pays. */
+export const prizeAt = (stage: number): number => LevelsPerStage * Fighters * FeePerLevel * (levelAt(stage) + 1);
+
+/** Player experience: a level for each stage. */
+export const playerYieldAt = (stage: number): number => 10 * YieldGrowth ** (Math.min(stage, lastStage) - 1);
+export const playerPrizeAt = (stage: number): number => 40 + 10 * stage;
+export const playerPriceOf = (level: number): number =>
+  playerPrizeAt(level - 1) + playerYieldAt(level) * minutesAt(level);
+
+/** How far good roles have risen by then. */
+export const qualityAt = (stage: number): Quality => Quality.ZHUHUN + Math.floor(stage / 25);

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { EHeadResType, EStageType } from '#enums';
+import { mapOf, stageId } from '../ids';
+import { unitExp } from '../main/levels';
+import { figuresOf, mapEvent } from './events';
+import { oddsAt, roadTables } from './odds';
+import { lastStage, levelAt } from './pace';
+import { stageData } from './stages';
+
+const Wall = stageId(3, 5);
+
+test('a line-up of the expected level beats each boss, and one that lags behind meets a wall in the third chapter', () => {
+  const tables = roadTables();
+  // ODDS=1 npx vitest run content/stage prints every stage, from more fights.
+  const isPrinted = process.env.ODDS === '1';
+  const table = stageData
+    .filter(({ type }) => isPrinted || type === EStageType.BOSS)
+    .map(({ id = 0, stagename, type, recommendPower }) => {
+      const fights = isPrinted ? 40 : 10;
+      const { wins, turns } = oddsAt(id, tables, { fights });
+      const behind = oddsAt(id, tables, { fights, ahead: -Math.ceil(levelAt(id) / 5) });
+      return { id, stagename, type, level: levelAt(id), recommendPower, wins, turns, winsBehind: behind.wins };
+    });
+  if (isPrinted) console.table(table);
+
+  const bosses = table.filter(({ type }) => type === EStageType.BOSS);
+  expect(bosses.filter(({ wins, turns }) => wins < 0.6 || turns > 15)).toEqual([]);
+  expect(bosses.filter(({ id, winsBehind }) => id < Wall && winsBehind < 0.8)).toEqual([]);
+  expect(bosses.filter(({ id, winsBehind }) => id > Wall && winsBehind > 0.8)).toEqual([]);
+});
+
+/** What a fight takes, with all that is looked at before and after. */
+const FightMinutes = 2;
+
+/** Until six roles can be as strong as each stage expects: prizes pay first, then idling. */
+function journey(): { readonly stage: number; readonly minutes: number; readonly waited: number }[] {
+  const priceOf = (level: number) =>
+    unitExp[level - 1].consume?.find(({ type }) => type === EHeadResType.ROLEEXP)?.num ?? 0;
+  let [minutes, owned, level] = [0, 20_000, 1];
+  return stageData.map(({ id = 0, roleExp = 0, hangupRoleExp = 1 }) => {
+    for (; level < levelAt(id); level++) owned -= 6 * priceOf(level + 1);
+    const waited = Math.max(0, -owned / hangupRoleExp);
+    minutes += FightMinutes + waited;
+    owned += (FightMinutes + waited) * hangupRoleExp + roleExp;
+    return { stage: id, minutes, waited };
+  });
+}
+
+test('after about an hour the player has to wait for the first time, and the road takes a month', () => {
+  const steps = journey();
+  const first = steps.find(({ waited }) => waited > 10)!;
+  const played = first.minutes - first.waited;
+  expect([first.stage > Wall, played > 40, played < 90]).toEqual([true, true, true]);
+  const days = (stage: number) => steps[stage - 1].minutes / 60 / 24;
+  expect([days(stageId(5, 10)) > 1, days(lastStage) > 15, days(lastStage) < 45]).toEqual([true, true, true]);
+});
+
+test('each stage begins its battle, and whoever speaks can stand on the map', () => {
+  const events = new Map(mapEvent.map(({ key, funcDesc = [] }) => [key, funcDesc]));
+  expect(stageData.filter(({ id, mapid = 0 }) => events.get(`${mapOf(mapid)}.${id}`)?.at(-1) !== '开战()')).toEqual([]);
+  expect(figuresOf(1)).toContainEqual({ name: '醉山神', resource: 2001, beside: [5] });
+});

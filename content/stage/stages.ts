@@ -1,0 +1,161 @@
+import { EStageType, EHeadResType as Res } from '#enums';
+import type { Row, Rows } from '../compiler/Feature';
+import { Item, mapOf, spiritBody, stageId } from '../ids';
+import { curioOf, fateShard } from '../items/curios';
+import { goods, resource, rounded, series, thingsText } from '../write';
+import { chapters } from './chapters';
+import { powerOf, type Wave, wave } from './enemies';
+import { findsAt } from './finds';
+import { lastStage, playerPrizeAt, playerYieldAt, prizeAt, yieldAt } from './pace';
+
+export const stagesIn = (chapter: number): number => stageId(chapter + 1, 1) - stageId(chapter, 1);
+
+/** Half way and at the end somebody waits who does not give way. */
+const hasBoss = (chapter: number, place: number) => place === stagesIn(chapter) || (chapter > 1 && place === 5);
+const isLast = (chapter: number, place: number) => place === stagesIn(chapter);
+
+/** At the end of two chapters a second line-up is needed. */
+const WavesOfLast: Readonly<Record<number, number>> = { 8: 2, 10: 2 };
+
+/** Twelve double hours, as the notice at the gate says. */
+const IdleLimit = 24 * 60 * 60;
+const GoldenHandMinutes = 120;
+/** Idle coins for each point of role experience. */
+const CoinShare = 1.2;
+
+/** Victory, at most one fallen, and none. */
+const Stars = '1|2|3';
+
+interface Place {
+  readonly chapter: number;
+  readonly place: number;
+  readonly id: number;
+}
+
+const places: readonly Place[] = chapters.flatMap((_, i) =>
+  series(1, stagesIn(i + 1), place => ({ chapter: i + 1, place, id: stageId(i + 1, place) })),
+);
+
+/** The boss comes last. */
+function wavesOf({ chapter, place, id }: Place): Wave[] {
+  const last = isLast(chapter, place) ? (WavesOfLast[chapter] ?? 1) : 1;
+  return series(1, last, number =>
+    wave({ chapter, place, stage: id, number }, hasBoss(chapter, place) && number === last),
+  );
+}
+
+const waves = new Map(places.map(place => [place.id, wavesOf(place)]));
+
+export const npcInstance: Rows<'npcInstance'> = [...waves.values()].flat().flatMap(({ npcs }) => npcs);
+
+/** What whoever stood in the way leaves behind, once. */
+const spoils = ({ chapter, place }: Place) =>
+  thingsText(
+    goods(Item.BREAKTHROUGH_PILL, 2 + chapter),
+    isLast(chapter, place) ? goods(curioOf(chapter)) : goods(fateShard(Math.ceil(chapter / 2)), 5),
+  );
+
+function stageRow(at: Place): Row<'stageData'> {
+  const { chapter, place, id } = at;
+  const [first, second] = waves.get(id)!;
+  const power = powerOf(first.npcs);
+  const isBossStage = hasBoss(chapter, place);
+  const roleExp = rounded(yieldAt(id));
+  return {
+    id,
+    mapid: chapter,
+    stageid: place,
+    type: isBossStage ? EStageType.BOSS : EStageType.NONE,
+    stagename: `${chapter}-${place}`,
+    description: chapters[chapter - 1].stages[place - 1],
+    npc: first.places,
+    bossIndex: first.bossIndex,
+    bossShow: first.bossIndex > 0 ? 1 : 0,
+    recommendPower: power,
+    ...(second && {
+      npc2: second.places,
+      bossIndex2: second.bossIndex,
+      bossShow2: 1,
+      recommendPower2: powerOf(second.npcs),
+    }),
+    pressPower: 2 * power,
+    money: rounded(CoinShare * prizeAt(id)),
+    exp: playerPrizeAt(id),
+    roleExp: rounded(prizeAt(id)),
+    drop: isBossStage ? spoils(at) : undefined,
+    hangupMoney: rounded(CoinShare * yieldAt(id)),
+    hangupExp: rounded(playerYieldAt(id)),
+    hangupRoleExp: roleExp,
+    hangupDropShow: findsAt(id),
+    goldFinger: rounded(GoldenHandMinutes * CoinShare * yieldAt(id)),
+    hangUpLimit: IdleLimit,
+    mission: Stars,
+  };
+}
+
+export const stageData: Rows<'stageData'> = places.map(stageRow);
+
+/** Chests half way through a chapter and at its end. */
+export const reward: Rows<'reward'> = places
+  .filter(({ chapter, place }) => hasBoss(chapter, place))
+  .map(({ chapter, place, id }) => ({
+    key: id,
+    id,
+    targetChapter: chapter,
+    reward: isLast(chapter, place)
+      ? [
+          goods(Item.RECRUIT_TICKET, id === stageId(1, 5) ? 10 : 5),
+          resource(Res.LING_SHI, 100 + 50 * chapter),
+          goods(spiritBody(0, Math.min(4 + Math.ceil(chapter / 3), 8)), 1),
+        ]
+      : [resource(Res.LING_SHI, 50 + 20 * chapter), goods(Item.BREAKTHROUGH_PILL, 5 * chapter)],
+  }));
+
+const conditions = ['赢得战斗', '至多一名侠客倒下', '无人倒下', '10回合内取胜', '8回合内取胜', '5回合内取胜'];
+export const stageMisson: Rows<'stageMisson'> = conditions.map((name, i) => ({ id: i + 1, name, type: i + 1 }));
+
+/** Three parts of the world, each with a sheet of its own. */
+const areaOf = (chapter: number) => (chapter <= 4 ? 1 : chapter <= 7 ? 2 : 3);
+const firstOfArea = (chapter: number) => chapter === 1 || areaOf(chapter) > areaOf(chapter - 1);
+
+export const stageMapInfo: Rows<'stageMapInfo'> = chapters.map(({ name, detail }, i) => {
+  const id = i + 1;
+  const column = chapters.slice(0, i).filter((_, k) => areaOf(k + 1) === areaOf(id)).length;
+  return {
+    id,
+    mapId: mapOf(id),
+    name,
+    area: areaOf(id),
+    coordinate: { x: 260 * column - 390, y: column % 2 === 0 ? -90 : 110 },
+    detail,
+    type: firstOfArea(id) ? 1 : 2,
+  };
+});
+
+/** Backgrounds of the other kinds of battle, by the number that they ask for. */
+const grounds: readonly (readonly [key: number, ground: string])[] = [
+  [4, 'spirit_4'],
+  [100, 'snow_20'],
+  [105, 'autumn_21'],
+  [108, 'dawn_22'],
+  [110, 'spring_23'],
+  [111, 'fire_24'],
+  [116, 'night_25'],
+  [117, 'spring_26'],
+  [121, 'autumn_27'],
+  [122, 'fire_28'],
+];
+
+export const mapConfig: Rows<'mapConfig'> = [
+  ...chapters.map(({ ground }, i) => ({ id: i + 1, mapId: mapOf(i + 1), fightBg: ground })),
+  ...grounds.map(([mapId, fightBg]) => ({ mapId, fightBg })),
+];
+
+/** From each part of the world on, one more picture to wait in front of. */
+export const loadingBg: Rows<'loadingBg'> = [
+  { stageId: 0, loadingBg: 'loading01' },
+  { stageId: stageId(2, 1), loadingBg: 'loading02' },
+  { stageId: stageId(5, 1), loadingBg: 'loading03' },
+  { stageId: stageId(8, 1), loadingBg: 'loading04' },
+  { stageId: lastStage, loadingBg: 'loading05' },
+];
