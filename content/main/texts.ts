@@ -1,4 +1,6 @@
+import { channelTexts } from '#app/channels/texts';
 import { frameTexts } from '#app/texts';
+import { updateTexts } from '#app/update/texts';
 import { EFunctionOpenType as Kind } from '#enums';
 import { kitTexts } from '#ui/kit/look/texts';
 
@@ -156,6 +158,8 @@ const common = {
 export const texts: Readonly<Record<string, string>> = {
   ...kitTexts,
   ...frameTexts,
+  ...channelTexts,
+  ...updateTexts,
   ...conditions,
   ...menu,
   ...profile,

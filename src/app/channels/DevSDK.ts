@@ -1,0 +1,76 @@
+import { GlobalEvent } from '#core/events/GlobalEvent';
+import { Configure } from '#core/settings/Configure';
+import { EPlatform } from '#core/settings/EPlatform';
+import { engine } from '#engine';
+import { EWindowType } from '#enums';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { SDKAdapter, SDKUser } from './SDKAdapter';
+
+/** Where the device keeps the account that was typed last. */
+export const HISTORY_ACCOUNT = 'historyAccount';
+const CHANNEL = 'dk';
+
+/** Logs in with an account that the player types, in every build without a channel's own SDK. */
+export class DevSDK implements SDKAdapter {
+  isInit = true;
+  readonly sdkReady = true;
+  private _user: SDKUser | undefined;
+
+  async initSDK(): Promise<boolean> {
+    this.isInit = true;
+    GlobalEvent.instance.emit(GlobalEvent.SDK_EVENT, { eventName: 'init', eventData: this.isInit });
+    return true;
+  }
+
+  login(): Promise<SDKUser | undefined> {
+    return new Promise(resolve => {
+      const done = () => resolve(this.readAccount());
+      if (Configure.autoLogin) done();
+      else WindowKit.instance.OpenWindow(EWindowType.LOGIN_DEV_INPUT, done);
+    });
+  }
+
+  getUser(): SDKUser | undefined {
+    return this._user;
+  }
+
+  switchAccount(): void {
+    engine.platform.storage.remove(HISTORY_ACCOUNT);
+    this._user = undefined;
+    WindowKit.instance.restart();
+  }
+
+  /** Whoever calls it has asked the player. */
+  deleteAccount(): void {
+    this.switchAccount();
+  }
+
+  /** Only an Android app covers the game while it starts. */
+  async hideSplash(): Promise<void> {
+    if (Configure.platform !== EPlatform.ANDROID) return;
+    const { callActivity } = await engine.pending.track('native host', import('./native/NativeHost'));
+    callActivity('hideSplash');
+  }
+
+  exit(): void {
+    console.log('DevSDK exit');
+    WindowKit.instance.end();
+  }
+
+  logout(): void {}
+  bindAccount(): void {}
+  applyLoginWithGoogle(): void {}
+  applyLoginWithFacebook(): void {}
+  pay(): void {}
+  setRoleInfo(): void {}
+  applyPlatFormatReport(): void {}
+  reportData(): void {}
+  reportJsonData(): void {}
+  enterGameMain(): void {}
+
+  private readAccount(): SDKUser | undefined {
+    const account = engine.platform.storage.get(HISTORY_ACCOUNT);
+    if (account) this._user = { account, channel: CHANNEL, validateCode: Configure.developmentCode };
+    return account ? this._user : undefined;
+  }
+}

@@ -1,0 +1,3 @@
+import downloadResWindow from './DownloadResWindow';
+
+export default { prefabs: { DownloadResWindow: downloadResWindow } };
