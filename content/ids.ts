@@ -2,6 +2,8 @@ import type { ECampType, EHeadResType, EOutlineType, EQualityType, ERoleEquipTyp
 
 /** Items that several folders name. Those up to 99,999 are known to the game itself and keep their numbers. */
 export const Item = {
+  /** Strength for the reels of the cave mansion, which comes back by itself. */
+  RAFFLE_POWER: 103,
   /** In previews of a wish: the card that the player chose. */
   CHOSEN_CARD: 109,
   NORMAL_DICE: 8203,
@@ -10,6 +12,11 @@ export const Item = {
   SEX_CARD: 30002,
   BREAKTHROUGH_PILL: 30010,
   RECRUIT_TICKET: 30036,
+  /** What the cave mansion counts at its top. */
+  SPIRIT_TIMBER: 30038,
+  SPIRIT_ROCK: 30039,
+  /** Raises the arts of the cave mansion. */
+  ART_NOTES: 30040,
   WISH_TICKET: 30042,
   XUANYUAN_POTION: 30067,
   /** What equipment gives when it is taken apart. */
@@ -30,12 +37,12 @@ export const Item = {
   FINE_DISPATCH_TOKEN: 30082,
   /** Raises what a talent place gives. */
   TALENT_DEW: 30083,
-  SPIRIT_TIMBER: 30085,
-  SPIRIT_ROCK: 30086,
-  /** Raises the arts of the cave mansion. */
-  ART_NOTES: 30087,
-  ACTIVITY_TICKET: 30101,
-  FINE_ACTIVITY_TICKET: 30102,
+  /** Calls people along the journey through the Ghost Valley. */
+  TRAVEL_TICKET: 30101,
+  /** Incense for the three bowls of the pray house. */
+  ACTIVITY_TICKET: 30103,
+  FINE_ACTIVITY_TICKET: 30104,
+  GREAT_ACTIVITY_TICKET: 30105,
   TOWER_TICKET: 30108,
   SMALL_VOUCHER: 34999,
   VOUCHER: 35000,
@@ -128,10 +135,48 @@ export const Currency = {
   LEAGUE: 61,
 } as const satisfies Readonly<Record<string, EHeadResType>>;
 
+/** Rows of "reswayInfo" that the game jumps to by their numbers. */
+export const Way = { CLIMB: 3, TOP_UP: 10, STONES: 12, ARENA: 18, RISES: 25, TRAVELS: 43 } as const;
+
 /** What a task counts: `triggerType` of its row. The server counts under these numbers. */
 export const Trigger = {
+  /** Points of the other tasks: such rows are the boxes above a list of tasks. */
+  DAILY_POINTS: 101,
+  WEEKLY_POINTS: 102,
+  /** Days on which the player came. */
+  LOGIN_DAYS: 1001,
   /** Highest stage of the campaign; such tasks stand before all others. */
   STAGE: 1002,
+  STAGE_WINS: 1003,
+  IDLE_REWARDS: 1004,
+  FAST_IDLES: 1005,
+  PLAYER_LEVEL: 1101,
+  POWER: 1102,
+  ROLE_LEVEL_UPS: 1201,
+  ROLE_RISES: 1202,
+  /** Roles of at least the quality that the row names; on the journey of fate such tasks have a star. */
+  ROLES_OF_QUALITY: 1203,
+  HIGHEST_ROLE_LEVEL: 1204,
+  RECRUITS: 1301,
+  FRIEND_RECRUITS: 1302,
+  CAMP_RECRUITS: 1303,
+  PARTINGS: 1304,
+  KINDNESSES: 1401,
+  ERRANDS: 1402,
+  GOLDEN_HANDS: 1403,
+  SHOP_PURCHASES: 1404,
+  STONES_SPENT: 1405,
+  /** In 1/100 currency units. */
+  MONEY_SPENT: 1406,
+  CLIMB_LAYERS: 1501,
+  RUINS_LAYERS: 1502,
+  TOWER_LAYERS: 1503,
+  HARDENINGS: 1601,
+  HOME_HARVESTS: 1701,
+  HOME_SPINS: 1702,
+  HOME_LEVELS: 1703,
+  MINI_GAMES: 1801,
+  GUILD_GIFTS: 1901,
   XUANYUAN_NODES: 2001,
   XUANYUAN_CHAPTERS: 2002,
   EQUIP_BOSS_WINS: 2101,
@@ -141,4 +186,12 @@ export const Trigger = {
   ARENA_SCORE: 2203,
   LEGEND_WINS: 2204,
   LEGEND_SCORE: 2205,
+  /** Of the running activity: its own draws, dice, points and bosses. */
+  ACTIVITY_DRAWS: 3001,
+  ACTIVITY_DICE: 3002,
+  ACTIVITY_POINTS: 3003,
+  ACTIVITY_DAMAGE: 3004,
+  ACTIVITY_FIGHTS: 3005,
+  /** Tasks of the same list that are done; on the page of the month such a task stands before all others. */
+  OTHER_TASKS: 4302,
 } as const;

@@ -46,11 +46,17 @@ const weight = (level: number, stars: number) => {
 const FirstStage = 15;
 const StagesPerLevel = 7;
 
+/** From one star on, so that levels can be compared place by place, up to the best that a level can bring. */
+const chances = (level: number) => {
+  const weights = series(1, Stars, stars => weight(level, stars));
+  const best = weights.findLastIndex(share => share > 0);
+  return weights.slice(0, best + 1).map((share, i) => `${i + 1}_${share}`);
+};
+
 export const adventureNews: Rows<'adventureNews'> = series(1, Levels, level => ({
   id: level,
   level,
   number: 4 + Math.floor(level / 2),
-  // Every level lists all stars, so that their chances can be compared.
-  qualitys: series(1, Stars, stars => `${stars}_${weight(level, stars)}`),
+  qualitys: chances(level),
   stage: FirstStage + StagesPerLevel * (level - 1),
 }));

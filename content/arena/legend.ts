@@ -15,11 +15,39 @@ interface GradeIdea {
 /** The first grade is for trying out. */
 const grades: readonly GradeIdea[] = [
   { grade: Grade.BRONZE, name: '旁听席', openStage: stageId(4, 1), signCost: 0, roleQuality: Quality.FANTI, team: 1 },
-  { grade: Grade.SILVER, name: '长凳席', openStage: stageId(6, 10), signCost: 50, roleQuality: Quality.ZHUHUN, team: 2 },
+  {
+    grade: Grade.SILVER,
+    name: '长凳席',
+    openStage: stageId(6, 10),
+    signCost: 50,
+    roleQuality: Quality.ZHUHUN,
+    team: 2,
+  },
   { grade: Grade.GOLD, name: '蒲团席', openStage: stageId(7, 10), signCost: 100, roleQuality: Quality.DONGFU, team: 2 },
-  { grade: Grade.DIAMOND, name: '屏风席', openStage: stageId(8, 10), signCost: 150, roleQuality: Quality.GUANHAI, team: 3 },
-  { grade: Grade.KING, name: '灯下席', openStage: stageId(9, 10), signCost: 200, roleQuality: Quality.LONGMEN, team: 3 },
-  { grade: Grade.SUPERIOR, name: '空席', openStage: stageId(10, 10), signCost: 300, roleQuality: Quality.JINDAN, team: 3 },
+  {
+    grade: Grade.DIAMOND,
+    name: '屏风席',
+    openStage: stageId(8, 10),
+    signCost: 150,
+    roleQuality: Quality.GUANHAI,
+    team: 3,
+  },
+  {
+    grade: Grade.KING,
+    name: '灯下席',
+    openStage: stageId(9, 10),
+    signCost: 200,
+    roleQuality: Quality.LONGMEN,
+    team: 3,
+  },
+  {
+    grade: Grade.SUPERIOR,
+    name: '空席',
+    openStage: stageId(10, 10),
+    signCost: 300,
+    roleQuality: Quality.JINDAN,
+    team: 3,
+  },
 ];
 
 /** Half of the places must be taken at least. */
@@ -67,6 +95,8 @@ export const legendArenaRankReward: Rows<'legendArenaRankReward'> = grades.flatM
 );
 
 const Steps = 6;
+/** The third number of victories. */
+const GoalWithBook = 4;
 
 export const legendGoals: Rows<'mission'> = series(1, Steps, step => [
   { triggerType: Trigger.LEGEND_WINS, targetValue: 5 * step ** 2, desc: `在传奇论剑中取胜${5 * step ** 2}次` },
@@ -77,5 +107,9 @@ export const legendGoals: Rows<'mission'> = series(1, Steps, step => [
     id: firstId.arena + 100 + i + 1,
     type: TaskEnum.LEGEND_ARENA,
     ...goal,
-    rewards: [medals(50 * (i + 1)), goods(Item.AWAKENING_STONE, i + 1)],
+    rewards: [
+      ...(i === GoalWithBook ? [goods(skyBookId(6))] : []),
+      medals(50 * (i + 1)),
+      goods(Item.AWAKENING_STONE, i + 1),
+    ],
   }));

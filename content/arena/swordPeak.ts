@@ -1,4 +1,4 @@
-import { EArenaQualityType as Tier, EHeadResType as Res, TaskEnum } from '#enums';
+import { EHeadResType as Res, TaskEnum, EArenaQualityType as Tier } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { firstId, Item, Trigger } from '../ids';
 import { goods, resource, series, thingsText } from '../write';

@@ -37,7 +37,10 @@ export function damageAt(depth: number): number {
 }
 
 /** A step for each share of such a fight; the last ones take several. */
-export const steps = (depth: number, rewards: (step: number) => Thing[]): NonNullable<Row<'demonBoss'>['damageReward']> =>
+export const steps = (
+  depth: number,
+  rewards: (step: number) => Thing[],
+): NonNullable<Row<'demonBoss'>['damageReward']> =>
   [0.1, 0.3, 0.6, 1, 1.5, 2.5, 4, 6, 9, 13].map((share, i) => ({
     damage: rounded(share * damageAt(depth)),
     rewards: rewards(i + 1),

@@ -1,7 +1,6 @@
 import { EOutlineType as Outline } from '#enums';
 import type { Row } from '../compiler/Feature';
-import { attribute as attributes } from '../items/attributes';
-import { enemy } from '../stage/enemies';
+import { enemy, powerOf } from '../stage/enemies';
 import { creatureSkill, creatures } from './creatures';
 
 export type Npc = Row<'npcInstance'> & { id: number };
@@ -29,16 +28,6 @@ export function foe(id: number, post: Post): Npc {
     desc: own.story,
   };
 }
-
-const weights = new Map(attributes.map(({ id, power = 0 }) => [id, power / 10000]));
-
-/** Battle power as the game counts it. */
-export const powerOf = (npcs: readonly Npc[]): number =>
-  Math.round(
-    npcs
-      .flatMap(({ attribute = [] }) => attribute)
-      .reduce((sum, { id, value = 0 }) => sum + value * (weights.get(id!) ?? 0), 0),
-  );
 
 /** Who holds a stretch of a tower or a road. */
 export interface Cast {

@@ -1,6 +1,8 @@
 import { EQualityType as Quality, EHeadResType as Res, TaskEnum, EWindowType as Window } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
-import { Currency, destinyGridId, equipmentPiece, firstId, Item, jumpTo, skyBookId, stageId, Trigger } from '../ids';
+import { fateBox } from '../destinyGrid/boxes';
+import { tiers as fateTiers } from '../destinyGrid/tiers';
+import { Currency, equipmentPiece, firstId, Item, jumpTo, skyBookId, stageId, Trigger } from '../ids';
 import { goods, resource, series, type Thing } from '../write';
 import { Ancient } from './creatures';
 import { currency } from './currency';
@@ -21,9 +23,11 @@ interface Hunt {
 
 const always = [1, 2, 3, 4, 5, 6, 7];
 const Depths = [20, 38, 50, 62];
+const Stages = 10;
 
-const fates = (suits: readonly number[]) => (stage: number) => [
-  ...suits.map(suit => goods(destinyGridId(suit, 1 + (stage % 6), Quality.ZHUHUN + Math.floor(stage / 3)))),
+/** One of the houses that deal in fates; its last two lairs have the best. */
+const fates = (house: number) => (stage: number) => [
+  goods(fateBox(house, fateTiers[Math.floor((stage * (fateTiers.length - 1)) / Stages)])),
   goods(Item.DESTINY_DUST, 4 * stage),
 ];
 
@@ -41,7 +45,7 @@ const hunts: readonly Hunt[] = [
     depth: Depths[0],
     cast: { front: [2109, 2106], back: [2109, 2101, 2106], boss: Ancient.RUST },
     drops: stage => [
-      goods(equipmentPiece(Math.min(Quality.DONGFU + Math.floor(stage / 2), Quality.YUANYING)), 4 + stage),
+      goods(equipmentPiece(Quality.DONGFU + Math.floor(stage / 2)), 4 + stage),
       goods(Item.REFINED_IRON, 5 * stage),
       goods(Item.HARDENING_STONE, 4 * stage),
     ],
@@ -53,7 +57,7 @@ const hunts: readonly Hunt[] = [
     openDays: [1, 4, 7],
     depth: Depths[1],
     cast: { front: [2111, 2103], back: [2112, 2105, 2110], boss: Ancient.CLERK },
-    drops: fates([1, 4, 7]),
+    drops: fates(1),
   },
   {
     id: 12,
@@ -62,7 +66,7 @@ const hunts: readonly Hunt[] = [
     openDays: [2, 5, 7],
     depth: Depths[1],
     cast: { front: [2107, 2106], back: [2108, 2104, 2108], boss: Ancient.GRANNY },
-    drops: fates([2, 3, 8]),
+    drops: fates(2),
   },
   {
     id: 22,
@@ -71,7 +75,7 @@ const hunts: readonly Hunt[] = [
     openDays: [3, 6, 7],
     depth: Depths[1],
     cast: { front: [2103, 2102], back: [2105, 2105, 2113], boss: Ancient.GAMBLER },
-    drops: fates([5, 6]),
+    drops: fates(3),
   },
   {
     id: 3,
@@ -147,7 +151,6 @@ export const equipBossGroup: Rows<'equipBossGroup'> = hunts.map(({ id, page, nam
   showIcon: drops(1).map(thing => ({ ...thing, num: 1 })),
 }));
 
-const Stages = 10;
 const DepthPerStage = 6;
 /** Stages from which on a second and a third team are needed. */
 const FirstWithTwo = 6;
@@ -197,22 +200,26 @@ export const equipBoss: Rows<'equipBoss'> = lairs.map(({ hunt, stage, depth, gar
   };
 });
 
-const goals: readonly (readonly [triggerType: number, targetValue: number, desc: string])[] = [
+const goals: readonly (readonly [triggerType: number, targetValue: number, desc: string, book?: number])[] = [
   [Trigger.EQUIP_BOSS_WINS, 1, '击退上古入侵1次'],
   [Trigger.EQUIP_BOSS_WINS, 5, '击退上古入侵5次'],
   [Trigger.EQUIP_BOSS_SWEEPS, 10, '扫荡上古入侵10次'],
   [Trigger.EQUIP_BOSS_WINS, 15, '击退上古入侵15次'],
   [Trigger.EQUIP_BOSS_SWEEPS, 50, '扫荡上古入侵50次'],
-  [Trigger.EQUIP_BOSS_WINS, 30, '击退上古入侵30次'],
+  [Trigger.EQUIP_BOSS_WINS, 30, '击退上古入侵30次', skyBookId(3)],
   [Trigger.EQUIP_BOSS_SWEEPS, 200, '扫荡上古入侵200次'],
   [Trigger.EQUIP_BOSS_WINS, 60, '击退上古入侵60次'],
 ];
 
-export const mission: Rows<'mission'> = goals.map(([triggerType, targetValue, desc], i) => ({
+export const mission: Rows<'mission'> = goals.map(([triggerType, targetValue, desc, book], i) => ({
   id: firstId.boss + i + 1,
   type: TaskEnum.EQUIP_BOSS,
   triggerType,
   targetValue,
   desc,
-  rewards: [resource(Res.LING_SHI, 40 * (i + 1)), goods(Item.HARDENING_STONE, 20 * (i + 1))],
+  rewards: [
+    ...(book ? [goods(book)] : []),
+    resource(Res.LING_SHI, 40 * (i + 1)),
+    goods(Item.HARDENING_STONE, 20 * (i + 1)),
+  ],
 }));

@@ -4,6 +4,7 @@ import { demonBoss, demonBossLayerRank, demons } from './demons';
 import { equipBoss, equipBossGroup, lairPeople, mission, recoverResource, strengthKinds } from './hunts';
 import { formationRecommend } from './lineUps';
 import { texts } from './texts';
+import { resway, reswayInfo } from './ways';
 
 /** What came back when the lamps went out, and who is advised to go and meet it. */
 export const bosses: Feature = {
@@ -22,5 +23,7 @@ export const bosses: Feature = {
     // Fights against the demon of the season.
     { id: 26, init: 3 },
   ],
+  resway,
+  reswayInfo,
   texts,
 };

@@ -1,7 +1,8 @@
 import { EClimbType as Mountain, EHeadResType as Res } from '#enums';
 import { Garrison } from '../boss/foes';
 import type { Row, Rows } from '../compiler/Feature';
-import { firstId, Item, skyBookId } from '../ids';
+import { LastCommon, places } from '../equip/tiers';
+import { equipmentId, firstId, Item, skyBookId } from '../ids';
 import { yieldAt } from '../stage/pace';
 import { goods, resource, rounded, series, type Thing } from '../write';
 import { talkAfter } from './dialogs';
@@ -16,21 +17,40 @@ const RestEvery = 10;
 
 const minutesOf = (depth: number, minutes: number) => rounded(yieldAt(depth) * minutes);
 
+/** Those who went up before left their gear lying about: on each of the first layers one set that anybody can wear. */
+const LayersPerQuality = 6;
+
+function gear(layer: number): Thing[] {
+  const quality = Math.ceil(layer / LayersPerQuality);
+  return quality > LastCommon ? [] : places.map(place => goods(equipmentId(place, quality)));
+}
+
 /** What lies on a layer: something to live on, and by turns something to grow with. */
 function finds(type: Mountain, layer: number, depth: number): Thing[] {
-  const living = [resource(Res.COIN, minutesOf(depth, 20)), resource(Res.ROLEEXP, minutesOf(depth, 15))];
+  const living = [
+    resource(Res.COIN, minutesOf(depth, 20)),
+    resource(Res.ROLEEXP, minutesOf(depth, 15)),
+    ...(type === Mountain.BUZHOU ? gear(layer) : []),
+  ];
   if (layer % RestEvery === 0) return [resource(Res.LING_SHI, 60), goods(Item.RECRUIT_TICKET), ...living];
   if (layer % BossEvery === 0) return [resource(Res.LING_SHI, 30), goods(Item.HARDENING_STONE, 10), ...living];
   return type === Mountain.BUZHOU ? living : [goods(Item.TALENT_DEW, 2), ...living];
 }
 
-const FirstBookPages = skyBookId(107);
+/** Books that nobody has carried down yet. */
+const books = new Map([
+  [20, skyBookId(1)],
+  [100, skyBookId(7)],
+  [200, skyBookId(9)],
+]);
+const PagesOfFirst = skyBookId(107);
 
 const box = (layer: number, depth: number): Thing[] => [
+  ...(books.has(layer) ? [goods(books.get(layer)!)] : []),
   goods(Item.RECRUIT_TICKET, 2),
   resource(Res.LING_SHI, 100 + 10 * Math.floor(layer / 20)),
   resource(Res.COIN, minutesOf(depth, 240)),
-  ...(layer > 100 ? [goods(FirstBookPages, 2)] : []),
+  ...(layer > 100 ? [goods(PagesOfFirst, 2)] : []),
 ];
 
 const sweep = (layer: number, depth: number): Thing[] => [
@@ -45,10 +65,10 @@ interface Stretch {
 }
 
 function stretchOf(mountain: MountainIdea, number: number): Stretch {
-  const { type, depth, stretch } = mountain;
+  const { type, depth, stretch, share } = mountain;
   const first = number * stretch + 1;
   const stage = Math.round(depth[0] + depth[1] * (first - 1));
-  const garrison = new Garrison(firstId.climb + climbId(type, 10 * number), stage, castOf(mountain, number));
+  const garrison = new Garrison(firstId.climb + climbId(type, 10 * number), stage, castOf(mountain, number), share);
   const row = (layer: number): Row<'climb'> => {
     const { npc, bossIndex, power } = garrison.lineUp(layer, layer % BossEvery === 0);
     const rests = type === Mountain.BUZHOU && layer % RestEvery === 0;

@@ -13,6 +13,8 @@ export interface MountainIdea {
   readonly depth: readonly [first: number, growth: number];
   /** Layers that one garrison holds. */
   readonly stretch: number;
+  /** How strong its people are beside those of the road. */
+  readonly share: number;
   /** 1 is Monday. */
   readonly openTime: readonly number[];
 }
@@ -24,6 +26,8 @@ const school = (type: Mountain, camp: Camp, name: string, ...openTime: number[])
   layers: 100,
   depth: [24, 1.2],
   stretch: 10,
+  // Only roles of the school may climb it.
+  share: 0.85,
   openTime,
 });
 
@@ -35,6 +39,7 @@ export const mountains: readonly MountainIdea[] = [
     layers: 200,
     depth: [6, 0.75],
     stretch: 5,
+    share: 1,
     openTime: [1, 2, 3, 4, 5, 6, 7],
   },
   school(Mountain.WARRIOR, Camp.WARRIOR, '断戟峰', 1, 4, 7),

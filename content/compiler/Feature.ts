@@ -68,7 +68,8 @@ type Unnamed =
   | 'reclaimCollect'
   | 'resway'
   | 'reward'
-  | 'scriptFunc';
+  | 'scriptFunc'
+  | 'wishListRewardTpl';
 
 /** A row of a file: `Row<'item'>`. */
 export type Row<F extends ConfigFile> = Elements<Root<F>['fields'][ListOf<F>]> &

@@ -21,7 +21,8 @@ const hours = [
 const FirstAwakening = 4;
 const Awakenings = 3;
 const AwakeningShare = 1500;
-const chances = [10000, 7000, 4000];
+/** Of 10,000. The window shows no chance, so an awakening never fails. */
+const Certain = 10_000;
 
 const dust = (star: number) => goods(Item.DESTINY_DUST, 5 * 2 ** (star - 1));
 
@@ -64,7 +65,7 @@ export const destinyGrid: Rows<'destinyGrid'> = all.map(({ suitId, pos, star, id
   ...(star >= FirstAwakening && {
     awakenCost: series(1, Awakenings, level => ({ level, cost: [goods(id), resource(Res.FATE, 200 * star * level)] })),
     awakenAddition: series(1, Awakenings, level => ({ level, value: AwakeningShare * level })),
-    awakenWeight: chances.map((chance, i) => `${i + 1}_${chance}`),
+    awakenWeight: series(1, Awakenings, level => `${level}_${Certain}`),
   }),
 }));
 

@@ -10,7 +10,7 @@ import { Garrison, type Npc } from '../boss/foes';
 import type { Row, Rows } from '../compiler/Feature';
 import { Item, stageId } from '../ids';
 import { lastStage } from '../stage/pace';
-import { goods, resource, rounded, series, type Thing } from '../write';
+import { goods, resource, rounded, type Thing } from '../write';
 import { lastLevel } from './grades';
 import { letterAt } from './letters';
 import { companionsAt, depthOf, garrisonOf, peopleAt, teamPower } from './people';
@@ -51,10 +51,10 @@ const prizes: readonly ((level: number) => Thing)[] = [
 ];
 
 /** What a find adds to the team, and what luck makes of all that the tower has given so far. */
-const FindShare = 0.03;
+const FindShare = 0.01;
 const LuckyFactor = 10500;
 /** What each kind of layer asks for, beside the power that a player should have by then. */
-const Asked = { FIGHT: 0.9, FIND: 0.7, COMPANY: 0.8 } as const;
+const Asked = { FIND: 0.7, COMPANY: 0.8 } as const;
 
 /** What a tower level expects and gives. */
 interface Level {
@@ -120,7 +120,7 @@ const conditionOf = (level: number) =>
   level % 10 === 1 && level > 1 ? `${StageAsked}_${Math.min(stageId(2, 1) + level, lastStage)}` : undefined;
 
 const garrisonAt = ({ level, own, expected }: Level) =>
-  new Garrison(peopleAt(level), depthOf(level), garrisonOf(level), (Asked.FIGHT * expected) / own);
+  new Garrison(peopleAt(level), depthOf(level), garrisonOf(level), expected / own);
 
 function rowsOf(at: Level): Layer[] {
   const { level, plan } = at;

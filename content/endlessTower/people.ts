@@ -1,9 +1,10 @@
 import { EGeniusType as Genius } from '#enums';
 import { roleIdeas } from '../battle';
-import { type Cast, type Npc, powerOf } from '../boss/foes';
+import type { Cast, Npc } from '../boss/foes';
 import { firstId } from '../ids';
 import { attributesAt } from '../roles/growth';
 import { chapters } from '../stage/chapters';
+import { powerOf } from '../stage/enemies';
 import { levelAt, qualityAt } from '../stage/pace';
 import { series } from '../write';
 
@@ -38,7 +39,10 @@ export function companionsAt(level: number): Npc[] {
 
 export const peopleAt = (level: number): number => firstId.endlessTower + 100 * level;
 
+/** Who guards the end of the road is too strong a team to stand on a stair. */
+const hosts = chapters.slice(0, -1);
+
 export const garrisonOf = (level: number): Cast => {
-  const { front, back, boss } = chapters[level % chapters.length];
+  const { front, back, boss } = hosts[level % hosts.length];
   return { front: front.slice(0, 4), back: back.slice(0, 4), boss };
 };

@@ -126,9 +126,9 @@ const ofEach = (first: Quality, last: Quality, outline: Outline) =>
 
 /** Pieces that a smith makes whole again; which trade they were made for shows only then. */
 const PiecesForOne = 30;
-const broken = series(LastCommon, Quality.YUANYING, quality => quality);
+const broken = series(LastCommon, FirstStep, quality => quality);
 
-const pieces: Rows<'item'> = broken.map(quality =>
+export const pieces: Rows<'item'> = broken.map(quality =>
   prop(
     [
       equipmentPiece(quality),

@@ -20,9 +20,10 @@ export const intensifyId = (place: Place, quality: Quality): number => 10 * qual
 export const LastCommon = Quality.DONGFU;
 
 /** How far along the road equipment of a quality belongs. Beyond the gate of heaven the road goes on. */
-const FirstDepth = 3;
-const Steepness = 1.5;
-export const depthOf = (quality: Quality): number => Math.round(FirstDepth + 4 * quality ** Steepness);
+const FirstDepth = 2;
+const Growth = 1.25;
+const Steepness = 1.8;
+export const depthOf = (quality: Quality): number => Math.round(FirstDepth + Growth * quality ** Steepness);
 
 /** The level and quality of a role that usually wears it. */
 export const wearerOf = (quality: Quality): readonly [level: number, quality: Quality] => {

@@ -47,15 +47,6 @@ const modes = {
   'world.boss.open.day': 1,
 };
 
-const home = {
-  'resonance.role.level.s': '3_0|6_1|9_2|12_3',
-  'resonance.role.level.s.plus': '4_0|8_1|12_2|16_3',
-  'resonance.fake.power': '1_0.8|2_0.9|3_1',
-  'secret.place.rate': 0,
-  'goods.add.type': Item.SPIRIT_TIMBER,
-  'home.skill.star.level': 5,
-};
-
 const guild = {
   'guild.help': `${30 * 60}|${60 * 60}`,
   'guild.gift.time': 7,
@@ -78,6 +69,5 @@ export const constants: Readonly<Record<string, number | string>> = {
   ...player,
   ...money,
   ...modes,
-  ...home,
   ...guild,
 };

@@ -2,11 +2,8 @@ import { EMenuFrameTabType as Tab } from '#app/user/EMenuFrameTabType';
 import { EHeadResType as Res, EWindowType as Window } from '#enums';
 import { roleIdeas } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
-import { campTicket, Item, jumpTo, piecesOf } from '../ids';
+import { campTicket, Item, jumpTo, piecesOf, Way } from '../ids';
 import { goods, resource, type Thing, wayTo } from '../write';
-
-/** Numbers that the game itself jumps to. */
-const Known = { CLIMB: 3, STONES: 12, ARENA: 18, TRAVELS: 43 } as const;
 
 /** Tabs of the main screen that lead to no window. */
 export const Campaign = jumpTo(Window.NONE);
@@ -39,10 +36,10 @@ export const reswayInfo: Rows<'reswayInfo'> = [
   { id: Campaign, desc: '历练', isMainTab: Tab.LI_LIAN },
   { id: Roles, desc: '侠客', isMainTab: Tab.ROLE },
   ...windows.map(([windowType, desc, functionId]) => ({ id: jumpTo(windowType), desc, functionId, windowType })),
-  { id: Known.CLIMB, desc: '不周山', functionId: 116 },
-  { id: Known.STONES, desc: '购买灵玉', functionId: 157, windowType: Window.SHANGHANG },
-  { id: Known.ARENA, desc: '论剑峰', functionId: 122 },
-  { id: Known.TRAVELS, desc: '鬼谷奇行', functionId: 1027 },
+  { id: Way.CLIMB, desc: '不周山', functionId: 116 },
+  { id: Way.STONES, desc: '购买灵玉', functionId: 157, windowType: Window.SHANGHANG },
+  { id: Way.ARENA, desc: '论剑峰', functionId: 122 },
+  { id: Way.TRAVELS, desc: '鬼谷奇行', functionId: 1027 },
 ];
 
 const to = (...way: number[]) => way;
@@ -56,7 +53,7 @@ const sources: readonly (readonly [Thing, readonly number[]])[] = [
   [resource(Res.COIN, 1), to(Campaign, jumpTo(Window.GOLD_HAND), bounty)],
   [resource(Res.ROLEEXP, 1), to(Campaign, bounty)],
   [resource(Res.EXP, 1), to(Campaign)],
-  [resource(Res.LING_SHI, 1), to(Known.STONES, tasks, Campaign)],
+  [resource(Res.LING_SHI, 1), to(Way.STONES, tasks, Campaign)],
   [resource(Res.FRIEND_RECRUIT, 1), to(jumpTo(Window.FRIEND))],
   [resource(Res.FATE, 1), to(jumpTo(Window.GUI_ZHEN_TAN))],
   [resource(Res.CHUAN_DAO_PING_COIN, 1), to(bounty, shop)],

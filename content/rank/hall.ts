@@ -1,4 +1,10 @@
-import { EnumVipBenefitCode as Benefit, EContractRuleType, ERankType as Rank, EHeadResType as Res, TaskEnum } from '#enums';
+import {
+  EnumVipBenefitCode as Benefit,
+  EContractRuleType,
+  ERankType as Rank,
+  EHeadResType as Res,
+  TaskEnum,
+} from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { Item } from '../ids';
 import { goods, resource } from '../write';
@@ -20,7 +26,7 @@ const halls: readonly (readonly [Rank, name: string])[] = [
 ];
 
 /** Power that each grade asks for. */
-const powers = [10_000, 30_000, 70_000, 140_000, 260_000, 450_000, 800_000, 1_500_000];
+const powers = [8000, 15_000, 25_000, 40_000, 60_000, 90_000, 130_000, 200_000];
 
 /** Places asked for on the way; at the last grade each list wants its first. */
 const places = [500, 300, 200, 100, 50, 20, 10, 1];
@@ -86,13 +92,15 @@ const honours: readonly (readonly [Rank, Benefit, number, desc: string, frame: n
 
 const FirstRule = 1000;
 
-export const contractRule: Rows<'contractRule'> = honours.map(([contractId, benefitCode, benefitValue, desc, id], i) => ({
-  id: FirstRule + i,
-  contractId,
-  benefitCode,
-  benefitValue,
-  desc,
-  type: EContractRuleType.TOP_RANK,
-  // Names a head frame, so it has no kind.
-  benefitReward: [{ id, num: 1 }],
-}));
+export const contractRule: Rows<'contractRule'> = honours.map(
+  ([contractId, benefitCode, benefitValue, desc, id], i) => ({
+    id: FirstRule + i,
+    contractId,
+    benefitCode,
+    benefitValue,
+    desc,
+    type: EContractRuleType.TOP_RANK,
+    // Names a head frame, so it has no kind.
+    benefitReward: [{ id, num: 1 }],
+  }),
+);

@@ -22,7 +22,7 @@ export const lists: readonly List[] = [
     type: Rank.TYPE102,
     name: '战力',
     value: '战力',
-    goals: [5000, 20_000, 50_000, 100_000, 200_000, 400_000, 800_000, 1_500_000],
+    goals: [3000, 8000, 15_000, 25_000, 40_000, 70_000, 120_000, 200_000],
     goal: '首位战力达到{0}的守灯人',
   },
   { type: Rank.TYPE201, name: '历练', value: '关卡', goals: road, goal: '首位通关历练{0}的守灯人' },
@@ -50,7 +50,13 @@ export const lists: readonly List[] = [
     goals: [30, 90, 150, 240, 360],
     goal: '首位在洪荒摘得{0}颗星的守灯人',
   },
-  { type: Rank.TYPE30001, name: '无尽塔', value: '层数', goals: [70, 140, 280, 420, 560], goal: '首位登塔{0}层的守灯人' },
+  {
+    type: Rank.TYPE30001,
+    name: '无尽塔',
+    value: '层数',
+    goals: [70, 140, 280, 420, 560],
+    goal: '首位登塔{0}层的守灯人',
+  },
   {
     type: Rank.TYPE113,
     name: '侠客',

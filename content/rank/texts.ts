@@ -25,6 +25,7 @@ export const texts: Readonly<Record<string, string>> = {
   'zhan.li.bang': '战力榜',
   'li.lian.bang': '历练榜',
   'buzhou.shan.bang': '不周山榜',
+  'xian.ling.bang': '侠客榜',
   'guixu.zhidi.bang': '归墟榜',
   'kaituo.honghuang.bang': '洪荒榜',
   'pata.li.bang': '无尽塔榜',

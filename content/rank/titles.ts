@@ -1,5 +1,6 @@
 import { titleWord } from '#art/words';
 import { EAttributeType as Attr, EDesignationTimeType as Time } from '#enums';
+import { Contests, Guild, Tower } from '../boss/ways';
 import type { Row, Rows } from '../compiler/Feature';
 import { Campaign } from '../main/ways';
 
@@ -16,6 +17,13 @@ export const Title = {
 /** Tabs of the list: the road, contests, the guild, feasts. */
 const Of = { ROAD: 1, CONTEST: 2, GUILD: 3, FEAST: 4 } as const;
 
+/** Where such titles are won; feasts pass. */
+const ways = new Map<number, number>([
+  [Of.ROAD, Campaign],
+  [Of.CONTEST, Contests],
+  [Of.GUILD, Guild],
+]);
+
 interface TitleIdea {
   /** Also the number of its picture, which says its name. */
   readonly id: number;
@@ -23,6 +31,7 @@ interface TitleIdea {
   readonly quality: number;
   readonly tip: string;
   readonly gains?: readonly (readonly [Attr, number])[];
+  readonly way?: number;
   /** Passes on when somebody else reaches the place. */
   readonly changes?: boolean;
 }
@@ -36,8 +45,8 @@ const titles: readonly TitleIdea[] = [
   { id: 1, type: Of.ROAD, quality: 3, tip: '通关历练2-10', gains: [hp(300)] },
   { id: 2, type: Of.ROAD, quality: 4, tip: '通关历练4-10', gains: [hp(600), force(60)] },
   { id: 3, type: Of.ROAD, quality: 5, tip: '通关历练6-10', gains: [hp(1000), force(120)] },
-  { id: 9, type: Of.ROAD, quality: 5, tip: '登上无尽塔第200层', gains: [hp(1200), force(150)] },
-  { id: 10, type: Of.ROAD, quality: 6, tip: '登上无尽塔第500层', gains: [hp(2500), force(320)] },
+  { id: 9, type: Of.ROAD, quality: 5, tip: '登上无尽塔第200层', gains: [hp(1200), force(150)], way: Tower },
+  { id: 10, type: Of.ROAD, quality: 6, tip: '登上无尽塔第500层', gains: [hp(2500), force(320)], way: Tower },
   { id: 11, type: Of.ROAD, quality: 6, tip: '点亮第九盏灯，走进天门', gains: [hp(3000), force(400)] },
 
   { id: 5, type: Of.CONTEST, quality: 4, tip: '斩妖台赛季结束时进入前一百名', gains: [[Attr.PVE_HURT_ADD_PC, 200]] },
@@ -62,7 +71,7 @@ const titles: readonly TitleIdea[] = [
 const channels = [1, 3, 5];
 
 export const designation: Rows<'designation'> = titles.map(
-  ({ id, type, quality, tip, gains = [], changes = false }, sort): Row<'designation'> => ({
+  ({ id, type, quality, tip, gains = [], changes = false, way = ways.get(type) }, sort): Row<'designation'> => ({
     titleID: id,
     titleName: titleWord(id),
     type,
@@ -72,7 +81,7 @@ export const designation: Rows<'designation'> = titles.map(
     timeType: changes ? Time.CHANGE : Time.NONE,
     sort,
     attr: gains.map(([attribute, value]) => ({ id: attribute, value })),
-    resway: type === Of.ROAD ? Campaign : 0,
+    resway: way,
     chat: channels,
   }),
 );

@@ -35,6 +35,12 @@ export const reclaimStageMap: Rows<'reclaimStageMap'> = worlds.map(({ name, des 
   des,
 }));
 
+/** Books that wait in the last land of the first world and of the last. */
+const books = new Map([
+  [worlds[0].lands.length, skyBookId(4)],
+  [places.length, skyBookId(8)],
+]);
+
 /** For 10, 20 and 30 stars. */
 export const reclaimStageChapter: Rows<'reclaimStageChapter'> = places.map(({ land, mapId, chapter }) => ({
   id: chapter,
@@ -46,6 +52,7 @@ export const reclaimStageChapter: Rows<'reclaimStageChapter'> = places.map(({ la
   rewards3: [
     resource(Res.LING_SHI, 200 + 20 * chapter),
     mapId === worlds.length ? goods(skyBookId(108), 5) : goods(Item.WEAPON_SOUL, 2 + chapter),
+    ...(books.has(chapter) ? [goods(books.get(chapter)!)] : []),
   ],
 }));
 
@@ -101,5 +108,6 @@ export const reclaimCollect: Rows<'reclaimCollect'> = tiers.map((needCount, i) =
     resource(Res.ROLEEXP, rounded(30_000 * 1.5 ** i)),
     goods(Item.HARDENING_STONE, 5 * (i + 1)),
     ...(i >= 3 ? [goods(Item.WEAPON_SOUL, i - 2)] : []),
+    ...(i >= 4 ? [resource(Res.SKY_BOOK_REFING, 10 * (i - 3))] : []),
   ],
 }));

@@ -14,6 +14,7 @@ const wares: readonly (readonly [Thing, price: number, times: number, off?: numb
   [goods(Item.WASHING_SAND, 2), 90, 3],
   [goods(Item.AWAKENING_STONE), 150, 2],
   [goods(skyBookId(105), 2), 200, 2],
+  [resource(Res.SKY_BOOK_REFING, 30), 100, 5],
   [goods(spiritBody(0, 5)), 500, 1],
   [resource(Res.COIN, 200_000), 40, 5],
   [resource(Res.ROLEEXP, 150_000), 40, 5],

@@ -1,7 +1,7 @@
 import { EHeadResType as Res } from '#enums';
 import { type Cast, Garrison, type Npc } from '../boss/foes';
 import type { Row, Rows } from '../compiler/Feature';
-import { Currency, firstId, Item } from '../ids';
+import { Currency, firstId, Item, skyBookId } from '../ids';
 import { chapters } from '../stage/chapters';
 import { yieldAt } from '../stage/pace';
 import { goods, resource, rounded, series, type Thing } from '../write';
@@ -78,6 +78,8 @@ export const returnWave: Rows<'returnWave'> = all.flatMap(one => series(1, Waves
 
 const bossOf = ({ halves }: Place): Npc => halves[1].npcs.at(-1)!;
 
+const PlaceWithBook = 5;
+
 export const returnStage: Rows<'returnStage'> = all.map((one, i) => ({
   id: one.place,
   stageName: places[i][0],
@@ -86,6 +88,7 @@ export const returnStage: Rows<'returnStage'> = all.map((one, i) => ({
   bossId: bossOf(one).id,
   icon: `box_${Math.ceil(one.place / 2)}`,
   rewards: [
+    ...(one.place === PlaceWithBook ? [goods(skyBookId(5))] : []),
     resource(Res.LING_SHI, 100 + 40 * one.place),
     goods(Item.DESTINY_DUST, 20 * one.place),
     silver(50 * one.place),

@@ -27,7 +27,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE1,
     name: '《三百年灶谱》',
     details: '青云峰历任守灯人的菜谱。前半本讲火候，后半本讲如何向客人解释。',
-    found: '历练至2-10后，在万宝阁换取',
+    found: '不周山第20层的宝匣里，和一把铁勺放在一起',
     lesson: [Attr.BLOOD_PERCE_PERCENT, 20],
     body: at => ({
       infoDes: '每回合结束时恢复气血上限{effect0}的气血',
@@ -40,7 +40,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE1,
     name: '《万里路引》',
     details: '盖满了各地关防的印。最后一枚印泥未干，地名却已经不在了。',
-    found: '机缘悬赏中，有人会拿它抵债',
+    found: '轩辕台功课“走完五章”的谢礼',
     lesson: [Attr.AGILITY_PERCE_PERCENT, 15],
     body: at => ({
       infoDes: '命中率提高{attr0}；开战时身法提高{buff0}，持续{buff0.time}',
@@ -54,7 +54,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE1,
     name: '《铁衣兵书》',
     details: '全书只有一句：先吃饭。其余三百页是批注，没有一位将军表示反对。',
-    found: '上古入侵中，锈将军时常遗落',
+    found: '击退上古入侵30次，锈将军输给你的',
     lesson: [Attr.FORCE_PERCE_PERCENT, 15],
     body: at => ({
       infoDes: '攻击提高{attr0}；开战时获得{effect0.num}点怒气',
@@ -68,7 +68,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE2,
     name: '《迟到名册》',
     details: '该来阴司报到而没有来的人，都记在这里。你的名字后面写着：又迟到。',
-    found: '轩辕台的行商手里有一册',
+    found: '开拓洪荒，集齐第一片天地最后一处的30颗星',
     lesson: [Attr.BLOOD_PERCE_PERCENT, 20],
     body: at => ({
       infoDes: '气血提高{attr0}；受到致命伤害时保留1点气血，整场战斗至多{times}次',
@@ -83,7 +83,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE2,
     name: '《夜行须知》',
     details: '第一条：不要回头。第二条：如果已经回头，请打个招呼，这是礼貌。',
-    found: '归墟之地深处，宝匣中偶得',
+    found: '首次走出归墟之地的失物海',
     lesson: [Attr.DODGE_PC, 12],
     body: at => ({
       infoDes: '闪避率提高{attr0}，最终减伤提高{attr1}',
@@ -95,7 +95,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE2,
     name: '《未了录》',
     details: '收着天下没说完的话、没还完的债。翻到自己那一页的人，大多合上书就去办了。',
-    found: '传奇论剑的赛季奖励',
+    found: '在传奇论剑中取胜45次',
     lesson: [Attr.TYPE_4001, 20],
     body: at => ({
       infoDes: '倒下时，{buff0.rate}概率使每名随机敌人（至多3名）中下恶咒，{buff0.time}后应验',
@@ -109,7 +109,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE3,
     name: '《第一页》',
     details: '世上第一本书的第一页，写着“从前”。后面的事情，大家都知道了。',
-    found: '登上不周山高处，石缝里压着一页',
+    found: '不周山第100层的宝匣里，只有一页，但很沉',
     lesson: [Attr.CRITICAL_PC, 15],
     body: at => ({
       infoDes: '对气血不低于{effect0.if}的敌人伤害提高{effect0}',
@@ -121,7 +121,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE3,
     name: '《天亮以后》',
     details: '通宵读它的人，读完抬头，天正好亮。试过提前读完的，那天亮得也早。',
-    found: '开拓洪荒，第三片天地的星宝',
+    found: '开拓洪荒，集齐第三片天地最后一处的30颗星',
     lesson: [Attr.FINAL_HURT_ADD_PC, 10],
     body: at => ({
       infoDes: '每过一回合伤害提高{effect0}，至多计{effect0.most}回合',
@@ -133,7 +133,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE3,
     name: '《云的写法》',
     details: '教人写“云”字，共九千种，没有两种相同。最后一种是空白，旁注：散了。',
-    found: '天地席上，席主可得一观',
+    found: '不周山第200层，再往上就没有台阶了',
     lesson: [Attr.FINAL_HURT_REDUCE_PC, 10],
     body: at => ({
       infoDes: '绝技伤害提高{attr0}；开战时获得护盾，抵挡攻击{buff0}的伤害',

@@ -75,7 +75,6 @@ const battle = {
   battle_boss_show_countDown: '{0}秒后开战',
   battle_result_round: '第{0}场',
   bossShow_location: '定位:',
-  fightresult_game_1: '点击空白区域关闭',
   Fight_round_name_tips: '第{0}场',
   battle_result_selfTeam: '我方',
   battle_result_emeryTeam: '敌方',

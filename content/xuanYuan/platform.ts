@@ -1,9 +1,10 @@
 import { ECampType as Camp, EGeniusType as Genius, EOutlineType as Outline, EHeadResType as Res } from '#enums';
 import { roleIdeas } from '../battle';
-import { type Npc, powerOf } from '../boss/foes';
+import type { Npc } from '../boss/foes';
 import type { Row, Rows } from '../compiler/Feature';
 import { Item, stageId } from '../ids';
 import { attributesAt } from '../roles/growth';
+import { powerOf } from '../stage/enemies';
 import { levelAt, qualityAt } from '../stage/pace';
 import { goods, resource, series, type Thing } from '../write';
 

@@ -1,6 +1,6 @@
 import { GiftOpenControlCheckForSystemId } from '#config/tables/GiftOpenControlUtil';
 import { Component } from '#engine';
-import { checkFunction, functionEvents } from './functions';
+import { functionEvents, isFunctionOpen } from './functions';
 
 /** Shows its node only while a function is open. */
 export class FunctionOpenCheck extends Component {
@@ -20,6 +20,6 @@ export class FunctionOpenCheck extends Component {
 
   private refresh(): void {
     const { functionOpenId: id } = this;
-    if (id > 0) this.node.active = checkFunction(id).isOpen && GiftOpenControlCheckForSystemId(id);
+    if (id > 0) this.node.active = isFunctionOpen(id) && GiftOpenControlCheckForSystemId(id);
   }
 }

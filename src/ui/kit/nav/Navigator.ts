@@ -6,7 +6,7 @@ import { UIRoot } from '#core/UIRoot';
 import { EHeadResType, EWindowType } from '#enums';
 import { Alert, ConfirmWindow } from '../alert';
 import { WindowKit } from '../WindowKit';
-import { checkFunction, tellLocked } from './functions';
+import { isFunctionOpen, tellLocked } from './functions';
 import { openArenaCenter, openClimb, openGuiGuFreely } from './jumps';
 import { models } from './models';
 
@@ -27,7 +27,7 @@ export class Navigator {
   /** Gain ways that need more than their window, by their ids. */
   static readonly openSystemObj: { readonly [wayId: number]: Jump | undefined; readonly default: Jump } = {
     3: openClimb,
-    18: openArenaCenter,
+    18: () => openArenaCenter(),
     43: openGuiGuFreely,
     default: (window, data, callback) => {
       if (window === EWindowType.NONE) closeAll();
@@ -71,7 +71,7 @@ export class Navigator {
   private static checkOpen(functionId: number, window: EWindowType): boolean {
     if (!GiftOpenControlCheckForSystemId(functionId)) {
       Alert.show(Locale('ErrorCode.10'));
-    } else if (!checkFunction(functionId).isOpen) {
+    } else if (!isFunctionOpen(functionId)) {
       tellLocked(functionId);
     } else if (GUILD_WINDOWS.includes(window) && !models.guild.myGuildInfo) {
       Alert.show(Locale('faction_tips83'));

@@ -1,19 +1,21 @@
 import { dal } from '#core/dal';
 import type { Event } from '#core/Event';
-import type { Verdict } from '#core/opening/conditions';
 import { FunctionOpenConditionDetection } from '#core/opening/FunctionOpenConditionDetection';
 import { Locale } from '#core/text/Locale';
 import { Alert } from '../alert';
 import { models } from './models';
 
-/** Whether a function is open for the player, and what is missing. Without an id, or without tables, it is open. */
-export const checkFunction = (functionId: number): Verdict =>
-  functionId > 0 && dal.tplLoadReady ? FunctionOpenConditionDetection(functionId) : { isOpen: true, message: '' };
+/** Whether a function is open for the player. Without an id, or before the tables are there, it is. */
+export const isFunctionOpen = (functionId: number): boolean =>
+  functionId <= 0 || !dal.tplLoadReady || FunctionOpenConditionDetection(functionId).isOpen;
 
-/** Tells the player when a locked function opens. */
+/** What the player still has to reach, in a sentence. */
+export const whyLocked = (functionId: number): string => FunctionOpenConditionDetection(functionId, true).message;
+
+/** Answers a tap on what belongs to a locked function. */
 export function tellLocked(functionId: number): void {
   const tips = dal.tploader.functionOpenTpl.getFunctionOpenTpl(functionId).openTips();
-  Alert.show(tips ? Locale(tips) : FunctionOpenConditionDetection(functionId, true).message);
+  Alert.show(tips ? Locale(tips) : whyLocked(functionId));
 }
 
 /** After each of these events, functions may have opened or closed. */

@@ -1,4 +1,5 @@
 import { Locale } from '#core/text/Locale';
+import type { Component } from '#engine';
 import { EActivityType, EClimbType, EWindowType } from '#enums';
 import { Alert } from '../alert';
 import { WindowKit } from '../WindowKit';
@@ -17,13 +18,15 @@ export function openClimb(): void {
   else open(EWindowType.BuZhouMountainPanel, EClimbType.BUZHOU);
 }
 
-export function openArenaCenter(): void {
+/** Opens nothing when `owner` is gone before the server's answer comes. */
+export function openArenaCenter(owner?: Component): void {
   const { arena } = models;
   openAfter(
     () => arena.fightCenter(),
     arena.evtFightCenterUpdate,
     () => true,
     () => open(EWindowType.ARENA_CENTER),
+    owner,
   );
 }
 

@@ -9,6 +9,7 @@ import type { MessageBase } from './MessageBase';
 export class MQ extends CompBase {
   /** Nothing is shown and nothing waits any longer. */
   readonly evtEmpty = new Event(this);
+  readonly evtPush = new Event(this);
   /** The newest in front. */
   private _queues: MessageBase[] = [];
   private _pending: MessageBase | undefined;
@@ -18,6 +19,7 @@ export class MQ extends CompBase {
   push(message: MessageBase | undefined): boolean {
     if (!message) return false;
     this._queues.unshift(message);
+    this.evtPush.trigger();
     return true;
   }
 

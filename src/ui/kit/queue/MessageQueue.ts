@@ -8,17 +8,26 @@ interface ShownMessage {
   readonly node: Node;
 }
 
-/** Shows what waits in the queues. It stands once on the interface's root. */
+/** Shows what waits in the queues, and rests while nothing does. It stands once on the interface's root. */
 export class MessageQueue extends Component {
   static override readonly single = true;
 
   private _shown: readonly ShownMessage[] = [];
+
+  protected override onLoad(): void {
+    for (const { evtPush } of [dal.mq, dal.typeMQ]) evtPush.attach(this.wake, this);
+  }
 
   protected override update(): void {
     this.finishClosed();
     for (const message of dal.typeMQ.popAllType()) this.show(message);
     const next = dal.mq.isCheckUpdate ? dal.mq.pop() : undefined;
     if (next) this.show(next);
+    this.enabled = !dal.mq.empty() || !dal.typeMQ.allEmpty();
+  }
+
+  private wake(): void {
+    this.enabled = true;
   }
 
   /** Popups finish their messages themselves; one that went away without must not stop the queue. */

@@ -1,5 +1,5 @@
 import { CompBase } from '#core/CompBase';
-import { Event1 } from '#core/Event';
+import { Event, Event1 } from '#core/Event';
 import { EMenuFrameTabType } from '../nav/menuFrame';
 import { WindowKit } from '../WindowKit';
 import { EMessageType } from './EMessageType';
@@ -19,6 +19,7 @@ const QUIET_TABS: readonly EMenuFrameTabType[] = [EMenuFrameTabType.LI_LIAN, EMe
 export class TypeMQ extends CompBase {
   /** Nothing of these types is shown and nothing waits any longer. */
   readonly evtTypeEmpty = new Event1<readonly EMessageType[]>(this);
+  readonly evtPush = new Event(this);
   /** The newest in front. */
   private readonly _queuesMap = new Map<EMessageType, MessageBase[]>();
   private readonly _pendingMap = new Map<EMessageType, MessageBase>();
@@ -29,6 +30,7 @@ export class TypeMQ extends CompBase {
     if (!message) return false;
     const { type } = message;
     this._queuesMap.set(type, [message, ...(this._queuesMap.get(type) ?? [])]);
+    this.evtPush.trigger();
     return true;
   }
 
@@ -51,6 +53,10 @@ export class TypeMQ extends CompBase {
 
   empty(type: EMessageType): boolean {
     return !this._pendingMap.has(type) && !this._queuesMap.get(type)?.length;
+  }
+
+  allEmpty(): boolean {
+    return [...this._queuesMap.keys()].every(type => this.empty(type));
   }
 
   isLock(type: EMessageType): boolean {

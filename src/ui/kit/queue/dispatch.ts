@@ -2,14 +2,13 @@ import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { getTime } from '#core/time/serverTime';
 import { EWindowType } from '#enums';
+import { PowerChangeTips, VipUpgradeWindow } from '../effect';
 import { EMenuFrameTabType, Navigator } from '../nav';
 import { WindowKit } from '../WindowKit';
 import { EMessageType } from './EMessageType';
 import type { MessageBase } from './MessageBase';
 import type * as messages from './messages';
 import { models } from './models';
-import { PowerChangeTips } from './popups/PowerChangeTips';
-import { VipUpgradeWindow } from './popups/VipUpgradeWindow';
 import { newTip, type Shown, showItemPopup, showWindow } from './show';
 
 type Message = InstanceType<(typeof messages)[keyof typeof messages]>;

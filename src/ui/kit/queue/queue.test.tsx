@@ -8,7 +8,7 @@ import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Component, engine, Fill, Node, prefab } from '#engine';
 import { socketPair } from '#engine/platform/memory/socketPair';
 import { EUILayers, EWindowType } from '#enums';
-import { startEngine, turn } from '#testing';
+import { isVisible, startEngine, tap, turn } from '#testing';
 import { EMenuFrameTabType } from '../nav';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
@@ -117,6 +117,8 @@ test('messages show one after the other, the oldest first, each once the one bef
   kit.CloseAll();
   await turn(0.1);
   expect(isEmpty).toHaveBeenCalledTimes(1);
+  // With nothing to show it costs no frame any time.
+  expect(engine.isIdle).toBe(true);
 });
 
 test('a popup that cannot open, or is open already, does not stop the queue', async () => {
@@ -255,6 +257,17 @@ test("a feature's own popup shows on the tips layer", async () => {
   UIRoot.instance.tipsUILayer.getComponentInChildren(GainRewardWindow)!.node.destroy();
   await turn(0.1);
   expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+});
+
+test('a change of power shows by itself for a while', async () => {
+  const message = new messages.MessagePowerUp(99, 100);
+  await push(message, new messages.MessageVipUpgrade(2));
+  expect(isVisible('PowerChangeTips')).toBe(true);
+  await turn(5);
+  expect([message.isFinish, isVisible('PowerChangeTips'), isVisible('VipUpgradeWindow')]).toEqual([true, false, true]);
+  tap('BtnClose');
+  await turn(0.1);
+  expect(dal.mq.empty()).toBe(true);
 });
 
 test('the server announces a season', async () => {

@@ -1,8 +1,8 @@
 import { textSize } from '#art/theme';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Component, Fill, Mask, type Node, prefab, RichText, Shapes, stopTweens, tween } from '#engine';
-import { SafeArea } from '../../adapt/SafeArea';
-import { models } from '../models';
+import { SafeArea } from '../adapt/SafeArea';
+import { models } from './models';
 
 /** Pixels a second. */
 const SPEED = 100;

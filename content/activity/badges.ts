@@ -1,0 +1,77 @@
+import {
+  EActivityType as Activity,
+  EGuiGuFreelyGiftType as Gift,
+  EBadgeActivityTaskType as List,
+  EHeadResType as Res,
+} from '#enums';
+import type { Rows } from '../compiler/Feature';
+import { campTicket, equipmentPiece, Item, piecesOf, spiritBody, Trigger } from '../ids';
+import { Goal } from '../welfare/goals';
+import { goods, resource, type Thing } from '../write';
+import { firstOf } from './activities';
+import { daysOf, packsOf, tasksOf } from './lists';
+
+const BADGES = Activity.SMELT_MEDAL;
+
+const points = (num: number) => resource(Res.TYPE_67, num);
+const stones = (num: number) => resource(Res.LING_SHI, num);
+
+/** What the badge has been through; each blow leaves it brighter. */
+const track: Goal = { trigger: Trigger.ACTIVITY_POINTS, words: n => `徽章点累计达到${n}`, jump: 0 };
+const blows = [100, 200, 400, 600, 900, 1200, 1600, 2000, 2500, 3000];
+
+const trackTasks = tasksOf(BADGES, List.SMELT_MEDAL, [
+  [track, blows, step => [goods(Item.HARDENING_STONE, 10 * step), resource(Res.COIN, 20_000 * step)]],
+]).map((task, i) => ({
+  ...task,
+  highRewards: [goods(Item.AWAKENING_STONE, 1 + Math.floor(i / 3)), goods(equipmentPiece(6), 3 * (i + 1))],
+}));
+
+export const badgeTasks = [
+  ...tasksOf(BADGES, List.BADGE_TASK, [
+    [Goal.HARDENING, [5, 20, 50, 100], step => [points(20 * step)]],
+    [Goal.HUNTS, [3, 10, 20, 40], step => [points(20 * step)]],
+    [Goal.ARENA, [3, 10, 20, 35], step => [points(20 * step)]],
+    [Goal.WINS, [5, 15, 30, 50], step => [points(20 * step)]],
+    [Goal.RECRUITS, [10, 30, 60, 100], step => [points(30 * step)]],
+    [Goal.STONES, [500, 2000, 5000, 10_000], step => [points(50 * step)]],
+  ]),
+  ...trackTasks,
+];
+
+export const badgeDays = daysOf(
+  BADGES,
+  day => [points(10 * day), resource(Res.COIN, 20_000 * day)],
+  day => [points(30 * day), stones(80)],
+);
+
+export const badgeGifts = [
+  ...packsOf(BADGES, Gift.TYPE5, [{ name: '点卯徽章', yuan: 30, times: 1, things: [points(100)] }]),
+  ...packsOf(BADGES, Gift.TYPE6, [{ name: '百炼徽章', yuan: 68, times: 1, things: [points(200)] }]),
+  ...packsOf(BADGES, Gift.TYPE7, [
+    { name: '一炉炭', yuan: 6, times: 3, off: 50, things: [points(60), goods(Item.HARDENING_STONE, 40)] },
+    { name: '一把锤', yuan: 30, times: 3, off: 55, things: [points(300), goods(Item.AWAKENING_STONE, 3)] },
+    { name: '一个铁匠', yuan: 128, times: 2, off: 60, things: [points(1400), goods(Item.WEAPON_SOUL, 15)] },
+  ]),
+];
+
+/** The first one stands above the others. */
+const wares: readonly (readonly [thing: Thing, price: number, times: number])[] = [
+  [goods(piecesOf(1002), 60), 1500, 1],
+  [goods(equipmentPiece(7), 10), 300, 5],
+  [goods(Item.WEAPON_SOUL, 3), 200, 5],
+  [goods(spiritBody(0, 5)), 180, 3],
+  [goods(campTicket(5)), 150, 5],
+  [goods(Item.AWAKENING_STONE, 2), 100, 10],
+  [goods(Item.RECRUIT_TICKET), 80, 10],
+  [goods(Item.HARDENING_STONE, 20), 20, 0],
+];
+
+export const activityBadgeShop: Rows<'activityBadgeShop'> = wares.map(([thing, price, times], i) => ({
+  id: firstOf(BADGES) + i + 1,
+  activityId: BADGES,
+  getAward: [thing],
+  lostAward: [points(price)],
+  limit: String(times),
+  specialEquipment: i > 0,
+}));

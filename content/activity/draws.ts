@@ -1,0 +1,121 @@
+import { EActivityType as Activity, EHeadResType as Res, ERecruitType as Type } from '#enums';
+import type { Row, Rows } from '../compiler/Feature';
+import { campTicket, firstId, Item, piecesOf, spiritBody } from '../ids';
+import { goods, resource, role, type Thing } from '../write';
+import { hostOf } from './activities';
+
+const Pool = { TRAVELS: 15, WISH: 16, INCENSE: 18, FINE_INCENSE: 19, GREAT_INCENSE: 20 } as const;
+
+/** What can come up: the chances of a pool, in 1/10000, are all that there is. The first ones are shown around. */
+type Chance = readonly [chance: number, thing: Thing];
+
+const chosen = goods(Item.CHOSEN_CARD);
+
+/** What comes with a wish: the player reads the same list. */
+export const wishes: readonly Chance[] = [
+  [150, chosen],
+  [350, goods(spiritBody(0, 6))],
+  [800, goods(campTicket(5))],
+  [1500, goods(Item.RECRUIT_TICKET, 2)],
+  [1700, goods(Item.TALENT_DEW, 5)],
+  [2500, goods(Item.BREAKTHROUGH_PILL, 5)],
+  [3000, resource(Res.ROLEEXP, 30_000)],
+];
+
+const guest = hostOf(Activity.GUI_GU_FREELY);
+
+const pools: Readonly<Record<number, readonly Chance[]>> = {
+  [Pool.TRAVELS]: [
+    [100, role(guest)],
+    ...[1022, 1024, 1007, 1032].map((id): Chance => [100, role(id)]),
+    ...[1023, 1025, 1026, 1014].map((id): Chance => [300, role(id)]),
+    ...[1027, 1028].map((id): Chance => [1000, role(id)]),
+    [1300, goods(piecesOf(guest), 2)],
+    [1500, goods(Item.RECRUIT_TICKET)],
+    [1600, goods(Item.TALENT_DEW, 3)],
+    [1900, goods(Item.BREAKTHROUGH_PILL, 5)],
+  ],
+  [Pool.WISH]: wishes,
+  [Pool.INCENSE]: [
+    ...[1003, 1013, 1023, 1033].map((id): Chance => [150, role(id)]),
+    [900, goods(campTicket(5))],
+    [1500, goods(Item.RECRUIT_TICKET)],
+    [3000, resource(Res.COIN, 30_000)],
+    [4000, resource(Res.ROLEEXP, 20_000)],
+  ],
+  [Pool.FINE_INCENSE]: [
+    ...[1007, 1018, 1024, 1037].map((id): Chance => [100, role(id)]),
+    [1100, goods(spiritBody(0, 6))],
+    [2000, goods(campTicket(5))],
+    [3000, goods(Item.RECRUIT_TICKET, 2)],
+    [3500, goods(Item.TALENT_DEW, 8)],
+  ],
+  [Pool.GREAT_INCENSE]: [
+    ...[1001, 1011, 1021, 1031].map((id): Chance => [100, role(id)]),
+    [1600, goods(spiritBody(0, 7))],
+    [2000, goods(Item.WEAPON_SOUL, 3)],
+    [2500, goods(campTicket(5), 2)],
+    [3500, goods(Item.RECRUIT_TICKET, 4)],
+  ],
+};
+
+const Shown = 6;
+
+export const recruitPool: Rows<'recruitPool'> = Object.entries(pools).flatMap(([pool, chances]) =>
+  chances.map(([itemRate, { type, id, num }], i) => ({
+    id: firstId.activity + 100 * Number(pool) + i,
+    poolType: Number(pool),
+    type: 1,
+    itemType: type,
+    itemId: id,
+    itemNum: num,
+    itemRate,
+    isHot: i < Shown ? i + 1 : 0,
+  })),
+);
+
+interface Draw {
+  readonly one: number;
+  readonly ten: number;
+  readonly type: Type;
+  readonly pool: number;
+  readonly ticket: number;
+  /** Draws until the best of the pool comes for sure, and who that is; 0 is whoever was chosen. */
+  readonly sure: readonly [role: number, draws: number];
+}
+
+export const TravelDraw = { ONE: 32, TEN: 33 } as const;
+/** For the four camps; the rows before these are for those that stand above them. */
+export const WishDraw = { ONE: 35, TEN: 37 } as const;
+
+const wish = { type: Type.TYPE12, pool: Pool.WISH, ticket: Item.WISH_TICKET, sure: [0, 60] } as const;
+const pray = { type: Type.TYPE13 } as const;
+
+const draws: readonly Draw[] = [
+  {
+    one: TravelDraw.ONE,
+    ten: TravelDraw.TEN,
+    type: Type.TYPE8,
+    pool: Pool.TRAVELS,
+    ticket: Item.TRAVEL_TICKET,
+    sure: [guest, 80],
+  },
+  { one: 34, ten: 36, ...wish },
+  { one: WishDraw.ONE, ten: WishDraw.TEN, ...wish },
+  { one: 38, ten: 41, ...pray, pool: Pool.INCENSE, ticket: Item.ACTIVITY_TICKET, sure: [1023, 30] },
+  { one: 39, ten: 42, ...pray, pool: Pool.FINE_INCENSE, ticket: Item.FINE_ACTIVITY_TICKET, sure: [1024, 50] },
+  { one: 40, ten: 43, ...pray, pool: Pool.GREAT_INCENSE, ticket: Item.GREAT_ACTIVITY_TICKET, sure: [1021, 70] },
+];
+
+export const recruit: Rows<'recruit'> = draws.flatMap(({ one, ten, type, pool, ticket, sure }): Row<'recruit'>[] => {
+  const common = { type, poolType: pool, itemId: ticket, roleIdNum: sure.join('_') };
+  return [
+    { id: one, ...common, itemNum: 1 },
+    { id: ten, ...common, itemNum: 10 },
+  ];
+});
+
+export const activityRecruitPool: Rows<'activityRecruitPool'> = [
+  { id: 1, actId: Activity.GUI_GU_FREELY, recruitId: TravelDraw.ONE, recruitNumber: 1 },
+  { id: 2, actId: Activity.GUI_GU_FREELY, recruitId: TravelDraw.TEN, recruitNumber: 10 },
+];

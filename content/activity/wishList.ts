@@ -1,0 +1,72 @@
+import {
+  EActivityType as Activity,
+  EGuiGuFreelyGiftType as Gift,
+  EHeadResType as Res,
+} from '#enums';
+import { campTicket, Item, spiritBody, Trigger } from '../ids';
+import { Goal } from '../welfare/goals';
+import { goods, resource } from '../write';
+import { daysOf, packsOf, tasksOf, weekOf } from './lists';
+
+const WISH = Activity.WISH_LIST;
+
+const ticket = (num: number) => goods(Item.WISH_TICKET, num);
+const stones = (num: number) => resource(Res.LING_SHI, num);
+
+const List = { DRAWS: 1, BOSS: 2 } as const;
+
+const draws: Goal = { trigger: Trigger.ACTIVITY_DRAWS, words: n => `投出心愿笺${n}张`, jump: 0 };
+
+/** What keeps wishes from coming true, and how much of it has to go. */
+const blows: readonly (readonly [damage: number, name: string, about: string])[] = [
+  [100_000, '敲门', '愿望卡在半路。有个大家伙坐在上面。'],
+  [500_000, '再敲门', '它挪了挪，坐得更舒服了。'],
+  [2_000_000, '推门', '它开始问你们是哪一家的。'],
+  [8_000_000, '拆门', '它说门是它的，愿望不是，可以商量。'],
+  [30_000_000, '进门', '它让开了，还替你们扶着门。'],
+];
+
+const bossTasks = tasksOf(
+  WISH,
+  List.BOSS,
+  blows.map(([damage]) => [{ trigger: Trigger.ACTIVITY_DAMAGE, words: String, jump: 0 }, [damage], () => []]),
+).map((task, i) => {
+  const [damage, name, about] = blows[i];
+  return { ...task, name, desc: `${about}累计造成${damage / 10_000}万伤害。`, rewards: [ticket(i + 1), stones(50)] };
+});
+
+export const wishTasks = [
+  ...tasksOf(WISH, List.DRAWS, [
+    [draws, [10, 30, 60, 100, 150, 200], step => [ticket(2 * step), stones(50 * step)]],
+    [Goal.RECRUITS, [10, 30, 60, 100], step => [ticket(step)]],
+    [Goal.LOGIN, [1, 3, 5, 7], step => [ticket(step)]],
+    [Goal.STONES, [1000, 3000, 8000, 15_000], step => [ticket(3 * step)]],
+  ]),
+  ...bossTasks,
+];
+
+export const wishDays = daysOf(
+  WISH,
+  day => [ticket(day === 7 ? 5 : 1), resource(Res.COIN, 20_000 * day)],
+  day => [ticket(day === 7 ? 10 : 3), stones(100)],
+);
+
+export const wishGifts = [
+  ...packsOf(WISH, Gift.TYPE10, [
+    { name: '许个小的', price: stones(200), times: 5, off: 30, things: [ticket(1), resource(Res.COIN, 50_000)] },
+    { name: '许个中的', yuan: 30, times: 3, off: 50, things: [ticket(12), stones(300)] },
+    { name: '许个大的', yuan: 98, times: 3, off: 55, things: [ticket(45), goods(campTicket(5), 3)] },
+    {
+      name: '许个不敢说的',
+      yuan: 328,
+      times: 2,
+      off: 60,
+      standsOut: true,
+      things: [ticket(170), goods(spiritBody(0, 7), 3), stones(3280)],
+    },
+  ]),
+  ...packsOf(WISH, Gift.TYPE12, [{ name: '心愿周卡', yuan: 30, times: 1, things: [ticket(5)] }]),
+  ...packsOf(WISH, Gift.TYPE13, [{ name: '点卯通行证', yuan: 30, times: 1, things: [ticket(5)] }]),
+];
+
+export const wishWeek = weekOf(WISH, [ticket(1)], [ticket(4), stones(120)]);

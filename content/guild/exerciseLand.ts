@@ -1,0 +1,173 @@
+import {
+  EAttributeType as Attr,
+  ESkillEffectType as Effect,
+  EHiddenSpellType as On,
+  EQualityType as Quality,
+  EHeadResType as Res,
+  ESpellTargetType as Target,
+} from '#enums';
+import { Buff } from '../battle/buffs';
+import { type SkillBody, type SkillPlan, skill } from '../battle/kit';
+import { addition, effect, gives, on, put } from '../battle/rows';
+import { foe } from '../boss/foes';
+import type { Rows } from '../compiler/Feature';
+import { Currency, firstId, Item } from '../ids';
+import { levelAt } from '../stage/pace';
+import { goods, resource, series } from '../write';
+
+const Tiers = 12;
+const Waves = 9;
+const depthOf = (tier: number) => 18 + 8 * tier;
+
+/** Here everybody fights alone, so one opponent is enough, the last one of every three a strong one. */
+const opponents = [2101, 2104, 2102, 2106, 2105, 2109, 2111, 2110, 2114];
+const shareOf = (wave: number) => 0.45 + 0.05 * wave;
+
+const waveId = (tier: number, wave: number) => Waves * (tier - 1) + wave;
+const npcId = (tier: number, wave: number) => firstId.guild + 10_000 + waveId(tier, wave);
+
+const waves = series(1, Tiers, tier => series(1, Waves, wave => ({ tier, wave }))).flat();
+
+export const sparringPeople: Rows<'npcInstance'> = waves.map(({ tier, wave }) =>
+  foe(npcId(tier, wave), {
+    roleId: opponents[(wave + tier) % opponents.length],
+    stage: depthOf(tier),
+    share: shareOf(wave),
+  }),
+);
+
+/** The opponent stands in the fifth place. */
+export const exerciseLandBoss: Rows<'exerciseLandBoss'> = waves.map(({ tier, wave }) => ({
+  id: waveId(tier, wave),
+  group: tier,
+  npcs: [0, 0, 0, 0, npcId(tier, wave), 0],
+}));
+
+// biome-ignore format: one tier a line reads better
+const lines = [
+  '一人上场。观众也只有一位，是扫地的。',
+  '对手客气地鞠了一躬，鞠躬时出的手。',
+  '此关规矩：不许喊人。',
+  '地砖松了三块，记住是哪三块。',
+  '扫地的师傅搬了把椅子。',
+  '风向变了，椅子也跟着转了方向。',
+  '从这里起，墙上有人刻过“正”字。',
+  '刻字的人还在里面，出来要记得打招呼。',
+  '影子先动，人后动，看影子。',
+  '第九拳会慢半拍，前八拳不要数错。',
+  '扫地的师傅说，他当年只走到这里。',
+  '最后一层没有对手，只有一面镜子。镜子先出手。',
+];
+
+export const exerciseLandBossGroup: Rows<'exerciseLandBossGroup'> = series(1, Tiers, tier => ({
+  id: tier,
+  firstReward: [
+    resource(Currency.GUILD, 60 * tier),
+    goods(Item.TALENT_DEW, 4 + 2 * tier),
+    resource(Res.LING_SHI, 40 + 20 * tier),
+  ],
+  sweepReward: [
+    resource(Currency.GUILD, 20 * tier),
+    resource(Res.FACTION_LING_MU, 15 * tier),
+    resource(Res.FACTION_LING_YE, 2 * tier),
+  ],
+  introduce: lines[tier - 1],
+  roleLevel: levelAt(depthOf(tier)),
+}));
+
+const { NINGQI: PLAIN, ZHUHUN: GOOD, DONGFU: FINE } = Quality;
+const self = { targetType: Target.MYSELF };
+const grown =
+  (infoDes: string, ...gains: readonly (readonly [Attr, number])[]): SkillBody =>
+  () => ({ infoDes, ...self, attrAddAbsolute: gives(...gains) });
+
+/** Chosen between the waves, for the rest of the run. */
+const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
+  [PLAIN, '扎马', grown('气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 1000])],
+  [PLAIN, '劈柴', grown('攻击提高{attr0}', [Attr.FORCE_PERCE_PERCENT, 800])],
+  [PLAIN, '挑水', grown('防御提高{attr0}', [Attr.DEFENCE_PERCE_PERCENT, 1200])],
+  [PLAIN, '跑山', grown('身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 800])],
+  [PLAIN, '对影', grown('命中率提高{attr0}，闪避率提高{attr1}', [Attr.HIT_PC, 600], [Attr.DODGE_PC, 500])],
+  [GOOD, '摔打', grown('最终减伤提高{attr0}', [Attr.FINAL_HURT_REDUCE_PC, 1000])],
+  [
+    GOOD,
+    '数拍子',
+    grown('暴击率提高{attr0}，暴击伤害提高{attr1}', [Attr.CRITICAL_PC, 1000], [Attr.CRITICAL_HURT_ADD_PC, 1500]),
+  ],
+  [
+    GOOD,
+    '咬牙',
+    () => ({
+      infoDes: '气血低于{trigger0}时获得护盾，每场{times}次',
+      ...on(On.TYPE_22, 4000),
+      ...self,
+      buffs: [put(Buff.MOUNTAIN_SHIELD)],
+      specialNum: 1,
+    }),
+  ],
+  [
+    GOOD,
+    '换气',
+    () => ({
+      infoDes: '每回合结束时恢复气血上限{effect0}的气血',
+      ...on(On.TYPE_5),
+      ...self,
+      effects: [effect(Effect.TYPE_202, 800)],
+    }),
+  ],
+  [
+    GOOD,
+    '起手式',
+    () => ({
+      infoDes: '开战时获得{effect0.num}点怒气',
+      ...on(On.TYPE_3),
+      ...self,
+      effects: [effect(Effect.TYPE_401, 50)],
+    }),
+  ],
+  [
+    FINE,
+    '后来居上',
+    () => ({
+      infoDes: '每过一回合伤害提高{effect0}，至多计{effect0.most}回合',
+      ...addition,
+      effects: [effect(Effect.TYPE_112, 600, { params: '8' })],
+    }),
+  ],
+  [
+    FINE,
+    '宜将剩勇',
+    () => ({
+      infoDes: '对气血低于{effect0.if}的敌人伤害提高{effect0}',
+      ...addition,
+      effects: [effect(Effect.TYPE_103, 4000, { params: '5000' })],
+    }),
+  ],
+  [FINE, '师傅点头', grown('最终增伤提高{attr0}', [Attr.FINAL_HURT_ADD_PC, 2000])],
+  [
+    FINE,
+    '死撑',
+    () => ({
+      infoDes: '受到致命伤害时保留1点气血，每场{times}次',
+      ...on(On.TYPE_48, 0),
+      ...self,
+      effects: [effect(Effect.TYPE_1003, 0)],
+      specialNum: 1,
+    }),
+  ],
+];
+
+const baseOf = (i: number) => 960_000 + 10 * (i + 1);
+
+export const lessonSkills: Rows<'roleSkill'> = lessons.flatMap(([, name, body], i) =>
+  skill(baseOf(i), [name, body], {}, 1),
+);
+
+export const exerciseLandBuff: Rows<'exerciseLandBuff'> = lessons.map(([quality, name], i) => ({
+  id: i + 1,
+  group: 1,
+  quality,
+  icon: baseOf(i),
+  name,
+  spellID: baseOf(i) + 1,
+}));

@@ -1,0 +1,50 @@
+import { EQualityType as Quality } from '#enums';
+import { currency } from '../boss/currency';
+import type { Feature } from '../compiler/Feature';
+import { Currency } from '../ids';
+import { guildBossPeople, guildExorcismAward, guildExorcismBoss, kunLun, kunLunDamageReward } from './bosses';
+import {
+  exerciseLandBoss,
+  exerciseLandBossGroup,
+  exerciseLandBuff,
+  lessonSkills,
+  sparringPeople,
+} from './exerciseLand';
+import { guildHelpAward } from './help';
+import { guild } from './levels';
+import { guildLog } from './log';
+import { lunjiantaiAward, lunjiantaiDw, lunjiantaiWz } from './swordPlatform';
+import { contractRule, guildMission, medalTexts } from './tasks';
+import { guildWishAttr, guildWishV2 } from './wishes';
+
+/** Whoever walks alone is faster; whoever walks with others has somebody to blame. */
+export const guilds: Feature = {
+  npcInstance: [...guildBossPeople, ...sparringPeople],
+  guild,
+  guildLog,
+  guildMission,
+  guildWishV2,
+  guildWishAttr,
+  guildHelpAward,
+  contractRule,
+  kunLun,
+  kunLunDamageReward,
+  guildExorcismBoss,
+  guildExorcismAward,
+  lunjiantaiDw,
+  lunjiantaiAward,
+  lunjiantaiWz,
+  exerciseLandBossGroup,
+  exerciseLandBoss,
+  exerciseLandBuff,
+  roleSkill: lessonSkills,
+  recoverResource: [
+    // Fights against what sleeps on the mountain.
+    { id: 11, init: 2 },
+  ],
+  resourceType: [
+    currency(Currency.GUILD, '宗门贡献', Quality.NINGQI, '扫过的地、挑过的水、替同门挨过的骂，都记在这里。'),
+    currency(Currency.EXORCISM, '降魔印', Quality.ZHUHUN, '每降伏一分心魔，掌心便多一道印子。洗不掉，但能换东西。'),
+  ],
+  texts: medalTexts,
+};

@@ -1,0 +1,112 @@
+import { HomeAchevementType as Count, EHomeBuildID as Kind, EHeadResType as Res } from '#enums';
+import type { Row, Rows } from '../compiler/Feature';
+import { campTicket, Item } from '../ids';
+import { goods, resource, rounded, series, type Thing } from '../write';
+
+interface Tree {
+  readonly kind: Kind;
+  readonly name: string;
+  readonly yields: Thing;
+  /** What a tree of the first level gives a second, in hundredths. */
+  readonly speed: number;
+}
+
+const trees: readonly Tree[] = [
+  { kind: Kind.PANTAO, name: '蟠桃树', yields: goods(Item.SPIRIT_TIMBER), speed: 20 },
+  { kind: Kind.PUTI, name: '菩提树', yields: resource(Res.ROLEEXP, 1), speed: 60 },
+  { kind: Kind.WUTONG, name: '梧桐树', yields: goods(Item.SPIRIT_ROCK), speed: 20 },
+  { kind: Kind.ZHAOCAI, name: '招财树', yields: resource(Res.COIN, 1), speed: 80 },
+];
+
+export const names: Readonly<Record<string, string>> = {
+  [`home_build_name_${Kind.MAIN}`]: '水月洞天',
+  ...Object.fromEntries(trees.map(({ kind, name }) => [`home_build_name_${kind}`, name])),
+};
+
+/** Where trees stand below the halls, as the landscape measures. */
+// biome-ignore format: a row of trees reads better in one line
+const places: readonly (readonly [x: number, y: number])[] = [
+  [150, 960], [470, 940],
+  [290, 820], [590, 790],
+  [110, 700], [420, 660],
+  [250, 550], [560, 520],
+  [120, 420], [400, 390],
+  [250, 270], [570, 250],
+];
+
+const MainLevels = 10;
+const LevelsPerMainLevel = 3;
+const TopLevel = MainLevels * LevelsPerMainLevel;
+
+const Growth = 1.12;
+const Dearer = 1.35;
+/** Timber and stone for the first level of a tree, and for the first of the mansion. */
+const TreePrice = 300;
+const MainPrice = 2000;
+/** A store holds what grows in so many seconds. */
+const StoreTime = 8 * 60 * 60;
+
+const materials = (price: number) => [
+  goods(Item.SPIRIT_TIMBER, rounded(price)),
+  goods(Item.SPIRIT_ROCK, rounded(price)),
+];
+
+const ProgressPerLevel = 10;
+
+const levelOf = ({ kind, yields, speed }: Tree, level: number) => {
+  const grown = level === 0 ? 0 : Math.round(speed * Growth ** (level - 1));
+  return {
+    id: 100 * kind + level,
+    buildID: kind,
+    level,
+    cost:
+      level < TopLevel ? materials(TreePrice * Dearer ** Math.min(level, 20) * Growth ** Math.max(level - 20, 0)) : [],
+    type: { ...yields, num: 1 },
+    speed: grown,
+    // A tree that is still a seed has an empty store, not a full one.
+    capacity: Math.max(1, rounded((grown * StoreTime) / 100)),
+    buildProgress: ProgressPerLevel * level,
+  };
+};
+
+/** The first trees stand there from the beginning; each level of the mansion makes room for another. */
+const FirstTrees = 4;
+const roomAt = (level: number) =>
+  level === 1 ? series(1, FirstTrees, index => index) : level + 3 <= places.length ? [level + 3] : [];
+
+export const homeBuild: Rows<'homeBuild'> = {
+  builds: places.map(([x, y], i) => ({
+    id: i + 1,
+    index: i + 1,
+    buildID: trees[i % trees.length].kind,
+    name: trees[i % trees.length].name,
+    position: { x, y },
+  })),
+  buildLevels: trees.flatMap(tree => series(0, TopLevel, level => levelOf(tree, level))),
+  mainBuildLevels: series(1, MainLevels, level => ({
+    id: level,
+    level,
+    cost: level < MainLevels ? materials(MainPrice * 2 ** (level - 1)) : [],
+    subBuildMaxLevel: LevelsPerMainLevel * level,
+    unlockBuildIndex: roomAt(level),
+    raffleUpReward: [resource(Res.COIN, 10_000 * level)],
+    rafflePlunderReward: [resource(Res.COIN, 50_000 * level)],
+    raffleSeniorPlunderReward: [resource(Res.COIN, 200_000 * level)],
+  })),
+};
+
+const goals: readonly (readonly [Count, targetValue: number, desc: string, ...reward: Thing[]])[] = [
+  [Count.BUILDPROGRESS, 100, '有个院子的样子了', resource(Res.LING_SHI, 100)],
+  [Count.LOTTERY, 100, '跟三个轮子混了个脸熟', resource(Res.LING_SHI, 50)],
+  [Count.BUILDPROGRESS, 300, '客人来了有地方坐', goods(Item.ART_NOTES, 20)],
+  [Count.LOTTERY, 500, '轮子见了你会自己转', goods(Item.RECRUIT_TICKET, 5)],
+  [Count.BUILDPROGRESS, 800, '客人来了不肯走', goods(Item.ART_NOTES, 50)],
+  [Count.LOTTERY, 2000, '轮子问你今天怎么来晚了', goods(campTicket(5), 2)],
+  [Count.BUILDPROGRESS, 1600, '邻居开始抱怨树荫', resource(Res.HE_DAO_JING_HUA, 200)],
+  [Count.LOTTERY, 5000, '轮子管你叫干爹', goods(campTicket(5), 5)],
+  [Count.BUILDPROGRESS, 2800, '从山外也看得见这片树', resource(Res.HE_DAO_JING_YUAN, 50)],
+];
+
+export const homeAchievemen: Rows<'homeAchievemen'> = goals.map(
+  ([type, targetValue, desc, ...reward], i): Row<'homeAchievemen'> => ({ id: i + 1, type, targetValue, desc, reward }),
+);

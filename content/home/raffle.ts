@@ -1,0 +1,76 @@
+import { itemPicture } from '#art/icons/itemKinds';
+import { EItemType, EPropType, EQualityType, EHomeRaffleType as Kind, EHeadResType as Res } from '#enums';
+import type { Row, Rows } from '../compiler/Feature';
+import { campTicket, Item, piecesOf, spiritBody } from '../ids';
+import { prop } from '../items/goods';
+import { goods, resource, series, type Thing } from '../write';
+
+/** Strength for the reels: some every few minutes, up to a full bowl. */
+export const res: Rows<'res'> = [
+  {
+    id: Item.RAFFLE_POWER,
+    initValue: 60,
+    maxValue: 120,
+    refreshNum: 1,
+    interval: 10 * 60,
+    giveNum: 30,
+    maxBuyNum: 5,
+    price: [resource(Res.LING_SHI, 50)],
+  },
+];
+
+export const strength: Rows<'item'> = [
+  prop(
+    [Item.RAFFLE_POWER, '缘分', EQualityType.ZHUHUN, itemPicture('fate', 3), '转轮子用的。急不来，也省不下。'],
+    EItemType.PROP,
+    EPropType.TYPE_7,
+  ),
+];
+
+/** What the reels can show. The more of them agree, the more there is. */
+const symbols: readonly (readonly [type: Kind, thing: Thing])[] = [
+  [Kind.LEVEL_UP, resource(Res.COIN, 5000)],
+  [Kind.LEVEL_UP, resource(Res.ROLEEXP, 4000)],
+  [Kind.LEVEL_UP, goods(Item.SPIRIT_TIMBER, 100)],
+  [Kind.LEVEL_UP, goods(Item.SPIRIT_ROCK, 100)],
+  [Kind.NONE, resource(Res.LING_SHI, 2)],
+  [Kind.NONE, goods(Item.ART_NOTES)],
+  [Kind.NONE, resource(Res.HE_DAO_JING_HUA, 5)],
+  // Somebody else's mansion is open.
+  [Kind.PLUNDER, resource(Res.FRIEND_RECRUIT, 1)],
+  [Kind.HIGH_PLUNDER, resource(Res.HE_DAO_JING_YUAN, 1)],
+];
+
+/** How often over a thing is worth by the number of reels that show it. */
+const worth = [0, 1, 3, 10];
+
+const show = ({ type, id = 0 }: Thing, reels: number) => `${type}_${id}_${reels}`;
+
+const isRaid = (type: Kind) => type === Kind.PLUNDER || type === Kind.HIGH_PLUNDER;
+
+export const homeRaffle: Rows<'homeRaffle'> = symbols.flatMap(([type, thing], i): Row<'homeRaffle'>[] =>
+  // A raid takes three of a kind; what it brings is found over there.
+  series(isRaid(type) ? 3 : 1, 3, reels => ({
+    id: 10 * (i + 1) + reels,
+    reward: isRaid(type) ? [] : [{ ...thing, num: thing.num * worth[reels] }],
+    type,
+    lv: reels,
+    show: show(thing, reels),
+  })),
+);
+
+/** What hangs above the reels, one after the other. */
+const bigAwards: readonly Thing[] = [
+  goods(Item.RECRUIT_TICKET, 10),
+  goods(piecesOf(1023), 40),
+  goods(campTicket(5), 3),
+  goods(spiritBody(0, 6), 2),
+  goods(piecesOf(1015), 60),
+  goods(Item.SKY_BOOK_SEAL, 3),
+];
+
+export const homeRaffleAward: Rows<'homeRaffleAward'> = bigAwards.map((thing, i) => ({
+  id: i + 1,
+  reward: [thing],
+  index: i + 1,
+}));

@@ -1,0 +1,58 @@
+import { EHeadResType as Res } from '#enums';
+import type { Row, Rows } from '../compiler/Feature';
+import { Currency, Item } from '../ids';
+import { goods, resource } from '../write';
+
+const MINUTE = 60;
+
+/** The war has one set of rules. */
+export const leagueStage: Rows<'leagueStage'> = [
+  {
+    id: 1,
+    count: 5,
+    moveTime: 3000,
+    moveRate: 10_000,
+    moveItem: [resource(Res.LING_SHI, 20)],
+    rebirthTime: MINUTE,
+    rebirthItem: [resource(Res.LING_SHI, 50)],
+    enemyTime: 30,
+    energy: 100,
+    attackPlayerEnergy: 10,
+    attackPlayerTime: 20,
+    attackNpcEnergy: 5,
+    attackNpcTime: 10,
+    safeTime: 5 * MINUTE,
+    battleTime: 60 * MINUTE,
+  },
+];
+
+/** Who is ranked, and in which matches: four weekly ones and the one at the end of the month. */
+const lists: readonly (readonly [type: number, gameType: number, name: string, share: number])[] = [
+  [1, 1, '联盟·周战', 1],
+  [2, 1, '个人·周战', 0.6],
+  [1, 2, '联盟·月战', 3],
+  [2, 2, '个人·月战', 2],
+];
+
+const ranges = [[1], [2], [3], [4, 10], [11, 30], [31, 100]];
+
+export const leagueHegeStage: Rows<'leagueHegeStage'> = lists.flatMap(([type, gameType, , share], list) =>
+  ranges.map((range, i): Row<'leagueHegeStage'> => {
+    const worth = (ranges.length - i) * share;
+    return {
+      id: 100 * (list + 1) + i + 1,
+      type,
+      gameType,
+      range,
+      reward: [
+        resource(Currency.LEAGUE, Math.round(100 * worth)),
+        resource(Res.LING_SHI, Math.round(60 * worth)),
+        goods(Item.AWAKENING_STONE, Math.ceil(worth)),
+      ],
+    };
+  }),
+);
+
+export const tabTexts: Readonly<Record<string, string>> = Object.fromEntries(
+  lists.map(([type, gameType, name]) => [`league.reward.tab.${type}.${gameType}`, name]),
+);

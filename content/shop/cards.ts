@@ -1,0 +1,80 @@
+import { EnumVipBenefitCode as Code, EContractRuleType, EHeadResType as Res } from '#enums';
+import type { Rows } from '../compiler/Feature';
+import { Item } from '../ids';
+import { goods, resource, type Thing } from '../write';
+import { costs } from './prices';
+
+/** Cards as the game knows them. */
+const Card = { MONTH: 201, GREAT_MONTH: 202, LIFETIME: 203, PRIVILEGE: 204, VOUCHERS: 205 } as const;
+
+const Month = 30;
+
+/** Whoever has spent so much in a month has the card; nobody buys it. */
+const monthly = (id: number, yuan: number, ...rewards: Thing[]) => ({
+  id,
+  money: 100 * yuan,
+  duration: Month,
+  rewards,
+});
+
+export const contract: Rows<'contract'> = [
+  { ...monthly(Card.MONTH, 30, resource(Res.LING_SHI, 100)), name: '月令·银' },
+  { ...monthly(Card.GREAT_MONTH, 98, resource(Res.LING_SHI, 200), goods(Item.RECRUIT_TICKET)), name: '月令·金' },
+  {
+    id: Card.LIFETIME,
+    name: '长明契',
+    rewards: [resource(Res.LING_SHI, 80), goods(Item.BREAKTHROUGH_PILL, 5)],
+    rewards1: [resource(Res.LING_SHI, 980), goods(Item.RECRUIT_TICKET, 10)],
+    recharge: costs(98),
+  },
+  {
+    id: Card.PRIVILEGE,
+    name: '逍遥令',
+    duration: Month,
+    rewards: [resource(Res.LING_SHI, 50)],
+    rewards1: [resource(Res.LING_SHI, 300)],
+    recharge: costs(30),
+  },
+  ...([18, 68, 198] as const).map((yuan, i) => ({
+    id: Card.VOUCHERS + i,
+    name: ['铜券匣', '银券匣', '金券匣'][i],
+    duration: Month,
+    rewards: [resource(Res.SYCEE, 2 * yuan)],
+    rewards1: [goods(Item.VOUCHER, yuan)],
+    recharge: costs(yuan),
+  })),
+];
+
+const HOUR = 60 * 60;
+
+/** What the privilege card is good for, as its window lists it. */
+const privileges: readonly (readonly [Code, value: number, desc: string, gift?: Thing])[] = [
+  [Code.Type1001, 4 * HOUR, '历练时长上限增加4小时，够睡个懒觉', resource(Res.LING_SHI, 50)],
+  [Code.Type1002, 1, '每日多一次免费的快速历练'],
+  [Code.Type1009, 1000, '历练所得增加10%'],
+  [Code.Type3303, 2, '每日可多用2次点金手'],
+  [Code.Type3304, 1000, '点金手所得增加10%'],
+];
+
+export const contractRule: Rows<'contractRule'> = privileges.map(([benefitCode, benefitValue, desc, gift], i) => ({
+  id: i + 1,
+  contractId: Card.PRIVILEGE,
+  benefitCode,
+  benefitValue,
+  desc,
+  type: EContractRuleType.CONTRACT,
+  benefitReward: gift ? [gift] : [],
+}));
+
+/** In 1/10000. */
+const Share = 1;
+
+/** The same, as the player's list of privileges has it. */
+export const privilegeRule: Rows<'privilegeRule'> = privileges.map(([benefitCode, benefitValue, des, gift], i) => ({
+  id: i + 1,
+  valueType: benefitCode === Code.Type1009 || benefitCode === Code.Type3304 ? Share : 0,
+  benefitCode,
+  benefitValue,
+  param: gift ? [gift] : [],
+  des,
+}));

@@ -1,0 +1,196 @@
+import { EGeniusType as Genius, EQualityType as Quality, EHeadResType as Res, EShopType as Shop } from '#enums';
+import { roleIdeas } from '../battle';
+import type { Row, Rows } from '../compiler/Feature';
+import {
+  campTicket,
+  destinyGridId,
+  equipmentPiece,
+  firstId,
+  Item,
+  piecesOf,
+  skyBookId,
+  spiritBody,
+  stageId,
+} from '../ids';
+import { lastStage } from '../stage/pace';
+import { goods, resource, type Thing } from '../write';
+import { currencyOf, shop } from './shops';
+
+/** Kinds of locks. */
+const Lock = { STAGE: 1, GUILD: 4 } as const;
+
+interface Terms {
+  /** Share of the price taken off, in percent. */
+  readonly off?: number;
+  readonly lock?: readonly [kind: number, threshold: number];
+  /** The first and the last stage between which it lies there; later there is something better in its place. */
+  readonly stages?: readonly [first: number, last: number];
+  /** In place of the shop's own currency. */
+  readonly with?: Res;
+}
+
+type Ware = readonly [thing: Thing, price: number, times: number, terms?: Terms];
+
+const ticket = (num: number) => goods(Item.RECRUIT_TICKET, num);
+const guildOf = (level: number): Terms => ({ lock: [Lock.GUILD, level] });
+const beyond = (chapter: number): Terms => ({ lock: [Lock.STAGE, stageId(chapter, 1)] });
+
+/** What the six charters open, each a little better than the one before. */
+const chartered = (level: number): Ware[] => [
+  [resource(Res.COIN, 200_000 * (level + 1)), 30, 5],
+  [ticket(5), 250, 2 + level, { off: 20 }],
+  [goods(campTicket(5), 1 + level), 300 + 150 * level, 2, { off: 25 }],
+  [goods(Item.TALENT_DEW, 30), 120, 3 + level],
+  [goods(spiritBody(0, Quality.DONGFU + Math.floor(level / 2))), 400 + 200 * level, 1, { off: 50 }],
+];
+
+/** The higher the seat, the more its counter holds. */
+const seated = (seat: number): Ware[] => [
+  [goods(Item.HARDENING_STONE, 50), 40, 10],
+  [ticket(1), 100, 3 + seat],
+  [goods(equipmentPiece(Quality.DONGFU + seat), 10), 200, 3],
+  [goods(spiritBody(0, Quality.DONGFU + Math.floor(seat / 2))), 500, 1 + seat],
+];
+
+const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
+  [Shop.LING_SHI]: [
+    [ticket(1), 252, 5, { off: 10 }],
+    [ticket(10), 2240, 1, { off: 20 }],
+    [resource(Res.COIN, 50_000), 20, 10],
+    [resource(Res.ROLEEXP, 40_000), 20, 10],
+    [goods(Item.BREAKTHROUGH_PILL, 10), 60, 5],
+    [goods(Item.DISPATCH_TOKEN, 2), 30, 5],
+    [goods(Item.FINE_DISPATCH_TOKEN), 60, 2, beyond(3)],
+    [goods(Item.WASHING_SAND, 5), 75, 3, beyond(4)],
+    [goods(Item.FINE_WASHING_SAND), 120, 2, beyond(5)],
+    [goods(Item.REBIRTH_GRASS), 100, 3],
+    [goods(Item.XUANYUAN_POTION, 3), 45, 3, beyond(4)],
+    [resource(Res.CHUAN_DAO_PING_COIN, 50), 100, 2, beyond(4)],
+  ],
+  [Shop.QI_YUN]: [
+    [ticket(1), 80, 5],
+    ...[1, 2, 3, 4].map((camp): Ware => [goods(campTicket(camp)), 300, 1]),
+    [goods(campTicket(5)), 420, 1, beyond(5)],
+    [goods(piecesOf(1013), 10), 150, 2],
+    [goods(piecesOf(1025), 10), 150, 2],
+    [goods(spiritBody(0, Quality.DONGFU)), 240, 2],
+    [goods(Item.TALENT_DEW, 10), 60, 5],
+    [goods(Item.WEAPON_SOUL, 2), 200, 2, beyond(8)],
+    // The lamps of the road outside: each lights the way for somebody worth waiting for.
+    [goods(piecesOf(1018), 20), 10, 1, { with: Res.YIN_XIAN_GE1 }],
+  ],
+  [Shop.ZONG_MEN]: [
+    [resource(Res.COIN, 100_000), 60, 5],
+    [goods(Item.HARDENING_STONE, 20), 40, 10],
+    [ticket(1), 150, 5],
+    [goods(Item.WASHING_SAND, 3), 90, 5, guildOf(2)],
+    [goods(piecesOf(1006), 10), 120, 2, guildOf(3)],
+    [goods(piecesOf(1034), 10), 240, 2, guildOf(5)],
+    [goods(spiritBody(0, Quality.DONGFU)), 400, 1, guildOf(6)],
+    [goods(Item.AWAKENING_STONE), 300, 3, guildOf(8)],
+  ],
+  [Shop.XUAN_YUAN]: [
+    [goods(Item.XUANYUAN_POTION, 2), 20, 10],
+    [goods(Item.SKY_BOOK_INK, 10), 50, 5],
+    [goods(skyBookId(101), 5), 300, 2],
+    [goods(skyBookId(104), 5), 300, 2],
+    [ticket(3), 240, 5],
+    [goods(Item.SKY_BOOK_SEAL), 800, 1, beyond(7)],
+  ],
+  [Shop.BAI_YIN]: seated(0),
+  [Shop.HUANG_JIN]: seated(1),
+  [Shop.ZUAN_SHI]: seated(2),
+  [Shop.WANG_ZHE]: seated(3),
+  [Shop.ZHI_ZUN]: seated(4),
+  [Shop.ZHENG_BA_SAI]: [
+    [goods(piecesOf(1037), 10), 300, 6],
+    [goods(destinyGridId(1, 1, Quality.GUANHAI)), 400, 2],
+    [goods(campTicket(5), 2), 500, 2],
+    [goods(Item.WEAPON_SOUL, 5), 250, 4],
+  ],
+  [Shop.ZHU_WEI]: [
+    [resource(Res.COIN, 100_000), 20, 20],
+    [resource(Res.ROLEEXP, 80_000), 20, 20],
+    [ticket(1), 100, 10],
+    [goods(Item.RENAME_CARD), 200, 1],
+  ],
+  // Early and late on the road the same places hold other things.
+  [Shop.GUILD]: [
+    [goods(Item.REFINED_IRON, 20), 60, 5, { stages: [1, stageId(6, 10)] }],
+    [goods(Item.AWAKENING_STONE, 2), 120, 5, { stages: [stageId(7, 1), lastStage] }],
+    [goods(Item.HARDENING_STONE, 30), 60, 5, { stages: [1, stageId(6, 10)] }],
+    [goods(Item.WEAPON_SOUL, 2), 150, 5, { stages: [stageId(7, 1), lastStage] }],
+    [ticket(2), 150, 3, { stages: [1, lastStage] }],
+    [goods(spiritBody(0, Quality.DONGFU)), 300, 1, { stages: [1, stageId(6, 10)] }],
+    [goods(spiritBody(0, Quality.LONGMEN)), 600, 1, { stages: [stageId(7, 1), lastStage] }],
+  ],
+  [Shop.GM_VIP_0]: chartered(0),
+  [Shop.GM_VIP_1]: chartered(1),
+  [Shop.GM_VIP_2]: chartered(2),
+  [Shop.GM_VIP_3]: chartered(3),
+  [Shop.GM_VIP_4]: chartered(4),
+  [Shop.GM_VIP_5]: chartered(5),
+};
+
+const isChartered = (id: Shop) => id >= Shop.GM_VIP_0;
+
+const idOf = (id: Shop, place: number) => firstId.shop + 1000 * id + place;
+
+function rowsOf(id: Shop): Row<'shopGoods'>[] {
+  let place = 0;
+  return (wares[id] ?? []).map(([{ type, id: goodsId, num }, price, times, terms = {}], i) => {
+    const { off = 0, lock: [unlockType, unlockStage] = [0, 0], stages } = terms;
+    // What comes later on the road takes the place of what lay there before.
+    if (!stages || stages[0] === 1) place++;
+    return {
+      id: idOf(id, i + 1),
+      shopId: id,
+      resType: terms.with ?? currencyOf(id),
+      resNum: price,
+      goodsType: type,
+      goodsId,
+      goodsNum: num,
+      goodsPos: place,
+      buyNum: times,
+      unlockType,
+      unlockStage,
+      beginStage: stages?.[0],
+      endStage: stages?.[1],
+      discountStr: off > 0 ? `${100 * off}_` : undefined,
+      lifetime: isChartered(id),
+    };
+  });
+}
+
+/** Days since registration are what `beginStage` counts. */
+const BY_DAYS = 7;
+
+const pieces: Partial<Record<Genius, readonly [price: number, firstDay: number]>> = {
+  [Genius.YI]: [10, 1],
+  [Genius.JIA]: [20, 3],
+  [Genius.CHAO_JIA]: [45, 7],
+  [Genius.CHAO_CHAO_JIA]: [90, 14],
+};
+
+/** Ten pieces of whom one is looking for: the rarer, the later. */
+const ofCamps = roleIdeas.flatMap(({ id, genius }, i): Row<'shopGoods'>[] => {
+  const terms = pieces[genius];
+  if (!terms) return [];
+  return [
+    {
+      id: idOf(Shop.CAMP, i + 1),
+      shopId: Shop.CAMP,
+      resType: currencyOf(Shop.CAMP),
+      resNum: terms[0],
+      goodsType: Res.GOODS,
+      goodsId: piecesOf(id),
+      goodsNum: 10,
+      goodsPos: i + 1,
+      buyNum: 2,
+      stageType: BY_DAYS,
+      beginStage: terms[1],
+    },
+  ];
+});
+
+export const shopGoods: Rows<'shopGoods'> = [...shop.flatMap(({ id }) => rowsOf(id!)), ...ofCamps];

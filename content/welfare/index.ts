@@ -1,0 +1,56 @@
+import type { Feature } from '../compiler/Feature';
+import { dailyGift, integralGift } from './dailyGifts';
+import { firstRecharge, payGift } from './firstGifts';
+import { growFund, growFundRecharge, monthFund, monthFundRewards } from './funds';
+import { fortuneSlip, limitTask, limitTaskOpen, limitTaskRecruit } from './limitTasks';
+import { monthTask, monthTaskSelectReward, monthTitles } from './monthTasks';
+import {
+  formationRecommendGift,
+  giftOpenControl,
+  limitGift,
+  limitGiftGear,
+  limitGiftShop,
+  limitGiftV2,
+  recommendGift,
+} from './offers';
+import { gatePass, gatePassRecharge } from './passes';
+import { marks, sevenChallengeTask, sevenDayChallenge, sevenDayChallengeGood } from './sevenDays';
+import { normalSign, noviceSign, noviceSignTime } from './signs';
+import { weekMonthGift } from './storeGifts';
+import { mission } from './tasks';
+
+/** What comes to those who come back: tasks, calendars, passes, funds and gifts. */
+export const welfare: Feature = {
+  item: [...marks, ...fortuneSlip],
+  mission,
+  monthTask,
+  monthTaskSelectReward,
+  normalSign,
+  noviceSign,
+  noviceSignTime,
+  sevenDayChallenge,
+  sevenChallengeTask,
+  sevenDayChallengeGood,
+  gatePass,
+  gatePassRecharge,
+  growFund,
+  growFundRecharge,
+  monthFund,
+  monthFundRewards,
+  weekMonthGift,
+  dailyGift,
+  integralGift,
+  firstRecharge,
+  payGift,
+  recommendGift,
+  limitGift,
+  limitGiftShop,
+  limitGiftV2,
+  limitGiftGear,
+  formationRecommendGift,
+  giftOpenControl,
+  limitTask,
+  limitTaskOpen,
+  limitTaskRecruit,
+  texts: monthTitles,
+};

@@ -1,0 +1,245 @@
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { General } from '#app/General';
+import { ServerFunctionOpen } from '#app/ServerFunctionOpen';
+import { loadTables } from '#content/compiler/loadTables';
+import { CompBase } from '#core/CompBase';
+import { dal } from '#core/dal';
+import { Event, Event1 } from '#core/Event';
+import { Configure } from '#core/settings/Configure';
+import { UIRoot, uiRoot } from '#core/UIRoot';
+import { Component, engine, Fill, prefab } from '#engine';
+import { EFunctionOpenType, ERankType, EWindowType, EXiuXingType } from '#enums';
+import { startEngine, tap, text, turn } from '#testing';
+import { EMenuFrameTabType } from '#ui/kit/nav';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { windowTable } from '#ui/kit/WindowTable';
+import type { NextStep } from './guide';
+import { Unit, UnitIcon } from './UnitIcon';
+
+class Page extends Component {}
+class TestWindow extends UIBaseWindow {}
+const bundle = { prefabs: { Test: prefab(TestWindow, () => <Fill />) } };
+
+/** Stands for every model behind the icons: each request is answered in the next frame. */
+class FakeModel extends CompBase {
+  myGuildInfo: object | undefined;
+  godFightInfo = {};
+  DemonDataSc = { bossId: 4 };
+  onChangGainWays = new Event1<EMenuFrameTabType>(this);
+  evtAnswer = new Event(this);
+  evtFightCenterUpdate = this.evtAnswer;
+  evtEarCharacterUpdate = this.evtAnswer;
+  evtDemonBossDataUpdate = this.evtAnswer;
+  evtGetShopMsg = this.evtAnswer;
+  answer = () => engine.clock.after(0, () => this.evtAnswer.trigger());
+  fightCenter = this.answer;
+  applyGetEraStageMsg = this.answer;
+  onApplyGetDemoRequest = this.answer;
+  GetShopRequest = this.answer;
+  getPreachAreaRequest = vi.fn();
+  openRankInfoV2 = vi.fn();
+  GetEquipBossReq = vi.fn();
+  GetClimbStatusRequest = vi.fn();
+  onApplyGodFightGroupInfo = vi.fn();
+  getOpenInfo = () => false;
+  getCurrentSeasonStep = () => 3;
+  getMySesonInfo = (step: number) => ({ groupId: step, crossId: 2, type: 3 });
+}
+
+/** The steps in `due` wait for the player. */
+class FakeGuide extends CompBase {
+  due: string[] = [];
+  evtNoviceGuideShowNext = new Event1<NextStep>(this);
+  getGuideStepTypeByList = (steps: readonly string[]) => steps.find(step => this.due.includes(step));
+  hasShowNoviceStepType = () => false;
+  showNextGuide = vi.fn();
+  noviceConfigGuide = vi.fn();
+  closeNoviceGuide = vi.fn();
+}
+
+const answering = [
+  'stageMap',
+  'guild',
+  'arena',
+  'godFight',
+  'demonBoss',
+  'equipBoss',
+  'rank',
+  'era',
+  'shop',
+  'preachArea',
+  'climb',
+  'fight',
+  'endlessTower',
+] as const;
+type Fakes = { readonly [Name in (typeof answering)[number]]: FakeModel } & { readonly guide: FakeGuide };
+const models = {
+  general: General,
+  serverFunction: ServerFunctionOpen,
+  guide: FakeGuide,
+  ...Object.fromEntries(answering.map(name => [name, FakeModel])),
+};
+const fakes = dal as unknown as Fakes;
+
+const LOCKED = 9;
+
+const opened = () => WindowKit.instance.windows.map(window => EWindowType[window.windowType]);
+
+async function place(type: EXiuXingType, functionId = 0): Promise<UnitIcon> {
+  const { node } = prefab(Page, () => (
+    <Fill>
+      <Unit type={type} functionId={functionId} />
+    </Fill>
+  )).make();
+  UIRoot.instance.hub.addChild(node);
+  await turn(0.1);
+  return node.getComponentInChildren(UnitIcon)!;
+}
+
+async function press(): Promise<void> {
+  tap('UnitNameClick');
+  await turn(0.2);
+}
+
+beforeEach(async () => {
+  startEngine();
+  const functionOpen = [
+    { id: LOCKED, openTips: '先去历练', condition1: [{ type: EFunctionOpenType.TYPE3, value: 30 }] },
+    { id: 2001, condition1: [{ type: EFunctionOpenType.TYPE25 }] },
+  ];
+  await loadTables(
+    { functionOpen, texts: { common_function_openlevel: '{0}级开启', XiuXing_Unit13: '破境台' } },
+    models,
+  );
+  Object.assign(dal, { session: { playerInfo: { level: 1 } } });
+  UIRoot.instance = uiRoot.make();
+  engine.stage.root.addChild(UIRoot.instance.node);
+  const types = Object.values(EWindowType).filter(type => typeof type === 'number');
+  const entries = Object.fromEntries(types.map(type => [type, { path: 'Test' as const }]));
+  const table = windowTable('test', async () => ({ default: bundle }), entries);
+  engine.assets.bundles.register('test', table.load);
+  WindowKit.instance = new WindowKit([table], { restart: vi.fn(), end: vi.fn() });
+});
+
+test('a locked icon says why, until its function opens', async () => {
+  const icon = await place(EXiuXingType.PO_JING_TAI, LOCKED);
+  expect(text(icon.node)).toBe('破境台 30级开启');
+  expect([icon.unitIcon.grayscale, icon.unitName.outlineWidth]).toEqual([true, 0]);
+  await press();
+  expect(opened()).toEqual([]);
+  expect(text(UIRoot.instance.tipsUILayer)).toBe('先去历练');
+
+  Object.assign(dal, { session: { playerInfo: { level: 30 } } });
+  dal.serverFunction.evtSwitchFunction.trigger();
+  expect(text(icon.node)).toBe('破境台');
+  expect(icon.unitIcon.grayscale).toBe(false);
+  await turn(1);
+  await press();
+  expect(opened()).toEqual(['ROLE_UP_QUALITY']);
+});
+
+test.each([
+  [EXiuXingType.BU_ZHOU, 'BuZhouMountainPanel'],
+  [EXiuXingType.XUAN_YUAN, 'XUAN_YUAN_MAIN_VIEW'],
+  [EXiuXingType.LUN_JIAN_FENG, 'ARENA_CENTER'],
+  [EXiuXingType.SHANG_GU_RU_QING, 'MYSTICAL_WINODW'],
+  [EXiuXingType.JI_YUAN_XUAN_SHANG, 'ADVENTURE_NEWS'],
+  [EXiuXingType.GUI_XU, 'RETURN_STAGE_INFO'],
+  [EXiuXingType.JI_YUAN_SHI_KONG, 'EARS_SPACETIME_MMAIN_WINDOW'],
+  [EXiuXingType.TIAN_DI_LEI_TAI, undefined],
+  [EXiuXingType.ZHAN_YAO_TAI, 'DEMON_BOSS'],
+  [EXiuXingType.KAI_TUO_HONG_HUANG, 'OPEN_CHAO_WINDOW'],
+  [EXiuXingType.SHUI_YUE_DONG_TIAN, 'SHUI_YUE_DONG_TIAN_MAIN'],
+  [EXiuXingType.WANG_BAO_GE, 'SHOP'],
+  [EXiuXingType.GUI_ZHEN_TANG, 'GUI_ZHEN_TAN'],
+  [EXiuXingType.ZHAO_MU, 'RECRUIT_MAIN'],
+  [EXiuXingType.CHUANG_DAO_PING, 'CHUAN_DAO_PING'],
+  [EXiuXingType.XIAN_YUAN_BANG, 'XIAN_YUAN_BANG_MAIN_VIEW'],
+  [EXiuXingType.ZONG_MEN, 'ZONGMEN_LIST'],
+  [EXiuXingType.HEAVENEARTH, 'HEAVEN_EARTH_MAIN'],
+  [EXiuXingType.ENDLESS_TOWER, 'ENDLESS_TOWER_XIU_XING'],
+])('mode %i opens %s', async (type, window) => {
+  await place(type);
+  await press();
+  expect(opened()).toEqual(window ? [window] : []);
+  expect(UIRoot.instance.isLoading).toBe(false);
+});
+
+test('some modes ask for more than their window', async () => {
+  await place(EXiuXingType.LUN_JIAN_FENG);
+  await press();
+  // Champions have no group any longer: the one of the first stage is asked for.
+  expect(fakes.godFight.onApplyGodFightGroupInfo).toHaveBeenCalledWith(1, 2, 3, false);
+  await place(EXiuXingType.SHANG_GU_RU_QING);
+  expect(fakes.equipBoss.GetEquipBossReq).toHaveBeenCalledTimes(1);
+  await place(EXiuXingType.KAI_TUO_HONG_HUANG);
+  await press();
+  expect(fakes.rank.openRankInfoV2).toHaveBeenCalledWith(ERankType.TYPE_244);
+});
+
+test('between two seasons the demon boss is away', async () => {
+  fakes.demonBoss.DemonDataSc.bossId = 0;
+  await place(EXiuXingType.ZHAN_YAO_TAI);
+  await press();
+  expect(opened()).toEqual([]);
+  expect(text(UIRoot.instance.tipsUILayer)).toBe('赛季准备中！');
+});
+
+test('members go to their guild', async () => {
+  const tabs = vi.fn();
+  fakes.guild.myGuildInfo = {};
+  fakes.stageMap.onChangGainWays.attach(tabs);
+  await place(EXiuXingType.ZONG_MEN);
+  await press();
+  expect(tabs).toHaveBeenCalledWith(EMenuFrameTabType.FACTION);
+  expect(opened()).toEqual([]);
+});
+
+test('the tutorial points at the icon of its step, and a tap there closes the pointer', async () => {
+  const { guide } = fakes;
+  const icon = await place(EXiuXingType.GUI_XU);
+  expect(guide.noviceConfigGuide).not.toHaveBeenCalled();
+  guide.due = ['FUNCTION_GXZD'];
+  const next = { nextStep: 'FUNCTION_GXZD', nextStepIdx: 1 } as const;
+  guide.evtNoviceGuideShowNext.trigger(next);
+  const hole = { maskNode: icon.node, maskSize: { width: 60, height: 60 }, maskPos: { x: 20, y: 0 } };
+  const overlay = { step: 'FUNCTION_GXZD', window: UIRoot.instance.hub, ...hole };
+  expect(guide.noviceConfigGuide).toHaveBeenCalledWith(overlay, next, undefined, 1);
+  await press();
+  expect(guide.closeNoviceGuide).toHaveBeenLastCalledWith({ step: 'FUNCTION_GXZD', isNotStep: false });
+  guide.due = ['FUNCTION_KTHH', 'FUNCTION_XYT'];
+  WindowKit.instance.CloseAll();
+  await turn(1);
+  await press();
+  expect(guide.closeNoviceGuide).toHaveBeenLastCalledWith({ step: 'FUNCTION_XYT', isNotStep: true });
+});
+
+test('recruitment is also hinted at, and skips its icon when it is open already', async () => {
+  const { guide } = fakes;
+  guide.due = ['CUSTOM_RECRUIT'];
+  const icon = await place(EXiuXingType.ZHAO_MU);
+  const hint = { step: 'CUSTOM_RECRUIT', window: UIRoot.instance.hub };
+  expect(guide.noviceConfigGuide).toHaveBeenCalledWith(hint, undefined, icon.node, 1);
+  guide.noviceConfigGuide.mockClear();
+  guide.due = ['RECRUIT'];
+  WindowKit.instance.OpenWindow(EWindowType.RECRUIT_MAIN);
+  await turn();
+  guide.evtNoviceGuideShowNext.trigger({ nextStep: 'RECRUIT', nextStepIdx: 1 });
+  expect(guide.showNextGuide).toHaveBeenCalledWith({ nextStep: 'RECRUIT', nextStepIdx: 2 });
+  expect(guide.noviceConfigGuide).not.toHaveBeenCalled();
+});
+
+test('builds that ask for it hold the tutorial back for two seconds, without touches', async () => {
+  Configure.enableGuideTimeout = true;
+  onTestFinished(() => {
+    Configure.enableGuideTimeout = false;
+  });
+  const { guide } = fakes;
+  guide.due = ['FUNCTION_SYDT'];
+  await place(EXiuXingType.SHUI_YUE_DONG_TIAN);
+  await turn(1.7);
+  expect([engine.input.blocked, guide.noviceConfigGuide.mock.calls.length]).toEqual([true, 0]);
+  await turn(0.4);
+  expect([engine.input.blocked, guide.noviceConfigGuide.mock.calls.length]).toEqual([false, 1]);
+});

@@ -1,0 +1,84 @@
+import { Locale } from '#core/text/Locale';
+import { UIRoot } from '#core/UIRoot';
+import type { Component } from '#engine';
+import { EFunctionOpenId, ERankType, EWindowType, EXiuXingType } from '#enums';
+import { Alert } from '#ui/kit/alert';
+import { EMenuFrameTabType, isFunctionOpen, openAfter, openArenaCenter, openClimb } from '#ui/kit/nav';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { models } from './models';
+
+/** The tournament's last stage, in which nobody has a group any longer. */
+const CHAMPION_MATCH = 3;
+
+const open = (type: EWindowType, data?: unknown) => WindowKit.instance.OpenWindow(type, data);
+
+/** Where a tap on each mode of the game leads. What opens after an answer is dropped when the icon is gone by then. */
+export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => unknown } = {
+  [EXiuXingType.BU_ZHOU]: openClimb,
+  [EXiuXingType.XUAN_YUAN]: () => open(EWindowType.XUAN_YUAN_MAIN_VIEW),
+  [EXiuXingType.LUN_JIAN_FENG]: icon => {
+    openArenaCenter(icon);
+    askForTournamentGroup();
+  },
+  [EXiuXingType.SHANG_GU_RU_QING]: () =>
+    open(isFunctionOpen(EFunctionOpenId.TYPE_2001) ? EWindowType.EQUIPBOSS_MAIN : EWindowType.MYSTICAL_WINODW),
+  [EXiuXingType.JI_YUAN_XUAN_SHANG]: () => open(EWindowType.ADVENTURE_NEWS),
+  [EXiuXingType.GUI_XU]: () => open(EWindowType.RETURN_STAGE_INFO),
+  [EXiuXingType.JI_YUAN_SHI_KONG]: icon =>
+    openAfter(
+      () => models.era.applyGetEraStageMsg(),
+      models.era.evtEarCharacterUpdate,
+      () => true,
+      () => open(EWindowType.EARS_SPACETIME_MMAIN_WINDOW),
+      icon,
+    ),
+  [EXiuXingType.ZHAN_YAO_TAI]: icon =>
+    openAfter(
+      () => models.demonBoss.onApplyGetDemoRequest(),
+      models.demonBoss.evtDemonBossDataUpdate,
+      () => true,
+      () => (models.demonBoss.DemonDataSc?.bossId ? open(EWindowType.DEMON_BOSS) : Alert.show(Locale('赛季准备中！'))),
+      icon,
+    ),
+  [EXiuXingType.KAI_TUO_HONG_HUANG]: () => {
+    models.rank.openRankInfoV2(ERankType.TYPE_244);
+    open(EWindowType.OPEN_CHAO_WINDOW);
+  },
+  [EXiuXingType.SHUI_YUE_DONG_TIAN]: () => open(EWindowType.SHUI_YUE_DONG_TIAN_MAIN),
+  [EXiuXingType.WANG_BAO_GE]: icon =>
+    openAfter(
+      () => models.shop.GetShopRequest(),
+      models.shop.evtGetShopMsg,
+      () => true,
+      () => open(EWindowType.SHOP, { shopId: 0 }),
+      icon,
+    ),
+  [EXiuXingType.PO_JING_TAI]: () => open(EWindowType.ROLE_UP_QUALITY),
+  [EXiuXingType.GUI_ZHEN_TANG]: () => open(EWindowType.GUI_ZHEN_TAN),
+  [EXiuXingType.ZHAO_MU]: () => open(EWindowType.RECRUIT_MAIN),
+  [EXiuXingType.CHUANG_DAO_PING]: openPreachArea,
+  [EXiuXingType.XIAN_YUAN_BANG]: () => open(EWindowType.XIAN_YUAN_BANG_MAIN_VIEW),
+  [EXiuXingType.ZONG_MEN]: () => {
+    if (models.guild.myGuildInfo) models.stageMap.onChangGainWays.trigger(EMenuFrameTabType.FACTION);
+    else open(EWindowType.ZONGMEN_LIST, { league: false });
+  },
+  [EXiuXingType.HEAVENEARTH]: () => open(EWindowType.HEAVEN_EARTH_MAIN),
+  [EXiuXingType.ENDLESS_TOWER]: () => open(EWindowType.ENDLESS_TOWER_XIU_XING),
+};
+
+function askForTournamentGroup(): void {
+  const { godFight } = models;
+  if (!godFight.godFightInfo) return;
+  const step = godFight.getCurrentSeasonStep(false);
+  const info = godFight.getMySesonInfo(step < CHAMPION_MATCH ? step : 1);
+  if (info) godFight.onApplyGodFightGroupInfo(info.groupId, info.crossId, info.type, false);
+}
+
+/** The window waits for its data itself. */
+async function openPreachArea(): Promise<void> {
+  const root = UIRoot.instance;
+  models.preachArea.getPreachAreaRequest();
+  root.onLoadingStart();
+  await open(EWindowType.CHUAN_DAO_PING);
+  root.onLoadingFinish();
+}
