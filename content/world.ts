@@ -1,3 +1,4 @@
+import { activities } from './activity';
 import { dispatch } from './adventureNews';
 import { arenas } from './arena';
 import { buffImmune, buffs, roleSkill, roleSpellAttribute } from './battle';
@@ -10,9 +11,11 @@ import { tower } from './endlessTower';
 import { equip } from './equip';
 import { era } from './era';
 import { guilds } from './guild';
+import { home } from './home';
 import { items } from './items';
 import { leagues } from './league';
 import { main } from './main';
+import { miniGames } from './miniGame';
 import { ranks } from './rank';
 import { reclaiming } from './reclaim';
 import { recruiting } from './recruit';
@@ -21,6 +24,7 @@ import { roles } from './roles';
 import { shops } from './shop';
 import { skyBook } from './skyBook';
 import { stage } from './stage';
+import { welfare } from './welfare';
 import { xuanYuan } from './xuanYuan';
 
 /** The folders of the sample world, in the order in which their rows stand in the files. */
@@ -47,4 +51,8 @@ export const world: World = {
   guild: guilds,
   league: leagues,
   shop: shops,
+  welfare,
+  activity: activities,
+  home,
+  miniGame: miniGames,
 };

@@ -20,7 +20,7 @@ const grit = (num: number) => goods(Item.HARDENING_STONE, num);
 const Levels = 40;
 
 /** The further the book is read, the better the pieces between its pages. */
-const pieces = (level: number, num: number): Thing => goods(equipmentPiece(4 + Math.floor((level - 1) / 10)), num);
+const pieces = (level: number, num: number): Thing => goods(equipmentPiece(5 + Math.floor((level - 1) / 10)), num);
 
 export const bookLevels = levelsOf(
   BOOK,

@@ -1,8 +1,8 @@
 import type { EActivityType as Activity, EGuiGuFreelyGiftType as Kind } from '#enums';
 import type { Row } from '../compiler/Feature';
 import { costs, type Yuan } from '../shop/prices';
-import { series, type Thing } from '../write';
 import type { Goal } from '../welfare/goals';
+import { series, type Thing } from '../write';
 import { firstOf } from './activities';
 
 type Task = Row<'guiGuFreelyTask'>;
@@ -80,11 +80,7 @@ export const daysOf = (
   }));
 
 /** A card pays a little each day, and more to whoever bought it. */
-export const weekOf = (
-  activity: Activity,
-  free: readonly Thing[],
-  bought: readonly Thing[],
-): Row<'wishWeeklyCard'>[] =>
+export const weekOf = (activity: Activity, free: readonly Thing[], bought: readonly Thing[]): Row<'wishWeeklyCard'>[] =>
   series(1, Week, day => ({
     id: firstOf(activity) + day,
     actId: activity,

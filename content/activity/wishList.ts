@@ -1,8 +1,4 @@
-import {
-  EActivityType as Activity,
-  EGuiGuFreelyGiftType as Gift,
-  EHeadResType as Res,
-} from '#enums';
+import { EActivityType as Activity, EGuiGuFreelyGiftType as Gift, EHeadResType as Res } from '#enums';
 import { campTicket, Item, spiritBody, Trigger } from '../ids';
 import { Goal } from '../welfare/goals';
 import { goods, resource } from '../write';

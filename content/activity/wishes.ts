@@ -1,11 +1,11 @@
 import { itemPicture } from '#art/icons/itemKinds';
 import {
+  EActivityType as Activity,
   EItemType,
   EPropType,
   EGeniusType as Genius,
   EQualityType as Quality,
   EHeadResType as Res,
-  EActivityType as Activity,
 } from '#enums';
 import { roleIdeas } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
@@ -49,8 +49,6 @@ export const recruitWishReplace: Rows<'recruitWishReplace'> = [
     cards: wanted.map(({ id }) => cardOf(id)),
     replaceId: Item.CHOSEN_CARD,
     preview: wishes.map(([chance, { type, id = 0, num }]) => [type, id, num, chance].join('_')),
-    topPreView: wishes
-      .flatMap(([, { type, id = 0 }]) => (type === Res.GOODS ? [id] : []))
-      .slice(0, TopPrizes),
+    topPreView: wishes.flatMap(([, { type, id = 0 }]) => (type === Res.GOODS ? [id] : [])).slice(0, TopPrizes),
   },
 ];

@@ -178,8 +178,12 @@ export const taoismKits: Readonly<Record<number, RoleKit>> = {
       [
         '蚀骨',
         at => ({
-          infoDes: '持续伤害提高{attr0}',
+          infoDes: '持续伤害提高{attr0}；敌人每次受伤，有{rate}概率再中1层蛊毒，每回合至多{times}次',
+          ...on(On.TYPE_43),
+          triggerRate: at(800, 300),
           attrAddAbsolute: gives([Attr.TYPE_1015, at(800, 400)]),
+          buffs: [put(Buff.POISON)],
+          ...timesEachTurn(2),
         }),
       ],
     ],
@@ -242,8 +246,11 @@ export const taoismKits: Readonly<Record<number, RoleKit>> = {
       [
         '踏雪',
         at => ({
-          infoDes: '身法提高{attr0}，破挡提高{attr1}',
+          infoDes: '身法提高{attr0}，破挡提高{attr1}；每回合结束时若仍在闪避，获得{effect0.num}点怒气',
+          ...on(On.TYPE_28, Buff.DODGE_UP),
+          targetType: Target.MYSELF,
           attrAddAbsolute: gives([Attr.AGILITY_PERCE_PERCENT, at(500, 200)], [Attr.HURT_PASS_PC, at(500, 200)]),
+          effects: [effect(Effect.TYPE_401, at(8, 3))],
         }),
       ],
     ],

@@ -102,8 +102,11 @@ export const warriorKits: Readonly<Record<number, RoleKit>> = {
       [
         '沙场宿将',
         at => ({
-          infoDes: '攻击提高{attr0}，吸血提高{attr1}',
-          attrAddAbsolute: gives([Attr.FORCE_PERCE_PERCENT, at(500, 300)], [Attr.BLOOD_SUCKING_PC, at(400, 200)]),
+          infoDes: '攻击提高{attr0}；敌人倒下时，自身吸血提高{buff0}，持续{buff0.time}',
+          ...on(On.TYPE_24),
+          targetType: Target.MYSELF,
+          attrAddAbsolute: gives([Attr.FORCE_PERCE_PERCENT, at(600, 300)]),
+          buffs: [put(Buff.LEECH)],
         }),
       ],
     ],

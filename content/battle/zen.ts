@@ -124,7 +124,7 @@ export const zenKits: Readonly<Record<number, RoleKit>> = {
       [
         '断念',
         at => ({
-          infoDes: '敌人施展怒气技后，有{rate}概率使其{buff0.time}内无法获得怒气',
+          infoDes: '敌人施展怒气技后，有{rate}概率使怒气最少的敌人{buff0.time}内无法获得怒气',
           ...on(On.TYPE_46),
           triggerRate: at(4000, 1000),
           targetType: Target.ENEMY_MIN_SPELL,
@@ -134,8 +134,11 @@ export const zenKits: Readonly<Record<number, RoleKit>> = {
       [
         '禅定',
         at => ({
-          infoDes: '抵抗负面状态的几率提高{attr0}，防御提高{attr1}',
+          infoDes: '抵抗负面状态的几率提高{attr0}，防御提高{attr1}；施展梵音后恢复自身{effect0}的气血',
+          ...on(On.TYPE_15, 101411, 101412, 101413),
+          targetType: Target.MYSELF,
           attrAddAbsolute: gives([Attr.TYPE_4002, at(800, 400)], [Attr.DEFENCE_PERCE_PERCENT, at(300, 150)]),
+          effects: [effect(Effect.TYPE_202, at(500, 150))],
         }),
       ],
     ],
@@ -340,7 +343,7 @@ export const zenKits: Readonly<Record<number, RoleKit>> = {
         triggerRate: 5000,
         targetType: Target.ENEMY_SIMGLE,
         isHurtSpell: true,
-        effects: [damage(at(6500, 300)), effect(Effect.TYPE_701, at(6500, 300))],
+        effects: [damage(at(6500, 300)), effect(Effect.TYPE_701, at(6500, 300), { targetType: Target.ENEMY_SIMGLE })],
       }),
     ],
   },

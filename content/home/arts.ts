@@ -2,6 +2,7 @@ import { EAttributeType as Attr, EHomeSkillType, EFunctionOpenType as If, EHeadR
 import { jointSpells } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
 import { Item, stageId } from '../ids';
+import { rulesOf } from '../main/rules';
 import { goods, resource, rounded, series } from '../write';
 
 /** An art of a family: what it adds to everybody's strength at each level. */
@@ -141,15 +142,15 @@ const lessonRows = ({ id: mainSkillId, lessons }: Family): Row<'homeSkill'>[] =>
 
 export const homeSkill: Rows<'homeSkill'> = families.flatMap((family, i) => [head(family, i), ...lessonRows(family)]);
 
-export const artRules: Rows<'rule'> = families.map(family => ({
-  id: `hedaoshufa${family.id}`,
-  fontSize: 22,
-  ruleInfo: [
-    { color: '0', describe: nameOf(family) },
-    ...family.about.map(describe => ({ color: 'f4ead2', describe })),
-    {
-      color: 'f4ead2',
-      describe: '参悟之后可放入阵容的合道位，怒气攒足便会施展。等级越高，威力越大，也会领悟新的小术。',
-    },
-  ],
-}));
+export const artRules = rulesOf(
+  Object.fromEntries(
+    families.map(family => [
+      `hedaoshufa${family.id}`,
+      [
+        nameOf(family),
+        ...family.about,
+        '参悟之后可放入阵容的合道位，怒气攒足便会施展。等级越高，威力越大，也会领悟新的小术。',
+      ],
+    ]),
+  ),
+);

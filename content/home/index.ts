@@ -4,6 +4,7 @@ import { homeAchievemen, homeBuild, names } from './buildings';
 import { homeRaffle, homeRaffleAward, res, strength } from './raffle';
 import { homeGodResonanceMap, resonanceConstants } from './resonance';
 import { homeSecretPlaceMap, secretPlaceConstants } from './secretPlaces';
+import { resway } from './ways';
 
 /** The cave mansion: trees, arts, reels, and what lies behind the garden. */
 export const home: Feature = {
@@ -16,6 +17,7 @@ export const home: Feature = {
   homeRaffleAward,
   homeGodResonanceMap,
   homeSecretPlaceMap,
+  resway,
   rule: artRules,
   texts: names,
   constants: {

@@ -3,7 +3,16 @@ import type { Rows } from '../compiler/Feature';
 const BodyColor = 'f4ead2';
 
 /** Help texts: a heading and its paragraphs. */
-const helps: Readonly<Record<string, readonly [heading: string, ...paragraphs: string[]]>> = {
+type Helps = Readonly<Record<string, readonly [heading: string, ...paragraphs: string[]]>>;
+
+export const rulesOf = (helps: Helps): Rows<'rule'> =>
+  Object.entries(helps).map(([id, [heading, ...paragraphs]]) => ({
+    id,
+    fontSize: 22,
+    ruleInfo: [{ color: '0', describe: heading }, ...paragraphs.map(describe => ({ color: BodyColor, describe }))],
+  }));
+
+export const rule = rulesOf({
   guanqiashuoming: [
     '历练之路',
     '沿着九盏灯往前走，每一章的尽头都有一盏。打赢守灯的人，灯便亮了。',
@@ -39,10 +48,4 @@ const helps: Readonly<Record<string, readonly [heading: string, ...paragraphs: s
   ],
   zhuangbei: ['装备', '兵刃、衣冠、靴履、佩饰各有其位。淬炼、强化、觉醒之后，好东西会越来越像你的。'],
   zongmen: ['宗门', '独自走得快，结伴走得远。加入宗门后可供奉祖师、演武，并与同门一起对付镇山妖王。'],
-};
-
-export const rule: Rows<'rule'> = Object.entries(helps).map(([id, [heading, ...paragraphs]]) => ({
-  id,
-  fontSize: 22,
-  ruleInfo: [{ color: '0', describe: heading }, ...paragraphs.map(describe => ({ color: BodyColor, describe }))],
-}));
+});

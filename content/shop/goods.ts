@@ -78,6 +78,9 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [goods(Item.WEAPON_SOUL, 2), 200, 2, beyond(8)],
     // The lamps of the road outside: each lights the way for somebody worth waiting for.
     [goods(piecesOf(1018), 20), 10, 1, { with: Res.YIN_XIAN_GE1 }],
+    // Token for token: the hawkers of the sword peak take their customers along.
+    [ticket(2), 300, 3, { ...beyond(4), with: Res.LUN_JIAN_COIN }],
+    [goods(piecesOf(1003), 10), 400, 2, { ...beyond(4), with: Res.LUN_JIAN_COIN }],
   ],
   [Shop.ZONG_MEN]: [
     [resource(Res.COIN, 100_000), 60, 5],

@@ -6,6 +6,7 @@ import { shopGoods } from './goods';
 import { recharge, rechargePrice } from './prices';
 import { shop } from './shops';
 import { vip, vipReward, vipRule } from './vip';
+import { resway } from './ways';
 
 /** Whatever is bought, and what those gain who buy much. */
 export const shops: Feature = {
@@ -21,6 +22,7 @@ export const shops: Feature = {
   contract,
   contractRule,
   privilegeRule,
+  resway,
   recoverResource: [
     // Fast idling.
     { id: 1, init: 1, max: 5, costType: Res.LING_SHI, price: [50, 80, 100, 150, 200] },

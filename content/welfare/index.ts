@@ -14,6 +14,7 @@ import {
   recommendGift,
 } from './offers';
 import { gatePass, gatePassRecharge } from './passes';
+import { rules } from './rules';
 import { marks, sevenChallengeTask, sevenDayChallenge, sevenDayChallengeGood } from './sevenDays';
 import { normalSign, noviceSign, noviceSignTime } from './signs';
 import { weekMonthGift } from './storeGifts';
@@ -52,5 +53,6 @@ export const welfare: Feature = {
   limitTask,
   limitTaskOpen,
   limitTaskRecruit,
+  rule: rules,
   texts: monthTitles,
 };

@@ -60,7 +60,9 @@ export class Visitor {
     await this.line.connect('');
     const { accountId } = this;
     const code = buildSettings.developmentCode;
-    this.service(LoginService)[message]({ accountId, validateCode: code, serverId: 1, channel: 'dk', ...identity });
+    const said = { accountId, validateCode: code, serverId: 1, channel: 'dk', ...identity };
+    // A heartbeat says nothing of it.
+    this.service(LoginService)[message](said as never);
     this.line.requestKey = session;
     return this.hear();
   }

@@ -7,6 +7,7 @@ import { Server } from './net/Server';
 import { Configure } from './settings/Configure';
 import { UserDefault } from './storage/UserDefault';
 import { UIRoot } from './UIRoot';
+import { redact } from './util/redact';
 
 /** What the login screen hands over: the login message's fields, and where to send it. */
 export interface LoginRecord {
@@ -39,6 +40,11 @@ export class Dal {
   private _tplLoadReady = false;
   private _init = false;
 
+  /** The hub with the members that it makes for its components. */
+  private get hub(): Hub {
+    return this as unknown as Hub;
+  }
+
   get tplLoadReady(): boolean {
     return this._tplLoadReady;
   }
@@ -52,16 +58,11 @@ export class Dal {
     return this._server?.connected ?? false;
   }
 
-  get server(): Server | undefined {
-    return this._server;
-  }
-
   /** Empties the hub for a new run of the game; listeners of the old run are gone with it. */
   compose(classes: Readonly<Record<string, ComponentClass>>): void {
     this._server?.disconnect();
     for (const member of Object.keys(this._classes)) delete (this as Record<string, unknown>)[member];
-    for (const event of [this.evtServerClose, this.reconnectSuccessEvent, this.tplLoadSuccessEvent]) event.detachAll();
-    this.evtAllClickEnd.detachAll();
+    for (const member of Object.values(this)) if (member instanceof Event) member.detachAll();
     this._classes = classes;
     this._comps = [];
     this._server = undefined;
@@ -84,7 +85,7 @@ export class Dal {
     const component = new type();
     onMade?.(component);
     try {
-      component._init(this as unknown as Hub);
+      component._init(this.hub);
     } catch (error) {
       console.error(`初始化${type.name}失败, ${error instanceof Error ? error.message : error}`);
     }
@@ -107,13 +108,12 @@ export class Dal {
   }
 
   async loginCharacter(record: LoginRecord): Promise<ErrorCode> {
-    const { validateCode: _, ...shown } = record;
-    console.log('loginGame:', JSON.stringify(shown));
+    console.log('loginGame:', redact(record));
     const connected = await this.connectToServer(record.address);
     console.log('链接服务器成功:', connected);
     if (!connected) return ErrorCode.STOP_SERVER;
     UserDefault.setBooleanForKey('showLoginSound', true);
-    (this as unknown as Hub).session.LoginMsg(record);
+    this.hub.session.LoginMsg(record);
     this.useSessionKey();
     return ErrorCode.OK;
   }
@@ -128,7 +128,7 @@ export class Dal {
     console.log('登录重连结果:', connected);
     if (!connected) return false;
     try {
-      (this as unknown as Hub).session.reConnectRequest();
+      this.hub.session.reConnectRequest();
       this.useSessionKey();
       this.registerEvent(server);
     } catch (error) {
@@ -169,7 +169,7 @@ export class Dal {
   }
 
   private onClose(event: unknown): void {
-    if (!(this as unknown as Hub).session.isLogin) return;
+    if (!this.hub.session.isLogin) return;
     console.log(`WebSocket断开连接: ${JSON.stringify(event)}`);
     this.evtServerClose.trigger();
     this.onServerDisconnect();

@@ -3,15 +3,7 @@ import { dal } from './dal';
 import type { Hub } from './Hub';
 
 /** What the core reads of the models: it knows none of their classes. */
-interface Models {
-  readonly tploader: Hub['tploader'];
-  readonly session: {
-    readonly vipLevel: number;
-    readonly timeDifference: number;
-    /** Missing before the player is in the game. */
-    readonly playerInfo?: { level: number; openTime: number; registDay: number; rechargeMax: number };
-  };
-  readonly serverFunction: { getFunctionInfo(id: number): { open: boolean } | undefined };
+interface Models extends Pick<Hub, 'tploader' | 'session' | 'serverFunction'> {
   readonly fight: { readonly currentMapStageData?: { infos: readonly { stageId: number }[] } };
   readonly climb: { getClimbInfoByType(type: EClimbType): { climbId: number } | undefined };
   readonly endlessTower: {

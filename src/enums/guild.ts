@@ -50,3 +50,16 @@ export enum ELeagueHegeStageRankType {
 export enum ELeagueHegeGameRankType {
   NONE = 0,
 }
+
+/** What an army of the league war does. */
+export enum LeagueHegemonyStageStatusType {
+  /** On the map without a line-up. */
+  WATCH = 1,
+  GARRISONING = 2,
+  MOVING = 3,
+  /** Beaten, waiting for its return. */
+  REBIRTH_ING = 4,
+  /** An enemy is on its way here. */
+  ATTRACT_COMING = 5,
+  BATTLE = 6,
+}

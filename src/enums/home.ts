@@ -57,3 +57,12 @@ export enum HomeAchevementType {
   BUILDPROGRESS = 1,
   LOTTERY = 2,
 }
+
+/** What the player does on the map of the secret place. */
+export enum SecretPlaceOperateType {
+  MOVE = 1,
+  /** Sends a role. */
+  DISPATCH = 2,
+  /** Takes a treasure. */
+  REWARD = 3,
+}

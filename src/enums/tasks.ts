@@ -43,3 +43,13 @@ export enum ENoviceSignType {
   SEVEN_DAY = 1,
   HUNDRED_DRAW = 2,
 }
+
+/** State of a task or reward. */
+export enum WealType {
+  NOT_OPEN = 0,
+  UNFINISHED = 1,
+  /** To be claimed. */
+  FINISHED = 2,
+  /** Claimed. */
+  HAS_ACQUIRE = 3,
+}

@@ -1,9 +1,10 @@
-import { int32, int64, list, message, service } from './wire';
+import type { EActivityType } from '#enums';
+import { enumOf, int32, int64, list, message, service } from './wire';
 
 /** A running activity. */
 export class ActInfo extends message({
   id: int32,
-  type: int32,
+  type: enumOf<EActivityType>(),
   startTime: int64,
   endTime: int64,
   /** The role that stands for it. */

@@ -1,6 +1,8 @@
-import { int32, int64, list, message, service, text } from './wire';
+import type { EClimbType } from '#enums';
+import { enumOf, int32, int64, list, message, service, text } from './wire';
 
 export class ClimbInfo extends message({
+  type: enumOf<EClimbType>(),
   /** The highest layer passed; 0 or less for none. */
   climbId: int32,
   climbAttrId: int32,
@@ -9,8 +11,16 @@ export class ClimbInfo extends message({
 }) {}
 
 export class ClimbBoxInfo extends message({
+  type: enumOf<EClimbType>(),
   /** The boxes claimed. */
   climbBoxs: list(int32),
+}) {}
+
+export class GetClimbMsg extends message({
+  infos: list(ClimbInfo),
+  boxInfos: list(ClimbBoxInfo),
+  /** Those claimed. */
+  achievementIds: list(int32),
 }) {}
 
 export class ClimbRecordRole extends message({ roleId: int32, level: int32, quality: int32 }) {}
@@ -57,7 +67,7 @@ export class ClimbService extends service('ClimbService', {
     ClimbAttrLevelUpReq: [3345, ClimbAttrLevelUpReq],
   },
   on: {
-    GetClimbMsg: [3329, {}],
+    GetClimbMsg: [3329, GetClimbMsg],
     GetClimbRecordMsg: [3330, { climbId: int32, infos: list(ClimbRecordInfo) }],
     GetClimbRankMsg: [3332, {}],
     ChallengeClimbResponse: [3333, {}],

@@ -1,8 +1,8 @@
 import type { EAttributeType } from '#enums';
 import { RewardItemInfo } from './records';
-import { bool, enumOf, int32, list, message, service } from './wire';
+import { bool, enumOf, int32, int64, list, message, service } from './wire';
 
-export class EndlessTowerAttr extends message({ attrType: enumOf<EAttributeType>(), attrValue: int32 }) {}
+export class EndlessTowerAttr extends message({ attrType: enumOf<EAttributeType>(), attrValue: int64 }) {}
 
 /** A role that fights for the player in the tower. */
 export class EndlessTowerRole extends message({

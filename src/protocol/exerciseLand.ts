@@ -17,6 +17,16 @@ export class ExerciseLandFightInfo extends message({
   clientShow: int32,
 }) {}
 
+export class ExerciseLandMsgResp extends message({
+  /** By tier; one without a record is untouched. */
+  infos: list(ExerciseLandTierInfo),
+  /** The tier to fight now, from 1. */
+  curFightTier: int32,
+  todaySweepTimes: int32,
+  /** Absent when no fight runs. */
+  fightInfo: ExerciseLandFightInfo,
+}) {}
+
 export class ExerciseLandChallenge extends message({
   /** Accepts the quick fight that is on offer. */
   fast: bool,
@@ -50,7 +60,7 @@ export class ExerciseLandService extends service('ExerciseLandService', {
     ExerciseLandBattleSwitch: [22022, ExerciseLandBattleSwitch],
   },
   on: {
-    ExerciseLandMsgResp: [22017, {}],
+    ExerciseLandMsgResp: [22017, ExerciseLandMsgResp],
     ExerciseLandSweepUpdate: [22018, {}],
     ExerciseLandFirstFinishPrizeSucc: [22019, {}],
     ExerciseLandChallengeResp: [22020, ExerciseLandChallengeResp],

@@ -1,5 +1,5 @@
 import type { EAttributeType, EFightType, EQualityType } from '#enums';
-import { PlayerCard, RewardItemInfo } from './records';
+import { FormationRole, PlayerCard, RewardItemInfo } from './records';
 import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
 
 export class FightSkillLevel extends message({ skillId: int32, level: int32 }) {}
@@ -189,21 +189,12 @@ export class ServerFightMsg extends message({
   defender: int64,
 }) {}
 
-export class FightRecordRole extends message({
-  /** Below 9 the player's side. */
-  pos: int32,
-  instanceId: int32,
-  roleId: int32,
-  level: int32,
-  quality: int32,
-}) {}
-
 export class FightRecordEntry extends message({
   /** Empty when there is nothing to replay. */
   recordId: text,
   win: bool,
   playerInfo: PlayerCard,
-  rolelist: list(FightRecordRole),
+  rolelist: list(FormationRole),
   hurt: int64,
 }) {}
 

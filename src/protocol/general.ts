@@ -1,7 +1,7 @@
 import type { EFormationType, EHeadResType, ErrorCode } from '#enums';
 import { DestinyGridItemInfo } from './destinyGrid';
 import { GodWareItemInfo } from './godWare';
-import { RewardItemInfo } from './records';
+import { FormationRole, RewardItemInfo } from './records';
 import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
 
 export class ResourceInfo extends message({ type: enumOf<EHeadResType>(), number: int64 }) {}
@@ -37,15 +37,6 @@ export class PlayerRoleDetail extends message({
   /** The role's weapon. */
   godwareId: int32,
   godwareLevel: int32,
-}) {}
-
-export class FormationRole extends message({
-  roleId: int32,
-  level: int32,
-  quality: int32,
-  instanceId: int32,
-  /** Slot 0 to 5. */
-  pos: int32,
 }) {}
 
 export class PlayerFormation extends message({

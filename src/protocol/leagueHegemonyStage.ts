@@ -1,4 +1,4 @@
-import type { LeagueHegemonyStageStatusType } from './enums';
+import type { LeagueHegemonyStageStatusType } from '#enums';
 import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
 
 /** A tile of the war map; with `x` or `y` 0 there is none. */

@@ -1,5 +1,4 @@
-import type { TaskEnum } from '#enums';
-import type { WealType } from './enums';
+import type { TaskEnum, WealType } from '#enums';
 import { bool, enumOf, int32, int64, list, message, service } from './wire';
 
 export class TaskInfo extends message({

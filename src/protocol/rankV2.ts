@@ -41,14 +41,22 @@ export class RankRewardReacher extends message({
   /** 1 for the first player. */
   ranking: int32,
   info: PlayerCard,
+  time: int64,
 }) {}
 
 export class RankRewardState extends message({
   rewardId: int32,
   /** 0 to claim, 1 claimed; without a state it has not been reached. */
   status: int32,
-  time: int64,
   infos: list(RankRewardReacher),
+}) {}
+
+export class RankLikeInfo extends message({
+  rankType: enumOf<ERankType>(),
+  /** Likes that the player has given today. */
+  num: int32,
+  /** Likes received, by place. */
+  likes: list(int32),
 }) {}
 
 export class RankWarnTip extends message({ rankType: enumOf<ERankType>(), name: text, value: int64 }) {}
@@ -83,7 +91,7 @@ export class RankV2Service extends service('RankV2Service', {
     GetRankRewardsResponseV2: [18945, { infos: list(RankRewardState) }],
     ReceiveRankRewardResponseV2: [18946, {}],
     OneKeyReceiveRankRewardResponseV2: [18947, {}],
-    RankLikeInfoMsg: [18948, {}],
+    RankLikeInfoMsg: [18948, { infos: list(RankLikeInfo) }],
     RankLikeRes: [18949, {}],
     RankLikeMsg: [18950, {}],
     RankRewardsUpdateNotice: [18951, { infos: list(RankRewardState) }],

@@ -28,6 +28,15 @@ export class PlayerCard extends message({
 /** A role in a line-up that is only shown. */
 export class RoleCard extends message({ roleId: int32, level: int32, quality: int32 }) {}
 
+export class FormationRole extends message({
+  roleId: int32,
+  level: int32,
+  quality: int32,
+  instanceId: int32,
+  /** 0 to 5; in the record of a fight, from 9 on the enemy's. */
+  pos: int32,
+}) {}
+
 /** A role in the line-up of a guild's activity. */
 export class GuildActivityRoleInfo extends message({ roleId: int32, quality: int32, level: int32 }) {}
 

@@ -1,4 +1,4 @@
-import type { ECampType } from '#enums';
+import type { ECampType, ERecruitAchievementKind } from '#enums';
 import { RewardItemInfo } from './records';
 import { bool, enumOf, int32, list, message, service } from './wire';
 
@@ -10,7 +10,7 @@ export class RecruitInfo extends message({
 }) {}
 
 export class RecruitAchievementInfo extends message({
-  kind: int32,
+  kind: enumOf<ERecruitAchievementKind>(),
   /** The current box: those before it are complete. */
   achievementId: int32,
   progress: int32,

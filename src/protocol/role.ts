@@ -142,6 +142,14 @@ export class RoleTalentAttrSelectResp extends message({
   number: list(int32),
 }) {}
 
+export class RoleTalentAttrResetResp extends message({
+  roleId: int32,
+  pos: int32,
+  /** Like the next one, all that the reset has left, as in the role's record. */
+  talentIds: list(int32),
+  talentAttrs: list(RoleTalentAttrInfo),
+}) {}
+
 export class SendUserFormationMsg extends message({
   /** Types that are missing have not changed. */
   infos: list(FormationInfo),
@@ -216,7 +224,7 @@ export class RoleService extends service('RoleService', {
     GetRoleBookAwardResp: [562, { info: RoleBookAwardInfo }],
     RoleTalentAttrSelectResp: [563, RoleTalentAttrSelectResp],
     RoleTalentLevelUpResp: [564, { roleId: int32, pos: int32, level: int32 }],
-    RoleTalentAttrResetResp: [565, { roleId: int32, pos: int32 }],
+    RoleTalentAttrResetResp: [565, RoleTalentAttrResetResp],
     GetRoleMsg: [576, { infos: list(IRoleInfo), packNum: int32 }],
     DelRoleMsg: [577, { instanceIds: list(int32) }],
     UpdateRoleMsg: [578, { infos: list(IRoleInfo) }],

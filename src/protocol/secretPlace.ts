@@ -1,5 +1,4 @@
-import type { ECampType } from '#enums';
-import type { SecretPlaceOperateType } from './enums';
+import type { ECampType, SecretPlaceOperateType } from '#enums';
 import { bool, enumOf, int32, int64, list, message, service } from './wire';
 
 export class SecretPlaceGoods extends message({ id: int32, num: int64 }) {}
@@ -32,6 +31,9 @@ export class SecretPlaceMap extends message({
 
 export class SecretPlacePoint extends message({ point: int32, level: int32 }) {}
 
+/** What all points of a camp add up to. */
+export class SecretPlaceCampLevel extends message({ type: enumOf<ECampType>(), level: int32 }) {}
+
 export class SecretPlaceGetInfo extends message({
   endTime: int64,
   count: int32,
@@ -58,6 +60,12 @@ export class SecretPlaceOperateMove extends message({
   task: SecretPlaceTask,
   /** Above 0, a map that can be unlocked now. */
   activeMapId: int32,
+}) {}
+
+export class SecretPlaceResonanceGetInfo extends message({
+  campTotalLevel: list(SecretPlaceCampLevel),
+  pointInfo: list(SecretPlacePoint),
+  resetCount: int32,
 }) {}
 
 export class SecretPlaceResonanceUpLevel extends message({
@@ -89,7 +97,7 @@ export class SecretPlaceService extends service('SecretPlaceService', {
     SecretPlaceDispatchReward: [26373, {}],
     SecretPlaceComeBack: [26374, { endTime: int64, count: int32, unLockMaps: list(int32), activityMap: list(int32) }],
     SecretPlaceOperateOneKey: [26375, {}],
-    SecretPlaceResonanceGetInfo: [26376, {}],
+    SecretPlaceResonanceGetInfo: [26376, SecretPlaceResonanceGetInfo],
     SecretPlaceResonanceUpLevel: [26377, SecretPlaceResonanceUpLevel],
     SecretPlaceResonanceReset: [26378, {}],
     SecretPlaceOperateOneKeyUnlock: [26379, {}],

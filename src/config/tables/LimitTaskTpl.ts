@@ -1,15 +1,11 @@
 import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenConditionDetection';
 import { timestampMs } from '#core/time/serverTime';
-import { ELimitTaskOpenType, TaskEnum } from '#enums';
-import type { WealType } from '#protocol/enums';
+import { ELimitTaskOpenType, TaskEnum, WealType } from '#enums';
 import { elements } from '../elements';
 import { KeyedTable } from '../KeyedTable';
 import { models } from '../models';
 import { tpl } from '../schema';
 import { progress } from './progress';
-
-/** Checked against the messages by its type alone: tables load none of them. */
-const CLAIMED: WealType.HAS_ACQUIRE = 3;
 
 /** Whether an event has begun for the player and not ended yet. */
 function runs(event: tpl.LimitTaskOpenTpl): boolean {
@@ -17,7 +13,8 @@ function runs(event: tpl.LimitTaskOpenTpl): boolean {
   return endTime > timestampMs() && FunctionOpenConditionDetectionStr(event.condition() ?? '');
 }
 
-const isClaimed = (taskId: number) => progress.mission.getTaskById(taskId, TaskEnum.LIMIT_TASK)?.status === CLAIMED;
+const isClaimed = (taskId: number) =>
+  progress.mission.getTaskById(taskId, TaskEnum.LIMIT_TASK)?.status === WealType.HAS_ACQUIRE;
 
 export class LimitTaskTpl extends KeyedTable(tpl.LimitTaskDict, 'limitTask') {
   getTpl(id: number) {

@@ -67,9 +67,9 @@ test('the board, the travel and the ranks of an activity', async () => {
     actHuaDengStreetGrid: [grid(1, 3), grid(2, 1), grid(3, 3, 1), grid(4, 2)],
     fateTravelReward: [stage(1, 1, 1), stage(2, 4, 2), stage(3, 2, 1)],
     wishListRewardTpl: [
-      { id: 1, beginRank: 1, endRank: 1 },
-      { id: 2, beginRank: 2, endRank: 3 },
-      { id: 3, beginRank: 4, endRank: 10 },
+      { key: 1, id: 1, beginRank: 1, endRank: 1 },
+      { key: 2, id: 2, beginRank: 2, endRank: 3 },
+      { key: 3, id: 3, beginRank: 4, endRank: 10 },
     ],
   });
   expect(actHuaDengGirdTpl.getGridIdxForActId(7)).toEqual([1, 2, 3]);

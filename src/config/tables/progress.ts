@@ -1,6 +1,5 @@
 import { dal } from '#core/dal';
-import type { TaskEnum } from '#enums';
-import type { WealType } from '#protocol/enums';
+import type { TaskEnum, WealType } from '#enums';
 
 /** What the player has reached, as far as tables count it. */
 interface Progress {

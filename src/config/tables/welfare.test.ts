@@ -2,8 +2,15 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
 import { CompBase } from '#core/CompBase';
 import { Configure } from '#core/settings/Configure';
-import { EFunctionOpenType, EGrowFundType, EHeadResType, ELimitTaskOpenType, ESevenDayType, TaskEnum } from '#enums';
-import { WealType } from '#protocol/enums';
+import {
+  EFunctionOpenType,
+  EGrowFundType,
+  EHeadResType,
+  ELimitTaskOpenType,
+  ESevenDayType,
+  TaskEnum,
+  WealType,
+} from '#enums';
 import { startEngine, type TestEngine } from '#testing';
 
 const NOW = 1_700_000_000_000;

@@ -50,6 +50,18 @@ test('nodes of a prefab rest out of the tree and come back active', () => {
   expect(StoreManager.getNode('mark')).toBe(node);
 });
 
+test('under one name, prefabs and their components do not mix', () => {
+  const other = prefab(Mark, () => <Box name="Other" />);
+  const node = StoreManager.getNode(mark, 'map');
+  StoreManager.storeNode(node);
+  expect(StoreManager.getNode(other, 'map').name).toBe('Other');
+  expect(StoreManager.getNode(mark, 'map')).toBe(node);
+
+  const component = node.getComponent(Mark)!;
+  StoreManager.storeNode(component);
+  expect(StoreManager.getNode(Mark)).toBe(component);
+});
+
 test('components rest with their nodes, skeletons do not', () => {
   const sprite = StoreManager.getNode(Sprite);
   sprite.path = 'ui/a';

@@ -1,4 +1,4 @@
-import { Align, Component, type ComponentClass, Node, Prefab, Skeleton, Sprite } from '#engine';
+import { Align, type Component, type ComponentClass, Node, Prefab, Skeleton, Sprite } from '#engine';
 import { onePerRun } from '../util/onePer';
 import { CacheManager } from './CacheManager';
 
@@ -12,8 +12,8 @@ export interface Storable {
 type StoreKey = object | string;
 
 const objects = onePerRun(() => new Map<StoreKey, object[]>());
-/** The keys under which nodes were taken out. */
-const storeNames = new WeakMap<Node, StoreKey>();
+/** The keys under which nodes and components were taken out. */
+const storeNames = new WeakMap<Node | Component, StoreKey>();
 
 /** Keeps short-lived objects and nodes for their next use, and gives back the oldest first. */
 export const StoreManager = {
@@ -49,7 +49,7 @@ export const StoreManager = {
     }
     thing.getComponent(Align)?.destroy();
     StoreManager.resetNodeAttributes(thing.node, true);
-    StoreManager.addStoreObject(thing, storeNames.get(thing.node) ?? thing.constructor);
+    StoreManager.addStoreObject(thing, storeNames.get(thing) ?? thing.constructor);
   },
 
   storeNodes(things: readonly (Node | Component | undefined)[]): void {
@@ -81,29 +81,27 @@ export const StoreManager = {
 };
 
 /** A node of the prefab, the component of a class on a node of its own, or a node of the prefab cached under a key. */
-function getNode(thing: Prefab, key?: StoreKey): Node;
-function getNode<T extends Component>(thing: ComponentClass<T>, key?: StoreKey): T;
-function getNode(thing: string, key?: StoreKey): Node | undefined;
-function getNode(thing: Prefab | ComponentClass | string, key?: StoreKey): Node | Component | undefined {
+function getNode(thing: Prefab, key?: string): Node;
+function getNode<T extends Component>(thing: ComponentClass<T>, key?: string): T;
+function getNode(thing: string, key?: string): Node | undefined;
+function getNode(thing: Prefab | ComponentClass | string, key?: string): Node | Component | undefined {
   if (typeof thing === 'string') {
     const prefab = CacheManager.getLoadedAsset(thing);
     return prefab instanceof Prefab ? getNode(prefab, key) : undefined;
   }
-  const stored = StoreManager.getStoreObject(key ?? thing);
-  return thing instanceof Prefab ? nodeOf(thing, stored, key) : componentOf(thing, stored, key);
+  const storeName = storeNameOf(thing, key);
+  const taken = (StoreManager.getStoreObject(storeName) as Node | Component | undefined) ?? make(thing);
+  storeNames.set(taken, storeName);
+  (taken instanceof Node ? taken : taken.node).active = true;
+  if (taken instanceof Sprite) taken.picture = undefined;
+  return taken;
 }
 
-function nodeOf(prefab: Prefab, stored: object | undefined, key: StoreKey = prefab): Node {
-  const node = stored instanceof Node ? stored : prefab.make().node;
-  storeNames.set(node, key);
-  node.active = true;
-  return node;
+/** Prefabs do not mix under one name. */
+function storeNameOf(thing: Prefab | ComponentClass, key: string | undefined): StoreKey {
+  if (key === undefined) return thing;
+  return thing instanceof Prefab ? `${key}_${thing.name}` : key;
 }
 
-function componentOf(type: ComponentClass, stored: object | undefined, key: StoreKey = type): Component {
-  const component = stored instanceof Component ? stored : new Node(type.name).addComponent(type);
-  storeNames.set(component.node, key);
-  component.node.active = true;
-  if (component instanceof Sprite) component.picture = undefined;
-  return component;
-}
+const make = (thing: Prefab | ComponentClass): Node | Component =>
+  thing instanceof Prefab ? thing.make().node : new Node(thing.name).addComponent(thing);

@@ -60,6 +60,18 @@ test('a server that cannot be reached is an error and a close', async () => {
   expect([server.connected, events]).toEqual([false, ['error 1006', 'close 1006']]);
 });
 
+test('an address that the platform refuses is one that cannot be reached', async () => {
+  const lines = listenToConsole();
+  const server = new Server(() => {
+    throw new SyntaxError('no such scheme');
+  }, keys);
+  const events: string[] = [];
+  server.evtError.attach(({ reason }) => events.push(`error ${reason}`));
+  expect(await server.connect('http//a')).toBe(false);
+  expect([server.connected, events]).toEqual([false, ['error SyntaxError: no such scheme']]);
+  expect(lines).toEqual(['http//a cannot be connected to: SyntaxError: no such scheme']);
+});
+
 test('handlers outlive a lost line, and what is sent meanwhile is dropped', async () => {
   const { server, opened, events } = start();
   const handler = vi.fn();

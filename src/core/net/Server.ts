@@ -4,6 +4,9 @@ import { PacketHandlers } from './PacketHandlers';
 import type { PacketKey, PacketOut } from './packets';
 import { type CloseEvent, type OpenSocket, SocketClient, type SocketEventHandler } from './SocketClient';
 
+/** What sockets report of a line that never opened. */
+const REFUSED = 1006;
+
 /**
  * The connection to the game server. A reconnect replaces only the socket: handlers, and with them the services and
  * their listeners, stay for the whole login. What is sent while no socket is open is dropped.
@@ -38,11 +41,19 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
 
   /** Answers whether the server was reached. A socket that is open or being opened answers for itself. */
   connect(address: string): Promise<boolean> {
-    if (!this.socketClient || this.socketClient.state === 'closed') {
-      this._wsURL = address;
+    if (this.socketClient && this.socketClient.state !== 'closed') return this.socketClient.opened;
+    this._wsURL = address;
+    try {
       this.socketClient = new SocketClient(this.openSocket(address), this);
+      return this.socketClient.opened;
+    } catch (error) {
+      // A malformed address, or an open line from an encrypted page: browsers refuse these without an attempt.
+      console.error(`${address} cannot be connected to:`, error);
+      const event = { code: REFUSED, reason: String(error) };
+      this.onClientError(event);
+      this.onClientClose(event);
+      return Promise.resolve(false);
     }
-    return this.socketClient.opened;
   }
 
   /** Opens a new socket to the same address, unless one is open or being opened. */

@@ -41,7 +41,8 @@ function* medalRules(code: EnumVipBenefitCode) {
   if (!models.guild.myGuildInfo) return;
   const { guildMissionTpl, contractRuleTpl } = models.tploader;
   for (const medal of guildMissionTpl.getBadgeList()) {
-    const { level } = medal === 0 ? { level: 0 } : models.guild.checkGuildMadalActive(medal);
+    if (medal === 0) continue;
+    const { level } = models.guild.checkGuildMadalActive(medal);
     const mission = guildMissionTpl.getTplListByType(medal)[level - 1];
     for (const id of Array.from(mission?.privilegeArray() ?? [])) {
       const rule = contractRuleTpl.getRuleForId(id);

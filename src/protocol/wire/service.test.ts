@@ -58,6 +58,7 @@ test('one name may stand for a request and a push', async () => {
 
 test('a request without fields has no body, whatever it is given', async () => {
   const send = vi.fn();
+  // @ts-expect-error it takes none
   new SignService({ registerHandler: () => {}, send }).DoSign({ day: 3 });
   expect(send.mock.calls[0][0]).toEqual({ packetID: 23810, content: new Uint8Array() });
 });

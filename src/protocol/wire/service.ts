@@ -9,7 +9,8 @@ import { type Draft, type Fields, message, type RecordClass, type Shape } from '
 type Rows = Readonly<Record<string, readonly [id: number, of: Fields | RecordClass]>>;
 
 type Content<Of> = Of extends { new (): infer T } ? T : Shape<Of>;
-type Sent<T> = keyof T extends never ? [request?: object] : [request: Draft<T>];
+/** What a message without fields were given would be lost, so it takes none. */
+type Sent<T> = keyof T extends never ? [request?: Readonly<Record<string, never>>] : [request: Draft<T>];
 type SendMethods<S extends Rows> = { readonly [Name in keyof S]: (...message: Sent<Content<S[Name][1]>>) => void };
 type Events<O extends Rows> = { [Name in keyof O]: [message: Content<O[Name][1]>] };
 

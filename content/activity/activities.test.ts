@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { groupBy } from '#config/groupBy';
+import { recruit, recruitPool } from './draws';
+import { fateTravelReward, fateTravelTask } from './fateTravel';
+import { actHuaDengStreetGrid, actHuaDengStreetTurnAward } from './lanternBoard';
+
+test('the chances of a pool are all that there is, and every way to draw has one', () => {
+  const pools = groupBy(recruitPool, ({ poolType = 0 }) => poolType);
+  const sums = [...pools.values()].map(rows => rows.reduce((sum, { itemRate = 0 }) => sum + itemRate, 0));
+  expect(sums).toEqual(Array(pools.size).fill(10_000));
+  expect(recruit.filter(({ poolType = 0 }) => !pools.has(poolType))).toEqual([]);
+});
+
+test('each round of the lantern street fills the strip and ends with one choice', () => {
+  const rounds = [...groupBy(actHuaDengStreetTurnAward, ({ round }) => round).values()];
+  expect(new Set(rounds.map(rows => rows.length)).size).toBe(1);
+  for (const rows of rounds)
+    expect(rows.map(({ finalAward = [] }) => finalAward.length > 0).lastIndexOf(true)).toBe(rows.length - 1);
+  expect(new Set(actHuaDengStreetGrid.map(({ gridIdx }) => gridIdx)).size).toBe(20);
+});
+
+test('every step of the journey of fate has tasks and two lines of rewards', () => {
+  const tasks = groupBy(fateTravelTask, ({ groupID = 0 }) => groupID);
+  const rewards = groupBy(fateTravelReward, ({ taskGroupID = 0 }) => taskGroupID);
+  expect([...tasks.keys()]).toEqual([...rewards.keys()]);
+  expect([...tasks.keys()]).toEqual([...tasks.keys()].map((_, i) => i));
+  expect([...rewards.values()].filter(lines => lines.length !== 2)).toEqual([]);
+});

@@ -1,0 +1,59 @@
+import type { Feature } from '../compiler/Feature';
+import { activity } from './activities';
+import { bookGifts, bookLevels, bookTasks } from './armorBook';
+import { activityBadgeShop, badgeDays, badgeGifts, badgeTasks } from './badges';
+import { activityRecruitPool, recruit, recruitPool } from './draws';
+import { fateTravel, fateTravelReward, fateTravelTask } from './fateTravel';
+import { hostRoles } from './hosts';
+import { journeyGifts, journeyLevels, journeyTasks } from './journey';
+import { actHuaDengStreetGrid, actHuaDengStreetTurnAward, streetTexts } from './lanternBoard';
+import { lanternDays, lanternGifts, lanternTasks } from './lanterns';
+import { prayerDays, prayerGifts, prayerTasks, prayerWeek } from './prayers';
+import { wishListRewardTpl } from './ranks';
+import { actChooseRole, actExclusiveGift, roleGifts } from './roleGifts';
+import { rules } from './rules';
+import { things } from './things';
+import { guiGuFreelyFight, trialPeople } from './trials';
+import { resway, reswayInfo } from './ways';
+import { cardPacks, cards, recruitWishReplace } from './wishes';
+import { wishDays, wishGifts, wishTasks, wishWeek } from './wishList';
+
+/** What comes for a while and goes again, and the journey of fate. */
+export const activities: Feature = {
+  activity,
+  item: [...things, ...cards],
+  goodsGiftPack: cardPacks,
+  role: hostRoles,
+  npcInstance: trialPeople,
+  recruit,
+  recruitPool,
+  activityRecruitPool,
+  recruitWishReplace,
+  activityBadgeLoginGift: [...badgeDays, ...wishDays, ...lanternDays, ...prayerDays],
+  activityBadgeShop,
+  guiGuFreelyPassPort: [...journeyLevels, ...bookLevels],
+  guiGuFreelyGift: [
+    ...journeyGifts,
+    ...badgeGifts,
+    ...wishGifts,
+    ...roleGifts,
+    ...bookGifts,
+    ...lanternGifts,
+    ...prayerGifts,
+  ],
+  guiGuFreelyTask: [...journeyTasks, ...badgeTasks, ...wishTasks, ...bookTasks, ...lanternTasks, ...prayerTasks],
+  guiGuFreelyFight,
+  wishListRewardTpl,
+  wishWeeklyCard: [...wishWeek, ...prayerWeek],
+  actExclusiveGift,
+  actChooseRole,
+  actHuaDengStreetGrid,
+  actHuaDengStreetTurnAward,
+  fateTravel,
+  fateTravelReward,
+  fateTravelTask,
+  rule: rules,
+  resway,
+  reswayInfo,
+  texts: streetTexts,
+};

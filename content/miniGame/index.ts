@@ -1,0 +1,21 @@
+import type { Feature } from '../compiler/Feature';
+import { dogPoints } from './dogPieces';
+import { dialog, memoryPeople, mystical } from './mystical';
+import { relationTexts } from './relations';
+import { miniGameSpell, puzzlePeople } from './spells';
+import { mapConfig, miniGameChapter, miniGameStage, miniGameStageProgressReward, stageMapInfo } from './stages';
+
+/** Puzzles about people, dogs under bees, and fights in which both sides are given. */
+export const miniGames: Feature = {
+  miniGameChapter,
+  miniGameStage,
+  miniGameStageProgressReward,
+  miniGameSpell,
+  mystical,
+  dialog,
+  npcInstance: [...puzzlePeople, ...memoryPeople],
+  dogPoints,
+  stageMapInfo,
+  mapConfig,
+  texts: relationTexts,
+};

@@ -1,0 +1,69 @@
+import { EHeadResType as Res } from '#enums';
+import type { Row, Rows } from '../compiler/Feature';
+import { firstId, Item, stageId } from '../ids';
+import { goods, resource } from '../write';
+import { puzzles } from './puzzles';
+
+const chapters: readonly (readonly [name: string, detail: string, from: number])[] = [
+  ['青云峰的来客', '山门一开，谁都可以进来坐坐。谁和谁坐一桌，要想一想。', stageId(2, 1)],
+  ['九盏灯的旧账', '账本上都是熟人，只是名字被油渍盖住了。', stageId(4, 1)],
+];
+
+/** Beyond the maps of the campaign. */
+const mapOfChapter = (chapter: number) => 2001 + chapter;
+
+const StagesApart = 3;
+
+/** Each stage opens a little further along the road, the very first one at once. */
+const conditionOf = (chapter: number, place: number) =>
+  chapter === 0 && place === 0 ? undefined : `1_${chapters[chapter][2] + StagesApart * place}`;
+
+export const miniGameChapter: Rows<'miniGameChapter'> = chapters.map(([name], i) => ({
+  id: i + 1,
+  name,
+  icon: i + 1,
+  mapId: mapOfChapter(i),
+  condition: i === 0 ? undefined : conditionOf(i, 0),
+}));
+
+const firstOf = (chapter: number) => puzzles.slice(0, chapter).flat().length;
+
+export const miniGameStage: Rows<'miniGameStage'> = puzzles.flatMap((ofChapter, chapter) =>
+  ofChapter.map(({ name }, place): Row<'miniGameStage'> => {
+    const id = firstOf(chapter) + place + 1;
+    return {
+      id,
+      chapterId: chapter + 1,
+      condition: conditionOf(chapter, place),
+      stageOrder: place + 1,
+      name,
+      reward: [resource(Res.LING_SHI, 20 + 5 * id), resource(Res.COIN, 5000 * id)],
+      // Nobody has to be good at puzzles to learn the game.
+      skip: chapter === 0 ? 1 : 0,
+    };
+  }),
+);
+
+const Shares = [0.25, 0.5, 1];
+
+export const miniGameStageProgressReward: Rows<'miniGameStageProgressReward'> = puzzles.flatMap((ofChapter, chapter) =>
+  Shares.map((share, i) => ({
+    id: 10 * (chapter + 1) + i + 1,
+    chapterId: chapter + 1,
+    progress: Math.ceil(share * ofChapter.length),
+    reward: [goods(Item.RECRUIT_TICKET, (i + 1) * (chapter + 1)), goods(Item.TALENT_DEW, 5 * (i + 1))],
+  })),
+);
+
+/** These maps are no part of the world map. */
+const Apart = 2;
+
+export const stageMapInfo: Rows<'stageMapInfo'> = chapters.map(([name, detail], i) => ({
+  id: firstId.miniGame + i + 1,
+  mapId: mapOfChapter(i),
+  name,
+  detail,
+  type: Apart,
+}));
+
+export const mapConfig: Rows<'mapConfig'> = chapters.map((_, i) => ({ mapId: mapOfChapter(i), resPath: i + 1 }));

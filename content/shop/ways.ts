@@ -1,0 +1,18 @@
+import { EHeadResType as Res, EWindowType as Window } from '#enums';
+import type { Row, Rows } from '../compiler/Feature';
+import { Item, jumpTo, Way } from '../ids';
+import { goods, resource, type Thing, wayTo } from '../write';
+
+const tasks = jumpTo(Window.MISSION_NEW);
+
+const sources: readonly (readonly [thing: Thing, ...way: number[]])[] = [
+  [resource(Res.SYCEE, 1), Way.STONES],
+  [resource(Res.SELECT_CAMP, 1), tasks],
+  [resource(Res.YIN_XIAN_GE1, 1), tasks],
+  [resource(Res.LUN_JIAN_COIN, 1), Way.ARENA, tasks],
+  [goods(Item.TOWER_TICKET), Way.STONES],
+];
+
+export const resway: Rows<'resway'> = sources.map(
+  ([thing, ...way]): Row<'resway'> => ({ key: wayTo(thing), resId: thing.id, way }),
+);
