@@ -89,6 +89,11 @@ export const weekOf = (activity: Activity, free: readonly Thing[], bought: reado
     highRewards: [...bought],
   }));
 
+/** The windows of both passes count on it. */
+const PointsPerLevel = 100;
+
+export const isMilestone = (level: number): boolean => level % 10 === 0;
+
 /** A pass has the same steps for everybody, and a second line for those who bought it. */
 export const levelsOf = (
   activity: Activity,
@@ -105,8 +110,3 @@ export const levelsOf = (
     needExp: PointsPerLevel,
     showAward: isMilestone(level) ? 1 : 0,
   }));
-
-/** The windows of both passes count on it. */
-const PointsPerLevel = 100;
-
-export const isMilestone = (level: number): boolean => level % 10 === 0;

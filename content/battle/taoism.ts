@@ -178,12 +178,12 @@ export const taoismKits: Readonly<Record<number, RoleKit>> = {
       [
         '蚀骨',
         at => ({
-          infoDes: '持续伤害提高{attr0}；敌人每次受伤，有{rate}概率再中1层蛊毒，每回合至多{times}次',
+          infoDes: '持续伤害提高{attr0}；敌人每次受伤，有{rate}概率再中1层蛊毒，每回合{times}次',
           ...on(On.TYPE_43),
-          triggerRate: at(800, 300),
-          attrAddAbsolute: gives([Attr.TYPE_1015, at(800, 400)]),
+          triggerRate: at(700, 200),
+          attrAddAbsolute: gives([Attr.TYPE_1015, at(500, 300)]),
           buffs: [put(Buff.POISON)],
-          ...timesEachTurn(2),
+          ...timesEachTurn(1),
         }),
       ],
     ],

@@ -34,16 +34,15 @@ interface StagedFight {
 }
 
 /** All ways in which people can stand in so many places. */
-function* orders(people: readonly number[], places: number): Generator<readonly number[]> {
-  if (places === 0) yield [];
-  else
-    for (const one of people)
-      for (const rest of orders(
-        people.filter(id => id !== one),
-        places - 1,
-      ))
-        yield [one, ...rest];
-}
+const orders = (people: readonly number[], places: number): readonly (readonly number[])[] =>
+  places === 0
+    ? [[]]
+    : people.flatMap(one =>
+        orders(
+          people.filter(id => id !== one),
+          places - 1,
+        ).map(rest => [one, ...rest]),
+      );
 
 /** Fights of a world in which both sides are given: nobody brings roles of their own. */
 export class Duels {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { dal as hub } from '#core/dal';
 import { engine } from '#engine';
 import { openGallery } from '#gallery/openGallery';
-import { drag, find, isVisible, startEngine, tap, text, turn } from '#testing';
+import { find, isVisible, startEngine, tap, text, touch, turn } from '#testing';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openSample } from './openSample';
 
@@ -25,7 +25,8 @@ test('5,000 rows need a screenful of nodes, and show their own entries wherever 
   const shown = rows();
   expect(shown).toBeLessThan(15);
   expect(text('entries 0')).toContain('灯油500两');
-  drag('entries', 0, 400, 3);
+  const { x, y, width, height } = find('entries').worldBox;
+  touch(x + width / 2, y + height / 2, 0, 400);
   await turn(2);
   expect(rows()).toBeLessThanOrEqual(shown + 1);
   expect(isVisible('entries 0')).toBe(false);
