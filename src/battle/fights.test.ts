@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test, vi } from 'vitest';
-import { roleIdeas, roleSkill, skillsOfRoles } from '#content/battle';
+import { roleIdeas, roleSkill } from '#content/battle';
 import { Buff } from '#content/battle/buffs';
 import { sampleFight } from '#content/battle/fighter';
 import { randomFight } from '#content/battle/randomFight';
@@ -14,6 +14,7 @@ import { battleContext } from './sim/BattleContext';
 import { EBattleActionType } from './sim/BattleInterface';
 import { BattleLogic } from './sim/BattleLogic';
 import type { BeginRecord } from './sim/BeginRecord';
+import { passiveKinds } from './sim/passiveKinds';
 import { prepareWave, type SimulatedFight, simulate } from './simulate';
 import { Screen, stateOf } from './testing/Screen';
 import { tellFight } from './testing/tellFight';
@@ -40,15 +41,18 @@ function playBack(beginInfo: BeginRecord, { round }: SimulatedFight): string[] {
   return screen.seen;
 }
 
-test('random fights end, tell everything and let nobody act after death', () => {
+test('random fights end, tell everything, and let nobody act after death or strike a comrade', () => {
   // An event goes on when one of its listeners fails.
   const failures = vi.spyOn(console, 'error').mockImplementation(() => {});
   const dying = new Set(roleSkill.filter(row => row.hiddenSpell === EHiddenSpellType.TYPE_6).map(({ id }) => id));
   for (let seed = 0; seed < 400; seed++) {
     const { battleLogic, hub, driver } = prepareWave(randomFight(seed), tables);
-    const dead: string[] = [];
-    const screen = new Screen(hub, ({ grid, isAlive }, { spellId }) => {
-      if (!isAlive && !dying.has(spellId)) dead.push(`${grid} casts ${spellId}`);
+    const faults: string[] = [];
+    const screen = new Screen(hub, ({ grid, isAlive }, { spellId, results }) => {
+      if (!isAlive && !dying.has(spellId)) faults.push(`${grid} casts ${spellId}`);
+      for (const { casterPosIndex: by, targetPosIndex: on, removeHP } of results)
+        if (removeHP && by !== on && BattleConfig.isSelfGrid(by) === BattleConfig.isSelfGrid(on))
+          faults.push(`${by} strikes ${on} with ${spellId}`);
     });
     const real: string[] = [];
     hub.actionBroadcastEvent.attach((_, type) => {
@@ -64,7 +68,7 @@ test('random fights end, tell everything and let nobody act after death', () => 
       driver.answer();
     }
     expect(battleLogic.turnNum).toBeLessThanOrEqual(21);
-    expect(dead).toEqual([]);
+    expect(faults).toEqual([]);
     expect(screen.seen).toEqual(real);
   }
   expect(failures.mock.calls).toEqual([]);
@@ -100,7 +104,7 @@ const jointSpells = [900011, 900021, 900031, 900041, 900051, 900061];
 const goldenFights = Array.from({ length: 12 }, (_, i) => {
   const enemy = (i + 1 + Math.floor(i / 7)) % 7;
   const begin = sampleFight(
-    100 + i,
+    200 + i,
     { roles: sides[i % 7], jointSpell: jointSpells[i % 6] },
     { roles: sides[enemy], jointSpell: jointSpells[(i + 1) % 6] },
   );
@@ -111,7 +115,7 @@ test('golden fights use every kind of trigger', async () => {
   const roles = new Map(roleIdeas.map(({ id, name }) => [id, name]));
   const skills = new Map(roleSkill.map(row => [row.id, row]));
   const buffs = new Map<number, string>(Object.entries(Buff).map(([name, id]) => [id, name]));
-  const unused = new Set([...skillsOfRoles.values()].flatMap(({ rows }) => rows.map(row => row.hiddenSpell ?? 0)));
+  const unused = new Set(passiveKinds);
   for (const [i, begin] of goldenFights.entries()) {
     const { round, isWin, turnNum } = simulate(begin, tables);
     const told = tellFight(round, {

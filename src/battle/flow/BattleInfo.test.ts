@@ -66,3 +66,15 @@ test('a joint spell asks once it is ready, and again only when it has been cast'
   skill.trigger();
   expect([skill.state, requests]).toEqual([ESkillUseState.WAITING_USE, 3]);
 });
+
+test('a joint spell from a record spends its anger although nobody has asked for it', () => {
+  const skill = new JointSkillState({
+    costAnger: 60,
+    isAutomatic: () => false,
+    request: () => true,
+    isPlayedBack: true,
+  });
+  skill.updateAnger(60);
+  skill.trigger();
+  expect([skill.state, skill.anger]).toEqual([ESkillUseState.NOT_USE, 0]);
+});

@@ -1,4 +1,5 @@
 import type { EFightType } from '#enums';
+import type { AnsweredBattle } from '../sim/AnsweredBattle';
 import { BattleConfig } from '../sim/BattleConfig';
 import type { BattleLogic } from '../sim/BattleLogic';
 import { BattleMaxRound } from '../sim/battleRules';
@@ -70,11 +71,11 @@ export class BattleInfo {
   }
 
   sendActionReady(): void {
-    this.driver.actionReady(true);
+    this.driver.actionReady();
   }
 
   sendTurnActionReady(): void {
-    this.driver.turnActionReady(true);
+    this.driver.turnActionReady();
   }
 
   sendTurnEnd(): void {
@@ -131,7 +132,7 @@ export class BattleInfo {
     this.owner.onKill(info);
   }
 
-  private get driver(): BattleServer | BattleLogic {
+  private get driver(): AnsweredBattle {
     return this.owner.battleServer ?? this.owner.battleLogic;
   }
 }

@@ -1,4 +1,5 @@
 import type { FightBuffUpdate, FightRoundInfo, ServerFightMsg } from '#protocol/fight';
+import { type Answer, AnsweredBattle } from '../sim/AnsweredBattle';
 import { EBattleActionType, EBattleWinType } from '../sim/BattleInterface';
 import type { BattleLogicEvents } from '../sim/BattleLogicEvents';
 import type { BeginRecord } from '../sim/BeginRecord';
@@ -12,11 +13,8 @@ export interface PlayedBackFight {
   readonly settleInfo?: Pick<NonNullable<ServerFightMsg['settleInfo']>, 'result'> | null;
 }
 
-type Answer = 'creatures' | 'client' | 'action' | 'turnAction' | 'turnEnd';
-
 /** Raises the events of a recorded wave as the simulation would, and waits for the same answers. */
-export class BattleServer {
-  private readonly answers = new Set<Answer>();
+export class BattleServer extends AnsweredBattle {
   private steps = this.play();
   private awaited: Answer | undefined = 'creatures';
   private readonly stopTimer: (() => void) | undefined;
@@ -26,31 +24,12 @@ export class BattleServer {
     private readonly hub: BattleLogicEvents,
     schedule?: (tick: () => void) => () => void,
   ) {
+    super();
     this.stopTimer = schedule?.(() => this.tick());
   }
 
   get isEnded(): boolean {
     return this.awaited === undefined;
-  }
-
-  clientCreaturesReady(): void {
-    this.answers.add('creatures');
-  }
-
-  clientReady(): void {
-    this.answers.add('client');
-  }
-
-  actionReady(): void {
-    this.answers.add('action');
-  }
-
-  turnActionReady(): void {
-    this.answers.add('turnAction');
-  }
-
-  turnEnd(): void {
-    this.answers.add('turnEnd');
   }
 
   /** From the beginning: the fighters have to be ready anew. */

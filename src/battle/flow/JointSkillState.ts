@@ -6,6 +6,8 @@ interface JointSkillUser {
   isAutomatic(): boolean;
   /** Asks the battle for the cast; false when it refuses. */
   request(): boolean;
+  /** The casts come from a record, whether anybody has asked for them or not. */
+  readonly isPlayedBack?: boolean;
 }
 
 /** How far a joint spell is from its next cast. Its icon draws this; a battle without a screen needs no icon. */
@@ -26,6 +28,7 @@ export class JointSkillState {
 
   /** The cast has begun. */
   trigger(): void {
+    if (this.user.isPlayedBack) this.spend();
     this.state = ESkillUseState.NOT_USE;
     this.evaluate();
   }
@@ -33,6 +36,10 @@ export class JointSkillState {
   use(): void {
     if (this.state !== ESkillUseState.CAN_USE || !this.user.request()) return;
     this.state = ESkillUseState.WAITING_USE;
+    this.spend();
+  }
+
+  private spend(): void {
     this.updateAnger(Math.max(0, this.anger - this.user.costAnger));
   }
 

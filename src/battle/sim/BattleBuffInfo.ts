@@ -51,9 +51,10 @@ export class BattleBuffInfo implements ResultReceiver {
     return this.force * this.facts.share * this.mergeNumber;
   }
 
-  /** How often it would still act. */
+  /** How often it would still act, at the latest until the battle is over. */
   get timesLeft(): number {
-    return Math.min(this.stepsLeft, this.actsLeft);
+    const { maxRound, turnNum } = this.carrier.logic;
+    return Math.min(this.stepsLeft, this.actsLeft, maxRound - turnNum + 1);
   }
 
   /** The buff lands, for the first time or again. */
@@ -87,7 +88,8 @@ export class BattleBuffInfo implements ResultReceiver {
   }
 
   invokeBuff(): void {
-    const act = this.facts.rule?.act;
+    const { rule } = this.facts;
+    const act = this.carrier.alive ? rule?.act : rule?.rise;
     if (!act) return;
     this.actsLeft--;
     act(this, this.carrier);

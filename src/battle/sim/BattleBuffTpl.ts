@@ -1,12 +1,11 @@
-import { EAttributeType, EBuffType, ESpellTargetType } from '#enums';
+import { EAttributeType, EBuffType } from '#enums';
 import type { BattleCreature } from './BattleCreature';
 import type { BattleSpell } from './BattleSpell';
 import type { BuffFacts } from './buffFacts';
 import { LimitedUse } from './LimitedUse';
 import type { BuffEntryFacts } from './skillFacts';
 import { takeBuff } from './takeBuff';
-import { checkCampOutlineSexTarget } from './targets/checkCampOutlineSexTarget';
-import { selectTargets } from './targets/selectTargets';
+import { selectAmong } from './targets/selectTargets';
 
 /** A buff that a skill puts on, as one fighter has it. */
 export class BattleBuffTpl extends LimitedUse {
@@ -24,21 +23,13 @@ export class BattleBuffTpl extends LimitedUse {
     return this.buff?.buffType ?? EBuffType.NONE;
   }
 
-  /** Puts the buff on its own targets, on those given, or on those of the cast. */
-  invoke(cast: BattleSpell, given?: readonly BattleCreature[]): void {
+  /** Puts the buff on its own targets or on those given. */
+  invoke(cast: BattleSpell, given: readonly BattleCreature[] = cast.reached()): void {
     const { buff } = this;
     if (!buff || !this.checkInvokeCount()) return;
-    const targets = this.chosen(cast, given).filter(target => this.checkInvokeCount(target.grid));
+    const targets = selectAmong(given, this.owner, this.facts).filter(target => this.checkInvokeCount(target.grid));
     const reached = targets.filter(target => this.lands(buff, target) && this.putOn(buff, target, cast));
     if (reached.length > 0) this.updateInvokeCount(reached);
-  }
-
-  private chosen(cast: BattleSpell, given?: readonly BattleCreature[]): readonly BattleCreature[] {
-    const { facts, owner } = this;
-    if (facts.targetType !== ESpellTargetType.NONE) return selectTargets(owner, facts);
-    const targets = given ?? cast.targets.filter(target => target.alive && !cast.missed.has(target));
-    const looked = facts.targetNum > 0 ? targets.slice(0, facts.targetNum) : targets;
-    return looked.filter(target => checkCampOutlineSexTarget(owner, target, facts));
   }
 
   /** One draw for each target, whatever the chance. */

@@ -185,6 +185,7 @@ export class BattleCreature extends BuffCarrier {
 
   /** Only what brings a fighter back, or counts its deeds, outlasts its fall. */
   onDeath(): void {
+    this.isPowerSpellActive = false;
     for (const { buffType, buffId } of this.buffs)
       if (buffType !== EBuffType.TYPE_127 && buffType !== EBuffType.TYPE_130)
         this.removeBuff(buffId, { isNotRemoveInvoke: true });
@@ -276,7 +277,7 @@ export class BattleCreature extends BuffCarrier {
     const actions: BattleActionInfo[] = [];
     for (let action = this.queue.shift(); action; action = this.queue.shift()) {
       const { spellCaster, spellTpl } = action;
-      if (!spellCaster.alive && spellTpl.hiddenType !== Hidden.TYPE_6) continue;
+      if (spellCaster.isStunned || (!spellCaster.alive && spellTpl.hiddenType !== Hidden.TYPE_6)) continue;
       if (actions.length === MaxQueuedCasts) {
         this.logic.log.warn('触发技能过多，其余不再释放', this.grid, spellTpl.spellId);
         this.queue = [];
@@ -318,8 +319,11 @@ export class BattleCreature extends BuffCarrier {
   /** Advances the buffs for one kind of step, or only clears those that are over; empty when nothing has changed. */
   onBuffUpdate(lastType?: EBuffLastType): BattleBuffUpdateInfo[] {
     const results: BattleSpellResult[] = [];
+    const { alive } = this;
     for (const buff of this.buffs) {
-      if (!this.buffs.includes(buff) || (!this.alive && buff.buffType !== EBuffType.TYPE_127)) continue;
+      // With a fall or a rise the step is over.
+      if (this.alive !== alive) break;
+      if (!this.buffs.includes(buff) || (!alive && buff.buffType !== EBuffType.TYPE_127)) continue;
       buff.results = [];
       if (lastType !== undefined && buff.updateLifeCycle(lastType)) buff.invokeBuff();
       if (!buff.alive) this.removeBuff(buff.buffId);

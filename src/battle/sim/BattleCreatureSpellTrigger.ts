@@ -63,7 +63,7 @@ export class BattleCreatureSpellTrigger {
     if (!this.hears[type]) return;
     const { owner } = this;
     const { logic } = owner;
-    const { triggerCaster, isPursuit = false } = info;
+    const { triggerCaster, isPursuit } = info;
     const victim = info.targets[0];
     if (!owner.alive) {
       if (type === Trigger.REMOVE_HP_LATER && victim === owner) owner.addTriggerSpell(Hidden.TYPE_6, info);
@@ -71,16 +71,13 @@ export class BattleCreatureSpellTrigger {
     }
     if (!logic.currentRunActionCreature || logic.isBattleSettle() || owner.isControlled) return;
 
-    if (triggerCaster === owner) this.selfDid(type, info, isPursuit);
-    else if (isPursuit) {
-      // What others do in pursuit goes unanswered.
-    } else if (triggerCaster.teamType === owner.teamType) this.comradeDid(type, info);
-    else this.enemyDid(type, info);
+    if (triggerCaster === owner) this.selfDid(type, info);
+    else if (!isPursuit && triggerCaster.teamType === owner.teamType) this.comradeDid(type, info);
+    else if (!isPursuit) this.enemyDid(type, info);
 
-    if (victim === undefined) return;
     if (victim === owner) this.happenedToSelf(type, info);
-    else if (victim.teamType === owner.teamType) this.happenedToComrade(type, info, victim);
-    else this.happenedToEnemy(type, info, victim);
+    else if (victim?.teamType === owner.teamType) this.happenedToComrade(type, info, victim);
+    else if (victim) this.happenedToEnemy(type, info, victim);
   }
 
   /** Only whoever put the buff on answers. */
@@ -114,12 +111,12 @@ export class BattleCreatureSpellTrigger {
     }
   }
 
-  private selfDid(type: Trigger, info: BattleTriggerInfo, isPursuit: boolean): void {
+  private selfDid(type: Trigger, info: BattleTriggerInfo): void {
     const { owner } = this;
     const isNormal = type === Trigger.NORMAL_ATTACK;
     if ((isNormal || type === Trigger.USE_ANGER_SPELL) && info.triggerSpell?.isCrit)
       owner.addTriggerSpell(Hidden.TYPE_41, info);
-    if (isPursuit) return;
+    if (info.isPursuit) return;
     switch (type) {
       case Trigger.ACTION_BEFORE:
         owner.addTriggerSpell(Hidden.TYPE_1, info);

@@ -1,11 +1,11 @@
-import { EHurtMaxType, ESkillEffectType, ESpellTargetType } from '#enums';
+import { EHurtMaxType, ESkillEffectType } from '#enums';
 import type { BattleCreature } from './BattleCreature';
 import type { BattleSpell } from './BattleSpell';
 import type { Hit } from './Hit';
 import { LimitedUse } from './LimitedUse';
 import type { EffectFacts } from './skillFacts';
 import { checkCampOutlineSexTarget } from './targets/checkCampOutlineSexTarget';
-import { selectTargets } from './targets/selectTargets';
+import { selectAmong } from './targets/selectTargets';
 
 /** An effect of a skill as one fighter has it. */
 export class BattleEffectTpl extends LimitedUse {
@@ -60,17 +60,10 @@ export class BattleEffectTpl extends LimitedUse {
   }
 
   private findEffectTargets(cast: BattleSpell): BattleCreature[] {
-    const { facts } = this;
-    const isFallen = facts.effectType === ESkillEffectType.TYPE_801;
-    return this.chosen(cast, isFallen).filter(target => this.checkInvokeCount(target.grid));
-  }
-
-  private chosen(cast: BattleSpell, isFallen: boolean): BattleCreature[] {
     const { facts, owner } = this;
-    if (facts.targetType !== ESpellTargetType.NONE) return selectTargets(owner, facts, isFallen);
-    const targets = (isFallen ? cast.allTargets : cast.targets).filter(target => target.alive !== isFallen);
-    const looked = facts.targetNum > 0 ? targets.slice(0, facts.targetNum) : targets;
-    return looked.filter(target => checkCampOutlineSexTarget(owner, target, facts));
+    const isFallen = facts.effectType === ESkillEffectType.TYPE_801;
+    const targets = selectAmong(cast.reached(isFallen), owner, facts, isFallen);
+    return targets.filter(target => this.checkInvokeCount(target.grid));
   }
 
   private isLucky(): boolean {

@@ -14,6 +14,7 @@ import { BattleLogic } from './BattleLogic';
 import { BattleSpell } from './BattleSpell';
 import type { SkillRow } from './BattleTables';
 import { BeginRecordError } from './checkBeginRecord';
+import { removeHp } from './removeHp';
 import { takeBuff } from './takeBuff';
 import { EBattleQueueType } from './wireEnums';
 
@@ -61,8 +62,8 @@ function watch(field: Battlefield, given: Partial<BattleContext> = {}) {
       logic.clientLoadingReady();
       logic.clientCreaturesReady();
       logic.clientReady();
-      logic.actionReady(true);
-      logic.turnActionReady(true);
+      logic.actionReady();
+      logic.turnActionReady();
       logic.turnEnd();
       logic.tick();
     }
@@ -76,17 +77,20 @@ test('each step waits for its answer', () => {
   expect(next()).toEqual([]);
   logic.clientLoadingReady();
   expect(next()).toEqual(['fighters']);
+  // The screen shows a record once more, while the battle itself stands still.
+  logic.clientLoadingReady();
+  expect(next()).toEqual(['fighters']);
   logic.clientCreaturesReady();
   expect(next()).toEqual(['open 0']);
   logic.clientReady();
   expect(next()).toEqual(['turn 1', 'TURN_BEGIN', 'queue 0,1,9', 'NORMAL 0:100']);
-  logic.actionReady(true);
+  logic.actionReady();
   expect(next()).toEqual(['NORMAL 1:101']);
-  logic.actionReady(true);
+  logic.actionReady();
   expect(next()).toEqual(['NORMAL 9:109']);
-  logic.actionReady(true);
+  logic.actionReady();
   expect(next()).toEqual(['TURN_END']);
-  logic.turnActionReady(true);
+  logic.turnActionReady();
   expect(next()).toEqual(['turn end']);
   logic.turnEnd();
   expect(next()).toEqual(['FAIL', 'stop']);
@@ -99,6 +103,15 @@ test('a stun costs one action, and in its place the screen is told that it is ov
   expect(until('NORMAL')).toEqual(['buffs 9', 'NORMAL']);
   expect(until('turn end')).toEqual(['NORMAL 0:100', 'TURN_END', 'turn end']);
   expect(until('NORMAL').at(-1)).toBe('NORMAL 9:109');
+});
+
+test('what a fighter puts on itself in its own action lasts until the end of the next one', () => {
+  const main = { ...blow, buffs: [{ buffId: Silence, rate: 10000, targetType: Target.MYSELF }] };
+  const { until, at } = watch({ fighters: { 0: { main, anger: 100 }, 9: {} } });
+  until('NORMAL 0:1');
+  expect(at(0).isSilenced).toBe(true);
+  until('NORMAL 0:100');
+  expect(at(0).isSilenced).toBe(false);
 });
 
 test('the fallen are passed over, and the wave ends when a side is down', () => {
@@ -148,6 +161,33 @@ test('a paid cast that cannot take place any more gives the anger back', () => {
   expect(at(1).property.mp).toBe(100);
 });
 
+test('a fall takes a paid cast with it', () => {
+  const { logic, until, at } = watch(
+    {
+      fighters: {
+        0: { agility: 900 },
+        1: { hp: 1, main: blow, anger: 100, passives: [opening(Rebirth, Target.MYSELF)] },
+        9: {},
+      },
+    },
+    byHand,
+  );
+  until('NORMAL');
+  logic.usePowerSpell(1);
+  removeHp(at(1), { appendResult() {} }, at(9), 1);
+  until('turn 2');
+  until('NORMAL 0');
+  expect(until('NORMAL')).toEqual(['NORMAL 1:101']);
+});
+
+test('whoever falls in the opening does not open any more', () => {
+  const ambush = { ...blow, id: 20, hiddenSpell: On.TYPE_3 };
+  const { until } = watch({
+    fighters: { 0: { agility: 900, passives: [ambush] }, 9: { hp: 1, passives: [opening(Rebirth, Target.MYSELF)] } },
+  });
+  expect(until('open').at(-1)).toBe('open 1');
+});
+
 test('on auto the anger goes with the cast', () => {
   const { until, at } = watch({ fighters: { 0: { agility: 900, main: blow, anger: 100 }, 9: {} } });
   expect(until('NORMAL').at(-1)).toBe('NORMAL 0:1');
@@ -156,7 +196,9 @@ test('on auto the anger goes with the cast', () => {
 
 test('a joint spell gathers the anger of its side and comes before the next attacker', () => {
   const joint = { ...blow, id: 70, costAnger: 20 };
-  const { logic, hub, until } = watch({ fighters: { 0: { agility: 900 }, 1: {}, 2: {}, 9: {}, 50: { main: joint } } });
+  const { logic, hub, until, at } = watch({
+    fighters: { 0: { agility: 900 }, 1: {}, 2: {}, 9: {}, 10: { hp: 900 }, 50: { main: joint } },
+  });
   const anger: number[][] = [];
   hub.virtualHumanUpdateEvent.attach((grid, value) => anger.push([grid, value]));
   until('NORMAL');
@@ -168,6 +210,7 @@ test('a joint spell gathers the anger of its side and comes before the next atta
   ]);
   expect(logic.useCombinationSKill(50)).toBe(true);
   expect(until('NORMAL')).toEqual(['NORMAL 50:70']);
+  expect([at(10).alive, at(50).property.mp]).toEqual([false, 0]);
   expect(until('NORMAL')).toEqual(['NORMAL 2:102']);
 });
 

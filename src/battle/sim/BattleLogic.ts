@@ -1,5 +1,6 @@
 import type { Event } from '#core/Event';
 import { EBuffLastType, EBuffType, EHiddenSpellType as Hidden } from '#enums';
+import { AnsweredBattle } from './AnsweredBattle';
 import type { BattleActionInfo, BattleBuffUpdateInfo, BattleStartAttrInfo } from './BattleActionInfo';
 import { BattleConfig } from './BattleConfig';
 import type { BattleContext } from './BattleContext';
@@ -25,7 +26,7 @@ import { EBattleQueueType, EFightRoleType } from './wireEnums';
  * One wave, computed step by step. Each tick does at most one step and then waits for whoever shows it. Buff updates
  * are raised before the batch that they belong to: a screen plays them after the actions of that batch.
  */
-export class BattleLogic {
+export class BattleLogic extends AnsweredBattle {
   readonly creatures: BattleCreature[] = [];
   readonly virtualCreatures = new Map<number, BattleCreature>();
   readonly random: TwisterUtils;
@@ -45,17 +46,11 @@ export class BattleLogic {
   private spellQueue: BattleCreature[] = [];
   private readonly stopTimer: (() => void) | undefined;
 
-  private isClientLoadingReady = false;
-  private isClientCreaturesReady = false;
-  private isClientReady = false;
-  private isActionReady = false;
-  private isTurnActionReady = false;
-  private isTurnEnded = false;
-
   constructor(
     readonly fightInfo: BeginRecord,
     private readonly context: BattleContext,
   ) {
+    super();
     checkBeginRecord(fightInfo, context.log);
     this.random = new TwisterUtils(fightInfo.randomSeed);
     this.rolls = rollConstants(context.tables);
@@ -83,30 +78,6 @@ export class BattleLogic {
   /** Nothing more will happen. */
   get isEnded(): boolean {
     return this.state === BattleState.TERMINATE;
-  }
-
-  clientLoadingReady(): void {
-    this.isClientLoadingReady = true;
-  }
-
-  clientCreaturesReady(): void {
-    this.isClientCreaturesReady = true;
-  }
-
-  clientReady(): void {
-    this.isClientReady = true;
-  }
-
-  actionReady(isReady: boolean): void {
-    this.isActionReady = isReady;
-  }
-
-  turnActionReady(isReady: boolean): void {
-    this.isTurnActionReady = isReady;
-  }
-
-  turnEnd(): void {
-    this.isTurnEnded = true;
   }
 
   isBattleSettle(): boolean {
@@ -165,7 +136,9 @@ export class BattleLogic {
 
   tick(): void {
     const next = this.step();
-    if (!this.isEnded) this.state = next;
+    if (this.isEnded || next === this.state) return;
+    this.log.trace?.('战斗状态', BattleState[next], this.turnNum);
+    this.state = next;
   }
 
   /** Does what is due in the present state and gives the next one. */
@@ -175,35 +148,34 @@ export class BattleLogic {
         this.createFighters();
         return BattleState.PREPARE;
       case BattleState.PREPARE:
-        if (!this.isClientLoadingReady) return this.state;
+        if (!this.answers.delete('loading')) return this.state;
         this.raise(this.hub.syncCreatureEvent, this.creatures);
         return BattleState.START_ATTR;
       case BattleState.START_ATTR:
-        if (!this.isClientCreaturesReady) return this.state;
+        // A screen that shows a record once more has to be told of the fighters once more.
+        if (!this.answers.delete('creatures')) return this.answers.has('loading') ? BattleState.PREPARE : this.state;
         this.open();
         return BattleState.WAIT_READY;
       case BattleState.WAIT_READY:
-        if (!this.isClientReady) return this.state;
+        if (!this.answers.delete('client')) return this.state;
         this.turnNum = 1;
         return BattleState.TURN;
       case BattleState.TURN:
         this.beginTurn();
         return BattleState.MINI_TURN_ACTION;
       case BattleState.MINI_TURN_ACTION:
-        return this.hasQueue ? this.runQueueHead() : this.endActions();
+        return this.hasQueue ? this.runQueueHead() : this.invokeTurnEndSpells();
       case BattleState.MINI_TURN_ACTION_WAIT:
-        if (!this.isActionReady) return this.state;
+        if (!this.answers.delete('action')) return this.state;
         if (this.isSettled()) return BattleState.SETTLE;
-        return this.hasQueue ? BattleState.MINI_TURN_ACTION : this.endActions();
+        return this.hasQueue ? BattleState.MINI_TURN_ACTION : this.invokeTurnEndSpells();
       case BattleState.TURN_ACTION_WAIT:
-        if (!this.isTurnActionReady) return this.state;
-        this.isTurnActionReady = false;
+        if (!this.answers.delete('turnAction')) return this.state;
         this.hub.cleanRoundInfo();
         this.raise(this.hub.turnEndEvent);
         return BattleState.TURN_WAIT;
       case BattleState.TURN_WAIT:
-        if (!this.isTurnEnded) return this.state;
-        this.isTurnEnded = false;
+        if (!this.answers.delete('turnEnd')) return this.state;
         this.turnNum++;
         return this.isSettled() ? BattleState.SETTLE : BattleState.TURN;
       case BattleState.SETTLE:
@@ -259,7 +231,7 @@ export class BattleLogic {
     const actions: BattleActionInfo[] = [];
     for (const fighter of this.everybody()) {
       attrs.push(...fighter.updatePassiveAttributes());
-      for (const spell of fighter.startSpells) actions.push(...this.cast(fighter, spell));
+      for (const spell of fighter.startSpells) if (fighter.alive) actions.push(...this.cast(fighter, spell));
     }
     this.raise(this.hub.attrUpEvent, attrs, actions);
   }
@@ -290,7 +262,8 @@ export class BattleLogic {
   }
 
   private runQueueHead(): BattleState {
-    this.isActionReady = false;
+    // An answer to the turn's begin says nothing of this action.
+    this.answers.delete('action');
     const isRequested = this.spellQueue.length > 0;
     const fighter = (isRequested ? this.spellQueue : this.actionQueue).shift()!;
     if (!fighter.alive) return BattleState.MINI_TURN_ACTION;
@@ -323,7 +296,7 @@ export class BattleLogic {
     return this.creatures.some(other => other.alive && other.teamType !== teamType);
   }
 
-  private endActions(): BattleState {
+  private invokeTurnEndSpells(): BattleState {
     const actions = this.castPassives(
       (fighter, { hiddenType, triggerParamList }) =>
         hiddenType === Hidden.TYPE_5 || (hiddenType === Hidden.TYPE_28 && fighter.hasBuffList(triggerParamList)),

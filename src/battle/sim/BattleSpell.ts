@@ -2,6 +2,7 @@ import { EBuffType, ESpellType, EHiddenSpellType as Hidden } from '#enums';
 import { addHp } from './addHp';
 import { addMp } from './anger';
 import type { BattleActionInfo, BattleSpellResult } from './BattleActionInfo';
+import { BattleConfig } from './BattleConfig';
 import type { BattleCreature } from './BattleCreature';
 import type { BattleSpellTpl } from './BattleSpellTpl';
 import { type BattleTriggerInfo, EBattleSpellTriggerType as Trigger } from './BattleTriggerInfo';
@@ -43,12 +44,15 @@ export class BattleSpell implements ResultReceiver {
   targets: BattleCreature[] = [];
   /** As `targets`, with the fallen ones that a trigger handed over. */
   allTargets: readonly BattleCreature[] = [];
-  readonly missed = new Set<BattleCreature>();
+  private readonly missed = new Set<BattleCreature>();
   killRoleCount = 0;
+  /** The latest hit was a critical one. */
+  isCrit = false;
+  /** What effects draw on: the damage dealt before them, or else the damage that set the cast off. */
+  damageBehind = 0;
   /** Hit points that it has taken from its targets. */
   private dealtDamage = 0;
   private isSkillHit = false;
-  private isLastHitCrit = false;
 
   constructor(
     readonly caster: BattleCreature,
@@ -68,18 +72,8 @@ export class BattleSpell implements ResultReceiver {
     return this.lastActionInfo?.isPursuit ?? false;
   }
 
-  /** The damage that it dealt, or else the damage that set it off. */
-  get damageBehind(): number {
-    return this.dealtDamage || (this.lastActionInfo?.realDamage ?? 0);
-  }
-
   get healType(): ESpellResultAddHpType {
     return this.lastActionInfo ? ESpellResultAddHpType.TRIGGER : ESpellResultAddHpType.NONE;
-  }
-
-  /** The latest hit was a critical one. */
-  get isCrit(): boolean {
-    return this.isLastHitCrit;
   }
 
   /** False when the skill did not fire, was used up or found nobody. */
@@ -97,7 +91,7 @@ export class BattleSpell implements ResultReceiver {
     }
     if (spellTpl.isDamageSpell) this.strike();
     if (this.killRoleCount > 0) caster.addTriggerSpell(Hidden.TYPE_8, this.triggered());
-    if (spellTpl.spellType !== ESpellType.TYPE_5) for (const effect of spellTpl.effects) effect.invokeEffect(this);
+    if (spellTpl.spellType !== ESpellType.TYPE_5) this.invokeEffects();
     for (const buff of spellTpl.buffs) buff.invoke(this);
     this.announce();
     spellTpl.updateInvokeCount(this.targets);
@@ -135,6 +129,11 @@ export class BattleSpell implements ResultReceiver {
     this.results.push(result);
   }
 
+  /** Whom its effects and buffs find: the living or the fallen among its targets, but nobody who has dodged. */
+  reached(isFallen = false): BattleCreature[] {
+    return this.allTargets.filter(target => target.alive !== isFallen && !this.missed.has(target));
+  }
+
   /** One more cast, after those that already wait. */
   appendActionInfo(action: BattleQueuedAction): void {
     this.caster.pushAction(action);
@@ -152,11 +151,17 @@ export class BattleSpell implements ResultReceiver {
   }
 
   private chooseTargets(): void {
-    const { spellTpl, lastActionInfo } = this;
+    const { spellTpl } = this;
     const chosen = spellTpl.chooseTargets();
-    const given = chosen.length > 0 ? chosen : (lastActionInfo?.targets ?? []);
-    this.allTargets = given.filter(target => spellTpl.checkInvokeCount(target.grid));
+    const targets = chosen.length > 0 ? chosen : this.givenTargets();
+    this.allTargets = targets.filter(target => spellTpl.checkInvokeCount(target.grid));
     this.targets = this.allTargets.filter(target => target.alive);
+  }
+
+  /** What a comrade did to its own side may be followed up with help, but not with a blow. */
+  private givenTargets(): readonly BattleCreature[] {
+    const targets = this.lastActionInfo?.targets ?? [];
+    return this.spellTpl.isDamageSpell ? targets.filter(({ teamType }) => teamType !== this.caster.teamType) : targets;
   }
 
   private endWithoutTargets(): void {
@@ -164,18 +169,27 @@ export class BattleSpell implements ResultReceiver {
     if (lastActionInfo?.targets)
       for (const buff of spellTpl.buffs)
         if (buff.buffType === EBuffType.TYPE_127) buff.invoke(this, lastActionInfo.targets);
-    if (spellTpl.hiddenType === Hidden.TYPE_16) for (const effect of spellTpl.effects) effect.invokeEffect(this);
+    if (spellTpl.hiddenType === Hidden.TYPE_16) this.invokeEffects();
+  }
+
+  private invokeEffects(): void {
+    for (const effect of this.spellTpl.effects) {
+      this.damageBehind = this.dealtDamage || (this.lastActionInfo?.realDamage ?? 0);
+      effect.invokeEffect(this);
+    }
   }
 
   /** All hits are rolled before the first one lands. */
   private strike(): void {
     const { caster, targets } = this;
-    const rates = targets.map(target => calculateAttackRate(caster, target));
+    // Whoever cannot move cannot dodge.
+    const rates = targets.map(target => calculateAttackRate(caster, target, { hit: target.isStunned }));
     targets.forEach((target, i) => {
       this.hit(target, rates[i]);
     });
     for (const buff of caster.buffs) buff.onAction(this);
-    if (!this.isSkillHit || this.isPursuit) return;
+    // A joint spell gathers the anger of others.
+    if (!this.isSkillHit || this.isPursuit || !BattleConfig.isRoleGrid(caster.grid)) return;
     const anger = (this.isNormalAttack ? BattleAttackAnger : 0) + this.killRoleCount * BattleAttackDieAnger;
     addMp(caster, this, caster, anger);
   }
@@ -183,7 +197,7 @@ export class BattleSpell implements ResultReceiver {
   private hit(target: BattleCreature, rate: BattleRateInfo): void {
     const { caster, spellTpl, lastActionInfo } = this;
     const damageInfo = calculateAttackDamage(caster, target, spellTpl, rate, { inside: lastActionInfo?.changeInside });
-    this.isLastHitCrit = damageInfo.isHit && damageInfo.isCrit;
+    this.isCrit = damageInfo.isHit && damageInfo.isCrit;
     if (!damageInfo.isHit) {
       this.missed.add(target);
       target.miss(this, caster);

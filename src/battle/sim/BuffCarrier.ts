@@ -3,6 +3,7 @@ import { AttributeSums } from './AttributeSums';
 import type { BattleBuffState } from './BattleActionInfo';
 import type { BattleBuffInfo } from './BattleBuffInfo';
 import type { BattleCreature } from './BattleCreature';
+import { isBuffEffective } from './buffFacts';
 import type { ResultReceiver } from './Hit';
 import { ESpellResultType } from './wireEnums';
 
@@ -131,8 +132,8 @@ export abstract class BuffCarrier {
 
   private sumAttributes(): void {
     this.attributes.clear();
-    for (const { buffType, facts, mergeNumber } of this.buffs) {
-      if (buffType === EBuffType.TYPE_212 && this.hpPercent * 10000 >= facts.paramsList[0]) continue;
+    for (const { facts, mergeNumber } of this.buffs) {
+      if (!isBuffEffective(facts, this.hpPercent)) continue;
       for (const [type, value] of facts.attributes) this.attributes.add(type, value * mergeNumber);
     }
     this.isSummed = true;

@@ -16,7 +16,7 @@ export interface BuffFacts {
   readonly valueInt: number;
   /** `valueInt` as a fraction. */
   readonly share: number;
-  readonly attributes: readonly AttributeGain[];
+  readonly attributes: ReadonlyMap<EAttributeType, number>;
   readonly paramsList: readonly number[];
   readonly goodBuff: boolean;
   readonly isRepeat: boolean;
@@ -29,16 +29,15 @@ export interface BuffFacts {
   readonly protection: EAttributeType;
 }
 
-export type AttributeGain = readonly [type: EAttributeType, value: number];
-
 const isAttributeBuff = (type: EBuffType) => type === EBuffType.TYPE_201 || type === EBuffType.TYPE_212;
 
-/** `attribute_amount` joined by `|`. */
-const attributesOf = (text: string): AttributeGain[] =>
-  text.split('|').map(gain => {
-    const [type, value] = gain.split('_').map(Number);
-    return [type, value];
-  });
+/** Reads the value of an attribute buff: `attribute_amount` joined by `|`. */
+export const parseSpellAttrs = (text: string): Map<EAttributeType, number> =>
+  new Map(text.split('|').map(gain => gain.split('_').map(Number) as [EAttributeType, number]));
+
+/** Some attribute buffs hold only while their carrier stands below a share of its hit points. */
+export const isBuffEffective = ({ buffType, paramsList }: BuffFacts, hpPercent: number): boolean =>
+  buffType !== EBuffType.TYPE_212 || hpPercent * 10000 < paramsList[0];
 
 export function buffFacts(row: Row<typeof tpl.BuffTpl>, protection: EAttributeType, log: BattleLog): BuffFacts {
   const buffType = row.type ?? EBuffType.NONE;
@@ -55,7 +54,7 @@ export function buffFacts(row: Row<typeof tpl.BuffTpl>, protection: EAttributeTy
     gainType: row.gainType ?? 0,
     valueInt,
     share: valueInt / 10000,
-    attributes: isAttributeBuff(buffType) && row.value ? attributesOf(row.value) : [],
+    attributes: isAttributeBuff(buffType) && row.value ? parseSpellAttrs(row.value) : new Map(),
     paramsList: numbersOf(row.params),
     goodBuff: row.goodBuff ?? false,
     isRepeat: row.isRepeat ?? false,

@@ -13,9 +13,9 @@ function duel(attacker: Fighter['attrs'], target: Fighter['attrs'], constants = 
     draws++;
     return drawn.next;
   };
-  const roll = (next: number) => {
+  const roll = (next: number, force?: Parameters<typeof calculateAttackRate>[2]) => {
     drawn.next = next;
-    return calculateAttackRate(field.at(0), field.at(9));
+    return calculateAttackRate(field.at(0), field.at(9), force);
   };
   return { roll, draws: () => draws };
 }
@@ -46,12 +46,12 @@ test.each([
   expect(chance(next => roll(next)[flag])).toBeCloseTo(expected, 3);
 });
 
-test('a miss draws as many numbers as a hit', () => {
+test('a miss and a hit that is certain draw as many numbers as any other', () => {
   const { roll, draws } = duel({}, {}, constants);
   expect(roll(0.95).isHit).toBe(false);
   expect(draws()).toBe(3);
-  roll(0);
-  expect(draws()).toBe(6);
+  expect([roll(0).isHit, roll(0.95, { hit: true }).isHit, roll(0, { miss: true }).isHit]).toEqual([true, true, false]);
+  expect(draws()).toBe(12);
 });
 
 const hit = { isHit: true, isCrit: false, isParry: false, isRestrain: false };

@@ -14,10 +14,13 @@ export const rollConstants = (tables: BattleTables) => ({
   baseParry: tables.rate('BParry1'),
   highestParry: tables.rate('BParry2'),
 });
-export type RollConstants = ReturnType<typeof rollConstants>;
 
-/** Three numbers are drawn, whatever comes of the first. */
-export function calculateAttackRate(attacker: BattleCreature, target: BattleCreature): BattleRateInfo {
+/** Three numbers are drawn, whatever comes of the first or is decided beforehand. */
+export function calculateAttackRate(
+  attacker: BattleCreature,
+  target: BattleCreature,
+  force: { readonly hit?: boolean; readonly miss?: boolean } = {},
+): BattleRateInfo {
   const { random, rolls, log } = attacker.logic;
   const hit = attacker.getRealAttrValue(Attr.HIT_PC) - target.getRealAttrValue(Attr.DODGE_PC);
   const crit = attacker.getRealAttrValue(Attr.CRITICAL_PC) - target.getRealAttrValue(Attr.RESIST_CRITICAL_PC);
@@ -25,7 +28,8 @@ export function calculateAttackRate(attacker: BattleCreature, target: BattleCrea
   const hitChance = Math.max(rolls.baseHit + hit, rolls.lowestHit);
   const critChance = Math.max(rolls.baseCrit + crit, rolls.lowestCrit);
   const parryChance = Math.max(0, Math.min(parry + rolls.baseParry, rolls.highestParry) - rolls.baseParry);
-  const isHit = random.getRandom() <= hitChance;
+  const isLucky = random.getRandom() <= hitChance;
+  const isHit = force.hit || (isLucky && !force.miss);
   const isCrit = random.getRandom() <= critChance;
   const isParry = random.getRandom() <= parryChance;
   log.trace?.(

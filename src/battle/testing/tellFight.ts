@@ -8,7 +8,7 @@ interface Names {
   buff(buffId: number): string;
 }
 
-/** A recorded fight in words, a line for each cast, so that a change of rules can be read. */
+/** A recorded fight in words, a line for each cast that reached somebody, so that a change of rules can be read. */
 export function tellFight({ openAttrs, openSkill, round }: FightRoundsInfo, names: Names): string {
   const who = (grid: number) => `${BattleConfig.isSelfGrid(grid) ? '我' : '敌'}${names.role(grid)}`;
 
@@ -36,14 +36,15 @@ export function tellFight({ openAttrs, openSkill, round }: FightRoundsInfo, name
     return `${target}失${removeBuffIdList.map(names.buff).join('、')}`;
   }
 
-  function tell({ casterPosIndex, spellId, results }: FightActionInfo): string {
+  function tell({ casterPosIndex, spellId, targetsPosIndex, results }: FightActionInfo): string[] {
+    if (targetsPosIndex.length === 0 && results.length === 0) return [];
     const name = names.skill(spellId);
-    return `  ${who(casterPosIndex)}${name && `【${name}】`} ${results.map(fact).join(' ') || '无事发生'}`;
+    return [[`  ${who(casterPosIndex)}${name && `【${name}】`}`, ...results.map(fact)].join(' ')];
   }
 
   const tellBuffs = (update: FightBuffUpdate) => [
     ...(update.buffResult.length > 0 ? [`  … ${update.buffResult.map(fact).join(' ')}`] : []),
-    ...update.action.map(tell),
+    ...update.action.flatMap(tell),
   ];
 
   return [
@@ -52,12 +53,12 @@ export function tellFight({ openAttrs, openSkill, round }: FightRoundsInfo, name
       const gains = attrs.map(({ type, value }) => `属性${type}+${value}`);
       return `  ${who(posIndex)}因【${names.skill(spellId)}】${gains.join(' ')}`;
     }),
-    ...openSkill.map(tell),
+    ...openSkill.flatMap(tell),
     ...round.flatMap(({ roundIndex, startAction, actionSequence, endAction, buffs }) => [
       `第${roundIndex}回合`,
-      ...startAction.map(tell),
-      ...actionSequence.flatMap(({ action, buffs: after }) => [...action.map(tell), ...after.flatMap(tellBuffs)]),
-      ...endAction.map(tell),
+      ...startAction.flatMap(tell),
+      ...actionSequence.flatMap(({ action, buffs: after }) => [...action.flatMap(tell), ...after.flatMap(tellBuffs)]),
+      ...endAction.flatMap(tell),
       ...buffs.flatMap(tellBuffs),
     ]),
   ].join('\n');

@@ -7,6 +7,8 @@ import type { Hit } from '../Hit';
 export interface BuffRule {
   /** Each time it acts on its carrier. */
   act?(buff: BattleBuffInfo, carrier: BattleCreature): void;
+  /** The same, on a carrier that has fallen. */
+  rise?(buff: BattleBuffInfo, carrier: BattleCreature): void;
   /** Its time has run out. */
   runOut?(buff: BattleBuffInfo, carrier: BattleCreature): void;
   /** Damage added to a hit on the carrier. */

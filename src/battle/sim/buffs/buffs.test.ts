@@ -143,8 +143,9 @@ test('whoever strikes a poisonous skin gets its buff', () => {
   expect(at(0).isStunned).toBe(true);
 });
 
-test('a fallen fighter rises once', () => {
-  const { carrier } = carried({ type: Type.TYPE_127, value: '4000', round: 0 });
+test('a fallen fighter rises once, however long it has waited', () => {
+  const { carrier } = carried({ type: Type.TYPE_127, value: '4000', round: 0, lastNum: 1 });
+  carrier.onBuffUpdate(Last.ROUND);
   carrier.property.hp = 0;
   carrier.onDeath();
   carrier.onBuffUpdate(Last.ROUND);

@@ -64,8 +64,7 @@ export const buffRules: ReadonlyMap<Type, BuffRule> = new Map<Type, BuffRule>([
   [
     Type.TYPE_127,
     {
-      act(buff, carrier) {
-        if (carrier.alive) return;
+      rise(buff, carrier) {
         revive(carrier, buff, buff.caster, buff.facts.share);
         buff.exhaust();
       },

@@ -29,7 +29,7 @@ export const additions: EffectRules = [
   [Type.TYPE_109, more(({ damageInfo }) => damageInfo.isCrit)],
   [Type.TYPE_110, more(({ cast }) => cast.targets.length === 1)],
   [Type.TYPE_111, more(({ caster }) => caster.logic.countFallen(caster.teamType))],
-  [Type.TYPE_112, more(({ caster }, effect) => upTo(caster.logic.turnNum - 1, effect))],
+  [Type.TYPE_112, more(({ caster }, effect) => upTo(Math.max(0, caster.logic.turnNum - 1), effect))],
   [Type.TYPE_113, onTop(({ caster }) => caster.property.maxHp)],
   [Type.TYPE_114, onTop(({ caster }) => caster.defence)],
   [Type.TYPE_115, onTop(({ target }) => target.property.maxHp)],

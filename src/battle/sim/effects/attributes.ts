@@ -12,7 +12,7 @@ export const attributes: EffectRules = [
     {
       act(target, { facts, owner }) {
         const [type] = facts.params;
-        const stolen = Math.floor(target.property.getRealAttrValue(type) * facts.share);
+        const stolen = Math.floor(target.property.getAttributeValue(type) * facts.share);
         target.property.updateAttrs([[type, -stolen]]);
         owner.property.updateAttrs([[type, stolen]]);
       },

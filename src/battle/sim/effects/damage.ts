@@ -18,7 +18,8 @@ export const damage: EffectRules = [
   [
     Type.TYPE_124,
     {
-      act(target, { facts }, cast) {
+      act(target, effect, cast) {
+        const { facts } = effect;
         const buffs = target.buffs.filter(buff => facts.params.includes(buff.buffId) && isOverTime(buff));
         if (buffs.length === 0) return;
         let sum = 0;
@@ -28,16 +29,16 @@ export const damage: EffectRules = [
           buffs.map(buff => buff.buffId),
           { resultInfo },
         );
-        cast.dealDamage(target, sum);
+        cast.dealDamage(target, effect.modifyHurtMax(sum));
       },
     },
   ],
   [
     Type.TYPE_125,
     {
-      act(target, { facts }, cast) {
+      act(target, effect, cast) {
         const { hp } = target.property;
-        cast.dealDamage(target, Math.min(hp * facts.share, hp - 1));
+        cast.dealDamage(target, Math.min(effect.modifyHurtMax(hp * effect.facts.share), hp - 1));
       },
     },
   ],

@@ -16,10 +16,14 @@ type EffectRow = NonNullable<SkillRow['effects']>[number];
 const Good = 1;
 const Burn = 2;
 const Stacks = 3;
+const Stun = 4;
+const Fever = 5;
 const buffs = [
   { buffId: Good, type: EBuffType.TYPE_201, value: '11_0', goodBuff: true },
   { buffId: Burn, type: EBuffType.TYPE_104, value: '1000', round: 3, lastType: 1 },
   { buffId: Stacks, type: EBuffType.TYPE_201, value: '11_0', isRepeat: true, goodBuff: true },
+  { buffId: Stun, type: EBuffType.TYPE_101 },
+  { buffId: Fever, type: EBuffType.TYPE_104, value: '100', lastType: 1 },
 ];
 
 interface Setting {
@@ -98,6 +102,8 @@ test.each<[Type, number, EffectRow?, Setting?]>([
   [Type.TYPE_122, 600, {}, { isHurtSpell: true }],
   [Type.TYPE_123, 2000],
   [Type.TYPE_124, 300, { params: String(Burn) }, { carried: [[9, Burn]] }],
+  // A burn without an end burns for the twenty turns of the battle, and now.
+  [Type.TYPE_124, 210, { params: String(Fever) }, { carried: [[9, Fever]] }],
   [Type.TYPE_125, 4999, { value: 10000 }, { target: { hp: 5000, maxHp: 10000 } }],
 ])('%i takes %i hit points', (type, expected, effect, setting) => {
   expect(hpLost({ type, ...effect }, { isHurtSpell: false, ...setting })).toBe(expected);
@@ -163,10 +169,23 @@ test('attributes change until the end of the battle', () => {
   expect([at(0).defence, at(9).defence]).toEqual([1200, 800]);
 });
 
-test('a comrade strikes with the caster, at its own share of damage', () => {
-  const { actions } = cast({ type: Type.TYPE_703, targetType: Target.MY_TYPE57, value: 5000 });
+test('a comrade strikes with the caster, at its own share of damage, unless it is stunned', () => {
+  const effect = { type: Type.TYPE_703, targetType: Target.MY_TYPE57, value: 5000 };
+  const { actions } = cast(effect);
   expect(actions[1]).toMatchObject({ casterPosIndex: 3, targetsPosIndex: [9] });
   expect(actions[1].results[0].removeHP?.hp).toBe(250);
+  expect(cast(effect, { carried: [[3, Stun]] }).actions).toHaveLength(1);
+});
+
+test('each target suffers the same share of what the cast has dealt', () => {
+  const { at } = cast({ type: Type.TYPE_122, targetType: Target.ENEMY_ALL }, { isHurtSpell: true });
+  expect([9, 10].map(grid => at(grid).property.hp)).toEqual([9400, 9900]);
+});
+
+test('whoever dodges a skill is spared its effects', () => {
+  const attrs = { [Attr.DODGE_PC]: 20000 };
+  const { at } = cast({ type: Type.TYPE_405, value: 20 }, { isHurtSpell: true, target: { anger: 50, attrs } });
+  expect(at(9).property).toMatchObject({ hp: 10000, mp: 50 });
 });
 
 test('an effect without a rule is named once and does nothing', () => {

@@ -94,6 +94,7 @@ test('a frozen fighter hides behind the others, a taunting one comes first', () 
   expect(nearest()).toBe(9);
   put(2, 1, 14);
   expect(nearest()).toBe(14);
+  expect(selectTargets(at(1), skillFacts({ targetType: Target.ENEMY_ROW })).map(({ grid }) => grid)).toEqual([11, 14]);
   at(14).property.hp = 0;
   expect(nearest()).toBe(9);
 });

@@ -18,6 +18,18 @@ const selfTargets: ReadonlySet<Type> = new Set([
 export const isSelfTarget = (type: Type): boolean => selfTargets.has(type);
 export const isAllTarget = (type: Type): boolean => type === Type.ALL;
 
+/** Whom an effect or a buff entry is for: its own choice, or else as many of `given` as it takes. */
+export function selectAmong(
+  given: readonly BattleCreature[],
+  caster: BattleCreature,
+  facts: TargetFacts,
+  isFallen = false,
+): BattleCreature[] {
+  if (facts.targetType !== Type.NONE) return selectTargets(caster, facts, isFallen);
+  const looked = facts.targetNum > 0 ? given.slice(0, facts.targetNum) : given;
+  return looked.filter(target => checkCampOutlineSexTarget(caster, target, facts));
+}
+
 /** The fighters that a skill, an effect or a buff entry is for, in order; fallen ones when asked for. */
 export function selectTargets(caster: BattleCreature, facts: TargetFacts, isFallen = false): BattleCreature[] {
   const { targetType } = facts;

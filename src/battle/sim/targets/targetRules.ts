@@ -60,11 +60,13 @@ const nearest = ({ caster, fighters, order, live }: TargetChoice): readonly numb
   return taunter ? [taunter.index, ...without(places, taunter.index)] : places;
 };
 
+const rowAimedAt = ({ caster, fighters }: TargetChoice): number => (getTaunter(caster, fighters) ?? caster).row;
+
 /** Which places each kind of target names. */
 export const targetRules: ReadonlyMap<Type, TargetRule> = new Map<Type, TargetRule>([
   [Type.ENEMY_SIMGLE, one(nearest)],
   [Type.ENEMY_ALL, everybody],
-  [Type.ENEMY_ROW, all(({ caster, live }) => getTargetRow(BattleConfig.Row_AttackRoleRow[caster.row], live))],
+  [Type.ENEMY_ROW, all(choice => getTargetRow(BattleConfig.Row_AttackRoleRow[rowAimedAt(choice)], choice.live))],
   [Type.ENEMY_COLUMN, all(choice => getLiveTargetIdxList(columnOf(nearest(choice)[0]), choice.live))],
   [Type.ENEMY_RANDOM, one(({ caster, fighters, count }) => getTargetRandom(caster, fighters, count))],
   [Type.ENEMY_MIN_CURRENT_HP, ranked({ isHp: true })],
