@@ -16,12 +16,16 @@ const AT = 1;
 const FLAGS = ['--no-sandbox', '--ignore-gpu-blocklist', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
 
 await ensurePackages();
-const { build, preview } = await import('vite');
+const { build, loadConfigFromFile, preview } = await import('vite');
 const { chromium } = await import('playwright-core');
 const outDir = mkdtempSync(join(tmpdir(), 'gallery-'));
-const options = { configFile: './vite.config.ts', logLevel: 'error' };
-await build({ ...options, build: { outDir, minify: false, rolldownOptions: { input: 'src/browser/gallery.html' } } });
-const server = await preview({ ...options, build: { outDir }, preview: { port: 0 } });
+process.on('exit', () => rmSync(outDir, { recursive: true }));
+const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' }, './vite.config.ts');
+// The gallery alone: it must open while other parts of the game are being worked on.
+config.build = { ...config.build, outDir, minify: false, rolldownOptions: { input: 'src/browser/gallery.html' } };
+const options = { ...config, configFile: false, logLevel: 'error' };
+await build(options);
+const server = await preview({ ...options, preview: { port: 0 } });
 const address = `${server.resolvedUrls.local[0]}gallery.html`;
 const browser = await chromium.launch({ executablePath: await ensureChromium(), args: FLAGS });
 let failed = false;
@@ -43,12 +47,14 @@ function fail(message) {
 }
 
 async function save(name) {
-  const shots = [];
-  for (const phone of PHONES) {
-    const page = await open(phone, `?show=${name}&lang=${phone.lang}&at=${AT}`);
-    shots.push((await page.screenshot()).toString('base64'));
-    await page.close();
-  }
+  const shots = await Promise.all(
+    PHONES.map(async phone => {
+      const page = await open(phone, `?show=${name}&lang=${phone.lang}&at=${AT}`);
+      const picture = await page.screenshot();
+      await page.close();
+      return picture.toString('base64');
+    }),
+  );
   const page = await browser.newPage({ viewport: { width: 1300, height: 1386 } });
   const images = shots.map(data => `<img src="data:image/png;base64,${data}">`).join('');
   await page.setContent(`<body style="margin:0;background:#000;display:flex;gap:20px;align-items:start">${images}`);
@@ -56,21 +62,20 @@ async function save(name) {
   await page.close();
 }
 
-try {
-  const list = await open(PHONES[0], '');
-  const all = await list.evaluate('names');
-  const names = process.argv.slice(2);
-  const unknown = names.filter(name => !all.includes(name));
-  if (unknown.length > 0) fail(`The gallery has no ${unknown.join(', ')}; it has ${all.join(', ')}.`);
-  mkdirSync('shots', { recursive: true });
-  for (const name of names.length > 0 ? names : all) {
-    if (!all.includes(name)) continue;
+const list = await open(PHONES[0], '');
+const all = await list.evaluate('names');
+const names = process.argv.slice(2);
+const unknown = names.filter(name => !all.includes(name));
+if (unknown.length > 0) fail(`The gallery has no ${unknown.join(', ')}; it has ${all.join(', ')}.`);
+mkdirSync('shots', { recursive: true });
+for (const name of names.length > 0 ? names : all) {
+  if (unknown.includes(name)) continue;
+  try {
     await save(name);
     console.log(`shots/${name}.png`);
+  } catch (error) {
+    fail(`${name}: ${error.message}`);
   }
-} finally {
-  await browser.close();
-  await server.close();
-  rmSync(outDir, { recursive: true });
 }
+await browser.close();
 process.exit(failed ? 1 : 0);

@@ -21,6 +21,17 @@ async function settle({ pending }: Engine): Promise<void> {
   } while (pending.count > 0);
 }
 
+function run(engine: Engine, renderer: Renderer): void {
+  let last = performance.now();
+  const frame = (now: number) => {
+    engine.frame(Math.max(now - last, 0) / 1000);
+    renderer.draw();
+    last = now;
+    requestAnimationFrame(frame);
+  };
+  requestAnimationFrame(frame);
+}
+
 async function open(name: string): Promise<void> {
   const host = document.getElementById('game')!;
   const canvas = host.querySelector('canvas')!;
@@ -44,17 +55,14 @@ async function open(name: string): Promise<void> {
     await settle(engine);
     engine.frame(FRAME);
   }
-  let last = performance.now();
-  const frame = (now: number) => {
-    engine.frame(at > 0 ? 0 : Math.max(now - last, 0) / 1000);
+  if (at > 0) {
+    // The first drawing sends for the pictures, the second one shows them.
     renderer.draw();
-    last = now;
-    requestAnimationFrame(frame);
-  };
-  frame(last);
-  // The pictures of the first frame are on their way now.
-  await settle(engine);
-  await new Promise(requestAnimationFrame);
+    await settle(engine);
+    renderer.draw();
+  } else {
+    run(engine, renderer);
+  }
   await shown;
 }
 

@@ -1,10 +1,10 @@
 import { engine } from '../current';
 import type { Touch } from '../input/Touch';
 import { Align } from '../layout/Align';
-import { withSettings } from '../layout/settings';
 import type { TextField, TextFieldOptions } from '../platform/Platform';
 import type { Color } from '../scene/geometry';
 import { Node } from '../scene/Node';
+import { withSettings } from '../scene/settings';
 import { Label } from '../visuals/Label';
 
 export interface EditBoxSettings {

@@ -1,5 +1,5 @@
+import { withSettings } from '../scene/settings';
 import type { Axis } from './Measure';
-import { withSettings } from './settings';
 
 export interface LayoutSettings {
   direction: 'row' | 'column' | 'grid';

@@ -3,8 +3,8 @@ import { cssFont } from '../platform/browser/fonts';
 import type { TextStyle } from '../visuals/text/TextStyle';
 
 export const PAGE = 1024;
-/** When the characters of this many pages have been drawn, those that are still shown start afresh. */
-const MOST_PAGES = 8;
+/** So many pages are kept at least before the characters that are still shown start afresh. */
+const FEWEST_PAGES = 6;
 /** Empty pixels around each character, so that neighbours do not shine in. */
 const GAP = 1;
 /** In a corner of each page lies an edge from nothing to white, for what is drawn in one colour. */
@@ -31,9 +31,11 @@ export class Page extends TextureSource<HTMLCanvasElement> {
   private x = EDGE.width + GAP;
   private y = GAP;
   private rowHeight = EDGE.height;
-  /** Rows of pixels drawn since the last upload. */
-  changedFrom = PAGE;
-  changedTo = 0;
+  /** What has been drawn since the last upload. */
+  private left = PAGE;
+  private top = PAGE;
+  private right = 0;
+  private bottom = 0;
 
   constructor() {
     const resource = document.createElement('canvas');
@@ -56,9 +58,22 @@ export class Page extends TextureSource<HTMLCanvasElement> {
     const place = { x: this.x, y: this.y };
     this.x += width + GAP;
     this.rowHeight = Math.max(this.rowHeight, height);
-    this.changedFrom = Math.min(this.changedFrom, place.y);
-    this.changedTo = Math.max(this.changedTo, place.y + height);
+    this.left = Math.min(this.left, place.x);
+    this.top = Math.min(this.top, place.y);
+    this.right = Math.max(this.right, place.x + width);
+    this.bottom = Math.max(this.bottom, place.y + height);
     return place;
+  }
+
+  /** The new pixels with their place, once. */
+  takeChanged(): { x: number; y: number; pixels: ImageData } | undefined {
+    const { left: x, top: y, right, bottom } = this;
+    if (right <= x) return undefined;
+    this.left = PAGE;
+    this.top = PAGE;
+    this.right = 0;
+    this.bottom = 0;
+    return { x, y, pixels: this.context.getImageData(x, y, right - x, bottom - y) };
   }
 }
 
@@ -68,16 +83,14 @@ export const glyphUploader: GLTextureUploader & { extension: object } = {
   upload(source, glTexture, gl) {
     const page = source as Page;
     const { format, type, internalFormat, target } = glTexture;
+    const changed = page.takeChanged();
     if (glTexture.width !== PAGE) {
       gl.texImage2D(target, 0, internalFormat, PAGE, PAGE, 0, format, type, page.resource);
       glTexture.width = PAGE;
       glTexture.height = PAGE;
-    } else if (page.changedTo > page.changedFrom) {
-      const rows = page.context.getImageData(0, page.changedFrom, PAGE, page.changedTo - page.changedFrom);
-      gl.texSubImage2D(target, 0, 0, page.changedFrom, format, type, rows);
+    } else if (changed) {
+      gl.texSubImage2D(target, 0, changed.x, changed.y, format, type, changed.pixels);
     }
-    page.changedFrom = PAGE;
-    page.changedTo = 0;
   },
 };
 
@@ -86,10 +99,16 @@ export class GlyphAtlas {
   private pages = [new Page()];
   private readonly fonts = new Map<string, Map<string, Glyph>>();
   private readonly changed = new Set<Page>();
+  private mostPages = FEWEST_PAGES;
 
   /** Whether it is time to start afresh: whoever shows texts has to ask for them again then. */
   get isFull(): boolean {
-    return this.pages.length > MOST_PAGES;
+    return this.pages.length > this.mostPages;
+  }
+
+  /** Everything on the screen has been drawn since the start: it may grow to twice as much. */
+  settle(): void {
+    this.mostPages = Math.max(FEWEST_PAGES, this.pages.length * 2);
   }
 
   clear(): void {
@@ -126,6 +145,7 @@ export class GlyphAtlas {
 
   /** Sends the new characters to the graphics processor, before the next picture. */
   upload(): void {
+    if (this.changed.size === 0) return;
     for (const page of this.changed) page.update();
     this.changed.clear();
   }

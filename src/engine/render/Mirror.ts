@@ -58,15 +58,14 @@ export class Mirror {
     this.isChanged = true;
   }
 
-  private show(node: Node, changes: number, isRevealed = !viewOf(node)?.visible): void {
+  /** `isInside` is true for what appears together with a node above it. */
+  private show(node: Node, changes: number, isInside = false): void {
     const view = viewOf(node) ?? this.create(node);
+    this.isChanged = true;
+    const isRevealed = isInside || !view.visible;
     const what = changes | view.missed;
     view.missed = 0;
-    if (what & Changed.transform) {
-      view.position.set(node.x, node.y);
-      view.scale.set(node.scaleX, node.scaleY);
-      view.angle = node.angle;
-    }
+    if (what & Changed.transform) view.move();
     if (what & Changed.look) {
       view.visible = true;
       view.alpha = node.opacity / 255;
@@ -74,7 +73,6 @@ export class Mirror {
     }
     if (what & (Changed.content | Changed.size)) this.paint(view, node);
     if (what & Changed.children) this.unordered.add(node);
-    if (what !== 0) this.isChanged = true;
     if (!isRevealed) return;
     for (const child of node.children) {
       if (!child.active) continue;
@@ -95,8 +93,8 @@ export class Mirror {
   private paint(view: NodeView, node: Node): void {
     const { painter } = this;
     const pictures = painter.pictures(node);
-    for (const picture of pictures) painter.textures.use(picture, node);
-    for (const picture of view.pictures) painter.textures.release(picture, node);
+    for (const picture of pictures) if (!view.pictures.has(picture)) painter.textures.use(picture, node);
+    for (const picture of view.pictures) if (!pictures.has(picture)) painter.textures.release(picture, node);
     view.pictures = pictures;
     view.show(painter.quads(node));
     const map = node.getComponent(TileLayer);
@@ -133,6 +131,7 @@ export class Mirror {
     for (const picture of view.pictures) this.painter.textures.release(picture, node);
     node.view = undefined;
     for (const layer of this.maps.keys()) if (layer.node === node) this.maps.delete(layer);
+    view.cut(undefined);
     view.destroy({ children: true });
   }
 }

@@ -16,8 +16,8 @@ export interface Stencil {
   readonly isInverted: boolean;
 }
 
-const isAlike = (a: QuadData, b: QuadData) =>
-  a.texture.source === b.texture.source && a.colors.length === b.colors.length;
+const isAlike = (element: QuadElement, data: QuadData) =>
+  element.texture.source === data.texture.source && element.corners.length === data.positions.length * 2;
 
 /** A node as PixiJS knows it: its own quads lie below its children. */
 export class NodeView extends ViewContainer {
@@ -28,7 +28,7 @@ export class NodeView extends ViewContainer {
   isRebuilt = true;
   /** What has changed while the node was hidden. */
   missed = 0;
-  pictures: Iterable<Picture> = [];
+  pictures: ReadonlySet<Picture> = new Set();
   stencil: Container | undefined;
   private _isGrey = false;
 
@@ -46,9 +46,29 @@ export class NodeView extends ViewContainer {
     this.onViewUpdate();
   }
 
+  /** The node has moved. */
+  move(): void {
+    this._onUpdate();
+  }
+
+  /** Straight from the node, without a copy of its place in between. */
+  override updateLocalTransform(): void {
+    const { node, localTransform } = this;
+    if (!node) return;
+    const { angle, scaleX, scaleY } = node;
+    if (angle === 0) {
+      localTransform.set(scaleX, 0, 0, scaleY, node.x, node.y);
+      return;
+    }
+    const radians = (angle * Math.PI) / 180;
+    const cos = Math.cos(radians);
+    const sin = Math.sin(radians);
+    localTransform.set(cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, node.x, node.y);
+  }
+
   show(quads: readonly QuadData[]): void {
     const { elements } = this;
-    const isSame = quads.length === elements.length && quads.every((one, i) => isAlike(one, elements[i].data));
+    const isSame = quads.length === elements.length && quads.every((one, i) => isAlike(elements[i], one));
     if (!isSame) {
       this.elements = quads.map(one => new QuadElement(this, one));
       this.isRebuilt = true;
@@ -56,7 +76,7 @@ export class NodeView extends ViewContainer {
       return;
     }
     if (quads.length === 0) return;
-    for (const [i, one] of quads.entries()) elements[i].data = one;
+    for (const [i, one] of quads.entries()) elements[i].load(one);
     this.onViewUpdate();
   }
 
@@ -74,9 +94,9 @@ export class NodeView extends ViewContainer {
 
   protected override updateBounds(): void {
     this._bounds.clear();
-    for (const { data } of this.elements) {
-      for (let i = 0; i < data.positions.length; i += 2) {
-        this._bounds.addFrame(data.positions[i], data.positions[i + 1], data.positions[i], data.positions[i + 1]);
+    for (const { corners } of this.elements) {
+      for (let i = 0; i < corners.length; i += 4) {
+        this._bounds.addFrame(corners[i], corners[i + 1], corners[i], corners[i + 1]);
       }
     }
   }
@@ -98,7 +118,8 @@ export class NodePipe implements RenderPipe<NodeView> {
   }
 
   updateRenderable(view: NodeView): void {
-    for (const element of view.elements) element._batcher.updateElement(element);
+    const { elements } = view;
+    for (let i = 0; i < elements.length; i++) elements[i]._batcher.updateElement(elements[i]);
   }
 
   destroy(): void {}

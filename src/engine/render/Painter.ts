@@ -75,7 +75,7 @@ export class Painter {
       const { u, v } = GlyphAtlas.plainPlace(shares[i]);
       uvs.push(u, v);
     }
-    return { texture: this.atlas.plain.texture, positions, uvs, colors: repeat(packColor(color, opacity), positions) };
+    return { texture: this.atlas.plain.texture, positions, uvs, color: packColor(color, opacity) };
   }
 
   /** The shape of a mask; one whose picture has not come yet cuts nothing. */
@@ -126,21 +126,20 @@ export class Painter {
       else for (let i = 0; i < 4; i++) uvs.push(plain.u, plain.v);
       colors.push(packColor(color, opacity));
     }
-    return [{ texture, positions, uvs, colors, isGlowing: glow }];
+    return [{ texture, positions, uvs, color: colors, isGlowing: glow }];
   }
 
   private tiles(layer: TileLayer): QuadData[] {
-    const runs: { texture: Texture; positions: number[]; uvs: number[]; colors: number[] }[] = [];
+    const runs: { texture: Texture; positions: number[]; uvs: number[]; color: number }[] = [];
     for (const placed of layer.tilesIn(this.area(layer))) {
       const texture = this.textures.get(placed.tile.picture);
       if (!texture) continue;
       let run = runs.at(-1);
-      if (run?.texture !== texture) runs.push((run = { texture, positions: [], uvs: [], colors: [] }));
+      if (run?.texture !== texture) runs.push((run = { texture, positions: [], uvs: [], color: packColor(WHITE) }));
       const { x, y } = placed;
       const { width, height } = placed.tile.part;
       run.positions.push(x, y, x + width, y, x + width, y + height, x, y + height);
       run.uvs.push(...tileUvs(placed));
-      run.colors.push(packColor(WHITE));
     }
     return runs;
   }
@@ -149,7 +148,7 @@ export class Painter {
     const texture = shape.mode === 'tiled' ? this.textures.getTiles(picture) : this.textures.get(picture);
     if (!texture) return [];
     const { positions, uvs } = spriteQuads(box, picture, shape);
-    return [{ texture, positions, uvs, colors: repeat(color, positions), isGrey }];
+    return [{ texture, positions, uvs, color, isGrey }];
   }
 
   private text(text: TextBox): QuadData[] {
@@ -188,6 +187,3 @@ function around(points: readonly Vec2[]): Rect {
   const width = Math.max(...points.map(point => point.x)) - x;
   return { x, y, width, height: Math.max(...points.map(point => point.y)) - y };
 }
-
-/** One colour for each quad. */
-const repeat = (color: number, positions: readonly number[]): number[] => new Array(positions.length / 8).fill(color);

@@ -19,10 +19,10 @@ import type { NodeView } from './NodeView';
 export interface QuadData {
   readonly texture: Texture;
   /** x and y of four corners a quad, and their place in the texture. */
-  readonly positions: ArrayLike<number>;
-  readonly uvs: ArrayLike<number>;
-  /** One a quad, as the graphics processor reads them: 0xAABBGGRR. */
-  readonly colors: ArrayLike<number>;
+  readonly positions: readonly number[];
+  readonly uvs: readonly number[];
+  /** Of all quads, or of each, as the graphics processor reads it: 0xAABBGGRR. */
+  readonly color: number | readonly number[];
   /** Moves the corners to whole pixels, so that characters stay sharp. */
   readonly isSharp?: boolean;
   readonly isGrey?: boolean;
@@ -45,13 +45,54 @@ export class QuadElement implements BatchableElement {
   _batcher!: BatchableElement['_batcher'];
   _batch!: BatchableElement['_batch'];
 
+  texture!: Texture;
+  /** x, y, u and v of each corner, one after the other: they are read together. */
+  corners!: Float32Array;
+  private color = 0;
+  private colors: Uint32Array | undefined;
+  /** The look of all quads, for the shader. */
+  flags = 0;
+
   constructor(
     readonly view: NodeView,
-    public data: QuadData,
-  ) {}
+    data: QuadData,
+  ) {
+    this.load(data);
+  }
 
-  get texture(): Texture {
-    return this.data.texture;
+  load({ texture, positions, uvs, color, isSharp, isGrey, isGlowing }: QuadData): void {
+    this.texture = texture;
+    this.corners = new Float32Array(positions.length * 2);
+    for (let i = 0; i < positions.length; i += 2) {
+      this.corners[i * 2] = positions[i];
+      this.corners[i * 2 + 1] = positions[i + 1];
+      this.corners[i * 2 + 2] = uvs[i];
+      this.corners[i * 2 + 3] = uvs[i + 1];
+    }
+    this.color = typeof color === 'number' ? color : 0;
+    this.colors = typeof color === 'number' ? undefined : new Uint32Array(color);
+    this.flags = (isSharp ? SHARP : 0) | (isGrey ? GREY : 0) | (isGlowing ? GLOW : 0);
+  }
+
+  /** Writes the corners where the node stands now. */
+  pack(floats: Float32Array, integers: Uint32Array, start: number, textureId: number): void {
+    const { view, corners, color, colors } = this;
+    const { a, b, c, d, tx, ty } = view.relativeGroupTransform;
+    const look = (textureId << 16) | this.flags | (view.isGrey ? GREY : 0);
+    const alpha = view.groupAlpha;
+    let index = start;
+    for (let i = 0; i < corners.length; i += 4) {
+      const x = corners[i];
+      const y = corners[i + 1];
+      const own = colors ? colors[i >> 4] : color;
+      floats[index] = a * x + c * y + tx;
+      floats[index + 1] = b * x + d * y + ty;
+      floats[index + 2] = corners[i + 2];
+      floats[index + 3] = corners[i + 3];
+      integers[index + 4] = alpha === 1 ? own : (own & 0xffffff) | (((own >>> 24) * alpha) << 24);
+      integers[index + 5] = look;
+      index += 6;
+    }
   }
 
   get blendMode() {
@@ -59,11 +100,11 @@ export class QuadElement implements BatchableElement {
   }
 
   get attributeSize(): number {
-    return this.data.colors.length * 4;
+    return this.corners.length / 4;
   }
 
   get indexSize(): number {
-    return this.data.colors.length * 6;
+    return (this.corners.length / 16) * 6;
   }
 }
 
@@ -113,27 +154,7 @@ export class QuadBatcher extends Batcher {
     start: number,
     textureId: number,
   ): void {
-    const { view, data } = element as unknown as QuadElement;
-    const { a, b, c, d, tx, ty } = view.groupTransform;
-    const { positions, uvs, colors } = data;
-    const look = (data.isSharp ? SHARP : 0) | (data.isGrey || view.isGrey ? GREY : 0) | (data.isGlowing ? GLOW : 0);
-    const flags = (textureId << 16) | look;
-    const alpha = Math.min(Math.max(view.groupAlpha, 0), 1);
-    let index = start;
-    for (let quad = 0; quad < colors.length; quad++) {
-      const color = colors[quad];
-      const faded = alpha === 1 ? color : (color & 0xffffff) | (Math.round((color >>> 24) * alpha) << 24);
-      for (let i = quad * 8; i < quad * 8 + 8; i += 2) {
-        const x = positions[i];
-        const y = positions[i + 1];
-        floats[index++] = a * x + c * y + tx;
-        floats[index++] = b * x + d * y + ty;
-        floats[index++] = uvs[i];
-        floats[index++] = uvs[i + 1];
-        integers[index++] = faded;
-        integers[index++] = flags;
-      }
-    }
+    (element as unknown as QuadElement).pack(floats, integers, start, textureId);
   }
 
   override packIndex(element: BatchableMeshElement, indices: IndexBufferArray, start: number, offset: number): void {

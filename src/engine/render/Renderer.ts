@@ -7,15 +7,20 @@ import { NodePipe, type NodeView } from './NodeView';
 import { Painter } from './Painter';
 import { QuadBatcher } from './QuadBatcher';
 
-/** Milliseconds between two looks for pictures that nobody shows any longer. */
-const SWEEP = 5000;
+/** Frames between two looks for pictures that nobody shows any longer. */
+const SWEEP = 300;
+/** Pictures are drawn anew when the screen has this much more or less pixels than they were made for. */
+const BLUR = 1.25;
+
+extensions.add(NodePipe, QuadBatcher, glyphUploader);
 
 /** Draws the engine's stage on a canvas, as often as something in it has changed. */
 export class Renderer {
   private readonly world = new Container();
   private readonly painter: Painter;
   private readonly mirror: Mirror;
-  private sweptAt = 0;
+  private frames = 0;
+  private pictureScale = 1;
 
   private constructor(
     private readonly engine: Engine,
@@ -29,7 +34,6 @@ export class Renderer {
   }
 
   static async start(engine: Engine, canvas: HTMLCanvasElement): Promise<Renderer> {
-    extensions.add(NodePipe, QuadBatcher, glyphUploader);
     // The game has a clock of its own, and frees its textures itself.
     Ticker.system.autoStart = false;
     Ticker.system.stop();
@@ -47,20 +51,20 @@ export class Renderer {
     this.world.y = height * density;
     if (density !== this.painter.scale) {
       this.painter.scale = density;
-      this.painter.atlas.clear();
-      this.mirror.repaint();
+      this.startAfresh();
+    }
+    if (Math.abs(Math.log(density / this.pictureScale)) > Math.log(BLUR)) {
+      this.pictureScale = density;
+      this.painter.textures.refresh();
     }
     this.mirror.isChanged = true;
   }
 
   draw(): void {
     const { mirror, painter, engine } = this;
-    if (painter.atlas.isFull) {
-      painter.atlas.clear();
-      mirror.repaint();
-    }
+    if (painter.atlas.isFull) this.startAfresh();
     mirror.update();
-    this.sweep();
+    if (++this.frames % SWEEP === 0) painter.textures.sweep();
     if (!mirror.isChanged) return;
     mirror.isChanged = false;
     const root = engine.stage.root.view as NodeView;
@@ -79,10 +83,11 @@ export class Renderer {
     this.pixi.destroy();
   }
 
-  private sweep(): void {
-    const now = performance.now();
-    if (now - this.sweptAt < SWEEP) return;
-    this.sweptAt = now;
-    this.painter.textures.sweep();
+  /** Draws all texts and shapes anew, with only those characters that are on the screen. */
+  private startAfresh(): void {
+    this.painter.atlas.clear();
+    this.mirror.repaint();
+    this.mirror.update();
+    this.painter.atlas.settle();
   }
 }

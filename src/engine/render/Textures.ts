@@ -12,14 +12,14 @@ interface Held {
   texture?: Texture;
   /** The same pixels, repeated beyond their edges. */
   tiles?: Texture;
-  users: number;
+  readonly users: Set<Node>;
   unusedSince: number;
-  readonly waiting: Set<Node>;
 }
 
 /** The pixels of the pictures on the screen. They are loaded when first shown and freed when nobody shows them. */
 export class Textures {
   private readonly held = new Map<Picture, Held>();
+  private readonly missing = new Set<string>();
 
   constructor(
     private readonly platform: Platform,
@@ -30,23 +30,21 @@ export class Textures {
     return this.held.size;
   }
 
-  /** One more user of a picture. Its node is drawn again once there is something to show. */
+  /** A node begins to show a picture. It is drawn again once there is something to show. */
   use(picture: Picture, node: Node): void {
     let held = this.held.get(picture);
     if (!held) {
-      held = { users: 0, unusedSince: 0, waiting: new Set() };
+      held = { users: new Set(), unusedSince: 0 };
       this.held.set(picture, held);
       this.load(picture, held);
     }
-    held.users++;
-    if (!held.texture) held.waiting.add(node);
+    held.users.add(node);
   }
 
   release(picture: Picture, node: Node): void {
     const held = this.held.get(picture);
     if (!held) return;
-    held.users--;
-    held.waiting.delete(node);
+    held.users.delete(node);
     held.unusedSince = performance.now();
   }
 
@@ -60,14 +58,21 @@ export class Textures {
     return held?.tiles;
   }
 
-  /** Frees what nobody has shown for a while. */
+  /** Loads everything anew, for a screen of another density; until it is there, the old pixels are shown. */
+  refresh(): void {
+    for (const [picture, held] of this.held) {
+      this.platform.releasePicture(picture);
+      this.load(picture, held);
+    }
+  }
+
+  /** Frees what nobody has shown for some seconds. */
   sweep(seconds = KEPT): void {
     const limit = performance.now() - seconds * 1000;
     for (const [picture, held] of this.held) {
-      if (held.users > 0 || held.unusedSince > limit) continue;
+      if (held.users.size > 0 || held.unusedSince > limit) continue;
       this.held.delete(picture);
-      held.texture?.destroy(true);
-      held.tiles?.destroy(true);
+      free(held);
       this.platform.releasePicture(picture);
     }
   }
@@ -76,14 +81,21 @@ export class Textures {
     try {
       await this.pending.track(`picture ${picture.path}`, this.platform.loadPicture(picture));
     } catch (error) {
-      console.error(`The picture "${picture.path}" cannot be shown:`, error);
+      if (!this.missing.has(picture.path)) console.error(`The picture "${picture.path}" cannot be shown:`, error);
+      this.missing.add(picture.path);
       return;
     }
-    if (this.held.get(picture) !== held) return;
+    if (this.held.get(picture) !== held || !picture.bitmap) return;
+    free(held);
     held.texture = textureOf(picture, 'clamp-to-edge');
-    for (const node of held.waiting) node.touch(Changed.content);
-    held.waiting.clear();
+    for (const node of held.users) node.touch(Changed.content);
   }
+}
+
+function free(held: Held): void {
+  held.texture?.destroy(true);
+  held.tiles?.destroy(true);
+  held.tiles = undefined;
 }
 
 const textureOf = (picture: Picture, addressMode: 'clamp-to-edge' | 'repeat') =>

@@ -10,12 +10,12 @@ const WHITE = 0xffffff;
 interface Layer {
   readonly positions: number[];
   readonly uvs: number[];
-  readonly colors: number[];
+  readonly color: number[];
 }
 
 const layerOf = (layers: Map<Page, Layer>, page: Page): Layer => {
   let layer = layers.get(page);
-  if (!layer) layers.set(page, (layer = { positions: [], uvs: [], colors: [] }));
+  if (!layer) layers.set(page, (layer = { positions: [], uvs: [], color: [] }));
   return layer;
 };
 
@@ -67,7 +67,7 @@ function addGlyph(layer: Layer, glyph: Glyph, x: number, y: number, scale: numbe
   const farU = u + glyph.width / PAGE;
   const farV = v + glyph.height / PAGE;
   layer.uvs.push(u, v, farU, v, farU, farV, u, farV);
-  layer.colors.push(color);
+  layer.color.push(color);
 }
 
 function underline(layer: Layer, { x, y, width, style }: Piece, scale: number): void {
@@ -76,5 +76,5 @@ function underline(layer: Layer, { x, y, width, style }: Piece, scale: number): 
   layer.positions.push(x, top, x + width, top, x + width, top - thickness, x, top - thickness);
   const { u, v } = GlyphAtlas.plainPlace(1);
   layer.uvs.push(u, v, u, v, u, v, u, v);
-  layer.colors.push(packColor(style.color, style.opacity));
+  layer.color.push(packColor(style.color, style.opacity));
 }

@@ -2,7 +2,8 @@ import type { Picture } from '../assets/Picture';
 import { engine } from '../current';
 import type { Timer } from '../scene/Clock';
 import { apply, applyInverse, type Color, type Vec2 } from '../scene/geometry';
-import { drawableWith } from './Drawable';
+import { withSettings } from '../scene/settings';
+import { Pictured } from './Pictured';
 
 /** From, to: each particle takes a value between them at random. */
 export type Range = readonly [from: number, to: number];
@@ -56,8 +57,7 @@ interface Flying extends Particle {
 
 const between = ([from, to]: Range, share = Math.random()) => from + (to - from) * share;
 
-/** Sparks, petals, dust: many small pictures that fly and fade. */
-export class Particles extends drawableWith<ParticleFields>({
+const DEFAULTS: ParticleFields = {
   picture: undefined,
   rate: 20,
   duration: 0,
@@ -74,20 +74,16 @@ export class Particles extends drawableWith<ParticleFields>({
   glow: false,
   follow: false,
   auto: true,
-}) {
+};
+
+/** Sparks, petals, dust: many small pictures that fly and fade. */
+export class Particles extends withSettings(DEFAULTS, Pictured) {
   private _flying: Flying[] = [];
   private _timer: Timer | undefined;
   private _now = 0;
   private _isEmitting = false;
   private _emittedFor = 0;
   private _owed = 0;
-
-  get path(): string {
-    return this.picture?.path ?? '';
-  }
-  set path(value: string) {
-    if (value !== this.path) this.picture = value ? engine.assets.picture(value) : undefined;
-  }
 
   /** Those that fly now. */
   get flying(): readonly Particle[] {

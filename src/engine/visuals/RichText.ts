@@ -21,7 +21,7 @@ export class RichText extends TextBox {
   }
   set imageFolder(value: string) {
     this._imageFolder = value;
-    this.fieldChanged('text');
+    this.settingsChanged('text');
   }
 
   /** Called with what a tapped `<on …>` part says. */

@@ -1,5 +1,6 @@
 import type { Color, Vec2 } from '../scene/geometry';
-import { drawableWith } from './Drawable';
+import { withSettings } from '../scene/settings';
+import { Drawable } from './Drawable';
 
 export interface Paint {
   fill?: Color;
@@ -22,5 +23,7 @@ export type Shape = Paint &
     | { kind: 'arc'; x: number; y: number; radius: number; from: number; to: number }
   );
 
+const DEFAULTS: { shapes: readonly Shape[] } = { shapes: [] };
+
 /** Draws shapes one above the other. A 'box' fills the node's rectangle, an 'oval' touches its sides. */
-export class Shapes extends drawableWith<{ shapes: readonly Shape[] }>({ shapes: [] }) {}
+export class Shapes extends withSettings(DEFAULTS, Drawable) {}

@@ -1,8 +1,8 @@
 import type { Picture } from '../assets/Picture';
-import { engine } from '../current';
 import type { Sized } from '../layout/Sized';
 import type { Color, Vec2 } from '../scene/geometry';
-import { drawableWith } from './Drawable';
+import { withSettings } from '../scene/settings';
+import { Pictured } from './Pictured';
 
 export interface SpriteFields {
   picture: Picture | undefined;
@@ -24,28 +24,19 @@ export interface SpriteFields {
   fillCenter: Vec2;
 }
 
-/** Shows a picture. Its node takes the picture's size unless it was given another one. */
-export class Sprite
-  extends drawableWith<SpriteFields>({
-    picture: undefined,
-    mode: 'simple',
-    tint: 0xffffff,
-    grayscale: false,
-    fillType: 'horizontal',
-    fillStart: 0,
-    fillRange: 1,
-    fillCenter: { x: 0.5, y: 0.5 },
-  })
-  implements Sized
-{
-  /** Shows the picture of this path; an empty path shows none. */
-  get path(): string {
-    return this.picture?.path ?? '';
-  }
-  set path(value: string) {
-    if (value !== this.path) this.picture = value ? engine.assets.picture(value) : undefined;
-  }
+const DEFAULTS: SpriteFields = {
+  picture: undefined,
+  mode: 'simple',
+  tint: 0xffffff,
+  grayscale: false,
+  fillType: 'horizontal',
+  fillStart: 0,
+  fillRange: 1,
+  fillCenter: { x: 0.5, y: 0.5 },
+};
 
+/** Shows a picture. Its node takes the picture's size unless it was given another one. */
+export class Sprite extends withSettings(DEFAULTS, Pictured) implements Sized {
   get isRigid(): boolean {
     return this.mode === 'simple' && !this.picture?.border;
   }
@@ -63,7 +54,7 @@ export class Sprite
     return node.autoWidth || picture.border ? picture.height : (width / picture.width) * picture.height;
   }
 
-  protected override fieldChanged(name: string): void {
+  protected override settingsChanged(name: string): void {
     if (name === 'picture') this.resized();
     this.redraw();
   }

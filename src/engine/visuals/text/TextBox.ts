@@ -2,7 +2,8 @@ import { engine } from '../../current';
 import type { Sized } from '../../layout/Sized';
 import type { Font } from '../../platform/Platform';
 import type { Color } from '../../scene/geometry';
-import { drawableWith } from '../Drawable';
+import { withSettings } from '../../scene/settings';
+import { Drawable } from '../Drawable';
 import { TextFlow } from './TextFlow';
 import { moveLine, type Span, type TextLine, type TextStyle } from './TextStyle';
 
@@ -33,26 +34,25 @@ const SHARE = { left: 0, center: 0.5, right: 1, top: 0, bottom: 1 } as const;
 const LOOKS = new Set(['color', 'outlineColor', 'outlineWidth']);
 const SMALLEST_FONT = 6;
 
+const DEFAULTS: TextFields = {
+  text: '',
+  fontSize: 24,
+  color: 0x2b2620,
+  bold: false,
+  italic: false,
+  face: 'body',
+  outlineColor: 0x000000,
+  outlineWidth: 0,
+  lineHeight: 0,
+  align: 'left',
+  verticalAlign: 'center',
+  wrap: true,
+  maxWidth: 0,
+  overflow: 'none',
+};
+
 /** What labels and rich texts have in common: they break their lines and find their size without a screen. */
-export abstract class TextBox
-  extends drawableWith<TextFields>({
-    text: '',
-    fontSize: 24,
-    color: 0x2b2620,
-    bold: false,
-    italic: false,
-    face: 'body',
-    outlineColor: 0x000000,
-    outlineWidth: 0,
-    lineHeight: 0,
-    align: 'left',
-    verticalAlign: 'center',
-    wrap: true,
-    maxWidth: 0,
-    overflow: 'none',
-  })
-  implements Sized
-{
+export abstract class TextBox extends withSettings(DEFAULTS, Drawable) implements Sized {
   private _flow: TextFlow | undefined;
   private _lines: readonly TextLine[] = [];
   private _linesFor = '';
@@ -86,7 +86,7 @@ export abstract class TextBox
     return this._lines;
   }
 
-  protected override fieldChanged(name: string): void {
+  protected override settingsChanged(name: string): void {
     this._flow = undefined;
     this._linesFor = '';
     if (!LOOKS.has(name)) this.resized();

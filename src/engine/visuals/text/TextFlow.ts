@@ -132,7 +132,7 @@ export class TextFlow {
   }
 }
 
-/** Where a picture in a text stands above the base line: small ones beside the characters' middle, others on their foot. */
+/** How far above the base line a picture stands: small ones beside the text's middle, others on its foot. */
 export function inlineFoot({ inline, style }: Span): number {
   if (!inline) return 0;
   const isSmall = inline.height <= style.size * LINE_HEIGHT;

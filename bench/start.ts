@@ -1,0 +1,78 @@
+import { readFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { type Browser, chromium } from 'playwright-core';
+import { build } from 'vite';
+import type { Engine, Node, Sprite } from '#engine';
+import { GameHost } from '../e2e/GameHost';
+import { ensureChromium } from '../scripts/lib/chromium.mjs';
+
+/** There may be no graphics chip: then the processor draws. */
+const FLAGS = ['--no-sandbox', '--ignore-gpu-blocklist', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+const RUNS = 7;
+const FOLDER = resolve('.cache/start');
+
+interface Marks {
+  first?: number;
+  login?: number;
+}
+
+/** Runs in the page from its beginning: notes when the title scene has its picture, and when the login button is there. */
+function watch(): void {
+  const page = globalThis as unknown as {
+    engine?: Engine;
+    marks: Marks;
+    requestAnimationFrame(call: () => void): void;
+  };
+  const marks: Marks = {};
+  page.marks = marks;
+  const find = (node: Node, name: string): Node | undefined =>
+    node.name === name ? node : node.children.map(child => find(child, name)).find(Boolean);
+  const hasPicture = (node: Node | undefined) =>
+    node?.children[0]?.components.some(component => (component as Sprite).picture?.bitmap) ?? false;
+  const look = () => {
+    const root = page.engine?.stage.root;
+    if (root && !marks.first && hasPicture(find(root, 'TitleScene'))) marks.first = performance.now();
+    if (root && !marks.login && find(root, 'LoginButton')) marks.login = performance.now();
+    if (!marks.first || !marks.login) page.requestAnimationFrame(look);
+  };
+  page.requestAnimationFrame(look);
+}
+
+/** Opens the game as somebody who was never here before. */
+async function open(browser: Browser, address: string) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const scripts: string[] = [];
+  page.on('request', request => request.resourceType() === 'script' && scripts.push(new URL(request.url()).pathname));
+  await page.addInitScript(watch);
+  await page.goto(address);
+  await page.waitForFunction('marks.first && marks.login', undefined, { polling: 20 });
+  const { first = 0, login = 0 } = (await page.evaluate('marks')) as Marks;
+  await context.close();
+  return { first, login, scripts };
+}
+
+const median = (values: readonly number[]) => values.toSorted((a, b) => a - b)[values.length >> 1];
+const kilobytes = (path: string) => gzipSync(readFileSync(join(FOLDER, path))).length / 1024;
+
+/** Measures the way to the login button: the script that it takes, and the time to it and to the first picture. */
+export default async function run(print: (name: string, value: number) => void): Promise<void> {
+  await build({ configFile: './vite.config.ts', logLevel: 'error', build: { outDir: FOLDER } });
+  const host = new GameHost(FOLDER);
+  await host.start();
+  const browser = await chromium.launch({ executablePath: await ensureChromium(), args: FLAGS });
+  try {
+    const runs = [];
+    for (let i = 0; i < RUNS; i++) runs.push(await open(browser, host.address));
+    print(
+      'start.script_kb',
+      median(runs.map(({ scripts }) => scripts.reduce((sum, path) => sum + kilobytes(path), 0))),
+    );
+    print('start.first_ms', median(runs.map(({ first }) => first)));
+    print('start.login_ms', median(runs.map(({ login }) => login)));
+  } finally {
+    await browser.close();
+    await host.stop();
+  }
+}

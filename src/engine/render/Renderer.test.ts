@@ -1,0 +1,48 @@
+import { resolve } from 'node:path';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { createServer, type ViteDevServer } from 'vite';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { ensureChromium } from '../../../scripts/lib/chromium.mjs';
+
+const FLAGS = ['--no-sandbox', '--ignore-gpu-blocklist', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+
+let server: ViteDevServer;
+let browser: Browser;
+let page: Page;
+
+beforeAll(async () => {
+  server = await createServer({
+    configFile: './vite.config.ts',
+    cacheDir: resolve('.cache/render'),
+    optimizeDeps: { include: ['pixi.js', 'pixi.js/filters'], noDiscovery: true },
+    server: { port: 0, watch: null, hmr: false },
+  });
+  await server.listen();
+  browser = await chromium.launch({ executablePath: await ensureChromium(), args: FLAGS });
+  page = await browser.newPage({ viewport: { width: 640, height: 1136 } });
+  const empty = `${server.resolvedUrls!.local[0]}empty`;
+  await page.route(empty, route => route.fulfill({ contentType: 'text/html', body: '<!doctype html><body>' }));
+  await page.goto(empty);
+  // On a fresh machine Chromium is installed now.
+}, 600_000);
+
+afterAll(async () => {
+  await browser?.close();
+  await server?.close();
+});
+
+const module = `/@fs${import.meta.dirname}/probes.ts`;
+
+test.each<[string, unknown]>([
+  ['place', ['red', 'blue', 'green', 'blue', 'red', 'blue', 'blue', 'none']],
+  ['look', ['grey', 'grey', 'dark red', 'none', 'red']],
+  ['masks', ['red', 'none', 'red', 'none', 'none', 'red', 'red', 'none']],
+  ['order', ['red', 'blue', 'blue', 'none', 'blue', 'red', 'blue', 'none']],
+  ['text', ['none', 'red', 'blue', 'red', 'none']],
+  ['idle', [0, 1]],
+  ['pixels', [1, 0, 0]],
+  ['lostContext', ['red']],
+])('%s', async (name, seen) => {
+  const run = `import('${module}').then(({ probe }) => probe('${name}'))`;
+  expect(await page.evaluate(run)).toEqual(seen);
+});

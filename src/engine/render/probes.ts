@@ -1,0 +1,189 @@
+import { Engine, Label, Mask, Node, runEngine, Sprite } from '#engine';
+import { BrowserPlatform } from '../platform/browser/BrowserPlatform';
+import { Renderer } from './Renderer';
+
+/** Left half red, right half blue, with a green foot. */
+const FLAG = `<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40"><rect width="20" height="40" fill="#f00"/>
+<rect x="20" width="20" height="40" fill="#00f"/><rect y="30" width="40" height="10" fill="#0f0"/></svg>`;
+
+interface Lab {
+  readonly engine: Engine;
+  readonly renderer: Renderer;
+  readonly gl: WebGL2RenderingContext;
+  /** A node with the flag, 40 × 40 units large. */
+  flag(x: number, y: number, parent?: Node): Sprite;
+  /** Draws, and tells what can be seen at points of the world. */
+  look(...points: readonly (readonly [x: number, y: number])[]): Promise<string[]>;
+}
+
+function nameOf([red, green, blue]: Uint8Array): string {
+  if (Math.max(red, green, blue) - Math.min(red, green, blue) < 12) return red < 12 ? 'none' : 'grey';
+  const strongest = Math.max(red, green, blue);
+  const name = strongest === red ? 'red' : strongest === green ? 'green' : 'blue';
+  return strongest > 200 ? name : `dark ${name}`;
+}
+
+async function createLab(): Promise<Lab> {
+  const host = document.createElement('main');
+  const canvas = document.createElement('canvas');
+  host.append(canvas);
+  document.body.replaceChildren(host);
+  const engine = new Engine(new BrowserPlatform(host));
+  runEngine(engine);
+  const renderer = await Renderer.start(engine, canvas);
+  renderer.fit(1);
+  const gl = canvas.getContext('webgl2')!;
+  const picture = engine.assets.drawing('flag', { width: 40, height: 40, svg: FLAG });
+  return {
+    engine,
+    renderer,
+    gl,
+    flag(x, y, parent = engine.stage.root) {
+      const node = new Node('flag');
+      const sprite = node.addComponent(Sprite);
+      sprite.picture = picture;
+      node.position = { x, y };
+      parent.addChild(node);
+      return sprite;
+    },
+    async look(...points) {
+      engine.frame(0.01);
+      renderer.draw();
+      await engine.pending.settle();
+      await new Promise(resolve => setTimeout(resolve));
+      engine.frame(0.01);
+      // The browser has taken the last picture away: only a fresh one can be read.
+      renderer.fit(1);
+      renderer.draw();
+      return points.map(([x, y]) => {
+        const pixel = new Uint8Array(4);
+        gl.readPixels(x, y, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+        return nameOf(pixel);
+      });
+    },
+  };
+}
+
+/** Small scenes, each with what the test has to see. */
+export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = {
+  async place({ flag, look }) {
+    flag(100, 100);
+    flag(200, 100).node.scaleX = -1;
+    flag(300, 100).node.angle = 90;
+    return look([90, 110], [110, 110], [110, 84], [190, 110], [210, 110], [290, 110], [306, 110], [130, 100]);
+  },
+
+  async look({ flag, look }) {
+    const outer = flag(100, 100);
+    outer.node.grayscale = true;
+    flag(50, 0, outer.node);
+    const faded = flag(300, 100);
+    faded.node.opacity = 128;
+    flag(400, 100).tint = 0xff0000;
+    return look([90, 110], [140, 110], [290, 110], [410, 110], [390, 110]);
+  },
+
+  async masks({ flag, look, engine }) {
+    const cut = (x: number, changes: Partial<Mask>) => {
+      const node = new Node('mask');
+      node.setSize(20, 20);
+      node.position = { x, y: 100 };
+      Object.assign(node.addComponent(Mask), changes);
+      engine.stage.root.addChild(node);
+      flag(0, 0, node);
+    };
+    cut(100, {});
+    cut(200, { shape: 'ellipse' });
+    cut(300, { inverted: true });
+    const { picture } = flag(600, 100);
+    cut(400, { shape: 'picture', picture });
+    return look([95, 105], [85, 105], [195, 105], [191, 109], [295, 105], [285, 105], [395, 105], [385, 105]);
+  },
+
+  async order({ flag, look, engine }) {
+    const below = flag(100, 100);
+    const above = flag(120, 100);
+    const seen = await look([110, 110]);
+    below.node.priority = 1;
+    seen.push(...(await look([110, 110])));
+    below.node.priority = 0;
+    above.node.siblingIndex = 0;
+    seen.push(...(await look([110, 110])));
+    below.node.moveTo(above.node);
+    above.node.active = false;
+    seen.push(...(await look([110, 110])));
+    // What happens to hidden nodes is seen once they appear.
+    below.node.x -= 100;
+    flag(180, 0, above.node);
+    above.node.active = true;
+    seen.push(...(await look([10, 110], [290, 110], [130, 110])));
+    engine.stage.root.removeAllChildren();
+    return [...seen, ...(await look([10, 110]))];
+  },
+
+  async text({ engine, look, gl }) {
+    const node = new Node('text');
+    const label = node.addComponent(Label);
+    Object.assign(label, {
+      text: '一',
+      fontSize: 100,
+      color: 0x0000ff,
+      bold: true,
+      outlineColor: 0xff0000,
+      outlineWidth: 4,
+    });
+    node.position = { x: 200, y: 200 };
+    engine.stage.root.addChild(node);
+    await look();
+    const column = new Uint8Array(4 * 100);
+    gl.readPixels(200, 150, 1, 100, gl.RGBA, gl.UNSIGNED_BYTE, column);
+    const names = Array.from({ length: 100 }, (_, i) => nameOf(column.slice(i * 4, i * 4 + 4)));
+    return names.filter((name, i) => name !== names[i - 1] && !name.startsWith('dark'));
+  },
+
+  async idle({ engine, renderer, gl, flag, look }) {
+    const { node } = flag(100, 100);
+    await look();
+    let calls = 0;
+    const { drawElements } = gl;
+    gl.drawElements = (...parameters) => {
+      calls++;
+      drawElements.apply(gl, parameters);
+    };
+    const frames = () => {
+      calls = 0;
+      for (let i = 0; i < 10; i++) {
+        engine.frame(0.01);
+        renderer.draw();
+      }
+      return calls;
+    };
+    const still = frames();
+    node.x++;
+    return [still, frames()];
+  },
+
+  async pixels({ flag, look, renderer, engine }) {
+    const { node } = flag(100, 100);
+    await look();
+    const shown = renderer.pictureCount;
+    node.destroy();
+    await look();
+    renderer.end();
+    return [shown, renderer.pictureCount, engine.pending.count];
+  },
+
+  async lostContext({ flag, look, gl }) {
+    flag(100, 100);
+    await look();
+    const loss = gl.getExtension('WEBGL_lose_context')!;
+    const restored = new Promise(resolve => gl.canvas.addEventListener('webglcontextrestored', resolve));
+    loss.loseContext();
+    await look();
+    loss.restoreContext();
+    await restored;
+    return look([90, 110]);
+  },
+};
+
+export const probe = async (name: string): Promise<unknown> => probes[name](await createLab());

@@ -1,0 +1,15 @@
+import type { Picture } from '../assets/Picture';
+import { engine } from '../current';
+import { Drawable } from './Drawable';
+
+/** Something with a picture, which can be given by its path; an empty path takes it away. */
+export abstract class Pictured extends Drawable {
+  declare picture: Picture | undefined;
+
+  get path(): string {
+    return this.picture?.path ?? '';
+  }
+  set path(value: string) {
+    if (value !== this.path) this.picture = value ? engine.assets.picture(value) : undefined;
+  }
+}
