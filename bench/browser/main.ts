@@ -1,4 +1,5 @@
 import { bareScene } from './bareScene';
+import { fling } from './list';
 import { ownScene } from './ownScene';
 import { idle, ratio } from './scene';
 
@@ -6,6 +7,7 @@ import { idle, ratio } from './scene';
 const figures: Record<string, () => Promise<number>> = {
   'scene.ratio': async () => ratio(await own, await bareScene()),
   'idle.ms': async () => idle(await own),
+  'list.p99_ms': fling,
 };
 
 const own = ownScene();

@@ -2,7 +2,7 @@ import { resolve } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { ensureChromium } from '../../../scripts/lib/chromium.mjs';
+import { ensureChromium } from '../scripts/lib/chromium.mjs';
 
 const FLAGS = ['--no-sandbox', '--ignore-gpu-blocklist', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
 
@@ -31,7 +31,7 @@ afterAll(async () => {
   await server?.close();
 });
 
-const module = `/@fs${import.meta.dirname}/probes.ts`;
+const module = `/@fs${resolve('src/engine/render/probes.ts')}`;
 
 test.each<[string, unknown]>([
   ['place', ['red', 'blue', 'green', 'blue', 'red', 'blue', 'blue', 'none']],

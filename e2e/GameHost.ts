@@ -1,0 +1,44 @@
+import { once } from 'node:events';
+import { createServer as createHttpServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { fileURLToPath } from 'node:url';
+import { world } from '#content/world';
+import { createServer } from '#server/createServer';
+import { Content } from '#server/frame/Content';
+import type { GameServer } from '#server/frame/GameServer';
+import { Store } from '#server/frame/Store';
+import { serve } from '#server/http/serve';
+
+const built = fileURLToPath(new URL('../dist', import.meta.url));
+const clock = { now: Date.now, after: (milliseconds: number, call: () => void) => void setTimeout(call, milliseconds) };
+
+/** The local game server with the built page, on a port of its own that it keeps over a stop. */
+export class GameHost {
+  game!: GameServer;
+  private readonly content = new Content(world);
+  private readonly store = new Store();
+  private http: Server | undefined;
+  private port = 0;
+
+  constructor(private readonly page = built) {}
+
+  get address(): string {
+    return `http://127.0.0.1:${this.port}/`;
+  }
+
+  async start(): Promise<void> {
+    const http = createHttpServer().listen(this.port, '127.0.0.1');
+    await once(http, 'listening');
+    this.port = (http.address() as AddressInfo).port;
+    this.http = http;
+    this.game = createServer({ clock, store: this.store, content: this.content });
+    serve(http, this.game, this.page);
+  }
+
+  /** As if the machine had been switched off: nobody is told. */
+  async stop(): Promise<void> {
+    this.game.cutLines();
+    this.http?.close();
+    this.http?.closeAllConnections();
+  }
+}

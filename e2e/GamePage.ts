@@ -1,0 +1,87 @@
+import type { Page } from 'playwright-core';
+import { vi } from 'vitest';
+import type { Engine, Label, Node } from '#engine';
+
+/** What the page publishes for whoever looks for a fault. */
+declare const engine: Engine;
+
+interface Seen {
+  /** The middle, as shares of the picture from its upper left corner. */
+  readonly x: number;
+  readonly y: number;
+  readonly text: string;
+}
+
+/** Runs in the page: the topmost visible node of a name, or with just this text. */
+function look(name: string): Seen | undefined {
+  const named: Node[] = [];
+  const ownTexts = (node: Node) =>
+    node.components.map(component => (component as Label).text).filter(text => typeof text === 'string');
+  const texts = (node: Node): string[] => [
+    ...ownTexts(node),
+    ...node.children.filter(child => child.active).flatMap(texts),
+  ];
+  const visit = (node: Node) => {
+    if (!node.active) return;
+    if (node.name === name || ownTexts(node).includes(name)) named.push(node);
+    node.children.forEach(visit);
+  };
+  visit(engine.stage.root);
+  const node = named.at(-1);
+  if (!node) return undefined;
+  const { width, height } = engine.platform.screen.size;
+  const box = node.worldBox;
+  const [x, y] = [(box.x + box.width / 2) / width, 1 - (box.y + box.height / 2) / height];
+  return { x, y, text: texts(node).join(' ') };
+}
+
+/**
+ * Plays the game in a real browser. Things are called by the names that layouts give their nodes, or by their texts:
+ * names of classes do not survive the build.
+ */
+export class GamePage {
+  constructor(readonly page: Page) {}
+
+  /** Waits until a node stands still. */
+  find(name: string): Promise<Seen> {
+    return vi.waitFor(
+      async () => {
+        const before = await this.page.evaluate(look, name);
+        await this.passFrames();
+        const seen = await this.page.evaluate(look, name);
+        if (!seen || seen.x !== before?.x || seen.y !== before.y) throw new Error(`"${name}" is not there yet`);
+        return seen;
+      },
+      { timeout: 30_000, interval: 50 },
+    );
+  }
+
+  async tap(name: string): Promise<void> {
+    const { x, y } = await this.find(name);
+    const canvas = (await this.page.locator('canvas').boundingBox())!;
+    await this.page.mouse.click(canvas.x + x * canvas.width, canvas.y + y * canvas.height);
+  }
+
+  /** Waits until a node says something. */
+  async read(name: string, part: string): Promise<void> {
+    await vi.waitFor(
+      async () => {
+        const text = (await this.page.evaluate(look, name))?.text ?? '';
+        if (!text.includes(part)) throw new Error(`"${name}" says "${text}", not "${part}"`);
+      },
+      { timeout: 30_000, interval: 100 },
+    );
+  }
+
+  /** Lets the game's own time run ahead of the clock on the wall. */
+  skip(seconds: number): Promise<void> {
+    return this.page.evaluate(left => {
+      for (let time = 0; time < left; time += 0.25) engine.frame(0.25);
+    }, seconds);
+  }
+
+  private passFrames(): Promise<unknown> {
+    const frame = 'new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done)))';
+    return this.page.evaluate(frame);
+  }
+}
