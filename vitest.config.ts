@@ -6,5 +6,6 @@ export default defineConfig({
     include: ['src/**/*.test.{ts,tsx}', 'content/**/*.test.ts', 'server/**/*.test.ts'],
     isolate: false,
     testTimeout: 30_000,
+    hookTimeout: 30_000,
   },
 });

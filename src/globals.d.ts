@@ -6,6 +6,7 @@ declare const console: {
   error(...values: unknown[]): void;
   debug(...values: unknown[]): void;
 };
+declare function queueMicrotask(callback: () => void): void;
 declare const performance: { now(): number };
 declare class TextEncoder {
   encode(text: string): Uint8Array<ArrayBuffer>;

@@ -1,5 +1,4 @@
-import { EMenuFrameTabType as Tab } from '#app/user/EMenuFrameTabType';
-import { EHeadResType as Res, EWindowType as Window } from '#enums';
+import { EHeadResType as Res, EMenuFrameTabType as Tab, EWindowType as Window } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { fateBoxes } from '../destinyGrid/boxes';
 import { gridItems } from '../destinyGrid/grids';

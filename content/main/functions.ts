@@ -1,5 +1,4 @@
-import { EMenuFrameTabType as Tab } from '#app/user/EMenuFrameTabType';
-import { EFunctionOpenType as Kind } from '#enums';
+import { EFunctionOpenType as Kind, EMenuFrameTabType as Tab } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { stageId } from '../ids';
 

@@ -1,5 +1,4 @@
-import { EMenuFrameTabType as Tab } from '#app/user/EMenuFrameTabType';
-import { EHeadResType as Res, EWindowType as Window } from '#enums';
+import { EHeadResType as Res, EMenuFrameTabType as Tab, EWindowType as Window } from '#enums';
 import { roleIdeas } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, Item, jumpTo, piecesOf, Way } from '../ids';

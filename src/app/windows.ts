@@ -1,3 +1,4 @@
+import update from '#app/update/windows';
 import battle from '#battle/windows';
 import battleview from '#battleview/windows';
 import activity from '#features/activity/windows';
@@ -105,5 +106,6 @@ export const windows: readonly WindowTable[] = [
   skyBook,
   stage,
   survey,
+  update,
   xuanYuan,
 ];

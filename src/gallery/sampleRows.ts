@@ -4,6 +4,7 @@ const paragraph = (describe: string, color = '5d554a') => ({ describe, color });
 
 /** Rows that the sample world has no use for, but the gallery's exhibits have. */
 export const sampleRows: Feature = {
+  texts: { 全部: '全部', 丹药: '丹药', 装备: '装备' },
   rule: [
     {
       id: 'gallery.short',
@@ -26,9 +27,5 @@ export const sampleRows: Feature = {
         paragraph('名次以赛季结束当日亥时为准，届时不再接受挑战。'),
       ],
     },
-  ],
-  vipReward: [
-    { id: 2, privilge: '每日挑战次数+1\\n挂机收益+5%\\n可跳过战斗' },
-    { id: 3, privilge: '每日挑战次数+2\\n挂机收益+5%\\n可跳过战斗\\n解锁一键修炼\\n仙市每日免费刷新一次' },
   ],
 };

@@ -32,22 +32,19 @@ export function find(name: string): Node {
 
 export const isVisible = (name: string): boolean => search(name) !== undefined;
 
+/** Puts a finger on a place of the screen, moves it by some pixels if told to, and lifts it. */
+export function touch(x: number, y: number, dx = 0, dy = 0): void {
+  const { input } = engine;
+  input.touchStart(++finger, x, y);
+  const steps = dx || dy ? 8 : 0;
+  for (let step = 1; step <= steps; step++) input.touchMove(finger, x + (dx * step) / steps, y + (dy * step) / steps);
+  input.touchEnd(finger);
+}
+
 /** Touches the middle of a node, as a player would: whatever lies above it gets the touch. */
 export function tap(name: string | Node): void {
   const { x, y, width, height } = (typeof name === 'string' ? find(name) : name).worldBox;
-  engine.input.touchStart(++finger, x + width / 2, y + height / 2);
-  engine.input.touchEnd(finger);
-}
-
-/** Drags a finger over a node by some pixels. */
-export function drag(name: string, dx: number, dy: number, steps = 8): void {
-  const { x, y, width, height } = find(name).worldBox;
-  const from = { x: x + width / 2, y: y + height / 2 };
-  engine.input.touchStart(++finger, from.x, from.y);
-  for (let step = 1; step <= steps; step++) {
-    engine.input.touchMove(finger, from.x + (dx * step) / steps, from.y + (dy * step) / steps);
-  }
-  engine.input.touchEnd(finger);
+  touch(x + width / 2, y + height / 2);
 }
 
 /** All that can be read in a node, from the lowest text to the topmost. */

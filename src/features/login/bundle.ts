@@ -1,2 +1,13 @@
-/** The feature's prefabs by path, loaded when the first of them is needed. */
-export default { prefabs: {} };
+import agreementWindow from './AgreementWindow';
+import loginDevInputWindow from './LoginDevInputWindow';
+import { loginWindow } from './LoginWindow';
+import serverListWindow from './servers/ServerListWindow';
+
+export default {
+  prefabs: {
+    'Prefabs/LoginWindow': loginWindow,
+    AgreementWindow: agreementWindow,
+    LoginDevInputWindow: loginDevInputWindow,
+    ServerListWindow: serverListWindow,
+  },
+};

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { loadTables } from '#content/compiler/loadTables';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Button, engine, Fill, prefab } from '#engine';
-import { EUILayers, EWindowStyle, EWindowType } from '#enums';
-import { startEngine, turn } from '#testing';
+import { EGiftOpenControlSystemType, EUILayers, EWindowStyle, EWindowType } from '#enums';
+import { startEngine, tap, text, turn } from '#testing';
 import { UIBaseWindow } from './UIBaseWindow';
 import { WindowKit } from './WindowKit';
 import { windowTable } from './WindowTable';
@@ -56,6 +57,8 @@ const table = windowTable('test', async () => ({ default: bundle }), {
   [EWindowType.ROLE_INFO]: { path: 'Test', style: EWindowStyle.POP },
   [EWindowType.SHOP]: { path: 'Broken' },
   [EWindowType.SETTING]: { path: 'Slow' },
+  [EWindowType.WELFARE]: { path: 'Test', gift: EGiftOpenControlSystemType.TYPE12 },
+  [EWindowType.SHANGHANG]: { path: 'Test', gift: EGiftOpenControlSystemType.TYPE6 },
 });
 
 let kit: WindowKit;
@@ -169,6 +172,25 @@ test('a window that closes slowly counts as closed at once and may open again me
   expect([first.isValid, second.isValid]).toEqual([false, true]);
 });
 
+test('a second tap on the close button of a window that closes slowly leaves the one below open', async () => {
+  await openNow(EWindowType.BAG);
+  await openNow(EWindowType.SETTING);
+  for (let taps = 0; taps < 2; taps++) tap('BtnClose');
+  expect(names()).toEqual(['BAG']);
+});
+
+test('what this build does not sell has no window, and the player is told so', async () => {
+  await loadTables({
+    giftOpenControl: [
+      { key: EGiftOpenControlSystemType.TYPE12, switch: '1_1' },
+      { key: EGiftOpenControlSystemType.TYPE6, switch: '1_0' },
+    ],
+  });
+  for (const type of [EWindowType.WELFARE, EWindowType.SHANGHANG]) await openNow(type);
+  expect(names()).toEqual(['WELFARE']);
+  expect(text(UIRoot.instance.tipsUILayer)).toBe('功能尚未开启');
+});
+
 test('the close button and close() close the top window, pushed views first', async () => {
   const bag = await openNow(EWindowType.BAG);
   kit.PushView(bundle.prefabs.Test, { name: 'pushed' });
@@ -176,9 +198,7 @@ test('the close button and close() close the top window, pushed views first', as
   expect(names()).toEqual(['BAG', 'NONE']);
   bag.close();
   expect(names()).toEqual(['BAG']);
-  const { x, y } = bag.node.getChildByName('BtnClose')!.worldPosition;
-  engine.input.touchStart(1, x, y);
-  engine.input.touchEnd(1);
+  tap('BtnClose');
   expect(names()).toEqual([]);
 });
 

@@ -1,7 +1,11 @@
+import { CheckGiftOpenControlForId } from '#config/tables/GiftOpenControlUtil';
 import { Event } from '#core/Event';
+import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { type AnyPrefab, engine, type Node } from '#engine';
 import { EUILayers, EWindowStyle, EWindowType } from '#enums';
+import { Alert } from './alert/Alert';
+import { Closing } from './alert/closeWithTween';
 import type { UIBaseWindow } from './UIBaseWindow';
 import type { DataOf } from './WindowData';
 import type { WindowEntry, WindowTable } from './WindowTable';
@@ -67,11 +71,13 @@ export class WindowKit {
         return coming.done;
       }
     }
+    const entry = this.entries.get(type);
+    if (entry?.gift && !CheckGiftOpenControlForId(entry.gift)) {
+      Alert.show(Locale('ErrorCode.10'));
+      return Promise.resolve(undefined);
+    }
     return this.start(type, onOpened, async () => {
-      const entry = this.entries.get(type);
       if (!entry) throw new Error('no feature has this window');
-      const refusal = entry.check?.();
-      if (refusal) throw new Error(refusal);
       const prefab = await engine.assets.load('prefab', entry.bundle, entry.path);
       if (!prefab) throw new Error(`there is no prefab ${entry.bundle}/${entry.path}`);
       return { prefab, data, entry: { ...entry, layer: layer ?? entry.layer } };
@@ -204,8 +210,13 @@ export class WindowKit {
       this.evtWindowChange.trigger();
     };
     this.refreshPaused();
-    if (seconds > 0) engine.clock.after(seconds, finish);
-    else finish();
+    if (seconds > 0) {
+      // A second tap on its close button would close the window below.
+      window.node.addComponent(Closing);
+      engine.clock.after(seconds, finish);
+    } else {
+      finish();
+    }
   }
 
   // Asking

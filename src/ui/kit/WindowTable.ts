@@ -1,13 +1,13 @@
 import type { BundleContent } from '#engine';
-import { EUILayers, EWindowStyle, type EWindowType } from '#enums';
+import { type EGiftOpenControlSystemType, EUILayers, EWindowStyle, type EWindowType } from '#enums';
 
 export interface WindowEntry {
   readonly bundle: string;
   readonly path: string;
   readonly layer: EUILayers;
   readonly style: EWindowStyle;
-  /** Asked before opening; a text says why the window stays closed. */
-  readonly check?: () => string | undefined;
+  /** What the window sells: it stays closed in builds that do not offer that. */
+  readonly gift?: EGiftOpenControlSystemType;
 }
 
 export interface WindowTable {
@@ -19,7 +19,7 @@ export interface WindowTable {
 type PathOf<Content extends BundleContent> = keyof Content['prefabs'] & string;
 
 /** A window covers the whole screen and lies on the layer of normal windows, unless it says otherwise. */
-type Settings<Path> = { readonly path: Path } & Partial<Pick<WindowEntry, 'layer' | 'style' | 'check'>>;
+type Settings<Path> = { readonly path: Path } & Partial<Pick<WindowEntry, 'layer' | 'style' | 'gift'>>;
 
 /**
  * The windows of one feature, and the bundle that holds them, loaded when the first one is needed. The compiler knows

@@ -1,2 +1,4 @@
+import { menuFrame } from './MenuFrame';
+
 /** The feature's prefabs by path, loaded when the first of them is needed. */
-export default { prefabs: {} };
+export default { prefabs: { MenuFrame: menuFrame } };

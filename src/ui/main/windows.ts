@@ -1,3 +1,4 @@
+import { BundleDefine } from '#core/assets/BundleDefine';
 import { windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('main', () => import('./bundle'), {});
+export default windowTable(BundleDefine.MENU_FRAME, () => import('./bundle'), {});

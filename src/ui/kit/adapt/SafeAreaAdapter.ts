@@ -1,3 +1,6 @@
+import type { WxPlatform } from '#app/channels/wx/WxPlatform';
+import { Configure } from '#core/settings/Configure';
+import { EPlatform } from '#core/settings/EPlatform';
 import { Align, Component } from '#engine';
 import { notchHeight } from './notchHeight';
 
@@ -9,17 +12,29 @@ function moveDown(component: Component, distance: number): void {
   align.applyNow();
 }
 
+/** The mini-game platform has a menu of its own at the top and measures in pixels of its own. */
+function keepFromMenu(align: Align): void {
+  const { wx } = globalThis as unknown as { wx: WxPlatform };
+  const { windowWidth, screenHeight, safeArea } = wx.getSystemInfoSync();
+  const unit = Configure.winSize.width / windowWidth;
+  align.top = notchHeight() + wx.getMenuButtonBoundingClientRect().top * unit;
+  align.bottom = safeArea ? (screenHeight - safeArea.height - safeArea.top) * unit : 0;
+  align.applyNow();
+}
+
 /** Moves a node that is held to the top out of the notch band. For whole screens take a `SafeArea`. */
 export class SafeAreaAdapter extends Component {
   static override readonly single = true;
 
   protected override onLoad(): void {
-    if (this.getComponent(Align)) moveDown(this, notchHeight());
-    else console.warn('需要设置widget组件才生效');
+    const align = this.getComponent(Align);
+    if (!align) console.warn('需要设置widget组件才生效');
+    else if (Configure.platform === EPlatform.WECHAT_GAME) keepFromMenu(align);
+    else moveDown(this, notchHeight());
   }
 }
 
-/** The same for nodes that stand at the bottom of a panel and have their distance from its top. */
+/** The same for the lower parts of a panel. */
 export class BottomADjustAdapter extends Component {
   static override readonly needs = [Align];
 

@@ -68,6 +68,8 @@ export class ConfirmWindow extends UIBasePanel {
     this._options = options;
     const { content = '', richContent, extraContent = '', costList = [], loginStateChange } = options;
     this.titleLabel.text = options.title ?? Locale('common_title_tips');
+    // Without a title there is no board to write it on.
+    this.titleLabel.node.parent!.active = this.titleLabel.text !== '';
     if (richContent) this.contentText.text = richContent;
     else loadImgText(this.contentText, content);
     this.extraLabel.text = extraContent;

@@ -5,7 +5,7 @@ import { SoundKit } from '#core/sound/SoundKit';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Box, engine, prefab, Sprite } from '#engine';
 import { EUILayers } from '#enums';
-import { find, isVisible, startEngine, tap, text, turn } from '#testing';
+import { find, isVisible, startEngine, tap, text, touch, turn } from '#testing';
 import { WindowKit } from '../WindowKit';
 import { Alert, type ConfirmOptions, ConfirmWindow, closeWithTween, Helper, helperWindow } from '.';
 
@@ -59,6 +59,15 @@ const ask = (options: ConfirmOptions = {}, layer?: EUILayers) => {
   return { window, outcome: () => [onOK, onCancel, onClose].map(call => call.mock.calls.length) };
 };
 
+test('while a fight is paused, questions open and close without time passing', async () => {
+  engine.paused = true;
+  const { window } = ask();
+  await turn();
+  expect(find('Sheet').scale).toBe(1);
+  tap('BtnOK');
+  expect(window.isValid).toBe(false);
+});
+
 test.each([
   ['BtnOK', [1, 0, 0]],
   ['BtnCancel', [0, 1, 0]],
@@ -78,8 +87,7 @@ test('a notice can only be confirmed, and stays if it is told to', async () => {
   await turn(0.5);
   expect(window.node.parent!.name).toBe('SYSTEM_TIPS');
   expect(['BtnCancel', 'BtnClose'].map(isVisible)).toEqual([false, false]);
-  engine.input.touchStart(1, 320, 1100);
-  engine.input.touchEnd(1);
+  touch(320, 1100);
   tap(window.okBtn);
   tap(window.okBtn);
   expect(outcome()).toEqual([2, 0, 0]);
@@ -126,8 +134,7 @@ test('a rule button waits for the tables, then opens the rules over everything',
   tap('help');
   await turn(0.3);
   expect(text(tips()[0])).toBe('head text Rule_title1');
-  engine.input.touchStart(1, 320, 1100);
-  engine.input.touchEnd(1);
+  touch(320, 1100);
   await turn(0.2);
   expect(tips()).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { color } from '#art/theme';
+import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { Component, Fill, Particles, prefab, type Touch } from '#engine';
@@ -53,16 +53,14 @@ export const allClickView = prefab(AllClickView, f => (
   <Fill>
     <Particles
       bind={f.particle}
-      path="ui/mark/star"
+      path={piece.mark.star}
       auto={false}
       rate={36}
       life={[0.35, 0.7]}
       speed={[20, 90]}
       gravity={{ x: 0, y: -120 }}
-      size={[22, 4]}
+      size={[14, 3]}
       spin={[-180, 180]}
-      color={color.goldLight}
-      glow={true}
     />
   </Fill>
 ));

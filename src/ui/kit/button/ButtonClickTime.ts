@@ -6,7 +6,7 @@ export class ButtonClickTime extends Component {
   /** Seconds. */
   clickIntervalTime = 0.7;
   private _isClicking = false;
-  private _nowClickIntervalTime = 0;
+  private nowClickIntervalTime = 0;
 
   get isClicking(): boolean {
     return this._isClicking;
@@ -19,9 +19,9 @@ export class ButtonClickTime extends Component {
   /** Counts only while the button can be seen. */
   protected override update(dt: number): void {
     if (!this._isClicking) return;
-    this._nowClickIntervalTime += dt;
-    if (this._nowClickIntervalTime < this.clickIntervalTime) return;
+    this.nowClickIntervalTime += dt;
+    if (this.nowClickIntervalTime < this.clickIntervalTime) return;
     this._isClicking = false;
-    this._nowClickIntervalTime = 0;
+    this.nowClickIntervalTime = 0;
   }
 }

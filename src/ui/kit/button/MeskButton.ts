@@ -1,4 +1,4 @@
-import { Button, type Color, Component, type Label, Sprite, type Touch } from '#engine';
+import { Button, type Color, Component, type Label, Sprite } from '#engine';
 
 const PRESSED = 0.95;
 
@@ -54,7 +54,7 @@ export class MeskButton extends Component {
     this.updateView();
   }
 
-  private press(_touch: Touch): void {
+  private press(): void {
     if (!this.button.interactable) return;
     const { node } = this;
     this._oldScale ??= { x: node.scaleX, y: node.scaleY };

@@ -33,7 +33,7 @@ function sharedDigits(before: string, after: string): number {
 
 /** Tells the player that the team's power has changed: its digits roll, and what was gained or lost stands beside them. */
 export class PowerChangeTips extends Component {
-  /** The power, with the window that its digits roll behind. */
+  /** The window that the power's digits roll behind. */
   power!: Node;
   digits!: Node;
   change!: Label;
@@ -74,7 +74,7 @@ export class PowerChangeTips extends Component {
     const count = Math.max(before.length, after.length);
     const still = sharedDigits(before, after);
     const digitOf = (number: string, index: number) => number[index - count + number.length];
-    this.digits.parent!.width = 20 * count;
+    this.power.width = 20 * count;
     for (let index = 0; index < count; index++) {
       const item = strip.make();
       item.node.x = -20 * (count - 1 - index);
@@ -94,13 +94,11 @@ export const powerChangeTips = prefab(PowerChangeTips, f => (
       height={92}
       add={<Sprite path={piece.title.stroke} />}
     >
-      <Row bindNode={f.power} gap={space.small}>
-        <Title text="#common_power" size="heading" tone="light" />
-        <Box height={30} add={<Mask />}>
-          {/* The strips show their digits 16 above their own place. */}
-          <Box bindNode={f.digits} width={0} height={0} right={10} centerY={-16} />
-        </Box>
-      </Row>
+      <Title text="#common_power" size="heading" tone="light" />
+      <Box bindNode={f.power} height={30} add={<Mask />}>
+        {/* The strips show their digits 16 above their own place. */}
+        <Box bindNode={f.digits} width={0} height={0} right={10} centerY={-16} />
+      </Box>
       <Row gap={space.tight}>
         <Sprite bind={f.arrow} />
         <Label bind={f.change} fontSize={textSize.heading} bold={true} />

@@ -1,6 +1,6 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
-import { type Children, Column, Fill, type NodeProps, Row, Sprite } from '#engine';
+import { type Children, Column, Fill, type Label, type NodeProps, type Ref, Row, Sprite } from '#engine';
 import { SafeArea } from '../adapt/SafeArea';
 import { Cover } from './Cover';
 import { SignButton } from './SignButton';
@@ -12,7 +12,9 @@ const BAR = 92;
 const BEYOND = 200;
 
 export interface FullWindowProps extends NodeProps {
-  title: string;
+  title?: string;
+  /** The label, where code writes the title. */
+  bindTitle?: Ref<Label>;
   /** Path of a picture that covers the screen, in place of plain paper. */
   background?: string;
   /** What stands at the right end of the title bar. */
@@ -23,7 +25,17 @@ export interface FullWindowProps extends NodeProps {
 }
 
 /** A window that fills the screen: title bar with a way back, and a column below it for the content. */
-export const FullWindow = ({ title, background, corner, gap, padding, children, add, ...props }: FullWindowProps) => (
+export const FullWindow = ({
+  title,
+  bindTitle,
+  background,
+  corner,
+  gap,
+  padding,
+  children,
+  add,
+  ...props
+}: FullWindowProps) => (
   <Fill add={[<TouchWall />, add]} {...props}>
     {background ? (
       <Sprite path={background} centerX={0} centerY={0} add={<Cover />} />
@@ -44,6 +56,7 @@ export const FullWindow = ({ title, background, corner, gap, padding, children, 
       <Fill bottom={undefined} height={BAR}>
         <Sprite path={piece.title.bar} left={0} right={0} top={-BEYOND} bottom={0} />
         <Title
+          bind={bindTitle}
           text={title}
           tone="light"
           wrap={false}

@@ -1,4 +1,4 @@
-import { Fill, type NodeProps } from '#engine';
+import { Fill } from '#engine';
 import { AutoClose } from '../widgets/AutoClose';
 import { Shade, Sheet, type SheetProps } from './Sheet';
 
@@ -8,10 +8,10 @@ export interface PopupProps extends SheetProps {
 }
 
 /** A scroll over the darkened screen, with a column for the content. */
-export const Popup = ({ title, bindTitle, width, height, gap, modal, children, ...props }: PopupProps) => (
-  <Fill {...(props as NodeProps)}>
+export const Popup = ({ title, bindTitle, bindClose, width, height, gap, modal, children, ...props }: PopupProps) => (
+  <Fill {...props}>
     <Shade add={!modal && <AutoClose />} />
-    <Sheet title={title} bindTitle={bindTitle} width={width} height={height} gap={gap}>
+    <Sheet title={title} bindTitle={bindTitle} bindClose={bindClose} width={width} height={height} gap={gap}>
       {children}
     </Sheet>
   </Fill>

@@ -17,7 +17,11 @@ export const RoundButton = ({ icon, text, grayscaleCanClick, ...props }: RoundBu
       width={76}
       add={[
         <Button pressedPath={pressed(piece.button.round)} />,
-        <MeskButton normalLabelColor={color.white} grayscaleCanClick={grayscaleCanClick} />,
+        <MeskButton
+          normalLabelColor={color.white}
+          disabledLabelColor={0xc4c4c4}
+          grayscaleCanClick={grayscaleCanClick}
+        />,
       ]}
     >
       <Sprite path={icon} width={50} height={50} y={1} />

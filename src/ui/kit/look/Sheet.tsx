@@ -1,6 +1,6 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
-import { Column, Component, type Label, type Node, type NodeProps, type Ref, Shapes, Sprite } from '#engine';
+import { Column, Component, engine, type Label, type Node, type NodeProps, type Ref, Shapes, Sprite } from '#engine';
 import { ScaleViewTween } from '../adapt/ScaleViewTween';
 import { SignButton } from './SignButton';
 import { Title } from './Text';
@@ -25,7 +25,9 @@ class Unrolled extends Component {
   static override readonly needs = [ScaleViewTween];
 
   protected override start(): void {
-    this.getComponent(ScaleViewTween)!.updateScaleView();
+    // While a fight is paused, nothing would ever bring it to its size.
+    if (engine.paused) this.node.scale = 1;
+    else this.getComponent(ScaleViewTween)!.updateScaleView();
   }
 }
 
@@ -39,14 +41,22 @@ export interface SheetProps extends NodeProps {
 }
 
 /** The scroll that popups are written on, in the middle of the screen. Without a height it is as high as its content. */
-export const Sheet = ({ title, bindTitle, bindClose, gap = space.medium, children, add, ...props }: SheetProps) => (
+export const Sheet = ({
+  title,
+  bindTitle,
+  bindClose,
+  width = 580,
+  gap = space.medium,
+  children,
+  add,
+  ...props
+}: SheetProps) => (
   <Column
     name="Sheet"
     centerX={0}
     centerY={0}
-    width={580}
-    scale={0.8}
-    opacity={0}
+    width={width}
+    scale={0.85}
     gap={gap}
     padding={[84, 50, 70, 50]}
     add={[<Sprite path={piece.panel.popup} />, <TouchWall />, <Unrolled />, add]}

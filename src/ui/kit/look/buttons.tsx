@@ -11,7 +11,10 @@ export interface ButtonProps extends Omit<NodeProps, 'grayscale'> {
   bind?: Ref<MeskButton>;
 }
 
-type Kind = 'primary' | 'secondary' | 'danger' | 'dark';
+type Kind = 'primary' | 'secondary' | 'danger';
+
+/** In grey, too, the caption stands out from its ground. */
+const greyText = { primary: 0x505050, secondary: 0x505050, danger: 0xc4c4c4 } as const;
 
 const plate =
   (kind: Kind, isSmall = false) =>
@@ -24,7 +27,11 @@ const plate =
         {...face()}
         add={[
           <Button pressedPath={isSmall ? '' : pressed(path)} />,
-          <MeskButton normalLabelColor={textOn[kind]} grayscaleCanClick={grayscaleCanClick} />,
+          <MeskButton
+            normalLabelColor={textOn[kind]}
+            disabledLabelColor={greyText[kind]}
+            grayscaleCanClick={grayscaleCanClick}
+          />,
         ]}
       >
         <Label

@@ -1,7 +1,9 @@
 import { PathConfig } from '#core/PathConfig';
 import { Column, Component, Grid, prefab, Row, Sprite } from '#engine';
 import type { Exhibits } from '#gallery/Exhibit';
+import type { MeskButton } from '../button';
 import { TabListComp } from '../tab';
+import type { ProgressBarComp } from '../widgets';
 import {
   Badge,
   Card,
@@ -52,6 +54,16 @@ const Mail = ({ kind, title, text }: { kind?: 'selected' | 'own'; title: string;
 
 class Sample extends Component {}
 
+class States extends Component {
+  unavailable: MeskButton[] = [];
+  bars: ProgressBarComp[] = [];
+
+  protected override start(): void {
+    for (const button of this.unavailable) button.grayscale = true;
+    for (const bar of this.bars) bar.progress = 40;
+  }
+}
+
 export const exhibits: Exhibits = {
   FullWindow: prefab(Sample, () => (
     <FullWindow title="#乾坤袋" corner={[<Cost icon={3} text="12.6万" />, <SignButton sign="help" />]}>
@@ -92,7 +104,7 @@ export const exhibits: Exhibits = {
       </Row>
     </Popup>
   )),
-  Widgets: prefab(Sample, () => (
+  Widgets: prefab(States, f => (
     <FullWindow title="#百宝阁" background="bg/home">
       <Card>
         <Title text="#归墟幻境" />
@@ -100,26 +112,32 @@ export const exhibits: Exhibits = {
           <PrimaryButton text="#使用" width={168} />
           <SecondaryButton text="#回看" width={168} />
           <DangerButton text="#退出宗门" width={168} />
+          <PrimaryButton bind={f.unavailable.each} text="#使用" width={168} />
+          <SecondaryButton bind={f.unavailable.each} text="#回看" width={168} />
+          <DangerButton bind={f.unavailable.each} text="#退出宗门" width={168} />
           <SmallPrimaryButton text="#领取" />
           <SmallButton text="#前往" />
           <Switch isOn={true} />
+          <SmallPrimaryButton bind={f.unavailable.each} text="#领取" />
+          <SmallButton bind={f.unavailable.each} text="#前往" />
+          <Switch />
         </Grid>
         <Row gap={20}>
           <RoundButton icon={item(901)} text="#任务">
             <Badge />
           </RoundButton>
-          <RoundButton icon={item(201)} text="#丹房">
+          <RoundButton bind={f.unavailable.each} icon={item(201)} text="#丹房">
             <Badge text="#新" />
           </RoundButton>
           <SignButton sign="plus" />
           <SignButton sign="minus" />
           <SignButton sign="left" />
-          <SignButton sign="right" />
+          <SignButton bind={f.unavailable.each} sign="right" />
         </Row>
         <InputField placeholder="#请输入名字" />
         <InputField text="#云中君" />
-        <Progress text="count" />
-        <Progress text="percent" color="gold" width={400} />
+        <Progress bind={f.bars.each} text="count" />
+        <Progress bind={f.bars.each} text="percent" color="gold" width={400} />
       </Card>
       <TipsCard>
         <Title text="#招仙令" size="heading" tone="light" />

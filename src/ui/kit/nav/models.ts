@@ -1,8 +1,7 @@
 import { dal } from '#core/dal';
 import type { Event, Event1 } from '#core/Event';
-import type { EActivityType, EClimbType } from '#enums';
+import type { EActivityType, EClimbType, EMenuFrameTabType } from '#enums';
 import type { GetActDataResp } from '#protocol/activity';
-import type { EMenuFrameTabType } from './menuFrame';
 
 /** What navigation asks of the features' models. Those with a question mark are still to come. */
 interface Models {

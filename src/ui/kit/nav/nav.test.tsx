@@ -7,13 +7,21 @@ import { dal } from '#core/dal';
 import { Event, Event1 } from '#core/Event';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { engine, Fill, Label, Node, prefab } from '#engine';
-import { EActivityType, EClimbType, EFunctionOpenType, EHeadResType, ErrorCode, EWindowType } from '#enums';
+import {
+  EActivityType,
+  EClimbType,
+  EFunctionOpenType,
+  EHeadResType,
+  EMenuFrameTabType,
+  ErrorCode,
+  EWindowType,
+} from '#enums';
 import { startEngine, turn } from '#testing';
 import { ConfirmWindow } from '../alert';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
 import { windowTable } from '../WindowTable';
-import { EMenuFrameTabType, FunctionOpenCheck, Navigator, openAfter } from '.';
+import { FunctionOpenCheck, Navigator, openAfter } from '.';
 
 class TestWindow extends UIBaseWindow {}
 const prefabs = { Test: prefab(TestWindow, () => <Fill />) };

@@ -1,6 +1,6 @@
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
-import { EMenuFrameTabType } from '../nav/menuFrame';
+import { EMenuFrameTabType } from '#enums';
 import { WindowKit } from '../WindowKit';
 import { EMessageType } from './EMessageType';
 import type { MessageBase } from './MessageBase';

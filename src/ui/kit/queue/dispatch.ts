@@ -1,9 +1,9 @@
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { getTime } from '#core/time/serverTime';
-import { EWindowType } from '#enums';
+import { EMenuFrameTabType, EWindowType } from '#enums';
 import { PowerChangeTips, VipUpgradeWindow } from '../effect';
-import { EMenuFrameTabType, Navigator } from '../nav';
+import { Navigator } from '../nav';
 import { WindowKit } from '../WindowKit';
 import { EMessageType } from './EMessageType';
 import type { MessageBase } from './MessageBase';

@@ -1,14 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { Box, Component, engine, Label, type Node, prefab, Row, Sprite } from '#engine';
-import { startEngine, turn } from '#testing';
+import { Box, Component, engine, Label, prefab, Row, Sprite } from '#engine';
+import { startEngine, tap, turn } from '#testing';
 import { StripTab, StripTabPage, Tab, TabGroup, TabPageView, Tabs, TabView, type ToggelComp, toggelComp } from '.';
-
-function tap(node: Node) {
-  node.layoutNow();
-  const { x, y } = node.worldPosition;
-  engine.input.touchStart(1, x, y);
-  engine.input.touchEnd(1);
-}
 
 const put = <C extends Component>(component: C): C => {
   component.node.position = { x: 300, y: 300 };

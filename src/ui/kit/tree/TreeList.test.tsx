@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Box, Component, engine, Label, prefab } from '#engine';
-import { startEngine, turn } from '#testing';
+import { startEngine, touch, turn } from '#testing';
 import { ETreeItemType, type TreeItemInfo, TreeList, TreeListContentItem, TreeListTitleItem } from '.';
 import { flatten, placeOf, treeUnits } from './treeUnits';
 
@@ -84,8 +84,7 @@ test('sections show titles above their cells, and taps report what was tapped', 
   await turn();
   expect(done).toHaveBeenCalledTimes(1);
   const tap = (x: number, y: number) => {
-    engine.input.touchStart(1, x, y);
-    engine.input.touchEnd(1);
+    touch(x, y);
     return parent.onTap.mock.calls.splice(0).map(([, , info]) => info);
   };
   expect(tap(250, 130)).toEqual([{ type: ETreeItemType.TITLE, titleData: '标题1' }]);

@@ -79,7 +79,7 @@ export class AmountTool extends UIBaseWindow {
 }
 
 export const amountTool = prefab(AmountTool, f => (
-  <Row gap={space.small}>
+  <Row gap={space.small} justify="center">
     <SmallButton bind={f.subTen} name="SubTen" text="-10" width={92} />
     <SignButton bind={f.subOne} name="SubOne" sign="minus" />
     <Sprite path={piece.control.input} width={120} height={50}>

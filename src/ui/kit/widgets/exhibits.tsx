@@ -1,5 +1,5 @@
 import { textSize } from '#art/theme';
-import { Box, Component, Label, Mask, Nested, prefab, Row, Sprite } from '#engine';
+import { Box, Component, engine, Label, Mask, Nested, prefab, Row, Sprite } from '#engine';
 import { EHeadResType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
 import { Card, FullWindow, Heading, Progress } from '../look';
@@ -45,7 +45,7 @@ class Sample extends Component {
     this.ring.mode = EProgressBarMode.CIRCULAR;
     this.ring.useLabelPercent = true;
     this.ring.progress = 65;
-    this.time.setTimeData('结束倒计时', 90_061_000);
+    this.time.setTimeData(engine.translate('结束倒计时'), 90_061_000);
     this.price.updateView(6);
   }
 }

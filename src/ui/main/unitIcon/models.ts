@@ -1,7 +1,6 @@
 import { dal } from '#core/dal';
 import type { Event } from '#core/Event';
-import type { ERankType } from '#enums';
-import type { EMenuFrameTabType } from '#ui/kit/nav';
+import type { EMenuFrameTabType, ERankType } from '#enums';
 
 interface SeasonInfo {
   readonly groupId: number;

@@ -1,9 +1,9 @@
 import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import type { Component } from '#engine';
-import { EFunctionOpenId, ERankType, EWindowType, EXiuXingType } from '#enums';
+import { EFunctionOpenId, EMenuFrameTabType, ERankType, EWindowType, EXiuXingType } from '#enums';
 import { Alert } from '#ui/kit/alert';
-import { EMenuFrameTabType, isFunctionOpen, openAfter, openArenaCenter, openClimb } from '#ui/kit/nav';
+import { isFunctionOpen, openAfter, openArenaCenter, openClimb } from '#ui/kit/nav';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { models } from './models';
 
@@ -75,10 +75,9 @@ function askForTournamentGroup(): void {
 }
 
 /** The window waits for its data itself. */
-async function openPreachArea(): Promise<void> {
+function openPreachArea(): void {
   const root = UIRoot.instance;
   models.preachArea.getPreachAreaRequest();
   root.onLoadingStart();
-  await open(EWindowType.CHUAN_DAO_PING);
-  root.onLoadingFinish();
+  open(EWindowType.CHUAN_DAO_PING).then(() => root.onLoadingFinish());
 }

@@ -1,5 +1,5 @@
 import { PathConfig } from '#core/PathConfig';
-import { type Node, prefab } from '#engine';
+import { type Node, type Props, prefab } from '#engine';
 import type { ECampType, EOutlineType } from '#enums';
 import type { TabCompOptions } from '../list/TabCompConfig';
 import { TabListComp } from '../list/TabListComp';
@@ -51,29 +51,19 @@ const seals = (path: string, types: readonly number[]): TabCompOptions[] =>
     return { key: String(type), normalIconPath: icon, selectIconPath: icon };
   });
 
+const SealTabs = (props: Props<TabListComp>) => <TabListComp tabPre={sealTab} selectedKey="0" grow={1} {...props} />;
+
 export const campOutlineTab = prefab(CampOutlineTabComp, f => (
   <FilterBar
     closeTouch={f.closeTouch}
     btnShowOutline={f.btnShowOutline}
     outlineLayer={f.outlineLayer}
-    camps={
-      <TabListComp
-        bind={f.campTabListComp}
-        name="CampTabListComp"
-        tabPre={sealTab}
-        items={seals(PathConfig.Img_campIcon, camps)}
-        selectedKey="0"
-        grow={1}
-      />
-    }
+    camps={<SealTabs bind={f.campTabListComp} name="CampTabListComp" items={seals(PathConfig.Img_campIcon, camps)} />}
     outlines={
-      <TabListComp
+      <SealTabs
         bind={f.outlineTabListComp}
         name="OutlineTabListComp"
-        tabPre={sealTab}
         items={seals(PathConfig.Img_outlineIcon, outlines)}
-        selectedKey="0"
-        grow={1}
       />
     }
   />

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
-import { engine, type Node } from '#engine';
+import { engine } from '#engine';
 import { ECampType, EOutlineType } from '#enums';
-import { startEngine, turn } from '#testing';
+import { startEngine, tap, touch, turn } from '#testing';
 import type { CampOutlineFilter } from './CampOutlineFilter';
 import { campOutlineTab } from './CampOutlineTabComp';
 import { campOutlineTabNewGroup } from './CampOutlineTabNewGroup';
@@ -14,12 +14,6 @@ function put<F extends CampOutlineFilter>(filter: F) {
   filter.node.position = { x: 320, y: 600 };
   engine.stage.root.addChild(filter.node);
   return calls;
-}
-
-function tap(node: Node) {
-  const { x, y } = node.worldPosition;
-  engine.input.touchStart(1, x, y);
-  engine.input.touchEnd(1);
 }
 
 test('over tab lists: changes are told once, and a tap anywhere folds the outlines back', async () => {
@@ -43,8 +37,7 @@ test('over tab lists: changes are told once, and a tap anywhere folds the outlin
   await turn();
   expect([filter.outlineLayer.active, filter.btnShowOutline.active]).toEqual([true, false]);
   below.mockClear();
-  engine.input.touchStart(1, 20, 1100);
-  engine.input.touchEnd(1);
+  touch(20, 1100);
   expect([filter.outlineLayer.active, filter.btnShowOutline.active]).toEqual([false, true]);
   expect(below).toHaveBeenCalled();
   expect([filter.getCampType(), filter.getOutlineType(), calls[0]]).toEqual([2, 3, [2, 3]]);

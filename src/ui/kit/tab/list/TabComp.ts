@@ -1,9 +1,8 @@
 import { i18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
-import { FunctionOpenConditionDetection } from '#core/opening/FunctionOpenConditionDetection';
-import { Locale, Translate } from '#core/text/Locale';
+import { Translate } from '#core/text/Locale';
 import { Button, Component, Label, type Node, type Picture, Sprite } from '#engine';
-import { Alert } from '../../alert/Alert';
+import { isFunctionOpen, tellLocked } from '../../nav/functions';
 import { playSound } from '../../playSound';
 import { redDotOn } from './redDot';
 import type { TabCompConfig } from './TabCompConfig';
@@ -43,7 +42,7 @@ export class TabComp extends Component {
     const lock = this.part('LockNode');
     if (lock) lock.active = !config.interactable;
     if (config.functionId > 0) {
-      config.isOpen = !dal.tplLoadReady || FunctionOpenConditionDetection(config.functionId).isOpen;
+      config.isOpen = isFunctionOpen(config.functionId);
       if (dal.tplLoadReady) node.grayscale = !config.isOpen;
     }
     this.showRedPoint();
@@ -103,7 +102,7 @@ export class TabComp extends Component {
   private handleClick(): void {
     const { _config: config, _tabListComp: list } = this;
     if (!config.isOpen) {
-      Alert.show(Locale(dal.tploader.functionOpenTpl.getFunctionOpenTpl(config.functionId).openTips()));
+      tellLocked(config.functionId);
       return;
     }
     playSound(config.soundUrl);

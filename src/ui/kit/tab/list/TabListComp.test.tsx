@@ -2,7 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { CompBase } from '#core/CompBase';
 import { dal } from '#core/dal';
 import { Box, Column, Component, engine, Label, type Node, prefab } from '#engine';
-import { startEngine, turn } from '#testing';
+import { startEngine, touch, turn } from '#testing';
 import { Alert } from '../../alert/Alert';
 import { TabComp } from './TabComp';
 import { TabCompConfig } from './TabCompConfig';
@@ -60,8 +60,7 @@ function show(settings: Partial<TabListComp> = {}, of = page) {
   const strip = () => tabs.scrollView!.content.children;
   const tap = (key: string) => {
     const { x, y } = tabs.getTabCompPos(key)!;
-    engine.input.touchStart(1, x, y);
-    engine.input.touchEnd(1);
+    touch(x, y);
   };
   return { node, tabs, layer, calls, strip, tap };
 }

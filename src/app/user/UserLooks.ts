@@ -1,0 +1,203 @@
+import { qualityShades } from '#art/theme';
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { AttrInfo } from '#config/values';
+import { CompBase } from '#core/CompBase';
+import { Event } from '#core/Event';
+import type { Server } from '#core/net/Server';
+import { timestampMs } from '#core/time/serverTime';
+import {
+  type DesignationInfo,
+  type HeadFrameInfo,
+  type HeadIconInfo,
+  type PlayerAttrInfo,
+  type SetPlayerInfoRequest,
+  UserService,
+} from '#protocol/user';
+import type { Draft } from '#protocol/wire';
+import { EPlayerAttrType } from './EPlayerAttrType';
+
+/** What the player can have looked at: its news end with the look. */
+export enum ESeenKind {
+  ICONS = 1,
+  FRAMES = 2,
+  ATTRIBUTES = 3,
+}
+
+/** How the player appears to others: portrait, head frame and title, and the attributes that these give. */
+export abstract class UserLooks extends CompBase {
+  readonly evtUpdateIconsMsg = new Event(this);
+  readonly evtUpdateFramesMsg = new Event(this);
+  /** The portrait or the frame in use has changed. */
+  readonly evtModifyIconWin = new Event(this);
+  readonly evtUserTitleUpdate = new Event(this);
+  readonly evtUserSaveTitle = new Event(this);
+  readonly evtUserInfoUpdate = new Event(this);
+  readonly evtSettingAttrUpdate = new Event(this);
+
+  guideService!: UserService;
+  headIconsMap = new Map<number, HeadIconInfo>();
+  headFramsMap = new Map<number, HeadFrameInfo>();
+  myTitleMap = new Map<number, DesignationInfo>();
+  /** The title that is worn. */
+  mySaveTitle: DesignationInfo | undefined;
+  mySettingAttrMap = new Map<EPlayerAttrType, number>();
+  /** What came later is new. */
+  lastIconTime = 0;
+  lastFrameTime = 0;
+  lastAttrTime = 0;
+  /** Frames that are shown without a time limit. */
+  readonly spacialFrames: readonly number[] = [407, 404, 1501, 1304, 405, 406, 403];
+
+  override onServerConnect(server: Server): void {
+    this.guideService = new UserService(server)
+      .on('GetIconsMsg', ({ infos }) => this.takeIcons(infos, new Map()))
+      .on('UpdateIconsMsg', ({ infos }) => this.takeIcons(infos, this.headIconsMap))
+      .on('GetFramesMsg', ({ infos }) => this.takeFrames(infos, new Map()))
+      .on('UpdateFramesMsg', ({ infos }) => this.takeFrames(infos, this.headFramsMap))
+      .on('UpdateIconsSuccessMsg', ({ icon }) => this.onLooksChanged(() => this.dal.session.setHeadIcon(icon)))
+      .on('UpdateFramesSuccessMsg', ({ id }) => this.onLooksChanged(() => this.dal.session.setHeadFrame(id)))
+      .on('GetMyDesignationResponse', ({ infos }) => this.takeTitles(infos))
+      .on('GetDesignationResponse', ({ info }) => this.wearTitle(info))
+      .on('SelectDesignationResponse', () => this.evtUserSaveTitle.trigger())
+      .on('SetAttrInfo', ({ list }) => this.takeAttributes(list))
+      .on('SetAttrResponse', ({ list }) => this.takeAttributes(list))
+      .on('SetPlayerInfoResponse', () => this.evtUserInfoUpdate.trigger());
+  }
+
+  get headIcons(): HeadIconInfo[] {
+    return [...this.headIconsMap.values()];
+  }
+
+  get headFrams(): HeadFrameInfo[] {
+    return [...this.headFramsMap.values()];
+  }
+
+  /** The roles whose portraits can be chosen: the player's own ones first. */
+  getHeadIconListData(): tpl.RoleTpl[] {
+    const isOwned = (role: tpl.RoleTpl) => Number(this.headIconsMap.has(role.id()));
+    return this.dal.tploader.roleTpl.getAllRoleTpl().sort((one, other) => isOwned(other) - isOwned(one));
+  }
+
+  /** All frames: those that can be used first, among them the new ones first. */
+  getHeadFrameListData(): tpl.HeadPicFrameTpl[] {
+    const rank = (frame: tpl.HeadPicFrameTpl) => {
+      const owned = this.headFramsMap.get(frame.id());
+      if (!owned || this.getHeadFrameIsLock(owned)) return 2;
+      return owned.createTime > this.lastFrameTime ? 0 : 1;
+    };
+    const frames = this.dal.tploader.headTpl.getAllConfigs();
+    return frames.sort((one, other) => rank(one) - rank(other) || one.id() - other.id());
+  }
+
+  getHeadFrameInfoById(frameId: number): HeadFrameInfo | undefined {
+    return this.headFramsMap.get(frameId);
+  }
+
+  /** A frame whose time has run out. */
+  getHeadFrameIsLock({ endTime }: HeadFrameInfo): boolean {
+    return endTime > 0 && endTime <= timestampMs();
+  }
+
+  /** The player has just looked at something of this kind. */
+  freshRedPointTime(kind: ESeenKind): void {
+    const now = timestampMs();
+    if (kind === ESeenKind.ICONS) this.lastIconTime = now;
+    if (kind === ESeenKind.FRAMES) this.lastFrameTime = now;
+    if (kind === ESeenKind.ATTRIBUTES) this.lastAttrTime = now;
+    this.guideService.RedTimeRequest({ type: kind });
+  }
+
+  getRedPointIcon(): boolean {
+    return this.headIcons.some(({ createTime }) => createTime > this.lastIconTime);
+  }
+
+  getRedPointFrame(): boolean {
+    return this.headFrams.some(({ createTime }) => createTime > this.lastFrameTime);
+  }
+
+  /** A new frame gives attributes. */
+  getRedPointAttr(): boolean {
+    const givesAttributes = (id: number) =>
+      (this.dal.tploader.headTpl.getHeadTplDataById(id)?.attributeLength() ?? 0) > 0;
+    return this.headFrams.some(({ id, createTime }) => createTime > this.lastAttrTime && givesAttributes(id));
+  }
+
+  private takeIcons(infos: readonly HeadIconInfo[], known: Map<number, HeadIconInfo>): void {
+    this.headIconsMap = new Map([...known, ...infos.map(info => [info.icon, info] as const)]);
+    this.evtUpdateIconsMsg.trigger();
+  }
+
+  private takeFrames(infos: readonly HeadFrameInfo[], known: Map<number, HeadFrameInfo>): void {
+    this.headFramsMap = new Map([...known, ...infos.map(info => [info.id, info] as const)]);
+    this.evtUpdateFramesMsg.trigger();
+  }
+
+  private onLooksChanged(change: () => void): void {
+    change();
+    this.evtModifyIconWin.trigger();
+  }
+
+  // Titles and the attributes of what is worn
+
+  get myTitleList(): DesignationInfo[] {
+    return [...this.myTitleMap.values()];
+  }
+
+  getTitleQualityColor(quality: number): number {
+    return qualityShades(quality).deep;
+  }
+
+  /** What the chosen frame and title give, by attribute. */
+  getPlayerSetAttribute(): Map<number, AttrInfo> {
+    const { headTpl, designationTpl } = this.dal.tploader;
+    const frame = headTpl.getHeadTplDataById(this.mySettingAttrMap.get(EPlayerAttrType.FRAME_ATTR) ?? 0);
+    const title = designationTpl.getDesignationById(this.mySettingAttrMap.get(EPlayerAttrType.DESIGNATION_ATTR) ?? 0);
+    const sums = new Map<number, AttrInfo>();
+    for (const attribute of [...elements(frame, 'attribute'), ...elements(title, 'attr')]) {
+      const sum = sums.get(attribute.id());
+      if (sum) sum.value += attribute.value();
+      else sums.set(attribute.id(), new AttrInfo(attribute.id(), attribute.value()));
+    }
+    return sums;
+  }
+
+  private takeTitles(infos: readonly DesignationInfo[]): void {
+    this.myTitleMap = new Map(infos.map(info => [info.designationId, info]));
+    this.evtUserTitleUpdate.trigger();
+  }
+
+  private wearTitle(info: DesignationInfo | null): void {
+    this.mySaveTitle = info?.designationId ? info : undefined;
+    this.evtUserSaveTitle.trigger();
+  }
+
+  private takeAttributes(list: readonly PlayerAttrInfo[]): void {
+    for (const { type, id } of list) this.mySettingAttrMap.set(type, id);
+    this.evtSettingAttrUpdate.trigger();
+  }
+
+  // Requests
+
+  modifyUserIcon(icon: number): void {
+    this.guideService.ModifyUserIcon({ icon });
+  }
+
+  modifyHeadPicFrame(id: number): void {
+    this.guideService.ModifyHeadPicFrame({ id });
+  }
+
+  /** A portrait, frame or title that is left out was not chosen. */
+  SetPlayerInfoRequest(
+    icon: { icon: number } | undefined,
+    frame: { pid: number } | undefined,
+    title: { infos: DesignationInfo[] } | undefined,
+    attributes: Pick<Draft<SetPlayerInfoRequest>, 'list'>,
+  ): void {
+    this.guideService.SetPlayerInfoRequest({ ...icon, ...frame, ...title, ...attributes });
+  }
+
+  GetMyDesignationRequest(): void {
+    this.guideService.GetMyDesignationRequest();
+  }
+}

@@ -1,0 +1,57 @@
+import { Locale } from '#core/text/Locale';
+import { Column, type Label, type Node, prefab, Row } from '#engine';
+import { Progress, SmallPrimaryButton, Text } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
+
+/** Says what the game waits for. What fails is tried again when the player wants it. */
+export class WaitingPanel extends UIBasePanel {
+  status!: Label;
+  progressBar!: ProgressBarComp;
+  retryRow!: Node;
+  private _retry: (() => void) | undefined;
+
+  onClick_BtnRetry(): void {
+    this._retry?.();
+  }
+
+  /** Settles once the work has succeeded, and never when the screen has gone meanwhile. */
+  async until(doing: string, failure: string, work: () => Promise<unknown>): Promise<void> {
+    for (;;) {
+      this.show(doing, false);
+      const isDone = await this.attempt(work);
+      if (!this.isValid) await new Promise(() => {});
+      if (isDone) break;
+      this.show(failure, true);
+      await new Promise<void>(resolve => (this._retry = resolve));
+    }
+    this.node.active = false;
+  }
+
+  private async attempt(work: () => Promise<unknown>): Promise<boolean> {
+    try {
+      await work();
+      return true;
+    } catch (error) {
+      console.error(error);
+      return false;
+    }
+  }
+
+  private show(text: string, hasFailed: boolean): void {
+    this.node.active = text !== '';
+    this.status.text = Locale(text);
+    this.retryRow.active = hasFailed;
+    this.progressBar.node.active = !hasFailed && this.progressBar.progress > 0;
+  }
+}
+
+export const waitingPanel = prefab(WaitingPanel, f => (
+  <Column gap={14} active={false}>
+    <Text bind={f.status} tone="white" align="center" outlineColor={0x22323a} outlineWidth={4} />
+    <Progress bind={f.progressBar} width={420} color="gold" />
+    <Row bindNode={f.retryRow} justify="center" active={false}>
+      <SmallPrimaryButton name="BtnRetry" text="#common_retry" />
+    </Row>
+  </Column>
+));

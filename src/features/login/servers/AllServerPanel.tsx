@@ -1,0 +1,46 @@
+import { ServerList, type ZoneEntry } from '#app/http/ServerList';
+import { Fill, type Node, prefab, Row, ToggleGroup } from '#engine';
+import { ListView } from '#ui/kit/list';
+import { TabPanelComp } from '#ui/kit/tab';
+import { allServerListItem } from './AllServerListItem';
+import { allServerTabMenu } from './AllServerTabMenu';
+
+/** All servers by zone. */
+export class AllServerPanel extends TabPanelComp {
+  serverGroupListView!: ListView;
+  serverListView!: ListView;
+  chosenZone = 0;
+
+  override updateView(): void {
+    const zoneIds = ServerList.instance.getServerGroupList();
+    this.chosenZone = zoneIds[0];
+    this.serverGroupListView.InitCallBackParam({ target: this, OnItemClick: this.onZoneClick });
+    this.serverGroupListView.InitWithNum(zoneIds.length, zoneIds, this);
+    this.showZone();
+  }
+
+  private onZoneClick(_node: Node, _index: number, zone: ZoneEntry): void {
+    this.chosenZone = zone.zoneId;
+    this.showZone(zone.zoneId);
+  }
+
+  private showZone(zoneId?: number): void {
+    const servers = ServerList.instance.getServerListByGroupId(zoneId);
+    this.serverListView.InitWithNum(servers.length, servers);
+  }
+}
+
+export const allServerPanel = prefab(AllServerPanel, f => (
+  <Fill>
+    <Row left={0} right={0} top={0} bottom={0} gap={14} align="stretch">
+      <ListView
+        bind={f.serverGroupListView}
+        m_CellGameObject={allServerTabMenu}
+        m_Spacing={8}
+        width={150}
+        add={<ToggleGroup />}
+      />
+      <ListView bind={f.serverListView} m_CellGameObject={allServerListItem} m_Spacing={8} grow={1} />
+    </Row>
+  </Fill>
+));

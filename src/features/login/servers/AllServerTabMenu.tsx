@@ -1,0 +1,60 @@
+import { ServerList, type ZoneEntry } from '#app/http/ServerList';
+import { piece, selected } from '#art/pieces';
+import { textOn, textSize } from '#art/theme';
+import { Box, Fill, Label, type Props, prefab, Sprite, Toggle } from '#engine';
+import { ListViewItem } from '#ui/kit/list';
+
+/** Says which zone is shown. */
+interface ZoneOwner {
+  readonly chosenZone: number;
+}
+
+/** A zone, beside the list of its servers. */
+export class AllServerTabMenu extends ListViewItem<number, ZoneOwner> {
+  serName!: Label;
+  serSelectName!: Label;
+  toggle!: Toggle;
+  private _zone: ZoneEntry | undefined;
+
+  override OnInitItem(zoneIds: readonly number[], owner: ZoneOwner): void {
+    const zoneId = zoneIds[this._index];
+    this._zone = ServerList.instance.getServerZoneGroupInfo(zoneId);
+    const name = String(this._zone?.zoneName ?? '');
+    this.serName.text = name;
+    this.serSelectName.text = name;
+    this.toggle.isOn = zoneId === owner.chosenZone;
+  }
+
+  override handleTouchEnd(): void {
+    this.toggle.isOn = true;
+    this.triggerCallBackParam('OnItemClick', this._zone);
+  }
+}
+
+const Name = (props: Props<Label>) => (
+  <Label
+    fontSize={textSize.body}
+    align="center"
+    wrap={false}
+    overflow="shrink"
+    left={12}
+    right={12}
+    top={6}
+    bottom={8}
+    {...props}
+  />
+);
+
+export const allServerTabMenu = prefab(AllServerTabMenu, f => (
+  <Box width={150} height={60}>
+    {/* The cell hears of the taps. */}
+    <Toggle bind={f.toggle} interactable={false} left={0} right={0} top={0} bottom={0}>
+      <Sprite path={piece.tab.pill} left={0} right={0} top={0} bottom={0} />
+      <Name bind={f.serName} color={textOn.tab} />
+      <Fill name="mark">
+        <Sprite path={selected(piece.tab.pill)} left={0} right={0} top={0} bottom={0} />
+        <Name bind={f.serSelectName} color={textOn.dark} />
+      </Fill>
+    </Toggle>
+  </Box>
+));

@@ -1,0 +1,36 @@
+import { ServerList } from '#app/http/ServerList';
+import { Fill, type Node, prefab } from '#engine';
+import { EmptyState } from '#ui/kit/look';
+import { SuperScrollView } from '#ui/kit/scroll';
+import { TabPanelComp } from '#ui/kit/tab';
+import { chooseOwnServer } from './chooseServer';
+import { MyselfServerItem, myselfServerItem } from './MyselfServerItem';
+
+/** The servers where the account has a role. */
+export class MyselfServerPanel extends TabPanelComp {
+  listView!: SuperScrollView;
+  empty!: Node;
+
+  override updateView(): void {
+    const servers = ServerList.instance.getMyselfServerList();
+    this.listView.onItemRender = (index, node) => node.getComponent(MyselfServerItem)?.updateItemData(servers[index]);
+    this.listView.onItemClicked = index => !this.listView.scrollView.isScrolling && chooseOwnServer(servers[index]);
+    this.listView.itemCount = servers.length;
+    this.empty.active = servers.length === 0;
+  }
+}
+
+export const myselfServerPanel = prefab(MyselfServerPanel, f => (
+  <Fill>
+    <SuperScrollView
+      bind={f.listView}
+      itemPrefab={myselfServerItem}
+      spacing={{ x: 0, y: 8 }}
+      left={0}
+      right={0}
+      top={0}
+      bottom={0}
+    />
+    <EmptyState bindNode={f.empty} text="#server_no_role" />
+  </Fill>
+));

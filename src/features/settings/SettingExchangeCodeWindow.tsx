@@ -1,0 +1,41 @@
+import { dal } from '#core/dal';
+import { type EditBox, prefab, Row } from '#engine';
+import { EWindowType } from '#enums';
+import { InputField, Popup, PrimaryButton, SecondaryButton } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+
+const closeWindow = () => WindowKit.instance.CloseWindow(EWindowType.SETTING_EXCHANGE_CODE);
+
+/** Takes a gift code; it closes when the server has answered. */
+export class SettingExchangeCodeWindow extends UIBaseWindow {
+  editBox!: EditBox;
+
+  onClick_BtnOK(): void {
+    const code = this.editBox.text;
+    if (code) dal.exchange.exchangeService.UseGiftCodeRequest({ code });
+  }
+
+  onClick_BtnCancel(): void {
+    closeWindow();
+  }
+
+  protected override start(): void {
+    dal.exchange.exchangeService.on('UseGiftCodeResponse', closeWindow);
+  }
+
+  protected override onDestroy(): void {
+    super.onDestroy();
+    dal.exchange.exchangeService.off('UseGiftCodeResponse', closeWindow);
+  }
+}
+
+export default prefab(SettingExchangeCodeWindow, f => (
+  <Popup title="#setting_gift_code">
+    <InputField bind={f.editBox} placeholder="#setting_gift_code_hint" />
+    <Row gap={32} justify="center">
+      <SecondaryButton name="BtnCancel" text="#common_cancel" />
+      <PrimaryButton name="BtnOK" text="#common_ok" />
+    </Row>
+  </Popup>
+));

@@ -1,0 +1,53 @@
+import { SDK } from '#app/channels/SDK';
+import { Configure } from '#core/settings/Configure';
+import { EChannelCode } from '#core/settings/EChannelCode';
+import { LocaleFormat } from '#core/text/Locale';
+import { Column, type Label, type Node, prefab } from '#engine';
+import { EWindowType } from '#enums';
+import { Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+
+/** The channel's account, and what can be done with it. */
+export class SwitchAccountWindow extends UIBaseWindow {
+  account!: Label;
+  /** Only some channels know guests, or log out by themselves. */
+  bindButton!: Node;
+  logoutButton!: Node;
+
+  protected override start(): void {
+    this.account.text = LocaleFormat('setting_account_name', SDK.getUser()?.account ?? '');
+    const { channel } = Configure;
+    this.bindButton.active = channel === EChannelCode.OV;
+    this.logoutButton.active = channel !== EChannelCode.DEV;
+  }
+
+  onClick_BtnSwitch(): void {
+    SDK.switchAccount();
+  }
+
+  onClick_BtnBind(): void {
+    WindowKit.instance.OpenWindow(EWindowType.ACCOUNT_BIND);
+    SDK.bindAccount();
+  }
+
+  onClick_BtnLogout(): void {
+    SDK.logout();
+  }
+
+  onClick_BtnChange(): void {
+    WindowKit.instance.OpenWindow(EWindowType.ACCOUNT_CHANGE);
+  }
+}
+
+export default prefab(SwitchAccountWindow, f => (
+  <Popup title="#setting_account">
+    <Text bind={f.account} align="center" />
+    <Column gap={16} align="center">
+      <PrimaryButton name="BtnSwitch" text="#setting_switch_account" width={280} />
+      <SecondaryButton name="BtnBind" bindNode={f.bindButton} text="#setting_bind_account" width={280} />
+      <SecondaryButton name="BtnLogout" bindNode={f.logoutButton} text="#setting_logout" width={280} />
+      <SecondaryButton name="BtnChange" text="#setting_more_account" width={280} />
+    </Column>
+  </Popup>
+));

@@ -1,0 +1,102 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { UIRoot, uiRoot } from '#core/UIRoot';
+import { Button, engine, Fill, prefab } from '#engine';
+import { EWindowStyle, EWindowType } from '#enums';
+import { find, startEngine, tap, text, touch, turn } from '#testing';
+import { UIBaseWindow } from '../UIBaseWindow';
+import { WindowKit } from '../WindowKit';
+import { windowTable } from '../WindowTable';
+import { FullWindow, Popup, PrimaryButton, Text } from '.';
+
+class Whole extends UIBaseWindow {
+  onClick_BtnOK() {}
+}
+class Small extends UIBaseWindow {}
+class Question extends UIBaseWindow {}
+
+const prefabs = {
+  Whole: prefab(Whole, () => (
+    <FullWindow title="whole">
+      <Text name="first" text="text" />
+      <PrimaryButton name="BtnOK" text="ok" />
+    </FullWindow>
+  )),
+  Small: prefab(Small, () => (
+    <Popup title="small">
+      <Text text="text" />
+    </Popup>
+  )),
+  Question: prefab(Question, () => (
+    <Popup modal={true} height={400}>
+      <Text name="first" text="text" />
+    </Popup>
+  )),
+};
+const style = EWindowStyle.POP;
+const table = windowTable('test', async () => ({ default: { prefabs } }), {
+  [EWindowType.BAG]: { path: 'Whole' },
+  [EWindowType.MAIL]: { path: 'Small', style },
+  [EWindowType.SHOP]: { path: 'Question', style },
+});
+
+beforeEach(() => {
+  startEngine();
+  UIRoot.instance = uiRoot.make();
+  engine.stage.root.addChild(UIRoot.instance.node);
+  engine.assets.bundles.register('test', table.load);
+  WindowKit.instance = new WindowKit([table], { restart: () => {}, end: () => {} });
+});
+
+async function open(type: EWindowType): Promise<UIBaseWindow> {
+  const opened = WindowKit.instance.OpenWindow(type);
+  await turn(0.6);
+  return (await opened)!;
+}
+
+test.each([EWindowType.BAG, EWindowType.MAIL, EWindowType.SHOP])('window %i closes by its button', async type => {
+  const window = await open(type);
+  tap('BtnClose');
+  expect(window.isValid).toBe(false);
+});
+
+test('a tap beside a popup closes it, unless it must be answered; a tap on it does not', async () => {
+  const small = await open(EWindowType.MAIL);
+  touch(320, 568);
+  expect(small.isValid).toBe(true);
+  touch(320, 1100);
+  expect(small.isValid).toBe(false);
+  const question = await open(EWindowType.SHOP);
+  touch(320, 1100);
+  expect(question.isValid).toBe(true);
+});
+
+test.each([EWindowType.BAG, EWindowType.MAIL, EWindowType.SHOP])('no touch goes through window %i', async type => {
+  const clicked = vi.fn();
+  const below = prefab(Button, () => <Fill />, { onClick: clicked });
+  UIRoot.instance.hub.addChild(below.make().node);
+  await open(type);
+  for (const y of [568, 20]) touch(320, y);
+  expect(clicked).not.toHaveBeenCalled();
+});
+
+test('the content of a window stands below its title bar, and that below the notch', async () => {
+  const top = () => {
+    const { y, height } = find('first').worldBox;
+    return engine.stage.root.height - y - height;
+  };
+  await open(EWindowType.BAG);
+  const usual = top();
+  expect(usual).toBeGreaterThan(92);
+  (engine as ReturnType<typeof startEngine>).platform.resize(640, 1386, 76, 56);
+  await turn();
+  expect(top()).toBe(usual + 76);
+});
+
+test('a popup is as high as its content', async () => {
+  await open(EWindowType.MAIL);
+  const sheet = find('Sheet');
+  expect([sheet.width, sheet.scale, sheet.opacity]).toEqual([580, 1, 255]);
+  expect(sheet.height).toBeGreaterThan(150);
+  expect(sheet.height).toBeLessThan(220);
+  expect(text(sheet)).toBe('text small');
+});
