@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs';
 import { defineConfig } from 'vite';
 import { configTable } from './content/compiler/vitePlugin.mjs';
 import { shippedFiles } from './scripts/lib/manifest.mjs';
@@ -15,7 +14,11 @@ export default defineConfig({
     outDir: '../../dist',
     emptyOutDir: true,
     target: 'es2022',
-    rolldownOptions: { input: pages.filter(page => existsSync(page)) },
+    // Log lines name the class that failed.
+    rolldownOptions: {
+      input: pages,
+      output: { keepNames: true, minify: { mangle: { keepNames: { class: true, function: false } } } },
+    },
   },
   // "npm run dev" runs the game server beside the page.
   server: { proxy: { '/server': game, '/creport': game, '/game': { ...game, ws: true } } },

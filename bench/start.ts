@@ -1,14 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import { build } from 'vite';
 import type { Engine, Node, Sprite } from '#engine';
 import { GameHost } from '../e2e/GameHost';
-import { ensureChromium } from '../scripts/lib/chromium.mjs';
+import { launchChromium } from '../scripts/lib/chromium.mjs';
 
-/** There may be no graphics chip: then the processor draws. */
-const FLAGS = ['--no-sandbox', '--ignore-gpu-blocklist', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
 const RUNS = 7;
 const FOLDER = resolve('.cache/start');
 
@@ -61,7 +59,7 @@ export default async function run(print: (name: string, value: number) => void):
   await build({ configFile: './vite.config.ts', logLevel: 'error', build: { outDir: FOLDER } });
   const host = new GameHost(FOLDER);
   await host.start();
-  const browser = await chromium.launch({ executablePath: await ensureChromium(), args: FLAGS });
+  const browser = await launchChromium();
   try {
     const runs = [];
     for (let i = 0; i < RUNS; i++) runs.push(await open(browser, host.address));

@@ -12,7 +12,7 @@ interface Seen {
   readonly text: string;
 }
 
-/** Runs in the page: the topmost visible node of a name, or with just this text. */
+/** Runs in the page: the topmost visible node of a name, inside those named before it, or with just this text. */
 function look(name: string): Seen | undefined {
   const named: Node[] = [];
   const ownTexts = (node: Node) =>
@@ -21,12 +21,14 @@ function look(name: string): Seen | undefined {
     ...ownTexts(node),
     ...node.children.filter(child => child.active).flatMap(texts),
   ];
-  const visit = (node: Node) => {
+  const names = name.split(' ');
+  const visit = (node: Node, met: number) => {
     if (!node.active) return;
-    if (node.name === name || ownTexts(node).includes(name)) named.push(node);
-    node.children.forEach(visit);
+    const next = node.name === names[met] ? met + 1 : met;
+    if ((next > met && next === names.length) || ownTexts(node).includes(name)) named.push(node);
+    for (const child of node.children) visit(child, Math.min(next, names.length - 1));
   };
-  visit(engine.stage.root);
+  visit(engine.stage.root, 0);
   const node = named.at(-1);
   if (!node) return undefined;
   const { width, height } = engine.platform.screen.size;
@@ -36,8 +38,7 @@ function look(name: string): Seen | undefined {
 }
 
 /**
- * Plays the game in a real browser. Things are called by the names that layouts give their nodes, or by their texts:
- * names of classes do not survive the build.
+ * Plays the game in a real browser. Things are called by the names of their nodes, or by their texts.
  */
 export class GamePage {
   constructor(readonly page: Page) {}

@@ -1,12 +1,11 @@
 import { createHash } from 'node:crypto';
 import { fileURLToPath } from 'node:url';
-import { chromium } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
 import { expect, test } from 'vitest';
 import { simulate } from '#battle/simulate';
 import { randomFight } from '#content/battle/randomFight';
 import { sampleTables } from '#content/battle/tables';
-import { ensureChromium } from '../scripts/lib/chromium.mjs';
+import { launchChromium } from '../scripts/lib/chromium.mjs';
 
 const entry = fileURLToPath(new URL('./fights.js', import.meta.url));
 const source = `
@@ -39,7 +38,7 @@ const hash = (record: string) => createHash('sha256').update(record).digest('hex
 
 test('the same seeds give the same records in a browser as on a server', async () => {
   const code = await simulationForBrowsers();
-  const browser = await chromium.launch({ executablePath: await ensureChromium(), args: ['--no-sandbox'] });
+  const browser = await launchChromium();
   try {
     const tab = await browser.newPage();
     await tab.evaluate(code);

@@ -1,18 +1,16 @@
-import { type Browser, chromium, type WebSocket } from 'playwright-core';
+import type { Browser, WebSocket } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { buildSettings } from '#core/settings/buildSettings';
+import { launchChromium } from '../scripts/lib/chromium.mjs';
 import { GameHost } from './GameHost';
 import { GamePage } from './GamePage';
-
-/** There may be no graphics chip: then the processor draws. */
-const FLAGS = ['--no-sandbox', '--ignore-gpu-blocklist', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
 
 const host = new GameHost();
 let browser: Browser;
 
 beforeAll(async () => {
   await host.start();
-  browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH, args: FLAGS });
+  browser = await launchChromium();
 });
 
 afterAll(async () => {

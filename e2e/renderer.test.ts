@@ -1,10 +1,8 @@
 import { resolve } from 'node:path';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { ensureChromium } from '../scripts/lib/chromium.mjs';
-
-const FLAGS = ['--no-sandbox', '--ignore-gpu-blocklist', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+import { launchChromium } from '../scripts/lib/chromium.mjs';
 
 let server: ViteDevServer;
 let browser: Browser;
@@ -18,7 +16,7 @@ beforeAll(async () => {
     server: { port: 0, watch: null, hmr: false },
   });
   await server.listen();
-  browser = await chromium.launch({ executablePath: await ensureChromium(), args: FLAGS });
+  browser = await launchChromium();
   page = await browser.newPage({ viewport: { width: 640, height: 1136 } });
   const empty = `${server.resolvedUrls!.local[0]}empty`;
   await page.route(empty, route => route.fulfill({ contentType: 'text/html', body: '<!doctype html><body>' }));

@@ -3,7 +3,7 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { ensureChromium } from './lib/chromium.mjs';
+import { launchChromium } from './lib/chromium.mjs';
 import { ensurePackages } from './lib/packages.mjs';
 
 const PHONES = [
@@ -12,12 +12,9 @@ const PHONES = [
 ];
 /** Seconds after the opening. */
 const AT = 1;
-/** There may be no graphics chip: then the processor draws. */
-const FLAGS = ['--no-sandbox', '--ignore-gpu-blocklist', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
 
 await ensurePackages();
 const { build, loadConfigFromFile, preview } = await import('vite');
-const { chromium } = await import('playwright-core');
 const outDir = mkdtempSync(join(tmpdir(), 'gallery-'));
 process.on('exit', () => rmSync(outDir, { recursive: true }));
 const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' }, './vite.config.ts');
@@ -27,7 +24,7 @@ const options = { ...config, configFile: false, logLevel: 'error' };
 await build(options);
 const server = await preview({ ...options, preview: { port: 0 } });
 const address = `${server.resolvedUrls.local[0]}gallery.html`;
-const browser = await chromium.launch({ executablePath: await ensureChromium(), args: FLAGS });
+const browser = await launchChromium();
 let failed = false;
 
 async function open({ width, height, insets }, query) {

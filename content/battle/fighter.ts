@@ -3,6 +3,7 @@ import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
 import { attrList } from '#battle/sim/battleAttributes';
 import { EFightRoleType } from '#battle/sim/wireEnums';
 import { EAttributeType as Attr, EFightType, ESpellType } from '#enums';
+import type { Row } from '../compiler/Feature';
 import { roleAttributes, roleIdeas, roleSkill, roleSpellAttribute, skillsOfRoles } from './index';
 import type { SkillRow } from './rows';
 
@@ -56,6 +57,25 @@ export function fighterRecord(
     attr: attrList(sums),
     spellId: atLevel(own.skill),
     passiveskill,
+  };
+}
+
+/** An enemy as its row says. */
+export function npcRecord(npc: Row<'npcInstance'>, posindex: number): FighterRecord {
+  const { id = 0, level = 1, quality = 0, skill = 0, passiveSkill = [], attribute = [] } = npc;
+  const values = new Map(attribute.map(({ id = Attr.NONE, value = 0 }) => [id, value]));
+  return {
+    typeid: EFightRoleType.NPC,
+    roleId: id,
+    posindex,
+    maxhp: values.get(Attr.BLOOD) ?? 0,
+    anger: 0,
+    level,
+    quality,
+    power: 0,
+    attr: attrList(values),
+    spellId: { skillId: skill, level: 1 },
+    passiveskill: passiveSkill.map(skillId => ({ skillId, level: 1 })),
   };
 }
 

@@ -1,11 +1,10 @@
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import { BattleTables } from '#battle/sim/BattleTables';
 import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
-import { attrList, attrTypeToIndex } from '#battle/sim/battleAttributes';
-import { EFightRoleType } from '#battle/sim/wireEnums';
+import { attrTypeToIndex } from '#battle/sim/battleAttributes';
 import { simulate } from '#battle/simulate';
 import { EAttributeType as Attr, EFightType } from '#enums';
-import { fighterRecord } from '../battle/fighter';
+import { fighterRecord, npcRecord } from '../battle/fighter';
 import { sampleRows } from '../battle/tables';
 import type { Feature, Row, World } from '../compiler/Feature';
 import { strengthOf } from '../roles/growth';
@@ -30,23 +29,6 @@ function ownRole(roleId: number, place: number, depth: number, more: Gains): Fig
     ...record,
     maxhp: Math.floor(record.maxhp * strength + (more[attrTypeToIndex(Attr.BLOOD)] ?? 0)),
     attr: record.attr.map((value, i) => (grown.includes(i) ? Math.floor(value * strength + (more[i] ?? 0)) : value)),
-  };
-}
-
-function enemyRole({ id, level = 1, quality = 0, skill = 0, passiveSkill = [], attribute = [] }: Npc, place: number) {
-  const values = new Map(attribute.map(({ id: attr, value = 0 }) => [attr!, value]));
-  return {
-    typeid: EFightRoleType.NPC,
-    roleId: id,
-    posindex: BattleConfig.EmeryRoleGridList[place],
-    maxhp: values.get(Attr.BLOOD) ?? 0,
-    anger: 0,
-    level,
-    quality,
-    power: 0,
-    attr: attrList(values),
-    spellId: { skillId: skill, level: 1 },
-    passiveskill: passiveSkill.map(skillId => ({ skillId, level: 1 })),
   };
 }
 
@@ -84,7 +66,7 @@ export class Arena {
         ...team.map((roleId, place) => ownRole(roleId, place, depth, more)),
         ...places.flatMap((id, place) => {
           const npc = this.npcs.get(id);
-          return npc ? [enemyRole(npc, place)] : [];
+          return npc ? [npcRecord(npc, BattleConfig.EmeryRoleGridList[place])] : [];
         }),
       ],
       otherRolelist: [],

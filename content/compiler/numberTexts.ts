@@ -39,6 +39,7 @@ function traditionalDialogs(entries: readonly Entry[]): Map<Entry, Plain> {
 function withTexts(table: Table, row: Plain, texts: Texts): Plain {
   const write = (name: string, value: unknown): unknown => {
     const field = table.fields[name];
+    if (value === undefined) return undefined;
     if (field?.kind === 'record') return withTexts(field.of(), value as Plain, texts);
     if (field?.kind === 'records') return (value as readonly Plain[]).map(one => withTexts(field.of(), one, texts));
     if (typeof value !== 'string') return value;

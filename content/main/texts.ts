@@ -51,7 +51,8 @@ const conditions = {
   [`common.function.${Kind.TYPE23}`]: '拥有{1}名{0}侠客后开启',
   [`common.function.${Kind.TYPE25}`]: '尚未开放',
   HaoTianTower_open_need_stage_tips: '{0}后开启',
-  home_open_tip_5: '{0}后可跳过战斗',
+  home_open_tip_1: '需{0}达到{1}级',
+  home_open_tip_5: '通关{0}后开启',
 };
 
 const menu = {

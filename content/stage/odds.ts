@@ -1,12 +1,11 @@
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import { BattleTables } from '#battle/sim/BattleTables';
 import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
-import { attrList, attrTypeToIndex } from '#battle/sim/battleAttributes';
-import { EFightRoleType } from '#battle/sim/wireEnums';
+import { attrTypeToIndex } from '#battle/sim/battleAttributes';
 import { simulate } from '#battle/simulate';
 import { EAttributeType as Attr, EFightType } from '#enums';
 import { roleIdeas } from '../battle';
-import { fighterRecord } from '../battle/fighter';
+import { fighterRecord, npcRecord } from '../battle/fighter';
 import { sampleRows } from '../battle/tables';
 import { qualities, strengthOf } from '../roles/growth';
 import { series } from '../write';
@@ -51,24 +50,7 @@ const npcs = new Map(npcInstance.map(row => [row.id, row]));
 
 function enemyAt(id: string, grid: number): FighterRecord[] {
   const npc = npcs.get(Number(id));
-  if (!npc) return [];
-  const { level = 1, quality = 0, skill = 0, passiveSkill = [], attribute = [] } = npc;
-  const values = new Map(attribute.map(({ id, value = 0 }) => [id!, value]));
-  return [
-    {
-      typeid: EFightRoleType.NPC,
-      roleId: npc.id!,
-      posindex: grid,
-      maxhp: values.get(Attr.BLOOD) ?? 0,
-      anger: 0,
-      level,
-      quality,
-      power: 0,
-      attr: attrList(values),
-      spellId: { skillId: skill, level: 1 },
-      passiveskill: passiveSkill.map(skillId => ({ skillId, level: 1 })),
-    },
-  ];
+  return npc ? [npcRecord(npc, grid)] : [];
 }
 
 const monsterSkillRows = new Map(monsterSkills.map(row => [row.id, row]));

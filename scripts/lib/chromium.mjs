@@ -39,3 +39,13 @@ export async function ensureChromium() {
   if (!installed) throw new Error(MISSING);
   return installed;
 }
+
+/** There may be no graphics chip: then the processor draws. */
+const FLAGS = ['--ignore-gpu-blocklist', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+
+/** Starts a Chromium without a window. */
+export async function launchChromium(flags = []) {
+  const executablePath = await ensureChromium();
+  const { chromium } = await import('playwright-core');
+  return chromium.launch({ executablePath, args: [...FLAGS, ...flags] });
+}

@@ -42,6 +42,7 @@ async function open(name: string): Promise<void> {
   Object.assign(platform, { storage });
   const engine = new Engine(platform);
   runEngine(engine);
+  Object.assign(window, { engine });
   const renderer = await Renderer.start(engine, canvas);
   const fitScreen = () => renderer.fit(platform.screen.density);
   platform.screen.onResize = fitScreen;

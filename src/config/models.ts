@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import type { Hub } from '#core/Hub';
-import type { EHeadResType } from '#enums';
+import type { EHeadResType, TaskEnum, WealType } from '#enums';
 import type { tpl } from './schema';
 
 /** What some tables ask about the player. */
@@ -12,6 +12,15 @@ interface Models {
       number,
       { readonly level: number; readonly destinyGridTpl: tpl.DestinyGridTpl; readonly itemTpl: tpl.ItemTpl }
     >;
+  };
+  readonly stageMap: {
+    /** By stage id. */
+    readonly stageStars: ReadonlyMap<number, { readonly starNum: number }>;
+  };
+  readonly mission: {
+    /** By id of LimitTaskOpenTpl. */
+    readonly limitTaskMap: ReadonlyMap<number, { readonly endTime: number }>;
+    getTaskById(taskId: number, kind: TaskEnum): { readonly status: WealType } | null | undefined;
   };
 }
 

@@ -5,6 +5,7 @@ import { openGallery } from '#gallery/openGallery';
 import { find, isVisible, startEngine, tap, text, touch, turn } from '#testing';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openSample } from './openSample';
+import { settleLedger } from './steps';
 
 beforeEach(async () => {
   startEngine();
@@ -44,15 +45,15 @@ test('collecting a debt moves it from one tab to the other', async () => {
   expect(isVisible('BtnForgive')).toBe(false);
 });
 
-test('all debts are forgiven once the player says so', async () => {
-  await open(12);
-  tap('BtnForgive');
-  await turn(0.5);
-  expect(text('ConfirmWindow')).toContain('当真勾销');
-  tap('ConfirmWindow BtnOK');
-  await turn(1);
-  expect(isVisible('ConfirmWindow')).toBe(false);
-  expect(text('LedgerWindow')).toContain('没有人欠灯油');
+test('the ledger is settled, step by step', async () => {
+  await open(5000);
+  await settleLedger({
+    tap: async name => {
+      tap(name);
+      await turn(0.5);
+    },
+    read: async (name, part) => expect(text(name)).toContain(part),
+  });
 });
 
 test('the countdown follows the server and ends with the window', async () => {

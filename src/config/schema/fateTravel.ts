@@ -40,7 +40,7 @@ export class FateTravelTaskTpl extends table('FateTravelTaskTpl', {
   rewards: listOf(() => RewardInfo),
   desc: uint32,
   iconID: uint32,
-  /** Id of FunctionOpenTpl. */
+  /** Id of ResWayInfoTpl. */
   jumpPath: text,
 }) {}
 

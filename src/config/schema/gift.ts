@@ -44,7 +44,7 @@ export class LimitGiftShopTpl extends table('LimitGiftShopTpl', {
   id: uint32,
   /** Description id or text key. */
   des: text,
-  /** 0 gives `bagProps`; else the player picks one of each of the five lists. */
+  /** 0 gives `bagProps`; else the player picks one of each of the lists, five at most. */
   count: uint32,
   bagProps: listOf(() => RewardInfo),
   index1: listOf(() => RewardInfo),

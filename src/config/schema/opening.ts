@@ -11,9 +11,9 @@ export class FunctionOpenTpl extends table('FunctionOpenTpl', {
   /** Where on the main screen the icon flies when the function opens. */
   resway: uint32,
   notice: uint32,
-  /** All of them must be met … */
+  /** All of them must be met. */
   condition1: listOf(() => FunctionOpenConditionInfo),
-  /** … and one of these, if there are any. */
+  /** One of them is enough, whatever `condition1` says. */
   condition2: listOf(() => FunctionOpenConditionInfo),
   memoirId: uint32,
   sort: uint32,

@@ -147,7 +147,7 @@ export class SevenChallengeTaskTpl extends table('SevenChallengeTaskTpl', {
   rewards: listOf(() => RewardInfo),
   /** Day of the whole challenge. */
   day: uint32,
-  /** Id of FunctionOpenTpl. */
+  /** Id of ResWayInfoTpl. */
   jumpPath: text,
 }) {}
 

@@ -1,30 +1,24 @@
-import { EGiftOpenControlSystemType } from '#enums';
+import { EGiftOpenControlSystemType as Gift, SystemFunctionIdDefine as System } from '#enums';
 import { models } from '../models';
 
-/** The gifts behind entries of the main screen, by the entries' ids. */
-const giftOfSystem: Readonly<Record<number, EGiftOpenControlSystemType>> = {
-  /** First recharge. */
-  151: EGiftOpenControlSystemType.TYPE1,
-  /** Gift store. */
-  157: EGiftOpenControlSystemType.TYPE6,
-  /** Fate travel. */
-  613: EGiftOpenControlSystemType.TYPE27,
-  /** Welfare. */
-  1018: EGiftOpenControlSystemType.TYPE12,
-  /** Nurturance gifts. */
-  1019: EGiftOpenControlSystemType.TYPE22,
-  /** Gifts of the endless tower. */
-  999993: EGiftOpenControlSystemType.TYPE26,
+/** The gifts behind entries of the main screen. */
+const giftOfSystem: { readonly [S in System]?: Gift } = {
+  [System.WELFARE]: Gift.TYPE12,
+  [System.FIRST_RECHARGE]: Gift.TYPE1,
+  [System.SHANGHANG]: Gift.TYPE6,
+  [System.YC_GIFTS]: Gift.TYPE22,
+  [System.TYPE_613]: Gift.TYPE27,
+  [System.ENDLESS_TOWER_GIFT]: Gift.TYPE26,
 };
 
 /** Whether this build offers a gift. */
-export function CheckGiftOpenControlForId(id: EGiftOpenControlSystemType): boolean {
+export function CheckGiftOpenControlForId(id: Gift): boolean {
   const { giftOpenState } = models.tploader;
   return giftOpenState.getOpenStatus(giftOpenState.getGiftOpenTpl(id).switch());
 }
 
 /** Whether this build offers the gift behind an entry of the main screen; entries without a gift are open. */
-export function GiftOpenControlCheckForSystemId(systemId: number): boolean {
+export function GiftOpenControlCheckForSystemId(systemId: System): boolean {
   const gift = giftOfSystem[systemId];
   return gift === undefined || CheckGiftOpenControlForId(gift);
 }

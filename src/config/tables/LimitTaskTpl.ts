@@ -5,16 +5,15 @@ import { elements } from '../elements';
 import { KeyedTable } from '../KeyedTable';
 import { models } from '../models';
 import { tpl } from '../schema';
-import { progress } from './progress';
 
 /** Whether an event has begun for the player and not ended yet. */
 function runs(event: tpl.LimitTaskOpenTpl): boolean {
-  const endTime = progress.mission.limitTaskMap.get(event.id())?.endTime ?? 0;
+  const endTime = models.mission.limitTaskMap.get(event.id())?.endTime ?? 0;
   return endTime > timestampMs() && FunctionOpenConditionDetectionStr(event.condition() ?? '');
 }
 
 const isClaimed = (taskId: number) =>
-  progress.mission.getTaskById(taskId, TaskEnum.LIMIT_TASK)?.status === WealType.HAS_ACQUIRE;
+  models.mission.getTaskById(taskId, TaskEnum.LIMIT_TASK)?.status === WealType.HAS_ACQUIRE;
 
 export class LimitTaskTpl extends KeyedTable(tpl.LimitTaskDict, 'limitTask') {
   getTpl(id: number) {

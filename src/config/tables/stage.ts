@@ -1,7 +1,6 @@
 import { KeyedTable } from '../KeyedTable';
 import { models } from '../models';
 import { tpl } from '../schema';
-import { progress } from './progress';
 
 const STARS_OF_A_STAGE = 3;
 
@@ -59,7 +58,7 @@ export class StageDataTpl extends KeyedTable(tpl.StageDataDict, 'stageData') {
   }
 
   getStageStarByStageId(stageId: number) {
-    return progress.stageMap.stageStars.get(stageId) ?? null;
+    return models.stageMap.stageStars.get(stageId) ?? null;
   }
 
   /** The stars that the player has in a chapter. */
