@@ -14,7 +14,7 @@ const inside = fault => folders.some(folder => fault.startsWith(folder));
 const [faults, lint, tests] = await Promise.all([
   typeFaults(),
   bin('biome', ['check', '--max-diagnostics=60', ...folders], { quiet: true }),
-  bin('vitest', ['run', '--passWithNoTests', ...folders], { quiet: true }),
+  bin('vitest', ['run', '--passWithNoTests', '--silent=passed-only', ...folders], { quiet: true }),
 ]);
 const own = faults.filter(inside);
 for (const fault of own) console.log(fault);

@@ -21,7 +21,7 @@ async function step(name, work) {
 async function vitest(name, args) {
   const report = join(cache, `${name}.json`);
   rmSync(report, { force: true });
-  const reporters = ['--reporter=dot', '--reporter=json', `--outputFile.json=${report}`];
+  const reporters = ['--reporter=default', '--silent=passed-only', '--reporter=json', `--outputFile.json=${report}`];
   const { code } = await bin('vitest', ['run', ...args, ...reporters]);
   const counts = JSON.parse(readFileSync(report, 'utf8'));
   total.passed += counts.numPassedTests;

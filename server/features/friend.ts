@@ -1,0 +1,3 @@
+import { unbuilt } from '../frame/unbuilt';
+
+export const friend = unbuilt();
