@@ -1,11 +1,36 @@
-import { Converter } from 'opencc-js';
+import { Converter, CustomConverter } from 'opencc-js';
 
 /** Stands in no text. */
 const BREAK = '\u0000';
+
+/** What the library mistakes, as it writes it and as it should be. */
+const mistakes: [wrong: string, right: string][] = [
+  ['一格里', '一格裡'],
+  ['谷里', '谷裡'],
+  ['封后排', '封後排'],
+  ['最多隻', '最多只'],
+  ['他乾的', '他幹的'],
+  ['還沒幹', '還沒乾'],
+  ['三天才幹', '三天才乾'],
+  ['偷鍾', '偷鐘'],
+  ['鍾還得', '鐘還得'],
+  ['一簽', '一籤'],
+  ['簽上的事', '籤上的事'],
+  ['招仙台', '招仙臺'],
+  ['周卡', '週卡'],
+  ['周戰', '週戰'],
+  ['周課', '週課'],
+  ['周{', '週{'],
+  ['禪克', '禪剋'],
+  ['道克', '道剋'],
+  ['儒克', '儒剋'],
+  ['兵克', '兵剋'],
+];
 
 /** Texts in traditional script. */
 export function traditional(texts: readonly string[]): string[] {
   if (texts.length === 0) return [];
   const convert = Converter({ from: 'cn', to: 'tw' });
-  return convert(texts.join(BREAK)).split(BREAK);
+  const mend = CustomConverter(mistakes);
+  return mend(convert(texts.join(BREAK))).split(BREAK);
 }

@@ -6,7 +6,7 @@ export class EraCharacterTpl extends table('EraCharacterTpl', {
   characterId: uint32,
   characterBg: text,
   tabsBg: text,
-  /** `0_stage`, and `&` with anything behind it when all boxes must be found, too. */
+  /** `1_stage` of the campaign, and `&` with anything behind it when all boxes must be found, too. */
   characterOpenNeed: text,
   charaterName: uint32,
 }) {}
@@ -20,6 +20,7 @@ export class EraStageTpl extends table('EraStageTpl', {
   rewards: listOf(() => RewardInfo),
   mapId: uint32,
   stagePosIdx: uint32,
+  /** `1_stage` of the campaign, and `&2_station_share`: how much of a station must be explored, in 1/10000. */
   openStageNeed: text,
   birthPos: rec(() => PosInfo),
   stageImage: text,
