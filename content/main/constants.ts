@@ -14,7 +14,7 @@ const player = {
   'download.rewards': thingsText(resource(Res.LING_SHI, 200), resource(Res.COIN, 20_000)),
   'friend.max.limit': 50,
   'friend.give.point.max.number': 20,
-  'share.channel.para': '1|2|9',
+  'share.channel.para': '1|3|9',
   'formation.like.max.num': 20,
   mapScale: 80,
 };

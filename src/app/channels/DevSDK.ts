@@ -12,12 +12,11 @@ const CHANNEL = 'dk';
 
 /** Logs in with an account that the player types, in every build without a channel's own SDK. */
 export class DevSDK implements SDKAdapter {
-  isInit = true;
+  readonly isInit = true;
   readonly sdkReady = true;
   private _user: SDKUser | undefined;
 
   async initSDK(): Promise<boolean> {
-    this.isInit = true;
     GlobalEvent.instance.emit(GlobalEvent.SDK_EVENT, { eventName: 'init', eventData: this.isInit });
     return true;
   }

@@ -23,10 +23,7 @@ export class Downloads {
     this.totalBytes = files.reduce((sum, { size }) => sum + size, 0);
   }
 
-  get maxConcurrentTask(): number {
-    return this._maxConcurrentTask;
-  }
-  set maxConcurrentTask(count: number) {
+  setMaxConcurrentTask(count: number): void {
     this._maxConcurrentTask = count;
     this.pump();
   }

@@ -6,10 +6,8 @@ import { UIRoot } from '#core/UIRoot';
 import { Component, type Timer } from '#engine';
 import { nativeHost } from '../channels/native/NativeHost';
 import { EUpdateEvent, type UpdateEvent } from './EUpdateEvent';
-import { extendSearchPaths } from './extendSearchPaths';
 import { type BytesData, formatBytesData } from './formatBytesData';
 import type { ManifestFile } from './Manifest';
-import type { NativeFiles } from './NativeFiles';
 import { UpdateManager } from './UpdateManager';
 import { verifyFile } from './verifyFile';
 
@@ -59,7 +57,6 @@ export class HotUpdateComp extends Component {
   readonly evtHotUpdateSpeed = new Event1<BytesData>(this);
   private readonly _resProxy = new AssetsProxy(this);
   private _hasStarted = false;
-  private _files: NativeFiles | undefined;
   private _hotUpdateAM: UpdateManager | undefined;
   private _progress: HotUpdateProgress | undefined;
   private _speedTimer: Timer | undefined;
@@ -84,7 +81,7 @@ export class HotUpdateComp extends Component {
 
   setMaxConcurrentTask(count: number): void {
     this._maxConcurrentTask = count;
-    if (this._hotUpdateAM) this._hotUpdateAM.maxConcurrentTask = count;
+    this._hotUpdateAM?.setMaxConcurrentTask(count);
   }
 
   /** Screens call it when they open: only the first call of a run counts. */
@@ -115,9 +112,8 @@ export class HotUpdateComp extends Component {
       return;
     }
     const manager = new UpdateManager(files, files.writablePath + FOLDER, verify);
-    manager.maxConcurrentTask = this._maxConcurrentTask;
+    manager.setMaxConcurrentTask(this._maxConcurrentTask);
     manager.onEvent = event => this.handle(event);
-    this._files = files;
     this._hotUpdateAM = manager;
     this._speedTimer = this.every(1, this.measureSpeed);
     await manager.loadLocalManifest(manifest);
@@ -139,7 +135,6 @@ export class HotUpdateComp extends Component {
       this.report(downloadedFiles / files.length, downloadedBytes, totalBytes);
     } else if (code === EUpdateEvent.UPDATE_FINISHED) {
       this.report(1, downloads!.totalBytes, downloads!.totalBytes);
-      extendSearchPaths(this._files!, this._hotUpdateAM!);
       this.after(AFTERGLOW, this.succeed);
     } else {
       console.log(`[HotUpdate] 事件${code}: ${faults[code] ?? ''}`, assetId, message);

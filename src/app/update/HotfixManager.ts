@@ -3,7 +3,6 @@ import { BundleDefine } from '#core/assets/BundleDefine';
 import { Component } from '#engine';
 import { nativeHost } from '../channels/native/NativeHost';
 import { EUpdateEvent, type UpdateEvent } from './EUpdateEvent';
-import { extendSearchPaths } from './extendSearchPaths';
 import type { Manifest } from './Manifest';
 import type { NativeFiles } from './NativeFiles';
 import { UpdateManager } from './UpdateManager';
@@ -40,7 +39,6 @@ export class HotfixManager extends Component {
   isCanRetry = false;
   failCount = 0;
   private readonly _resProxy = new AssetsProxy(this);
-  private _files: NativeFiles | undefined;
   private _manager: UpdateManager | undefined;
   private _maxConcurrentTask = MAX_CONCURRENT_TASK;
 
@@ -59,9 +57,9 @@ export class HotfixManager extends Component {
 
   protected override onLoad(): void {
     log('onLoad 开始执行');
-    this._files = nativeHost()?.files;
-    if (this._files) {
-      this.begin(this._files);
+    const files = nativeHost()?.files;
+    if (files) {
+      this.begin(files);
       return;
     }
     log('非原生环境，跳过');
@@ -84,7 +82,7 @@ export class HotfixManager extends Component {
     logAddresses(this.manifest);
     this.storagePath = files.writablePath + FOLDER;
     this._manager = new UpdateManager(files, this.storagePath, verifyFile);
-    this._manager.maxConcurrentTask = this._maxConcurrentTask;
+    this._manager.setMaxConcurrentTask(this._maxConcurrentTask);
     this._manager.onEvent = event => this.handle(event);
     await this.checkUpdate();
   }
@@ -126,7 +124,7 @@ export class HotfixManager extends Component {
   /** Only ever lowers the number. */
   setMaxConcurrentTask(count = 1): void {
     this._maxConcurrentTask = Math.min(count, this._maxConcurrentTask);
-    if (this._manager) this._manager.maxConcurrentTask = this._maxConcurrentTask;
+    this._manager?.setMaxConcurrentTask(this._maxConcurrentTask);
   }
 
   private handle({ code, message, assetId }: UpdateEvent): void {
@@ -159,7 +157,6 @@ export class HotfixManager extends Component {
   private onUpdated(message: string): void {
     log('更新完成。', message);
     this.isUpdating = false;
-    extendSearchPaths(this._files!, this._manager!);
     this.after(AFTERGLOW, () => this.onFinishCallback(true));
   }
 

@@ -1,6 +1,6 @@
 /** The files on the phone, as far as its app lets the game at them. */
 export interface NativeFiles {
-  /** The folder that the game may write to; it ends with a slash. */
+  /** The folder that the game may write to; it ends with a slash. After the app itself was renewed it is empty again. */
   readonly writablePath: string;
   /**
    * Where the game's own files are looked up, the first folder first. What the device keeps under

@@ -3,6 +3,7 @@ import { compareVersions } from './compareVersions';
 import { Downloads } from './Downloads';
 import { download } from './download';
 import { EUpdateEvent, type UpdateEvent } from './EUpdateEvent';
+import { extendSearchPaths } from './extendSearchPaths';
 import { findUpdate } from './findUpdate';
 import { type Manifest, type ManifestFile, readManifest } from './Manifest';
 import type { NativeFiles } from './NativeFiles';
@@ -33,27 +34,18 @@ export class UpdateManager {
     private readonly verify: (file: ManifestFile, bytes: Uint8Array) => boolean,
   ) {}
 
-  get maxConcurrentTask(): number {
-    return this._maxConcurrentTask;
-  }
-  set maxConcurrentTask(count: number) {
+  setMaxConcurrentTask(count: number): void {
     this._maxConcurrentTask = count;
-    if (this.downloads) this.downloads.maxConcurrentTask = count;
+    this.downloads?.setMaxConcurrentTask(count);
   }
 
-  /** Where the game finds the folder's files. */
-  get searchPaths(): readonly string[] {
-    return [this.folder, ...(this.localManifest?.searchPaths ?? []).map(path => this.folder + path)];
-  }
-
-  /** Takes the manifest that ships with the app, or a newer one that an earlier update has left. */
+  /** Takes the manifest that ships with the app, or a newer one that an earlier update has left in good order. */
   async loadLocalManifest(shipped: string): Promise<void> {
     try {
-      this._shipped = readManifest(shipped);
+      this.localManifest = this._shipped = readManifest(shipped);
       const left = await this.files.read(this.folder + MANIFEST);
       const updated = left && readManifest(new TextDecoder().decode(left));
-      const isNewer = updated && compareVersions(this._shipped.version, updated.version) < 0;
-      this.localManifest = isNewer ? updated : this._shipped;
+      if (updated && compareVersions(this._shipped.version, updated.version) < 0) this.localManifest = updated;
     } catch (error) {
       console.error(`The manifest of ${this.folder} cannot be read:`, error);
     }
@@ -96,7 +88,7 @@ export class UpdateManager {
     const changed = remote.assets.filter(({ path, md5 }) => known.get(path) !== md5);
     const bring = (file: ManifestFile, onProgress: (loaded: number) => void) => this.bring(file, remote, onProgress);
     this.downloads = new Downloads(changed, bring, () => this.emit(EUpdateEvent.UPDATE_PROGRESSION));
-    this.downloads.maxConcurrentTask = this._maxConcurrentTask;
+    this.downloads.setMaxConcurrentTask(this._maxConcurrentTask);
   }
 
   private async bringAll(files: readonly ManifestFile[] = []): Promise<void> {
@@ -127,10 +119,15 @@ export class UpdateManager {
     }
   }
 
+  /** The manifest comes last: once it is there, the game finds everything that it names. */
   private async install(files: readonly ManifestFile[], remote: Manifest): Promise<void> {
+    const { folder } = this;
+    const settle = (path: string) => this.files.move(folder + WAITING + path, folder + path);
     try {
-      for (const { path } of files) await this.files.move(this.folder + WAITING + path, this.folder + path);
-      await this.files.write(this.folder + MANIFEST, new TextEncoder().encode(JSON.stringify(remote)));
+      await this.files.write(folder + WAITING + MANIFEST, new TextEncoder().encode(JSON.stringify(remote)));
+      for (const { path } of files) await settle(path);
+      extendSearchPaths(this.files, [folder, ...(remote.searchPaths ?? []).map(path => folder + path)]);
+      await settle(MANIFEST);
     } catch (error) {
       this.emit(EUpdateEvent.UPDATE_FAILED, String(error));
       return;

@@ -201,6 +201,27 @@ test('a file that is not what was promised counts for nothing, and may be asked 
   expect(started.platform.requests.slice(asked).map(({ url }) => url)).toEqual([`${SITE}files/a.js`]);
 });
 
+test('a manifest that was left broken does not end all updates', async () => {
+  ship('1.0', {});
+  publish('1.1', { 'a.js': 'new' });
+  host.files.entries.set('/phone/hotfix-assets/project.manifest', encode('{"version":"1.'));
+  expect((await launch()).ends).toEqual([true]);
+});
+
+test('what is put in place while the game restarts is found all the same', async () => {
+  ship('1.0', {});
+  publish('1.1', { 'a.png': 'new' });
+  const { files } = host;
+  const move = files.move.bind(files);
+  files.move = (from, to) => {
+    UIRoot.instance.node.destroy();
+    return move(from, to);
+  };
+  HotUpdateComp.instance.startHotUpdateRes();
+  await turn(1);
+  expect(files.searchPaths).toContain('/phone/remote-bundle-asset/');
+});
+
 test('the launch scene lets the player try again or go on, and a new version begins on a new page', async () => {
   ship('1.0', {});
   publish('1.1', { 'a.js': 'good' });

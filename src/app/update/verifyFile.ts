@@ -4,4 +4,4 @@ import type { ManifestFile } from './Manifest';
 
 /** Whether a download is what the manifest promises. */
 export const verifyFile = (file: ManifestFile, bytes: Uint8Array): boolean =>
-  bytes.length === file.size && bytesToHex(md5(bytes)) === file.md5.toLowerCase();
+  bytesToHex(md5(bytes)) === file.md5.toLowerCase();

@@ -17,7 +17,10 @@ export abstract class NativeSDK implements SDKAdapter {
 
   /** Whoever asks while the player is logging in waits for the same login. */
   login(): Promise<SDKUser | undefined> {
-    if (this._pendingLogin) return this._pendingLogin.promise!;
+    if (this._pendingLogin) {
+      console.warn('A login is under way already');
+      return this._pendingLogin.promise!;
+    }
     const login = new DeferPromise<SDKUser | undefined>();
     const promise = login.promise!;
     this._pendingLogin = login;
