@@ -1,10 +1,9 @@
+import { resolve } from 'node:path';
 import { defineConfig } from 'vite';
 import { configTable } from './content/compiler/vitePlugin.mjs';
 import { shippedFiles } from './scripts/lib/manifest.mjs';
 
-const pages = ['src/browser/index.html', 'src/browser/gallery.html'];
-
-const game = { target: 'http://127.0.0.1:8080' };
+const pages = [resolve('src/browser/index.html'), resolve('src/browser/gallery.html')];
 
 export default defineConfig({
   root: 'src/browser',
@@ -20,7 +19,5 @@ export default defineConfig({
       output: { keepNames: true, minify: { mangle: { keepNames: { class: true, function: false } } } },
     },
   },
-  // "npm run dev" runs the game server beside the page.
-  server: { proxy: { '/server': game, '/creport': game, '/game': { ...game, ws: true } } },
   oxc: { jsx: { runtime: 'automatic', importSource: '#engine', development: false } },
 });

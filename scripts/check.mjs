@@ -13,7 +13,7 @@ await ensurePackages();
 const inside = fault => folders.some(folder => fault.startsWith(folder));
 const [faults, lint, tests] = await Promise.all([
   typeFaults(),
-  bin('biome', ['check', '--max-diagnostics=60', ...folders], { quiet: true }),
+  bin('biome', ['check', '--max-diagnostics=60', '--colors=off', ...folders], { quiet: true }),
   bin('vitest', ['run', '--passWithNoTests', '--silent=passed-only', ...folders], { quiet: true }),
 ]);
 const own = faults.filter(inside);

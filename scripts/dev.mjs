@@ -1,10 +1,17 @@
 // The same as "npm start", but the page comes from Vite and reloads when a file changes.
 import { ensurePackages } from './lib/packages.mjs';
-import { bin } from './lib/run.mjs';
 import { runTypeScript } from './lib/typescript.mjs';
 
 await ensurePackages();
 const { main } = await runTypeScript('server/main.ts');
-await main(process.argv.slice(2));
-await bin('vite', []);
-process.exit();
+const { address } = await main(process.argv.slice(2));
+const { createServer } = await import('vite');
+const page = await createServer({
+  server: {
+    proxy: { '/server': address, '/creport': address },
+    // The packed tables are written there whenever a page asks for them.
+    watch: { ignored: ['**/.cache/**'] },
+  },
+});
+await page.listen();
+console.log(`With reload at ${page.resolvedUrls.local[0]}`);

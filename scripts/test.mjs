@@ -37,7 +37,7 @@ await step('types', async () => {
   return faults.length === 0;
 });
 await step('lint', async () => {
-  const { code, output } = await bin('biome', ['ci', '--max-diagnostics=50'], { quiet: true });
+  const { code, output } = await bin('biome', ['ci', '--max-diagnostics=50', '--colors=off'], { quiet: true });
   if (code !== 0) console.log(output);
   return code === 0;
 });

@@ -1,8 +1,12 @@
 import { existsSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { delimiter, join } from 'node:path';
 import { run } from './run.mjs';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+/** Asked for late, since this file is read before the packages are installed. */
+const playwright = () => createRequire(import.meta.url)('playwright-core').chromium;
 
 function findOnPath() {
   for (const folder of (process.env.PATH ?? '').split(delimiter)) {
@@ -25,8 +29,8 @@ export async function ensureChromium() {
     if (existsSync(CHROMIUM_PATH)) return CHROMIUM_PATH;
     throw new Error(`CHROMIUM_PATH names ${CHROMIUM_PATH}, which does not exist.`);
   }
-  const own = async () => (await import('playwright-core')).chromium.executablePath();
-  const found = findOnPath() ?? (existsSync(await own()) ? await own() : undefined);
+  const find = () => findOnPath() ?? [playwright().executablePath()].find(existsSync);
+  const found = find();
   if (found) return found;
   console.log('Installing Chromium …');
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
@@ -35,7 +39,7 @@ export async function ensureChromium() {
   } else {
     await run(process.execPath, ['node_modules/playwright-core/cli.js', 'install', 'chromium'], { quiet: true });
   }
-  const installed = findOnPath() ?? (existsSync(await own()) ? await own() : undefined);
+  const installed = find();
   if (!installed) throw new Error(MISSING);
   return installed;
 }
@@ -46,6 +50,5 @@ const FLAGS = ['--ignore-gpu-blocklist', '--use-angle=swiftshader', '--enable-un
 /** Starts a Chromium without a window. */
 export async function launchChromium(flags = []) {
   const executablePath = await ensureChromium();
-  const { chromium } = await import('playwright-core');
-  return chromium.launch({ executablePath, args: [...FLAGS, ...flags] });
+  return playwright().launch({ executablePath, args: [...FLAGS, ...flags] });
 }

@@ -1,10 +1,9 @@
 import { Engine, runEngine } from '#engine';
 import { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
 import { MemoryStorage } from '#engine/platform/memory/MemoryPlatform';
-import { Renderer } from '#engine/render/Renderer';
 import { ELangType } from '#enums';
 import { names, openGallery, show } from '#gallery/openGallery';
-import { listen } from './listen';
+import { display, run } from './display';
 
 /**
  * Shows one thing by itself: gallery.html?show=Popup, with &lang=TW in traditional script. With &at=1 time stands still
@@ -21,21 +20,8 @@ async function settle({ pending }: Engine): Promise<void> {
   } while (pending.count > 0);
 }
 
-function run(engine: Engine, renderer: Renderer): void {
-  let last = performance.now();
-  const frame = (now: number) => {
-    engine.frame(Math.max(now - last, 0) / 1000);
-    renderer.draw();
-    last = now;
-    requestAnimationFrame(frame);
-  };
-  requestAnimationFrame(frame);
-}
-
 async function open(name: string): Promise<void> {
-  const host = document.getElementById('game')!;
-  const canvas = host.querySelector('canvas')!;
-  const platform = new BrowserPlatform(host);
+  const platform = new BrowserPlatform(document.getElementById('game')!);
   // What the game itself has stored stays as it is.
   const storage = new MemoryStorage();
   if (address.get('lang') === 'TW') storage.set('langType', String(ELangType.TW));
@@ -43,11 +29,7 @@ async function open(name: string): Promise<void> {
   const engine = new Engine(platform);
   runEngine(engine);
   Object.assign(window, { engine });
-  const renderer = await Renderer.start(engine, canvas);
-  const fitScreen = () => renderer.fit(platform.screen.density);
-  platform.screen.onResize = fitScreen;
-  fitScreen();
-  listen(engine, platform.screen, canvas);
+  const renderer = await display(engine, platform);
 
   await openGallery();
   const shown = show(name);

@@ -37,7 +37,7 @@ export class Engine extends Emitter<EngineEvents> {
   constructor(readonly platform: Platform) {
     super();
     this.assets = new Assets(platform, this.pending);
-    this.sounds = new Sounds(platform.audio, this.assets);
+    this.sounds = new Sounds(platform.audio);
     this.characterWidths = new CharacterWidths(platform);
     this.fitScreen();
     platform.onVisibility = visible => this.emit(visible ? 'show' : 'hide', this);

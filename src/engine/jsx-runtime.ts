@@ -5,7 +5,9 @@ type Tag = ComponentClass | ((props: Record<string, unknown>) => Described);
 
 const isComponent = (tag: Tag): tag is ComponentClass => tag.prototype instanceof Component;
 
-export function jsx(tag: Tag, props: Record<string, unknown>): Described {
+/** TSX hands over a `key` apart from the other properties; to a tab or a cell it is one like them. */
+export function jsx(tag: Tag, given: Record<string, unknown>, key?: string): Described {
+  const props = key === undefined ? given : { ...given, key };
   return isComponent(tag) ? { type: tag, props } : tag(props);
 }
 

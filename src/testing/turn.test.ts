@@ -16,6 +16,16 @@ test('calls are due to the second, whatever the frames add up to', async () => {
   expect(once).toHaveBeenCalledTimes(1);
 });
 
+test('a long frame makes up for the calls that it missed', () => {
+  const { clock } = startEngine();
+  const [series, frames] = [vi.fn(), vi.fn()];
+  clock.every(0.25, series);
+  clock.every(0, frames);
+  clock.advance(0.5);
+  clock.advance(1);
+  expect([series.mock.calls.length, frames.mock.calls.length]).toEqual([6, 2]);
+});
+
 test('files and promises end before the next frame', async () => {
   startEngine();
   const order: string[] = [];

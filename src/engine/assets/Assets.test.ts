@@ -27,6 +27,10 @@ test('a bundle is loaded once, with those that it needs', async () => {
   expect(second).toBe(mailWindow);
   expect([...new Set(order)]).toEqual(['Mail', 'Common', 'Items']);
   expect(assets.bundles.get('Mail')?.name).toBe('Mail');
+  bundle('Shop', { files: { a: 'A' }, needs: ['Icons'] });
+  bundle('Icons', {});
+  expect(await assets.loadAll('text', 'Shop', ['a'])).toEqual(['A']);
+  expect(assets.bundles.get('Icons')).toBeDefined();
 });
 
 test('what is missing is logged with its name and fails alone', async () => {

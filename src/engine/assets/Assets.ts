@@ -81,12 +81,7 @@ export class Assets {
    * Pictures, sounds and skeletons may be asked for without a bundle: "".
    */
   async load<K extends AssetKind>(kind: K, bundle: string, path: string): Promise<AssetKinds[K] | undefined> {
-    if (bundle) {
-      const home = await this.bundles.load(bundle);
-      if (!home) return undefined;
-      for (const name of home.needs ?? []) await this.bundles.load(name);
-    }
-    return this.take(kind, bundle, path);
+    return (await this.open(bundle)) ? this.take(kind, bundle, path) : undefined;
   }
 
   /** Loads many assets of one bundle side by side. Their order is kept, and a missing one is left out as nothing. */
@@ -96,7 +91,7 @@ export class Assets {
     paths: readonly string[],
     onProgress?: (done: number, total: number) => void,
   ): Promise<(AssetKinds[K] | undefined)[]> {
-    if (bundle && !(await this.bundles.load(bundle))) return paths.map(() => undefined);
+    if (!(await this.open(bundle))) return paths.map(() => undefined);
     let done = 0;
     return Promise.all(
       paths.map(async path => {
@@ -126,6 +121,13 @@ export class Assets {
   /** How many users have retained an asset; nothing once it was released. */
   references(asset: AssetKinds[AssetKind]): number | undefined {
     return this.loaded.get(asset)?.references;
+  }
+
+  private async open(bundle: string): Promise<boolean> {
+    if (!bundle) return true;
+    const home = await this.bundles.load(bundle);
+    for (const name of home?.needs ?? []) await this.bundles.load(name);
+    return home !== undefined;
   }
 
   private take<K extends AssetKind>(kind: K, bundle: string, path: string): Promise<AssetKinds[K] | undefined> {

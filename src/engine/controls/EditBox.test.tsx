@@ -67,11 +67,9 @@ test('a text set by code while it is edited takes the place of what was written'
 test('a web page lies over its node as long as that is shown', async () => {
   const { platform, page } = show();
   expect(platform.page).toBeUndefined();
-  page.onLoaded = vi.fn();
   page.url = 'https://example.org/terms';
   await turn();
   expect(platform.page).toMatchObject({ url: page.url, box: { x: 150, y: 260, width: 100, height: 80 }, isOpen: true });
-  expect(page.onLoaded).toHaveBeenCalledWith(page);
   page.node.destroy();
   expect(platform.page!.isOpen).toBe(false);
 });

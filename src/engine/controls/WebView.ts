@@ -6,8 +6,6 @@ import { Component } from '../scene/Component';
 export class WebView extends Component {
   static override readonly single = true;
 
-  onLoaded: ((view: WebView) => unknown) | undefined;
-  onFailed: ((view: WebView) => unknown) | undefined;
   private _url = '';
   private _page: WebPage | undefined;
 
@@ -34,10 +32,7 @@ export class WebView extends Component {
     this.close();
     engine.onceLaidOut(() => {
       if (!this.isOnStage || !this._url || this._page) return;
-      const page = engine.platform.openPage(this._url, this.node.worldBox);
-      page.onLoad = () => this.onLoaded?.(this);
-      page.onError = () => this.onFailed?.(this);
-      this._page = page;
+      this._page = engine.platform.openPage(this._url, this.node.worldBox);
     });
   }
 

@@ -103,16 +103,10 @@ export class Input extends Emitter<InputEvents> {
     if (!this._blocked) this.emit('keyDown', key);
   }
 
-  /** The touches that a node hears of now, the oldest first. */
-  touchesOn(node: Node): Touch[] {
-    return [...this.held.values()]
-      .filter(({ steps }) => steps.some(step => step.node === node))
-      .map(({ touch }) => touch);
-  }
-
   /** The first two fingers on a node: how far they are apart, and the place between them on the screen. */
   pinchOn(node: Node): { distance: number; center: Vec2 } | undefined {
-    const [a, b] = this.touchesOn(node);
+    const on = [...this.held.values()].filter(({ steps }) => steps.some(step => step.node === node));
+    const [a, b] = on.map(({ touch }) => touch);
     if (!b) return undefined;
     return { distance: Math.hypot(a.x - b.x, a.y - b.y), center: { x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 } };
   }

@@ -1,6 +1,9 @@
 import type { Picture } from '../assets/Picture';
 import type { ShippedFiles } from '../assets/ShippedFiles';
-import type { Size } from '../scene/geometry';
+import type { Rect, Size } from '../scene/geometry';
+
+/** The world's size; on a screen of another shape it grows in one direction. */
+export const DESIGN_SIZE: Size = { width: 640, height: 1136 };
 
 export interface Font {
   readonly size: number;
@@ -89,13 +92,11 @@ export interface TextFieldOptions {
   readonly maxLength: number;
   readonly kind: 'text' | 'password' | 'number' | 'multiline';
   /** In world space. */
-  readonly box: { x: number; y: number; width: number; height: number };
+  readonly box: Rect;
 }
 
 /** A web page laid over the game. */
 export interface WebPage {
-  onLoad: (() => void) | undefined;
-  onError: (() => void) | undefined;
   close(): void;
 }
 
@@ -103,7 +104,7 @@ export interface Screen {
   /** The visible part of the world, in its units. */
   readonly size: Size;
   /** Free of notches and system bars; counted from the bottom left of the visible part. */
-  readonly safeArea: { x: number; y: number; width: number; height: number };
+  readonly safeArea: Rect;
 }
 
 /**
@@ -125,11 +126,10 @@ export interface Platform {
   http(request: HttpRequest): Promise<HttpResponse>;
   connect(address: string): Socket;
   edit(options: TextFieldOptions): TextField;
-  openPage(url: string, box: { x: number; y: number; width: number; height: number }): WebPage;
+  openPage(url: string, box: Rect): WebPage;
   /** Prepares a picture for drawing; completes once it can be shown, and fails with its path. */
   loadPicture(picture: Picture): Promise<void>;
   releasePicture(picture: Picture): void;
-  copyText(text: string): Promise<boolean>;
   /** Leaves the game. */
   exit(): void;
 }

@@ -70,9 +70,13 @@ const NODE_PROPS = new Set([
   ...['name', 'x', 'y', 'anchorX', 'anchorY', 'scale', 'scaleX', 'scaleY', 'angle', 'opacity', 'active', 'grayscale'],
   ...['priority', 'grow', 'floating'],
 ]);
-const SIZE_PROPS = new Set(['width', 'height']);
 const ALIGN_PROPS = new Set(['left', 'right', 'top', 'bottom', 'centerX', 'centerY']);
-const OWN_PROPS = new Set(['bind', 'bindNode', 'add', 'children', 'key']);
+/** What a tag says that is no field of its component. */
+const NOT_FIELDS = new Set([
+  ...NODE_PROPS,
+  ...ALIGN_PROPS,
+  ...['width', 'height', 'bind', 'bindNode', 'add', 'children'],
+]);
 
 export function flatten(children: Children, found: Element[] = []): Element[] {
   if (Array.isArray(children)) for (const child of children) flatten(child, found);
@@ -127,8 +131,7 @@ export function assign(component: Component, props: Readonly<Record<string, unkn
   const fields = component as unknown as Record<string, unknown>;
   for (const key in props) {
     const value = props[key];
-    if (value === undefined || NODE_PROPS.has(key) || SIZE_PROPS.has(key)) continue;
-    if (ALIGN_PROPS.has(key) || OWN_PROPS.has(key)) continue;
+    if (value === undefined || NOT_FIELDS.has(key)) continue;
     fields[key] = typeof value === 'string' && value.startsWith('#') ? engine.translate(value.slice(1)) : value;
   }
 }

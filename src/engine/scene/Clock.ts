@@ -69,7 +69,7 @@ export class Clock {
     times = Number.POSITIVE_INFINITY,
     delay = interval,
   ): Timer {
-    const timer = new Timer(this.now + delay, interval, times, callback, owner);
+    const timer = new Timer(this.now + Math.max(delay, 0), interval, times, callback, owner);
     this.timers.push(timer);
     return timer;
   }
@@ -100,11 +100,12 @@ export class Clock {
     const count = timers.length;
     for (let i = 0; i < count; i++) {
       const timer = timers[i];
-      // A long frame owes a series its missed calls, but a series of "every frame" has just one a frame.
       while (timer.isRunning && timer.due <= this.now + TOLERANCE) {
         timer.ring();
-        if (timer.interval === 0 || timer.due <= this.now - seconds) timer.due = this.now;
-        if (timer.due === this.now) break;
+        // A long frame owes a series its missed calls, but one of "every frame" has just one a frame.
+        if (timer.interval > 0) continue;
+        timer.due = this.now;
+        break;
       }
     }
     this.timers = this.timers.filter(timer => timer.isRunning);

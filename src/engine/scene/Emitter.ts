@@ -13,7 +13,6 @@ export class Emitter<Events> {
     const list = this.listeners.get(name) ?? [];
     if (list.some(one => one.callback === callback && one.target === target && one.capture === capture)) return;
     this.listeners.set(name, [...list, { callback, target, capture }]);
-    this.listenersChanged();
   }
 
   off<K extends keyof Events>(name: K, callback: (value: Events[K]) => unknown, target?: object, capture = false) {
@@ -22,7 +21,6 @@ export class Emitter<Events> {
     const rest = list.filter(one => one.callback !== callback || one.target !== target || one.capture !== capture);
     if (rest.length > 0) this.listeners!.set(name, rest);
     else this.listeners!.delete(name);
-    this.listenersChanged();
   }
 
   /** Removes every listener of a target, or all of them. */
@@ -33,7 +31,6 @@ export class Emitter<Events> {
       if (rest.length > 0) this.listeners.set(name, rest);
       else this.listeners.delete(name);
     }
-    this.listenersChanged();
   }
 
   /** Whether anybody listens, or anybody in the one phase. */
@@ -52,7 +49,8 @@ export class Emitter<Events> {
     const list = this.listeners?.get(name);
     if (!list) return;
     for (const one of list) {
-      if (one.capture !== capture) continue;
+      // A listener before may have detached this one.
+      if (one.capture !== capture || !this.listeners!.get(name)?.includes(one)) continue;
       if ((one.target as { isValid?: boolean } | undefined)?.isValid === false) continue;
       try {
         (one.callback as (value: Events[K]) => unknown).call(one.target, value);
@@ -66,6 +64,4 @@ export class Emitter<Events> {
   protected describe(): string {
     return this.constructor.name;
   }
-
-  protected listenersChanged(): void {}
 }

@@ -17,8 +17,6 @@ export interface NodeEvents {
   wheel: Touch;
   sizeChange: Node;
   anchorChange: Node;
-  childrenChange: Node;
-  activeChange: Node;
 }
 
 /** What has changed about a node since it was last drawn. */
@@ -397,7 +395,6 @@ export class Node extends Emitter<NodeEvents> {
   private childrenChanged(): void {
     this.touch(Changed.children);
     this.relayout();
-    this.emit('childrenChange', this);
   }
 
   // Activity
@@ -411,7 +408,6 @@ export class Node extends Emitter<NodeEvents> {
     this.touch(Changed.look);
     this._parent?.relayout();
     this.refreshVisible();
-    this.emit('activeChange', this);
   }
 
   /** Active, with every node above it, in a running scene. */

@@ -44,10 +44,12 @@ export class Stage {
     return this.starting.length === 0 && this.updatingCount === 0 && this.layouts.isIdle;
   }
 
+  /** What an update brings into the scene starts, and is updated, from the next frame on. */
   update(dt: number): void {
     this.start();
-    for (const component of this.updating) if (component.isOnStage) runHook(component, 'update', dt);
-    for (const component of this.updatingLate) if (component.isOnStage) runHook(component, 'lateUpdate', dt);
+    const isRunning = (component: Component) => component.isOnStage && component.isStarted;
+    for (const component of this.updating) if (isRunning(component)) runHook(component, 'update', dt);
+    for (const component of this.updatingLate) if (isRunning(component)) runHook(component, 'lateUpdate', dt);
   }
 
   /** What a start brings into the scene starts in the same frame. */

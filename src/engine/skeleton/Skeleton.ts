@@ -30,8 +30,6 @@ export class Skeleton extends Component implements Sized {
   static override readonly single = true;
   /** The bundle that the skeleton is loaded from, if it has one. */
   bundle = '';
-  /** Loops from the moment on when the node first appears. */
-  autoplay = '';
   timeScale = 1;
   paused = false;
   /** Seconds in which one animation passes into the next. */
@@ -123,10 +121,6 @@ export class Skeleton extends Component implements Sized {
 
   naturalHeight(): number {
     return this._data?.height ?? 0;
-  }
-
-  protected override onLoad(): void {
-    if (this.autoplay && !this._run) this.play(this.autoplay, true);
   }
 
   protected override update(dt: number): void {

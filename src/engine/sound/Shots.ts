@@ -6,10 +6,6 @@ export class Shots {
 
   constructor(private readonly audio: Audio) {}
 
-  get count(): number {
-    return this.playing.size;
-  }
-
   play(clip: Clip, volume = 1): void {
     const playback = this.audio.play(clip, { loop: false, volume });
     playback.onEnd = () => this.playing.delete(playback);

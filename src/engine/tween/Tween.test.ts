@@ -104,7 +104,7 @@ test('a failing callback is logged and harms no other tween', async () => {
     .start();
   tween(node).to(1, { x: 5 }).start();
   await turn(1);
-  expect(log).toHaveBeenCalledTimes(1);
+  expect(log.mock.calls.map(([line]) => line)).toEqual(['A tween of root/moved failed:']);
   expect(node.x).toBe(5);
   log.mockRestore();
 });

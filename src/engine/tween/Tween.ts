@@ -1,6 +1,6 @@
 import { engine } from '../current';
 import { type Easing, easingOf } from './easing';
-import { Call, Change, Parallel, RUNNING, Run, type Step } from './steps';
+import { Call, Change, nameOf, Parallel, RUNNING, Run, type Step } from './steps';
 
 /** The numeric fields of a target. */
 export type Numbers<T> = { readonly [K in keyof T as T[K] extends number | undefined ? K : never]?: number };
@@ -44,7 +44,7 @@ export class Tween<T extends object = object> {
   }
 
   call(callback: () => unknown): this {
-    return this.add(new Call(callback));
+    return this.add(new Call(this.target, callback));
   }
 
   /** Runs other tweens, of any targets, side by side and goes on when the last of them has ended. */
@@ -59,7 +59,7 @@ export class Tween<T extends object = object> {
   }
 
   start(): this {
-    if (this.hasStarted) throw new Error(`A tween of ${this.target.constructor.name} was started twice: make another`);
+    if (this.hasStarted) throw new Error(`A tween of ${nameOf(this.target)} was started twice: make another`);
     this.hasStarted = true;
     this.begin();
     engine.tweens.add(this);

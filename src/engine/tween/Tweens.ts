@@ -1,4 +1,5 @@
 import type { Clock } from '../scene/Clock';
+import { nameOf } from './steps';
 import type { Tween } from './Tween';
 
 /** All running tweens. They follow the game's clock, so that one started within a frame moves from the next on. */
@@ -49,7 +50,7 @@ export class Tweens {
       tween.advance(seconds);
     } catch (error) {
       tween.stop();
-      console.error(`A tween of ${tween.target.constructor.name} failed:`, error);
+      console.error(`A tween of ${nameOf(tween.target)} failed:`, error);
     }
   }
 }

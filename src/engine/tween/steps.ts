@@ -1,3 +1,4 @@
+import { Node } from '../scene/Node';
 import { type EasingFunction, easingOf } from './easing';
 import type { Tween } from './Tween';
 
@@ -5,6 +6,9 @@ import type { Tween } from './Tween';
 export const RUNNING = -1;
 /** A step may end this much early, so that rounding errors never cost a frame. */
 const TOLERANCE = 1e-6;
+
+/** What log lines call a target: most are nodes, and these go by their path. */
+export const nameOf = (target: object) => (target instanceof Node ? target.path : target.constructor.name);
 
 /** One link in a tween's chain. */
 export interface Step {
@@ -77,7 +81,7 @@ export class Change extends TimedStep {
     super(length, easing);
     this.keys = Object.keys(values);
     for (const key of this.keys) {
-      if (typeof target[key] !== 'number') throw new Error(`${target.constructor.name}.${key} is no number to tween`);
+      if (typeof target[key] !== 'number') throw new Error(`${nameOf(target)} has no number "${key}" to tween`);
     }
   }
 
@@ -101,7 +105,10 @@ export class Change extends TimedStep {
 }
 
 export class Call implements Step {
-  constructor(private readonly callback: () => unknown) {}
+  constructor(
+    private readonly target: object,
+    private readonly callback: () => unknown,
+  ) {}
 
   begin(): void {}
 
@@ -109,7 +116,7 @@ export class Call implements Step {
     try {
       this.callback();
     } catch (error) {
-      console.error('A call in a tween failed:', error);
+      console.error(`A call in a tween of ${nameOf(this.target)} failed:`, error);
     }
     return seconds;
   }

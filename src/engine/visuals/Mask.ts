@@ -1,5 +1,5 @@
 import type { Picture } from '../assets/Picture';
-import { inRect, type Vec2 } from '../scene/geometry';
+import { inRect, type Rect, type Vec2 } from '../scene/geometry';
 import { withSettings } from '../scene/settings';
 import { Pictured } from './Pictured';
 
@@ -29,7 +29,7 @@ export class Mask extends withSettings(DEFAULTS, Pictured) {
   }
 }
 
-function inEllipse(box: { x: number; y: number; width: number; height: number }, point: Vec2): boolean {
+function inEllipse(box: Rect, point: Vec2): boolean {
   const x = (point.x - box.x) / box.width - 0.5;
   const y = (point.y - box.y) / box.height - 0.5;
   return x * x + y * y <= 0.25;

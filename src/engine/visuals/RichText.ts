@@ -13,16 +13,6 @@ const TAP = 10;
  */
 export class RichText extends TextBox {
   private _onLink: ((link: Link) => void) | undefined;
-  private _imageFolder = '';
-
-  /** Stands before the path of every picture in the text. */
-  get imageFolder(): string {
-    return this._imageFolder;
-  }
-  set imageFolder(value: string) {
-    this._imageFolder = value;
-    this.settingsChanged('text');
-  }
 
   /** Called with what a tapped `<on …>` part says. */
   get onLink(): ((link: Link) => void) | undefined {
@@ -35,16 +25,8 @@ export class RichText extends TextBox {
   }
 
   protected override spans(): readonly Span[] {
-    const spans = parseMarkup(this.text, this.style, (tag, style) => this.inline(tag, style));
+    const spans = parseMarkup(this.text, this.style, inline);
     return spans.length > 0 ? spans : [{ text: '', style: this.style }];
-  }
-
-  /** A picture without a size is at most as high as the text around it. */
-  private inline({ path, width, height, lift }: ImageTag, style: TextStyle): Span {
-    const picture = engine.assets.picture(this._imageFolder + path);
-    const shape = picture.width / picture.height;
-    const ownHeight = height ?? (width ? width / shape : Math.min(picture.height, style.size * 1.2));
-    return { text: '', style, inline: { picture, width: width ?? ownHeight * shape, height: ownHeight, lift } };
   }
 
   private tap(touch: Touch): void {
@@ -57,4 +39,12 @@ export class RichText extends TextBox {
       });
     if (hit?.style.link) this._onLink?.(hit.style.link);
   }
+}
+
+/** A picture without a size is at most as high as the text around it. */
+function inline({ path, width, height, lift }: ImageTag, style: TextStyle): Span {
+  const picture = engine.assets.picture(path);
+  const shape = picture.width / picture.height;
+  const ownHeight = height ?? (width ? width / shape : Math.min(picture.height, style.size * 1.2));
+  return { text: '', style, inline: { picture, width: width ?? ownHeight * shape, height: ownHeight, lift } };
 }

@@ -34,11 +34,6 @@ export class BrowserAudio implements Audio {
     else this.context.suspend().catch(() => {});
   }
 
-  end(): void {
-    for (const event of UNLOCKING) window.removeEventListener(event, this.unlock, { capture: true });
-    this.context.close().catch(() => {});
-  }
-
   private readonly unlock = () => {
     // A browser that does not allow it yet is asked again at the next touch.
     if (this.context.state !== 'running' && !document.hidden) this.context.resume().catch(() => {});

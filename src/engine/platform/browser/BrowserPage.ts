@@ -8,8 +8,6 @@ const isWebAddress = (url: string) =>
 
 /** A web page in a frame over the game. */
 export class BrowserPage implements WebPage {
-  onLoad: WebPage['onLoad'];
-  onError: WebPage['onError'];
   private readonly frame = document.createElement('iframe');
 
   constructor(viewport: Viewport, url: string, box: Rect) {
@@ -17,12 +15,8 @@ export class BrowserPage implements WebPage {
     this.frame.style.border = '0';
     this.frame.style.background = 'white';
     viewport.host.append(this.frame);
-    if (!isWebAddress(url)) {
-      queueMicrotask(() => this.onError?.());
-      return;
-    }
-    this.frame.onload = () => this.onLoad?.();
-    this.frame.src = url;
+    if (isWebAddress(url)) this.frame.src = url;
+    else console.error(`"${url}" is no address of a web page`);
   }
 
   close(): void {

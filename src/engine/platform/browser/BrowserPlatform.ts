@@ -7,7 +7,6 @@ import { BrowserField } from './BrowserField';
 import { BrowserPage } from './BrowserPage';
 import { BrowserSocket } from './BrowserSocket';
 import { BrowserStorage } from './BrowserStorage';
-import { copyText } from './copyText';
 import { createMeasure } from './fonts';
 import { http } from './http';
 import { pixels } from './pixels';
@@ -23,13 +22,15 @@ export class BrowserPlatform implements Platform {
   readonly audio = new BrowserAudio();
   readonly measure = createMeasure();
   readonly http = http;
-  readonly copyText = copyText;
   readonly screen: Viewport;
   private readonly loads = new Map<Picture, Promise<void>>();
 
   constructor(host: HTMLElement) {
     this.screen = new Viewport(host);
-    document.addEventListener('visibilitychange', this.visibilityChanged);
+    document.addEventListener('visibilitychange', () => {
+      this.audio.audible = !document.hidden;
+      this.onVisibility?.(!document.hidden);
+    });
   }
 
   now(): number {
@@ -82,15 +83,4 @@ export class BrowserPlatform implements Platform {
     // A browser closes only the windows that a page has opened.
     location.replace('about:blank');
   }
-
-  end(): void {
-    document.removeEventListener('visibilitychange', this.visibilityChanged);
-    this.audio.end();
-    this.screen.end();
-  }
-
-  private readonly visibilityChanged = () => {
-    this.audio.audible = !document.hidden;
-    this.onVisibility?.(!document.hidden);
-  };
 }

@@ -5,16 +5,11 @@ export class BrowserSocket implements Socket {
   onMessage: Socket['onMessage'];
   onClose: Socket['onClose'];
   private readonly socket: WebSocket;
-  private early: Uint8Array[] = [];
 
   constructor(address: string) {
     this.socket = new WebSocket(address);
     this.socket.binaryType = 'arraybuffer';
-    this.socket.onopen = () => {
-      this.onOpen?.();
-      for (const bytes of this.early) this.send(bytes);
-      this.early = [];
-    };
+    this.socket.onopen = () => this.onOpen?.();
     this.socket.onmessage = event => {
       if (event.data instanceof ArrayBuffer) this.onMessage?.(new Uint8Array(event.data));
       else console.warn(`${address} sent a text, which the game does not speak`);
@@ -23,8 +18,7 @@ export class BrowserSocket implements Socket {
   }
 
   send(bytes: Uint8Array): void {
-    if (this.socket.readyState === WebSocket.CONNECTING) this.early.push(bytes.slice());
-    else if (this.socket.readyState === WebSocket.OPEN) this.socket.send(bytes as Uint8Array<ArrayBuffer>);
+    if (this.socket.readyState === WebSocket.OPEN) this.socket.send(bytes as Uint8Array<ArrayBuffer>);
   }
 
   close(): void {

@@ -1,7 +1,6 @@
 import type { Rect, Size } from '../../scene/geometry';
-import type { Screen } from '../Platform';
+import { DESIGN_SIZE, type Screen } from '../Platform';
 
-const DESIGN: Size = { width: 640, height: 1136 };
 /** Wider windows, those of a desktop, keep the game in their middle. */
 const WIDEST = 3 / 4;
 /** Taller ones keep free bands above and below. */
@@ -12,8 +11,8 @@ const KEYBOARD_GAP = 12;
 
 /** The part of the page that the game fills, and its measure: world units, page pixels and the screen's own pixels. */
 export class Viewport implements Screen {
-  size: Size = DESIGN;
-  safeArea: Rect = { x: 0, y: 0, ...DESIGN };
+  size: Size = DESIGN_SIZE;
+  safeArea: Rect = { x: 0, y: 0, ...DESIGN_SIZE };
   /** Page pixels of one world unit. */
   scale = 1;
   /** Called after the window has taken another size. */
@@ -33,7 +32,7 @@ export class Viewport implements Screen {
       'position:fixed;visibility:hidden;padding:env(safe-area-inset-top) env(safe-area-inset-right) env(safe-area-inset-bottom) env(safe-area-inset-left)';
     host.append(this.probe);
     this.fit();
-    window.addEventListener('resize', this.resized);
+    window.addEventListener('resize', () => this.resized());
   }
 
   /** Pixels of the screen for one world unit. */
@@ -57,12 +56,7 @@ export class Viewport implements Screen {
     style.height = `${box.height * this.scale}px`;
   }
 
-  end(): void {
-    window.removeEventListener('resize', this.resized);
-    this.probe.remove();
-  }
-
-  private readonly resized = () => {
+  private resized(): void {
     // The keyboard of a phone makes the window lower, but not the game.
     const field = this.host.querySelector('input, textarea');
     if (field && window.innerWidth === this.windowWidth) {
@@ -73,7 +67,7 @@ export class Viewport implements Screen {
     this.moveUp(0);
     this.fit();
     this.onResize?.();
-  };
+  }
 
   private moveUp(distance: number): void {
     this.lift = distance;
@@ -87,7 +81,7 @@ export class Viewport implements Screen {
     const height = Math.min(innerHeight, width / TALLEST);
     this.left = (innerWidth - width) / 2;
     this.top = (innerHeight - height) / 2;
-    this.scale = Math.min(width / DESIGN.width, height / DESIGN.height);
+    this.scale = Math.min(width / DESIGN_SIZE.width, height / DESIGN_SIZE.height);
     this.size = { width: width / this.scale, height: height / this.scale };
     Object.assign(this.host.style, {
       left: `${this.left}px`,

@@ -1,17 +1,17 @@
-import type { Picture } from '../../assets/Picture';
 import { nothingShipped, type ShippedFiles } from '../../assets/ShippedFiles';
 import { engine } from '../../current';
-import type { Size } from '../../scene/geometry';
-import type {
-  Font,
-  HttpRequest,
-  HttpResponse,
-  Platform,
-  Screen,
-  Socket,
-  Storage,
-  TextFieldOptions,
-  WebPage,
+import type { Rect } from '../../scene/geometry';
+import {
+  DESIGN_SIZE,
+  type Font,
+  type HttpRequest,
+  type HttpResponse,
+  type Platform,
+  type Screen,
+  type Socket,
+  type Storage,
+  type TextFieldOptions,
+  type WebPage,
 } from '../Platform';
 import { MemoryAudio } from './MemoryAudio';
 import { MemoryField } from './MemoryField';
@@ -20,8 +20,6 @@ import { textWidth } from './textWidth';
 
 /** A text or bytes stand for a response with status 200; nothing for a host that cannot be reached. */
 export type Answer = HttpResponse | Uint8Array | string | undefined;
-
-const DESIGN_SIZE: Size = { width: 640, height: 1136 };
 
 export class MemoryStorage implements Storage {
   readonly entries = new Map<string, string>();
@@ -38,13 +36,11 @@ export class MemoryStorage implements Storage {
 }
 
 export class MemoryPage implements WebPage {
-  onLoad: WebPage['onLoad'];
-  onError: WebPage['onError'];
   isOpen = true;
 
   constructor(
     readonly url: string,
-    readonly box: { x: number; y: number; width: number; height: number },
+    readonly box: Rect,
   ) {}
 
   close(): void {
@@ -70,10 +66,6 @@ export class MemoryPlatform implements Platform {
   field: MemoryField | undefined;
   /** The web page opened last. */
   page: MemoryPage | undefined;
-  /** Pictures whose pixels are held. */
-  readonly pictures = new Set<Picture>();
-  copied = '';
-  hasExited = false;
 
   constructor(readonly storage = new MemoryStorage()) {}
 
@@ -127,27 +119,14 @@ export class MemoryPlatform implements Platform {
     return this.field;
   }
 
-  openPage(url: string, box: { x: number; y: number; width: number; height: number }): WebPage {
-    const page = new MemoryPage(url, box);
-    this.page = page;
-    queueMicrotask(() => page.isOpen && page.onLoad?.());
-    return page;
+  openPage(url: string, box: Rect): WebPage {
+    this.page = new MemoryPage(url, box);
+    return this.page;
   }
 
-  async loadPicture(picture: Picture): Promise<void> {
-    this.pictures.add(picture);
-  }
+  async loadPicture(): Promise<void> {}
 
-  releasePicture(picture: Picture): void {
-    this.pictures.delete(picture);
-  }
+  releasePicture(): void {}
 
-  async copyText(text: string): Promise<boolean> {
-    this.copied = text;
-    return true;
-  }
-
-  exit(): void {
-    this.hasExited = true;
-  }
+  exit(): void {}
 }

@@ -1,0 +1,27 @@
+import type { Engine } from '#engine';
+import type { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
+import { Renderer } from '#engine/render/Renderer';
+import { listen } from './listen';
+
+/** Puts the engine's picture on the page's canvas, and hands it what the player does there. */
+export async function display(engine: Engine, { screen }: BrowserPlatform): Promise<Renderer> {
+  const canvas = screen.host.querySelector('canvas')!;
+  const renderer = await Renderer.start(engine, canvas);
+  const fitScreen = () => renderer.fit(screen.density);
+  screen.onResize = fitScreen;
+  fitScreen();
+  listen(engine, screen, canvas);
+  return renderer;
+}
+
+/** Lets time pass with the browser's frames. */
+export function run(engine: Engine, renderer: Renderer): void {
+  let last = performance.now();
+  const frame = (now: number) => {
+    engine.frame(Math.max(now - last, 0) / 1000);
+    renderer.draw();
+    last = now;
+    requestAnimationFrame(frame);
+  };
+  requestAnimationFrame(frame);
+}
