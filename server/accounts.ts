@@ -19,6 +19,8 @@ interface Account {
   lastRealm: number;
 }
 
+const LONGEST_ACCOUNT = 100;
+
 const newAccount = (): Account => ({ players: {}, lastRealm: 0 });
 
 /** Nothing for an account that never logged in. */
@@ -49,13 +51,13 @@ export function findPlayer(server: GameServer, identity: Identity): Player {
   checkIdentity(identity);
   checkEntry(server, identity.serverId, true);
   const player = server.player(findAccount(server, identity.accountId)?.players[identity.serverId] ?? 0);
-  allow(player !== undefined, ErrorCode.NOT_FOUND_ACCOUNT);
+  allow(player !== undefined && !hasEnded(player), ErrorCode.NOT_FOUND_ACCOUNT);
   return player;
 }
 
 function checkIdentity({ accountId, validateCode }: Identity): void {
   allow(validateCode === buildSettings.developmentCode, ErrorCode.USER_VAILD_FAIL);
-  allow(accountId !== '', ErrorCode.NOT_FOUND_ACCOUNT);
+  allow(accountId !== '' && accountId.length <= LONGEST_ACCOUNT, ErrorCode.NOT_FOUND_ACCOUNT);
 }
 
 /** Whether the player asked for the deletion and the time to think again is over. */

@@ -1,6 +1,4 @@
 import { setImmediate } from 'node:timers/promises';
-import { setFlagsFromString } from 'node:v8';
-import { runInNewContext } from 'node:vm';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { PacketOut } from '#core/net/packets';
 import { socketPair } from '#engine/platform/memory/socketPair';
@@ -10,6 +8,7 @@ import { encode, MessageError, message } from '#protocol/wire';
 import { world } from './testing/sampleWorld';
 import { services } from './testing/services';
 import { startServer } from './testing/startServer';
+import { usedMemory } from './testing/usedMemory';
 import { Visitor } from './testing/Visitor';
 
 const TIMES = 100;
@@ -37,14 +36,6 @@ function somePacket(random: Random): PacketOut {
   const cut = body.slice(0, random(body.length + 1));
   if (cut.length > 0) cut[random(cut.length)] = random(256);
   return new PacketOut(id, cut);
-}
-
-setFlagsFromString('--expose_gc');
-const collectGarbage: () => void = runInNewContext('gc');
-
-function usedMemory(): number {
-  collectGarbage();
-  return process.memoryUsage().heapUsed / 1e6;
 }
 
 test('100,000 broken packets harm neither the server nor its players', async () => {

@@ -1,9 +1,11 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { ErrorCode } from '#enums';
 import { LoginService } from '#protocol/login';
 import type { GameServer } from './frame/GameServer';
 import { ERealmStatus } from './realms';
+import { world } from './testing/sampleWorld';
 import { startServer } from './testing/startServer';
+import { usedMemory } from './testing/usedMemory';
 import { type FirstPacket, Visitor } from './testing/Visitor';
 
 const namesOf = (heard: readonly [string, unknown][]) => heard.map(([name]) => name);
@@ -61,9 +63,54 @@ test('a second login takes the place of the first, which is told', async () => {
   expect(namesOf(await second.hear())).toEqual(['HeartBeatResponse']);
 });
 
+test('a login that cannot be saved leaves the player who is here alone', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  onTestFinished(() => error.mockRestore());
+  const server = startServer();
+  const [first, second] = [new Visitor(server), new Visitor(server)];
+  await first.enter();
+  const { store } = server;
+  const transact = store.transact.bind(store);
+  vi.spyOn(store, 'transact').mockImplementationOnce(work =>
+    transact(() => {
+      work();
+      throw new Error('No space is left');
+    }),
+  );
+  expect(await second.enter()).toEqual([['LoginResult', { statusCode: ErrorCode.UNKNOW_EXCEPTION }]]);
+  first.service(LoginService).HeartBeatRequest();
+  expect(namesOf(await first.hear())).toEqual(['HeartBeatResponse']);
+});
+
+test('who is gone takes up no room', async () => {
+  const server = startServer(world);
+  const comeAndGo = async (name: string) => {
+    await new Visitor(server, name).enter();
+    server.cutLines();
+  };
+  await comeAndGo('0');
+  const before = usedMemory();
+  for (let i = 1; i <= 100; i++) await comeAndGo(`${i}`);
+  expect(usedMemory() - before).toBeLessThan(2);
+});
+
+test('work within work is saved and told with it', async () => {
+  const server = startServer();
+  const visitor = new Visitor(server);
+  await visitor.enter();
+  const login = server.player(10_000_001)!.service(LoginService);
+  server.run(() => {
+    login.HeartBeatResponse();
+    server.run(() => login.TimeZone());
+    login.EnterGame();
+  });
+  expect(namesOf(await visitor.hear())).toEqual(['HeartBeatResponse', 'TimeZone', 'EnterGame']);
+});
+
 test.each<[string, ErrorCode, identity: object, prepare?: (server: GameServer) => void, message?: FirstPacket]>([
   ['a wrong code', ErrorCode.USER_VAILD_FAIL, { validateCode: 'let me in' }],
   ['no account', ErrorCode.NOT_FOUND_ACCOUNT, { accountId: '' }],
+  ['an endless account', ErrorCode.NOT_FOUND_ACCOUNT, { accountId: '长'.repeat(101) }],
   ['an unknown realm', ErrorCode.SERVER_NOT_FOUND, { serverId: 9 }],
   ['a realm under repair', ErrorCode.STOP_SERVER, { serverId: 3 }],
   ['a realm that opens later', ErrorCode.STOP_SERVER, { serverId: 4 }],

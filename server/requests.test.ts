@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Item } from '#content/ids';
+import { RobotRandomName } from '#core/text/RobotRandomName';
 import { ErrorCode, EHeadResType as Kind } from '#enums';
 import { GeneralService } from '#protocol/general';
 import { GoodsService } from '#protocol/goods';
@@ -97,6 +98,11 @@ test.each<[string, ErrorCode, (visitor: Visitor) => void]>([
     'an unpaid purchase',
     ErrorCode.ITEM_NOT_ENOUGH,
     v => v.service(GeneralService).BuyRecoverResourceRequest({ id: 21, number: 1 }),
+  ],
+  [
+    'an endless tutorial',
+    ErrorCode.ERROR_PARAMETER,
+    v => v.service(UserService).GuideUpdateRequest({ steps: Array.from({ length: 1001 }, (_, i) => i) }),
   ],
   ['an unknown player', ErrorCode.PLAYER_INFO_ERROR, v => v.service(GeneralService).GetPlayerRequest({ playerId: 5 })],
 ])('%s is refused and changes nothing', async (_, code, ask) => {
@@ -213,6 +219,18 @@ test('a name has one bearer in a realm until it is given up', async () => {
   expect(await ask(other, '独孤')).toBe('UpdateUserName');
 });
 
+test('nobody keeps newcomers out by taking their names', async () => {
+  const { server, visitor } = await start([LING_SHI, 0, 300]);
+  const other = new Visitor(server, '另一位');
+  await other.enter();
+  const next = 10_000_003;
+  visitor.service(UserService).ModifyUserName({ name: RobotRandomName(next) });
+  other.service(UserService).ModifyUserName({ name: `${RobotRandomName(next)}2` });
+  await other.hear();
+  const { PlayerInfo } = Object.fromEntries(await new Visitor(server, '新来的').enter());
+  expect(PlayerInfo).toMatchObject({ playerId: next, name: `${RobotRandomName(next)}3` });
+});
+
 test('frames and titles can be shown while they last', async () => {
   const { visitor, server, player, state } = await start([GOODS, Thing.HEAD, 1]);
   server.run(() => gainTitle(player, 6));
@@ -263,7 +281,11 @@ test('an account is deleted a week after the player asked for it', async () => {
     const { PlayerInfo } = Object.fromEntries(await visitor.enter());
     return { visitor, id: PlayerInfo.playerId };
   };
-  const [before, after] = [await login(6), await login(7)];
+  const before = await login(6);
+  server.switches.clockAhead = 7 * DAY;
+  const late = await new Visitor(server).enter('ReConnectRequest');
+  expect(late).toEqual([['LoginResult', { statusCode: ErrorCode.NOT_FOUND_ACCOUNT }]]);
+  const after = await login(7);
   expect([before.id, after.id]).toEqual([10_000_001, 10_000_002]);
   expect([server.player(10_000_001), before.visitor.isClosed]).toEqual([undefined, true]);
 });

@@ -1,8 +1,13 @@
+import { ErrorCode } from '#enums';
 import { UserService } from '#protocol/user';
 import type { Feature } from '../frame/GameServer';
+import { allow } from '../frame/Refusal';
 import { playerState } from '../frame/state';
 
 const finished = playerState('guide', (): { steps: number[] } => ({ steps: [] }));
+
+/** Far more than the tutorial has. */
+const MOST_STEPS = 1000;
 
 /** The steps of the tutorial. */
 export const guide: Feature = player => {
@@ -11,6 +16,7 @@ export const guide: Feature = player => {
   user.on('GuideUpdateRequest', ({ steps }) => {
     const known = finished(player);
     known.steps = [...new Set([...known.steps, ...steps])];
+    allow(known.steps.length <= MOST_STEPS, ErrorCode.ERROR_PARAMETER);
     push();
   });
   return push;

@@ -20,7 +20,10 @@ export interface ServerSocket extends Pick<Socket, 'onMessage' | 'onClose' | 'se
   close(code?: number): void;
 }
 
-/** Answers a player's requests. What it returns pushes the feature's whole state, after each login and reconnect. */
+/**
+ * Answers a player's requests, from the login until the line is gone. What it returns pushes the feature's whole state,
+ * after each login and reconnect.
+ */
 export type Feature = (player: Player) => Push | void;
 
 /** What somebody who tries how the client copes can turn while the server runs. */
@@ -61,8 +64,8 @@ export class GameServer {
   };
   readonly startTime: number;
   private readonly players = new Map<number, Player>();
-  /** What leaves when the running work is on the disk. */
-  private outgoing: (() => void)[] = [];
+  /** What waits for the running work to be on the disk; nothing while no work is running. */
+  private waiting: (() => void)[] | undefined;
 
   constructor(
     { clock, store, content }: ServerParts,
@@ -82,25 +85,43 @@ export class GameServer {
     new Reception(this, socket);
   }
 
-  /** All that changes the state goes through here: nothing is sent before it is saved, and nothing if it fails. */
+  /**
+   * All that changes the state goes through here: nothing is sent before it is saved, and nothing if it fails. Work
+   * within work is part of it.
+   */
   run<T>(work: () => T): T {
-    this.outgoing = [];
-    const result = this.store.transact(work);
-    const leaving = this.outgoing;
-    const leave = () => {
-      for (const send of leaving) send();
-    };
-    if (this.switches.delay > 0) this.clock.after(this.switches.delay, leave);
-    else leave();
+    if (this.waiting) return work();
+    const waiting: (() => void)[] = [];
+    this.waiting = waiting;
+    let result: T;
+    try {
+      result = this.store.transact(work);
+    } finally {
+      this.waiting = undefined;
+    }
+    for (const call of waiting) call();
     return result;
   }
 
-  send(socket: ServerSocket, packet: PacketOut): void {
-    this.outgoing.push(() => socket.send(packet.bytes(this.keys.session)));
+  /** Whatever touches a line waits here, so that work that fails leaves the lines as they were. */
+  onceSaved(call: () => void): void {
+    if (!this.waiting) throw new Error('Nothing is sent outside of run(…)');
+    this.waiting.push(call);
   }
 
+  send(socket: ServerSocket, packet: PacketOut): void {
+    this.delayed(() => socket.send(packet.bytes(this.keys.session)));
+  }
+
+  /** Hears nothing more from there. */
   close(socket: ServerSocket): void {
-    this.outgoing.push(() => socket.close());
+    socket.onMessage = undefined;
+    this.delayed(() => socket.close());
+  }
+
+  private delayed(call: () => void): void {
+    if (this.switches.delay > 0) this.clock.after(this.switches.delay, call);
+    else call();
   }
 
   /** Nothing for an id that no player has. */

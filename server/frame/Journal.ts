@@ -9,6 +9,7 @@ import {
   openSync,
   readFileSync,
   renameSync,
+  rmSync,
   writeFileSync,
 } from 'node:fs';
 import { dirname } from 'node:path';
@@ -67,7 +68,13 @@ export class Journal {
     // If it fails, the next attempt is far off.
     this.limit = 2 * this.size + SLACK;
     const draft = `${this.path}.new`;
-    writeFileSync(draft, Array.from(entries, entry => lineOf(new Map([entry]))).join(''), { flush: true });
+    try {
+      writeFileSync(draft, Array.from(entries, entry => lineOf(new Map([entry]))).join(''), { flush: true });
+    } catch (error) {
+      // On a full disk it would take the room that the next lines need.
+      rmSync(draft, { force: true });
+      throw error;
+    }
     if (this.file >= 0) closeSync(this.file);
     this.file = -1;
     try {
@@ -81,7 +88,10 @@ export class Journal {
   }
 
   append(changes: Changes): void {
-    if (fstatSync(this.file).nlink === 0) throw new Error(`${this.path} was deleted, or another server took it over`);
+    const { nlink, size } = fstatSync(this.file);
+    if (nlink === 0) throw new Error(`${this.path} was deleted, or another server took it over`);
+    // A torn line that could not be cut off when it failed would spoil this one.
+    if (size > this.size) ftruncateSync(this.file, this.size);
     const line = Buffer.from(lineOf(changes));
     try {
       writeFileSync(this.file, line);

@@ -13,9 +13,10 @@ import { type SideOf, sideOf } from './sideOf';
 /** Pushes the whole state of a feature. */
 export type Push = () => void;
 
-/** A player of a realm, here or away. Handlers stay when the line is replaced. */
-export class Player extends PacketHandlers implements Connection {
+/** A player of a realm, here or away. Features answer from the login until the line is gone. */
+export class Player implements Connection {
   private socket: ServerSocket | undefined;
+  private handlers = new PacketHandlers();
   private readonly sides = new Map<object, unknown>();
   private pushes: readonly Push[] = [];
 
@@ -23,9 +24,7 @@ export class Player extends PacketHandlers implements Connection {
     readonly server: GameServer,
     readonly id: number,
     readonly realm: Realm,
-  ) {
-    super();
-  }
+  ) {}
 
   /**
    * The server's end of a service: `player.service(MailService).on('ReadMailRequest', …)`. What it sends to a player who
@@ -38,8 +37,8 @@ export class Player extends PacketHandlers implements Connection {
   }
 
   /** Each request is kept whole or refused whole. */
-  override registerHandler(id: number | undefined, callback: PacketHandler): this {
-    return super.registerHandler(id, content => {
+  registerHandler(id: number, callback: PacketHandler): void {
+    this.handlers.registerHandler(id, content => {
       try {
         this.server.run(() => callback(content));
       } catch (fault) {
@@ -52,32 +51,42 @@ export class Player extends PacketHandlers implements Connection {
   }
 
   send(packet: PacketOut): void {
-    if (this.socket) this.server.send(this.socket, packet);
+    this.server.onceSaved(() => {
+      if (this.socket) this.server.send(this.socket, packet);
+    });
   }
 
   /** Takes the place of an older line, which is told and closed. */
   join(socket: ServerSocket): void {
-    if (this.socket) this.leave(ErrorCode.OTHER_LOGIN);
-    this.socket = socket;
-    socket.onMessage = frame => this.receive(frame, this.server.keys.session);
-    socket.onClose = () => {
-      if (this.socket === socket) this.socket = undefined;
-    };
-    if (this.pushes.length === 0) this.listen();
-  }
-
-  private listen(): void {
+    this.leave(ErrorCode.OTHER_LOGIN);
+    this.server.onceSaved(() => this.hear(socket));
+    if (this.pushes.length > 0) return;
     const pushes = this.server.features.map(feature => feature(this));
     this.pushes = pushes.filter(push => push !== undefined);
   }
 
+  private hear(socket: ServerSocket): void {
+    this.socket = socket;
+    socket.onMessage = frame => this.handlers.receive(frame, this.server.keys.session);
+    socket.onClose = () => {
+      if (this.socket === socket) this.rest();
+    };
+  }
+
+  /** Gives back what only a player who is here needs: most of those who ever came are away. */
+  private rest(): void {
+    this.socket = undefined;
+    this.pushes = [];
+    this.sides.clear();
+    this.handlers = new PacketHandlers();
+  }
+
   /** Closes the line and says why. */
   leave(statusCode: ErrorCode): void {
-    if (!this.socket) return;
     this.service(LoginService).LoginResult({ statusCode });
-    this.server.close(this.socket);
-    this.socket.onMessage = undefined;
-    this.socket = undefined;
+    this.server.onceSaved(() => {
+      if (this.socket) this.server.close(this.socket);
+    });
   }
 
   cutLine(): void {
@@ -86,6 +95,6 @@ export class Player extends PacketHandlers implements Connection {
 
   /** Does nothing for a player who is away. */
   pushState(): void {
-    if (this.socket) for (const push of this.pushes) push();
+    for (const push of this.pushes) push();
   }
 }

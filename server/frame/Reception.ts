@@ -28,7 +28,7 @@ export class Reception extends PacketHandlers implements Connection {
   }
 
   send(packet: PacketOut): void {
-    this.server.send(this.socket, packet);
+    this.server.onceSaved(() => this.server.send(this.socket, packet));
   }
 
   private admit(work: () => void): void {
@@ -64,7 +64,6 @@ export class Reception extends PacketHandlers implements Connection {
 
   private turnAway(): void {
     this.login.LoginResult({ statusCode: this.answer });
-    this.server.close(this.socket);
-    this.socket.onMessage = undefined;
+    this.server.onceSaved(() => this.server.close(this.socket));
   }
 }

@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { appendFileSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
@@ -62,6 +62,16 @@ test('wherever the last line breaks off, the file loads without it', () => {
   });
   // A line without its end says all the same.
   expect(found).toEqual([...Array(bytes.length - before - 1).fill(1), 2, 2]);
+});
+
+test('what is left of a line that failed does not spoil the next', () => {
+  const path = newPath();
+  const store = open(path);
+  put(store, 1);
+  appendFileSync(path, '1234abcd {"player/1/pur');
+  put(store, 2);
+  put(store, 3);
+  expect(coins(open(path))).toBe(3);
 });
 
 test('a file that is damaged further up is not touched', () => {

@@ -7,8 +7,8 @@ import type { Journal } from './Journal';
  */
 export class Store {
   private readonly saved: Map<string, string>;
+  /** What the running `transact` has looked at; null for what it deleted. */
   private readonly values = new Map<string, unknown>();
-  private readonly touched = new Set<string>();
 
   constructor(private readonly journal?: Journal) {
     this.saved = journal?.read() ?? new Map();
@@ -20,9 +20,8 @@ export class Store {
     return this.values.has(key) ? this.values.get(key) !== null : this.saved.has(key);
   }
 
-  /** Ask again in every `transact`: the value may be another object after one that failed. */
-  get<T>(key: string, first: () => T): T {
-    this.touched.add(key);
+  /** Ask again in every `transact`: each has objects of its own. */
+  get<T extends NonNullable<unknown>>(key: string, first: () => T): T {
     if (!this.has(key)) this.values.set(key, first());
     else if (!this.values.has(key)) this.values.set(key, JSON.parse(this.saved.get(key)!));
     return this.values.get(key) as T;
@@ -31,9 +30,7 @@ export class Store {
   /** Deletes a key and all below it: `player/7` takes `player/7/mail` along. */
   delete(path: string): void {
     for (const key of new Set([...this.saved.keys(), ...this.values.keys()])) {
-      if (key !== path && !key.startsWith(`${path}/`)) continue;
-      this.touched.add(key);
-      this.values.set(key, null);
+      if (key === path || key.startsWith(`${path}/`)) this.values.set(key, null);
     }
   }
 
@@ -42,18 +39,14 @@ export class Store {
       const result = work();
       this.save();
       return result;
-    } catch (error) {
-      for (const key of this.touched) this.values.delete(key);
-      throw error;
     } finally {
-      this.touched.clear();
+      this.values.clear();
     }
   }
 
   private save(): void {
     const changes = new Map<string, string | null>();
-    for (const key of this.touched) {
-      const value = this.values.get(key);
+    for (const [key, value] of this.values) {
       const text = value === null ? null : JSON.stringify(value);
       if (text !== (this.saved.get(key) ?? null)) changes.set(key, text);
     }

@@ -9,7 +9,7 @@ type State<T> = (player: Player) => T;
  * `mailbox(player).mails`. Ask anew in each handler.
  */
 export const playerState =
-  <T>(name: string, first: (player: Player) => T): State<T> =>
+  <T extends NonNullable<unknown>>(name: string, first: (player: Player) => T): State<T> =>
   player =>
     player.server.store.get(`player/${player.id}/${name}`, () => first(player));
 

@@ -7,6 +7,8 @@ import { pageFile } from './page';
 
 const LARGEST_MESSAGE = 1_000_000;
 const LOST_LINE = 1006;
+/** Milliseconds after which a silent line is asked whether anybody is there. */
+const SILENCE = 60_000;
 
 function toServerSocket(socket: WebSocket): ServerSocket {
   const own: ServerSocket = {
@@ -46,8 +48,15 @@ async function respond(server: GameServer, page: string, request: IncomingMessag
 export function serve(http: Server, server: GameServer, page: string): void {
   http.on('request', (request, response) => {
     if (!isNear(request.socket.remoteAddress)) response.writeHead(403).end();
-    else respond(server, page, request, response).catch(() => response.writeHead(400).end());
+    else {
+      respond(server, page, request, response).catch(fault => {
+        console.error(`${request.method} ${request.url} could not be answered:`, fault);
+        response.writeHead(400).end();
+      });
+    }
   });
+  // A phone that lost its network says no goodbye.
+  http.on('connection', socket => socket.setKeepAlive(true, SILENCE));
   const sockets = new WebSocketServer({
     server: http,
     path: SOCKET_PATH,

@@ -35,9 +35,12 @@ export function claimName(player: Player, name: string): string {
 
 export const freeName = (player: Player): void => player.server.store.delete(nameKey(player, record(player).name));
 
+/** Always a free one, whatever names others have chosen. */
 function someName(player: Player): string {
-  const name = RobotRandomName(player.id);
-  return player.server.store.has(nameKey(player, name)) ? `${name}${player.id}` : name;
+  const first = RobotRandomName(player.id);
+  let name = first;
+  for (let i = 2; player.server.store.has(nameKey(player, name)); i++) name = `${first}${i}`;
+  return name;
 }
 
 /** An expired frame gives way to the first one. */

@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Box, Component, Label, prefab, Sprite } from '#engine';
+import { Box, Component, Label, prefab, Sprite, type Touch } from '#engine';
 
 export interface HeadParams {
   readonly playerId: number;
@@ -41,8 +41,8 @@ export class PlayerHead extends Component {
     this.node.off('touchEnd', this.tap, this);
   }
 
-  private tap(): void {
-    if (this._headParams) this._callBack?.(this._headParams);
+  private tap({ isDrag }: Touch): void {
+    if (this._headParams && !isDrag) this._callBack?.(this._headParams);
   }
 }
 

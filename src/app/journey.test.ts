@@ -1,8 +1,10 @@
+import { setImmediate } from 'node:timers/promises';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { memoryBundle } from '#content/compiler/memoryBundle';
 import { world } from '#content/world';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
 import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
@@ -67,6 +69,27 @@ test('from the first picture into the game', async () => {
   expect([dal.session.serverId, SDK.getUser()?.account]).toEqual([2, '云中君']);
   expect(log.filter(line => line.startsWith('error'))).toEqual([]);
   expect(log.join()).not.toContain(SDK.getUser()!.validateCode);
+});
+
+test('two quick taps enter the game once', async () => {
+  await logIn();
+  server.switches.delay = 200;
+  const connect = vi.spyOn(game.platform, 'connect');
+  tap('BtnAgree');
+  await turn(0.5);
+  tap('BtnStart');
+  await setImmediate();
+  tap('BtnStart');
+  await turn(1);
+  expect([connect.mock.calls.length, isVisible('MenuFrame')]).toEqual([1, true]);
+});
+
+test("a consent given on the channel's own screen counts at the door", async () => {
+  await logIn();
+  expect(isVisible('BtnAgree mark')).toBe(false);
+  UserDefault.setBooleanForKey('localAgreen', true);
+  engine.emit('sdkAgreen', undefined);
+  expect(isVisible('BtnAgree mark')).toBe(true);
 });
 
 test('a lost line comes back by itself, with everything that belongs to the player', async () => {

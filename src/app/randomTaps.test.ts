@@ -26,7 +26,8 @@ const TOUCHES = 2000;
 const ROUND = 25;
 
 /** They put something of their own in the place of the game's models. */
-const screens = names.filter(name => name !== 'Marquee' && name !== 'Sample');
+const staged = ['Marquee', 'Sample', 'SERVER_LIST', 'SETTING'];
+const screens = names.filter(name => !staged.includes(name));
 
 const generator = mersenne(20);
 /** A whole number below `end`. */

@@ -29,6 +29,7 @@ export const frameTexts: Readonly<Record<string, string>> = {
   setting_help: '游戏帮助',
   setting_gift_code: '兑换码',
   setting_gift_code_hint: '请输入兑换码',
+  'ErrorCode.30977': '兑换码无效，请核对后再试',
 
   setting_account: '账号',
   setting_account_name: '当前账号：{0}',

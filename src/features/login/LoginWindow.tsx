@@ -1,9 +1,9 @@
 import { SDK } from '#app/channels/SDK';
 import { enterGame } from '#app/enterGame';
+import { refreshServers } from '#app/http/refreshServers';
 import { CHOSEN_SERVER, type ServerEntry, ServerList } from '#app/http/ServerList';
 import { loadWorld, preloadMainScreen } from '#app/loadWorld';
 import { piece } from '#art/pieces';
-import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { SoundKit } from '#core/sound/SoundKit';
@@ -13,6 +13,7 @@ import { UIRoot } from '#core/UIRoot';
 import {
   Button,
   Column,
+  engine,
   Fill,
   type Label,
   Nested,
@@ -57,7 +58,13 @@ export class LoginWindow extends UIBasePanel {
   protected override start(): void {
     tween(this.logo).delay(0.4).to(1.6, { fillRange: 1 }, 'sineInOut').start();
     SDK.hideSplash();
+    engine.on('sdkAgreen', this.showConsent, this);
     this.takeRoad();
+  }
+
+  protected override onDestroy(): void {
+    super.onDestroy();
+    engine.offTarget(this);
   }
 
   private async takeRoad(): Promise<void> {
@@ -71,8 +78,7 @@ export class LoginWindow extends UIBasePanel {
     await this.waiting.until('login_loading_config', 'common_load_fail', world);
     await this.waiting.until('login_loading_server', 'login_server_list_fail', this.loadServers);
     this.listen(dal.session.evtSelectedServerClose, this.chooseServer);
-    // The channel may have asked for the consent itself.
-    this.agreement.isOn = UserDefault.getBooleanForKey(AGREED);
+    this.showConsent();
     this.entrance.active = true;
     this.showServer();
     this._preload = ahead(() => preloadMainScreen(share => (this.waiting.progressBar.progress = 100 * share)));
@@ -97,6 +103,11 @@ export class LoginWindow extends UIBasePanel {
   private showServer(): void {
     const server = ServerList.instance.loginServerInfo;
     if (server) this.serverPanel.updateView(server);
+  }
+
+  /** The channel may ask for the consent itself, at any time. */
+  private showConsent(): void {
+    this.agreement.isOn = UserDefault.getBooleanForKey(AGREED);
   }
 
   private chooseServer({ serverId }: ServerEntry): void {
@@ -125,6 +136,8 @@ export class LoginWindow extends UIBasePanel {
   }
 
   async onClick_BtnStart(): Promise<void> {
+    // A second tap can come before the loading indicator covers the button.
+    if (UIRoot.instance.isLoading) return;
     if (!UserDefault.getBooleanForKey(AGREED) || !SDK.sdkReady) {
       Alert.show(Locale('login_agree_first'));
       return;
@@ -140,7 +153,7 @@ export class LoginWindow extends UIBasePanel {
   /** Looks once more at a server that was closed when the list was loaded. */
   private async openServer(): Promise<ServerEntry | undefined> {
     const list = ServerList.instance;
-    if (!list.checkLoginServerIsReady()) await this.loadServers().catch(console.error);
+    if (!list.checkLoginServerIsReady()) await refreshServers();
     const server = list.loginServerInfo;
     if (server?.openServer) return server;
     Alert.show(server ? whyClosed(server) : Locale('login_no_server'));
@@ -170,11 +183,8 @@ export class LoginWindow extends UIBasePanel {
   }
 }
 
-/** Texts on the scene keep a light edge, whatever drifts past behind them. */
-const edge = { outlineColor: color.paper, outlineWidth: 5 } as const;
-
 const Link = (props: Props<Label>) => (
-  <Text size="small" tone="jade" bold={true} add={<Button pressedScale={0.95} />} {...edge} {...props} />
+  <Text size="small" tone="jade" bold={true} add={<Button pressedScale={0.95} />} {...props} />
 );
 
 export const loginWindow = prefab(LoginWindow, f => (
@@ -196,13 +206,13 @@ export const loginWindow = prefab(LoginWindow, f => (
           <PrimaryButton name="BtnStart" text="#login_start" width={280} height={84} />
           <Row gap={6}>
             <Check name="BtnAgree" bind={f.agreement} />
-            <Text text="#login_agree" size="small" {...edge} />
+            <Text text="#login_agree" size="small" />
             <Link name="BtnAgreement" text="#login_agreement_1" />
             <Link name="BtnPrivacy" text="#login_agreement_2" />
           </Row>
         </Column>
       </Fill>
-      <Text text="#login_health" size="tiny" tone="soft" align="center" left={40} right={40} bottom={22} {...edge} />
+      <Text text="#login_health" size="tiny" tone="soft" align="center" left={40} right={40} bottom={22} />
     </Fill>
   </Fill>
 ));

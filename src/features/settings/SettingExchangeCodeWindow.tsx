@@ -1,6 +1,7 @@
 import { dal } from '#core/dal';
 import { type EditBox, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
+import { ButtonClickTime } from '#ui/kit/button';
 import { InputField, Popup, PrimaryButton, SecondaryButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -35,7 +36,7 @@ export default prefab(SettingExchangeCodeWindow, f => (
     <InputField bind={f.editBox} placeholder="#setting_gift_code_hint" />
     <Row gap={32} justify="center">
       <SecondaryButton name="BtnCancel" text="#common_cancel" />
-      <PrimaryButton name="BtnOK" text="#common_ok" />
+      <PrimaryButton name="BtnOK" text="#common_ok" add={<ButtonClickTime />} />
     </Row>
   </Popup>
 ));

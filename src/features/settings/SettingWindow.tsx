@@ -1,3 +1,4 @@
+import { refreshServers } from '#app/http/refreshServers';
 import { CHOSEN_SERVER, type ServerEntry } from '#app/http/ServerList';
 import { type PlayerHead, playerHead } from '#app/PlayerHead';
 import { piece } from '#art/pieces';
@@ -58,8 +59,10 @@ export class SettingWindow extends UIBaseWindow {
     WindowKit.instance.OpenWindow(EWindowType.SETTING_EXCHANGE_CODE);
   }
 
-  onClick_BtnServer(): void {
-    WindowKit.instance.OpenWindow(EWindowType.SERVER_LIST, { inGame: true });
+  /** The list of the login does not know the role that began with it. */
+  async onClick_BtnServer(): Promise<void> {
+    await refreshServers();
+    if (this.isValid) WindowKit.instance.OpenWindow(EWindowType.SERVER_LIST, { inGame: true });
   }
 
   onClick_BtnAccount(): void {

@@ -4,10 +4,10 @@ import { memoryBundle } from '#content/compiler/memoryBundle';
 import { world } from '#content/world';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
-import { EWindowType } from '#enums';
+import { EHeadResType, EWindowType } from '#enums';
 import { ExchangeService } from '#protocol/exchange';
 import type { GameServer } from '#server/frame/GameServer';
-import { find, isVisible, startEngine, type TestEngine, tap, text, turn } from '#testing';
+import { find, isVisible, startEngine, type TestEngine, tap, text, touch, turn } from '#testing';
 import { joinServer } from '#testing/joinServer';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { SettingLanguageItem } from './SettingLanguageItem';
@@ -57,6 +57,15 @@ test('the settings lead to every window, and back', async () => {
     expect(isVisible(window)).toBe(true);
     await press(`${window} BtnClose`);
     expect(isVisible(window)).toBe(false);
+  }
+});
+
+test('the portrait leads to the settings, unless the finger only passes over it', async () => {
+  const { x, y } = find('MenuFrame PlayerHead').worldBox;
+  for (const way of [80, 0]) {
+    touch(x + 20, y + 20, way);
+    await turn(0.3);
+    expect(isVisible('SettingWindow')).toBe(way === 0);
   }
 });
 
@@ -112,22 +121,37 @@ test('the help opens a topic and leads back to the list', async () => {
   expect(text('SettingHelpWindow')).toBe(topics);
 });
 
-test('a gift code is sent as it is written, and the answer closes the window', async () => {
+test('a gift code is sent as it is written, and gives its reward once', async () => {
   const codes: string[] = [];
-  const player = server.player(dal.session.playerId)!;
-  const exchange = player.service(ExchangeService);
-  exchange.on('UseGiftCodeRequest', ({ code }) => {
-    codes.push(code);
-    exchange.UseGiftCodeResponse({ code });
-  });
+  server
+    .player(dal.session.playerId)!
+    .service(ExchangeService)
+    .on('UseGiftCodeRequest', ({ code }) => codes.push(code));
+  const coins = () => dal.general.getResourceAmountByType(EHeadResType.COIN);
+  const before = coins();
+  const use = async (code: string) => {
+    tap('SettingExchangeCodeWindow text');
+    game.platform.field!.type(code);
+    game.platform.field!.blur();
+    tap('SettingExchangeCodeWindow BtnOK');
+    await press('SettingExchangeCodeWindow BtnOK');
+    return [text('TIPS_UI'), isVisible('SettingExchangeCodeWindow'), coins() - before];
+  };
   await open(EWindowType.SETTING_EXCHANGE_CODE);
   await press('SettingExchangeCodeWindow BtnOK');
-  tap('SettingExchangeCodeWindow text');
-  game.platform.field!.type(' 仙途 ');
-  game.platform.field!.blur();
-  expect(isVisible('SettingExchangeCodeWindow')).toBe(true);
-  await press('SettingExchangeCodeWindow BtnOK');
-  expect([codes, isVisible('SettingExchangeCodeWindow')]).toEqual([[' 仙途 '], false]);
+  expect(codes).toEqual([]);
+  await turn(1);
+  expect(await use('仙途')).toEqual(['兑换码无效，请核对后再试', true, 0]);
+  await turn(2);
+  expect(await use(' qingyun888 ')).toEqual(['', false, 88_800]);
+  await open(EWindowType.SETTING_EXCHANGE_CODE);
+  expect(await use('QINGYUN888')).toEqual(['奖励已领取', true, 88_800]);
+  expect(codes).toEqual(['仙途', ' qingyun888 ', 'QINGYUN888']);
+});
+
+test('the list of servers knows the role that the game was entered with', async () => {
+  await press('BtnSetting', 'SettingWindow BtnServer', 'TabItem2');
+  expect(text('ServerListWindow')).toContain(dal.session.playerInfo!.name);
 });
 
 test('another account begins with an empty field', async () => {

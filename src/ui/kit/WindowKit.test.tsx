@@ -191,6 +191,14 @@ test('what this build does not sell has no window, and the player is told so', a
   expect(text(UIRoot.instance.tipsUILayer)).toBe('功能尚未开启');
 });
 
+test('a restart does not wait for closing animations', async () => {
+  const window = await openNow(EWindowType.SETTING);
+  kit.restart();
+  expect(window.isValid).toBe(false);
+  await turn(1);
+  expect(log.filter(entry => entry === 'close')).toHaveLength(1);
+});
+
 test('the close button and close() close the top window, pushed views first', async () => {
   const bag = await openNow(EWindowType.BAG);
   kit.PushView(bundle.prefabs.Test, { name: 'pushed' });

@@ -41,6 +41,8 @@ export class WindowKit {
   private stack: UIBaseWindow[] = [];
   private opening: Opening[] = [];
   private readonly paused = new Set<UIBaseWindow>();
+  /** What is left to do for windows whose closing animation runs. */
+  private readonly closing = new Set<() => void>();
 
   constructor(
     tables: readonly WindowTable[],
@@ -204,11 +206,13 @@ export class WindowKit {
     let seconds = 0;
     this.call(name, () => (seconds = window.onCloseAction()));
     const finish = () => {
+      if (!this.closing.delete(finish)) return;
       this.call(name, () => window.onClose());
       window.node.destroy();
       if (onClosed) this.call(name, onClosed);
       this.evtWindowChange.trigger();
     };
+    this.closing.add(finish);
     this.refreshPaused();
     if (seconds > 0) {
       // A second tap on its close button would close the window below.
@@ -284,6 +288,7 @@ export class WindowKit {
   /** Starts the game again from its first scene; windows close as usual, so that what they save goes out. */
   restart(): void {
     this.CloseAll();
+    for (const finish of this.closing) finish();
     this.hasUiPersist = false;
     this.game.restart();
   }

@@ -19,7 +19,7 @@ const FLIGHTS = { crane: 11, rider: 17 } as const;
 /** The game's first picture: halls on rocks over a sea of clouds, in the light of a rising sun. It never stands still. */
 export class TitleScene extends Component {
   sun!: Node;
-  /** Banks of mist, the further ones first. */
+  /** Mist and clouds, the further ones first. */
   mists!: Node[];
   /** Rocks that float on the clouds. */
   rocks!: Node[];
@@ -84,10 +84,10 @@ export class TitleScene extends Component {
   }
 }
 
-const Mist = ({ y, ...props }: { y: number; bindNode: Ref<Node> }) => (
+const Drifting = ({ part, y, ...props }: { part: LayerName; y: number; bindNode: Ref<Node> }) => (
   <Box {...props} {...at(360, y)}>
-    <Layer part="mist" />
-    <Layer part="mist" x={SCENE.width} />
+    <Layer part={part} />
+    <Layer part={part} x={SCENE.width} />
   </Box>
 );
 
@@ -97,17 +97,19 @@ export const titleScene = prefab(TitleScene, f => (
     <Layer part="sun" bindNode={f.sun} {...at(360, 318)} />
     <Box bindNode={f.cranes.each} {...at(-150, 470)}>
       <Layer part="crane" />
-      <Layer part="crane" x={-52} y={-22} scale={0.75} />
-      <Layer part="crane" x={44} y={-34} scale={0.6} />
+      <Layer part="crane" x={-62} y={-24} scale={0.7} />
+      <Layer part="crane" x={48} y={-36} scale={0.55} />
     </Box>
     <Layer part="far" {...at(360, 420)} />
+    <Drifting part="haze" bindNode={f.mists.each} y={730} />
+    <Layer part="isle" bindNode={f.rocks.each} {...at(486, 640)} opacity={170} />
     <Layer part="rider" bindNode={f.rider} {...at(-150, 560)} />
-    <Mist bindNode={f.mists.each} y={730} />
-    <Layer part="pagoda" bindNode={f.rocks.each} {...at(170, 885)} />
-    <Layer part="cottage" bindNode={f.rocks.each} {...at(590, 1000)} />
-    <Mist bindNode={f.mists.each} y={1010} />
+    <Drifting part="clouds" bindNode={f.mists.each} y={860} />
+    <Layer part="pagoda" bindNode={f.rocks.each} {...at(196, 890)} />
+    <Layer part="cottage" bindNode={f.rocks.each} {...at(566, 940)} />
     <Layer part="near" {...at(360, 1070)} />
-    <Mist bindNode={f.mists.each} y={1230} />
+    <Drifting part="clouds" bindNode={f.mists.each} y={1090} />
+    <Layer part="veil" {...at(360, 1080)} />
     <Particles
       bind={f.petals}
       {...at(500, 0)}

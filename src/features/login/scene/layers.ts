@@ -1,21 +1,24 @@
+import { light } from '#art/scenes/distance';
 import { at, hall } from '#art/scenes/halls';
-import { mist } from '#art/scenes/ink';
-import { pine } from '#art/scenes/life';
+import { isle } from '#art/scenes/isle';
+import { cloud, crane, pine } from '#art/scenes/life';
+import { mist } from '#art/scenes/mist';
 import { moods } from '#art/scenes/moods';
-import { cliff, range } from '#art/scenes/mountains';
-import { document, linear, path, radial } from '#art/svg';
+import { range } from '#art/scenes/mountains';
+import { document, linear, path } from '#art/svg';
 import { engine, type Picture } from '#engine';
 
 /** The title scene stands in this space; on taller screens it is drawn larger. */
 export const SCENE = { width: 720, height: 1280 } as const;
 
 const { width, height } = SCENE;
-const { sky, ink, disc, pine: needles } = moods.dawn;
+const { dawn } = moods;
+const { sky, ink, disc, pine: needles, mist: fog, line } = dawn;
 
 /** Mist that goes on without a seam when two pictures of it stand side by side. */
 const banks = (seed: number, y: number, count: number, opacity: number): string =>
   [-width, 0, width]
-    .map(x => `<g transform="translate(${x} 0)">${mist(seed, width, y, count, 0xffffff, opacity)}</g>`)
+    .map(x => `<g transform="translate(${x} 0)">${mist(seed, width, y, count, fog, opacity)}</g>`)
     .join('');
 
 const drawings = {
@@ -23,44 +26,61 @@ const drawings = {
     document(
       width,
       height,
-      `<defs>${linear('sky', sky)}${radial('glow', [
-        [0xffe9c4, 0.9],
-        [0xffe9c4, 0.35],
-        [0xffe9c4, 0],
-      ])}</defs>` +
-        path(`M0 0h${width}v${height}H0z`, 'fill="url(#sky)"') +
-        '<circle cx="360" cy="330" r="330" fill="url(#glow)"/>',
+      `<defs>${linear('sky', sky)}</defs>${path(`M0 0h${width}v${height}H0z`, 'fill="url(#sky)"')}`,
     ),
-  sun: () => document(260, 260, `<circle cx="130" cy="130" r="112" fill="#${disc.toString(16)}" fill-opacity=".86"/>`),
+  sun: () => document(600, 600, light(300, 300, 112, disc)),
   far: () =>
     document(
       width,
       700,
-      range({ seed: 11, width, foot: 690, height: 400, color: ink[0], ink: 0.45, steep: true }) +
-        range({ seed: 8, width, foot: 700, height: 250, color: ink[1], ink: 0.6 }),
+      range({ seed: 11, width, foot: 690, height: 380, color: ink[0], mist: fog, ink: 0.6, steep: true }) +
+        range({ seed: 8, width, foot: 700, height: 250, color: ink[1], mist: fog, ink: 0.8, steep: true }),
     ),
-  mist: () => document(width, 260, banks(3, 130, 6, 0.62)),
+  haze: () => document(width, 260, banks(3, 130, 6, 0.62)),
+  clouds: () =>
+    document(
+      width,
+      260,
+      cloud(10, 90, 1.5, fog, line) + cloud(420, 40, 0.9, fog, line) + cloud(700, 110, 1.25, fog, line, true),
+    ),
   pagoda: () =>
     document(
-      300,
-      640,
-      cliff(150, 236, 1.05) + at(140, 240, 1.25, hall({ storeys: 3, width: 130 })) + pine(226, 242, 0.9, needles),
+      320,
+      680,
+      isle({ x: 160, y: 240, scale: 1.2, falls: true }, dawn) +
+        at(152, 245, 1.3, hall({ storeys: 3, width: 130 })) +
+        pine(250, 244, 0.95, needles),
     ),
   cottage: () =>
     document(
-      320,
-      600,
-      cliff(160, 200, 1.2, true) +
-        pine(104, 204, 1.6, needles) +
-        at(206, 206, 0.8, hall({ storeys: 1, width: 110, roof: '#6d3b2e' })),
+      330,
+      480,
+      isle({ x: 165, y: 200, scale: 1.25, isMirrored: true }, dawn) +
+        pine(110, 204, 1.7, needles) +
+        at(214, 206, 0.85, hall({ storeys: 1, width: 110, roof: '#6d3b2e' })),
     ),
-  near: () => document(width, 420, range({ seed: 55, width, foot: 470, height: 330, color: ink[2], ink: 0.9 })),
-  crane: () =>
+  isle: () =>
     document(
-      70,
-      30,
-      path('M4 8q13-10 28 6q12-16 34-9', 'fill="none" stroke="#2a2522" stroke-width="3.4" stroke-linecap="round"'),
+      150,
+      190,
+      isle({ x: 75, y: 64, scale: 0.52 }, dawn) +
+        at(66, 65, 0.44, hall({ storeys: 2, width: 130 })) +
+        pine(108, 65, 0.44, needles),
     ),
+  near: () =>
+    document(width, 420, range({ seed: 55, width, foot: 470, height: 300, color: ink[2], mist: fog, ink: 0.9 })),
+  /** Texts stand on it at the foot of the screen. */
+  veil: () =>
+    document(
+      width,
+      400,
+      `<defs>${linear('veil', [
+        [fog, 0],
+        [fog, 0.62],
+        [fog, 0.86],
+      ])}</defs>${path(`M0 0h${width}v400H0z`, 'fill="url(#veil)"')}`,
+    ),
+  crane: () => document(64, 34, `<g transform="translate(1 15)">${path(crane, 'fill="#2a2522"')}</g>`),
   petal: () => document(24, 24, path('M12 2q9 8 4 17q-4 4-8 0q-5-9 4-17z', 'fill="#e9a3a0"')),
   /** An immortal on a flying sword, with the light that the sword leaves behind. */
   rider: () =>

@@ -1,4 +1,4 @@
-import { ServerList, type ZoneEntry } from '#app/http/ServerList';
+import { ServerList } from '#app/http/ServerList';
 import { Fill, type Node, prefab, Row, ToggleGroup } from '#engine';
 import { ListView } from '#ui/kit/list';
 import { TabPanelComp } from '#ui/kit/tab';
@@ -19,9 +19,9 @@ export class AllServerPanel extends TabPanelComp {
     this.showZone();
   }
 
-  private onZoneClick(_node: Node, _index: number, zone: ZoneEntry): void {
-    this.chosenZone = zone.zoneId;
-    this.showZone(zone.zoneId);
+  private onZoneClick(_node: Node, index: number): void {
+    this.chosenZone = ServerList.instance.getServerGroupList()[index];
+    this.showZone(this.chosenZone);
   }
 
   private showZone(zoneId?: number): void {

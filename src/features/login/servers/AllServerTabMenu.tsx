@@ -1,4 +1,4 @@
-import { ServerList, type ZoneEntry } from '#app/http/ServerList';
+import { ServerList } from '#app/http/ServerList';
 import { piece, selected } from '#art/pieces';
 import { textOn, textSize } from '#art/theme';
 import { Box, Fill, Label, type Props, prefab, Sprite, Toggle } from '#engine';
@@ -14,12 +14,10 @@ export class AllServerTabMenu extends ListViewItem<number, ZoneOwner> {
   serName!: Label;
   serSelectName!: Label;
   toggle!: Toggle;
-  private _zone: ZoneEntry | undefined;
 
   override OnInitItem(zoneIds: readonly number[], owner: ZoneOwner): void {
     const zoneId = zoneIds[this._index];
-    this._zone = ServerList.instance.getServerZoneGroupInfo(zoneId);
-    const name = String(this._zone?.zoneName ?? '');
+    const name = String(ServerList.instance.getServerZoneGroupInfo(zoneId)?.zoneName ?? '');
     this.serName.text = name;
     this.serSelectName.text = name;
     this.toggle.isOn = zoneId === owner.chosenZone;
@@ -27,7 +25,7 @@ export class AllServerTabMenu extends ListViewItem<number, ZoneOwner> {
 
   override handleTouchEnd(): void {
     this.toggle.isOn = true;
-    this.triggerCallBackParam('OnItemClick', this._zone);
+    this.triggerCallBackParam('OnItemClick');
   }
 }
 

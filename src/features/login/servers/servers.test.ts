@@ -70,6 +70,15 @@ test('who plays already is asked before the server changes', async () => {
   expect(chosen).toHaveBeenCalledTimes(1);
 });
 
+test('a zone that the list does not name has its servers all the same', async () => {
+  vi.spyOn(ServerList.instance, 'getServerZoneGroupInfo').mockReturnValue(undefined);
+  tap('BtnServer');
+  await turn(0.3);
+  tap(find('ServerListWindow').getComponentsInChildren(AllServerTabMenu)[1].node);
+  await turn(0.3);
+  expect(text('ServerListWindow')).toContain('蓬莱听潮');
+});
+
 test('the window shows zones, marks and the roles of the account', async () => {
   tap('BtnServer');
   await turn(0.3);
