@@ -1,6 +1,7 @@
 import { resolve } from 'node:path';
 import { defineConfig } from 'vite';
 import { configTable } from './content/compiler/vitePlugin.mjs';
+import { oxc } from './scripts/lib/jsx.mjs';
 import { shippedFiles } from './scripts/lib/manifest.mjs';
 
 const pages = [resolve('src/browser/index.html'), resolve('src/browser/gallery.html')];
@@ -19,5 +20,5 @@ export default defineConfig({
       output: { keepNames: true, minify: { mangle: { keepNames: { class: true, function: false } } } },
     },
   },
-  oxc: { jsx: { runtime: 'automatic', importSource: '#engine', development: false } },
+  oxc,
 });

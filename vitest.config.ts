@@ -1,7 +1,8 @@
 import { defineConfig } from 'vitest/config';
+import { oxc } from './scripts/lib/jsx.mjs';
 
 export default defineConfig({
-  oxc: { jsx: { runtime: 'automatic', importSource: '#engine', development: false } },
+  oxc,
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'content/**/*.test.ts', 'server/**/*.test.ts'],
     isolate: false,

@@ -1,6 +1,7 @@
 import { defineConfig } from 'vitest/config';
+import { oxc } from '../scripts/lib/jsx.mjs';
 
 export default defineConfig({
-  oxc: { jsx: { runtime: 'automatic', importSource: '#engine', development: false } },
+  oxc,
   test: { include: ['e2e/**/*.test.ts'], fileParallelism: false, testTimeout: 120_000, hookTimeout: 120_000 },
 });
