@@ -1,6 +1,6 @@
 import type { Rows } from '../compiler/Feature';
 
-const BodyColor = 'f4ead2';
+const BodyColor = '5d554a';
 
 /** Help texts: a heading and its paragraphs. */
 type Helps = Readonly<Record<string, readonly [heading: string, ...paragraphs: string[]]>>;

@@ -5,10 +5,10 @@ const folder = <Name extends string>(path: string, ...names: readonly Name[]): R
 
 export const piece = {
   /**
-   * Grounds: a scroll for popups (its rods take 44 above and below), paper for whole windows, a card and a hollow on
-   * them, dark silk for tips.
+   * Grounds: a scroll for popups (its rods take 44 above and below), paper for whole windows with mountains at its foot,
+   * a card and a hollow on them, dark silk for tips.
    */
-  panel: folder('ui/panel', 'popup', 'window', 'card', 'inset', 'tips'),
+  panel: folder('ui/panel', 'popup', 'window', 'hills', 'card', 'inset', 'tips'),
   /** The first four stretch; each has a pressed state. */
   button: folder(
     'ui/button',
@@ -62,6 +62,8 @@ export const piece = {
     'bubble_right',
     'cloud',
   ),
+  /** Drifts over a landscape. */
+  sky: folder('ui/sky', 'cloud', 'cranes'),
   /** Whole screens, 720 x 1280; the dwelling is 1600 wide. */
   background: folder(
     'bg',

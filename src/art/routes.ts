@@ -16,10 +16,12 @@ import { headFrame, pedestal, qualityBack, qualityBox, qualityRing, slot } from 
 import { marks } from './interface/marks';
 import { panels } from './interface/panels';
 import { rows } from './interface/rows';
+import { sky } from './interface/sky';
 import { tabs } from './interface/tabs';
 import { titles } from './interface/titles';
 import { named } from './named';
 import { bustPicture, campGround, headPicture } from './people/pictures';
+import { resultWord } from './puppets/banner';
 import { unitBuilding } from './scenes/buildings';
 import { battleground, card, mapSheet, scene } from './scenes/scenes';
 import { qualityShades, type Shades } from './theme';
@@ -74,9 +76,11 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   ['ui/mark/{0}', from({ ...marks, slot })],
   ['ui/bar/{0}', from(bars)],
   ['ui/control/{0}', from(controls)],
+  ['ui/sky/{0}', from(sky)],
   ['ui/quality/back_{0}', byNumber(qualityBack)],
   ['ui/quality/box_{0}', byNumber(qualityBox)],
   ['ui/unit/{0}', byNumber(unitBuilding)],
+  ['ui/result/{0}', resultWord],
 
   [P.Img_ItemIcon, byNumber(itemDrawing)],
   [P.Img_ResIcon, byNumber(resourceDrawing)],

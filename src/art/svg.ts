@@ -13,6 +13,10 @@ export function mix(from: number, to: number, share: number): number {
   return mixed;
 }
 
+/**
+ * A picture with a border is drawn hardly larger than its edges: where a node squeezed its middle in one direction, the
+ * lines there would blur.
+ */
 export function document(width: number, height: number, body: string, border?: number | Border): Drawing {
   const edges = typeof border === 'number' ? { left: border, right: border, top: border, bottom: border } : border;
   return {
@@ -38,6 +42,12 @@ function stops(colors: readonly Stop[]): string {
 /** A gradient from top to bottom, or across with `x2="1" y2="0"`. */
 export const linear = (id: string, colors: readonly Stop[], direction = 'x2="0" y2="1"'): string =>
   `<linearGradient id="${id}" ${direction}>${stops(colors)}</linearGradient>`;
+
+/** For what is stretched in its middle, where the traces of a gradient would grow, too. */
+export const evenly = (top: number, bottom: number): number[] => {
+  const middle = mix(top, bottom, 0.5);
+  return [top, middle, middle, bottom];
+};
 
 export const radial = (id: string, colors: readonly Stop[], place = ''): string =>
   `<radialGradient id="${id}" ${place}>${stops(colors)}</radialGradient>`;

@@ -1,4 +1,5 @@
 import { exhibits as login } from '#features/login/exhibits';
+import { exhibits as settings } from '#features/settings/exhibits';
 import { openSample } from '#sample/openSample';
 import { exhibits as alert } from '#ui/kit/alert/exhibits';
 import { exhibits as effect } from '#ui/kit/effect/exhibits';
@@ -19,5 +20,6 @@ export const exhibits: Exhibits = {
   ...samples,
   ...unitIcon,
   ...login,
+  ...settings,
   Sample: () => openSample(),
 };

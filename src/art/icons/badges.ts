@@ -98,12 +98,12 @@ export function placeMedal(place: number): Drawing {
   );
 }
 
-export const vipPlate = (level: number): Drawing =>
-  plate(
-    `VIP${level}`,
-    level > 9 ? materials.violet : level > 4 ? materials.cinnabar : materials.gold,
-    String(level).length * 12 + 58,
-  );
+/** Twice as large as beside a name, for where the level is celebrated. */
+export function vipPlate(level: number): Drawing {
+  const shades = level > 9 ? materials.violet : level > 4 ? materials.cinnabar : materials.gold;
+  const { width, height, svg } = plate(`VIP${level}`, shades, String(level).length * 12 + 58);
+  return document(width * 2, height * 2, `<g transform="scale(2)">${svg}</g>`);
+}
 
 /** `scale` 1 beside a name, more where the badge is shown for itself. */
 export const designation = (icon: number, scale: number): Drawing =>

@@ -29,13 +29,13 @@ function plate(name: FaceName, pressed: boolean): Drawing {
   const [top, middle, bottom] = pressed ? worn(shades) : shades;
   const drop = pressed ? 2 : 0;
   return document(
-    150,
-    74,
+    68,
+    66,
     `<defs>${linear('f', [top, middle, bottom])}</defs>` +
-      path(plaque(2, 5, 146, 67, 11), 'fill="#2a1c0c" fill-opacity=".38"') +
+      path(plaque(2, 5, 64, 59, 11), 'fill="#2a1c0c" fill-opacity=".38"') +
       `<g transform="translate(0 ${drop})">` +
-      path(plaque(2, 2, 146, 66, 11), `fill="url(#f)" stroke="${css(edge)}" stroke-width="2"`) +
-      path(plaque(6.5, 6.5, 137, 57, 9), `fill="none" stroke="${css(line)}" stroke-width="1.6" stroke-opacity=".85"`) +
+      path(plaque(2, 2, 64, 58, 11), `fill="url(#f)" stroke="${css(edge)}" stroke-width="2"`) +
+      path(plaque(6.5, 6.5, 55, 49, 9), `fill="none" stroke="${css(line)}" stroke-width="1.6" stroke-opacity=".85"`) +
       '</g>',
     { left: 24, right: 24, top: 24, bottom: 24 },
   );

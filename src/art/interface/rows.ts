@@ -1,6 +1,6 @@
 import type { Drawing } from '#engine';
 import { plaque } from '../shapes';
-import { css, document, linear, mix, path } from '../svg';
+import { css, document, evenly, linear, mix, path } from '../svg';
 import { color } from '../theme';
 
 type Draw = () => Drawing;
@@ -9,13 +9,13 @@ type Draw = () => Drawing;
 function row(top: number, bottom: number, edge: number, accent?: number): Draw {
   return () =>
     document(
-      120,
-      90,
-      `<defs>${linear('p', [top, bottom])}</defs>` +
-        path(plaque(2, 4, 116, 84, 9), 'fill="#4a3820" fill-opacity=".2"') +
-        path(plaque(2, 2, 116, 84, 9), `fill="url(#p)" stroke="${css(edge)}" stroke-width="1.5"`) +
-        path(plaque(6, 6, 108, 76, 7), `fill="none" stroke="${css(mix(edge, 0xffffff, 0.5))}" stroke-width="1"`) +
-        (accent === undefined ? '' : path('M6 20v48c5-4 7-10 7-24s-2-20-7-24z', `fill="${css(accent)}"`)),
+      66,
+      66,
+      `<defs>${linear('p', evenly(top, bottom))}</defs>` +
+        path(plaque(2, 4, 62, 60, 9), 'fill="#4a3820" fill-opacity=".2"') +
+        path(plaque(2, 2, 62, 60, 9), `fill="url(#p)" stroke="${css(edge)}" stroke-width="1.5"`) +
+        path(plaque(6, 6, 54, 52, 7), `fill="none" stroke="${css(mix(edge, 0xffffff, 0.5))}" stroke-width="1"`) +
+        (accent === undefined ? '' : path('M2.8 17h4.4v30h-4.4z', `fill="${css(accent)}"`)),
       { left: 22, right: 22, top: 22, bottom: 22 },
     );
 }

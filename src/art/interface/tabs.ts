@@ -5,17 +5,17 @@ import { color } from '../theme';
 import { cinnabar, night, silk } from './silk';
 
 function topTab(selected: boolean): Drawing {
-  const shape = 'M2 58V20C8 20 14 14 14 8h92c0 6 6 12 12 12v38z';
+  const shape = 'M2 48V20C8 20 14 14 14 8h52c0 6 6 12 12 12v28z';
   const face = selected
     ? `fill="url(#s)" stroke="${css(color.goldDeep)}" stroke-width="2"`
     : `fill="#8a744c" fill-opacity=".2" stroke="${css(color.paperEdge)}" stroke-width="1.5"`;
   return document(
-    120,
-    60,
+    80,
+    50,
     `<defs>${linear('s', [0xfff3cf, 0xf3d394])}</defs>${path(shape, face)}` +
       (selected
-        ? path('M7 57V24c6-1 11-6 12-11h82c1 5 6 10 12 11v33', `fill="none" stroke="#fff" stroke-opacity=".8"`) +
-          path('M2 56h116v4H2z', `fill="${css(color.cinnabar)}"`)
+        ? path('M7 47V24c6-1 11-6 12-11h42c1 5 6 10 12 11v23', `fill="none" stroke="#fff" stroke-opacity=".8"`) +
+          path('M2 46h76v4H2z', `fill="${css(color.cinnabar)}"`)
         : ''),
     { left: 26, right: 26, top: 26, bottom: 8 },
   );

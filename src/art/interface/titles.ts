@@ -1,22 +1,23 @@
 import type { Drawing } from '#engine';
+import { curls, puffs } from '../scenes/life';
 import { plaque } from '../shapes';
 import { css, document, linear, path } from '../svg';
 import { lettering } from '../text';
 import { color } from '../theme';
 import { cinnabar, night, silk } from './silk';
 
-/** The head of a whole window: silk that ends in a gold seam and a row of clouds. */
+/** The head of a whole window: silk that ends in a gold seam, with clouds that rise from it on both sides of the title. */
 function titleBar(): Drawing {
-  const cloud = 'M0 0c4-9 14-9 17-2 2-5 9-5 11 0 4-2 9 0 9 5';
-  const clouds = [0, 1, 2, 3, 4].map(index => path(cloud, `transform="translate(${8 + index * 37} 76)"`)).join('');
+  const cloud = `<g transform="translate(92 44) scale(.64)">${path(puffs, '')}${path(curls, 'stroke-width="2"')}</g>`;
   return document(
-    200,
+    640,
     92,
-    `<defs>${silk('s', night)}</defs>${path('M0 0h200v84H0z', 'fill="url(#s)"')}` +
-      `<g fill="none" stroke="${css(color.gold)}" stroke-opacity=".35" stroke-width="1.4">${clouds}</g>` +
-      path('M0 84h200v3H0z', `fill="${css(color.gold)}"`) +
-      path('M0 87h200v5H0z', 'fill="#1b130a" fill-opacity=".25"'),
-    { left: 8, right: 8, top: 40, bottom: 34 },
+    `<defs>${silk('s', night)}<clipPath id="c">${path('M0 0h640v84H0z', '')}</clipPath></defs>${path('M0 0h640v84H0z', 'fill="url(#s)"')}` +
+      `<g clip-path="url(#c)" fill="none" stroke="${css(color.gold)}" stroke-opacity=".3" stroke-width="2.4">${cloud}<g transform="matrix(-1 0 0 1 640 0)">${cloud}</g></g>` +
+      path('M0 79h640', `stroke="${css(color.gold)}" stroke-opacity=".5"`) +
+      path('M0 84h640v3H0z', `fill="${css(color.gold)}"`) +
+      path('M0 87h640v5H0z', 'fill="#1b130a" fill-opacity=".25"'),
+    { left: 318, right: 318, top: 4, bottom: 84 },
   );
 }
 
@@ -44,20 +45,21 @@ const ribbon = (): Drawing =>
     { left: 60, right: 60, top: 30, bottom: 30 },
   );
 
-/** A dry brush stroke under a heading. */
+/** A broad stroke of the brush: it is dry where it begins and ends, and even between. */
 const stroke = (): Drawing =>
   document(
     240,
-    44,
-    path(
-      'M4 25c8-9 30-14 62-15 60-3 120-5 168 3 4 3 0 6-6 7 4 2 3 5-4 6-46 7-110 7-160 8-22 1-42 3-54-1 6-2 4-4-2-5-5 0-6-2-4-3z',
-      `fill="${css(color.ink)}" fill-opacity=".86"`,
-    ) +
+    72,
+    `<defs>${linear('ink', [0x3a4a50, color.nightDeep], 'x2="1" y2="0"')}</defs>` +
       path(
-        'M150 15c30-2 52-1 72 2-24-1-48 0-72 2zM170 29c20 0 34-1 46-3-12 4-28 5-46 5zM20 27c20-4 44-5 70-5-24 2-48 4-70 7z',
-        `fill="${css(color.paper)}" fill-opacity=".35"`,
+        'M16 17C28 9 44 8 62 8H168C194 7 214 8 234 13L222 17L238 21L226 26L232 30V42L220 47L231 53L212 58C198 62 184 64 168 64H62C44 65 26 64 8 59L20 54L3 48L14 42V30L5 25L19 22z',
+        'fill="url(#ink)" fill-opacity=".92"',
+      ) +
+      path(
+        'M8 55h40M24 60h26M176 13h44M186 18h26M190 57h22M12 27h16M214 44h12',
+        `stroke="${css(color.paper)}" stroke-opacity=".28" stroke-width="1.6" stroke-linecap="round"`,
       ),
-    { left: 60, right: 70, top: 20, bottom: 20 },
+    { left: 62, right: 72, top: 30, bottom: 30 },
   );
 
 /** The name of the game, brushed large, with the seal of its maker. */
@@ -66,10 +68,6 @@ const logo = (): Drawing =>
     430,
     230,
     `<defs>${linear('l', [0x4a5a5e, 0x1c2a2e, 0x0c1518])}${silk('s', cinnabar)}</defs>` +
-      path(
-        'M20 150C60 120 120 132 190 128C270 122 350 112 410 132C380 150 330 148 300 160C230 176 120 168 70 176C40 178 14 166 20 150z',
-        'fill="#fffaf0" fill-opacity=".55"',
-      ) +
       lettering('仙', { x: 120, y: 110, size: 180, fill: 'url(#l)', edge: '#fffaf0', edgeWidth: 10 }) +
       lettering('途', { x: 282, y: 124, size: 160, fill: 'url(#l)', edge: '#fffaf0', edgeWidth: 10 }) +
       path(plaque(372, 60, 42, 84, 6), `fill="url(#s)" stroke="${css(color.goldLight)}" stroke-width="1.5"`) +

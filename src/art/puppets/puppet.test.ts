@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { PathConfig } from '#core/PathConfig';
+import { UserDefault } from '#core/storage/UserDefault';
 import { engine, Skeleton } from '#engine';
+import { ELangType } from '#enums';
 import { startEngine, turn } from '#testing';
-import { puppet } from '..';
+import { draw, puppet } from '..';
 
 test.each([
   [PathConfig.getSpineRole(302), ['stand', 'walk', 'attack', 'skill', 'hit1', 'die', 'win']],
@@ -18,6 +20,15 @@ test.each([
   const skeleton = engine.stage.root.addComponent(Skeleton);
   expect(await skeleton.load(path)).toBe(true);
   expect(skeleton.names).toEqual(expect.arrayContaining(names));
+});
+
+test('The words of a result follow the script, also when it changes after the effect was loaded', () => {
+  startEngine();
+  const { parts } = puppet(PathConfig.Spine_Battle_Result);
+  const written = () => draw(String(parts.find(({ name }) => name === 'shengli')?.picture)).svg;
+  expect(written()).toContain('胜利');
+  UserDefault.setNumberForKey('langType', ELangType.TW);
+  expect(written()).toContain('勝利');
 });
 
 test('An effect tells the events that screens wait for, and ends', async () => {

@@ -6,6 +6,7 @@ import { arrow } from './arrow';
 import { resultBanner } from './banner';
 import { characterPuppet } from './character';
 import { chest } from './chest';
+import { curtain } from './curtain';
 import { flash } from './flash';
 import { lightFrame } from './lightFrame';
 
@@ -14,6 +15,7 @@ const rules: readonly (readonly [rule: RegExp, make: () => SkeletonData])[] = [
   [/jiesuan$/i, resultBanner],
   [/baoxiang|box/, chest],
   [/jiantou/, arrow],
+  [/^mission$/, curtain],
   [/dazuo/, () => characterPuppet(301)],
 ];
 

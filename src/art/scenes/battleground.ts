@@ -1,74 +1,92 @@
 import type { Drawing } from '#engine';
-import { chances } from '../chance';
 import { css, document, linear, mix, path, radial } from '../svg';
 import { distance } from './distance';
 import { at, hall } from './halls';
-import { type Curve, mist, strokes, wetEdge } from './ink';
-import { pine } from './life';
+import { isle } from './isle';
+import { cloud, pine } from './life';
+import { mist } from './mist';
 import { type MoodName, moods } from './moods';
 
 const [width, height, horizon] = [720, 1280, 430];
+
+/** The round terrace, seen from above at a slant. */
+const terrace = { x: 360, y: 850, radius: 470, slant: 0.78 } as const;
+
+const round = Math.round;
+const turned = (degrees: number, radius: number, slant: number = terrace.slant) => {
+  const angle = (degrees * Math.PI) / 180;
+  return [round(Math.cos(angle) * radius), round(Math.sin(angle) * radius * slant)] as const;
+};
 
 /** The eight trigrams, from the bottom line up: 1 is whole, 0 is broken. */
 const trigrams = ['111', '110', '101', '100', '011', '010', '001', '000'];
 
 const trigram = (lines: string, index: number): string => {
-  const bars = [...lines].map((line, row) => `M-17 ${row * 9 - 9}${line === '1' ? 'h34' : 'h13m8 0h13'}`);
-  return path(bars.join(''), `transform="rotate(${index * 45}) translate(0 -262)"`);
+  const bars = [...lines].map((line, row) => `M-22 ${row * 11 - 11}${line === '1' ? 'h44' : 'h17m10 0h17'}`);
+  return path(bars.join(''), `transform="rotate(${index * 45}) translate(0 -266)"`);
 };
 
-/** A ring of trigrams drawn on the ground, seen from above at a slant. */
-const ring = (x: number, y: number, color: number): string =>
-  `<g transform="translate(${x} ${y}) scale(1 .78)" fill="none" stroke="${css(color)}" stroke-width="4" stroke-opacity=".3">` +
-  `<circle r="300"/><circle r="288" stroke-width="1.5"/><circle r="232" stroke-width="2"/>${trigrams.map(trigram).join('')}` +
-  `${path('M0-120a60 60 0 0 1 0 120a60 60 0 0 0 0 120a120 120 0 0 1 0-240a120 120 0 0 1 0 240', 'stroke-width="3"')}</g>`;
+/** Slabs between two rings. */
+const joints = (count: number, inner: number, outer: number): string =>
+  Array.from({ length: count }, (_, index) => {
+    const turn = ((index + (outer > 400 ? 0.5 : 0)) * 360) / count;
+    return `M${turned(turn, inner, 1).join(' ')}L${turned(turn, outer, 1).join(' ')}`;
+  }).join('');
 
-/** Tufts of grass along both sides, larger the nearer they are. */
-function grass(seed: number): string {
-  const next = chances(seed);
-  let blades = '';
-  for (let index = 0; index < 70; index++) {
-    const depth = next() ** 1.3;
-    const x = Math.round((next() < 0.5 ? next() * 0.2 : 1 - next() * 0.2) * width);
-    const y = Math.round(horizon + 50 + depth * 780);
-    const size = Math.round(6 + depth * 16);
-    for (const lean of [-0.5, 0.1, 0.5])
-      blades += `M${x} ${y}q${Math.round(lean * 4)} ${-size} ${Math.round(lean * size)} ${-size - 5}`;
-  }
-  return blades;
+/** The stone of the terrace with what is laid into it. */
+function floor(light: number, dark: number, inlay: number): string {
+  const seam = css(mix(dark, 0x17120d, 0.4));
+  const circles = [470, 392, 312, 220, 120].map(radius => `<circle r="${radius}"/>`).join('');
+  return (
+    `<defs>${radial('floor', [mix(light, 0xffffff, 0.3), light, mix(light, dark, 0.75)])}${linear('wall', [dark, mix(dark, 0x14100c, 0.55)])}</defs>` +
+    `<g transform="translate(${terrace.x} ${terrace.y + 46}) scale(1 ${terrace.slant})"><circle r="472" fill="url(#wall)"/></g>` +
+    `<g transform="translate(${terrace.x} ${terrace.y}) scale(1 ${terrace.slant})"><circle r="470" fill="url(#floor)"/>` +
+    `<g fill="none" stroke="${seam}" stroke-opacity=".3" stroke-width="2.4">${circles}${path(joints(28, 392, 470) + joints(20, 312, 392), '')}</g>` +
+    path('M0-120a60 60 0 0 1 0 120a60 60 0 0 0 0 120a120 120 0 0 1 0-240z', `fill="${seam}" fill-opacity=".16"`) +
+    `<g fill="${seam}" fill-opacity=".2"><circle cy="60" r="15"/></g><circle cy="-60" r="15" fill="#fff" fill-opacity=".4"/>` +
+    `<g fill="none" stroke="${css(inlay)}" stroke-opacity=".75" stroke-width="6">${trigrams.map(trigram).join('')}` +
+    '<circle r="312" stroke-width="3"/><circle r="220" stroke-width="3"/><circle r="120" stroke-width="3"/></g></g>'
+  );
 }
 
-const edge: readonly Curve[] = [
-  [160, horizon - 26, 300, horizon + 14, 430, horizon - 4],
-  [560, horizon - 22, 640, horizon - 22, 740, horizon + 10],
-];
+/** A balustrade along the far edge. */
+function balustrade(stone: number, dark: number): string {
+  const posts = Array.from({ length: 13 }, (_, index) => {
+    const [x, y] = turned(212 + index * 9.67, 462);
+    return [terrace.x + x, terrace.y + y] as const;
+  });
+  const rail = (up: number) => `M${posts.map(([x, y]) => `${x} ${y - up}`).join('L')}`;
+  const post = posts.map(([x, y]) => `M${x - 6} ${y}v-42q-3-8 6-13q9 5 6 13v42z`).join('');
+  const edge = css(mix(dark, 0x14100c, 0.5));
+  return (
+    path(`${rail(32)}${rail(14)}`, `fill="none" stroke="${edge}" stroke-width="8"`) +
+    path(`${rail(32)}${rail(14)}`, `fill="none" stroke="${css(stone)}" stroke-width="5"`) +
+    path(post, `fill="${css(stone)}" stroke="${edge}" stroke-width="1.6" stroke-linejoin="round"`)
+  );
+}
 
-/** A level place in the mountains, free for a fight. */
-export function battleScene(mood: MoodName, seed: number): Drawing {
-  const { ground, mist: fog, pine: needles, ink } = moods[mood];
+/** A terrace above the clouds, free for a fight. */
+export function battleScene(name: MoodName, seed: number): Drawing {
+  const mood = moods[name];
+  const { ground, mist: fog, pine: needles, line } = mood;
   const [light, dark] = ground;
-  const shade = mix(dark, 0x1a1510, 0.45);
   const isLeft = seed % 2 === 0;
+  const far = { x: isLeft ? 116 : 604, y: horizon + 6 };
+  const back = { x: isLeft ? 618 : 102, y: horizon - 30 };
   return document(
     width,
     height,
-    distance(mood, width, height, horizon, seed) +
-      `<defs>${linear('ground', [light, mix(light, dark, 0.35), dark])}${radial('glow', [
-        [0xffffff, 0.35],
-        [0xffffff, 0],
-      ])}</defs>` +
-      path(`${wetEdge([-20, horizon + 6], edge, seed, 6)}V${height}H-20z`, 'fill="url(#ground)"') +
-      '<ellipse cx="360" cy="840" rx="420" ry="380" fill="url(#glow)"/>' +
-      ring(360, 840, shade) +
-      strokes(grass(seed), shade, 0.55, 2.4) +
-      at(
-        isLeft ? 120 : 600,
-        horizon + 24,
-        1.05,
-        hall({ storeys: 1 + (seed % 3), width: 130, roof: css(mix(ink[1], 0x2a2a2a, 0.3)) }),
-      ) +
-      pine(isLeft ? 640 : 70, horizon + 90, 1.7, needles) +
-      pine(isLeft ? 560 : 150, horizon + 40, 0.9, needles) +
-      mist(seed + 5, width, horizon + 20, 4, fog, 0.35),
+    distance(name, width, height, horizon, seed) +
+      mist(seed + 5, width, horizon + 70, 6, fog, 0.6) +
+      isle({ ...back, scale: 0.62 }, mood) +
+      pine(back.x, back.y + 2, 1, needles) +
+      isle({ ...far, scale: 0.8, isMirrored: !isLeft, falls: true }, mood) +
+      at(far.x, far.y + 4, 0.9, hall({ storeys: 1 + (seed % 3), width: 130 })) +
+      cloud(isLeft ? -90 : 810, 520, 1.5, fog, line, !isLeft) +
+      cloud(isLeft ? 790 : -70, 560, 1.2, fog, line, isLeft) +
+      balustrade(mix(light, 0xffffff, 0.45), dark) +
+      floor(light, dark, mix(line, 0xd9a441, 0.6)) +
+      cloud(-120, 1150, 1.9, fog, line) +
+      cloud(850, 1170, 2, fog, line, true),
   );
 }

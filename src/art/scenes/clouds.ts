@@ -1,46 +1,61 @@
 import type { Drawing } from '#engine';
+import { chances } from '../chance';
 import { terraces } from '../pieces';
 import { document } from '../svg';
 import { distance } from './distance';
 import { at, hall } from './halls';
-import { mist } from './ink';
-import { pine } from './life';
+import { isle } from './isle';
+import { cloud, pine } from './life';
+import { mist } from './mist';
 import { type MoodName, moods } from './moods';
-import { cliff, range } from './mountains';
+import { range } from './mountains';
 
-/** Halls on rocks over a sea of clouds. */
-export function cloudScene(mood: MoodName, seed: number): Drawing {
+/** Halls on floating rocks over a sea of clouds. */
+export function cloudScene(name: MoodName, seed: number): Drawing {
   const [width, height] = [720, 1280];
-  const { ink, mist: fog, pine: needles } = moods[mood];
-  const isMirrored = seed % 2 === 1;
+  const mood = moods[name];
+  const { ink, mist: fog, pine: needles, line } = mood;
+  const next = chances(seed + 3);
+  const near = { x: 196 + Math.round(next() * 24), y: 770 + Math.round(next() * 60) };
+  const side = { x: 564, y: 930 + Math.round(next() * 40) };
+  const far = { x: 420 + Math.round(next() * 120), y: 600 + Math.round(next() * 60) };
   return document(
     width,
     height,
-    distance(mood, width, height, 740, seed) +
-      `<g${isMirrored ? ` transform="matrix(-1 0 0 1 ${width} 0)"` : ''}>${cliff(170, 800, 1.15)}${cliff(600, 900, 1.3, true)}` +
-      at(170, 804, 1.25, hall({ storeys: isMirrored ? 2 : 3, width: 130 })) +
-      pine(250, 806, 0.9, needles) +
-      pine(560, 904, 1.7, needles) +
-      `${at(660, 906, 0.8, hall({ storeys: 1, width: 110, roof: '#6d3b2e' }))}</g>` +
-      mist(seed + 5, width, 1060, 9, fog, 0.6) +
-      range({ seed: seed + 44, width, foot: 1330, height: 250, color: ink[2], ink: 0.9 }) +
-      mist(seed + 9, width, 1240, 7, fog, 0.4),
+    distance(name, width, height, 740, seed) +
+      `<g${seed % 2 === 1 ? ` transform="matrix(-1 0 0 1 ${width} 0)"` : ''}>` +
+      `<g opacity=".62">${isle({ ...far, scale: 0.5 }, mood)}${at(far.x - 8, far.y, 0.42, hall({ storeys: 1 + (seed % 2), width: 130 }))}${pine(far.x + 32, far.y + 1, 0.42, needles)}</g>` +
+      cloud(-60, near.y + 70, 1.5, fog, line) +
+      isle({ ...near, scale: 1.2, falls: true }, mood) +
+      at(near.x - 4, near.y + 5, 1.3, hall({ storeys: 2 + (seed % 3 === 0 ? 1 : 0), width: 130 })) +
+      pine(near.x + 92, near.y + 5, 0.95, needles) +
+      cloud(560, side.y - 90, 0.9, fog, line, true) +
+      isle({ ...side, scale: 1.25, isMirrored: true }, mood) +
+      pine(side.x - 54, side.y + 4, 1.75, needles) +
+      `${at(side.x + 52, side.y + 6, 0.85, hall({ storeys: 1, width: 110, roof: '#6d3b2e' }))}</g>` +
+      mist(seed + 5, width, 1140, 9, fog, 0.6) +
+      range({ seed: seed + 44, width, foot: 1330, height: 230, color: ink[2], mist: fog, ink: 0.9 }) +
+      cloud(-90, 1120, 1.9, fog, line) +
+      cloud(800, 1170, 2.1, fog, line, true) +
+      cloud(180, 1210, 1.6, fog, line),
   );
 }
 
 /** The wide picture of the player's cave dwelling: eight terraces over the clouds, left bare for their buildings. */
 export function dwellingScene(): Drawing {
   const [width, height] = [1600, 1280];
+  const mood = moods.spring;
+  const { mist: fog, line, pine: needles } = mood;
   const rocks = [...terraces]
     .sort((one, other) => other.y - one.y)
     .map(({ x, y }, index) => {
       // The lower, the nearer.
-      const near = 1.24 - y / 2400;
+      const scale = 1.24 - y / 2400;
       const isMirrored = index % 2 === 0;
       return (
-        `<g opacity="${(1.12 - y / 3000).toFixed(2)}">${cliff(x, height - y, near, isMirrored)}</g>` +
-        pine(x + (isMirrored ? -92 : 92), height - y + 4, near * 0.8, moods.spring.pine) +
-        (index % 3 === 2 ? mist(index + 20, width, height - y + 260, 7, 0xffffff, 0.5) : '')
+        `<g opacity="${(1.12 - y / 3000).toFixed(2)}">${isle({ x, y: height - y, scale, isMirrored, falls: index % 3 === 1 }, mood)}</g>` +
+        pine(x + (isMirrored ? -92 : 92), height - y + 4, scale * 0.8, needles) +
+        cloud(x + (isMirrored ? -210 : 230), height - y + 110, 1.1 + (index % 3) * 0.2, fog, line, !isMirrored)
       );
     });
   return document(

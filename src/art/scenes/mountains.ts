@@ -1,6 +1,5 @@
 import { chances } from '../chance';
-import { linear, path } from '../svg';
-import { type Curve, strokes, wetEdge } from './ink';
+import { linear, mix, path } from '../svg';
 
 const round = Math.round;
 
@@ -11,90 +10,59 @@ export interface Range {
   readonly foot: number;
   readonly height: number;
   readonly color: number;
-  /** How dark the ink is at the top. */
+  /** What they sink into. */
+  readonly mist: number;
+  /** How much of the colour shows at the top, from 0 to 1. */
   readonly ink: number;
   /** Steep pillars instead of hills. */
   readonly steep?: boolean;
 }
 
-/** Mountains in one wash of ink that thins out towards their feet, with a few dry strokes on the slopes. */
-export function range({ seed, width, foot, height, color, ink, steep = false }: Range): string {
-  const next = chances(seed);
-  const id = `r${seed}`;
-  const curves: Curve[] = [];
-  let slopes = '';
-  let x = -20;
-  let y = foot - height * (0.2 + next() * 0.3);
-  const start = [x, round(y)] as const;
-  while (x < width + 20) {
-    const span = steep ? 60 + next() * 70 : 120 + next() * 130;
-    const peak = foot - height * (0.35 + next() * 0.65);
-    const top = x + span * (0.42 + next() * 0.16);
-    const end = x + span;
-    const valley = foot - height * (0.1 + next() * 0.22);
-    const lean = span * (steep ? 0.12 : 0.4);
-    const ledge = next() < 0.5 ? peak + (valley - peak) * (0.3 + next() * 0.3) : undefined;
-    curves.push([x + lean, y, top - span * 0.16, peak + height * 0.03, top, peak]);
-    if (ledge !== undefined)
-      curves.push([top + span * 0.12, peak + height * 0.01, top + span * 0.08, ledge, top + span * 0.2, ledge]);
-    const shoulder = top + span * (ledge === undefined ? 0.2 : 0.34);
-    curves.push([shoulder, (ledge ?? peak) + height * 0.02, end - lean, valley, end, valley]);
-    for (let index = 0; index < 5; index++) {
-      const side = (next() - 0.35) * span * 0.35;
-      const from = peak + height * (0.05 + next() * 0.25) + Math.abs(side) * 0.9;
-      const length = height * (0.08 + next() * 0.14);
-      // Further down the wash is too thin to carry them.
-      if (from + length > foot - height * 0.3) continue;
-      slopes += `M${round(top + side)} ${round(from)}q${round(side * 0.16)} ${round(length * 0.4)} ${round(side * 0.4)} ${round(length)}`;
-    }
-    x = end;
-    y = valley;
-  }
-  const shape = `${wetEdge(start, curves, seed)}V${foot}H-20z`;
+/** A peak from foot to foot; `lean` moves its top to one side. */
+function peak(x: number, foot: number, half: number, height: number, lean: number): string {
+  const place = (share: number, up: number) => `${round(x + half * share)} ${round(foot - height * up)}`;
   return (
-    `<defs>${linear(id, [
-      [color, ink],
-      [color, ink * 0.55],
-      [color, 0],
-    ])}<clipPath id="${id}c">${path(shape, '')}</clipPath></defs>` +
-    path(shape, `fill="url(#${id})"`) +
-    strokes(slopes, color, ink * 0.5, 2.2, ` clip-path="url(#${id}c)"`)
+    `M${place(-1.05, 0)}C${place(-0.86, 0.2)} ${place(-0.72, 0.46)} ${place(-0.58, 0.62)}C${place(-0.46, 0.78)} ${place(lean - 0.26, 1)} ${place(lean, 1)}` +
+    `C${place(lean + 0.2, 1)} ${place(0.3, 0.84)} ${place(0.46, 0.7)}C${place(0.6, 0.58)} ${place(0.86, 0.3)} ${place(1.05, 0)}z`
   );
 }
 
-/** The outline of a rock with a level top, 200 wide and 380 high; its top lies at 0. */
-const rock: readonly Curve[] = [
-  [-96, -4, -70, -2, -52, -4],
-  [-20, -8, 20, -6, 58, -4],
-  [84, -4, 104, -4, 108, 8],
-  [112, 24, 96, 34, 98, 54],
-  [100, 84, 82, 92, 84, 124],
-  [86, 168, 66, 190, 64, 250],
-  [62, 300, 40, 320, 36, 380],
-  [10, 380, -20, 380, -44, 380],
-  [-46, 330, -58, 300, -60, 250],
-  [-62, 200, -84, 180, -82, 140],
-  [-80, 104, -96, 92, -96, 60],
-  [-96, 40, -112, 24, -104, 6],
-];
-
-const cracks =
-  'M-70 20C-74 60-66 90-60 120M-40 22C-46 70-38 110-34 170M-8 20C-12 80-2 130-6 220M28 22C30 70 22 120 26 190M62 20C66 60 54 100 52 140M84 22C86 40 78 60 78 80M-86 30l6 30M10 60l-4 60M44 60l-4 40M-22 120l4 50';
-const lights = 'M-56 24C-60 60-52 90-48 110M14 24C12 60 18 90 14 130M74 24C72 44 70 60 66 80';
-
-/** A rock that rises out of the mist below it; a hall or a tree may stand on its top at (x, y). */
-export function cliff(x: number, y: number, scale = 1, flip = false): string {
-  const id = `k${round(x)}${round(y)}`;
+/** Mountains in mineral colours with a thread of gold, one before the other, that sink into the mist. */
+export function range({ seed, width, foot, height, color, mist, ink, steep = false }: Range): string {
+  const next = chances(seed);
+  const id = `r${seed}`;
+  const peaks: { high: number; drawing: string }[] = [];
+  const step = steep ? 84 : 150;
+  for (let x = -step / 2; x < width + step; x += step * (0.6 + next() * 0.8)) {
+    const high = height * (0.34 + 0.66 * next());
+    const half = (steep ? 0.17 * high + 36 : 0.5 * high + 70) * (0.85 + next() * 0.4);
+    const lean = (next() - 0.5) * 0.4;
+    const fold = (share: number, index: number) =>
+      path(
+        peak(x + half * 0.1 * index, foot, half * share, high * (0.98 - 0.13 * index) * (0.9 + next() * 0.08), lean),
+        `fill="url(#${id}${index})"`,
+      );
+    peaks.push({
+      high,
+      drawing:
+        path(peak(x, foot, half, high, lean), `fill="url(#${id}0)" stroke="url(#${id}e)" stroke-width="2"`) +
+        fold(0.74, 1) +
+        fold(0.46, 2),
+    });
+  }
+  const tone = (shade: number, share: number) => mix(mist, shade, ink * share);
+  const wash = (index: number, shade: number) =>
+    linear(`${id}${index}`, [tone(shade, 1), tone(shade, 0.72), tone(shade, 0.3), [tone(shade, 0.05), 0]]);
   return (
-    `<defs>${linear(id, [
-      [0x2b4446, 0.98],
-      [0x2b4446, 0.85],
-      [0x3a5557, 0.5],
-      [0x3a5557, 0],
-    ])}</defs><g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">` +
-    path(`${wetEdge([-104, 6], rock, x + y, 5)}z`, `fill="url(#${id})"`) +
-    path('M-100 8C-60 2 60 2 104 9C60 14-60 14-100 8z', 'fill="#7d9a78" fill-opacity=".85"') +
-    strokes(cracks, 0x101c1e, 0.45, 3) +
-    `${strokes(lights, 0xdfe8dc, 0.22, 5)}</g>`
+    `<defs>${wash(0, color)}${wash(1, mix(color, 0xffffff, 0.16))}${wash(2, mix(color, 0xffffff, 0.34))}` +
+    `${linear(`${id}e`, [
+      [0xf1d9a0, ink],
+      [0xf1d9a0, ink * 0.3],
+      [0xf1d9a0, 0],
+    ])}</defs>` +
+    peaks
+      .sort((one, other) => other.high - one.high)
+      .map(({ drawing }) => drawing)
+      .join('')
   );
 }

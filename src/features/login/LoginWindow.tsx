@@ -4,6 +4,7 @@ import { refreshServers } from '#app/http/refreshServers';
 import { CHOSEN_SERVER, type ServerEntry, ServerList } from '#app/http/ServerList';
 import { loadWorld, preloadMainScreen } from '#app/loadWorld';
 import { piece } from '#art/pieces';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { SoundKit } from '#core/sound/SoundKit';
@@ -21,7 +22,6 @@ import {
   type Props,
   prefab,
   Row,
-  Sprite,
   type Toggle,
   tween,
 } from '#engine';
@@ -47,7 +47,7 @@ const OPENING = 0.3;
 
 /** The first screen: from the account over the choice of a server into the game. */
 export class LoginWindow extends UIBasePanel {
-  logo!: Sprite;
+  logo!: I18nSprite;
   waiting!: WaitingPanel;
   /** What leads into the game, once an account and the servers are known. */
   entrance!: Node;
@@ -191,7 +191,7 @@ export const loginWindow = prefab(LoginWindow, f => (
   <Fill name="LoginWindow">
     <Nested of={titleScene} />
     <Fill add={<SafeArea />}>
-      <Sprite bind={f.logo} path={piece.title.logo} mode="filled" fillRange={0} centerX={10} top={150} />
+      <I18nSprite bind={f.logo} pathKey={piece.title.logo} mode="filled" fillRange={0} centerX={10} top={150} />
       <Nested of={waitingPanel} bind={f.waiting} centerX={0} bottom={210} />
       <Fill bindNode={f.entrance} active={false}>
         <RoundButton

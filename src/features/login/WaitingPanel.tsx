@@ -1,5 +1,6 @@
+import { piece } from '#art/pieces';
 import { Locale } from '#core/text/Locale';
-import { Column, type Label, type Node, prefab, Row } from '#engine';
+import { Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { Progress, SmallPrimaryButton, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
@@ -47,8 +48,10 @@ export class WaitingPanel extends UIBasePanel {
 }
 
 export const waitingPanel = prefab(WaitingPanel, f => (
-  <Column gap={14} active={false}>
-    <Text bind={f.status} tone="white" align="center" outlineColor={0x22323a} outlineWidth={4} />
+  <Column gap={14} align="center" active={false}>
+    <Row add={<Sprite path={piece.title.stroke} />} padding={[14, 72, 14, 62]}>
+      <Text bind={f.status} tone="light" />
+    </Row>
     <Progress bind={f.progressBar} width={420} color="gold" />
     <Row bindNode={f.retryRow} justify="center" active={false}>
       <SmallPrimaryButton name="BtnRetry" text="#common_retry" />

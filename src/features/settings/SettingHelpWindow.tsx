@@ -22,6 +22,9 @@ const topics = [
   'zongmen',
 ] as const;
 
+/** A paragraph's lines need air between them. */
+const BETWEEN_LINES = 8;
+
 /** Explains the game, topic by topic. */
 export class SettingHelpWindow extends UIBaseWindow {
   optionPar!: Node;
@@ -61,6 +64,7 @@ export class SettingHelpWindow extends UIBaseWindow {
     label.fontSize = rule.fontSize() || label.fontSize;
     label.lineHeight = label.fontSize;
     if (isTitle) return node;
+    label.lineHeight += BETWEEN_LINES;
     label.color = parseColor(info.color() ?? '');
     const icon = node.getComponentInChildren(Sprite);
     if (icon) this._resProxy.LoadImageAsset(BundleDefine.RES_BUNDLE, rule.tipIcon() ?? '', icon);

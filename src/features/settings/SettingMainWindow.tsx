@@ -127,14 +127,13 @@ export default prefab(SettingMainWindow, f => (
     <SwitchRow name="BtnGuaJiPrize" text="#setting_idle_reward" bind={f.guajiPrize} />
     <SwitchRow name="BtnNotice" text="#setting_notices" bind={f.notice} />
     <Divider />
-    <Row gap={16} justify="center">
-      <SmallButton name="BtnDuiHuanMa" text="#setting_gift_code" />
-      <SmallButton name="BtnGongGao" text="#setting_notice_board" />
-      <SmallButton name="BtnYinSi" text="#setting_privacy" />
-    </Row>
-    <Row gap={16} justify="center">
-      <SmallButton name="BtnZhuXiao" text="#setting_delete_account" />
-      <Text bind={f.CountDown} size="small" tone="cinnabar" />
+    <Row gap={12} justify="center">
+      <SmallButton name="BtnDuiHuanMa" text="#setting_gift_code" width={108} />
+      <SmallButton name="BtnGongGao" text="#setting_notice_board" width={108} />
+      <SmallButton name="BtnYinSi" text="#setting_privacy" width={108} />
+      <SmallButton name="BtnZhuXiao" text="#setting_delete_account" width={108}>
+        <Text bind={f.CountDown} size="tiny" tone="cinnabar" bottom={-20} centerX={0} />
+      </SmallButton>
     </Row>
   </Popup>
 ));

@@ -8,12 +8,15 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Column, Fill, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
-import { Progress, RoundButton, Text, TipsCard } from '#ui/kit/look';
+import { Progress, RoundButton, Sky, Text, TipsCard } from '#ui/kit/look';
 import { Cover } from '#ui/kit/look/Cover';
 import { TouchWall } from '#ui/kit/look/TouchWall';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
+
+/** Welcomes the player. */
+const HOST = 1022;
 
 /** The player's home, where the game's features will have their doors. */
 export class MenuFrame extends UIBasePanel {
@@ -58,6 +61,7 @@ export class MenuFrame extends UIBasePanel {
 export const menuFrame = prefab(MenuFrame, f => (
   <Fill name="MenuFrame" add={<TouchWall />}>
     <Sprite path={piece.background.home} centerX={0} centerY={0} add={<Cover />} />
+    <Sky />
     <Fill add={<SafeArea />}>
       <TipsCard left={16} top={16} padding={[12, 26, 16, 16]}>
         <Row gap={14}>
@@ -76,6 +80,7 @@ export const menuFrame = prefab(MenuFrame, f => (
         right={22}
         top={26}
       />
+      <Sprite path={PathConfig.Img_roleBust.setValues(HOST)} centerX={0} bottom={122} width={360} />
       <TipsCard centerX={0} bottom={120} width={540}>
         <Text bind={f.greeting} tone="white" align="center" />
       </TipsCard>

@@ -14,6 +14,6 @@ export const ruleTitle = prefab(RuleLine, () => (
 export const ruleText = prefab(RuleLine, () => (
   <Row gap={space.tight} align="start">
     <Sprite width={20} height={20} />
-    <Label fontSize={textSize.small} />
+    <Label fontSize={textSize.small} grow={1} />
   </Row>
 ));

@@ -101,9 +101,9 @@ export const vipUpgradePre = prefab(VipUpgradeWindow, f => (
     <Shade />
     <Sheet title="#vip_upgrade_title">
       <Row gap={space.large} justify="center">
-        <Sprite bind={f.oldVipLv} scale={1.4} />
+        <Sprite bind={f.oldVipLv} height={46} />
         <Sprite path={piece.mark.next} />
-        <Sprite bind={f.newVipLv} scale={1.8} />
+        <Sprite bind={f.newVipLv} height={62} />
       </Row>
       <Title bind={f.title} size="heading" tone="gold" align="center" />
       <Column add={<Sprite path={piece.row.dark} />} padding={18}>

@@ -1,3 +1,4 @@
+import { PathConfig } from '#core/PathConfig';
 import { Component, Grid, prefab } from '#engine';
 import type { Exhibits } from '#gallery/Exhibit';
 import { FullWindow } from '../look';
@@ -12,6 +13,12 @@ const effects = [
   ['spine/ui/box_renwu', 'jin-close'],
 ] as const;
 
+const heroes = [
+  [PathConfig.getSpineRole(101), 'stand'],
+  [PathConfig.getSpineRole(302), 'skill'],
+  [PathConfig.getSpineRole(404), 'run'],
+] as const;
+
 class Sample extends Component {}
 
 const finish = () => {};
@@ -23,7 +30,11 @@ export const exhibits: Exhibits = {
         {effects.map(([path, animation]) => (
           <SpineKit path={path} animation={animation} isLoop={true} width={120} height={120} />
         ))}
+        {heroes.map(([path, animation]) => (
+          <SpineKit path={path} animation={animation} isLoop={true} width={120} height={200} anchorY={0} />
+        ))}
       </Grid>
+      <SpineKit path={PathConfig.Spine_Battle_Result} animation="shenglixunhuan" isLoop={true} height={160} />
     </FullWindow>
   )),
   CloudLoading: () => CloudLoadingComp.open(),

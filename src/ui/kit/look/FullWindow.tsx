@@ -40,7 +40,9 @@ export const FullWindow = ({
     {background ? (
       <Sprite path={background} centerX={0} centerY={0} add={<Cover />} />
     ) : (
-      <Sprite path={piece.panel.window} left={0} right={0} top={0} bottom={0} />
+      <Sprite path={piece.panel.window} left={0} right={0} top={0} bottom={0}>
+        <Sprite path={piece.panel.hills} left={12} right={12} bottom={12} />
+      </Sprite>
     )}
     <Fill add={<SafeArea />}>
       <Column

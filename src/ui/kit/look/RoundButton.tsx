@@ -1,6 +1,6 @@
 import { piece, pressed } from '#art/pieces';
-import { color, textSize } from '#art/theme';
-import { Button, Label, Nested, prefab, Sprite } from '#engine';
+import { textOn, textSize } from '#art/theme';
+import { Button, Label, Nested, prefab, Row, Sprite } from '#engine';
 import { MeskButton } from '../button/MeskButton';
 import type { ButtonProps } from './buttons';
 
@@ -18,7 +18,7 @@ export const RoundButton = ({ icon, text, grayscaleCanClick, ...props }: RoundBu
       add={[
         <Button pressedPath={pressed(piece.button.round)} />,
         <MeskButton
-          normalLabelColor={color.white}
+          normalLabelColor={textOn.dark}
           disabledLabelColor={0xc4c4c4}
           grayscaleCanClick={grayscaleCanClick}
         />,
@@ -26,16 +26,9 @@ export const RoundButton = ({ icon, text, grayscaleCanClick, ...props }: RoundBu
     >
       <Sprite path={icon} width={50} height={50} y={1} />
       {text !== undefined && (
-        <Label
-          bind={f.buttonText}
-          text={text}
-          fontSize={textSize.small}
-          bold={true}
-          outlineColor={color.night}
-          outlineWidth={4}
-          bottom={-10}
-          centerX={0}
-        />
+        <Row add={<Sprite path={piece.mark.level} />} height={28} padding={[0, 11, 2, 11]} bottom={-12} centerX={0}>
+          <Label bind={f.buttonText} text={text} fontSize={textSize.small} bold={true} />
+        </Row>
       )}
     </Sprite>
   ));

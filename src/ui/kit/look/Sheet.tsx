@@ -1,5 +1,5 @@
 import { piece } from '#art/pieces';
-import { space } from '#art/theme';
+import { color, space } from '#art/theme';
 import { Column, Component, engine, type Label, type Node, type NodeProps, type Ref, Shapes, Sprite } from '#engine';
 import { ScaleViewTween } from '../adapt/ScaleViewTween';
 import { SignButton } from './SignButton';
@@ -10,7 +10,7 @@ import { TouchWall } from './TouchWall';
 export const Shade = ({ add, ...props }: NodeProps) => (
   <Shapes
     name="Shade"
-    shapes={[{ kind: 'box', fill: 0x14110d, fillOpacity: 0.66 }]}
+    shapes={[{ kind: 'box', fill: color.nightDeep, fillOpacity: 0.72 }]}
     left={0}
     right={0}
     top={0}

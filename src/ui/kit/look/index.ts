@@ -9,6 +9,7 @@ export * from './Popup';
 export * from './RoundButton';
 export * from './Sheet';
 export * from './SignButton';
+export * from './Sky';
 export * from './states';
 export * from './Text';
 export * from './TouchWall';

@@ -1,5 +1,5 @@
 import { piece } from '#art/pieces';
-import { space } from '#art/theme';
+import { color, space } from '#art/theme';
 import { Column, Fill, type Label, type NodeProps, type Ref, Shapes, Sprite } from '#engine';
 import { Text } from './Text';
 
@@ -25,11 +25,11 @@ export const LockedState = ({ text, bindText, ...props }: StateProps) => (
       right={0}
       top={0}
       bottom={0}
-      shapes={[{ kind: 'box', radius: 12, fill: 0x14110d, fillOpacity: 0.6 }]}
+      shapes={[{ kind: 'box', radius: 12, fill: color.paperDeep, fillOpacity: 0.78 }]}
     />
     <Column centerX={0} centerY={0} gap={space.tight}>
       <Sprite path={piece.mark.lock_gold} />
-      <Text bind={bindText} text={text} size="small" tone="light" align="center" />
+      <Text bind={bindText} text={text} size="small" tone="gold" bold={true} align="center" />
     </Column>
   </Fill>
 );

@@ -1,4 +1,4 @@
-import { textSize } from '#art/theme';
+import { color, textSize } from '#art/theme';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Component, Fill, Mask, type Node, prefab, RichText, Shapes, stopTweens, tween } from '#engine';
 import { SafeArea } from '../adapt/SafeArea';
@@ -71,7 +71,9 @@ export const marquee = prefab(Marquee, f => (
   <Fill add={<SafeArea />}>
     <Box bindNode={f.bar} left={40} right={40} top={130} height={36} active={false}>
       <Shapes
-        shapes={[{ kind: 'box', radius: 18, fill: 0x14110d, fillOpacity: 0.5 }]}
+        shapes={[
+          { kind: 'box', radius: 18, fill: color.nightDeep, fillOpacity: 0.82, stroke: color.gold, strokeWidth: 1.5 },
+        ]}
         left={0}
         right={0}
         top={0}

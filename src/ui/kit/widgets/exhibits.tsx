@@ -1,4 +1,7 @@
-import { textSize } from '#art/theme';
+import { qualityBack, qualityBox } from '#art/pieces';
+import { color, textSize } from '#art/theme';
+import type { ItemIconParamsInfo } from '#config/values';
+import { PathConfig } from '#core/PathConfig';
 import { Box, Component, engine, Label, Mask, Nested, prefab, Row, Sprite } from '#engine';
 import { EHeadResType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
@@ -14,10 +17,13 @@ import {
   ProgressBarComp,
 } from '.';
 
+const circle = (quality: number) => PathConfig.Img_Formation_Quality_Circle.setValues(quality);
+
 const ring = prefab(ProgressBarComp, f => (
   <Box width={90} height={90}>
+    <Sprite path={circle(0)} width={90} height={90} opacity={90} />
     <Box add={<Mask bind={f.barMask} />}>
-      <Sprite bind={f.barSprite} path="ui/quality/back_6" width={90} height={90} />
+      <Sprite bind={f.barSprite} path={circle(6)} width={90} height={90} />
     </Box>
     <Label bind={f.barLabel} fontSize={textSize.body} bold={true} />
   </Box>
@@ -50,6 +56,40 @@ class Sample extends Component {
   }
 }
 
+/** Item views lie above the kit. */
+class SampleIcon extends Component {
+  ground!: Sprite;
+  icon!: Sprite;
+  frame!: Sprite;
+  amount!: Label;
+
+  init({ itemId, amount }: ItemIconParamsInfo): void {
+    const quality = amount / 2;
+    this.ground.path = qualityBack(quality);
+    this.frame.path = qualityBox(quality);
+    this.icon.path = PathConfig.Img_ItemIcon.setValues(itemId);
+    this.amount.text = String(amount);
+  }
+}
+
+const sampleIcon = prefab(SampleIcon, f => (
+  <Box width={96} height={96}>
+    <Sprite bind={f.ground} width={96} height={96} />
+    <Sprite bind={f.icon} width={80} height={80} />
+    <Sprite bind={f.frame} width={96} height={96} />
+    <Label
+      bind={f.amount}
+      fontSize={textSize.tiny}
+      bold={true}
+      color={color.white}
+      outlineColor={color.ink}
+      outlineWidth={4}
+      right={10}
+      bottom={8}
+    />
+  </Box>
+));
+
 export const exhibits: Exhibits = {
   SmallWidgets: prefab(Sample, f => (
     <FullWindow title="#百宝阁">
@@ -65,5 +105,13 @@ export const exhibits: Exhibits = {
       </Card>
     </FullWindow>
   )),
-  HoverTips: () => CommonHoverTips.open([{ type: EHeadResType.GOODS, itemId: 901, number: 3 }], { x: 300, y: 0 }),
+  HoverTips: () => {
+    engine.assets.bundles.register('items', async () => ({ default: { prefabs: { ItemIcon: sampleIcon } } }));
+    const rewards = [901, 201, 1203, 610].map((itemId, index) => ({
+      type: EHeadResType.GOODS,
+      itemId,
+      number: 5 * (index + 1),
+    }));
+    return CommonHoverTips.open(rewards, { x: 300, y: 0 });
+  },
 };

@@ -88,7 +88,9 @@ export const Unit = ({ type, functionId, ...props }: UnitProps) => {
         </Column>
         <Column bindNode={f.openNode} floating={true} align="center" centerX={0} centerY={24}>
           <Sprite path={piece.mark.lock_gold} />
-          <Text bind={f.conditionLabel} size="tiny" tone="white" outlineColor={color.ink} outlineWidth={4} />
+          <Row add={<Sprite path={piece.mark.time} />} padding={[4, 12, 5, 12]}>
+            <Text bind={f.conditionLabel} size="tiny" tone="light" />
+          </Row>
         </Column>
       </Column>
     ),
