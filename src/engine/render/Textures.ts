@@ -103,7 +103,8 @@ const textureOf = (picture: Picture, addressMode: 'clamp-to-edge' | 'repeat') =>
     source: new ImageSource({
       resource: picture.bitmap as ImageBitmap,
       // Icons are drawn at many sizes.
-      autoGenerateMipmaps: true,
+      // Smaller copies blur the middle of a picture that is stretched from its edges.
+      autoGenerateMipmaps: !picture.border,
       addressMode,
     }),
   });
