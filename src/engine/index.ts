@@ -12,6 +12,7 @@ export * from './scene/Clock';
 export * from './scene/Component';
 export * from './scene/geometry';
 export * from './scene/Node';
+export * from './scene/Place';
 export * from './scene/Stage';
 export * from './skeleton';
 export * from './sound';

@@ -1,4 +1,5 @@
-import { Changed, type Node } from '../scene/Node';
+import type { Node } from '../scene/Node';
+import { Changed } from '../scene/Place';
 import type { Stage } from '../scene/Stage';
 import { Mask } from '../visuals/Mask';
 import { TileLayer } from '../visuals/tiled/TileLayer';

@@ -3,7 +3,7 @@ import type { Picture } from '../assets/Picture';
 import type { Pending } from '../Pending';
 import type { Platform } from '../platform/Platform';
 import type { Node } from '../scene/Node';
-import { Changed } from '../scene/Node';
+import { Changed } from '../scene/Place';
 
 /** Seconds that a picture's pixels are kept after it was last shown: closing and opening a window loads nothing anew. */
 const KEPT = 20;

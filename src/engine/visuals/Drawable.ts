@@ -1,4 +1,4 @@
-import { Changed } from '../scene/Node';
+import { Changed } from '../scene/Place';
 import { Configured } from '../scene/settings';
 
 /** A component that the renderer draws. It fills its node's rectangle. */
