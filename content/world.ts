@@ -1,31 +1,31 @@
-import { activities } from './activity';
-import { dispatch } from './adventureNews';
-import { arenas } from './arena';
+import { activities } from './activities';
+import { arenas } from './arenas';
 import { buffImmune, buffs, roleSkill, roleSpellAttribute } from './battle';
 import { battleConstants } from './battle/constants';
-import { bosses } from './boss';
-import { climbing } from './climb';
+import { bosses } from './bosses';
+import { dispatch } from './bosses/adventureNews';
 import type { World } from './compiler/Feature';
-import { destinyGrids } from './destinyGrid';
-import { tower } from './endlessTower';
-import { equip } from './equip';
-import { era } from './era';
+import { destinyGrids } from './gear/destinyGrid';
+import { equip } from './gear/equip';
+import { skyBook } from './gear/skyBook';
 import { guilds } from './guild';
 import { home } from './home';
 import { items } from './items';
-import { leagues } from './league';
+import { leagues } from './leagueWar';
 import { main } from './main';
-import { miniGames } from './miniGame';
-import { ranks } from './rank';
-import { reclaiming } from './reclaim';
-import { recruiting } from './recruit';
-import { ruins } from './returnRuins';
+import { miniGames } from './miniGames';
+import { recruiting } from './recruitment/recruit';
 import { roles } from './roles';
 import { shops } from './shop';
-import { skyBook } from './skyBook';
+import { ranks } from './social/rank';
 import { stage } from './stage';
+import { era } from './stage/era';
+import { climbing } from './towers/climb';
+import { tower } from './towers/endlessTower';
+import { reclaiming } from './towers/reclaim';
+import { ruins } from './towers/returnRuins';
+import { xuanYuan } from './towers/xuanYuan';
 import { welfare } from './welfare';
-import { xuanYuan } from './xuanYuan';
 
 /** The folders of the sample world, in the order in which their rows stand in the files. */
 export const world: World = {

@@ -8,7 +8,7 @@ import { LoginService } from '#protocol/login';
 import { MailService } from '#protocol/mail';
 import { UserService } from '#protocol/user';
 import type { MessageOf } from '#protocol/wire';
-import { sendMail } from './features/mail';
+import { sendMail } from './features/social/mail';
 import { DAY } from './frame/days';
 import { resourceAmount } from './owned/resources';
 import { amountOf, gain } from './owned/things';

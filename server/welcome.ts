@@ -1,6 +1,6 @@
 import { Item } from '#content/ids';
 import { EHeadResType } from '#enums';
-import type { Letter } from './features/mail';
+import type { Letter } from './features/social/mail';
 
 /** What a new player finds in the mailbox. */
 export const welcomeMail: Letter = {

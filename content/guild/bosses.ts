@@ -1,7 +1,7 @@
 import { EFormationRecommendType, EHeadResType as Res } from '#enums';
-import { damageAt, endlessFoe, steps } from '../boss/demons';
-import { type Cast, Garrison, type Npc } from '../boss/foes';
-import { adviceFor } from '../boss/lineUps';
+import { damageAt, endlessFoe, steps } from '../bosses/demons';
+import { type Cast, Garrison, type Npc } from '../bosses/foes';
+import { adviceFor } from '../bosses/lineUps';
 import type { Row, Rows } from '../compiler/Feature';
 import { Currency, firstId, Item } from '../ids';
 import { powerOf } from '../stage/enemies';

@@ -9,7 +9,7 @@ import {
 import { Buff } from '../battle/buffs';
 import { type SkillBody, type SkillPlan, skill } from '../battle/kit';
 import { addition, effect, gives, on, put } from '../battle/rows';
-import { foe } from '../boss/foes';
+import { foe } from '../bosses/foes';
 import type { Rows } from '../compiler/Feature';
 import { Currency, firstId, Item } from '../ids';
 import { levelAt } from '../stage/pace';

@@ -1,5 +1,5 @@
 import { EQualityType as Quality } from '#enums';
-import { currency } from '../boss/currency';
+import { currency } from '../bosses/currency';
 import type { Feature } from '../compiler/Feature';
 import { Currency } from '../ids';
 import { guildBossPeople, guildExorcismAward, guildExorcismBoss, kunLun, kunLunDamageReward } from './bosses';

@@ -4,7 +4,7 @@ import {
   EGiftOpenControlSystemType,
   EHeadResType as Res,
 } from '#enums';
-import { formationRecommend } from '../boss/lineUps';
+import { formationRecommend } from '../bosses/lineUps';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item, piecesOf, skyBookId, spiritBody } from '../ids';
 import { costs, type Yuan } from '../shop/prices';

@@ -1,10 +1,10 @@
 import configTable from 'virtual:config-table';
 import { ErrorLog } from '#app/http/ErrorLog';
-import { start } from '#app/start';
 import { configBundle } from '#config/configBundle';
 import { TelvorConfigure } from '#core/settings/TelvorConfigure';
 import { Engine, runEngine } from '#engine';
 import { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
+import { start } from '#game/start';
 import { display, run } from './display';
 
 window.addEventListener('error', ({ filename, lineno, message, error }) =>

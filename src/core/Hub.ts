@@ -1,6 +1,6 @@
-import type { Components } from '#app/components';
 import { engine } from '#engine';
 import { ErrorCode } from '#enums';
+import type { Components } from '#game/components';
 import type { CompBase } from './CompBase';
 import { Event } from './Event';
 import { Server } from './net/Server';

@@ -1,5 +1,5 @@
-import { exhibits as login } from '#features/login/exhibits';
-import { exhibits as settings } from '#features/settings/exhibits';
+import { exhibits as login } from '#features/account/login/exhibits';
+import { exhibits as settings } from '#features/account/settings/exhibits';
 import { openSample } from '#sample/openSample';
 import { exhibits as alert } from '#ui/kit/alert/exhibits';
 import { exhibits as effect } from '#ui/kit/effect/exhibits';

@@ -1,6 +1,4 @@
 import { Converter } from 'opencc-js';
-import { components } from '#app/components';
-import { windows } from '#app/windows';
 import { compose, draw, puppet } from '#art';
 import { piece } from '#art/pieces';
 import { memoryBundle } from '#content/compiler/memoryBundle';
@@ -12,6 +10,8 @@ import { Locale } from '#core/text/Locale';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { engine, prefab, Sprite } from '#engine';
 import { ELangType, EWindowType } from '#enums';
+import { components } from '#game/components';
+import { windows } from '#game/windows';
 import { texts as sampleTexts } from '#sample/texts';
 import sample from '#sample/windows';
 import { allClickView } from '#ui/kit/button';

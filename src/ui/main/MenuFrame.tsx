@@ -1,4 +1,3 @@
-import { type PlayerHead, playerHead } from '#app/PlayerHead';
 import { HotUpdateComp } from '#app/update/HotUpdateComp';
 import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
@@ -14,6 +13,7 @@ import { TouchWall } from '#ui/kit/look/TouchWall';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
+import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 
 /** Welcomes the player. */
 const HOST = 1022;

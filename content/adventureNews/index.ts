@@ -1,5 +1,0 @@
-import type { Feature } from '../compiler/Feature';
-import { adventureNews, adventureNewsEvent } from './events';
-
-/** Errands for those who stay at home. */
-export const dispatch: Feature = { adventureNews, adventureNewsEvent };

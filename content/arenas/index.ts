@@ -1,0 +1,43 @@
+import { EQualityType as Quality, EHeadResType as Res } from '#enums';
+import { currency } from '../bosses/currency';
+import type { Feature } from '../compiler/Feature';
+import { Currency } from '../ids';
+import { legendArenaGrade, legendArenaRankReward, legendGoals } from './legend';
+import { heavenEarth, heavenEarthGroup, sittingPeople } from './seats';
+import { arenaGoals, arenaGrade, tierTexts } from './swordPeak';
+import { godFightReward, honorHouseRankReward, placingTexts } from './tournament';
+
+/** Free fights of a day, and what further ones cost. */
+const challenges = (id: number, init: number, resourceType: Res, price: readonly number[]) => ({
+  id,
+  init,
+  max: 20,
+  costType: Res.LING_SHI,
+  price,
+  resourceType,
+  amount: 1,
+});
+
+/** Players against players: the peak, the legends, the tournament, the hall and the six seats. */
+export const arenas: Feature = {
+  npcInstance: sittingPeople,
+  arenaGrade,
+  legendArenaGrade,
+  legendArenaRankReward,
+  godFightReward,
+  honorHouseRankReward,
+  heavenEarthGroup,
+  heavenEarth,
+  mission: [...arenaGoals, ...legendGoals],
+  recoverResource: [
+    challenges(4, 5, Res.CHALLENGE_RES, [20, 20, 30, 30, 50]),
+    challenges(21, 5, Res.BOUNTY_ORDER, [30]),
+    challenges(28, 5, Res.TYPE_34, [30, 30, 50]),
+  ],
+  resourceType: [
+    currency(Currency.LEGEND, '传奇勋印', Quality.ZHUHUN, '传奇论剑的席位上才发。印泥三年不褪，够你吹三年。'),
+    currency(Currency.TOURNAMENT, '万仙功德', Quality.DONGFU, '在万仙面前赢过一场，便有人替你记上一笔。'),
+    currency(Currency.CHEER, '助威旗', Quality.NINGQI, '喊对了名字才换得到。喊错的，嗓子白哑了。'),
+  ],
+  texts: { ...tierTexts, ...placingTexts },
+};

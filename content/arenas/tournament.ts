@@ -1,0 +1,77 @@
+import { EHeadResType as Res } from '#enums';
+import type { Row, Rows } from '../compiler/Feature';
+import { Currency, Item, spiritBody } from '../ids';
+import { Title } from '../social/rank/titles';
+import { goods, resource, type Thing } from '../write';
+
+/** Head frame of the peak. */
+const SwordFrame = 12;
+
+interface Placing {
+  /** What the lists call it, and the key they find that under. */
+  readonly name: string;
+  readonly textKey: string;
+  /** The last place that it is for. */
+  readonly rank: number;
+  readonly title: number;
+  readonly share: number;
+}
+
+const placings: readonly Placing[] = [
+  { name: '魁首', textKey: 'godfight.common.champion', rank: 1, title: Title.CHAMPION, share: 10 },
+  { name: '四强', textKey: 'godfight.four.qiang', rank: 4, title: Title.FINALIST, share: 6 },
+  { name: '八强', textKey: 'godfight.eight.qiang', rank: 8, title: Title.CONTENDER, share: 4 },
+  { name: '六十四强', textKey: 'godfight.sixfour.qiang', rank: 64, title: 0, share: 2 },
+];
+
+export const placingTexts: Readonly<Record<string, string>> = Object.fromEntries(
+  placings.flatMap(({ name, textKey, title }, i) => [
+    [textKey, name],
+    ...(title ? [[`GodFightHonor${i}`, `首届${name}专属`]] : []),
+  ]),
+);
+
+/** The first season is remembered: it gives a head frame as well. */
+const seasons = [1, 2];
+
+const prizes = ({ share }: Placing, season: number): Thing[] => [
+  resource(Currency.TOURNAMENT, 200 * share),
+  resource(Res.LING_SHI, 150 * share),
+  goods(Item.RECRUIT_TICKET, 2 * share),
+  ...(season === 1 && share >= 6 ? [goods(spiritBody(0, 7))] : []),
+];
+
+export const godFightReward: Rows<'godFightReward'> = seasons.flatMap(season =>
+  placings.map(
+    (placing, i): Row<'godFightReward'> => ({
+      id: 10 * season + i + 1,
+      season,
+      rank: placing.rank,
+      reward: prizes(placing, season),
+      heaId: season === 1 && i === 0 ? SwordFrame : 0,
+      titleId: placing.title,
+    }),
+  ),
+);
+
+const ranges: readonly (readonly [begin: number, end: number])[] = [
+  [1, 1],
+  [2, 2],
+  [3, 3],
+  [4, 10],
+  [11, 30],
+  [31, 100],
+  [101, 300],
+  [301, 1000],
+];
+
+export const honorHouseRankReward: Rows<'honorHouseRankReward'> = ranges.map(([beginRank, endRank], i) => ({
+  id: i + 1,
+  beginRank,
+  endRank,
+  rewards: [
+    resource(Currency.TOURNAMENT, 60 * (ranges.length - i)),
+    resource(Res.LING_SHI, 80 * (ranges.length - i)),
+    goods(Item.AWAKENING_STONE, ranges.length - i),
+  ],
+}));

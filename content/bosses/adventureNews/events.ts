@@ -1,0 +1,62 @@
+import type { Rows } from '#content/compiler/Feature';
+import { Item, spiritBody } from '#content/ids';
+import { goods, resource, rounded, series, type Thing } from '#content/write';
+import { EQualityType as Quality, EHeadResType as Res } from '#enums';
+import { errands, type Pay } from './errands';
+
+const pay: Readonly<Record<Pay, (stars: number) => Thing>> = {
+  coin: stars => resource(Res.COIN, rounded(8000 * 1.6 ** stars)),
+  spirit: stars => resource(Res.ROLEEXP, rounded(6000 * 1.6 ** stars)),
+  stone: stars => resource(Res.LING_SHI, 15 * stars),
+  ticket: stars => goods(Item.RECRUIT_TICKET, Math.max(1, stars - 4)),
+  gear: stars => goods(Item.HARDENING_STONE, 6 * stars),
+  lore: stars => goods(Item.SKY_BOOK_INK, 2 * stars),
+  body: stars => goods(spiritBody(0, Quality.DONGFU + (stars === 9 ? 1 : 0)), 1),
+};
+
+const HOUR = 60 * 60;
+/** Half an hour for the plainest, twelve for the best. */
+const hoursOf = (stars: number) => (stars === 1 ? 0.5 : 1.5 * (stars - 1));
+
+export const adventureNewsEvent: Rows<'adventureNewsEvent'> = errands.map(([name, quality, kind, ...roleCamps], i) => ({
+  // The first one is the errand of the tutorial.
+  id: i + 1,
+  type: 1,
+  name,
+  quality,
+  rate: i === 0 ? 0 : 1,
+  time: i === 0 ? HOUR / 60 : hoursOf(quality) * HOUR,
+  roleQuality: Math.min(Quality.FANTI + quality - 1, Quality.LONGMEN),
+  roleQualityNum: i === 0 ? 0 : Math.min(roleCamps.length, 1 + Math.floor(quality / 7)),
+  roleCamps,
+  items: [pay[kind](quality), ...(quality >= 6 ? [resource(Res.JI_YUAN_ACTIVE, quality)] : [])],
+}));
+
+const Levels = 12;
+const Stars = 9;
+/** Weights fall off from the star that a level is about. */
+const Width = 1.7;
+
+const weight = (level: number, stars: number) => {
+  const middle = 1.5 + 0.5 * level;
+  const share = Math.exp(-(((stars - middle) / Width) ** 2));
+  return Math.round(1000 * share);
+};
+
+const FirstStage = 15;
+const StagesPerLevel = 7;
+
+/** From one star on, so that levels can be compared place by place, up to the best that a level can bring. */
+const chances = (level: number) => {
+  const weights = series(1, Stars, stars => weight(level, stars));
+  const best = weights.findLastIndex(share => share > 0);
+  return weights.slice(0, best + 1).map((share, i) => `${i + 1}_${share}`);
+};
+
+export const adventureNews: Rows<'adventureNews'> = series(1, Levels, level => ({
+  id: level,
+  level,
+  number: 4 + Math.floor(level / 2),
+  qualitys: chances(level),
+  stage: FirstStage + StagesPerLevel * (level - 1),
+}));

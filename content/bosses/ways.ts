@@ -1,0 +1,48 @@
+import { EHeadResType as Res, EMenuFrameTabType as Tab, EWindowType as Window } from '#enums';
+import type { Rows } from '../compiler/Feature';
+import { fateBoxes } from '../gear/destinyGrid/boxes';
+import { gridItems } from '../gear/destinyGrid/grids';
+import { pieces } from '../gear/equip/equipment';
+import { Currency, jumpTo, skyBookId, Way } from '../ids';
+import { goods, resource, type Thing, wayTo } from '../write';
+
+/** Tabs of the main screen that lead to no window. */
+export const Guild = jumpTo(Window.NONE, 2);
+export const Contests = jumpTo(Window.NONE, 3);
+export const Tower = jumpTo(Window.NONE, 4);
+
+export const reswayInfo: Rows<'reswayInfo'> = [
+  { id: Guild, desc: '宗门', functionId: 118, isMainTab: Tab.FACTION },
+  { id: Contests, desc: '论剑', functionId: 1056, isMainTab: Tab.LUN_JIAN },
+  { id: Tower, desc: '无尽塔', isMainTab: Tab.ENDLESS_TOWER },
+];
+
+const hunts = jumpTo(Window.EQUIPBOSS_MAIN);
+const platform = jumpTo(Window.XUAN_YUAN_MAIN_VIEW);
+const ruins = jumpTo(Window.RETURN_STAGE_INFO);
+const reclaim = jumpTo(Window.OPEN_CHAO_WINDOW);
+const shop = jumpTo(Window.SHOP);
+const store = jumpTo(Window.SHANGHANG);
+
+const page = (book: number) => goods(skyBookId(100 + book));
+
+const sources: readonly (readonly [things: readonly Thing[], way: readonly number[]])[] = [
+  [[...pieces, ...fateBoxes, ...gridItems].map(({ id = 0 }) => goods(id)), [hunts, shop]],
+  [[1, 2, 3].map(page), [hunts, shop]],
+  [[page(4)], [hunts, platform, shop]],
+  [[page(5)], [hunts, ruins]],
+  [[page(6)], [hunts, Contests]],
+  [[page(7)], [Way.CLIMB, store]],
+  [[page(8)], [reclaim, store]],
+  [[page(9)], [store]],
+  [[Currency.GUILD, Currency.EXORCISM, Currency.LEAGUE].map(kind => resource(kind, 1)), [Guild]],
+  [[Currency.LEGEND, Currency.TOURNAMENT, Currency.CHEER].map(kind => resource(kind, 1)), [Contests]],
+  [[resource(Currency.RUINS, 1)], [ruins]],
+  [[resource(Res.SKY_BOOK_REFING, 1)], [reclaim, ruins]],
+  [[resource(Res.FACTION_LING_MU, 1), resource(Res.FACTION_LING_YE, 1)], [Guild]],
+];
+
+/** Where gear comes from, and what the modes pay with. */
+export const resway: Rows<'resway'> = sources.flatMap(([things, way]) =>
+  things.map(thing => ({ key: wayTo(thing), resId: thing.id, way })),
+);

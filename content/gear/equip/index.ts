@@ -1,0 +1,24 @@
+import type { Feature } from '#content/compiler/Feature';
+import { roleEquipAttribute, roleEquipCamp, roleEquipResonance, roleEquipSuit, rolePosOpen } from './bonuses';
+import { equipmentItems, equipmentPacks } from './equipment';
+import { roleEquipIntensify } from './hardening';
+import { preachArea } from './preaching';
+import { texts } from './texts';
+import { weaponSkills } from './weaponEffects';
+import { roleWeapon } from './weapons';
+
+/** What roles wear and wield, and the platform on which they catch up with each other. */
+export const equip: Feature = {
+  item: equipmentItems,
+  goodsGiftPack: equipmentPacks,
+  roleEquipIntensify,
+  roleEquipAttribute,
+  roleEquipCamp,
+  roleEquipSuit,
+  roleEquipResonance,
+  rolePosOpen,
+  roleWeapon,
+  roleSkill: weaponSkills,
+  preachArea,
+  texts,
+};

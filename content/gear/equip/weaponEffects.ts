@@ -1,0 +1,159 @@
+import { Buff } from '#content/battle/buffs';
+import { type SkillPlan, skill } from '#content/battle/kit';
+import { effect, gives, on, put, type SkillRow } from '#content/battle/rows';
+import {
+  EAttributeType as Attr,
+  ESkillEffectType as Effect,
+  EHiddenSpellType as On,
+  EOutlineType as Outline,
+  ESpellTargetType as Target,
+} from '#enums';
+
+/** Weapon levels that bring an effect. */
+export const effectLevels = [1, 5, 10, 20, 30] as const;
+
+const grown = (name: string, infoDes: string, ...gains: readonly (readonly [Attr, number])[]): SkillPlan => [
+  name,
+  () => ({ infoDes, targetType: Target.MYSELF, attrAddAbsolute: gives(...gains) }),
+];
+
+type Trade = Exclude<Outline, Outline.NONE>;
+
+const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
+  [Outline.ATTACK]: [
+    grown('开刃', '攻击提高{attr0}', [Attr.FORCE_PERCE_PERCENT, 500]),
+    [
+      '出鞘',
+      () => ({
+        infoDes: '开战时攻击提高{buff0}，持续{buff0.time}',
+        ...on(On.TYPE_3),
+        targetType: Target.MYSELF,
+        buffs: [put(Buff.FORCE_UP)],
+      }),
+    ],
+    grown('见血', '暴击率提高{attr0}', [Attr.CRITICAL_PC, 800]),
+    [
+      '余势',
+      () => ({
+        infoDes: '斩杀敌人后获得{effect0.num}点怒气',
+        ...on(On.TYPE_8),
+        targetType: Target.MYSELF,
+        effects: [effect(Effect.TYPE_401, 20)],
+      }),
+    ],
+    grown('本命', '最终增伤提高{attr0}', [Attr.FINAL_HURT_ADD_PC, 800]),
+  ],
+  [Outline.DEFENSE]: [
+    grown('包浆', '气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 600]),
+    [
+      '先立',
+      () => ({
+        infoDes: '开战时获得护盾，抵挡气血上限{buff0}的伤害',
+        ...on(On.TYPE_3),
+        targetType: Target.MYSELF,
+        buffs: [put(Buff.BODY_SHIELD)],
+      }),
+    ],
+    grown('厚脊', '防御提高{attr0}', [Attr.DEFENCE_PERCE_PERCENT, 1000]),
+    [
+      '不退',
+      () => ({
+        infoDes: '气血低于{trigger0}时获得护盾，每场{times}次',
+        ...on(On.TYPE_22, 4000),
+        targetType: Target.MYSELF,
+        buffs: [put(Buff.MOUNTAIN_SHIELD)],
+        specialNum: 1,
+      }),
+    ],
+    grown('本命', '最终减伤提高{attr0}', [Attr.FINAL_HURT_REDUCE_PC, 800]),
+  ],
+  [Outline.CURE]: [
+    grown('温手', '治疗加成提高{attr0}', [Attr.CURE_ADD_PC, 600]),
+    [
+      '先煎',
+      () => ({
+        infoDes: '开战时全队每回合恢复自身攻击{buff0}的气血，持续{buff0.time}',
+        ...on(On.TYPE_3),
+        targetType: Target.MY_ALL,
+        buffs: [put(Buff.REGENERATION)],
+      }),
+    ],
+    grown('养生', '气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 800]),
+    [
+      '夜巡',
+      () => ({
+        infoDes: '每回合结束时，为气血比例最低的队友恢复自身攻击{effect0}的气血',
+        ...on(On.TYPE_5),
+        targetType: Target.TYPE_26,
+        effects: [effect(Effect.TYPE_201, 3000)],
+      }),
+    ],
+    grown(
+      '本命',
+      '最终减伤提高{attr0}，治疗加成提高{attr1}',
+      [Attr.FINAL_HURT_REDUCE_PC, 400],
+      [Attr.CURE_ADD_PC, 800],
+    ),
+  ],
+  [Outline.CONTROL]: [
+    grown('入木', '效果命中提高{attr0}', [Attr.TYPE_4001, 600]),
+    [
+      '先声',
+      () => ({
+        infoDes: '开战时使攻击最高的敌人攻击降低{buff0}，持续{buff0.time}',
+        ...on(On.TYPE_3),
+        targetType: Target.ENEMY_MAX_INTERNAL,
+        buffs: [put(Buff.FORCE_DOWN)],
+      }),
+    ],
+    grown('先手', '身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 600]),
+    [
+      '消气',
+      () => ({
+        infoDes: '每回合开始时，使怒气最高的敌人失去{effect0.num}点怒气',
+        ...on(On.TYPE_4),
+        targetType: Target.ENEMY_MAX_SPELL,
+        effects: [effect(Effect.TYPE_405, 8)],
+      }),
+    ],
+    grown('本命', '绝技伤害提高{attr0}', [Attr.TYPE_1014, 1200]),
+  ],
+  [Outline.FEATHER]: [
+    grown('轻装', '身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 600]),
+    [
+      '开场白',
+      () => ({
+        infoDes: '开战时其他队友各获得{effect0.num}点怒气',
+        ...on(On.TYPE_3),
+        targetType: Target.MY_TYPE57,
+        effects: [effect(Effect.TYPE_401, 10)],
+      }),
+    ],
+    grown('避锋', '闪避率提高{attr0}', [Attr.DODGE_PC, 600]),
+    [
+      '搭把手',
+      () => ({
+        infoDes: '每回合开始时有{rate}概率使全队防御提高{buff0}，持续{buff0.time}',
+        ...on(On.TYPE_4),
+        triggerRate: 3000,
+        targetType: Target.MY_ALL,
+        buffs: [put(Buff.DEFENCE_UP)],
+      }),
+    ],
+    grown(
+      '本命',
+      '最终增伤提高{attr0}，最终减伤提高{attr1}',
+      [Attr.FINAL_HURT_ADD_PC, 400],
+      [Attr.FINAL_HURT_REDUCE_PC, 400],
+    ),
+  ],
+};
+
+const baseOf = (outline: Trade, i: number) => 920_000 + 100 * outline + 10 * (i + 1);
+
+/** The skill that a weapon brings at the i-th of the levels above. */
+export const weaponEffect = (outline: Trade, i: number): number => baseOf(outline, i) + 1;
+
+export const weaponSkills: readonly SkillRow[] = Object.entries(plans).flatMap(([outline, list]) =>
+  list.flatMap((plan, i) => skill(baseOf(Number(outline), i), plan, {}, 1)),
+);

@@ -1,0 +1,51 @@
+import { roleIdeas } from '#content/battle';
+import type { Rows } from '#content/compiler/Feature';
+import { firstId, Item, piecesOf } from '#content/ids';
+import { attributesAt } from '#content/roles/growth';
+import { goods, series } from '#content/write';
+import { EAttributeType as Attr, type EOutlineType as Outline, EQualityType as Quality } from '#enums';
+import { effectLevels, weaponEffect } from './weaponEffects';
+import { weaponNames } from './weaponNames';
+
+const Highest = 30;
+/** The level at which a role of the quality that brings the weapon usually stands. */
+const OwnersLevel = 220;
+/** What each level gives of what the owner has by itself. */
+const SharePerLevel = 0.008;
+const basic = [Attr.BLOOD, Attr.FORCE, Attr.DEFENCE];
+
+const owners = roleIdeas.filter(({ id }) => id in weaponNames);
+
+const soulsFor = (level: number) => 5 + 3 * level;
+const piecesFor = (level: number) => 2 + Math.floor(level / 3);
+
+type Weapons = Rows<'roleWeapon'>;
+
+const levels: Weapons['levelList'] = owners.flatMap(role => {
+  const outline = role.outline as Exclude<Outline, Outline.NONE>;
+  const own = attributesAt(role, OwnersLevel, Quality.YUANYING).filter(({ id }) => basic.includes(id));
+  return series(0, Highest, level => ({
+    id: firstId.equip + 100 * (role.id - 1000) + level,
+    weaponID: role.id,
+    level,
+    ...(level < Highest && {
+      fixConsume: [goods(Item.WEAPON_SOUL, soulsFor(level))],
+      replaceConsume: [goods(piecesOf(role.id), piecesFor(level))],
+    }),
+    attrbute: own.map(({ id, value }) => ({ id, value: Math.round(value * SharePerLevel * level) })),
+    skillID: effectLevels.flatMap((at, i) => (at === level ? [weaponEffect(outline, i)] : []))[0],
+    serverSkillId: effectLevels.flatMap((at, i) => (at <= level ? [weaponEffect(outline, i)] : [])).join('|'),
+  }));
+});
+
+/** A weapon has the number of its role. */
+export const roleWeapon: Weapons = {
+  weaponList: owners.map(({ id }) => ({
+    weaponID: id,
+    roleID: id,
+    icon: `weapon_${id}`,
+    name: weaponNames[id][0],
+    desc: weaponNames[id][1],
+  })),
+  levelList: levels,
+};

@@ -1,0 +1,103 @@
+import { itemPicture } from '#art/icons/itemKinds';
+import { skill } from '#content/battle/kit';
+import type { SkillRow } from '#content/battle/rows';
+import type { Row, Rows } from '#content/compiler/Feature';
+import { Item, skyBookId } from '#content/ids';
+import { item, prop } from '#content/items/goods';
+import { goods, resource, series } from '#content/write';
+import {
+  EAttributeType as Attr,
+  EItemType,
+  EPropType,
+  EGodWareType as Kind,
+  EQualityType as Quality,
+  EHeadResType as Res,
+} from '#enums';
+import { books, kindLines } from './books';
+
+const qualityOf = { [Kind.TYPE1]: Quality.DONGFU, [Kind.TYPE2]: Quality.LONGMEN, [Kind.TYPE3]: Quality.JINDAN };
+const pictureOf = { [Kind.TYPE1]: 1, [Kind.TYPE2]: 2, [Kind.TYPE3]: 3 };
+
+/** Torn pages of a book. */
+const pageOf = (number: number) => skyBookId(100 + number);
+
+export const bookItems: Rows<'item'> = books.flatMap(({ kind, name, details }, i) => [
+  {
+    ...item(
+      [skyBookId(i + 1), name, qualityOf[kind], itemPicture('scroll', pictureOf[kind] + 7 * (i % 3)), details],
+      EItemType.SKY_BOOK,
+    ),
+    skyBook: { id: skyBookId(i + 1) },
+  },
+  prop(
+    [
+      pageOf(i + 1),
+      `${name}残页`,
+      Quality.ZHUHUN,
+      itemPicture('talisman', 10 + i),
+      `从${name}上掉下来的。书自己知道缺了哪一页，一直在找。`,
+    ],
+    EItemType.PROP,
+    EPropType.TYPE_7,
+  ),
+]);
+
+/** How many pages a seal stands in for, whatever the book. */
+const PagesForSeal = 5;
+
+export const sealPack: Row<'goodsGiftPack'> = {
+  id: Item.SKY_BOOK_SEAL,
+  goods: books.map((_, i) => goods(pageOf(i + 1), PagesForSeal)),
+};
+
+export const godWare: Rows<'godWare'> = books.map(({ kind, name, found }, i) => ({
+  id: skyBookId(i + 1),
+  type: kind,
+  name,
+  des: kindLines[kind - 1],
+  unlockDes: found,
+  picture: i + 1,
+}));
+
+const Highest = 40;
+/** Levels at which the art of a book grows. */
+const steps = [1, 10, 20, 30, 40];
+
+/** What the first level gives, and what each further one adds as a share of it. */
+const basic: readonly (readonly [Attr, number])[] = [
+  [Attr.BLOOD, 900],
+  [Attr.FORCE, 200],
+  [Attr.DEFENCE, 90],
+];
+const Growth = 0.3;
+
+const arts = books.map(({ name, body }, i) => skill(940_000 + 10 * (i + 1), [name, body], {}, steps.length));
+export const bookSkills: readonly SkillRow[] = arts.flat();
+
+export const godWareSoul: Rows<'godWareSoul'> = books.flatMap(({ kind, lesson: [id, value] }, i) =>
+  series(0, Highest, level => {
+    const art = arts[i][steps.findLastIndex(step => step <= level)];
+    return {
+      id: skyBookId(1000 * (i + 1) + level),
+      godWareId: skyBookId(i + 1),
+      level,
+      ...(level < Highest && {
+        consumeFi: [
+          kind === Kind.TYPE3
+            ? resource(Res.SKY_BOOK_REFING, 10 + 4 * level)
+            : goods(Item.SKY_BOOK_INK, (4 + 2 * level) * kind),
+        ],
+        consumeRe: [goods(pageOf(i + 1), 2 + Math.floor(level / 2))],
+      }),
+      baseAttribute: [
+        ...basic.map(([attribute, first]) => ({
+          id: attribute,
+          value: Math.round(first * (1 + 0.25 * (kind - 1)) * (1 + Growth * level)),
+        })),
+        { id, value: value * (level + 1) },
+      ],
+      skill: steps.includes(level) ? art.id : 0,
+      serverSkill: art ? [art.id] : [],
+    };
+  }),
+);

@@ -1,0 +1,49 @@
+import { guest } from '../activities/guests';
+import { roleIdeas, skillsOfRoles } from '../battle';
+import type { Npc } from '../bosses/foes';
+import type { Rows } from '../compiler/Feature';
+import { firstId, mapOf } from '../ids';
+import { chapters } from '../stage/chapters';
+import { enemy } from '../stage/enemies';
+import { monsters } from '../stage/monsters';
+import { puzzles } from './puzzles';
+
+const FirstStage = 8;
+const StagesPerPuzzle = 5;
+
+/** Who goes ahead while the others are looked for. */
+const team = [1013, 1006, 1026, 1023, 1005, 1033];
+
+/** Without the lessons of the puzzle each of these fights is lost, with all of them it is won. */
+const strengths = [1.8, 1.58, 1.6, 1.36, 1.37, 1.28, 1.14, 1.39, 1.25, 1.17, 1.27, 1.25, 1.28, 1.1];
+
+/** What somebody teaches who has been found: creatures know what the role knows whom they are like. */
+function lessonOf(person: number): number {
+  const teacher = roleIdeas.some(({ id }) => id === person) ? person : monsters.get(person)!.like;
+  return skillsOfRoles.get(teacher)!.passiveSkill[0];
+}
+
+const fights = puzzles.flat().map(({ hidden }, i) => {
+  const stage = FirstStage + StagesPerPuzzle * i;
+  const first = firstId.miniGame + 100 * i;
+  const { front, back, boss } = chapters[i % chapters.length];
+  const own: Npc[] = team.map((roleId, place) => guest(first + place, roleId, stage));
+  const posts = [front[0], boss, front[1], back[0], undefined, back[1]];
+  const foes = posts.map((roleId, place) =>
+    roleId ? enemy(first + 10 + place, { roleId, stage, isBoss: roleId === boss, share: strengths[i] }) : undefined,
+  );
+  return { own, foes, lessons: hidden.map(lessonOf), chapter: 1 + (i % chapters.length) };
+});
+
+export const puzzlePeople: Npc[] = fights.flatMap(({ own, foes }) => [
+  ...own,
+  ...foes.filter(npc => npc !== undefined),
+]);
+
+export const miniGameSpell: Rows<'miniGameSpell'> = fights.map(({ own, foes, lessons, chapter }, i) => ({
+  id: i + 1,
+  selfNpc: own.map(({ id }) => id),
+  emeryNpc: foes.map(npc => npc?.id ?? 0),
+  spellId: lessons,
+  fightBg: mapOf(chapter),
+}));

@@ -1,0 +1,23 @@
+import type { Feature } from '#content/compiler/Feature';
+import { BeginnersDraws, recruitAchievement, recruitRecommend } from './achievements';
+import { recruitPool } from './pools';
+import { recruit } from './recruits';
+import { texts } from './texts';
+
+/** How roles are called: ways, pools and their chances, chests for many draws. */
+export const recruiting: Feature = {
+  recruit,
+  recruitPool,
+  recruitAchievement,
+  recruitRecommend,
+  texts,
+  constants: {
+    'recruit.blessing.max': 1000,
+    'recruit.blessing.rewards.num': '300_1000',
+    'recruit.blessing.open.day': 0,
+    'recruit.blessing.open.num': 30,
+    'recruit.wish.list.open.num': '20|60',
+    'recruit.first.simple.price': 1300,
+    'recruit.reward.change.number': BeginnersDraws,
+  },
+};

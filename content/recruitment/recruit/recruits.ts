@@ -1,0 +1,74 @@
+import type { Row, Rows } from '#content/compiler/Feature';
+import { campTicket, Item, stageId } from '#content/ids';
+import { ECampType as Camp, EHeadResType as Res, ERecruitType as Type } from '#enums';
+import { campPool, camps, Pool, SurePart } from './pools';
+
+const TicketPrice = 280;
+const TenTickets = 2600;
+const FriendPoints = 10;
+const CampPrice = 4800;
+
+/** When incense for all camps can be burned, as the hall's fifth place asks the fairy camp's first row. */
+const manyCamps = `1_${stageId(5, 10)}`;
+
+const pair = (first: Row<'recruit'> & { id: number }, ten: Row<'recruit'>): Row<'recruit'>[] => [
+  first,
+  { ...first, id: first.id + 1, ...ten },
+];
+
+const campPair = (camp: Camp, drawsFrom = camp): Row<'recruit'>[] =>
+  pair(
+    {
+      id: 100 + 2 * camp,
+      type: Type.TYPE3,
+      camp,
+      poolType: campPool(drawsFrom),
+      itemId: campTicket(drawsFrom),
+      itemNum: 1,
+      upperLimit: 200,
+      quality4Num: [40],
+      condition: drawsFrom === Camp.FOUR_SERIES ? manyCamps : undefined,
+    },
+    { itemNum: 10 },
+  );
+
+export const recruit: Rows<'recruit'> = [
+  ...pair(
+    {
+      id: 1,
+      type: Type.TYPE1,
+      poolType: Pool.NORMAL,
+      itemId: Item.RECRUIT_TICKET,
+      itemNum: 1,
+      resType: Res.LING_SHI,
+      resPrice: TicketPrice,
+      upperLimit: 500,
+      exchangeNum: 30,
+      genius3Num: [30, SurePart],
+    },
+    { itemNum: 10, resPrice: TenTickets, costPrice: 10 * TicketPrice },
+  ),
+  ...pair(
+    {
+      id: 3,
+      type: Type.TYPE2,
+      poolType: Pool.FRIEND,
+      resType: Res.FRIEND_RECRUIT,
+      resPrice: FriendPoints,
+      upperLimit: 100,
+    },
+    { resPrice: 10 * FriendPoints },
+  ),
+  ...camps.flatMap(camp => campPair(camp)),
+  ...campPair(Camp.FOUR_SERIES),
+  ...campPair(Camp.FAIRY, Camp.FOUR_SERIES),
+  ...[...camps, Camp.FOUR_SERIES].map(camp => ({
+    id: 200 + camp,
+    type: Type.TYPE9,
+    camp,
+    poolType: campPool(camp),
+    itemNum: 1,
+    resType: Res.LING_SHI,
+    resPrice: CampPrice,
+  })),
+];

@@ -1,0 +1,106 @@
+import type { Row, Rows } from '#content/compiler/Feature';
+import { Item } from '#content/ids';
+import { goods, resource } from '#content/write';
+import {
+  EnumVipBenefitCode as Benefit,
+  EContractRuleType,
+  ERankType as Rank,
+  EHeadResType as Res,
+  TaskEnum,
+} from '#enums';
+
+/** Grades of the rank hall. */
+const grades = ['榜外人', '榜尾客', '榜中游', '榜上名', '榜前侯', '镇榜公', '碑上仙', '无榜之人'];
+
+/** Kinds of tasks: the one that leads to the next grade, a place in a list, and the chest for all of them. */
+const Kind = { GRADE: 1, PLACE: 2, CHEST: 3 } as const;
+
+/** The lists of the hall. */
+const halls: readonly (readonly [Rank, name: string])[] = [
+  [Rank.TYPE102, '战力榜'],
+  [Rank.TYPE201, '历练榜'],
+  [Rank.TYPE202, '不周山榜'],
+  [Rank.TYPE113, '侠客榜'],
+  [Rank.TYPE_244, '洪荒榜'],
+  [Rank.TYPE_237, '归墟榜'],
+];
+
+/** Power that each grade asks for. */
+const powers = [8000, 15_000, 25_000, 40_000, 60_000, 90_000, 130_000, 200_000];
+
+/** Places asked for on the way; at the last grade each list wants its first. */
+const places = [500, 300, 200, 100, 50, 20, 10, 1];
+
+const listsOf = (grade: number) =>
+  grade === grades.length ? halls : [halls[(grade - 1) % halls.length], halls[grade % halls.length]];
+
+type Task = Omit<Row<'topRankTask'>, 'id' | 'type' | 'gradeId'>;
+
+const tasksOf = (grade: number): Task[] => {
+  const [power, place] = [powers[grade - 1], places[grade - 1]];
+  return [
+    {
+      name: grades[grade - 1],
+      subType: Kind.GRADE,
+      desc: `战力达到${power}`,
+      target: power,
+      rewards: [resource(Res.LING_SHI, 100 * grade), goods(Item.RECRUIT_TICKET, grade)],
+    },
+    ...listsOf(grade).map(([rank, name]) => ({
+      name,
+      subType: Kind.PLACE,
+      desc: place === 1 ? `登上${name}第一名` : `进入${name}前${place}名`,
+      target: place,
+      condition: String(rank),
+      rewards: [resource(Res.LING_SHI, 60 * grade), goods(Item.TALENT_DEW, 3 * grade)],
+    })),
+    {
+      name: '榜前宝匣',
+      subType: Kind.CHEST,
+      desc: '本阶功课全部完成后开启',
+      rewards: [resource(Res.LING_SHI, 200 * grade), goods(Item.AWAKENING_STONE, 2 * grade)],
+    },
+  ];
+};
+
+const idOf = (grade: number, task: number) => 100 * grade + task + 1;
+
+export const topRankTask: Rows<'topRankTask'> = grades.flatMap((_, i) =>
+  tasksOf(i + 1).map((task, k) => ({ id: idOf(i + 1, k), type: TaskEnum.TOP_RANK_TASK, gradeId: i + 1, ...task })),
+);
+
+export const topRankGrade: Rows<'topRankGrade'> = grades.map((name, i) => ({
+  id: i + 1,
+  name,
+  tasks: tasksOf(i + 1)
+    .map((_, k) => idOf(i + 1, k))
+    .join('|'),
+  gradeTaskId: idOf(i + 1, 0),
+}));
+
+const HOUR = 60 * 60;
+
+/** What the first one of each list enjoys, and the head frame that shows it. */
+const honours: readonly (readonly [Rank, Benefit, number, desc: string, frame: number])[] = [
+  [Rank.TYPE102, Benefit.Type1009, 500, '历练所得增加5%', 10],
+  [Rank.TYPE201, Benefit.Type1001, 2 * HOUR, '历练时长上限增加2小时', 9],
+  [Rank.TYPE202, Benefit.Type3304, 1000, '点金手所得增加10%', 6],
+  [Rank.TYPE113, Benefit.Type1002, 1, '每日免费快速历练增加1次', 8],
+  [Rank.TYPE_244, Benefit.Type1009, 300, '历练所得增加3%', 7],
+  [Rank.TYPE_237, Benefit.Type3304, 500, '点金手所得增加5%', 5],
+];
+
+const FirstRule = 1000;
+
+export const contractRule: Rows<'contractRule'> = honours.map(
+  ([contractId, benefitCode, benefitValue, desc, id], i) => ({
+    id: FirstRule + i,
+    contractId,
+    benefitCode,
+    benefitValue,
+    desc,
+    type: EContractRuleType.TOP_RANK,
+    // Names a head frame, so it has no kind.
+    benefitReward: [{ id, num: 1 }],
+  }),
+);

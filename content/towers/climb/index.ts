@@ -1,0 +1,18 @@
+import type { Feature } from '#content/compiler/Feature';
+import { climbAchievement } from './achievements';
+import { dialog } from './dialogs';
+import { climb, climbers } from './layers';
+import { climbAttr } from './mastery';
+import { climbUnlock } from './mountains';
+import { texts } from './texts';
+
+/** The mountain that holds up the sky, and one for each school. */
+export const climbing: Feature = {
+  npcInstance: climbers,
+  climb,
+  climbUnlock,
+  climbAttr,
+  climbAchievement,
+  dialog,
+  texts,
+};

@@ -1,0 +1,95 @@
+import { Garrison } from '#content/bosses/foes';
+import type { Row, Rows } from '#content/compiler/Feature';
+import { LastCommon, places } from '#content/gear/equip/tiers';
+import { equipmentId, firstId, Item, skyBookId } from '#content/ids';
+import { yieldAt } from '#content/stage/pace';
+import { goods, resource, rounded, series, type Thing } from '#content/write';
+import { EClimbType as Mountain, EHeadResType as Res } from '#enums';
+import { talkAfter } from './dialogs';
+import { castOf, type MountainIdea, mountains } from './mountains';
+
+/** The game counts the layers of the main mountain from 10001. */
+export const climbId = (type: Mountain, layer: number): number => 10_000 * type + layer;
+
+const BossEvery = 5;
+/** Layers from which a player can sweep, and where a box waits. */
+const RestEvery = 10;
+
+const minutesOf = (depth: number, minutes: number) => rounded(yieldAt(depth) * minutes);
+
+/** Those who went up before left their gear lying about: on each of the first layers one set that anybody can wear. */
+const LayersPerQuality = 6;
+
+function gear(layer: number): Thing[] {
+  const quality = Math.ceil(layer / LayersPerQuality);
+  return quality > LastCommon ? [] : places.map(place => goods(equipmentId(place, quality)));
+}
+
+/** What lies on a layer: something to live on, and by turns something to grow with. */
+function finds(type: Mountain, layer: number, depth: number): Thing[] {
+  const living = [
+    resource(Res.COIN, minutesOf(depth, 20)),
+    resource(Res.ROLEEXP, minutesOf(depth, 15)),
+    ...(type === Mountain.BUZHOU ? gear(layer) : []),
+  ];
+  if (layer % RestEvery === 0) return [resource(Res.LING_SHI, 60), goods(Item.RECRUIT_TICKET), ...living];
+  if (layer % BossEvery === 0) return [resource(Res.LING_SHI, 30), goods(Item.HARDENING_STONE, 10), ...living];
+  return type === Mountain.BUZHOU ? living : [goods(Item.TALENT_DEW, 2), ...living];
+}
+
+/** Books that nobody has carried down yet. */
+const books = new Map([
+  [20, skyBookId(1)],
+  [100, skyBookId(7)],
+  [200, skyBookId(9)],
+]);
+const PagesOfFirst = skyBookId(107);
+
+const box = (layer: number, depth: number): Thing[] => [
+  ...(books.has(layer) ? [goods(books.get(layer)!)] : []),
+  goods(Item.RECRUIT_TICKET, 2),
+  resource(Res.LING_SHI, 100 + 10 * Math.floor(layer / 20)),
+  resource(Res.COIN, minutesOf(depth, 240)),
+  ...(layer > 100 ? [goods(PagesOfFirst, 2)] : []),
+];
+
+const sweep = (layer: number, depth: number): Thing[] => [
+  resource(Res.COIN, minutesOf(depth, 90)),
+  resource(Res.ROLEEXP, minutesOf(depth, 70)),
+  goods(Item.HARDENING_STONE, 5 + Math.floor(layer / 10)),
+];
+
+interface Stretch {
+  readonly garrison: Garrison;
+  readonly rows: Rows<'climb'>;
+}
+
+function stretchOf(mountain: MountainIdea, number: number): Stretch {
+  const { type, depth, stretch, share } = mountain;
+  const first = number * stretch + 1;
+  const stage = Math.round(depth[0] + depth[1] * (first - 1));
+  const garrison = new Garrison(firstId.climb + climbId(type, 10 * number), stage, castOf(mountain, number), share);
+  const row = (layer: number): Row<'climb'> => {
+    const { npc, bossIndex, power } = garrison.lineUp(layer, layer % BossEvery === 0);
+    const rests = type === Mountain.BUZHOU && layer % RestEvery === 0;
+    return {
+      id: climbId(type, layer),
+      type,
+      layer,
+      npc,
+      bossIndex,
+      recommendPower: power,
+      dropResource: finds(type, layer, stage),
+      ...(rests && { extraDrop: box(layer, stage), sweepReward: sweep(layer, stage) }),
+      ...talkAfter(type, layer),
+    };
+  };
+  return { garrison, rows: series(first, first + stretch - 1, row) };
+}
+
+const stretches = mountains.flatMap(mountain =>
+  series(0, mountain.layers / mountain.stretch - 1, number => stretchOf(mountain, number)),
+);
+
+export const climb: Rows<'climb'> = stretches.flatMap(({ rows }) => rows);
+export const climbers: Rows<'npcInstance'> = stretches.flatMap(({ garrison }) => garrison.npcs);

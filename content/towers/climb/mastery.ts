@@ -1,0 +1,118 @@
+import type { Row, Rows } from '#content/compiler/Feature';
+import { series } from '#content/write';
+import { EAttributeType as Attr, ECampType as Camp, EClimbType as Mountain } from '#enums';
+
+/** Stands for all schools' mountains together. */
+const Together = -1;
+const Kind = { LEVEL: 1, TALENT: 2 } as const;
+
+interface School {
+  readonly type: number;
+  readonly camps: readonly Camp[];
+  /** Name of its formation. */
+  readonly name: string;
+  /** A skill picture for each of them. */
+  readonly icon: number;
+  readonly talents: readonly (readonly [name: string, Attr, number])[];
+}
+
+const schools: readonly School[] = [
+  {
+    type: Mountain.WARRIOR,
+    camps: [Camp.WARRIOR],
+    name: '破阵',
+    icon: 100_310,
+    talents: [
+      ['闻鼓', Attr.FORCE_PERCE_PERCENT, 300],
+      ['断后', Attr.FINAL_HURT_REDUCE_PC, 200],
+      ['抢先', Attr.AGILITY_PERCE_PERCENT, 300],
+      ['补枪', Attr.CRITICAL_HURT_ADD_PC, 800],
+      ['凯旋', Attr.FINAL_HURT_ADD_PC, 300],
+    ],
+  },
+  {
+    type: Mountain.ZEN,
+    camps: [Camp.ZEN],
+    name: '围坐',
+    icon: 101_210,
+    talents: [
+      ['同粥', Attr.BLOOD_PERCE_PERCENT, 400],
+      ['不答', Attr.TYPE_4002, 300],
+      ['添灯', Attr.CURE_ADD_PC, 500],
+      ['忍', Attr.DEFENCE_PERCE_PERCENT, 600],
+      ['散会', Attr.FINAL_HURT_REDUCE_PC, 300],
+    ],
+  },
+  {
+    type: Mountain.TAOISM,
+    camps: [Camp.TAOISM],
+    name: '随风',
+    icon: 102_310,
+    talents: [
+      ['不争', Attr.DODGE_PC, 250],
+      ['借力', Attr.TYPE_1014, 400],
+      ['换位', Attr.AGILITY_PERCE_PERCENT, 300],
+      ['听天', Attr.CRITICAL_PC, 400],
+      ['由命', Attr.FINAL_HURT_ADD_PC, 300],
+    ],
+  },
+  {
+    type: Mountain.CONFUCIANIST,
+    camps: [Camp.CONFUCIANIST],
+    name: '排座',
+    icon: 103_110,
+    talents: [
+      ['长幼', Attr.BLOOD_PERCE_PERCENT, 300],
+      ['有序', Attr.HIT_PC, 400],
+      ['据理', Attr.TYPE_4001, 300],
+      ['力争', Attr.FORCE_PERCE_PERCENT, 400],
+      ['定稿', Attr.FINAL_HURT_ADD_PC, 300],
+    ],
+  },
+  {
+    type: Together,
+    camps: [Camp.WARRIOR, Camp.ZEN, Camp.TAOISM, Camp.CONFUCIANIST],
+    name: '同路',
+    icon: 101_510,
+    talents: [
+      ['分饼', Attr.BLOOD_PERCE_PERCENT, 200],
+      ['轮值', Attr.DEFENCE_PERCE_PERCENT, 300],
+      ['互欠', Attr.FORCE_PERCE_PERCENT, 200],
+      ['认错', Attr.CURE_SUFFER_ADD_PC, 500],
+      ['同归', Attr.FINAL_HURT_ADD_PC, 200],
+    ],
+  },
+];
+
+const Levels = 20;
+const LayersPerLevel = 5;
+const LayersPerTalent = 20;
+const perLevel: readonly (readonly [Attr, number])[] = [
+  [Attr.BLOOD_PERCE_PERCENT, 30],
+  [Attr.FORCE_PERCE_PERCENT, 25],
+];
+
+const rowsOf = ({ type, camps, name, icon, talents }: School, i: number): Row<'climbAttr'>[] => {
+  const own = { type, effectCamp: camps, icon };
+  return [
+    ...series(1, Levels, lv => ({
+      id: 1000 * (i + 1) + lv,
+      ...own,
+      proficientType: Kind.LEVEL,
+      layer: LayersPerLevel * lv,
+      layerAttr: perLevel.map(([id, value]) => ({ id, value: value * lv })),
+      lv,
+      text: `${name}之阵`,
+    })),
+    ...talents.map(([text, id, value], k) => ({
+      id: 1000 * (i + 1) + 100 + k,
+      ...own,
+      proficientType: Kind.TALENT,
+      layer: LayersPerTalent * (k + 1),
+      talentAttr: [{ id, value }],
+      text,
+    })),
+  ];
+};
+
+export const climbAttr: Rows<'climbAttr'> = schools.flatMap(rowsOf);

@@ -1,0 +1,81 @@
+import { roleIdeas } from '#content/battle';
+import type { Cast } from '#content/bosses/foes';
+import type { Rows } from '#content/compiler/Feature';
+import { chapters } from '#content/stage/chapters';
+import { ECampType as Camp, EGeniusType, EClimbType as Mountain, EOutlineType as Outline } from '#enums';
+
+export interface MountainIdea {
+  readonly type: Mountain;
+  readonly camp: Camp;
+  readonly name: string;
+  readonly layers: number;
+  /** How far along the road the first layer belongs, and what each further one adds. */
+  readonly depth: readonly [first: number, growth: number];
+  /** Layers that one garrison holds. */
+  readonly stretch: number;
+  /** How strong its people are beside those of the road. */
+  readonly share: number;
+  /** 1 is Monday. */
+  readonly openTime: readonly number[];
+}
+
+const school = (type: Mountain, camp: Camp, name: string, ...openTime: number[]): MountainIdea => ({
+  type,
+  camp,
+  name,
+  layers: 100,
+  depth: [24, 1.2],
+  stretch: 10,
+  // Only roles of the school may climb it.
+  share: 0.85,
+  openTime,
+});
+
+export const mountains: readonly MountainIdea[] = [
+  {
+    type: Mountain.BUZHOU,
+    camp: Camp.NONE,
+    name: '不周山',
+    layers: 200,
+    depth: [6, 0.75],
+    stretch: 5,
+    share: 1,
+    openTime: [1, 2, 3, 4, 5, 6, 7],
+  },
+  school(Mountain.WARRIOR, Camp.WARRIOR, '断戟峰', 1, 4, 7),
+  school(Mountain.ZEN, Camp.ZEN, '无门山', 2, 5, 7),
+  school(Mountain.TAOISM, Camp.TAOISM, '漂云岭', 3, 6, 7),
+  school(Mountain.CONFUCIANIST, Camp.CONFUCIANIST, '藏锋崖', 1, 3, 5),
+];
+
+/** Layers of a school's mountain that can be won in a day. */
+const WinsPerDay = 10;
+
+export const climbUnlock: Rows<'climbUnlock'> = mountains.map(({ type, camp, name, openTime }) => ({
+  id: type,
+  type,
+  name,
+  winLayer: type === Mountain.BUZHOU ? 0 : WinsPerDay,
+  openTime,
+  camp,
+}));
+
+/** On the way up the creatures of the road stand as they do below, those of two chapters together. */
+function climbers(stretch: number): Cast {
+  const [one, other] = [chapters[stretch % chapters.length], chapters[(stretch + 1) % chapters.length]];
+  const four = (a: readonly number[], b: readonly number[]) => [...new Set([...a.slice(0, 2), ...b.slice(0, 2)])];
+  return { front: four(one.front, other.front), back: four(one.back, other.back), boss: one.boss };
+}
+
+/** On the mountain of a school its own people wait: whoever wants to pass shows what he has learned. */
+function schoolmates(camp: Camp): Cast {
+  const all = roleIdeas.filter(role => role.camp === camp);
+  const boss = all.find(({ genius }) => genius === EGeniusType.CHAO_CHAO_JIA)!;
+  const others = all.filter(role => role !== boss);
+  const isTough = ({ outline }: (typeof all)[number]) => outline === Outline.DEFENSE || outline === Outline.ATTACK;
+  const ids = (of: typeof all) => of.map(({ id }) => id).slice(0, 4);
+  return { front: ids(others.filter(isTough)), back: ids(others.filter(role => !isTough(role))), boss: boss.id };
+}
+
+export const castOf = ({ type, camp }: MountainIdea, stretch: number): Cast =>
+  type === Mountain.BUZHOU ? climbers(stretch) : schoolmates(camp);

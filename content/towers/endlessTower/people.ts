@@ -1,0 +1,48 @@
+import { roleIdeas } from '#content/battle';
+import type { Cast, Npc } from '#content/bosses/foes';
+import { firstId } from '#content/ids';
+import { attributesAt } from '#content/roles/growth';
+import { chapters } from '#content/stage/chapters';
+import { powerOf } from '#content/stage/enemies';
+import { levelAt, qualityAt } from '#content/stage/pace';
+import { series } from '#content/write';
+import { EGeniusType as Genius } from '#enums';
+
+/** How far along the road a tower level belongs. */
+export const depthOf = (level: number): number => Math.round(3 + 1.6 * level);
+
+/** Somebody as strong as the player's own people by then. */
+function companion(id: number, roleId: number, depth: number): Npc {
+  const idea = roleIdeas.find(one => one.id === roleId)!;
+  const [level, quality] = [levelAt(depth), qualityAt(depth)];
+  return { id, roleId, level, quality, camp: idea.camp, attribute: attributesAt(idea, level, quality) };
+}
+
+/** Somebody usual of each trade. */
+const team = [1026, 1003, 1005, 1004, 1023, 1013];
+
+export const teamPower = (depth: number): number => powerOf(team.map((roleId, i) => companion(i, roleId, depth)));
+
+const Companions = 3;
+/** Behind the ids of the garrison. */
+const FirstCompanion = 50;
+const LevelOfMasters = 30;
+
+/** Who offers to climb along. */
+export function companionsAt(level: number): Npc[] {
+  const genius = level < LevelOfMasters ? Genius.JIA : Genius.CHAO_JIA;
+  const good = roleIdeas.filter(role => role.genius === genius);
+  return series(0, Companions - 1, i =>
+    companion(peopleAt(level) + FirstCompanion + i, good[(level + 5 * i) % good.length].id, depthOf(level)),
+  );
+}
+
+export const peopleAt = (level: number): number => firstId.endlessTower + 100 * level;
+
+/** Who guards the end of the road is too strong a team to stand on a stair. */
+const hosts = chapters.slice(0, -1);
+
+export const garrisonOf = (level: number): Cast => {
+  const { front, back, boss } = hosts[level % hosts.length];
+  return { front: front.slice(0, 4), back: back.slice(0, 4), boss };
+};

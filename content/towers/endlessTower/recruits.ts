@@ -1,0 +1,67 @@
+import { roleIdeas } from '#content/battle';
+import type { RoleIdea } from '#content/battle/roles';
+import type { Rows } from '#content/compiler/Feature';
+import { firstId, Item } from '#content/ids';
+import { EHeadResType, ERecruitType, EGeniusType as Genius } from '#enums';
+
+/** The pool that the game draws from in the tower. Its first part is there from the start. */
+const TowerPool = 23;
+
+const ofGenius =
+  (...grades: readonly Genius[]) =>
+  ({ genius }: RoleIdea) =>
+    grades.includes(genius);
+
+interface Part {
+  readonly isIn: (role: RoleIdea) => boolean;
+  /** Chance of all its roles together, in 1/10000 of the whole pool. */
+  readonly chance: number;
+  /** Tower level that opens it. */
+  readonly level: number;
+}
+
+/** Who comes down the stairs when somebody knocks, the farther up the better. */
+const parts: readonly Part[] = [
+  { isIn: ofGenius(Genius.BING, Genius.YI), chance: 8600, level: 0 },
+  { isIn: ({ genius, camp }) => genius === Genius.JIA && camp <= 2, chance: 600, level: 3 },
+  { isIn: ({ genius, camp }) => genius === Genius.JIA && camp > 2, chance: 500, level: 8 },
+  { isIn: ({ genius, camp }) => genius === Genius.CHAO_JIA && camp <= 2, chance: 140, level: 16 },
+  { isIn: ({ genius, camp }) => genius === Genius.CHAO_JIA && camp > 2, chance: 120, level: 28 },
+  { isIn: ofGenius(Genius.CHAO_CHAO_JIA), chance: 40, level: 45 },
+];
+
+export const recruitPool: Rows<'recruitPool'> = parts.flatMap(({ isIn, chance }, i) => {
+  const roles = roleIdeas.filter(isIn);
+  return roles.map(({ id, genius }, k) => ({
+    id: firstId.endlessTower + 10_000 * (i + 1) + id,
+    poolType: TowerPool,
+    type: i + 1,
+    itemType: EHeadResType.ROLE,
+    itemId: id,
+    itemNum: 1,
+    itemRate: Math.floor(chance / roles.length) + (k < chance % roles.length ? 1 : 0),
+    point: genius ** 2,
+  }));
+});
+
+const later = parts.slice(1);
+
+/** The recruitment that a tower level opens, and the endless one with the same people. */
+const towerRecruit = (i: number) => firstId.endlessTower + 10 + i;
+const endlessRecruit = (i: number) => firstId.endlessTower + 20 + i;
+
+export const recruit: Rows<'recruit'> = [towerRecruit, endlessRecruit].flatMap((idOf, kind) =>
+  later.map((_, i) => ({
+    id: idOf(i),
+    type: kind === 0 ? ERecruitType.TYPE10 : ERecruitType.TYPE11,
+    poolType: TowerPool,
+    itemId: Item.TOWER_TICKET,
+    itemNum: 1,
+    genius3Num: [0, i + 2],
+  })),
+);
+
+export const recruitAt: ReadonlyMap<number, number> = new Map(later.map(({ level }, i) => [level, towerRecruit(i)]));
+
+/** Batches that a player has taken before each endless recruitment opens. */
+export const endlessRecruits = later.map((_, i) => `${3 * i}_${endlessRecruit(i)}`).join('|');

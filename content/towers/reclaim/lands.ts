@@ -1,0 +1,100 @@
+import { Buff } from '#content/battle/buffs';
+import type { SkillPlan } from '#content/battle/kit';
+import { effect, gives, on, put } from '#content/battle/rows';
+import {
+  EAttributeType as Attr,
+  ESkillEffectType as Effect,
+  ESpellType,
+  EHiddenSpellType as On,
+  ESpellTargetType as Target,
+} from '#enums';
+
+export interface Land {
+  readonly name: string;
+  /** What helps everybody who fights there. */
+  readonly blessing: SkillPlan;
+  /** Instead of the one that rules the whole world. */
+  readonly boss?: number;
+}
+
+export interface World {
+  readonly name: string;
+  readonly des: string;
+  readonly boss: number;
+  readonly lands: readonly Land[];
+}
+
+const grown = (name: string, infoDes: string, ...gains: readonly (readonly [Attr, number])[]): SkillPlan => [
+  name,
+  () => ({ infoDes, type: ESpellType.TYPE_8, targetType: Target.MY_ALL, attrAddAbsolute: gives(...gains) }),
+];
+
+/** Three worlds that nobody has tidied up yet. */
+export const worlds: readonly World[] = [
+  {
+    name: '未分之地',
+    des: '天和地还没谈妥谁在上面。走路时请随时准备换一只脚着地。',
+    boss: 2241,
+    lands: [
+      { name: '鸿蒙滩', blessing: grown('初醒', '全队攻击提高{attr0}', [Attr.FORCE_PERCE_PERCENT, 1000]) },
+      { name: '不东不西', blessing: grown('没有方向', '全队闪避率提高{attr0}', [Attr.DODGE_PC, 800]) },
+      {
+        name: '软石岭',
+        blessing: [
+          '踩上去会陷',
+          () => ({
+            infoDes: '开战时全队获得护盾，抵挡气血上限{buff0}的伤害',
+            ...on(On.TYPE_3),
+            targetType: Target.MY_ALL,
+            buffs: [put(Buff.BODY_SHIELD)],
+          }),
+        ],
+      },
+      { name: '浑沌家', blessing: grown('好客', '全队气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 1500]) },
+    ],
+  },
+  {
+    name: '头一场雨',
+    des: '水刚学会往低处流，火刚学会往上走，两位都还不熟练。',
+    boss: 2242,
+    lands: [
+      { name: '新河', blessing: grown('顺流', '全队身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 800]) },
+      {
+        name: '雨脚',
+        blessing: [
+          '润物',
+          () => ({
+            infoDes: '每回合结束时全队恢复气血上限{effect0}的气血',
+            ...on(On.TYPE_5),
+            targetType: Target.MY_ALL,
+            effects: [effect(Effect.TYPE_202, 300)],
+          }),
+        ],
+      },
+      { name: '火场', blessing: grown('余温', '全队绝技伤害提高{attr0}', [Attr.TYPE_1014, 1500]), boss: 2243 },
+      { name: '没有桥的对岸', blessing: grown('不得不快', '全队暴击率提高{attr0}', [Attr.CRITICAL_PC, 1000]) },
+    ],
+  },
+  {
+    name: '万物得名',
+    des: '草木鸟兽排着队领名字。队伍很长，有几位等不及，先动手了。',
+    boss: 2244,
+    lands: [
+      { name: '草字头', blessing: grown('生长', '全队治疗加成提高{attr0}', [Attr.CURE_ADD_PC, 1500]) },
+      { name: '反犬旁', blessing: grown('龇牙', '全队最终增伤提高{attr0}', [Attr.FINAL_HURT_ADD_PC, 800]) },
+      {
+        name: '鸟字边',
+        blessing: [
+          '先飞',
+          () => ({
+            infoDes: '开战时全队各获得{effect0.num}点怒气',
+            ...on(On.TYPE_3),
+            targetType: Target.MY_ALL,
+            effects: [effect(Effect.TYPE_401, 20)],
+          }),
+        ],
+      },
+      { name: '空格', blessing: grown('未定', '全队最终减伤提高{attr0}', [Attr.FINAL_HURT_REDUCE_PC, 800]) },
+    ],
+  },
+];

@@ -1,0 +1,22 @@
+import { currency } from '#content/bosses/currency';
+import type { Feature } from '#content/compiler/Feature';
+import { Currency } from '#content/ids';
+import { EQualityType } from '#enums';
+import { returnShop } from './shop';
+import { drifters, returnStage, returnWave } from './stages';
+
+/** Where lost things end up, and who guards them. */
+export const ruins: Feature = {
+  npcInstance: drifters,
+  returnStage,
+  returnWave,
+  returnShop,
+  resourceType: [
+    currency(
+      Currency.RUINS,
+      '沉银',
+      EQualityType.ZHUHUN,
+      '归墟底下捞上来的银子，上面的年号谁也不认得，只有归墟的货郎肯收。',
+    ),
+  ],
+};

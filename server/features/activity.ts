@@ -1,4 +1,0 @@
-import { ActInfoV2Service } from '#protocol/actInfoV2';
-import { empty, unbuilt } from '../frame/unbuilt';
-
-export const activity = unbuilt(empty(ActInfoV2Service, 'GetActInfoResult'));

@@ -1,8 +1,0 @@
-import { RoleEquipService } from '#protocol/roleEquip';
-import { RoleWeaponService } from '#protocol/roleWeapon';
-import { empty, unbuilt } from '../frame/unbuilt';
-
-export const equip = unbuilt(
-  empty(RoleEquipService, 'GetRoleEquipMsg'),
-  empty(RoleWeaponService, 'RoleWeaponInfoList'),
-);

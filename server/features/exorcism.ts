@@ -1,3 +1,0 @@
-import { unbuilt } from '../frame/unbuilt';
-
-export const exorcism = unbuilt();

@@ -1,4 +1,0 @@
-import { NurturanceGiftService } from '#protocol/nurturanceGift';
-import { empty, unbuilt } from '../frame/unbuilt';
-
-export const nurturanceGift = unbuilt(empty(NurturanceGiftService, 'IntegralGiftInfo', 'DaliyGiftInfo'));

@@ -1,3 +1,0 @@
-import { unbuilt } from '../frame/unbuilt';
-
-export const reclaim = unbuilt();

@@ -1,4 +1,0 @@
-import { SevenDayChallengeService } from '#protocol/sevenDayChallenge';
-import { empty, unbuilt } from '../frame/unbuilt';
-
-export const sevenDayChallenge = unbuilt(empty(SevenDayChallengeService, 'SevenDayChallengeInfo'));

@@ -1,0 +1,58 @@
+import { Item } from '#content/ids';
+import type { RewardItem } from '#core/text/rewards';
+import { EHeadResType, ErrorCode } from '#enums';
+import { CouponService } from '#protocol/coupon';
+import { ExchangeService } from '#protocol/exchange';
+import { FirstPayGiftService } from '#protocol/firstPayGift';
+import { PayGiftService } from '#protocol/payGift';
+import { RechargeService } from '#protocol/recharge';
+import { RecommendGiftService } from '#protocol/recommendGift';
+import type { Feature } from '#server/frame/GameServer';
+import type { Player } from '#server/frame/Player';
+import { allow } from '#server/frame/Refusal';
+import { playerState } from '#server/frame/state';
+import { empty, unbuilt } from '#server/frame/unbuilt';
+import { reward } from '#server/owned/things';
+
+/** What each gift code holds. */
+const giftCodes: Readonly<Record<string, readonly RewardItem[]>> = {
+  XIANTU666: [
+    { type: EHeadResType.LING_SHI, itemId: 0, number: 666 },
+    { type: EHeadResType.GOODS, itemId: Item.RECRUIT_TICKET, number: 3 },
+  ],
+  QINGYUN888: [
+    { type: EHeadResType.COIN, itemId: 0, number: 88_800 },
+    { type: EHeadResType.ROLEEXP, itemId: 0, number: 88_800 },
+  ],
+};
+
+/** Of gift codes alone. */
+const NO_SUCH_CODE = 30977 as ErrorCode;
+
+const usedCodes = playerState('giftCodes', (): string[] => []);
+
+/** Each player can use each code once. Whoever copies one may bring blanks along. */
+function useGiftCode(player: Player, typed: string): void {
+  const code = typed.trim().toUpperCase();
+  allow(Object.hasOwn(giftCodes, code), NO_SUCH_CODE);
+  allow(!usedCodes(player).includes(code), ErrorCode.REWARD_RECEIVE);
+  usedCodes(player).push(code);
+  reward(player, giftCodes[code]);
+}
+
+const states = unbuilt(
+  empty(CouponService, 'CouponInfo'),
+  empty(FirstPayGiftService, 'FirstPayGiftMsg'),
+  empty(PayGiftService, 'PayGiftInfo'),
+  empty(RechargeService, 'RechargeInfo', 'GetContractMsg'),
+  empty(RecommendGiftService, 'RecommendGiftInfo'),
+);
+
+export const recharge: Feature = player => {
+  const exchange = player.service(ExchangeService);
+  exchange.on('UseGiftCodeRequest', ({ code }) => {
+    useGiftCode(player, code);
+    exchange.UseGiftCodeResponse({ code });
+  });
+  return states(player);
+};

@@ -1,5 +1,0 @@
-import { NoviceSignService } from '#protocol/noviceSign';
-import { SignService } from '#protocol/sign';
-import { empty, unbuilt } from '../frame/unbuilt';
-
-export const sign = unbuilt(empty(SignService, 'SignInfo'), empty(NoviceSignService, 'NoviceSignInfo'));

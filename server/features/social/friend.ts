@@ -1,0 +1,3 @@
+import { unbuilt } from '#server/frame/unbuilt';
+
+export const friend = unbuilt();

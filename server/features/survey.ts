@@ -1,4 +1,0 @@
-import { SurveyService } from '#protocol/survey';
-import { empty, unbuilt } from '../frame/unbuilt';
-
-export const survey = unbuilt(empty(SurveyService, 'SurveyResponse'));

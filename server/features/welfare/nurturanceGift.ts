@@ -1,0 +1,4 @@
+import { NurturanceGiftService } from '#protocol/nurturanceGift';
+import { empty, unbuilt } from '#server/frame/unbuilt';
+
+export const nurturanceGift = unbuilt(empty(NurturanceGiftService, 'IntegralGiftInfo', 'DaliyGiftInfo'));

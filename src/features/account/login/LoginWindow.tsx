@@ -1,0 +1,218 @@
+import { SDK } from '#app/channels/SDK';
+import { enterGame } from '#app/enterGame';
+import { refreshServers } from '#app/http/refreshServers';
+import { CHOSEN_SERVER, type ServerEntry, ServerList } from '#app/http/ServerList';
+import { piece } from '#art/pieces';
+import { I18nSprite } from '#core/assets/i18nSprite';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { SoundKit } from '#core/sound/SoundKit';
+import { UserDefault } from '#core/storage/UserDefault';
+import { Locale, LocaleErrorCode } from '#core/text/Locale';
+import { UIRoot } from '#core/UIRoot';
+import {
+  Button,
+  Column,
+  engine,
+  Fill,
+  type Label,
+  Nested,
+  type Node,
+  type Props,
+  prefab,
+  Row,
+  type Toggle,
+  tween,
+} from '#engine';
+import { ErrorCode, EWindowType } from '#enums';
+import { loadWorld, preloadMainScreen } from '#game/loadWorld';
+import { SafeArea } from '#ui/kit/adapt/SafeArea';
+import { Alert } from '#ui/kit/alert';
+import { PrimaryButton, RoundButton, Text } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { ahead } from './ahead';
+import { Check } from './Check';
+import { handleAgreement } from './handleAgreement';
+import { type LoginServerPanel, loginServerPanel } from './LoginServerPanel';
+import { titleScene } from './scene/TitleScene';
+import { whyClosed } from './servers/chooseServer';
+import { type WaitingPanel, waitingPanel } from './WaitingPanel';
+
+/** The device keeps whether the player has accepted the documents. */
+const AGREED = 'localAgreen';
+const MUSIC = 'xuzhangbeijing';
+/** Seconds until a window that opens stands. */
+const OPENING = 0.3;
+
+/** The first screen: from the account over the choice of a server into the game. */
+export class LoginWindow extends UIBasePanel {
+  logo!: I18nSprite;
+  waiting!: WaitingPanel;
+  /** What leads into the game, once an account and the servers are known. */
+  entrance!: Node;
+  serverPanel!: LoginServerPanel;
+  agreement!: Toggle;
+  private _preload = () => Promise.resolve();
+
+  protected override start(): void {
+    tween(this.logo).delay(0.4).to(1.6, { fillRange: 1 }, 'sineInOut').start();
+    SDK.hideSplash();
+    engine.on('sdkAgreen', this.showConsent, this);
+    this.takeRoad();
+  }
+
+  protected override onDestroy(): void {
+    super.onDestroy();
+    engine.offTarget(this);
+  }
+
+  private async takeRoad(): Promise<void> {
+    const account = this.waiting.until('', 'ErrorCode.-124', this.logIn);
+    // The rest loads while the player types the account, and not before that is possible.
+    await Promise.race([account, this.asked()]);
+    const world = ahead(loadWorld);
+    await account;
+    // Before its first tap a page may not sound.
+    SoundKit.instance?.playBGM(MUSIC);
+    await this.waiting.until('login_loading_config', 'common_load_fail', world);
+    await this.waiting.until('login_loading_server', 'login_server_list_fail', this.loadServers);
+    this.listen(dal.session.evtSelectedServerClose, this.chooseServer);
+    this.showConsent();
+    this.entrance.active = true;
+    this.showServer();
+    this._preload = ahead(() => preloadMainScreen(share => (this.waiting.progressBar.progress = 100 * share)));
+  }
+
+  /** The channel's own window has opened and stands. */
+  private asked(): Promise<void> {
+    return new Promise(resolve => {
+      WindowKit.instance.evtWindowChange.once(() => this.after(OPENING, resolve), this);
+    });
+  }
+
+  private async logIn(): Promise<void> {
+    await SDK.initSDK();
+    if (!(await SDK.login())) throw new Error('The channel has logged in no account');
+  }
+
+  private loadServers(): Promise<void> {
+    return ServerList.instance.loadingServerList(SDK.getUser()?.account);
+  }
+
+  private showServer(): void {
+    const server = ServerList.instance.loginServerInfo;
+    if (server) this.serverPanel.updateView(server);
+  }
+
+  /** The channel may ask for the consent itself, at any time. */
+  private showConsent(): void {
+    this.agreement.isOn = UserDefault.getBooleanForKey(AGREED);
+  }
+
+  private chooseServer({ serverId }: ServerEntry): void {
+    UserDefault.setNumberForKey(CHOSEN_SERVER, serverId);
+    this.showServer();
+  }
+
+  onClick_BtnAccount(): void {
+    SDK.switchAccount();
+  }
+
+  onClick_BtnServer(): void {
+    WindowKit.instance.OpenWindow(EWindowType.SERVER_LIST, { inGame: false });
+  }
+
+  onClick_BtnAgreement(): void {
+    handleAgreement(1);
+  }
+
+  onClick_BtnPrivacy(): void {
+    handleAgreement(2);
+  }
+
+  onClick_BtnAgree(): void {
+    UserDefault.setBooleanForKey(AGREED, this.agreement.isOn);
+  }
+
+  async onClick_BtnStart(): Promise<void> {
+    // A second tap can come before the loading indicator covers the button.
+    if (UIRoot.instance.isLoading) return;
+    if (!UserDefault.getBooleanForKey(AGREED) || !SDK.sdkReady) {
+      Alert.show(Locale('login_agree_first'));
+      return;
+    }
+    const server = await this.openServer();
+    if (!server) return;
+    this.entrance.active = false;
+    await this.waiting.until('login_loading_res', 'common_load_fail', this._preload);
+    this.entrance.active = true;
+    await this.enter(server);
+  }
+
+  /** Looks once more at a server that was closed when the list was loaded. */
+  private async openServer(): Promise<ServerEntry | undefined> {
+    const list = ServerList.instance;
+    if (!list.checkLoginServerIsReady()) await refreshServers();
+    const server = list.loginServerInfo;
+    if (server?.openServer) return server;
+    Alert.show(server ? whyClosed(server) : Locale('login_no_server'));
+    return undefined;
+  }
+
+  /** The loading indicator keeps the player waiting; where it ends without the game, the door is still there. */
+  private async enter({ address, serverId }: ServerEntry): Promise<void> {
+    const { account, validateCode, channel } = SDK.getUser()!;
+    UIRoot.instance.onLoadingStart();
+    dal.session.evtServerReady.once(this.leave, this);
+    const code = await dal.loginCharacter({ address, accountId: account, validateCode, serverId, channel });
+    if (code === ErrorCode.OK) return;
+    UIRoot.instance.onLoadingFinish();
+    Alert.show(LocaleErrorCode(code));
+  }
+
+  private async leave(): Promise<void> {
+    await enterGame();
+    // What fades out takes no more taps.
+    this.entrance.active = false;
+    UIRoot.instance.onLoadingCancelAll();
+    tween(this.node)
+      .to(0.5, { opacity: 0 })
+      .call(() => this.node.destroy())
+      .start();
+  }
+}
+
+const Link = (props: Props<Label>) => (
+  <Text size="small" tone="jade" bold={true} add={<Button pressedScale={0.95} />} {...props} />
+);
+
+export const loginWindow = prefab(LoginWindow, f => (
+  <Fill name="LoginWindow">
+    <Nested of={titleScene} />
+    <Fill add={<SafeArea />}>
+      <I18nSprite bind={f.logo} pathKey={piece.title.logo} mode="filled" fillRange={0} centerX={10} top={150} />
+      <Nested of={waitingPanel} bind={f.waiting} centerX={0} bottom={210} />
+      <Fill bindNode={f.entrance} active={false}>
+        <RoundButton
+          name="BtnAccount"
+          icon={PathConfig.Img_Common.setValues('login_role')}
+          text="#login_account"
+          right={22}
+          top={20}
+        />
+        <Column centerX={0} bottom={92} gap={18} align="center">
+          <Nested of={loginServerPanel} bind={f.serverPanel} />
+          <PrimaryButton name="BtnStart" text="#login_start" width={280} height={84} />
+          <Row gap={6}>
+            <Check name="BtnAgree" bind={f.agreement} />
+            <Text text="#login_agree" size="small" />
+            <Link name="BtnAgreement" text="#login_agreement_1" />
+            <Link name="BtnPrivacy" text="#login_agreement_2" />
+          </Row>
+        </Column>
+      </Fill>
+      <Text text="#login_health" size="tiny" tone="soft" align="center" left={40} right={40} bottom={22} />
+    </Fill>
+  </Fill>
+));

@@ -1,0 +1,101 @@
+import { refreshServers } from '#app/http/refreshServers';
+import { CHOSEN_SERVER, type ServerEntry } from '#app/http/ServerList';
+import { piece } from '#art/pieces';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Configure } from '#core/settings/Configure';
+import { UserDefault } from '#core/storage/UserDefault';
+import { LocaleFormat } from '#core/text/Locale';
+import { Button, Column, type Label, Nested, prefab, Row, Sprite } from '#engine';
+import { EWindowType } from '#enums';
+import { Card, FullWindow, ListRow, Text } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+
+/** The player's card, and the ways to everything that can be set. */
+export class SettingWindow extends UIBaseWindow {
+  head!: PlayerHead;
+  playerName!: Label;
+  playerId!: Label;
+  server!: Label;
+  version!: Label;
+
+  protected override start(): void {
+    this.listen(dal.session.evtSelectedServerClose, this.changeServer);
+    this.listen(dal.user.evtNameUpdateMsg, this.refresh);
+    this.version.text = LocaleFormat('setting_version', Configure.appVerison);
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { playerInfo: player } = dal.session;
+    if (!player) return;
+    this.head.updateView(player);
+    this.playerName.text = player.name;
+    this.playerId.text = LocaleFormat('setting_player_id', player.playerId);
+    this.server.text = LocaleFormat('setting_server', player.serverName);
+  }
+
+  /** A player is on one server at a time: the way to another one leads through the login. */
+  private changeServer({ serverId }: ServerEntry): void {
+    UserDefault.setNumberForKey(CHOSEN_SERVER, serverId);
+    this.after(0, () => WindowKit.instance.restart());
+  }
+
+  onClick_BtnMain(): void {
+    WindowKit.instance.OpenWindow(EWindowType.SETTING_MAIN);
+  }
+
+  onClick_BtnLanguage(): void {
+    WindowKit.instance.OpenWindow(EWindowType.SETTING_LANGUAGE);
+  }
+
+  onClick_BtnHelp(): void {
+    WindowKit.instance.OpenWindow(EWindowType.SETTING_HELP);
+  }
+
+  onClick_BtnGiftCode(): void {
+    WindowKit.instance.OpenWindow(EWindowType.SETTING_EXCHANGE_CODE);
+  }
+
+  /** The list of the login does not know the role that began with it. */
+  async onClick_BtnServer(): Promise<void> {
+    await refreshServers();
+    if (this.isValid) WindowKit.instance.OpenWindow(EWindowType.SERVER_LIST, { inGame: true });
+  }
+
+  onClick_BtnAccount(): void {
+    WindowKit.instance.OpenWindow(EWindowType.SWITCH_ACCOUNT);
+  }
+}
+
+const Entry = ({ name, icon, text }: { name: string; icon: string; text: string }) => (
+  <ListRow name={name} height={92} add={<Button pressedScale={0.98} />}>
+    <Sprite path={PathConfig.Img_Common.setValues(icon)} width={58} height={58} />
+    <Text text={text} size="heading" grow={1} />
+    <Sprite path={piece.mark.next} />
+  </ListRow>
+);
+
+export default prefab(SettingWindow, f => (
+  <FullWindow title="#setting_title">
+    <Card>
+      <Row gap={20}>
+        <Nested of={playerHead} bind={f.head} />
+        <Column gap={6} grow={1}>
+          <Text bind={f.playerName} size="heading" bold={true} />
+          <Text bind={f.playerId} size="small" tone="soft" />
+          <Text bind={f.server} size="small" tone="soft" />
+        </Column>
+      </Row>
+    </Card>
+    <Entry name="BtnMain" icon="setting_music" text="#setting_switches" />
+    <Entry name="BtnLanguage" icon="setting_book" text="#setting_language" />
+    <Entry name="BtnHelp" icon="setting_help" text="#setting_help" />
+    <Entry name="BtnGiftCode" icon="setting_gift" text="#setting_gift_code" />
+    <Entry name="BtnServer" icon="setting_map" text="#server_list" />
+    <Entry name="BtnAccount" icon="setting_role" text="#setting_account" />
+    <Text bind={f.version} size="tiny" tone="faint" align="center" />
+  </FullWindow>
+));

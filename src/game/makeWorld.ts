@@ -1,0 +1,16 @@
+import { GlobalObserver } from '#app/life/GlobalObserver';
+import { dal } from '#core/dal';
+import { UIRoot } from '#core/UIRoot';
+import { EUILayers } from '#enums';
+import { MessageQueue, marquee } from '#ui/kit/queue';
+import { components } from './components';
+
+/** Makes every model, and what stands on the interface for them as long as the game runs. */
+export function makeWorld(): void {
+  dal.compose(components);
+  dal.init();
+  const { node } = UIRoot.instance;
+  node.addComponent(GlobalObserver);
+  node.addComponent(MessageQueue);
+  UIRoot.instance.getLayerNode(EUILayers.Marquee).addChild(marquee.make().node);
+}

@@ -1,0 +1,111 @@
+import update from '#app/update/windows';
+import battle from '#battle/windows';
+import battleview from '#battleview/windows';
+import login from '#features/account/login/windows';
+import settings from '#features/account/settings/windows';
+import activity from '#features/activities/activity/windows';
+import fateTravel from '#features/activities/fateTravel/windows';
+import arena from '#features/arenas/arena/windows';
+import godFight from '#features/arenas/godFight/windows';
+import heavenEarth from '#features/arenas/heavenEarth/windows';
+import honorHouse from '#features/arenas/honorHouse/windows';
+import legendArena from '#features/arenas/legendArena/windows';
+import adventureNews from '#features/bosses/adventureNews/windows';
+import demonBoss from '#features/bosses/demonBoss/windows';
+import equipBoss from '#features/bosses/equipBoss/windows';
+import destinyGrid from '#features/gear/destinyGrid/windows';
+import equip from '#features/gear/equip/windows';
+import preachArea from '#features/gear/preachArea/windows';
+import skyBook from '#features/gear/skyBook/windows';
+import exerciseLand from '#features/guild/exerciseLand/windows';
+import exorcism from '#features/guild/exorcism/windows';
+import guild from '#features/guild/hall/windows';
+import kunLun from '#features/guild/kunLun/windows';
+import lunjiantai from '#features/guild/lunjiantai/windows';
+import home from '#features/home/windows';
+import league from '#features/leagueWar/windows';
+import miniGame from '#features/miniGames/windows';
+import prayHouse from '#features/recruitment/prayHouse/windows';
+import recruit from '#features/recruitment/recruit/windows';
+import privilege from '#features/shop/privilege/windows';
+import recharge from '#features/shop/recharge/windows';
+import shop from '#features/shop/shops/windows';
+import chat from '#features/social/chat/windows';
+import friend from '#features/social/friend/windows';
+import mail from '#features/social/mail/windows';
+import rank from '#features/social/rank/windows';
+import climb from '#features/towers/climb/windows';
+import endlessTower from '#features/towers/endlessTower/windows';
+import reclaim from '#features/towers/reclaim/windows';
+import returnRuins from '#features/towers/returnRuins/windows';
+import xuanYuan from '#features/towers/xuanYuan/windows';
+import gift from '#features/welfare/gift/windows';
+import mission from '#features/welfare/mission/windows';
+import monthFund from '#features/welfare/monthFund/windows';
+import monthTask from '#features/welfare/monthTask/windows';
+import nurturanceGift from '#features/welfare/nurturanceGift/windows';
+import sevenDayChallenge from '#features/welfare/sevenDayChallenge/windows';
+import sign from '#features/welfare/sign/windows';
+import survey from '#features/welfare/survey/windows';
+import roles from '#roles/windows';
+import stage from '#stage/windows';
+import items from '#ui/items/windows';
+import type { WindowTable } from '#ui/kit/WindowTable';
+import main from '#ui/main/windows';
+
+/** The windows of every feature. */
+export const windows: readonly WindowTable[] = [
+  activity,
+  adventureNews,
+  arena,
+  battle,
+  battleview,
+  chat,
+  climb,
+  demonBoss,
+  destinyGrid,
+  endlessTower,
+  equip,
+  equipBoss,
+  exerciseLand,
+  exorcism,
+  fateTravel,
+  friend,
+  gift,
+  godFight,
+  guild,
+  heavenEarth,
+  home,
+  honorHouse,
+  items,
+  kunLun,
+  league,
+  legendArena,
+  login,
+  lunjiantai,
+  mail,
+  main,
+  miniGame,
+  mission,
+  monthFund,
+  monthTask,
+  nurturanceGift,
+  prayHouse,
+  preachArea,
+  privilege,
+  rank,
+  recharge,
+  reclaim,
+  recruit,
+  returnRuins,
+  roles,
+  settings,
+  sevenDayChallenge,
+  shop,
+  sign,
+  skyBook,
+  stage,
+  survey,
+  update,
+  xuanYuan,
+];
