@@ -8,6 +8,7 @@ import { GetMailMsg } from '#protocol/mail';
 import { IRoleInfo } from '#protocol/role';
 import { protobufTwin } from '#protocol/testing/protobufTwin';
 import { type Draft, decode, encode, list, message, type RecordClass } from '#protocol/wire';
+import { median } from './lib/median';
 
 class LoginState extends message({
   player: PlayerInfo,
@@ -84,8 +85,6 @@ function milliseconds(work: () => unknown): number {
   for (let i = 0; i < 20; i++) work();
   return performance.now() - start;
 }
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
 
 /** How much longer ours takes than theirs, in runs that alternate. */
 const ratio = (ours: () => unknown, theirs: () => unknown) =>

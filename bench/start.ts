@@ -6,6 +6,7 @@ import { build } from 'vite';
 import type { Engine, Node, Sprite } from '#engine';
 import { GameHost } from '../e2e/GameHost';
 import { launchChromium } from '../scripts/lib/chromium.mjs';
+import { median } from './lib/median';
 
 const RUNS = 7;
 const FOLDER = resolve('.cache/start');
@@ -51,7 +52,6 @@ async function open(browser: Browser, address: string) {
   return { first, login, scripts };
 }
 
-const median = (values: readonly number[]) => values.toSorted((a, b) => a - b)[values.length >> 1];
 const kilobytes = (path: string) => gzipSync(readFileSync(join(FOLDER, path))).length / 1024;
 
 /** Measures the way to the login button: the script that it takes, and the time to it and to the first picture. */

@@ -87,7 +87,7 @@ export const firstId = Object.fromEntries(folders.map((folder, i) => [folder, 1_
 /** The pieces that summon a role. */
 export const piecesOf = (roleId: number): number => 20_000 + roleId;
 
-/** Incense that calls roles of one camp. */
+/** Incense that calls roles of one camp; that of the fairy camp calls those of all. */
 export const campTicket = (camp: ECampType): number => 30_050 + camp;
 
 /** Stands in for a role of the camp (NONE: of any) where a quality rises. */

@@ -1,3 +1,4 @@
+import { account } from './account';
 import { activities } from './activities';
 import { arenas } from './arenas';
 import { buffImmune, buffs, roleSkill, roleSpellAttribute } from './battle';
@@ -35,6 +36,7 @@ export const world: World = {
   stage,
   recruit: recruiting,
   main,
+  account,
   equip,
   destinyGrid: destinyGrids,
   skyBook,

@@ -1,26 +1,77 @@
-// Types, lint and tests of a few folders, in seconds: npm run check -- src/ui/kit server
+// Types, lint and tests of a few features or folders, in seconds: npm run check -- sign src/ui/kit
 import { ensurePackages } from './lib/packages.mjs';
 import { bin } from './lib/run.mjs';
-import { typeFaults } from './lib/types.mjs';
+import { filesIn, isInside, outermost, pathsOf } from './lib/scope.mjs';
+import { checkTypes, PROGRAMS } from './lib/types.mjs';
 
-const folders = process.argv.slice(2).map(folder => folder.replace(/^\.\/|\/$/g, ''));
-if (folders.length === 0) {
-  console.error('Name the folders to check: npm run check -- FOLDER…');
+const TEST = /^(src|server|content)\/.*\.test\.tsx?$/;
+const BROWSER_SIDE = /^(src\/browser|src\/engine\/(render|platform\/browser)|bench\/browser)\//;
+
+/** Tests that look at every feature, and the files that call for each. `CHECK_FOLDERS` keeps them to what is checked. */
+const SHARED_TESTS = {
+  'src/game/prefabs.test.ts': /^src\/(?!engine|protocol|config|enums|testing)/,
+  'src/gallery/gallery.test.ts': /^src\/.*(\.tsx|\/(exhibits|windows)\.ts)$/,
+  'content/compiler/compile.test.ts': /^content\/|\/texts\.ts$/,
+  'src/protocol/catalogue.test.ts': /^src\/protocol\//,
+  'src/config/schema/schema.test.ts': /^src\/config\/schema\//,
+  'server/hostile.test.ts': /^server\/features\//,
+};
+
+/** Every worker loads the whole game, which costs more than most test files do. */
+const FILES_PER_WORKER = 12;
+const MOST_WORKERS = 3;
+const MOST_OTHER_FILES = 5;
+
+function stop(line) {
+  console.error(line);
   process.exit(2);
 }
-await ensurePackages();
 
-const inside = fault => folders.some(folder => fault.startsWith(folder));
-const [faults, lint, tests] = await Promise.all([
-  typeFaults(),
-  bin('biome', ['check', '--max-diagnostics=60', '--colors=off', ...folders], { quiet: true }),
-  bin('vitest', ['run', '--passWithNoTests', '--silent=passed-only', ...folders], { quiet: true }),
-]);
-const own = faults.filter(inside);
-for (const fault of own) console.log(fault);
-if (faults.length > own.length) console.log(`(${faults.length - own.length} type faults in other folders)`);
-if (lint.code !== 0) console.log(lint.output);
-console.log(tests.output.trim());
-const failed = own.length > 0 || lint.code !== 0 || tests.code !== 0;
-console.log(failed ? 'FAILED' : 'ok');
-process.exit(failed ? 1 : 0);
+function scopeOf(words) {
+  if (words.length === 0) stop('Name the features or folders to check: npm run check -- sign src/ui/kit');
+  const unknown = words.find(word => pathsOf(word).length === 0);
+  if (unknown) stop(`There is no feature, folder or file "${unknown}".`);
+  return outermost(words.flatMap(pathsOf));
+}
+
+const fileOf = fault => fault.split('(')[0];
+
+async function types(paths, files) {
+  const hasBrowserSide = files.some(file => BROWSER_SIDE.test(file));
+  const { faults, isWhole } = await checkTypes(PROGRAMS.filter(name => hasBrowserSide || !name.includes('browser')));
+  if (!isWhole) return { ok: false, lines: [...faults, 'No types can be checked until that is mended.'] };
+  const own = faults.filter(fault => paths.some(path => isInside(fileOf(fault), path)));
+  const others = [...new Set(faults.filter(fault => !own.includes(fault)).map(fileOf))];
+  const note = `(type faults in ${others.length} other files: ${others.slice(0, MOST_OTHER_FILES).join(', ')})`;
+  return { ok: own.length === 0, lines: others.length > 0 ? [...own, note] : own };
+}
+
+async function lint(paths) {
+  const options = ['--max-diagnostics=20', '--colors=off', '--no-errors-on-unmatched'];
+  const { code, output } = await bin('biome', ['check', ...options, ...paths], { quiet: true });
+  return { ok: code === 0, lines: code === 0 ? [] : [output.trim()] };
+}
+
+async function tests(paths, files) {
+  const sources = files.filter(file => !TEST.test(file));
+  const shared = Object.keys(SHARED_TESTS).filter(test => sources.some(file => SHARED_TESTS[test].test(file)));
+  const all = [...new Set([...files.filter(file => TEST.test(file)), ...shared])];
+  if (all.length === 0) return { ok: true, lines: ['No tests.'] };
+  const workers = Math.min(Math.ceil(all.length / FILES_PER_WORKER), MOST_WORKERS);
+  const options = [`--maxWorkers=${workers}`, '--silent=passed-only', '--reporter=dot'];
+  const env = { NO_COLOR: '1', CHECK_FOLDERS: paths.join() };
+  const { code, output } = await bin('vitest', ['run', ...options, ...all], { quiet: true, env });
+  const isTold = line => (code === 0 ? /^ *Tests /.test(line) : !/^ *(RUN |Start at|Duration|[·x*-]*$)/.test(line));
+  return { ok: code === 0, lines: output.split('\n').filter(isTold) };
+}
+
+const paths = scopeOf(process.argv.slice(2));
+const files = filesIn(paths);
+console.log(`Checking ${paths.join(' ')}`);
+await ensurePackages();
+const checks = [types, lint, tests];
+const results = await Promise.all(checks.map(check => check(paths, files)));
+for (const line of results.flatMap(({ lines }) => lines)) console.log(line);
+const failed = checks.filter((_, i) => !results[i].ok).map(({ name }) => name);
+console.log(failed.length > 0 ? `FAILED: ${failed.join(', ')}` : 'ok');
+process.exitCode = failed.length > 0 ? 1 : 0;

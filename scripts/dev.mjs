@@ -4,7 +4,7 @@ import { runTypeScript } from './lib/typescript.mjs';
 
 await ensurePackages();
 const { main } = await runTypeScript('server/main.ts');
-const { address } = await main(process.argv.slice(2));
+const { address, door } = await main(process.argv.slice(2));
 const { createServer } = await import('vite');
 const page = await createServer({
   server: {
@@ -14,4 +14,5 @@ const page = await createServer({
   },
 });
 await page.listen();
+for (const url of page.resolvedUrls.local) door.allowOrigin(url);
 console.log(`With reload at ${page.resolvedUrls.local[0]}`);

@@ -1,78 +1,88 @@
-// Saves pictures of windows and widgets to shots/: npm run shots -- Popup MAIL. Without a name: of everything.
-// Each picture shows a short phone in simplified script beside a long one, with a notch, in traditional script.
+// Saves pictures from the gallery to shots/: a short phone in simplified script beside a long one in traditional script.
+//   npm run shots -- SETTING Popup        each in full size: SETTING.png, Popup.png
+//   npm run shots -- settings             a feature or folder, six on a sheet: settings-1.png …; without a name, all
+//   npm run shots -- A B C --sheet mine   whatever is named, on the sheets mine-1.png …
+//   npm run shots -- Popup --at 0.1,0.3   a strip of frames, Popup-strip.png; one time moves the usual picture
+//   npm run shots -- SETTING --wide       on a tablet
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { buildGallery } from './lib/buildGallery.mjs';
 import { launchChromium } from './lib/chromium.mjs';
 import { ensurePackages } from './lib/packages.mjs';
 
-const PHONES = [
-  { lang: 'CN', width: 640, height: 1136, insets: {} },
-  { lang: 'TW', width: 640, height: 1386, insets: { top: 76, bottom: 56 } },
-];
-/** Seconds after the opening. */
-const AT = 1;
+const ON_A_SHEET = 6;
+const EVERYTHING = 'src';
+/** The processor draws shapes far faster by itself than by playing a graphics chip. */
+const PLAIN_CANVAS = ['--disable-accelerated-2d-canvas', '--disable-gpu-compositing', '--disable-gpu-rasterization'];
 
-await ensurePackages();
-const { build, loadConfigFromFile, preview } = await import('vite');
-const outDir = mkdtempSync(join(tmpdir(), 'gallery-'));
-process.on('exit', () => rmSync(outDir, { recursive: true }));
-const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' }, './vite.config.ts');
-// The gallery alone: it must open while other parts of the game are being worked on.
-config.build = { ...config.build, outDir, minify: false, rolldownOptions: { input: 'src/browser/gallery.html' } };
-const options = { ...config, configFile: false, logLevel: 'error' };
-await build(options);
-const server = await preview({ ...options, preview: { port: 0 } });
-const address = `${server.resolvedUrls.local[0]}gallery.html`;
-const browser = await launchChromium();
-let failed = false;
-
-async function open({ width, height, insets }, query) {
-  const page = await browser.newPage({ viewport: { width, height } });
-  page.on('pageerror', error => fail(`${query}: ${error.message}`));
-  page.on('console', message => message.type() === 'error' && fail(`${query}: ${message.text()}`));
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setSafeAreaInsetsOverride', { insets });
-  await page.goto(address + query);
-  await page.waitForFunction('window.isReady', undefined, { timeout: 120_000 });
-  return page;
-}
+const { values: options, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { at: { type: 'string' }, sheet: { type: 'string' }, wide: { type: 'boolean' } },
+});
+const times = options.at
+  ?.split(',')
+  .map(Number)
+  .toSorted((a, b) => a - b);
+if (times?.some(time => !(time > 0))) throw new Error(`--at takes seconds, such as 0.2,0.5,1, and not ${options.at}`);
 
 function fail(message) {
-  failed = true;
+  process.exitCode = 1;
   console.error(message);
 }
 
-async function save(name) {
-  const shots = await Promise.all(
-    PHONES.map(async phone => {
-      const page = await open(phone, `?show=${name}&lang=${phone.lang}&at=${AT}`);
-      const picture = await page.screenshot();
-      await page.close();
-      return picture.toString('base64');
-    }),
-  );
-  const page = await browser.newPage({ viewport: { width: 1300, height: 1386 } });
-  const images = shots.map(data => `<img src="data:image/png;base64,${data}">`).join('');
-  await page.setContent(`<body style="margin:0;background:#000;display:flex;gap:20px;align-items:start">${images}`);
-  writeFileSync(`shots/${name}.png`, await page.screenshot());
-  await page.close();
+async function openGallery(browser, address) {
+  const page = await browser.newPage();
+  page.on('console', message => message.type() === 'error' && fail(message.text()));
+  const crash = new Promise((_, reject) => page.once('pageerror', reject));
+  page.on('pageerror', error => fail(error.stack));
+  const ready = page.goto(address).then(() => page.waitForFunction('window.gallery', undefined, { timeout: 0 }));
+  await Promise.race([ready, crash]);
+  for (const fault of await page.evaluate('gallery.faults')) console.warn(`Left out: ${fault}`);
+  return page;
 }
 
-const list = await open(PHONES[0], '');
-const all = await list.evaluate('names');
-const names = process.argv.slice(2);
-const unknown = names.filter(name => !all.includes(name));
-if (unknown.length > 0) fail(`The gallery has no ${unknown.join(', ')}; it has ${all.join(', ')}.`);
-mkdirSync('shots', { recursive: true });
-for (const name of names.length > 0 ? names : all) {
-  if (unknown.includes(name)) continue;
-  try {
-    await save(name);
-    console.log(`shots/${name}.png`);
-  } catch (error) {
-    fail(`${name}: ${error.message}`);
+const sheets = (title, names) =>
+  Array.from({ length: Math.ceil(names.length / ON_A_SHEET) }, (_, index) => ({
+    file: `${title}-${index + 1}`,
+    names: names.slice(index * ON_A_SHEET, (index + 1) * ON_A_SHEET),
+  }));
+
+/** The files to make, each with the exhibits on it. */
+async function plan(page) {
+  const asked = [];
+  for (const word of positionals.length > 0 ? positionals : [EVERYTHING]) {
+    const names = await page.evaluate(name => gallery.namesIn(name), word.replace(/\/$/, ''));
+    if (names.length === 0) fail(`The gallery has no exhibit, window or folder "${word}".`);
+    asked.push({ title: word === EVERYTHING ? 'all' : basename(word), names });
   }
+  const all = [...new Set(asked.flatMap(({ names }) => names))];
+  if (times?.length > 1) return all.map(name => ({ file: `${name}-strip`, names: [name] }));
+  if (options.sheet) return sheets(basename(options.sheet), all);
+  return asked.flatMap(({ title, names }) => (names[0] === title ? { file: title, names } : sheets(title, names)));
 }
+
+async function save(page, { file, names }) {
+  const path = `shots/${file}.png`;
+  // An old picture must not pass for the one that failed.
+  rmSync(path, { force: true });
+  const order = { times, isWide: options.wide };
+  const { png, findings } = await page.evaluate(call => gallery.shoot(...call), [names, order]);
+  if (!png) return;
+  writeFileSync(path, png, 'base64');
+  console.log(names.length > 1 ? `${path}: ${names.join(', ')}` : path);
+  for (const finding of findings) console.log(`  ${finding}`);
+}
+
+await ensurePackages();
+const outDir = mkdtempSync(join(tmpdir(), 'gallery-'));
+process.on('exit', () => rmSync(outDir, { recursive: true }));
+const [browser, settings] = await Promise.all([launchChromium(PLAIN_CANVAS), buildGallery(outDir)]);
+const { preview } = await import('vite');
+const server = await preview({ ...settings, preview: { port: 0 } });
+const page = await openGallery(browser, `${server.resolvedUrls.local[0]}gallery.html`);
+mkdirSync('shots', { recursive: true });
+for (const picture of await plan(page)) await save(page, picture);
 await browser.close();
-process.exit(failed ? 1 : 0);
+process.exit();

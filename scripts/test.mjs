@@ -5,7 +5,7 @@ import { build } from './lib/build.mjs';
 import { ensureChromium } from './lib/chromium.mjs';
 import { ensurePackages } from './lib/packages.mjs';
 import { bin, root } from './lib/run.mjs';
-import { typeFaults } from './lib/types.mjs';
+import { checkTypes } from './lib/types.mjs';
 
 const cache = join(root, '.cache');
 let failed = false;
@@ -32,7 +32,7 @@ async function vitest(name, args) {
 await ensurePackages();
 mkdirSync(cache, { recursive: true });
 await step('types', async () => {
-  const faults = await typeFaults();
+  const { faults } = await checkTypes();
   for (const fault of faults) console.log(fault);
   return faults.length === 0;
 });

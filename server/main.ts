@@ -2,15 +2,21 @@ import { once } from 'node:events';
 import { createServer as createHttpServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
+import { createInterface } from 'node:readline';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { world } from '#content/world';
+import { CLOCK_HELP, obey } from './calendar/commands';
 import { createServer } from './createServer';
 import { Content } from './frame/Content';
 import type { Clock, GameServer } from './frame/GameServer';
-import { Journal } from './frame/Journal';
 import { Store } from './frame/Store';
+import { Door } from './http/Door';
 import { serve } from './http/serve';
+import { advance } from './progress/advance';
+import { type Progress, progressNames } from './progress/Progress';
+import { stop } from './stop';
+import { Database } from './store/Database';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -18,30 +24,61 @@ const options = {
   port: { type: 'string', default: '8080' },
   host: { type: 'string', default: '127.0.0.1' },
   data: { type: 'string', default: join(root, 'data') },
+  origin: { type: 'string', multiple: true },
+  name: { type: 'string', multiple: true },
+  as: { type: 'string' },
 } as const;
 
 const clock: Clock = { now: Date.now, after: (milliseconds, call) => void setTimeout(call, milliseconds) };
+
+const progressOf = (name: string): Progress =>
+  progressNames.get(name) ?? stop(`--as takes one of ${[...progressNames.keys()].join(', ')}, not "${name}"`);
+
+function openStore(folder: string): Store {
+  const database = new Database(folder, stop);
+  for (const signal of ['SIGINT', 'SIGTERM']) {
+    process.once(signal, () => {
+      database.close();
+      process.exit();
+    });
+  }
+  return new Store(database);
+}
+
+function makeDoor(names: string[], origins: string[]): Door {
+  const door = new Door();
+  for (const name of names) door.allowName(name);
+  for (const origin of origins) door.allowOrigin(origin);
+  return door;
+}
 
 async function openPort(port: string, host: string): Promise<Server> {
   const http = createHttpServer().listen(Number(port), host);
   try {
     await once(http, 'listening');
   } catch (error) {
-    console.error(`${(error as Error).message}. Is the game open already? Another port: npm start -- --port 8081`);
-    process.exit(1);
+    stop(`${(error as Error).message}. Another port: npm start -- --port 8081`);
   }
   return http;
 }
 
+function hearTerminal(server: GameServer): void {
+  if (process.stdin.isTTY) console.log(CLOCK_HELP);
+  createInterface({ input: process.stdin }).on('line', line => console.log(obey(server, line)));
+}
+
 /** Starts the local game server; README.md tells the options. Journeys turn the switches of the server it gives. */
-export async function main(args: string[]): Promise<{ server: GameServer; address: string }> {
-  const { host, port, data } = parseArgs({ args, options }).values;
-  // The port comes first: a second start must fail before it takes the players over from the first.
+export async function main(args: string[]): Promise<{ server: GameServer; address: string; door: Door }> {
+  const { host, port, data, origin = [], name = [], as } = parseArgs({ args, options }).values;
+  const progress = as === undefined ? undefined : progressOf(as);
+  const store = openStore(data);
   const http = await openPort(port, host);
-  const store = new Store(new Journal(join(data, 'players.journal')));
   const server = createServer({ clock, store, content: new Content(world) });
-  serve(http, server, join(root, 'dist'));
+  if (progress) server.onNewPlayer = player => advance(player, progress);
+  const door = makeDoor([host, ...name], origin);
+  serve(http, server, join(root, 'dist'), door);
   const address = `http://localhost:${(http.address() as AddressInfo).port}`;
   console.log(`The game is open at ${address}`);
-  return { server, address };
+  hearTerminal(server);
+  return { server, address, door };
 }

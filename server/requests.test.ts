@@ -4,7 +4,7 @@ import { RobotRandomName } from '#core/text/RobotRandomName';
 import { ErrorCode, EHeadResType as Kind } from '#enums';
 import { GeneralService } from '#protocol/general';
 import { GoodsService } from '#protocol/goods';
-import { LoginService } from '#protocol/login';
+import type { LoginService } from '#protocol/login';
 import { MailService } from '#protocol/mail';
 import { UserService } from '#protocol/user';
 import type { MessageOf } from '#protocol/wire';
@@ -46,7 +46,7 @@ async function start(...things: Owned[]) {
   return { server, visitor, player, state };
 }
 
-const { COIN, EXP, FATE, GOODS, LING_SHI, ROLEEXP, BOUNTY_ORDER } = Kind;
+const { COIN, EXP, FATE, GOODS, LING_SHI, ROLEEXP, XYJ_POWER, CHALLENGE_RES } = Kind;
 
 test.each<[string, ErrorCode, (visitor: Visitor) => void]>([
   ['an unknown item', ErrorCode.ERROR_PARAMETER, v => v.service(GoodsService).UseGoods({ itemId: 99, number: 1 })],
@@ -92,12 +92,12 @@ test.each<[string, ErrorCode, (visitor: Visitor) => void]>([
   [
     'too many purchases',
     ErrorCode.BUY_NUMBER_NOT_ENOUGH,
-    v => v.service(GeneralService).BuyRecoverResourceRequest({ id: 21, number: 4 }),
+    v => v.service(GeneralService).BuyRecoverResourceRequest({ id: 22, number: 4 }),
   ],
   [
     'an unpaid purchase',
     ErrorCode.ITEM_NOT_ENOUGH,
-    v => v.service(GeneralService).BuyRecoverResourceRequest({ id: 21, number: 1 }),
+    v => v.service(GeneralService).BuyRecoverResourceRequest({ id: 22, number: 1 }),
   ],
   [
     'an endless tutorial',
@@ -152,11 +152,12 @@ test.each<[string, item: number, number: number, chooseIds: number[], gained: Ow
 
 test('a limited thing lasts a week', async () => {
   const { visitor, server, state } = await start([GOODS, Thing.LIMITED, 1]);
-  server.switches.clockAhead = 7 * DAY - 1000;
+  server.calendar.moveAhead(7 * DAY - 1000);
   expect((await state()).GetGoodsMsg.infos).toEqual([
     { itemId: Thing.LIMITED, number: 1, endTime: expect.any(Number) },
   ]);
-  server.switches.clockAhead += 1000;
+  server.calendar.moveAhead(1000);
+  await visitor.hear();
   visitor.service(GoodsService).UseGoods({ itemId: Thing.LIMITED, number: 1 });
   expect(await visitor.hear()).toEqual([['ErrorCodeMsg', { code: ErrorCode.ITEM_NOT_ENOUGH, msgId: 771 }]]);
   expect((await state()).GetGoodsMsg.infos).toEqual([]);
@@ -248,7 +249,7 @@ test('frames and titles can be shown while they last', async () => {
     return [PlayerInfo.useFrame, GetDesignationResponse.info?.designationId, ...attributes];
   };
   expect(await shown()).toEqual([2, 6, 2, 5]);
-  server.switches.clockAhead = DAY;
+  server.calendar.moveAhead(DAY);
   expect(await shown()).toEqual([1, 6, 0, 5]);
   visitor.service(UserService).SetPlayerInfoRequest({ list: [{ type: 2, id: 0 }] });
   expect(await shown()).toEqual([1, undefined, 0, 0]);
@@ -259,33 +260,42 @@ test('daily resources come anew at midnight and can be bought on top', async () 
   const amounts = async () => {
     const { ResourceUpdateMsg, GetRecoverResourceMsg } = await state();
     const amounts = new Map(ResourceUpdateMsg.infos.map(one => [one.type, one.number]));
-    return [amounts.get(BOUNTY_ORDER), amounts.get(LING_SHI), GetRecoverResourceMsg.infos];
+    return [amounts.get(XYJ_POWER), amounts.get(LING_SHI), GetRecoverResourceMsg.infos];
   };
   expect(await amounts()).toEqual([5, 100, []]);
-  visitor.service(GeneralService).BuyRecoverResourceRequest({ id: 21, number: 3 });
-  expect(await amounts()).toEqual([8, 50, [{ id: 21, number: 3 }]]);
-  server.switches.clockAhead = DAY;
-  visitor.service(LoginService).HeartBeatRequest();
+  visitor.service(GeneralService).BuyRecoverResourceRequest({ id: 22, number: 3 });
+  expect(await amounts()).toEqual([8, 50, [{ id: 22, number: 3 }]]);
+  server.calendar.moveAhead(DAY);
   const { PlayerInfo } = Object.fromEntries(await visitor.hear());
   expect(PlayerInfo).toMatchObject({ registDay: 2, keepLoginNum: 2 });
   expect(await amounts()).toEqual([8, 50, []]);
+});
+
+test('the free challenges of an arena are no tickets: those are bought', async () => {
+  const { visitor, server, player } = await start();
+  const tickets = () => server.run(() => resourceAmount(player, CHALLENGE_RES));
+  expect(tickets()).toBe(0);
+  visitor.service(GeneralService).BuyRecoverResourceRequest({ id: 4, number: 1 });
+  await visitor.hear();
+  server.calendar.moveAhead(DAY);
+  expect(tickets()).toBe(1);
 });
 
 test('an account is deleted a week after the player asked for it', async () => {
   const { visitor, server } = await start();
   visitor.service(UserService).UnsubscribeRequest();
   await visitor.hear();
-  const login = async (days: number) => {
-    server.switches.clockAhead = days * DAY;
+  const login = async () => {
     const visitor = new Visitor(server);
     const { PlayerInfo } = Object.fromEntries(await visitor.enter());
     return { visitor, id: PlayerInfo.playerId };
   };
-  const before = await login(6);
-  server.switches.clockAhead = 7 * DAY;
+  server.calendar.moveAhead(6 * DAY);
+  const before = await login();
+  server.calendar.moveAhead(DAY);
   const late = await new Visitor(server).enter('ReConnectRequest');
   expect(late).toEqual([['LoginResult', { statusCode: ErrorCode.NOT_FOUND_ACCOUNT }]]);
-  const after = await login(7);
+  const after = await login();
   expect([before.id, after.id]).toEqual([10_000_001, 10_000_002]);
   expect([server.player(10_000_001), before.visitor.isClosed]).toEqual([undefined, true]);
 });

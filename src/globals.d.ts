@@ -15,3 +15,8 @@ declare class TextDecoder {
   constructor(label?: string, options?: { fatal?: boolean });
   decode(bytes: Uint8Array): string;
 }
+declare class URL {
+  constructor(address: string, base?: string);
+  readonly pathname: string;
+  readonly searchParams: { get(name: string): string | null };
+}

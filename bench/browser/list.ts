@@ -1,8 +1,11 @@
+import { turn } from '#browser/gallery/turn';
 import { Engine, runEngine, ScrollView } from '#engine';
 import { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
+import { MemoryStorage } from '#engine/platform/memory/MemoryPlatform';
 import { Renderer } from '#engine/render/Renderer';
-import { openGallery } from '#gallery/openGallery';
+import { galleryWorld } from '#gallery/galleryWorld';
 import { openSample } from '#sample/openSample';
+import { startPlaying } from '#testing/logIn';
 
 const FRAME = 1 / 60;
 const FRAMES = 900;
@@ -14,7 +17,7 @@ export async function fling(): Promise<number> {
   const old = document.getElementById('game')!;
   const host = old.cloneNode(true) as HTMLElement;
   old.replaceWith(host);
-  const engine = new Engine(new BrowserPlatform(host));
+  const engine = new Engine(Object.assign(new BrowserPlatform(host), { storage: new MemoryStorage() }));
   runEngine(engine);
   const canvas = host.querySelector('canvas')!;
   const renderer = await Renderer.start(engine, canvas);
@@ -30,7 +33,8 @@ export async function fling(): Promise<number> {
     return time;
   };
 
-  const opened = openGallery().then(() => openSample(5000));
+  await startPlaying(turn, { world: galleryWorld });
+  const opened = openSample(5000);
   let isOpen = false;
   opened.then(() => (isOpen = true));
   while (!isOpen || engine.pending.count > 0) {

@@ -120,5 +120,5 @@ test.each<[fault: string, rows: Feature]>([
 ])('%s', (fault, rows) => {
   const { faults, files } = compile({ test: rows });
   expect(faults).toEqual([fault]);
-  expect(files.size).toBe(192);
+  expect(files.size).toBe(compile({}).files.size);
 });

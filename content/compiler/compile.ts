@@ -18,8 +18,16 @@ export interface Compiled {
 
 const isTextFile = (file: ConfigFile) => /^(Lang|des)_/.test(file);
 
-/** The configuration of a world. */
+const compiled = new WeakMap<World, Compiled>();
+
+/** The configuration of a world. Worlds never change, so client and server in one process share it. */
 export function compile(world: World): Compiled {
+  const known = compiled.get(world) ?? compileAnew(world);
+  compiled.set(world, known);
+  return known;
+}
+
+function compileAnew(world: World): Compiled {
   const faults: string[] = [];
   const texts = new Texts();
   for (const [feature, { texts: phrases = {}, descriptions = {} }] of Object.entries(world)) {
@@ -31,9 +39,6 @@ export function compile(world: World): Compiled {
   }
 
   const entries = entriesOf(world);
-  const known = new Known(entries);
-  for (const entry of entries) faults.push(...faultsInside(entry, known, texts));
-
   const files = new Map<ConfigFile, Uint8Array>();
   const byFile = groupBy(numberTexts(entries, texts), ({ file }) => file);
   for (const file of Object.keys(configFiles) as ConfigFile[]) {
@@ -43,5 +48,13 @@ export function compile(world: World): Compiled {
     const bytes = fileOf(file, rows, fault => faults.push(fault));
     files.set(file, bytes);
   }
-  return { files, texts, faults };
+  return {
+    files,
+    texts,
+    // Following every reference takes long, and the tests that only play never ask.
+    get faults() {
+      const known = new Known(entries);
+      return [...entries.flatMap(entry => [...faultsInside(entry, known, texts)]), ...faults];
+    },
+  };
 }

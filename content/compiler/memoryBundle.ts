@@ -9,9 +9,14 @@ const bundles = new WeakMap<World, BundleContent>();
 /** Only wraps the bytes, which is quick. */
 const wrap = (bytes: Uint8Array) => zlibSync(bytes, { level: 0 });
 
+function once<T>(make: () => T): () => T {
+  let made: T | undefined;
+  return () => (made ??= make());
+}
+
 function bundleOf(world: World): BundleContent {
   const { files, texts } = compile(world);
-  const written = Object.entries(textFiles(texts)).map(([name, make]) => [name, () => wrap(make())] as const);
+  const written = Object.entries(textFiles(texts)).map(([name, make]) => [name, once(() => wrap(make()))] as const);
   return {
     files: {
       ...Object.fromEntries(Array.from(files, ([name, bytes]) => [name, wrap(bytes)])),

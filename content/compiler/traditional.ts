@@ -15,6 +15,13 @@ const mistakes: [wrong: string, right: string][] = [
   ['偷鍾', '偷鐘'],
   ['鍾還得', '鐘還得'],
   ['一簽', '一籤'],
+  ['補籤', '補簽'],
+  ['已籤', '已簽'],
+  ['未籤', '未簽'],
+  ['可籤', '可簽'],
+  ['漏籤', '漏簽'],
+  ['累籤', '累簽'],
+  ['連籤', '連簽'],
   ['簽上的事', '籤上的事'],
   ['招仙台', '招仙臺'],
   ['周卡', '週卡'],
@@ -27,10 +34,13 @@ const mistakes: [wrong: string, right: string][] = [
   ['兵克', '兵剋'],
 ];
 
+/** Made when it is first needed, which takes a quarter of a second. */
+let convert: ((text: string) => string) | undefined;
+
 /** Texts in traditional script. */
 export function traditional(texts: readonly string[]): string[] {
   if (texts.length === 0) return [];
-  const convert = Converter({ from: 'cn', to: 'tw' });
+  convert ??= Converter({ from: 'cn', to: 'tw' });
   const mend = CustomConverter(mistakes);
   return mend(convert(texts.join(BREAK))).split(BREAK);
 }

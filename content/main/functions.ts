@@ -15,7 +15,7 @@ const road: readonly Opening[] = [
   [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 5],
   [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 5],
   [216, '跳过论剑战斗', 'skip', Tab.LUN_JIAN, 4, 5],
-  [1057, '归一之上', 'quality', Tab.ROLE, 10, 10],
+  [1057, '归一之上', 'quality', Tab.ROLE, 10, 5],
 ];
 
 /** No screen shows these yet, so they stay closed. Whoever finishes a feature moves its rows up to the others. */

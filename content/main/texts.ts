@@ -1,8 +1,4 @@
-import { channelTexts } from '#app/channels/texts';
-import { frameTexts } from '#app/texts';
-import { updateTexts } from '#app/update/texts';
 import { EFunctionOpenType as Kind } from '#enums';
-import { kitTexts } from '#ui/kit/look/texts';
 
 const units = [
   '',
@@ -56,6 +52,7 @@ const conditions = {
 };
 
 const menu = {
+  'main.greeting': '{0}道友，欢迎来到{1}。\n洞府与诸般功法尚在修筑，请先安顿下来。',
   ...from(1, 'menu_tab_', tabs),
   ...from(0, 'XiuXing_Unit', units),
   'menu.task.entry': '功课',
@@ -115,21 +112,8 @@ const profile = {
 
 /** Around the login: downloads, bound accounts, sharing. */
 const device = {
-  downloadRes_label_state: '当前网络环境：{0}',
-  downloadRes_networkType_0: '无网络',
-  downloadRes_networkType_1: 'WIFI',
-  downloadRes_networkType_2: '移动网络',
-  downloadRes_label_ordinary_speed: '下载速度: {0}',
-  downloadRes_label_quick_speed: '急速下载: {0}',
-  downloadRes_label_success: '下载完成',
-  downloadRes_label_tips: '下载完成后，游戏体验更佳',
-  downloadRes_btn_reward: '领取奖励',
-  downloadRes_btn_speed: '急速下载',
   downloadRes_btn_pause: '暂停下载',
   downloadRes_btn_continue: '继续下载',
-  'account.bind.success': '账号绑定成功',
-  'share.channel.success': '分享成功',
-  'share.channel.finish': '今日已在此处分享过',
 };
 
 const common = {
@@ -140,7 +124,7 @@ const common = {
   chuandaoping_game_18: '提示',
   lingshi_no_enough_tips: '灵玉不足，是否前往购买？',
   灵玉不足: '灵玉不足',
-  common_max: '最大',
+  'common.max': '最大',
   common_free: '免费',
   common_your_yuanbao: '灵玉不足',
   PayActivity_limit_ok: '确定',
@@ -154,13 +138,25 @@ const common = {
   equip_info4: '{0}级解锁',
   equip_game_154: '套装效果',
   暂未战斗记录: '暂未战斗记录',
+  关卡未找到: '关卡未找到',
+  开服天数未达标: '开服天数未达标',
+  '赛季准备中！': '赛季准备中！',
+};
+
+/** What the interface kit itself says. */
+const kit = {
+  Rule_title1: '规则说明',
+  'confirm.noReminder': '本次登录不再提醒',
+  'common.fullPrice': '原价',
+  'common.power': '战力',
+  'common.new': '新',
+  'vip.upgradeTitle': '贵客晋升',
+  'vip.tq.title': 'VIP{0}专属特权',
+  'base.common.discount.text': '{0}折',
 };
 
 export const texts: Readonly<Record<string, string>> = {
-  ...kitTexts,
-  ...frameTexts,
-  ...channelTexts,
-  ...updateTexts,
+  ...kit,
   ...conditions,
   ...menu,
   ...profile,

@@ -1,15 +1,26 @@
 import { bin } from './run.mjs';
 
-const PROGRAMS = ['tsconfig.json', 'tsconfig.browser.json', 'tsconfig.node.json'];
+/** The game, its browser side and its Node.js side. */
+export const PROGRAMS = ['tsconfig.json', 'tsconfig.browser.json', 'tsconfig.node.json'];
 
-/** Type-checks the game, its browser side and its Node.js side; gives each fault once. */
-export async function typeFaults() {
-  const results = await Promise.all(
-    PROGRAMS.map(project => bin('tsc', ['-p', project, '--pretty', 'false'], { quiet: true })),
-  );
-  const faults = new Set();
-  for (const { output } of results) {
-    for (const fault of output.split(/\n(?=\S)/)) if (fault.trim()) faults.add(fault.trimEnd());
-  }
-  return [...faults];
+/** Faults of syntax, and those of the settings, which name no place in a source file. */
+const STOPS_THE_CHECK = /^(error |\S+\.json\(|\S+: error TS(1\d{3}|17\d{3}|2657):)/;
+
+async function faultsOf(program) {
+  // Each further checker works the shared types out again: a little faster for much more processor time.
+  const thrift = ['--incremental', '--tsBuildInfoFile', `.cache/types/${program}`, '--checkers', '1'];
+  const { code, output } = await bin('tsc', ['-p', program, '--pretty', 'false', ...thrift], { quiet: true });
+  const faults = output.split(/\n(?=\S)/).filter(fault => fault.trim());
+  if (code !== 0 && faults.length === 0) return [`error in tsc -p ${program}: it ended with code ${code}`];
+  return faults.map(fault => fault.trimEnd());
+}
+
+/**
+ * Gives each fault once. `isWhole` is false when a file could not be read as code: the compiler then looks at no types
+ * at all, so that no other file can be called sound.
+ */
+export async function checkTypes(programs = PROGRAMS) {
+  const results = await Promise.all(programs.map(faultsOf));
+  const wasStopped = faults => faults.length > 0 && faults.every(fault => STOPS_THE_CHECK.test(fault));
+  return { faults: [...new Set(results.flat())], isWhole: !results.some(wasStopped) };
 }

@@ -1,4 +1,4 @@
-import type { Feature } from '../frame/GameServer';
+import type { Feature } from '../frame/Feature';
 import { functions } from './account/functions';
 import { session } from './account/session';
 import { activity } from './activities/activity';
@@ -35,6 +35,7 @@ import { roles } from './roles/roles';
 import { privilege } from './shop/privilege';
 import { recharge } from './shop/recharge';
 import { shop } from './shop/shops';
+import { vip } from './shop/vip';
 import { chat } from './social/chat';
 import { friend } from './social/friend';
 import { mail } from './social/mail';
@@ -55,10 +56,11 @@ import { sevenDayChallenge } from './welfare/sevenDayChallenge';
 import { sign } from './welfare/sign';
 import { survey } from './welfare/survey';
 
-/** In the order in which their states follow a login: the player's record comes first. */
-export const features: readonly Feature[] = [
+/** By their names, in the order in which their states follow a login: the player's record comes first. */
+export const features: Readonly<Record<string, Feature>> = {
   session,
   functions,
+  vip,
   profile,
   looks,
   resources,
@@ -112,4 +114,4 @@ export const features: readonly Feature[] = [
   stage,
   survey,
   xuanYuan,
-];
+};

@@ -2,9 +2,11 @@ import type { PacketOut } from '#core/net/packets';
 import { buildSettings } from '#core/settings/buildSettings';
 import type { Socket } from '#engine/platform/Platform';
 import { ErrorCode } from '#enums';
+import { Calendar } from '../calendar/Calendar';
 import { makeRealms, type Realm } from '../realms';
 import type { Content } from './Content';
-import { Player, type Push } from './Player';
+import type { Feature } from './Feature';
+import { Player } from './Player';
 import { Reception } from './Reception';
 import type { Store } from './Store';
 
@@ -20,18 +22,10 @@ export interface ServerSocket extends Pick<Socket, 'onMessage' | 'onClose' | 'se
   close(code?: number): void;
 }
 
-/**
- * Answers a player's requests, from the login until the line is gone. What it returns pushes the feature's whole state,
- * after each login and reconnect.
- */
-export type Feature = (player: Player) => Push | void;
-
 /** What somebody who tries how the client copes can turn while the server runs. */
 interface Switches {
   /** Milliseconds that every message waits before it leaves. */
   delay: number;
-  /** Milliseconds that the server's clock is ahead. */
-  clockAhead: number;
   /** Codes other than OK refuse. */
   loginAnswer: ErrorCode;
   reconnectAnswer: ErrorCode;
@@ -53,32 +47,37 @@ export class GameServer {
   readonly clock: Clock;
   readonly store: Store;
   readonly content: Content;
+  /** By their names. */
+  readonly features: ReadonlyMap<string, Feature>;
+  readonly calendar: Calendar;
   readonly realms: readonly Realm[] = makeRealms();
   readonly keys = buildSettings.packetKeys;
   readonly switches: Switches = {
     delay: 0,
-    clockAhead: 0,
     loginAnswer: ErrorCode.OK,
     reconnectAnswer: ErrorCode.OK,
     functions: new Map(),
   };
   readonly startTime: number;
+  /** Is given each player who has just been made, before the first login. */
+  onNewPlayer: ((player: Player) => void) | undefined;
   private readonly players = new Map<number, Player>();
   /** What waits for the running work to be on the disk; nothing while no work is running. */
   private waiting: (() => void)[] | undefined;
 
-  constructor(
-    { clock, store, content }: ServerParts,
-    readonly features: readonly Feature[],
-  ) {
+  constructor({ clock, store, content }: ServerParts, features: Readonly<Record<string, Feature>>) {
     this.clock = clock;
     this.store = store;
     this.content = content;
-    this.startTime = clock.now();
+    this.features = new Map(Object.entries(features));
+    this.calendar = new Calendar(this);
+    this.startTime = this.calendar.clockTime;
+    this.calendar.open();
   }
 
+  /** It stands still while work runs. */
   now(): number {
-    return this.clock.now() + this.switches.clockAhead;
+    return this.calendar.now();
   }
 
   accept(socket: ServerSocket): void {
@@ -91,11 +90,12 @@ export class GameServer {
    */
   run<T>(work: () => T): T {
     if (this.waiting) return work();
+    this.calendar.keepUp();
     const waiting: (() => void)[] = [];
     this.waiting = waiting;
     let result: T;
     try {
-      result = this.store.transact(work);
+      result = this.calendar.at(this.now(), () => this.store.transact(work));
     } finally {
       this.waiting = undefined;
     }
@@ -106,7 +106,7 @@ export class GameServer {
   /** Whatever touches a line waits here, so that work that fails leaves the lines as they were. */
   onceSaved(call: () => void): void {
     if (!this.waiting) throw new Error('Nothing is sent outside of run(…)');
-    this.waiting.push(call);
+    if (!this.store.isRehearsing) this.waiting.push(call);
   }
 
   send(socket: ServerSocket, packet: PacketOut): void {
@@ -124,14 +124,34 @@ export class GameServer {
     else call();
   }
 
-  /** Nothing for an id that no player has. */
+  /** The player with all own moments up to now behind them; nothing for an id that no player has. */
   player(id: number): Player | undefined {
-    return this.store.has(`player/${id}/record`) ? this.playerOf(id) : undefined;
+    if (!this.store.has(`player/${id}/record`)) return undefined;
+    const player = this.playerOf(id);
+    this.calendar.players.catchUp(player);
+    return player;
+  }
+
+  get playersHere(): Player[] {
+    return [...this.players.values()].filter(player => player.isHere);
+  }
+
+  /** A fault with one of them is logged, and keeps nothing from the others. */
+  forEachHere(deal: (player: Player) => void): void {
+    for (const player of this.playersHere) {
+      try {
+        deal(player);
+      } catch (fault) {
+        console.error(`Player ${player.id}:`, fault);
+      }
+    }
   }
 
   addPlayer(realmId: number): Player {
     const count = this.store.get(`realm/${realmId}/players`, () => ({ last: 0 }));
-    return this.playerOf(realmId * REALM + ++count.last);
+    const player = this.playerOf(realmId * REALM + ++count.last);
+    this.calendar.players.enrol(player);
+    return player;
   }
 
   removePlayer({ id }: Player): void {
@@ -139,11 +159,9 @@ export class GameServer {
     this.players.delete(id);
   }
 
-  /** Tells everybody who is here the whole state again, for switches that were turned meanwhile. */
+  /** Tells everybody who is here the whole state again, for a new day or for switches that were turned. */
   pushState(): void {
-    this.run(() => {
-      for (const player of this.players.values()) player.pushState();
-    });
+    this.forEachHere(player => this.run(() => player.pushState()));
   }
 
   /** Loses all lines without a word. */

@@ -6,12 +6,10 @@ import { GeneralService } from '#protocol/general';
 import { LoginService } from '#protocol/login';
 import { MessageError } from '#protocol/wire';
 import type { Realm } from '../realms';
+import type { Push } from './Feature';
 import type { GameServer, ServerSocket } from './GameServer';
 import { Refusal } from './Refusal';
 import { type SideOf, sideOf } from './sideOf';
-
-/** Pushes the whole state of a feature. */
-export type Push = () => void;
 
 /** A player of a realm, here or away. Features answer from the login until the line is gone. */
 export class Player implements Connection {
@@ -25,6 +23,10 @@ export class Player implements Connection {
     readonly id: number,
     readonly realm: Realm,
   ) {}
+
+  get isHere(): boolean {
+    return this.socket !== undefined;
+  }
 
   /**
    * The server's end of a service: `player.service(MailService).on('ReadMailRequest', …)`. What it sends to a player who
@@ -40,7 +42,10 @@ export class Player implements Connection {
   registerHandler(id: number, callback: PacketHandler): void {
     this.handlers.registerHandler(id, content => {
       try {
-        this.server.run(() => callback(content));
+        this.server.run(() => {
+          this.server.calendar.players.catchUp(this);
+          callback(content);
+        });
       } catch (fault) {
         if (fault instanceof MessageError) throw fault;
         const code = fault instanceof Refusal ? fault.code : ErrorCode.UNKNOW_EXCEPTION;
@@ -61,12 +66,13 @@ export class Player implements Connection {
     this.leave(ErrorCode.OTHER_LOGIN);
     this.server.onceSaved(() => this.hear(socket));
     if (this.pushes.length > 0) return;
-    const pushes = this.server.features.map(feature => feature(this));
+    const pushes = Array.from(this.server.features.values(), feature => feature.serve?.(this));
     this.pushes = pushes.filter(push => push !== undefined);
   }
 
   private hear(socket: ServerSocket): void {
     this.socket = socket;
+    this.server.calendar.watch();
     socket.onMessage = frame => this.handlers.receive(frame, this.server.keys.session);
     socket.onClose = () => {
       if (this.socket === socket) this.rest();
@@ -93,8 +99,9 @@ export class Player implements Connection {
     this.socket?.close(1006);
   }
 
-  /** Does nothing for a player who is away. */
+  /** Sends nothing to a player who is away. */
   pushState(): void {
+    this.server.calendar.players.catchUp(this);
     for (const push of this.pushes) push();
   }
 }

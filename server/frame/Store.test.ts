@@ -1,106 +1,105 @@
-import { appendFileSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
-import { Journal } from './Journal';
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { MemoryStorage } from '../store/MemoryStorage';
+import type { Storage } from '../store/Storage';
+import { newFolder, openDatabase } from '../testing/databases';
+import { startServer } from '../testing/startServer';
 import { Store } from './Store';
+import { guildPath, guildState, realmState } from './state';
 
-function newPath(): string {
-  const folder = mkdtempSync(join(tmpdir(), 'store-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
-  return join(folder, 'players.journal');
+function newDatabase(): Storage {
+  const database = openDatabase(newFolder());
+  onTestFinished(() => database.close());
+  return database;
 }
 
-const open = (path: string) => new Store(new Journal(path));
 const purse = (store: Store) => store.get('player/1/purse', () => ({ coins: 0 }));
-const coins = (store: Store) => store.transact(() => purse(store).coins);
-const put = (store: Store, coins: number) =>
-  store.transact(() => {
-    purse(store).coins = coins;
+
+describe.each([
+  ['in memory', () => new MemoryStorage()],
+  ['in a database', newDatabase],
+])('%s', (_, newStorage) => {
+  test('work that fails leaves nothing behind', () => {
+    const store = new Store(newStorage());
+    store.transact(() => (purse(store).coins = 5));
+    const fail = () => {
+      purse(store).coins = 9;
+      store.delete('player/1');
+      store.get('player/2/purse', () => ({ coins: 1 }));
+      throw new Error('no');
+    };
+    expect(() => store.transact(fail)).toThrow('no');
+    expect([purse(store).coins, store.has('player/2/purse')]).toEqual([5, false]);
   });
 
-test('work that fails leaves nothing behind', () => {
-  const path = newPath();
-  const store = open(path);
-  put(store, 5);
-  const fail = () => {
-    purse(store).coins = 9;
-    store.delete('player/1');
-    store.get('player/2/purse', () => ({ coins: 1 }));
+  test('deleting takes along what is below, and nothing beside it', () => {
+    const storage = newStorage();
+    const store = new Store(storage);
+    const below = ['player/1', 'player/1/mail', 'player/1/宗门/😀', 'player/1/a\0b'];
+    const beside = ['player/10', 'player/12/mail', 'player/1.', 'player/1\0', "player/%_'"];
+    store.transact(() => [...below, ...beside].map(key => store.get(key, () => key)));
+    store.transact(() => {
+      store.get('player/1/unsaved', () => 1);
+      store.delete('player/1');
+      purse(store).coins++;
+    });
+    expect(storage.keysBelow('player').sort()).toEqual([...beside, 'player/1/purse'].sort());
+    expect(beside.map(key => store.get(key, () => 'lost'))).toEqual(beside);
+  });
+});
+
+test.each([
+  ['a new field', { level: 7 }, { level: 1, stars: [0] }, { level: 7, stars: [0] }],
+  ['one further in', { today: { won: 2 } }, { today: { won: 0, lost: 0 } }, { today: { won: 2, lost: 0 } }],
+  ['nothing for null', { offer: null }, { offer: { id: 1 } }, { offer: null }],
+  ['no entry that was used up', { 7: 1 }, { 7: 3, 1001: 5 }, { 7: 1 }],
+  ['nothing into a list', { mails: [] }, { mails: [{ id: 1 }] }, { mails: [] }],
+])('after an update a stored value gets %s', (_, stored, first, expected) => {
+  const storage = new MemoryStorage();
+  storage.write(new Map([['state', JSON.stringify(stored)]]));
+  const store = new Store(storage);
+  const look = () => store.get<object>('state', () => structuredClone(first));
+  const refused = () => {
+    look();
     throw new Error('no');
   };
-  expect(() => store.transact(fail)).toThrow('no');
-  expect([coins(store), store.has('player/2/purse')]).toEqual([5, false]);
-  expect(coins(open(path))).toBe(5);
+  expect(() => store.transact(refused)).toThrow('no');
+  expect([store.transact(look), store.transact(look)]).toEqual([expected, expected]);
 });
 
-test('deleting takes along what is below, and nothing beside it', () => {
-  const path = newPath();
-  const store = open(path);
-  const keys = ['player/1', 'player/1/mail', 'player/12/mail'];
-  store.transact(() => {
-    for (const key of keys) store.get(key, () => key);
+test('the gift that came with a first value is neither given nor told again with its new fields', () => {
+  const storage = new MemoryStorage();
+  let told = 0;
+  const welcome = (fields: object) => {
+    const server = startServer({}, new Store(storage));
+    const { store } = server;
+    return server.run(() => {
+      const held = purse(store);
+      const state = store.get('welcome', () => {
+        purse(store).coins += 100;
+        server.onceSaved(() => told++);
+        return fields;
+      });
+      held.coins++;
+      return [state, purse(store).coins];
+    });
+  };
+  expect(welcome({ seen: 1 })).toEqual([{ seen: 1 }, 101]);
+  expect(welcome({ seen: 0, page: 0 })).toEqual([{ seen: 1, page: 0 }, 102]);
+  expect(told).toBe(1);
+});
+
+test('realms and guilds have states of their own', () => {
+  const bell = realmState('bell', () => ({ rung: 0 }));
+  const treasury = guildState('treasury', () => ({ coins: 0 }));
+  const server = startServer();
+  const [here, there] = server.realms.map(realm => ({ server, realm, guildId: 1 }));
+  const guilds = [here, { ...here, guildId: 2 }, there];
+  const look = () => server.run(() => guilds.map(guild => [bell(guild).rung, treasury(guild).coins]).join(' '));
+  server.run(() => {
+    bell(here).rung++;
+    for (const [i, guild] of guilds.entries()) treasury(guild).coins += 5 + i;
   });
-  store.transact(() => store.delete('player/1'));
-  expect(keys.map(key => [store.has(key), open(path).has(key)])).toEqual([
-    [false, false],
-    [false, false],
-    [true, true],
-  ]);
-});
-
-test('wherever the last line breaks off, the file loads without it', () => {
-  const path = newPath();
-  const store = open(path);
-  put(store, 1);
-  const before = statSync(path).size;
-  put(store, 2);
-  const bytes = readFileSync(path);
-  const found = Array.from({ length: bytes.length - before + 1 }, (_, cut) => {
-    writeFileSync(path, bytes.subarray(0, before + cut));
-    return coins(open(path));
-  });
-  // A line without its end says all the same.
-  expect(found).toEqual([...Array(bytes.length - before - 1).fill(1), 2, 2]);
-});
-
-test('what is left of a line that failed does not spoil the next', () => {
-  const path = newPath();
-  const store = open(path);
-  put(store, 1);
-  appendFileSync(path, '1234abcd {"player/1/pur');
-  put(store, 2);
-  put(store, 3);
-  expect(coins(open(path))).toBe(3);
-});
-
-test('a file that is damaged further up is not touched', () => {
-  const path = newPath();
-  const store = open(path);
-  for (const amount of [1, 2, 3]) put(store, amount);
-  const damaged = readFileSync(path, 'utf8').replace('"coins":2', '"coins":7');
-  writeFileSync(path, damaged);
-  expect(() => open(path)).toThrow(`${path} is damaged in line 2`);
-  expect(readFileSync(path, 'utf8')).toBe(damaged);
-});
-
-test('a long file is written anew', () => {
-  const path = newPath();
-  const store = open(path);
-  put(store, 1);
-  for (let i = 0; i < 9; i++) store.transact(() => (store.get('text', () => ({ text: '' })).text = `${i}`.repeat(1e6)));
-  expect(statSync(path).size).toBeLessThan(6e6);
-  put(store, 2);
-  const again = open(path);
-  expect([coins(again), again.transact(() => again.get('text', () => ({ text: '' })).text[0])]).toEqual([2, '8']);
-});
-
-test('of two servers with one file the later one keeps it', () => {
-  const path = newPath();
-  const first = open(path);
-  put(first, 1);
-  const second = open(path);
-  expect(() => put(first, 2)).toThrow('another server took it over');
-  put(second, 3);
-  expect([coins(first), coins(open(path))]).toEqual([1, 3]);
+  expect(look()).toBe('1,5 1,6 0,7');
+  server.run(() => server.store.delete(guildPath(here)));
+  expect(look()).toBe('1,0 1,6 0,7');
 });

@@ -1,37 +1,42 @@
-import type { Journal } from './Journal';
+import { addMissingFields } from '../store/addMissingFields';
+import { Draft } from '../store/Draft';
+import { MemoryStorage } from '../store/MemoryStorage';
+import type { Storage } from '../store/Storage';
 
 /**
  * What the server remembers: plain JSON values by key, changed in place. The changes of one `transact` are kept
- * together or not at all, so that nothing has to be undone or saved by hand. Without a journal it forgets everything at
- * its end.
+ * together or not at all, so that nothing has to be undone or saved by hand.
  */
 export class Store {
-  private readonly saved: Map<string, string>;
-  /** What the running `transact` has looked at; null for what it deleted. */
-  private readonly values = new Map<string, unknown>();
+  private draft: Draft;
+  private rehearsals = 0;
+  /** Keys whose values are known to have all the fields of this version. */
+  private readonly upToDate = new Set<string>();
 
-  constructor(private readonly journal?: Journal) {
-    this.saved = journal?.read() ?? new Map();
-    // A fresh file shows a server that still writes to the old one that it was replaced.
-    journal?.rewrite(this.saved);
+  constructor(private readonly storage: Storage = new MemoryStorage()) {
+    this.draft = new Draft(storage);
+  }
+
+  /** While it is, the running code leaves no trace in the store, and must leave none elsewhere. */
+  get isRehearsing(): boolean {
+    return this.rehearsals > 0;
   }
 
   has(key: string): boolean {
-    return this.values.has(key) ? this.values.get(key) !== null : this.saved.has(key);
+    return this.draft.has(key);
   }
 
-  /** Ask again in every `transact`: each has objects of its own. */
+  /** Ask again in every `transact`: each has objects of its own. Fields that a stored value lacks come from `first`. */
   get<T extends NonNullable<unknown>>(key: string, first: () => T): T {
-    if (!this.has(key)) this.values.set(key, first());
-    else if (!this.values.has(key)) this.values.set(key, JSON.parse(this.saved.get(key)!));
-    return this.values.get(key) as T;
+    const { values } = this.draft;
+    if (!this.has(key)) values.set(key, first());
+    else if (!values.has(key)) this.load(key, first);
+    return values.get(key) as T;
   }
 
   /** Deletes a key and all below it: `player/7` takes `player/7/mail` along. */
   delete(path: string): void {
-    for (const key of new Set([...this.saved.keys(), ...this.values.keys()])) {
-      if (key === path || key.startsWith(`${path}/`)) this.values.set(key, null);
-    }
+    for (const key of [path, ...this.draft.keysBelow(path)]) this.draft.values.set(key, null);
   }
 
   transact<T>(work: () => T): T {
@@ -40,31 +45,35 @@ export class Store {
       this.save();
       return result;
     } finally {
-      this.values.clear();
+      this.draft = new Draft(this.storage);
+    }
+  }
+
+  private load(key: string, first: () => unknown): void {
+    const value: unknown = JSON.parse(this.draft.read(key)!);
+    this.draft.values.set(key, value);
+    if (typeof value === 'object' && !this.upToDate.has(key)) addMissingFields(value, this.rehearse(first));
+  }
+
+  /** Making a first value may claim a name or hand out a gift, which must not happen again. */
+  private rehearse(first: () => unknown): unknown {
+    const real = this.draft;
+    this.draft = new Draft(real);
+    this.rehearsals++;
+    try {
+      return first();
+    } finally {
+      this.rehearsals--;
+      this.draft = real;
     }
   }
 
   private save(): void {
-    const changes = new Map<string, string | null>();
-    for (const [key, value] of this.values) {
-      const text = value === null ? null : JSON.stringify(value);
-      if (text !== (this.saved.get(key) ?? null)) changes.set(key, text);
-    }
-    if (changes.size === 0) return;
-    this.journal?.append(changes);
-    for (const [key, text] of changes) {
-      if (text === null) this.saved.delete(key);
-      else this.saved.set(key, text);
-    }
-    this.shorten();
-  }
-
-  private shorten(): void {
-    if (!this.journal?.isLong) return;
-    try {
-      this.journal.rewrite(this.saved);
-    } catch (error) {
-      console.error('The journal could not be shortened and grows on:', error);
+    const changes = this.draft.changes();
+    if (changes.size > 0) this.storage.write(changes);
+    for (const [key, value] of this.draft.values) {
+      if (value === null) this.upToDate.delete(key);
+      else this.upToDate.add(key);
     }
   }
 }

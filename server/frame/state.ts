@@ -1,17 +1,42 @@
+import type { Realm } from '../realms';
 import { dayOf } from './days';
+import type { GameServer } from './GameServer';
 import type { Player } from './Player';
 
 /** What a feature remembers; the function gives it to be read and changed. It may hold whatever JSON can. */
-type State<T> = (player: Player) => T;
+type State<T, Owner = Player> = (owner: Owner) => T;
+
+/** A realm of a server. Every player is one of these. */
+export interface InRealm {
+  readonly server: GameServer;
+  readonly realm: Realm;
+}
+
+/** A guild of a realm. */
+export interface InGuild extends InRealm {
+  readonly guildId: number;
+}
+
+const stateBelow =
+  <Owner extends InRealm>(pathOf: (owner: Owner) => string) =>
+  <T extends NonNullable<unknown>>(name: string, first: (owner: Owner) => T): State<T, Owner> =>
+  owner =>
+    owner.server.store.get(`${pathOf(owner)}/${name}`, () => first(owner));
 
 /**
  * One for each player: `const mailbox = playerState('mail', () => ({ lastId: 0, mails: [] }))`, and in a handler
  * `mailbox(player).mails`. Ask anew in each handler.
  */
-export const playerState =
-  <T extends NonNullable<unknown>>(name: string, first: (player: Player) => T): State<T> =>
-  player =>
-    player.server.store.get(`player/${player.id}/${name}`, () => first(player));
+export const playerState = stateBelow<Player>(({ id }) => `player/${id}`);
+
+/** One that the players of a realm share: `ladder(player)`, or `ladder({ server, realm })` where nobody asks. */
+export const realmState = stateBelow<InRealm>(({ realm }) => `realm/${realm.id}`);
+
+/** Deleting this path from the store takes all states of the guild along. */
+export const guildPath = ({ realm, guildId }: InGuild): string => `guild/${realm.id}/${guildId}`;
+
+/** One that the members of a guild share: `treasury({ server, realm, guildId })`. */
+export const guildState = stateBelow(guildPath);
 
 /** One for each player that begins anew at midnight. */
 export function dailyState<T>(name: string, first: (player: Player) => T): State<T> {

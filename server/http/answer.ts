@@ -1,5 +1,6 @@
 import type { GameServer } from '../frame/GameServer';
 import { notices } from '../notices';
+import { quoted } from './quoted';
 import { serverList } from './serverList';
 
 export interface Request {
@@ -14,6 +15,9 @@ export interface Request {
 /** Where the game's own connections come in. */
 export const SOCKET_PATH = '/game';
 
+/** Of a request's body, and of a message on a line. */
+export const LARGEST_MESSAGE = 1_000_000;
+
 /** What the HTTP services say; nothing for a path that is none of theirs. */
 export function answer(server: GameServer, { method, path, body, host }: Request): object | undefined {
   const { pathname, searchParams } = new URL(path, 'http://server');
@@ -25,7 +29,7 @@ export function answer(server: GameServer, { method, path, body, host }: Request
     case 'POST /creport/report':
       return {};
     case 'POST /creport/error/log':
-      console.error('A client reports:', body);
+      console.error('A client reports:', quoted(body));
       return {};
   }
   return undefined;

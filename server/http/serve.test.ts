@@ -6,6 +6,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expectError } from '#testing/loggedErrors';
 import { NOON, startServer } from '../testing/startServer';
 import { Visitor } from '../testing/Visitor';
 import { isNear } from './ownNetwork';
@@ -43,7 +44,7 @@ async function say(lines: string, bytes = new Uint8Array()): Promise<string> {
   return heard;
 }
 
-const get = (path: string) => say(`GET ${path} HTTP/1.1\nHost: game:1\nConnection: close`);
+const get = (path: string) => say(`GET ${path} HTTP/1.1\nHost: localhost:1\nConnection: close`);
 
 /** What a service answers. */
 async function ask<T>(path: string, body?: string): Promise<T> {
@@ -61,6 +62,7 @@ test.each([
   ['/%', 400, ''],
   ['//', 400, ''],
 ])('%s is answered with %i', async (path, status, type) => {
+  if (status === 400) expectError(`No answer to "GET ${path}"`);
   const heard = await get(path);
   expect(heard).toMatch(new RegExp(`^HTTP/1.1 ${status} `));
   expect(heard).toContain(type);
@@ -86,14 +88,14 @@ test('notices and reports', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const { notices } = await ask<{ notices: unknown[] }>('/server/notice.do?serverId=1');
   expect(notices[0]).toEqual({ title: expect.any(String), content: expect.any(String) });
-  await ask('/creport/error/log', '{"message":"哎呀"}');
-  expect(error.mock.calls).toEqual([['A client reports:', '{"message":"哎呀"}']]);
+  await ask('/creport/error/log', '哎呀\n\x1b[2J\x9b\u202e');
+  expect(error.mock.calls).toEqual([['A client reports:', '"哎呀\\n\\u001b[2J\\u{9b}\\u{202e}"']]);
   error.mockRestore();
 });
 
 test('a broken frame closes its own line only', async () => {
   const upgrade = `GET /game HTTP/1.1
-Host: game:1
+Host: localhost:1
 Connection: Upgrade
 Upgrade: websocket
 Sec-WebSocket-Version: 13

@@ -1,28 +1,32 @@
 import type { IncomingMessage, Server, ServerResponse } from 'node:http';
-import { type WebSocket, WebSocketServer } from 'ws';
-import type { GameServer, ServerSocket } from '../frame/GameServer';
-import { answer, SOCKET_PATH } from './answer';
-import { isNear } from './ownNetwork';
+import type { Socket } from 'node:net';
+import type { GameServer } from '../frame/GameServer';
+import { answer, LARGEST_MESSAGE } from './answer';
+import { Door } from './Door';
+import { acceptLines } from './lines';
 import { pageFile } from './page';
+import { quoted } from './quoted';
 
-const LARGEST_MESSAGE = 1_000_000;
-const LOST_LINE = 1006;
 /** Milliseconds after which a silent line is asked whether anybody is there. */
 const SILENCE = 60_000;
+/** On one connection. A browser waits for each answer before it asks again. */
+const MOST_UNANSWERED = 8;
 
-function toServerSocket(socket: WebSocket): ServerSocket {
-  const own: ServerSocket = {
-    onMessage: undefined,
-    onClose: undefined,
-    send: bytes => socket.send(bytes),
-    close: code => (code === LOST_LINE ? socket.terminate() : socket.close()),
-  };
-  socket.binaryType = 'arraybuffer';
-  socket.on('message', (data, isBinary) => isBinary && own.onMessage?.(new Uint8Array(data as ArrayBuffer)));
-  socket.on('close', (code, reason) => own.onClose?.({ code, reason: String(reason) }));
-  // A broken frame closes the line, which is all there is to do.
-  socket.on('error', () => {});
-  return own;
+const unanswered = new WeakMap<Socket, number>();
+
+/** Counts the request until its answer has left. */
+function isOneTooMany({ socket }: IncomingMessage, response: ServerResponse): boolean {
+  const count = (step: number) => unanswered.set(socket, (unanswered.get(socket) ?? 0) + step);
+  count(1);
+  response.once('finish', () => count(-1));
+  return unanswered.get(socket)! > MOST_UNANSWERED;
+}
+
+/** A page of another origin that the door has let in may read the answers. */
+function share({ headers }: IncomingMessage, response: ServerResponse): void {
+  if (headers.origin === undefined) return;
+  response.setHeader('access-control-allow-origin', headers.origin);
+  response.setHeader('access-control-allow-headers', 'content-type');
 }
 
 async function read(request: IncomingMessage): Promise<string> {
@@ -36,6 +40,8 @@ async function read(request: IncomingMessage): Promise<string> {
 
 async function respond(server: GameServer, page: string, request: IncomingMessage, response: ServerResponse) {
   const { method = '', url = '/', headers } = request;
+  share(request, response);
+  if (method === 'OPTIONS') return void response.writeHead(204).end();
   const said = answer(server, { method, path: url, body: await read(request), host: headers.host ?? 'localhost' });
   const file = said
     ? { type: 'application/json', body: JSON.stringify(said) }
@@ -45,24 +51,20 @@ async function respond(server: GameServer, page: string, request: IncomingMessag
 }
 
 /** Lets a game server answer on an open port: its services, the built page and the players' connections. */
-export function serve(http: Server, server: GameServer, page: string): void {
+export function serve(http: Server, server: GameServer, page: string, door = new Door()): void {
   http.on('request', (request, response) => {
-    if (!isNear(request.socket.remoteAddress)) response.writeHead(403).end();
+    const objection = door.objection(request);
+    if (isOneTooMany(request, response)) request.socket.destroy();
+    else if (objection) response.writeHead(403, { 'content-type': 'text/plain' }).end(objection);
     else {
       respond(server, page, request, response).catch(fault => {
-        console.error(`${request.method} ${request.url} could not be answered:`, fault);
+        // Nobody is left to answer when the connection broke off.
+        if (!request.socket.destroyed) console.error('No answer to', quoted(`${request.method} ${request.url}`), fault);
         response.writeHead(400).end();
       });
     }
   });
   // A phone that lost its network says no goodbye.
   http.on('connection', socket => socket.setKeepAlive(true, SILENCE));
-  const sockets = new WebSocketServer({
-    server: http,
-    path: SOCKET_PATH,
-    maxPayload: LARGEST_MESSAGE,
-    // Whoever knows an account's name can log in with it, so strangers stay out.
-    verifyClient: ({ req }: { req: IncomingMessage }) => isNear(req.socket.remoteAddress),
-  });
-  sockets.on('connection', socket => server.accept(toServerSocket(socket)));
+  acceptLines(http, server, door);
 }

@@ -33,7 +33,7 @@ export function setGoods(player: Player, itemId: number, number: number): void {
 }
 
 function endOf({ server }: Player, itemId: number): number {
-  const isLimited = server.content.table('item').find(itemId)?.type() === EItemType.LIMIT_PROP;
+  const isLimited = server.content.itemTpl.getItem(itemId)?.type() === EItemType.LIMIT_PROP;
   return isLimited ? Math.floor((server.now() + LIMITED) / 1000) : 0;
 }
 

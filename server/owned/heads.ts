@@ -20,17 +20,17 @@ interface Frame {
 const FIRST_ICONS = 4;
 
 export const icons = playerState('icons', ({ server }): Icon[] => {
-  const roles = server.content.table('role').entries.slice(0, FIRST_ICONS);
+  const roles = server.content.roleTpl.getAllRoleTpl().slice(0, FIRST_ICONS);
   return roles.map(role => ({ icon: role.id(), createTime: server.now() }));
 });
 
 const frames = playerState('frames', (player): Frame[] => {
-  const rows = player.server.content.table('headPicFrame').entries;
+  const rows = player.server.content.headTpl.getAllConfigs();
   return rows.filter(row => row.gainType() === EHeadFrameGainType.NONE).map(row => newFrame(player, row.id()));
 });
 
 function newFrame({ server }: Player, id: number): Frame {
-  const seconds = server.content.table('headPicFrame').find(id)?.time() ?? 0;
+  const seconds = server.content.headTpl.getHeadTplDataById(id)?.time() ?? 0;
   const createTime = server.now();
   return { id, createTime, endTime: seconds === 0 ? 0 : createTime + seconds * 1000 };
 }

@@ -12,6 +12,7 @@ import { icons, ownFrames } from './heads';
 export const record = playerState('record', player => ({
   name: claimName(player, someName(player)),
   level: 1,
+  vipLevel: 0,
   sex: 0,
   useIcon: icons(player)[0]?.icon ?? 0,
   useFrame: ownFrames(player)[0]?.id ?? 0,
@@ -50,16 +51,18 @@ export function frameInUse(player: Player): number {
   return frame?.id ?? 0;
 }
 
+/** The player's day, from 1. */
+export const registDay = (player: Player): number => 1 + dayOf(player.server.now()) - dayOf(record(player).registTime);
+
 export function pushRecord(player: Player): void {
   const { id, realm, server } = player;
-  const known = record(player);
   player.service(LoginService).PlayerInfo({
-    ...known,
+    ...record(player),
     useFrame: frameInUse(player),
     playerId: id,
     targetSid: realm.id,
     serverName: realm.name,
-    registDay: 1 + dayOf(server.now()) - dayOf(known.registTime),
+    registDay: registDay(player),
     openTime: openTime(server, realm),
     serverTime: server.now(),
   });

@@ -1,9 +1,11 @@
 import type { tpl } from '#config/schema';
+import { Trigger } from '#content/ids';
 import type { RewardItem } from '#core/text/rewards';
 import { EHeadResType, EItemType, ErrorCode } from '#enums';
 import { GeneralService } from '#protocol/general';
 import type { Player } from '../frame/Player';
 import { allow, refuse } from '../frame/Refusal';
+import { countDeed, reachDeed } from '../rules/deeds';
 import { goodsAmount, setGoods } from './goods';
 import { gainFrame } from './heads';
 import { pushRecord, record } from './record';
@@ -38,6 +40,7 @@ export function pay(player: Player, price: readonly RewardItem[]): void {
     allow(left >= 0, ErrorCode.ITEM_NOT_ENOUGH);
     if (thing.type === EHeadResType.GOODS) setGoods(player, thing.itemId, left);
     else setResource(player, thing.type, left);
+    if (thing.type === EHeadResType.LING_SHI) countDeed(player, Trigger.STONES_SPENT, thing.number);
   }
 }
 
@@ -68,7 +71,7 @@ function sum(things: readonly RewardItem[]): RewardItem[] {
 }
 
 function gainItem(player: Player, itemId: number, number: number): void {
-  const item = player.server.content.table('item').find(itemId);
+  const item = player.server.content.itemTpl.getItem(itemId);
   allow(item !== null, ErrorCode.ERROR_CONFIG);
   const keeper = keepers[item.type()];
   if (keeper) keeper(player, itemId, number);
@@ -78,19 +81,19 @@ function gainItem(player: Player, itemId: number, number: number): void {
 /** The item and its frame have the same picture. */
 function gainFrameOf(player: Player, itemId: number): void {
   const { content } = player.server;
-  const picture = String(content.table('item').find(itemId)?.display());
-  const frame = content.table('headPicFrame').entries.find(row => row.img() === picture);
+  const picture = String(content.itemTpl.getItem(itemId)?.display());
+  const frame = content.headTpl.getAllConfigs().find(row => row.img() === picture);
   allow(frame !== undefined, ErrorCode.ERROR_CONFIG);
   gainFrame(player, frame.id());
 }
 
 /** Levels beyond those of players need no experience: other ladders share the table. */
 function raiseLevel(player: Player): void {
-  const levels = player.server.content.table('unitExp');
+  const levels = player.server.content.unitExpTpl;
   const known = record(player);
   let exp = resourceAmount(player, EHeadResType.EXP);
   for (;;) {
-    const need = levels.find(known.level + 1)?.playerExp() ?? 0;
+    const need = levels.getExpInfo(known.level + 1)?.playerExp() ?? 0;
     if (need === 0 || exp < need) break;
     exp -= need;
     known.level++;
@@ -98,4 +101,5 @@ function raiseLevel(player: Player): void {
   if (exp === resourceAmount(player, EHeadResType.EXP)) return;
   setResource(player, EHeadResType.EXP, exp);
   pushRecord(player);
+  reachDeed(player, Trigger.PLAYER_LEVEL, known.level);
 }

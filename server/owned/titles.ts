@@ -9,12 +9,15 @@ interface Title {
 }
 
 const titles = playerState('titles', (player): Title[] => {
-  const rows = player.server.content.table('designation').entries;
-  return rows.filter(row => row.gainType() === 0).map(row => newTitle(player, row.titleID()));
+  const { designationTpl } = player.server.content;
+  const free = designationTpl
+    .getDesignationList()
+    .filter(id => designationTpl.getDesignationById(id)?.gainType() === 0);
+  return free.map(id => newTitle(player, id));
 });
 
 function newTitle({ server }: Player, designationId: number): Title {
-  const seconds = server.content.table('designation').find(designationId)?.time() ?? 0;
+  const seconds = server.content.designationTpl.getDesignationById(designationId)?.time() ?? 0;
   return { designationId, endTime: seconds === 0 ? -1 : server.now() + seconds * 1000 };
 }
 

@@ -37,13 +37,13 @@ function timesOf(number: number, pieces: number): number {
 }
 
 function summon(content: Content, prop: tpl.PropTpl, number: number): RewardItem[] {
-  const role = content.table('role').find(prop.usable());
+  const role = content.roleTpl.getRoleTpl(prop.usable());
   allow(role !== null, ErrorCode.ERROR_CONFIG);
   return [{ type: EHeadResType.ROLE, itemId: role.id(), number: timesOf(number, role.mergeCardNum()) }];
 }
 
 function goodsOf(content: Content, prop: tpl.PropTpl): tpl.RewardInfo[] {
-  const goods = elements(content.table('goodsGiftPack').find(prop.usable()), 'goods');
+  const goods = elements(content.goodsGiftPackTpl.getGoodsGiftPackTpl(prop.usable()), 'goods');
   allow(goods.length > 0, ErrorCode.ERROR_CONFIG);
   return goods;
 }
@@ -57,7 +57,7 @@ function anyOf(content: Content, prop: tpl.PropTpl, number: number): RewardItem[
 
 function packOf(content: Content, prop: tpl.PropTpl, number: number, chosen: readonly number[]): RewardItem[] {
   const goods = goodsOf(content, prop);
-  const choices = content.table('goodsGiftPack').find(prop.usable())?.selectCount() ?? 0;
+  const choices = content.goodsGiftPackTpl.getGoodsGiftPackTpl(prop.usable()).selectCount();
   if (choices === 0) return toThings(goods, number);
   const picked = goods.filter(one => chosen.includes(one.id()));
   allow(picked.length === choices && chosen.length === choices, ErrorCode.ERROR_PARAMETER);

@@ -67,6 +67,13 @@ export class Visitor {
     return this.hear();
   }
 
+  /** Logs in to a server that takes its time, and gives all up to the entry. */
+  async enterGame(): Promise<Heard[]> {
+    const early = await this.enter();
+    this.heard.unshift(...early);
+    return this.hearUntil('EnterGame');
+  }
+
   /** What came since the last time. */
   async hear(): Promise<Heard[]> {
     await setImmediate();

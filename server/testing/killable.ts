@@ -1,14 +1,25 @@
 import { createServer as createHttpServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { createServer } from '../createServer';
+import { session } from '../features/account/session';
+import { goods } from '../features/items/goods';
+import { resources } from '../features/items/resources';
+import { mail } from '../features/social/mail';
 import { Content } from '../frame/Content';
-import { Journal } from '../frame/Journal';
+import { type Clock, GameServer } from '../frame/GameServer';
 import { Store } from '../frame/Store';
 import { serve } from '../http/serve';
+import { stop } from '../stop';
+import { Database } from '../store/Database';
 import { world } from './sampleWorld';
+import { stipend } from './stipend';
 
-// A server to be killed: it runs as a process of its own and prints its port.
-const clock = { now: Date.now, after: () => {} };
-const store = new Store(new Journal(process.argv[2]));
+// A server to be killed: it runs as a process of its own, with its clock shifted, and prints its port.
+const [folder, shift] = process.argv.slice(2);
+const clock: Clock = {
+  now: () => Date.now() + Number(shift),
+  after: (milliseconds, call) => void setTimeout(call, milliseconds),
+};
+const parts = { clock, store: new Store(new Database(folder, stop)), content: new Content(world) };
+const server = new GameServer(parts, { session, resources, goods, mail, stipend });
 const http = createHttpServer().listen(0, '127.0.0.1', () => console.log((http.address() as AddressInfo).port));
-serve(http, createServer({ clock, store, content: new Content(world) }), '');
+serve(http, server, '');

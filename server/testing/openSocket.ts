@@ -1,9 +1,8 @@
-import { WebSocket } from 'ws';
+import type { WebSocket } from 'ws';
 import type { Socket } from '#engine/platform/Platform';
 
 /** A real socket as the game's client wants it. */
-export function openSocket(address: string): Socket {
-  const socket = new WebSocket(address);
+export function openSocket(socket: WebSocket): Socket {
   const own: Socket = {
     onOpen: undefined,
     onMessage: undefined,

@@ -44,13 +44,14 @@ export const world: World = {
     ],
     designation: [{ titleID: 5 }, { titleID: 6, gainType: 1 }],
     recoverResource: [
+      { id: 4, init: 5, max: 1, costType: EHeadResType.LING_SHI, resourceType: EHeadResType.CHALLENGE_RES },
       {
-        id: 21,
+        id: 22,
         init: 5,
         max: 3,
         costType: EHeadResType.LING_SHI,
         price: [10, 20],
-        resourceType: EHeadResType.BOUNTY_ORDER,
+        resourceType: EHeadResType.XYJ_POWER,
       },
     ],
     constants: {

@@ -12,7 +12,6 @@ import { Progress, Text } from '#ui/kit/look';
 import { Cover } from '#ui/kit/look/Cover';
 import { TouchWall } from '#ui/kit/look/TouchWall';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
-import { models } from './models';
 
 interface LoadingOptions {
   /** Any picture that the player's progress has unlocked. */
@@ -26,7 +25,7 @@ const FIRST_WITH_TEXT = 10;
 
 /** The pictures up to the player's stage in the campaign. */
 function unlocked(): string[] {
-  const stageId = models.fight.currentMapStageData?.infos[0]?.stageId ?? 0;
+  const stageId = dal.fight.currentMapStageData?.infos[0]?.stageId ?? 0;
   const rows = dal.tploader.loadingBgTpl.getLoadingBgList();
   return rows.filter(row => row.stageId() <= stageId).map(row => row.loadingBg() ?? USUAL);
 }

@@ -1,4 +1,5 @@
 import { ItemIconParamsInfo } from '#config/values';
+import { dal } from '#core/dal';
 import { Event, Event1, Event2 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { Locale, LocaleFormat } from '#core/text/Locale';
@@ -9,7 +10,6 @@ import type { MessageOf } from '#protocol/wire';
 import { Alert } from '#ui/kit/alert';
 import { MessagePowerUp } from '#ui/kit/queue/messages';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { models } from './models';
 import { boxFor } from './user/boxFor';
 import { UserLooks } from './user/UserLooks';
 
@@ -52,7 +52,7 @@ export class User extends UserLooks {
     super.onServerConnect(server);
     this.guideService
       .on('UserPowerUpdate', ({ power }) => this.onUserPowerUpdate(power))
-      .on('SettingMsg', settings => this.update(settings, this.evtUpdateSetting))
+      .on('SettingMsg', settings => this.takeSettings(settings))
       .on('UnsubscribeResponse', settings => this.update(settings, this.evtUpdateSetting))
       .on('CancelUnsubscribeResponse', () => this.update({ zhuXiaoEndTime: 0 }, this.evtUpdateSetting))
       .on('SaveSignatureResponse', saved => this.update(saved, this.evtUserInfoUpdate))
@@ -60,7 +60,7 @@ export class User extends UserLooks {
       .on('UpdateUserSex', reply => this.onUpdateUserSex(reply))
       .on('ReceiveDownloadPrizeRes', () => this.onDownloadPrized())
       .on('GetGameNoticeResponse', ({ infos }) => this.takeNotices(infos))
-      .on('ReportPlayerResponse', () => Alert.show(Locale('player_report_done')))
+      .on('ReportPlayerResponse', () => Alert.show(Locale('player.reportDone')))
       .on('DelayTestRes', ({ time }) => (this.pingTime = getTime() - time));
   }
 
@@ -88,7 +88,7 @@ export class User extends UserLooks {
 
   /** The owned amount of an item for `GOODS`, else of a resource. */
   getResourceOrGoodsAmount(type: EHeadResType, itemId = 0): number {
-    if (type === EHeadResType.GOODS) return models.goods.getGoodsAmount?.(itemId) ?? 0;
+    if (type === EHeadResType.GOODS) return dal.goods.getGoodsAmount(itemId);
     return this.dal.general.getResourceAmountByType(type);
   }
 
@@ -108,10 +108,10 @@ export class User extends UserLooks {
 
   /** Offers a box from the bag that yields what a cost asks for; answers whether there is one. */
   checkOpenItemView(cost: ItemIconParamsInfo): boolean {
-    const box = boxFor(cost, models.goods.getBagItemsByType?.(EItemType.PROP) ?? []);
+    const box = boxFor(cost, dal.goods.getBagItemsByType(EItemType.PROP));
     if (!box) return false;
     const info = new ItemIconParamsInfo(EHeadResType.GOODS, box.itemId, box.amount, { scale: 0.8 });
-    models.goods.openItemUseTips?.(info);
+    dal.goods.openItemUseTips(info);
     return true;
   }
 
@@ -132,6 +132,12 @@ export class User extends UserLooks {
   private takeNotices(infos: readonly GameNoticeInfo[]): void {
     this._notices = infos;
     this.eventGameNotice.trigger();
+  }
+
+  /** Among them are the times at which the player last looked at portraits and frames. */
+  private takeSettings(settings: Message<'SettingMsg'>): void {
+    this.update(settings, this.evtUpdateSetting);
+    this.announceNews();
   }
 
   private update(news: Partial<Message<'SettingMsg'>>, event: Event): void {

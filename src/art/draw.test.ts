@@ -164,7 +164,9 @@ test('Drawing costs next to nothing', () => {
   const paths = numbers(600).map(number =>
     fill([PathConfig.Img_ItemIcon, PathConfig.Img_Head, PathConfig.Img_skillIcon][number % 3], number),
   );
-  const start = performance.now();
+  // Processor time, which a busy machine does not stretch.
+  const start = process.cpuUsage();
   for (const path of paths) draw(path);
-  expect((performance.now() - start) / paths.length).toBeLessThan(1);
+  const microseconds = process.cpuUsage(start).user;
+  expect(microseconds / paths.length).toBeLessThan(1000);
 });

@@ -1,10 +1,9 @@
-import type { Drawing } from '#engine';
+import type { Drawing, SkeletonData } from '#engine';
 import { route } from './routes';
 import { inTraditional } from './traditional';
 
 export { itemPicture } from './icons/itemKinds';
 export { personId } from './people/person';
-export { puppet } from './puppets/puppet';
 export { compose } from './sounds/compose';
 
 /**
@@ -14,5 +13,12 @@ export { compose } from './sounds/compose';
 export function draw(path: string): Drawing {
   const [, language, rest = path] = /^i18n\/(\w+)\/(.*)$/.exec(path) ?? [];
   const drawing = route(rest);
-  return language === 'TW' ? { ...drawing, svg: inTraditional(drawing.svg) } : drawing;
+  if (language !== 'TW') return drawing;
+  const { svg, later } = drawing;
+  return { ...drawing, svg: inTraditional(svg), later: later && (() => later().then(inTraditional)) };
+}
+
+/** The skeleton for a path that has no file. Nothing before the login moves like that, so its code comes later. */
+export async function puppet(path: string): Promise<SkeletonData> {
+  return (await import('./puppets/puppet')).puppet(path);
 }

@@ -2,55 +2,41 @@ import { Engine, runEngine } from '#engine';
 import { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
 import { MemoryStorage } from '#engine/platform/memory/MemoryPlatform';
 import { ELangType } from '#enums';
-import { names, openGallery, show } from '#gallery/openGallery';
+import { type Entry, loadCatalogue, select } from '#gallery/catalogue';
+import { chooseLanguage } from '#gallery/phones';
+import { show } from '#gallery/show';
 import { display, run } from './display';
+import type { Order } from './gallery/shoot';
+import { turn } from './gallery/turn';
 
-/**
- * Shows one thing by itself: gallery.html?show=Popup, with &lang=TW in traditional script. With &at=1 time stands still
- * one second after its opening, so that its pictures come out alike.
- */
+/** gallery.html lists everything; gallery.html?show=SETTING plays one exhibit, with &lang=TW in traditional script. */
 const address = new URLSearchParams(location.search);
-const FRAME = 1 / 60;
+const { entries, faults } = await loadCatalogue();
+for (const fault of faults) console.warn(fault);
 
-/** Waits for files and scripts without letting time pass. */
-async function settle({ pending }: Engine): Promise<void> {
-  do {
-    await pending.settle();
-    await new Promise(resolve => setTimeout(resolve));
-  } while (pending.count > 0);
+function entryOf(name: string): Entry {
+  const entry = entries.find(one => one.name === name);
+  if (!entry) throw new Error(`The gallery has no "${name}"`);
+  return entry;
 }
 
-async function open(name: string): Promise<void> {
+async function play(entry: Entry): Promise<void> {
   const platform = new BrowserPlatform(document.getElementById('game')!);
+  await platform.loadFonts();
   // What the game itself has stored stays as it is.
   const storage = new MemoryStorage();
-  if (address.get('lang') === 'TW') storage.set('langType', String(ELangType.TW));
+  if (address.get('lang') === 'TW') chooseLanguage(storage, ELangType.TW);
   Object.assign(platform, { storage });
   const engine = new Engine(platform);
   runEngine(engine);
-  Object.assign(window, { engine });
   const renderer = await display(engine, platform);
-
-  await openGallery();
-  const shown = show(name);
-  const at = Number(address.get('at'));
-  for (let time = 0; time < at; time += FRAME) {
-    await settle(engine);
-    engine.frame(FRAME);
-  }
-  if (at > 0) {
-    // The first drawing sends for the pictures, the second one shows them.
-    renderer.draw();
-    await settle(engine);
-    renderer.draw();
-  } else {
-    run(engine, renderer);
-  }
-  await shown;
+  await show(entry, turn);
+  Object.assign(window, { engine });
+  run(engine, renderer);
 }
 
 function list(): void {
-  const links = names.map(name => {
+  const links = entries.map(({ name }) => {
     const link = document.createElement('a');
     link.href = `?show=${name}`;
     link.textContent = name;
@@ -61,8 +47,15 @@ function list(): void {
   document.body.replaceChildren(nav);
 }
 
+/** What `npm run shots` asks of this page. */
+const gallery = {
+  faults,
+  namesIn: (name: string) => select(entries, name).map(entry => entry.name),
+  shoot: async (names: readonly string[], order: Order) =>
+    (await import('./gallery/shoot')).shoot(names.map(entryOf), order),
+};
+
 const name = address.get('show');
-if (name && !names.includes(name)) throw new Error(`The gallery has no "${name}"`);
-if (name) await open(name);
+if (name) await play(entryOf(name));
 else list();
-Object.assign(window, { names, isReady: true });
+Object.assign(window, { gallery });

@@ -1,3 +1,4 @@
+import { strToU8 } from 'fflate';
 import { adler32 } from './adler32';
 import { elements } from './elements';
 import { build, open } from './schema';
@@ -13,16 +14,20 @@ class PackedFile extends table('PackedFile', {
 /** All files of the configuration in one, so that the page asks for them once. */
 class ConfigPack extends table('ConfigPack', { files: listOf(() => PackedFile) }) {}
 
+/** Covers the name, too: a pack with a misspelled file would be kept, and fail every further try. */
+const checksumOf = (name: string, bytes: Uint8Array): number => (adler32(bytes) ^ adler32(strToU8(name))) >>> 0;
+
 export const pack = (files: Iterable<readonly [name: string, bytes: Uint8Array]>): Uint8Array =>
   build(ConfigPack, {
-    files: Array.from(files, ([name, bytes]) => ({ name, bytes: [...bytes], checksum: adler32(bytes) })),
+    files: Array.from(files, ([name, bytes]) => ({ name, bytes: [...bytes], checksum: checksumOf(name, bytes) })),
   });
 
 /** The files by their names. Throws for a pack that did not arrive whole. */
 export function unpack(packed: Uint8Array): Record<string, Uint8Array> {
   const files = elements(open(ConfigPack, packed), 'files').map(file => {
     const bytes = file.bytesArray() as Uint8Array;
-    if (adler32(bytes) !== file.checksum()) throw new Error(`${file.name()} arrived with changed bytes`);
+    if (checksumOf(file.name() ?? '', bytes) !== file.checksum())
+      throw new Error(`${file.name()} arrived with changed bytes`);
     return [file.name(), bytes];
   });
   return Object.fromEntries(files);

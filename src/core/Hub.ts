@@ -33,6 +33,8 @@ export class Dal {
   readonly reconnectSuccessEvent = new Event(this);
   readonly tplLoadSuccessEvent = new Event(this);
   readonly evtAllClickEnd = new Event(this);
+  /** Brings the models and their tables. The start sets it, since only that knows them all. */
+  loadWorld: () => Promise<void> = async () => {};
   private _classes: Readonly<Record<string, ComponentClass>> = {};
   private _comps: CompBase[] = [];
   private _server: Server | undefined;

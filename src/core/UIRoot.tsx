@@ -44,6 +44,7 @@ export class UIRoot extends Component {
   private _loadingTimer: Timer | undefined;
   private _blockTimer: Timer | undefined;
   private _shake: Timer | undefined;
+  private _afterShake: (() => void)[] = [];
 
   getLayerNode(layer: EUILayers): Node {
     const node = this.layers[LAYERS.indexOf(layer)];
@@ -121,21 +122,28 @@ export class UIRoot extends Component {
     return this.after(seconds, callback);
   }
 
-  /** Shakes the screen for some seconds, moving it every `step` seconds, then calls back. */
+  /**
+   * Shakes the screen for some seconds, moving it every `step` seconds, then calls back. A second shake takes the
+   * place of the first, and both call back at its end.
+   */
   shakeScreen(done?: () => void, duration = 0.3, step = 0.03): void {
-    this.resetScreen();
+    this._shake?.stop();
+    if (done) this._afterShake.push(done);
     let left = Math.round(duration / step);
     this._shake = this.every(step, () => {
       left--;
       const reach = left > 0 ? 8 : 0;
       this.node.position = { x: reach * (left % 2 ? 1 : -1), y: reach * (left % 4 < 2 ? 0.5 : -0.5) };
       if (left > 0) return;
+      const waiting = this._afterShake;
       this.resetScreen();
-      done?.();
+      for (const callback of waiting) callback();
     });
   }
 
+  /** Ends all shaking; nobody is called back. */
   resetScreen(): void {
+    this._afterShake = [];
     this._shake?.stop();
     this.node.position = { x: 0, y: 0 };
   }

@@ -20,7 +20,10 @@ export namespace JSX {
   export interface ElementChildrenAttribute {
     children: unknown;
   }
-  export type LibraryManagedAttributes<Tag, Given> = Tag extends (new () => infer C extends Component)
-    ? Props<C>
+  /** A generic component names its properties as its constructor's parameter: only so are its types inferred. */
+  export type LibraryManagedAttributes<Tag, Given> = Tag extends (new (...own: infer Own) => infer C extends Component)
+    ? Own extends []
+      ? Props<C>
+      : Given
     : Given;
 }

@@ -4,9 +4,11 @@ export enum ECampType {
   ZEN = 2,
   TAOISM = 3,
   CONFUCIANIST = 4,
-  FOUR_SERIES = 5,
-  FAIRY = 6,
-  EMPEROR = 7,
+  FAIRY = 5,
+  EMPEROR = 6,
+  /** A group, which no role has: the first four camps. */
+  FOUR_SERIES = 7,
+  /** A group, too. */
   FAIRY_EMPEROR = 8,
 }
 

@@ -88,3 +88,11 @@ export enum EEndlessTowerMainLevelType {
 export enum EEndlessTowerSubLevelType {
   NONE = 0,
 }
+
+/** What an object of a tiled map is shown as. */
+export enum EnumMapResourceType {
+  ROLE = 1,
+  GOODS = 2,
+  IMAGE = 3,
+  EFFECT = 4,
+}

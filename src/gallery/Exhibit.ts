@@ -1,7 +1,23 @@
+import type { EditionName } from '#core/settings/editions';
 import type { AnyPrefab } from '#engine';
+import type { Visit } from '#testing/logIn';
 
-/** Something to look at by itself: a prefab, or a call that brings it to the screen. */
-export type Exhibit = AnyPrefab | (() => unknown);
+/** A prefab, which is shown on paper, or a call that brings something to the screen. */
+export type Opening = AnyPrefab | (() => unknown);
 
-/** What a folder shows in the gallery, by the names that its address takes. */
+/** Who looks, and how the screen is reached from the main screen. */
+export interface Staging extends Pick<Visit, 'as' | 'prepare' | 'keepsPopups'> {
+  readonly edition?: EditionName;
+  /** Without it, the window that the exhibit is named after opens, if there is one. */
+  readonly open?: Opening;
+  /** Names of nodes, tapped one after the other once it is open. */
+  readonly taps?: readonly string[];
+  /** Findings of the layout test that are meant to be so. */
+  readonly intended?: readonly RegExp[];
+}
+
+/** Something to look at. An opening alone is made for the veteran. */
+export type Exhibit = Opening | Staging;
+
+/** What a folder shows in the gallery, by the names that its address takes: `exhibits` of its `exhibits.ts(x)`. */
 export type Exhibits = Readonly<Record<string, Exhibit>>;

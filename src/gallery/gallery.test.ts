@@ -1,18 +1,29 @@
-import { expect, test, vi } from 'vitest';
-import { startEngine, turn } from '#testing';
-import { exhibits } from './exhibits';
-import { openGallery, show } from './openGallery';
+import { afterEach, describe, expect, test } from 'vitest';
+import { UIRoot } from '#core/UIRoot';
+import { MemoryPlatform, startEngine, turn } from '#testing';
+import { isChecked } from '#testing/isChecked';
+import { setEdition } from '#testing/setEdition';
+import { loadCatalogue } from './catalogue';
+import { layoutFaults } from './faults/layoutFaults';
+import { asPhone, PHONES } from './phones';
+import { show, VIEWING_TIME } from './show';
 
-test.each(Object.keys(exhibits))('%s opens by itself, without a fault', async name => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const log = vi.spyOn(console, 'log').mockImplementation(() => {});
-  startEngine();
-  await openGallery();
-  const shown = show(name);
-  await turn(1);
-  await shown;
-  const faults = error.mock.calls;
-  error.mockRestore();
-  log.mockRestore();
+const { entries, faults } = await loadCatalogue(isChecked);
+
+afterEach(() => setEdition());
+
+test('every exhibit can be loaded and has a name of its own', () => {
   expect(faults).toEqual([]);
 });
+
+for (const entry of entries) {
+  describe(entry.name, () => {
+    test.each(PHONES)('opens on the $name, and all of it can be read and tapped', async phone => {
+      startEngine(asPhone(new MemoryPlatform(), phone));
+      await show(entry, turn);
+      await turn(VIEWING_TIME);
+      expect(UIRoot.instance.isLoading, 'it still waits for the server').toBe(false);
+      expect(layoutFaults(entry.intended)).toEqual([]);
+    });
+  });
+}

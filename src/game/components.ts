@@ -76,7 +76,8 @@ import { Goods } from '#ui/items/Goods';
 import { MQ } from '#ui/kit/queue/MQ';
 import { PopServices } from '#ui/kit/queue/PopServices';
 import { TypeMQ } from '#ui/kit/queue/TypeMQ';
-import { RedPoint } from '#ui/redpoint/RedPoint';
+import { redPointHub } from '#ui/redpoint/redPointHub';
+import { redPoints } from './redPoints';
 
 /** Every model component of the hub, in the order of creation: each may rely on those before it. */
 export const components = {
@@ -110,7 +111,7 @@ export const components = {
   arena: Arena,
   legendArena: LegendArena,
   xuanYuan: XuanYuanTai,
-  redPoint: RedPoint,
+  redPoint: redPointHub(redPoints),
   demonBoss: DemonBoss,
   godFight: GodFight,
   equipBoss: EquipBoss,

@@ -1,6 +1,8 @@
 import { setImmediate } from 'node:timers/promises';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { HISTORY_ACCOUNT } from '#app/channels/DevSDK';
 import { SDK } from '#app/channels/SDK';
+import { ServerList } from '#app/http/ServerList';
 import { memoryBundle } from '#content/compiler/memoryBundle';
 import { world } from '#content/world';
 import { BundleDefine } from '#core/assets/BundleDefine';
@@ -9,37 +11,31 @@ import { UserDefault } from '#core/storage/UserDefault';
 import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
-import { ErrorCode } from '#enums';
-import type { GameServer } from '#server/frame/GameServer';
+import { ErrorCode, EUILayers } from '#enums';
 import { ERealmStatus } from '#server/realms';
 import { Visitor } from '#server/testing/Visitor';
-import { isVisible, startEngine, type TestEngine, tap, text, turn } from '#testing';
+import { expectError, isVisible, startEngine, type TestEngine, tap, text, turn } from '#testing';
 import { joinServer } from '#testing/joinServer';
+import { play, standAtDoor } from '#testing/play';
 import { start } from './start';
 
 const HOUR = 3_600_000;
 
-let game: TestEngine;
-let server: GameServer;
-let log: string[];
-
-beforeEach(() => {
-  game = startEngine();
-  server = joinServer();
-  log = [];
-  for (const level of ['log', 'warn', 'error'] as const) {
-    vi.spyOn(console, level).mockImplementation((...values) => void log.push(`${level} ${values.join(' ')}`));
+/** All that is logged below an error. */
+function listenToLog(): string[] {
+  const log: string[] = [];
+  for (const level of ['log', 'warn'] as const) {
+    vi.spyOn(console, level).mockImplementation((...values) => void log.push(values.join(' ')));
   }
-  start(memoryBundle(world));
-  return () => vi.restoreAllMocks();
-});
+  return log;
+}
 
-async function logIn(account = '云中君'): Promise<void> {
-  await turn(0.5);
-  tap('LoginDevInputWindow text');
-  game.platform.field!.type(account);
-  tap('LoginButton');
-  await turn(0.5);
+/** For what happens before the door. */
+function startGame(): TestEngine {
+  const game = startEngine();
+  joinServer();
+  start(memoryBundle(world));
+  return game;
 }
 
 async function enter(): Promise<void> {
@@ -52,10 +48,15 @@ async function enter(): Promise<void> {
 const fault = () => text('SYSTEM_TIPS').replace('确定 提示 ', '');
 
 test('from the first picture into the game', async () => {
+  const log = listenToLog();
+  const game = startGame();
   await turn(0.5);
   tap('LoginButton');
   expect(text('Alert')).toBe('请输入账号');
-  await logIn(' 云中君 ');
+  tap('LoginDevInputWindow text');
+  game.platform.field!.type(' 云中君 ');
+  tap('LoginButton');
+  await turn(0.5);
   tap('BtnStart');
   expect(text('TIPS_UI')).toContain('请先阅读并同意');
   tap('BtnServer');
@@ -67,12 +68,25 @@ test('from the first picture into the game', async () => {
   expect(isVisible('LoginWindow')).toBe(false);
   expect(text('MenuFrame')).toContain(dal.session.playerInfo!.name);
   expect([dal.session.serverId, SDK.getUser()?.account]).toEqual([2, '云中君']);
-  expect(log.filter(line => line.startsWith('error'))).toEqual([]);
   expect(log.join()).not.toContain(SDK.getUser()!.validateCode);
 });
 
+test('the first login of an account is reported once, whatever comes after', async () => {
+  const { game, server } = await standAtDoor();
+  await enter();
+  server.pushState();
+  await turn();
+  const reports = game.platform.requests.filter(({ url }) => url === '/creport/report');
+  const { playerId, serverId } = dal.session;
+  const common = { playerId: String(playerId), serverId: String(serverId), accountId: '0', reason: '0', data: '{}' };
+  expect(reports.map(({ body }) => JSON.parse(String(body)))).toEqual([
+    expect.objectContaining({ eventName: 'user_login', level: '1', vipLevel: '0', ...common }),
+    expect.objectContaining({ eventName: 'register', ...common }),
+  ]);
+});
+
 test('two quick taps enter the game once', async () => {
-  await logIn();
+  const { game, server } = await standAtDoor();
   server.switches.delay = 200;
   const connect = vi.spyOn(game.platform, 'connect');
   tap('BtnAgree');
@@ -85,7 +99,7 @@ test('two quick taps enter the game once', async () => {
 });
 
 test("a consent given on the channel's own screen counts at the door", async () => {
-  await logIn();
+  await standAtDoor();
   expect(isVisible('BtnAgree mark')).toBe(false);
   UserDefault.setBooleanForKey('localAgreen', true);
   engine.emit('sdkAgreen', undefined);
@@ -93,8 +107,7 @@ test("a consent given on the channel's own screen counts at the door", async () 
 });
 
 test('a lost line comes back by itself, with everything that belongs to the player', async () => {
-  await logIn();
-  await enter();
+  const { server } = await play();
   const { playerInfo } = dal.session;
   const icons = dal.user.headIconsMap;
   server.cutLines();
@@ -110,7 +123,7 @@ test('a lost line comes back by itself, with everything that belongs to the play
 
 test('after 30 attempts only a fresh start is left, and it leaves nothing of the old run behind', async () => {
   const atDoor = () => [engine.clock.pending, engine.listenerCount, engine.input.listenerCount];
-  await logIn();
+  const { game, server } = await standAtDoor();
   const before = atDoor();
   await enter();
   const connect = vi.spyOn(game.platform, 'connect');
@@ -134,9 +147,21 @@ test('after 30 attempts only a fresh start is left, and it leaves nothing of the
   expect(isVisible('MenuFrame')).toBe(true);
 });
 
+test('each loss of the connection has its own 30 attempts', async () => {
+  const { game, server } = await play();
+  const { accept } = game.platform;
+  for (let loss = 0; loss < 2; loss++) {
+    game.platform.accept = undefined;
+    server.cutLines();
+    await turn(61);
+    game.platform.accept = accept;
+    await turn(4);
+    expect([dal.serverConnected, isVisible('SYSTEM_TIPS ConfirmWindow')]).toEqual([true, false]);
+  }
+});
+
 test('a server that takes the line and drops it at once uses up the attempts, too', async () => {
-  await logIn();
-  await enter();
+  const { game, server } = await play();
   game.platform.accept = socket => {
     socket.onMessage = () => socket.close(1006);
   };
@@ -146,8 +171,7 @@ test('a server that takes the line and drops it at once uses up the attempts, to
 });
 
 test('the time in the background decides how the game goes on', async () => {
-  await logIn();
-  await enter();
+  const { game, server } = await play();
   const away = (milliseconds: number) => {
     engine.emit('hide', engine);
     server.cutLines();
@@ -164,12 +188,19 @@ test('the time in the background decides how the game goes on', async () => {
   engine.emit('show', engine);
   await turn(4);
   expect([dal.serverConnected, fault()]).toEqual([false, '您离开太久了，请重新进入游戏']);
+  for (const absence of [HOUR, 60_000]) {
+    away(absence);
+    engine.emit('show', engine);
+    await turn(4);
+  }
+  const dialogs = UIRoot.instance.getLayerNode(EUILayers.SYSTEM_TIPS).children;
+  expect([dal.serverConnected, dialogs.length]).toEqual([false, 1]);
 });
 
 test.each([ErrorCode.USER_VAILD_FAIL, ErrorCode.SERVER_USER_FULL, ErrorCode.STOP_SERVER])(
   'a login refused with %d says why and leads back to the login',
   async code => {
-    await logIn();
+    const { server } = await standAtDoor();
     server.switches.loginAnswer = code;
     await enter();
     expect(fault()).toBe(Locale(`common_connectStatusCode.${code}`));
@@ -180,7 +211,8 @@ test.each([ErrorCode.USER_VAILD_FAIL, ErrorCode.SERVER_USER_FULL, ErrorCode.STOP
 );
 
 test('the server judges the proof of the account', async () => {
-  await logIn();
+  const log = listenToLog();
+  await standAtDoor();
   vi.spyOn(SDK, 'getUser').mockReturnValue({ account: '云中君', channel: 'dk', validateCode: 'guessed' });
   await enter();
   expect(fault()).toBe('账号验证失败，请重新登录');
@@ -188,8 +220,7 @@ test('the server judges the proof of the account', async () => {
 });
 
 test('a login of the same account elsewhere ends this one', async () => {
-  await logIn();
-  await enter();
+  const { server } = await play();
   await new Visitor(server, '云中君').enter();
   await turn(0.2);
   expect(fault()).toBe('您的账号在别处登录');
@@ -201,9 +232,10 @@ test.each([
   [ERealmStatus.FULL, '服务器已满，请选择其他服务器'],
   [ERealmStatus.UPKEEP, '此地正在修缮护山大阵，请道友稍后再来。'],
 ])('a server of status %d is not entered until it opens', async (status, message) => {
+  const { server } = await standAtDoor();
   const [realm] = server.realms;
   realm.status = status;
-  await logIn();
+  await ServerList.instance.loadingServerList();
   await enter();
   expect(text('TIPS_UI')).toContain(message);
   realm.status = ERealmStatus.OPEN;
@@ -212,7 +244,7 @@ test.each([
 });
 
 test('a server that cannot be reached leaves the player at the door', async () => {
-  await logIn();
+  const { game } = await standAtDoor();
   game.platform.accept = undefined;
   await enter();
   expect(text('TIPS_UI')).toBe(Locale(`ErrorCode.${ErrorCode.STOP_SERVER}`));
@@ -220,11 +252,17 @@ test('a server that cannot be reached leaves the player at the door', async () =
 });
 
 test('what cannot be loaded is tried again when the player wants it', async () => {
+  const game = startGame();
+  expectError('ConfigTable');
   const load = vi.fn(memoryBundle(world)).mockRejectedValueOnce(new Error('offline'));
   engine.assets.bundles.register(BundleDefine.ConfigTable, load);
-  await logIn();
+  UserDefault.setStringForKey(HISTORY_ACCOUNT, '云中君');
+  await turn(0.5);
+  tap('LoginButton');
+  await turn(0.5);
   expect(text('WaitingPanel')).toContain('加载失败，请检查网络后重试');
   const { answer } = game.platform;
+  expectError('加载服务器列表失败');
   game.platform.answer = () => undefined;
   tap('BtnRetry');
   await turn(0.5);

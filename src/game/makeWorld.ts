@@ -3,10 +3,13 @@ import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { EUILayers } from '#enums';
 import { MessageQueue, marquee } from '#ui/kit/queue';
+import { addFeatures } from './addFeatures';
 import { components } from './components';
+import { windows } from './windows';
 
 /** Makes every model, and what stands on the interface for them as long as the game runs. */
 export function makeWorld(): void {
+  addFeatures(windows);
   dal.compose(components);
   dal.init();
   const { node } = UIRoot.instance;

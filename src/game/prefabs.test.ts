@@ -1,22 +1,30 @@
 /// <reference types="vite/types/importMeta.d.ts" />
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { Component, engine, type Node, Prefab } from '#engine';
-import { openGallery } from '#gallery/openGallery';
-import { startEngine } from '#testing';
+import { galleryWorld } from '#gallery/galleryWorld';
+import { isChecked } from '#testing/isChecked';
+import { play } from '#testing/play';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 
-const modules = import.meta.glob<object>(['/src/**/*.tsx', '!/src/**/*.test.tsx'], { eager: true });
-const sources = import.meta.glob<string>(['/src/**/*.tsx', '!/src/**/*.test.tsx'], {
-  eager: true,
-  query: '?raw',
-  import: 'default',
-});
+const modules = import.meta.glob<object>(['/src/**/*.tsx', '!/src/**/*.test.tsx']);
+const scripts = Object.keys(import.meta.glob(['/src/**/*.{ts,tsx}', '!/src/**/*.test.*']));
 
+const checked = (files: readonly string[]) => files.filter(file => isChecked(file.slice(1)));
+const sourceOf = (file: string) => readFileSync(`.${file}`, 'utf8');
+
+/** A key written out as the first argument, or two that a condition chooses between. */
+const LITERAL_KEYS = /\bLocale(?:Format)?\(\s*(?:[^,?\n]+\s\?\s'([^']+)'\s+:\s)?'([^']+)'\s*[,)]/g;
 const HANDLER = /^on(?:Click|LongTouch)_(.+)/;
 /** A lookup that takes the child for granted. */
 const WANTED = /getChildBy(?:Name|Path)\('([^']+)'\)!/g;
 /** Other texts stand for themselves, as in the gallery. */
 const KEY = /^[\w.]+$/;
+
+/** A key in Chinese is its own text, and still needs an entry to come out in traditional script. */
+const hasText = (key: string) => Locale(key) !== key || Boolean(dal.tploader.uiLang.getLang(key));
 
 const nodesOf = (node: Node): Node[] => [node, ...node.children.flatMap(nodesOf)];
 const prefabsIn = (holder: object) => Object.values(holder).filter(value => value instanceof Prefab);
@@ -56,14 +64,13 @@ function uncalled(component: Component): string[] {
 
 function missing(file: string, made: readonly Component[]): string[] {
   const nodes = made.flatMap(component => nodesOf(component.node));
-  return Array.from(sources[file].matchAll(WANTED), ([, path]) => path)
+  return Array.from(sourceOf(file).matchAll(WANTED), ([, path]) => path)
     .filter(path => !nodes.some(node => node.getChildByPath(path)))
     .map(path => `${file} has no child "${path}"`);
 }
 
 test('every layout has the fields, nodes, children and texts that are counted on', async () => {
-  startEngine();
-  await openGallery();
+  await play({ world: galleryWorld });
   const faults = new Set<string>();
   const { translate } = engine;
   engine.translate = key => {
@@ -71,11 +78,22 @@ test('every layout has the fields, nodes, children and texts that are counted on
     if (text === key && KEY.test(key)) faults.add(`"#${key}" has no text`);
     return text;
   };
-  for (const [file, module] of Object.entries(modules)) {
-    const made = makeAll(module);
+  for (const file of checked(Object.keys(modules))) {
+    const made = makeAll(await modules[file]());
     for (const fault of [...made.flatMap(unbound), ...made.flatMap(uncalled), ...missing(file, made)]) {
       faults.add(fault);
     }
   }
   expect([...faults]).toEqual([]);
+});
+
+test('every key that code asks for has a text', async () => {
+  await play({ world: galleryWorld });
+  const faults = checked(scripts).flatMap(file =>
+    Array.from(sourceOf(file).matchAll(LITERAL_KEYS))
+      .flatMap(([, ...keys]) => keys)
+      .filter(key => key && !hasText(key))
+      .map(key => `${file}: "${key}" has no text`),
+  );
+  expect(faults).toEqual([]);
 });

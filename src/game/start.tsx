@@ -2,6 +2,7 @@ import { launch } from '#app/channels/launch';
 import { renewSDK } from '#app/channels/SDK';
 import { GameLauncher } from '#app/life/GameLauncher';
 import { loadingIndicator } from '#app/life/LoadingIndicator';
+import update from '#app/update/windows';
 import { compose, draw, puppet } from '#art';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { BigPrefab, PreloadBattleBundles, PreloadBundles } from '#core/assets/PreloadDefine';
@@ -13,9 +14,11 @@ import { UIRoot, uiRoot } from '#core/UIRoot';
 import { type BundleContent, engine, Fill, Nested, prefab } from '#engine';
 import { EUILayers } from '#enums';
 import { loginWindow } from '#features/account/login/LoginWindow';
+import login from '#features/account/login/windows';
 import { allClickView } from '#ui/kit/button';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { windows } from './windows';
+import { addFeatures } from './addFeatures';
+import { loadWorld } from './loadWorld';
 
 type LoadBundle = () => Promise<{ readonly default: BundleContent }>;
 
@@ -31,6 +34,7 @@ export function start(configTable: LoadBundle): void {
   Object.assign(engine.assets, { draw, compose, puppet });
   engine.translate = Locale;
   registerBundles(configTable);
+  dal.loadWorld = loadWorld;
   renewSDK();
   openFirstScene();
 }
@@ -38,7 +42,6 @@ export function start(configTable: LoadBundle): void {
 function registerBundles(configTable: LoadBundle): void {
   const { bundles } = engine.assets;
   for (const name of [...PreloadBundles, ...PreloadBattleBundles, ...BigPrefab]) bundles.register(name);
-  for (const { bundle, load } of windows) bundles.register(bundle, load);
   bundles.register(BundleDefine.ConfigTable, configTable);
 }
 
@@ -51,7 +54,9 @@ function openFirstScene(): void {
     openFirstScene();
   };
   UIRoot.instance = root.getComponent(UIRoot)!;
-  WindowKit.instance = new WindowKit(windows, { restart, end: () => engine.platform.exit() });
+  WindowKit.instance = new WindowKit([], { restart, end: () => engine.platform.exit() });
+  // The list of all others comes with the models: the first page does not grow with the game.
+  addFeatures([login, update]);
   const showLogin = () => UIRoot.instance.hub.addChild(loginWindow.make().node);
   GlobalEvent.instance.on(GlobalEvent.FRAMEWORK_READY, () => launch(showLogin));
   engine.stage.root.addChild(node);

@@ -50,11 +50,10 @@ import survey from '#features/welfare/survey/windows';
 import roles from '#roles/windows';
 import stage from '#stage/windows';
 import items from '#ui/items/windows';
-import type { WindowTable } from '#ui/kit/WindowTable';
 import main from '#ui/main/windows';
 
-/** The windows of every feature. */
-export const windows: readonly WindowTable[] = [
+/** The windows of every feature. The compiler reads from here what each one is opened with. */
+export const windows = [
   activity,
   adventureNews,
   arena,
@@ -108,4 +107,4 @@ export const windows: readonly WindowTable[] = [
   survey,
   update,
   xuanYuan,
-];
+] as const;

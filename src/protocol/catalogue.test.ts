@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { PacketHandlers } from '#core/net/PacketHandlers';
 import { PacketOut } from '#core/net/packets';
+import { brokenPins } from '#testing/pins';
 import { type Random, sample, seeded } from './testing/sample';
 import { encode, type Fields, MessageError, message, type RecordClass, type ServiceClass, serverSide } from './wire';
 
@@ -17,6 +18,7 @@ const files = ['', 'unused/'].flatMap(part =>
 const modules = await Promise.all(files.map(file => import(file)));
 const isService = (value: unknown): value is AnyService => typeof value === 'function' && 'rows' in value;
 const services = modules.flatMap(module => Object.values(module).filter(isService));
+const recordOf = (of: Fields | RecordClass): RecordClass => (typeof of === 'function' ? of : message(of));
 
 /** Numbered by us; every other id is the game server's. */
 const ownIds = ['CouponService', 'ExchangeService', 'PopService', 'ServerSwitchService'];
@@ -37,6 +39,21 @@ test('every id, service and message is declared as the game server has it', () =
     .trimEnd()
     .split(/\n(?=\w)/);
   expect(declared.sort()).toEqual(given.sort());
+});
+
+test('every field has the number that it is pinned to', () => {
+  const layouts = new Map<string, string[]>();
+  const add = (title: string, { members }: RecordClass) => {
+    const fields = members.map(({ name, kind, list, record }) => `${name}:${record?.name ?? kind}${list ? '[]' : ''}`);
+    expect(layouts.get(title) ?? fields, `Two records are called ${title}`).toEqual(fields);
+    layouts.set(title, fields);
+    for (const { record } of members) if (record) add(record.name, record);
+  };
+  for (const { title, rows } of services) {
+    for (const [name, [, of]] of Object.entries(rows.send)) add(`${title}>${name}`, recordOf(of));
+    for (const [name, [, of]] of Object.entries(rows.on)) add(`${title}<${name}`, recordOf(of));
+  }
+  expect(brokenPins(new URL('testing/fields.txt', folder), layouts)).toEqual([]);
 });
 
 test('no id is used twice in one direction', () => {
@@ -72,7 +89,7 @@ test.each([
     Object.entries(rows.on).map(([name, [id, of]]) => ({
       name,
       id,
-      type: typeof of === 'function' ? of : message(of),
+      type: recordOf(of),
     })),
   );
   const faults = new Map<string, number>();

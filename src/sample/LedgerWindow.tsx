@@ -9,11 +9,12 @@ import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { dal } from './dal';
 import ledgerRow from './LedgerRow';
+import type { LedgerEntry } from './messages';
 
 /** The lamp's ledger: tabs, a long list, a countdown, and a question before what cannot be undone. */
 export class LedgerWindow extends UIBaseWindow {
   tabs!: TabListComp;
-  entryList!: ListView;
+  entryList!: ListView<LedgerEntry>;
   emptyTip!: Node;
   closeLabel!: Label;
   btnForgive!: Node;

@@ -2,7 +2,6 @@ import { PacketHandlers } from '#core/net/PacketHandlers';
 import type { PacketOut } from '#core/net/packets';
 import { Server } from '#core/net/Server';
 import { timestampMs } from '#core/time/serverTime';
-import { engine } from '#engine';
 import { socketPair } from '#engine/platform/memory/socketPair';
 import type { Socket } from '#engine/platform/Platform';
 import { EWindowType } from '#enums';
@@ -27,7 +26,7 @@ class Line extends PacketHandlers {
 
 /** Gives the running hub the sample's model, joined to a server of its own, and opens its window. */
 export async function openSample(count = 5000): Promise<void> {
-  engine.assets.bundles.register(windows.bundle, windows.load);
+  WindowKit.instance.addTables([windows]);
   const [near, far] = socketPair();
   const server = new Server(() => near, { request: key, response: key });
   await server.connect('sample');

@@ -1,17 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
 import { dal as hub } from '#core/dal';
 import { engine } from '#engine';
-import { openGallery } from '#gallery/openGallery';
-import { find, isVisible, startEngine, tap, text, touch, turn } from '#testing';
+import { galleryWorld } from '#gallery/galleryWorld';
+import { find, isVisible, tap, text, touch, turn } from '#testing';
+import { play } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openSample } from './openSample';
 import { settleLedger } from './steps';
 
 beforeEach(async () => {
-  startEngine();
-  const ready = openGallery();
-  await turn();
-  await ready;
+  await play({ world: galleryWorld });
 });
 
 async function open(count: number) {

@@ -1,6 +1,6 @@
 import { EWindowType } from '#enums';
-import { windowTable } from '#ui/kit/WindowTable';
+import { fullWindow, windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('sample', () => import('./bundle'), {
-  [EWindowType.SAMPLE_LEDGER]: { path: 'LedgerWindow' },
+export default windowTable('sample', {
+  [EWindowType.SAMPLE_LEDGER]: fullWindow(() => import('./LedgerWindow')),
 });

@@ -1,3 +1,3 @@
 import { windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('stage', () => import('./bundle'), {});
+export default windowTable('stage', {});

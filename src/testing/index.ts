@@ -1,4 +1,5 @@
 export { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 export * from './hands';
+export { expectError } from './loggedErrors';
 export * from './startEngine';
 export * from './turn';

@@ -1,14 +1,16 @@
 import type { World } from '#content/compiler/Feature';
 import { world as sampleWorld } from '#content/world';
 import { engine } from '#engine';
-import type { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
+import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
+import { socketPair } from '#engine/platform/memory/socketPair';
+import type { HttpRequest, Platform } from '#engine/platform/Platform';
 import { createServer } from '#server/createServer';
 import { Content } from '#server/frame/Content';
 import type { GameServer } from '#server/frame/GameServer';
 import { Store } from '#server/frame/Store';
 import { answer } from '#server/http/answer';
 
-/** Worlds never change, so each is compiled once. */
+/** Worlds never change, so each is opened once. */
 const contents = new WeakMap<World, Content>();
 
 function contentOf(world: World): Content {
@@ -18,23 +20,43 @@ function contentOf(world: World): Content {
 }
 
 /**
- * Gives the running test a game server of its own, which the started engine reaches under every address and whose time
- * passes with `turn`. A server that is given another one's store goes on with its players.
+ * Gives the running engine a game server of its own, which it reaches under every address and whose time passes with
+ * the engine's. A server that is given another one's store goes on with its players.
  */
 export function joinServer({ world = sampleWorld, store = new Store() } = {}): GameServer {
-  const platform = engine.platform as MemoryPlatform;
+  const { platform, clock } = engine;
   const server = createServer({
     clock: {
       now: () => platform.now(),
-      after: (milliseconds, call) => void engine.clock.after(milliseconds / 1000, call),
+      after: (milliseconds, call) => void clock.after(milliseconds / 1000, call),
     },
     store,
     content: contentOf(world),
   });
-  platform.accept = socket => server.accept(socket);
-  platform.answer = ({ url, method = 'GET', body = '' }) => {
-    const said = answer(server, { method, path: url, body: String(body), host: 'localhost' });
-    return said && JSON.stringify(said);
-  };
+  if (platform instanceof MemoryPlatform) {
+    platform.accept = socket => server.accept(socket);
+    platform.answer = request => ask(server, request);
+  } else {
+    divert(platform, server);
+  }
   return server;
+}
+
+function ask(server: GameServer, { url, method = 'GET', body = '' }: HttpRequest): string | undefined {
+  const said = answer(server, { method, path: url, body: String(body), host: 'localhost' });
+  return said && JSON.stringify(said);
+}
+
+/** A page keeps its own network for whatever the server has no answer to. */
+function divert(platform: Platform, server: GameServer): void {
+  const http = platform.http.bind(platform);
+  platform.http = async request => {
+    const said = ask(server, request);
+    return said === undefined ? http(request) : { status: 200, body: new TextEncoder().encode(said) };
+  };
+  platform.connect = () => {
+    const [near, far] = socketPair();
+    server.accept(far);
+    return near;
+  };
 }

@@ -51,22 +51,23 @@ test('files and promises end before the next frame', async () => {
 
 test('an hour passes quickly and brings the same calls at the same times', async () => {
   const log = async (isSkipping: boolean) => {
-    const { clock, platform, stage } = startEngine();
+    const game = startEngine();
+    const { clock, platform, stage } = game;
     class Busy extends Component {
       protected override update() {}
     }
     if (!isSkipping) stage.root.addComponent(Busy);
     const times: number[] = [];
     clock.every(7.3, () => times.push(clock.now, platform.now()));
-    const start = performance.now();
+    const frame = vi.spyOn(game, 'frame');
     await turn(isSkipping ? 3600 : 60);
-    return { times, took: performance.now() - start };
+    return { times, frames: frame.mock.calls.length };
   };
   const skipped = await log(true);
   const whole = await log(false);
   expect(skipped.times).toHaveLength(2 * 493);
   expect(skipped.times.slice(0, whole.times.length)).toEqual(whole.times);
-  expect(skipped.took).toBeLessThan(1000);
+  expect(skipped.frames).toBeLessThan(whole.frames);
 });
 
 test('while the game is paused, only the device goes on', async () => {

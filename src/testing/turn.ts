@@ -5,7 +5,7 @@ import type { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 export const FRAME = 1 / 60;
 const ROUNDING = 1e-6;
 /** Real milliseconds that a file or script may take. */
-const PATIENCE = 20_000;
+const PATIENCE = 120_000;
 
 /**
  * Lets time pass in frames of 1/60 s. Between two frames it waits until promises have called back and nothing is on

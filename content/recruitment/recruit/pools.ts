@@ -57,5 +57,6 @@ export const recruitPool: Rows<'recruitPool'> = [
   ...rowsOf(Pool.NORMAL, normal, everybody),
   ...rowsOf(Pool.FRIEND, friend, everybody),
   ...camps.flatMap(camp => rowsOf(campPool(camp), ofCamp, role => role.camp === camp)),
-  ...rowsOf(campPool(Camp.FOUR_SERIES), ofAllCamps, everybody),
+  // Nobody has come down from the clouds yet, so the hall's fifth place calls roles of all camps.
+  ...rowsOf(campPool(Camp.FAIRY), ofAllCamps, everybody),
 ];

@@ -11,23 +11,25 @@ const CampPrice = 4800;
 /** When incense for all camps can be burned, as the hall's fifth place asks the fairy camp's first row. */
 const manyCamps = `1_${stageId(5, 10)}`;
 
+const places = [...camps, Camp.FAIRY];
+
 const pair = (first: Row<'recruit'> & { id: number }, ten: Row<'recruit'>): Row<'recruit'>[] => [
   first,
   { ...first, id: first.id + 1, ...ten },
 ];
 
-const campPair = (camp: Camp, drawsFrom = camp): Row<'recruit'>[] =>
+const campPair = (camp: Camp): Row<'recruit'>[] =>
   pair(
     {
       id: 100 + 2 * camp,
       type: Type.TYPE3,
       camp,
-      poolType: campPool(drawsFrom),
-      itemId: campTicket(drawsFrom),
+      poolType: campPool(camp),
+      itemId: campTicket(camp),
       itemNum: 1,
       upperLimit: 200,
       quality4Num: [40],
-      condition: drawsFrom === Camp.FOUR_SERIES ? manyCamps : undefined,
+      condition: camp === Camp.FAIRY ? manyCamps : undefined,
     },
     { itemNum: 10 },
   );
@@ -59,10 +61,8 @@ export const recruit: Rows<'recruit'> = [
     },
     { resPrice: 10 * FriendPoints },
   ),
-  ...camps.flatMap(camp => campPair(camp)),
-  ...campPair(Camp.FOUR_SERIES),
-  ...campPair(Camp.FAIRY, Camp.FOUR_SERIES),
-  ...[...camps, Camp.FOUR_SERIES].map(camp => ({
+  ...places.flatMap(campPair),
+  ...places.map(camp => ({
     id: 200 + camp,
     type: Type.TYPE9,
     camp,

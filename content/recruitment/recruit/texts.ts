@@ -17,6 +17,5 @@ export const texts = {
   'summon.camp.title.3': '道门·云深之处',
   'summon.camp.title.4': '儒门·纸上惊雷',
   'summon.camp.title.5': '四海同归',
-  'summon.camp.title.6': '四海同归',
   operate_res_tips3: '花费#img#{0}#img_end#{1}，{2}',
 };

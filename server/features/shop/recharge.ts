@@ -7,7 +7,7 @@ import { FirstPayGiftService } from '#protocol/firstPayGift';
 import { PayGiftService } from '#protocol/payGift';
 import { RechargeService } from '#protocol/recharge';
 import { RecommendGiftService } from '#protocol/recommendGift';
-import type { Feature } from '#server/frame/GameServer';
+import type { Feature } from '#server/frame/Feature';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';
@@ -48,11 +48,13 @@ const states = unbuilt(
   empty(RecommendGiftService, 'RecommendGiftInfo'),
 );
 
-export const recharge: Feature = player => {
-  const exchange = player.service(ExchangeService);
-  exchange.on('UseGiftCodeRequest', ({ code }) => {
-    useGiftCode(player, code);
-    exchange.UseGiftCodeResponse({ code });
-  });
-  return states(player);
+export const recharge: Feature = {
+  serve(player) {
+    const exchange = player.service(ExchangeService);
+    exchange.on('UseGiftCodeRequest', ({ code }) => {
+      useGiftCode(player, code);
+      exchange.UseGiftCodeResponse({ code });
+    });
+    return states.serve(player);
+  },
 };

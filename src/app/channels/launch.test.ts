@@ -4,7 +4,7 @@ import { EChannelCode } from '#core/settings/EChannelCode';
 import { EPlatform } from '#core/settings/EPlatform';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Box, Component, engine, prefab } from '#engine';
-import { startEngine, turn } from '#testing';
+import { expectError, startEngine, turn } from '#testing';
 import { ConfirmWindow } from '#ui/kit/alert';
 import { DevSDK } from './DevSDK';
 import { launch } from './launch';
@@ -25,7 +25,7 @@ beforeEach(() => {
   UIRoot.instance = uiRoot.make();
   engine.stage.root.addChild(UIRoot.instance.node);
   showLogin.mockClear();
-  for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  for (const level of ['log', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   renewSDK();
   return () => {
     vi.restoreAllMocks();
@@ -41,6 +41,7 @@ test('in a browser the login comes at once, whatever the channel', () => {
 });
 
 test("a native build takes its channel's adapter and updates itself, once for all restarts", async () => {
+  expectError('launchManifest');
   const host = begin(EChannelCode.KX, EPlatform.ANDROID);
   engine.assets.bundles.register(BundleDefine.RES_BUNDLE);
   launch(showLogin);
@@ -58,6 +59,7 @@ test("a native build takes its channel's adapter and updates itself, once for al
 class Login extends Component {}
 
 test('the mini-game fetches its login screen, again if it must', async () => {
+  expectError('"Login" cannot be loaded');
   begin(EChannelCode.DEV, EPlatform.WECHAT_GAME);
   launch(showLogin);
   await turn(0.1);

@@ -29,6 +29,8 @@ export class GlobalObserver extends Component {
   private _isAttempting = false;
   /** Tells that the connection is gone for good; a success after all takes it back. */
   private _lostDialog: ConfirmWindow | undefined;
+  /** The player was away too long and has been told so: only a restart is left. */
+  private _isOver = false;
 
   protected override start(): void {
     dal.evtServerClose.attach(this.reconnect, this);
@@ -45,6 +47,7 @@ export class GlobalObserver extends Component {
 
   /** One attempt is on its way at most. */
   private reconnect(): void {
+    if (this._isOver) return;
     if (this._limitConnect <= 0 || !this._isShow) {
       this.giveUp();
       return;
@@ -89,7 +92,9 @@ export class GlobalObserver extends Component {
 
   private onShow(): void {
     this._isShow = true;
+    if (this._isOver) return;
     if (getTime() - this._hideTime >= LONG_ABSENCE) {
+      this._isOver = true;
       this._reconnectTimer?.stop();
       this.closeLostDialog();
       offerRestart(Locale('ws.off.onehou'));

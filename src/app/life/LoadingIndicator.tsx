@@ -15,7 +15,7 @@ export class LoadingIndicator extends Component {
 
   protected override onLoad(): void {
     UIRoot.instance.evtLoadingChange.attach(this.show, this);
-    UIRoot.instance.evtLoadingTimeout.attach(() => Alert.show(Locale('common_load_fail')), this);
+    UIRoot.instance.evtLoadingTimeout.attach(() => Alert.show(Locale('common.loadFail')), this);
     this.show(UIRoot.instance.isLoading);
   }
 

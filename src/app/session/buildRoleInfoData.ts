@@ -3,7 +3,6 @@ import { getTime } from '#core/time/serverTime';
 import { EHeadResType } from '#enums';
 import type { PlayerInfo } from '#protocol/login';
 import { ServerList } from '../http/ServerList';
-import { models } from '../models';
 
 const LINE = '='.repeat(40);
 
@@ -11,7 +10,7 @@ export const seconds = (milliseconds: number): number => Math.floor(milliseconds
 
 function guildName(): string {
   try {
-    return models.guild.myGuildNickname?.trim() || '无';
+    return dal.guild.myGuildNickname.trim() || '无';
   } catch (error) {
     console.warn('Session setRoleInfo: 获取公会名称失败，使用默认值', error);
     return '无';

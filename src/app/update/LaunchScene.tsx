@@ -41,7 +41,7 @@ export class LaunchScene extends HotfixManager {
     }
     ConfirmWindow.open({
       content: launchText('incomplete'),
-      okBtnStr: Locale('common_retry'),
+      okBtnStr: Locale('common.retry'),
       cancelBtnStr: launchText('goOn'),
       hideClose: true,
       onOK: () => this.retry(),

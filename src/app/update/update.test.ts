@@ -2,6 +2,8 @@ import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
 import { zlibSync } from 'fflate';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { puppet } from '#art';
+import { texts as accountTexts } from '#content/account/texts';
 import { loadTables } from '#content/compiler/loadTables';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
@@ -11,7 +13,7 @@ import { EPlatform } from '#core/settings/EPlatform';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { engine, Node } from '#engine';
 import { EWindowType } from '#enums';
-import { startEngine, type TestEngine, turn } from '#testing';
+import { expectError, settle, startEngine, type TestEngine, turn } from '#testing';
 import { ConfirmWindow } from '#ui/kit/alert';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { MemoryHost } from '../channels/native/MemoryHost';
@@ -23,7 +25,6 @@ import { HotfixManager } from './HotfixManager';
 import { HotUpdateComp } from './HotUpdateComp';
 import { updateScripts } from './LaunchScene';
 import { type Manifest, readManifest } from './Manifest';
-import { updateTexts } from './texts';
 import windows from './windows';
 
 const SITE = 'https://update.test/';
@@ -63,7 +64,7 @@ beforeEach(() => {
   host = new MemoryHost();
   answers = new Map();
   started.platform.answer = ({ url }) => answers.get(url) ?? { status: 404, body: encode('') };
-  for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  for (const level of ['log', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   const uninstall = host.install({ channel: EChannelCode.DEV, platform: EPlatform.ANDROID, closeHotUpdateRes: false });
   return () => {
     uninstall();
@@ -76,6 +77,11 @@ function ship(version: string, content: Content): void {
   const text = JSON.stringify(manifestOf(version, content));
   const files = { 'launchManifest/project': text, 'resManifest/project': text };
   engine.assets.bundles.register(BundleDefine.RES_BUNDLE, async () => ({ default: { files } }));
+}
+
+function shipNothing(): void {
+  expectError('Manifest/project cannot be loaded');
+  engine.assets.bundles.register(BundleDefine.RES_BUNDLE);
 }
 
 function publish(version: string, content: Content): void {
@@ -138,7 +144,7 @@ async function launch(): Promise<Launch> {
 
 test.each<[string, () => void]>([
   ['the build is no native one', () => Object.assign(globalThis, { nativeHost: undefined })],
-  ['nothing ships with it', () => engine.assets.bundles.register(BundleDefine.RES_BUNDLE)],
+  ['nothing ships with it', shipNothing],
   ['there is nothing new', () => publish('1.0', {})],
   ['the host cannot be reached', () => {}],
   ['the host talks nonsense', () => answers.set(`${SITE}version.manifest`, encode('<html>'))],
@@ -202,6 +208,7 @@ test('a file that is not what was promised counts for nothing, and may be asked 
 });
 
 test('a manifest that was left broken does not end all updates', async () => {
+  expectError('cannot be read');
   ship('1.0', {});
   publish('1.1', { 'a.js': 'new' });
   host.files.entries.set('/phone/hotfix-assets/project.manifest', encode('{"version":"1.'));
@@ -245,9 +252,12 @@ test('the launch scene lets the player try again or go on, and a new version beg
 
 /** Opens the download window in a game whose player has not taken the reward yet. */
 async function openWindow() {
+  engine.assets.puppet = puppet;
+  // The item icon is not there yet.
+  expectError('"items" cannot be loaded');
   const kit = (WindowKit.instance = new WindowKit([windows], { restart: vi.fn(), end: vi.fn() }));
   engine.assets.bundles.register(windows.bundle, windows.load);
-  await loadTables({ texts: updateTexts, constants: { 'download.rewards': '3_0_50' } });
+  await loadTables({ texts: accountTexts, constants: { 'download.rewards': '3_0_50' } });
   const playerInfo = { downloadPrized: false };
   const user = { evtDownloadPrizedUpdate: new Event(), ReceiveDownloadPrizeReq: vi.fn() };
   Object.assign(dal, { session: { playerInfo }, user });
@@ -281,7 +291,7 @@ test('the player watches the download, hurries it and takes the reward', async (
   const track = pending.track.bind(pending);
   pending.track = (name, work) => (name.endsWith('png') ? work : track(name, work));
   const { kit, window, playerInfo, user } = await openWindow();
-  await vi.waitUntil(() => waiting.length > 0);
+  while (waiting.length === 0) await settle();
   expect(window.stateLabel.text).toBe('当前网络环境：WIFI');
   expect([waiting.length, window.progressLabel.text]).toEqual([1, '0/40KB']);
   expect(buttons(window)).toEqual({ fast: true, claim: false, shines: false, done: false });
@@ -312,7 +322,7 @@ test('the player watches the download, hurries it and takes the reward', async (
 test.each<[string, () => void, unknown[], number?]>([
   ['there is nothing new', () => publish('1.0', {}), ['done'], 1],
   ['the build has none', () => Object.assign(globalThis, { nativeHost: undefined }), [-2]],
-  ['no manifest ships', () => engine.assets.bundles.register(BundleDefine.RES_BUNDLE), [-1]],
+  ['no manifest ships', shipNothing, [-1]],
   ['the host cannot be reached', () => {}, [EUpdateEvent.ERROR_DOWNLOAD_MANIFEST]],
   [
     'files are missing',

@@ -1,6 +1,6 @@
-import { EWindowStyle, EWindowType } from '#enums';
-import { windowTable } from '#ui/kit/WindowTable';
+import { EWindowType } from '#enums';
+import { popup, windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('DownloadRes', () => import('./bundle'), {
-  [EWindowType.DOWNLOAD_RES]: { path: 'DownloadResWindow', style: EWindowStyle.POP },
+export default windowTable('DownloadRes', {
+  [EWindowType.DOWNLOAD_RES]: popup(() => import('./DownloadResWindow')),
 });

@@ -106,6 +106,11 @@ export abstract class UserLooks extends CompBase {
     if (kind === ESeenKind.FRAMES) this.lastFrameTime = now;
     if (kind === ESeenKind.ATTRIBUTES) this.lastAttrTime = now;
     this.guideService.RedTimeRequest({ type: kind });
+    this.announceNews();
+  }
+
+  protected announceNews(): void {
+    this.dal.redPoint.updateRedPoint(['playerInfo']);
   }
 
   getRedPointIcon(): boolean {
@@ -126,11 +131,13 @@ export abstract class UserLooks extends CompBase {
   private takeIcons(infos: readonly HeadIconInfo[], known: Map<number, HeadIconInfo>): void {
     this.headIconsMap = new Map([...known, ...infos.map(info => [info.icon, info] as const)]);
     this.evtUpdateIconsMsg.trigger();
+    this.announceNews();
   }
 
   private takeFrames(infos: readonly HeadFrameInfo[], known: Map<number, HeadFrameInfo>): void {
     this.headFramsMap = new Map([...known, ...infos.map(info => [info.id, info] as const)]);
     this.evtUpdateFramesMsg.trigger();
+    this.announceNews();
   }
 
   private onLooksChanged(change: () => void): void {

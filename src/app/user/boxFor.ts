@@ -1,6 +1,6 @@
 import type { ItemIconParamsInfo } from '#config/values';
 import { EHeadResType, EItemType, EPropType } from '#enums';
-import type { BagItem } from '../models';
+import type { BagItem } from '#ui/items/Goods';
 
 /** What a box gives, as its item says it. */
 enum Usable {

@@ -4,7 +4,8 @@ import { UserDefault } from '#core/storage/UserDefault';
 import { engine, Skeleton } from '#engine';
 import { ELangType } from '#enums';
 import { startEngine, turn } from '#testing';
-import { draw, puppet } from '..';
+import { draw } from '..';
+import { puppet } from './puppet';
 
 test.each([
   [PathConfig.getSpineRole(302), ['stand', 'walk', 'attack', 'skill', 'hit1', 'die', 'win']],

@@ -1,6 +1,7 @@
 import { PathConfig } from '#core/PathConfig';
 import type { SkeletonData } from '#engine';
 import { hash, numberOf, pick } from '../chance';
+import { fightEffect } from '../effects';
 import { materials } from '../emboss';
 import { arrow } from './arrow';
 import { resultBanner } from './banner';
@@ -25,6 +26,8 @@ const { gold, jade, azure, violet, rose } = materials;
 export function puppet(path: string): SkeletonData {
   const name = path.slice(path.lastIndexOf('/') + 1);
   if (path.startsWith(PathConfig.getSpineRole(''))) return characterPuppet(numberOf(name));
+  const effect = fightEffect(path.replace(/^i18n\/\w+\//, ''));
+  if (effect) return effect;
   const [, make] = rules.find(([rule]) => rule.test(name)) ?? [];
   return make ? make() : flash(pick([gold, jade, azure, violet, rose], hash(name)));
 }

@@ -79,6 +79,23 @@ export function effect(name: string): SoundNotes {
   return notes(effects[name] ?? ['bell', [5 + (hash(name) % 8)], 0, 0.5, 0.14]);
 }
 
+/** What the effects of a fight sound like. */
+const skillSounds = {
+  blade: ['breath', [16, 12], 0.04, 0.18, 0.26],
+  thud: ['drum', [-7], 0, 0.3, 0.3],
+  crash: ['drum', [-9, -12], 0.07, 0.7, 0.34],
+  whoosh: ['breath', [8, 12], 0.08, 0.4, 0.2],
+  roar: ['breath', [2, 5, 3], 0.1, 0.6, 0.26],
+  thunder: ['drum', [-4, -10, -8, -12], 0.05, 0.6, 0.32],
+  glass: ['bell', [20, 17, 22], 0.04, 0.4, 0.12],
+  gong: ['bell', [-2], 0, 1.6, 0.26],
+  chime: ['bell', [10, 13, 15], 0.09, 0.8, 0.14],
+  strum: ['string', [3, 5, 8], 0.04, 0.6, 0.22],
+  knock: ['wood', [4, 2], 0.06, 0.14, 0.28],
+} satisfies Record<string, Effect>;
+
+export type SkillSound = keyof typeof skillSounds;
+
 const blows: readonly Effect[] = [
   ['breath', [8, 12], 0.08, 0.4, 0.2],
   ['drum', [-7], 0, 0.5, 0.28],
@@ -90,6 +107,7 @@ const blows: readonly Effect[] = [
 /** A skill without a recording has a blow of its own, at a pitch of its own. Kills are called out like skills. */
 export function blow(name: string): SoundNotes {
   if (kills.includes(name)) return effect(name);
+  if (name in skillSounds) return notes(skillSounds[name as SkillSound]);
   const number = hash(name);
   const [voice, tones, gap, length, gain] = pick(blows, number);
   return notes([voice, tones.map(step => step + ((number >>> 8) % 5)), gap, length, gain]);

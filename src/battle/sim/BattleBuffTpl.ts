@@ -1,9 +1,9 @@
-import { EAttributeType, EBuffType } from '#enums';
+import { EAttributeType, EBuffType, ESpellTargetType } from '#enums';
 import type { BattleCreature } from './BattleCreature';
 import type { BattleSpell } from './BattleSpell';
 import type { BuffFacts } from './buffFacts';
 import { LimitedUse } from './LimitedUse';
-import type { BuffEntryFacts } from './skillFacts';
+import type { BuffEntryFacts, TargetFacts } from './skillFacts';
 import { takeBuff } from './takeBuff';
 import { selectAmong } from './targets/selectTargets';
 
@@ -25,9 +25,18 @@ export class BattleBuffTpl extends LimitedUse {
 
   /** Puts the buff on its own targets or on those given. */
   invoke(cast: BattleSpell, given: readonly BattleCreature[] = cast.reached()): void {
+    this.apply(cast, given, this.facts);
+  }
+
+  /** Puts it on those given, whatever its own choice would be: that finds no fallen fighter. */
+  invokeOn(cast: BattleSpell, given: readonly BattleCreature[]): void {
+    this.apply(cast, given, { ...this.facts, targetType: ESpellTargetType.NONE });
+  }
+
+  private apply(cast: BattleSpell, given: readonly BattleCreature[], choice: TargetFacts): void {
     const { buff } = this;
     if (!buff || !this.checkInvokeCount()) return;
-    const targets = selectAmong(given, this.owner, this.facts).filter(target => this.checkInvokeCount(target.grid));
+    const targets = selectAmong(given, this.owner, choice).filter(target => this.checkInvokeCount(target.grid));
     const reached = targets.filter(target => this.lands(buff, target) && this.putOn(buff, target, cast));
     if (reached.length > 0) this.updateInvokeCount(reached);
   }

@@ -63,6 +63,8 @@ test.each<[string, On, Case, number, number[]?]>([
   ['being aimed at', On.TYPE_7, { owner: 9 }, 1],
   ['others being aimed at', On.TYPE_7, { owner: 10 }, 0],
   ['being aimed at above its share', On.TYPE_7, { owner: 9, victim: { hp: 9000, maxHp: 10000 } }, 0, [6000]],
+  ['being left at its share', On.TYPE_7, { owner: 9, victim: { hp: 5500, maxHp: 10000 } }, 0, [5000]],
+  ['being left below its share', On.TYPE_7, { owner: 9, victim: { hp: 5499, maxHp: 10000 } }, 1, [5000]],
   ["a comrade's death", On.TYPE_11, { owner: 10, victim: weak }, 1],
   ["an enemy's death", On.TYPE_18, { owner: 1, victim: weak }, 1],
   ['anybody dying', On.TYPE_31, { owner: 1, victim: weak }, 1],

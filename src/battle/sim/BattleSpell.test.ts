@@ -48,3 +48,16 @@ test('anger comes for a basic attack, for each kill, and to the target for what 
   expect(angerAfter(500)).toEqual([65, 0]);
   expect(angerAfter(2000)).toEqual([25, 22]);
 });
+
+test.each([Target.NONE, Target.MYSELF, Target.MY_RANDOM])(
+  'a revival of target type %i reaches the fallen fighter that set it off',
+  targetType => {
+    const revival = { buffId: 2, type: EBuffType.TYPE_127, value: '5000' };
+    const entry = { buffId: revival.buffId, rate: 10000, targetType };
+    const lastWish: SkillRow = { id: 2, hiddenSpell: On.TYPE_11, triggerRate: 10000, buffs: [entry] };
+    const fighters = { 0: {}, 9: { hp: 1 }, 10: { passives: [lastWish] } };
+    const { at, act } = battlefield({ buffs: [revival], fighters });
+    act(0);
+    expect([9, 10].map(grid => at(grid).hasBuffType(EBuffType.TYPE_127))).toEqual([true, false]);
+  },
+);

@@ -168,7 +168,7 @@ export class BattleSpell implements ResultReceiver {
     const { spellTpl, lastActionInfo } = this;
     if (lastActionInfo?.targets)
       for (const buff of spellTpl.buffs)
-        if (buff.buffType === EBuffType.TYPE_127) buff.invoke(this, lastActionInfo.targets);
+        if (buff.buffType === EBuffType.TYPE_127) buff.invokeOn(this, lastActionInfo.targets);
     if (spellTpl.hiddenType === Hidden.TYPE_16) this.invokeEffects();
   }
 

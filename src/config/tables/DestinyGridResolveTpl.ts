@@ -1,6 +1,5 @@
 import { EHeadResType } from '#enums';
 import { KeyedTable } from '../KeyedTable';
-import { models } from '../models';
 import { tpl } from '../schema';
 import { ItemIconParamsInfo } from '../values';
 
@@ -11,8 +10,14 @@ type Costs = Map<number, ItemIconParamsInfo>;
 const add = (cost: tpl.ConsumeInfo | null, before = 0) =>
   new ItemIconParamsInfo(cost?.type() ?? EHeadResType.NONE, cost?.id(), (cost?.num() ?? 0) + before);
 
-const isOwned = ({ type, itemId, amount }: ItemIconParamsInfo) =>
-  models.user.getResourceOrGoodsAmount(type, itemId) >= amount;
+/** How much of a thing the player has. */
+type AmountOf = (type: EHeadResType, itemId: number) => number;
+
+interface OwnedGrid {
+  readonly level: number;
+  readonly destinyGridTpl: tpl.DestinyGridTpl;
+  readonly itemTpl: tpl.ItemTpl;
+}
 
 /** What raising a destiny grid costs, from each level to the next. The costs of the last level are never paid. */
 export class DestinyGridResolveTpl extends KeyedTable(tpl.DestinyGridResolveDict, 'destinyGridResolve') {
@@ -43,12 +48,16 @@ export class DestinyGridResolveTpl extends KeyedTable(tpl.DestinyGridResolveDict
   }
 
   /** How far the player can raise a grid at once, and for what; 0 if not at all. */
-  getCanUpLevel(resolveId: number, level: number): { canUpLevel: number; costList: ItemIconParamsInfo[] } {
+  getCanUpLevel(
+    resolveId: number,
+    level: number,
+    amountOf: AmountOf,
+  ): { canUpLevel: number; costList: ItemIconParamsInfo[] } {
     const totals = this.getTotalCost(resolveId, level);
     const answer = { canUpLevel: 0, costList: [] as ItemIconParamsInfo[] };
     for (let from = level; from < this.getMaxLevelByResolveId(resolveId); from++) {
       const costList = totals.map(costs => costs.get(from)!);
-      if (!costList.every(isOwned)) break;
+      if (!costList.every(({ type, itemId, amount }) => amountOf(type, itemId) >= amount)) break;
       answer.canUpLevel = from + 1;
       answer.costList = costList;
     }
@@ -56,8 +65,7 @@ export class DestinyGridResolveTpl extends KeyedTable(tpl.DestinyGridResolveDict
   }
 
   /** What a grid of the player has taken so far, its own worth included. */
-  getArriveLevelCost(instanceId: number): [ItemIconParamsInfo, ItemIconParamsInfo | null] {
-    const grid = models.destinyGrid.destinyGridInfoMap.get(instanceId);
+  getArriveLevelCost(grid: OwnedGrid | undefined): [ItemIconParamsInfo, ItemIconParamsInfo | null] {
     let first = add(grid?.itemTpl.destinyGrid()?.back() ?? null);
     let second: ItemIconParamsInfo | null = null;
     for (const row of this.levels(grid?.destinyGridTpl.resolveId() ?? 0)) {

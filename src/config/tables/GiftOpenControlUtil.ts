@@ -1,5 +1,5 @@
+import { dal } from '#core/dal';
 import { EGiftOpenControlSystemType as Gift, SystemFunctionIdDefine as System } from '#enums';
-import { models } from '../models';
 
 /** The gifts behind entries of the main screen. */
 const giftOfSystem: { readonly [S in System]?: Gift } = {
@@ -13,7 +13,7 @@ const giftOfSystem: { readonly [S in System]?: Gift } = {
 
 /** Whether this build offers a gift. */
 export function CheckGiftOpenControlForId(id: Gift): boolean {
-  const { giftOpenState } = models.tploader;
+  const { giftOpenState } = dal.tploader;
   return giftOpenState.getOpenStatus(giftOpenState.getGiftOpenTpl(id).switch());
 }
 

@@ -3,8 +3,8 @@ import { EFunctionOpenType } from '#enums';
 import { elements } from '../elements';
 import { groupBy } from '../groupBy';
 import { KeyedTable } from '../KeyedTable';
-import { models } from '../models';
 import { tpl } from '../schema';
+import type { TableSet } from '../TableSet';
 
 /** Asks for a home skill and its level; the other kinds of conditions are those of functions. */
 const HOME_SKILL = 15;
@@ -19,6 +19,10 @@ export class HomeSkillTpl extends KeyedTable(tpl.HomeSkillDict, 'homeSkill') {
       level => level.skillId(),
     ),
   );
+
+  constructor(private readonly _others: Pick<TableSet, 'stageDataTpl'>) {
+    super();
+  }
 
   getSkillTpl(skillId: number) {
     return this._bySkill().get(skillId) ?? null;
@@ -75,7 +79,7 @@ export class HomeSkillTpl extends KeyedTable(tpl.HomeSkillDict, 'homeSkill') {
       case HOME_SKILL:
         return LocaleFormat('home_open_tip_1', Locale(this.getSkillTpl(id)?.name() ?? ''), level);
       case EFunctionOpenType.TYPE1:
-        return LocaleFormat('home_open_tip_5', models.tploader.stageDataTpl.getStageDataTpl(id)?.stagename() ?? '');
+        return LocaleFormat('home_open_tip_5', this._others.stageDataTpl.getStageDataTpl(id)?.stagename() ?? '');
       default:
         return '';
     }

@@ -1,10 +1,14 @@
 import type { EQualityType } from '#enums';
 import { KeyedTable } from '../KeyedTable';
-import { models } from '../models';
 import { tpl } from '../schema';
+import type { TableSet } from '../TableSet';
 import { AttrInfo } from '../values';
 
 export class DestinyGridTpl extends KeyedTable(tpl.DestinyGridDict, 'destinyGrid') {
+  constructor(private readonly _others: Pick<TableSet, 'itemTpl'>) {
+    super();
+  }
+
   getDestinyGridTpl(id: number) {
     return this.plain(id);
   }
@@ -12,7 +16,7 @@ export class DestinyGridTpl extends KeyedTable(tpl.DestinyGridDict, 'destinyGrid
   /** The picture of a suit: that of its first grid. */
   getSuitIconBySuiId(suitId: number): number {
     const grid = this.first(row => row.suitId() === suitId);
-    return (grid && models.tploader.itemTpl.getItem(grid.id())?.display()) ?? 1;
+    return (grid && this._others.itemTpl.getItem(grid.id())?.display()) ?? 1;
   }
 }
 

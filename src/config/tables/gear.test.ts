@@ -1,9 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
-import { CompBase } from '#core/CompBase';
 import { EHeadResType, EItemType, EQualityType } from '#enums';
 import { startEngine } from '#testing';
-import type { tpl } from '../schema';
 
 const { GOODS, COIN } = EHeadResType;
 
@@ -88,13 +86,6 @@ test('a suit has one row for each level, the asked one included', async () => {
 
 test('destiny grids are raised as far as both costs are owned', async () => {
   const owned = new Map([[COIN, 0]]);
-  const grids = new Map<number, { level: number; destinyGridTpl: tpl.DestinyGridTpl; itemTpl: tpl.ItemTpl }>();
-  class User extends CompBase {
-    getResourceOrGoodsAmount = (type: EHeadResType) => owned.get(type) ?? 0;
-  }
-  class DestinyGrid extends CompBase {
-    destinyGridInfoMap = grids;
-  }
   const costs = (level: number) => ({
     id: 10 + level,
     resolveId: 1,
@@ -102,19 +93,16 @@ test('destiny grids are raised as far as both costs are owned', async () => {
     cost1: { type: GOODS, id: 70, num: 10 * (level + 1) },
     cost2: { type: COIN, num: 100 },
   });
-  const tables = await loadTables(
-    {
-      resourceType: [{ id: COIN }],
-      item: [{ id: 70, type: EItemType.DESTINY, destinyGrid: { back: { type: GOODS, id: 70, num: 1 } } }],
-      destinyGrid: [{ id: 70, resolveId: 1 }],
-      destinyGridResolve: [0, 1, 2, 3].map(costs),
-    },
-    { user: User, destinyGrid: DestinyGrid },
-  );
+  const tables = await loadTables({
+    resourceType: [{ id: COIN }],
+    item: [{ id: 70, type: EItemType.DESTINY, destinyGrid: { back: { type: GOODS, id: 70, num: 1 } } }],
+    destinyGrid: [{ id: 70, resolveId: 1 }],
+    destinyGridResolve: [0, 1, 2, 3].map(costs),
+  });
   const { destinyGridResolveTpl } = tables;
   const raise = (level: number, goods: number, coins: number) => {
     owned.set(GOODS, goods).set(COIN, coins);
-    const { canUpLevel, costList } = destinyGridResolveTpl.getCanUpLevel(1, level);
+    const { canUpLevel, costList } = destinyGridResolveTpl.getCanUpLevel(1, level, type => owned.get(type) ?? 0);
     return [canUpLevel, ...costList.map(({ amount }) => amount)];
   };
   expect(raise(0, 999, 999)).toEqual([3, 60, 300]);
@@ -125,8 +113,8 @@ test('destiny grids are raised as far as both costs are owned', async () => {
 
   const absorbed = (level: number) => {
     const [destinyGridTpl, itemTpl] = [tables.destinyGridTpl.getDestinyGridTpl(70), tables.itemTpl.getItem(70)!];
-    grids.set(5, { level, destinyGridTpl, itemTpl });
-    return destinyGridResolveTpl.getArriveLevelCost(5).map(cost => cost && [cost.type, cost.itemId, cost.amount]);
+    const grid = { level, destinyGridTpl, itemTpl };
+    return destinyGridResolveTpl.getArriveLevelCost(grid).map(cost => cost && [cost.type, cost.itemId, cost.amount]);
   };
   expect(absorbed(0)).toEqual([[GOODS, 70, 1], null]);
   expect(absorbed(2)).toEqual([

@@ -31,6 +31,10 @@ export class RecoverResourceTpl extends KeyedTable(tpl.RecoverResourceDict, 'rec
     return this.first(row => row.id() === id);
   }
 
+  getAll() {
+    return this.all();
+  }
+
   /** How a resource that a shop sells comes back. */
   getRecoverResourceInfo(costType: EHeadResType) {
     return this.allByKey().find(row => row.costType() === costType) ?? null;

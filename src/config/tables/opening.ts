@@ -1,8 +1,8 @@
 import { EFunctionOpenType } from '#enums';
 import { elements } from '../elements';
 import { KeyedTable } from '../KeyedTable';
-import { models } from '../models';
 import { tpl } from '../schema';
+import type { TableSet } from '../TableSet';
 
 type Conditions = tpl.FunctionOpenConditionInfo[];
 
@@ -15,6 +15,10 @@ function openingStage(row: tpl.FunctionOpenTpl): number {
 const unlessEmpty = (conditions: Conditions): Conditions | null => (conditions.length > 0 ? conditions : null);
 
 export class FunctionOpenTpl extends KeyedTable(tpl.FunctionOpenDict, 'functionOpen') {
+  constructor(private readonly _others: Pick<TableSet, 'stageDataTpl'>) {
+    super();
+  }
+
   getFunctionOpenTpl(id: number) {
     return this.plain(id);
   }
@@ -35,7 +39,7 @@ export class FunctionOpenTpl extends KeyedTable(tpl.FunctionOpenDict, 'functionO
   getNextFunctionByStageId(stageId: number): { stageStr: string; nameStr: number } | null {
     const next = this.all(row => row.notice() !== 0 && openingStage(row) > stageId).sort((a, b) => a.sort() - b.sort());
     if (next.length === 0) return null;
-    const stage = models.tploader.stageDataTpl.getStageDataTpl(openingStage(next[0]));
+    const stage = this._others.stageDataTpl.getStageDataTpl(openingStage(next[0]));
     return { stageStr: stage?.stagename() ?? '', nameStr: next[0].desc() };
   }
 }

@@ -1,8 +1,11 @@
 import { KeyedTable } from '../KeyedTable';
-import { models } from '../models';
 import { tpl } from '../schema';
+import type { TableSet } from '../TableSet';
 
 const STARS_OF_A_STAGE = 3;
+
+/** What a player has earned, by stage id. */
+type StageStars = ReadonlyMap<number, { readonly starNum: number }>;
 
 export class LoadingBgTpl extends KeyedTable(tpl.LoadingBgArray, 'loadingBg') {
   /** The same list every time, to be read only. */
@@ -14,6 +17,10 @@ export class LoadingBgTpl extends KeyedTable(tpl.LoadingBgArray, 'loadingBg') {
 /** `mapId` is the number of a chapter here. */
 export class StageDataTpl extends KeyedTable(tpl.StageDataDict, 'stageData') {
   private readonly _byMap = this.groupBy(row => row.mapid());
+
+  constructor(private readonly _others: Pick<TableSet, 'stageMapInfoTpl'>) {
+    super();
+  }
 
   /** The last stage of all. */
   get maxMissionId() {
@@ -57,18 +64,18 @@ export class StageDataTpl extends KeyedTable(tpl.StageDataDict, 'stageData') {
     return STARS_OF_A_STAGE * this.stages(mapId).length;
   }
 
-  getStageStarByStageId(stageId: number) {
-    return models.stageMap.stageStars.get(stageId) ?? null;
+  getStageStarByStageId(stageId: number, stars: StageStars) {
+    return stars.get(stageId) ?? null;
   }
 
   /** The stars that the player has in a chapter. */
-  getWorldStarNum(mapId: number) {
-    return this.stages(mapId).reduce((sum, row) => sum + (this.getStageStarByStageId(row.id())?.starNum ?? 0), 0);
+  getWorldStarNum(mapId: number, stars: StageStars) {
+    return this.stages(mapId).reduce((sum, row) => sum + (stars.get(row.id())?.starNum ?? 0), 0);
   }
 
-  getWorldStarNumByArea(area: number) {
-    const chapters = models.tploader.stageMapInfoTpl.getAllStageMapInfoTpl().filter(row => row.area() === area);
-    return chapters.reduce((sum, row) => sum + this.getWorldStarNum(row.id()), 0);
+  getWorldStarNumByArea(area: number, stars: StageStars) {
+    const chapters = this._others.stageMapInfoTpl.getAllStageMapInfoTpl().filter(row => row.area() === area);
+    return chapters.reduce((sum, row) => sum + this.getWorldStarNum(row.id(), stars), 0);
   }
 
   private stages(mapId: number): readonly tpl.StageDataTpl[] {

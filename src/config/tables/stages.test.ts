@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
-import { CompBase } from '#core/CompBase';
 import { startEngine } from '#testing';
 
 const ids = (rows: readonly { id(): number }[]) => rows.map(row => row.id());
@@ -11,26 +10,20 @@ beforeEach(() => {
 
 test('a chapter knows its stages and the stars that the player has in it', async () => {
   const stageStars = new Map<number, { starNum: number }>();
-  class StageMap extends CompBase {
-    stageStars = stageStars;
-  }
-  const { stageDataTpl } = await loadTables(
-    {
-      stageData: [
-        { id: 101, mapid: 1, stageid: 1 },
-        { id: 102, mapid: 1, stageid: 2 },
-        { id: 201, mapid: 2, stageid: 1 },
-        { id: 301, mapid: 3, stageid: 1 },
-      ],
-      stageMapInfo: [
-        { id: 1, mapId: 11, area: 1 },
-        { id: 2, mapId: 12, area: 1 },
-        { id: 3, mapId: 13, area: 2 },
-      ],
-    },
-    { stageMap: StageMap },
-  );
-  expect(stageDataTpl.getWorldStarNum(1)).toBe(0);
+  const { stageDataTpl } = await loadTables({
+    stageData: [
+      { id: 101, mapid: 1, stageid: 1 },
+      { id: 102, mapid: 1, stageid: 2 },
+      { id: 201, mapid: 2, stageid: 1 },
+      { id: 301, mapid: 3, stageid: 1 },
+    ],
+    stageMapInfo: [
+      { id: 1, mapId: 11, area: 1 },
+      { id: 2, mapId: 12, area: 1 },
+      { id: 3, mapId: 13, area: 2 },
+    ],
+  });
+  expect(stageDataTpl.getWorldStarNum(1, stageStars)).toBe(0);
   for (const [stageId, starNum] of [
     [101, 3],
     [102, 2],
@@ -39,8 +32,8 @@ test('a chapter knows its stages and the stars that the player has in it', async
   ]) {
     stageStars.set(stageId, { starNum });
   }
-  expect([1, 2, 4].map(map => stageDataTpl.getWorldStarNum(map))).toEqual([5, 1, 0]);
-  expect([1, 2, 3].map(area => stageDataTpl.getWorldStarNumByArea(area))).toEqual([6, 3, 0]);
+  expect([1, 2, 4].map(map => stageDataTpl.getWorldStarNum(map, stageStars))).toEqual([5, 1, 0]);
+  expect([1, 2, 3].map(area => stageDataTpl.getWorldStarNumByArea(area, stageStars))).toEqual([6, 3, 0]);
   expect([1, 4].map(map => stageDataTpl.getWorldStarTotal(map))).toEqual([6, 0]);
   expect([1, 4].map(map => stageDataTpl.getCurrentMapLastStageId(map))).toEqual([2, undefined]);
   expect([1, 3].map(stage => stageDataTpl.getTileMapStageList(1, stage)?.id())).toEqual([101, undefined]);

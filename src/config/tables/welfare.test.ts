@@ -1,65 +1,42 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
-import { CompBase } from '#core/CompBase';
 import { Configure } from '#core/settings/Configure';
-import {
-  EFunctionOpenType,
-  EGrowFundType,
-  EHeadResType,
-  ELimitTaskOpenType,
-  ESevenDayType,
-  TaskEnum,
-  WealType,
-} from '#enums';
-import { startEngine, type TestEngine } from '#testing';
+import { EGrowFundType, EHeadResType, ELimitTaskOpenType, ESevenDayType, TaskEnum } from '#enums';
+import { startEngine } from '#testing';
+import type { LimitTaskProgress } from './LimitTaskTpl';
 
-const NOW = 1_700_000_000_000;
 const { GOODS } = EHeadResType;
 const ids = (rows: readonly { id(): number }[]) => rows.map(row => row.id());
 
-let engine: TestEngine;
-
 beforeEach(() => {
-  engine = startEngine();
+  startEngine();
 });
 afterEach(() => {
   Configure.isAI = false;
 });
 
 test('a limited task event is open while it runs and something is left to claim', async () => {
-  engine.platform.time = NOW;
   const claimed = new Set<number>();
-  const limitTaskMap = new Map([1, 2, 3, 4].map(id => [id, { endTime: NOW + 1001 }]));
-  class Mission extends CompBase {
-    limitTaskMap = limitTaskMap;
-    getTaskById = (id: number, kind: TaskEnum) =>
-      claimed.has(id) && kind === TaskEnum.LIMIT_TASK ? { status: WealType.HAS_ACQUIRE } : undefined;
-  }
-  class Session extends CompBase {
-    timeDifference = 1000;
-  }
-  const { limitTaskTpl, limitTaskOpenTpl } = await loadTables(
-    {
-      limitTask: [{ id: 11 }, { id: 12 }, { id: 13 }],
-      limitTaskOpen: [
-        { id: 1, tasks: [13, 11] },
-        { id: 2, tasks: [11], type: ELimitTaskOpenType.TYPE3 },
-        { id: 3, tasks: [11], condition: `${EFunctionOpenType.TYPE25}_0` },
-        { id: 4 },
-        { id: 5, tasks: [11] },
-      ],
-    },
-    { session: Session, mission: Mission },
-  );
-  const open = () => [1, 2, 3, 4, 5, 6].filter(id => limitTaskTpl.checkTaskOpen(id));
-  expect([1, 3, 5].map(id => ids(limitTaskTpl.getListByType(id)))).toEqual([[11, 13], [], []]);
+  const running = new Set([1, 2, 4]);
+  const progress: LimitTaskProgress = { runs: event => running.has(event.id()), isClaimed: id => claimed.has(id) };
+  const { limitTaskTpl, limitTaskOpenTpl } = await loadTables({
+    limitTask: [{ id: 11 }, { id: 12 }, { id: 13 }],
+    limitTaskOpen: [
+      { id: 1, tasks: [13, 11] },
+      { id: 2, tasks: [11], type: ELimitTaskOpenType.TYPE3 },
+      { id: 4 },
+      { id: 5, tasks: [11] },
+    ],
+  });
+  const open = () => [1, 2, 3, 4, 5, 6].filter(id => limitTaskTpl.checkTaskOpen(id, progress));
+  expect([1, 5].map(id => ids(limitTaskTpl.getListByType(id, progress)))).toEqual([[11, 13], []]);
   expect(open()).toEqual([1, 2]);
   claimed.add(11);
   expect(open()).toEqual([1, 2]);
   claimed.add(13);
   expect(open()).toEqual([2]);
-  expect(limitTaskTpl.checkTaskOpen(limitTaskOpenTpl.getTpl(2))).toBe(true);
-  engine.platform.time++;
+  expect(limitTaskTpl.checkTaskOpen(limitTaskOpenTpl.getTpl(2), progress)).toBe(true);
+  running.clear();
   expect(open()).toEqual([]);
 });
 

@@ -217,6 +217,8 @@ const questions: { readonly [M in Member]: Question<M> } = {
   roleSpellAttributeTpl: t => [t.getRoleSpellTpl(2).level(), 2],
   roleSpellTpl: t => [t.getRoleSkillTpl(100_111).id(), 100_111],
   buffTpl: t => [t.getBuffTpl(501)?.buffId(), 501],
+  buffDisplayTpl: t => [t.getJson(501)?.includes('effectList'), true],
+  skillDisplayTpl: t => [t.getJson(89)?.includes('rootCommand'), true],
   buffImmuneTpl: t => [t.getBuffImmuneAttr(501), 3001],
 
   loadingBgTpl: t => [t.getLoadingBgList()[0].loadingBg(), 'loading01'],

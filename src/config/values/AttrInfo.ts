@@ -1,5 +1,5 @@
+import { dal } from '#core/dal';
 import type { EAttributeType } from '#enums';
-import { models } from '../models';
 import type { tpl } from '../schema';
 
 /** An attribute with an amount, in the unit of the attribute. */
@@ -12,11 +12,11 @@ export class AttrInfo {
   ) {}
 
   get tpl(): tpl.AttributeTpl {
-    return models.tploader.attributeTpl.getAttributeTpl(this.id);
+    return dal.tploader.attributeTpl.getAttributeTpl(this.id);
   }
 
   get name(): string {
-    return models.tploader.desTpl.getDesc(this.tpl.name()) ?? '';
+    return dal.tploader.desTpl.getDesc(this.tpl.name()) ?? '';
   }
 
   get isPercent(): boolean {

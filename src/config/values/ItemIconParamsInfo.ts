@@ -1,5 +1,5 @@
+import { dal } from '#core/dal';
 import { EHeadResType } from '#enums';
-import { models } from '../models';
 import type { tpl } from '../schema';
 
 /** How an icon looks and what a tap on it does. */
@@ -35,16 +35,16 @@ export class ItemIconParamsInfo {
   ) {}
 
   get toItem(): tpl.ItemTpl | null {
-    return this.type === EHeadResType.GOODS ? models.tploader.itemTpl.getItem(this.itemId) : null;
+    return this.type === EHeadResType.GOODS ? dal.tploader.itemTpl.getItem(this.itemId) : null;
   }
 
   get toRole(): tpl.RoleTpl | null {
-    return this.type === EHeadResType.ROLE ? models.tploader.roleTpl.getRoleTpl(this.itemId) : null;
+    return this.type === EHeadResType.ROLE ? dal.tploader.roleTpl.getRoleTpl(this.itemId) : null;
   }
 
   get toResource(): tpl.ResourceTypeTpl | null {
     const isResource = this.type !== EHeadResType.GOODS && this.type !== EHeadResType.ROLE;
-    return isResource ? models.tploader.resourceTpl.getResourceTpl(this.type) : null;
+    return isResource ? dal.tploader.resourceTpl.getResourceTpl(this.type) : null;
   }
 
   get tpl(): tpl.ItemTpl | tpl.RoleTpl | tpl.ResourceTypeTpl | null {
@@ -60,12 +60,12 @@ export class ItemIconParamsInfo {
   }
 
   get name(): string {
-    return models.tploader.desTpl.getDesc(this.tpl?.name() ?? 0) ?? '';
+    return dal.tploader.desTpl.getDesc(this.tpl?.name() ?? 0) ?? '';
   }
 
   get description(): string {
     const id = this.toItem?.details() ?? this.toRole?.description() ?? this.toResource?.desc() ?? 0;
-    return models.tploader.desTpl.getDesc(id) ?? '';
+    return dal.tploader.desTpl.getDesc(id) ?? '';
   }
 
   /** Makes this the record of another thing. */

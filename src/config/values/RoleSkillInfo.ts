@@ -1,6 +1,6 @@
+import { dal } from '#core/dal';
 import { ESpellFontColorType } from '#enums';
 import { elements } from '../elements';
-import { models } from '../models';
 import type { tpl } from '../schema';
 
 export interface SkillLevel {
@@ -19,7 +19,7 @@ const COLORS: { readonly [K in ESpellFontColorType]?: readonly [text: number, ou
   4: [0xf581e7, 0x611883],
 };
 
-const textOf = (id: number): string => models.tploader.desTpl.getDesc(id) ?? '';
+const textOf = (id: number): string => dal.tploader.desTpl.getDesc(id) ?? '';
 
 /** A skill of a role. The basic attack has no row: the id of the role stands for it. */
 export class RoleSkillInfo {
@@ -40,7 +40,7 @@ export class RoleSkillInfo {
   }
 
   get tpl(): tpl.RoleSkillTpl | null {
-    return this.isAttackSkill ? null : models.tploader.roleSpellTpl.getRoleSkillTpl(this.skillId);
+    return this.isAttackSkill ? null : dal.tploader.roleSpellTpl.getRoleSkillTpl(this.skillId);
   }
 
   get nameId(): number {
@@ -54,7 +54,7 @@ export class RoleSkillInfo {
   get infoDes(): string {
     const id = this.tpl?.infoDes();
     if (id === undefined) return '';
-    const text = models.tploader.desTpl.getDesc(id);
+    const text = dal.tploader.desTpl.getDesc(id);
     if (id === 0) console.warn('infoDesId为0');
     else if (text === null) console.warn('多语言找不到infoDesId', id);
     return text ?? '';

@@ -1,9 +1,11 @@
+import { filling } from '../text/richText';
+
 declare global {
   interface String {
     /** Whether the text looks like a JSON object or list, judged by its ends alone. */
     isJsonFormat(): boolean;
     contains(part: string): boolean;
-    /** Fills "{0}", "{1}" …, each at its first place, one after the other. */
+    /** Fills "{0}", "{1}" …, each at its first place, one after the other. Values are escaped unless `marked`. */
     setValues(...values: unknown[]): string;
     /** One filled text for each list of values. */
     setValuesAndToArray(...lists: readonly unknown[][]): string[];
@@ -25,7 +27,7 @@ const methods = {
 
   setValues(this: string, ...values: unknown[]): string {
     // A function, because "$&" in a player's name is no pattern.
-    return values.reduce<string>((text, value, i) => text.replace(`{${i}}`, () => String(value)), this.valueOf());
+    return values.reduce<string>((text, value, i) => text.replace(`{${i}}`, () => filling(value)), this.valueOf());
   },
 
   setValuesAndToArray(this: string, ...lists: readonly unknown[][]): string[] {
@@ -37,5 +39,3 @@ for (const [name, value] of Object.entries(methods)) {
   Object.defineProperty(String.prototype, name, { value, configurable: true, writable: true });
 }
 String.isNullOrEmpty = (text): text is '' | null | undefined => !text;
-
-export {};

@@ -10,6 +10,7 @@ import { builtInTexts } from './builtInTexts';
 import { i18nLabel } from './i18nLabel';
 import { Locale, LocaleErrorCode, LocaleFormat, Translate } from './Locale';
 import { loadImgText } from './loadImgText';
+import { marked } from './richText';
 
 class Tploader extends CompBase {
   private readonly descriptions = new Map([
@@ -21,7 +22,7 @@ class Tploader extends CompBase {
     ['1001', '不会问到'],
     ['0', '零'],
     ['welcome', '{0}，{0}！'],
-    ['common_ok', '好的'],
+    ['common.ok', '好的'],
   ]);
   readonly desTpl = { getDesc: (id: number) => this.descriptions.get(id) ?? null };
   readonly uiLang = { getLang: (key: string) => this.texts.get(key) ?? null };
@@ -34,7 +35,7 @@ beforeEach(() => {
 });
 
 test('a key is looked up in the tables, then in the built-in texts, and else shows itself', () => {
-  expect([Locale('welcome'), Locale('common_ok')]).toEqual(['welcome', '确定']);
+  expect([Locale('welcome'), Locale('common.ok')]).toEqual(['welcome', '确定']);
   dal.tplLoadSuccess();
   const cases: [key: string | number, text: string][] = [
     [1001, '青云剑\n锋利'],
@@ -44,15 +45,30 @@ test('a key is looked up in the tables, then in the built-in texts, and else sho
     [1002, '1002'],
     ['0', '零'],
     [0, '0'],
-    ['common_ok', '好的'],
-    ['common_cancel', '取消'],
+    ['common.ok', '好的'],
+    ['common.cancel', '取消'],
     ['no\\nkey', 'no\\nkey'],
     ['constructor', 'constructor'],
   ];
   for (const [key, text] of cases) expect(Locale(key)).toBe(text);
   expect(LocaleFormat('welcome', '$&')).toBe('$&，{0}！');
-  expect([Translate('#common_ok'), Translate('common_ok')]).toEqual(['好的', 'common_ok']);
+  expect([Translate('#common.ok'), Translate('common.ok')]).toEqual(['好的', 'common.ok']);
   expect(LocaleErrorCode(20994)).toBe('ErrorCode.20994');
+});
+
+test("what is filled into a rich text marks nothing up, unless it is the game's own", () => {
+  const rich = new Node().addComponent(RichText);
+  const shown = (...values: unknown[]) => {
+    loadImgText(rich, '<b>胜者</b>{0}{1}'.setValues(...values));
+    const pieces = rich.lines.flatMap(line => line.pieces).slice(1);
+    return [pieces.map(({ text }) => text).join(''), pieces.some(({ style }) => style.size === 99)];
+  };
+  rich.wrap = false;
+  expect(shown('<SIZE=99>甲', '</b>')).toEqual(['＜SIZE=99>甲＜/b>', false]);
+  expect(shown('<', 'size=99>甲')).toEqual(['＜size=99>甲', false]);
+  expect(shown('#img#icon#img_end#', '')).toEqual(['＃img#icon＃img_end#', false]);
+  expect(shown('1<2 >_< #3', 4)).toEqual(['1<2 >_< #34', false]);
+  expect(shown(marked('<size=99>{0}</size>'.setValues('<i>')), '')).toEqual(['＜i>', true]);
 });
 
 test('every general status code has a text, also as the answer to a login', () => {
@@ -69,7 +85,7 @@ test('built-in texts are the same in both scripts', () => {
   for (const [simplified, traditional] of Object.values(texts)) expect(traditional).toBe(convert(simplified));
   expect(nameOfSimplified).toEqual(['简体中文', '简体中文']);
   UserDefault.setNumberForKey('langType', ELangType.TW);
-  expect(Locale('common_ok')).toBe('確定');
+  expect(Locale('common.ok')).toBe('確定');
 });
 
 test('labels show the text of a key, and pictures in a text', () => {
@@ -77,7 +93,7 @@ test('labels show the text of a key, and pictures in a text', () => {
   label.text = 'as designed';
   label.langKey = '';
   expect(label.text).toBe('as designed');
-  label.langKey = 'common_ok';
+  label.langKey = 'common.ok';
   expect(label.text).toBe('确定');
   const rich = new Node().addComponent(RichText);
   loadImgText(rich, '用#img#ui/a#img_end#换#img#ui/b#img_end#');

@@ -1,24 +1,27 @@
 import { dal } from '../dal';
-import { models } from '../models';
 import { I18nKit } from './I18nKit';
 import '../extensions';
 
 /** Before the tables are there, only the built-in texts answer. */
 function tableText(key: string | number): string | null {
   if (!dal.tplLoadReady) return null;
-  const { desTpl, uiLang } = models.tploader;
+  const { desTpl, uiLang } = dal.tploader;
   const id = Number(key);
   const description = id ? desTpl.getDesc(id) : null;
   return description ?? (typeof key === 'string' ? uiLang.getLang(key) : null);
 }
 
-/** The text of a key in the current language: a number is a description's id. A key without a text shows itself. */
-export function Locale(key: string | number): string {
+/** A number is a description's id; null is what a row gives for a text field that was left out. */
+type TextKey = string | number | null;
+
+/** The text of a key in the current language. A key without a text shows itself, and no key shows nothing. */
+export function Locale(key: TextKey): string {
+  if (key === null) return '';
   const text = tableText(key) ?? I18nKit.text(String(key));
   return text === undefined ? String(key) : text.replaceAll('\\n', '\n');
 }
 
-export const LocaleFormat = (key: string | number, ...values: unknown[]): string => Locale(key).setValues(...values);
+export const LocaleFormat = (key: TextKey, ...values: unknown[]): string => Locale(key).setValues(...values);
 
 /** What the player is told about a server's status code. */
 export const LocaleErrorCode = (code: number): string => Locale(`ErrorCode.${code}`);

@@ -1,11 +1,11 @@
 import { engine } from '#engine';
-import { models } from '../models';
+import { dal } from '../dal';
 
 /** The device's clock in milliseconds. */
 export const getTime = (): number => engine.platform.now();
 
 /** The server's clock in milliseconds: every countdown and every daily reset goes by it. */
-export const timestampMs = (): number => getTime() + models.session.timeDifference;
+export const timestampMs = (): number => getTime() + dal.session.timeDifference;
 
 /** The midnight that begins the day so many days after the given time. */
 export function zeroTime(time = timestampMs(), days = 1): number {

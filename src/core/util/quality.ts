@@ -1,9 +1,9 @@
 import { EHeadResType, EQualityType } from '#enums';
-import { models } from '../models';
+import { dal } from '../dal';
 
 /** The quality of what a reward gives: an item, a role or a resource. */
 export function GetRewardQuality(id: number, type: EHeadResType): number {
-  const { itemTpl, roleTpl, resourceTpl } = models.tploader;
+  const { itemTpl, roleTpl, resourceTpl } = dal.tploader;
   if (type === EHeadResType.GOODS) return itemTpl.getItem(id)?.quality() ?? 0;
   if (type === EHeadResType.ROLE) return roleTpl.getRoleTpl(id)?.quality() ?? 0;
   return resourceTpl.getResourceTpl(type).quality();

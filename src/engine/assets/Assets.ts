@@ -40,7 +40,7 @@ const BLANK: Drawing = {
 export class Assets {
   draw: (path: string) => Drawing = () => BLANK;
   compose: (path: string) => SoundNotes | undefined = () => undefined;
-  puppet: (path: string) => SkeletonData | undefined = () => undefined;
+  puppet: (path: string) => SkeletonData | undefined | Promise<SkeletonData> = () => undefined;
   readonly bundles: Bundles;
 
   private readonly pictures = new Map<string, Picture>();
@@ -56,12 +56,12 @@ export class Assets {
   }
 
   /** The picture of a path, at once: its size is known, its pixels come when it is first shown. */
-  picture(path: string): Picture {
+  picture(path: string, draw = this.draw): Picture {
     const bare = barePath(path);
     const known = this.pictures.get(bare);
     if (known) return known;
     const file = this.platform.files.pictures[bare];
-    if (!file) return this.drawing(bare, this.draw(bare));
+    if (!file) return this.drawing(bare, draw(bare));
     const picture = new Picture(bare, file.width, file.height, { url: file.url }, file.border);
     this.pictures.set(bare, picture);
     return picture;
@@ -71,7 +71,8 @@ export class Assets {
   drawing(path: string, drawing: Drawing): Picture {
     const known = this.pictures.get(path);
     if (known) return known;
-    const picture = new Picture(path, drawing.width, drawing.height, { svg: drawing.svg }, drawing.border);
+    const { width, height, svg, later, border } = drawing;
+    const picture = new Picture(path, width, height, later ? { svg, later } : { svg }, border);
     this.pictures.set(path, picture);
     return picture;
   }
@@ -168,7 +169,7 @@ export class Assets {
     const made = files?.[path] ?? files?.[bare];
     if (made !== undefined) return typeof made === 'function' ? made() : made;
     const url = this.platform.files.data[`${bundle}/${bare}`] ?? this.platform.files.data[bare];
-    if (!url) return kind === 'skeleton' ? this.puppet(bare) : undefined;
+    if (!url) return kind === 'skeleton' ? (this.bundles.puppet(bare) ?? this.puppet(bare)) : undefined;
     const bytes = await this.read(url);
     if (kind === 'bytes') return bytes;
     const text = new TextDecoder().decode(bytes);

@@ -1,6 +1,7 @@
 import type { Pending } from '../Pending';
 import type { Prefab } from '../prefab/Prefab';
 import type { Component, ComponentClass } from '../scene/Component';
+import type { SkeletonData } from '../skeleton/SkeletonData';
 
 /** A prefab of any class. */
 export type AnyPrefab = Pick<Prefab, 'make' | 'name' | 'root' | 'size'> & { readonly of: ComponentClass<Component> };
@@ -10,6 +11,8 @@ export interface BundleContent {
   readonly prefabs?: Readonly<Record<string, AnyPrefab>>;
   /** Texts, bytes, JSON, skeletons and maps made by code, or functions that make them when they are first wanted. */
   readonly files?: Readonly<Record<string, unknown>>;
+  /** Skeletons by path, for those without a file. Once the bundle is loaded they are found from any bundle. */
+  readonly puppets?: Readonly<Record<string, () => SkeletonData>>;
   /** Bundles whose assets are used by this one's. */
   readonly needs?: readonly string[];
 }
@@ -34,6 +37,11 @@ export class Bundles {
 
   get(name: string): Bundle | undefined {
     return this.loaded.get(name);
+  }
+
+  /** The skeleton that a loaded bundle makes for a path. */
+  puppet(path: string): SkeletonData | undefined {
+    return [...this.loaded.values()].find(({ puppets }) => puppets?.[path])?.puppets?.[path]();
   }
 
   /** Gives nothing, after a line in the log, for a bundle that cannot be loaded; the next call tries again. */

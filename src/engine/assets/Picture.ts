@@ -11,6 +11,8 @@ export interface Drawing {
   readonly width: number;
   readonly height: number;
   readonly svg: string;
+  /** Gives the document in place of `svg`, where the code that draws it is loaded only when it is shown. */
+  readonly later?: () => Promise<string>;
   readonly border?: Border;
 }
 
@@ -23,7 +25,7 @@ export class Picture {
     readonly path: string,
     readonly width: number,
     readonly height: number,
-    readonly source: { readonly url: string } | { readonly svg: string },
+    readonly source: { readonly url: string } | Pick<Drawing, 'svg' | 'later'>,
     readonly border?: Border,
   ) {}
 }

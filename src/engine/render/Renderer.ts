@@ -22,15 +22,17 @@ export class Renderer {
   private frames = 0;
   private pictureScale = 1;
 
+  private readonly restore = () => {
+    this.mirror.isChanged = true;
+  };
+
   private constructor(
     private readonly engine: Engine,
     private readonly pixi: WebGLRenderer<HTMLCanvasElement>,
   ) {
     this.painter = new Painter(engine);
     this.mirror = new Mirror(engine.stage, this.painter);
-    pixi.canvas.addEventListener('webglcontextrestored', () => {
-      this.mirror.isChanged = true;
-    });
+    pixi.canvas.addEventListener('webglcontextrestored', this.restore);
   }
 
   static async start(engine: Engine, canvas: HTMLCanvasElement): Promise<Renderer> {
@@ -60,6 +62,11 @@ export class Renderer {
     this.mirror.isChanged = true;
   }
 
+  /** Sends for the pictures that the stage shows, without the work of drawing it. */
+  prepare(): void {
+    this.mirror.update();
+  }
+
   draw(): void {
     const { mirror, painter, engine } = this;
     if (painter.atlas.isFull) this.startAfresh();
@@ -76,6 +83,19 @@ export class Renderer {
   /** The number of pictures whose pixels are held. */
   get pictureCount(): number {
     return this.painter.textures.count;
+  }
+
+  /** Once its engine has ended, gives the canvas and the compiled shaders to another one. */
+  handOver(engine: Engine): Renderer {
+    this.pixi.canvas.removeEventListener('webglcontextrestored', this.restore);
+    this.painter.textures.sweep(0);
+    this.painter.atlas.clear();
+    this.world.destroy();
+    return new Renderer(engine, this.pixi);
+  }
+
+  get canvas(): HTMLCanvasElement {
+    return this.pixi.canvas;
   }
 
   end(): void {

@@ -111,6 +111,11 @@ export class Clock {
     this.timers = this.timers.filter(timer => timer.isRunning);
   }
 
+  /** Brings every timer so much nearer. A series that falls due calls once, not for each time that it has missed. */
+  skip(seconds: number): void {
+    for (const timer of this.timers) timer.due = Math.max(timer.due - seconds, this.now);
+  }
+
   clear(): void {
     for (const timer of this.timers) timer.stop();
     this.timers = [];

@@ -39,7 +39,7 @@ export class Puppet {
       const parent = part.parent === undefined ? this.node : byName.get(part.parent);
       if (!parent)
         throw new Error(`Part "${part.name}" of ${path} hangs on "${part.parent}", which does not come before`);
-      const node = makePart(path, part);
+      const node = makePart(part, pictureOf(path, part, data));
       parent.addChild(node);
       byName.set(part.name, node);
       this.nodes.push(node);
@@ -108,16 +108,19 @@ function valueAt(keys: readonly Key[], easings: readonly EasingFunction[], time:
   return mix(from, to, easings[next]((time - start) / (end - start)));
 }
 
-function makePart(path: string, part: SkeletonPart): Node {
+/** Parts that share a drawing share its pixels. */
+export function pictureOf(path: string, { picture }: SkeletonPart, { parts }: SkeletonData): Picture | undefined {
+  if (!picture) return undefined;
+  if (typeof picture === 'string') return engine.assets.picture(picture);
+  const first = parts.find(part => part.picture === picture);
+  return engine.assets.drawing(`${path}#${first?.name}`, picture);
+}
+
+function makePart(part: SkeletonPart, picture: Picture | undefined): Node {
   const node = new Node(part.name);
   node.setAnchor(part.anchorX ?? 0.5, part.anchorY ?? 0.5);
-  if (!part.picture) return node;
+  if (!picture) return node;
   const sprite = node.addComponent(Sprite);
-  const { assets } = engine;
-  const picture: Picture =
-    typeof part.picture === 'string'
-      ? assets.picture(part.picture)
-      : assets.drawing(`${path}#${part.name}`, part.picture);
   sprite.picture = picture;
   sprite.tint = part.tint ?? 0xffffff;
   node.setSize(part.width ?? picture.width, part.height ?? picture.height);

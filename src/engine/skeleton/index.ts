@@ -1,2 +1,3 @@
+export * from './preloadSkeleton';
 export * from './Skeleton';
 export type { SkeletonAnimation, SkeletonData, SkeletonPart } from './SkeletonData';

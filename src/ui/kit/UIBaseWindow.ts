@@ -6,7 +6,8 @@ import { WindowKit } from './WindowKit';
 
 /**
  * Base of every screen. The window kit opens it by its type and calls the hooks below; a window that nobody opened
- * through the kit (a small tool, a popup on the tips layer) works as well.
+ * through the kit (a small tool, a popup on the tips layer) works as well. Whoever opens it must hand over `Data`,
+ * unless that allows `undefined`.
  */
 export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
   static readonly EVENT_CLOSE = 'modal_window_close';

@@ -6,7 +6,7 @@ import { EGiftOpenControlSystemType, EUILayers, EWindowStyle, EWindowType } from
 import { startEngine, tap, text, turn } from '#testing';
 import { UIBaseWindow } from './UIBaseWindow';
 import { WindowKit } from './WindowKit';
-import { windowTable } from './WindowTable';
+import { fullWindow, popup, windowTable } from './WindowTable';
 
 const log: string[] = [];
 
@@ -48,17 +48,19 @@ const layout = (type: new () => TestWindow) =>
     </Fill>
   ));
 
-const bundle = {
-  prefabs: { Test: layout(TestWindow), Broken: layout(BrokenWindow), Slow: layout(SlowWindow) },
-};
-const table = windowTable('test', async () => ({ default: bundle }), {
-  [EWindowType.BAG]: { path: 'Test' },
-  [EWindowType.MAIL]: { path: 'Test' },
-  [EWindowType.ROLE_INFO]: { path: 'Test', style: EWindowStyle.POP },
-  [EWindowType.SHOP]: { path: 'Broken' },
-  [EWindowType.SETTING]: { path: 'Slow' },
-  [EWindowType.WELFARE]: { path: 'Test', gift: EGiftOpenControlSystemType.TYPE12 },
-  [EWindowType.SHANGHANG]: { path: 'Test', gift: EGiftOpenControlSystemType.TYPE6 },
+const prefabs = { Test: layout(TestWindow), Broken: layout(BrokenWindow), Slow: layout(SlowWindow) };
+const table = windowTable('test', {
+  [EWindowType.BAG]: fullWindow(async () => ({ default: prefabs.Test })),
+  [EWindowType.MAIL]: fullWindow(async () => ({ default: prefabs.Test })),
+  [EWindowType.ROLE_INFO]: popup(async () => ({ default: prefabs.Test })),
+  [EWindowType.SHOP]: fullWindow(async () => ({ default: prefabs.Broken })),
+  [EWindowType.SETTING]: fullWindow(async () => ({ default: prefabs.Slow })),
+  [EWindowType.WELFARE]: fullWindow(async () => ({ default: prefabs.Test }), {
+    gift: EGiftOpenControlSystemType.TYPE12,
+  }),
+  [EWindowType.SHANGHANG]: fullWindow(async () => ({ default: prefabs.Test }), {
+    gift: EGiftOpenControlSystemType.TYPE6,
+  }),
 });
 
 let kit: WindowKit;
@@ -68,14 +70,13 @@ beforeEach(() => {
   startEngine();
   UIRoot.instance = uiRoot.make();
   engine.stage.root.addChild(UIRoot.instance.node);
-  engine.assets.bundles.register('test', table.load);
   kit = WindowKit.instance = new WindowKit([table], { restart: vi.fn(), end: vi.fn() });
   log.length = 0;
 });
 
 test('a window is bound, told its data, loaded and laid out before its opener hears of it', async () => {
   const opened = vi.fn();
-  const done = kit.OpenWindow(EWindowType.BAG as EWindowType, { name: 'x' }, opened);
+  const done = kit.OpenWindow<EWindowType>(EWindowType.BAG, { name: 'x' }, opened);
   expect(names()).toEqual([]);
   await turn();
   expect(log).toEqual(['init BtnClose x', 'load']);
@@ -104,8 +105,8 @@ async function openNow(type: EWindowType, data?: unknown, layer?: EUILayers, ano
 }
 
 test('a type is open once unless another one is asked for', async () => {
-  const first = kit.OpenWindow(EWindowType.ROLE_INFO);
-  const second = kit.OpenWindow(EWindowType.ROLE_INFO);
+  const first = kit.OpenWindow<EWindowType>(EWindowType.ROLE_INFO);
+  const second = kit.OpenWindow<EWindowType>(EWindowType.ROLE_INFO);
   await turn();
   expect(await first).toBe(await second);
   const third = await openNow(EWindowType.ROLE_INFO, { name: 'other' }, EUILayers.TIPS_UI, true);
@@ -120,7 +121,7 @@ test('opening an open type brings it to the top without a second init', async ()
   await openNow(EWindowType.MAIL);
   log.length = 0;
   const again = vi.fn();
-  kit.OpenWindow(EWindowType.BAG, undefined, again);
+  kit.OpenWindow<EWindowType>(EWindowType.BAG, undefined, again);
   await turn();
   expect(again).toHaveBeenCalledWith(bag);
   expect(names()).toEqual(['MAIL', 'BAG']);
@@ -143,7 +144,7 @@ test('a window that cannot be opened is logged, and its completion settles with 
 });
 
 test('closing a type that still loads calls it off', async () => {
-  const done = kit.OpenWindow(EWindowType.BAG);
+  const done = kit.OpenWindow<EWindowType>(EWindowType.BAG);
   kit.CloseWindow(EWindowType.BAG);
   await turn();
   expect(await done).toBeUndefined();
@@ -201,7 +202,7 @@ test('a restart does not wait for closing animations', async () => {
 
 test('the close button and close() close the top window, pushed views first', async () => {
   const bag = await openNow(EWindowType.BAG);
-  kit.PushView(bundle.prefabs.Test, { name: 'pushed' });
+  kit.PushView(prefabs.Test, { name: 'pushed' });
   await turn();
   expect(names()).toEqual(['BAG', 'NONE']);
   bag.close();

@@ -7,10 +7,17 @@ import { EUILayers, EWindowStyle, EWindowType } from '#enums';
 import { Alert } from './alert/Alert';
 import { Closing } from './alert/closeWithTween';
 import type { UIBaseWindow } from './UIBaseWindow';
-import type { DataOf } from './WindowData';
-import type { WindowEntry, WindowTable } from './WindowTable';
+import type { WindowOf, WithData } from './WindowData';
+import { type WindowEntry, type WindowTable, windowTypesOf } from './WindowTable';
 
-type Opened = (window: UIBaseWindow) => void;
+type Opened<Window = UIBaseWindow> = (window: Window) => void;
+
+/** What is put on the screen, and where. */
+interface Placement extends Pick<WindowEntry, 'layer' | 'style'> {
+  readonly prefab: AnyPrefab;
+  readonly data: unknown;
+  readonly bundle: string;
+}
 
 /** A window on its way: several callers may wait for it, and closing its type calls it off. */
 interface Opening {
@@ -37,7 +44,7 @@ export class WindowKit {
   readonly evtWindowChange = new Event(this);
   /** The main screen is in place: popups may show. */
   hasUiPersist = false;
-  private readonly entries = new Map<EWindowType, WindowEntry>();
+  private readonly tables = new Map<EWindowType, WindowTable>();
   private stack: UIBaseWindow[] = [];
   private opening: Opening[] = [];
   private readonly paused = new Set<UIBaseWindow>();
@@ -48,7 +55,11 @@ export class WindowKit {
     tables: readonly WindowTable[],
     private readonly game: GameControl,
   ) {
-    for (const { entries } of tables) for (const [type, entry] of entries) this.entries.set(type, entry);
+    this.addTables(tables);
+  }
+
+  addTables(tables: readonly WindowTable[]): void {
+    for (const table of tables) for (const type of windowTypesOf(table)) this.tables.set(type, table);
   }
 
   // Opening
@@ -59,7 +70,11 @@ export class WindowKit {
    */
   OpenWindow<T extends EWindowType>(
     type: T,
-    data?: DataOf<T>,
+    ...rest: WithData<T, [onOpened?: Opened<WindowOf<T>>, layer?: EUILayers, another?: boolean]>
+  ): Promise<WindowOf<T> | undefined>;
+  OpenWindow(
+    type: EWindowType,
+    data?: unknown,
     onOpened?: Opened,
     layer?: EUILayers,
     another = false,
@@ -73,16 +88,20 @@ export class WindowKit {
         return coming.done;
       }
     }
-    const entry = this.entries.get(type);
+    const table = this.tables.get(type);
+    const entry = table?.windows[type];
     if (entry?.gift && !CheckGiftOpenControlForId(entry.gift)) {
       Alert.show(Locale('ErrorCode.10'));
       return Promise.resolve(undefined);
     }
     return this.start(type, onOpened, async () => {
-      if (!entry) throw new Error('no feature has this window');
-      const prefab = await engine.assets.load('prefab', entry.bundle, entry.path);
-      if (!prefab) throw new Error(`there is no prefab ${entry.bundle}/${entry.path}`);
-      return { prefab, data, entry: { ...entry, layer: layer ?? entry.layer } };
+      if (!table || !entry) throw new Error('no feature has this window');
+      const [script] = await Promise.all([
+        engine.pending.track(`window ${EWindowType[type]}`, entry.load()),
+        // The window may ask at once for what its feature offers by path.
+        table.load && engine.assets.bundles.load(table.bundle),
+      ]);
+      return { prefab: script.default, data, bundle: table.bundle, layer: layer ?? entry.layer, style: entry.style };
     });
   }
 
@@ -91,22 +110,22 @@ export class WindowKit {
     return this.start(EWindowType.NONE, undefined, async () => {
       const top = this.stack.at(-1);
       const layer = top ? this.layerOf(top) : EUILayers.UI;
-      return { prefab, data, entry: { bundle: '', path: prefab.name, layer, style: EWindowStyle.POP } };
+      return { prefab, data, bundle: '', layer, style: EWindowStyle.POP };
     });
   }
 
   private start(
     type: EWindowType,
     onOpened: Opened | undefined,
-    prepare: () => Promise<{ prefab: AnyPrefab; data: unknown; entry: WindowEntry }>,
+    prepare: () => Promise<Placement>,
   ): Promise<UIBaseWindow | undefined> {
     const name = EWindowType[type];
     const callbacks = onOpened ? [onOpened] : [];
     const run = async () => {
       try {
-        const { prefab, data, entry } = await prepare();
+        const placement = await prepare();
         if (opening.isCancelled) return undefined;
-        const window = this.place(type, prefab, data, entry);
+        const window = this.place(type, placement);
         await new Promise<void>(resolve => engine.onceLaidOut(resolve));
         return window.isValid ? window : undefined;
       } catch (error) {
@@ -128,11 +147,11 @@ export class WindowKit {
     return done;
   }
 
-  private place(type: EWindowType, prefab: AnyPrefab, data: unknown, entry: WindowEntry): UIBaseWindow {
+  private place(type: EWindowType, { prefab, data, bundle, layer, style }: Placement): UIBaseWindow {
     const window = prefab.make() as UIBaseWindow;
-    window.bundle = entry.bundle;
+    window.bundle = bundle;
     window.windowType = type;
-    window.windowStyle = entry.style;
+    window.windowStyle = style;
     try {
       window.init(data);
     } catch (error) {
@@ -140,7 +159,7 @@ export class WindowKit {
       throw error;
     }
     this.stack = [...this.stack, window];
-    this.getLayerNode(entry.layer).addChild(window.node);
+    this.getLayerNode(layer).addChild(window.node);
     this.call(prefab.name, () => window.onOpenAction());
     this.refreshPaused();
     return window;
@@ -226,13 +245,13 @@ export class WindowKit {
   // Asking
 
   /** The newest open window of a type, hidden ones included. */
-  getWindow(type: EWindowType): UIBaseWindow | undefined {
+  getWindow<T extends EWindowType>(type: T): WindowOf<T> | undefined {
     return this.getWindowList(type).at(-1);
   }
 
   /** The open windows of a type, the oldest first. */
-  getWindowList(type: EWindowType): UIBaseWindow[] {
-    return this.stack.filter(window => window.windowType === type);
+  getWindowList<T extends EWindowType>(type: T): WindowOf<T>[] {
+    return this.stack.filter(window => window.windowType === type) as WindowOf<T>[];
   }
 
   get hasOpenWindow(): boolean {

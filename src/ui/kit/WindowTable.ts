@@ -1,38 +1,47 @@
-import type { BundleContent } from '#engine';
+import type { AnyPrefab, BundleContent } from '#engine';
 import { type EGiftOpenControlSystemType, EUILayers, EWindowStyle, type EWindowType } from '#enums';
+import type { UIBaseWindow } from './UIBaseWindow';
 
-export interface WindowEntry {
-  readonly bundle: string;
-  readonly path: string;
+/** Brings a window's file, whose default export is its prefab. */
+type LoadWindow<Window> = () => Promise<{ readonly default: { make(): Window } & AnyPrefab }>;
+
+type LoadBundle = () => Promise<{ readonly default: BundleContent }>;
+
+export interface WindowEntry<Window extends UIBaseWindow = UIBaseWindow> {
+  readonly load: LoadWindow<Window>;
   readonly layer: EUILayers;
   readonly style: EWindowStyle;
   /** What the window sells: it stays closed in builds that do not offer that. */
   readonly gift?: EGiftOpenControlSystemType;
 }
 
-export interface WindowTable {
+type Entries = { readonly [Type in EWindowType]?: WindowEntry };
+
+export interface WindowTable<Windows extends Entries = Entries> {
   readonly bundle: string;
-  readonly load: () => Promise<{ readonly default: BundleContent }>;
-  readonly entries: ReadonlyMap<EWindowType, WindowEntry>;
+  readonly windows: Windows;
+  /** What the feature offers by path: panels, views, files. */
+  readonly load: LoadBundle | undefined;
 }
 
-type PathOf<Content extends BundleContent> = keyof Content['prefabs'] & string;
+const entryOf =
+  (style: EWindowStyle) =>
+  <Window extends UIBaseWindow>(
+    load: LoadWindow<Window>,
+    settings?: Partial<Pick<WindowEntry, 'layer' | 'gift'>>,
+  ): WindowEntry<Window> => ({ load, style, layer: EUILayers.UI, ...settings });
 
-/** A window covers the whole screen and lies on the layer of normal windows, unless it says otherwise. */
-type Settings<Path> = { readonly path: Path } & Partial<Pick<WindowEntry, 'layer' | 'style' | 'gift'>>;
+/** A window that covers the screen and pauses what lies below it. */
+export const fullWindow = entryOf(EWindowStyle.ALL);
 
-/**
- * The windows of one feature, and the bundle that holds them, loaded when the first one is needed. The compiler knows
- * the bundle's prefabs, so that no entry names a missing one.
- */
-export function windowTable<Content extends BundleContent>(
+/** A window below which everything goes on. */
+export const popup = entryOf(EWindowStyle.POP);
+
+/** The windows of one feature by type; each one's script is loaded when it is first opened. */
+export const windowTable = <Windows extends Entries>(
   bundle: string,
-  load: () => Promise<{ readonly default: Content }>,
-  windows: { readonly [Type in EWindowType]?: Settings<PathOf<Content>> },
-): WindowTable {
-  const entries = new Map<EWindowType, WindowEntry>();
-  for (const [type, settings] of Object.entries(windows)) {
-    entries.set(Number(type), { bundle, layer: EUILayers.UI, style: EWindowStyle.ALL, ...settings });
-  }
-  return { bundle, load, entries };
-}
+  windows: Windows,
+  load?: LoadBundle,
+): WindowTable<Windows> => ({ bundle, windows, load });
+
+export const windowTypesOf = (table: WindowTable): EWindowType[] => Object.keys(table.windows).map(Number);

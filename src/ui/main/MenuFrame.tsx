@@ -54,7 +54,7 @@ export class MenuFrame extends UIBasePanel {
     this.playerName.text = player.name;
     this.level.text = LocaleFormat('role.lv', player.level);
     this.expBar.progress = 100 * currentExpBarProgress;
-    this.greeting.text = Locale('main_greeting').setValues(player.name, player.serverName);
+    this.greeting.text = Locale('main.greeting').setValues(player.name, player.serverName);
   }
 }
 
@@ -76,7 +76,7 @@ export const menuFrame = prefab(MenuFrame, f => (
       <RoundButton
         name="BtnSetting"
         icon={PathConfig.Img_Common.setValues('main_setting')}
-        text="#setting_title"
+        text="#setting.title"
         right={22}
         top={26}
       />

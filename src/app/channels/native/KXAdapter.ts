@@ -1,7 +1,6 @@
 import { dal } from '#core/dal';
 import { EHeadResType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { models } from '../../models';
 import type { SDKPayOrder } from '../SDKAdapter';
 import { NativeSDK } from './NativeSDK';
 import { type NativeMessage, readMessage } from './readMessage';
@@ -53,7 +52,7 @@ export abstract class KXAdapter extends NativeSDK {
       roleName: playerInfo?.name,
       zoneId: playerInfo?.targetSid,
       zoneName: playerInfo?.serverName,
-      partyName: models.guild.myGuildNickname,
+      partyName: dal.guild.myGuildNickname,
       roleLevel: playerInfo?.level,
       roleVipLevel: playerInfo?.vipLevel,
       balance: String(dal.general.getResourceAmountByType(EHeadResType.LING_SHI)),

@@ -159,12 +159,12 @@ export class QuickSDKAdapter extends NativeSDK {
   pay(order: SDKPayOrder): void {
     if (!isId(order.role_id || order.gameRoleID)) {
       console.error('QuickSDKAdapter pay error: playerId为空或无效');
-      Alert.show(Locale('pay_no_role'));
+      Alert.show(Locale('pay.noRole'));
       return;
     }
     if (!isId(order.zoneId)) {
       console.error('QuickSDKAdapter pay error: serverId为空或无效');
-      Alert.show(Locale('pay_no_server'));
+      Alert.show(Locale('pay.noServer'));
       return;
     }
     if (!this._hasRole) console.warn('QuickSDKAdapter pay warning: 角色信息未设置');

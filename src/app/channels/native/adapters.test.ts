@@ -1,4 +1,5 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { texts as accountTexts } from '#content/account/texts';
 import { loadTables } from '#content/compiler/loadTables';
 import { dal } from '#core/dal';
 import { GlobalEvent } from '#core/events/GlobalEvent';
@@ -11,7 +12,6 @@ import { EHeadResType } from '#enums';
 import { startEngine, turn } from '#testing';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { SDKAdapter } from '../SDKAdapter';
-import { channelTexts } from '../texts';
 import { createNativeAdapter } from './createNativeAdapter';
 import { IosKXSDK } from './IosKXSDK';
 import { KXSDK } from './KXSDK';
@@ -48,7 +48,7 @@ function build<T extends SDKAdapter>(channel: EChannelCode, platform = EPlatform
 }
 
 const toasts = () => UIRoot.instance.tipsUILayer.getComponentsInChildren(Label).map(label => label.text);
-const texts = () => loadTables({ texts: channelTexts });
+const texts = () => loadTables({ texts: accountTexts });
 /** Whether a promise has been settled, once all calls have come back. */
 async function state(promise: Promise<unknown>): Promise<unknown> {
   return Promise.race([promise.catch(error => ({ failed: error })), turn().then(() => 'pending')]);
@@ -111,7 +111,7 @@ test('the overseas edition: a bound account, the agreement and a deleted account
   const agreed = vi.fn();
   engine.on('sdkAgreen', agreed);
   sdk.onLoginSuccess(JSON.stringify({ ...login, reloadType: '2' }));
-  expect(toasts()).toEqual([channelTexts['account.bind.success']]);
+  expect(toasts()).toEqual([accountTexts['account.bind.success']]);
   sdk.onAgreenSuccess();
   expect([agreed.mock.calls.length, UserDefault.getBooleanForKey('localAgreen')]).toEqual([1, true]);
   sdk.onLogout('{"logOutCode":"3"}');
@@ -265,15 +265,15 @@ test('accounts of the aggregator: login, change and logout', async () => {
 
 test.each([
   [{ role_id: 0, gameRoleID: '77', zoneId: 1 }, undefined],
-  [{ role_id: 0, gameRoleID: '0', zoneId: 1 }, 'pay_no_role'],
-  [{ zoneId: 1 }, 'pay_no_role'],
-  [{ role_id: 5, zoneId: '0' }, 'pay_no_server'],
+  [{ role_id: 0, gameRoleID: '0', zoneId: 1 }, 'pay.noRole'],
+  [{ zoneId: 1 }, 'pay.noRole'],
+  [{ role_id: 5, zoneId: '0' }, 'pay.noServer'],
 ])('the aggregator takes an order %o only with role and server', async (order, refusal) => {
   await texts();
   const { host, sdk } = build<QuickSDKAdapter>(EChannelCode.ZR);
   sdk.pay(order as Record<string, string | number>);
   expect(host.sent).toEqual(refusal ? [] : [['pay', JSON.stringify(order)]]);
-  expect(toasts()).toEqual(refusal ? [channelTexts[refusal]] : []);
+  expect(toasts()).toEqual(refusal ? [accountTexts[refusal]] : []);
 });
 
 test('the aggregator hears of the role, over the bridge where there is no activity', () => {

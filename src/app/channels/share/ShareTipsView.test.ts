@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { texts as accountTexts } from '#content/account/texts';
 import { loadTables } from '#content/compiler/loadTables';
 import { dal } from '#core/dal';
 import { UIRoot, uiRoot } from '#core/UIRoot';
@@ -6,7 +7,6 @@ import { engine, Label } from '#engine';
 import { EHeadResType } from '#enums';
 import { startEngine, turn } from '#testing';
 import { MeskButton } from '#ui/kit/button';
-import { channelTexts } from '../texts';
 import { ShareChat } from './ShareChat';
 import { type ShareData, ShareTipsView, ShareType } from './ShareTipsView';
 
@@ -26,7 +26,7 @@ test.each<[ShareData, object]>([
   startEngine();
   UIRoot.instance = uiRoot.make();
   engine.stage.root.addChild(UIRoot.instance.node);
-  await loadTables({ texts: channelTexts, constants: { 'share.channel.para': '9|1' } });
+  await loadTables({ texts: accountTexts, constants: { 'share.channel.para': '9|1' } });
   const shareCache = new ShareChat();
   const requests: object[] = [];
   Object.assign(dal, { chat: { shareCache, onApplyShareReq: (one: object) => requests.push(one) } });

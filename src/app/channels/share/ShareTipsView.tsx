@@ -10,7 +10,6 @@ import { Alert, closeWithTween } from '#ui/kit/alert';
 import { MeskButton } from '#ui/kit/button';
 import { SecondaryButton, Shade, Sheet } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import type { ShareChat } from './ShareChat';
 
 export enum ShareType {
   EQUIP = 1,
@@ -30,13 +29,6 @@ interface RecruitArgs {
 }
 
 type Request = Omit<Draft<ShareReq>, 'channel'>;
-
-/** What the chat model does for shares. */
-interface ChatModel {
-  readonly shareCache: ShareChat;
-  onApplyShareReq(request: Draft<ShareReq>): void;
-}
-const chat = () => dal.chat as unknown as ChatModel;
 
 /** The system channel has had its name from the settings. */
 const nameOf = (channel: number) => Locale(channel === 9 ? 'seting_fcm_tips7' : `share.channel.${channel}`);
@@ -73,13 +65,13 @@ export class ShareTipsView extends UIBasePanel {
 
   handleChangeChannel(mesk: MeskButton): void {
     const channel = Number(mesk.node.name);
-    const { shareCache } = chat();
+    const { shareCache } = dal.chat;
     const { state, messageTip } = shareCache.checkShareState(channel);
     if (state) {
       Alert.show(messageTip);
       return;
     }
-    chat().onApplyShareReq({ ...this._request, channel });
+    dal.chat.onApplyShareReq({ ...this._request, channel });
     shareCache.setShareChannelState(channel, true);
     Alert.show(Locale('share.channel.success'));
     mesk.grayscale = true;

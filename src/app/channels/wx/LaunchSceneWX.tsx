@@ -26,10 +26,10 @@ export class LaunchSceneWX extends LaunchView {
   }
 
   private offerRetry(): void {
-    this.step(0, 0, Locale('common_load_fail'));
+    this.step(0, 0, Locale('common.loadFail'));
     ConfirmWindow.open({
-      content: Locale('common_load_fail'),
-      okBtnStr: Locale('common_retry'),
+      content: Locale('common.loadFail'),
+      okBtnStr: Locale('common.retry'),
       hideCancel: true,
       hideClose: true,
       onOK: () => this.fetchLogin(),

@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { UserInfoResult, WxPlatform } from './WxPlatform';
 import { wxSDK } from './wxSDK';
@@ -50,7 +51,7 @@ test.each([
   ['getUserInfo:fail auth deny', '拒绝授权'],
 ])('the first tap after a login answers %s, and the button goes', async (errMsg, outcome) => {
   const login = wxSDK.login();
-  await vi.waitUntil(() => wx.button);
+  while (!wx.button) await setImmediate();
   expect(wx.button!.options).toEqual({ type: 'text', text: '', style: { left: 0, top: 0, width: 375, height: 667 } });
   wx.button!.tap({ errMsg });
   expect(await login).toEqual({ errMsg });

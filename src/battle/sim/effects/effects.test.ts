@@ -89,6 +89,7 @@ test.each<[Type, number, EffectRow?, Setting?]>([
   [Type.TYPE_113, 2500],
   [Type.TYPE_113, 800, { hurtMax: 300, hurtMaxType: EHurtMaxType.VALUE }],
   [Type.TYPE_113, 1000, { hurtMax: 5000, hurtMaxType: EHurtMaxType.SELF_FORCE_PERCENT }],
+  [Type.TYPE_113, 1200, { hurtMax: 700, hurtMaxType: EHurtMaxType.SELF_MAX_HP_PERCENT }],
   [Type.TYPE_114, 700],
   [Type.TYPE_116, 1500, {}, { target: { hp: 5000, maxHp: 10000 } }],
   [Type.TYPE_117, 600, {}, { caster: { agility: 101 } }],

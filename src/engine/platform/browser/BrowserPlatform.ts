@@ -7,9 +7,10 @@ import { BrowserField } from './BrowserField';
 import { BrowserPage } from './BrowserPage';
 import { BrowserSocket } from './BrowserSocket';
 import { BrowserStorage } from './BrowserStorage';
-import { createMeasure } from './fonts';
+import { createMeasure, loadMissingFont } from './fonts';
 import { http } from './http';
 import { pixels } from './pixels';
+import type { ShippedFont } from './ShippedFont';
 import { Viewport } from './Viewport';
 
 /** Newer browsers tell how the device is connected. */
@@ -24,6 +25,7 @@ export class BrowserPlatform implements Platform {
   readonly http = http;
   readonly screen: Viewport;
   private readonly loads = new Map<Picture, Promise<void>>();
+  private font: ShippedFont | undefined;
 
   constructor(host: HTMLElement) {
     this.screen = new Viewport(host);
@@ -31,6 +33,11 @@ export class BrowserPlatform implements Platform {
       this.audio.audible = !document.hidden;
       this.onVisibility?.(!document.hidden);
     });
+  }
+
+  /** To be awaited before any text is measured or drawn. */
+  async loadFonts(): Promise<void> {
+    this.font = await loadMissingFont();
   }
 
   now(): number {
@@ -57,7 +64,7 @@ export class BrowserPlatform implements Platform {
   loadPicture(picture: Picture): Promise<void> {
     const running = this.loads.get(picture);
     if (running) return running;
-    const load: Promise<void> = pixels(picture, this.screen.density).then(
+    const load: Promise<void> = pixels(picture, this.screen.density, this.font).then(
       bitmap => {
         // It may have been released meanwhile.
         if (this.loads.get(picture) === load) picture.bitmap = bitmap;

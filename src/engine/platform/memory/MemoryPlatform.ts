@@ -1,3 +1,4 @@
+import type { Picture } from '../../assets/Picture';
 import { nothingShipped, type ShippedFiles } from '../../assets/ShippedFiles';
 import { engine } from '../../current';
 import type { Rect } from '../../scene/geometry';
@@ -124,7 +125,7 @@ export class MemoryPlatform implements Platform {
     return this.page;
   }
 
-  async loadPicture(): Promise<void> {}
+  async loadPicture(_picture: Picture): Promise<void> {}
 
   releasePicture(): void {}
 

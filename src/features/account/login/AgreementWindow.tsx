@@ -20,7 +20,7 @@ export class AgreementWindow extends UIBaseWindow<AgreementData> {
 }
 
 export default prefab(AgreementWindow, f => (
-  <FullWindow title="#login_documents">
+  <FullWindow title="#login.documents">
     <Title bind={f.titleLabel} size="heading" tone="gold" align="center" />
     <WebView bind={f.webView} grow={1} />
   </FullWindow>

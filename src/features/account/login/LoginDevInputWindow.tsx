@@ -17,7 +17,7 @@ export class LoginDevInputWindow extends UIBaseWindow<() => void> {
   onClick_LoginButton(): void {
     const account = this.accountEdit.text.trim();
     if (!account) {
-      Alert.show(Locale('login_input_account'));
+      Alert.show(Locale('login.inputAccount'));
       return;
     }
     engine.platform.storage.set(HISTORY_ACCOUNT, account);
@@ -35,10 +35,10 @@ export class LoginDevInputWindow extends UIBaseWindow<() => void> {
 
 export default prefab(LoginDevInputWindow, f => (
   <Fill add={<TouchWall />}>
-    <Sheet title="#login_account" bindClose={f.closeButton} width={520} centerY={-170}>
-      <InputField bind={f.accountEdit} placeholder="#login_input_account" maxLength={32} />
+    <Sheet title="#login.account" bindClose={f.closeButton} width={520} centerY={-170}>
+      <InputField bind={f.accountEdit} placeholder="#login.inputAccount" maxLength={32} />
       <Row justify="center">
-        <PrimaryButton name="LoginButton" text="#login_enter" />
+        <PrimaryButton name="LoginButton" text="#login.enter" />
       </Row>
     </Sheet>
   </Fill>

@@ -24,7 +24,7 @@ export const loginServerPanel = prefab(LoginServerPanel, f => (
     add={[<Sprite path={piece.panel.tips} />, <Button pressedScale={0.96} />]}
   >
     <Sprite bind={f.serverStateIcon} path={PathConfig.Img_RoleEquip_HardeningAttrDian.setValues(2)} />
-    <Text bind={f.servername} text="#login_no_server" size="heading" tone="white" />
-    <Text text="#login_choose_server" size="small" tone="light" />
+    <Text bind={f.servername} text="#login.noServer" size="heading" tone="white" />
+    <Text text="#login.chooseServer" size="small" tone="light" />
   </Row>
 ));

@@ -2,6 +2,7 @@ import { SDK } from '#app/channels/SDK';
 import { enterGame } from '#app/enterGame';
 import { refreshServers } from '#app/http/refreshServers';
 import { CHOSEN_SERVER, type ServerEntry, ServerList } from '#app/http/ServerList';
+import { preloadMainScreen } from '#app/preloadMainScreen';
 import { piece } from '#art/pieces';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
@@ -25,7 +26,6 @@ import {
   tween,
 } from '#engine';
 import { ErrorCode, EWindowType } from '#enums';
-import { loadWorld, preloadMainScreen } from '#game/loadWorld';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Alert } from '#ui/kit/alert';
 import { PrimaryButton, RoundButton, Text } from '#ui/kit/look';
@@ -71,12 +71,12 @@ export class LoginWindow extends UIBasePanel {
     const account = this.waiting.until('', 'ErrorCode.-124', this.logIn);
     // The rest loads while the player types the account, and not before that is possible.
     await Promise.race([account, this.asked()]);
-    const world = ahead(loadWorld);
+    const world = ahead(dal.loadWorld);
     await account;
     // Before its first tap a page may not sound.
     SoundKit.instance?.playBGM(MUSIC);
-    await this.waiting.until('login_loading_config', 'common_load_fail', world);
-    await this.waiting.until('login_loading_server', 'login_server_list_fail', this.loadServers);
+    await this.waiting.until('login.loadingConfig', 'common.loadFail', world);
+    await this.waiting.until('login.loadingServer', 'login.serverListFail', this.loadServers);
     this.listen(dal.session.evtSelectedServerClose, this.chooseServer);
     this.showConsent();
     this.entrance.active = true;
@@ -139,13 +139,13 @@ export class LoginWindow extends UIBasePanel {
     // A second tap can come before the loading indicator covers the button.
     if (UIRoot.instance.isLoading) return;
     if (!UserDefault.getBooleanForKey(AGREED) || !SDK.sdkReady) {
-      Alert.show(Locale('login_agree_first'));
+      Alert.show(Locale('login.agreeFirst'));
       return;
     }
     const server = await this.openServer();
     if (!server) return;
     this.entrance.active = false;
-    await this.waiting.until('login_loading_res', 'common_load_fail', this._preload);
+    await this.waiting.until('login.loadingRes', 'common.loadFail', this._preload);
     this.entrance.active = true;
     await this.enter(server);
   }
@@ -156,7 +156,7 @@ export class LoginWindow extends UIBasePanel {
     if (!list.checkLoginServerIsReady()) await refreshServers();
     const server = list.loginServerInfo;
     if (server?.openServer) return server;
-    Alert.show(server ? whyClosed(server) : Locale('login_no_server'));
+    Alert.show(server ? whyClosed(server) : Locale('login.noServer'));
     return undefined;
   }
 
@@ -197,13 +197,13 @@ export const loginWindow = prefab(LoginWindow, f => (
         <RoundButton
           name="BtnAccount"
           icon={PathConfig.Img_Common.setValues('login_role')}
-          text="#login_account"
+          text="#login.account"
           right={22}
           top={20}
         />
         <Column centerX={0} bottom={92} gap={18} align="center">
           <Nested of={loginServerPanel} bind={f.serverPanel} />
-          <PrimaryButton name="BtnStart" text="#login_start" width={280} height={84} />
+          <PrimaryButton name="BtnStart" text="#login.start" width={280} height={84} />
           <Row gap={6}>
             <Check name="BtnAgree" bind={f.agreement} />
             <Text text="#login_agree" size="small" />
@@ -212,7 +212,7 @@ export const loginWindow = prefab(LoginWindow, f => (
           </Row>
         </Column>
       </Fill>
-      <Text text="#login_health" size="tiny" tone="soft" align="center" left={40} right={40} bottom={22} />
+      <Text text="#login.health" size="tiny" tone="soft" align="center" left={40} right={40} bottom={22} />
     </Fill>
   </Fill>
 ));

@@ -54,7 +54,7 @@ export const waitingPanel = prefab(WaitingPanel, f => (
     </Row>
     <Progress bind={f.progressBar} width={420} color="gold" />
     <Row bindNode={f.retryRow} justify="center" active={false}>
-      <SmallPrimaryButton name="BtnRetry" text="#common_retry" />
+      <SmallPrimaryButton name="BtnRetry" text="#common.retry" />
     </Row>
   </Column>
 ));

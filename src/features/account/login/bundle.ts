@@ -1,13 +1,4 @@
-import agreementWindow from './AgreementWindow';
-import loginDevInputWindow from './LoginDevInputWindow';
 import { loginWindow } from './LoginWindow';
-import serverListWindow from './servers/ServerListWindow';
 
-export default {
-  prefabs: {
-    'Prefabs/LoginWindow': loginWindow,
-    AgreementWindow: agreementWindow,
-    LoginDevInputWindow: loginDevInputWindow,
-    ServerListWindow: serverListWindow,
-  },
-};
+/** The mini-game's launch scene asks for the title screen by path. */
+export default { prefabs: { 'Prefabs/LoginWindow': loginWindow } };

@@ -6,7 +6,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 export class AccountBindWindow extends UIBaseWindow {}
 
 export default prefab(AccountBindWindow, () => (
-  <Popup title="#setting_bind_account">
-    <Text text="#setting_bind_hint" align="center" />
+  <Popup title="#setting.bindAccount">
+    <Text text="#setting.bindHint" align="center" />
   </Popup>
 ));

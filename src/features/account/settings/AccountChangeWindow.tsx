@@ -25,19 +25,19 @@ export class AccountChangeWindow extends UIBaseWindow {
   }
 
   onClick_BtnDelete(): void {
-    ConfirmWindow.open({ content: Locale('account_delete_confirm'), onOK: () => SDK.deleteAccount() });
+    ConfirmWindow.open({ content: Locale('account.deleteConfirm'), onOK: () => SDK.deleteAccount() });
   }
 }
 
 export default prefab(AccountChangeWindow, f => (
-  <Popup title="#setting_more_account">
+  <Popup title="#setting.moreAccount">
     <Column bindNode={f.logins} gap={16} align="center">
-      <SecondaryButton name="googleLogin" text="#setting_google" width={280} />
-      <SecondaryButton name="fbLogin" text="#setting_facebook" width={280} />
+      <SecondaryButton name="googleLogin" text="#setting.google" width={280} />
+      <SecondaryButton name="fbLogin" text="#setting.facebook" width={280} />
     </Column>
-    <Text text="#setting_delete_hint" size="small" tone="soft" align="center" />
+    <Text text="#setting.deleteHint" size="small" tone="soft" align="center" />
     <Column align="center">
-      <DangerButton name="BtnDelete" text="#setting_remove_account" width={280} />
+      <DangerButton name="BtnDelete" text="#setting.removeAccount" width={280} />
     </Column>
   </Popup>
 ));

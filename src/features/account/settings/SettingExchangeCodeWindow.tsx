@@ -32,11 +32,11 @@ export class SettingExchangeCodeWindow extends UIBaseWindow {
 }
 
 export default prefab(SettingExchangeCodeWindow, f => (
-  <Popup title="#setting_gift_code">
-    <InputField bind={f.editBox} placeholder="#setting_gift_code_hint" />
+  <Popup title="#setting.giftCode">
+    <InputField bind={f.editBox} placeholder="#setting.giftCodeHint" />
     <Row gap={32} justify="center">
-      <SecondaryButton name="BtnCancel" text="#common_cancel" />
-      <PrimaryButton name="BtnOK" text="#common_ok" add={<ButtonClickTime />} />
+      <SecondaryButton name="BtnCancel" text="#common.cancel" />
+      <PrimaryButton name="BtnOK" text="#common.ok" add={<ButtonClickTime />} />
     </Row>
   </Popup>
 ));

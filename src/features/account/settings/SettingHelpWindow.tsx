@@ -73,7 +73,7 @@ export class SettingHelpWindow extends UIBaseWindow {
 }
 
 export default prefab(SettingHelpWindow, f => (
-  <FullWindow title="#setting_help">
+  <FullWindow title="#setting.help">
     <Column bindNode={f.optionPar} gap={10} />
     <Column bindNode={f.panelSelect} gap={14} grow={1} active={false}>
       <Nested of={settingHelpItem} bind={f.selectOption} />

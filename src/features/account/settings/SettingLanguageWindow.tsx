@@ -42,7 +42,7 @@ export class SettingLanguageWindow extends UIBaseWindow {
 }
 
 export default prefab(SettingLanguageWindow, f => (
-  <Popup title="#setting_language">
+  <Popup title="#setting.language">
     <Column bindNode={f.itemPar} gap={12} />
   </Popup>
 ));

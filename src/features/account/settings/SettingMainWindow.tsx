@@ -101,7 +101,7 @@ export class SettingMainWindow extends UIBaseWindow {
     const { user } = dal;
     const isRunning = user.zhuXiaoEndTime > timestampMs();
     ConfirmWindow.open({
-      content: Locale(isRunning ? 'setting_keep_account' : 'setting_end_account'),
+      content: Locale(isRunning ? 'setting.keepAccount' : 'setting.endAccount'),
       onOK: () => (isRunning ? user.CancelUnsubscribeRequest() : user.UnsubscribeRequest()),
     });
   }
@@ -120,18 +120,18 @@ export class SettingMainWindow extends UIBaseWindow {
 }
 
 export default prefab(SettingMainWindow, f => (
-  <Popup title="#setting_switches">
-    <SwitchRow name="BtnMusic" text="#setting_music" bind={f.music} />
-    <SwitchRow name="BtnEffect" text="#setting_effects" bind={f.effect} />
-    <SwitchRow name="BtnSkip" text="#setting_skip" bind={f.skip} />
-    <SwitchRow name="BtnGuaJiPrize" text="#setting_idle_reward" bind={f.guajiPrize} />
-    <SwitchRow name="BtnNotice" text="#setting_notices" bind={f.notice} />
+  <Popup title="#setting.switches">
+    <SwitchRow name="BtnMusic" text="#setting.music" bind={f.music} />
+    <SwitchRow name="BtnEffect" text="#setting.effects" bind={f.effect} />
+    <SwitchRow name="BtnSkip" text="#setting.skip" bind={f.skip} />
+    <SwitchRow name="BtnGuaJiPrize" text="#setting.idleReward" bind={f.guajiPrize} />
+    <SwitchRow name="BtnNotice" text="#setting.notices" bind={f.notice} />
     <Divider />
     <Row gap={12} justify="center">
-      <SmallButton name="BtnDuiHuanMa" text="#setting_gift_code" width={108} />
-      <SmallButton name="BtnGongGao" text="#setting_notice_board" width={108} />
-      <SmallButton name="BtnYinSi" text="#setting_privacy" width={108} />
-      <SmallButton name="BtnZhuXiao" text="#setting_delete_account" width={108}>
+      <SmallButton name="BtnDuiHuanMa" text="#setting.giftCode" width={108} />
+      <SmallButton name="BtnGongGao" text="#setting.noticeBoard" width={108} />
+      <SmallButton name="BtnYinSi" text="#setting.privacy" width={108} />
+      <SmallButton name="BtnZhuXiao" text="#setting.deleteAccount" width={108}>
         <Text bind={f.CountDown} size="tiny" tone="cinnabar" bottom={-20} centerX={0} />
       </SmallButton>
     </Row>

@@ -24,7 +24,7 @@ export class SettingWindow extends UIBaseWindow {
   protected override start(): void {
     this.listen(dal.session.evtSelectedServerClose, this.changeServer);
     this.listen(dal.user.evtNameUpdateMsg, this.refresh);
-    this.version.text = LocaleFormat('setting_version', Configure.appVerison);
+    this.version.text = LocaleFormat('setting.version', Configure.appVerison);
     this.refresh();
   }
 
@@ -33,8 +33,8 @@ export class SettingWindow extends UIBaseWindow {
     if (!player) return;
     this.head.updateView(player);
     this.playerName.text = player.name;
-    this.playerId.text = LocaleFormat('setting_player_id', player.playerId);
-    this.server.text = LocaleFormat('setting_server', player.serverName);
+    this.playerId.text = LocaleFormat('setting.playerId', player.playerId);
+    this.server.text = LocaleFormat('setting.server', player.serverName);
   }
 
   /** A player is on one server at a time: the way to another one leads through the login. */
@@ -71,7 +71,7 @@ export class SettingWindow extends UIBaseWindow {
 }
 
 const Entry = ({ name, icon, text }: { name: string; icon: string; text: string }) => (
-  <ListRow name={name} height={92} add={<Button pressedScale={0.98} />}>
+  <ListRow name={name} width={undefined} height={92} add={<Button pressedScale={0.98} />}>
     <Sprite path={PathConfig.Img_Common.setValues(icon)} width={58} height={58} />
     <Text text={text} size="heading" grow={1} />
     <Sprite path={piece.mark.next} />
@@ -79,7 +79,7 @@ const Entry = ({ name, icon, text }: { name: string; icon: string; text: string 
 );
 
 export default prefab(SettingWindow, f => (
-  <FullWindow title="#setting_title">
+  <FullWindow title="#setting.title">
     <Card>
       <Row gap={20}>
         <Nested of={playerHead} bind={f.head} />
@@ -90,12 +90,12 @@ export default prefab(SettingWindow, f => (
         </Column>
       </Row>
     </Card>
-    <Entry name="BtnMain" icon="setting_music" text="#setting_switches" />
-    <Entry name="BtnLanguage" icon="setting_book" text="#setting_language" />
-    <Entry name="BtnHelp" icon="setting_help" text="#setting_help" />
-    <Entry name="BtnGiftCode" icon="setting_gift" text="#setting_gift_code" />
+    <Entry name="BtnMain" icon="setting.music" text="#setting.switches" />
+    <Entry name="BtnLanguage" icon="setting_book" text="#setting.language" />
+    <Entry name="BtnHelp" icon="setting.help" text="#setting.help" />
+    <Entry name="BtnGiftCode" icon="setting_gift" text="#setting.giftCode" />
     <Entry name="BtnServer" icon="setting_map" text="#server_list" />
-    <Entry name="BtnAccount" icon="setting_role" text="#setting_account" />
+    <Entry name="BtnAccount" icon="setting_role" text="#setting.account" />
     <Text bind={f.version} size="tiny" tone="faint" align="center" />
   </FullWindow>
 ));

@@ -16,7 +16,7 @@ export class SwitchAccountWindow extends UIBaseWindow {
   logoutButton!: Node;
 
   protected override start(): void {
-    this.account.text = LocaleFormat('setting_account_name', SDK.getUser()?.account ?? '');
+    this.account.text = LocaleFormat('setting.accountName', SDK.getUser()?.account ?? '');
     const { channel } = Configure;
     this.bindButton.active = channel === EChannelCode.OV;
     this.logoutButton.active = channel !== EChannelCode.DEV;
@@ -41,13 +41,13 @@ export class SwitchAccountWindow extends UIBaseWindow {
 }
 
 export default prefab(SwitchAccountWindow, f => (
-  <Popup title="#setting_account">
+  <Popup title="#setting.account">
     <Text bind={f.account} align="center" />
     <Column gap={16} align="center">
-      <PrimaryButton name="BtnSwitch" text="#setting_switch_account" width={280} />
-      <SecondaryButton name="BtnBind" bindNode={f.bindButton} text="#setting_bind_account" width={280} />
-      <SecondaryButton name="BtnLogout" bindNode={f.logoutButton} text="#setting_logout" width={280} />
-      <SecondaryButton name="BtnChange" text="#setting_more_account" width={280} />
+      <PrimaryButton name="BtnSwitch" text="#setting.switchAccount" width={280} />
+      <SecondaryButton name="BtnBind" bindNode={f.bindButton} text="#setting.bindAccount" width={280} />
+      <SecondaryButton name="BtnLogout" bindNode={f.logoutButton} text="#setting.logout" width={280} />
+      <SecondaryButton name="BtnChange" text="#setting.moreAccount" width={280} />
     </Column>
   </Popup>
 ));

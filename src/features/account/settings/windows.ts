@@ -1,13 +1,13 @@
-import { EWindowStyle, EWindowType } from '#enums';
-import { windowTable } from '#ui/kit/WindowTable';
+import { EWindowType } from '#enums';
+import { fullWindow, popup, windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('SettingScripts', () => import('./bundle'), {
-  [EWindowType.SETTING]: { path: 'SettingWindow' },
-  [EWindowType.SETTING_HELP]: { path: 'SettingHelpWindow' },
-  [EWindowType.SETTING_MAIN]: { path: 'SettingMainWindow', style: EWindowStyle.POP },
-  [EWindowType.SETTING_LANGUAGE]: { path: 'SettingLanguageWindow', style: EWindowStyle.POP },
-  [EWindowType.SETTING_EXCHANGE_CODE]: { path: 'SettingExchangeCodeWindow', style: EWindowStyle.POP },
-  [EWindowType.SWITCH_ACCOUNT]: { path: 'SwitchAccountWindow', style: EWindowStyle.POP },
-  [EWindowType.ACCOUNT_CHANGE]: { path: 'AccountChangeWindow', style: EWindowStyle.POP },
-  [EWindowType.ACCOUNT_BIND]: { path: 'AccountBindWindow', style: EWindowStyle.POP },
+export default windowTable('SettingScripts', {
+  [EWindowType.SETTING]: fullWindow(() => import('./SettingWindow')),
+  [EWindowType.SETTING_HELP]: fullWindow(() => import('./SettingHelpWindow')),
+  [EWindowType.SETTING_MAIN]: popup(() => import('./SettingMainWindow')),
+  [EWindowType.SETTING_LANGUAGE]: popup(() => import('./SettingLanguageWindow')),
+  [EWindowType.SETTING_EXCHANGE_CODE]: popup(() => import('./SettingExchangeCodeWindow')),
+  [EWindowType.SWITCH_ACCOUNT]: popup(() => import('./SwitchAccountWindow')),
+  [EWindowType.ACCOUNT_CHANGE]: popup(() => import('./AccountChangeWindow')),
+  [EWindowType.ACCOUNT_BIND]: popup(() => import('./AccountBindWindow')),
 });

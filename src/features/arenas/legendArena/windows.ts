@@ -1,3 +1,3 @@
 import { windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('legendArena', () => import('./bundle'), {});
+export default windowTable('legendArena', {});

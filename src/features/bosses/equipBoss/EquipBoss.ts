@@ -8,4 +8,6 @@ export class EquipBoss extends CompBase {
   override onServerConnect(server: Server): void {
     this.equipBossService = new EquipBossService(server);
   }
+
+  GetEquipBossReq(): void {}
 }

@@ -8,4 +8,6 @@ export class PreachArea extends CompBase {
   override onServerConnect(server: Server): void {
     this.preachAreaService = new PreachAreaService(server);
   }
+
+  getPreachAreaRequest(): void {}
 }

@@ -1,9 +1,10 @@
 import { CompBase } from '#core/CompBase';
 import type { Server } from '#core/net/Server';
-import { LunjiantaiService } from '#protocol/lunjiantai';
+import { type GetLjtInfoResp, LunjiantaiService } from '#protocol/lunjiantai';
 
 export class Lunjiantai extends CompBase {
   lunjiantaiService!: LunjiantaiService;
+  ljtInfo: GetLjtInfoResp | undefined;
 
   override onServerConnect(server: Server): void {
     this.lunjiantaiService = new LunjiantaiService(server);

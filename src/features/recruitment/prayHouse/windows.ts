@@ -1,3 +1,3 @@
 import { windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('prayHouse', () => import('./bundle'), {});
+export default windowTable('prayHouse', {});

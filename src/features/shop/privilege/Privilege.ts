@@ -1,9 +1,10 @@
 import { CompBase } from '#core/CompBase';
 import type { Server } from '#core/net/Server';
-import { PrivilegeService } from '#protocol/privilege';
+import { type GmVipInfo, PrivilegeService } from '#protocol/privilege';
 
 export class Privilege extends CompBase {
   privilegeService!: PrivilegeService;
+  gmVipInfo: GmVipInfo | undefined;
 
   override onServerConnect(server: Server): void {
     this.privilegeService = new PrivilegeService(server);

@@ -1,3 +1,3 @@
 import { windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('recharge', () => import('./bundle'), {});
+export default windowTable('recharge', {});

@@ -1,11 +1,28 @@
+import { ShareChat } from '#app/channels/share/ShareChat';
 import { CompBase } from '#core/CompBase';
+import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { ChatService } from '#protocol/chat';
+import { ChatService, type ShareReq } from '#protocol/chat';
+import type { Draft } from '#protocol/wire';
 
 export class Chat extends CompBase {
   chatService!: ChatService;
+  readonly evtMarqueeStartUpdate = new Event(this);
+  readonly shareCache = new ShareChat();
 
   override onServerConnect(server: Server): void {
     this.chatService = new ChatService(server);
   }
+
+  /** The JSON text of a notice, or an empty one. */
+  getNextMarqueeMsg(): string {
+    return '';
+  }
+
+  /** The rich text of a notice. */
+  getChatSystemMsg(_notice: unknown, _forMarquee = false): string {
+    return '';
+  }
+
+  onApplyShareReq(_request: Draft<ShareReq>): void {}
 }

@@ -1,3 +1,3 @@
 import { windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('reclaim', () => import('./bundle'), {});
+export default windowTable('reclaim', {});

@@ -1,3 +1,3 @@
 import { windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('returnRuins', () => import('./bundle'), {});
+export default windowTable('returnRuins', {});

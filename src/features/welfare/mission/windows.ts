@@ -1,3 +1,3 @@
 import { windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('mission', () => import('./bundle'), {});
+export default windowTable('mission', {});

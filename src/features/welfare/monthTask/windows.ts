@@ -1,3 +1,3 @@
 import { windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('monthTask', () => import('./bundle'), {});
+export default windowTable('monthTask', {});

@@ -1,3 +1,3 @@
 import { windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('sevenDayChallenge', () => import('./bundle'), {});
+export default windowTable('sevenDayChallenge', {});

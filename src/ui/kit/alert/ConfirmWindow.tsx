@@ -67,7 +67,7 @@ export class ConfirmWindow extends UIBasePanel {
   init(options: ConfirmOptions): void {
     this._options = options;
     const { content = '', richContent, extraContent = '', costList = [], loginStateChange } = options;
-    this.titleLabel.text = options.title ?? Locale('common_title_tips');
+    this.titleLabel.text = options.title ?? Locale('common.titleTips');
     // Without a title there is no board to write it on.
     this.titleLabel.node.parent!.active = this.titleLabel.text !== '';
     if (richContent) this.contentText.text = richContent;
@@ -76,8 +76,8 @@ export class ConfirmWindow extends UIBasePanel {
     this.extraLabel.node.active = extraContent !== '';
     this.costs.active = costList.length > 0;
     if (costList.length > 0) addItemIcons(this.costs, costList);
-    this.okButton.buttonText!.text = options.okBtnStr ?? Locale('common_ok');
-    this.cancelButton.buttonText!.text = options.cancelBtnStr ?? Locale('common_cancel');
+    this.okButton.buttonText!.text = options.okBtnStr ?? Locale('common.ok');
+    this.cancelButton.buttonText!.text = options.cancelBtnStr ?? Locale('common.cancel');
     this.cancelButton.node.active = !options.hideCancel;
     this.closeBtn.active = !options.hideClose;
     this.reminder.node.active = loginStateChange !== undefined;
@@ -103,7 +103,7 @@ export class ConfirmWindow extends UIBasePanel {
   private showReminder({ getLoginState, setLoginState }: NonNullable<ConfirmOptions['loginStateChange']>): void {
     const { reminder } = this;
     const flip = () => setLoginState(reminder.selectedState);
-    reminder.setState(Locale('confirm_no_reminder'), getLoginState(), flip);
+    reminder.setState(Locale('confirm.noReminder'), getLoginState(), flip);
   }
 
   private close(): void {

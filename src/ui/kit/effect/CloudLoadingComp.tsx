@@ -1,11 +1,7 @@
 import { dal } from '#core/dal';
-import type { Event } from '#core/Event';
 import { UIRoot } from '#core/UIRoot';
 import { Component, Fill, prefab } from '#engine';
 import { SpineKit } from './SpineKit';
-
-/** The feature whose chapters lie behind the clouds. */
-const reclaim = () => dal.reclaim as unknown as { readonly eventAnimationFinished?: Event };
 
 /** Clouds that close over the screen and open again; what they hide changes meanwhile. */
 export class CloudLoadingComp extends Component {
@@ -23,7 +19,7 @@ export class CloudLoadingComp extends Component {
     const { spineKit } = this;
     spineKit.path = 'spine/ui/mission/mission';
     spineKit.animation = 'animations';
-    spineKit.setEventCallback(() => reclaim().eventAnimationFinished?.trigger(), 'cx');
+    spineKit.setEventCallback(() => dal.reclaim.eventAnimationFinished.trigger(), 'cx');
     spineKit.setCompleteCallback(() => this.node.destroy());
   }
 }

@@ -94,7 +94,7 @@ export const powerChangeTips = prefab(PowerChangeTips, f => (
       height={92}
       add={<Sprite path={piece.title.stroke} />}
     >
-      <Title text="#common_power" size="heading" tone="light" />
+      <Title text="#common.power" size="heading" tone="light" />
       <Box bindNode={f.power} height={30} add={<Mask />}>
         {/* The strips show their digits 16 above their own place. */}
         <Box bindNode={f.digits} width={0} height={0} right={10} centerY={-16} />

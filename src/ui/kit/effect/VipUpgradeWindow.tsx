@@ -26,6 +26,8 @@ interface PrivilegeLine {
 
 const NEW = 0x64c267;
 const OLD = 0xbfb9dc;
+/** Turns the green silk nearly black, so that green lines stand out on it. */
+const DUSK = 0x705060;
 
 /** A line of the privileges. */
 export class VipUpgradeListCell extends ListViewItem<PrivilegeLine> {
@@ -42,8 +44,8 @@ export class VipUpgradeListCell extends ListViewItem<PrivilegeLine> {
 
 const vipUpgradeListCell = prefab(VipUpgradeListCell, f => (
   <Row width={440} height={40} gap={space.small}>
-    <RichText bind={f.tips} fontSize={textSize.small} />
-    <Tag bindNode={f.new} text="#common_new" />
+    <RichText bind={f.tips} fontSize={textSize.small} bold={true} />
+    <Tag bindNode={f.new} text="#common.new" />
   </Row>
 ));
 
@@ -59,7 +61,7 @@ export class VipUpgradeWindow extends UIBasePanel {
   oldVipLv!: Sprite;
   newVipLv!: Sprite;
   title!: Label;
-  scrolView!: ListView;
+  scrolView!: ListView<PrivilegeLine>;
   list: PrivilegeLine[] = [];
   private readonly _resProxy = new AssetsProxy(this);
   private _vote: VipMessage | undefined;
@@ -99,14 +101,14 @@ export class VipUpgradeWindow extends UIBasePanel {
 export const vipUpgradePre = prefab(VipUpgradeWindow, f => (
   <Fill>
     <Shade />
-    <Sheet title="#vip_upgrade_title">
+    <Sheet title="#vip.upgradeTitle">
       <Row gap={space.large} justify="center">
         <Sprite bind={f.oldVipLv} height={46} />
         <Sprite path={piece.mark.next} />
         <Sprite bind={f.newVipLv} height={62} />
       </Row>
       <Title bind={f.title} size="heading" tone="gold" align="center" />
-      <Column add={<Sprite path={piece.row.dark} />} padding={18}>
+      <Column add={<Sprite path={piece.row.dark} tint={DUSK} />} padding={18}>
         <ListView bind={f.scrolView} m_CellGameObject={vipUpgradeListCell} height={280} />
       </Column>
     </Sheet>

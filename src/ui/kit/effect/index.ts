@@ -4,4 +4,6 @@ export * from './IconEffect';
 export * from './PowerChangeItem';
 export * from './PowerChangeTips';
 export * from './SpineKit';
+export * from './SuperSpineKit';
+export * from './spineNodes';
 export * from './VipUpgradeWindow';

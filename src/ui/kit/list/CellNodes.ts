@@ -1,10 +1,18 @@
-import type { Node, Prefab } from '#engine';
+import type { Component, Node, Prefab } from '#engine';
 import { NodePool } from '../pool';
 import type { Range } from './CellGrid';
 import { ListViewItem } from './ListViewItem';
 
-/** A prefab whose class extends `ListViewItem`. */
-export type CellPrefab = Pick<Prefab<ListViewItem>, 'make' | 'name' | 'size'>;
+/** As properties, which the compiler compares strictly: a cell must not ask for more than its list gives. */
+interface Shows<Data, Param> {
+  readonly InitItem: (index: number, list: readonly Data[]) => void;
+  readonly OnInitItem: (list: readonly Data[], param: Param) => void;
+}
+
+/** A prefab whose class extends `ListViewItem` and can show such entries. */
+export interface CellPrefab<Data = never, Param = never> extends Pick<Prefab, 'name' | 'size'> {
+  make(): Shows<Data, Param> & Component;
+}
 
 type Entry = readonly [index: number, cell: ListViewItem];
 

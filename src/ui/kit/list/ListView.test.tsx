@@ -28,7 +28,7 @@ const row = prefab(Row, f => (
 ));
 
 class Page extends Component {
-  list!: ListView;
+  list!: ListView<number, string>;
 }
 
 /** A view of 300 × 200 whose top left corner stands at (0, 200). */
@@ -40,7 +40,7 @@ const page = prefab(Page, f => (
 
 const numbers = (count: number) => Array.from({ length: count }, (_, i) => i);
 
-function show(settings: Partial<ListView> = {}) {
+function show(settings: Partial<ListView<number, string>> = {}) {
   startEngine();
   const { node, list } = page.make();
   Object.assign(list, settings);
@@ -92,7 +92,7 @@ test('cells stand in lines, and a fill keeps the place unless the number changes
   list.InitWithNum(3, numbers(100), 'y');
   expect(list.m_ScrollRect.offset.y).toBe(0);
   expect(texts()).toEqual(['y0', 'y1', 'y2']);
-  list.InitWithNum(undefined, undefined);
+  list.InitWithNum(undefined, undefined, '');
   expect([content.children.length, content.height]).toEqual([0, 200]);
 });
 
@@ -258,7 +258,7 @@ test('a cell that fails is logged and the others show; a list without a cell pre
   expect(texts()).toEqual(['0', '', '2']);
   error.mockRestore();
   list.m_CellGameObject = undefined;
-  expect(() => list.InitWithNum(1, [1])).toThrow('m_CellGameObject');
+  expect(() => list.InitWithNum(1, [1], '')).toThrow('m_CellGameObject');
 });
 
 test('filled anew under a moving finger, it stands at its start and waits for the next one', async () => {

@@ -1,4 +1,4 @@
-import { Component, clamp, engine, type Node, ScrollView, type Size, type Vec2 } from '#engine';
+import { Component, clamp, engine, type Node, type Props, ScrollView, type Size, type Vec2 } from '#engine';
 import { type CellGrid, cellCenter, cellsInView, contentLength, lineBreadth, lineStart, type Range } from './CellGrid';
 import { CellNodes, type CellPrefab } from './CellNodes';
 import { enterCells } from './enterCells';
@@ -19,11 +19,11 @@ const ARROW_ROOM = 10;
  * its entry with `OnInitItem`. It may be filled before it can be seen: the cells are made as soon as the list stands in
  * the scene and has a size, so that they always load before they hear of their entry.
  */
-export class ListView extends Component {
+export class ListView<Entry, Param = void> extends Component {
   static override readonly single = true;
   static override readonly needs = [ListViewStyle];
 
-  m_CellGameObject: CellPrefab | undefined;
+  m_CellGameObject: CellPrefab<Entry, Param> | undefined;
   m_Direction = EListViewDirection.Vertical;
   /** Cells in a line: the columns of a vertical list, the rows of a horizontal one. */
   m_Row = 1;
@@ -60,7 +60,7 @@ export class ListView extends Component {
 
   private _cellSize: Size | undefined;
   private _isInited = false;
-  private _list: readonly unknown[] = [];
+  private _list: readonly Entry[] = [];
   private _param: unknown;
   private _maxCount = -1;
   private _callBackParam: CellCallbacks | undefined;
@@ -76,6 +76,11 @@ export class ListView extends Component {
   private _startsAnew = false;
   private _travel: (() => void) | undefined;
   private _done: ((() => unknown) | undefined)[] = [];
+
+  /** Never handed anything: through the parameter a tag ties its `bind` to its cell. */
+  constructor(_tag?: Props<ListView<Entry, Param>>) {
+    super();
+  }
 
   /** The size of the prefab, unless another one was set. */
   get cellSize(): Size {
@@ -104,12 +109,7 @@ export class ListView extends Component {
    * Fills the list. Every cell in view is told its entry anew; with the same count the list stays where it was scrolled
    * to, with another one it goes back to the start. `done` is called when everything stands and the cells have come in.
    */
-  InitWithNum(
-    count: number | undefined,
-    list: readonly unknown[] | undefined,
-    param?: unknown,
-    done?: () => unknown,
-  ): void {
+  InitWithNum(count: number | undefined, list: readonly Entry[] | undefined, param: Param, done?: () => unknown): void {
     if (!this.m_CellGameObject) throw new Error(`The list ${this.node.path} has no m_CellGameObject`);
     this.Init();
     this._list = list ?? [];

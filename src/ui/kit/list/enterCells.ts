@@ -5,7 +5,11 @@ import type { ListView } from './ListView';
  * Lets the cells in view come in, one line or batch after the other. Settles with whether it came to its end: `isOver`
  * calls it off.
  */
-export async function enterCells(list: ListView, cells: CellNodes, isOver: () => boolean): Promise<boolean> {
+export async function enterCells<Entry, Param>(
+  list: ListView<Entry, Param>,
+  cells: CellNodes,
+  isOver: () => boolean,
+): Promise<boolean> {
   const { m_useAnimType: kind, m_aniMoveTime, m_aniOffsetTime, m_aniZoomTime, m_aniZoomOffsetTime } = list;
   const batch = list.m_useAnimIsSingle ? 1 : list.m_useAnimOnceNum || list.m_Row;
   for (const [, cell] of cells.inView) cell.InitAnim(kind, list.m_aniOffsetPos);

@@ -6,6 +6,7 @@ export * from './grounds';
 export * from './HelpButton';
 export * from './marks';
 export * from './Popup';
+export * from './RedDot';
 export * from './RoundButton';
 export * from './Sheet';
 export * from './SignButton';

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Button, engine, Fill, prefab } from '#engine';
-import { EWindowStyle, EWindowType } from '#enums';
+import { EWindowType } from '#enums';
 import { find, startEngine, tap, text, touch, turn } from '#testing';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
-import { windowTable } from '../WindowTable';
+import { fullWindow, popup, windowTable } from '../WindowTable';
 import { FullWindow, Popup, PrimaryButton, Text } from '.';
 
 class Whole extends UIBaseWindow {
@@ -32,18 +32,16 @@ const prefabs = {
     </Popup>
   )),
 };
-const style = EWindowStyle.POP;
-const table = windowTable('test', async () => ({ default: { prefabs } }), {
-  [EWindowType.BAG]: { path: 'Whole' },
-  [EWindowType.MAIL]: { path: 'Small', style },
-  [EWindowType.SHOP]: { path: 'Question', style },
+const table = windowTable('test', {
+  [EWindowType.BAG]: fullWindow(async () => ({ default: prefabs.Whole })),
+  [EWindowType.MAIL]: popup(async () => ({ default: prefabs.Small })),
+  [EWindowType.SHOP]: popup(async () => ({ default: prefabs.Question })),
 });
 
 beforeEach(() => {
   startEngine();
   UIRoot.instance = uiRoot.make();
   engine.stage.root.addChild(UIRoot.instance.node);
-  engine.assets.bundles.register('test', table.load);
   WindowKit.instance = new WindowKit([table], { restart: () => {}, end: () => {} });
 });
 

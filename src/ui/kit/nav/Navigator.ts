@@ -8,7 +8,6 @@ import { Alert, ConfirmWindow } from '../alert';
 import { WindowKit } from '../WindowKit';
 import { isFunctionOpen, tellLocked } from './functions';
 import { openArenaCenter, openClimb, openGuiGuFreely } from './jumps';
-import { models } from './models';
 
 type Jump = (window: EWindowType, data: number, callback?: () => unknown) => void;
 
@@ -73,7 +72,7 @@ export class Navigator {
       Alert.show(Locale('ErrorCode.10'));
     } else if (!isFunctionOpen(functionId)) {
       tellLocked(functionId);
-    } else if (GUILD_WINDOWS.includes(window) && !models.guild.myGuildInfo) {
+    } else if (GUILD_WINDOWS.includes(window) && !dal.guild.myGuildInfo) {
       Alert.show(Locale('faction_tips83'));
     } else {
       return true;
@@ -84,7 +83,7 @@ export class Navigator {
   /** A way that only leads to a tab closes what covers it as soon as the main screen shows it. */
   private static switchTab(tab: number, window: EWindowType): void {
     if (tab === 0) return;
-    const { onChangGainWays, onChangGainWaysFinish } = models.stageMap;
+    const { onChangGainWays, onChangGainWaysFinish } = dal.stageMap;
     const owner = UIRoot.instance.node;
     onChangGainWaysFinish.detach(closeAll, owner);
     // The main screen reports no switch to the tab that it shows already.

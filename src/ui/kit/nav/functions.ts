@@ -3,7 +3,6 @@ import type { Event } from '#core/Event';
 import { FunctionOpenConditionDetection } from '#core/opening/FunctionOpenConditionDetection';
 import { Locale } from '#core/text/Locale';
 import { Alert } from '../alert';
-import { models } from './models';
 
 /** Whether a function is open for the player. Without an id, or before the tables are there, it is. */
 export const isFunctionOpen = (functionId: number): boolean =>
@@ -19,10 +18,9 @@ export function tellLocked(functionId: number): void {
 }
 
 /** After each of these events, functions may have opened or closed. */
-export const functionEvents = (): readonly Event[] =>
-  [
-    models.fight.evtCurrentMapDataUpdate,
-    dal.serverFunction.evtSwitchFunction,
-    models.endlessTower.evtEndlessTowerInfoUpdate,
-    models.climb.evtClimbInfoUpdate,
-  ].filter(event => event !== undefined);
+export const functionEvents = (): readonly Event[] => [
+  dal.fight.evtCurrentMapDataUpdate,
+  dal.serverFunction.evtSwitchFunction,
+  dal.endlessTower.evtEndlessTowerInfoUpdate,
+  dal.climb.evtClimbInfoUpdate,
+];

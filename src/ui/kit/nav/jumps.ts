@@ -1,18 +1,20 @@
+import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import type { Component } from '#engine';
 import { EActivityType, EClimbType, EWindowType } from '#enums';
 import { Alert } from '../alert';
+import type { WithData } from '../WindowData';
 import { WindowKit } from '../WindowKit';
-import { models } from './models';
 import { openAfter } from './openAfter';
 
 const CAMP_MOUNTAINS = [EClimbType.WARRIOR, EClimbType.ZEN, EClimbType.TAOISM, EClimbType.CONFUCIANIST];
 
-const open = (type: EWindowType, data?: unknown) => WindowKit.instance.OpenWindow(type, data);
+const open = <T extends EWindowType>(type: T, ...[data]: WithData<T>) =>
+  WindowKit.instance.OpenWindow<EWindowType>(type, data);
 
 /** To the choice of mountains, or straight to the main one while it is the only one. */
 export function openClimb(): void {
-  const { climb } = models;
+  const { climb } = dal;
   climb.GetClimbStatusRequest();
   if (CAMP_MOUNTAINS.some(type => climb.getOpenInfo(type))) open(EWindowType.BuZhouMountain);
   else open(EWindowType.BuZhouMountainPanel, EClimbType.BUZHOU);
@@ -20,7 +22,7 @@ export function openClimb(): void {
 
 /** Opens nothing when `owner` is gone before the server's answer comes. */
 export function openArenaCenter(owner?: Component): void {
-  const { arena } = models;
+  const { arena } = dal;
   openAfter(
     () => arena.fightCenter(),
     arena.evtFightCenterUpdate,
@@ -31,7 +33,7 @@ export function openArenaCenter(owner?: Component): void {
 }
 
 export function openGuiGuFreely(): void {
-  const { activity, activityV2 } = models;
+  const { activity, activityV2 } = dal;
   const info = activityV2.getActivityForType(EActivityType.GUI_GU_FREELY);
   if (!info) {
     Alert.show(Locale('ErrorCode.10'));

@@ -16,11 +16,13 @@ import {
   ErrorCode,
   EWindowType,
 } from '#enums';
+import { EndlessTower } from '#features/towers/endlessTower/EndlessTower';
+import { Fight } from '#stage/Fight';
 import { startEngine, turn } from '#testing';
 import { ConfirmWindow } from '../alert';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
-import { windowTable } from '../WindowTable';
+import { fullWindow, windowTable } from '../WindowTable';
 import { FunctionOpenCheck, Navigator, openAfter } from '.';
 
 class TestWindow extends UIBaseWindow {}
@@ -69,8 +71,8 @@ const models = {
   user: FakeUser,
   serverFunction: ServerFunctionOpen,
   stageMap: FakeStageMap,
-  fight: CompBase as new () => CompBase,
-  endlessTower: CompBase as new () => CompBase,
+  fight: Fight,
+  endlessTower: EndlessTower,
   climb: FakeClimb,
   arena: FakeArena,
   activity: FakeActivity,
@@ -111,9 +113,8 @@ beforeEach(async () => {
   );
   UIRoot.instance = uiRoot.make();
   engine.stage.root.addChild(UIRoot.instance.node);
-  const entries = Object.fromEntries(WINDOWS.map(type => [type, { path: 'Test' as const }]));
-  const table = windowTable('test', async () => ({ default: { prefabs } }), entries);
-  engine.assets.bundles.register('test', table.load);
+  const entries = Object.fromEntries(WINDOWS.map(type => [type, fullWindow(async () => ({ default: prefabs.Test }))]));
+  const table = windowTable('test', entries);
   WindowKit.instance = new WindowKit([table], { restart: vi.fn(), end: vi.fn() });
 });
 
@@ -148,7 +149,7 @@ test('a way to a tab alone closes all windows once the main screen shows it', as
   stageMap.onChangGainWays.attach(tabs);
   Navigator.openSystem(2);
   expect(tabs).toHaveBeenCalledWith(EMenuFrameTabType.LI_LIAN);
-  WindowKit.instance.OpenWindow(bag);
+  WindowKit.instance.OpenWindow<EWindowType>(bag);
   await turn();
   stageMap.onChangGainWaysFinish.trigger(EMenuFrameTabType.LI_LIAN);
   expect(opened()).toEqual([]);

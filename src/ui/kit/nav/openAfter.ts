@@ -48,7 +48,7 @@ async function answerTo<Values extends unknown[]>(
     return await new Promise<Values | undefined>(resolve => {
       const giveUp = () => resolve(undefined);
       timer = UIRoot.instance.after(PATIENCE, () => {
-        Alert.show(Locale('common_load_fail'));
+        Alert.show(Locale('common.loadFail'));
         giveUp();
       });
       event.attach((...values) => accept(...values) && resolve(values), listener);

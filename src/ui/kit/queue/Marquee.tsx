@@ -1,8 +1,8 @@
 import { color, textSize } from '#art/theme';
+import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Component, Fill, Mask, type Node, prefab, RichText, Shapes, stopTweens, tween } from '#engine';
 import { SafeArea } from '../adapt/SafeArea';
-import { models } from './models';
 
 /** Pixels a second. */
 const SPEED = 100;
@@ -18,12 +18,12 @@ export class Marquee extends Component {
   private _alreadyInitStart = false;
 
   protected override onLoad(): void {
-    models.chat.evtMarqueeStartUpdate?.attach(this.begin, this);
+    dal.chat.evtMarqueeStartUpdate.attach(this.begin, this);
     UIRoot.instance.evtMarquee.attach(this.setShown, this);
   }
 
   protected override onDestroy(): void {
-    models.chat.evtMarqueeStartUpdate?.detachForObject(this);
+    dal.chat.evtMarqueeStartUpdate.detachForObject(this);
     UIRoot.instance.evtMarquee.detachForObject(this);
   }
 
@@ -38,7 +38,7 @@ export class Marquee extends Component {
   }
 
   private playNext(): void {
-    const notice = models.chat.getNextMarqueeMsg();
+    const notice = dal.chat.getNextMarqueeMsg();
     this.bar.active = notice !== '';
     if (notice) this.play(textOf(notice));
   }
@@ -60,7 +60,7 @@ export class Marquee extends Component {
 /** A notice that cannot be read passes as an empty one, and the next ones still come. */
 function textOf(notice: string): string {
   try {
-    return models.chat.getChatSystemMsg(JSON.parse(notice), true);
+    return dal.chat.getChatSystemMsg(JSON.parse(notice), true);
   } catch (error) {
     console.warn('A notice cannot be read:', notice, error);
     return '';

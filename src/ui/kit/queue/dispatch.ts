@@ -4,11 +4,11 @@ import { getTime } from '#core/time/serverTime';
 import { EMenuFrameTabType, EWindowType } from '#enums';
 import { PowerChangeTips, VipUpgradeWindow } from '../effect';
 import { Navigator } from '../nav';
+import type { WithData } from '../WindowData';
 import { WindowKit } from '../WindowKit';
 import { EMessageType } from './EMessageType';
 import type { MessageBase } from './MessageBase';
 import type * as messages from './messages';
-import { models } from './models';
 import { newTip, type Shown, showItemPopup, showWindow } from './show';
 
 type Message = InstanceType<(typeof messages)[keyof typeof messages]>;
@@ -51,7 +51,7 @@ const shows: { readonly [Type in EMessageType]?: Show<Type> } = {
   [EMessageType.GUI_GU_FREELY_FIRST]: message => void open(EWindowType.GUI_GU_FREELY_FIRST_OPEN, message),
   [EMessageType.SEVEN_FIRST_OPEN]: message => void open(EWindowType.SEVEN_FIRST_OPEN, message),
   [EMessageType.LEGEND_ARENA]: vote => {
-    const endTime = models.legendArena.legendArenaInfo?.endTime;
+    const endTime = dal.legendArena.legendArenaInfo?.endTime;
     open(EWindowType.ARENA_LEGEND_NOTICE, { endTime, vote });
     return undefined;
   },
@@ -70,15 +70,18 @@ export const dispatch = (message: MessageBase): Shown =>
   (shows[message.type] as ((message: MessageBase) => Shown) | undefined)?.(message);
 
 /** Waits for the opening alone. */
-async function open(type: EWindowType, data?: unknown, onOpened?: () => void): Promise<undefined> {
-  await WindowKit.instance.OpenWindow(type, data, onOpened);
+async function open<T extends EWindowType>(
+  type: T,
+  ...[data, onOpened]: WithData<T, [onOpened?: () => void]>
+): Promise<undefined> {
+  await WindowKit.instance.OpenWindow<EWindowType>(type, data, onOpened);
 }
 
 /** The box was found on another map: the new role is greeted over the campaign's. */
 function backToMap(): void {
   const kit = WindowKit.instance;
   kit.showMenuFrameAndMapContent(true);
-  models.stageMap.evtReloadMapEvent.trigger();
+  dal.stageMap.evtReloadMapEvent.trigger();
   kit.CloseOtherAllWindow(EWindowType.NewRoleJoin);
   dal.user.evtMenuCheck.trigger(EMenuFrameTabType.LI_LIAN, true);
 }
@@ -88,5 +91,5 @@ function isNoticeDue(): boolean {
   const today = new Date(getTime()).getDate();
   if (UserDefault.getNumberForKey(NOTICE_DAY, -1) === today) return false;
   UserDefault.setNumberForKey(NOTICE_DAY, today);
-  return models.lunjiantai.ljtInfo?.state === FIGHTING;
+  return dal.lunjiantai.ljtInfo?.state === FIGHTING;
 }

@@ -11,7 +11,7 @@ import { EMenuFrameTabType, EUILayers, EWindowType } from '#enums';
 import { isVisible, startEngine, tap, turn } from '#testing';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
-import { windowTable } from '../WindowTable';
+import { fullWindow, windowTable } from '../WindowTable';
 import * as messages from '.';
 import { EMessageType, type MessageBase, MessageQueue } from '.';
 import { MQ } from './MQ';
@@ -24,9 +24,7 @@ class BrokenWindow extends UIBaseWindow {
     throw new Error('broken');
   }
 }
-const bundle = {
-  prefabs: { Test: prefab(TestWindow, () => <Fill />), Broken: prefab(BrokenWindow, () => <Fill />) },
-};
+const prefabs = { Test: prefab(TestWindow, () => <Fill />), Broken: prefab(BrokenWindow, () => <Fill />) };
 
 const WINDOWS = [
   EWindowType.BAG,
@@ -86,10 +84,9 @@ beforeEach(async () => {
   await loadTables({}, models);
   UIRoot.instance = uiRoot.make();
   engine.stage.root.addChild(UIRoot.instance.node);
-  const entries = Object.fromEntries(WINDOWS.map(type => [type, { path: 'Test' as const }]));
-  const broken = { [EWindowType.AUTO_FIGHT_RESULT]: { path: 'Broken' as const } };
-  const table = windowTable('test', async () => ({ default: bundle }), { ...entries, ...broken });
-  engine.assets.bundles.register('test', table.load);
+  const entries = Object.fromEntries(WINDOWS.map(type => [type, fullWindow(async () => ({ default: prefabs.Test }))]));
+  const broken = { [EWindowType.AUTO_FIGHT_RESULT]: fullWindow(async () => ({ default: prefabs.Broken })) };
+  const table = windowTable('test', { ...entries, ...broken });
   kit = WindowKit.instance = new WindowKit([table], { restart: vi.fn(), end: vi.fn() });
   kit.hasUiPersist = true;
   UIRoot.instance.node.addComponent(MessageQueue);
@@ -147,7 +144,7 @@ test('the queue waits for a free screen', async () => {
   kit.hasUiPersist = false;
   await push(notice());
   kit.hasUiPersist = true;
-  kit.OpenWindow(EWindowType.BATTLE_RESULT);
+  kit.OpenWindow<EWindowType>(EWindowType.BATTLE_RESULT);
   await turn(0.1);
   expect(opened()).toEqual(['BATTLE_RESULT']);
   const cover = new Node('LoadingView');
@@ -175,7 +172,7 @@ test('each type of the typed queue has its own order, lock and gate', async () =
   fakes.user.menuFrameSelectTabType = EMenuFrameTabType.CHAT;
   expect(typeMQ.popAllType()).toEqual([marquee]);
   fakes.user.menuFrameSelectTabType = EMenuFrameTabType.ENDLESS_TOWER;
-  kit.OpenWindow(EWindowType.BAG);
+  kit.OpenWindow<EWindowType>(EWindowType.BAG);
   marquee.finish();
   await turn();
   expect(isEmpty).toHaveBeenCalledWith([EMessageType.MARQUEE]);
@@ -212,7 +209,7 @@ test('a box from another map leads back to the campaign', async () => {
   stageMap.evtReloadMapEvent.attach(reload);
   user.evtMenuCheck.attach(tab);
   UIRoot.instance.mapContent.active = false;
-  kit.OpenWindow(EWindowType.BAG);
+  kit.OpenWindow<EWindowType>(EWindowType.BAG);
   await push(new messages.MessageMapOpenBoxWindow(5));
   expect(opened()).toEqual(['NewRoleJoin']);
   expect(dataOf(EWindowType.NewRoleJoin)).toEqual({ id: 5 });
@@ -238,7 +235,7 @@ test('the notice of the sword platform shows once a day', async () => {
 });
 
 test('the league does not advertise to whom is registering', async () => {
-  kit.OpenWindow(EWindowType.SLG_REGISTERATION);
+  kit.OpenWindow<EWindowType>(EWindowType.SLG_REGISTERATION);
   await push(new messages.MessageLeagueAD());
   expect([opened(), dal.mq.empty()]).toEqual([['SLG_REGISTERATION'], true]);
 });

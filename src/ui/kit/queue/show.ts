@@ -1,6 +1,7 @@
 import { UIRoot } from '#core/UIRoot';
 import { type ComponentClass, engine, type Node } from '#engine';
 import type { EWindowType } from '#enums';
+import type { DataOf } from '../WindowData';
 import { WindowKit } from '../WindowKit';
 import type { MessageBase } from './MessageBase';
 
@@ -8,10 +9,10 @@ import type { MessageBase } from './MessageBase';
 export type Shown = Node | undefined | Promise<Node | undefined>;
 
 /** A window that was open before has its own message, or none: this one does not wait for it. */
-export async function showWindow(type: EWindowType, data?: unknown): Promise<Node | undefined> {
+export async function showWindow<T extends EWindowType>(type: T, data: DataOf<T>): Promise<Node | undefined> {
   const kit = WindowKit.instance;
   const old = kit.getWindow(type);
-  const window = await kit.OpenWindow(type, data);
+  const window = await kit.OpenWindow<EWindowType>(type, data);
   return window === old ? undefined : window?.node;
 }
 

@@ -30,7 +30,7 @@ const row = prefab(TestListViewItem, f => (
 
 /** A list of 200 numbers. */
 export class TestViewList extends Component {
-  listView!: ListView;
+  listView!: ListView<number>;
 
   OnItemClick(): void {}
   OnItemLongClick(): void {}

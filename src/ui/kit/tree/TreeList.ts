@@ -2,7 +2,7 @@ import { type AnyPrefab, Component, clamp, type Node, type Prefab, type Size, ty
 import { ListView } from '../list';
 import type { NodePoolComp } from '../pool';
 import { TreeListContentItem } from './TreeListContentItem';
-import { type TreeListItem, treeItem } from './TreeListItem';
+import { type TreeListItem, type TreeParam, treeItem } from './TreeListItem';
 import { TreeListTitleItem } from './TreeListTitleItem';
 import { flatten, placeOf, type TreeItemInfo, type TreeSection, type TreeUnits, treeUnits } from './treeUnits';
 
@@ -35,8 +35,8 @@ export class TreeList extends Component {
   private _sections: readonly TreeSection[] = [];
   private _units: TreeUnits = { title: 1, content: 1, lineGap: 0 };
 
-  get listView(): ListView {
-    return this.getComponent(ListView)!;
+  get listView(): ListView<TreeItemInfo, TreeParam> {
+    return this.getComponent(ListView<TreeItemInfo, TreeParam>)!;
   }
 
   get titleItemSize(): Size | undefined {

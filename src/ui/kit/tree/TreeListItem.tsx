@@ -4,7 +4,7 @@ import type { TreeList } from './TreeList';
 import type { TreeListCell } from './TreeListCell';
 import { ETreeItemType, type TreeItemInfo } from './treeUnits';
 
-interface TreeParam {
+export interface TreeParam {
   readonly treeList: TreeList;
   readonly parent: unknown;
 }

@@ -86,6 +86,6 @@ export const amountTool = prefab(AmountTool, f => (
       <Label bind={f.amount} fontSize={textSize.body} bold={true} color={color.ink} />
     </Sprite>
     <SignButton bind={f.addOne} name="AddOne" sign="plus" />
-    <SmallButton bind={f.addMax} name="AddMax" text="#common_max" width={92} />
+    <SmallButton bind={f.addMax} name="AddMax" text="#common.max" width={92} />
   </Row>
 ));

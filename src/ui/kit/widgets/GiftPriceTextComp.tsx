@@ -52,7 +52,7 @@ const priceText = (units: number) => Configure.getPayIconStr(Configure.getPayTyp
 export const giftPriceText = prefab(GiftPriceTextComp, f => (
   <Row gap={space.small}>
     <Row bindNode={f.originalPriceView} gap={space.tight}>
-      <Text text="#common_full_price" size="small" tone="soft" />
+      <Text text="#common.fullPrice" size="small" tone="soft" />
       <Text size="small" tone="soft" />
       <Shapes height={2} left={0} right={0} centerY={0} shapes={[{ kind: 'box', fill: color.cinnabar }]} />
     </Row>

@@ -10,15 +10,15 @@ import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Component, engine, Fill, prefab } from '#engine';
 import { EFunctionOpenType, EMenuFrameTabType, ERankType, EWindowType, EXiuXingType } from '#enums';
 import { startEngine, tap, text, turn } from '#testing';
+import type { NextStep } from '#ui/guide/steps';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { windowTable } from '#ui/kit/WindowTable';
-import type { NextStep } from './guide';
+import { fullWindow, windowTable } from '#ui/kit/WindowTable';
 import { Unit, UnitIcon } from './UnitIcon';
 
 class Page extends Component {}
 class TestWindow extends UIBaseWindow {}
-const bundle = { prefabs: { Test: prefab(TestWindow, () => <Fill />) } };
+const prefabs = { Test: prefab(TestWindow, () => <Fill />) };
 
 /** Stands for every model behind the icons: each request is answered in the next frame. */
 class FakeModel extends CompBase {
@@ -31,6 +31,9 @@ class FakeModel extends CompBase {
   evtEarCharacterUpdate = this.evtAnswer;
   evtDemonBossDataUpdate = this.evtAnswer;
   evtGetShopMsg = this.evtAnswer;
+  evtCurrentMapDataUpdate = new Event(this);
+  evtEndlessTowerInfoUpdate = new Event(this);
+  evtClimbInfoUpdate = new Event(this);
   answer = () => engine.clock.after(0, () => this.evtAnswer.trigger());
   fightCenter = this.answer;
   applyGetEraStageMsg = this.answer;
@@ -115,9 +118,8 @@ beforeEach(async () => {
   UIRoot.instance = uiRoot.make();
   engine.stage.root.addChild(UIRoot.instance.node);
   const types = Object.values(EWindowType).filter(type => typeof type === 'number');
-  const entries = Object.fromEntries(types.map(type => [type, { path: 'Test' as const }]));
-  const table = windowTable('test', async () => ({ default: bundle }), entries);
-  engine.assets.bundles.register('test', table.load);
+  const entries = Object.fromEntries(types.map(type => [type, fullWindow(async () => ({ default: prefabs.Test }))]));
+  const table = windowTable('test', entries);
   WindowKit.instance = new WindowKit([table], { restart: vi.fn(), end: vi.fn() });
 });
 
@@ -222,7 +224,7 @@ test('recruitment is also hinted at, and skips its icon when it is open already'
   expect(guide.noviceConfigGuide).toHaveBeenCalledWith(hint, undefined, icon.node, 1);
   guide.noviceConfigGuide.mockClear();
   guide.due = ['RECRUIT'];
-  WindowKit.instance.OpenWindow(EWindowType.RECRUIT_MAIN);
+  WindowKit.instance.OpenWindow<EWindowType>(EWindowType.RECRUIT_MAIN);
   await turn();
   guide.evtNoviceGuideShowNext.trigger({ nextStep: 'RECRUIT', nextStepIdx: 1 });
   expect(guide.showNextGuide).toHaveBeenCalledWith({ nextStep: 'RECRUIT', nextStepIdx: 2 });

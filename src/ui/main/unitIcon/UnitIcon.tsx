@@ -1,5 +1,6 @@
 import { piece, unitPicture } from '#art/pieces';
 import { color } from '#art/theme';
+import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Button, Column, type Label, Nested, type Node, type NodeProps, prefab, Row, Sprite } from '#engine';
 import { EXiuXingType } from '#enums';
@@ -8,8 +9,7 @@ import type { SpineKit } from '#ui/kit/effect';
 import { Text, Title } from '#ui/kit/look';
 import { functionEvents, isFunctionOpen, tellLocked, whyLocked } from '#ui/kit/nav';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { closeGuide, showGuide, tutorial } from './guide';
-import { models } from './models';
+import { closeGuide, showGuide } from './guide';
 import { openMode } from './openMode';
 
 const OPEN = 0xe7eefe;
@@ -32,13 +32,12 @@ export class UnitIcon extends UIBasePanel {
   protected override onLoad(): void {
     super.onLoad();
     for (const event of functionEvents()) this.listen(event, this.updateView);
-    const guide = tutorial();
-    if (guide) this.listen(guide.evtNoviceGuideShowNext, next => showGuide(this, next));
+    this.listen(dal.guide.evtNoviceGuideShowNext, next => showGuide(this, next));
   }
 
   protected override onEnable(): void {
     this.updateView();
-    if (this.unitType === EXiuXingType.SHANG_GU_RU_QING) models.equipBoss.GetEquipBossReq?.();
+    if (this.unitType === EXiuXingType.SHANG_GU_RU_QING) dal.equipBoss.GetEquipBossReq();
   }
 
   protected override start(): void {

@@ -1,14 +1,14 @@
 import { dal } from '#core/dal';
-import type { Event1 } from '#core/Event';
 import { Configure } from '#core/settings/Configure';
 import { UIRoot } from '#core/UIRoot';
-import type { Node, Size, Vec2 } from '#engine';
+import type { Vec2 } from '#engine';
 import { EWindowType, EXiuXingType } from '#enums';
+import type { GuideStep, NextStep } from '#ui/guide/steps';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { UnitIcon } from './UnitIcon';
 
 /** The steps of the tutorial that point at an icon. Of those that are due, a tap closes the first one here. */
-const STEPS = [
+const STEPS: readonly GuideStep[] = [
   'RECRUIT',
   'ENDLESS_RECRUIT_1',
   'ENDLESS_RECRUIT_10',
@@ -26,41 +26,11 @@ const STEPS = [
   'FUNCTION_SYDT',
   'FUNCTION_GXZD',
   'FUNCTION_KTHH',
-] as const;
-type Step = (typeof STEPS)[number] | 'CUSTOM_RECRUIT';
-
-export interface NextStep {
-  readonly nextStep: Step;
-  readonly nextStepIdx: number;
-}
-
-interface Overlay {
-  readonly step: Step;
-  readonly window: Node;
-  readonly maskNode?: Node;
-  readonly maskSize?: Size;
-  readonly maskPos?: Vec2;
-}
-
-/** What the icons ask of the tutorial, which is still to come. */
-interface Tutorial {
-  readonly evtNoviceGuideShowNext: Event1<NextStep>;
-  /** The first of some steps that is due. */
-  getGuideStepTypeByList(steps: readonly Step[]): Step | undefined;
-  hasShowNoviceStepType(step: Step, stepIdx: number): boolean;
-  showNextGuide(next: NextStep): void;
-  noviceConfigGuide(overlay: Overlay, next: NextStep | undefined, parent: Node | undefined, stepIdx: number): void;
-  closeNoviceGuide(close: { readonly step: Step; readonly isNotStep: boolean }): void;
-}
-
-export function tutorial(): Tutorial | undefined {
-  const { guide } = dal as unknown as { guide?: Tutorial };
-  return guide?.getGuideStepTypeByList && guide;
-}
+];
 
 /** The steps that lead to a mode, the hole over its icon, and which part of the step this is. */
 interface Pointer {
-  readonly steps: readonly Step[];
+  readonly steps: readonly GuideStep[];
   /** As large as the icon where it is not given. */
   readonly size?: number;
   readonly offset?: Vec2;
@@ -94,19 +64,19 @@ const pointers: { readonly [Type in EXiuXingType]?: Pointer } = {
 };
 
 /** The tap on the icon was all that this step asked for. */
-const ENDS_WITH_TAP: Step = 'FUNCTION_GXZD';
+const ENDS_WITH_TAP: GuideStep = 'FUNCTION_GXZD';
 /** Seconds before an overlay opens, in builds that ask for it. */
 const PAUSE = 2;
 
 /** Points at an icon when one of its steps is due. */
 export async function showGuide(icon: UnitIcon, next?: NextStep): Promise<void> {
   if (Configure.enableGuideTimeout) await pause(icon.node.name);
-  const guide = tutorial();
-  if (!guide || !icon.isValid) return;
+  const { guide } = dal;
+  if (!icon.isValid) return;
   const { steps, size, offset, index = 1 } = pointers[icon.unitType] ?? { steps: [] };
   const step = guide.getGuideStepTypeByList(steps);
   if (!step) {
-    if (icon.unitType === EXiuXingType.ZHAO_MU) hintAtRecruitment(guide, icon, next);
+    if (icon.unitType === EXiuXingType.ZHAO_MU) hintAtRecruitment(icon, next);
     return;
   }
   const isRecruiting = WindowKit.instance.getWindow(EWindowType.RECRUIT_MAIN) !== undefined;
@@ -121,13 +91,14 @@ export async function showGuide(icon: UnitIcon, next?: NextStep): Promise<void> 
 
 /** The player has found the icon. */
 export function closeGuide(): void {
-  const guide = tutorial();
-  const step = guide?.getGuideStepTypeByList(STEPS);
-  if (guide && step) guide.closeNoviceGuide({ step, isNotStep: step !== ENDS_WITH_TAP });
+  const { guide } = dal;
+  const step = guide.getGuideStepTypeByList(STEPS);
+  if (step) guide.closeNoviceGuide({ step, isNotStep: step !== ENDS_WITH_TAP });
 }
 
 /** Reminds players who have not recruited for long. */
-function hintAtRecruitment(guide: Tutorial, icon: UnitIcon, next?: NextStep): void {
+function hintAtRecruitment(icon: UnitIcon, next?: NextStep): void {
+  const { guide } = dal;
   const step = guide.getGuideStepTypeByList(['CUSTOM_RECRUIT']);
   if (!step || guide.hasShowNoviceStepType(step, 1)) return;
   guide.noviceConfigGuide({ step, window: UIRoot.instance.hub }, next, icon.node, 1);

@@ -1,16 +1,18 @@
+import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import type { Component } from '#engine';
 import { EFunctionOpenId, EMenuFrameTabType, ERankType, EWindowType, EXiuXingType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { isFunctionOpen, openAfter, openArenaCenter, openClimb } from '#ui/kit/nav';
+import type { WithData } from '#ui/kit/WindowData';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { models } from './models';
 
 /** The tournament's last stage, in which nobody has a group any longer. */
 const CHAMPION_MATCH = 3;
 
-const open = (type: EWindowType, data?: unknown) => WindowKit.instance.OpenWindow(type, data);
+const open = <T extends EWindowType>(type: T, ...[data]: WithData<T>) =>
+  WindowKit.instance.OpenWindow<EWindowType>(type, data);
 
 /** Where a tap on each mode of the game leads. What opens after an answer is dropped when the icon is gone by then. */
 export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => unknown } = {
@@ -26,29 +28,29 @@ export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => 
   [EXiuXingType.GUI_XU]: () => open(EWindowType.RETURN_STAGE_INFO),
   [EXiuXingType.JI_YUAN_SHI_KONG]: icon =>
     openAfter(
-      () => models.era.applyGetEraStageMsg(),
-      models.era.evtEarCharacterUpdate,
+      () => dal.era.applyGetEraStageMsg(),
+      dal.era.evtEarCharacterUpdate,
       () => true,
       () => open(EWindowType.EARS_SPACETIME_MMAIN_WINDOW),
       icon,
     ),
   [EXiuXingType.ZHAN_YAO_TAI]: icon =>
     openAfter(
-      () => models.demonBoss.onApplyGetDemoRequest(),
-      models.demonBoss.evtDemonBossDataUpdate,
+      () => dal.demonBoss.onApplyGetDemoRequest(),
+      dal.demonBoss.evtDemonBossDataUpdate,
       () => true,
-      () => (models.demonBoss.DemonDataSc?.bossId ? open(EWindowType.DEMON_BOSS) : Alert.show(Locale('赛季准备中！'))),
+      () => (dal.demonBoss.DemonDataSc?.bossId ? open(EWindowType.DEMON_BOSS) : Alert.show(Locale('赛季准备中！'))),
       icon,
     ),
   [EXiuXingType.KAI_TUO_HONG_HUANG]: () => {
-    models.rank.openRankInfoV2(ERankType.TYPE_244);
+    dal.rank.openRankInfoV2(ERankType.TYPE_244);
     open(EWindowType.OPEN_CHAO_WINDOW);
   },
   [EXiuXingType.SHUI_YUE_DONG_TIAN]: () => open(EWindowType.SHUI_YUE_DONG_TIAN_MAIN),
   [EXiuXingType.WANG_BAO_GE]: icon =>
     openAfter(
-      () => models.shop.GetShopRequest(),
-      models.shop.evtGetShopMsg,
+      () => dal.shop.GetShopRequest(),
+      dal.shop.evtGetShopMsg,
       () => true,
       () => open(EWindowType.SHOP, { shopId: 0 }),
       icon,
@@ -59,7 +61,7 @@ export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => 
   [EXiuXingType.CHUANG_DAO_PING]: openPreachArea,
   [EXiuXingType.XIAN_YUAN_BANG]: () => open(EWindowType.XIAN_YUAN_BANG_MAIN_VIEW),
   [EXiuXingType.ZONG_MEN]: () => {
-    if (models.guild.myGuildInfo) models.stageMap.onChangGainWays.trigger(EMenuFrameTabType.FACTION);
+    if (dal.guild.myGuildInfo) dal.stageMap.onChangGainWays.trigger(EMenuFrameTabType.FACTION);
     else open(EWindowType.ZONGMEN_LIST, { league: false });
   },
   [EXiuXingType.HEAVENEARTH]: () => open(EWindowType.HEAVEN_EARTH_MAIN),
@@ -67,7 +69,7 @@ export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => 
 };
 
 function askForTournamentGroup(): void {
-  const { godFight } = models;
+  const { godFight } = dal;
   if (!godFight.godFightInfo) return;
   const step = godFight.getCurrentSeasonStep(false);
   const info = godFight.getMySesonInfo(step < CHAMPION_MATCH ? step : 1);
@@ -77,7 +79,7 @@ function askForTournamentGroup(): void {
 /** The window waits for its data itself. */
 function openPreachArea(): void {
   const root = UIRoot.instance;
-  models.preachArea.getPreachAreaRequest();
+  dal.preachArea.getPreachAreaRequest();
   root.onLoadingStart();
   open(EWindowType.CHUAN_DAO_PING).then(() => root.onLoadingFinish());
 }

@@ -1,14 +1,14 @@
-import { ServerList } from '#app/http/ServerList';
+import { type ServerEntry, ServerList } from '#app/http/ServerList';
 import { Fill, type Node, prefab, Row, ToggleGroup } from '#engine';
 import { ListView } from '#ui/kit/list';
 import { TabPanelComp } from '#ui/kit/tab';
 import { allServerListItem } from './AllServerListItem';
-import { allServerTabMenu } from './AllServerTabMenu';
+import { allServerTabMenu, type ZoneOwner } from './AllServerTabMenu';
 
 /** All servers by zone. */
 export class AllServerPanel extends TabPanelComp {
-  serverGroupListView!: ListView;
-  serverListView!: ListView;
+  serverGroupListView!: ListView<number, ZoneOwner>;
+  serverListView!: ListView<ServerEntry>;
   chosenZone = 0;
 
   override updateView(): void {

@@ -5,7 +5,7 @@ import { Box, Fill, Label, type Props, prefab, Sprite, Toggle } from '#engine';
 import { ListViewItem } from '#ui/kit/list';
 
 /** Says which zone is shown. */
-interface ZoneOwner {
+export interface ZoneOwner {
   readonly chosenZone: number;
 }
 

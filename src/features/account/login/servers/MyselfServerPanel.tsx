@@ -31,6 +31,6 @@ export const myselfServerPanel = prefab(MyselfServerPanel, f => (
       top={0}
       bottom={0}
     />
-    <EmptyState bindNode={f.empty} text="#server_no_role" />
+    <EmptyState bindNode={f.empty} text="#server.noRole" />
   </Fill>
 ));

@@ -4,6 +4,7 @@ import '#core/extensions';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Button, type Element, Fill, type Node, type Ref, Row, Sprite } from '#engine';
 import { ECampType, EOutlineType } from '#enums';
+import { TouchWall } from '../../look/TouchWall';
 
 interface Parts {
   closeTouch: Ref<Node>;
@@ -49,7 +50,7 @@ export const FilterBar = (parts: Parts) => (
         <Sprite path={PathConfig.Img_outlineIcon.setValues(EOutlineType.NONE)} width={34} height={34} />
       </Button>
     </Box>
-    <Fill bindNode={parts.outlineLayer} name="OutlineLayer" add={parts.onOutlineLayer}>
+    <Fill bindNode={parts.outlineLayer} name="OutlineLayer" add={[<TouchWall />, parts.onOutlineLayer]}>
       <Sprite path={piece.row.dark} left={0} right={0} top={0} bottom={0} />
       <Row left={space.medium} right={64} top={0} bottom={0}>
         {parts.outlines}

@@ -51,7 +51,10 @@ test('over tab groups: it starts with what it was given, and can do without outl
   await turn();
   tap(filter.btnShowOutline);
   await turn();
-  expect([filter.campTabGroup.selectedTab!.index, filter.outlineTabGroup.selectedTab!.index]).toEqual([6, 2]);
+  expect([filter.campTabGroup.selectedTab!.index, filter.outlineTabGroup.selectedTab!.index]).toEqual([
+    ECampType.FAIRY,
+    2,
+  ]);
   expect(calls).toEqual([]);
   filter.selectOutlineTab(EOutlineType.ATTACK);
   filter.selectCampTab(ECampType.EMPEROR, false);

@@ -4,7 +4,7 @@ import { Translate } from '#core/text/Locale';
 import { Button, Component, Label, type Node, type Picture, Sprite } from '#engine';
 import { isFunctionOpen, tellLocked } from '../../nav/functions';
 import { playSound } from '../../playSound';
-import { redDotOn } from './redDot';
+import { RedPointComponent } from '../../RedPointComponent';
 import type { TabCompConfig } from './TabCompConfig';
 import type { TabListComp } from './TabListComp';
 
@@ -35,7 +35,7 @@ export class TabComp extends Component {
     this.getComponent(Button)!.onClick = () => this.handleClick();
     this.showPictures(config);
     this.showTexts(config);
-    redDotOn(this.redPoint)?.updateTypeList(config.redPointTypeList);
+    this.setRedPointKeys(config.redPointTypeList);
     const { node } = this;
     node.active = config.visible;
     node.grayscale = !config.interactable;
@@ -64,8 +64,8 @@ export class TabComp extends Component {
     return this.node.getChildByName('SelectedNode');
   }
 
-  private get redPoint(): Node | undefined {
-    return this.part('RedPointComponent');
+  private get redPoint(): RedPointComponent | undefined {
+    return this.part('RedPointComponent')?.getComponent(RedPointComponent);
   }
 
   private part(name: string): Node | undefined {
@@ -93,10 +93,17 @@ export class TabComp extends Component {
     }
   }
 
+  private setRedPointKeys(keys: readonly string[]): void {
+    const { redPoint } = this;
+    if (!redPoint) return;
+    if (redPoint.isDefaultShow) redPoint.isDefaultShow = false;
+    redPoint.updateTypeList(keys);
+  }
+
   /** The dot draws the player to a tab that can be opened and is not. What lights it is its own matter. */
   private showRedPoint(): void {
     const { redPoint, _config: config } = this;
-    if (redPoint) redPoint.active = !this._isSelected && config.interactable && config.isOpen && !!redDotOn(redPoint);
+    if (redPoint) redPoint.node.active = !this._isSelected && config.interactable && config.isOpen;
   }
 
   private handleClick(): void {

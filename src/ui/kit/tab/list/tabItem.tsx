@@ -2,6 +2,7 @@ import { piece, selected } from '#art/pieces';
 import { color, textSize } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { Box, Fill, Label, type Props, prefab, Sprite } from '#engine';
+import { RedDot } from '../../look/RedDot';
 import { TabComp } from './TabComp';
 
 const Name = (props: Props<Label>) => (
@@ -28,6 +29,6 @@ export const tabItem = prefab(TabComp, () => (
       <Name name="SelectedLabel" color={color.cinnabarDeep} bold={true} />
     </Fill>
     <Sprite name="LockNode" path={piece.mark.lock} width={26} height={26} left={4} top={10} active={false} />
-    <Sprite name="RedPointComponent" path={piece.mark.red_dot} right={2} top={0} active={false} />
+    <RedDot right={2} top={0} active={false} />
   </Box>
 ));

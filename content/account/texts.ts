@@ -1,0 +1,77 @@
+const settings = {
+  'account.deleteConfirm': '确定要删除账号吗？此操作不可恢复！',
+  'player.reportDone': '举报已受理，多谢道友',
+
+  'login.documents': '服务条款',
+  server_list: '选择服务器',
+  'server.noRole': '尚未在任何服务器创建角色',
+
+  'setting.title': '设置',
+  'setting.playerId': '编号 {0}',
+  'setting.server': '服务器 {0}',
+  'setting.version': '版本 {0}',
+
+  'setting.switches': '声音与提醒',
+  'setting.music': '音乐',
+  'setting.effects': '音效',
+  'setting.skip': '跳过战斗',
+  'setting.idleReward': '挂机奖励提醒',
+  'setting.notices': '消息提醒',
+  'setting.noticeBoard': '公告',
+  'setting.privacy': '隐私',
+  '后续...': '后续...',
+  '暂无公告, 后续...': '暂无公告, 后续...',
+
+  'setting.language': '语言',
+  'setting.help': '游戏帮助',
+  'setting.giftCode': '兑换码',
+  'setting.giftCodeHint': '请输入兑换码',
+  'ErrorCode.30977': '兑换码无效，请核对后再试',
+
+  'setting.account': '账号',
+  'setting.accountName': '当前账号：{0}',
+  'setting.switchAccount': '切换账号',
+  'setting.bindAccount': '绑定账号',
+  'setting.bindHint': '绑定之后，换了设备也能找回角色。',
+  'setting.logout': '退出登录',
+  'setting.moreAccount': '账号管理',
+  'setting.google': '使用 Google 登录',
+  'setting.facebook': '使用 Facebook 登录',
+  'setting.deleteHint': '删除账号后，本设备上不再保留它的登录信息。',
+  'setting.deleteAccount': '注销账号',
+  'setting.removeAccount': '删除账号',
+  'setting.endAccount': '注销需七日方能生效，期间可以反悔。\n确定要注销账号吗？',
+  'setting.keepAccount': '账号正在注销。要留下来吗？',
+};
+
+/** Distribution channels, and shares in the chat. */
+const channels = {
+  'account.bind.success': '账号绑定成功',
+  'pay.noRole': '用户ID无效，请重新登录',
+  'pay.noServer': '服务器ID无效，请重新登录',
+
+  'share.channel.title': '分享到',
+  'share.channel.1': '世界频道',
+  'share.channel.3': '宗门频道',
+  'share.channel.5': '跨服频道',
+  'share.channel.8': '招募频道',
+  seting_fcm_tips7: '系统频道',
+  'share.channel.success': '分享成功',
+  'share.channel.finish': '已经在这个频道分享过了',
+};
+
+const download = {
+  downloadRes_label_state: '当前网络环境：{0}',
+  downloadRes_networkType_0: '无网络',
+  downloadRes_networkType_1: 'WIFI',
+  downloadRes_networkType_2: '移动网络',
+  downloadRes_label_ordinary_speed: '下载速度: {0}',
+  downloadRes_label_quick_speed: '急速下载中: {0}',
+  downloadRes_label_success: '下载完成',
+  downloadRes_label_tips: '下载完成后，游戏体验更佳',
+  downloadRes_btn_reward: '领取奖励',
+  downloadRes_btn_speed: '急速下载',
+  fightresult_game_1: '点击空白区域关闭',
+};
+
+export const texts: Readonly<Record<string, string>> = { ...settings, ...channels, ...download };

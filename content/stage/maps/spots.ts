@@ -1,0 +1,72 @@
+import { stageId } from '../../ids';
+import { series } from '../../write';
+import { speakerName, speakersAt } from '../scenes';
+import type { Cell, Spot } from './builder/Plan';
+import { neighbours, Terrain } from './builder/Terrain';
+import { plans } from './plans';
+
+/** Row of "mapResources". */
+export const PORTAL = 1;
+/** The event of a map that opens the way to the next one. */
+export const EXIT = 100;
+
+const PLAYER = 100;
+const Id = { START: 50, EXIT: 51, FIRST_SPEAKER: 100 } as const;
+
+/** In half tiles: so far apart two figures do not cover each other. */
+const ELBOW_ROOM = 2;
+
+const terrains = plans.map(plan => new Terrain(plan));
+
+/** A stage's object has the stage's place in its chapter as its id. The tenth is marked "0". */
+export const stageSpots = (chapter: number): Spot[] =>
+  series(1, stageId(chapter + 1, 1) - stageId(chapter, 1), place => ({
+    id: place,
+    name: `stage${place}`,
+    cell: terrains[chapter - 1].find(String(place % 10)),
+    properties: { stageid: place, eventID: stageId(chapter, place) },
+  }));
+
+/** Across and down the screen, in half tiles. */
+const onScreen = ([column, row]: Cell, [fromColumn, fromRow]: Cell) => ({
+  across: column - row - (fromColumn - fromRow),
+  down: column + row - (fromColumn + fromRow),
+});
+
+/** Free cells at the roadside, the nearest first, where people can stand side by side. None is a short cut. */
+function placesBeside(terrain: Terrain, stage: Cell, count: number): Cell[] {
+  const distance = (cell: Cell) => {
+    const { across, down } = onScreen(cell, stage);
+    return Math.hypot(across, down);
+  };
+  const roadside = terrain.cells
+    .filter(cell => terrain.isFree(cell) && neighbours(cell).filter(terrain.isRoad).length === 1)
+    .sort((one, other) => distance(one) - distance(other));
+  const taken = [stage];
+  for (const cell of roadside) {
+    if (taken.every(other => Math.abs(onScreen(cell, other).across) >= ELBOW_ROOM)) taken.push(cell);
+  }
+  return taken.slice(1, count + 1);
+}
+
+/** Whoever speaks before a stage has an object of their own beside it. */
+function speakerSpots(chapter: number): Spot[] {
+  return stageSpots(chapter)
+    .flatMap(({ id: place, cell }) => {
+      const stage = stageId(chapter, place);
+      const speakers = speakersAt(stage);
+      const cells = placesBeside(terrains[chapter - 1], cell, speakers.length);
+      return speakers.map((who, i) => ({ name: speakerName(who, stage), cell: cells[i], properties: { objectRes: who } }));
+    })
+    .map((spot, index) => ({ id: Id.FIRST_SPEAKER + index, ...spot }));
+}
+
+/** All that the game looks for on a chapter's map. The last chapter has no way on. */
+export function spotsOf(chapter: number): Spot[] {
+  const terrain = terrains[chapter - 1];
+  const start = { id: Id.START, name: 'chushendian', cell: terrain.find('S'), properties: { objectType: PLAYER } };
+  const spots = [start, ...stageSpots(chapter), ...speakerSpots(chapter)];
+  if (chapter === plans.length) return spots;
+  const properties = { objectRes: PORTAL, eventID: EXIT };
+  return [...spots, { id: Id.EXIT, name: 'qiehuan', cell: terrain.find('Q'), properties }];
+}

@@ -1,0 +1,42 @@
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { join, posix } from 'node:path';
+import { root } from './run.mjs';
+
+const HOMES = ['src', 'server', 'content'];
+
+export const isInside = (path, outer) => path === outer || path.startsWith(`${outer}/`);
+
+/** A file, or a folder and all that is in it. */
+function walk(path) {
+  if (!statSync(join(root, path)).isDirectory()) return [path];
+  return [path, ...readdirSync(join(root, path)).flatMap(name => walk(`${path}/${name}`))];
+}
+
+/** `sign` for sign/, sign.ts, Sign.ts and sign.test.ts. */
+const stemOf = path => posix.basename(path).split('.')[0].toLowerCase();
+
+/** Rows are often named in the plural. */
+function pathsOfName(name) {
+  const stems = [name.toLowerCase(), `${name.toLowerCase()}s`];
+  return HOMES.flatMap(walk).filter(path => stems.includes(stemOf(path)));
+}
+
+/** A file brings its test along. */
+function pathsOfPlace(path) {
+  const tests = ['.test.ts', '.test.tsx'].map(ending => path.replace(/\.tsx?$/, ending));
+  return [path, ...tests].filter(one => existsSync(join(root, one)));
+}
+
+/** The files and folders that a path or a feature's name stands for; none if there is no such thing. */
+export function pathsOf(word) {
+  const path = posix.normalize(word).replace(/\/$/, '');
+  return existsSync(join(root, path)) ? pathsOfPlace(path) : pathsOfName(word);
+}
+
+/** Each path once, without those that lie in another. */
+export function outermost(paths) {
+  const all = [...new Set(paths)];
+  return all.filter(path => !all.some(other => other !== path && isInside(path, other)));
+}
+
+export const filesIn = paths => paths.flatMap(walk).filter(path => statSync(join(root, path)).isFile());

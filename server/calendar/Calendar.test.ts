@@ -1,0 +1,202 @@
+import { expect, test } from 'vitest';
+import { ErrorCode } from '#enums';
+import { LoginService } from '#protocol/login';
+import { UserService } from '#protocol/user';
+import { expectError } from '#testing';
+import { session } from '../features/account/session';
+import { Content } from '../frame/Content';
+import { DAY, HOUR } from '../frame/days';
+import type { Feature } from '../frame/Feature';
+import { GameServer } from '../frame/GameServer';
+import { refuse } from '../frame/Refusal';
+import { Store } from '../frame/Store';
+import { type InRealm, realmState } from '../frame/state';
+import { MemoryStorage } from '../store/MemoryStorage';
+import { NOON } from '../testing/startServer';
+import { Visitor } from '../testing/Visitor';
+import { obey } from './commands';
+import { at, inSlices, playerAlarm, realmAlarm } from './moments';
+import { daily } from './schedules';
+
+const PLAYER = 10_000_001;
+const content = new Content({});
+const diary = realmState('diary', (): string[] => []);
+
+/** Writes down what happens, with the day of June and the hour. */
+const note = (what: string) => (owner: InRealm) => {
+  const date = new Date(owner.server.now());
+  diary(owner).push(`${date.getDate()}.${date.getHours()} ${what}`);
+};
+
+/** A machine whose clock is turned by hand, and whose server can be started anew. */
+class Machine {
+  time = NOON;
+  server: GameServer;
+  private readonly storage = new MemoryStorage();
+  private timers: (() => void)[] = [];
+
+  constructor(private readonly feature: Feature) {
+    this.server = this.start();
+  }
+
+  start(): GameServer {
+    this.timers = [];
+    const clock = { now: () => this.time, after: (_: number, call: () => void) => void this.timers.push(call) };
+    this.server = new GameServer({ clock, store: new Store(this.storage), content }, { session, test: this.feature });
+    return this.server;
+  }
+
+  ring(): void {
+    for (const call of this.timers.splice(0)) call();
+  }
+
+  get realm(): InRealm {
+    return { server: this.server, realm: this.server.realms[0] };
+  }
+
+  /** What was noted in the first realm since the last look. */
+  news(): string[] {
+    return this.server.run(() => diary(this.realm).splice(0));
+  }
+}
+
+test('moments that the server slept through run once, in order, at their times', () => {
+  const machine = new Machine({
+    realmMoments: () => [at(daily(), note('midnight')), at(daily('22:00'), note('rest')), at(daily(), note('too'))],
+  });
+  machine.time += 2 * DAY;
+  machine.start();
+  machine.start();
+  expect(machine.news()).toEqual(['1.22 rest', '2.0 midnight', '2.0 too', '2.22 rest', '3.0 midnight', '3.0 too']);
+  machine.time -= DAY;
+  machine.start();
+  machine.time += DAY;
+  expect(machine.news()).toEqual([]);
+});
+
+test('a realm has no moments before it opens', () => {
+  const { server } = new Machine({ realmMoments: () => [at(daily(), note('midnight'))] });
+  server.calendar.moveAhead(8 * DAY);
+  expect(server.run(() => diary({ server, realm: server.realms[3] }))).toEqual(['9.0 midnight']);
+});
+
+test('long work goes on after a restart, and requests between its slices see its time', async () => {
+  const machine: Machine = new Machine({
+    realmMoments: () => [
+      inSlices(daily(), (owner, slice) => {
+        if (owner.realm.id !== 1) return false;
+        machine.time += 50;
+        note(`slice ${slice}`)(owner);
+        return slice < 9;
+      }),
+    ],
+  });
+  machine.time += DAY;
+  const visitor = new Visitor(machine.start());
+  const { PlayerInfo } = Object.fromEntries(await visitor.enter());
+  expect([machine.server.calendar.isBehind, PlayerInfo.serverTime]).toEqual([true, NOON + 12 * HOUR]);
+
+  const returning = new Visitor(machine.start());
+  await returning.enter();
+  while (machine.server.calendar.isBehind) machine.ring();
+  expect(machine.news()).toEqual(Array.from({ length: 10 }, (_, slice) => `2.0 slice ${slice}`));
+  expect(Object.fromEntries(await returning.hear()).PlayerInfo.serverTime).toBe(machine.time);
+});
+
+test('a moment that fails is undone, and time goes on', () => {
+  expectError(/test\/0 of realm/);
+  const fail = (owner: InRealm) => {
+    note('half')(owner);
+    throw new Error('broken');
+  };
+  const machine = new Machine({ realmMoments: () => [at(daily(), fail), at(daily(), note('next'))] });
+  machine.server.calendar.moveAhead(DAY);
+  expect([machine.news(), machine.server.now()]).toEqual([['2.0 next'], NOON + DAY]);
+});
+
+test('who is away is caught up when touched, and never past the moment that touches', async () => {
+  const visit = (owner: InRealm) => {
+    if (owner.realm.id === 1 && new Date(owner.server.now()).getDate() === 3) owner.server.player(PLAYER);
+    note('realm')(owner);
+  };
+  const machine = new Machine({
+    realmMoments: () => [at(daily(), visit)],
+    playerMoments: () => [at(daily(), note('player'))],
+  });
+  await new Visitor(machine.server).enter();
+  machine.time += 3 * DAY;
+  machine.start();
+  expect(machine.news()).toEqual(['2.0 realm', '2.0 player', '3.0 realm', '4.0 realm']);
+  await new Visitor(machine.server).enter();
+  await new Visitor(machine.start()).enter();
+  expect(machine.news()).toEqual(['3.0 player', '4.0 player']);
+});
+
+test('who is here gets own moments and the new day without asking', async () => {
+  const machine = new Machine({ playerMoments: () => [at(daily('20:00'), note('evening'))] });
+  const visitor = new Visitor(machine.server);
+  await visitor.enter();
+  machine.time += 9 * HOUR;
+  machine.ring();
+  expect([machine.news(), await visitor.hear()]).toEqual([['1.20 evening'], []]);
+  machine.time += 3 * HOUR;
+  machine.ring();
+  expect(await visitor.hear()).toMatchObject([['PlayerInfo', { registDay: 2 }]]);
+});
+
+test('a refused request does not swallow the moments that came before it', async () => {
+  const machine = new Machine({
+    serve: player => void player.service(UserService).on('GetSettingRequest', () => refuse(ErrorCode.NOT_CHANGE)),
+    playerMoments: () => [at(daily('13:00'), note('lunch'))],
+  });
+  const visitor = new Visitor(machine.server);
+  await visitor.enter();
+  machine.time += 2 * HOUR;
+  visitor.service(UserService).GetSettingRequest();
+  visitor.service(LoginService).HeartBeatRequest();
+  await visitor.hear();
+  expect(machine.news()).toEqual(['1.13 lunch']);
+});
+
+test('alarms ring once, unless they were moved, cancelled or undone', async () => {
+  const handOver = realmAlarm('handOver', (owner, id) => note(`guild ${id}`)(owner));
+  const harvest = playerAlarm('harvest', note('harvest'));
+  const machine = new Machine({ realmMoments: () => [handOver], playerMoments: () => [harvest] });
+  const { server, realm } = machine;
+  await new Visitor(server).enter();
+  server.run(() => {
+    for (const id of [1, 2, 3]) handOver.set(realm, NOON + id * HOUR, id);
+    handOver.set(realm, NOON + 5 * HOUR, 1);
+    handOver.cancel(realm, 2);
+    harvest.set(server.player(PLAYER)!, NOON + 4 * HOUR);
+  });
+  const undone = () => {
+    handOver.set(realm, NOON + HOUR, 4);
+    refuse(ErrorCode.NOT_CHANGE);
+  };
+  expect(() => server.run(undone)).toThrow();
+  server.calendar.moveAhead(4 * HOUR);
+  expect(machine.news()).toEqual(['1.15 guild 3', '1.16 harvest']);
+  machine.time += DAY;
+  await new Visitor(machine.start()).enter();
+  expect(machine.news()).toEqual(['1.17 guild 1']);
+  expect(() => server.run(() => realmAlarm('stray', () => {}).set(realm, NOON))).toThrow('No feature lists');
+});
+
+test('the terminal moves the clock for good, and clients follow', async () => {
+  const machine = new Machine({ realmMoments: () => [at(daily('22:00'), note('rest'))] });
+  const visitor = new Visitor(machine.server);
+  await visitor.enter();
+  const lines = ['+3h', 'next test', ' +2d ', '-1d', '+999d', 'next mail'];
+  expect(lines.map(line => obey(machine.server, line))).toEqual([
+    'It is now 2024-06-01 15:00:00.',
+    'It is now 2024-06-01 22:00:00.',
+    'It is now 2024-06-03 22:00:00.',
+    expect.stringContaining('+3h'),
+    expect.stringContaining('at most'),
+    'next takes one of test.',
+  ]);
+  const time = NOON + 2 * DAY + 10 * HOUR;
+  expect(Object.fromEntries(await visitor.hear()).PlayerInfo.serverTime).toBe(time);
+  expect([machine.start().now(), machine.news()]).toEqual([time, ['1.22 rest', '2.22 rest', '3.22 rest']]);
+});

@@ -1,0 +1,58 @@
+import type { Player } from '../frame/Player';
+import { playerState } from '../frame/state';
+import { Agenda, type Declared, newPage } from './Agenda';
+
+const STATE = 'calendar';
+
+const page = playerState(STATE, ({ server }) => newPage(server.now()));
+
+/** The players' own moments. They wait until somebody asks for the player, so those who are away cost nothing. */
+export class PlayerAgenda extends Agenda<Player> {
+  /** Spares most requests the look at the page. */
+  private readonly idleUntil = new WeakMap<Player, number>();
+  /** A moment that asks for its own player must end before the next one begins. */
+  private readonly atWork = new Set<Player>();
+
+  constructor(declared: Declared<Player>) {
+    super(declared, page);
+  }
+
+  /** A player has moments from here on, or from the first alarm. */
+  enrol(player: Player): void {
+    page(player);
+  }
+
+  /** Runs what has come for the player since the last time. */
+  catchUp(player: Player): void {
+    const { server } = player;
+    if (this.atWork.has(player) || server.now() < (this.idleUntil.get(player) ?? 0)) return;
+    server.run(() => {
+      if (!server.store.has(`player/${player.id}/${STATE}`)) return;
+      const time = this.nextTime(player);
+      if (this.hasCome(player, time)) this.workOff(player);
+      else server.onceSaved(() => this.idleUntil.set(player, time));
+    });
+  }
+
+  protected override expect(player: Player): void {
+    this.idleUntil.delete(player);
+    // An earlier look in the same work is about to note what it saw.
+    player.server.onceSaved(() => this.idleUntil.delete(player));
+  }
+
+  private workOff(player: Player): void {
+    this.atWork.add(player);
+    try {
+      for (let time = this.nextTime(player); this.hasCome(player, time); time = this.nextTime(player)) {
+        this.work(player, time);
+      }
+    } finally {
+      this.atWork.delete(player);
+    }
+  }
+
+  /** Of moments at the same time, those of the realms go first. */
+  private hasCome({ server }: Player, time: number): boolean {
+    return time <= server.now() && time < server.calendar.realms.dueTime;
+  }
+}

@@ -1,0 +1,68 @@
+import type { Player } from '../frame/Player';
+import type { InRealm } from '../frame/state';
+import type { Schedule } from './schedules';
+
+/** Work that waits for its time. */
+export interface Task {
+  /** Of the moment. */
+  readonly name: string;
+  /** What an alarm was set for. */
+  readonly id: number;
+  /** How many slices of it are done. */
+  slice: number;
+}
+
+/** Something that happens to a realm or to a player by the clock. */
+export interface Moment<Owner> {
+  /** Alarms have none. */
+  readonly schedule?: Schedule;
+  /** Only alarms have one. */
+  readonly name?: string;
+  /** Does one slice, and tells whether there is more to do. */
+  readonly work: (owner: Owner, task: Task) => boolean;
+}
+
+/** `at(daily('22:00'), settle)` */
+export const at = <Owner>(schedule: Schedule, work: (owner: Owner) => void): Moment<Owner> => ({
+  schedule,
+  work: owner => {
+    work(owner);
+    return false;
+  },
+});
+
+/** Long work: it is called with 0, 1, 2 … while it answers that there is more. Each slice is saved by itself. */
+export const inSlices = (schedule: Schedule, work: (realm: InRealm, slice: number) => boolean): Moment<InRealm> => ({
+  schedule,
+  work: (realm, { slice }) => work(realm, slice),
+});
+
+/** A single moment. `id` tells several of a kind apart: a guild, a building. */
+export interface Alarm<Owner> extends Moment<Owner> {
+  /** Takes the place of an earlier one with that id. */
+  set(owner: Owner, time: number, id?: number): void;
+  cancel(owner: Owner, id?: number): void;
+}
+
+/** Where alarms are written down. */
+interface AlarmList<Owner> {
+  setAlarm(owner: Owner, name: string, id: number, time: number): void;
+  cancelAlarm(owner: Owner, name: string, id: number): void;
+}
+
+const alarmIn =
+  <Owner>(listOf: (owner: Owner) => AlarmList<Owner>) =>
+  (name: string, work: (owner: Owner, id: number) => void): Alarm<Owner> => ({
+    name,
+    work: (owner, { id }) => {
+      work(owner, id);
+      return false;
+    },
+    set: (owner, time, id = 0) => listOf(owner).setAlarm(owner, name, id, time),
+    cancel: (owner, id = 0) => listOf(owner).cancelAlarm(owner, name, id),
+  });
+
+/** `const handOverEnds = realmAlarm('handOver', (realm, guildId) => …)`. The name is stored, like that of a state. */
+export const realmAlarm = alarmIn<InRealm>(({ server }) => server.calendar.realms);
+
+export const playerAlarm = alarmIn<Player>(({ server }) => server.calendar.players);

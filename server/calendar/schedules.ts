@@ -1,0 +1,21 @@
+import { dayOf, lastWeekday, monthOf, timeOn, WEEK_DAYS, type Weekday } from '../frame/days';
+
+/** Gives the first of its times that lies after a time, or Infinity. `opening` is when the realm opened. */
+export type Schedule = (after: number, opening: number) => number;
+
+/** `dayIn` gives the day in the period that `after` lies in (0), or in the next one (1). */
+const repeating =
+  (clock: string | undefined, dayIn: (after: number, period: number) => number): Schedule =>
+  after => {
+    const time = timeOn(dayIn(after, 0), clock);
+    return time > after ? time : timeOn(dayIn(after, 1), clock);
+  };
+
+/** At midnight, or at a time like "22:00". */
+export const daily = (clock?: string): Schedule => repeating(clock, (after, days) => dayOf(after) + days);
+
+export const weekly = (weekday: Weekday, clock?: string): Schedule =>
+  repeating(clock, (after, weeks) => lastWeekday(weekday, dayOf(after)) + weeks * WEEK_DAYS);
+
+/** On the first of each month. */
+export const monthly = (clock?: string): Schedule => repeating(clock, monthOf);

@@ -1,0 +1,48 @@
+import type { IncomingMessage } from 'node:http';
+import { isIP } from 'node:net';
+import { hostname } from 'node:os';
+import { isNear } from './ownNetwork';
+
+/** A name or an address in brackets, and perhaps a port. */
+const HOST = /^(?:([\w.-]+)|\[([\da-f:.]+)\])(?::\d+)?$/;
+
+/**
+ * Who may talk to the server. Whoever knows an account's name can log in with it, so strangers stay out, and so do
+ * their pages in a player's own browser.
+ */
+export class Door {
+  private readonly origins = new Set<string>();
+  private readonly names = new Set(['localhost']);
+
+  constructor() {
+    this.allowName(hostname());
+    this.allowName(`${hostname()}.local`);
+  }
+
+  /** Another name by which this machine is reached. */
+  allowName(name: string): void {
+    this.names.add(name.toLowerCase());
+  }
+
+  /** Lets in the pages of an origin such as `http://localhost:5173` or `app://game`. */
+  allowOrigin(origin: string): void {
+    this.origins.add(origin.toLowerCase().replace(/\b\/$/, ''));
+  }
+
+  /** Why a request is turned away; nothing if it may come in. */
+  objection({ socket, headers }: IncomingMessage): string | undefined {
+    const host = headers.host?.toLowerCase() ?? '';
+    const origin = headers.origin?.toLowerCase();
+    if (!isNear(socket.remoteAddress)) return 'Only this machine and its private network are answered.';
+    if (!this.isOwnHost(host)) return 'This server is not known by that name. Start it with --name NAME.';
+    // Browsers name the page that asks; other programs have none.
+    if (origin === undefined || origin === `http://${host}` || this.origins.has(origin)) return undefined;
+    return 'Pages of that origin are not let in. Start the server with --origin ORIGIN.';
+  }
+
+  /** A stranger can point a name of their own at this machine, but not an address. */
+  private isOwnHost(host: string): boolean {
+    const [, name, address] = HOST.exec(host) ?? [];
+    return this.names.has(name) || isIP(name ?? address ?? '') !== 0;
+  }
+}

@@ -1,0 +1,19 @@
+import type { Player } from '../frame/Player';
+import { record } from '../owned/record';
+import type { Progress, Step } from './Progress';
+import { items } from './steps/items';
+import { stage } from './steps/stage';
+
+/** A step stands below those whose results it needs. */
+// biome-ignore format: one step a line, since every feature adds one
+const steps: readonly Step[] = [
+  stage,
+  items,
+];
+
+/** Brings a player who has just been made as far as that. */
+export function advance(player: Player, progress: Progress): void {
+  // The server knows a player by the record, which is made when it is first asked for.
+  record(player);
+  for (const step of steps) step(player, progress);
+}

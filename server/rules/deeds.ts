@@ -1,0 +1,85 @@
+import { dayOf, monthOf, weekOf } from '../frame/days';
+import type { Player } from '../frame/Player';
+import { playerState } from '../frame/state';
+
+/** By `keyOf`. */
+type Numbers = { [key: string]: number };
+
+/** The counts as they stood at some moment. */
+interface Mark {
+  readonly time: number;
+  readonly counts: Numbers;
+}
+
+const deeds = playerState('deeds', () => ({
+  counts: {} as Numbers,
+  highest: {} as Numbers,
+  marks: {} as { [name: string]: Mark },
+}));
+
+/** Marks that set themselves, each with what numbers its periods. */
+const periods: ReadonlyMap<string, (time: number) => number> = new Map([
+  ['today', dayOf],
+  ['week', weekOf],
+  ['month', monthOf],
+]);
+
+const keyOf = (trigger: number, about?: number) => (about === undefined ? `${trigger}` : `${trigger}.${about}`);
+
+/** A deed about something is also one of its kind. */
+const keysOf = (trigger: number, about?: number) => new Set([keyOf(trigger), keyOf(trigger, about)]);
+
+/** The player did something so many times. `about` keeps a count of its own for an activity, a quality or the like. */
+export function countDeed(player: Player, trigger: number, amount = 1, about?: number): void {
+  if (!(amount >= 0)) throw new Error(`Deed ${trigger} cannot count ${amount}`);
+  if (amount === 0) return;
+  for (const name of periods.keys()) {
+    if (!hasMark(player, name)) markDeeds(player, name);
+  }
+  const { counts } = deeds(player);
+  for (const key of keysOf(trigger, about)) counts[key] = (counts[key] ?? 0) + amount;
+  tell(player, trigger);
+}
+
+/** The player stands at a stage, a level, a score: the highest one is kept. */
+export function reachDeed(player: Player, trigger: number, value: number, about?: number): void {
+  const { highest } = deeds(player);
+  const beaten = [...keysOf(trigger, about)].filter(key => value > (highest[key] ?? 0));
+  for (const key of beaten) highest[key] = value;
+  if (beaten.length > 0) tell(player, trigger);
+}
+
+/** Notes the counts as they stand, for `deedsOf(…, { since: name })`. Marking again begins anew. */
+export function markDeeds(player: Player, name: string): void {
+  const { counts, marks } = deeds(player);
+  marks[name] = { time: player.server.now(), counts: { ...counts } };
+}
+
+interface Which {
+  /** "today", "week", "month", or the name of a mark. One that was never set stands at the player's beginning. */
+  readonly since?: string;
+  readonly about?: number;
+}
+
+/** The count or the highest value, whichever the trigger keeps. A highest value knows no `since`. */
+export function deedsOf(player: Player, trigger: number, { since, about }: Which = {}): number {
+  const { counts, highest, marks } = deeds(player);
+  const key = keyOf(trigger, about);
+  if (key in highest) return highest[key];
+  const count = counts[key] ?? 0;
+  if (since === undefined) return count;
+  // A period's mark is set by its first deed.
+  if (periods.has(since) && !hasMark(player, since)) return 0;
+  return count - (marks[since]?.counts[key] ?? 0);
+}
+
+/** Whether the mark of a period is that of the running one. */
+function hasMark(player: Player, period: string): boolean {
+  const mark: Mark | undefined = deeds(player).marks[period];
+  const numberOf = periods.get(period)!;
+  return mark !== undefined && numberOf(mark.time) === numberOf(player.server.now());
+}
+
+function tell(player: Player, trigger: number): void {
+  for (const feature of player.server.features.values()) feature.onDeed?.(player, trigger);
+}

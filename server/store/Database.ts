@@ -1,0 +1,105 @@
+import { existsSync, mkdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { crc32 } from 'node:zlib';
+import Sqlite from 'libsql';
+import { damaged, explain, oldJournal } from './faults';
+import type { Changes, Storage } from './Storage';
+
+export const DATABASE_FILE = 'world.db';
+
+const PAGE_BYTES = 4096;
+
+// SQLite notices a broken page, but not a changed digit: hence the checksum.
+const TABLE = 'state (key TEXT PRIMARY KEY, checksum INTEGER NOT NULL, value TEXT NOT NULL)';
+
+const prepare = (sqlite: Sqlite.Database) => ({
+  // As bytes, since the driver ends the process over a text that is not UTF-8.
+  read: sqlite.prepare('SELECT checksum, CAST(value AS BLOB) FROM state WHERE key = ?').raw(),
+  keys: sqlite.prepare('SELECT CAST(key AS BLOB) FROM state WHERE key >= ? AND key < ?').raw(),
+  put: sqlite.prepare(
+    'INSERT INTO state VALUES (?, ?, ?) ON CONFLICT DO UPDATE SET checksum = excluded.checksum, value = excluded.value',
+  ),
+  remove: sqlite.prepare('DELETE FROM state WHERE key = ?'),
+});
+
+const utf8 = new TextDecoder();
+
+/** The world in a SQLite file, which one server has for itself. What `write` was given is on the disk when it returns. */
+export class Database implements Storage {
+  private readonly path: string;
+  private readonly sqlite: Sqlite.Database;
+  private readonly statements: ReturnType<typeof prepare>;
+
+  /** `stop` gets one line for whoever runs the server, when the file cannot be used or cannot be used any longer. */
+  constructor(
+    folder: string,
+    private readonly stop: (line: string) => never,
+  ) {
+    this.path = join(folder, DATABASE_FILE);
+    const journal = join(folder, 'players.journal');
+    if (existsSync(journal)) stop(oldJournal(journal));
+    if (this.hasTornPage()) stop(damaged(this.path));
+    this.sqlite = this.guarded(() => {
+      mkdirSync(folder, { recursive: true });
+      return new Sqlite(this.path);
+    });
+    this.statements = this.guarded(() => {
+      this.sqlite.exec('PRAGMA locking_mode = exclusive; PRAGMA journal_mode = wal; PRAGMA synchronous = full');
+      this.sqlite.exec(`BEGIN EXCLUSIVE; CREATE TABLE IF NOT EXISTS ${TABLE}; COMMIT`);
+      return prepare(this.sqlite);
+    });
+  }
+
+  read(key: string): string | undefined {
+    const [row] = this.guarded(() => this.statements.read.all(key) as [number, ArrayBuffer][]);
+    if (!row) return undefined;
+    const [checksum, bytes] = row;
+    if (crc32(new Uint8Array(bytes)) !== checksum) this.stop(damaged(this.path));
+    return utf8.decode(bytes);
+  }
+
+  keysBelow(path: string): string[] {
+    // `0` is the character after `/`.
+    const rows = this.guarded(() => this.statements.keys.all(`${path}/`, `${path}0`) as [ArrayBuffer][]);
+    return rows.map(([key]) => utf8.decode(key));
+  }
+
+  write(changes: Changes): void {
+    const { sqlite, statements } = this;
+    this.guarded(() => {
+      sqlite.exec('BEGIN');
+      try {
+        for (const [key, text] of changes) {
+          if (text === null) statements.remove.run(key);
+          else statements.put.run(key, crc32(text), text);
+        }
+        sqlite.exec('COMMIT');
+      } finally {
+        // After some faults SQLite has rolled back by itself.
+        if (sqlite.inTransaction) sqlite.exec('ROLLBACK');
+      }
+    });
+  }
+
+  /** Leaves one file. A server that never gets here loses nothing. */
+  close(): void {
+    // The driver holds the file until its statements are collected, so the lock is given back by hand.
+    this.guarded(() =>
+      this.sqlite.exec('PRAGMA journal_mode = delete; PRAGMA locking_mode = normal; SELECT 1 FROM state LIMIT 1'),
+    );
+    this.sqlite.close();
+  }
+
+  /** A copy that broke off, or had its line ends changed. With a log beside it, SQLite mends the last page itself. */
+  private hasTornPage(): boolean {
+    return existsSync(this.path) && !existsSync(`${this.path}-wal`) && statSync(this.path).size % PAGE_BYTES !== 0;
+  }
+
+  private guarded<T>(work: () => T): T {
+    try {
+      return work();
+    } catch (fault) {
+      return this.stop(explain(fault as Error, this.path));
+    }
+  }
+}

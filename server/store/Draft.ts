@@ -1,0 +1,39 @@
+import { type Changes, isBelow, type Texts } from './Storage';
+
+/** The values that a piece of work has in its hands, over the texts that they came from. It changes none of those. */
+export class Draft implements Texts {
+  /** Null for what was deleted. */
+  readonly values = new Map<string, unknown>();
+  private readonly originals = new Map<string, string | undefined>();
+
+  constructor(private readonly base: Texts) {}
+
+  has(key: string): boolean {
+    return this.values.has(key) ? this.values.get(key) !== null : this.original(key) !== undefined;
+  }
+
+  read(key: string): string | undefined {
+    if (!this.values.has(key)) return this.original(key);
+    const value = this.values.get(key);
+    return value === null ? undefined : JSON.stringify(value);
+  }
+
+  keysBelow(path: string): string[] {
+    const inHand = [...this.values.keys()].filter(key => isBelow(key, path));
+    return [...new Set([...this.base.keysBelow(path), ...inHand])].filter(key => this.values.get(key) !== null);
+  }
+
+  changes(): Changes {
+    const changes = new Map<string, string | null>();
+    for (const key of this.values.keys()) {
+      const text = this.read(key);
+      if (text !== this.original(key)) changes.set(key, text ?? null);
+    }
+    return changes;
+  }
+
+  private original(key: string): string | undefined {
+    if (!this.originals.has(key)) this.originals.set(key, this.base.read(key));
+    return this.originals.get(key);
+  }
+}

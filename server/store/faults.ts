@@ -1,0 +1,18 @@
+const BEGIN_ANEW = 'move it away to begin anew';
+
+export const damaged = (path: string): string => `${path} is damaged. Put a copy in its place, or ${BEGIN_ANEW}.`;
+
+export const oldJournal = (path: string): string =>
+  `${path} is from an earlier version and cannot be read: ${BEGIN_ANEW}.`;
+
+/** One line that says what is wrong with the file and what to do about it. */
+export function explain({ code = '', message }: Error & { code?: string }, path: string): string {
+  if (/^SQLITE_BUSY/.test(code)) {
+    return `Another server is using ${path}. End it, or give this one its own folder: npm start -- --data FOLDER`;
+  }
+  if (/^SQLITE_(CORRUPT|NOTADB)/.test(code)) return damaged(path);
+  if (/^(SQLITE_FULL|SQLITE_IOERR_WRITE|ENOSPC)/.test(code)) {
+    return `The disk takes no more of ${path}. Make room and start again: what was saved is safe.`;
+  }
+  return `${path} cannot be used: ${message}`;
+}

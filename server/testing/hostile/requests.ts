@@ -1,0 +1,34 @@
+import { message, type RecordClass } from '#protocol/wire';
+import type { Feature } from '../../frame/Feature';
+import { Player } from '../../frame/Player';
+import type { SideOf } from '../../frame/sideOf';
+import { services } from '../services';
+
+export interface Request {
+  readonly service: (typeof services)[number];
+  readonly name: string;
+  readonly record: RecordClass;
+}
+
+/** Stands in for a player to note what a feature listens to. */
+class Listener extends Player {
+  readonly requests: Request[] = [];
+
+  override service<Service extends object>(of: Service): SideOf<Service> {
+    const service = services.find(one => one === (of as unknown))!;
+    const on = (name: string) => {
+      const [, fields] = service.rows.send[name];
+      this.requests.push({ service, name, record: typeof fields === 'function' ? fields : message(fields) });
+      return side;
+    };
+    const side: SideOf<Service> = Object.assign(Object.create(super.service(of) as object), { on });
+    return side;
+  }
+}
+
+/** All that a feature answers for a player. */
+export function requestsOf(feature: Feature, { server, id, realm }: Player): Request[] {
+  const listener = new Listener(server, id, realm);
+  server.run(() => feature.serve?.(listener));
+  return listener.requests;
+}

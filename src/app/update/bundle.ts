@@ -1,3 +1,0 @@
-import downloadResWindow from './DownloadResWindow';
-
-export default { prefabs: { DownloadResWindow: downloadResWindow } };

@@ -1,0 +1,222 @@
+import { debris, type Effect, flash, scatter, shockwave } from './common';
+import { burst, even, fall, linger, through, within } from './curves';
+import { after, CHEST, many } from './layers';
+import { crescent, ring, spark, streak } from './lights';
+import { arrow, brushStroke, bubble, cracks, puff, shard, sign, sword } from './things';
+import { tints } from './tints';
+
+const dust = () => {
+  const picture = puff({ ...tints.earth, base: 0xdcc9a2 });
+  return [-1, 1].map(way => ({ picture, lasts: 0.55, x: burst(0, 70 * way), y: 14, scale: burst(0.3, 0.7), scaleX: way }));
+};
+
+/** Missiles that come down aslant, one after the other. */
+const hail = (draw: typeof arrow): Effect => ({
+  lands: 0.2,
+  sound: 'blade',
+  layers(tint) {
+    const [picture, glint] = [draw(tint), spark(tint)];
+    const spots = [-8, 30, -34, 14, -20, 40, 2];
+    return spots.flatMap((x, index) => [
+      {
+        picture,
+        at: index * 0.07,
+        lasts: 0.5,
+        x: within(0.4, even(x - 130, x)),
+        y: within(0.4, even(360, 6 + (index % 3) * 14)),
+        angle: -70,
+        anchorX: 0.9,
+        scale: 0.8,
+      },
+      { picture: glint, at: 0.2 + index * 0.07, lasts: 0.2, x, y: 20, scale: burst(0.6, 2) },
+    ]);
+  },
+});
+
+/** What weapons do. */
+export const blows = {
+  impact: {
+    lands: 0,
+    sound: 'thud',
+    layers: tint => [{ picture: ring(tint), lasts: 0.3, y: CHEST, scale: burst(0.1, 0.65) }, ...flash(tint)],
+  },
+  slash: {
+    lands: 0.04,
+    sound: 'blade',
+    layers: tint => [
+      { picture: crescent(tint), lasts: 0.3, x: burst(-30, 5), y: CHEST, angle: burst(50, -25), scale: burst(0.5, 0.8) },
+      ...after(0.04, flash(tint, 0.7)),
+    ],
+  },
+  cross: {
+    lands: 0.04,
+    sound: 'blade',
+    layers: tint => [
+      ...[-42, -138].map((angle, index) => ({
+        picture: streak(tint),
+        at: index * 0.08,
+        y: CHEST,
+        angle,
+        scaleX: burst(0.2, 0.95),
+        scaleY: even(1.3, 0.2),
+      })),
+      ...after(0.08, flash(tint, 0.8)),
+    ],
+  },
+  flurry: {
+    lands: 0.04,
+    sound: 'blade',
+    layers(tint) {
+      const picture = streak(tint);
+      return many(8, (index, chance) => ({
+        picture,
+        at: index * 0.06,
+        lasts: 0.26,
+        x: 30 * chance() - 15,
+        y: CHEST + 40 * chance() - 20,
+        angle: index * 67,
+        scaleX: burst(0.2, 0.9),
+        scaleY: even(0.9, 0.1),
+      }));
+    },
+  },
+  claw: {
+    lands: 0.04,
+    sound: 'blade',
+    layers(tint) {
+      const picture = crescent(tint);
+      const scratch = { picture, lasts: 0.35, angle: 25, scaleX: 0.28, scaleY: burst(0.2, 0.62) };
+      return [
+        ...[-1, 0, 1].map(place => ({ ...scratch, x: place * 22, y: burst(CHEST + 40, CHEST + place * 8) })),
+        ...scatter(spark(tint), 6, 80),
+      ];
+    },
+  },
+  thrust: {
+    lands: 0.04,
+    sound: 'blade',
+    layers: tint => [
+      { picture: streak(tint), lasts: 0.3, x: burst(-90, 25), y: CHEST, scaleX: 0.9, scaleY: even(1.3, 0.2) },
+      { picture: ring(tint), lasts: 0.3, x: burst(0, 40), y: CHEST, scale: burst(0.1, 0.5), scaleX: 0.35 },
+      ...flash(tint, 0.6),
+    ],
+  },
+  /** From above, into the ground. */
+  cleave: {
+    lands: 0.08,
+    sound: 'crash',
+    layers: tint => [
+      { picture: crescent(tint), lasts: 0.5, x: -20, y: burst(230, 125), angle: burst(55, -8), scale: 1.35 },
+      ...after(0.08, [
+        { picture: cracks(tint), isOnGround: true, lasts: 0.9, scale: burst(0.4, 1.2) },
+        shockwave(tint, 1.4),
+        ...flash(tint, 1.3),
+        ...debris(shard(tints.earth), 7, 0.22),
+      ]),
+    ],
+  },
+  /** As tall as a column of fighters. */
+  sweep: {
+    lands: 0.1,
+    sound: 'whoosh',
+    layers(tint) {
+      const picture = crescent(tint);
+      return many(3, index => ({
+        picture,
+        at: index * 0.05,
+        lasts: 0.45,
+        x: burst(-110, 30 - index * 36),
+        y: CHEST,
+        angle: burst(30, -6),
+        scaleX: 1.3 - index * 0.35,
+        scaleY: 2.2 - index * 0.35,
+      }));
+    },
+  },
+  /** Through a fighter and the one behind it. */
+  pierce: {
+    lands: 0.08,
+    sound: 'whoosh',
+    layers(tint) {
+      const hoop = ring(tint);
+      return [
+        { picture: streak(tint), lasts: 0.5, x: burst(-170, 10), y: CHEST, scaleX: 1.5, scaleY: even(2.4, 0.2) },
+        ...many(3, index => ({
+          picture: hoop,
+          at: index * 0.05,
+          x: index * 60 - 60,
+          y: CHEST,
+          scale: burst(0.2, 0.8 - index * 0.15),
+          scaleX: 0.3,
+        })),
+      ];
+    },
+  },
+  quake: {
+    lands: 0.02,
+    sound: 'crash',
+    layers: tint => [
+      { picture: cracks(tint), isOnGround: true, lasts: 0.9, scale: burst(0.3, 0.9) },
+      shockwave(tint, 1.1),
+      ...dust(),
+      ...debris(shard(tints.earth), 6, 0.24),
+    ],
+  },
+  /** Its sign falls from the sky. */
+  drop: {
+    lands: 0.3,
+    sound: 'crash',
+    layers: (tint, name) => [
+      { picture: streak(tint), at: 0.1, lasts: 0.35, y: 230, angle: -90, scaleY: 2, opacity: through(0, 0.7, 0) },
+      { picture: sign(name, tint), lasts: 0.9, y: within(1 / 3, fall(380, 78)), opacity: linger, scale: 1.05 },
+      ...after(0.3, [shockwave(tint, 1.2), ...dust(), ...scatter(spark(tint), 7, 110)]),
+    ],
+  },
+  /** Its sign drives in from the side. */
+  ram: {
+    lands: 0.15,
+    sound: 'crash',
+    layers(tint, name) {
+      const picture = sign(name, tint);
+      return [
+        ...many(3, index => ({
+          picture,
+          at: (2 - index) * 0.04,
+          lasts: 0.6,
+          x: within(0.25, fall(-130, -10 - (2 - index) * 22)),
+          y: CHEST + 8,
+          scale: within(0.25, even(0.5, 1.05)),
+          opacity: through(0, (index + 1) / 3, (index + 1) / 3, (index + 1) / 3, 0),
+        })),
+        ...after(0.15, [
+          { picture: ring(tint), x: burst(20, 60), y: CHEST, scale: burst(0.3, 1.1), scaleX: 0.45 },
+          ...scatter(spark(tint), 8, 130),
+        ]),
+      ];
+    },
+  },
+  arrows: hail(arrow),
+  swords: hail(sword),
+  /** One level stroke of a brush. */
+  stroke: {
+    lands: 0.08,
+    sound: 'whoosh',
+    layers: tint => [
+      { picture: brushStroke(tint), lasts: 0.7, x: -95, y: CHEST - 8, anchorX: 0, angle: 6, scaleX: burst(0.1, 0.75) },
+      ...after(0.08, scatter(bubble(tint), 8, 90, 0.55)),
+    ],
+  },
+  /** Struck out with two strokes. */
+  strikeOut: {
+    lands: 0.08,
+    sound: 'whoosh',
+    layers(tint) {
+      const stroke = { picture: brushStroke(tint), y: CHEST + 70, anchorX: 0, scaleX: burst(0.1, 0.72), scaleY: 0.7 };
+      return [
+        { ...stroke, lasts: 0.9, x: -66, angle: -46 },
+        { ...stroke, at: 0.25, lasts: 0.65, x: 66, angle: -134 },
+        ...after(0.3, scatter(bubble(tints.ink), 9, 100, 0.55)),
+      ];
+    },
+  },
+} satisfies Record<string, Effect>;

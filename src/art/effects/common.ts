@@ -1,0 +1,77 @@
+import type { Drawing } from '#engine';
+import type { SkillSound } from '../sounds/effects';
+import type { Shades } from '../theme';
+import { arc, burst, even, linger, sway, through } from './curves';
+import { CHEST, type Layer, many } from './layers';
+import { glow, ring, sigil, spark, star } from './lights';
+
+/** Something that plays once. Its origin is a fighter's feet, and what has a direction goes to the right. */
+export interface Effect {
+  /** Seconds until it strikes or takes hold. */
+  readonly lands: number;
+  readonly sound: SkillSound;
+  /** `sign` is a glyph's name or a character, for those that show one. */
+  layers(tint: Shades, sign: string): Layer[];
+}
+
+/** Pieces that fly apart from the chest. */
+export const scatter = (picture: Drawing, count: number, reach: number, size = 1): Layer[] =>
+  many(count, (index, chance) => {
+    const turn = (2 * Math.PI * (index + chance())) / count;
+    const far = reach * (0.6 + 0.4 * chance());
+    return {
+      picture,
+      lasts: 0.35 + 0.25 * chance(),
+      x: burst(0, far * Math.cos(turn)),
+      y: burst(CHEST, CHEST + far * Math.sin(turn)),
+      angle: (turn * 180) / Math.PI + 90,
+      scale: even(size, size * 0.3),
+    };
+  });
+
+/** Pieces that are thrown up from the ground. */
+export const debris = (picture: Drawing, count: number, size: number): Layer[] =>
+  many(count, (index, chance) => ({
+    picture,
+    lasts: 0.5 + 0.2 * chance(),
+    x: even(0, 190 * ((index + 0.5) / count - 0.5)),
+    y: arc(8, 40 + 70 * chance()),
+    angle: even(0, 500 * (chance() - 0.5)),
+    scale: size * (0.6 + 0.4 * chance()),
+  }));
+
+/** Pieces that float up round the body. */
+export const rising = (picture: Drawing, count: number, size: number): Layer[] =>
+  many(count, (index, chance) => ({
+    picture,
+    at: 0.4 * chance(),
+    lasts: 0.7,
+    x: sway(100 * ((index + 0.5) / count - 0.5), 7, 1, chance()),
+    y: even(10 + 30 * chance(), 110 + 50 * chance()),
+    scale: size * (0.6 + 0.4 * chance()),
+    opacity: linger,
+  }));
+
+/** The flash of a hit. */
+export const flash = (tint: Shades, size = 1): Layer[] => [
+  { picture: glow(tint), lasts: 0.3, y: CHEST, scale: burst(0.6 * size, 1.3 * size) },
+  { picture: star(tint), lasts: 0.22, y: CHEST, scale: burst(0.3 * size, 0.85 * size) },
+  ...scatter(spark(tint), 6, 85 * size),
+];
+
+export const shockwave = (tint: Shades, size = 1): Layer => ({
+  picture: ring(tint),
+  isOnGround: true,
+  lasts: 0.55,
+  scale: burst(0.2, size),
+  opacity: through(1, 0.8, 0),
+});
+
+export const circle = (tint: Shades, lasts: number, size = 0.7): Layer => ({
+  picture: sigil(tint),
+  isOnGround: true,
+  lasts,
+  angle: even(0, 90),
+  scale: burst(size / 2, size),
+  opacity: linger,
+});

@@ -1,0 +1,28 @@
+import files from 'virtual:shipped-files';
+import { Configure } from '#core/settings/Configure';
+import type { Picture } from '#engine';
+import { createMeasure, loadMissingFont } from '#engine/platform/browser/fonts';
+import { pixels } from '#engine/platform/browser/pixels';
+import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
+import type { Font } from '#engine/platform/Platform';
+
+const font = await loadMissingFont();
+const measure = createMeasure();
+/** By script and path, for all exhibits: making pixels is most of a photograph's work. */
+const bitmaps = new Map<string, Promise<ImageBitmap>>();
+
+/** The tests' machine, with its fixed date and a screen of any size, but with the browser's fonts and pixels. */
+export class Studio extends MemoryPlatform {
+  override files = files;
+
+  override measure(text: string, face: Font): number {
+    return measure(text, face);
+  }
+
+  override async loadPicture(picture: Picture): Promise<void> {
+    const key = `${Configure.i18n} ${picture.path}`;
+    const bitmap = bitmaps.get(key) ?? pixels(picture, 1, font);
+    bitmaps.set(key, bitmap);
+    picture.bitmap = await bitmap;
+  }
+}

@@ -1,0 +1,68 @@
+import type { TableSet } from '#config/TableSet';
+import { EFunctionOpenType as Kind } from '#enums';
+import type { Standing } from './Standing';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+export interface Condition {
+  readonly type: Kind;
+  readonly value: number;
+  readonly value2: number;
+}
+
+type Stages = Pick<TableSet, 'stageDataTpl'>;
+type Test = (player: Standing, condition: Condition, tables: Stages) => boolean;
+
+const midnightBefore = (time: number) => new Date(time).setHours(0, 0, 0, 0);
+
+const tests: { readonly [K in Kind]?: Test } = {
+  [Kind.TYPE1]: (player, { value }, { stageDataTpl }) =>
+    stageDataTpl.getStageDataTpl(value) !== null && player.stageId() >= value,
+  [Kind.TYPE2]: (player, { value }) => player.vipLevel() >= value,
+  [Kind.TYPE3]: (player, { value }) => player.level() >= value,
+  [Kind.TYPE4]: (player, { value }) => (player.guildLevel() ?? -1) >= value,
+  [Kind.TYPE7]: (player, { value }) => player.now() - midnightBefore(player.openTime()) >= (value - 1) * DAY,
+  [Kind.TYPE8]: (player, { value }) => player.climbedLayer() >= value,
+  [Kind.TYPE14]: (player, { value }) => player.hasPassedMiniGame(value),
+  [Kind.TYPE16]: (player, { value }) => player.registDay() >= value,
+  [Kind.TYPE18]: (player, { value }) => player.holdsCard(value),
+  [Kind.TYPE21]: (player, { value }) => player.rechargeMax() / 100 >= value,
+  [Kind.TYPE22](player, { value, value2 }) {
+    const tower = player.tower();
+    return tower !== undefined && (tower.level > value || (tower.level === value && tower.layers >= value2));
+  },
+  [Kind.TYPE23]: (player, { value, value2 }) => player.rolesOfQuality(value) >= value2,
+  [Kind.TYPE25]: (_, { value }) => value !== 0,
+};
+
+/** Kinds without a test always hold. */
+export const isMet = (condition: Condition, player: Standing, tables: Stages): boolean =>
+  tests[condition.type]?.(player, condition, tables) ?? true;
+
+/** Conditions of a table's row, "kind_value_value2": one of those joined by "|", or all of those joined by "&". */
+export function isTextMet(text: string, player: Standing, tables: Stages): boolean {
+  const holds = (part: string) => {
+    const [type, value = 0, value2 = 0] = part.split('_').map(Number);
+    return isMet({ type, value, value2 }, player, tables);
+  };
+  return text.includes('|') ? text.split('|').some(holds) : text.split('&').every(holds);
+}
+
+const WORDED = [Kind.TYPE1, Kind.TYPE2, Kind.TYPE3, Kind.TYPE4, Kind.TYPE7, Kind.TYPE8, Kind.TYPE14, Kind.TYPE22];
+
+/** Whether a tested condition has a bare message for the player. */
+export const hasWord = (type: Kind, holds: boolean): boolean =>
+  WORDED.includes(type) || (type === Kind.TYPE16 && !holds);
+
+/**
+ * The tested condition that decides about a function; with none it is open. Of `any` one is enough, whatever `all` says,
+ * but those without a word to the player do not count.
+ */
+export function decide<Tested extends { readonly isOpen: boolean }>(
+  all: readonly Tested[],
+  any: readonly Tested[],
+  isSpoken: (one: Tested) => boolean,
+): Tested | undefined {
+  const spoken = any.filter(isSpoken);
+  return spoken.find(one => one.isOpen) ?? spoken.at(-1) ?? all.find(one => !one.isOpen);
+}

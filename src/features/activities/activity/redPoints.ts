@@ -1,0 +1,16 @@
+import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
+
+/** Keys that begin with "guiGuFreely". */
+export class RedPointGuiGuFreely extends RedPointCompBase {}
+
+/** Keys that begin with "armorBook". */
+export class RedPointArmorBook extends RedPointCompBase {}
+
+/** Keys that begin with "huaDengStreet". */
+export class RedPointHuaDengStreet extends RedPointCompBase {}
+
+/** Keys that begin with "smeltMedal". */
+export class RedPointSmeltMedal extends RedPointCompBase {}
+
+/** Keys that begin with "wishList". */
+export class RedPointWishList extends RedPointCompBase {}

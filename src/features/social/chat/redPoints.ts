@@ -1,0 +1,4 @@
+import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
+
+/** Keys that begin with "redPointChat". */
+export class RedPointChat extends RedPointCompBase {}

@@ -1,0 +1,4 @@
+import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
+
+/** Keys that begin with "mail". */
+export class RedPointMail extends RedPointCompBase {}

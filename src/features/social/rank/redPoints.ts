@@ -1,0 +1,4 @@
+import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
+
+/** Keys that begin with "xianyuanbang". */
+export class RedPointXianYuanBang extends RedPointCompBase {}

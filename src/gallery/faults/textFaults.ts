@@ -1,0 +1,62 @@
+import { Align, engine, Label, Layout, type Node, type Rect, RichText, Sprite } from '#engine';
+import { cutByList, nameOf, outBy, type Seen } from './inView';
+import { area, overlap } from './rects';
+
+type Text = Label | RichText;
+
+const ELLIPSIS = '…';
+const SMALLEST_FONT = 12;
+/** The part of a font's size that lies below the base line. */
+const DESCENT = 0.12;
+const QUOTED_LENGTH = 16;
+
+/** What keeps a node's text from being read, if it has one. */
+export function textFaults(seen: Seen): string[] {
+  const text = seen.node.getComponent(Label) ?? seen.node.getComponent(RichText);
+  if (!text?.enabled || text.lines.every(line => line.text.trim() === '')) return [];
+  const fault = cut(text) ?? outlying(inkOf(text), seen);
+  return fault ? [`"${text.text.slice(0, QUOTED_LENGTH)}" (${nameOf(seen.node)}) ${fault}`] : [];
+}
+
+function cut({ text, lines, overflow }: Text): string | undefined {
+  const isShortened = lines.some(line => line.text.endsWith(ELLIPSIS) && !text.includes(line.text));
+  if (overflow === 'clamp' && isShortened) return 'is cut off';
+  const isTiny = lines.some(line => line.pieces.some(piece => piece.style.size < SMALLEST_FONT));
+  return overflow === 'shrink' && isTiny ? 'has shrunk too far to be read' : undefined;
+}
+
+function outlying(ink: Rect, { node, window, masks: [mask] }: Seen): string | undefined {
+  const ground = groundOf(node);
+  // Such as the hint below a popup that a tap closes it.
+  const isBeside = node.getComponent(Align) !== undefined && area(overlap(ink, window.worldBox)) === 0;
+  const distances = {
+    'its ground': ground ? outBy(ink, ground.worldBox) : 0,
+    'its list': mask ? cutByList(ink, mask) : 0,
+    'the screen': mask ? 0 : outBy(ink, engine.stage.root.worldBox),
+    'its window': mask || isBeside ? 0 : outBy(ink, window.worldBox),
+  };
+  const left = Object.entries(distances).find(([, distance]) => distance > 0);
+  return left && `runs out of ${left[0]} by ${left[1]}`;
+}
+
+/** The card, row or sheet in whose flow a node stands. What is placed by hand may hang over an edge. */
+function groundOf(node: Node): Node | undefined {
+  const { parent } = node;
+  if (!parent?.getComponent(Layout) || node.floating || node.getComponent(Align)) return undefined;
+  return parent.getComponent(Sprite) ? parent : groundOf(parent);
+}
+
+/** Where the characters are on the screen: they need not fill their node, nor stay within it. */
+function inkOf({ node, lines }: Text): Rect {
+  const corners = lines
+    .flatMap(line => line.pieces)
+    .flatMap(({ x, y, width, style: { size } }) => [
+      node.toWorld({ x, y: y - DESCENT * size }),
+      node.toWorld({ x: x + width, y: y + (1 - DESCENT) * size }),
+    ]);
+  const xs = corners.map(corner => corner.x);
+  const ys = corners.map(corner => corner.y);
+  const x = Math.min(...xs);
+  const y = Math.min(...ys);
+  return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+}

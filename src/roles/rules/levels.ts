@@ -1,0 +1,29 @@
+import { elements } from '#config/elements';
+import type { TableSet } from '#config/TableSet';
+import type { RewardItem } from '#core/text/rewards';
+import { EHeadResType, EQualityType } from '#enums';
+
+/** The highest level at a quality; beyond the listed qualities, that of the last one. */
+export function maxLevelAt({ constantTpl }: TableSet, quality: EQualityType): number {
+  const levels = constantTpl.getConstantValueList('role.quality.level');
+  return levels[Math.min(quality, levels.length) - 1] ?? 0;
+}
+
+/** The qualities above `GUIYI` belong to a function of their own. */
+export const highestQuality = (ofRow: EQualityType, isBeyondOpen: () => boolean): EQualityType =>
+  ofRow > EQualityType.GUIYI && !isBeyondOpen() ? EQualityType.GUIYI : ofRow;
+
+/** What the levels after `from` cost up to `to`, each thing once; nothing when the table ends before. */
+export function levelCosts({ unitExpTpl }: TableSet, from: number, to: number): RewardItem[] | undefined {
+  const sums = new Map<string, RewardItem>();
+  for (let level = from + 1; level <= to; level++) {
+    const row = unitExpTpl.getExpInfo(level);
+    if (!row) return undefined;
+    for (const cost of elements(row, 'consume')) {
+      if (cost.type() === EHeadResType.NONE) continue;
+      const key = `${cost.type()}-${cost.id()}`;
+      sums.set(key, { type: cost.type(), itemId: cost.id(), number: cost.num() + (sums.get(key)?.number ?? 0) });
+    }
+  }
+  return [...sums.values()];
+}

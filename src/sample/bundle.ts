@@ -1,4 +1,0 @@
-import LedgerWindow from './LedgerWindow';
-
-/** The feature's prefabs by path, loaded when the first of them is needed. */
-export default { prefabs: { LedgerWindow } };

@@ -1,0 +1,135 @@
+import { Component, clamp, engine, type Node, type Rect, stopTweens, type Touch, tween, type Vec2 } from '#engine';
+import { Trail } from '#engine/controls/Trail';
+import { MapTouchController, type Pinch } from './MapTouchController';
+
+/** How much of its speed a glide loses in a second, as a rate, and below how many units a second it rests. */
+const FRICTION = 4;
+const SLOWEST = 20;
+/** How much larger the content gets for one unit of a wheel's `delta`. */
+const WHEEL_ZOOM = 0.01;
+
+/** Keeps the middle of a view so that the view stays between two edges; what is too small for it is centred. */
+const within = (middle: number, view: number, start: number, length: number): number =>
+  view >= length ? start + length / 2 : clamp(middle, start + view / 2, start + length - view / 2);
+
+/**
+ * A window on something larger than the screen: its first child, which the player drags, flings, pinches and zooms with
+ * the wheel, and which never shows more than `bounds`. Points are in the child's own space.
+ */
+export class PanField extends Component {
+  static override readonly single = true;
+
+  minZoom = 1;
+  maxZoom = 1;
+  /** Without them, the child's own box. */
+  bounds: Rect | undefined;
+
+  private _zoom = 1;
+  private readonly _center = { x: 0, y: 0 };
+  private _speed: Vec2 | undefined;
+  private _trail = new Trail();
+  private _touch: MapTouchController | undefined;
+
+  get content(): Node {
+    return this.node.children[0];
+  }
+
+  /** For who wants to hear of clicks and drags, or to turn them off for a while. */
+  get touch(): MapTouchController {
+    this._touch ??= new MapTouchController(this.node);
+    return this._touch;
+  }
+
+  /** What lies in the middle of the view. */
+  get center(): Vec2 {
+    return this._center;
+  }
+
+  get zoom(): number {
+    return this._zoom;
+  }
+  set zoom(value: number) {
+    this._zoom = value;
+    if (this.isLoaded) this.moveTo(this._center.x, this._center.y);
+  }
+
+  /** Brings a point as near to the middle as the bounds allow, at once. */
+  lookAt({ x, y }: Vec2): void {
+    this.halt();
+    this.moveTo(x, y);
+  }
+
+  /** The same in some seconds. Settles with whether it got there: a touch or another move ends it. */
+  panTo({ x, y }: Vec2, seconds: number): Promise<boolean> {
+    this.halt();
+    const from = { ...this._center };
+    const move = (share: number) => this.moveTo(from.x + (x - from.x) * share, from.y + (y - from.y) * share);
+    return tween(this).run(seconds, move, 'sineInOut').start().finished;
+  }
+
+  protected override onLoad(): void {
+    const { touch } = this;
+    touch.onTouchStart.addListener(this.halt, this);
+    touch.onTouchDrag.addListener(this.drag, this);
+    touch.onTouchEnd.addListener(this.fling, this);
+    touch.onTouchScale.addListener(this.pinch, this);
+    touch.enable();
+    this.node.on('sizeChange', this.refit, this);
+  }
+
+  protected override start(): void {
+    this.refit();
+  }
+
+  protected override update(seconds: number): void {
+    const speed = this._speed;
+    if (!speed) return;
+    const fading = Math.exp(-FRICTION * seconds);
+    const way = (1 - fading) / FRICTION;
+    this.moveTo(this._center.x + speed.x * way, this._center.y + speed.y * way);
+    const isResting = Math.hypot(speed.x, speed.y) * fading < SLOWEST;
+    this._speed = isResting ? undefined : { x: speed.x * fading, y: speed.y * fading };
+  }
+
+  private halt(): void {
+    this._speed = undefined;
+    stopTweens(this);
+  }
+
+  private refit(): void {
+    this.moveTo(this._center.x, this._center.y);
+  }
+
+  private drag({ deltaX, deltaY }: Touch): void {
+    const scale = this.content.worldMatrix.a;
+    this.moveTo(this._center.x - deltaX / scale, this._center.y - deltaY / scale);
+    this._trail.add(engine.platform.now(), { ...this._center });
+  }
+
+  private fling(): void {
+    if (this.touch.isDragTouch) this._speed = this._trail.speed(engine.platform.now());
+    this._trail = new Trail();
+  }
+
+  /** What lies between the fingers, or under the mouse, stays there. */
+  private pinch(touch: Touch, { distance, previous, delta }: Pinch): void {
+    const pivot = engine.input.pinchOn(this.node)?.center ?? touch;
+    const factor = previous > 0 ? distance / previous : Math.exp(WHEEL_ZOOM * delta);
+    const before = this.content.toLocal(pivot);
+    this.zoom = clamp(this._zoom * factor, this.minZoom, this.maxZoom);
+    const after = this.content.toLocal(pivot);
+    this.lookAt({ x: this._center.x + before.x - after.x, y: this._center.y + before.y - after.y });
+  }
+
+  private moveTo(x: number, y: number): void {
+    const { node, content, _zoom: zoom, _center: center } = this;
+    const bounds = this.bounds ?? content.box;
+    // Before the first layout nothing has a size, and the wish is kept until it has.
+    const isLaidOut = node.width > 0 && bounds.width > 0;
+    center.x = isLaidOut ? within(x, node.width / zoom, bounds.x, bounds.width) : x;
+    center.y = isLaidOut ? within(y, node.height / zoom, bounds.y, bounds.height) : y;
+    content.scale = zoom;
+    content.x = (0.5 - node.anchorX) * node.width - center.x * zoom;
+    content.y = (0.5 - node.anchorY) * node.height - center.y * zoom;
+  }
+}

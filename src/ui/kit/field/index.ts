@@ -1,0 +1,3 @@
+export * from './BaseMapController';
+export * from './MapTouchController';
+export * from './PanField';

@@ -1,0 +1,1 @@
+export { samples as exhibits } from '.';

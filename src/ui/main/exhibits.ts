@@ -1,0 +1,5 @@
+import type { Exhibits } from '#gallery/Exhibit';
+
+export const exhibits: Exhibits = {
+  MainScreen: { taps: [] },
+};
