@@ -1,32 +1,4 @@
-import { resolve } from 'node:path';
-import { createServer } from 'vite';
-import { launchChromium } from '../scripts/lib/chromium.mjs';
+import { inBrowser, type Print } from './lib/inBrowser';
 
-/** Frames follow each other without waiting for a screen. */
-const FLAGS = ['--disable-frame-rate-limit', '--disable-gpu-vsync'];
-
-/** Measures the engine's drawing in a browser. Each figure has its place in `bench/browser/main.ts`. */
-export default async function run(print: (name: string, value: number) => void): Promise<void> {
-  const server = await createServer({
-    configFile: './vite.config.ts',
-    root: 'bench/browser',
-    cacheDir: resolve('.cache/bench'),
-    build: { rolldownOptions: { input: [] } },
-    optimizeDeps: { include: ['pixi.js', 'pixi.js/filters'], noDiscovery: true },
-    server: { port: 0, watch: null, hmr: false },
-  });
-  await server.listen();
-  const browser = await launchChromium(FLAGS);
-  try {
-    const page = await browser.newPage({ viewport: { width: 640, height: 1136 } });
-    page.on('pageerror', error => console.error('The page failed:', error));
-    await page.goto(server.resolvedUrls!.local[0]);
-    await page.waitForFunction('window.figures');
-    for (const name of (await page.evaluate('Object.keys(figures)')) as string[]) {
-      print(name, (await page.evaluate(`figures['${name}']()`)) as number);
-    }
-  } finally {
-    await browser.close();
-    await server.close();
-  }
-}
+/** The engine's drawing. */
+export default (print: Print): Promise<void> => inBrowser(['scene.ratio', 'idle.ms', 'list.p99_ms'], print);

@@ -1,8 +1,11 @@
 import { account } from './account';
 import { activities } from './activities';
 import { arenas } from './arenas';
-import { buffImmune, buffs, roleSkill, roleSpellAttribute } from './battle';
+import { buffImmune, roleSkill, roleSpellAttribute } from './battle';
 import { battleConstants } from './battle/constants';
+import { displaysOf } from './battle/displays';
+import { shownBuffs } from './battle/displays/buffLooks';
+import { battleTexts } from './battle/texts';
 import { bosses } from './bosses';
 import { dispatch } from './bosses/adventureNews';
 import type { World } from './compiler/Feature';
@@ -29,9 +32,9 @@ import { xuanYuan } from './towers/xuanYuan';
 import { welfare } from './welfare';
 
 /** The folders of the sample world, in the order in which their rows stand in the files. */
-export const world: World = {
+const folders: World = {
   items,
-  battle: { buff: buffs, buffImmune, roleSkill, roleSpellAttribute, constants: battleConstants },
+  battle: { buff: shownBuffs, buffImmune, roleSkill, roleSpellAttribute, constants: battleConstants, texts: battleTexts },
   roles,
   stage,
   recruit: recruiting,
@@ -58,3 +61,5 @@ export const world: World = {
   home,
   miniGame: miniGames,
 };
+
+export const world: World = { ...folders, displays: displaysOf(folders) };

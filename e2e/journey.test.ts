@@ -36,7 +36,7 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
   await game.read('BtnServer', '鹤唳松风');
   await game.tap('BtnAgree');
   await game.tap('BtnStart');
-  await game.read('MenuFrame', '鹤唳松风');
+  await game.read('MenuFrame', '历练');
   expect(log.filter(line => line.startsWith('error'))).toEqual([]);
   expect(log.join()).not.toContain(buildSettings.developmentCode);
 
@@ -68,5 +68,5 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
   await game.read('UI', '賬號');
   await game.tap('LoginButton');
   await game.tap('BtnStart');
-  await game.read('MenuFrame', '歡迎來到');
+  await game.read('MenuFrame', '歷練');
 });

@@ -42,6 +42,7 @@ export function openPlayer(server: GameServer, identity: Identity): { player: Pl
   if (known) remove(known);
   const player = server.addPlayer(serverId);
   account.players[serverId] = player.id;
+  for (const feature of server.features.values()) feature.onNewPlayer?.(player);
   server.onNewPlayer?.(player);
   return { player, isNew: true };
 }

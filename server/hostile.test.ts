@@ -14,7 +14,7 @@ import { gain } from './owned/things';
 import { Attacker } from './testing/hostile/Attacker';
 
 /** Requests for which the client awaits no answer. */
-const UNANSWERED = ['RedTimeRequest'];
+const UNANSWERED = ['BattleRoundFrame', 'MultiBattleRoundFrame', 'RedTimeRequest', 'GetTargetRewardRequest'];
 
 const content = new Content(world);
 

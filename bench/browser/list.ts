@@ -1,48 +1,22 @@
-import { turn } from '#browser/gallery/turn';
-import { Engine, runEngine, ScrollView } from '#engine';
-import { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
-import { MemoryStorage } from '#engine/platform/memory/MemoryPlatform';
-import { Renderer } from '#engine/render/Renderer';
-import { galleryWorld } from '#gallery/galleryWorld';
-import { openSample } from '#sample/openSample';
-import { startPlaying } from '#testing/logIn';
+import { engine, ScrollView } from '#engine';
+import { openGame } from './openGame';
 
-const FRAME = 1 / 60;
 const FRAMES = 900;
 /** A thumb flicks over most of the screen in five frames, and again before the list has come to rest. */
 const FLICK = { every: 45, frames: 5, from: 250, to: 950 };
 
-/** The main thread's milliseconds for a frame while 5,000 rows fly by: the 99th percentile. */
-export async function fling(): Promise<number> {
-  const old = document.getElementById('game')!;
-  const host = old.cloneNode(true) as HTMLElement;
-  old.replaceWith(host);
-  const engine = new Engine(Object.assign(new BrowserPlatform(host), { storage: new MemoryStorage() }));
-  runEngine(engine);
-  const canvas = host.querySelector('canvas')!;
-  const renderer = await Renderer.start(engine, canvas);
-  renderer.fit(1);
-  const gl = canvas.getContext('webgl2')!;
-  const draw = () => {
-    const start = performance.now();
-    engine.frame(FRAME);
-    renderer.draw();
-    const time = performance.now() - start;
-    // Waits until everything is drawn, so that the next frame need not wait for this one.
-    gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
-    return time;
-  };
-
-  await startPlaying(turn, { world: galleryWorld });
-  const opened = openSample(5000);
+/** The main thread's milliseconds for a frame while a long list opens and flies by: the 99th percentile. */
+export async function fling(open: () => Promise<unknown>): Promise<number> {
+  const draw = await openGame();
+  const times: number[] = [];
+  const opened = open();
   let isOpen = false;
   opened.then(() => (isOpen = true));
   while (!isOpen || engine.pending.count > 0) {
-    draw();
+    times.push(draw());
     await new Promise(resolve => setTimeout(resolve));
   }
 
-  const times: number[] = [];
   const { input } = engine;
   for (let frame = 0; frame < FRAMES; frame++) {
     const step = frame % FLICK.every;
@@ -56,5 +30,5 @@ export async function fling(): Promise<number> {
   }
   const lists = engine.stage.root.getComponentsInChildren(ScrollView);
   if (!lists.some(({ offset }) => offset.y > 5000)) throw new Error('The list has hardly moved');
-  return times.toSorted((a, b) => a - b)[Math.floor(FRAMES * 0.99)];
+  return times.toSorted((a, b) => a - b)[Math.floor(times.length * 0.99)];
 }

@@ -26,4 +26,4 @@ const hosts: readonly (readonly [number: number, like: number])[] = [
 
 const rows = new Map(role.map(row => [row.id, row]));
 
-export const hostRoles: Rows<'role'> = hosts.map(([id, like]) => ({ ...rows.get(like), id }));
+export const hostRoles: Rows<'role'> = hosts.map(([id, like]) => ({ ...rows.get(like), id, onShow: 0 }));

@@ -1,6 +1,6 @@
 import { EOutlineType as Outline } from '#enums';
 import type { Row } from '../compiler/Feature';
-import { enemy, powerOf } from '../stage/enemies';
+import { barLift, enemy, powerOf } from '../stage/enemies';
 import { creatureSkill, creatures } from './creatures';
 
 export type Npc = Row<'npcInstance'> & { id: number };
@@ -23,6 +23,7 @@ export function foe(id: number, post: Post): Npc {
   return {
     ...enemy(id, { ...post, roleId: bodies[own.outline] }),
     roleId: own.id,
+    lifebarOffsetY: barLift(own.id),
     camp: own.camp,
     skill: creatureSkill(own.id),
     desc: own.story,

@@ -32,14 +32,16 @@ const kinds: readonly (readonly [
   ['远行包袱', Holds.SOME_OF_EACH, 0, 6000, picture('box', 4), '铜钱、灵气、丹药各一些，还有半块饼，饼不算在内。'],
 ];
 
+/** By its place among the kinds and the sizes. */
+export const resourceBoxId = (kind: number, size: number): number => firstId.items + 100 + 10 * kind + size;
+
 const resourceBoxes = kinds.flatMap(([name, usable, usableParam, amount, display, details], kind) =>
   sizes.map(([size, quality, factor], i) =>
-    prop(
-      [firstId.items + 100 + 10 * kind + i, `${name}·${size}`, quality, display, details],
-      EItemType.BOX,
-      EPropType.TYPE_6,
-      { usable, usableParam, provideExp: amount * factor },
-    ),
+    prop([resourceBoxId(kind, i), `${name}·${size}`, quality, display, details], EItemType.BOX, EPropType.TYPE_6, {
+      usable,
+      usableParam,
+      provideExp: amount * factor,
+    }),
   ),
 );
 
@@ -104,7 +106,7 @@ const packs: readonly Pack[] = [
   },
 ];
 
-const packId = (i: number) => firstId.items + 200 + i;
+export const packId = (i: number): number => firstId.items + 200 + i;
 
 export const boxes: Rows<'item'> = [
   ...resourceBoxes,

@@ -1,10 +1,12 @@
 import type { Feature } from '../compiler/Feature';
 import { attribute } from './attributes';
+import { bagTexts } from './bagTexts';
 import { giftPacks } from './boxes';
 import { curioPacks } from './curios';
 import { headPicFrame } from './frames';
 import { item } from './items';
 import { piecePacks } from './pieces';
+import { provisionPacks } from './provisions';
 import { resourceType } from './resources';
 import { texts } from './texts';
 
@@ -12,8 +14,8 @@ import { texts } from './texts';
 export const items: Feature = {
   attribute,
   item,
-  goodsGiftPack: [...piecePacks, ...giftPacks, ...curioPacks],
+  goodsGiftPack: [...piecePacks, ...giftPacks, ...curioPacks, ...provisionPacks],
   headPicFrame,
   resourceType,
-  texts,
+  texts: { ...texts, ...bagTexts },
 };

@@ -7,6 +7,7 @@ import { curios } from './curios';
 import { frameItems } from './frames';
 import { type Label, prop } from './goods';
 import { rolePieces } from './pieces';
+import { provisions } from './provisions';
 import { spiritBodies } from './spiritBodies';
 
 const { LIANTI, NINGQI, ZHUHUN, DONGFU, GUANHAI } = Quality;
@@ -76,5 +77,6 @@ export const item: Rows<'item'> = [
   ...spiritBodies,
   ...boxes,
   ...curios,
+  ...provisions,
   ...frameItems,
 ];

@@ -1,16 +1,13 @@
 import { EHeadResType as Res } from '#enums';
 import { Item, stageId } from '../ids';
-import { goods, resource, role, thingsText } from '../write';
-
-/** Who waits at the gate when the keeper arrives. */
-const FirstRoles = [1010, 1019, 1039];
+import { goods, resource, thingsText } from '../write';
 
 const player = {
   'Player.ReName.prop': Item.RENAME_CARD,
   'Player.ReSex.prop': Item.SEX_CARD,
   'Player.Sycee.Rename': 300,
   'Player.Sycee.ReSex': 300,
-  'frist.rewards': thingsText(...FirstRoles.map(id => role(id)), resource(Res.COIN, 2000), resource(Res.ROLEEXP, 2000)),
+  'frist.rewards': thingsText(goods(Item.RECRUIT_TICKET, 3), resource(Res.COIN, 2000), resource(Res.ROLEEXP, 2000)),
   'download.rewards': thingsText(resource(Res.LING_SHI, 200), resource(Res.COIN, 20_000)),
   'friend.max.limit': 50,
   'friend.give.point.max.number': 20,

@@ -15,6 +15,7 @@ const road: readonly Opening[] = [
   [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 5],
   [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 5],
   [216, '跳过论剑战斗', 'skip', Tab.LUN_JIAN, 4, 5],
+  [1046, '自动历练', 'auto', Tab.LI_LIAN, 4, 10],
   [1057, '归一之上', 'quality', Tab.ROLE, 10, 5],
 ];
 
@@ -49,7 +50,6 @@ const unfinished: readonly Opening[] = [
   [124, '轩辕台', 'tower', Tab.XIU_XING, 4, 5],
   [637, '镇山妖王', 'demon', Tab.FACTION, 4, 5],
   [130, '传道坪', 'preach', Tab.DONG_TIAN, 4, 10],
-  [1046, '自动历练', 'auto', Tab.LI_LIAN, 4, 10],
   [106, '归墟之地', 'ruins', Tab.XIU_XING, 5, 5],
   [117, '上古入侵·二', 'boss', Tab.XIU_XING, 5, 5],
   [1006, '水月洞天', 'home', Tab.DONG_TIAN, 5, 10],
@@ -73,6 +73,12 @@ const unfinished: readonly Opening[] = [
   [1037, '开山大典', 'activity', Tab.LI_LIAN, 1, 5],
   [1059, '仙籍商城', 'vip', Tab.LI_LIAN, 2, 5],
   [1069, '每日特惠', 'mrth', Tab.LI_LIAN, 2, 2],
+  [3001, '万宝阁', 'shop', Tab.DONG_TIAN, 2, 2],
+  [3002, '纪元时空', 'era', Tab.XIU_XING, 4, 10],
+  [3003, '天地擂台', 'fight', Tab.LUN_JIAN, 7, 10],
+  [3004, '斩妖台', 'demon', Tab.LUN_JIAN, 5, 1],
+  [3005, '天地席', 'god', Tab.LUN_JIAN, 6, 1],
+  [3006, '无尽塔', 'tower', Tab.XIU_XING, 3, 5],
 ];
 
 const never = [{ type: Kind.TYPE25 }];
@@ -101,7 +107,7 @@ export const functionOpen: Rows<'functionOpen'> = [
   ...unfinished.map(opening => ({
     ...entry(opening),
     condition1: never,
-    openTips: '此处尚在修缮，请改日再来',
+    openTips: '#main.underRepair',
   })),
   ...skips,
 ];

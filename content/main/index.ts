@@ -1,8 +1,10 @@
 import type { Feature } from '../compiler/Feature';
 import { constants } from './constants';
 import { functionOpen } from './functions';
+import { guideTexts } from './guideTexts';
 import { unitExp } from './levels';
 import { mission } from './missions';
+import { profileTexts } from './profileTexts';
 import { rule } from './rules';
 import { texts } from './texts';
 import { resway, reswayInfo } from './ways';
@@ -15,6 +17,6 @@ export const main: Feature = {
   resway,
   mission,
   rule,
-  texts,
+  texts: { ...texts, ...guideTexts, ...profileTexts },
   constants,
 };

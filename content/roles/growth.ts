@@ -10,8 +10,9 @@ export const qualities: Readonly<Record<Genius, readonly [first: Quality, last: 
   [Genius.NONE]: [Quality.FANTI, Quality.FANTI],
   [Genius.BING]: [Quality.FANTI, Quality.DONGFU],
   [Genius.YI]: [Quality.LIANTI, Quality.LONGMEN],
-  [Genius.JIA]: [Quality.ZHUHUN, Quality.YUPU],
-  [Genius.CHAO_JIA]: [Quality.ZHUHUN, Quality.GUIYI],
+  // Roles that start alike end alike: screens take the highest level from the first quality.
+  [Genius.JIA]: [Quality.ZHUHUN, Quality.GUIYI5],
+  [Genius.CHAO_JIA]: [Quality.ZHUHUN, Quality.GUIYI5],
   [Genius.CHAO_CHAO_JIA]: [Quality.ZHUHUN, Quality.GUIYI5],
 };
 

@@ -1,7 +1,7 @@
-import { EHeadResType } from '#enums';
+import { EHeadResType, EQualityType, ERoleEquipType } from '#enums';
 import type { Feature } from '../compiler/Feature';
-import { Item, stageId } from '../ids';
-import { goods, resource, series, thingsText } from '../write';
+import { equipmentId, Item, stageId } from '../ids';
+import { goods, resource, role as roleThing, series, thingsText } from '../write';
 import { roleBooks } from './books';
 import { campAttribute } from './camps';
 import { roleTrain } from './growth';
@@ -13,6 +13,18 @@ import { texts } from './texts';
 /** The highest level at each quality, from the plainest on. */
 const LevelsPerQuality = 20;
 const highestLevels = series(1, 20, quality => LevelsPerQuality * (quality + 1));
+
+/** Who waits at the gate when the keeper arrives. */
+const FirstRoles = [1010, 1019, 1039];
+
+/** With them, what the guide has the player use: a ticket, the price of a first level, a blade. */
+const firstThings = thingsText(
+  ...FirstRoles.map(id => roleThing(id)),
+  goods(Item.RECRUIT_TICKET),
+  resource(EHeadResType.COIN, 500),
+  resource(EHeadResType.ROLEEXP, 500),
+  goods(equipmentId(ERoleEquipType.WEAPON, EQualityType.FANTI)),
+);
 
 /** Whoever can be owned, and how they grow. */
 export const roles: Feature = {
@@ -29,6 +41,8 @@ export const roles: Feature = {
   constants: {
     'role.quality.level': highestLevels.join('|'),
     'role.talent.quality': talentQualities.join('|'),
+    'role.first.things': firstThings,
+    'role.pack.init.num': 100,
     'role.pack.limit.num': 300,
     'role.pack.buy.sycee': 50,
     'role.pack.buy.num': 5,
@@ -37,6 +51,8 @@ export const roles: Feature = {
     'role.onekey.upgradeLevel': highestLevels.toReversed().join('|'),
     'role.talent.reset': thingsText(resource(EHeadResType.LING_SHI, 100)),
     'roleUpQuality.fastUp.stageLimit': stageId(3, 5),
+    // For each tab of the rise's help: a plain role whose first two rises it shows, and the rare role that it follows.
+    'roleUpQuality.help.roles': '1006_1001|1028_1021',
     'role.reborn.compute.num.quality': 6,
     'role.reborn.costNum': 1,
     'role.reborn.sycee': 100,

@@ -2,6 +2,7 @@ import { EGeniusType as Genius } from '#enums';
 import { roleAttributes, roleIdeas, skillsOfRoles } from '../battle';
 import type { RoleIdea } from '../battle/roles';
 import type { Row, Rows } from '../compiler/Feature';
+import { adviceFor } from './advice';
 import { storyGift } from './books';
 import { qualities } from './growth';
 import { stories } from './stories';
@@ -15,16 +16,6 @@ const pieces: Readonly<Record<Genius, number>> = {
   [Genius.CHAO_JIA]: 60,
   [Genius.CHAO_CHAO_JIA]: 80,
 };
-
-/** By what it does best: a talent for each place. */
-const recommendedTalents = [
-  [],
-  [12, 21, 33, 41],
-  [11, 22, 34, 42],
-  [11, 22, 32, 43],
-  [14, 23, 31, 41],
-  [14, 24, 31, 42],
-];
 
 function roleRow(idea: RoleIdea): Row<'role'> {
   const { id, name, camp, outline, genius, sex } = idea;
@@ -41,6 +32,7 @@ function roleRow(idea: RoleIdea): Row<'role'> {
     core: genius === Genius.CHAO_CHAO_JIA,
     outline,
     camp,
+    onShow: 1,
     ...roleAttributes(idea),
     skill,
     passiveSkill,
@@ -53,7 +45,7 @@ function roleRow(idea: RoleIdea): Row<'role'> {
     location: position,
     location2: details,
     skillShow: genius >= Genius.CHAO_JIA,
-    talentId: recommendedTalents[outline],
+    ...adviceFor(idea),
     storyGift: storyGift(idea),
   };
 }

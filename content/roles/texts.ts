@@ -43,6 +43,7 @@ export const texts = {
   ...numbered('role.campdesc.', campLines),
   ...numbered('role_outline_str_', outlines),
   ...numbered('role.outlineDesc.', outlineLines),
+  ...numbered('destinyGrid.place.', ['', '命', '魂', '魄', '灵', '神', '运']),
   ...numbered('roleUpQuality_priority_type_', priorities),
   ...Object.fromEntries(
     talentRealms.flatMap((quality, i) => [
@@ -72,6 +73,8 @@ export const texts = {
   'roleInfo.suit.tips.equipLevelMax': '已强化至顶',
   skillInfo_Level: '{0}级',
   skillInfo_lockLevel: '{0}级解锁',
+  'role.core': '核心',
+  'role.skill.main': '绝',
   'role.skill.new': '领悟新术法',
   role_skill_upgrade: '术法精进',
   role_hp_empty_tips: '这位侠客已无力再战',
@@ -85,6 +88,7 @@ export const texts = {
   role_talent_4: '境界不足，天赋尚未开启',
   role_talent_9: '请先激活上一重天赋',
   'role.talent.list.tips': '激活之后，须重修方可更换。确定激活？',
+  'role.talent.next': '破境至{0}，可开启新的天赋',
   'role.talent.attr.name': '·共鸣',
   'role.talent.attr.level': '{0}级',
   'role.talent.attr.levelMax': '（已满）',

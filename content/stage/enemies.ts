@@ -1,3 +1,5 @@
+import { statureOf } from '#art/creatures/ids';
+import { CROWN } from '#art/effects/layers';
 import { EAttributeType as Attr, type EQualityType } from '#enums';
 import { roleIdeas, skillsOfRoles } from '../battle';
 import type { Row } from '../compiler/Feature';
@@ -59,10 +61,14 @@ export function enemy(id: number, { roleId, stage, isBoss = false, share = 1 }: 
       id: attribute,
       value: Math.round(value * more(attribute)),
     })),
+    lifebarOffsetY: barLift(roleId),
     lifebarNum: isBoss ? 1 + Math.floor(stage / 20) : 0,
     desc: role.idea.split('：').at(-1),
   };
 }
+
+/** How much higher than a person's the bars of a large figure stand. */
+export const barLift = (roleId: number): number => Math.round(CROWN * (statureOf(roleId) - 1));
 
 const weights = new Map(attributes.map(({ id, power = 0 }) => [id, power / 10000]));
 

@@ -9,7 +9,7 @@ import { monsterKits } from './monsterKits';
 
 /** Its idea is what is told about it. */
 export interface Monster extends RoleIdea {
-  /** The role whose anger skill looks like this one's. */
+  /** The role that fights most like it. */
   readonly like: number;
   readonly image: number;
 }
@@ -19,39 +19,39 @@ const { ATTACK, DEFENSE, CURE, CONTROL, FEATHER } = Outline;
 const { MALE, FEMALE } = ESex;
 
 // biome-ignore format: one creature a line reads better
-const rows: readonly (readonly [id: number, name: string, camp: Camp, outline: Outline, sex: ESex, like: number, face: readonly [Camp, number], idea: string])[] = [
-  [2101, '偷灯鼠', TAOISM, FEATHER, MALE, 1010, [Camp.NONE, 1], '偷了三百年灯油，胖得进不了自己的洞，只好把洞也偷大了。'],
-  [2102, '山魈', WARRIOR, ATTACK, MALE, 1020, [Camp.NONE, 4], '住在后山，嫌人吵。人搬走以后，又嫌太静。'],
-  [2103, '苔石', ZEN, DEFENSE, MALE, 1002, [Camp.NONE, 9], '本是台阶，被踩了八百年，某天决定站起来。'],
-  [2104, '赤尾狐', TAOISM, CONTROL, FEMALE, 1018, [Camp.NONE, 12], '会变成你欠钱的人的样子。'],
-  [2105, '水鬼', CONFUCIANIST, CONTROL, MALE, 1028, [TAOISM, 0], '生前是渡口的账房，死后仍在等一个人来结账。'],
-  [2106, '纸兵', WARRIOR, ATTACK, MALE, 1003, [WARRIOR, 1], '薄如蝉翼，忠心耿耿，怕水、怕火、怕折。'],
-  [2107, '纸轿', ZEN, DEFENSE, FEMALE, 1006, [ZEN, 0], '轿里没有新娘，只有一盏没点的灯。'],
-  [2108, '竹夫人', TAOISM, CURE, FEMALE, 1012, [TAOISM, 4], '夏夜抱着睡觉的那种。她说请称呼全名。'],
-  [2109, '空甲', WARRIOR, DEFENSE, MALE, 1040, [WARRIOR, 7], '主人回乡种地去了，盔甲没有收到通知。'],
-  [2110, '雪魅', CONFUCIANIST, CONTROL, FEMALE, 1021, [Camp.NONE, 1], '替迷路的人指路，指的都是冷的那条。'],
-  [2111, '烛奴', ZEN, ATTACK, MALE, 1025, [ZEN, 0], '头顶一截蜡烛，说话必须简短。'],
-  [2112, '书蠹', CONFUCIANIST, FEATHER, MALE, 1033, [CONFUCIANIST, 0], '吃完一部史书，打嗝时会漏出几个年号。'],
-  [2113, '云蛟', TAOISM, ATTACK, MALE, 1022, [Camp.FAIRY, 2], '渡劫三次，三次都下雨，如今替人看天吃饭。'],
-  [2114, '灭灯人', CONFUCIANIST, ATTACK, MALE, 1007, [CONFUCIANIST, 7], '吹灯客的徒弟，人手一把小扇，很有礼貌。'],
+const rows: readonly (readonly [id: number, name: string, camp: Camp, outline: Outline, sex: ESex, like: number, idea: string])[] = [
+  [2101, '偷灯鼠', TAOISM, FEATHER, MALE, 1010, '偷了三百年灯油，胖得进不了自己的洞，只好把洞也偷大了。'],
+  [2102, '山魈', WARRIOR, ATTACK, MALE, 1020, '住在后山，嫌人吵。人搬走以后，又嫌太静。'],
+  [2103, '苔石', ZEN, DEFENSE, MALE, 1002, '本是台阶，被踩了八百年，某天决定站起来。'],
+  [2104, '赤尾狐', TAOISM, CONTROL, FEMALE, 1018, '会变成你欠钱的人的样子。'],
+  [2105, '水鬼', CONFUCIANIST, CONTROL, MALE, 1028, '生前是渡口的账房，死后仍在等一个人来结账。'],
+  [2106, '纸兵', WARRIOR, ATTACK, MALE, 1003, '薄如蝉翼，忠心耿耿，怕水、怕火、怕折。'],
+  [2107, '纸轿', ZEN, DEFENSE, FEMALE, 1006, '轿里没有新娘，只有一盏没点的灯。'],
+  [2108, '竹夫人', TAOISM, CURE, FEMALE, 1012, '夏夜抱着睡觉的那种。她说请称呼全名。'],
+  [2109, '空甲', WARRIOR, DEFENSE, MALE, 1040, '主人回乡种地去了，盔甲没有收到通知。'],
+  [2110, '雪魅', CONFUCIANIST, CONTROL, FEMALE, 1021, '替迷路的人指路，指的都是冷的那条。'],
+  [2111, '烛奴', ZEN, ATTACK, MALE, 1025, '头顶一截蜡烛，说话必须简短。'],
+  [2112, '书蠹', CONFUCIANIST, FEATHER, MALE, 1033, '吃完一部史书，打嗝时会漏出几个年号。'],
+  [2113, '云蛟', TAOISM, ATTACK, MALE, 1022, '渡劫三次，三次都下雨，如今替人看天吃饭。'],
+  [2114, '灭灯人', CONFUCIANIST, ATTACK, MALE, 1007, '吹灯客的徒弟，人手一把小扇，很有礼貌。'],
 
-  [2001, '醉山神', ZEN, ATTACK, MALE, 1020, [Camp.NONE, 12], '青云峰的山神，香火断了三百年，酒钱也欠了三百年。'],
-  [2002, '柳渡河伯', TAOISM, DEFENSE, MALE, 1026, [Camp.EMPEROR, 3], '渡船归他，桥也归他，所以桥总是坏的。'],
-  [2003, '剪纸婆', WARRIOR, CONTROL, FEMALE, 1028, [ZEN, 1], '丈夫、儿子、邻居、狗，都是她一剪一剪剪回来的。'],
-  [2004, '竹海翁', TAOISM, DEFENSE, MALE, 1029, [TAOISM, 1], '整片竹林是他一个人。问路要当心，他处处都指向自己。'],
-  [2005, '无头将军', WARRIOR, ATTACK, MALE, 1002, [WARRIOR, 4], '头还在京城领俸禄，身子在关上站岗。'],
-  [2006, '白螭', CONFUCIANIST, CONTROL, FEMALE, 1021, [Camp.FAIRY, 1], '盘在灯上睡了三百年，因为那里最后还有一点暖。'],
-  [2007, '烛阴方丈', ZEN, CONTROL, MALE, 1014, [ZEN, 9], '守着一炷永远烧不完的香。他说香不能灭，没有说为什么。'],
-  [2008, '掌书使', CONFUCIANIST, FEATHER, FEMALE, 1032, [CONFUCIANIST, 2], '沉书阁在水下，借书须憋气，逾期者留下。'],
-  [2009, '槎上掌柜', TAOISM, ATTACK, MALE, 1009, [TAOISM, 9], '浮槎上什么都卖，包括你刚才丢的那样东西。'],
-  [2010, '吹灯客', CONFUCIANIST, ATTACK, MALE, 1031, [CONFUCIANIST, 2], '第一个守灯人。九盏灯是他点的，也是他吹的。'],
+  [2001, '醉山神', ZEN, ATTACK, MALE, 1020, '青云峰的山神，香火断了三百年，酒钱也欠了三百年。'],
+  [2002, '柳渡河伯', TAOISM, DEFENSE, MALE, 1026, '渡船归他，桥也归他，所以桥总是坏的。'],
+  [2003, '剪纸婆', WARRIOR, CONTROL, FEMALE, 1028, '丈夫、儿子、邻居、狗，都是她一剪一剪剪回来的。'],
+  [2004, '竹海翁', TAOISM, DEFENSE, MALE, 1029, '整片竹林是他一个人。问路要当心，他处处都指向自己。'],
+  [2005, '无头将军', WARRIOR, ATTACK, MALE, 1002, '头还在京城领俸禄，身子在关上站岗。'],
+  [2006, '白螭', CONFUCIANIST, CONTROL, FEMALE, 1021, '盘在灯上睡了三百年，因为那里最后还有一点暖。'],
+  [2007, '烛阴方丈', ZEN, CONTROL, MALE, 1014, '守着一炷永远烧不完的香。他说香不能灭，没有说为什么。'],
+  [2008, '掌书使', CONFUCIANIST, FEATHER, FEMALE, 1032, '沉书阁在水下，借书须憋气，逾期者留下。'],
+  [2009, '槎上掌柜', TAOISM, ATTACK, MALE, 1009, '浮槎上什么都卖，包括你刚才丢的那样东西。'],
+  [2010, '吹灯客', CONFUCIANIST, ATTACK, MALE, 1031, '第一个守灯人。九盏灯是他点的，也是他吹的。'],
 ];
 
 export const monsters: ReadonlyMap<number, Monster> = new Map(
-  rows.map(([id, name, camp, outline, sex, like, face, idea]) => {
-    const image = personId(face[0], sex === MALE ? 'man' : 'woman', face[1]);
-    return [id, { id, name, camp, outline, sex, like, idea, image, genius: EGeniusType.NONE }];
-  }),
+  rows.map(([id, name, camp, outline, sex, like, idea]) => [
+    id,
+    { id, name, camp, outline, sex, like, idea, image: id, genius: EGeniusType.NONE },
+  ]),
 );
 
 const baseOf = (id: number) => 100 * id + 10;
@@ -59,8 +59,8 @@ const baseOf = (id: number) => 100 * id + 10;
 /** Used by a creature itself; its basic attack needs no row. */
 export const monsterSkill = (id: number): number => baseOf(id) + 1;
 
-export const monsterSkills: readonly SkillRow[] = [...monsters.values()].flatMap(({ id, like }) =>
-  skill(baseOf(id), monsterKits[id], { displayId: baseOf(like) }, 1),
+export const monsterSkills: readonly SkillRow[] = [...monsters.values()].flatMap(({ id }) =>
+  skill(baseOf(id), monsterKits[id], { displayId: baseOf(id) }, 1),
 );
 
 /** How it fights, in a word. */
@@ -95,6 +95,15 @@ const talker = { camp: Camp.FAIRY, outline: Outline.NONE, genius: EGeniusType.NO
 
 export const otherRoles: Rows<'role'> = [
   ...[...monsters.values()].map(monster => ({ ...bystander(monster), skill: monsterSkill(monster.id) })),
+  // Who stands all round a role whose skills are shown.
+  bystander({
+    ...talker,
+    id: 28,
+    name: '陪练弟子',
+    sex: MALE,
+    image: personId(WARRIOR, 'man', 13),
+    idea: '挨打也是修行。',
+  }),
   // The lamp's spirit, and the player in the talks after a battle.
   bystander({
     ...talker,

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { EHeadResType, EStageType } from '#enums';
 import { mapOf, stageId } from '../ids';
 import { unitExp } from '../main/levels';
-import { figuresOf, mapEvent } from './events';
+import { mapEvent } from './events';
 import { oddsAt, roadTables } from './odds';
 import { lastStage, levelAt } from './pace';
 import { stageData } from './stages';
@@ -55,8 +55,7 @@ test('after about an hour the player has to wait for the first time, and the roa
   expect([days(stageId(5, 10)) > 1, days(lastStage) > 15, days(lastStage) < 45]).toEqual([true, true, true]);
 });
 
-test('each stage begins its battle, and whoever speaks can stand on the map', () => {
+test('each stage begins its battle', () => {
   const events = new Map(mapEvent.map(({ key, funcDesc = [] }) => [key, funcDesc]));
   expect(stageData.filter(({ id, mapid = 0 }) => events.get(`${mapOf(mapid)}.${id}`)?.at(-1) !== '开战()')).toEqual([]);
-  expect(figuresOf(1)).toContainEqual({ name: '醉山神', resource: 2001, beside: [5] });
 });

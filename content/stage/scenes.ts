@@ -275,3 +275,10 @@ export const scenes: ReadonlyMap<number, readonly Line[]> = new Map([
     ],
   ],
 ]);
+
+/** Who appears before the fight on a stage, in the order in which they speak. The keeper is always there. */
+export const speakersAt = (stage: number): Speaker[] =>
+  [...new Set(scenes.get(stage)?.map(([who]) => who))].filter(who => who !== KEEPER);
+
+/** The name of the map's object at which somebody stands for a stage. */
+export const speakerName = (who: Speaker, stage: number): string => `speaker${who}_${stage}`;

@@ -1,6 +1,9 @@
+import { worldPlaces } from '#art/maps/worldPlaces';
 import { EStageType, EHeadResType as Res } from '#enums';
+import { EQUIP_PLACES } from '#roles/rules/equipment';
+import { battleground } from '../battle/battleground';
 import type { Row, Rows } from '../compiler/Feature';
-import { Item, mapOf, spiritBody, stageId } from '../ids';
+import { equipmentId, Item, mapOf, spiritBody, stageId } from '../ids';
 import { curioOf, fateShard } from '../items/curios';
 import { goods, resource, rounded, series, thingsText } from '../write';
 import { chapters } from './chapters';
@@ -48,9 +51,15 @@ const waves = new Map(places.map(place => [place.id, wavesOf(place)]));
 
 export const npcInstance: Rows<'npcInstance'> = [...waves.values()].flat().flatMap(({ npcs }) => npcs);
 
+/** The first bosses dress the team: each leaves plain pieces for all four places, of the quality of its chapter. */
+const LastChapterWithOutfits = 3;
+const outfitOf = (chapter: number) =>
+  chapter > LastChapterWithOutfits ? [] : EQUIP_PLACES.map(place => goods(equipmentId(place, chapter)));
+
 /** What whoever stood in the way leaves behind, once. */
 const spoils = ({ chapter, place }: Place) =>
   thingsText(
+    ...outfitOf(chapter),
     goods(Item.BREAKTHROUGH_PILL, 2 + chapter),
     isLast(chapter, place) ? goods(curioOf(chapter)) : goods(fateShard(Math.ceil(chapter / 2)), 5),
   );
@@ -86,7 +95,7 @@ function stageRow(at: Place): Row<'stageData'> {
     hangupMoney: rounded(CoinShare * yieldAt(id)),
     hangupExp: rounded(playerYieldAt(id)),
     hangupRoleExp: roleExp,
-    hangupDropShow: findsAt(id),
+    ...findsAt(id),
     goldFinger: rounded(GoldenHandMinutes * CoinShare * yieldAt(id)),
     hangUpLimit: IdleLimit,
     mission: Stars,
@@ -114,22 +123,11 @@ export const reward: Rows<'reward'> = places
 const conditions = ['赢得战斗', '至多一名侠客倒下', '无人倒下', '10回合内取胜', '8回合内取胜', '5回合内取胜'];
 export const stageMisson: Rows<'stageMisson'> = conditions.map((name, i) => ({ id: i + 1, name, type: i + 1 }));
 
-/** Three parts of the world, each with a sheet of its own. */
-const areaOf = (chapter: number) => (chapter <= 4 ? 1 : chapter <= 7 ? 2 : 3);
-const firstOfArea = (chapter: number) => chapter === 1 || areaOf(chapter) > areaOf(chapter - 1);
-
+/** The world has three parts, each with a sheet of its own. */
 export const stageMapInfo: Rows<'stageMapInfo'> = chapters.map(({ name, detail }, i) => {
-  const id = i + 1;
-  const column = chapters.slice(0, i).filter((_, k) => areaOf(k + 1) === areaOf(id)).length;
-  return {
-    id,
-    mapId: mapOf(id),
-    name,
-    area: areaOf(id),
-    coordinate: { x: 260 * column - 390, y: column % 2 === 0 ? -90 : 110 },
-    detail,
-    type: firstOfArea(id) ? 1 : 2,
-  };
+  const { area, x, y } = worldPlaces[i];
+  const opensArea = area !== worldPlaces[i - 1]?.area;
+  return { id: i + 1, mapId: mapOf(i + 1), name, area, coordinate: { x, y }, detail, type: opensArea ? 1 : 2 };
 });
 
 /** Backgrounds of the other kinds of battle, by the number that they ask for. */
@@ -147,8 +145,8 @@ const grounds: readonly (readonly [key: number, ground: string])[] = [
 ];
 
 export const mapConfig: Rows<'mapConfig'> = [
-  ...chapters.map(({ ground }, i) => ({ id: i + 1, mapId: mapOf(i + 1), fightBg: ground })),
-  ...grounds.map(([mapId, fightBg]) => ({ mapId, fightBg })),
+  ...chapters.map(({ ground }, i) => ({ id: i + 1, mapId: mapOf(i + 1), ...battleground(ground) })),
+  ...grounds.map(([mapId, ground]) => ({ mapId, ...battleground(ground) })),
 ];
 
 /** From each part of the world on, one more picture to wait in front of. */

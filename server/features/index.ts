@@ -9,6 +9,7 @@ import { heavenEarth } from './arenas/heavenEarth';
 import { honorHouse } from './arenas/honorHouse';
 import { legendArena } from './arenas/legendArena';
 import { battleSettings } from './battle/battleSettings';
+import { fights } from './battle/fights';
 import { adventureNews } from './bosses/adventureNews';
 import { demonBoss } from './bosses/demonBoss';
 import { equipBoss } from './bosses/equipBoss';
@@ -41,6 +42,7 @@ import { friend } from './social/friend';
 import { mail } from './social/mail';
 import { players } from './social/players';
 import { rank } from './social/rank';
+import { autoFight } from './stage/autoFight';
 import { era } from './stage/era';
 import { stage } from './stage/stage';
 import { climb } from './towers/climb';
@@ -68,6 +70,7 @@ export const features: Readonly<Record<string, Feature>> = {
   guide,
   gameNotices,
   battleSettings,
+  fights,
   players,
   mail,
   activity,
@@ -112,6 +115,7 @@ export const features: Readonly<Record<string, Feature>> = {
   sign,
   skyBook,
   stage,
+  autoFight,
   survey,
   xuanYuan,
 };

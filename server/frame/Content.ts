@@ -1,3 +1,5 @@
+import { loadedRows } from '#battle/loadedRows';
+import { BattleTables } from '#battle/sim/BattleTables';
 import type { ConfigFile } from '#config/schema';
 import { byFile, TableSet } from '#config/TableSet';
 import { compile } from '#content/compiler/compile';
@@ -5,6 +7,9 @@ import type { World } from '#content/compiler/Feature';
 
 /** The client's tables, filled with the same bytes. The texts are not among them: the client words things itself. */
 export class Content extends TableSet {
+  /** What fights read of them, each row once. */
+  readonly battleTables = new BattleTables(loadedRows(this));
+
   constructor(world: World) {
     super();
     const { files } = compile(world);

@@ -1,7 +1,13 @@
 import type { Standing } from '#core/opening/Standing';
 import type { BenefitRule } from '#core/opening/sumBenefits';
-import type { EnumVipBenefitCode } from '#enums';
+import type { RewardItem } from '#core/text/rewards';
+import type { EFormationType, EnumVipBenefitCode } from '#enums';
+import type { Bonus } from '#roles/rules/Bonus';
+import type { Grown } from '#roles/rules/Grown';
 import type { Moment } from '../calendar/moments';
+import type { LineUp } from '../features/roles/lineUps';
+import type { Side } from '../fights/Side';
+import type { OwnedRole } from '../owned/roles';
 import type { Content } from './Content';
 import type { Player } from './Player';
 import type { InRealm } from './state';
@@ -24,6 +30,20 @@ export interface Feature {
   onDeed?(player: Player, trigger: number): void;
   /** The rules by which it grants the player a benefit now. */
   benefits?(player: Player, code: EnumVipBenefitCode): Iterable<BenefitRule | null>;
+  /** Gives a player who has just been made what everybody begins with. */
+  onNewPlayer?(player: Player): void;
+  /** The player logs in, and has heard nothing yet. A reconnect is no login. */
+  onLogin?(player: Player): void;
+  /** What it adds to each of the player's roles, on screens and in every fight. After a change: `pushPower`. */
+  roleBonus?(player: Player): (role: OwnedRole) => Bonus;
+  /** A role is about to go: takes back what the feature has put on it, and answers what the player gets for that. */
+  onRoleRemoved?(player: Player, role: OwnedRole): readonly RewardItem[];
+  /** The roles that it lends to line-ups of a type; their instance ids are below 0. */
+  lentRoles?(player: Player, type: EFormationType): readonly (Grown & { readonly instanceId: number })[];
+  /** What a joint spell of a line-up brings to its side; nothing when the player has not learned it. */
+  jointSpell?(player: Player, id: number): Pick<Side, 'jointSpellId' | 'attributes' | 'skills'> | undefined;
+  /** Hears of a line-up that the player has saved, and may still refuse it. */
+  onLineUpSaved?(player: Player, lineUp: LineUp, params: readonly number[]): void;
   /** What it knows of the things that open functions. */
   standing?(player: Player): Partial<Standing>;
 }

@@ -45,6 +45,7 @@ export class Reception extends PacketHandlers implements Connection {
     const { player, isNew } = openPlayer(this.server, identity);
     const { lastLogon } = record(player);
     record(player).lastLogon = this.server.now();
+    for (const feature of this.server.features.values()) feature.onLogin?.(player);
     player.join(this.socket);
     const login = player.service(LoginService);
     login.LoginResult({ statusCode: ErrorCode.OK });

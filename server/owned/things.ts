@@ -1,27 +1,28 @@
 import type { tpl } from '#config/schema';
 import { Trigger } from '#content/ids';
-import type { RewardItem } from '#core/text/rewards';
+import { type RewardItem, sumRewards } from '#core/text/rewards';
 import { EHeadResType, EItemType, ErrorCode } from '#enums';
 import { GeneralService } from '#protocol/general';
 import type { Player } from '../frame/Player';
 import { allow, refuse } from '../frame/Refusal';
 import { countDeed, reachDeed } from '../rules/deeds';
+import { gainEquipment } from './equipment';
 import { goodsAmount, setGoods } from './goods';
 import { gainFrame } from './heads';
+import { pushPower } from './power';
 import { pushRecord, record } from './record';
 import { resourceAmount, setResource } from './resources';
+import { gainRoles } from './roles';
 
 type Keeper = (player: Player, itemId: number, number: number) => void;
 
 /** For things whose feature is still to come. */
 const notYet: Keeper = () => refuse(ErrorCode.FUNCTION_NOT_OPEN);
 
-const gainRole = notYet;
-
 /** What is more than an amount in the bag has somebody who takes it in. */
 const keepers: { readonly [Type in EItemType]?: Keeper } = {
   [EItemType.HEAD]: gainFrameOf,
-  [EItemType.ROLE_EQUIP]: notYet,
+  [EItemType.ROLE_EQUIP]: gainEquipment,
   [EItemType.DESTINY]: notYet,
 };
 
@@ -47,27 +48,23 @@ export function pay(player: Player, price: readonly RewardItem[]): void {
 export function gain(player: Player, things: readonly RewardItem[]): void {
   for (const { type, itemId, number } of things) {
     if (type === EHeadResType.GOODS) gainItem(player, itemId, number);
-    else if (type === EHeadResType.ROLE) gainRole(player, itemId, number);
-    else setResource(player, type, resourceAmount(player, type) + number);
+    else if (type !== EHeadResType.ROLE) setResource(player, type, resourceAmount(player, type) + number);
+  }
+  const roleIds = things.flatMap(({ type, itemId, number }) =>
+    type === EHeadResType.ROLE ? Array.from({ length: number }, () => itemId) : [],
+  );
+  if (roleIds.length > 0) {
+    gainRoles(player, roleIds);
+    pushPower(player);
   }
   if (things.some(({ type }) => type === EHeadResType.EXP)) raiseLevel(player);
 }
 
 /** Gives things and shows them in a popup. */
 export function reward(player: Player, things: readonly RewardItem[]): void {
-  const items = sum(things);
+  const items = sumRewards(things);
   gain(player, items);
   player.service(GeneralService).RewardMsg({ items });
-}
-
-/** Each thing once, with all that there is of it. */
-function sum(things: readonly RewardItem[]): RewardItem[] {
-  const sums = new Map<string, RewardItem>();
-  for (const thing of things) {
-    const key = `${thing.type}_${thing.itemId}`;
-    sums.set(key, { ...thing, number: thing.number + (sums.get(key)?.number ?? 0) });
-  }
-  return [...sums.values()];
 }
 
 function gainItem(player: Player, itemId: number, number: number): void {

@@ -11,6 +11,9 @@ export interface Progress {
 /** Gives a new player what one feature would have given on the way, through that feature's own rules. */
 export type Step = (player: Player, progress: Progress) => void;
 
+/** Has just come, and is led by the guide. */
+export const beginner: Progress = { stage: 0, hasEndedGuide: false };
+
 /** Has nothing yet but what every new player gets. */
 export const newcomer: Progress = { stage: 0, hasEndedGuide: true };
 
@@ -20,4 +23,6 @@ export const traveller: Progress = { stage: stageId(3, 5), hasEndedGuide: true }
 /** Every built function is open and every window has something to show; a few stages are left to fight. */
 export const veteran: Progress = { stage: stageId(10, 5), hasEndedGuide: true };
 
-export const progressNames: ReadonlyMap<string, Progress> = new Map(Object.entries({ newcomer, traveller, veteran }));
+export const progressNames: ReadonlyMap<string, Progress> = new Map(
+  Object.entries({ beginner, newcomer, traveller, veteran }),
+);

@@ -1,14 +1,22 @@
 import type { Player } from '../frame/Player';
 import { record } from '../owned/record';
 import type { Progress, Step } from './Progress';
+import { bag } from './steps/bag';
+import { guide } from './steps/guide';
 import { items } from './steps/items';
+import { looks } from './steps/looks';
+import { roles } from './steps/roles';
 import { stage } from './steps/stage';
 
 /** A step stands below those whose results it needs. */
 // biome-ignore format: one step a line, since every feature adds one
 const steps: readonly Step[] = [
   stage,
+  guide,
   items,
+  bag,
+  roles,
+  looks,
 ];
 
 /** Brings a player who has just been made as far as that. */

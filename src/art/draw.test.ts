@@ -3,42 +3,13 @@ import { expect, test } from 'vitest';
 import { buffs, roleIdeas, roleSkill } from '#content/battle';
 import { traditional } from '#content/compiler/traditional';
 import { PathConfig } from '#core/PathConfig';
-import type { Drawing } from '#engine';
 import { ECampType, EHeadResType, ESex } from '#enums';
 import { draw, itemPicture, personId } from '.';
 import { itemKinds } from './icons/itemKinds';
 import { person } from './people/person';
-import { piece, pressed, qualityBack, qualityBox, selected, unitPicture } from './pieces';
+import { piece, pressed, qualityBack, qualityBox, selected } from './pieces';
+import { faults } from './testing/faults';
 import { inTraditional } from './traditional';
-
-/** What is wrong with a document, in words: an open tag, a name used twice, a reference to nothing, a broken number. */
-function faults({ svg }: Drawing): string[] {
-  const found: string[] = [];
-  const open: string[] = [];
-  const ids = new Set<string>();
-  const rest = svg.replace(
-    /<(\/?)([a-zA-Z]+)((?:\s+[\w-]+="[^"<]*")*)\s*(\/?)>/g,
-    (_, closing, tag, attributes, single) => {
-      const id = / id="([^"]+)"/.exec(attributes)?.[1];
-      if (id && ids.has(id)) found.push(`the id ${id} twice`);
-      if (id) ids.add(id);
-      if (closing) {
-        const expected = open.pop();
-        if (expected !== tag) found.push(`</${tag}> instead of </${expected}>`);
-      } else if (!single) {
-        open.push(tag);
-      }
-      return '';
-    },
-  );
-  if (open.length > 0) found.push(`${open} left open`);
-  if (/[<>]/.test(rest)) found.push(`stray signs: ${rest.slice(0, 80)}`);
-  for (const [, id] of svg.matchAll(/url\(#([^)]+)\)/g)) if (!ids.has(id)) found.push(`no ${id}`);
-  const broken = /.{0,30}(NaN|undefined|null|Infinity).{0,20}/.exec(svg);
-  if (broken) found.push(broken[0]);
-  if (/href|<image|<style|<script/.test(svg)) found.push('it does not stand alone');
-  return found;
-}
 
 const sound = (path: string): string[] => {
   const drawing = draw(path);
@@ -63,7 +34,7 @@ test('Every piece, state and template gives a document that a browser can read',
     ...pieces,
     ...states,
     ...templates.flatMap(template => [0, 3, 12, 'some_name_1'].map(value => fill(template, value))),
-    ...numbers(21).flatMap(number => [qualityBack(number), qualityBox(number), unitPicture(number)]),
+    ...numbers(21).flatMap(number => [qualityBack(number), qualityBox(number)]),
     'bg/fight/snow_2',
     'ui/wish/xyzh_title_xylb',
     'ui/common/ty_txt_ylq',
@@ -111,7 +82,6 @@ test('No two things look alike where a player must tell them apart', () => {
     camps: numbers(9).map(camp => fill(PathConfig.Img_campIcon, camp)),
     grades: numbers(21).map(quality => fill(PathConfig.Img_Quality, quality)),
     frames: numbers(30).map(frame => fill(PathConfig.Img_HeadFrame, frame)),
-    modes: numbers(21).slice(1).map(unitPicture),
   };
   for (const [name, paths] of Object.entries(groups)) {
     const seen = new Map<string, string>();

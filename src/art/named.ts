@@ -7,7 +7,7 @@ import { emblem, signOf } from './icons/emblems';
 import { plate, written } from './icons/plates';
 import { heapDrawing } from './icons/resources';
 import { marks } from './interface/marks';
-import { gardenTree } from './scenes/buildings';
+import { gardenTree } from './scenes/gardenTrees';
 import { card } from './scenes/scenes';
 import { qualityShades } from './theme';
 import { wordsOf } from './words';

@@ -64,12 +64,11 @@ export const piece = {
   ),
   /** Drifts over a landscape. */
   sky: folder('ui/sky', 'cloud', 'cranes'),
-  /** Whole screens, 720 x 1280; the dwelling is 1600 wide. */
+  /** Whole screens, 720 x 1280. */
   background: folder(
     'bg',
     'title',
     'window',
-    'dwelling',
     'cultivation',
     'faction',
     'arena',
@@ -86,18 +85,3 @@ export const selected = (tab: string): string => `${tab}_selected`;
 /** The silk behind an item of a grade, and the frame round it; both 112 wide, the item's picture is 100. */
 export const qualityBack = (quality: number): string => `ui/quality/back_${quality}`;
 export const qualityBox = (quality: number): string => `ui/quality/box_${quality}`;
-
-/** The building of a mode of the game, by `EXiuXingType`. */
-export const unitPicture = (type: number): string => `ui/unit/${type}`;
-
-/** Where the terraces of the cave dwelling lie in its picture, from its lower left corner. */
-export const terraces = [
-  { x: 190, y: 420 },
-  { x: 430, y: 640 },
-  { x: 640, y: 330 },
-  { x: 800, y: 800 },
-  { x: 960, y: 540 },
-  { x: 1210, y: 360 },
-  { x: 1290, y: 720 },
-  { x: 1460, y: 500 },
-] as const;

@@ -1,12 +1,14 @@
 import { PathConfig as P } from '#core/PathConfig';
 import type { Drawing } from '#engine';
 import { hash, numberOf, pick } from './chance';
+import { isFoe } from './creatures/ids';
 import { type Material, materials } from './emboss';
 import type { GlyphName } from './glyphs';
 import * as badge from './icons/badges';
 import { emblem, signOf } from './icons/emblems';
+import { gridSeat } from './icons/gridSeat';
 import { itemDrawing } from './icons/items';
-import { plate, written } from './icons/plates';
+import { plate } from './icons/plates';
 import { resourceDrawing } from './icons/resources';
 import { attributeDrawing, buffDrawing, skillDrawing } from './icons/skills';
 import { bars } from './interface/bars';
@@ -19,10 +21,10 @@ import { rows } from './interface/rows';
 import { sky } from './interface/sky';
 import { tabs } from './interface/tabs';
 import { titles } from './interface/titles';
+import { lazily } from './lazy';
 import { named } from './named';
 import { bustPicture, campGround, headPicture } from './people/pictures';
 import { resultWord } from './puppets/banner';
-import { unitBuilding } from './scenes/buildings';
 import { battleground, card, mapSheet, scene } from './scenes/scenes';
 import { qualityShades, type Shades } from './theme';
 import { attributeWord, effectWord, realms } from './words';
@@ -40,6 +42,13 @@ const from =
     (table[name] ?? (() => named(name)))();
 
 const shadesOf = (index: number): Shades => pick(Object.values(materials), index);
+
+const fightEmblems = () => import('./effects/emblems');
+const portraits = () => import('./creatures/portraits');
+const head = (image: number): Drawing =>
+  isFoe(image) ? lazily(100, 100, async () => (await portraits()).foeHead(image)) : headPicture(image);
+const bust = (image: number): Drawing =>
+  isFoe(image) ? lazily(420, 560, async () => (await portraits()).foeBust(image)) : bustPicture(image);
 
 const places = ['plain', 'first', 'second', 'third'];
 const namePlates = [titles.stroke, titles.board, titles.ribbon];
@@ -79,7 +88,6 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   ['ui/sky/{0}', from(sky)],
   ['ui/quality/back_{0}', byNumber(qualityBack)],
   ['ui/quality/box_{0}', byNumber(qualityBox)],
-  ['ui/unit/{0}', byNumber(unitBuilding)],
   ['ui/result/{0}', resultWord],
 
   [P.Img_ItemIcon, byNumber(itemDrawing)],
@@ -91,11 +99,11 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_Buff_Icon, value => buffDrawing(numberOf(value), !value.endsWith('_0'))],
   [P.Role_Weapon_Icon_Res, name => badge.small(signOf(name)[0], shadesOf(hash(name)), 100)],
 
-  [P.Img_Head, byNumber(headPicture)],
-  ['icon/lilianhead/{0}', byNumber(headPicture)],
-  ['ui/relation/{0}', byNumber(headPicture)],
+  [P.Img_Head, byNumber(head)],
+  ['icon/lilianhead/{0}', byNumber(head)],
+  ['ui/relation/{0}', byNumber(head)],
   [P.Img_HeadFrame, headFrame],
-  [P.Img_roleBust, byNumber(bustPicture)],
+  [P.Img_roleBust, byNumber(bust)],
   [P.Img_campBg, byNumber(campGround)],
   [P.Img_Sex, badge.sexMark],
   [P.Img_ChengHao, byNumber(icon => badge.designation(icon, 1))],
@@ -120,7 +128,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_RoleEquip_HardeningAttrScore, byNumber(badge.scoreMark)],
   [P.Img_RoleEquip_HardeningAttrDian, byNumber(badge.gradeDot)],
   [P.Img_destinyGrid_Icon, byNumber(itemDrawing)],
-  [P.Img_destinyGrid_Bg, byNumber(qualityBack)],
+  [P.Img_destinyGrid_Bg, byNumber(gridSeat)],
   [P.Img_detinyGrid_suit_level, byNumber(level => plate(`${level}阶`, qualityShades(level * 2)))],
   [P.Img_SkyBook, byNumber(book => badge.small('lockedBook', shadesOf(book), 100))],
   [P.Buff_Quality_Url, byNumber(qualityBack)],
@@ -139,7 +147,8 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
     },
   ],
   [P.Img_Effect_Label, byNumber(id => plate(effectWord(id), shadesOf(id)))],
-  [P.Img_Kill_Big_Label, byNumber(count => written('heading', `${'零首双三四五六七八九'[count] ?? count}杀`))],
+  [P.Img_Kill_Big_Label, byNumber(count => lazily(150, 76, async () => (await fightEmblems()).killCount(count)))],
+  ['ui/fight/{0}', from({ start: () => lazily(480, 300, async () => (await fightEmblems()).startEmblem()) })],
   [P.Img_Attack_Type_Label, name => plate(name.endsWith('3') ? '合击' : '神通', materials.gold)],
   [P.JIYUAN_Name_BG, byNumber(number => pick(namePlates, number)())],
   [P.Img_SKill_Di, byNumber(number => pick(namePlates, number)())],

@@ -206,16 +206,16 @@ const titleWords = [
 export const titleWord = (icon: number): string => titleWords[Math.abs(icon) % titleWords.length];
 
 const effectWords: Record<number, string> = {
-  401: '增益',
-  405: '减益',
+  401: '回怒',
+  405: '减怒',
   501: '驱散',
   502: '净化',
-  503: '转移',
-  601: '免疫',
-  701: '回怒',
-  702: '减怒',
+  503: '解除',
+  601: '加深',
+  701: '追击',
+  702: '合击',
   801: '复活',
-  1001: '追击',
+  1001: '化解',
   1101: '吸血',
   1102: '斩杀',
   1301: '护盾',

@@ -1,8 +1,9 @@
-import type { FightHurtInfo, FightResultMsg, FightRoundsInfo } from '#protocol/fight';
+import type { FightHurtInfo, FightInput, FightResultMsg, FightRoundsInfo } from '#protocol/fight';
 import { BattleFightMsgInfo } from './flow/BattleFightMsgInfo';
 import { BattleInfo } from './flow/BattleInfo';
 import { BattleRecorder } from './flow/BattleRecorder';
 import { HeadlessDriver } from './flow/HeadlessDriver';
+import { type InputLog, InputPlayer } from './flow/InputPlayer';
 import { BattleConfig } from './sim/BattleConfig';
 import { type BattleContext, battleContext } from './sim/BattleContext';
 import { EBattleWinType } from './sim/BattleInterface';
@@ -18,16 +19,18 @@ export interface SimulatedFight extends Pick<FightResultMsg, 'fighttype' | 'live
   readonly turnNum: number;
   readonly round: FightRoundsInfo;
   readonly hurtInfo: FightHurtInfo[];
+  /** Followed to their end, they give the same fight again. */
+  readonly inputs: FightInput[];
 }
 
 /** A turn takes some thirty steps; a wave that needs many more hangs. */
 const TicksPerTurn = 200;
 
 /** Each wave has a hub of its own, so that no listener outlives it. */
-type Given = Partial<Omit<BattleContext, 'tables' | 'hub'>>;
+type Given = Partial<Omit<BattleContext, 'tables' | 'hub'>> & { castsJointSpells?(): boolean };
 
 /** A wave with everything that it needs to run without a screen. */
-export function prepareWave(beginInfo: BeginRecord, tables: BattleTables, given: Given = {}) {
+export function prepareWave(beginInfo: BeginRecord, tables: BattleTables, { castsJointSpells, ...given }: Given = {}) {
   const context = battleContext(tables, given);
   const battleLogic = new BattleLogic(beginInfo, context);
   const wave = new BattleFightMsgInfo(beginInfo);
@@ -39,12 +42,35 @@ export function prepareWave(beginInfo: BeginRecord, tables: BattleTables, given:
     onKill() {},
   });
   new BattleRecorder(battleLogic, wave);
-  return { battleLogic, wave, info, hub: context.hub, driver: new HeadlessDriver(context.hub, info, tables) };
+  return {
+    battleLogic,
+    wave,
+    info,
+    hub: context.hub,
+    driver: new HeadlessDriver(context.hub, info, tables, castsJointSpells),
+  };
 }
 
 /** Fights a whole wave at once, on auto, without anybody watching. */
 export function simulate(beginInfo: BeginRecord, tables: BattleTables, given: Given = {}): SimulatedFight {
-  const { battleLogic, wave, info, hub, driver } = prepareWave(beginInfo, tables, given);
+  return fightToEnd(prepareWave(beginInfo, tables, given));
+}
+
+/** Fights a wave as somebody played it. Requests that the simulation would not have accepted are passed over. */
+export function simulateLogged(beginInfo: BeginRecord, tables: BattleTables, log: InputLog): SimulatedFight {
+  const player = new InputPlayer(log);
+  const prepared: PreparedWave = prepareWave(beginInfo, tables, {
+    isAuto: () => player.isAuto,
+    afterStep: steps => player.follow(prepared.battleLogic, steps),
+    castsJointSpells: () => false,
+  });
+  return fightToEnd(prepared);
+}
+
+type PreparedWave = ReturnType<typeof prepareWave>;
+
+function fightToEnd({ battleLogic, wave, info, hub, driver }: PreparedWave): SimulatedFight {
+  const beginInfo = battleLogic.fightInfo;
   let isWin = false;
   hub.settleEvent.attach(({ winType }) => {
     isWin = winType === EBattleWinType.WIN;
@@ -65,6 +91,7 @@ export function simulate(beginInfo: BeginRecord, tables: BattleTables, given: Gi
     round: wave.roundInfo,
     livelist: wave.liveList,
     killInfo: wave.killInfoList,
+    inputs: battleLogic.inputs,
     hurtInfo: [...creatures, ...virtualCreatures.values()].map(({ record, alive, damageRecord }) => {
       const { posindex, typeid, roleId, level, quality } = record;
       return { posindex, typeid, roleId, level, quality, alive, ...damageRecord };

@@ -9,6 +9,7 @@ export enum EWindowType {
   AGREEMENT = 1,
   LOGIN_DEV_INPUT = 2,
   SERVER_LIST = 3,
+  SERVER_NOTICE = 400,
 
   // Settings and account: features/settings
   SETTING = 4,
@@ -28,6 +29,11 @@ export enum EWindowType {
   PLAYER_HEAD = 16,
   PLAYER_TITLE_LIST = 17,
   SYSTEMOPEN_WINDOW = 18,
+  PLAYER_INFO = 401,
+  PLAYER_CHANGE_NAME = 402,
+  PLAYER_CHANGE_SIGN = 403,
+  PLAYER_PERSONALIZES = 404,
+  DIALOG_CHAT = 405,
 
   // Items: ui/items
   BAG = 20,
@@ -84,6 +90,7 @@ export enum EWindowType {
   BATTLE = 59,
   BATTLE_PAUSE = 60,
   BATTLE_RESULT = 61,
+  BATTLE_BOSS_SHOW = 406,
 
   // Line-ups: battle
   COMMON_FORMATION_LIKE = 62,
@@ -107,6 +114,14 @@ export enum EWindowType {
   STAGEMAPLEVEL = 79,
   STAGE_USERS_POP = 80,
   StageReward = 81,
+  HANG_UP_MAIN = 329,
+  FAST_HANG_UP = 330,
+  STAGE_INFO = 331,
+  STAGE_PASS = 332,
+  STAGE_PASS_RANK = 333,
+  STAGE_USERS = 334,
+  WORLD_STAGE_MAP = 335,
+  TRILIFE_CHALLENGE = 336,
 
   // Recruitment: features/recruit
   RECRUIT_AWARD = 82,

@@ -65,4 +65,11 @@ export enum ErrorCode {
   OPEN_DAY_NOT_ENOUGH = 40,
   ACTIVITY_NOT_START = 41,
   STRACTEGY_NOT_MATCH = 42,
+
+  // Refusals of line-ups and fights.
+  ROLE_IN_OTHER_TEAM = 545,
+  NOBODY_TO_FIGHT = 1283,
+  FIGHT_NOT_FOUND = 1284,
+  RECORD_NOT_FOUND = 1285,
+  RECORD_OUTDATED = 1286,
 }

@@ -5,6 +5,7 @@ export * from './ErrorCode';
 export * from './EUILayers';
 export * from './EWindowType';
 export * from './gear';
+export * from './guide';
 export * from './guild';
 export * from './home';
 export * from './items';

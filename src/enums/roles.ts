@@ -142,3 +142,9 @@ export enum ERoleOpenType {
   OTHER = 2,
   BOOK = 3,
 }
+
+/** The middle part of the keys of role dots. */
+export enum ERoleRedPointType {
+  /** The books of the codex. */
+  TYPE2 = 2,
+}

@@ -79,7 +79,8 @@ test('the first login of an account is reported once, whatever comes after', asy
   const reports = game.platform.requests.filter(({ url }) => url === '/creport/report');
   const { playerId, serverId } = dal.session;
   const common = { playerId: String(playerId), serverId: String(serverId), accountId: '0', reason: '0', data: '{}' };
-  expect(reports.map(({ body }) => JSON.parse(String(body)))).toEqual([
+  const events = reports.map(({ body }) => JSON.parse(String(body)));
+  expect(events.filter(({ eventName }) => eventName !== 'GuideKey')).toEqual([
     expect.objectContaining({ eventName: 'user_login', level: '1', vipLevel: '0', ...common }),
     expect.objectContaining({ eventName: 'register', ...common }),
   ]);

@@ -15,6 +15,7 @@ import { expectError, isVisible, tap, touch, turn } from '#testing';
 import { logInAgain, play } from '#testing/play';
 import { MessageVipUpgrade } from '#ui/kit/queue';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { firstTab, MenuFrameTabConfigList } from '#ui/main/tabs/MenuFrameTabConfigList';
 
 const SITTINGS = 5;
 const TOUCHES = 2000;
@@ -81,6 +82,14 @@ async function closeAll(): Promise<void> {
   }
 }
 
+/** The main screen keeps each panel that it has shown. */
+async function visitTabs(): Promise<void> {
+  for (const tab of [...MenuFrameTabConfigList().map(({ tabType }) => tabType), firstTab()]) {
+    dal.user.evtMenuCheck.trigger(tab);
+    await turn(1);
+  }
+}
+
 const sum = <T>(list: readonly T[], value: (one: T) => number) => list.reduce((total, one) => total + value(one), 0);
 const nodesIn = (node: Node): number => 1 + sum(node.children, nodesIn);
 
@@ -109,6 +118,7 @@ test('whatever the player touches, nothing is left hanging', { timeout: 0 }, asy
   }
   expectError(NOT_BUILT);
   const { player } = await play({ world: galleryWorld });
+  await visitTabs();
   await turn(5);
   const atFirst = remains();
   for (let sitting = 0; sitting < SITTINGS; sitting++) {
@@ -125,6 +135,7 @@ test('whatever the player touches, nothing is left hanging', { timeout: 0 }, asy
     }
     await closeAll();
     if (!isVisible('MenuFrame')) await logInAgain();
+    await visitTabs();
     await turn(5);
     expect(remains()).toEqual(atFirst);
   }

@@ -42,6 +42,7 @@ export function start(configTable: LoadBundle): void {
 function registerBundles(configTable: LoadBundle): void {
   const { bundles } = engine.assets;
   for (const name of [...PreloadBundles, ...PreloadBattleBundles, ...BigPrefab]) bundles.register(name);
+  bundles.register(BundleDefine.RES_BUNDLE, () => import('#content/files'));
   bundles.register(BundleDefine.ConfigTable, configTable);
 }
 

@@ -50,6 +50,7 @@ import survey from '#features/welfare/survey/windows';
 import roles from '#roles/windows';
 import stage from '#stage/windows';
 import items from '#ui/items/windows';
+import landscapes from '#ui/main/landscapes/tables';
 import main from '#ui/main/windows';
 
 /** The windows of every feature. The compiler reads from here what each one is opened with. */
@@ -107,4 +108,5 @@ export const windows = [
   survey,
   update,
   xuanYuan,
+  ...landscapes,
 ] as const;

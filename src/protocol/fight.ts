@@ -128,6 +128,16 @@ export class FightKillInfo extends message({
   killPosIndexs: list(int32),
 }) {}
 
+/** What the screen told the simulation. */
+export class FightInput extends message({
+  /** Steps of the simulation before it. */
+  step: int32,
+  /** 1 a main skill, 2 a joint spell, 3 auto on, 4 auto off. */
+  kind: int32,
+  /** Of who casts. */
+  posindex: int32,
+}) {}
+
 export class FightEndRequest extends message({
   fighttype: enumOf<EFightType>(),
   win: bool,
@@ -135,6 +145,18 @@ export class FightEndRequest extends message({
   /** Without its rounds: those went ahead in frames. */
   round: FightRoundsInfo,
   killInfo: list(FightKillInfo),
+  /** With these the server fights the wave again. */
+  inputs: list(FightInput),
+  /** From 1; 0 in a battle of one wave. */
+  wave: int32,
+}) {}
+
+export class SkipBattleRequest extends message({
+  inputs: list(FightInput),
+  /** How far the simulation has come: from there on the wave runs on auto. */
+  steps: int32,
+  /** From 1; 0 in a battle of one wave. */
+  wave: int32,
 }) {}
 
 export class FightHurtInfo extends message({
@@ -305,7 +327,7 @@ export class FightService extends service('FightService', {
     MultiFightEndRequest: [1300, { battleEnds: list(FightEndRequest), battleType: enumOf<EFightType>() }],
     FightRecordRequest: [1301, FightRecordRequest],
     FightReplay: [1303, { fighttype: enumOf<EFightType>(), recordId: text }],
-    SkipBattleRequest: [1304, {}],
+    SkipBattleRequest: [1304, SkipBattleRequest],
     MultiBattleRecordReq: [1305, { fighttype: enumOf<EFightType>(), recordId: text }],
     ClientDataBattleReq: [1306, {}],
     BattleRoundFrame: [1307, BattleRoundFrame],

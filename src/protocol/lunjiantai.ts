@@ -25,6 +25,9 @@ export class LjtPosRoleInfo extends message({
   power: int64,
   currHp: int64,
   baseHp: int64,
+  instanceId: int32,
+  /** Its slot. */
+  pos: int32,
 }) {}
 
 export class LjtPosInfo extends message({

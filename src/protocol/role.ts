@@ -206,7 +206,7 @@ export class RoleService extends service('RoleService', {
     UpLevelRoleBooksResponse: [528, { info: RoleBookInfo }],
     ReceiveRoleBooksRewardResponse: [530, {}],
     ReceiveRoleStoryRewardResponse: [531, {}],
-    FormationResponse: [533, {}],
+    FormationResponse: [533, { info: FormationInfo }],
     ActiveRoleBookNumAttrResponse: [534, {}],
     ActiveRoleJointSpellResponse: [536, {}],
     GetCopyRoleResponse: [537, {}],

@@ -89,6 +89,7 @@ export class RoleEquipService extends service('RoleEquipService', {
   send: {
     RoleEquipRequest: [9987, { roleId: int32, instanceId: int32 }],
     OneKeyUpRoleEquipRequest: [9988, { roleId: int32, infos: list(RoleEquipReplaceInfo) }],
+    /** The piece 0 stands for all that the role wears. */
     UnequipRoleRequest: [9989, { roleId: int32, instanceId: int32 }],
     IntensifyRoleEquipRequest: [9990, IntensifyRoleEquipRequest],
     AwakeRoleEquipRequest: [9991, AwakeRoleEquipRequest],

@@ -1,3 +1,163 @@
+import { elements } from '#config/elements';
+import { AttrInfo, type SkillLevel } from '#config/values';
 import { CompBase } from '#core/CompBase';
+import { EAttributeType, EOutlineType } from '#enums';
+import { type AttrMap, type ReadonlyAttrMap, type RoleInfo, type RoleWeaponInfo, toAttrMap, toSums } from './records';
+import { baseAttributes, skillAttributes } from './rules/attributes';
+import { powerOf, realValue, shownValue } from './rules/power';
+import { replaceSkills, skillsOf } from './rules/skills';
+import { amountsOf, sumOf, WHOLE } from './rules/sums';
+import { talentAttributes } from './rules/talents';
+import { weaponBonus } from './rules/weapon';
 
-export class Attribute extends CompBase {}
+export interface AttributeChange {
+  readonly oldInfo: AttrInfo | undefined;
+  readonly newInfo: AttrInfo;
+  /** The new value less the old one. */
+  readonly changeInfo: AttrInfo;
+}
+
+/** What raises the damage against each outline, and what lessens the damage from it. */
+const RESTRAINTS: { readonly [Outline in EOutlineType]?: readonly [EAttributeType, EAttributeType] } = {
+  [EOutlineType.ATTACK]: [EAttributeType.TYPE_1017, EAttributeType.TYPE_2017],
+  [EOutlineType.DEFENSE]: [EAttributeType.TYPE_1018, EAttributeType.TYPE_2018],
+  [EOutlineType.CURE]: [EAttributeType.TYPE_1019, EAttributeType.TYPE_2019],
+  [EOutlineType.CONTROL]: [EAttributeType.TYPE_1020, EAttributeType.TYPE_2020],
+  [EOutlineType.FEATHER]: [EAttributeType.TYPE_1021, EAttributeType.TYPE_2021],
+};
+
+/** Gathers a role's attributes from the models. The formulas are in `rules/`, which the local server shares. */
+export class Attribute extends CompBase {
+  addAttrInfo(map: AttrMap, id: EAttributeType, value: number): void {
+    const known = map.get(id);
+    if (known) known.value += value;
+    else map.set(id, new AttrInfo(id, value));
+  }
+
+  addAttrInfoMap(target: AttrMap, source: ReadonlyAttrMap): void {
+    for (const { id, value } of source.values()) this.addAttrInfo(target, id, value);
+  }
+
+  calculateRoleBaseAttr(role: RoleInfo): AttrMap {
+    if (role.tpl) return toAttrMap(baseAttributes(this.dal.tploader, role.tpl, role.info));
+    console.warn('找不到t_s_role', role.id, role.npcId, role.info);
+    return new Map();
+  }
+
+  calculateRoleSkillAttr(skills: readonly SkillLevel[]): AttrMap {
+    return toAttrMap(skillAttributes(this.dal.tploader, skills));
+  }
+
+  calculateRoleBaseShowAttr(role: RoleInfo): AttrMap {
+    return toAttrMap(sumOf(toSums(role.baseAttribute), toSums(role.skillAttribute)));
+  }
+
+  calculateGodWeaponAllAttr({ instanceId }: RoleInfo): AttrMap {
+    return toAttrMap(sumOf(this.bonusOf(this.dal.roleWeapon.getRoleWeapon(instanceId))?.attributes ?? []));
+  }
+
+  calculateSkyBookAllAttr({ instanceId }: RoleInfo): AttrMap {
+    const row = this.dal.skyBook.getGodWareInfoByRoleId(instanceId)?.godSoulTpl;
+    return toAttrMap(sumOf(amountsOf(elements(row, 'baseAttribute'))));
+  }
+
+  calculateDestinyGridAllAttr({ instanceId }: RoleInfo): AttrMap {
+    const { destinyGrid, tploader } = this.dal;
+    const map: AttrMap = new Map();
+    for (const grid of destinyGrid.getRoleDestinyGridInfosByRoleId(instanceId).values()) {
+      const main = destinyGrid.getAttrInfoByIdAndLevel(grid.id, grid.mainId, grid.level, grid.awakenLevel);
+      const extras = grid.extraAttrIds.map(id => tploader.destinyGridExtraTpl.getAttrInfoById(id));
+      for (const { id, value } of [main, ...extras]) this.addAttrInfo(map, id, value);
+    }
+    return map;
+  }
+
+  calculateTalentAllAttr(role: RoleInfo): AttrMap {
+    return toAttrMap(sumOf(talentAttributes(this.dal.tploader, role.talentAttrs)));
+  }
+
+  calculateRoleAllAttr(role: RoleInfo, isBaseOnly = false): AttrMap {
+    const map = this.calculateRoleBaseShowAttr(role);
+    if (isBaseOnly) return map;
+    for (const source of this.sourcesOf(role)) this.addAttrInfoMap(map, source);
+    return map;
+  }
+
+  /** A model in this list tells the role model of each change: `updateRoleData`, or `updateAllRoleData`. */
+  private sourcesOf(role: RoleInfo): ReadonlyAttrMap[] {
+    const gearSkills: SkillLevel[] = [];
+    this.addDestinyGridSkillList(role, gearSkills);
+    this.addSkyBookSkillList(role, gearSkills);
+    this.addWeaponSkillList(role, gearSkills);
+    return [
+      this.dal.roleEquip.getRoleEquipAttr(role.instanceId),
+      this.calculateGodWeaponAllAttr(role),
+      this.calculateSkyBookAllAttr(role),
+      this.calculateDestinyGridAllAttr(role),
+      this.calculateTalentAllAttr(role),
+      this.dal.guildWishV2.getGuildWishAttriButeByCamp(role.camp),
+      this.dal.role.getTotalAttribute(),
+      this.dal.user.getPlayerSetAttribute(),
+      this.dal.secretPlace.calculateGodAttrbuteAddition(role.camp),
+      this.calculateRoleSkillAttr(gearSkills),
+    ];
+  }
+
+  calculateShowAttrValue(map: ReadonlyAttrMap, id: EAttributeType): number {
+    return shownValue(toSums(map), id);
+  }
+
+  calculateAttributeValue(map: ReadonlyAttrMap, id: EAttributeType): number {
+    return realValue(this.dal.tploader, toSums(map), id);
+  }
+
+  getAttrCoefficient(id: EAttributeType): number {
+    return this.dal.tploader.attributeTpl.getAttributeTpl(id).power() / WHOLE;
+  }
+
+  getPowerByAttribute(map: ReadonlyAttrMap): number {
+    return powerOf(this.dal.tploader, toSums(map));
+  }
+
+  /** Lists the attributes of the new map only. */
+  getAttributeChangeMap(before: ReadonlyAttrMap, after: ReadonlyAttrMap): Map<EAttributeType, AttributeChange> {
+    return new Map(
+      Array.from(after, ([id, newInfo]) => {
+        const oldInfo = before.get(id);
+        return [id, { oldInfo, newInfo, changeInfo: new AttrInfo(id, newInfo.value - (oldInfo?.value ?? 0)) }];
+      }),
+    );
+  }
+
+  getAttributeChangeMapByRoleInfo(before: RoleInfo, after: RoleInfo): Map<EAttributeType, AttributeChange> {
+    return this.getAttributeChangeMap(before.allAttribute, after.allAttribute);
+  }
+
+  getOutlineAttribute(outline: EOutlineType, isAttacker: boolean): EAttributeType {
+    return RESTRAINTS[outline]?.[isAttacker ? 0 : 1] ?? EAttributeType.NONE;
+  }
+
+  addDestinyGridSkillList({ instanceId }: RoleInfo, skills: SkillLevel[]): void {
+    for (const id of this.dal.destinyGrid.getRoleSuitIds(instanceId)) {
+      const suit = this.dal.tploader.destinyGridSuitTpl.getDestinyGridSuitTpl(id);
+      skills.push(...skillsOf(elements(suit, 'serverSkill'), suit.level()));
+    }
+  }
+
+  addSkyBookSkillList({ instanceId }: RoleInfo, skills: SkillLevel[]): void {
+    const row = this.dal.skyBook.getGodWareInfoByRoleId(instanceId)?.godSoulTpl;
+    skills.push(...skillsOf(elements(row, 'serverSkill')));
+  }
+
+  addWeaponSkillList({ instanceId }: RoleInfo, skills: SkillLevel[]): void {
+    skills.push(...(this.bonusOf(this.dal.roleWeapon.getRoleWeaponInfo(instanceId))?.skills ?? []));
+  }
+
+  replaceWeaponSkillList({ instanceId }: RoleInfo, skills: readonly SkillLevel[]): void {
+    replaceSkills(skills, this.bonusOf(this.dal.roleWeapon.getRoleWeaponInfo(instanceId))?.replacements ?? []);
+  }
+
+  private bonusOf(weapon: RoleWeaponInfo | undefined) {
+    return weapon && weaponBonus(this.dal.tploader, weapon.weaponId, weapon.lv);
+  }
+}

@@ -1,11 +1,33 @@
 import { CompBase } from '#core/CompBase';
+import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { BoxService } from '#protocol/box';
+import { type AutoStageFightInfoMsg, BoxService } from '#protocol/box';
+import { MessageAutoResult } from '#ui/kit/queue/messages';
 
+/** Whether the server fights the campaign's stages for the player, and what it last told of that. */
 export class AutoFightServices extends CompBase {
   boxService!: BoxService;
+  readonly eventAutoFightServiceUpdate = new Event(this);
+  autoFightState = false;
+  private _stageCompareDatas: AutoStageFightInfoMsg | null = null;
 
   override onServerConnect(server: Server): void {
-    this.boxService = new BoxService(server);
+    this.boxService = new BoxService(server).on('AutoStageFightInfoMsg', report => this.onReport(report));
+  }
+
+  getAutoFightDatas(): AutoStageFightInfoMsg | null {
+    return this._stageCompareDatas;
+  }
+
+  /** The state changes only with the answer. */
+  onApplyAutoStageFightReq(start: boolean): void {
+    this.boxService.AutoStageFightReq({ start });
+  }
+
+  private onReport(report: AutoStageFightInfoMsg): void {
+    this.autoFightState = report.isAuto;
+    this._stageCompareDatas = report;
+    this.eventAutoFightServiceUpdate.trigger();
+    if (report.rewardInfo) this.dal.mq.push(new MessageAutoResult());
   }
 }

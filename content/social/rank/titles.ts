@@ -1,6 +1,7 @@
 import { titleWord } from '#art/words';
 import { Contests, Guild, Tower } from '#content/bosses/ways';
 import type { Row, Rows } from '#content/compiler/Feature';
+import { stageId, Trigger } from '#content/ids';
 import { Campaign } from '#content/main/ways';
 import { EAttributeType as Attr, EDesignationTimeType as Time } from '#enums';
 
@@ -32,22 +33,29 @@ interface TitleIdea {
   readonly tip: string;
   readonly gains?: readonly (readonly [Attr, number])[];
   readonly way?: number;
+  /** It comes by itself when this deed has reached this number. */
+  readonly deed?: readonly [trigger: number, value: number];
   /** Passes on when somebody else reaches the place. */
   readonly changes?: boolean;
 }
 
+/** Nobody has a title from the start. */
+const EARNED = 1;
+
+const stage = (chapter: number, place: number) => [Trigger.STAGE, stageId(chapter, place)] as const;
+const layer = (count: number) => [Trigger.TOWER_LAYERS, count] as const;
 const hp = (value: number) => [Attr.BLOOD, value] as const;
 const force = (value: number) => [Attr.FORCE, value] as const;
 const share = (value: number) => [Attr.FORCE_PERCE_PERCENT, value] as const;
 
 // biome-ignore format: one title a line reads better
 const titles: readonly TitleIdea[] = [
-  { id: 1, type: Of.ROAD, quality: 3, tip: '通关历练2-10', gains: [hp(300)] },
-  { id: 2, type: Of.ROAD, quality: 4, tip: '通关历练4-10', gains: [hp(600), force(60)] },
-  { id: 3, type: Of.ROAD, quality: 5, tip: '通关历练6-10', gains: [hp(1000), force(120)] },
-  { id: 9, type: Of.ROAD, quality: 5, tip: '登上无尽塔第200层', gains: [hp(1200), force(150)], way: Tower },
-  { id: 10, type: Of.ROAD, quality: 6, tip: '登上无尽塔第500层', gains: [hp(2500), force(320)], way: Tower },
-  { id: 11, type: Of.ROAD, quality: 6, tip: '点亮第九盏灯，走进天门', gains: [hp(3000), force(400)] },
+  { id: 1, type: Of.ROAD, quality: 3, tip: '通关历练2-10', deed: stage(2, 10), gains: [hp(300)] },
+  { id: 2, type: Of.ROAD, quality: 4, tip: '通关历练4-10', deed: stage(4, 10), gains: [hp(600), force(60)] },
+  { id: 3, type: Of.ROAD, quality: 5, tip: '通关历练6-10', deed: stage(6, 10), gains: [hp(1000), force(120)] },
+  { id: 9, type: Of.ROAD, quality: 5, tip: '登上无尽塔第200层', deed: layer(200), gains: [hp(1200), force(150)], way: Tower },
+  { id: 10, type: Of.ROAD, quality: 6, tip: '登上无尽塔第500层', deed: layer(500), gains: [hp(2500), force(320)], way: Tower },
+  { id: 11, type: Of.ROAD, quality: 6, tip: '点亮第九盏灯，走进天门', deed: stage(10, 10), gains: [hp(3000), force(400)] },
 
   { id: 5, type: Of.CONTEST, quality: 4, tip: '斩妖台赛季结束时进入前一百名', gains: [[Attr.PVE_HURT_ADD_PC, 200]] },
   { id: 16, type: Of.CONTEST, quality: 7, tip: '论剑峰第一人', gains: [share(300)], changes: true },
@@ -71,10 +79,13 @@ const titles: readonly TitleIdea[] = [
 const channels = [1, 3, 5];
 
 export const designation: Rows<'designation'> = titles.map(
-  ({ id, type, quality, tip, gains = [], changes = false, way = ways.get(type) }, sort): Row<'designation'> => ({
+  ({ id, type, quality, tip, deed, gains = [], changes = false, way = ways.get(type) }, sort): Row<'designation'> => ({
     titleID: id,
     titleName: titleWord(id),
     type,
+    gainType: EARNED,
+    targetType: deed?.[0],
+    param1: deed?.[1],
     icon: id,
     quality,
     tip,

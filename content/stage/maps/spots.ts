@@ -14,7 +14,7 @@ const PLAYER = 100;
 const Id = { START: 50, EXIT: 51, FIRST_SPEAKER: 100 } as const;
 
 /** In half tiles: so far apart two figures do not cover each other. */
-const ELBOW_ROOM = 2;
+const ELBOW_ROOM = { across: 2, down: 4 } as const;
 
 const terrains = plans.map(plan => new Terrain(plan));
 
@@ -33,6 +33,11 @@ const onScreen = ([column, row]: Cell, [fromColumn, fromRow]: Cell) => ({
   down: column + row - (fromColumn + fromRow),
 });
 
+function areApart(one: Cell, other: Cell): boolean {
+  const { across, down } = onScreen(one, other);
+  return Math.abs(across) >= ELBOW_ROOM.across || Math.abs(down) >= ELBOW_ROOM.down;
+}
+
 /** Free cells at the roadside, the nearest first, where people can stand side by side. None is a short cut. */
 function placesBeside(terrain: Terrain, stage: Cell, count: number): Cell[] {
   const distance = (cell: Cell) => {
@@ -44,7 +49,7 @@ function placesBeside(terrain: Terrain, stage: Cell, count: number): Cell[] {
     .sort((one, other) => distance(one) - distance(other));
   const taken = [stage];
   for (const cell of roadside) {
-    if (taken.every(other => Math.abs(onScreen(cell, other).across) >= ELBOW_ROOM)) taken.push(cell);
+    if (taken.every(other => areApart(cell, other))) taken.push(cell);
   }
   return taken.slice(1, count + 1);
 }
@@ -56,7 +61,11 @@ function speakerSpots(chapter: number): Spot[] {
       const stage = stageId(chapter, place);
       const speakers = speakersAt(stage);
       const cells = placesBeside(terrains[chapter - 1], cell, speakers.length);
-      return speakers.map((who, i) => ({ name: speakerName(who, stage), cell: cells[i], properties: { objectRes: who } }));
+      return speakers.map((who, i) => ({
+        name: speakerName(who, stage),
+        cell: cells[i],
+        properties: { objectRes: who },
+      }));
     })
     .map((spot, index) => ({ id: Id.FIRST_SPEAKER + index, ...spot }));
 }

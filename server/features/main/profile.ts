@@ -50,6 +50,12 @@ function rename(player: Player, name: string): void {
   settings(player).modifyNameNum++;
 }
 
+/** What the player has of this kind is new no longer. */
+export function markSeen(player: Player, kind: number): void {
+  allow(kind in SEEN, ErrorCode.ERROR_PARAMETER);
+  settings(player)[SEEN[kind as keyof typeof SEEN]] = player.server.now();
+}
+
 /** Name, sex and signature, what was looked at, and the account's end. */
 export const profile: Feature = {
   serve(player) {
@@ -75,10 +81,7 @@ export const profile: Feature = {
       settings(player).signature = signature;
       user.SaveSignatureResponse({ signature });
     });
-    user.on('RedTimeRequest', ({ type }) => {
-      allow(type in SEEN, ErrorCode.ERROR_PARAMETER);
-      settings(player)[SEEN[type as keyof typeof SEEN]] = server.now();
-    });
+    user.on('RedTimeRequest', ({ type }) => markSeen(player, type));
     user.on('ReportPlayerRequest', ({ playerId, reason }) => {
       allow(reason >= 1 && reason <= 3, ErrorCode.ERROR_PARAMETER);
       console.log(`Player ${player.id} reports player ${playerId} for reason ${reason}`);

@@ -1,8 +1,71 @@
+import { parseRewardItemList } from '#core/text/rewards';
+import { EFunctionOpenId, EHeadResType, ErrorCode } from '#enums';
 import { RoleService } from '#protocol/role';
-import { UserService } from '#protocol/user';
-import { empty, unbuilt } from '#server/frame/unbuilt';
+import { codexAttributes } from '#roles/rules/codex';
+import type { Feature } from '#server/frame/Feature';
+import type { Player } from '#server/frame/Player';
+import { allow } from '#server/frame/Refusal';
+import { books } from '#server/owned/codex';
+import { pushPower } from '#server/owned/power';
+import { rolesOfQuality, roster } from '#server/owned/roles';
+import { gain, pay } from '#server/owned/things';
+import { whileOpen } from '#server/rules/opening';
+import { activateBooks, claimStoryGift, pushCodex, raiseBook } from './codex';
+import { raiseRoleLevel } from './levels';
+import { pushLikes, toggleLike } from './likes';
+import { pushLineUps, saveLineUp } from './lineUps';
+import { raiseQualities, raiseQuality } from './rise';
+import { activateTalent, chooseTalentAttr, raiseTalentAttr, resetTalent } from './talents';
 
-export const roles = unbuilt(
-  empty(RoleService, 'GetRoleMsg', 'GetFormationMsg', 'GetRoleBooksMsg'),
-  empty(UserService, 'UserPowerUpdate'),
-);
+function enlargeBag(player: Player, times: number): void {
+  const constant = (name: string) => player.server.content.constantTpl.getConstantValue(`role.pack.${name}`);
+  const state = roster(player);
+  allow(times > 0, ErrorCode.ERROR_PARAMETER);
+  state.packNum += times * constant('buy.num');
+  allow(state.packNum <= constant('limit.num'), ErrorCode.BUY_NUMBER_NOT_ENOUGH);
+  pay(player, [{ type: EHeadResType.LING_SHI, itemId: 0, number: times * constant('buy.sycee') }]);
+  player.service(RoleService).BuyRolePackResponse({ packNum: state.packNum });
+}
+
+export const roles: Feature = {
+  serve(player) {
+    const service = player
+      .service(RoleService)
+      .on('UpRoleLevelRequest', ({ roleId, count }) => raiseRoleLevel(player, roleId, count))
+      .on('BuyRolePackRequest', ({ number }) => enlargeBag(player, number))
+      .on('GetRoleBookAwardReq', ({ roleId }) => claimStoryGift(player, roleId))
+      .on('RoleTalentActiveRequest', ({ roleId, talentId }) => activateTalent(player, roleId, talentId))
+      .on('RoleTalentAttrSelectReq', ({ roleId, pos, number }) => chooseTalentAttr(player, roleId, pos, number))
+      .on('RoleTalentAttrLevelUpReq', ({ roleId, pos }) => raiseTalentAttr(player, roleId, pos))
+      .on('RoleTalentAttrResetReq', ({ roleId, pos, talentId }) => resetTalent(player, roleId, pos, talentId))
+      .on('FormationRequest', request => saveLineUp(player, request, request.params))
+      .on('FormationLikeRequest', ({ id }) => toggleLike(player, id))
+      .on('FormationLikeInfoRequest', () => pushLikes(player));
+    whileOpen(player, EFunctionOpenId.TYPE_103, RoleService)
+      .on('UpRoleQualityRequest', request => raiseQuality(player, request))
+      .on('OneKeyUpRoleQualityRequest', ({ infos }) => raiseQualities(player, infos));
+    whileOpen(player, EFunctionOpenId.TYPE_502, RoleService)
+      .on('ActiveRoleBookRequest', ({ roleIds }) => activateBooks(player, roleIds))
+      .on('UpLevelRoleBooksRequest', ({ roleId }) => raiseBook(player, roleId));
+
+    return () => {
+      // The codex goes first, so that the client works each role out once.
+      pushCodex(player);
+      service.GetRoleMsg({ infos: roster(player).roles, packNum: roster(player).packNum });
+      pushLineUps(player);
+      pushPower(player);
+    };
+  },
+
+  /** Nobody can fight without roles, and the guide needs something for each of its first steps. */
+  onNewPlayer(player) {
+    gain(player, parseRewardItemList(player.server.content.constantTpl.getConstantValueStr('role.first.things')));
+  },
+
+  roleBonus(player) {
+    const bonus = { attributes: codexAttributes(player.server.content, books(player)) };
+    return () => bonus;
+  },
+
+  standing: player => ({ rolesOfQuality: quality => rolesOfQuality(player, quality) }),
+};

@@ -1,10 +1,18 @@
 import { EHeadResType } from '#enums';
-import { clearStage } from '#server/features/stage/stage';
+import { claimChests, earnedChests } from '#server/features/stage/chests';
+import { clearStage } from '#server/features/stage/clearStage';
+import { idleFor } from '#server/features/stage/idle';
+import { earnStars } from '#server/features/stage/progress';
+import { HOUR } from '#server/frame/days';
 import type { Player } from '#server/frame/Player';
 import { record } from '#server/owned/record';
 import { resourceAmount } from '#server/owned/resources';
 import { gain } from '#server/owned/things';
 import type { Step } from '../Progress';
+
+/** The stars of stage after stage: now and then some are left to be won. */
+const STARS = [0b111, 0b111, 0b011, 0b111, 0b111, 0b001, 0b111];
+const TIME_AWAY = 3 * HOUR;
 
 /** The world's pace is a level for each stage: idling brings what the stages' prizes leave short of it. */
 function idleUpTo(player: Player, level: number): void {
@@ -14,9 +22,15 @@ function idleUpTo(player: Player, level: number): void {
   gain(player, [{ type: EHeadResType.EXP, itemId: 0, number }]);
 }
 
+/** The last chest waits to be opened, and so does what some hours of idling have brought. */
 export const stage: Step = (player, progress) => {
+  if (progress.stage === 0) return;
   for (let id = 1; id <= progress.stage; id++) {
     clearStage(player, id);
+    earnStars(player, id, STARS[(id - 1) % STARS.length]);
     idleUpTo(player, id + 1);
   }
+  const chests = earnedChests(player).map(row => row.id());
+  claimChests(player, chests.slice(0, -1));
+  idleFor(player, TIME_AWAY);
 };

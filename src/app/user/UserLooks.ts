@@ -73,10 +73,11 @@ export abstract class UserLooks extends CompBase {
     return [...this.headFramsMap.values()];
   }
 
-  /** The roles whose portraits can be chosen: the player's own ones first. */
+  /** The roles that a player can own, for their portraits: this player's first. */
   getHeadIconListData(): tpl.RoleTpl[] {
     const isOwned = (role: tpl.RoleTpl) => Number(this.headIconsMap.has(role.id()));
-    return this.dal.tploader.roleTpl.getAllRoleTpl().sort((one, other) => isOwned(other) - isOwned(one));
+    const roles = this.dal.tploader.roleTpl.getAllRoleTpl().filter(role => role.onShow() > 0 || isOwned(role));
+    return roles.sort((one, other) => isOwned(other) - isOwned(one));
   }
 
   /** All frames: those that can be used first, among them the new ones first. */
@@ -180,7 +181,9 @@ export abstract class UserLooks extends CompBase {
   }
 
   private takeAttributes(list: readonly PlayerAttrInfo[]): void {
+    const hasChanged = list.some(({ type, id }) => id !== (this.mySettingAttrMap.get(type) ?? 0));
     for (const { type, id } of list) this.mySettingAttrMap.set(type, id);
+    if (hasChanged) this.dal.role.updateAllRoleData();
     this.evtSettingAttrUpdate.trigger();
   }
 
@@ -202,6 +205,11 @@ export abstract class UserLooks extends CompBase {
     attributes: Pick<Draft<SetPlayerInfoRequest>, 'list'>,
   ): void {
     this.guideService.SetPlayerInfoRequest({ ...icon, ...frame, ...title, ...attributes });
+  }
+
+  /** Wears a title; 0 for none. */
+  SelectDesignationRequest(designationId: number): void {
+    this.guideService.SelectDesignationRequest({ designationId });
   }
 
   GetMyDesignationRequest(): void {

@@ -11,7 +11,13 @@ function sparks(count: number, reach: number) {
   const picture = spark(gold);
   return many(count, index => {
     const turn = (2 * Math.PI * index) / count;
-    return { picture, lasts: 0.5, x: burst(0, reach * Math.cos(turn)), y: burst(0, reach * Math.sin(turn)), scale: even(1, 0.3) };
+    return {
+      picture,
+      lasts: 0.5,
+      x: burst(0, reach * Math.cos(turn)),
+      y: burst(0, reach * Math.sin(turn)),
+      scale: even(1, 0.3),
+    };
   });
 }
 
@@ -24,7 +30,17 @@ export const killEmblem = (): SkeletonData =>
   skeletonOf({
     s1: once([{ picture: ring(gold), scale: burst(0.1, 0.55) }, ...sparks(8, 62)]),
     s2: once([
-      { picture: brushStroke(blood), lasts: 1.1, x: -62, y: -6, anchorX: 0, angle: 6, scaleX: burst(0.05, 0.46), scaleY: 0.62, opacity: linger },
+      {
+        picture: brushStroke(blood),
+        lasts: 1.1,
+        x: -62,
+        y: -6,
+        anchorX: 0,
+        angle: 6,
+        scaleX: burst(0.05, 0.5),
+        scaleY: 0.62,
+        opacity: linger,
+      },
       { picture: star(fire), lasts: 0.3, scale: burst(0.2, 0.7) },
     ]),
   });
@@ -37,12 +53,23 @@ export function castLight(): SkeletonData {
       ...many(10, index => {
         const turn = (2 * Math.PI * index) / 10;
         const [x, y] = [48 * Math.sin(turn), 48 * Math.cos(turn)];
-        return { picture: tongue, at: ((index * 3) % 10) / 10, x, y: even(y, y + 22), scale: through(0.1, 0.3, 0.1), opacity: linger };
+        return {
+          picture: tongue,
+          at: ((index * 3) % 10) / 10,
+          x,
+          y: even(y, y + 22),
+          scale: through(0.1, 0.3, 0.1),
+          opacity: linger,
+        };
       }),
       { picture: ring(gold), scale: sway(0.54, 0.02) },
       ...orbit(spark(gold), 2),
     ]),
-    bao: once([{ picture: glow(gold), scale: burst(0.5, 1.6) }, { picture: ring(gold), scale: burst(0.3, 0.95) }, ...sparks(10, 90)]),
+    bao: once([
+      { picture: glow(gold), scale: burst(0.5, 1.6) },
+      { picture: ring(gold), scale: burst(0.3, 0.95) },
+      ...sparks(10, 90),
+    ]),
     daishifang: loop(1.2, [{ picture: ring(ice), scale: 0.52, opacity: sway(0.75, 0.25) }, ...orbit(spark(ice), 4)]),
   });
 }
@@ -53,7 +80,11 @@ export const jointTitle = (): SkeletonData =>
     hdsf_ui: loop(2, [
       { picture: sigil(gold), angle: even(0, 45), scale: 1.05, opacity: 0.9 },
       { picture: brushStroke(blood), x: 20, scaleX: 1.4, scaleY: 1.9 },
-      ...[...'合道'].map((word, index) => ({ picture: sign(word, gold), x: index * 112 - 56, scale: sway(0.95, 0.03) })),
+      ...[...'合道'].map((word, index) => ({
+        picture: sign(word, gold),
+        x: index * 112 - 56,
+        scale: sway(0.95, 0.03),
+      })),
       { picture: streak(gold), x: even(-220, 220), y: -62, scaleY: 0.4, opacity: through(0, 1, 0) },
     ]),
   });

@@ -86,7 +86,13 @@ export const blessings = {
     sound: 'chime',
     layers: (tint, name) => [
       { picture: glow(tint), lasts: 0.7, y: burst(240, CROWN), opacity: linger },
-      { picture: sign(name, tint), lasts: 0.7, y: through(230, 170, 160, CHEST), scale: through(0.4, 0.6, 0.6, 0.3), opacity: linger },
+      {
+        picture: sign(name, tint),
+        lasts: 0.7,
+        y: through(230, 170, 160, CHEST),
+        scale: through(0.4, 0.6, 0.6, 0.3),
+        opacity: linger,
+      },
       ...after(0.45, [shockwave(tint, 0.8), column(tint, 0.8, 0.6), ...scatter(spark(tint), 7, 80)]),
     ],
   },
@@ -113,7 +119,12 @@ export const blessings = {
   lotus: {
     lands: 0.3,
     sound: 'chime',
-    layers: tint => [shockwave(tint), column(tint, 1, 0.8), ...blossom(tint), ...after(0.2, rising(petal(tint), 6, 0.22))],
+    layers: tint => [
+      shockwave(tint),
+      column(tint, 1, 0.8),
+      ...blossom(tint),
+      ...after(0.2, rising(petal(tint), 6, 0.22)),
+    ],
   },
   burningLotus: {
     lands: 0.3,
@@ -158,7 +169,7 @@ export const blessings = {
           x: burst(0, side * 52),
           y: even(CHEST + 10, CHEST + 45),
           scale: burst(0.2, 0.7),
-          scaleX: side,
+          scaleX: -side,
           opacity: linger,
         })),
         ...after(0.2, rising(spark(tint), 8, 0.8)),

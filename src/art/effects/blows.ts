@@ -7,7 +7,14 @@ import { tints } from './tints';
 
 const dust = () => {
   const picture = puff({ ...tints.earth, base: 0xdcc9a2 });
-  return [-1, 1].map(way => ({ picture, lasts: 0.55, x: burst(0, 70 * way), y: 14, scale: burst(0.3, 0.7), scaleX: way }));
+  return [-1, 1].map(way => ({
+    picture,
+    lasts: 0.55,
+    x: burst(0, 70 * way),
+    y: 14,
+    scale: burst(0.3, 0.7),
+    scaleX: way,
+  }));
 };
 
 /** Missiles that come down aslant, one after the other. */
@@ -44,7 +51,14 @@ export const blows = {
     lands: 0.04,
     sound: 'blade',
     layers: tint => [
-      { picture: crescent(tint), lasts: 0.3, x: burst(-30, 5), y: CHEST, angle: burst(50, -25), scale: burst(0.5, 0.8) },
+      {
+        picture: crescent(tint),
+        lasts: 0.3,
+        x: burst(-30, 5),
+        y: CHEST,
+        angle: burst(50, -25),
+        scale: burst(0.5, 0.8),
+      },
       ...after(0.04, flash(tint, 0.7)),
     ],
   },

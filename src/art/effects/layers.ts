@@ -106,6 +106,7 @@ const partOf = (name: string, { picture, anchorX, anchorY, isOnGround }: Layer):
   picture,
   anchorX,
   anchorY,
+  isWriting: picture.svg.includes('<text'),
   parent: isOnGround ? 'ground' : undefined,
 });
 

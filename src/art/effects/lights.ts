@@ -2,6 +2,7 @@ import type { Drawing } from '#engine';
 import { chances } from '../chance';
 import { css, document, linear, path, radial } from '../svg';
 import type { Shades } from '../theme';
+import { hazeOf } from './tints';
 
 /** A shape that shines: a haze of its colour, an edge of ink, and a pale core. */
 export function shining(width: number, height: number, tint: Shades, d: string, core = ''): Drawing {
@@ -10,7 +11,7 @@ export function shining(width: number, height: number, tint: Shades, d: string, 
     width,
     height,
     `<filter id="b" filterUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}"><feGaussianBlur stdDeviation="4"/></filter>` +
-      path(d, `fill="${css(base)}" stroke="${css(base)}" stroke-width="7" filter="url(#b)" opacity=".75"`) +
+      path(d, `stroke="${css(hazeOf(tint))}" stroke-width="9" filter="url(#b)" opacity=".75"`) +
       path(d, `fill="${css(base)}" stroke="${css(deep)}" stroke-width="1.8" stroke-linejoin="round"`) +
       path(core, `fill="${css(light)}"`),
   );

@@ -37,7 +37,14 @@ export const spells = {
           shockwave(tint),
           ...flash(tint, 1.1),
         ]),
-        ...[-1, 1].map(way => ({ picture: cloud, lasts: 0.85, x: burst(way * 70, way * 30), y: 295, scaleX: way, opacity: linger })),
+        ...[-1, 1].map(way => ({
+          picture: cloud,
+          lasts: 0.85,
+          x: burst(way * 70, way * 30),
+          y: 295,
+          scaleX: way,
+          opacity: linger,
+        })),
       ];
     },
   },
@@ -121,9 +128,23 @@ export const spells = {
       return [
         ...many(12, (index, chance) => {
           const x = 110 * chance() - 55;
-          return { picture, at: index * 0.05, lasts: 0.28, x: even(x - 30, x), y: even(220, 20), angle: -82, scale: 0.26 };
+          return {
+            picture,
+            at: index * 0.05,
+            lasts: 0.28,
+            x: even(x - 30, x),
+            y: even(220, 20),
+            angle: -82,
+            scale: 0.26,
+          };
         }),
-        ...[-30, 26, 0].map((x, index) => ({ picture: ripple, isOnGround: true, at: 0.25 + index * 0.15, x, scale: burst(0.1, 0.45) })),
+        ...[-30, 26, 0].map((x, index) => ({
+          picture: ripple,
+          isOnGround: true,
+          at: 0.25 + index * 0.15,
+          x,
+          scale: burst(0.1, 0.45),
+        })),
         { picture: puff(tint), lasts: 1, y: 215, scale: 1.15, opacity: linger },
       ];
     },
@@ -156,7 +177,10 @@ export const spells = {
       const picture = ring(tint);
       const rings = many(3, index => ({ picture, at: index * 0.14, lasts: 0.5, y: CHEST, scale: even(0.15, 1.05) }));
       if (!name) return rings;
-      return [...rings, { picture: sign(name, tint), lasts: 0.8, y: CHEST, scale: sway(0.62, 0.07, 3), opacity: linger }];
+      return [
+        ...rings,
+        { picture: sign(name, tint), lasts: 0.8, y: CHEST, scale: sway(0.62, 0.07, 3), opacity: linger },
+      ];
     },
   },
   /** Its sign is stamped on the body. */

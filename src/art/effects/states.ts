@@ -69,7 +69,14 @@ export const states = {
   poisoned: tint => [...drifting(puff(tint), 2, 0.42, 8, 40), ...drifting(bubble(tint), 5, 0.5, 30, CROWN - 20)],
   bleeding(tint) {
     const picture = droplet(tint);
-    return many(3, index => ({ picture, at: index / 3, x: index * 20 - 20, y: fall(CHEST, 0), scale: 0.55, opacity: linger }));
+    return many(3, index => ({
+      picture,
+      at: index / 3,
+      x: index * 20 - 20,
+      y: fall(CHEST, 0),
+      scale: 0.55,
+      opacity: linger,
+    }));
   },
   shielded: tint => [{ picture: dome(tint), y: CHEST, scale: sway(0.92, 0.02), opacity: sway(0.8, 0.15) }],
   belled: tint => [{ picture: bell(tint), y: 72, scale: 0.88, opacity: sway(0.62, 0.12) }],
@@ -91,5 +98,7 @@ export const states = {
   /** Its signs go round the waist. */
   circled: (tint, name) => circling(sign(name, tint), 0.19, 40, 46),
   /** A circle turns under the feet. */
-  charged: tint => [{ picture: sigil(tint), isOnGround: true, angle: even(0, 45), scale: 0.52, opacity: sway(0.8, 0.2) }],
+  charged: tint => [
+    { picture: sigil(tint), isOnGround: true, angle: even(0, 45), scale: 0.52, opacity: sway(0.8, 0.2) },
+  ],
 } satisfies Record<string, (tint: Shades, sign: string) => Layer[]>;

@@ -5,6 +5,7 @@ import { css, document, linear, mix, path, radial } from '../svg';
 import { lettering } from '../text';
 import type { Shades } from '../theme';
 import { shining } from './lights';
+import { hazeOf } from './tints';
 
 export const flame = (tint: Shades): Drawing =>
   shining(
@@ -48,7 +49,10 @@ export const puff = ({ light, base, deep }: Shades): Drawing =>
     120,
     80,
     `<defs>${linear('p', [light, base, [deep, 0.75]])}</defs><g stroke="${css(deep)}" stroke-width="2" stroke-linecap="round">` +
-      path('M24 70C0 68 2 38 26 40C22 12 58 0 70 24C88 12 106 28 98 44C120 44 120 70 98 70Q60 78 24 70z', 'fill="url(#p)"') +
+      path(
+        'M24 70C0 68 2 38 26 40C22 12 58 0 70 24C88 12 106 28 98 44C120 44 120 70 98 70Q60 78 24 70z',
+        'fill="url(#p)"',
+      ) +
       `${path('M26 40c12 2 14 16 4 18c-6 0-8-6-3-8M70 24c6 14-6 26-16 20c-6-6 0-14 6-9M98 44c-10-2-18 8-10 14', 'fill="none" opacity=".7"')}</g>`,
   );
 
@@ -74,7 +78,8 @@ export const breaker = (tint: Shades): Drawing =>
   );
 
 export const cracks = ({ base, deep }: Shades): Drawing => {
-  const d = 'M100 100L70 84 52 90 12 66M100 100l26-30 2-22 26-30M100 100l38 6 18-10 38 16M100 100l14 38-8 18 16 36M100 100l-34 30-22 2-20 28M100 100L88 60 92 40 74 10';
+  const d =
+    'M100 100L70 84 52 90 12 66M100 100l26-30 2-22 26-30M100 100l38 6 18-10 38 16M100 100l14 38-8 18 16 36M100 100l-34 30-22 2-20 28M100 100L88 60 92 40 74 10';
   return document(
     200,
     200,
@@ -85,16 +90,17 @@ export const cracks = ({ base, deep }: Shades): Drawing => {
 /** One pull of a wet brush to the right, which runs dry at its end. */
 export function brushStroke({ light, base, deep }: Shades): Drawing {
   const chance = chances(5);
-  const hairs = Array.from({ length: 11 }, (_, hair) => {
-    const y = 22 + hair * 3.4;
+  const hairs = Array.from({ length: 22 }, (_, hair) => {
+    const y = 20 + hair * 2;
     return `M40 ${y}Q150 ${y - 14} ${Math.round(205 + 90 * chance())} ${Math.round(y * 0.7 + 12)}`;
   }).join('');
-  const body = 'M8 42C8 14 40 10 66 16C130 8 180 16 232 30L190 36 222 44C160 50 110 52 62 64C34 72 10 64 8 42z';
+  const body =
+    'M6 22L34 26 26 16C110 12 190 14 262 24L206 30 250 36 196 41 232 48C170 50 110 54 52 64L22 60 30 52 14 46 22 38z';
   return document(
     300,
     80,
     path(body, `fill="none" stroke="${css(light)}" stroke-width="6" stroke-opacity=".7"`) +
-      path(hairs, `fill="none" stroke="${css(base)}" stroke-width="2.6" stroke-linecap="round"`) +
+      path(hairs, `fill="none" stroke="${css(base)}" stroke-width="1.3"`) +
       `<defs>${linear('i', [deep, base], 'x2="1" y2="0"')}</defs>${path(body, 'fill="url(#i)"')}` +
       path('M90 28Q150 20 210 29M110 42Q150 36 186 38', `fill="none" stroke="${css(light)}" opacity=".6"`),
   );
@@ -105,9 +111,22 @@ export const bell = ({ light, base, deep }: Shades): Drawing =>
   document(
     160,
     200,
-    `<defs>${linear('b', [[base, 0.9], [light, 0.35], [base, 0.2], [base, 0.4], [deep, 0.75]], 'x2="1" y2="0"')}</defs><g stroke="${css(deep)}" stroke-width="2.5">` +
+    `<defs>${linear(
+      'b',
+      [
+        [base, 0.9],
+        [light, 0.35],
+        [base, 0.2],
+        [base, 0.4],
+        [deep, 0.75],
+      ],
+      'x2="1" y2="0"',
+    )}</defs><g stroke="${css(deep)}" stroke-width="2.5">` +
       path('M66 26C60 0 100 0 94 26H86C90 12 70 12 74 26z', `fill="${css(base)}"`) +
-      path('M80 24C36 24 26 50 24 100C23 140 18 160 6 182Q80 208 154 182C142 160 137 140 136 100C134 50 124 24 80 24z', 'fill="url(#b)"') +
+      path(
+        'M80 24C36 24 26 50 24 100C23 140 18 160 6 182Q80 208 154 182C142 160 137 140 136 100C134 50 124 24 80 24z',
+        'fill="url(#b)"',
+      ) +
       `</g><g fill="none" stroke="${css(light)}" stroke-width="3">` +
       path('M32 58Q80 72 128 58M21 144Q80 164 139 144M13 170Q80 194 147 170', '') +
       `${path('M38 48Q80 60 122 48M22 158Q80 179 140 157', 'stroke-width="6" stroke-dasharray="0 13" stroke-linecap="round"')}</g>`,
@@ -142,7 +161,8 @@ export const talisman = ({ base }: Shades): Drawing =>
   );
 
 /** A glyph by its name, or else the character itself, made of light. */
-export function sign(name: string, { light, base, deep }: Shades): Drawing {
+export function sign(name: string, tint: Shades): Drawing {
+  const { light, base, deep } = tint;
   const shape = (fill: string, edge: string, edgeWidth: number) =>
     name in glyphs
       ? path(
@@ -154,6 +174,6 @@ export function sign(name: string, { light, base, deep }: Shades): Drawing {
     160,
     160,
     `<defs>${linear('s', [light, mix(light, base, 0.6), base])}<filter id="b" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="4"/></filter></defs>` +
-      `<g transform="translate(20 20) scale(1.2)"><g filter="url(#b)">${shape(css(base), css(base), 12)}</g>${shape('url(#s)', css(deep), 5)}</g>`,
+      `<g transform="translate(20 20) scale(1.2)"><g filter="url(#b)">${shape(css(base), css(hazeOf(tint)), 12)}</g>${shape('url(#s)', css(deep), 5)}</g>`,
   );
 }

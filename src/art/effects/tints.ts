@@ -21,3 +21,6 @@ export const tints = {
 } satisfies Record<string, Shades>;
 
 export type Tint = keyof typeof tints;
+
+/** The haze round a shape. That of ink is pale, or it would be lost on a darkened field. */
+export const hazeOf = (shades: Shades): number => (shades === tints.ink ? shades.light : shades.base);

@@ -2,7 +2,7 @@ import type { Drawing } from '#engine';
 import { even, linger, sway } from './curves';
 import { type Layer, many } from './layers';
 import { glow, spark } from './lights';
-import { haze, petal } from './things';
+import { bubble, haze, petal } from './things';
 import { tints } from './tints';
 
 /** Seconds in which a flake crosses the screen. */
@@ -30,16 +30,23 @@ function mist(): Layer[] {
   const picture = haze(tints.steel);
   return many(7, (index, chance) => {
     const x = WIDTH * (chance() - 0.5);
-    return { picture, at: index / 7, x: even(x - 130, x + 130), y: ((index * 3) % 7) * 140 - 460, scale: 4, opacity: sway(0.3, -0.3, 1, 0.25) };
+    return {
+      picture,
+      at: index / 7,
+      x: even(x - 130, x + 130),
+      y: ((index * 3) % 7) * 140 - 460,
+      scale: 4,
+      opacity: sway(0.3, -0.3, 1, 0.25),
+    };
   });
 }
 
 /** What drifts over a battleground, round the middle of the screen. */
 export const weather = {
   mist,
-  petals: () => flakes(petal(tints.rose), 16, 0.2, 'down'),
-  leaves: () => flakes(petal(tints.fire), 14, 0.26, 'down'),
-  snow: () => flakes(glow({ ...tints.steel, base: 0xffffff }), 36, 0.2, 'down'),
+  petals: () => flakes(petal(tints.rose), 18, 0.24, 'down'),
+  leaves: () => flakes(petal(tints.fire), 16, 0.32, 'down'),
+  snow: () => flakes(bubble({ light: 0xffffff, base: 0xffffff, deep: 0xb4c8dc }), 40, 0.42, 'down'),
   embers: () => flakes(spark(tints.fire), 24, 0.5, 'up'),
   fireflies: () => flakes(glow(tints.leaf), 18, 0.22, 'up'),
 } satisfies Record<string, () => Layer[]>;

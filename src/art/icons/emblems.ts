@@ -20,7 +20,9 @@ const signs: Record<string, Sign> = {
   btn8: ['pagoda', 'gold'],
   btn9: ['crossedSwords', 'silver'],
   // its side buttons
-  gmsc: ['shop', 'gold'],
+  gmsc: ['crown', 'gold'],
+  survey: ['brush', 'wood'],
+  ceremony: ['drum', 'cinnabar'],
   task: ['checklist', 'gold'],
   mail: ['letter', 'rose'],
   bag: ['knapsack', 'wood'],

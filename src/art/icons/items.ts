@@ -30,11 +30,12 @@ function looksOf(list: readonly Look[]): readonly Look[] {
 
 const looks = itemKinds.map(kind => looksOf(kinds[kind]));
 
-export const thing = ([glyph, material, sign]: Look): string => {
+/** Several things in one drawing each need an `id` of their own. */
+export const thing = ([glyph, material, sign]: Look, id?: string): string => {
   const shades = materials[material];
   const place = glyph === 'plaque' ? { x: 50, y: 54, size: 42 } : { x: 56, y: 52, size: 30 };
   return (
-    emboss(glyph, shades) +
+    emboss(glyph, shades, id) +
     (sign ? lettering(sign, { ...place, fill: css(shades.light), edge: css(mix(shades.deep, 0, 0.5)) }) : '')
   );
 };

@@ -20,14 +20,15 @@ export const Corner = { TOP: 1, RIGHT: 2, BOTTOM: 4, LEFT: 8, ALL: 15 } as const
 export const Side = { UP_LEFT: 1, UP_RIGHT: 2, DOWN_RIGHT: 4, DOWN_LEFT: 8 } as const;
 
 /** A patch lies between four cells, so that its outline can be round where cells are not. */
-const patch: Sheet = { width: 144, height: 80, middle: 72, shapes: 16, variants: 3 };
+const patch: Sheet = { width: 160, height: 96, middle: 74, shapes: 16, variants: 3 };
 
 export const sheets = {
   /** Its shape is the number of sides that face the abyss, 0 to 2. */
-  cliff: { width: 176, height: 330, middle: 30, shapes: 3, variants: 3 },
+  cliff: { width: 176, height: 340, middle: 40, shapes: 3, variants: 3 },
   land: patch,
+  /** A plain rectangle over a patch and a quarter of each of its neighbours. */
+  inland: { width: 136, height: 72, middle: 68, shapes: 1, variants: 1 },
   wash: { width: 400, height: 200, middle: 100, shapes: 1, variants: 4 },
-  /** Variant 0 is bare. */
   ground: { width: 128, height: 72, middle: 40, shapes: 1, variants: 8 },
   court: patch,
   water: patch,

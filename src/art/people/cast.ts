@@ -26,7 +26,14 @@ type Row = readonly [
 
 const monk: Partial<Features> = { face: 'broad', brow: 'thick', beard: 'none', mark: 'none' };
 const old: Partial<Features> = { face: 'broad', brow: 'long', beard: 'long', eyes: 'calm', mark: 'none' };
-const child: Partial<Features> = { face: 'slim', brow: 'willow', beard: 'none', mouth: 'smile', mark: 'none' };
+const child: Partial<Features> = {
+  face: 'slim',
+  brow: 'willow',
+  beard: 'none',
+  mouth: 'smile',
+  mark: 'none',
+  isChild: true,
+};
 
 // biome-ignore format: one character a line reads better
 const warriors: readonly Row[] = [
@@ -84,11 +91,42 @@ const scholars: readonly Row[] = [
   [1040, 'm', 'scholar', 'brown', 3, ['brush', 'ink'], { face: 'broad', eyes: 'fierce', brow: 'thick', beard: 'full', mark: 'none' }],
 ];
 
+/** Those on the road who look like people. */
+// biome-ignore format: one character a line reads better
+const foes: readonly (readonly [ECampType, readonly Row[]])[] = [
+  [ECampType.NONE, [
+    [2001, 'm', 'horned', 'brown', 2, ['gourd', 'cinnabar'], { face: 'broad', eyes: 'closed', beard: 'full', mouth: 'smile' }],
+    [2003, 'f', 'cloud', 'white', 0, ['paperCrane', 'cinnabar'], { eyes: 'closed', brow: 'long', mark: 'none' }],
+    [2010, 'm', 'ribbon', 'white', 0, ['fan', 'ink'], { eyes: 'calm', beard: 'none', mouth: 'wry', mark: 'flame' }],
+    [2114, 'm', 'scholar', 'ink', 1, ['fan', 'ink'], { eyes: 'closed', beard: 'none', mouth: 'smile', mark: 'none' }],
+    [2203, 'f', 'veil', 'white', 1, ['lantern', 'gold'], { eyes: 'closed', brow: 'long', mark: 'none' }],
+  ]],
+  [ECampType.ZEN, [
+    [2007, 'm', 'shaven', 'white', 3, ['incense', 'gold'], { ...old, eyes: 'closed', mark: 'flame' }],
+    [2214, 'f', 'phoenix', 'ink', 1, ['vase', 'jade'], { eyes: 'closed', mark: 'drop' }],
+  ]],
+  [ECampType.TAOISM, [
+    [2004, 'm', 'elder', 'green', 1, ['staff', 'leaf'], old],
+    [2009, 'm', 'scholar', 'brown', 2, ['ingot', 'gold'], { face: 'broad', eyes: 'clever', beard: 'goatee', mouth: 'smile' }],
+    [2225, 'm', 'elder', 'white', 0, ['yinYang', 'silver'], { ...old, eyes: 'fierce' }],
+  ]],
+  [ECampType.CONFUCIANIST, [
+    [2008, 'f', 'loops', 'green', 3, ['lockedBook', 'azure'], { eyes: 'calm', mark: 'drop' }],
+    [2202, 'm', 'scholar', 'white', 3, ['brush', 'cinnabar'], { eyes: 'clever', beard: 'goatee', mouth: 'wry' }],
+  ]],
+  [ECampType.FAIRY, [[2110, 'f', 'loose', 'white', 2, ['snowflake', 'azure'], { eyes: 'clever', mark: 'drop' }]]],
+  [ECampType.EMPEROR, [
+    [2002, 'm', 'emperor', 'blue', 2, ['trident', 'azure'], { face: 'broad', beard: 'long', eyes: 'clever' }],
+    [2204, 'm', 'horned', 'blue', 3, ['coin', 'gold'], { beard: 'goatee', eyes: 'clever', mouth: 'wry' }],
+  ]],
+];
+
 const groups: readonly (readonly [ECampType, readonly Row[]])[] = [
   [ECampType.WARRIOR, warriors],
   [ECampType.ZEN, monks],
   [ECampType.TAOISM, taoists],
   [ECampType.CONFUCIANIST, scholars],
+  ...foes,
 ];
 
 /** The roles of the sample world, as their stories have them. */

@@ -6,7 +6,7 @@ import { personDefs, portrait } from './portrait';
 import { carried } from './weapon';
 
 /** Washed ink: a disc of light behind three ranges that fade into each other. */
-const wash = (camp: number): string => {
+export const wash = (camp: number): string => {
   const { light, base, deep } = campLook(camp);
   return (
     `<defs>${linear('sky', [mix(base, deep, 0.25), mix(base, light, 0.45), mix(light, 0xffffff, 0.3)])}</defs>` +

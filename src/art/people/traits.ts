@@ -13,6 +13,7 @@ export interface Features {
   readonly beard: Beard;
   /** Between the brows, or a scar. */
   readonly mark: Mark;
+  readonly isChild?: boolean;
 }
 
 export type Weapon = readonly [glyph: GlyphName, material: Material];

@@ -3,9 +3,10 @@ import type { SkeletonData } from '#engine';
 import { hash, numberOf, pick } from '../chance';
 import { fightEffect } from '../effects';
 import { materials } from '../emboss';
+import { figure } from '../figures/figure';
+import { mapPuppets } from '../maps/puppets';
 import { arrow } from './arrow';
 import { resultBanner } from './banner';
-import { characterPuppet } from './character';
 import { chest } from './chest';
 import { curtain } from './curtain';
 import { flash } from './flash';
@@ -17,7 +18,7 @@ const rules: readonly (readonly [rule: RegExp, make: () => SkeletonData])[] = [
   [/baoxiang|box/, chest],
   [/jiantou/, arrow],
   [/^mission$/, curtain],
-  [/dazuo/, () => characterPuppet(301)],
+  [/dazuo/, () => figure(301)],
 ];
 
 const { gold, jade, azure, violet, rose } = materials;
@@ -25,9 +26,9 @@ const { gold, jade, azure, violet, rose } = materials;
 /** A moving stand-in for a skeleton that has no file: a character, or light in the manner that its name tells. */
 export function puppet(path: string): SkeletonData {
   const name = path.slice(path.lastIndexOf('/') + 1);
-  if (path.startsWith(PathConfig.getSpineRole(''))) return characterPuppet(numberOf(name));
+  if (path.startsWith(PathConfig.getSpineRole(''))) return figure(numberOf(name));
   const effect = fightEffect(path.replace(/^i18n\/\w+\//, ''));
   if (effect) return effect;
-  const [, make] = rules.find(([rule]) => rule.test(name)) ?? [];
+  const make = mapPuppets[path] ?? rules.find(([rule]) => rule.test(name))?.[1];
   return make ? make() : flash(pick([gold, jade, azure, violet, rose], hash(name)));
 }

@@ -9,8 +9,11 @@ import { type MoodName, moods } from './moods';
 
 const [width, height, horizon] = [720, 1280, 430];
 
+/** How far the middle of the terrace, where a fight belongs, lies below that of the picture. */
+export const TERRACE_DROP = 210;
+
 /** The round terrace, seen from above at a slant. */
-const terrace = { x: 360, y: 850, radius: 470, slant: 0.78 } as const;
+const terrace = { x: 360, y: height / 2 + TERRACE_DROP, radius: 470, slant: 0.78 } as const;
 
 const round = Math.round;
 const turned = (degrees: number, radius: number, slant: number = terrace.slant) => {

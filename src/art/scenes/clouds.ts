@@ -1,6 +1,5 @@
 import type { Drawing } from '#engine';
 import { chances } from '../chance';
-import { terraces } from '../pieces';
 import { document } from '../svg';
 import { distance } from './distance';
 import { at, hall } from './halls';
@@ -38,29 +37,5 @@ export function cloudScene(name: MoodName, seed: number): Drawing {
       cloud(-90, 1120, 1.9, fog, line) +
       cloud(800, 1170, 2.1, fog, line, true) +
       cloud(180, 1210, 1.6, fog, line),
-  );
-}
-
-/** The wide picture of the player's cave dwelling: eight terraces over the clouds, left bare for their buildings. */
-export function dwellingScene(): Drawing {
-  const [width, height] = [1600, 1280];
-  const mood = moods.spring;
-  const { mist: fog, line, pine: needles } = mood;
-  const rocks = [...terraces]
-    .sort((one, other) => other.y - one.y)
-    .map(({ x, y }, index) => {
-      // The lower, the nearer.
-      const scale = 1.24 - y / 2400;
-      const isMirrored = index % 2 === 0;
-      return (
-        `<g opacity="${(1.12 - y / 3000).toFixed(2)}">${isle({ x, y: height - y, scale, isMirrored, falls: index % 3 === 1 }, mood)}</g>` +
-        pine(x + (isMirrored ? -92 : 92), height - y + 4, scale * 0.8, needles) +
-        cloud(x + (isMirrored ? -210 : 230), height - y + 110, 1.1 + (index % 3) * 0.2, fog, line, !isMirrored)
-      );
-    });
-  return document(
-    width,
-    height,
-    distance('spring', width, height, 560, 6) + rocks.join('') + mist(31, width, 1180, 14, 0xffffff, 0.6),
   );
 }

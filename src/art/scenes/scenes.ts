@@ -1,14 +1,13 @@
 import type { Drawing } from '#engine';
 import { hash, numberOf, pick } from '../chance';
 import { battleScene } from './battleground';
-import { cloudScene, dwellingScene } from './clouds';
+import { cloudScene } from './clouds';
 import { type MoodName, moodNames } from './moods';
 import { paperScene, strip } from './papers';
 
 const byName: Record<string, () => Drawing> = {
   title: () => cloudScene('dawn', 0),
   window: () => paperScene('dawn', 5),
-  dwelling: dwellingScene,
   cultivation: () => cloudScene('spring', 1),
   faction: () => cloudScene('autumn', 2),
   arena: () => battleScene('autumn', 5),

@@ -1,6 +1,7 @@
 import type {
   FightEndRequest,
   FightHurtInfo,
+  FightInput,
   FightKillInfo,
   FightLiveInfo,
   FightResultMsg,
@@ -59,6 +60,8 @@ export class BattleFightMsgInfo<Result extends FightResult = FightResult> {
   isFinish = false;
   liveList: FightLiveInfo[] = [];
   killInfoList: FightKillInfo[] = [];
+  /** Of the simulation that computed it. */
+  inputs: FightInput[] = [];
   settleInfo: Result | undefined;
   recordIds: readonly string[];
   readonly recordAttackPlayerId: number;
@@ -86,13 +89,32 @@ export class BattleFightMsgInfo<Result extends FightResult = FightResult> {
     return this.battleStartType === EBattleStartType.SERVER;
   }
 
-  get endRequest(): FightEndRequest {
+  get endRequest(): Omit<FightEndRequest, 'wave'> {
     const { fightType: fighttype, isWin: win, liveList: livelist, roundInfo: round, killInfoList: killInfo } = this;
-    return { fighttype, win, livelist, round, killInfo };
+    return { fighttype, win, livelist, round, killInfo, inputs: this.inputs };
   }
 
   isSelfDefend(playerId: number): boolean {
     return this.recordDefenderPlayerId > 0 && this.recordDefenderPlayerId === playerId;
+  }
+
+  /** A simulation computes it from the start, be it once more. */
+  beginRecording(inputs: FightInput[]): void {
+    this.inputs = inputs;
+    this.roundInfo = emptyRounds();
+    this.pendingAnger = [];
+    this.isFinish = false;
+  }
+
+  /** The same wave, to be shown once more. */
+  playedBack(): BattleFightMsgInfo<Result> {
+    return new BattleFightMsgInfo(this.beginInfo, {
+      startType: EBattleStartType.SERVER,
+      roundInfo: this.roundInfo,
+      result: this.settleInfo,
+      attacker: this.recordAttackPlayerId,
+      defender: this.recordDefenderPlayerId,
+    });
   }
 
   setRecordIds(recordIds: readonly string[] = []): void {

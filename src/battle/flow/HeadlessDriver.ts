@@ -16,9 +16,10 @@ export class HeadlessDriver {
   private creatures: readonly BattleCreature[] = [];
 
   constructor(
-    hub: BattleLogicEvents,
+    private readonly hub: BattleLogicEvents,
     private readonly info: BattleInfo,
     tables: BattleTables,
+    castsJointSpells: () => boolean = () => true,
   ) {
     hub.syncCreatureEvent.attach(this.meet, this);
     hub.attrUpEvent.attach(() => this.owe(() => info.sendClientReady()), this);
@@ -30,7 +31,7 @@ export class HeadlessDriver {
       const costAnger = tables.skill(skillId)?.costAnger || BattleMaxAnger;
       const skill = new JointSkillState({
         costAnger,
-        isAutomatic: () => true,
+        isAutomatic: castsJointSpells,
         request: () => info.sendUseJoinSKill(grid),
       });
       this.jointSkills.set(grid, skill);
@@ -41,6 +42,12 @@ export class HeadlessDriver {
   /** To be called after each tick, never from within an event. */
   answer(): void {
     for (const answer of this.answers.splice(0)) answer();
+  }
+
+  detach(): void {
+    const { syncCreatureEvent, attrUpEvent, actionBroadcastEvent, turnEndEvent, virtualHumanUpdateEvent } = this.hub;
+    for (const event of [syncCreatureEvent, attrUpEvent, actionBroadcastEvent, turnEndEvent, virtualHumanUpdateEvent])
+      event.detachForObject(this);
   }
 
   private owe(answer: () => void): void {

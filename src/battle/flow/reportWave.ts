@@ -8,7 +8,7 @@ type Report = Pick<
 const RoundsPerFrame = 2;
 
 /** Sends the rounds of a wave in small frames, then its end. A battle of a single wave has the wave number 0. */
-export function reportWave(service: Report, end: FightEndRequest, wave: number): void {
+export function reportWave(service: Report, end: Omit<FightEndRequest, 'wave'>, wave: number): void {
   const { fighttype: battleType, round: rounds } = end;
   const entries = rounds?.round ?? [];
   let at = 0;
@@ -19,7 +19,7 @@ export function reportWave(service: Report, end: FightEndRequest, wave: number):
     at += RoundsPerFrame;
   } while (at < entries.length);
 
-  const last = { ...end, round: { ...rounds, round: [] } };
+  const last = { ...end, wave, round: { ...rounds, round: [] } };
   if (wave > 0) service.MultiFightEndRequest({ battleEnds: [last], battleType });
   else service.FightEndRequest(last);
 }

@@ -12,6 +12,8 @@ export interface BattleContext {
   readonly isSkillPreview: boolean;
   /** Calls back every 100 ms until the function that it returns is called. Without one, somebody has to call `tick`. */
   schedule?(tick: () => void): () => void;
+  /** Is called wherever a screen could have given an input, with the count of steps so far. */
+  afterStep?(steps: number): void;
 }
 
 export const battleContext = (tables: BattleTables, given: Partial<BattleContext> = {}): BattleContext => ({

@@ -251,7 +251,7 @@ export class BattleCreature extends BuffCarrier {
       ...this.invokeQueueAction(),
     ];
     if (BattleConfig.isRoleGrid(this.grid))
-      this.logic.hub.updateCombinationVirtualHumanAnger(
+      this.logic.chargeJointSpell(
         this.teamType === EBattleTeamType.RED ? BattleConfig.SelfJoinSpellGrid : BattleConfig.EmeryJoinSpellGrid,
         isPower ? BattleConfig.kkk2 : BattleConfig.kkk1,
       );

@@ -1,5 +1,6 @@
 import type { Event } from '#core/Event';
 import { EBuffLastType, EBuffType, EHiddenSpellType as Hidden } from '#enums';
+import type { FightInput } from '#protocol/fight';
 import { AnsweredBattle } from './AnsweredBattle';
 import type { BattleActionInfo, BattleBuffUpdateInfo, BattleStartAttrInfo } from './BattleActionInfo';
 import { BattleConfig } from './BattleConfig';
@@ -20,7 +21,7 @@ import { rollConstants } from './calculateAttackRate';
 import { checkBeginRecord } from './checkBeginRecord';
 import { TwisterUtils } from './TwisterUtils';
 import { checkCreatureHasBuffIdList, getRemainLiveList } from './targets/BattleAttackTargetUtils';
-import { EBattleQueueType, EFightRoleType } from './wireEnums';
+import { EBattleQueueType, EFightInputKind, EFightRoleType } from './wireEnums';
 
 /**
  * One wave, computed step by step. Each tick does at most one step and then waits for whoever shows it. Buff updates
@@ -39,7 +40,12 @@ export class BattleLogic extends AnsweredBattle {
   actingCreature: BattleCreature | undefined;
   /** The entry of the turn's order that is being carried out. */
   currentQueueEntry: BattleQueueEntry | undefined;
+  /** Accepted requests and changes of auto. With the begin record they decide the wave. */
+  readonly inputs: FightInput[] = [];
+  /** Pieces of work done. Waiting is none, and each event ends one, since its listeners may ask for casts. */
+  steps = 0;
 
+  private wasAuto = false;
   private state = BattleState.INIT;
   private readonly settleInfo: BattleSettleInfo = {};
   private actionQueue: BattleCreature[] = [];
@@ -120,12 +126,24 @@ export class BattleLogic extends AnsweredBattle {
   /** Asks for a fighter's main skill; its anger is spent at once. */
   usePowerSpell(grid: number): boolean {
     const fighter = this.creatures.find(creature => creature.grid === grid);
-    return this.request(fighter, '大招使用失败', grid);
+    return this.request(fighter, EFightInputKind.POWER_SPELL, grid);
   }
 
   /** Asks for a side's joint spell. */
   useCombinationSKill(grid: number): boolean {
-    return this.request(this.hub.combinationVirtualHumanMap.get(grid), '合体技能使用失败', grid);
+    return this.request(this.hub.combinationVirtualHumanMap.get(grid), EFightInputKind.JOINT_SPELL, grid);
+  }
+
+  /** Whether a request for the fighter's main skill or joint spell would be accepted now. */
+  canRequest(fighter: BattleCreature): boolean {
+    const isOpen = !this.isEnded && !this.isBattleSettle();
+    return isOpen && !this.spellQueue.includes(fighter) && this.canPowerSpellAttack(fighter);
+  }
+
+  chargeJointSpell(grid: number, anger: number): void {
+    this.steps++;
+    this.hub.updateCombinationVirtualHumanAnger(grid, anger);
+    this.context.afterStep?.(this.steps);
   }
 
   /** Ends the wave at once; not even an event that is due is raised any more. */
@@ -135,10 +153,14 @@ export class BattleLogic extends AnsweredBattle {
   }
 
   tick(): void {
+    const { state } = this;
     const next = this.step();
-    if (this.isEnded || next === this.state) return;
-    this.log.trace?.('战斗状态', BattleState[next], this.turnNum);
+    if (this.isEnded) return;
+    if (next !== state) this.log.trace?.('战斗状态', BattleState[next], this.turnNum);
     this.state = next;
+    if (!isWork(state, next)) return;
+    this.steps++;
+    this.context.afterStep?.(this.steps);
   }
 
   /** Does what is due in the present state and gives the next one. */
@@ -149,7 +171,7 @@ export class BattleLogic extends AnsweredBattle {
         return BattleState.PREPARE;
       case BattleState.PREPARE:
         if (!this.answers.delete('loading')) return this.state;
-        this.raise(this.hub.syncCreatureEvent, this.creatures);
+        this.hub.syncCreatureEvent.trigger(this.creatures);
         return BattleState.START_ATTR;
       case BattleState.START_ATTR:
         // A screen that shows a record once more has to be told of the fighters once more.
@@ -190,8 +212,12 @@ export class BattleLogic extends AnsweredBattle {
     }
   }
 
-  private raise<Values extends unknown[]>(event: Event<Values>, ...values: Values): void {
-    if (!this.isEnded) event.trigger(...values);
+  /** All that a screen hears of the fight goes through here, or its requests could not be placed in the log. */
+  raise<Values extends unknown[]>(event: Event<Values>, ...values: Values): void {
+    if (this.isEnded) return;
+    this.steps++;
+    event.trigger(...values);
+    this.context.afterStep?.(this.steps);
   }
 
   /** Shows a batch, and with it what buffs have done meanwhile. */
@@ -200,12 +226,12 @@ export class BattleLogic extends AnsweredBattle {
     this.raise(this.hub.actionBroadcastEvent, actions, type);
   }
 
-  private request(fighter: BattleCreature | undefined, refusal: string, grid: number): boolean {
-    const isOpen = !this.isEnded && !this.isBattleSettle();
-    if (!isOpen || !fighter || this.spellQueue.includes(fighter) || !this.canPowerSpellAttack(fighter)) {
-      this.log.warn(refusal, grid);
+  private request(fighter: BattleCreature | undefined, kind: EFightInputKind, grid: number): boolean {
+    if (!fighter || !this.canRequest(fighter)) {
+      this.log.warn(kind === EFightInputKind.POWER_SPELL ? '大招使用失败' : '合体技能使用失败', grid);
       return false;
     }
+    this.inputs.push({ step: this.steps, kind, posindex: grid });
     fighter.usePowerSpell(false);
     this.spellQueue.push(fighter);
     return true;
@@ -285,10 +311,19 @@ export class BattleLogic extends AnsweredBattle {
   /** Decides what the fighter does in its turn; false when it can do nothing. */
   private prepare(fighter: BattleCreature, isRequested: boolean): boolean {
     if (isRequested) return this.canPowerSpellAttack(fighter, true);
-    const isAutomatic = BattleConfig.IsChangeAngerSkillUse && this.isAuto && this.hasOpponent(fighter);
+    const isAutomatic = BattleConfig.IsChangeAngerSkillUse && this.noteAuto() && this.hasOpponent(fighter);
     if (!isAutomatic || !this.canPowerSpellAttack(fighter)) return this.canNormalAttack(fighter);
     fighter.usePowerSpell(true);
     return true;
+  }
+
+  /** Auto is logged where it decides something, however often it was switched in between. */
+  private noteAuto(): boolean {
+    const { isAuto, steps: step } = this;
+    if (isAuto !== this.wasAuto)
+      this.inputs.push({ step, kind: isAuto ? EFightInputKind.AUTO_ON : EFightInputKind.AUTO_OFF, posindex: 0 });
+    this.wasAuto = isAuto;
+    return isAuto;
   }
 
   /** Nobody wastes a main skill while the enemies lie on the ground, waiting to rise. */
@@ -374,6 +409,12 @@ export class BattleLogic extends AnsweredBattle {
       fighter => fighter.teamType === side && (fighter.alive || fighter.hasBuffType(EBuffType.TYPE_127)),
     );
   }
+}
+
+/** Announcing the fighters is no work: a screen may ask for that more than once. */
+function isWork(state: BattleState, next: BattleState): boolean {
+  if (state === BattleState.INIT || state === BattleState.MINI_TURN_ACTION) return true;
+  return next !== state && next > BattleState.START_ATTR;
 }
 
 const queueEntry = ({ grid }: BattleCreature, isRequested: boolean): BattleQueueEntry => ({

@@ -115,6 +115,6 @@ function freeComrades({ logic, teamType }: BattleCreature): void {
   if (liveNotFrozenList.length > 0) return;
   for (const comrade of liveFrozenList) {
     comrade.removeBuffType(EBuffType.TYPE_107);
-    logic.hub.buffUpdateEvent.trigger(comrade.onBuffUpdate());
+    logic.raise(logic.hub.buffUpdateEvent, comrade.onBuffUpdate());
   }
 }

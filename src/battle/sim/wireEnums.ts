@@ -16,6 +16,13 @@ export enum EBattleQueueType {
   COMBINATION = 3,
 }
 
+export enum EFightInputKind {
+  POWER_SPELL = 1,
+  JOINT_SPELL = 2,
+  AUTO_ON = 3,
+  AUTO_OFF = 4,
+}
+
 export enum ESpellResultType {
   REMOVE_HP = 1,
   ADD_HP = 2,

@@ -13,7 +13,8 @@ export interface FightCast {
   readonly skillIds: readonly number[];
 }
 
-const figureOf = (roleId: number) => PathConfig.getSpineRole(dal.tploader.roleTpl.getRoleTpl(roleId)?.image() ?? roleId);
+const figureOf = (roleId: number) =>
+  PathConfig.getSpineRole(dal.tploader.roleTpl.getRoleTpl(roleId)?.image() ?? roleId);
 
 function shownBy({ type, props }: StepCommand): string | undefined {
   if (type === CommandType.CREATE_ROLE) return figureOf(props?.roleId ?? 0);
@@ -40,8 +41,15 @@ export const skeletonsOf = ({ roleIds, skillIds }: FightCast): string[] => [
 ];
 
 /** Draws them while the loading view shows, so that no first use comes late. Never fails. */
-export async function drawAhead(cast: FightCast): Promise<void> {
+export async function drawAhead(cast: FightCast, onProgress?: (share: number) => unknown): Promise<void> {
   const { ROLE_PORTRAIT, FIGHT_EFFECT } = ESpineBundleNameType;
   const bundleOf = (path: string) => (path.startsWith(PathConfig.getSpineRole('')) ? ROLE_PORTRAIT : FIGHT_EFFECT);
-  await Promise.all(skeletonsOf(cast).map(path => preloadSkeleton(bundleOf(path), path)));
+  const paths = skeletonsOf(cast);
+  let drawn = 0;
+  await Promise.all(
+    paths.map(async path => {
+      await preloadSkeleton(bundleOf(path), path);
+      onProgress?.(++drawn / paths.length);
+    }),
+  );
 }

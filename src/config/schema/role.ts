@@ -16,6 +16,7 @@ export class RoleTpl extends table('RoleTpl', {
   core: bool,
   outline: enum16<EOutlineType>(),
   camp: enum16<ECampType>(),
+  /** The codex shows the role unless this is 0. */
   onShow: uint32,
   openDay: uint32,
   attribute: listOf(() => AttributeInfo),

@@ -33,6 +33,7 @@ export class StageDataTpl extends table('StageDataTpl', {
   hangupMoney: uint32,
   hangupExp: uint32,
   hangupRoleExp: uint32,
+  /** For each thing of the next field, once in how many periods it is found; joined by `|`. */
   hangupDrop: text,
   /** What idling may find. */
   hangupDropShow: listOf(() => RewardInfo),

@@ -1,31 +1,20 @@
 import { dal } from '#core/dal';
 import { EHeadResType } from '#enums';
 import type { tpl } from '../schema';
+import type { ItemIconOptions } from './ItemIconOptions';
 
-/** How an icon looks and what a tap on it does. */
-export interface ItemIconOptions {
-  scale?: number;
-  /** A tap opens the tips. */
-  canTouch?: boolean;
-  /** Takes the place of the quality that the table gives. */
-  quality?: number;
-  level?: number;
-  showName?: boolean;
-  /** Shows the amount of a single thing, too. */
-  showAmount?: boolean;
-  showRed?: boolean;
-  /** Whether a reward was claimed or can be. */
-  iconStatus?: { hadDraw?: boolean; canDraw?: boolean };
-  /** An animated frame, which runs on unless `isloop` is false. */
-  effectInfo?: { bundle: string; path: string; animation: string; isloop?: boolean };
-  /** Called with every tap, after the tips. */
-  customTouch?: (item: ItemIconParamsInfo) => void;
-  /** For whoever handles the tap. */
-  customParam?: unknown;
+type Row = tpl.ItemTpl | tpl.RoleTpl | tpl.ResourceTypeTpl;
+
+function rowOf(type: EHeadResType, itemId: number): Row | null {
+  const { itemTpl, roleTpl, resourceTpl } = dal.tploader;
+  if (type === EHeadResType.GOODS) return itemTpl.getItem(itemId);
+  return type === EHeadResType.ROLE ? roleTpl.getRoleTpl(itemId) : resourceTpl.getResourceTpl(type);
 }
 
 /** So many of one thing, as icons show it and as costs and rewards are counted. */
 export class ItemIconParamsInfo {
+  #row: { readonly type: EHeadResType; readonly itemId: number; readonly tpl: Row | null } | undefined;
+
   constructor(
     public type: EHeadResType,
     /** Item or role; a resource is told by its type alone. */
@@ -34,21 +23,24 @@ export class ItemIconParamsInfo {
     public options?: ItemIconOptions,
   ) {}
 
+  /** Looked up once for as long as the record names the same thing. */
+  get tpl(): Row | null {
+    const { type, itemId } = this;
+    if (this.#row?.type !== type || this.#row.itemId !== itemId) this.#row = { type, itemId, tpl: rowOf(type, itemId) };
+    return this.#row.tpl;
+  }
+
   get toItem(): tpl.ItemTpl | null {
-    return this.type === EHeadResType.GOODS ? dal.tploader.itemTpl.getItem(this.itemId) : null;
+    return this.type === EHeadResType.GOODS ? (this.tpl as tpl.ItemTpl | null) : null;
   }
 
   get toRole(): tpl.RoleTpl | null {
-    return this.type === EHeadResType.ROLE ? dal.tploader.roleTpl.getRoleTpl(this.itemId) : null;
+    return this.type === EHeadResType.ROLE ? (this.tpl as tpl.RoleTpl | null) : null;
   }
 
   get toResource(): tpl.ResourceTypeTpl | null {
     const isResource = this.type !== EHeadResType.GOODS && this.type !== EHeadResType.ROLE;
-    return isResource ? dal.tploader.resourceTpl.getResourceTpl(this.type) : null;
-  }
-
-  get tpl(): tpl.ItemTpl | tpl.RoleTpl | tpl.ResourceTypeTpl | null {
-    return this.toItem ?? this.toRole ?? this.toResource;
+    return isResource ? (this.tpl as tpl.ResourceTypeTpl | null) : null;
   }
 
   get localQuality(): number {

@@ -1,3 +1,4 @@
 export * from './AttrInfo';
+export * from './ItemIconOptions';
 export * from './ItemIconParamsInfo';
 export * from './RoleSkillInfo';

@@ -14,6 +14,7 @@ export const BundleDefine = {
   LiLian: 'LiLian',
   LiLianScripts: 'LiLianScripts',
   XiuXing: 'XiuXing',
+  LunJian: 'LunJianWindow',
   DongTian: 'DongTian',
   DongTianScripts: 'DongTianScripts',
   Faction: 'Faction',

@@ -18,4 +18,17 @@ export function parseRewardItemList(rewards: string | readonly RewardItem[]): Re
   return rewards.map(({ type, itemId, number }) => ({ type, itemId, number }));
 }
 
+/** Each thing once, with all that there is of it, in the order of first mention. Roles of other qualities stay apart. */
+export function sumRewards<Thing extends RewardItem & { readonly quality?: number }>(
+  things: readonly Thing[],
+): Thing[] {
+  const sums = new Map<string, Thing>();
+  for (const thing of things) {
+    const key = `${thing.type}_${thing.itemId}_${thing.quality ?? 0}`;
+    const known = sums.get(key);
+    sums.set(key, known ? { ...known, number: known.number + thing.number } : thing);
+  }
+  return [...sums.values()];
+}
+
 export { parseRewardItemList as parseRewardItemList1 };

@@ -35,6 +35,10 @@ export class Bundles {
     this.loads.set(name, load);
   }
 
+  isRegistered(name: string): boolean {
+    return this.loads.has(name);
+  }
+
   get(name: string): Bundle | undefined {
     return this.loaded.get(name);
   }

@@ -83,6 +83,16 @@ test.each<[string, (inner: Node, outer: Node) => void, [number, number], boolean
   expect(take().length > 0).toBe(isHit);
 });
 
+test('a cover that lets a touch through is not its target', () => {
+  const { root, inner, listen } = scene();
+  box('picture', inner, 0, 0, 100, 100);
+  listen(box('cover', root, 0, 0, 400, 400), true, touch => touch.passThrough());
+  const targets: string[] = [];
+  listen(inner, false, touch => targets.push(touch.target.name));
+  tap(150, 150);
+  expect(new Set(targets)).toEqual(new Set(['picture']));
+});
+
 test('the order of drawing decides, and a touch passes through only where it is let', () => {
   const { root, outer, inner, listen, take } = scene();
   const cover = box('cover', root, 0, 0, 400, 400);

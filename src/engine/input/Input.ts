@@ -128,7 +128,8 @@ export class Input extends Emitter<InputEvents> {
     const below = hits(this.root, touch);
     for (const [index, node] of below.entries()) {
       if (!node.activeInHierarchy || !isFor(event, node)) continue;
-      touch.target ??= below.slice(0, index).find(inner => inner.isChildOf(node)) ?? node;
+      // Set anew below a cover that lets the touch through: lists tell their cells by it.
+      touch.target = below.slice(0, index).find(inner => inner.isChildOf(node)) ?? node;
       for (const step of way(node, event)) {
         if (held.isOver) return;
         if (!step.node.activeInHierarchy || held.steps.some(seen => isSame(seen, step))) continue;

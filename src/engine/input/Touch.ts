@@ -5,7 +5,7 @@ const TAP_RANGE = 10;
 
 /** One finger (or the mouse) from its touch to its lift; the same object serves all its events. */
 export class Touch {
-  /** The innermost node that the touch began on. */
+  /** The innermost node that the touch began on, below all that let it through. */
   target!: Node;
   /** The node whose listener is being called. */
   current!: Node;

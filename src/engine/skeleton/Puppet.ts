@@ -21,11 +21,16 @@ interface Track {
   readonly easings: readonly EasingFunction[];
 }
 
+type Tracks = ReadonlyMap<SkeletonAnimation, readonly Track[]>;
+
+/** A skill shows the same effect on six fighters in one frame: they share its tracks. */
+const compiled = new WeakMap<SkeletonData, Tracks>();
+
 /** The parts of a skeleton as nodes, and the pose in which they stand. */
 export class Puppet {
   readonly node = new Node('puppet');
   private readonly nodes: Node[] = [];
-  private readonly tracks = new Map<SkeletonAnimation, readonly Track[]>();
+  private readonly tracks: Tracks;
   private readonly pose: Float64Array;
   private readonly oldPose: Float64Array;
 
@@ -46,7 +51,8 @@ export class Puppet {
     }
     this.pose = new Float64Array(data.parts.length * REST.length);
     this.oldPose = new Float64Array(this.pose.length);
-    for (const animation of Object.values(data.animations)) this.tracks.set(animation, this.compile(animation));
+    this.tracks = compiled.get(data) ?? new Map(Object.values(data.animations).map(one => [one, this.compile(one)]));
+    compiled.set(data, this.tracks);
     this.rest();
     this.show();
   }
@@ -67,6 +73,14 @@ export class Puppet {
     this.oldPose.set(this.pose);
   }
 
+  /** Multiplies the parts' own tints with a colour. */
+  dye(color: number): void {
+    for (const [i, node] of this.nodes.entries()) {
+      const sprite = node.getComponent(Sprite);
+      if (sprite) sprite.tint = multiply(this.data.parts[i].tint ?? 0xffffff, color);
+    }
+  }
+
   private rest(): void {
     for (let i = 0; i < this.pose.length; i++) this.pose[i] = REST[i % REST.length][1];
   }
@@ -80,7 +94,7 @@ export class Puppet {
       node.x = (part.x ?? 0) + pose[slot];
       node.y = (part.y ?? 0) + pose[slot + 1];
       node.angle = (part.angle ?? 0) + pose[slot + 2];
-      node.scaleX = (part.scaleX ?? 1) * pose[slot + 3];
+      node.scaleX = (part.scaleX ?? 1) * pose[slot + 3] * (part.isWriting ? facingOf(node.parent) : 1);
       node.scaleY = (part.scaleY ?? 1) * pose[slot + 4];
       node.opacity = (part.opacity ?? 1) * pose[slot + 5] * 255;
     }
@@ -98,6 +112,16 @@ export class Puppet {
 }
 
 const mix = (from: number, to: number, share: number) => from + (to - from) * share;
+
+function multiply(one: number, other: number): number {
+  const channel = (shift: number) => Math.round((((one >> shift) & 0xff) * ((other >> shift) & 0xff)) / 0xff) << shift;
+  return channel(16) | channel(8) | channel(0);
+}
+
+/** -1 where what lies in a node is seen mirrored. */
+function facingOf(node: Node | null | undefined): number {
+  return node ? (node.scaleX < 0 ? -1 : 1) * facingOf(node.parent) : 1;
+}
 
 function valueAt(keys: readonly Key[], easings: readonly EasingFunction[], time: number): number {
   const next = keys.findIndex(([at]) => at > time);

@@ -40,6 +40,7 @@ export class Skeleton extends Component implements Sized {
 
   private _path = '';
   private _mirrored = false;
+  private _tint = 0xffffff;
   private _data: SkeletonData | undefined;
   private _puppet: Puppet | undefined;
   private _run: Run | undefined;
@@ -94,6 +95,15 @@ export class Skeleton extends Component implements Sized {
   set mirrored(value: boolean) {
     this._mirrored = value;
     if (this._puppet) this._puppet.node.scaleX = value ? -1 : 1;
+  }
+
+  /** Multiplies the colours of all parts: white leaves them as they are. */
+  get tint(): number {
+    return this._tint;
+  }
+  set tint(value: number) {
+    this._tint = value;
+    this._puppet?.dye(value);
   }
 
   /** Plays an animation from its beginning, in place of the running one and of all that waits. */
@@ -187,6 +197,7 @@ export class Skeleton extends Component implements Sized {
     this._puppet = new Puppet(this._path, data);
     this.node.addChild(this._puppet.node, 0);
     this.mirrored = this._mirrored;
+    this.tint = this._tint;
     this.node.relayout();
     this.pose();
   }

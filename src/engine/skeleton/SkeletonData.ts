@@ -51,6 +51,8 @@ export interface SkeletonPart {
   readonly anchorX?: number;
   readonly anchorY?: number;
   readonly tint?: number;
+  /** It is turned back where the skeleton is mirrored, so that it can be read. */
+  readonly isWriting?: boolean;
 }
 
 /** `x`, `y` and `angle` are added to the place at rest, the others multiply it. */

@@ -31,7 +31,13 @@ export function baseAttributes(tables: TableSet, row: tpl.RoleTpl, { level, qual
 /** Skills of these kinds give their attributes only while they act in a fight. */
 const IN_FIGHTS_ONLY = [ESpellType.TYPE_4, ESpellType.TYPE_8];
 
-type Columns = Partial<Record<`attrAdd${number}`, () => number>>;
+type Column = Extract<keyof tpl.RoleSpellAttributeTpl, `attrAdd${number}`>;
+
+/** Only some attributes have a column. */
+function perUnitOf(row: tpl.RoleSpellAttributeTpl, id: EAttributeType): number {
+  const column = `attrAdd${id}`;
+  return column in row ? row[column as Column]() : 0;
+}
 
 function amountsOfSkill(tables: TableSet, { skillId, level }: SkillLevel): Amount[] {
   const skill = tables.roleSpellTpl.getRoleSkillTpl(skillId);
@@ -39,7 +45,7 @@ function amountsOfSkill(tables: TableSet, { skillId, level }: SkillLevel): Amoun
   const row = tables.roleSpellAttributeTpl.getRoleSpellTpl(level);
   const grown = elements(skill, 'attrAdd').flatMap((one): Amount[] => {
     if (row.level() !== level) console.warn(`找不到技能属性:${one.id()}`);
-    const perUnit = (row as Columns)[`attrAdd${one.id()}`]?.();
+    const perUnit = perUnitOf(row, one.id());
     return perUnit ? [[one.id(), perUnit * one.coefficient()]] : [];
   });
   return [...grown, ...amountsOf(elements(skill, 'attrAddAbsolute'))];

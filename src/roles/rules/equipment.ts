@@ -35,7 +35,9 @@ export function pieceBase(tables: TableSet, { id, level }: Piece): Sums {
 }
 
 export function pieceEntries({ roleEquipAttributeTpl }: TableSet, { entryIds = [] }: Piece): Sums {
-  return sumOf(amountsOf(entryIds.flatMap(id => roleEquipAttributeTpl.getRoleEquipAttributeTpl(id)?.attribute() ?? [])));
+  return sumOf(
+    amountsOf(entryIds.flatMap(id => roleEquipAttributeTpl.getRoleEquipAttributeTpl(id)?.attribute() ?? [])),
+  );
 }
 
 export function pieceResonance({ roleEquipResonanceTpl }: TableSet, { resonateId }: Piece): Sums {

@@ -1,6 +1,6 @@
 import { elements } from '#config/elements';
 import type { TableSet } from '#config/TableSet';
-import type { RewardItem } from '#core/text/rewards';
+import { type RewardItem, sumRewards } from '#core/text/rewards';
 import { EHeadResType, EQualityType } from '#enums';
 
 /** The highest level at a quality; beyond the listed qualities, that of the last one. */
@@ -15,15 +15,11 @@ export const highestQuality = (ofRow: EQualityType, isBeyondOpen: () => boolean)
 
 /** What the levels after `from` cost up to `to`, each thing once; nothing when the table ends before. */
 export function levelCosts({ unitExpTpl }: TableSet, from: number, to: number): RewardItem[] | undefined {
-  const sums = new Map<string, RewardItem>();
+  const costs: RewardItem[] = [];
   for (let level = from + 1; level <= to; level++) {
     const row = unitExpTpl.getExpInfo(level);
     if (!row) return undefined;
-    for (const cost of elements(row, 'consume')) {
-      if (cost.type() === EHeadResType.NONE) continue;
-      const key = `${cost.type()}-${cost.id()}`;
-      sums.set(key, { type: cost.type(), itemId: cost.id(), number: cost.num() + (sums.get(key)?.number ?? 0) });
-    }
+    costs.push(...elements(row, 'consume').map(cost => ({ type: cost.type(), itemId: cost.id(), number: cost.num() })));
   }
-  return [...sums.values()];
+  return sumRewards(costs.filter(({ type }) => type !== EHeadResType.NONE));
 }

@@ -1,3 +1,8 @@
-import { windowTable } from '#ui/kit/WindowTable';
+import { EWindowType } from '#enums';
+import { fullWindow, windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('items', {});
+export default windowTable(
+  'items',
+  { [EWindowType.BAG]: fullWindow(() => import('./bag/BagWindow')) },
+  () => import('./bundle'),
+);

@@ -244,6 +244,11 @@ export class WindowKit {
 
   // Asking
 
+  /** Whether some feature has such a window. */
+  isRegistered(type: EWindowType): boolean {
+    return this.tables.has(type);
+  }
+
   /** The newest open window of a type, hidden ones included. */
   getWindow<T extends EWindowType>(type: T): WindowOf<T> | undefined {
     return this.getWindowList(type).at(-1);

@@ -1,44 +1,70 @@
+import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Box, Component, Label, prefab, Sprite, type Touch } from '#engine';
+import { Box, Component, Label, type Node, prefab, Row, Shapes, Sprite, type Touch } from '#engine';
 
 export interface HeadParams {
   readonly playerId: number;
   /** The role whose portrait it is. */
   readonly useIcon: number;
   /** 0 is the first frame. */
-  readonly useFrame: number;
-  readonly level: number;
+  readonly useFrame?: number;
+  readonly level?: number;
+  readonly opts?: { readonly showLevel?: boolean };
 }
 
+type OnTap = (params: HeadParams) => unknown;
+
 const NO_PORTRAIT = 20001;
+const FIRST_FRAME = 1;
 
 /** A player's portrait in its frame, with the level. */
 export class PlayerHead extends Component {
   headIcon!: Sprite;
   headFrame!: Sprite;
   level!: Label;
+  levelBadge!: Node;
   private _headParams: HeadParams | undefined;
-  private _callBack: ((params: HeadParams) => unknown) | undefined;
+  private _callBack: OnTap | undefined;
 
-  updateView(params: HeadParams | undefined, callback?: (params: HeadParams) => unknown): void {
+  /** A head takes taps only while it has a callback, so that one in a list's cell leaves them to the cell. */
+  updateView(params: HeadParams | undefined, callback?: OnTap): void {
     if (!params) return;
     this._headParams = params;
     this._callBack = callback;
-    this.level.text = String(params.level);
-    const { headTpl, roleTpl } = dal.tploader;
-    this.headIcon.path = PathConfig.Img_Head.setValues(roleTpl.getRoleTpl(params.useIcon)?.image() || NO_PORTRAIT);
-    const frame = headTpl.getHeadTplDataById(params.useFrame || 1);
-    if (frame) this.headFrame.path = PathConfig.Img_HeadFrame.setValues(frame.img());
-    else console.error('找不到头像框', params.useFrame || 1);
-  }
-
-  protected override start(): void {
-    this.node.on('touchEnd', this.tap, this);
-  }
-
-  protected override onDestroy(): void {
     this.node.off('touchEnd', this.tap, this);
+    if (callback) this.node.on('touchEnd', this.tap, this);
+    this.level.text = String(params.level ?? 0);
+    this.hideLevel(params.opts?.showLevel ?? true);
+    const image = dal.tploader.roleTpl.getRoleTpl(params.useIcon)?.image() || NO_PORTRAIT;
+    this.headIcon.node.active = true;
+    this.headIcon.path = PathConfig.Img_Head.setValues(image);
+    this.showFrame(params.useFrame || FIRST_FRAME);
+  }
+
+  readonly init = this.updateView;
+
+  /** The empty frame, as a thing that was gained. */
+  showOnlyFrame(frameId: number): void {
+    this.hide();
+    this.showFrame(frameId);
+  }
+
+  hideLevel(isShown = false): void {
+    this.levelBadge.active = isShown;
+  }
+
+  /** A place that nobody holds: the frame stays. */
+  hide(): void {
+    this.level.text = '';
+    this.hideLevel();
+    this.headIcon.node.active = false;
+  }
+
+  private showFrame(frameId: number): void {
+    const frame = dal.tploader.headTpl.getHeadTplDataById(frameId);
+    if (frame) this.headFrame.path = PathConfig.Img_HeadFrame.setValues(frame.img());
+    else console.error('找不到头像框', frameId);
   }
 
   private tap({ isDrag }: Touch): void {
@@ -50,15 +76,16 @@ export const playerHead = prefab(PlayerHead, f => (
   <Box width={96} height={96}>
     <Sprite bind={f.headIcon} width={80} height={80} />
     <Sprite bind={f.headFrame} path={PathConfig.Img_HeadFrame.setValues(0)} width={96} height={96} />
-    <Label
-      bind={f.level}
-      fontSize={17}
-      bold={true}
-      color={0xffffff}
-      outlineColor={0x22323a}
-      outlineWidth={4}
-      right={8}
-      bottom={6}
-    />
+    <Row
+      name="img_lv_di"
+      bindNode={f.levelBadge}
+      right={2}
+      bottom={2}
+      padding={[0, 7, 1, 7]}
+      active={false}
+      add={<Shapes shapes={[{ kind: 'box', radius: 10, fill: color.night, stroke: color.gold, strokeWidth: 1.5 }]} />}
+    >
+      <Label bind={f.level} fontSize={16} bold={true} color={color.white} wrap={false} />
+    </Row>
   </Box>
 ));

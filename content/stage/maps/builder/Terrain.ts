@@ -78,6 +78,12 @@ export class Terrain {
     return Number(!this.isLand([column + 1, row])) + Number(!this.isLand([column, row + 1]));
   }
 
+  /** Whether there is nothing but air below a cell on the screen. */
+  isOverAbyss([column, row]: Cell): boolean {
+    const below = [2, 3, 4].flatMap(down => neighbours([column + down, row + down]));
+    return !this.isLand([column + 1, row + 1]) && !below.some(this.isLand);
+  }
+
   /** Whether everything so many cells around is land. */
   isInland([column, row]: Cell, reach: number): boolean {
     const steps = Array.from({ length: 2 * reach + 1 }, (_, index) => index - reach);

@@ -14,10 +14,10 @@ const VARIANTS = 3;
 /** How far, in cells, a tree or a rock may stand from the middle of its cell. */
 const PLAY = 0.4;
 /** One cell of the rim in so many has a cloud below it, and one of the water a ripple on it. */
-const CLOUDED = 3;
+const CLOUDED = 4;
 const RIPPLED = 3;
 /** In cells: clouds hide the feet of the cliffs. */
-const CLOUD_DEPTH = 3.2;
+const CLOUD_DEPTH = 3.6;
 
 /** From -0.5 to 0.5. */
 const jitter = (cell: Cell, purpose: string): number => (lot(cell, purpose) % 101) / 100 - 0.5;

@@ -119,6 +119,18 @@ export class LoginWindow extends UIBasePanel {
     SDK.switchAccount();
   }
 
+  async onClick_BtnServerNotice(): Promise<void> {
+    const list = ServerList.instance;
+    try {
+      await list.loadServerNotice(list.loginServerId ?? 0);
+    } catch (error) {
+      console.warn(error);
+      Alert.show(Locale('common.loadFail'));
+      return;
+    }
+    if (this.isValid) WindowKit.instance.OpenWindow(EWindowType.SERVER_NOTICE);
+  }
+
   onClick_BtnServer(): void {
     WindowKit.instance.OpenWindow(EWindowType.SERVER_LIST, { inGame: false });
   }
@@ -200,6 +212,13 @@ export const loginWindow = prefab(LoginWindow, f => (
           text="#login.account"
           right={22}
           top={20}
+        />
+        <RoundButton
+          name="BtnServerNotice"
+          icon={PathConfig.Img_Common.setValues('login_notice')}
+          text="#main.notices"
+          right={22}
+          top={124}
         />
         <Column centerX={0} bottom={92} gap={18} align="center">
           <Nested of={loginServerPanel} bind={f.serverPanel} />

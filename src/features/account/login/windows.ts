@@ -7,6 +7,7 @@ export default windowTable(
     [EWindowType.AGREEMENT]: fullWindow(() => import('./AgreementWindow')),
     [EWindowType.LOGIN_DEV_INPUT]: popup(() => import('./LoginDevInputWindow')),
     [EWindowType.SERVER_LIST]: fullWindow(() => import('./servers/ServerListWindow')),
+    [EWindowType.SERVER_NOTICE]: popup(() => import('#ui/main/notices/GameNotivceWindow')),
   },
   () => import('./bundle'),
 );

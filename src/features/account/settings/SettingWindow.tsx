@@ -8,7 +8,7 @@ import { UserDefault } from '#core/storage/UserDefault';
 import { LocaleFormat } from '#core/text/Locale';
 import { Button, Column, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
-import { Card, FullWindow, ListRow, Text } from '#ui/kit/look';
+import { Card, FullWindow, ListRow, RedDot, SmallButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
@@ -24,6 +24,7 @@ export class SettingWindow extends UIBaseWindow {
   protected override start(): void {
     this.listen(dal.session.evtSelectedServerClose, this.changeServer);
     this.listen(dal.user.evtNameUpdateMsg, this.refresh);
+    this.listen(dal.user.evtModifyIconWin, this.refresh);
     this.version.text = LocaleFormat('setting.version', Configure.appVerison);
     this.refresh();
   }
@@ -31,7 +32,7 @@ export class SettingWindow extends UIBaseWindow {
   private refresh(): void {
     const { playerInfo: player } = dal.session;
     if (!player) return;
-    this.head.updateView(player);
+    this.head.updateView(player, () => WindowKit.instance.OpenWindow(EWindowType.PLAYER_HEAD));
     this.playerName.text = player.name;
     this.playerId.text = LocaleFormat('setting.playerId', player.playerId);
     this.server.text = LocaleFormat('setting.server', player.serverName);
@@ -41,6 +42,22 @@ export class SettingWindow extends UIBaseWindow {
   private changeServer({ serverId }: ServerEntry): void {
     UserDefault.setNumberForKey(CHOSEN_SERVER, serverId);
     this.after(0, () => WindowKit.instance.restart());
+  }
+
+  onClick_BtnCard(): void {
+    WindowKit.instance.OpenWindow(EWindowType.PLAYER_INFO);
+  }
+
+  onClick_BtnRename(): void {
+    WindowKit.instance.OpenWindow(EWindowType.PLAYER_CHANGE_NAME);
+  }
+
+  onClick_BtnSign(): void {
+    WindowKit.instance.OpenWindow(EWindowType.PLAYER_CHANGE_SIGN);
+  }
+
+  onClick_BtnPersonalise(): void {
+    WindowKit.instance.OpenWindow(EWindowType.PLAYER_PERSONALIZES);
   }
 
   onClick_BtnMain(): void {
@@ -82,12 +99,22 @@ export default prefab(SettingWindow, f => (
   <FullWindow title="#setting.title">
     <Card>
       <Row gap={20}>
-        <Nested of={playerHead} bind={f.head} />
+        <Nested of={playerHead} name="BtnHead" bind={f.head}>
+          <RedDot keys={['playerInfo-head', 'playerInfo-headBox']} />
+        </Nested>
         <Column gap={6} grow={1}>
           <Text bind={f.playerName} size="heading" bold={true} />
           <Text bind={f.playerId} size="small" tone="soft" />
           <Text bind={f.server} size="small" tone="soft" />
         </Column>
+      </Row>
+      <Row gap={8} justify="center">
+        <SmallButton name="BtnCard" text="#profile.card" />
+        <SmallButton name="BtnRename" text="#profile.rename" />
+        <SmallButton name="BtnSign" text="#profile.signature" />
+        <SmallButton name="BtnPersonalise" text="#profile.personalise">
+          <RedDot keys={['playerInfo']} />
+        </SmallButton>
       </Row>
     </Card>
     <Entry name="BtnMain" icon="setting.music" text="#setting.switches" />

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
 import { EHeadResType, EWindowType } from '#enums';
 import { ExchangeService } from '#protocol/exchange';
-import { expectError, find, isVisible, tap, text, touch, turn } from '#testing';
+import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { logIn } from '#testing/logIn';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { SettingLanguageItem } from './SettingLanguageItem';
@@ -78,7 +78,7 @@ test('another language shows everywhere after the restart that follows at once',
   await turn(0.5);
   expect(text('LoginDevInputWindow')).toContain('賬號');
   await logIn(turn);
-  expect(text('MenuFrame')).toContain('歡迎來到');
+  expect(text('MenuFrame')).toContain('歷練');
   await open(EWindowType.SETTING_LANGUAGE);
   expect(languages().map(item => item.select.path === 'ui/control/check_on')).toEqual([false, true]);
 });
@@ -96,8 +96,6 @@ test('the help opens a topic and leads back to the list', async () => {
 
 test('a gift code is sent as it is written, and gives its reward once', async () => {
   const { game, player } = await play();
-  // The popup's own window is not there yet.
-  expectError('GainRewardWindow');
   const codes: string[] = [];
   player.service(ExchangeService).on('UseGiftCodeRequest', ({ code }) => codes.push(code));
   const coins = () => dal.general.getResourceAmountByType(EHeadResType.COIN);
@@ -116,7 +114,9 @@ test('a gift code is sent as it is written, and gives its reward once', async ()
   await turn(1);
   expect(await use('仙途')).toEqual(['兑换码无效，请核对后再试', true, 0]);
   await turn(2);
-  expect(await use(' qingyun888 ')).toEqual(['', false, 88_800]);
+  expect(await use(' qingyun888 ')).toEqual([expect.stringContaining('8.88万 铜钱'), false, 88_800]);
+  await press('GainRewardWindow closeNode');
+  await turn(4);
   await open(EWindowType.SETTING_EXCHANGE_CODE);
   expect(await use('QINGYUN888')).toEqual(['奖励已领取', true, 88_800]);
   expect(codes).toEqual(['仙途', ' qingyun888 ', 'QINGYUN888']);

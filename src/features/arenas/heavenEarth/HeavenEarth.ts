@@ -8,4 +8,6 @@ export class HeavenEarth extends CompBase {
   override onServerConnect(server: Server): void {
     this.heavenEarthService = new HeavenEarthService(server);
   }
+
+  GetHeavenEarthInfo(): void {}
 }

@@ -8,4 +8,8 @@ export class HonorHouse extends CompBase {
   override onServerConnect(server: Server): void {
     this.honorService = new HonorService(server);
   }
+
+  onGetHonorTargetsReq(): void {}
+
+  onGetHonorInfoReq(): void {}
 }

@@ -1,11 +1,163 @@
-import { CompBase } from '#core/CompBase';
+import { elements } from '#config/elements';
+import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { RoleEquipService } from '#protocol/roleEquip';
+import type { ECampType, EHeadResType } from '#enums';
+import type {
+  IntensifyRoleEquipResponse,
+  RoleEquipDecomposeInfo,
+  RoleEquipFlushEntryResponse,
+  RoleEquipService,
+} from '#protocol/roleEquip';
+import type { MessageOf } from '#protocol/wire';
+import { type AttrMap, RoleEquipInfo, toAttrMap } from '#roles/records';
+import { pieceBase } from '#roles/rules/equipment';
+import { ESoundType } from '#ui/kit/ESoundType';
+import { playSound } from '#ui/kit/playSound';
+import { EquipWardrobe } from './EquipWardrobe';
 
-export class RoleEquip extends CompBase {
-  roleEquipService!: RoleEquipService;
+type Answer<Name extends keyof (typeof RoleEquipService)['rows']['on']> = MessageOf<typeof RoleEquipService, Name>;
+type Upgraded = Answer<'AwakeRoleEquipResponse'>;
+type Before = readonly [itemId: number, resonateId: number, camp: ECampType];
+
+export interface EquipReturn {
+  readonly type: EHeadResType;
+  readonly id: number;
+  readonly amount: number;
+}
+
+/** The player's equipment, and all that can be done to a piece. Answers about a piece that is not owned are dropped. */
+export class RoleEquip extends EquipWardrobe {
+  readonly evtRoleEquipLockUpdate = new Event(this);
+  readonly evtRoleEquipIntensifyUpdate = new Event<[oldLevel: number, RoleEquipInfo, IntensifyRoleEquipResponse]>(this);
+  readonly evtRoleEquipUpgradeUpdate = new Event<[Before, RoleEquipInfo, Upgraded]>(this);
+  /** The resonance that was chosen. */
+  readonly evtRoleEquipSelectResonateAttrUpdate = new Event1<number>(this);
+  /** This one and the next carry the instance id of the piece. */
+  readonly evtRoleEquipAwakeningAttrUpdate = new Event1<number>(this);
+  readonly evtRoleEquipAwakeningFail = new Event1<number>(this);
+  readonly evtRoleEquipSelectCampUpdate = new Event(this);
+  readonly evtEquipWashUpdate = new Event1<RoleEquipFlushEntryResponse>(this);
+  readonly evtEquipWashSaveUpdate = new Event1<Answer<'RoleEquipFlushEntrySaveResponse'>>(this);
+  readonly evtEquipDecomponseEvent = new Event1<Answer<'RoleEquipDecomposeResponse'>>(this);
+  /** The screens trigger these three themselves: with false when an animation begins, with true at its end. */
+  readonly evtHardeningPlayAni = new Event1<boolean>(this);
+  readonly evtUpgradePlayAni = new Event1<boolean>(this);
+  readonly evtAwakenPlayAni = new Event1<boolean>(this);
 
   override onServerConnect(server: Server): void {
-    this.roleEquipService = new RoleEquipService(server);
+    super.onServerConnect(server);
+    this.roleEquipService
+      .on('IntensifyRoleEquipResponse', this.about(this.onIntensified))
+      .on('AwakeRoleEquipResponse', this.about(this.onUpgraded))
+      .on('RoleEquipFlushEntryResponse', answer => this.evtEquipWashUpdate.trigger(answer))
+      .on('RoleEquipFlushEntrySaveResponse', this.about(this.onEntriesSaved))
+      .on('RoleEquipLockResponse', this.about(this.onLocked))
+      .on('RoleEquipSelectResonateAttrResponse', this.about(this.onResonance))
+      .on('RoleEquipAwakenResponse', this.about(this.onAwakened))
+      .on('RoleEquipDecomposeResponse', answer => {
+        this.remove(answer.instanceIds);
+        this.evtEquipDecomponseEvent.trigger(answer);
+      });
+  }
+
+  /** Unlike a piece's own attributes, these count hardening only from level 2 on. */
+  getBaseAttrInfoByLevel(id: number, level: number): AttrMap {
+    return toAttrMap(pieceBase(this.dal.tploader, { id, level: level > 1 ? level : 0 }));
+  }
+
+  /** What taking an owned piece apart returns of its hardening. */
+  getRoleEquipDecomponse1({ instanceId }: Pick<RoleEquipInfo, 'instanceId'>): EquipReturn[] {
+    const piece = this.getRoleEquipInfo(instanceId);
+    if (!piece) return [];
+    const group = piece.toRoleEquipTpl?.intensifyId() ?? 0;
+    const row = this.dal.tploader.roleEquipIntensifyTpl.getRoleEquipIntensifyTpl(group, piece.level);
+    return elements(row, 'back').map(one => ({ id: one.id(), amount: one.num(), type: one.type() }));
+  }
+
+  IntensifyRoleEquip(instanceId: number, level: number, type: number): void {
+    this.roleEquipService.IntensifyRoleEquipRequest({ instanceId, level, type });
+  }
+
+  /** A step to the piece of the next quality, not an awakening. */
+  AwakeRoleEquip(instanceId: number, camp: ECampType, attrId: number): void {
+    this.roleEquipService.AwakeRoleEquipRequest({ instanceId, camp, attrId });
+  }
+
+  roleEquipAwaken(instanceId: number, targetId: number, num: number): void {
+    this.roleEquipService.RoleEquipAwaken({ instanceId, targetId, num });
+  }
+
+  roleEquipFlushEntry(instanceId: number, type: number): void {
+    this.roleEquipService.RoleEquipFlushEntry({ instanceId, type });
+  }
+
+  roleEquipFlushEntrySave(instanceId: number): void {
+    this.roleEquipService.RoleEquipFlushEntrySave({ instanceId });
+  }
+
+  roleEquipSelectResonateAttr(instanceId: number, attrId: number): void {
+    this.roleEquipService.RoleEquipSelectResonateAttr({ instanceId, attrId });
+  }
+
+  RoleEquipLock(instanceId: number, lock: boolean): void {
+    this.roleEquipService.RoleEquipLock({ instanceId, lock });
+  }
+
+  RoleEquipDecompose(infos: readonly RoleEquipDecomposeInfo[]): void {
+    this.roleEquipService.RoleEquipDecompose({ infos });
+  }
+
+  private about<A extends { instanceId: number }>(handle: (piece: RoleEquipInfo, answer: A) => void) {
+    return (answer: A): void => {
+      const piece = this.getRoleEquipInfo(answer.instanceId);
+      if (piece) handle.call(this, piece, answer);
+    };
+  }
+
+  private onIntensified(piece: RoleEquipInfo, answer: IntensifyRoleEquipResponse): void {
+    const oldLevel = piece.level;
+    Object.assign(piece, answer.update);
+    if (oldLevel !== answer.level) playSound(ESoundType.EQUIPOPERATE);
+    this.dal.role.updateRoleData(piece.roleId);
+    this.evtRoleEquipIntensifyUpdate.trigger(oldLevel, piece, answer);
+    this.tellChanged();
+  }
+
+  private onUpgraded(old: RoleEquipInfo, answer: Upgraded): void {
+    const piece = Object.assign(new RoleEquipInfo(old), {
+      id: answer.id,
+      camp: answer.camp,
+      resonateId: answer.attrId,
+    });
+    this.store(piece);
+    playSound(ESoundType.EQUIPOPERATE);
+    this.dal.role.updateRoleData(piece.roleId);
+    this.evtRoleEquipUpgradeUpdate.trigger([old.id, old.resonateId, old.camp], piece, answer);
+    this.tellChanged();
+  }
+
+  private onEntriesSaved(piece: RoleEquipInfo, answer: Answer<'RoleEquipFlushEntrySaveResponse'>): void {
+    piece.entryIds = answer.entryIds;
+    playSound(ESoundType.EQUIPOPERATE);
+    this.dal.role.updateRoleData(piece.roleId);
+    this.evtEquipWashSaveUpdate.trigger(answer);
+  }
+
+  private onLocked(piece: RoleEquipInfo, { lock }: Answer<'RoleEquipLockResponse'>): void {
+    piece.lock = lock;
+    this.evtRoleEquipLockUpdate.trigger();
+  }
+
+  private onResonance(piece: RoleEquipInfo, { attrId }: Answer<'RoleEquipSelectResonateAttrResponse'>): void {
+    piece.resonateId = attrId;
+    playSound(ESoundType.EQUIPSHENJIE);
+    this.evtRoleEquipSelectResonateAttrUpdate.trigger(attrId);
+    this.dal.role.updateRoleData(piece.roleId);
+  }
+
+  private onAwakened(piece: RoleEquipInfo, { success, awakenLevel }: Answer<'RoleEquipAwakenResponse'>): void {
+    piece.awakenLevel = awakenLevel;
+    this.dal.role.updateRoleData(piece.roleId);
+    (success ? this.evtRoleEquipAwakeningAttrUpdate : this.evtRoleEquipAwakeningFail).trigger(piece.instanceId);
   }
 }

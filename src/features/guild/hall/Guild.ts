@@ -1,4 +1,5 @@
 import { CompBase } from '#core/CompBase';
+import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { type GuildOwnInfo, GuildService } from '#protocol/guild';
 
@@ -6,6 +7,9 @@ export class Guild extends CompBase {
   guildService!: GuildService;
   /** Missing while the player is in no guild. */
   myGuildInfo: GuildOwnInfo | undefined;
+  readonly evtGuildQuit = new Event(this);
+  /** Asks the main screen to lead to the guild. */
+  readonly evtGoGuild = new Event(this);
 
   override onServerConnect(server: Server): void {
     this.guildService = new GuildService(server);

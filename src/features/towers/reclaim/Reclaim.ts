@@ -11,4 +11,6 @@ export class Reclaim extends CompBase {
   override onServerConnect(server: Server): void {
     this.reclaimService = new ReclaimService(server);
   }
+
+  onApplyReclaimInfoReq(): void {}
 }

@@ -1,11 +1,28 @@
 import { CompBase } from '#core/CompBase';
+import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { MissionService } from '#protocol/mission';
+import type { TaskEnum } from '#enums';
+import { MissionService, type TaskInfo } from '#protocol/mission';
 
 export class Mission extends CompBase {
   missionService!: MissionService;
+  readonly evtOtherTaskUpdate = new Event(this);
+  readonly evtFateTaskUpdate = new Event(this);
+  readonly evtOpenServerCelebration = new Event(this);
 
   override onServerConnect(server: Server): void {
     this.missionService = new MissionService(server);
+  }
+
+  getOpenServerFinalTask(): TaskInfo | undefined {
+    return undefined;
+  }
+
+  getTaskById(_id: number, _type: TaskEnum): TaskInfo | undefined {
+    return undefined;
+  }
+
+  getTravelTask(_id: number): TaskInfo | undefined {
+    return undefined;
   }
 }

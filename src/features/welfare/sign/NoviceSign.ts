@@ -1,11 +1,35 @@
+import type { tpl } from '#config/schema';
 import { CompBase } from '#core/CompBase';
+import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { NoviceSignService } from '#protocol/noviceSign';
+import { type NoviceSignInfo, NoviceSignService } from '#protocol/noviceSign';
 
 export class NoviceSign extends CompBase {
   noviceSignService!: NoviceSignService;
+  readonly evtInfoUpdate = new Event(this);
+  info: NoviceSignInfo | undefined;
 
   override onServerConnect(server: Server): void {
     this.noviceSignService = new NoviceSignService(server);
   }
+
+  get isSevenFinish(): boolean {
+    return false;
+  }
+
+  get isTenFinish(): boolean {
+    return false;
+  }
+
+  /** Whether the hundred draws are on offer. */
+  checkNoviceOpen(): boolean {
+    return false;
+  }
+
+  /** The first prize of them that can be claimed. */
+  getHasCanGet(): tpl.RewardInfo | null {
+    return null;
+  }
+
+  GetNoviceSignInfo(): void {}
 }

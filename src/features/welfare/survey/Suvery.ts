@@ -1,11 +1,17 @@
 import { CompBase } from '#core/CompBase';
+import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { SurveyService } from '#protocol/survey';
+import { type SurveyInfo, SurveyService } from '#protocol/survey';
 
 export class Suvery extends CompBase {
   surveyService!: SurveyService;
+  readonly eventUpdate = new Event(this);
 
   override onServerConnect(server: Server): void {
     this.surveyService = new SurveyService(server);
+  }
+
+  getSurveyDatas(): readonly SurveyInfo[] {
+    return [];
   }
 }

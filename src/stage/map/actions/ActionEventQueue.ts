@@ -14,7 +14,8 @@ export interface ActionBinder {
 export interface ActionRun<Binder extends ActionBinder = ActionBinder> {
   readonly data: ActionEventInfo;
   readonly binder: Binder;
-  readonly queue: ActionEventQueue<Binder>;
+  /** The rows of the whole talk. */
+  readonly recordChat: readonly tpl.DialogTpl[];
   /** Goes on with the next action, at once or after some seconds. It does nothing once the queue has been cleared. */
   complete(seconds?: number): void;
   /** Leaves the queue waiting for the next `executeQueue`. */
@@ -106,7 +107,7 @@ export class ActionEventQueue<Binder extends ActionBinder = ActionBinder> {
     const complete = (seconds = 0) => (seconds > 0 ? binder.view.after(seconds, goOn) : goOn());
     this.running = data;
     try {
-      this.config[data.actionName]({ data, binder, queue: this, complete, wait });
+      this.config[data.actionName]({ data, binder, recordChat: this.recordChat, complete, wait });
     } catch (error) {
       console.error(`The map action "${data.event}" failed:`, error);
       // A fight would only fail again.

@@ -26,9 +26,9 @@ const walk: StageAction = run => {
 };
 
 /** (speaker, row of "dialog" or the words themselves, -, side) */
-const chatWindow: StageAction = ({ data, binder, queue, complete }) => {
+const chatWindow: StageAction = ({ data, binder, recordChat, complete }) => {
   dal.stageMap.battleBeginChatEvent.trigger();
-  binder.showChat(data, () => complete(), queue.recordChat);
+  binder.showChat(data, () => complete(), recordChat);
 };
 
 const fight: StageAction = ({ binder, wait }) => {

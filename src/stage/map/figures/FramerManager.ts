@@ -23,7 +23,8 @@ export class FramerManager {
 
   /** A key that is bound already keeps its first callback. */
   bindFramer(key: object, onFrame: () => void, updateMode = FrameUpdateMode.Update): void {
-    if (!this.framers.some(framer => framer.key === key)) this.framers = [...this.framers, { key, onFrame, updateMode }];
+    if (!this.framers.some(framer => framer.key === key))
+      this.framers = [...this.framers, { key, onFrame, updateMode }];
   }
 
   unbindFramer(key: object): void {

@@ -166,10 +166,16 @@ export const mapView = prefab(MapView, f => (
     <Fill name="Field" add={<PanField bind={f.field} zoom={0.8} minZoom={0.55} maxZoom={1.1} />}>
       <TiledMap name="Map" bind={f.tileMap} width={0} height={0}>
         <Box name="Ground" bindNode={f.groundLayer} width={0} height={0} />
-        <Box name="Standing" bindNode={f.moveLayer} width={0} height={0} add={[<DepthOrder />, <Scenery bind={f.scenery} />]} />
+        <Box
+          name="Standing"
+          bindNode={f.moveLayer}
+          width={0}
+          height={0}
+          add={[<DepthOrder />, <Scenery bind={f.scenery} />]}
+        />
         <Box name="Marks" bindNode={f.markLayer} width={0} height={0} />
       </TiledMap>
     </Fill>
-    <Particles bind={f.air} active={false} spreadX={900} spreadY={1500} life={[5, 8]} opacity={[1, 0]} follow={true} />
+    <Particles bind={f.air} active={false} spreadX={900} spreadY={1500} life={[5, 8]} follow={true} />
   </Fill>
 ));

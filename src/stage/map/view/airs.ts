@@ -3,7 +3,14 @@ import type { ParticleFields } from '#engine';
 
 type Air = Partial<ParticleFields>;
 
-const falling: Air = { rate: 1.6, speed: [40, 80], direction: [205, 245], size: [20, 16], spin: [-120, 120], glow: false };
+const falling: Air = {
+  rate: 2.4,
+  speed: [40, 80],
+  direction: [205, 245],
+  size: [20, 16],
+  spin: [-120, 120],
+  glow: false,
+};
 const rising: Air = { rate: 4, speed: [16, 50], direction: [70, 110], size: [14, 6], spin: [0, 0], glow: true };
 
 const airs: Record<Weather, (land: Land) => Air> = {

@@ -73,7 +73,8 @@ export class MapTouchController extends BaseMapController {
     if (distance === undefined) return;
     const { fingerDistance: start, previousDistance: previous } = this;
     this.previousDistance = distance;
-    if (distance !== previous) this.onTouchScale.invoke(touch, { start, distance, previous, delta: distance - previous });
+    if (distance !== previous)
+      this.onTouchScale.invoke(touch, { start, distance, previous, delta: distance - previous });
   }
 
   private end(touch: Touch): void {

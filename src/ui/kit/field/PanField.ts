@@ -22,7 +22,7 @@ export class PanField extends Component {
   minZoom = 1;
   maxZoom = 1;
   /** Without them, the child's own box. */
-  bounds: Rect | undefined;
+  bounds: Rect | null = null;
 
   private _zoom = 1;
   private readonly _center = { x: 0, y: 0 };

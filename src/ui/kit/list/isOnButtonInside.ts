@@ -1,9 +1,11 @@
-import { Button, type Node, type Touch } from '#engine';
+import { Button, type Node, Toggle, type Touch } from '#engine';
 
 /** Whether a touch on a node began on a button that lies in it: such a tap is the button's own. */
 export function isOnButtonInside(node: Node, touch: Touch): boolean {
   for (let inner: Node | undefined = touch.target; inner && inner !== node; inner = inner.parent) {
-    if (inner.getComponent(Button)) return true;
+    const button = inner.getComponent(Button);
+    // A toggle that cannot be worked only shows the cell's state.
+    if (button && (button.interactable || !(button instanceof Toggle))) return true;
   }
   return false;
 }

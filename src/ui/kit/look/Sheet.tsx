@@ -1,13 +1,24 @@
 import { piece } from '#art/pieces';
 import { color, space } from '#art/theme';
-import { Column, Component, engine, type Label, type Node, type NodeProps, type Ref, Shapes, Sprite } from '#engine';
+import {
+  Column,
+  Component,
+  engine,
+  type Label,
+  type Node,
+  type NodeProps,
+  type Props,
+  type Ref,
+  Shapes,
+  Sprite,
+} from '#engine';
 import { ScaleViewTween } from '../adapt/ScaleViewTween';
 import { SignButton } from './SignButton';
 import { Title } from './Text';
 import { TouchWall } from './TouchWall';
 
 /** Darkens what lies below a popup and keeps touches from it. */
-export const Shade = ({ add, ...props }: NodeProps) => (
+export const Shade = ({ add, ...props }: Props<Shapes>) => (
   <Shapes
     name="Shade"
     shapes={[{ kind: 'box', fill: color.nightDeep, fillOpacity: 0.72 }]}

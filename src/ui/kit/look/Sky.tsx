@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { Component, Fill, Sprite } from '#engine';
 
 /** Carries its node over its parent from left to right, again and again. */
-class Drift extends Component {
+export class Drift extends Component {
   /** For one way. */
   seconds = 60;
   /** The share of the way that lies behind it. */

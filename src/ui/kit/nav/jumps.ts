@@ -2,6 +2,8 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import type { Component } from '#engine';
 import { EActivityType, EClimbType, EWindowType } from '#enums';
+import type { ActInfo } from '#protocol/actInfoV2';
+import type { GetActDataResp } from '#protocol/activity';
 import { Alert } from '../alert';
 import type { WithData } from '../WindowData';
 import { WindowKit } from '../WindowKit';
@@ -32,17 +34,23 @@ export function openArenaCenter(owner?: Component): void {
   );
 }
 
-export function openGuiGuFreely(): void {
+/** Asks for the data of the running activity of a kind and hands it on. False when none runs. */
+export function openActivity(type: EActivityType, show: (data: GetActDataResp, info: ActInfo) => unknown): boolean {
   const { activity, activityV2 } = dal;
-  const info = activityV2.getActivityForType(EActivityType.GUI_GU_FREELY);
-  if (!info) {
-    Alert.show(Locale('ErrorCode.10'));
-    return;
-  }
+  const info = activityV2.getActivityForType(type);
+  if (!info) return false;
   openAfter(
     () => activity.onGetActDataReq(info.id),
     activity.evtActivityInfoEvent,
     data => data.actId === info.id,
-    data => open(EWindowType.GUI_GU_GREELY, { data, info }),
+    data => show(data, info),
   );
+  return true;
+}
+
+export function openGuiGuFreely(): void {
+  const runs = openActivity(EActivityType.GUI_GU_FREELY, (data, info) =>
+    open(EWindowType.GUI_GU_GREELY, { data, info }),
+  );
+  if (!runs) Alert.show(Locale('ErrorCode.10'));
 }

@@ -1,19 +1,18 @@
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { General } from '#app/General';
 import { ServerFunctionOpen } from '#app/ServerFunctionOpen';
 import { loadTables } from '#content/compiler/loadTables';
 import { CompBase } from '#core/CompBase';
 import { dal } from '#core/dal';
 import { Event, Event1 } from '#core/Event';
-import { Configure } from '#core/settings/Configure';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Component, engine, Fill, prefab } from '#engine';
 import { EFunctionOpenType, EMenuFrameTabType, ERankType, EWindowType, EXiuXingType } from '#enums';
 import { startEngine, tap, text, turn } from '#testing';
-import type { NextStep } from '#ui/guide/steps';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { fullWindow, windowTable } from '#ui/kit/WindowTable';
+import type { DoorType } from '../art/doors';
 import { Unit, UnitIcon } from './UnitIcon';
 
 class Page extends Component {}
@@ -49,17 +48,6 @@ class FakeModel extends CompBase {
   getMySesonInfo = (step: number) => ({ groupId: step, crossId: 2, type: 3 });
 }
 
-/** The steps in `due` wait for the player. */
-class FakeGuide extends CompBase {
-  due: string[] = [];
-  evtNoviceGuideShowNext = new Event1<NextStep>(this);
-  getGuideStepTypeByList = (steps: readonly string[]) => steps.find(step => this.due.includes(step));
-  hasShowNoviceStepType = () => false;
-  showNextGuide = vi.fn();
-  noviceConfigGuide = vi.fn();
-  closeNoviceGuide = vi.fn();
-}
-
 const answering = [
   'stageMap',
   'guild',
@@ -75,11 +63,10 @@ const answering = [
   'fight',
   'endlessTower',
 ] as const;
-type Fakes = { readonly [Name in (typeof answering)[number]]: FakeModel } & { readonly guide: FakeGuide };
+type Fakes = { readonly [Name in (typeof answering)[number]]: FakeModel };
 const models = {
   general: General,
   serverFunction: ServerFunctionOpen,
-  guide: FakeGuide,
   ...Object.fromEntries(answering.map(name => [name, FakeModel])),
 };
 const fakes = dal as unknown as Fakes;
@@ -88,7 +75,7 @@ const LOCKED = 9;
 
 const opened = () => WindowKit.instance.windows.map(window => EWindowType[window.windowType]);
 
-async function place(type: EXiuXingType, functionId = 0): Promise<UnitIcon> {
+async function place(type: DoorType, functionId = 0): Promise<UnitIcon> {
   const { node } = prefab(Page, () => (
     <Fill>
       <Unit type={type} functionId={functionId} />
@@ -140,7 +127,7 @@ test('a locked icon says why, until its function opens', async () => {
   expect(opened()).toEqual(['ROLE_UP_QUALITY']);
 });
 
-test.each([
+test.each<[DoorType, string | undefined]>([
   [EXiuXingType.BU_ZHOU, 'BuZhouMountainPanel'],
   [EXiuXingType.XUAN_YUAN, 'XUAN_YUAN_MAIN_VIEW'],
   [EXiuXingType.LUN_JIAN_FENG, 'ARENA_CENTER'],
@@ -195,52 +182,4 @@ test('members go to their guild', async () => {
   await press();
   expect(tabs).toHaveBeenCalledWith(EMenuFrameTabType.FACTION);
   expect(opened()).toEqual([]);
-});
-
-test('the tutorial points at the icon of its step, and a tap there closes the pointer', async () => {
-  const { guide } = fakes;
-  const icon = await place(EXiuXingType.GUI_XU);
-  expect(guide.noviceConfigGuide).not.toHaveBeenCalled();
-  guide.due = ['FUNCTION_GXZD'];
-  const next = { nextStep: 'FUNCTION_GXZD', nextStepIdx: 1 } as const;
-  guide.evtNoviceGuideShowNext.trigger(next);
-  const hole = { maskNode: icon.node, maskSize: { width: 60, height: 60 }, maskPos: { x: 20, y: 0 } };
-  const overlay = { step: 'FUNCTION_GXZD', window: UIRoot.instance.hub, ...hole };
-  expect(guide.noviceConfigGuide).toHaveBeenCalledWith(overlay, next, undefined, 1);
-  await press();
-  expect(guide.closeNoviceGuide).toHaveBeenLastCalledWith({ step: 'FUNCTION_GXZD', isNotStep: false });
-  guide.due = ['FUNCTION_KTHH', 'FUNCTION_XYT'];
-  WindowKit.instance.CloseAll();
-  await turn(1);
-  await press();
-  expect(guide.closeNoviceGuide).toHaveBeenLastCalledWith({ step: 'FUNCTION_XYT', isNotStep: true });
-});
-
-test('recruitment is also hinted at, and skips its icon when it is open already', async () => {
-  const { guide } = fakes;
-  guide.due = ['CUSTOM_RECRUIT'];
-  const icon = await place(EXiuXingType.ZHAO_MU);
-  const hint = { step: 'CUSTOM_RECRUIT', window: UIRoot.instance.hub };
-  expect(guide.noviceConfigGuide).toHaveBeenCalledWith(hint, undefined, icon.node, 1);
-  guide.noviceConfigGuide.mockClear();
-  guide.due = ['RECRUIT'];
-  WindowKit.instance.OpenWindow<EWindowType>(EWindowType.RECRUIT_MAIN);
-  await turn();
-  guide.evtNoviceGuideShowNext.trigger({ nextStep: 'RECRUIT', nextStepIdx: 1 });
-  expect(guide.showNextGuide).toHaveBeenCalledWith({ nextStep: 'RECRUIT', nextStepIdx: 2 });
-  expect(guide.noviceConfigGuide).not.toHaveBeenCalled();
-});
-
-test('builds that ask for it hold the tutorial back for two seconds, without touches', async () => {
-  Configure.enableGuideTimeout = true;
-  onTestFinished(() => {
-    Configure.enableGuideTimeout = false;
-  });
-  const { guide } = fakes;
-  guide.due = ['FUNCTION_SYDT'];
-  await place(EXiuXingType.SHUI_YUE_DONG_TIAN);
-  await turn(1.7);
-  expect([engine.input.blocked, guide.noviceConfigGuide.mock.calls.length]).toEqual([true, 0]);
-  await turn(0.4);
-  expect([engine.input.blocked, guide.noviceConfigGuide.mock.calls.length]).toEqual([false, 1]);
 });

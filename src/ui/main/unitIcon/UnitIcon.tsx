@@ -1,15 +1,16 @@
-import { piece, unitPicture } from '#art/pieces';
+import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Button, Column, type Label, Nested, type Node, type NodeProps, prefab, Row, Sprite } from '#engine';
+import { Button, Column, type Label, Nested, type Node, type NodeProps, Particles, prefab, Row, Sprite } from '#engine';
 import { EXiuXingType } from '#enums';
+import { doorSpot, guideSpot } from '#ui/guide/index';
 import { ButtonClickTime, MeskButton } from '#ui/kit/button';
-import type { SpineKit } from '#ui/kit/effect';
-import { Text, Title } from '#ui/kit/look';
+import { RedDot, Text, Title } from '#ui/kit/look';
 import { functionEvents, isFunctionOpen, tellLocked, whyLocked } from '#ui/kit/nav';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { closeGuide, showGuide } from './guide';
+import { DOOR, type DoorType, doorArt } from '../art/doors';
+import { frameArt } from '../art/frameArt';
 import { openMode } from './openMode';
 
 const OPEN = 0xe7eefe;
@@ -26,22 +27,18 @@ export class UnitIcon extends UIBasePanel {
   /** Lies over a locked icon. */
   openNode: Node | undefined;
   /** Shines while the icon is open. */
-  effect: SpineKit | undefined;
+  effect: Particles | undefined;
   private _isOpen = false;
 
   protected override onLoad(): void {
     super.onLoad();
     for (const event of functionEvents()) this.listen(event, this.updateView);
-    this.listen(dal.guide.evtNoviceGuideShowNext, next => showGuide(this, next));
+    guideSpot(this, doorSpot(this.unitType), () => this._isOpen && this.node.getComponentInChildren(Button)?.node);
   }
 
   protected override onEnable(): void {
     this.updateView();
     if (this.unitType === EXiuXingType.SHANG_GU_RU_QING) dal.equipBoss.GetEquipBossReq();
-  }
-
-  protected override start(): void {
-    showGuide(this);
   }
 
   updateView(): void {
@@ -64,33 +61,68 @@ export class UnitIcon extends UIBasePanel {
       return;
     }
     openMode[this.unitType]?.(this);
-    closeGuide();
   }
 }
 
 interface UnitProps extends NodeProps {
-  type: EXiuXingType;
+  type: DoorType;
   functionId?: number;
+  redKeys?: readonly string[];
 }
 
-/** A building with its name on a board, and a lock while the mode behind it is closed. */
-export const Unit = ({ type, functionId, ...props }: UnitProps) => {
+const BOARD_HEIGHT = 48;
+const BOARD_OVERLAP = 14;
+export const UNIT_HEIGHT = DOOR.height + BOARD_HEIGHT - BOARD_OVERLAP;
+
+/** A door with its name on a board, and a lock while the mode behind it is closed. */
+export const Unit = ({ type, functionId, redKeys, ...props }: UnitProps) => {
   const layout = prefab(
     UnitIcon,
     f => (
-      <Column gap={-14}>
-        <Column name="UnitNameClick" gap={-14} align="center" add={[<Button />, <MeskButton />, <ButtonClickTime />]}>
-          <Sprite bind={f.unitIcon} path={unitPicture(type)} />
-          <Row add={<Sprite path={piece.title.board} />} height={46} padding={[0, 34, 4, 34]} justify="center">
-            <Title bind={f.unitName} size="body" wrap={false} outlineColor={color.nightDeep} />
+      <Column name={`Unit_${EXiuXingType[type]}`}>
+        <Column
+          name="UnitNameClick"
+          gap={-BOARD_OVERLAP}
+          align="center"
+          add={[<Button />, <MeskButton />, <ButtonClickTime />]}
+        >
+          <Sprite bind={f.unitIcon} picture={doorArt.door(type)} />
+          <Row
+            add={<Sprite path={piece.title.board} />}
+            height={BOARD_HEIGHT}
+            padding={[0, 36, 4, 36]}
+            justify="center"
+          >
+            <Title bind={f.unitName} size="heading" wrap={false} outlineColor={color.nightDeep} />
+            <RedDot keys={redKeys} right={8} />
           </Row>
         </Column>
-        <Column bindNode={f.openNode} floating={true} align="center" centerX={0} centerY={24}>
-          <Sprite path={piece.mark.lock_gold} />
-          <Row add={<Sprite path={piece.mark.time} />} padding={[4, 12, 5, 12]}>
-            <Text bind={f.conditionLabel} size="tiny" tone="light" />
-          </Row>
-        </Column>
+        <Particles
+          bind={f.effect}
+          picture={frameArt.spark()}
+          floating={true}
+          color={color.goldLight}
+          follow={true}
+          rate={3}
+          life={[1.6, 2.6]}
+          direction={[80, 100]}
+          speed={[16, 34]}
+          spreadX={80}
+          spreadY={50}
+          size={[18, 4]}
+        />
+        <Row
+          bindNode={f.openNode}
+          add={<Sprite path={piece.mark.time} />}
+          gap={4}
+          height={36}
+          padding={[0, 14, 0, 8]}
+          centerX={0}
+          bottom={BOARD_HEIGHT + 6}
+        >
+          <Sprite path={piece.mark.lock_gold} width={22} />
+          <Text bind={f.conditionLabel} size="small" tone="light" wrap={false} />
+        </Row>
       </Column>
     ),
     { unitType: type, functionOpenId: functionId },

@@ -5,33 +5,29 @@ import type { Component } from '#engine';
 import { EFunctionOpenId, EMenuFrameTabType, ERankType, EWindowType, EXiuXingType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { isFunctionOpen, openAfter, openArenaCenter, openClimb } from '#ui/kit/nav';
-import type { WithData } from '#ui/kit/WindowData';
-import { WindowKit } from '#ui/kit/WindowKit';
+import { openDoor } from '../underRepair';
 
 /** The tournament's last stage, in which nobody has a group any longer. */
 const CHAMPION_MATCH = 3;
 
-const open = <T extends EWindowType>(type: T, ...[data]: WithData<T>) =>
-  WindowKit.instance.OpenWindow<EWindowType>(type, data);
-
 /** Where a tap on each mode of the game leads. What opens after an answer is dropped when the icon is gone by then. */
 export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => unknown } = {
   [EXiuXingType.BU_ZHOU]: openClimb,
-  [EXiuXingType.XUAN_YUAN]: () => open(EWindowType.XUAN_YUAN_MAIN_VIEW),
+  [EXiuXingType.XUAN_YUAN]: () => openDoor(EWindowType.XUAN_YUAN_MAIN_VIEW),
   [EXiuXingType.LUN_JIAN_FENG]: icon => {
     openArenaCenter(icon);
     askForTournamentGroup();
   },
   [EXiuXingType.SHANG_GU_RU_QING]: () =>
-    open(isFunctionOpen(EFunctionOpenId.TYPE_2001) ? EWindowType.EQUIPBOSS_MAIN : EWindowType.MYSTICAL_WINODW),
-  [EXiuXingType.JI_YUAN_XUAN_SHANG]: () => open(EWindowType.ADVENTURE_NEWS),
-  [EXiuXingType.GUI_XU]: () => open(EWindowType.RETURN_STAGE_INFO),
+    openDoor(isFunctionOpen(EFunctionOpenId.TYPE_2001) ? EWindowType.EQUIPBOSS_MAIN : EWindowType.MYSTICAL_WINODW),
+  [EXiuXingType.JI_YUAN_XUAN_SHANG]: () => openDoor(EWindowType.ADVENTURE_NEWS),
+  [EXiuXingType.GUI_XU]: () => openDoor(EWindowType.RETURN_STAGE_INFO),
   [EXiuXingType.JI_YUAN_SHI_KONG]: icon =>
     openAfter(
       () => dal.era.applyGetEraStageMsg(),
       dal.era.evtEarCharacterUpdate,
       () => true,
-      () => open(EWindowType.EARS_SPACETIME_MMAIN_WINDOW),
+      () => openDoor(EWindowType.EARS_SPACETIME_MMAIN_WINDOW),
       icon,
     ),
   [EXiuXingType.ZHAN_YAO_TAI]: icon =>
@@ -39,33 +35,33 @@ export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => 
       () => dal.demonBoss.onApplyGetDemoRequest(),
       dal.demonBoss.evtDemonBossDataUpdate,
       () => true,
-      () => (dal.demonBoss.DemonDataSc?.bossId ? open(EWindowType.DEMON_BOSS) : Alert.show(Locale('赛季准备中！'))),
+      () => (dal.demonBoss.DemonDataSc?.bossId ? openDoor(EWindowType.DEMON_BOSS) : Alert.show(Locale('赛季准备中！'))),
       icon,
     ),
   [EXiuXingType.KAI_TUO_HONG_HUANG]: () => {
     dal.rank.openRankInfoV2(ERankType.TYPE_244);
-    open(EWindowType.OPEN_CHAO_WINDOW);
+    openDoor(EWindowType.OPEN_CHAO_WINDOW);
   },
-  [EXiuXingType.SHUI_YUE_DONG_TIAN]: () => open(EWindowType.SHUI_YUE_DONG_TIAN_MAIN),
+  [EXiuXingType.SHUI_YUE_DONG_TIAN]: () => openDoor(EWindowType.SHUI_YUE_DONG_TIAN_MAIN),
   [EXiuXingType.WANG_BAO_GE]: icon =>
     openAfter(
       () => dal.shop.GetShopRequest(),
       dal.shop.evtGetShopMsg,
       () => true,
-      () => open(EWindowType.SHOP, { shopId: 0 }),
+      () => openDoor(EWindowType.SHOP, { shopId: 0 }),
       icon,
     ),
-  [EXiuXingType.PO_JING_TAI]: () => open(EWindowType.ROLE_UP_QUALITY),
-  [EXiuXingType.GUI_ZHEN_TANG]: () => open(EWindowType.GUI_ZHEN_TAN),
-  [EXiuXingType.ZHAO_MU]: () => open(EWindowType.RECRUIT_MAIN),
+  [EXiuXingType.PO_JING_TAI]: () => openDoor(EWindowType.ROLE_UP_QUALITY),
+  [EXiuXingType.GUI_ZHEN_TANG]: () => openDoor(EWindowType.GUI_ZHEN_TAN),
+  [EXiuXingType.ZHAO_MU]: () => openDoor(EWindowType.RECRUIT_MAIN),
   [EXiuXingType.CHUANG_DAO_PING]: openPreachArea,
-  [EXiuXingType.XIAN_YUAN_BANG]: () => open(EWindowType.XIAN_YUAN_BANG_MAIN_VIEW),
+  [EXiuXingType.XIAN_YUAN_BANG]: () => openDoor(EWindowType.XIAN_YUAN_BANG_MAIN_VIEW),
   [EXiuXingType.ZONG_MEN]: () => {
     if (dal.guild.myGuildInfo) dal.stageMap.onChangGainWays.trigger(EMenuFrameTabType.FACTION);
-    else open(EWindowType.ZONGMEN_LIST, { league: false });
+    else openDoor(EWindowType.ZONGMEN_LIST, { league: false });
   },
-  [EXiuXingType.HEAVENEARTH]: () => open(EWindowType.HEAVEN_EARTH_MAIN),
-  [EXiuXingType.ENDLESS_TOWER]: () => open(EWindowType.ENDLESS_TOWER_XIU_XING),
+  [EXiuXingType.HEAVENEARTH]: () => openDoor(EWindowType.HEAVEN_EARTH_MAIN),
+  [EXiuXingType.ENDLESS_TOWER]: () => openDoor(EWindowType.ENDLESS_TOWER_XIU_XING),
 };
 
 function askForTournamentGroup(): void {
@@ -81,5 +77,5 @@ function openPreachArea(): void {
   const root = UIRoot.instance;
   dal.preachArea.getPreachAreaRequest();
   root.onLoadingStart();
-  open(EWindowType.CHUAN_DAO_PING).then(() => root.onLoadingFinish());
+  openDoor(EWindowType.CHUAN_DAO_PING).then(() => root.onLoadingFinish());
 }

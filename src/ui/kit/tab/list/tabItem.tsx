@@ -19,16 +19,20 @@ const Name = (props: Props<Label>) => (
   />
 );
 
-/** The usual tab: a tongue that stands out when it is selected. */
-export const tabItem = prefab(TabComp, () => (
-  <Box name="TabItem" width={132} height={56}>
-    <Fill name="NormalNode" add={<I18nSprite path={piece.tab.top} />}>
-      <Name name="NormalLabel" color={color.inkSoft} />
-    </Fill>
-    <Fill name="SelectedNode" active={false} add={<I18nSprite path={selected(piece.tab.top)} />}>
-      <Name name="SelectedLabel" color={color.cinnabarDeep} bold={true} />
-    </Fill>
-    <Sprite name="LockNode" path={piece.mark.lock} width={26} height={26} left={4} top={10} active={false} />
-    <RedDot right={2} top={0} active={false} />
-  </Box>
-));
+/** A tongue that stands out when it is selected. Five of 113 fill a window. */
+export const tabOfWidth = (width: number) =>
+  prefab(TabComp, () => (
+    <Box name="TabItem" width={width} height={56}>
+      <Fill name="NormalNode" add={<I18nSprite path={piece.tab.top} />}>
+        <Name name="NormalLabel" color={color.inkSoft} />
+      </Fill>
+      <Fill name="SelectedNode" active={false} add={<I18nSprite path={selected(piece.tab.top)} />}>
+        <Name name="SelectedLabel" color={color.cinnabarDeep} bold={true} />
+      </Fill>
+      <Sprite name="LockNode" path={piece.mark.lock} width={26} height={26} left={4} top={10} active={false} />
+      <RedDot right={2} top={0} active={false} />
+    </Box>
+  ));
+
+/** The usual tab. */
+export const tabItem = tabOfWidth(132);

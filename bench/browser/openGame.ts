@@ -1,0 +1,34 @@
+import { turn } from '#browser/gallery/turn';
+import { Engine, runEngine } from '#engine';
+import { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
+import { MemoryStorage } from '#engine/platform/memory/MemoryPlatform';
+import { Renderer } from '#engine/render/Renderer';
+import { galleryWorld } from '#gallery/galleryWorld';
+import { startPlaying } from '#testing/logIn';
+
+const FRAME = 1 / 60;
+
+/** Logs in on a fresh canvas. Gives a call that makes a frame and answers the main thread's milliseconds for it. */
+export async function openGame(): Promise<() => number> {
+  const old = document.getElementById('game')!;
+  const host = old.cloneNode(true) as HTMLElement;
+  old.replaceWith(host);
+  const engine = new Engine(Object.assign(new BrowserPlatform(host), { storage: new MemoryStorage() }));
+  runEngine(engine);
+  const canvas = host.querySelector('canvas')!;
+  const renderer = await Renderer.start(engine, canvas);
+  renderer.fit(1);
+  const gl = canvas.getContext('webgl2')!;
+  const draw = () => {
+    const start = performance.now();
+    engine.frame(FRAME);
+    renderer.draw();
+    const time = performance.now() - start;
+    // Waits until everything is drawn, so that the next frame need not wait for this one.
+    gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+    return time;
+  };
+
+  await startPlaying(turn, { world: galleryWorld });
+  return draw;
+}

@@ -1,0 +1,62 @@
+import { type EffectKind, effects, type MissileKind } from '#art/effects';
+import { CHEST, PLAY } from '#art/effects/layers';
+import { effectPath, type Look } from '#art/effects/paths';
+import type { MotionName } from '#art/figures/poses';
+import { CommandType, EffectPosType, MotionType } from '#battleview/display/BattleStepDisplayEnum';
+import type { StepCommand, StepListener, StepProps } from '#battleview/display/StepCommand';
+
+export type Effect = Look<EffectKind>;
+export type Missile = Look<MissileKind>;
+
+export const seconds = (time: number): number => Math.round(time * 1000) / 1000;
+
+/** A command, and those that start when it has completed. */
+export function command<Type extends CommandType>(type: Type, props: StepProps<Type>, ...next: StepCommand[]) {
+  const listeners = next.map((command): StepListener => ({ event: 'end', command }));
+  return { type, props, ...(next.length > 0 && { listeners }) } as StepCommand;
+}
+
+export const later = (delay: number, next: StepCommand): StepCommand =>
+  delay > 0 ? command(CommandType.DELAY, { delay: seconds(delay) }, next) : next;
+
+export const act = (motion: MotionName, motionType = MotionType.ORIGIN): StepCommand =>
+  command(CommandType.ACTION, { motion, motionType, returnStand: true });
+
+export const sound = ([kind]: Effect): StepCommand => command(CommandType.SOUND, { reskey: effects[kind].sound });
+
+export const show = (look: Effect, where: StepProps<CommandType.EFFECT>): StepCommand =>
+  command(CommandType.EFFECT, {
+    spinePath: effectPath('effect', look),
+    spineAnimation: PLAY,
+    isSkipWait: true,
+    ...where,
+  });
+
+/** A fighter's layers look at its enemies, so what comes from them is turned round. */
+export const onTargets = (look: Effect, size = 1): StepCommand =>
+  show(look, { effectPosType: EffectPosType.TARGET, scaleX: -size, scaleY: size });
+
+const HAND = 40;
+
+export const fly = (look: Missile, moveTime: number, startPosType: EffectPosType): StepCommand =>
+  command(CommandType.BULLET, {
+    spinePath: effectPath('missile', look),
+    spineAnimation: PLAY,
+    moveTime,
+    startPosType,
+    startOffsetX: HAND,
+    startOffsetY: CHEST + 10,
+    endOffsetY: CHEST,
+  });
+
+/** Applies the results at these times from its start; whoever is hurt flinches each time. */
+export function damage(hits: readonly number[], isRealMulti: boolean, next: StepCommand): StepCommand {
+  return {
+    type: CommandType.DAMAGE,
+    props: { delayList: hits.join(), isRealMulti },
+    listeners: [
+      { event: 'trigger', command: act('hit', MotionType.TARGET) },
+      { event: 'end', command: next },
+    ],
+  };
+}

@@ -1,0 +1,100 @@
+import { expect, test } from 'vitest';
+import { fightEffect } from '#art/effects';
+import { figure } from '#art/figures/figure';
+import { CommandType } from '#battleview/display/BattleStepDisplayEnum';
+import { type BuffDisplayConfig, buffEffectPath } from '#battleview/display/BuffDisplay';
+import { commandsOf, type StepCommand, type StepDisplayConfig } from '#battleview/display/StepCommand';
+import { engine, Skeleton } from '#engine';
+import { startEngine } from '#testing';
+import { world } from '../../world';
+import { mainSkills } from './mainSkills';
+
+const folders = Object.values(world);
+const roles = folders.flatMap(({ role = [] }) => role);
+const motionNames = Object.keys(figure(1001).animations);
+
+const displays = new Map(
+  folders
+    .flatMap(({ skillDisplay = [] }) => skillDisplay)
+    .map(({ id = 0, json = '' }) => [id, (JSON.parse(json) as StepDisplayConfig).rootCommand]),
+);
+const buffDisplays = new Map(
+  folders
+    .flatMap(({ buffDisplay = [] }) => buffDisplay)
+    .map(({ id = 0, json = '' }) => [id, JSON.parse(json) as BuffDisplayConfig]),
+);
+
+function lengthOf({ type, props }: StepCommand): number {
+  if (type === CommandType.DELAY) return props?.delay ?? 0;
+  if (type === CommandType.DAMAGE) return Math.max(...(props?.delayList ?? '0').split(',').map(Number));
+  if (type === CommandType.MOVE || type === CommandType.BACK || type === CommandType.BULLET)
+    return props?.moveTime ?? 0;
+  return 0;
+}
+
+/** The commands that follow one another, each with the second at which it ends. */
+function timeline(command: StepCommand, start = 0): (readonly [command: StepCommand, end: number])[] {
+  const end = start + lengthOf(command);
+  const children = (command.listeners ?? []).filter(({ event }) => event === 'end');
+  return [[command, end], ...children.flatMap(child => timeline(child.command, end))];
+}
+
+const endOf = (root: StepCommand) => timeline(root).find(([{ type }]) => type === CommandType.BACK)?.[1] ?? 0;
+
+function* faultsOf(root: StepCommand): Generator<string> {
+  const played = timeline(root);
+  const all = (wanted: CommandType) => played.map(([command]) => command).filter(({ type }) => type === wanted);
+  const backs = all(CommandType.BACK);
+  if (root.type !== CommandType.START) yield 'does not begin with START';
+  if (backs.length !== 1 || backs[0].listeners) yield 'does not end in exactly one BACK';
+  if (!all(CommandType.DAMAGE).some(damage => commandsOf(damage).includes(backs[0]))) yield 'has no DAMAGE before BACK';
+  if (played.some(([, end]) => end > endOf(root))) yield 'goes on after its BACK';
+  if (all(CommandType.CREATE_ROLE).length !== all(CommandType.REMOVE_ROLE).length) yield 'leaves a figure behind';
+  for (const { type, props } of commandsOf(root)) {
+    if (type === CommandType.ACTION && !motionNames.includes(props?.motion ?? '')) yield `no motion ${props?.motion}`;
+    if (type === CommandType.CREATE_ROLE && !roles.some(({ id }) => id === props?.roleId))
+      yield `no role ${props?.roleId}`;
+  }
+}
+
+test('every role and every skill that asks for a display has one, and every buff its effect', () => {
+  const skills = folders.flatMap(({ roleSkill = [] }) => roleSkill);
+  const wanted = [89, ...roles.map(({ id }) => id), ...skills.map(({ displayId }) => displayId)];
+  expect(wanted.filter(id => id && !displays.has(id))).toEqual([]);
+  const buffs = folders.flatMap(({ buff = [] }) => buff);
+  expect(buffs.filter(({ effectId }) => effectId && !buffDisplays.has(effectId))).toEqual([]);
+  expect(buffs.filter(({ standDisplay }) => standDisplay && !motionNames.includes(standDisplay))).toEqual([]);
+});
+
+test('every display applies its results and ends once', () => {
+  expect([...displays].flatMap(([id, root]) => [...faultsOf(root)].map(fault => `${id}: ${fault}`))).toEqual([]);
+});
+
+test('all that is named is drawn, and the engine can play it', async () => {
+  const named = new Set([
+    ...[...displays.values()]
+      .flatMap(commandsOf)
+      .flatMap(({ type, props }) =>
+        type === CommandType.EFFECT || type === CommandType.BULLET ? props?.spinePath : [],
+      ),
+    ...[...buffDisplays.values()].flatMap(({ effectList }) => effectList.map(buffEffectPath)),
+    ...folders.flatMap(({ mapConfig = [] }) => mapConfig.flatMap(({ bgEffect }) => bgEffect ?? [])),
+  ]);
+  expect([...named].filter(path => !fightEffect(path ?? ''))).toEqual([]);
+
+  startEngine().assets.puppet = path => fightEffect(path) ?? figure(Number(path));
+  const skeleton = engine.stage.root.addComponent(Skeleton);
+  for (const path of [...named, ...new Set(roles.map(({ image }) => image))])
+    expect([path, await skeleton.load(String(path))]).toEqual([path, true]);
+});
+
+test('a basic attack takes about a second, a main skill longer, and no two main skills strike alike', () => {
+  const attacks = roles.map(({ id = 0 }) => endOf(displays.get(id)!));
+  expect(Math.min(...attacks)).toBeGreaterThan(0.7);
+  expect(Math.max(...attacks)).toBeLessThan(1.3);
+  const skills = Object.keys(mainSkills).map(id => endOf(displays.get(100 * Number(id) + 10)!));
+  expect(Math.min(...skills)).toBeGreaterThan(2);
+  expect(Math.max(...skills)).toBeLessThan(3.5);
+  const strikes = Object.values(mainSkills).map(({ strike }) => strike.join());
+  expect(new Set(strikes).size).toBe(strikes.length);
+});

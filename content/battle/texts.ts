@@ -1,0 +1,18 @@
+export const battleTexts = {
+  'ErrorCode.545': '该侠客已在其他队伍中上阵',
+  'ErrorCode.1283': '队伍中没有可以出战的侠客',
+  'ErrorCode.1284': '这场战斗已经结束',
+  'ErrorCode.1285': '战斗记录已不存在',
+  'ErrorCode.1286': '这份战斗记录年代久远，已无法回放',
+
+  // What the line-up window is called in each mode.
+  'formation.tiele.one': '轩辕台',
+  honor_house_formation_text_1: '荣誉殿堂',
+  kunLun_7: '昆仑之巅',
+  'boss.battle.title': '挑战首领',
+  ExerciseLand: '试炼之地',
+
+  ExerciseLand_6: '上次已闯过{0}关，可以直接越过前{1}关。是否快速挑战？',
+  ExerciseLand_7: '逐关挑战',
+  ExerciseLand_8: '快速挑战',
+};

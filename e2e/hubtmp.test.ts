@@ -1,0 +1,72 @@
+import type { Browser, WebSocket } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { buildSettings } from '#core/settings/buildSettings';
+import { launchChromium } from '../scripts/lib/chromium.mjs';
+import { GameHost } from './GameHost';
+import { GamePage } from './GamePage';
+
+const host = new GameHost('/tmp/hub-dist');
+let browser: Browser;
+
+beforeAll(async () => {
+  await host.start();
+  browser = await launchChromium();
+});
+
+afterAll(async () => {
+  await browser?.close();
+  await host.stop();
+});
+
+test('a player logs in, loses the line, sees the server go and comes back in traditional script', async () => {
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const log: string[] = [];
+  page.on('console', message => log.push(`${message.type()} ${message.text()}`));
+  page.on('pageerror', error => log.push(`error ${error.message}`));
+  const lines: WebSocket[] = [];
+  page.on('websocket', line => lines.push(line));
+  await page.goto(host.address);
+  const game = new GamePage(page);
+
+  await game.tap('请输入账号');
+  await page.locator('input').fill('云中君');
+  await game.tap('LoginButton');
+  await game.tap('BtnServer');
+  await game.tap('1');
+  await game.read('BtnServer', '鹤唳松风');
+  await game.tap('BtnAgree');
+  await game.tap('BtnStart');
+  await game.read('MenuFrame', '历练');
+  expect(log.filter(line => line.startsWith('error'))).toEqual([]);
+  expect(log.join()).not.toContain(buildSettings.developmentCode);
+
+  host.game.cutLines();
+  await expect.poll(() => lines.at(-1)?.isClosed()).toBe(true);
+  await game.skip(3);
+  await expect.poll(() => lines.at(-1)?.isClosed()).toBe(false);
+  expect(lines).toHaveLength(2);
+
+  await host.stop();
+  await expect
+    .poll(
+      async () => {
+        await game.skip(3);
+        return page.evaluate('engine.stage.root.getChildByPath("Game/UIRoot/SYSTEM_TIPS").children.length');
+      },
+      { timeout: 200_000 },
+    )
+    .toBe(1);
+  await game.read('SYSTEM_TIPS', '与服务器的连接已断开');
+  await host.start();
+  await game.tap('BtnOK');
+
+  await game.tap('LoginButton');
+  await game.tap('BtnStart');
+  await game.tap('BtnSetting');
+  await game.tap('BtnLanguage');
+  await game.tap('繁體中文');
+  await game.read('UI', '賬號');
+  await game.tap('LoginButton');
+  await game.tap('BtnStart');
+  await game.read('MenuFrame', '歷練');
+});

@@ -1,0 +1,37 @@
+import { elements } from '#config/elements';
+import type { RewardItem } from '#core/text/rewards';
+import { EnumVipBenefitCode } from '#enums';
+import { digest } from '#server/fights/digest';
+import type { Player } from '#server/frame/Player';
+import { toThings } from '#server/owned/things';
+import { benefit } from '#server/rules/benefit';
+import { idleRates } from '#stage/rules/idle';
+import { clearedRow } from './progress';
+
+/** Some of all the periods that a player idles, which are numbered from the first. */
+export interface Periods {
+  /** Says in which of them things are found. */
+  readonly seed: number;
+  readonly from: number;
+  readonly to: number;
+}
+
+/** A thing is found once in so many periods, the first time in one that the seed chooses: claiming often gains nothing. */
+function timesFound({ seed, from, to }: Periods, itemId: number, rarity: number): number {
+  const foundBefore = (period: number) => Math.floor((period + (digest([seed, itemId]) % rarity)) / rarity);
+  return foundBefore(to) - foundBefore(from);
+}
+
+/** What those periods bring on the stage where the player stands now. */
+export function harvest(player: Player, periods: Periods): RewardItem[] {
+  const stage = clearedRow(player);
+  const rates = idleRates(stage, benefit(player, EnumVipBenefitCode.Type1009).value);
+  const rarities = stage?.hangupDrop()?.split('|').map(Number) ?? [];
+  const times = (thing: RewardItem, count: number) => ({ ...thing, number: thing.number * count });
+  return [
+    ...rates.map(rate => times(rate, periods.to - periods.from)),
+    ...toThings(elements(stage, 'hangupDropShow')).map((find, index) =>
+      times(find, timesFound(periods, find.itemId, rarities[index])),
+    ),
+  ].filter(({ number }) => number > 0);
+}

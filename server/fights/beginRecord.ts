@@ -1,0 +1,90 @@
+import { FULL_HEALTH, hpOfShare } from '#battle/rules/wounds';
+import { BattleConfig } from '#battle/sim/BattleConfig';
+import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
+import { attrList } from '#battle/sim/battleAttributes';
+import { BattleMaxAnger } from '#battle/sim/battleRules';
+import { CreatureProperty } from '#battle/sim/CreatureProperty';
+import { EFightRoleType } from '#battle/sim/wireEnums';
+import type { TableSet } from '#config/TableSet';
+import { EAttributeType } from '#enums';
+import { skillAttributes } from '#roles/rules/attributes';
+import { campBonus } from '#roles/rules/camps';
+import { type Sums, sumOf } from '#roles/rules/sums';
+import { type Encounter, type Fighter, isAlive, type Side } from './Side';
+
+export type Entrant = FighterRecord & { readonly instanceId: number };
+
+/** A begin record whose fighters can be told by their instance ids. */
+export type Begin = Omit<BeginRecord, 'rolelist'> & { readonly rolelist: readonly Entrant[] };
+
+/** The hit points of the fighter when it is whole, as the simulation counts them. */
+export const fullHpOf = (fighter: FighterRecord): number => new CreatureProperty(fighter).maxHp;
+
+function entrant(fighter: Fighter, posindex: number, added: Sums, side: Side): Entrant {
+  const { npcId, instanceId, level, quality, power, spellId, health = FULL_HEALTH } = fighter;
+  const attributes = sumOf(fighter.attributes, added);
+  const anger = fighter.anger ?? attributes.get(EAttributeType.DEFALUT_ANGER) ?? 0;
+  const whole: Entrant = {
+    typeid: npcId ? EFightRoleType.NPC : EFightRoleType.PLAYER,
+    roleId: npcId ?? fighter.roleId,
+    instanceId,
+    posindex,
+    level,
+    quality,
+    power,
+    maxhp: 0,
+    anger: Math.min(anger, BattleMaxAnger),
+    // The wire carries whole numbers, and both ends must compute from the same.
+    attr: attrList(attributes).map(Math.floor),
+    spellId,
+    passiveskill: [...fighter.passiveskill, ...(side.skills ?? [])],
+  };
+  return { ...whole, maxhp: hpOfShare(health, fullHpOf(whole)) };
+}
+
+function entrantsOf(tables: TableSet, side: Side, grids: readonly number[]): Entrant[] {
+  const roleIds = side.slots.filter(isAlive).map(({ roleId }) => roleId);
+  const added = sumOf(campBonus(tables, roleIds), side.attributes ?? [], skillAttributes(tables, side.skills ?? []));
+  return side.slots.flatMap((fighter, slot) => (isAlive(fighter) ? entrant(fighter, grids[slot], added, side) : []));
+}
+
+/** Whoever stands beside the field strikes with the mean of the side. */
+function beside(
+  team: readonly Entrant[],
+  own: Pick<FighterRecord, 'typeid' | 'posindex' | 'spellId' | 'passiveskill'>,
+) {
+  if (team.length === 0) return [];
+  const mean = (index: number) => Math.floor(team.reduce((sum, { attr }) => sum + attr[index], 0) / team.length);
+  const attr = team[0].attr.map((_, index) => mean(index));
+  return [{ ...own, roleId: 0, level: 1, quality: 0, power: 0, maxhp: 0, anger: 0, attr }];
+}
+
+function jointSpellOf({ jointSpellId: skillId }: Side, team: readonly Entrant[], posindex: number): FighterRecord[] {
+  if (!skillId) return [];
+  return beside(team, {
+    typeid: EFightRoleType.JOIN_SPELL,
+    posindex,
+    spellId: { skillId, level: 1 },
+    passiveskill: [],
+  });
+}
+
+function carrierOf({ carriedSkills: passiveskill = [] }: Side, team: readonly Entrant[]): FighterRecord[] {
+  if (passiveskill.length === 0) return [];
+  const posindex = BattleConfig.XytBattleBuffGrid;
+  return beside(team, { typeid: EFightRoleType.XYT, posindex, spellId: null, passiveskill });
+}
+
+/** Everybody of a wave with the final numbers. The fallen are left out. */
+export function fightersOf(tables: TableSet, { own, enemy }: Encounter): Pick<Begin, 'rolelist' | 'otherRolelist'> {
+  const red = entrantsOf(tables, own, BattleConfig.SelfRoleGridList);
+  const blue = entrantsOf(tables, enemy, BattleConfig.EmeryRoleGridList);
+  return {
+    rolelist: [...red, ...blue],
+    otherRolelist: [
+      ...jointSpellOf(own, red, BattleConfig.SelfJoinSpellGrid),
+      ...jointSpellOf(enemy, blue, BattleConfig.EmeryJoinSpellGrid),
+      ...carrierOf(own, red),
+    ],
+  };
+}

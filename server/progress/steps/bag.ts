@@ -1,0 +1,20 @@
+import { equipmentPiece, piecesOf } from '#content/ids';
+import { PEACH, PEDLARS_BASKET } from '#content/items/provisions';
+import { EHeadResType, EQualityType } from '#enums';
+import { gain } from '#server/owned/things';
+import type { Step } from '../Progress';
+
+/** From here on the player has met a pedlar, a smith and an orchard. */
+const LATE_STAGE = 50;
+
+/** What the use tips have a page of their own for: a countdown, a choice of two, a craft, a summons. */
+const FINDS = [
+  { itemId: PEACH, number: 3 },
+  { itemId: PEDLARS_BASKET, number: 2 },
+  { itemId: equipmentPiece(EQualityType.DONGFU), number: 65 },
+  { itemId: piecesOf(1006), number: 100 },
+].map(find => ({ type: EHeadResType.GOODS, ...find }));
+
+export const bag: Step = (player, { stage }) => {
+  if (stage >= LATE_STAGE) gain(player, FINDS);
+};

@@ -1,0 +1,53 @@
+import type { Drawing, Size } from '#engine';
+import { distance } from '../scenes/distance';
+import { mist } from '../scenes/mist';
+import { type MoodName, moods } from '../scenes/moods';
+import { range } from '../scenes/mountains';
+import { document, linear, mix, path } from '../svg';
+import type { Weather } from './lands';
+import type { Palette } from './palette';
+import { flat, haze, oval, times } from './pen';
+
+const SCREEN = { width: 720, height: 1280 } as const;
+const HORIZON = 470;
+
+/** Far mountains, and ranges that rise out of a sea of mist of the colour `fog`. */
+export function seaOfMist(mood: MoodName, fog: number, { width, height }: Size, seed: number): string {
+  const { ink } = moods[mood];
+  const haziness = mix(fog, ink[0], 0.3);
+  const sea = linear('sea', [[fog, 0], haziness, haziness, haziness, haziness, mix(fog, ink[0], 0.45)]);
+  const peaks = (index: number) => {
+    const foot = Math.round(height * (0.62 + 0.22 * index));
+    const strength = 0.3 + 0.07 * index;
+    return (
+      range({ seed: seed + foot, width, foot, height: 300, color: ink[1], mist: fog, ink: strength, steep: true }) +
+      mist(seed + foot, width, foot - 30, Math.round(width / 120), fog, 0.7)
+    );
+  };
+  return (
+    distance(mood, width, height, HORIZON, seed) +
+    `<defs>${sea}</defs>${path(`M0 ${HORIZON - 70}h${width}V${height}H0z`, 'fill="url(#sea)"')}` +
+    times(3, peaks)
+  );
+}
+
+/** What a land floats over. */
+export function sky({ mood, light, isNight }: Palette, seed: number): Drawing {
+  const fog = isNight ? mix(light.sky[2], light.sky[1], 0.3) : light.mist;
+  return document(SCREEN.width, SCREEN.height, seaOfMist(mood, fog, SCREEN, seed));
+}
+
+const LEAF = flat('M2 16Q12 4 30 12Q18 28 2 16z', 0xffffff);
+const SPARK = haze('spark', oval(16, 16, 15), 0xffffff, 1) + flat(oval(16, 16, 6), 0xffffff);
+
+const flakes: Record<Weather, string> = {
+  petals: flat('M6 16Q12 4 26 10l-4 6l4 5Q12 28 6 16z', 0xffffff),
+  leaves: LEAF,
+  paper: flat(`${oval(16, 16, 12)}M12 12h8v8h-8z`, 0xffffff),
+  risingSnow: SPARK,
+  embers: SPARK,
+  motes: SPARK,
+};
+
+/** White, so that it takes any colour. */
+export const flake = (weather: Weather): Drawing => document(32, 32, flakes[weather]);

@@ -1,0 +1,92 @@
+import type { Drawing } from '#engine';
+import { isle } from '../scenes/isle';
+import { cloud } from '../scenes/life';
+import { type MoodName, moods } from '../scenes/moods';
+import { document } from '../svg';
+import { color } from '../theme';
+import type { LandName } from './lands';
+import { paletteOf } from './palette';
+import { darker, lighter, line, moved, oval, type Point, solid, xy } from './pen';
+import { footOf } from './sheets';
+import { seaOfMist } from './sky';
+import { type ThingName, things } from './things';
+import { WORLD_SHEET, type WorldPlace, worldPlaces } from './worldPlaces';
+
+const { width, height } = WORLD_SHEET;
+
+const lights: readonly MoodName[] = ['dawn', 'snow', 'spirit'];
+
+/** What a chapter is known by, and what stands to its left and right. */
+const emblems: Record<LandName, readonly [ThingName, ThingName, ThingName]> = {
+  foothill: ['leakingHall', 'pine', 'blossom'],
+  ferry: ['greatWillow', 'reeds', 'boat'],
+  paperTown: ['ancestralHall', 'tree', 'paperFolk'],
+  bambooSea: ['greatBamboo', 'bamboo', 'bamboo'],
+  ironPass: ['gateTower', 'flag', 'beacon'],
+  snowAbyss: ['serpent', 'fir', 'crystal'],
+  candleTemple: ['doorlessTemple', 'tree', 'candles'],
+  sunkenLibrary: ['library', 'shelf', 'shelf'],
+  raftMarket: ['sail', 'stall', 'stall'],
+  heavenGate: ['smallGate', 'blossom', 'lamp'],
+};
+
+/** An isle lies so far above its place. */
+const ABOVE = 66;
+
+const pointOf = ({ x, y }: WorldPlace): Point => [width / 2 + x, height / 2 - y - ABOVE];
+
+/** A thing's own document inside this one, with its foot at the origin and its names made unique. */
+function inlaid(land: LandName, thing: ThingName, slot: number): string {
+  const { svg, width: wide, height: high } = things[thing](paletteOf(land), slot);
+  return moved([-wide / 2, footOf(wide) - high], svg.replaceAll(/(id="|url\(#)/g, `$1${land}${slot}`));
+}
+
+function chapter(place: WorldPlace): string {
+  const { land } = place;
+  const [x, y] = pointOf(place);
+  const { ground, rock, light } = paletteOf(land);
+  const [emblem, left, right] = emblems[land];
+  const mood = { ...light, ink: [rock, rock, darker(rock, 0.3)] as const, pine: darker(ground, 0.3) };
+  return (
+    isle({ x, y: y + 22, scale: 1.2 }, mood) +
+    solid(oval(x, y + 8, 142, 44), darker(ground, 0.25)) +
+    solid(oval(x, y, 142, 44), lighter(ground, 0.08)) +
+    moved([x - 92, y - 2], inlaid(land, left, 1), 0.5) +
+    moved([x, y], inlaid(land, emblem, 0), 0.5) +
+    moved([x + 96, y + 12], inlaid(land, right, 2), 0.4)
+  );
+}
+
+/** Dots from isle to isle; the road comes from beyond the sheet and goes on there, except at its two ends. */
+function road(places: readonly WorldPlace[]): string {
+  const points = places.map(pointOf);
+  if (places[0] !== worldPlaces[0]) points.unshift([0, points[0][1] - 120]);
+  if (places.at(-1) !== worldPlaces.at(-1)) points.push([width, points.at(-1)![1] + 140]);
+  const bend = ([x, y]: Point, index: number) => {
+    const [fromX, fromY] = points[index];
+    const swing = Math.sign(x - fromX) * 230;
+    return `C${xy([fromX + swing, fromY + 10])} ${xy([x - swing, y + 10])} ${xy([x, y])}`;
+  };
+  const d = `M${xy(points[0])}${points.slice(1).map(bend).join('')}`;
+  const dots = line(d, color.goldDeep, 14) + line(d, color.goldLight, 10);
+  return `${line(d, color.white, 26, 0.4)}<g stroke-dasharray="1 24">${dots}</g>`;
+}
+
+/** A part of the world: its chapters as isles over the mist, and the road between them. */
+export function worldSheet(area: number): Drawing {
+  const name = lights[(area - 1) % lights.length];
+  const { mist: fog, line: curl } = moods[name];
+  const places = worldPlaces.filter(place => place.area === area);
+  return document(
+    width,
+    height,
+    seaOfMist(name, fog, WORLD_SHEET, area * 7) +
+      (places.length > 0 ? road(places) : '') +
+      places
+        .toSorted((one, other) => other.y - one.y)
+        .map(chapter)
+        .join('') +
+      cloud(-60, 1250, 2, fog, curl) +
+      cloud(1260, 1210, 2.2, fog, curl, true),
+  );
+}

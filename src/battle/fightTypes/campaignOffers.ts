@@ -1,0 +1,50 @@
+import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
+import { ENoviceSignType, EWindowType } from '#enums';
+import { isFunctionOpen } from '#ui/kit/nav/functions';
+import { WindowKit } from '#ui/kit/WindowKit';
+
+const NOVICE_SIGN_FUNCTION = 619;
+
+/** Each stage's constant, and the mark that the offer's window leaves. */
+const FIRST_RECHARGES = [
+  ['paygift.pop.stageId', 'RechargeHasOpen_'],
+  ['paygift.pop.stageId1', 'RechargeHasOpen1_'],
+] as const;
+
+const wasSeen = (mark: string) => UserDefault.getBooleanForKey(`${mark}${dal.session.playerId}`, false);
+
+function offerFirstRecharge(): void {
+  for (const [constant, mark] of FIRST_RECHARGES) {
+    const stage = dal.tploader.constantTpl.getConstantValueStr(constant);
+    if (stage !== '' && Number(stage) === dal.fight.stageId && !wasSeen(mark)) dal.firstRecharge.openWindow();
+  }
+}
+
+function offerNoviceSign(): void {
+  const { info, isSevenFinish } = dal.noviceSign;
+  const isRunning = info?.types.includes(ENoviceSignType.SEVEN_DAY) && !isSevenFinish;
+  if (isRunning && isFunctionOpen(NOVICE_SIGN_FUNCTION) && !wasSeen('NoviceSignHasOpen_'))
+    WindowKit.instance.OpenWindow(EWindowType.NOVICE_SIGN);
+}
+
+/** Each of its stages is looked at once, whether or not there is anything to offer then. */
+function offerFateTravel(): void {
+  const { tploader, fight, fateTravel, session } = dal;
+  const key = `SumingHasOpen_${session.playerId}_${fight.stageId}`;
+  const isDue = tploader.constantTpl.getConstantValueList('suming.push').includes(fight.stageId);
+  if (!isDue || UserDefault.getBooleanForKey(key, false)) return;
+  UserDefault.setBooleanForKey(key, true);
+  const group = tploader.fateTravelReward.getTaskGroupList(fateTravel.getCurrentTaskGroupID()).at(0);
+  const boughtLine = group && tploader.fateTravel.getRewardGroupList(group.rewardGroupID()).at(1);
+  if (boughtLine && !fateTravel.info?.travelIds.includes(boughtLine.id()))
+    WindowKit.instance.OpenWindow(EWindowType.FATE_TRAVEL_AWARD_PREVIEW);
+}
+
+/** What the player is shown on the way back from a fight of the campaign. */
+export function showCampaignOffers(): void {
+  offerFirstRecharge();
+  offerNoviceSign();
+  offerFateTravel();
+  if (dal.privilege.cacheLimitInfo.checkCanOpenWindow()) WindowKit.instance.OpenWindow(EWindowType.LIMIT_GIFT);
+}

@@ -1,0 +1,24 @@
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { Locale } from '#core/text/Locale';
+import { EFormationType } from '#enums';
+import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
+import type { FightType } from '../setup/FightType';
+
+const BOSS_SLOT = 4;
+
+export function setBattleConfigKunLun(
+  setUp: BattleCreateInfo,
+  { kunLunTpl, skip = false }: { kunLunTpl: tpl.KunLunTpl; skip?: boolean },
+): void {
+  const type = EFormationType.KUN_LUN;
+  setUp.formationTypeList = [type];
+  setUp.setBattleBgConfig();
+  setUp.battleTitleName = Locale('kunLun_7');
+  setUp.bossIdxMap.set(type, BOSS_SLOT);
+  setUp.setFormationByNpcIdList(type, elements(kunLunTpl, 'formation'), kunLunTpl.power());
+  setUp.isSkipBattle = skip;
+  setUp.isShowDamageResult = true;
+}
+
+export const kunLun: FightType = { ground: 108 };

@@ -1,0 +1,25 @@
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { EFormationType } from '#enums';
+import { npcIdsOf } from '../rules/enemies';
+import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
+import type { FightType } from '../setup/FightType';
+
+export function setBattleConfigOpenChaotic(
+  setUp: BattleCreateInfo,
+  { bossIndex, kunLunTpl: row }: { bossIndex: number; kunLunTpl: tpl.ReclaimStageDataTpl },
+): void {
+  const type = EFormationType.TYPE98;
+  setUp.formationTypeList = [type];
+  setUp.setBattleBgConfig();
+  setUp.battleTitleName = Locale('XiuXing_Unit10');
+  setUp.bossIdxMap.set(type, bossIndex);
+  setUp.setFormationByNpcIdList(type, npcIdsOf(row.npc()));
+  setUp.battleParam = { tplInfo: row };
+}
+
+export const reclaim: FightType = {
+  ground: 116,
+  refresh: () => dal.reclaim.onApplyReclaimInfoReq(),
+};

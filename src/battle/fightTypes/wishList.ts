@@ -1,0 +1,24 @@
+import { elements } from '#config/elements';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { EFormationType } from '#enums';
+import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
+import type { EnemyRow } from '../setup/BattleParam';
+import type { FightType } from '../setup/FightType';
+
+export function setBattleConfigWishList(
+  setUp: BattleCreateInfo,
+  { bossIndex, kunLunTpl: row }: { bossIndex: number; kunLunTpl: EnemyRow },
+): void {
+  const type = EFormationType.type_0;
+  const power = dal.tploader.constantTpl.getConstantValue('xinyuan.boss.power');
+  setUp.formationTypeList = [type];
+  setUp.setBattleBgConfig();
+  setUp.battleTitleName = Locale('boss.battle.title');
+  setUp.bossIdxMap.set(type, bossIndex);
+  setUp.setFormationByNpcIdList(type, elements(row, 'npc'), power);
+  setUp.battleParam = { tplInfo: row };
+  setUp.isShowDamageResult = true;
+}
+
+export const wishList: FightType = { ground: 116 };

@@ -1,0 +1,57 @@
+import { elements } from '#config/elements';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { EFightType, EFormationType, EOutlineType, EXuanYuanEventType } from '#enums';
+import type { XuanYuanEventInfo } from '#protocol/xuanYuan';
+import type { RoleInfo } from '#roles/records';
+import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
+import type { FightType } from '../setup/FightType';
+import { bySlot, shownRole } from '../setup/npcRoles';
+
+interface PlatformFight {
+  readonly game: Pick<XuanYuanEventInfo, 'type' | 'arrayId' | 'npcId' | 'hps'>;
+  readonly difficalty: number;
+  readonly layer: number;
+  readonly pos: number;
+  readonly skipFight?: boolean;
+}
+
+const GROUND = { usual: 110, hard: 111 };
+
+function enemy(id: number, npcLevel: number): RoleInfo {
+  const { roleTpl, xuanyuanNpcData } = dal.tploader;
+  const data = xuanyuanNpcData.getTplForOutlineLevel(roleTpl.getRoleTpl(id)?.outline() ?? EOutlineType.NONE, npcLevel);
+  return shownRole({ id, level: data?.level(), quality: data?.quality() });
+}
+
+export function setBattleConfigXyt(setUp: BattleCreateInfo, fight: PlatformFight): void {
+  const { game, difficalty, layer, pos, skipFight = false } = fight;
+  const hasTwoTeams = game.type === EXuanYuanEventType.TWOMONSTER;
+  setUp.formationTypeList = hasTwoTeams ? [EFormationType.xytMulti1, EFormationType.xytMulti2] : [EFormationType.xyt];
+  setUp.setBattleBgConfig(EFightType.XYT, difficalty);
+  setUp.battleTitleName = Locale('formation.tiele.one');
+  setUp.isShowRoleBlood = true;
+  setUp.isLockWinTeam = true;
+  setUp.isSkipBattle = skipFight;
+  setUp.battleParam = { layer, pos };
+  const array = dal.tploader.xuanyuanNpcArray.getTpl(game.arrayId);
+  if (array.id() === 0) {
+    console.warn('no found npcArrayTpl', game.arrayId);
+    return;
+  }
+  const npc = dal.tploader.xuanYuanNpcTpl.getTpl(game.npcId);
+  for (const [team, type] of setUp.formationTypeList.entries()) {
+    const hps = game.hps.slice((team * game.hps.length) / 2);
+    const roleIds = elements(array, team === 0 ? 'npcs' : 'npcs2');
+    const living = roleIds.map((id, slot) => (id && hps[slot] ? enemy(id, npc.level()) : undefined));
+    setUp.bossIdxMap.set(type, array.bossIndex() - 1);
+    setUp.setEnemies(type, bySlot(living.entries()), npc.power());
+  }
+}
+
+export const xuanYuan: FightType = {
+  ground: difficulty => (difficulty === 1 ? GROUND.usual : GROUND.hard),
+  roles: filter => dal.xuanYuan.getSurviveRoleToRoleInfo(...filter),
+  hasSpecialRoles: true,
+  refresh: () => dal.xuanYuan.eventManager.evtWindowResetUpdate.trigger(),
+};

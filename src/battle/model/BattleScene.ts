@@ -1,0 +1,37 @@
+import { type EFightType, EWindowType } from '#enums';
+import { WindowKit } from '#ui/kit/WindowKit';
+
+/** What the result window is opened with. */
+export interface ResultData {
+  readonly fightType: EFightType;
+  readonly isRemoveResult: boolean;
+}
+
+/** Whatever shows a battle and its result. It tells the model when it can, by `sceneLoaded`. */
+export interface BattleScene {
+  readonly isOpen: boolean;
+  /** False when it could not be opened, or was closed meanwhile. */
+  open(): Promise<boolean>;
+  close(): void;
+  openResult(data: ResultData): Promise<boolean>;
+}
+
+/** The battle's window, alone on the screen. */
+export const sceneWindow: BattleScene = {
+  get isOpen() {
+    return WindowKit.instance.getWindow(EWindowType.BATTLE) !== undefined;
+  },
+
+  async open() {
+    const kit = WindowKit.instance;
+    const behind = kit.windows;
+    if (!(await kit.OpenWindow(EWindowType.BATTLE))) return false;
+    for (const window of behind) if (kit.windows.includes(window) && window.node.active) window.hide();
+    kit.showMenuFrameAndMapContent(false);
+    return true;
+  },
+
+  close: () => WindowKit.instance.CloseWindow(EWindowType.BATTLE),
+
+  openResult: async data => (await WindowKit.instance.OpenWindow(EWindowType.BATTLE_RESULT, data)) !== undefined,
+};

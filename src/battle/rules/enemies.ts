@@ -1,0 +1,72 @@
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import type { TableSet } from '#config/TableSet';
+import { EFormationType } from '#enums';
+import { BattleConfig } from '../sim/BattleConfig';
+
+// Who stands where, by the rows. The line-up shows what the server then fields. In a list of ids the index is the slot,
+// and 0 leaves it empty.
+
+export const SLOTS = BattleConfig.SelfRoleGridList.length;
+
+/** Of a text like "101,0,102". */
+export const npcIdsOf = (text: string | null): number[] => (text ? text.split(',').map(Number) : []);
+
+export interface StageWave {
+  /** Of the player's team that fights it. */
+  readonly formationType: EFormationType;
+  readonly npcIds: readonly number[];
+  /** −1 for none. */
+  readonly bossSlot: number;
+  readonly showsBoss: boolean;
+  readonly power: number;
+}
+
+/** By the number of waves, from 1. */
+const STAGE_TEAMS = [
+  [EFormationType.type_0],
+  [EFormationType.TYPE99, EFormationType.TYPE100],
+  [EFormationType.TYPE101, EFormationType.TYPE102, EFormationType.TYPE103],
+];
+
+/** An empty wave is left out, and those behind it move up. */
+export function stageWaves(row: tpl.StageDataTpl): StageWave[] {
+  const waves = [
+    { npcs: row.npc(), boss: row.bossIndex(), show: row.bossShow(), power: row.recommendPower() },
+    { npcs: row.npc2(), boss: row.bossIndex2(), show: row.bossShow2(), power: row.recommendPower2() },
+    { npcs: row.npc3(), boss: row.bossIndex3(), show: row.bossShow3(), power: row.recommendPower3() },
+  ].filter(({ npcs }) => npcs);
+  return waves.map(({ npcs, boss, show, power }, index) => ({
+    formationType: STAGE_TEAMS[waves.length - 1][index],
+    npcIds: npcIdsOf(npcs),
+    bossSlot: boss - 1,
+    showsBoss: show !== 0,
+    power,
+  }));
+}
+
+const EQUIP_BOSS_TEAMS = [EFormationType.TYPE70, EFormationType.TYPE71, EFormationType.TYPE72];
+
+/** Each list counts as far as the first one goes. Behind an id below 0 the others move up. */
+export function equipBossWaves(row: tpl.EquipBossTpl, teams: number): Pick<StageWave, 'formationType' | 'npcIds'>[] {
+  const lists = [elements(row, 'npc'), elements(row, 'npc2'), elements(row, 'npc3')];
+  return lists.slice(0, teams).map((ids, index) => ({
+    formationType: teams === 1 ? EFormationType.TYPE68 : EQUIP_BOSS_TEAMS[index],
+    // The table holds them without a sign.
+    npcIds: ids.slice(0, row.npcLength()).filter(id => (id | 0) >= 0),
+  }));
+}
+
+/** Npc ids by slot, from a text like "101_2|102_5" whose slots count from 1. */
+export function fixedRolesOf(text: string | null): Map<number, number> {
+  const pairs = (text ?? '').split('|').map(piece => piece.split('_').map(Number));
+  return new Map(pairs.filter(pair => pair.length >= 2).map(([npcId, place]) => [place - 1, npcId]));
+}
+
+/** Nothing, and a warning, for an id without a row. */
+export function npcRow({ npcInstance }: TableSet, npcId: number): tpl.NpcInstanceTpl | undefined {
+  const row = npcInstance.getTpl(npcId);
+  if (row.id() > 0) return row;
+  console.warn('找不到NpcInstanceTpl', npcId);
+  return undefined;
+}

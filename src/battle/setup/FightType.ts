@@ -1,0 +1,38 @@
+import type { ECampType, EOutlineType } from '#enums';
+import type { RoleInfo } from '#roles/records';
+import type { BattleCreateInfo } from './BattleCreateInfo';
+
+/** `NONE` lets all camps, or outlines, pass. */
+export type RoleFilter = readonly [camp: ECampType, outline: EOutlineType, sort: boolean];
+
+export interface ChosenTeam {
+  /** Instance ids by slot, 0 for an empty one. */
+  readonly roleUids: readonly number[];
+  readonly jointSpellUids: readonly number[];
+}
+
+/** All that the battle asks of a mode. What a fight type leaves out is done the usual way, or not at all. */
+export interface FightType {
+  /** Its background: a key of the map configurations, or the picture's own name. `value` comes from its set-up. */
+  readonly ground?: number | string | ((value: number) => number);
+  readonly music?: string;
+  /** Whom the player may place, in place of the own roles. */
+  roles?(filter: RoleFilter, setUp: BattleCreateInfo): RoleInfo[];
+  /** Not all of those are known to the role model as they are listed. */
+  readonly hasSpecialRoles?: boolean;
+  /** Sends the challenge. False says that none has left. */
+  start?(setUp: BattleCreateInfo, team: ChosenTeam): boolean | void;
+  /** The server has begun the fight. */
+  onBegin?(setUp: BattleCreateInfo): void;
+  /** Fills the set-up of a replay that is opened from outside a battle. */
+  setUpReplay?(setUp: BattleCreateInfo): void;
+  betweenWaves?(goOn: () => void): void;
+  /** For runs of fights that the server shows one by one. */
+  readonly serverBattles?: { hasNext(): boolean; next(): void };
+  /** Just before the result window opens. */
+  beforeResult?(): void;
+  /** Takes the place of showing all windows and the main screen again. */
+  leave?(): void;
+  /** Brings the mode up to date when the battle has closed. */
+  refresh?(setUp: BattleCreateInfo | undefined): void;
+}

@@ -1,0 +1,26 @@
+import { elements } from '#config/elements';
+import { dal } from '#core/dal';
+import type { IRoleInfo } from '#protocol/role';
+import { RoleInfo, type RoleParams, toAttrMap } from '#roles/records';
+import { amountsOf, sumOf } from '#roles/rules/sums';
+import { npcRow } from '../rules/enemies';
+
+/** A role that the player does not own. */
+export const shownRole = (fields: Partial<IRoleInfo>, params?: RoleParams): RoleInfo =>
+  new RoleInfo(dal.role.createIRoleInfo(fields), params);
+
+/** With the attributes of its row. Only those that the player may place have an instance id: that of the row. */
+export function npcRole(npcId: number, { instanceId = 0, addedLevels = 0 } = {}): RoleInfo | undefined {
+  const row = npcRow(dal.tploader, npcId);
+  if (!row) return undefined;
+  const attributeMap = toAttrMap(sumOf(amountsOf(elements(row, 'attribute'))));
+  const level = row.level() + addedLevels;
+  return shownRole({ instanceId, id: row.roleId(), level, quality: row.quality() }, { npcId, attributeMap });
+}
+
+/** Those of the entries that have a role. */
+export function bySlot(entries: Iterable<readonly [slot: number, role: RoleInfo | undefined]>): Map<number, RoleInfo> {
+  const team = new Map<number, RoleInfo>();
+  for (const [slot, role] of entries) if (role) team.set(slot, role);
+  return team;
+}

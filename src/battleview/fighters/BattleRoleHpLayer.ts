@@ -1,0 +1,46 @@
+import type { BattleRoleInfo } from '#battle/flow/BattleRoleInfo';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Component } from '#engine';
+import { BattleBuffItem, battleBuffItem } from './BattleBuffItem';
+import { type BattleRoleHp, bossHpPre, hpPre } from './BattleRoleHp';
+import type { BuffIcon } from './FighterBuffs';
+
+const HEIGHT = 150;
+const ICONS = { inRow: 5, most: 10, step: 19 };
+
+/** What stands above a fighter: its bars, and the icons of its buffs. */
+export class BattleRoleHpLayer extends Component {
+  private _bar: BattleRoleHp | undefined;
+
+  get bar(): BattleRoleHp | undefined {
+    return this._bar;
+  }
+
+  initView(roleInfo: BattleRoleInfo): void {
+    if (roleInfo.maxHp === 0) {
+      console.warn('最大血量为0', roleInfo.grid);
+      return;
+    }
+    this.node.y = HEIGHT + roleInfo.lifebarOffsetY;
+    this._bar = (roleInfo.lifebarNum > 0 ? bossHpPre : hpPre).make();
+    this._bar.initView(roleInfo);
+    this.node.addChild(this._bar.node);
+  }
+
+  updateHp(): void {
+    this._bar?.updateHp();
+  }
+
+  updateAnger(): void {
+    this._bar?.updateAnger();
+  }
+
+  /** Of too many, the newest are shown. */
+  updateBuffLayout(icons: readonly BuffIcon[]): void {
+    if (!this._bar) return;
+    UpdateLayoutItemList(this._bar.buffLayout, battleBuffItem, icons.slice(-ICONS.most), (node, icon, index) => {
+      node.position = { x: (index % ICONS.inRow) * ICONS.step, y: Math.floor(index / ICONS.inRow) * ICONS.step };
+      node.getComponent(BattleBuffItem)!.updateView(icon, index);
+    });
+  }
+}

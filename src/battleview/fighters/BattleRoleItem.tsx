@@ -1,0 +1,287 @@
+import type { BattleRoleInfo } from '#battle/flow/BattleRoleInfo';
+import type { BattleBuffState } from '#battle/sim/BattleActionInfo';
+import { BattleConfig } from '#battle/sim/BattleConfig';
+import { dal } from '#core/dal';
+import { Component, type Node, prefab, Sprite, type Tween, tween, type Vec2 } from '#engine';
+import { art } from '../art';
+import type { EffectLayerType } from '../display/BattleStepDisplayEnum';
+import { Point } from '../Point';
+import type { BattleWindow } from '../scene/BattleWindow';
+import { speedNum } from '../scene/Waits';
+import { AngerSkill } from './AngerSkill';
+import { BattleRoleHpLayer } from './BattleRoleHpLayer';
+import { BuffEffects } from './BuffEffects';
+import { ERoleSpineAniType, Figure } from './Figure';
+import { FighterBuffs, type StartAttr } from './FighterBuffs';
+import { Depth } from './places';
+
+const FIGURE_SCALE = 0.55;
+const OPACITY = { alive: 255, willRise: 100, dead: 0 } as const;
+const FADE = { delay: 0.2, seconds: 0.5 };
+const DODGE = { x: 60, y: 30, seconds: 0.15 };
+const HOME = { x: 0, y: 0 };
+
+/** One fighter on the screen, with its feet at the node. It shows what its `roleInfo` says. */
+export class BattleRoleItem extends Component {
+  /** One for each kind, the lowest first. */
+  effectLayerList: Node[] = [];
+  /** Body, shadow and buffs: shifted by dodges and motions. */
+  roleLayer!: Node;
+  /** Mirrored for the enemy. */
+  facing!: Node;
+  figure!: Figure;
+  shadow!: Node;
+  hpLayer!: BattleRoleHpLayer;
+  bottomBuffLayer!: Node;
+  topBuffLayer!: Node;
+  buffEffects!: BuffEffects;
+  battlePos: Vec2 = HOME;
+  /** From the middle of its side. */
+  battlePosOffset: Vec2 = HOME;
+
+  private _roleInfo!: BattleRoleInfo;
+  private _buffs!: FighterBuffs;
+  private _angerSkill!: AngerSkill;
+  private _window!: BattleWindow;
+  private _life: keyof typeof OPACITY = 'alive';
+  private readonly _tweens: { move?: Tween; shift?: Tween; fade?: Tween } = {};
+
+  /** Settles when the figure is there. */
+  initView(roleInfo: BattleRoleInfo, window: BattleWindow): Promise<void> {
+    this._roleInfo = roleInfo;
+    this._window = window;
+    this._buffs = new FighterBuffs(roleInfo);
+    this._angerSkill = new AngerSkill(this, window);
+    for (const node of [this.facing, ...this.effectLayerList]) node.scaleX = roleInfo.isSelf ? 1 : -1;
+    if (!roleInfo.isCreateRole) this.showFirstState();
+    return this.figure.load(roleInfo.roleSpinePath);
+  }
+
+  get roleInfo(): BattleRoleInfo {
+    return this._roleInfo;
+  }
+
+  get buffs(): FighterBuffs {
+    return this._buffs;
+  }
+
+  get angerSkill(): AngerSkill {
+    return this._angerSkill;
+  }
+
+  get grid(): number {
+    return this._roleInfo.grid;
+  }
+
+  // Place
+
+  setBattlePos(position: Vec2, teamCentre = position): void {
+    this.battlePos = position;
+    this.battlePosOffset = { x: position.x - teamCentre.x, y: position.y - teamCentre.y };
+    this.node.position = position;
+    this.lower();
+  }
+
+  moveTo(position: Vec2, seconds = 0): void {
+    this._tweens.move = glide(this.node, position, seconds, this._tweens.move);
+  }
+
+  shiftBody(offset: Vec2, seconds = 0): void {
+    this._tweens.shift = glide(this.roleLayer, offset, seconds, this._tweens.shift);
+  }
+
+  dodge(): void {
+    const seconds = DODGE.seconds / speedNum();
+    const aside = { x: this._roleInfo.isSelf ? -DODGE.x : DODGE.x, y: DODGE.y };
+    this._tweens.shift?.stop();
+    this._tweens.shift = tween(this.roleLayer).to(seconds, aside, 'quadOut').to(seconds, HOME, 'quadIn').start();
+  }
+
+  /** Above the dimming; among those who are lifted, in front or behind. */
+  lift(isInFront: boolean): void {
+    this.node.priority = (isInFront ? Depth.liftedInFront : Depth.liftedBehind) - this.battlePos.y;
+  }
+
+  lower(): void {
+    this.node.priority = Depth.standing - this.battlePos.y;
+  }
+
+  /** As between two actions, wherever a display has left it. */
+  restore(): void {
+    this.moveTo(this.battlePos);
+    this.shiftBody(HOME);
+    this.lower();
+    this.figure.stand();
+    this.showHpLayer(true);
+    this.showShadow(true);
+    this.showRole(true);
+  }
+
+  // Look
+
+  getEffectLayer(layerType: EffectLayerType): Node {
+    return this.effectLayerList[layerType - 1];
+  }
+
+  showHpLayer(isShown: boolean): void {
+    this.hpLayer.node.active = isShown;
+  }
+
+  showShadow(isShown: boolean): void {
+    this.shadow.active = isShown;
+  }
+
+  /** A hidden figure plays on, since steps may wait for its motion. */
+  showRole(isShown: boolean): void {
+    this.figure.node.opacity = isShown ? OPACITY.alive : 0;
+  }
+
+  setModelScale(scale: number): void {
+    this.figure.node.scale = FIGURE_SCALE * scale;
+  }
+
+  updatePlaySpeedScale(): void {
+    this.figure.updatePlaySpeedScale();
+    this.buffEffects.updatePlaySpeedScale();
+  }
+
+  /** Winners cheer, and whoever else is left droops. */
+  playEnd(hasWon: boolean): void {
+    this.showHpLayer(false);
+    this.showBuffEffects([]);
+    this.figure.setRoleAni(hasWon ? ERoleSpineAniType.WIN : ERoleSpineAniType.XU_RUO, true);
+  }
+
+  // Numbers and buffs
+
+  updateHp(): void {
+    this.hpLayer.updateHp();
+    this.updateStance();
+  }
+
+  updateAnger(): void {
+    this.hpLayer.updateAnger();
+    this._angerSkill.cueEnemy();
+  }
+
+  spendAnger(): void {
+    this._roleInfo.useAnger();
+    this.updateAnger();
+  }
+
+  addStarAttr(items: readonly StartAttr[]): void {
+    for (const item of items) this._buffs.addStartAttr(item);
+    this._roleInfo.addStartAttrs(items.map(({ attrInfo }) => [attrInfo.id, attrInfo.value]));
+    this.updateHp();
+    this.updateAllBuffIcon();
+  }
+
+  addBuffInfo(buff: BattleBuffState): void {
+    this._buffs.add(buff);
+    this.buffEffects.renew(buff.buffId);
+    this.showBuffs([buff.buffId]);
+  }
+
+  removeBuffList(buffIds: readonly number[]): void {
+    this._buffs.remove(buffIds);
+    this.showBuffs(buffIds);
+  }
+
+  /** Takes the complete list. */
+  updateBuffInfo(buffs: readonly BattleBuffState[]): void {
+    const before = this._buffs.ids;
+    this._buffs.replace(buffs);
+    this.showBuffs([...before, ...this._buffs.ids]);
+    if (this._buffs.willRise) this.checkRoleAliveState();
+  }
+
+  checkRoleAliveState(): void {
+    const { isAlive, attackGrid } = this._roleInfo;
+    const life = isAlive ? 'alive' : this._buffs.willRise ? 'willRise' : 'dead';
+    if (life !== this._life) {
+      if (life === 'dead') dal.battle.battleInfo?.addKillInfo(attackGrid, this.grid);
+      this.showLife(life);
+    }
+    // Some buffs hold only while their carrier is hurt.
+    this.updateAllBuffIcon();
+  }
+
+  private showFirstState(): void {
+    this.hpLayer.initView(this._roleInfo);
+    this.updateStance();
+    if (this._roleInfo.isAlive) return;
+    // Fallen in an earlier fight: nobody's kill.
+    this._life = 'dead';
+    this.node.opacity = OPACITY.dead;
+    this.figure.fall();
+  }
+
+  private showLife(life: keyof typeof OPACITY): void {
+    this._life = life;
+    this._tweens.fade?.stop();
+    if (life === 'alive') {
+      this.node.opacity = OPACITY.alive;
+      this.figure.rise();
+      return;
+    }
+    this.figure.fall();
+    this._angerSkill.settle();
+    this._tweens.fade = tween(this.node)
+      .delay(FADE.delay / speedNum())
+      .to(FADE.seconds / speedNum(), { opacity: OPACITY[life] }, 'sineInOut')
+      .start();
+  }
+
+  private showBuffs(changedIds: readonly number[]): void {
+    // A shield's buff says what it held at the last update, not what hits have left of it since.
+    if (dal.battle.hasShieldBuff(changedIds)) {
+      this._roleInfo.syncBuffShieldNum(this._buffs.shield);
+      this.hpLayer.updateHp();
+    }
+    this.showBuffEffects(this._buffs.ids);
+    this.updateAllBuffIcon();
+  }
+
+  private showBuffEffects(buffIds: readonly number[]): void {
+    const { lifebarOffsetY } = this._roleInfo;
+    this.buffEffects.follow(buffIds, { bottom: this.bottomBuffLayer, top: this.topBuffLayer, lifebarOffsetY });
+  }
+
+  private updateAllBuffIcon(): void {
+    this.updateStance();
+    this.hpLayer.updateBuffLayout(this._buffs.icons);
+    this._window.controls.battleCardPanel.getRoleCardItem(this.grid)?.updateAllBuff(this._buffs.ids);
+    this._angerSkill.cueEnemy();
+  }
+
+  private updateStance(): void {
+    const { hp, maxHp } = this._roleInfo;
+    const usual = hp < maxHp * BattleConfig.XuRuoHP ? ERoleSpineAniType.XU_RUO : ERoleSpineAniType.STAND;
+    this.figure.setStance(this._buffs.stance ?? usual);
+  }
+}
+
+function glide(node: Node, to: Vec2, seconds: number, running: Tween | undefined): Tween | undefined {
+  running?.stop();
+  if (seconds > 0) return tween(node).to(seconds / speedNum(), to, 'sineOut').start();
+  node.position = to;
+  return undefined;
+}
+
+export const battleRoleItem = prefab(BattleRoleItem, f => (
+  <Point add={<BuffEffects bind={f.buffEffects} />}>
+    <Point bindNode={f.effectLayerList.each} />
+    <Point bindNode={f.effectLayerList.each} />
+    <Point bindNode={f.roleLayer}>
+      <Sprite bindNode={f.shadow} picture={art.shadow()} />
+      <Point bindNode={f.facing}>
+        <Point bindNode={f.bottomBuffLayer} />
+        <Figure bind={f.figure} width={0} height={0} scale={FIGURE_SCALE} />
+        <Point bindNode={f.topBuffLayer} />
+      </Point>
+    </Point>
+    <Point bindNode={f.effectLayerList.each} />
+    <BattleRoleHpLayer bind={f.hpLayer} width={0} height={0} />
+    <Point bindNode={f.effectLayerList.each} />
+  </Point>
+));

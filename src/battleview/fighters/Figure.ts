@@ -1,0 +1,109 @@
+import { Component, Skeleton, stopTweens, tween } from '#engine';
+import { ESpineBundleNameType } from '#ui/kit/effect';
+import { speedNum } from '../scene/Waits';
+
+/** The motions that the scene itself asks for; displays name more. */
+export enum ERoleSpineAniType {
+  NONE = '',
+  STAND = 'stand',
+  XU_RUO = 'xuruo',
+  MOVE = 'run',
+  BACK = 'back',
+  HIT = 'hit',
+  DIE = 'die',
+  WIN = 'win',
+}
+
+/** Told once: at the motion's end, or with false when it gave way to another one or could not be played. */
+type OnMotionEnd = (isPlayedOut: boolean) => void;
+
+const MIX = 0.08;
+const HURT = { tint: 0xff7a6a, seconds: 0.25 };
+const UNTINTED = 0xffffff;
+
+/** The body of a fighter: which motion it plays, and how it stands when it has nothing to do. */
+export class Figure extends Component {
+  static override readonly needs = [Skeleton];
+
+  private _aniType: string = ERoleSpineAniType.NONE;
+  private _stance: string = ERoleSpineAniType.STAND;
+  private _isFallen = false;
+  private _onEnd: OnMotionEnd | undefined;
+  /** Each breathes at a pace of its own, so that twins fall out of step. */
+  private readonly _pace = 0.85 + 0.3 * Math.random();
+
+  get skeleton(): Skeleton {
+    return this.getComponent(Skeleton)!;
+  }
+
+  /** Always settles; a figure that is missing plays unseen. */
+  async load(path: string): Promise<void> {
+    const { skeleton } = this;
+    Object.assign(skeleton, { bundle: ESpineBundleNameType.ROLE_PORTRAIT, mirrored: true, mix: MIX });
+    skeleton.onComplete = () => this.tellEnd(true);
+    this.stand();
+    await skeleton.load(path);
+  }
+
+  /** The fallen stay down, whatever is asked of them. */
+  setRoleAni(name: string, loop: boolean, onEnd?: OnMotionEnd): void {
+    if (this._isFallen || name === ERoleSpineAniType.NONE) {
+      onEnd?.(false);
+      return;
+    }
+    this.tellEnd(false);
+    this._aniType = name;
+    this._onEnd = onEnd;
+    this.updatePlaySpeedScale();
+    this.skeleton.play(this.isStanding ? this._stance : name, loop);
+  }
+
+  stand(): void {
+    if (!this.isStanding || !this.skeleton.isPlaying) this.setRoleAni(ERoleSpineAniType.STAND, true);
+  }
+
+  /** What it plays in place of standing: stunned, weak … */
+  setStance(stance: string): void {
+    if (stance === this._stance) return;
+    this._stance = stance;
+    if (this.isStanding) this.setRoleAni(ERoleSpineAniType.STAND, true);
+  }
+
+  /** Reddens for a moment, and recoils unless it is busy. */
+  flinch(): void {
+    const { skeleton } = this;
+    stopTweens(skeleton);
+    skeleton.tint = HURT.tint;
+    tween(skeleton).to(HURT.seconds / speedNum(), { tint: UNTINTED }).start();
+    if (this.isStanding) this.setRoleAni(ERoleSpineAniType.HIT, false, isPlayedOut => isPlayedOut && this.stand());
+  }
+
+  fall(): void {
+    this.setRoleAni(ERoleSpineAniType.DIE, false);
+    this._isFallen = true;
+  }
+
+  rise(): void {
+    this._isFallen = false;
+    this.stand();
+  }
+
+  updatePlaySpeedScale(): void {
+    const isIdle = this.isStanding || this._aniType === ERoleSpineAniType.WIN;
+    this.skeleton.timeScale = speedNum() * (isIdle ? this._pace : 1);
+  }
+
+  protected override onDestroy(): void {
+    this.tellEnd(false);
+  }
+
+  private get isStanding(): boolean {
+    return this._aniType === ERoleSpineAniType.STAND;
+  }
+
+  private tellEnd(isPlayedOut: boolean): void {
+    const onEnd = this._onEnd;
+    this._onEnd = undefined;
+    onEnd?.(isPlayedOut);
+  }
+}

@@ -1,0 +1,43 @@
+import type { BattleSpellResult } from '#battle/sim/BattleActionInfo';
+import { ESpellResultAddHpType, ESpellResultType } from '#battle/sim/wireEnums';
+import type { BattleWindow } from '../scene/BattleWindow';
+import type { BattleRoleItem } from './BattleRoleItem';
+
+/** Shows one result on the fighter that it is about, and gives that fighter. Whether it has fallen is asked later. */
+export function showResult(window: BattleWindow, result: BattleSpellResult, notDelay = false): BattleRoleItem | undefined {
+  const item = window.battleRolePanel.getRoleItem(result.targetPosIndex);
+  if (!item) {
+    console.warn('找不到结果目标', result.targetPosIndex);
+    return undefined;
+  }
+  item.roleInfo.applyResult(result);
+  window.battleDamagePanel.playBattleDamageLabel(item, result, notDelay);
+  switch (result.type) {
+    case ESpellResultType.REMOVE_HP:
+      item.updateHp();
+      item.figure.flinch();
+      break;
+    case ESpellResultType.ADD_HP:
+      item.updateHp();
+      if (result.addHP?.type === ESpellResultAddHpType.REVIVE) item.checkRoleAliveState();
+      break;
+    case ESpellResultType.REMOVE_MP:
+    case ESpellResultType.ADD_MP:
+      item.updateAnger();
+      break;
+    case ESpellResultType.MISS:
+      item.dodge();
+      break;
+    case ESpellResultType.ADD_BUFF:
+      if (result.buff) item.addBuffInfo(result.buff);
+      break;
+    case ESpellResultType.REMOVE_BUFF:
+      item.removeBuffList(result.removeBuffIdList ?? []);
+      break;
+  }
+  return item;
+}
+
+export function showResults(window: BattleWindow, results: readonly BattleSpellResult[]): void {
+  for (const result of results) showResult(window, result);
+}

@@ -1,0 +1,28 @@
+import type { CommandType } from '../display/BattleStepDisplayEnum';
+import { ERoleSpineAniType } from '../fighters/Figure';
+import { BBaseStep } from './BBaseStep';
+
+/** Brings the caster home, and nobody else; gives the field its light back and ends the display. */
+export class BBackStep extends BBaseStep<CommandType.BACK> {
+  protected onExecute(): void {
+    const { attackRoleItem: caster } = this;
+    const { moveTime = 0 } = this.props;
+    if (moveTime > 0) caster?.figure.setRoleAni(ERoleSpineAniType.BACK, true);
+    caster?.moveTo(caster.battlePos, moveTime);
+    this.waits.scaled(moveTime, () => this.arrive());
+  }
+
+  private arrive(): void {
+    const { battleRolePanel: panel, attackRoleItem: caster } = this;
+    caster?.figure.stand();
+    const end = () => {
+      // Only now, or they would vanish in the dark while it lifts.
+      for (const item of this.targetsRoleItemList) item.lower();
+      caster?.lower();
+      panel.setBottomEffectToAttackLayer(false);
+      this.waits.fixed(this.props.delay ?? 0, () => this.executeCompleted(true));
+    };
+    if (panel.isTransition()) panel.transition(false, end);
+    else end();
+  }
+}

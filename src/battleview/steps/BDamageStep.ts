@@ -1,0 +1,61 @@
+import { ESpellResultType } from '#battle/sim/wireEnums';
+import { dal } from '#core/dal';
+import { CommandType } from '../display/BattleStepDisplayEnum';
+import type { StepCommand } from '../display/StepCommand';
+import { showResult, showResults } from '../fighters/showResult';
+import { BBaseStep, numberList } from './BBaseStep';
+import { changesHp, type Hit, scheduleHits } from './hits';
+
+/** Shows the action's results hit by hit, and ends when all that the hits set off has ended. */
+export class BDamageStep extends BBaseStep<CommandType.DAMAGE> {
+  private hits: readonly Hit[] = [];
+  private readonly unshown = new Set<Hit>();
+  private unfinished = 0;
+
+  protected onExecute(): void {
+    const times = numberList(this.props.delayList);
+    this.hits = scheduleHits(this.group.takeResults(), times.length, this.props.isRealMulti ?? false);
+    this.unfinished = this.hits.length;
+    for (const hit of this.hits) this.unshown.add(hit);
+    if (this.hits.length === 0) this.complete();
+    for (const [slot, time] of times.entries()) this.waits.scaled(time, () => this.strike(slot));
+  }
+
+  override hurry(): void {
+    const results = Array.from(this.unshown, hit => hit.result);
+    this.unshown.clear();
+    showResults(this.group.battleWindow, results);
+  }
+
+  private strike(slot: number): void {
+    for (const hit of this.unshown) {
+      if (hit.slot !== slot) continue;
+      this.unshown.delete(hit);
+      const item = showResult(this.group.battleWindow, hit.result, hit.notDelay);
+      const commands = item && changesHp(hit.result) ? this.triggersOf(hit) : [];
+      if (commands.length > 0) this.group.playTriggerGroup(commands, hit.result, () => this.finishHit());
+      else this.finishHit();
+    }
+  }
+
+  private triggersOf({ result, slot }: Hit): StepCommand[] {
+    const isLoss = result.type === ESpellResultType.REMOVE_HP;
+    const hurtsAnother = isLoss && result.targetPosIndex !== this.group.attackPosIndex;
+    const isHurtSpell = dal.tploader.roleSpellTpl.getRoleSkillTpl(this.group.actionInfo?.spellId ?? 0).isHurtSpell();
+    return (this.command.listeners ?? []).flatMap(({ event, command }) => {
+      if (event !== 'trigger') return [];
+      if ((command.type === CommandType.ACTION || isHurtSpell) && !hurtsAnother) return [];
+      if (command.type !== CommandType.TRIGGER) return [command];
+      if (!numberList(command.props?.triggerList).some(number => number === 0 || number === slot + 1)) return [];
+      const inner = command.listeners?.map(listener => listener.command) ?? [];
+      return inner.filter(({ type }) => isLoss || type !== CommandType.ACTION);
+    });
+  }
+
+  private finishHit(): void {
+    if (--this.unfinished > 0) return;
+    for (const grid of new Set(this.hits.map(({ result }) => result.targetPosIndex)))
+      this.battleRolePanel.getRoleItem(grid)?.checkRoleAliveState();
+    this.complete();
+  }
+}

@@ -1,0 +1,71 @@
+import { BattleConfig } from '#battle/sim/BattleConfig';
+import type { Vec2 } from '#engine';
+import { AttackPosType, type CommandType, EffectPosType, MotionType } from '../display/BattleStepDisplayEnum';
+import type { BattleRoleItem } from '../fighters/BattleRoleItem';
+import { ERoleSpineAniType } from '../fighters/Figure';
+import { plus } from '../fighters/places';
+import { BBaseStep } from './BBaseStep';
+
+/** Lifts those who take part above the others, dims the rest if the display says so, and moves fighters. */
+export class BMoveStep extends BBaseStep<CommandType.MOVE> {
+  protected onExecute(): void {
+    const { transition } = this.group.switches;
+    if (transition || this.attackPosType !== AttackPosType.ORIGIN) this.lift();
+    if (transition && !this.props.isOnlyMove) this.battleRolePanel.transition(true, () => this.move());
+    else this.move();
+  }
+
+  private get attackPosType(): AttackPosType {
+    return this.props.attackPosType || AttackPosType.ORIGIN;
+  }
+
+  private get movers(): BattleRoleItem[] {
+    return this.fighters(this.props.motionType, this.props.createNo);
+  }
+
+  private lift(): void {
+    const { isTargetTop = false, isAttackBottomEffect } = this.group.switches;
+    const targets = this.props.motionType === MotionType.TARGET ? [] : this.targetsRoleItemList;
+    for (const target of targets) target.lift(isTargetTop);
+    for (const mover of this.movers) mover.lift(!isTargetTop);
+    if (isAttackBottomEffect) this.battleRolePanel.setBottomEffectToAttackLayer(true);
+  }
+
+  private move(): void {
+    const { movers } = this;
+    const { moveTime = 0 } = this.props;
+    for (const mover of movers) {
+      if (moveTime > 0) mover.figure.setRoleAni(ERoleSpineAniType.MOVE, false);
+      mover.moveTo(this.destinationOf(mover, movers.length > 1), moveTime);
+    }
+    this.waits.scaled(moveTime, this.complete);
+  }
+
+  private destinationOf(mover: BattleRoleItem, isOneOfSeveral: boolean): Vec2 {
+    if (this.attackPosType === AttackPosType.ORIGIN) return this.beside(mover.battlePos, !mover.roleInfo.isSelf);
+    return isOneOfSeveral ? plus(this.meetingPoint(), mover.battlePosOffset) : this.meetingPoint();
+  }
+
+  private meetingPoint(): Vec2 {
+    const { attackPosType } = this;
+    const isMirrored = !this.isSkillSelf;
+    if (attackPosType === AttackPosType.CENTER)
+      return this.beside({ x: 0, y: BattleConfig.BattleRoleOffset.y }, isMirrored);
+    if (attackPosType === AttackPosType.TARGET) return this.beforeTarget();
+    const anchor = attackPosType === AttackPosType.ORIGIN_CENTER ? 'ORIGIN_CENTER' : 'TARGET_CENTER';
+    const { offsetPos } = this.battleRolePanel.getEffectPos(EffectPosType[anchor], undefined, isMirrored);
+    return this.beside(offsetPos, isMirrored);
+  }
+
+  private beforeTarget(): Vec2 {
+    const [target] = this.targetsRoleItemList;
+    if (target) return this.beside(target.battlePos, target.roleInfo.isSelf);
+    console.warn('找不到目标仙灵');
+    return { x: 0, y: 0 };
+  }
+
+  private beside(point: Vec2, isMirrored: boolean): Vec2 {
+    const { offsetX = 0, offsetY = 0 } = this.props;
+    return plus(point, { x: isMirrored ? -offsetX : offsetX, y: offsetY });
+  }
+}

@@ -1,0 +1,33 @@
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import type { FormationLikeInfo } from '#protocol/role';
+
+/** A recommended line-up with its likes. */
+export class RecommendBattleInfo {
+  constructor(
+    readonly id: number,
+    readonly tpl: tpl.FormationRecommendTpl,
+  ) {}
+
+  get info(): FormationLikeInfo | undefined {
+    return dal.role.formationLikeInfo.find(({ id }) => id === this.id);
+  }
+
+  currentCount(): number {
+    return this.info?.count ?? this.tpl.defaultCount();
+  }
+
+  likeState(): boolean {
+    return dal.role.linkeFormationList.includes(this.id);
+  }
+
+  checkHave(roleId: number): boolean {
+    return dal.role.checkHaveRole(roleId);
+  }
+
+  /** Those of its roles that the player owns. */
+  getAllHaveRole(): number[] {
+    return elements(this.tpl, 'formations').filter(roleId => this.checkHave(roleId));
+  }
+}

@@ -1,0 +1,120 @@
+import type { tpl } from '#config/schema';
+import type { AttrInfo } from '#config/values';
+import { dal } from '#core/dal';
+import { ECampType, EQualityType, ERoleEquipType } from '#enums';
+import type { RoleEquipmentInfo } from '#protocol/roleEquip';
+import { equipRowOf, pieceAttributes, pieceBase, pieceCamp, pieceEntries, pieceResonance } from '../rules/equipment';
+import { powerOf } from '../rules/power';
+import { type AttrMap, toAttrMap } from './attrMap';
+
+/** A piece of equipment. Its attributes follow its fields at once. */
+export class RoleEquipInfo {
+  awakenLevel = 0;
+  instanceId = 0;
+  /** Of its item; an upgrade changes it. */
+  id = 0;
+  /** How far it is hardened. */
+  level = 0;
+  exp = 0;
+  num = 1;
+  /** The owned role that wears it; 0 in the bag. */
+  roleId = 0;
+  camp = ECampType.NONE;
+  lock = false;
+  entryIds: readonly number[] = [];
+  resonateId = 0;
+
+  constructor(record?: Partial<RoleEquipmentInfo> | RoleEquipInfo) {
+    Object.assign(this, record);
+  }
+
+  get tpl(): tpl.ItemTpl | null {
+    return dal.tploader.itemTpl.getItem(this.id);
+  }
+
+  get toRoleEquipTpl(): tpl.RoleEquipTpl | null {
+    return equipRowOf(dal.tploader, this.id);
+  }
+
+  get quality(): EQualityType {
+    return this.tpl?.quality() ?? EQualityType.NONE;
+  }
+
+  get pos(): ERoleEquipType {
+    return this.toRoleEquipTpl?.pos() ?? ERoleEquipType.NONE;
+  }
+
+  /** Its own attributes with the hardening. */
+  get equipAttr(): AttrMap {
+    return toAttrMap(pieceBase(dal.tploader, this));
+  }
+
+  /** Of the entries that hardening has opened. */
+  get intensifyAttr(): AttrMap {
+    return toAttrMap(pieceEntries(dal.tploader, this));
+  }
+
+  get resonateAttr(): AttrMap {
+    return toAttrMap(pieceResonance(dal.tploader, this));
+  }
+
+  get campAttr(): AttrMap {
+    return toAttrMap(pieceCamp(dal.tploader, this));
+  }
+
+  get power(): number {
+    return powerOf(dal.tploader, pieceAttributes(dal.tploader, this));
+  }
+
+  get isLevelFull(): boolean {
+    return this.level >= dal.tploader.roleEquipIntensifyTpl.getRoleEquipIntensifyMax(this.intensifyId);
+  }
+
+  /** By quality, then by hardening; anything is better than nothing. */
+  isBetterThan(other: RoleEquipInfo | undefined): boolean {
+    return !other || (this.quality - other.quality || this.level - other.level) > 0;
+  }
+
+  getEquipResonInfo(): AttrInfo | undefined {
+    return [...this.resonateAttr.values()].at(0);
+  }
+
+  /** For each entry, the level of hardening that opens it. */
+  getEquipIntensifyAttrDefalut(): number[] {
+    return dal.tploader.roleEquipIntensifyTpl.getRoleEquipIntensifyAttrList(this.intensifyId);
+  }
+
+  getEquipCanStrength(): boolean {
+    return this.intensifyId > 0;
+  }
+
+  /** Whether it can become the piece of the next quality. */
+  getEquipCanStep(): boolean {
+    return this.getNextUpgradeInfo() !== null;
+  }
+
+  getEquipCanAwaken(): boolean {
+    return (this.toRoleEquipTpl?.awakenAdditionLength() ?? 0) > 0;
+  }
+
+  getNextUpgradeInfo(): tpl.ItemTpl | null {
+    return dal.tploader.itemTpl.getItem(this.toRoleEquipTpl?.awakeId() ?? 0);
+  }
+
+  getRoleEquipColorLight(quality = this.quality): number {
+    return dal.role.getRoleEquipColorLight(quality);
+  }
+
+  getRoleEquipColorDark(quality = this.quality): number {
+    return dal.role.getCommonQualityColor(quality, { isDarkColor: true });
+  }
+
+  /** Of an entry, like the seal of its quality. */
+  getIntensifyScoreColorLight(entryQuality: EQualityType): number {
+    return dal.role.getCommonQualityColor(2 * Math.max(entryQuality - 1, 0));
+  }
+
+  private get intensifyId(): number {
+    return this.toRoleEquipTpl?.intensifyId() ?? 0;
+  }
+}

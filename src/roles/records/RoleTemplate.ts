@@ -1,0 +1,84 @@
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Locale } from '#core/text/Locale';
+import { EGeniusType, EOutlineType, EQualityType } from '#enums';
+
+const textOf = (id = 0): string => dal.tploader.desTpl.getDesc(id) ?? '';
+
+/** What a role reads from its row, and is the same for all roles of that row. */
+export abstract class RoleTemplate {
+  /** Nothing for a spirit body, and for an id that has no row. */
+  tpl: tpl.RoleTpl | null = null;
+
+  /** The configured enemy or helper that the role stands for; 0 for none. */
+  abstract get npcId(): number;
+
+  get outline(): EOutlineType {
+    return this.tpl?.outline() ?? EOutlineType.NONE;
+  }
+
+  get genius(): EGeniusType {
+    return this.tpl?.genius() ?? EGeniusType.NONE;
+  }
+
+  /** The quality at which the role starts. */
+  get qualityBase(): EQualityType {
+    return this.tpl?.quality() ?? EQualityType.NONE;
+  }
+
+  get name(): string {
+    return textOf(this.tpl?.name());
+  }
+
+  get description(): string {
+    return textOf(this.tpl?.description());
+  }
+
+  get location(): string {
+    return textOf(this.tpl?.location());
+  }
+
+  get location2(): string {
+    return textOf(this.tpl?.location2());
+  }
+
+  /** What roles of its outline are good for. */
+  get locationDes(): string {
+    return this.tpl ? Locale(`role.outlineDesc.${this.outline}`) : '';
+  }
+
+  get skyBookIdList(): number[] {
+    return elements(this.tpl, 'skybookId');
+  }
+
+  get talentIdList(): number[] {
+    return elements(this.tpl, 'talentId');
+  }
+
+  get destinyIdList(): number[] {
+    return elements(this.tpl, 'destinyId');
+  }
+
+  get recommendIdList(): number[] {
+    return elements(this.tpl, 'recommendId');
+  }
+
+  get storyGiftList(): tpl.RoleStoryGiftInfo[] {
+    return elements(this.tpl, 'storyGift');
+  }
+
+  /** Of the figure that stands in line-ups and fights. */
+  get roleSpinePath(): string {
+    return this.tpl ? PathConfig.getSpineRole(this.npc.image() || this.tpl.image()) : '';
+  }
+
+  get lifebarOffsetY(): number {
+    return this.npc.lifebarOffsetY();
+  }
+
+  private get npc(): tpl.NpcInstanceTpl {
+    return dal.tploader.npcInstance.getTpl(this.npcId);
+  }
+}

@@ -1,0 +1,68 @@
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { enumConvertList } from '#core/util/enumConvertList';
+import { EFunctionOpenId, EGodWareType, EQualityType, ERoleDestinyGridPosType } from '#enums';
+import { isFunctionOpen } from '#ui/kit/nav/functions';
+import type { PoJingMap } from './model/RoleRises';
+import type { RoleInfo } from './records';
+
+export const canPay = (costs: readonly (tpl.ConsumeInfo | tpl.RewardInfo)[]): boolean =>
+  costs.every(cost => dal.user.getResourceOrGoodsAmount(cost.type(), cost.id()) >= cost.num());
+
+/** Whether the role's sky book can be raised now. */
+export function checkRoleSkyBook({ instanceId }: RoleInfo): boolean {
+  const book = dal.skyBook.getGodWareInfoByRoleId(instanceId);
+  if (!book || !dal.tploader.godwareSoulTpl.getConfigByGodwareIdAndLevel(book.godwareId, book.level + 1)) return false;
+  return canPay([...elements(book.godSoulTpl, 'consumeFi'), ...elements(book.godSoulTpl, 'consumeRe')]);
+}
+
+/** Whether the role's weapon can be raised now. */
+export function checkRoleGodWeapon({ instanceId }: RoleInfo): boolean {
+  const weapon = dal.roleWeapon.getRoleWeaponInfo(instanceId);
+  if (!weapon?.nextLevelTpl()) return false;
+  const row = weapon.levelTpl();
+  return canPay([...elements(row, 'fixConsume'), ...elements(row, 'replaceConsume')]);
+}
+
+/** Whether the role lacks a sky book, and one that it may read is free. */
+export function checkRoleCanEquip({ instanceId, level }: RoleInfo): boolean {
+  const { skyBook, tploader } = dal;
+  if (skyBook.getGodWareInfoByRoleId(instanceId)) return false;
+  if (level < Number(tploader.constantTpl.getConstantValueStr('god.ware.limit.lv'))) return false;
+  return enumConvertList(EGodWareType, EGodWareType.NONE)
+    .flatMap(type => tploader.godWareTpl.getConfigsByType(type))
+    .some(row => skyBook.getGodWareInfoById(row.id())?.roleId === 0);
+}
+
+/** Whether the bag has a destiny grid that the role may wear at this place. */
+export const hasFreeGrid = (role: RoleInfo, pos: number): boolean =>
+  role.quality >= EQualityType.ZHUHUN && dal.destinyGrid.getGridInfosByPos(pos, 0, role, true).length > 0;
+
+function canFillGrid(role: RoleInfo): boolean {
+  const worn = dal.destinyGrid.getRoleDestinyGridInfosByRoleId(role.instanceId);
+  const places = enumConvertList(ERoleDestinyGridPosType, ERoleDestinyGridPosType.NONE);
+  return places.some(pos => !worn.has(pos) && hasFreeGrid(role, pos));
+}
+
+/** The slots, counted from 1, that the role has opened and not filled. */
+export const emptyTalentSlots = ({ instanceId, talentIds }: RoleInfo): number[] =>
+  dal.role.getRoleTalentActivePos(instanceId).filter(pos => !talentIds[pos - 1]);
+
+/** Whoever asks for many roles hands in one index of the materials. */
+export const canRise = (role: RoleInfo, materials?: PoJingMap): boolean =>
+  isFunctionOpen(EFunctionOpenId.TYPE_103) && dal.role.canRolePoJing(role, materials ?? dal.role.getRolePoJingMap());
+
+/** Whether anything about an owned role can be improved now. */
+export function RoleCanUpgrade(instanceId: number, materials?: PoJingMap): boolean {
+  const role = dal.role.getRoleInfo(instanceId);
+  if (!role) return false;
+  return (
+    dal.roleEquip.getBetterEquips(role).size > 0 ||
+    checkRoleSkyBook(role) ||
+    checkRoleGodWeapon(role) ||
+    canFillGrid(role) ||
+    emptyTalentSlots(role).length > 0 ||
+    canRise(role, materials)
+  );
+}

@@ -1,0 +1,10 @@
+export { CARD_HEIGHT, CARD_WIDTH } from './art';
+export * from './LikeBattleNode';
+export * from './RecommentBattleRoleItem';
+export * from './RoleDestinyGridItem';
+export * from './RoleHpItem';
+export * from './RoleItem';
+export * from './RolePaintingSpine';
+export * from './RoleSkillIcon';
+export * from './RoleTalent';
+export * from './RoleWeaponItem';

@@ -1,0 +1,3 @@
+import { liLianWindow } from './tab/LiLianPanel';
+
+export default { prefabs: { LiLianWindow: liLianWindow } };

@@ -1,0 +1,81 @@
+import type { tpl } from '#config/schema';
+import type { TableSet } from '#config/TableSet';
+import type { RewardItem } from '#core/text/rewards';
+import { EHeadResType, EnumVipBenefitCode } from '#enums';
+
+/** Benefits that raise a rate count in these parts. */
+const WHOLE = 10_000;
+/** The row of "recoverResource" that has the uses and prices of fast idling. */
+const FAST_IDLE = 1;
+
+/** The last stage passed, which sets what idling brings; none before the first win. */
+type IdleStage = tpl.StageDataTpl | null;
+
+/** What the VIP level alone grants. */
+export const vipBenefit = ({ vipRuleTpl }: Pick<TableSet, 'vipRuleTpl'>, code: EnumVipBenefitCode, vipLevel: number) =>
+  vipRuleTpl.getVipRule(code, vipLevel)?.benefitValue() ?? 0;
+
+/** The seconds for which the rates are quoted. Only whole periods are paid. */
+export const idlePeriod = ({ constantTpl }: Pick<TableSet, 'constantTpl'>): number =>
+  constantTpl.getConstantValue('hang.up.money.time');
+
+/** The longest idle time that counts, in seconds. */
+export const idleCap = (tables: Pick<TableSet, 'vipRuleTpl'>, stage: IdleStage, vipLevel: number): number =>
+  (stage?.hangUpLimit() ?? 0) + vipBenefit(tables, EnumVipBenefitCode.Type1001, vipLevel);
+
+/** The whole seconds that count so far. A `beginTime` of 0 says that nothing runs. */
+export const idleSeconds = (beginTime: number, now: number, cap: number): number =>
+  beginTime === 0 ? 0 : Math.max(0, Math.min(Math.floor((now - beginTime) / 1000), cap));
+
+/** What a period brings, without what it brings none of. `raise` is benefit 1009, summed. */
+export function idleRates(stage: IdleStage, raise: number): RewardItem[] {
+  if (!stage) return [];
+  const rates = [
+    [EHeadResType.EXP, stage.hangupExp()],
+    [EHeadResType.COIN, stage.hangupMoney()],
+    [EHeadResType.ROLEEXP, stage.hangupRoleExp()],
+  ] as const;
+  return rates
+    .map(([type, rate]) => ({ type, itemId: 0, number: Math.floor((rate * (WHOLE + raise)) / WHOLE) }))
+    .filter(({ number }) => number > 0);
+}
+
+/** The description that tells what lies ahead of a stage; 0 where nothing does. */
+export function idleTipKey({ constantTpl }: Pick<TableSet, 'constantTpl'>, stageId: number): number {
+  const pairs = constantTpl.getConstantValueStr('lilian.stage.target.desc').split('|').filter(Boolean);
+  const keys = new Map(pairs.map(pair => pair.split('_').map(Number) as [bound: number, key: number]));
+  return [...keys].find(([bound]) => bound >= stageId)?.[1] ?? 0;
+}
+
+/** Of today. */
+export interface FastIdleCounts {
+  /** Free and paid together. */
+  readonly fastNum: number;
+  readonly fastBuyNum: number;
+}
+
+export interface FastIdleOffer {
+  readonly freeLeft: number;
+  readonly paidLeft: number;
+  /** The uses of a day, free and paid. */
+  readonly total: number;
+  /** Of the next paid use. */
+  readonly price: RewardItem;
+}
+
+/** `extraFree` is benefit 1002, summed. */
+export function fastIdleOffer(
+  tables: Pick<TableSet, 'recoverResourceTpl' | 'vipRuleTpl'>,
+  { fastNum, fastBuyNum }: FastIdleCounts,
+  { extraFree, vipLevel }: { readonly extraFree: number; readonly vipLevel: number },
+): FastIdleOffer {
+  const row = tables.recoverResourceTpl.getRecoverResourceTpl(FAST_IDLE);
+  const free = row.init() + extraFree;
+  const paid = row.max() + vipBenefit(tables, EnumVipBenefitCode.Type1003, vipLevel);
+  return {
+    freeLeft: Math.max(free - (fastNum - fastBuyNum), 0),
+    paidLeft: Math.max(paid - fastBuyNum, 0),
+    total: free + paid,
+    price: { type: row.costType(), itemId: 0, number: row.price(Math.min(fastBuyNum, row.priceLength() - 1)) ?? 0 },
+  };
+}

@@ -1,0 +1,52 @@
+import { VORTEX_SKELETON } from '#art/maps/paths';
+import { piece } from '#art/pieces';
+import { color } from '#art/theme';
+import { dal } from '#core/dal';
+import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenConditionDetection';
+import { Locale } from '#core/text/Locale';
+import { Box, Button, type Label, type Node, prefab, Sprite } from '#engine';
+import { EWindowType } from '#enums';
+import { SpineKit } from '#ui/kit/effect';
+import { Badge, Text } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
+
+/** The way into a level of the mystical realm, beside the stage that opens it. */
+export class MysticalMarker extends UIBasePanel {
+  mySticalName!: Label;
+  grayNode!: Node;
+  passNode!: Node;
+  lockNode!: Node;
+  red!: Node;
+
+  /** It goes once the whole realm is passed. */
+  setData(stageId: number): void {
+    const { mysticalTpl } = dal.tploader;
+    const row = mysticalTpl.getMysticalPart(stageId);
+    const level = dal.general.getCurrentMysticalLevel();
+    const isBuilt = WindowKit.instance.isRegistered(EWindowType.MYSTICAL_WINODW);
+    this.node.active = isBuilt && row !== null && mysticalTpl.getTpl(level + 1) !== null;
+    if (!row) return;
+    const isMet = FunctionOpenConditionDetectionStr(row.condition() ?? '');
+    this.mySticalName.text = Locale(row.stageName());
+    this.grayNode.grayscale = this.lockNode.active = !isMet;
+    this.passNode.active = row.stageId() <= level;
+    this.red.active = isMet && !this.passNode.active;
+  }
+
+  onClick_BtnMystical(): void {
+    WindowKit.instance.OpenWindow(EWindowType.MYSTICAL_WINODW);
+  }
+}
+
+export const mysticalMarker = prefab(MysticalMarker, f => (
+  <Box name="BtnMystical" width={110} height={110} add={<Button pressedScale={0.94} />}>
+    <Box bindNode={f.grayNode} width={0} height={0} scale={0.6}>
+      <SpineKit path={VORTEX_SKELETON} animation="animation" isLoop={true} />
+    </Box>
+    <Sprite bindNode={f.lockNode} path={piece.mark.lock} />
+    <Sprite bindNode={f.passNode} path={piece.mark.check} />
+    <Text bind={f.mySticalName} y={-58} tone="light" bold={true} outlineColor={color.night} outlineWidth={5} />
+    <Badge bindNode={f.red} right={6} top={6} />
+  </Box>
+));

@@ -1,0 +1,153 @@
+import { NEXT_STAGE, setBattleConfigPve } from '#battle/fightTypes/pve';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Button, Component, type Vec2 } from '#engine';
+import { EFightType } from '#enums';
+import { GuideReport } from '#ui/guide/index';
+import {
+  type ActionEventInfo,
+  ActionEventQueue,
+  type MapCreature,
+  type MapDataManager,
+  MapView,
+  type StageActionBinder,
+  stageActions,
+} from '../map';
+import { goOn } from '../tab/goOn';
+import { StageMapChatBinder } from '../talk/StageMapChatBinder';
+
+/** The event of a map whose stages are all passed: it opens the gate to the next one. */
+const EXIT_EVENT = 100;
+/** The name under which that event shows its figure. */
+const PORTAL = 'qiehuan';
+const FIRST_STAGE = 1;
+/** What an event may begin with, in this order, that does not wait for the battle button. */
+const OPENING_ACTIONS = ['openSelectBox', 'switchMap'];
+
+/** Holds the next stage's story ready on the map, and puts the player where it begins. */
+export class StageMapActionEventBinder extends Component implements StageActionBinder {
+  private readonly _queue = new ActionEventQueue<StageActionBinder>(this, stageActions);
+  private _chat: StageMapChatBinder | undefined;
+  /** The screen's bars have made room, and must be brought back whatever happens. */
+  private _isTelling = false;
+
+  get view(): MapView {
+    return this.getComponent(MapView)!;
+  }
+
+  protected override onLoad(): void {
+    const { stageMap, fight, battle } = dal;
+    stageMap.mapLoadedEvent.attach(this.afterMapLoadedCompleted, this);
+    stageMap.changeStageMapEvent.attach(this.endStory, this);
+    fight.evtCurrentMapDataUpdate.attach(this.onProgress, this);
+    battle.evtBattleResultStarChange.attach(this.afterMapLoadedCompleted, this);
+    stageMap.enterFormationEvent.attach(this.onGameBattleExecuteActionEvent, this);
+    stageMap.battleBeginChatEvent.attach(() => (this._isTelling = true), this);
+    stageMap.finishStageChatEvent.attach(() => (this._isTelling = false), this);
+    this.view.player.evtMoving.attach(isMoving => (fight._isMoving = isMoving && this._isTelling), this);
+  }
+
+  protected override onDestroy(): void {
+    this.hideChat();
+  }
+
+  showChat(data: ActionEventInfo, chatEndBackCall: () => void, all: readonly tpl.DialogTpl[]): void {
+    const line = { data, chatEndBackCall, all };
+    if (this._chat) this._chat.updatePageView(line);
+    else this._chat = StageMapChatBinder.open(line);
+  }
+
+  hideChat(): void {
+    if (this._chat?.isValid) this._chat.node.destroy();
+    this._chat = undefined;
+  }
+
+  openStageBattle(): void {
+    if (dal.fight.nextStageId === FIRST_STAGE) GuideReport.reportStage(FIRST_STAGE, 'battle', 'dialog');
+    dal.battle.openBattle(EFightType.PVE, setUp => setBattleConfigPve(setUp, NEXT_STAGE));
+  }
+
+  isNextStageBeyondMap(): boolean {
+    return dal.stageMap.isNextStageBeyondMap();
+  }
+
+  /** Nothing while the map that the model names is still on its way. */
+  private get map(): MapDataManager | undefined {
+    const { data } = this.view;
+    return data?.mapId === dal.stageMap.currentMapId ? data : undefined;
+  }
+
+  private onGameBattleExecuteActionEvent(): void {
+    if (this._isTelling) return;
+    if (this.isNextStageBeyondMap()) this.leaveMap();
+    else this._queue.executeQueue();
+  }
+
+  /** Walks through the gate to the next chapter. */
+  private leaveMap(): void {
+    const { stageMap } = dal;
+    const gate = this.map?.objectGroup.getMapQieHuan();
+    const way = gate ? this.view.playerFindPath(gate.tilePos).points : [];
+    stageMap.battleBeginChatEvent.trigger();
+    this.view.setCameraFollowPlayer();
+    this.view.player.movePaths(way, () => stageMap.travelTo(stageMap.newestMapId));
+  }
+
+  /** Whoever watches the automatic fighting sees the figure walk on. */
+  private onProgress(): void {
+    const from = this.view.player.tilePos;
+    const isWatched = dal.autoFightService.autoFightState && this.node.activeInHierarchy;
+    this.afterMapLoadedCompleted();
+    const to = this.view.player.tilePos;
+    if (!isWatched || !from || !to) return;
+    this.view.setPlayerPos(from);
+    this.view.player.movePaths(this.view.playerFindPath(to).points);
+  }
+
+  /** Begins the story anew. */
+  private afterMapLoadedCompleted(): void {
+    this.endStory();
+    const { map, _queue: queue } = this;
+    if (!map) return;
+    queue.initStageQueue(this.eventOn(map));
+    this.setInitPlayerPosition(map);
+    for (const name of OPENING_ACTIONS) if (queue.first()?.actionName === name) queue.executeQueue();
+    const portal = this.view.npcs?.getNpcObjectMap(PORTAL)?.target;
+    if (portal) portal.addComponent(Button).onClick = goOn;
+  }
+
+  private endStory(): void {
+    this._queue.clear();
+    this.view.player.stop();
+    if (this._isTelling) dal.stageMap.finishStageChatEvent.trigger();
+  }
+
+  private eventOn(map: MapDataManager): tpl.MapEventTpl | undefined {
+    const id = this.isNextStageBeyondMap() ? EXIT_EVENT : this.goalOn(map)?.eventID;
+    return id ? dal.tploader.mapEventTpl.getMapEventByMapIdEventID(map.mapId, id) : undefined;
+  }
+
+  /** Where the player goes next: the next stage, or the gate. */
+  private goalOn(map: MapDataManager): MapCreature | undefined {
+    if (this.isNextStageBeyondMap()) return map.objectGroup.getMapQieHuan();
+    const next = dal.fight.nextStageTpl;
+    return next ? map.getObjectByStageId(next.stageid()) : undefined;
+  }
+
+  /** The view rests half way to the goal, which would else often lie behind the buttons at the screen's sides. */
+  private setInitPlayerPosition(map: MapDataManager): void {
+    const tile = this.getEventPlayerPos(map);
+    if (tile) this.view.setPlayerPos(tile);
+    else console.warn('找不到角色位置');
+    const goal = this.goalOn(map);
+    const { x, y } = this.view.player.position;
+    if (goal) this.view.camera.jumpTo({ x: (x + goal.gridX) / 2, y: (y + goal.gridY) / 2 });
+  }
+
+  /** At the last stage passed on this map, or where one enters it. */
+  private getEventPlayerPos(map: MapDataManager): Vec2 | undefined {
+    const stages = dal.tploader.stageDataTpl.getTileMapStageList2(dal.stageMap.currentChapter.id());
+    const passed = stages.findLast(stage => stage.id() <= dal.fight.stageId);
+    return (passed ? map.getObjectByStageId(passed.stageid()) : map.objectGroup.getMapCreature())?.tilePos;
+  }
+}

@@ -1,0 +1,49 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Button, type Label, prefab, Row, Sprite } from '#engine';
+import { EWindowType } from '#enums';
+import { Text, Title } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { openDoor } from '#ui/main/underRepair';
+import { stageArt } from '../art';
+
+/** Says which chapter is shown, and how many of its stars are won. */
+export class ChapterPlaque extends UIBasePanel {
+  title!: Label;
+  stars!: Label;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.stageMap.mapLoadedEvent, this.updateView);
+    this.listen(dal.stageMap.evtUpdateStars, this.updateView);
+    this.updateView();
+  }
+
+  onClick_BtnChapter(): void {
+    openDoor(EWindowType.WORLD_STAGE_MAP);
+  }
+
+  private updateView(): void {
+    const { currentChapter: chapter, stageStars } = dal.stageMap;
+    const { stageDataTpl } = dal.tploader;
+    const id = chapter.id();
+    this.title.text = LocaleFormat('stage.chapterTitle', id, Locale(chapter.name()));
+    this.stars.text = `${stageDataTpl.getWorldStarNum(id, stageStars)}/${stageDataTpl.getWorldStarTotal(id)}`;
+  }
+}
+
+export const chapterPlaque = prefab(ChapterPlaque, f => (
+  <Row
+    name="BtnChapter"
+    height={50}
+    gap={space.tight}
+    padding={[0, 22, 0, 22]}
+    add={[<Sprite picture={stageArt.silk()} />, <Button pressedScale={0.97} />]}
+  >
+    <Title bind={f.title} size="heading" tone="light" />
+    <Sprite path={piece.mark.star} width={26} height={26} />
+    <Text bind={f.stars} size="small" tone="white" />
+  </Row>
+));

@@ -1,0 +1,33 @@
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { EStageType, EWindowType } from '#enums';
+import { GuideReport } from '#ui/guide/index';
+import { Alert } from '#ui/kit/alert';
+import { openDoor } from '#ui/main/underRepair';
+
+/** The next thing on the road: back from a visit, through the gate of a passed chapter, or into the next stage. */
+export function goOn(): void {
+  const { autoFightService, stageMap, fight } = dal;
+  if (autoFightService.autoFightState) openDoor(EWindowType.AUTO_FIGHT_DIALOG, true);
+  else if (stageMap.isNextStageBeyondMap() && !isAtTheGate()) stageMap.travelTo(stageMap.newestMapId);
+  else if (!fight.nextStageTpl) Alert.show(Locale('stage.roadEndsTip'));
+  else {
+    if (!isAtTheGate()) GuideReport.reportStage(fight.nextStageId, 'battle', 'challenge');
+    stageMap.enterFormationEvent.trigger();
+  }
+}
+
+/** Whether the last stage passed has ended the chapter that is shown, and another one follows. */
+function isAtTheGate(): boolean {
+  const { stageMap, fight } = dal;
+  return stageMap.isNextStageBeyondMap() && fight.stageTpl?.mapid() === stageMap.currentChapter.id();
+}
+
+/** The key of what the battle button says. */
+export function goOnCaption(): string {
+  const next = dal.fight.nextStageTpl;
+  if (isAtTheGate()) return 'next.stageMap.title';
+  if (dal.stageMap.isNextStageBeyondMap()) return 'lilian_btn_backNew';
+  if (!next) return 'stage.roadEnds';
+  return next.type() === EStageType.BOSS ? 'xiuluodian_game_boss' : 'btn_fight_kongge';
+}

@@ -1,0 +1,84 @@
+import type { tpl } from '#config/schema';
+import type { TableSet } from '#config/TableSet';
+import { GiftOpenControlCheckForSystemId } from '#config/tables/GiftOpenControlUtil';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Box, Button, Column, type Node, prefab, Row, Sprite } from '#engine';
+import { EHeadResType, EWindowType, SystemFunctionIdDefine } from '#enums';
+import { GuideSpot } from '#ui/guide/index';
+import { Progress, RedDot, Text } from '#ui/kit/look';
+import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
+import { openDoor } from '#ui/main/underRepair';
+import { stageArt } from '../../art';
+
+const FATE_TRAVEL = SystemFunctionIdDefine.TYPE_613;
+
+function roleIdOf({ itemTpl }: TableSet, prize: tpl.RewardInfo | null): number {
+  if (prize?.type() === EHeadResType.ROLE) return prize.id();
+  return prize?.type() === EHeadResType.GOODS ? (itemTpl.getItem(prize.id())?.prop()?.usable() ?? 0) : 0;
+}
+
+/** The role that a group of tasks brings, whole or in pieces; else that of the next group which brings one. */
+export function roleAhead(tables: TableSet, groupId: number): tpl.RoleTpl | undefined {
+  const [first] = tables.fateTravelReward.getTaskGroupList(groupId);
+  if (!first) return undefined;
+  const role = tables.roleTpl.getRoleTpl(roleIdOf(tables, first.reward(0)));
+  return role?.id() ? role : roleAhead(tables, groupId + 1);
+}
+
+/** How far the tasks of the journey of fate have come, and who waits at their end. */
+export class FateTravelCtrl extends UIBasePanel {
+  content!: Node;
+  roleSP!: Sprite;
+  progressSP!: ProgressBarComp;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const changes = [dal.mission.evtFateTaskUpdate, dal.fateTravel.evtInfoUpdate];
+    for (const event of [...changes, ...functionEvents()]) this.listen(event, this.updateView);
+    this.updateView();
+  }
+
+  onClick_BtnFateTravel(): void {
+    openDoor(EWindowType.FATE_TRAVEL_MAIN);
+  }
+
+  private updateView(): void {
+    const { fateTravel, mission, tploader } = dal;
+    const groupId = fateTravel.getCurrentTaskGroupID();
+    const tasks = fateTravel.info ? tploader.fateTravelTask.getTaskListForTaskGroupID(groupId) : [];
+    this.content.active =
+      tasks.length > 0 && isFunctionOpen(FATE_TRAVEL) && GiftOpenControlCheckForSystemId(FATE_TRAVEL);
+    if (!this.content.active) return;
+    const done = tasks.filter(task => (mission.getTravelTask(task.id())?.amount ?? 0) >= task.targetValue()).length;
+    Object.assign(this.progressSP, { labelNow: done, labelMax: tasks.length, progress: (100 * done) / tasks.length });
+    const role = roleAhead(tploader, groupId);
+    if (role) this.roleSP.path = `icon/lilianhead/${role.image()}`;
+  }
+}
+
+export const fateTravelCtrl = prefab(FateTravelCtrl, f => (
+  <Box width={200} height={72}>
+    <Row
+      name="BtnFateTravel"
+      bindNode={f.content}
+      width={200}
+      height={72}
+      padding={[0, 8, 0, 8]}
+      gap={6}
+      add={[<Sprite picture={stageArt.silk()} />, <Button pressedScale={0.96} />, <GuideSpot of="fateEntry" />]}
+    >
+      <Box width={62} height={62}>
+        <Sprite bind={f.roleSP} width={52} height={52} />
+        <Sprite path={PathConfig.Img_HeadFrame.setValues(0)} width={62} height={62} />
+      </Box>
+      <Column grow={1} align="center" gap={2}>
+        <Text text="#stage.fateTravel" size="small" tone="light" bold={true} />
+        <Progress bind={f.progressSP} width={110} text="own" />
+      </Column>
+      <RedDot keys={['fateTravel']} />
+    </Row>
+  </Box>
+));

@@ -1,0 +1,43 @@
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { timestampMs } from '#core/time/serverTime';
+import { SystemFunctionIdDefine } from '#enums';
+import { isFunctionOpen } from '#ui/kit/nav';
+
+/** The rows of the seven days come before those of the hundred draws. */
+const ROWS_BEFORE = 7;
+
+/** What the button of the hundred draws holds out. */
+export interface Offer {
+  readonly reward: tpl.RewardInfo | null;
+  readonly canDraw: boolean;
+  /** When more falls due, on the server's clock. */
+  readonly dueTime?: number;
+}
+
+function checkNoviceSignHundredDraws(): Offer | undefined {
+  const { noviceSign, tploader } = dal;
+  const { info } = noviceSign;
+  if (!info || !noviceSign.checkNoviceOpen()) return undefined;
+  const due = noviceSign.getHasCanGet();
+  if (due) return { reward: due, canDraw: true };
+  const left = info.timeRewardTime - timestampMs();
+  const byTime = left > 0 ? tploader.noviceSignTimeTpl.getNextTpl(left) : null;
+  const row = byTime ?? tploader.noviceSignTpl.getTpl(info.day + ROWS_BEFORE);
+  return { reward: row.reward(0), canDraw: false, dueTime: left > 0 ? info.timeRewardTime : undefined };
+}
+
+function checkGrowFundState(): Offer | undefined {
+  const { privilege, tploader } = dal;
+  const fund = [privilege.getGrowOpenState(), privilege.getRoleOpenState()].find(({ openState }) => openState)?.info;
+  if (!fund || !isFunctionOpen(SystemFunctionIdDefine.SIGNIN)) return undefined;
+  const rows = tploader.growFundTpl.getFundListForType(fund.type);
+  const due = rows.find(row => fund.active && row.stageId() <= fund.progress && !fund.ids.includes(row.id()));
+  return { reward: (due ?? rows.at(0))?.rewards(0) ?? null, canDraw: due !== undefined };
+}
+
+/** What can be claimed comes first, and the newcomers' sign-in before a fund. Nothing where both are closed. */
+export function hundredDrawsOffer(): Offer | undefined {
+  const offers = [checkNoviceSignHundredDraws(), checkGrowFundState()].filter(offer => offer !== undefined);
+  return offers.find(({ canDraw }) => canDraw) ?? offers.at(0);
+}

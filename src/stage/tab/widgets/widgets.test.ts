@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { loadTables } from '#content/compiler/loadTables';
+import { goods, resource, role } from '#content/write';
+import { EHeadResType, ERankType } from '#enums';
+import { startEngine } from '#testing';
+import { fillingOf } from '../IdleChest';
+import { roleAhead } from './FateTravelCtrl';
+import { bestPlace } from './TopRankPart';
+import { trendOf } from './TrilifeButton';
+
+const { TYPE102: POWER, TYPE201: ROAD, TYPE202: CLOSED } = ERankType;
+
+// biome-ignore format: one case a line
+test.each<[ranks: [ERankType, number][], place: string, title: string]>([
+  [[], '-', 'stage.noRank'],
+  [[[ROAD, 1], [CLOSED, 1]], '1', 'topRank.allServer.1'],
+  [[[ROAD, 3], [POWER, 3]], '3', 'rankTopwaimian.detail.201'],
+  [[[CLOSED, 2], [ROAD, -1], [POWER, 100]], '99+', 'rankTopwaimian.detail.102'],
+  [[[ROAD, -1], [CLOSED, 2]], '-', 'rankTopwaimian.detail.201'],
+])('the badge of the places %j says %s', (ranks, place, title) => {
+  const values = ranks.map(([rankType, rank]) => ({ rankType, rank }));
+  expect(bestPlace(values, type => type !== CLOSED)).toEqual({ place, title });
+});
+
+test('the journey of fate shows the next role ahead, whole or in pieces', async () => {
+  startEngine();
+  const prizes = [resource(EHeadResType.COIN, 5), goods(7), role(1002), goods(8)];
+  const tables = await loadTables({
+    role: [{ id: 1001 }, { id: 1002 }],
+    item: [{ id: 7, prop: { usable: 1001 } }, { id: 8 }],
+    fateTravelReward: prizes.map((prize, i) => ({ id: i + 1, taskGroupID: i + 1, reward: [prize] })),
+  });
+  expect([1, 2, 3, 4].map(group => roleAhead(tables, group)?.id())).toEqual([1001, 1001, 1002, undefined]);
+});
+
+test('the arrow of the star ranking, and the filling of the chest', () => {
+  expect([trendOf(0, 9), trendOf(5, 9), trendOf(9, 5), trendOf(5, 5)]).toEqual(['up', 'down', 'up', '']);
+  expect([0, 0.5, 0.51, 0.9, 1].map(fillingOf)).toEqual(['shao', 'shao', 'duo', 'man-xiangzi', 'man']);
+});

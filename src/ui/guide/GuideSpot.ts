@@ -1,0 +1,21 @@
+import { dal } from '#core/dal';
+import { Component } from '#engine';
+import type { Finder } from './leading/Spots';
+import type { Spot } from './steps/Spot';
+
+/** Offers its node to the guide: `<PrimaryButton add={<GuideSpot of="lineupBattle" />} />`. */
+export class GuideSpot extends Component {
+  of: Spot | undefined;
+  /** For a hole in the shape of an ellipse. */
+  isRound = false;
+
+  protected override onLoad(): void {
+    if (this.of) guideSpot(this, this.of, () => ({ maskNode: this.node, isEllipseMask: this.isRound }));
+  }
+}
+
+/** Offers a node that depends on the screen's state, such as a cell of a list. Call it once, in `onLoad`. */
+export function guideSpot(screen: Component, spot: Spot, find: Finder): void {
+  // Some tests show a screen without the guide's model.
+  dal.guide?.spots.mark(screen, spot, find);
+}

@@ -1,0 +1,252 @@
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
+import { HubApi } from '#app/http/HubApi';
+import { dal } from '#core/dal';
+import { Configure } from '#core/settings/Configure';
+import { UIRoot } from '#core/UIRoot';
+import { Box, Button, Component, engine, Fill, prefab } from '#engine';
+import { EWindowType, guideSteps, ENoviceStepType as Step, EMenuFrameTabType as Tab } from '#enums';
+import { finishGuideSteps } from '#server/features/main/guide';
+import { beginner, type Progress, traveller } from '#server/progress/Progress';
+import { find, isVisible, tap, text, touch, turn } from '#testing';
+import { logInAgain, play, press } from '#testing/play';
+import { TouchWall } from '#ui/kit/look';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { GuideSpot, GuideUtils, type Spot } from './index';
+import { getGuideType } from './steps/lists';
+
+/** A newcomer who has come as far as a step. */
+const playFrom = (step: Step, stage = 1) =>
+  play({
+    as: { ...beginner, stage },
+    prepare: player =>
+      finishGuideSteps(
+        player,
+        guideSteps.filter(other => other < step),
+      ),
+  });
+
+/** Somebody further on, who has seen everything but these steps. */
+const playWithout = (steps: readonly Step[], { stage }: Progress = traveller) =>
+  play({
+    as: { stage, hasEndedGuide: false },
+    prepare: player =>
+      finishGuideSteps(
+        player,
+        guideSteps.filter(step => !steps.includes(step)),
+      ),
+  });
+
+const shown = () => dal.guide.getShowNoviceStepTypeList().map(({ step, stepIdx }) => `${Step[step]} ${stepIdx}`);
+
+class Screen extends Component {}
+
+/** Covers the game with buttons that are named after their spots. */
+function cover(...spots: Spot[]) {
+  const taps: string[] = [];
+  const { node } = prefab(Screen, () => (
+    <Fill add={<TouchWall />}>
+      {spots.map((spot, i) => (
+        <Box
+          name={spot}
+          width={120}
+          height={80}
+          y={-120 * i}
+          add={[<Button onClick={() => taps.push(spot)} />, <GuideSpot of={spot} />]}
+        />
+      ))}
+    </Fill>
+  )).make();
+  UIRoot.instance.normalUILayer.addChild(node);
+  return { node, taps };
+}
+
+describe('a newcomer', () => {
+  test('is welcomed, and a touch anywhere goes on without reaching what lies below', async () => {
+    await play({ as: beginner });
+    expect(text('GuideTips')).toContain('守灯人');
+    await press('Tab_DONG_TIAN');
+    expect(dal.user.menuFrameSelectTabType).not.toBe(Tab.DONG_TIAN);
+    expect(shown()).toEqual(['BATTLE_STAGE_1_1 1']);
+  });
+
+  test('is led to the tab and the door, can tap nothing else, and goes on there after a new login', async () => {
+    await playFrom(Step.RECRUIT);
+    await logInAgain();
+    expect(shown()).toEqual(['RECRUIT 0']);
+    await press('Tab_ROLE');
+    expect(dal.user.menuFrameSelectTabType).toBe(Tab.LI_LIAN);
+    await press('Tab_DONG_TIAN');
+    await turn(0.5);
+    expect(shown()).toEqual(['RECRUIT 1']);
+
+    const { taps } = cover('recruitOne');
+    await turn(1);
+    expect(shown()).toEqual(['RECRUIT 2']);
+    await press('recruitOne');
+    expect(taps).toEqual(['recruitOne']);
+    await logInAgain();
+    expect([Step.RECRUIT, Step.BATTLE_STAGE_1_2].map(step => dal.guide.isNeedGuide(step))).toEqual([false, true]);
+  });
+
+  test('is led out of a window that stands in the way', async () => {
+    await playFrom(Step.RECRUIT);
+    WindowKit.instance.OpenWindow(EWindowType.SETTING);
+    await turn(1.5);
+    await press('SettingWindow BtnClose', 'Tab_DONG_TIAN');
+    expect(dal.user.menuFrameSelectTabType).toBe(Tab.DONG_TIAN);
+  });
+
+  test('passes over a role that cannot be picked, and a drag waits for its screen', async () => {
+    await playFrom(Step.BATTLE_STAGE_1_4, 3);
+    cover('lineupDrag', 'lineupBattle');
+    await turn(1);
+    await press('lineupDrag');
+    expect(shown()).toEqual(['BATTLE_STAGE_1_4 2']);
+    GuideUtils.spotDone('lineupDrag');
+    await turn(0.5);
+    expect(shown()).toEqual(['BATTLE_STAGE_1_4 3']);
+    await press('lineupBattle');
+    expect([shown(), dal.guide.isNeedGuide(Step.BATTLE_STAGE_1_4)]).toEqual([[], true]);
+  });
+
+  test('can skip it all, for good', async () => {
+    await play({ as: beginner });
+    const report = vi.spyOn(HubApi, 'reportJsonData');
+    const onEnd = vi.fn();
+    dal.guide.evtNoviceGuideAllComplete.attach(onEnd);
+    await press('BtnSkip');
+    expect(report).toHaveBeenCalledWith(expect.objectContaining({ eventName: 'guide_end', data: '{"isSkip":true}' }));
+    expect([isVisible('GuideWindow'), onEnd.mock.calls.length]).toEqual([false, 0]);
+    await logInAgain();
+    expect([dal.guide.isCompleteGuide(), shown()]).toEqual([true, []]);
+  });
+
+  test('whose stages are won already is through without a tap, and no gift is on offer to wait for', async () => {
+    const novice = guideSteps.filter(step => step >= Step.NEXT_MAP && step <= Step.ALL);
+    const report = vi.spyOn(HubApi, 'reportJsonData');
+    await playWithout([Step.BATTLE_STAGE_1_5, ...novice]);
+    dal.firstRecharge.info = [];
+    await turn(1);
+    expect(dal.guide.isCompleteGuide()).toBe(true);
+    expect(report.mock.calls.flat().filter(({ eventName }) => eventName === 'guide_end')).toMatchObject([
+      { eventName: 'guide_end', data: '{}' },
+    ]);
+  });
+});
+
+describe('nobody is held', () => {
+  const quiet = () => vi.spyOn(console, 'warn').mockImplementation(() => {});
+
+  test('a step whose target is missing ends itself', async () => {
+    quiet();
+    await playFrom(Step.BATTLE_STAGE_REWARD, 5);
+    expect([shown(), engine.input.blocked]).toEqual([[], false]);
+    await turn(3);
+    expect(dal.guide.isCompleteGuideByStep(Step.BATTLE_STAGE_REWARD)).toBe(true);
+  });
+
+  test('but not while a story plays or a script is on its way', async () => {
+    await playFrom(Step.BATTLE_STAGE_REWARD, 5);
+    dal.stageMap.battleBeginChatEvent.trigger();
+    await turn(30);
+    dal.stageMap.finishStageChatEvent.trigger();
+    const loading = vi.spyOn(engine.pending, 'count', 'get').mockReturnValue(1);
+    for (let frames = 0; frames < 100; frames++) engine.frame(0.1);
+    loading.mockRestore();
+    expect(dal.guide.isNeedGuide(Step.BATTLE_STAGE_REWARD)).toBe(true);
+  });
+
+  test('the overlay goes with its target, and the step stays', async () => {
+    await playFrom(Step.RECRUIT);
+    cover('recruitOne');
+    await turn(1);
+    find('recruitOne').destroy();
+    await turn(5);
+    expect([isVisible('GuideWindow'), dal.guide.isNeedGuide(Step.RECRUIT)]).toEqual([false, true]);
+  });
+
+  test('a target that leads nowhere is shown twice, and no more', async () => {
+    quiet();
+    await playFrom(Step.ROLE_UPGRADE);
+    const { taps } = cover('roleCell');
+    for (let looks = 0; looks < 12; looks++) {
+      await turn(1);
+      if (dal.guide.hasShowNoviceStepType(Step.ROLE_UPGRADE)) tap('roleCell');
+    }
+    expect([taps.length, dal.guide.isCompleteGuideByStep(Step.ROLE_UPGRADE)]).toEqual([2, true]);
+  });
+
+  test('ten taps beside the hole end the step', async () => {
+    await playFrom(Step.RECRUIT);
+    for (let taps = 0; taps < 10; taps++) touch(320, 600);
+    expect(dal.guide.isCompleteGuideByStep(Step.RECRUIT)).toBe(true);
+  });
+
+  test('where overlays wait two seconds, the block is lifted also when the target has gone meanwhile', async () => {
+    await playFrom(Step.RECRUIT);
+    Configure.enableGuideTimeout = true;
+    onTestFinished(() => void (Configure.enableGuideTimeout = false));
+    cover('recruitOne');
+    await turn(1.5);
+    expect([engine.input.blocked, isVisible('GuideWindow')]).toEqual([true, false]);
+    find('recruitOne').destroy();
+    await turn(2);
+    expect([engine.input.blocked, shown()]).toEqual([false, []]);
+  });
+});
+
+test.each([
+  [{ step: Step.ROLE_EQUIP }, true, []],
+  [{ step: Step.RECRUIT, stepIdx: 1 }, true, []],
+  [{ step: Step.RECRUIT }, false, [1]],
+  [{ step: Step.RECRUIT, isNotStep: true, isNotNext: true }, false, []],
+  [{ step: Step.RECRUIT, isNotClose: true }, true, [1]],
+  [undefined, false, []],
+])('the close record %o leaves the overlay: %s, and announces %o', async (record, stays, announced) => {
+  await playFrom(Step.RECRUIT);
+  const heard: unknown[] = [];
+  dal.guide.evtNoviceGuideShowNext.attach(next => heard.push(next.nextStepIdx));
+  GuideUtils.closeNoviceGuide(record);
+  expect([isVisible('GuideWindow'), heard, dal.guide.isNeedGuide(Step.RECRUIT)]).toEqual([stays, announced, true]);
+});
+
+test('a tour begins by itself when its function is open, and passes over the tab that is selected', async () => {
+  await playWithout([Step.FUNCTION_FAST_HANG_UP_START, Step.FUNCTION_FAST_HANG_UP]);
+  cover('fastIdle');
+  await turn(1);
+  expect(shown()).toEqual(['FUNCTION_FAST_HANG_UP 1']);
+  await press('fastIdle');
+  await logInAgain();
+  expect([dal.guide.isLeading, shown()]).toEqual([false, []]);
+});
+
+test('a lesson follows a defeat once at a stage; its skip ends that chain only', async () => {
+  const lessons = guideSteps.filter(step => getGuideType(step) === getGuideType(Step.FAIL_RESULT_CLOSE));
+  await playWithout(lessons);
+  expect(shown()).toEqual([]);
+  cover('resultStageDefeat', 'idleChest');
+  await turn(0.5);
+  await press('resultStageDefeat');
+  expect(shown()).toEqual(['FAIL_REWARD_HANG_UP 0']);
+  await press('BtnSkip');
+  await turn(1);
+  expect([shown(), dal.guide.isNeedGuide(Step.FAIL_BZS_BOSS_DIALOG_CLOSE)]).toEqual([[], true]);
+
+  vi.spyOn(dal.fight, 'nextStageId', 'get').mockReturnValue(dal.fight.nextStageId + 1);
+  await turn(0.5);
+  expect(shown()).toEqual(['FAIL_RESULT_CLOSE 0']);
+});
+
+test('a habit dims nothing, and gives way to a lesson', async () => {
+  await playWithout([Step.CUSTOM_FORMATION, Step.FAIL_ROLE_BREAK], { ...traveller, stage: 10 });
+  const { taps } = cover('lineupRole', 'lineupBattle');
+  await turn(0.5);
+  await press('lineupBattle');
+  expect([shown(), taps]).toEqual([['CUSTOM_FORMATION 0'], ['lineupBattle']]);
+  await press('lineupRole');
+  await turn(4);
+  expect(shown()).toEqual(['CUSTOM_FORMATION 0']);
+  cover('lineupRole', 'resultStageDefeat');
+  await turn(0.5);
+  expect(shown()).toEqual(['FAIL_RESULT_CLOSE 0']);
+});

@@ -1,0 +1,5 @@
+export * from './GuideSpot';
+export * as GuideUtils from './GuideUtils';
+export { GuideAIReport, GuideReport, GuideReports } from './reports';
+export type { GuideTarget } from './steps/records';
+export * from './steps/Spot';

@@ -1,0 +1,129 @@
+import { dal } from '#core/dal';
+import { UIRoot } from '#core/UIRoot';
+import { engine } from '#engine';
+import { EMenuFrameTabType, ENoviceGuideType as Kind, ENoviceStepType as Step } from '#enums';
+import { completeNoviceGuide, noviceConfigGuide } from '../GuideUtils';
+import { isStepOver } from '../gates';
+import { indexesOf } from '../steps/config';
+import { functionStartStepList, getGuideType, hintKinds, stepsOfKind, waitingSteps } from '../steps/lists';
+import type { NextStep } from '../steps/records';
+import { tours } from '../steps/tours';
+import { isInSight } from './sight';
+import { type Sighting, Walk } from './Walk';
+
+/** Seconds between two looks at the screen. */
+const LOOK = 0.1;
+/** Seconds on the main screen after which a step without a target ends. */
+const PATIENCE = 2.5;
+/** A step that led nowhere twice will not work the third time. */
+const MOST_RETURNS = 1;
+
+const quietTabs: readonly EMenuFrameTabType[] = [EMenuFrameTabType.FACTION, EMenuFrameTabType.CHAT];
+
+/** Of these the first that is due leads the player; the others wait for its end. */
+export const leadingSteps: readonly Step[] = [
+  ...stepsOfKind(Kind.FAIL),
+  ...stepsOfKind(Kind.NOVICE),
+  ...tours.map(({ step }) => step),
+].filter(step => step !== Step.ALL && !waitingSteps.includes(step));
+
+const weakSteps = stepsOfKind(Kind.WEAK);
+const habits = stepsOfKind(Kind.CUSTOM);
+
+/** Watches the screen for the spots of the steps that are due, opens their overlays, and ends steps that are stuck. */
+export class Director {
+  private readonly _walks = new Map<Step, Walk>();
+  private readonly _timer = UIRoot.instance.every(LOOK, () => this.look());
+
+  constructor() {
+    dal.guide.evtNoviceGuideShowNext.attach(this.expect, this);
+  }
+
+  stop(): void {
+    this._timer.stop();
+    dal.guide.evtNoviceGuideShowNext.detachForObject(this);
+  }
+
+  private expect({ nextStep, nextStepIdx = 0 }: NextStep): void {
+    this.walkOf(nextStep).index = nextStepIdx;
+  }
+
+  private walkOf(step: Step): Walk {
+    const walk = this._walks.get(step) ?? new Walk(step);
+    this._walks.set(step, walk);
+    return walk;
+  }
+
+  private look(): void {
+    const { guide } = dal;
+    if (!UIRoot.instance._menuFrame || UIRoot.instance.isLoading || engine.input.blocked) return;
+    if (guide.hasShowNoviceExcludeGuideType(hintKinds)) return;
+    const isDue = (step: Step) => guide.isNeedGuide(step);
+    for (const step of this._walks.keys()) if (!isDue(step)) this._walks.delete(step);
+
+    const leading = leadingSteps.find(isDue);
+    if (waitingSteps.filter(isDue).some(step => this.offer(step))) return;
+    if (leading && this.lead(leading)) return;
+    if (!leading && this.beginTour()) return;
+    if (guide.getShowNoviceStepTypeList().length > 0) return;
+    for (const step of weakSteps.filter(isDue)) if (this.lead(step)) return;
+    habits.filter(isDue).some(step => this.offer(step));
+  }
+
+  private beginTour(): boolean {
+    const { guide, user } = dal;
+    const starts = functionStartStepList.filter(start => guide.isNeedGuide(start));
+    if (starts.length === 0 || quietTabs.includes(user.menuFrameSelectTabType)) return false;
+    return isAtRest() && guide.checkoutFunctionGuideList(starts);
+  }
+
+  /** Points at whatever of a step is in sight, and gives whether there is something. It never ends the step. */
+  private offer(step: Step): boolean {
+    const walk = this.walkOf(step);
+    const sighting = walk.look();
+    if (walk.isSteady(sighting, LOOK)) this.point(walk, sighting);
+    return sighting !== undefined;
+  }
+
+  private lead(step: Step): boolean {
+    const walk = this.walkOf(step);
+    const sighting = walk.look();
+    const isRelay = indexesOf(step).every(({ spot }) => !spot) && getGuideType(step) === Kind.WEAK;
+    if (isRelay || (isStepOver(step) && isAtRest())) {
+      completeNoviceGuide(step);
+    } else if (engine.pending.count > 0 && (!sighting || sighting.kind === 'earlier')) {
+      // On a slow line the screen that is expected may still be loading.
+      walk.lookAnew();
+    } else if (walk.isSteady(sighting, LOOK)) {
+      if (sighting.kind === 'earlier' && ++walk.returns > MOST_RETURNS) giveUp(step);
+      else this.point(walk, sighting);
+    } else {
+      walk.lostFor = !sighting && isAtRest() ? walk.lostFor + LOOK : 0;
+      if (walk.lostFor > PATIENCE) giveUp(step);
+    }
+    return sighting !== undefined;
+  }
+
+  private point(walk: Walk, { kind, stepIdx, spot, target }: Sighting): void {
+    const { step } = walk;
+    walk.index = stepIdx;
+    walk.lookAnew();
+    const touchCallback = () => dal.guide.closeCustomGuide([step]);
+    const onTheWay = { spot, isTextAni: false, isDoneByScreen: false, tipsText: undefined, touchCallback };
+    noviceConfigGuide({ ...target, step, ...(kind === 'way' && onTheWay) }, stepIdx);
+  }
+}
+
+/** The player stands on the main screen, no story plays, and no popup is open or on its way. */
+function isAtRest(): boolean {
+  const [main] = dal.guide.spots.targetsOf('mainScreen', Step.NONE);
+  return main !== undefined && dal.mq.empty() && !dal.mq.isLock() && isInSight(main.maskNode);
+}
+
+/** Chains go on with their next step; tours and hints end without what would have followed them. */
+function giveUp(step: Step): void {
+  console.warn(`The guide's step ${Step[step]} found nothing to point at and is ended`);
+  const kind = getGuideType(step);
+  if (kind === Kind.NOVICE || kind === Kind.FAIL) completeNoviceGuide(step);
+  else dal.guide.skipGuideUpdateRequest(step);
+}

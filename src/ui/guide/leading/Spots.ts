@@ -1,0 +1,51 @@
+import { dal } from '#core/dal';
+import { UIRoot } from '#core/UIRoot';
+import { type Component, Node } from '#engine';
+import type { ENoviceStepType } from '#enums';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { GuideTarget } from '../steps/records';
+import { type Spot, tabSpot } from '../steps/Spot';
+import { topWindow } from './sight';
+
+/** Gives nothing while there is nothing to point at. It is asked ten times a second while a step needs it. */
+export type Finder = (step: ENoviceStepType) => Node | GuideTarget | undefined | false;
+
+interface Mark {
+  readonly spot: Spot;
+  readonly owner: Component;
+  readonly find: Finder;
+}
+
+/** Which nodes the screens offer to the guide. */
+export class Spots {
+  private _marks: readonly Mark[] = [];
+
+  /** Lasts as long as its owner, and counts while the owner's node shows. */
+  mark(owner: Component, spot: Spot, find: Finder): void {
+    this._marks = [...this._marks.filter(mark => mark.owner.isValid), { spot, owner, find }];
+  }
+
+  targetsOf(spot: Spot, step: ENoviceStepType): GuideTarget[] {
+    return this.find(spot, step).flatMap(found => (found instanceof Node ? { maskNode: found } : found || []));
+  }
+
+  private find(spot: Spot, step: ENoviceStepType): ReturnType<Finder>[] {
+    if (spot === 'mainScreen') return [WindowKit.instance.hasUiPersist && UIRoot.instance._menuFrame];
+    if (spot === 'close') return [closeButtonIn(topWindow())];
+    if (spot === tabSpot(dal.user.menuFrameSelectTabType)) return [];
+    const marks = this._marks.filter(
+      mark => mark.spot === spot && mark.owner.isValid && mark.owner.node.activeInHierarchy,
+    );
+    return marks.map(mark => mark.find(step));
+  }
+}
+
+function closeButtonIn(node: Node | undefined): Node | undefined {
+  if (!node?.active) return undefined;
+  if (node.name === 'BtnClose') return node;
+  for (const child of node.drawOrder.toReversed()) {
+    const found = closeButtonIn(child);
+    if (found) return found;
+  }
+  return undefined;
+}

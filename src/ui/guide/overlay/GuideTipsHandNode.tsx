@@ -1,0 +1,79 @@
+import { color } from '#art/theme';
+import { Box, Component, type Node, prefab, Shapes, Sprite, type Vec2 } from '#engine';
+import { art } from './art';
+
+const TAP_SECONDS = 1;
+const DRAG_SECONDS = 1.6;
+const LIFT = 16;
+const FINGERTIP = { x: 38 / 104, y: 0.97 } as const;
+const RIPPLE = 76;
+
+/** A hand that taps where its node stands, or drags from there. */
+export class GuideTipsHandNode extends Component {
+  arm!: Node;
+  hand!: Node;
+  ripple!: Node;
+  trail!: Shapes;
+  private _dragTo: Vec2 | undefined;
+  private _time = 0;
+
+  /** The side from which the hand comes. */
+  reachFrom(isAbove: boolean, isLeft: boolean): void {
+    this.arm.angle = (isAbove ? 150 : 30) * (isLeft ? -1 : 1);
+    this.arm.scaleX = isAbove === isLeft ? 1 : -1;
+  }
+
+  /** `place` counts from the node. */
+  dragTo(place: Vec2): void {
+    this._dragTo = place;
+  }
+
+  protected override update(dt: number): void {
+    this._time += dt;
+    if (this._dragTo) this.drag(this._dragTo, (this._time / DRAG_SECONDS) % 1);
+    else this.tap((this._time / TAP_SECONDS) % 1);
+  }
+
+  private tap(share: number): void {
+    this.hand.y = -LIFT * Math.sin(Math.PI * share);
+    this.ripple.scale = 0.3 + share;
+    this.ripple.opacity = 255 * (1 - share);
+  }
+
+  private drag(to: Vec2, share: number): void {
+    const way = (1 - Math.cos(Math.PI * Math.min(share * 1.3, 1))) / 2;
+    this.arm.position = { x: to.x * way, y: to.y * way };
+    this.ripple.position = to;
+    this.trail.shapes = [
+      {
+        kind: 'line',
+        points: [{ x: 0, y: 0 }, this.arm.position],
+        stroke: color.goldLight,
+        strokeWidth: 8,
+        strokeOpacity: 0.8,
+      },
+    ];
+  }
+}
+
+export const handPrefab = prefab(GuideTipsHandNode, f => (
+  <Box name="GuideHand">
+    <Shapes bind={f.trail} width={0} height={0} />
+    <Shapes
+      bindNode={f.ripple}
+      width={RIPPLE}
+      height={RIPPLE}
+      shapes={[{ kind: 'oval', fill: color.goldLight, fillOpacity: 0.35, stroke: color.white, strokeWidth: 4 }]}
+    />
+    <Box bindNode={f.arm}>
+      <Sprite
+        bindNode={f.hand}
+        picture={art.hand()}
+        width={83}
+        height={112}
+        anchorX={FINGERTIP.x}
+        anchorY={FINGERTIP.y}
+      />
+    </Box>
+  </Box>
+));

@@ -1,0 +1,111 @@
+import { expect, test, vi } from 'vitest';
+import { equipmentId, Item, piecesOf, skyBookId } from '#content/ids';
+import { resourceBoxId } from '#content/items/boxes';
+import { fateShard } from '#content/items/curios';
+import { dal } from '#core/dal';
+import { EHeadResType, EItemType, EQualityType } from '#enums';
+import { setGoods } from '#server/owned/goods';
+import { find, isVisible, tap, text, touch, turn } from '#testing';
+import { logInAgain, press } from '#testing/play';
+import { RedPointComponent } from '#ui/kit/RedPointComponent';
+import { hand, openBagWith, tapBeside, tapEntry } from './testing';
+
+const PURSE = resourceBoxId(0, 0);
+const ROLE = 1001;
+const coins = () => dal.user.getResourceOrGoodsAmount(EHeadResType.COIN, 0);
+
+test('a used box pays, leaves the open tab, and stays used after a new login', async () => {
+  await openBagWith([PURSE, 7]);
+  const before = coins();
+  await tapEntry(PURSE);
+  expect(text('numPart')).toContain(' 7 ');
+  await press('SubOne', 'UseBtn');
+  expect(isVisible('GainRewardWindow')).toBe(true);
+  expect(coins()).toBe(before + 60_000);
+  await tapBeside();
+
+  const entries = dal.goods.getBagItemsByType(EItemType.PROP).length;
+  await tapEntry(PURSE);
+  await press('UseBtn');
+  await tapBeside();
+  expect(text('BagWindow')).toContain(`共${entries - 1}件`);
+  await logInAgain();
+  expect([coins(), dal.goods.getGoodsAmount(PURSE)]).toEqual([before + 70_000, 0]);
+});
+
+test('each kind opens its own tips, and an empty tab says so', async () => {
+  const blade = equipmentId(1, EQualityType.ZHUHUN);
+  await openBagWith([skyBookId(1), 1], [fateShard(1), 2], [blade, 1]);
+  await press(`TabItem${EItemType.DESTINY}`);
+  expect(text('BagWindow')).toContain('本类别暂时没有物品');
+  expect(isVisible('BagWindow grid')).toBe(false);
+  for (const itemId of [Item.RECRUIT_TICKET, skyBookId(1)]) {
+    await tapEntry(itemId);
+    expect(isVisible('NormalItemTips')).toBe(true);
+    await tapBeside();
+  }
+  expect(text('BagWindow')).not.toContain('本类别暂时没有物品');
+  await tapEntry(fateShard(1), EItemType.FATE);
+  expect(text('UseBtn')).toBe('分解');
+  await press('ItemUseTips BtnClose');
+
+  vi.spyOn(dal.goods, 'equipInBagByInstanceId').mockReturnValue(undefined);
+  await press(`TabItem${EItemType.ROLE_EQUIP}`, 'BagWindow 0');
+  expect(text('UIRoot')).toContain('装备配置出问题');
+});
+
+test('a long bag keeps few cells, and the end of a scroll opens nothing', async () => {
+  await openBagWith([equipmentId(1, EQualityType.ZHUHUN), 300]);
+  await press(`TabItem${EItemType.ROLE_EQUIP}`);
+  const { x, y } = find('BagWindow 22').worldPosition;
+  touch(x, y, 0, 300);
+  await turn(2);
+  expect(isVisible('BagWindow 0')).toBe(false);
+  expect(find('BagWindow grid content').children.length).toBeLessThan(60);
+  expect(isVisible('EquipTips')).toBe(false);
+});
+
+test('the last piece lights button and cell at once; with one too few they are dark, also after a login', async () => {
+  const { player, server } = await openBagWith();
+  const enough = dal.tploader.roleTpl.getRoleTpl(ROLE)!.mergeCardNum();
+  const give = async (number: number) => {
+    server.run(() => hand(player, [[piecesOf(ROLE), number]]));
+    await turn(0.5);
+  };
+  const isButtonRed = () => find('Side_BAG').getComponentInChildren(RedPointComponent)!.redPointIcon.activeInHierarchy;
+  await give(enough - 1);
+  await logInAgain();
+  expect(isButtonRed()).toBe(false);
+  await give(1);
+  expect(isButtonRed()).toBe(true);
+
+  await press('Side_BAG', `TabItem${EItemType.ROLE_SOUL}`);
+  expect(isVisible('BagWindow 0 dot')).toBe(true);
+  await give(1);
+  await press('BagWindow 0', 'UseBtn');
+  await tapBeside();
+  expect(dal.goods.getGoodsAmount(piecesOf(ROLE))).toBe(1);
+  expect(isVisible('BagWindow 0 dot')).toBe(false);
+  await press('BagWindow BtnClose');
+  expect(isButtonRed()).toBe(false);
+});
+
+test('a refused use and a lost answer leave the bag usable', async () => {
+  const { player, server } = await openBagWith([PURSE, 3]);
+  const before = coins();
+  await tapEntry(PURSE);
+  server.run(() => setGoods(player, PURSE, 2));
+  await press('UseBtn');
+  expect([coins(), dal.goods.getGoodsAmount(PURSE)]).toEqual([before, 2]);
+
+  await tapEntry(PURSE);
+  await press('SubOne');
+  tap('UseBtn');
+  server.cutLines();
+  await turn(5);
+  const left = dal.goods.getGoodsAmount(PURSE);
+  expect(coins()).toBe(before + 10_000 * (2 - left));
+  await tapEntry(PURSE);
+  await press('UseBtn');
+  expect([coins(), dal.goods.getGoodsAmount(PURSE)]).toEqual([before + 20_000, 0]);
+});

@@ -1,0 +1,63 @@
+import type { tpl } from '#config/schema';
+import { ItemIconParamsInfo } from '#config/values';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import type { Vec2 } from '#engine';
+import { EEquipOperateType, EHeadResType, EItemType, EPropType, EWindowType } from '#enums';
+import { Alert } from '#ui/kit/alert';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { BagItem } from '../Goods';
+import { tipsRequest } from '../TipsRequest';
+import { DestinyGridTips } from '../tips/DestinyGridTips';
+import { EquipTips } from '../tips/equip/EquipTips';
+import { NormalItemTips } from '../tips/NormalItemTips';
+import { ItemUseTips } from '../tips/use/ItemUseTips';
+
+function hasUseTips(item: tpl.ItemTpl): boolean {
+  const prop = item.prop();
+  switch (item.type()) {
+    case EItemType.PROP:
+    case EItemType.ROLE_SOUL:
+    case EItemType.BOX:
+    case EItemType.EQUIP_PIECE:
+      return Boolean(prop?.usable()) && prop?.subType() !== EPropType.TYPE_7;
+    case EItemType.LIMIT_PROP:
+      return Boolean(prop?.usable());
+    case EItemType.PJ_DOG:
+      return Boolean(item.spiritBody()?.usable());
+    default:
+      return item.type() === EItemType.FATE;
+  }
+}
+
+/** Opens what suits an entry of the bag; `pos` is its cell's place on the screen. */
+export function openEntry({ itemId, amount, instanceId, tpl }: BagItem, pos: Vec2): void {
+  const itemData = new ItemIconParamsInfo(EHeadResType.GOODS, itemId, amount, { scale: 0.8 });
+  if (tpl.type() === EItemType.ROLE_EQUIP) openEquipment(itemData, instanceId, pos);
+  else if (tpl.type() === EItemType.DESTINY) openGrid(instanceId);
+  else if (hasUseTips(tpl)) ItemUseTips.openItemUseTips(itemData);
+  else NormalItemTips.open({ itemData, pos, showGain: false });
+}
+
+function openGrid(instanceId: number): void {
+  const destinyGridInfo = dal.destinyGrid.getDestinyGridInfo(instanceId);
+  if (destinyGridInfo) DestinyGridTips.show({ destinyGridInfo });
+}
+
+function openEquipment(item: ItemIconParamsInfo, instanceId: number, pos: Vec2): void {
+  const kit = WindowKit.instance;
+  const equipInfo = dal.goods.equipInBagByInstanceId(instanceId);
+  if (!equipInfo) {
+    Alert.show(Locale('bag.faultyEquipment'));
+  } else if (kit.isRegistered(EWindowType.RoleEquip_LowInfo)) {
+    kit.OpenWindow<EWindowType>(EWindowType.RoleEquip_LowInfo, {
+      roleId: equipInfo.instanceId,
+      equipType: equipInfo.pos,
+      equipInfo,
+      equipOperateType: EEquipOperateType.DECOMPOSE,
+      showBtn: true,
+    });
+  } else {
+    EquipTips.openEquipTips(tipsRequest(item, pos, { roleEquipInfo: equipInfo }));
+  }
+}

@@ -1,0 +1,73 @@
+import { color } from '#art/theme';
+import { ItemIconParamsInfo } from '#config/values';
+import { dal } from '#core/dal';
+import { FormatCommonNum } from '#core/text/FormatCommonNum';
+import { Button, type Label, prefab, Row, Sprite } from '#engine';
+import { CostRow, Text } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { pictureOf } from '../icon/pictureOf';
+
+const ENOUGH = 0x9fe3b4;
+export const SHORT = 0xe56564;
+
+/** One thing that an action takes, and whether the player has it. A tap on its picture tells where to get more. */
+export class ItemCost extends UIBasePanel {
+  icon!: Sprite;
+  /** Where it is hidden, what is needed takes the colour. */
+  ownLabel!: Label;
+  needLabel!: Label;
+  colorList: readonly [enough: number, short: number] = [ENOUGH, SHORT];
+  private _cost: ItemIconParamsInfo | undefined;
+
+  /** Shows the holding as it is now: call it again after a change. */
+  updateView(cost: ItemIconParamsInfo): void {
+    this._cost = cost;
+    const { ownLabel, needLabel } = this;
+    const owned = dal.user.getResourceOrGoodsAmount(cost.type, cost.itemId);
+    this.icon.path = pictureOf(cost);
+    ownLabel.text = FormatCommonNum(owned);
+    needLabel.text = FormatCommonNum(cost.amount);
+    (ownLabel.node.active ? ownLabel : needLabel).color = this.colorList[owned >= cost.amount ? 0 : 1];
+  }
+
+  /** With `showTips` the player is offered a box that holds what is missing, or told its name. */
+  checkCostEnough(showTips = false): boolean {
+    return dal.user.checkCostEnough(this._cost ? [this._cost] : [], showTips);
+  }
+
+  /** Never offers a box. */
+  checkCostEnoughV2(showTips = false): boolean {
+    return dal.user.checkCostEnough2(this._cost ? [this._cost] : [], showTips);
+  }
+
+  onClick_BtnIcon(): void {
+    if (!this._cost) return;
+    const { type, itemId } = this._cost;
+    dal.goods.showItemSources(new ItemIconParamsInfo(type, itemId, 0, { showName: false, canTouch: false }));
+  }
+}
+
+/** Owned and needed. */
+export const itemCost = prefab(ItemCost, f => (
+  <CostRow>
+    <Sprite name="BtnIcon" bind={f.icon} add={<Button />} width={44} height={44} />
+    <Row>
+      <Text name="own" bind={f.ownLabel} bold={true} wrap={false} />
+      <Text text="/" tone="white" />
+      <Text name="need" bind={f.needLabel} tone="white" wrap={false} />
+    </Row>
+  </CostRow>
+));
+
+/** What is needed alone. */
+export const itemPrice = prefab(
+  ItemCost,
+  f => (
+    <CostRow>
+      <Sprite name="BtnIcon" bind={f.icon} add={<Button />} width={44} height={44} />
+      <Text name="own" bind={f.ownLabel} active={false} />
+      <Text name="need" bind={f.needLabel} bold={true} wrap={false} />
+    </CostRow>
+  ),
+  { colorList: [color.paper, SHORT] },
+);

@@ -1,0 +1,3 @@
+export { ItemCost, itemCost, itemPrice } from './ItemCost';
+export * from './ItemCost2';
+export * from './ItemCostList';

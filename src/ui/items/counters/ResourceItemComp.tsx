@@ -1,0 +1,124 @@
+import { piece } from '#art/pieces';
+import { ItemIconParamsInfo } from '#config/values';
+import { dal } from '#core/dal';
+import { FormatResourceAmount } from '#core/text/FormatCommonNum';
+import { LocaleFormat } from '#core/text/Locale';
+import { Box, Button, type Label, Nested, type Node, type NodeProps, prefab, type Ref, Sprite } from '#engine';
+import { EHeadResType, EWindowType, SystemFunctionIdDefine } from '#enums';
+import { Alert } from '#ui/kit/alert';
+import { Text } from '#ui/kit/look';
+import { isFunctionOpen, whyLocked } from '#ui/kit/nav/functions';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { pictureOf } from '../icon/pictureOf';
+import { tipsRequest } from '../TipsRequest';
+
+/** The screen that shows it writes its amount. */
+const LEAGUE_ENERGY = 30109;
+/** Counters stand at the top: their tips open so far below them. */
+const TIPS_BELOW = 130;
+
+/** How much the player has of a resource or an item, always up to date, and a way to more of it. */
+export class ResourceItemComp extends UIBasePanel {
+  resType = EHeadResType.NONE;
+  itemId = 0;
+  resIcon!: Sprite;
+  resNum!: Label;
+  plus!: Node;
+  private _addCallback: (() => unknown) | undefined;
+  private _otherAmount = 0;
+
+  /** Shown in place of the holding from the next drawing on; 0 goes back to the holding. */
+  set isShowResOtherAmount(amount: number) {
+    this._otherAmount = amount;
+  }
+
+  setResourceType(resType: EHeadResType, itemId = 0): void {
+    this.resType = resType;
+    this.itemId = itemId;
+    this.updateView();
+  }
+
+  showGoodsOtherAmount(percent: number): void {
+    this.resNum.text = `${percent}%`;
+  }
+
+  /** Takes the place of what a tap does by itself. */
+  setBtnAddCallback(callback: (() => unknown) | undefined): void {
+    this._addCallback = callback;
+  }
+
+  updateView(): void {
+    if (this.resType === EHeadResType.NONE) return;
+    this.resIcon.path = pictureOf(new ItemIconParamsInfo(this.resType, this.itemId));
+    this.updateAmount();
+  }
+
+  onClick_BtnAdd(): void {
+    if (this._addCallback) this._addCallback();
+    else if (this.resType === EHeadResType.LING_SHI) openWelfare();
+    else if (this.resType !== EHeadResType.NONE) this.openTips();
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { goods, general, res } = dal;
+    const events = [goods.evtGoodsIdListDeleteUpdate, general.evtResourceUpdate, res.evtResUpdate];
+    for (const event of events) this.listen(event, this.updateAmount);
+    this.listen(goods.evtGoodsIdListUpdate, this.updateAmount);
+  }
+
+  override start(): void {
+    this.updateView();
+  }
+
+  private updateAmount(): void {
+    const { resType, itemId } = this;
+    const isItem = resType === EHeadResType.GOODS;
+    if (resType === EHeadResType.NONE || (isItem && itemId === LEAGUE_ENERGY)) return;
+    const atHome = isItem ? dal.res.resMap.get(itemId)?.value : undefined;
+    const holding = atHome ?? dal.user.getResourceOrGoodsAmount(resType, itemId);
+    this.resNum.text = FormatResourceAmount(this._otherAmount || holding);
+  }
+
+  private openTips(): void {
+    const { x, y } = this.node.worldPosition;
+    dal.goods.openItemTips(tipsRequest({ type: this.resType, itemId: this.itemId }, { x, y: y - TIPS_BELOW }));
+  }
+}
+
+function openWelfare(): void {
+  const { WELFARE } = SystemFunctionIdDefine;
+  if (isFunctionOpen(WELFARE)) WindowKit.instance.OpenWindow<EWindowType>(EWindowType.WELFARE);
+  else Alert.show(LocaleFormat('HaoTianTower_open_need_stage_tips', whyLocked(WELFARE)));
+}
+
+/** The whole strip is the button: the sign alone would be too small for a thumb. */
+export const resourceItem = prefab(ResourceItemComp, f => (
+  <Box width={176} height={48}>
+    <Button name="BtnAdd" left={0} right={0} top={0} bottom={0}>
+      <Sprite path={piece.mark.time} left={14} right={8} height={34} />
+      <Sprite bind={f.resIcon} left={0} width={44} height={44} />
+      <Text
+        name="resNum"
+        bind={f.resNum}
+        tone="white"
+        bold={true}
+        left={46}
+        right={36}
+        height={32}
+        align="center"
+        wrap={false}
+        overflow="shrink"
+      />
+      <Sprite bindNode={f.plus} path={piece.button.plus} right={0} width={36} height={36} />
+    </Button>
+  </Box>
+));
+
+type CounterProps = NodeProps & { resType?: EHeadResType; itemId?: number; bind?: Ref<ResourceItemComp> };
+
+/** With an `itemId` it counts that item. */
+export const Counter = ({ itemId, resType = itemId ? EHeadResType.GOODS : undefined, ...props }: CounterProps) => (
+  <Nested of={resourceItem} set={{ resType, itemId }} {...props} />
+);

@@ -1,0 +1,2 @@
+export * from './ResourceItemComp';
+export * from './ResourceSmallIcon';

@@ -1,0 +1,136 @@
+import { expect, test, vi } from 'vitest';
+import { Item } from '#content/ids';
+import { dal } from '#core/dal';
+import { UIRoot } from '#core/UIRoot';
+import { type Node, ScrollView } from '#engine';
+import { EHeadResType as Res } from '#enums';
+import { reward } from '#server/owned/things';
+import { find, isVisible, text, touch, turn } from '#testing';
+import { play } from '#testing/play';
+import * as messages from '#ui/kit/queue/messages';
+import { ResItem, resourceItem } from '../counters';
+import { FlyGainRewardsView } from '../fly/FlyGainRewardsView';
+import { FlyItemView } from '../fly/FlyItemView';
+import { resAni } from '../fly/resAni';
+import { BaseItem, ItemIcon, iconOf } from '../icon';
+import { GainRewardWindow } from './GainRewardWindow';
+
+const resource = (type: Res, number = 100) => ({ type, itemId: 0, number, quality: 0 });
+const tickets = (number: number) => ({ type: Res.GOODS, itemId: Item.RECRUIT_TICKET, number, quality: 0 });
+const many = (count: number) => Array.from({ length: count }, (_, index) => tickets(index + 2));
+
+const flying = () => UIRoot.instance.resAniLayer;
+const iconsIn = (node: Node) => node.getComponentsInChildren(ItemIcon);
+
+async function tapBeside(): Promise<void> {
+  touch(20, 20);
+  await turn(0.3);
+}
+
+test('a reward of the server shows, and flies to its counter when the player goes on', async () => {
+  const { server, player } = await play();
+  const counter = resourceItem.make();
+  counter.setResourceType(Res.COIN);
+  counter.node.position = { x: 120, y: -300 };
+  UIRoot.instance.normalUILayer.addChild(counter.node);
+
+  server.run(() => reward(player, [resource(Res.COIN), tickets(2), tickets(3)]));
+  await turn(1);
+  expect(text('GainRewardWindow')).toContain('100 铜钱 5 招仙令');
+  await tapBeside();
+  expect(isVisible('GainRewardWindow')).toBe(false);
+  const coins = flying().getComponentsInChildren(ResItem);
+  expect([coins.length, iconsIn(flying()).length]).toEqual([9, 1]);
+  await turn(1.1);
+  const { x, y } = counter.resIcon.node.worldPosition;
+  expect(coins[8].node.worldPosition).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
+  await turn(1.3);
+  expect(flying().children).toEqual([]);
+});
+
+test('icons come in one by one, five in a row, and the grid follows them beyond two rows', async () => {
+  await play();
+  GainRewardWindow.show(new messages.MessageGainReward({ items: many(11), simple: false }));
+  const grid = find('RewardGrid');
+  await turn(0.45);
+  expect(iconsIn(grid)).toHaveLength(5);
+  await turn(1);
+  const heights = iconsIn(grid).map(({ node }) => Math.round(node.worldPosition.y));
+  expect([...new Set(heights)].map(row => heights.filter(y => y === row).length)).toEqual([5, 5, 1]);
+  expect([grid.width, grid.height, grid.getComponent(ScrollView)!.offset.y]).toEqual([600, 310, 155]);
+  expect(iconsIn(grid).map(({ node }) => node.scale)).toEqual(Array(11).fill(0.8));
+});
+
+test('popups take turns; neither an empty one nor an early tap stops the queue', async () => {
+  await play();
+  const prize = { hurt: 123_456_789, rewards: many(2) };
+  const place = (rank: number) =>
+    new messages.MessageDemonBossRankDamage({ ...prize, rank, rankPrizeReceiveStatus: true });
+  dal.mq.push(new messages.MessageGainReward({ items: [], simple: false }));
+  dal.mq.push(new messages.MessageGainRecharge(many(30)));
+  dal.mq.push(new messages.MessageDemonAllBossDamage({ ...prize, totalDamageReceiveStatus: true }));
+  dal.mq.push(place(3));
+  dal.mq.push(place(4));
+  await turn(0.5);
+  expect(iconsIn(find('GainRechargeWindow')).length).toBeLessThan(30);
+  await tapBeside();
+  expect(text('GainDemonHarmRewardWindow val')).toBe('123456789');
+  await tapBeside();
+  expect([text('GainRewardDemonBossWindow val'), isVisible('rankSp'), isVisible('rankIdx')]).toEqual([
+    '1.23亿',
+    true,
+    false,
+  ]);
+  await tapBeside();
+  expect([isVisible('rankSp'), text('rankIdx')]).toEqual([false, '4']);
+  await tapBeside();
+  expect(text('TIPS_UI')).toBe('');
+});
+
+test('a gained frame lands on the head, even while another flight ends', async () => {
+  await play();
+  const landed = vi.fn();
+  dal.rank.evtRankFlyOver.attach(landed);
+  dal.mq.push(new messages.MessageGainFrame(3));
+  await turn(0.5);
+  expect(text('GainRewardWindow')).toContain('头像框·折纸');
+  await tapBeside();
+  expect(landed).not.toHaveBeenCalled();
+  await turn(0.4);
+  expect(landed).toHaveBeenCalledOnce();
+
+  FlyGainRewardsView.show([iconOf(tickets(1))]);
+  await turn(2.3);
+  FlyItemView.show({ id: 3 });
+  await turn(1);
+  expect([landed.mock.calls.length, flying().children]).toEqual([2, []]);
+});
+
+test('after a won stage the popup compares the idle rates', async () => {
+  await play();
+  const { stageDataTpl } = dal.tploader;
+  const [last, now] = [1, 0].map(back => stageDataTpl.getStageDataTpl(dal.fight.stageId - back)!.hangupMoney());
+  GainRewardWindow.show();
+  expect(isVisible('GainRewardWindow')).toBe(false);
+  GainRewardWindow.show(undefined, true);
+  expect(text('GainRewardWindow')).toContain(`${last}/分钟 ${now}/分钟`);
+});
+
+test('flights without items leave nothing behind', async () => {
+  await play();
+  FlyGainRewardsView.show([iconOf(resource(Res.COIN)), iconOf(resource(Res.EXP))]);
+  expect([flying().getComponentsInChildren(ResItem).length, flying().getComponentInChildren(BaseItem)]).toEqual([
+    18,
+    undefined,
+  ]);
+  resAni(
+    [
+      { type: Res.COIN, id: 0, num: 1 },
+      { type: Res.GOODS, id: Item.RECRUIT_TICKET, num: 2 },
+    ],
+    { x: 0, y: 0 },
+  );
+  expect(iconsIn(flying())).toHaveLength(1);
+  await turn(2);
+  expect(flying().children).toEqual([]);
+});

@@ -1,0 +1,276 @@
+import { piece, qualityBack, qualityBox } from '#art/pieces';
+import { color } from '#art/theme';
+import { type ItemIconOptions, ItemIconParamsInfo, type RoleEquipIconOptions } from '#config/values';
+import { AssetKit } from '#core/assets/AssetKit';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { FormatResourceAmount } from '#core/text/FormatCommonNum';
+import { onePerRun } from '#core/util/onePer';
+import { getShowQuality } from '#core/util/quality';
+import { Box, Component, type Fields, type Label, type Node, prefab, Sprite, type Touch } from '#engine';
+import { type EHeadResType, EItemType, EWindowType } from '#enums';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { tipsRequest } from '../TipsRequest';
+import { AnimatedFrame } from './AnimatedFrame';
+import { art } from './art';
+import { equipFrame } from './frames';
+import { type ItemIconRoleEquipLayer, itemIconRoleEquipLayer } from './ItemIconRoleEquipLayer';
+import { type ItemIconRoleLayer, itemIconRoleLayer } from './ItemIconRoleLayer';
+import { type ItemIconStatus, itemIconStatus } from './ItemIconStatus';
+import { LazyLayer } from './LazyLayer';
+import { ICON_SIZE, IconText, showLevel } from './parts';
+import { pictureOf } from './pictureOf';
+import { completeOptions } from './records';
+
+export interface IconEntry {
+  readonly type: EHeadResType;
+  readonly id?: number;
+  readonly amount?: number;
+  readonly opt?: ItemIconOptions;
+}
+
+/** From the bottom up, over the picture and its frame. */
+enum Depth {
+  KIND = 1,
+  EFFECT,
+  STATUS,
+  TEXT,
+}
+
+/** Each of these is one of its own, so that there is nothing to count. */
+const UNCOUNTED = [EItemType.ROLE_EQUIP, EItemType.DESTINY, EItemType.SKY_BOOK];
+const PIECES = [EItemType.ROLE_SOUL, EItemType.EQUIP_PIECE];
+
+const PICTURE_SIZE = 98;
+/** A portrait has a ground of its own: the colour of the quality must show round it. */
+const PORTRAIT_SIZE = 86;
+const HEADS = PathConfig.Img_Head.replace('{0}', '');
+
+const warnedOf = onePerRun(() => new Set<string>());
+
+function warnOfUnknown({ type, itemId }: ItemIconParamsInfo): void {
+  const thing = `${type}_${itemId}`;
+  if (!warnedOf().has(thing)) console.warn(`An icon shows ${thing}, which no table knows`);
+  warnedOf().add(thing);
+}
+
+/**
+ * Shows an item, a role or a resource. Its node is as large as what is seen, whatever the record's scale, so that rows
+ * and grids place it rightly; a name hangs below it.
+ */
+export class ItemIcon extends Component {
+  /** For records that name no scale. */
+  defaultScale = 1;
+  /** All that is drawn, at the record's scale. */
+  face!: Node;
+  qualityBg!: Sprite;
+  icon!: Sprite;
+  qualityBox!: Sprite;
+  /** Marks pieces. */
+  shard!: Sprite;
+  foot!: Node;
+  amountLabel!: Label;
+  levelLabel!: Label;
+  nameLabel!: Label;
+  red!: Node;
+  private _itemData: ItemIconParamsInfo | undefined;
+  private _isDrawn = false;
+  private _hearsTaps = false;
+  private readonly _role = new LazyLayer(itemIconRoleLayer, () => this.face, Depth.KIND);
+  private readonly _equip = new LazyLayer(itemIconRoleEquipLayer, () => this.face, Depth.KIND);
+  private readonly _frame = new AnimatedFrame(() => this.face, Depth.EFFECT);
+  private readonly _status = new LazyLayer(itemIconStatus, () => this.face, Depth.STATUS);
+
+  /** The caller gives its node a parent. */
+  static create(): ItemIcon {
+    return itemIcon.make();
+  }
+
+  get itemData(): ItemIconParamsInfo | undefined {
+    return this._itemData;
+  }
+
+  get roleLayer(): ItemIconRoleLayer {
+    return this._role.layer;
+  }
+
+  get roleEquipLayer(): ItemIconRoleEquipLayer {
+    return this._equip.layer;
+  }
+
+  get iconStatus(): ItemIconStatus {
+    return this._status.layer;
+  }
+
+  /** A new icon draws the record in its first frame, with whatever was changed in it until then. */
+  init(record: ItemIconParamsInfo): void {
+    this._itemData = record;
+    if (this._isDrawn || this.isStarted) this.resetView();
+    else this.fit(record);
+  }
+
+  updateView(record = this._itemData): void {
+    this._itemData = record;
+    this.resetView();
+  }
+
+  /** For callers that keep no records: the icon uses its own one again. */
+  updateViewV2({ type, id, amount, opt }: IconEntry): ItemIconParamsInfo {
+    const record = this._itemData ?? new ItemIconParamsInfo(type);
+    record.resetParamsInfo(type, id, amount, opt);
+    this.updateView(record);
+    return record;
+  }
+
+  /** Draws the record again, after its options were changed. */
+  resetView(): void {
+    const record = this._itemData;
+    if (!record) return;
+    this._isDrawn = true;
+    completeOptions(record);
+    this.fit(record);
+    const isKnown = this.drawPicture(record);
+    this.drawLayers(record);
+    this.drawTexts(record);
+    this.hearTaps(isKnown && Boolean(record.options?.canTouch || record.options?.customTouch));
+  }
+
+  protected override start(): void {
+    if (!this._isDrawn) this.resetView();
+  }
+
+  /** Which piece the tips of equipment tell about; without it they show the bare item. */
+  protected pieceForTips(record: ItemIconParamsInfo): RoleEquipIconOptions | undefined {
+    return record.options?.roleEquipOptions;
+  }
+
+  private fit({ options }: ItemIconParamsInfo): void {
+    const scale = options?.scale || this.defaultScale;
+    this.face.scale = scale;
+    this.node.setSize(ICON_SIZE * scale, ICON_SIZE * scale);
+  }
+
+  /** Answers whether the tables know the thing. */
+  private drawPicture(record: ItemIconParamsInfo): boolean {
+    const path = pictureOf(record);
+    const grade = getShowQuality(record.localQuality);
+    const kind = record.toItem?.type() ?? EItemType.NONE;
+    if (path) this.icon.path = path;
+    else {
+      this.icon.picture = art.unknown();
+      warnOfUnknown(record);
+    }
+    const side = path.startsWith(HEADS) ? PORTRAIT_SIZE : PICTURE_SIZE;
+    this.icon.node.setSize(side, side);
+    this.qualityBg.path = qualityBack(path ? grade : 0);
+    this.qualityBox.node.active = !record.toRole;
+    this.qualityBox.path =
+      kind === EItemType.ROLE_SOUL
+        ? AssetKit.calculateI18nPath(PathConfig.Img_RolePieceFrame.setValues(record.localQuality))
+        : qualityBox(path ? grade : 0);
+    this.shard.node.active = PIECES.includes(kind);
+    if (this.shard.node.active) this.shard.picture = art.shard(grade);
+    return path !== '';
+  }
+
+  private drawLayers(record: ItemIconParamsInfo): void {
+    const { iconStatus, effectInfo, roleEquipOptions, showRed = false } = record.options ?? {};
+    const item = record.toItem;
+    const isEquip = item?.type() === EItemType.ROLE_EQUIP;
+    this._role.shownIf(hasRoleLayer(record))?.updateView(record);
+    this._equip.shownIf(isEquip)?.updateView(roleEquipOptions);
+    this._status.shownIf(iconStatus !== undefined)?.setData(iconStatus);
+    this.red.active = showRed;
+
+    const worn = isEquip ? roleEquipOptions?.roleEquipInfo : undefined;
+    const ownFrame = item && worn ? equipFrame(item.quality(), worn.isLevelFull) : undefined;
+    this._frame.play(effectInfo && !iconStatus?.hadDraw ? effectInfo : ownFrame);
+  }
+
+  private drawTexts(record: ItemIconParamsInfo): void {
+    const { showName = false, showAmount = false, level, roleOptions } = record.options ?? {};
+    this.nameLabel.node.active = showName;
+    if (showName) this.nameLabel.text = record.name;
+
+    const isCounted = showAmount || (record.amount > 1 && !UNCOUNTED.includes(record.toItem?.type() ?? EItemType.NONE));
+    this.foot.active = isCounted;
+    this.amountLabel.node.active = isCounted;
+    if (isCounted) this.amountLabel.text = FormatResourceAmount(record.amount);
+
+    showLevel(this.levelLabel, hasRoleLayer(record) ? 0 : level, roleOptions?.isArea);
+  }
+
+  /** An icon that does nothing with a tap leaves it to what lies below. */
+  private hearTaps(hears: boolean): void {
+    if (hears === this._hearsTaps) return;
+    this._hearsTaps = hears;
+    if (hears) this.node.on('touchEnd', this.tap, this, true);
+    else this.node.off('touchEnd', this.tap, this, true);
+  }
+
+  private tap({ isDrag }: Touch): void {
+    const record = this._itemData;
+    if (!record || isDrag) return;
+    const { canTouch, customTouch } = record.options ?? {};
+    if (canTouch && record.toRole) {
+      WindowKit.instance.OpenWindow<EWindowType>(EWindowType.RECRUIT_ROLE_INFO, { config: record.toRole });
+      return;
+    }
+    if (canTouch) dal.goods.openItemTips(tipsRequest(record, this.node.worldPosition, this.pieceForTips(record)));
+    customTouch?.(record);
+  }
+}
+
+const hasRoleLayer = ({ toRole, toItem }: ItemIconParamsInfo): boolean =>
+  toRole !== null || (toItem?.type() === EItemType.PJ_DOG && toItem.spiritBody() !== null);
+
+export const iconLayout = (f: Fields<ItemIcon>) => (
+  <Box width={ICON_SIZE} height={ICON_SIZE}>
+    <Box name="face" bindNode={f.face} width={ICON_SIZE} height={ICON_SIZE}>
+      <Sprite bind={f.qualityBg} width={ICON_SIZE} height={ICON_SIZE} />
+      <Sprite bind={f.icon} width={PICTURE_SIZE} height={PICTURE_SIZE} />
+      <Sprite bindNode={f.foot} picture={art.foot()} y={-32} active={false} />
+      <Sprite bind={f.qualityBox} width={ICON_SIZE} height={ICON_SIZE} />
+      <Sprite bind={f.shard} x={-38} y={39} width={38} height={38} active={false} />
+      <Sprite path={piece.mark.level} x={22} y={39} width={62} height={26} active={false}>
+        <IconText bind={f.levelLabel} fontSize={20} width={56} height={26} align="center" overflow="shrink" />
+      </Sprite>
+      <IconText
+        name="amount"
+        bind={f.amountLabel}
+        fontSize={25}
+        y={-35}
+        width={92}
+        height={32}
+        align="right"
+        overflow="shrink"
+        priority={Depth.TEXT}
+        active={false}
+      />
+      <IconText
+        name="name"
+        bind={f.nameLabel}
+        color={color.paper}
+        bold={false}
+        y={-76}
+        outlineWidth={3}
+        width={ICON_SIZE}
+        height={32}
+        align="center"
+        overflow="shrink"
+        active={false}
+      />
+      <Sprite
+        name="red"
+        bindNode={f.red}
+        path={piece.mark.red_dot}
+        x={48}
+        y={48}
+        priority={Depth.TEXT}
+        active={false}
+      />
+    </Box>
+  </Box>
+);
+
+export const itemIcon = prefab(ItemIcon, iconLayout);

@@ -1,0 +1,105 @@
+import { piece, qualityBox } from '#art/pieces';
+import { color } from '#art/theme';
+import { ItemIconLockType, type ItemIconParamsInfo, ItemIconSelectType, type RoleIconOptions } from '#config/values';
+import { PathConfig } from '#core/PathConfig';
+import { getShowQuality } from '#core/util/quality';
+import { Box, Component, type Label, type Node, prefab, Sprite } from '#engine';
+import { ECampType, EQualityType } from '#enums';
+import { AnimatedFrame } from './AnimatedFrame';
+import { art } from './art';
+import { roleFrame } from './frames';
+import { ICON_SIZE, IconText, LevelPlate, Slip, showLevel } from './parts';
+
+const LARGE_CAMP = 1.2;
+
+/** What lies over the portrait of a role, or over a spirit body. */
+export class ItemIconRoleLayer extends Component {
+  qualityBox!: Sprite;
+  campIcon!: Sprite;
+  outlineIcon!: Sprite;
+  levelLabel!: Label;
+  isBoss!: Node;
+  helpIcon!: Node;
+  /** The seal of one of the highest realms, whose frames look alike. */
+  maxQualitySp!: Sprite;
+  selectBg!: Node;
+  tipsLabel!: Label;
+  mainLockIcon!: Node;
+  smallLockIcon!: Node;
+  topLockIcon!: Node;
+  mainSelectIcon!: Node;
+  firstSelectIcon!: Node;
+  secondSelectIcon!: Node;
+  private readonly _frame = new AnimatedFrame(() => this.qualityBox.node, 0);
+
+  updateView(record: ItemIconParamsInfo): void {
+    const role = record.options?.roleOptions ?? {};
+    this.isBoss.active = role.isBoss === true;
+    this.helpIcon.active = role.isHelp === true;
+    this.showQuality(record.localQuality, role);
+    showLevel(this.levelLabel, record.options?.level, role.isArea);
+    this.showSeals(role);
+    this.showMarks(role);
+  }
+
+  private showQuality(quality: EQualityType, { genius }: RoleIconOptions): void {
+    this.qualityBox.path = qualityBox(getShowQuality(quality));
+    const isHigh = quality >= EQualityType.XIANREN;
+    this.maxQualitySp.node.active = isHigh;
+    if (isHigh) this.maxQualitySp.path = PathConfig.Img_Quality.setValues(quality);
+    this._frame.play(roleFrame(quality, genius));
+  }
+
+  private showSeals({ camp = ECampType.NONE, campShowAll, outline }: RoleIconOptions): void {
+    const seals = camp === ECampType.NONE ? PathConfig.Img_outlineIcon : PathConfig.Img_campIcon;
+    this.campIcon.path = seals.setValues(camp);
+    this.campIcon.node.scale = campShowAll ? LARGE_CAMP : 1;
+    this.outlineIcon.node.active = Boolean(outline);
+    if (outline) this.outlineIcon.path = PathConfig.Img_outlineIcon.setValues(outline);
+  }
+
+  private showMarks({ lockType, selectType, tipsStr = '' }: RoleIconOptions): void {
+    this.tipsLabel.node.active = tipsStr !== '';
+    this.tipsLabel.text = tipsStr;
+    this.selectBg.active = Boolean(lockType) || selectType === ItemIconSelectType.MAIN || tipsStr !== '';
+    this.mainLockIcon.active = lockType === ItemIconLockType.MAIN;
+    this.smallLockIcon.active = lockType === ItemIconLockType.SMALL;
+    this.topLockIcon.active = lockType === ItemIconLockType.TOP;
+    this.mainSelectIcon.active = selectType === ItemIconSelectType.MAIN;
+    this.firstSelectIcon.active = selectType === ItemIconSelectType.FIRST;
+    this.secondSelectIcon.active = selectType === ItemIconSelectType.SECOND;
+  }
+}
+
+export const itemIconRoleLayer = prefab(ItemIconRoleLayer, f => (
+  <Box name="RoleLayer" width={ICON_SIZE} height={ICON_SIZE}>
+    <Sprite bind={f.qualityBox} width={ICON_SIZE} height={ICON_SIZE} />
+    <Sprite bind={f.campIcon} x={-39} y={39} width={36} height={36} />
+    <Sprite bind={f.outlineIcon} x={-39} y={6} width={34} height={34} active={false} />
+    <Sprite bind={f.maxQualitySp} x={38} y={38} width={44} height={44} active={false} />
+    <LevelPlate bindLabel={f.levelLabel} x={-52} y={-39} anchorX={0} />
+    <Slip name="isBoss" bindNode={f.isBoss} text="#icon.boss" fill={color.cinnabar} x={28} y={44} />
+    <Slip name="helpIcon" bindNode={f.helpIcon} text="#icon.help" fill={color.jadeDeep} x={28} y={44} />
+    <Sprite name="selectBg" bindNode={f.selectBg} picture={art.veil()} active={false} />
+    <IconText
+      bind={f.tipsLabel}
+      color={color.goldLight}
+      width={96}
+      height={84}
+      align="center"
+      wrap={true}
+      overflow="shrink"
+      active={false}
+    />
+    <Sprite name="mainLockIcon" bindNode={f.mainLockIcon} path={piece.mark.lock} width={56} active={false} />
+    <Sprite name="smallLockIcon" bindNode={f.smallLockIcon} path={piece.mark.lock} width={38} active={false} />
+    <Sprite name="topLockIcon" bindNode={f.topLockIcon} path={piece.mark.lock_gold} x={34} y={34} active={false} />
+    <Sprite name="mainSelectIcon" bindNode={f.mainSelectIcon} picture={art.tick()} width={62} active={false} />
+    <Sprite name="firstSelectIcon" bindNode={f.firstSelectIcon} path={piece.mark.select} active={false}>
+      <Slip text="#icon.first" fill={color.goldDeep} x={36} y={42} active={true} />
+    </Sprite>
+    <Sprite name="secondSelectIcon" bindNode={f.secondSelectIcon} path={piece.mark.select} active={false}>
+      <Sprite picture={art.tick()} x={36} y={36} width={42} />
+    </Sprite>
+  </Box>
+));

@@ -1,0 +1,37 @@
+import { piece } from '#art/pieces';
+import { color } from '#art/theme';
+import type { IconStatus } from '#config/values';
+import { Box, Component, type Node, prefab, Sprite } from '#engine';
+import { SpineKit } from '#ui/kit/effect/SpineKit';
+import { art } from './art';
+import { ICON_SIZE, Slip } from './parts';
+
+const CLAIMABLE = 'spine/ui/common/lingqu_kuang';
+
+/** Says of a reward whether it was claimed, can be, or is locked. */
+export class ItemIconStatus extends Component {
+  hadDraw!: Node;
+  canDraw!: Node;
+  locked!: Node;
+
+  setData(status?: IconStatus): void {
+    this.hadDraw.active = status?.hadDraw === true;
+    this.locked.active = status?.locked === true;
+    this.canDraw.active = status?.canDraw === true;
+    if (status?.canDraw && !this.canDraw.getComponent(SpineKit)) {
+      SpineKit.createOrUpdate({ item: this.canDraw, path: CLAIMABLE, animation: 'animation', loop: true });
+    }
+  }
+}
+
+export const itemIconStatus = prefab(ItemIconStatus, f => (
+  <Box width={ICON_SIZE} height={ICON_SIZE}>
+    <Box name="canDraw" bindNode={f.canDraw} width={ICON_SIZE} height={ICON_SIZE} active={false}>
+      <Slip text="#icon.claimable" fill={color.cinnabar} x={28} y={46} priority={1} active={true} />
+    </Box>
+    <Sprite name="hadDraw" bindNode={f.hadDraw} picture={art.veil()} active={false}>
+      <Sprite picture={art.tick()} width={62} />
+    </Sprite>
+    <Sprite name="locked" bindNode={f.locked} path={piece.mark.lock_gold} x={-40} y={40} active={false} />
+  </Box>
+));

@@ -1,0 +1,30 @@
+import type { Component, Node, Prefab } from '#engine';
+
+/** A part of an icon that few records need: it is made when the first of them comes. */
+export class LazyLayer<Layer extends Component> {
+  private _layer: Layer | undefined;
+
+  constructor(
+    private readonly prefab: Prefab<Layer>,
+    private readonly parent: () => Node,
+    /** Layers are made in any order, but drawn in this one. */
+    private readonly priority: number,
+  ) {}
+
+  /** Hidden until it is shown. */
+  get layer(): Layer {
+    if (this._layer) return this._layer;
+    const layer = this.prefab.make();
+    layer.node.active = false;
+    layer.node.priority = this.priority;
+    this.parent().addChild(layer.node);
+    this._layer = layer;
+    return layer;
+  }
+
+  /** Gives the layer to be filled, if it is to be seen. */
+  shownIf(isShown: boolean): Layer | undefined {
+    if (isShown || this._layer) this.layer.node.active = isShown;
+    return isShown ? this._layer : undefined;
+  }
+}

@@ -1,0 +1,49 @@
+import { piece } from '#art/pieces';
+import { color } from '#art/theme';
+import { LocaleFormat } from '#core/text/Locale';
+import { Label, type NodeProps, type Props, type Ref, Row, Shapes, Sprite } from '#engine';
+
+/** The side of an icon at scale 1. */
+export const ICON_SIZE = 112;
+
+/** Of a level that the preaching platform lends. */
+const LENT_LEVEL = 0x8ddfff;
+
+/** White with a dark edge, to stand on a picture. */
+export const IconText = (props: Props<Label>) => (
+  <Label
+    fontSize={22}
+    bold={true}
+    wrap={false}
+    color={color.white}
+    outlineColor={color.nightDeep}
+    outlineWidth={4}
+    {...props}
+  />
+);
+
+/** A word on a coloured slip. */
+export const Slip = ({ text, fill, ...props }: NodeProps & { text: string; fill: number }) => (
+  <Row
+    padding={[1, 7, 2, 7]}
+    add={<Shapes shapes={[{ kind: 'box', radius: 6, fill, stroke: color.goldLight, strokeWidth: 2 }]} />}
+    active={false}
+    {...props}
+  >
+    <IconText text={text} fontSize={20} outlineWidth={0} />
+  </Row>
+);
+
+export const LevelPlate = ({ bindLabel, ...props }: NodeProps & { bindLabel: Ref<Label> }) => (
+  <Row add={<Sprite path={piece.mark.level} />} height={28} padding={[0, 8, 1, 8]} active={false} {...props}>
+    <IconText bind={bindLabel} fontSize={21} outlineWidth={0} />
+  </Row>
+);
+
+/** Writes a level on its plate; without one the plate is hidden. */
+export function showLevel(label: Label, level = 0, isLent = false): void {
+  label.node.parent!.active = level !== 0;
+  if (level === 0) return;
+  label.text = LocaleFormat('role.lv', level);
+  label.color = isLent ? LENT_LEVEL : color.white;
+}

@@ -1,0 +1,30 @@
+import type { tpl } from '#config/schema';
+import type { ItemIconParamsInfo } from '#config/values';
+import { PathConfig } from '#core/PathConfig';
+import { PathUtils } from '#core/util/PathUtils';
+import { getShowQuality } from '#core/util/quality';
+import { EItemType, EPropType } from '#enums';
+
+/** The pictures of spirit bodies, by quality from 1; the last one holds for all further ones. */
+const SPIRIT_BODIES = [116, 116, 116, 117, 117, 118, 118, 119];
+
+/** In `minSubType`: pieces of a role left to chance that show a head all the same. */
+const WITH_HEAD = 2;
+
+const showsHead = (prop: tpl.PropTpl | null) =>
+  prop?.subType() === EPropType.TYPE_1 || (prop?.subType() === EPropType.TYPE_2 && prop.minSubType() === WITH_HEAD);
+
+function folderOf(item: tpl.ItemTpl): string {
+  if (item.type() === EItemType.HEAD) return PathConfig.Img_HeadFrame;
+  return item.type() === EItemType.ROLE_SOUL && showsHead(item.prop()) ? PathConfig.Img_Head : PathConfig.Img_ItemIcon;
+}
+
+/** The path of a thing's picture; empty for a thing that no table knows. */
+export function pictureOf(record: ItemIconParamsInfo): string {
+  const { toItem: item, toRole: role } = record;
+  if (item) return folderOf(item).setValues(item.display());
+  if (!role) return PathUtils.realImagePath(record.toResource?.icon());
+  if (!record.options?.roleOptions?.showSpiritBody) return PathConfig.Img_Head.setValues(role.image());
+  const grade = Math.min(getShowQuality(record.localQuality), SPIRIT_BODIES.length);
+  return PathConfig.Img_ItemIcon.setValues(SPIRIT_BODIES[grade - 1]);
+}

@@ -1,0 +1,59 @@
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import type { TableSet } from '#config/TableSet';
+import type { RewardItem } from '#core/text/rewards';
+import { EHeadResType, EItemType, EPropType } from '#enums';
+
+// What using an item takes and gives. The local server goes by the same rules.
+
+type Tables = Pick<TableSet, 'roleTpl' | 'goodsGiftPackTpl'>;
+
+const BREAKTHROUGH_PILL = 30010;
+
+/** What a box of resources holds, by its `usable`. Any other has some of all that raising a role takes. */
+const Holds = { RESOURCE: 1, ITEM: 2 } as const;
+
+const resource = (type: EHeadResType, number: number): RewardItem => ({ type, itemId: 0, number });
+const goods = (itemId: number, number: number): RewardItem => ({ type: EHeadResType.GOODS, itemId, number });
+
+export const isPieces = (item: tpl.ItemTpl): boolean =>
+  item.type() === EItemType.ROLE_SOUL || item.type() === EItemType.EQUIP_PIECE;
+
+const isOfOneRole = (item: tpl.ItemTpl) =>
+  item.type() === EItemType.ROLE_SOUL && item.prop()?.subType() === EPropType.TYPE_1;
+
+/** How many of an item one use takes: pieces go in sets. */
+export function unitsPerUse({ roleTpl }: Tables, item: tpl.ItemTpl): number {
+  const prop = item.prop();
+  if (!prop || !isPieces(item)) return 1;
+  return (isOfOneRole(item) ? roleTpl.getRoleTpl(prop.usable())?.mergeCardNum() : prop.provideExp()) || 1;
+}
+
+/** The gift pack that an item opens, or that pieces draw from. */
+export function packOf({ goodsGiftPackTpl }: Tables, item: tpl.ItemTpl): tpl.GoodsGiftPackTpl | undefined {
+  const prop = item.prop();
+  if (!prop || isOfOneRole(item)) return undefined;
+  if (item.type() === EItemType.BOX && prop.subType() !== EPropType.TYPE_4) return undefined;
+  const pack = goodsGiftPackTpl.getGoodsGiftPackTpl(prop.usable());
+  return pack?.goodsLength() ? pack : undefined;
+}
+
+/** What so many uses give for certain: nothing where chance or the player's choice decides. */
+export function certainYield(tables: Tables, item: tpl.ItemTpl, uses: number): RewardItem[] {
+  const prop = item.prop();
+  if (item.type() === EItemType.FATE) return [resource(EHeadResType.FATE, item.quality() * uses)];
+  if (!prop) return [];
+  if (isOfOneRole(item)) return [{ type: EHeadResType.ROLE, itemId: prop.usable(), number: uses }];
+  if (item.type() === EItemType.BOX && prop.subType() === EPropType.TYPE_6) return resourceBox(prop, uses);
+  const pack = packOf(tables, item);
+  if (!pack || isPieces(item) || pack.selectCount() > 0) return [];
+  return elements(pack, 'goods').map(one => ({ type: one.type(), itemId: one.id(), number: one.num() * uses }));
+}
+
+/** `provideExp` is what one box holds. */
+function resourceBox(prop: tpl.PropTpl, uses: number): RewardItem[] {
+  const amount = prop.provideExp() * uses;
+  if (prop.usable() === Holds.RESOURCE) return [resource(prop.usableParam(), amount)];
+  if (prop.usable() === Holds.ITEM) return [goods(prop.usableParam(), amount)];
+  return [resource(EHeadResType.COIN, amount), resource(EHeadResType.ROLEEXP, amount), goods(BREAKTHROUGH_PILL, uses)];
+}

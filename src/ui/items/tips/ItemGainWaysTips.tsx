@@ -1,0 +1,109 @@
+import { space } from '#art/theme';
+import type { tpl } from '#config/schema';
+import { ItemIconParamsInfo } from '#config/values';
+import { dal } from '#core/dal';
+import { FormatResValue } from '#core/text/FormatCommonNum';
+import { LocaleFormat } from '#core/text/Locale';
+import { Column, Nested, type Node, prefab, Row } from '#engine';
+import { EItemType, EWindowType } from '#enums';
+import { Alert } from '#ui/kit/alert';
+import { ListView } from '#ui/kit/list';
+import { Card, EmptyState, Heading, Popup, SmallPrimaryButton, Text } from '#ui/kit/look';
+import { Navigator } from '#ui/kit/nav';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { tellUnderRepair } from '#ui/main/underRepair';
+import { gainItemCell } from '../cells/GainItemCell';
+import { Icon, type ItemIcon } from '../icon';
+import { type ItemHead, itemHead } from './ItemHead';
+import { SingleView } from './SingleView';
+
+const SKY_BOOK_BOX = 40007;
+const SPACING = 8;
+/** Half a row more tells that the list goes on. */
+const ROWS_IN_VIEW = 4.5;
+
+const single = new SingleView();
+
+/** Where a thing can be gained. A tap on a way goes there. */
+export class ItemGainWaysTips extends UIBaseWindow<ItemIconParamsInfo> {
+  head!: ItemHead;
+  listView!: ListView<tpl.ResWayInfoTpl>;
+  emptyTip!: Node;
+  skyBook!: Node;
+  rewardBox!: ItemIcon;
+  private _ways: tpl.ResWayInfoTpl[] = [];
+
+  static get isAlreadyOpen(): boolean {
+    return single.isOpen;
+  }
+
+  /** For what the player lacks: where it cannot be gained anywhere, a toast only says that it is short. */
+  static openItemGainWay(item: ItemIconParamsInfo): void {
+    if (ItemGainWaysTips.isAlreadyOpen) console.warn('已经打开物品来源弹窗');
+    else if (dal.goods.inCludeGetPath(item)) ItemGainWaysTips.show(item);
+    else Alert.show(LocaleFormat('common_consume_not_enough', item.name));
+  }
+
+  static show(item: ItemIconParamsInfo): void {
+    single.push(itemGainWay, item);
+  }
+
+  onClick_BtnBuy(): void {
+    if (this._ways.length > 0) this.handleGainItemClick(this._ways[0]);
+  }
+
+  protected override initView(): void {
+    const { type, itemId, toItem } = this.initData;
+    const item = new ItemIconParamsInfo(type, itemId, 0, { scale: 0.8 });
+    this.head.updateView(item);
+    this.head.amount.text = LocaleFormat(
+      'tips_ownNum',
+      FormatResValue(dal.user.getResourceOrGoodsAmount(type, itemId)),
+    );
+    this.skyBook.active = toItem?.type() === EItemType.BOX && itemId === SKY_BOOK_BOX;
+    if (this.skyBook.active) this.rewardBox.updateView(new ItemIconParamsInfo(type, itemId, 1));
+    this.listWays();
+  }
+
+  private listWays(): void {
+    const { resWayInfoTpl } = dal.tploader;
+    const ways = dal.goods.gainWaysOf(this.initData).flatMap(id => resWayInfoTpl.getResWayInfoTpl(id) ?? []);
+    const { listView } = this;
+    this._ways = ways;
+    this.emptyTip.active = ways.length === 0;
+    listView.node.active = ways.length > 0;
+    listView.node.height = Math.min(ways.length, ROWS_IN_VIEW) * (listView.cellSize.height + SPACING);
+    listView.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.handleGainItemClick(ways[index]) });
+    listView.InitWithNum(ways.length, ways);
+  }
+
+  private handleGainItemClick(way: tpl.ResWayInfoTpl): void {
+    const window = way.windowType();
+    if (window !== EWindowType.NONE && !WindowKit.instance.isRegistered(window)) {
+      tellUnderRepair();
+      return;
+    }
+    this.close();
+    Navigator.openSystem(way);
+  }
+}
+
+export const itemGainWay = prefab(ItemGainWaysTips, f => (
+  <Popup title="#tips.gainWays" gap={space.small}>
+    <Nested of={itemHead} bind={f.head} />
+    <Card name="skyBook" bindNode={f.skyBook} active={false}>
+      <Row gap={space.small}>
+        <Icon bind={f.rewardBox} scale={0.6} />
+        <Column grow={1}>
+          <Text name="labelXianGou" text="#tips.dailyLimit" bold={true} />
+          <Text name="labelTime" text="#tips.renewedDaily" size="small" tone="soft" />
+        </Column>
+        <SmallPrimaryButton name="BtnBuy" text="#tips.buy" />
+      </Row>
+    </Card>
+    <Heading text="#tips.whereToGo" />
+    <ListView name="ways" bind={f.listView} m_CellGameObject={gainItemCell} m_Spacing={SPACING} />
+    <EmptyState bindNode={f.emptyTip} text="#tips.noWays" />
+  </Popup>
+));

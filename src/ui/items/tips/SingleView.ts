@@ -1,0 +1,21 @@
+import { onePerRun } from '#core/util/onePer';
+import type { AnyPrefab } from '#engine';
+import type { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+
+/** Keeps a pushed view to one at a time. A view that fails to open blocks nothing. */
+export class SingleView {
+  private readonly _state = onePerRun<{ isComing: boolean; view?: UIBaseWindow }>(() => ({ isComing: false }));
+
+  get isOpen(): boolean {
+    const { isComing, view } = this._state();
+    return isComing || view?.isValid === true;
+  }
+
+  async push(prefab: AnyPrefab, data: unknown): Promise<void> {
+    const state = this._state();
+    state.isComing = true;
+    state.view = await WindowKit.instance.PushView(prefab, data);
+    state.isComing = false;
+  }
+}

@@ -1,0 +1,28 @@
+import { space } from '#art/theme';
+import type { ItemIconParamsInfo } from '#config/values';
+import { Button, Column, Component, type Label, prefab } from '#engine';
+import { EWindowType } from '#enums';
+import { Text } from '#ui/kit/look';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { Icon, type ItemIcon } from '../../icon';
+
+/** A role that a stage lends, with a word on what it is good for. */
+export class MysticalListItem extends Component {
+  item!: ItemIcon;
+  propName!: Label;
+  button!: Button;
+
+  updateIconView(role: ItemIconParamsInfo, text: string): void {
+    this.item.updateView(role);
+    this.propName.text = text;
+    this.button.onClick = () =>
+      WindowKit.instance.OpenWindow<EWindowType>(EWindowType.RECRUIT_ROLE_INFO, { config: role.toRole });
+  }
+}
+
+export const mysticalListItem = prefab(MysticalListItem, f => (
+  <Column width={108} height={160} gap={space.tight} align="center" add={<Button bind={f.button} />}>
+    <Icon bind={f.item} scale={0.7} />
+    <Text bind={f.propName} size="tiny" tone="soft" align="center" width={108} height={72} overflow="shrink" />
+  </Column>
+));

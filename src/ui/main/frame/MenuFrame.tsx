@@ -1,0 +1,111 @@
+import { HotUpdateComp } from '#app/update/HotUpdateComp';
+import { dal } from '#core/dal';
+import { UIRoot } from '#core/UIRoot';
+import { Box, Fill, Nested, prefab, Sprite, type Vec2 } from '#engine';
+import { EFightType, EWindowType, EMenuFrameTabType as Tab } from '#enums';
+import { GuideReports } from '#ui/guide/index';
+import { SafeArea } from '#ui/kit/adapt/SafeArea';
+import { TouchWall } from '#ui/kit/look';
+import { functionEvents } from '#ui/kit/nav';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { frameArt } from '../art/frameArt';
+import { type MenuPanel, menuPanel } from '../side/MenuPanel';
+import { StageOpenings } from '../systemOpen/StageOpenings';
+import { TAB_HEIGHT } from '../tabs/MenuFrameTab';
+import { firstTab } from '../tabs/MenuFrameTabConfigList';
+import { type MenuFrameTabList, menuFrameTabList } from '../tabs/MenuFrameTabList';
+import { openDoor } from '../underRepair';
+import { type TopBar, topBar } from './TopBar';
+
+/** The tabs on which an offer may come up by itself. */
+const WITH_OFFERS = [Tab.DONG_TIAN, Tab.XIU_XING, Tab.LI_LIAN, Tab.ENDLESS_TOWER];
+
+/** The main screen around the panel of the selected tab. Other screens reach it through events alone. */
+export class MenuFrame extends UIBasePanel {
+  topPart!: TopBar;
+  menuPanel!: MenuPanel;
+  tabList!: MenuFrameTabList;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { user, stageMap, guild, fight, reclaim } = dal;
+    const kit = WindowKit.instance;
+    reclaim.onApplyReclaimInfoReq();
+    UIRoot.instance.showNotTouchLayer2(true, this.node.name);
+    this.tabList.initMenuFrameTabs((...values) => this.handleTabListCheck(...values), firstTab());
+    fight.getTabListPos = tab => this.placeOf(tab);
+    this.listen(user.evtMenuCheck, tab => this.tabList.selectItem(tab));
+    this.listen(stageMap.onChangGainWays, this.goToTab);
+    this.listen(stageMap.battleBeginChatEvent, () => kit.showMenuFrame(false));
+    this.listen(stageMap.finishStageChatEvent, () => kit.showMenuFrame(true));
+    this.listen(guild.evtGoGuild, () => this.tabList.clickItem(Tab.FACTION));
+    this.listen(guild.evtGuildQuit, () => this.tabList.selectItem(Tab.LI_LIAN));
+    for (const event of functionEvents()) this.listen(event, () => this.tabList.checkAllTabUnlock());
+  }
+
+  protected override start(): void {
+    UIRoot.instance.showNotTouchLayer2(false, this.node.name);
+    HotUpdateComp.instance.startHotUpdateRes();
+    GuideReports.reportKeyStr('enterGame');
+    dal.chat.triggerMarqueeStart(true);
+    if (dal.privilege.isShowCreateRoleReward) openDoor(EWindowType.CREATE_ROLE_REWARD);
+  }
+
+  private goToTab(tab: Tab): void {
+    this.tabList.selectItem(tab);
+    if (tab === Tab.CHAT) reopenChat();
+  }
+
+  private handleTabListCheck(tab: Tab, isClick: boolean, isQuiet = false): void {
+    if (isQuiet) return;
+    if (isClick && tab === Tab.FACTION && dal.guild.myGuildInfo) {
+      // The switch of the panel comes back here.
+      this.tabList.selectItem(tab);
+      return;
+    }
+    if (!isClick) this.onPanelShown(tab);
+    else if (tab === Tab.FACTION) openDoor(EWindowType.ZONGMEN_LIST, { league: false });
+    else if (tab === Tab.MINI_GAMES) openDoor(EWindowType.MINI_GAME_LEVEL_SELECT);
+    dal.stageMap.onChangGainWaysFinish.trigger(tab);
+  }
+
+  private onPanelShown(tab: Tab): void {
+    this.topPart.node.active = tab !== Tab.CHAT;
+    this.menuPanel.updateHideView(tab);
+    if (tab === Tab.CHAT) reopenChat();
+    if (tab === Tab.FACTION) dal.exerciseLand.openExerciseLandResult(EFightType.GUILD_FAIRYLAND);
+    if (WITH_OFFERS.includes(tab)) showNewOffer();
+  }
+
+  /** The first tab stands in for one that this edition does not show. */
+  private placeOf(tabType: Tab): Vec2 {
+    const tab = this.tabList.getTabComp(tabType);
+    return (tab?.node.active ? tab : this.tabList.getTabComp(firstTab())!).node.worldPosition;
+  }
+}
+
+/** Never into the guide's words. */
+function showNewOffer(): void {
+  const { guide, privilege } = dal;
+  if (!guide.isCompleteGuide() || guide.isLeading) return;
+  if (privilege.cacheLimitInfo.checkCanOpenWindow()) openDoor(EWindowType.LIMIT_GIFT);
+}
+
+function reopenChat(): void {
+  const { currentChat, evtOnOpenChatWin } = dal.chat;
+  if (currentChat) evtOnOpenChatWin.trigger(currentChat);
+}
+
+export const menuFrame = prefab(MenuFrame, f => (
+  <Fill name="MenuFrame" add={<StageOpenings />}>
+    <Fill add={<SafeArea />}>
+      <Nested of={menuPanel} bind={f.menuPanel} />
+      <Nested of={topBar} bind={f.topPart} />
+      <Box left={0} right={0} bottom={0} height={TAB_HEIGHT} add={<TouchWall />}>
+        <Sprite picture={frameArt.tabBar()} left={0} right={0} top={-22} height={240} />
+        <Nested of={menuFrameTabList} bind={f.tabList} />
+      </Box>
+    </Fill>
+  </Fill>
+));

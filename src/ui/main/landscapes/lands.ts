@@ -1,0 +1,76 @@
+import { EXiuXingType as Unit } from '#enums';
+import type { DoorType } from '../art/doors';
+
+/** A door, and the place of its foot from the middle of its land. */
+export interface Site {
+  readonly type: DoorType;
+  readonly x: number;
+  readonly y: number;
+  readonly scale?: number;
+  /** The function that opens it; 0 is always open. */
+  readonly functionId: number;
+  readonly redKeys?: readonly string[];
+}
+
+export interface Land {
+  readonly width: number;
+  /** From the farthest to the nearest. What the guide points at stands where no side column covers it. */
+  readonly sites: readonly Site[];
+  /** Between sites by their indexes, the farther one first. */
+  readonly ways: readonly (readonly [from: number, to: number])[];
+  /** The colour of what floats in the air. */
+  readonly motes: number;
+}
+
+export const LAND_HEIGHT = 1600;
+
+// biome-ignore format: one door a line reads better
+const dwelling: Land = {
+  width: 1320,
+  motes: 0xffc4d0,
+  sites: [
+    { type: Unit.ZONG_MEN, x: -104, y: 262, functionId: 118, redKeys: ['factionMadal'] },
+    { type: Unit.XIAN_YUAN_BANG, x: -400, y: 150, functionId: 112, redKeys: ['xianyuanbang'] },
+    { type: Unit.PO_JING_TAI, x: 136, y: 146, functionId: 103, redKeys: ['roleUpQuality'] },
+    { type: Unit.CHUANG_DAO_PING, x: 350, y: -110, functionId: 130, redKeys: ['preachArea'] },
+    { type: Unit.ZHAO_MU, x: -30, y: -140, scale: 1.2, functionId: 107, redKeys: ['recruit'] },
+    { type: Unit.WANG_BAO_GE, x: -390, y: -190, functionId: 3001 },
+    { type: Unit.GUI_ZHEN_TANG, x: 190, y: -390, functionId: 0 },
+    { type: Unit.SHUI_YUE_DONG_TIAN, x: -176, y: -426, functionId: 1006, redKeys: ['shuiyuedongtian', 'homeSecret'] },
+  ],
+  ways: [[0, 1], [0, 2], [2, 3], [4, 5], [4, 6]],
+};
+
+// biome-ignore format: one door a line reads better
+const cultivation: Land = {
+  width: 1320,
+  motes: 0xe6d4ff,
+  sites: [
+    { type: Unit.BU_ZHOU, x: -84, y: 226, scale: 1.2, functionId: 116, redKeys: ['climb'] },
+    { type: Unit.ENDLESS_TOWER, x: 420, y: 200, functionId: 3006 },
+    { type: Unit.XUAN_YUAN, x: 134, y: 50, functionId: 124, redKeys: ['xuanyuan'] },
+    { type: Unit.JI_YUAN_SHI_KONG, x: -410, y: 20, functionId: 3002, redKeys: ['redPointEra'] },
+    { type: Unit.JI_YUAN_XUAN_SHANG, x: -120, y: -130, functionId: 127, redKeys: ['adventureNews'] },
+    { type: Unit.KAI_TUO_HONG_HUANG, x: 400, y: -230, functionId: 1003, redKeys: ['openRecalim'] },
+    { type: Unit.SHANG_GU_RU_QING, x: 136, y: -330, functionId: 2001, redKeys: ['equipBoss'] },
+    { type: Unit.GUI_XU, x: -190, y: -426, functionId: 106, redKeys: ['returnRuins'] },
+  ],
+  ways: [[1, 2], [0, 3], [2, 4], [2, 5], [6, 7]],
+};
+
+// biome-ignore format: one door a line reads better
+const contest: Land = {
+  width: 880,
+  motes: 0xffb060,
+  sites: [
+    { type: Unit.LUN_JIAN_FENG, x: -56, y: 204, scale: 1.3, functionId: 122, redKeys: ['lunjianfeng', 'arenaLegend', 'honorHouse', 'godfight'] },
+    { type: Unit.HEAVENEARTH, x: 146, y: -50, functionId: 3005 },
+    { type: Unit.TIAN_DI_LEI_TAI, x: -150, y: -220, scale: 1.1, functionId: 3003 },
+    { type: Unit.ZHAN_YAO_TAI, x: 150, y: -410, scale: 1.1, functionId: 3004, redKeys: ['demonBoss'] },
+  ],
+  ways: [[1, 2], [2, 3]],
+};
+
+export const lands = { dwelling, cultivation, contest };
+
+export type LandName = keyof typeof lands;

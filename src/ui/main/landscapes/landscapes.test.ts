@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { dal } from '#core/dal';
+import { UIRoot } from '#core/UIRoot';
+import { engine, hits } from '#engine';
+import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
+import { EXiuXingType, EMenuFrameTabType as Tab } from '#enums';
+import { asPhone, PHONES, TABLET } from '#gallery/phones';
+import { find, text, touch, turn } from '#testing';
+import { newcomer, play, press } from '#testing/play';
+import { UnitIcon } from '../unitIcon/UnitIcon';
+import { Landscape } from './Landscape';
+
+const landscape = () =>
+  UIRoot.instance.mapContent.getComponentsInChildren(Landscape).find(({ node }) => node.activeInHierarchy)!;
+
+/** Whether a finger on the door's middle and on its name reaches it, once it is dragged into view. */
+function isReached({ node, unitName }: UnitIcon): boolean {
+  const { scrollView } = landscape();
+  scrollView.scrollTo(scrollView.offset.x + node.worldPosition.x - scrollView.node.worldPosition.x, 0, 0);
+  return [node, unitName.node].every(({ worldPosition }) => {
+    const pile = hits(engine.stage.root, worldPosition);
+    return pile.some(hit => hit.isChildOf(node)) && !pile.some(hit => ['TopBar', 'BtnTab'].includes(hit.name));
+  });
+}
+
+test.each([...PHONES, TABLET])('every mode has one door that can be reached on the $name', async phone => {
+  await play({ platform: asPhone(new MemoryPlatform(), phone) });
+  const reached: EXiuXingType[] = [];
+  for (const tab of [Tab.DONG_TIAN, Tab.XIU_XING, Tab.LUN_JIAN]) {
+    dal.user.evtMenuCheck.trigger(tab);
+    await turn(0.3);
+    const doors = landscape().node.getComponentsInChildren(UnitIcon);
+    reached.push(...doors.filter(isReached).map(({ unitType }) => unitType));
+  }
+  const all = Object.values(EXiuXingType).filter(type => typeof type === 'number' && type !== EXiuXingType.NONE);
+  expect(reached.toSorted((a, b) => a - b)).toEqual(all);
+});
+
+test('a locked door says when it opens; a drag over it moves the land until the next visit', async () => {
+  await play({ as: newcomer });
+  await press('Tab_DONG_TIAN');
+  const door = find('Unit_PO_JING_TAI');
+  const { x, y } = door.worldPosition;
+  expect(text(door)).toContain('2-5');
+  touch(x, y, -120);
+  await turn(1);
+  expect([door.worldPosition.x < x - 100, text(UIRoot.instance.tipsUILayer)]).toEqual([true, '']);
+  await press('Tab_LI_LIAN', 'Tab_DONG_TIAN');
+  expect(door.worldPosition.x).toBeCloseTo(x);
+  await press(door);
+  expect(text(UIRoot.instance.tipsUILayer)).toBe('通关2-5后开启');
+});

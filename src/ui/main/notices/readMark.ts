@@ -1,0 +1,13 @@
+import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
+
+/** How many notices there were when the window was last opened on this device. */
+const READ_MARK = 'noticeRed';
+
+export const hasUnreadNotices = (): boolean =>
+  UserDefault.getNumberForKey(READ_MARK) < dal.user.getNoticeListData().length;
+
+export function markNoticesRead(): void {
+  UserDefault.setNumberForKey(READ_MARK, dal.user.getNoticeListData().length);
+  dal.user.eventGameNotice1.trigger();
+}

@@ -1,0 +1,46 @@
+import { piece } from '#art/pieces';
+import { color } from '#art/theme';
+import { Box, type Node, prefab, Shapes, Sprite } from '#engine';
+import { ListViewItem } from '#ui/kit/list';
+import { Badge } from '#ui/kit/look';
+import type { Look } from './looks';
+
+/** A portrait or a frame in a grid, which is filled with the chosen one's id. */
+class PlayerHeadItem extends ListViewItem<Look, number> {
+  headIcon!: Sprite;
+  headFrame!: Sprite;
+  select!: Node;
+  lock!: Node;
+  newMark!: Node;
+  private _id = 0;
+
+  override OnInitItem(looks: readonly Look[], chosenId: number): void {
+    const { id, portrait, frame, isUsable, isNew } = looks[this._index];
+    const isHead = portrait !== undefined;
+    this._id = id;
+    this.headIcon.node.active = isHead;
+    if (isHead) this.headIcon.path = portrait;
+    this.headFrame.path = frame;
+    for (const sprite of [this.headIcon, this.headFrame]) sprite.grayscale = isHead && !isUsable;
+    this.lock.active = !isHead && !isUsable;
+    this.newMark.active = isNew;
+    this.select.active = id === chosenId;
+  }
+
+  override handleTouchEnd(): void {
+    this.triggerCallBackParam('OnItemClick', this._id);
+  }
+}
+
+export default prefab(PlayerHeadItem, f => (
+  <Box width={110} height={112}>
+    <Shapes width={80} height={80} shapes={[{ kind: 'box', radius: 14, fill: color.paperEdge, fillOpacity: 0.45 }]} />
+    <Sprite bind={f.headIcon} width={80} height={80} />
+    <Sprite bind={f.headFrame} width={96} height={96} />
+    <Sprite name="Lock" bindNode={f.lock} path={piece.mark.lock_gold} width={28} />
+    <Sprite name="Chosen" bindNode={f.select} path={piece.mark.select} width={110} height={110}>
+      <Sprite path={piece.mark.check} width={34} right={2} bottom={4} />
+    </Sprite>
+    <Badge name="New" bindNode={f.newMark} text="#profile.new" right={0} top={2} />
+  </Box>
+));

@@ -1,0 +1,58 @@
+import { piece } from '#art/pieces';
+import { space, textSize } from '#art/theme';
+import { dal } from '#core/dal';
+import { Column, EditBox, type Label, prefab, Row, Sprite } from '#engine';
+import { Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+
+const SIGNATURE_LENGTH = 80;
+
+/** The words on the player's card. */
+export class PlayerChangeSignWindow extends UIBaseWindow {
+  editBox!: EditBox;
+  strLength!: Label;
+
+  protected override start(): void {
+    this.editBox.text = dal.user.signature;
+    this.editBox.onChange = () => this.count();
+    this.listen(dal.user.evtUserInfoUpdate, this.onClick_BtnCancel);
+    this.count();
+  }
+
+  private count(): void {
+    this.strLength.text = `${this.editBox.text.length}/${SIGNATURE_LENGTH}`;
+  }
+
+  onClick_BtnOK(): void {
+    if (this.editBox.text !== '') dal.user.SaveSignatureRequest(this.editBox.text);
+  }
+
+  onClick_BtnCancel(): void {
+    WindowKit.instance.CloseThisWindow(this);
+  }
+}
+
+export default prefab(PlayerChangeSignWindow, f => (
+  <Popup title="#profile.signature">
+    <Column gap={space.tight}>
+      <Sprite path={piece.control.input} width={480} height={180}>
+        <EditBox
+          name="SignInput"
+          bind={f.editBox}
+          kind="multiline"
+          maxLength={SIGNATURE_LENGTH}
+          placeholder="#profile.signatureHint"
+          fontSize={textSize.body}
+          width={464}
+          height={152}
+        />
+      </Sprite>
+      <Text bind={f.strLength} size="small" tone="soft" align="right" />
+    </Column>
+    <Row gap={space.large} justify="center">
+      <SecondaryButton name="BtnCancel" text="#common.cancel" />
+      <PrimaryButton name="BtnOK" text="#common.ok" />
+    </Row>
+  </Popup>
+));

@@ -1,0 +1,114 @@
+import { EPlayerAttrType } from '#app/user/EPlayerAttrType';
+import { ESeenKind } from '#app/user/UserLooks';
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Box, Column, type Node, prefab, type Ref, Row, Sprite } from '#engine';
+import { ListView, ListViewItem } from '#ui/kit/list';
+import { EmptyState, Heading, ListRow } from '#ui/kit/look';
+import { TabPanelComp } from '#ui/kit/tab';
+import { isFrameUsable } from '../heads/looks';
+import { titleRow } from '../titles/titleViews';
+import { attributesOf, showAttributes } from './attributes';
+
+const { FRAME_ATTR, DESIGNATION_ATTR } = EPlayerAttrType;
+
+/** The id in each slot; 0 for none. */
+export type Slots = Readonly<Record<EPlayerAttrType, number>>;
+
+interface Giver {
+  readonly slot: EPlayerAttrType;
+  readonly id: number;
+}
+
+class PlayerAttrContent extends ListViewItem<Giver, Slots> {
+  ground!: Sprite;
+  headFrame!: Sprite;
+  designation!: Sprite;
+  attrPar!: Node;
+  select!: Sprite;
+
+  override OnInitItem(givers: readonly Giver[], slots: Slots): void {
+    const { slot, id } = givers[this._index];
+    const isChosen = slots[slot] === id;
+    const frame = slot === FRAME_ATTR ? dal.tploader.headTpl.getHeadTplDataById(id) : null;
+    this.headFrame.node.active = frame !== null;
+    this.designation.node.active = frame === null;
+    if (frame) this.headFrame.path = PathConfig.Img_HeadFrame.setValues(frame.img());
+    else this.designation.path = PathConfig.Img_ChengHao.setValues(titleRow(id)?.icon() ?? 0);
+    this.ground.path = isChosen ? piece.row.selected : piece.row.plain;
+    this.select.path = isChosen ? piece.control.check_on : piece.control.check;
+    showAttributes(this.attrPar, attributesOf(slot, id));
+  }
+
+  override handleTouchEnd(): void {
+    this.triggerCallBackParam('OnItemClick');
+  }
+}
+
+const cell = prefab(PlayerAttrContent, f => (
+  <ListRow bindGround={f.ground} width={286} height={100} gap={0} padding={[0, 12, 4, 12]}>
+    <Sprite bind={f.headFrame} width={76} height={76} />
+    <Sprite bind={f.designation} width={112} height={35} />
+    <Column bindNode={f.attrPar} grow={1} gap={2} />
+    <Sprite bind={f.select} width={28} height={28} />
+  </ListRow>
+));
+
+/** Which of the player's frames and which of the titles lend their attributes, whichever are worn. */
+export class PlayerAttrPanel extends TabPanelComp {
+  frameListView!: ListView<Giver, Slots>;
+  designationListView!: ListView<Giver, Slots>;
+  noFrame!: Node;
+  noTitle!: Node;
+
+  override updateView(slots: Slots, onChoose: (slots: Slots) => void): void {
+    dal.user.freshRedPointTime(ESeenKind.ATTRIBUTES);
+    this.fill(slots, onChoose);
+  }
+
+  private fill(slots: Slots, onChoose: (slots: Slots) => void): void {
+    const { headFramsMap, myTitleMap } = dal.user;
+    const sides = [
+      [FRAME_ATTR, [...headFramsMap.keys()].filter(isFrameUsable), this.frameListView, this.noFrame],
+      [DESIGNATION_ATTR, [...myTitleMap.keys()], this.designationListView, this.noTitle],
+    ] as const;
+    for (const [slot, ids, list, emptyTip] of sides) {
+      const givers = ids.filter(id => attributesOf(slot, id).length > 0).map(id => ({ slot, id }));
+      const OnItemClick = (_cell: Node, index: number) => {
+        const { id } = givers[index];
+        const chosen = { ...slots, [slot]: slots[slot] === id ? 0 : id };
+        onChoose(chosen);
+        this.fill(chosen, onChoose);
+      };
+      emptyTip.active = givers.length === 0;
+      list.InitCallBackParam({ target: this, OnItemClick });
+      list.InitWithNum(givers.length, givers, slots);
+    }
+  }
+}
+
+interface SideProps {
+  name: string;
+  heading: string;
+  list: Ref<ListView<Giver, Slots>>;
+  empty: Ref<Node>;
+}
+
+const Side = ({ name, heading, list, empty }: SideProps) => (
+  <Column grow={1} gap={space.tight}>
+    <Heading text={heading} />
+    <Box grow={1}>
+      <ListView name={name} bind={list} m_CellGameObject={cell} m_Spacing={6} left={0} right={0} top={0} bottom={0} />
+      <EmptyState bindNode={empty} text="#profile.noGiver" centerX={0} top={60} />
+    </Box>
+  </Column>
+);
+
+export default prefab(PlayerAttrPanel, f => (
+  <Row left={0} right={0} top={0} bottom={0} gap={space.small} align="stretch">
+    <Side name="frameGivers" heading="#profile.frame" list={f.frameListView} empty={f.noFrame} />
+    <Side name="titleGivers" heading="#profile.title" list={f.designationListView} empty={f.noTitle} />
+  </Row>
+));

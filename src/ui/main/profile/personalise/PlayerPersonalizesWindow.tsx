@@ -1,0 +1,160 @@
+import { EPlayerAttrType } from '#app/user/EPlayerAttrType';
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Box, Column, Component, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Card, CostRow, FullWindow, Text, Title } from '#ui/kit/look';
+import { TabListComp, type TabPanelComp } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+import { type SeetingHeadDesc, seetingHeadDesc } from '#ui/people/SeetingHeadDesc';
+import { FRAME_TAB, HEAD_TAB, isFrameUsable, lookTabs } from '../heads/looks';
+import headPanel from '../heads/PlayerHeadPanel';
+import designationPanel from '../titles/PlayerDesignationPanel';
+import { titleRow } from '../titles/titleViews';
+import { attributesOf, showAttributes } from './attributes';
+import attrPanel, { type Slots } from './PlayerAttrPanel';
+
+const { FRAME_ATTR, DESIGNATION_ATTR } = EPlayerAttrType;
+const TITLE_TAB = '3';
+const ATTR_TAB = '4';
+
+/** What is chosen on each tab. */
+interface Choices {
+  readonly [HEAD_TAB]: number;
+  readonly [FRAME_TAB]: number;
+  /** 0 for none. */
+  readonly [TITLE_TAB]: number;
+  readonly [ATTR_TAB]: Slots;
+}
+
+function savedChoices(): Choices {
+  const { session, user } = dal;
+  const slot = (type: EPlayerAttrType) => user.mySettingAttrMap.get(type) ?? 0;
+  return {
+    [HEAD_TAB]: session.playerInfo?.useIcon ?? 0,
+    [FRAME_TAB]: session.playerInfo?.useFrame ?? 0,
+    [TITLE_TAB]: user.mySaveTitle?.designationId ?? 0,
+    [ATTR_TAB]: { [FRAME_ATTR]: slot(FRAME_ATTR), [DESIGNATION_ATTR]: slot(DESIGNATION_ATTR) },
+  };
+}
+
+/** What the player does not own, or no longer, is left out: the server would refuse all the rest with it. */
+function save({ [HEAD_TAB]: icon, [FRAME_TAB]: pid, [TITLE_TAB]: titleId, [ATTR_TAB]: slots }: Choices): void {
+  const { user } = dal;
+  const title = user.myTitleMap.get(titleId);
+  const list = [
+    { type: FRAME_ATTR, id: isFrameUsable(slots[FRAME_ATTR]) ? slots[FRAME_ATTR] : 0 },
+    { type: DESIGNATION_ATTR, id: user.myTitleMap.has(slots[DESIGNATION_ATTR]) ? slots[DESIGNATION_ATTR] : 0 },
+  ];
+  const head = user.headIconsMap.has(icon) ? { icon } : undefined;
+  user.SetPlayerInfoRequest(head, isFrameUsable(pid) ? { pid } : undefined, title && { infos: [title] }, { list });
+}
+
+/** What one slot gives. */
+class AttrSummary extends Component {
+  empty!: Node;
+  lines!: Node;
+
+  updateView(slot: EPlayerAttrType, id: number): void {
+    const attributes = attributesOf(slot, id);
+    this.empty.active = attributes.length === 0;
+    showAttributes(this.lines, attributes);
+  }
+}
+
+const summary = (heading: string) =>
+  prefab(AttrSummary, f => (
+    <Card width={230} height={112} padding={[12, 12, 12, 12]} gap={2}>
+      <Title text={heading} size="small" tone="gold" align="center" />
+      <Text bindNode={f.empty} text="#personalizes_designation_empty_attr" size="tiny" tone="faint" align="center" />
+      <Column bindNode={f.lines} gap={2} />
+    </Card>
+  ));
+
+/** Portrait, frame, title and their attributes in one place. Closing it saves them. */
+export class PlayerPersonalizesWindow extends UIBaseWindow {
+  tabListComp!: TabListComp;
+  playerHead!: PlayerHead;
+  designation!: Sprite;
+  designationNo!: Node;
+  frameSummary!: AttrSummary;
+  designationSummary!: AttrSummary;
+  headDesc!: SeetingHeadDesc;
+  /** Missing until the first refresh: nothing is saved before it. */
+  private _choices: Choices | undefined;
+
+  protected override start(): void {
+    this.tabListComp.onSelectChangeEvent((tab, panel) => this.showTab(tab as keyof Choices, panel));
+    this.listen(dal.user.evtUserInfoUpdate, this.refresh);
+    this.listen(dal.user.evtUserSaveTitle, this.refresh);
+    this.refresh();
+    dal.user.GetMyDesignationRequest();
+  }
+
+  override onClose(): void {
+    if (this._choices) save(this._choices);
+  }
+
+  private refresh(): void {
+    this.preview(savedChoices());
+    this.tabListComp.updateNowPanel();
+  }
+
+  private showTab(tab: keyof Choices, panel: TabPanelComp | undefined): void {
+    const choices = this._choices;
+    if (!choices) return;
+    panel?.updateView(choices[tab], (choice: Choices[typeof tab]) => this.preview({ ...choices, [tab]: choice }));
+    this.preview(choices);
+  }
+
+  private preview(choices: Choices): void {
+    this._choices = choices;
+    const { [HEAD_TAB]: useIcon, [FRAME_TAB]: useFrame, [ATTR_TAB]: slots } = choices;
+    const { playerInfo } = dal.session;
+    if (playerInfo) this.playerHead.updateView({ ...playerInfo, useIcon, useFrame });
+    const title = titleRow(choices[TITLE_TAB]);
+    this.designationNo.active = !title;
+    this.designation.node.active = Boolean(title);
+    if (title) this.designation.path = PathConfig.Img_ChengHao2.setValues(title.icon());
+    this.frameSummary.updateView(FRAME_ATTR, slots[FRAME_ATTR]);
+    this.designationSummary.updateView(DESIGNATION_ATTR, slots[DESIGNATION_ATTR]);
+    this.headDesc.node.active = this.tabListComp.selectedKey === FRAME_TAB;
+    if (this.headDesc.node.active) this.headDesc.updateView(dal.tploader.headTpl.getHeadTplDataById(useFrame));
+  }
+}
+
+export default prefab(PlayerPersonalizesWindow, f => (
+  <FullWindow title="#profile.personalise">
+    <Box height={270} add={<Mask />}>
+      <Sprite path={piece.background.cultivation} width={584} height={1038} y={-190} />
+      <Nested of={playerHead} bind={f.playerHead} scale={1.55} x={-125} y={42} />
+      <Sprite bind={f.designation} width={272} height={85} x={-125} y={-82} />
+      <CostRow bindNode={f.designationNo} padding={[0, 22, 0, 22]} x={-125} y={-82}>
+        <Text text="#profile.noTitle" size="small" tone="white" wrap={false} />
+      </CostRow>
+      <Column right={16} centerY={0} gap={space.small}>
+        <Nested of={summary('#profile.frameAttr')} bind={f.frameSummary} />
+        <Nested of={summary('#profile.titleAttr')} bind={f.designationSummary} />
+      </Column>
+      <Sprite path={piece.control.divider} left={0} right={0} bottom={-4} height={8} />
+    </Box>
+    <TabListComp
+      name="tabs"
+      bind={f.tabListComp}
+      isShowContent={true}
+      selectedKey={HEAD_TAB}
+      items={[
+        ...lookTabs.map(tab => ({ ...tab, contentPrefab: headPanel })),
+        { key: TITLE_TAB, text: '#profile.title', contentPrefab: designationPanel },
+        { key: ATTR_TAB, text: '#profile.attributes', contentPrefab: attrPanel, redPointTypeList: ['playerInfo-attr'] },
+      ]}
+    />
+    <Box name="ContentLayer" grow={1} />
+    <Nested of={seetingHeadDesc} bind={f.headDesc} width={584} active={false} />
+    <Row justify="center">
+      <Text text="#profile.savedOnLeaving" size="tiny" tone="faint" />
+    </Row>
+  </FullWindow>
+));

@@ -1,0 +1,129 @@
+import { expect, test } from 'vitest';
+import { dal } from '#core/dal';
+import { EditBox } from '#engine';
+import { EHeadResType, EWindowType } from '#enums';
+import { gainFrame } from '#server/owned/heads';
+import { pay } from '#server/owned/things';
+import { find, isVisible, text, turn } from '#testing';
+import { logInAgain, newcomer, open, passTime, play, press, traveller } from '#testing/play';
+import { RedPointComponent } from '#ui/kit/RedPointComponent';
+import { WindowKit } from '#ui/kit/WindowKit';
+
+const me = () => dal.session.playerInfo!;
+const tab = (key: number) => `tabs TabItem${key}`;
+const hasDot = (name: string) => find(name).getComponentInChildren(RedPointComponent)!.redPointIcon.active;
+
+function write(field: string, words: string): void {
+  const box = find(field).getComponent(EditBox)!;
+  box.text = words;
+  box.onChange?.(box);
+}
+
+test('name and signature are changed from the settings, and stand on the card after a new login', async () => {
+  await play();
+  await press('BtnSetting', 'BtnRename');
+  write('NameInput', '有 空格');
+  await press('BtnOK');
+  expect(isVisible('PlayerChangeNameWindow')).toBe(true);
+  write('NameInput', '青灯客');
+  await turn(1);
+  await press('BtnOK', 'BtnSign');
+  write('SignInput', '屋顶还在漏');
+  expect(text('PlayerChangeSignWindow')).toContain('5/80');
+  await press('BtnOK');
+  await logInAgain();
+  await press('BtnSetting', 'BtnCard');
+  expect(text('PlayerInfoWindow')).toMatch(/青灯客.*屋顶还在漏/s);
+});
+
+test('the first change of sex is free for a player who has nothing; the second is not', async () => {
+  const { server, player } = await play({ as: newcomer });
+  const number = dal.user.getResourceOrGoodsAmount(EHeadResType.LING_SHI);
+  if (number > 0) server.run(() => pay(player, [{ type: EHeadResType.LING_SHI, itemId: 0, number }]));
+  await press('BtnSetting', 'BtnRename', tab(2));
+  expect(text('PlayerChangeNameWindow')).toMatch(/男.*首次免费/s);
+  await press('BtnOK', 'BtnRename', tab(2));
+  expect(text('PlayerChangeNameWindow')).toMatch(/女.*300/s);
+  await press('BtnOK');
+  await logInAgain();
+  expect(me().sex).toBe(1);
+});
+
+test('the picker offers no monsters, saves only what is owned, and only when told to', async () => {
+  await play({ as: newcomer });
+  const offered = dal.user.getHeadIconListData().map(row => row.id());
+  expect(offered.filter(id => id >= 2000)).toEqual([]);
+  const { useIcon } = me();
+  await press('BtnSetting', 'SettingWindow BtnHead', 'looks 1', 'BtnCancel');
+  expect(me().useIcon).toBe(useIcon);
+  await press('SettingWindow BtnHead', `looks ${dal.user.headIcons.length}`, 'BtnOK');
+  expect([me().useIcon, isVisible('PlayerSelectHeadWindow')]).toEqual([useIcon, true]);
+  await press('looks 1', 'BtnOK');
+  await logInAgain();
+  expect(me().useIcon).toBe(offered[1]);
+});
+
+test('a new frame has a dot on its tab and a mark, until it has been looked at', async () => {
+  const { server, player } = await play({ as: newcomer });
+  await open(EWindowType.PLAYER_HEAD);
+  await press(tab(2), tab(1));
+  expect(hasDot(tab(2))).toBe(false);
+  server.run(() => gainFrame(player, 5));
+  await turn(0.5);
+  expect(hasDot(tab(2))).toBe(true);
+  await press(tab(2));
+  expect([hasDot(tab(2)), isVisible('looks 0 New'), isVisible('looks 1 New')]).toEqual([false, true, false]);
+  await press('looks 0', 'BtnOK');
+  await logInAgain();
+  await open(EWindowType.PLAYER_HEAD);
+  expect([hasDot(tab(2)), me().useFrame]).toEqual([false, 5]);
+});
+
+test('leaving the personalise window saves every tab, and chosen attributes count on both sides', async () => {
+  await play();
+  const power = () => [dal.user.userPower, dal.role.getRoleList(undefined, undefined, true)[0].power];
+  const before = power();
+  await press('BtnSetting', 'BtnPersonalise', 'looks 2', tab(3), 'titles 0', tab(4), 'frameGivers 0', 'titleGivers 1');
+  await press(tab(1));
+  expect(isVisible('looks 2 Chosen')).toBe(true);
+  await press('PlayerPersonalizesWindow BtnClose');
+  const after = power();
+  expect(after.map((value, i) => value > before[i])).toEqual([true, true]);
+
+  await logInAgain();
+  const { user } = dal;
+  expect([me().useIcon, user.mySaveTitle?.designationId]).toEqual([user.getHeadIconListData()[2].id(), 1]);
+  expect([[...user.mySettingAttrMap.values()], power()]).toEqual([[2, 2], after]);
+
+  WindowKit.instance.OpenWindow(EWindowType.PLAYER_PERSONALIZES);
+  await turn(0);
+  WindowKit.instance.CloseAll();
+  await open(EWindowType.PLAYER_PERSONALIZES);
+  await press(tab(3), 'titles 0', 'PlayerPersonalizesWindow BtnClose');
+  expect([user.mySaveTitle, [...user.mySettingAttrMap.values()]]).toEqual([undefined, [2, 2]]);
+});
+
+test('a frame that runs out while it is chosen does not take the other choices with it', async () => {
+  await play({ as: traveller, prepare: player => gainFrame(player, 12) });
+  await open(EWindowType.PLAYER_PERSONALIZES);
+  await press('looks 1', tab(4), 'frameGivers 0');
+  await passTime({ days: 8 });
+  await press(tab(1), 'looks 1', 'PlayerPersonalizesWindow BtnClose');
+  expect([me().useIcon, dal.user.getPlayerSetAttribute().size]).toEqual([dal.user.getHeadIconListData()[1].id(), 0]);
+});
+
+test('titles come with the road; the list tells how each is won, and the card puts one on', async () => {
+  await play({ as: traveller });
+  expect([...dal.user.myTitleMap.keys()]).toEqual([1]);
+  await press('BtnSetting', 'BtnCard', 'titles 0');
+  expect(dal.user.mySaveTitle).toBeUndefined();
+  await press('titles 0', 'BtnFigure', 'roles 1', 'BtnTitleList', 'Title1');
+  expect(text('PlayerTitleDescItem')).toMatch(/2-10.*永久/s);
+  await press('Title2');
+  expect(text('PlayerTitleDescItem')).toMatch(/4-10.*未获得/s);
+  await press('Title2');
+  expect(isVisible('PlayerTitleDescItem')).toBe(false);
+  await logInAgain();
+  const second = dal.role.getRoleList(undefined, undefined, true)[1];
+  expect([dal.user.mySaveTitle?.designationId, me().useIcon]).toEqual([1, second.id]);
+});

@@ -1,0 +1,121 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { AttrInfo } from '#config/values';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Button, Column, Fill, type Label, type Node, prefab, Row, Sprite, type Timer } from '#engine';
+import { ListView, ListViewItem } from '#ui/kit/list';
+import { ListRow, SmallButton, Tag, Text } from '#ui/kit/look';
+import { Navigator } from '#ui/kit/nav';
+import { TabPanelComp } from '#ui/kit/tab';
+import { showTitle, showTitleTime, titleRow } from './titleViews';
+
+function attributesText(row: tpl.DesignationTpl): string {
+  const texts = elements(row, 'attr').map(attribute => {
+    const { name, valueStr } = new AttrInfo(attribute.id(), attribute.value());
+    return LocaleFormat('personalizes_designation_attrInfo', name, valueStr);
+  });
+  return texts.join('   ') || Locale('personalizes_designation_empty_attr');
+}
+
+const channelsText = (row: tpl.DesignationTpl): string =>
+  Array.from(row.chatArray() ?? [], channel => Locale(`chat_channel_${channel}`)).join('、');
+
+/** A title in a list that is filled with the chosen one's id. */
+class PlayerDesignationItem extends ListViewItem<tpl.DesignationTpl, number> {
+  ground!: Sprite;
+  designationName!: Label;
+  designationIcon!: Sprite;
+  hasWear!: Node;
+  lock!: Node;
+  getWay!: Label;
+  attr!: Label;
+  channel!: Label;
+  togo!: Node;
+  countDown!: Label;
+  private _timer: Timer | undefined;
+
+  override OnInitItem(rows: readonly tpl.DesignationTpl[], chosenId: number): void {
+    const row = rows[this._index];
+    const id = row.titleID();
+    const isOwned = dal.user.myTitleMap.has(id);
+    showTitle(row, this.designationIcon, this.designationName);
+    this.ground.path = piece.row[id === chosenId ? 'selected' : isOwned ? 'plain' : 'shade'];
+    this.designationIcon.grayscale = !isOwned;
+    this.lock.active = !isOwned;
+    this.hasWear.active = id === dal.user.mySaveTitle?.designationId;
+    this.getWay.text = Locale(row.tip());
+    this.attr.text = attributesText(row);
+    this.channel.text = LocaleFormat('profile.shownIn', channelsText(row));
+    this.togo.active = row.resway() !== 0;
+    this.togo.getComponent(Button)!.onClick = () => Navigator.openSystem(row.resway());
+    this._timer = showTitleTime(this, row, this.countDown);
+  }
+
+  override _offBind(): void {
+    this._timer?.stop();
+  }
+
+  override handleTouchEnd(): void {
+    this.triggerCallBackParam('OnItemClick');
+  }
+}
+
+const cell = prefab(PlayerDesignationItem, f => (
+  <ListRow bindGround={f.ground} height={140} gap={space.small} padding={[0, 16, 4, 16]}>
+    <Column width={160} gap={space.tight} align="center">
+      <Sprite bind={f.designationIcon} width={160} height={50}>
+        <Sprite bindNode={f.lock} path={piece.mark.lock_gold} width={24} right={4} bottom={-2} />
+      </Sprite>
+      <Text bind={f.countDown} size="tiny" tone="cinnabar" />
+    </Column>
+    <Column grow={1} gap={2}>
+      <Row gap={space.small}>
+        <Text bind={f.designationName} bold={true} wrap={false} />
+        <Tag name="Worn" bindNode={f.hasWear} text="#profile.worn" />
+      </Row>
+      <Text bind={f.attr} size="tiny" tone="jade" />
+      <Text bind={f.getWay} size="tiny" tone="soft" />
+      <Text bind={f.channel} size="tiny" tone="faint" />
+    </Column>
+    <SmallButton name="BtnTogo" bindNode={f.togo} text="#profile.goThere" width={92} />
+  </ListRow>
+));
+
+/** All titles, the player's own first; a second tap on the chosen one takes it off. */
+export class PlayerDesignationPanel extends TabPanelComp {
+  listView!: ListView<tpl.DesignationTpl, number>;
+
+  override updateView(chosenId: number, onChoose: (id: number) => void): void {
+    const { myTitleMap } = dal.user;
+    const isOwned = (row: tpl.DesignationTpl) => myTitleMap.has(row.titleID());
+    const rows = dal.tploader.designationTpl.getDesignationList().flatMap(id => titleRow(id) ?? []);
+    const sorted = [...rows.filter(isOwned), ...rows.filter(row => !isOwned(row))];
+    const OnItemClick = (_cell: Node, index: number) => {
+      const id = sorted[index].titleID();
+      if (!myTitleMap.has(id)) return;
+      const chosen = id === chosenId ? 0 : id;
+      onChoose(chosen);
+      this.updateView(chosen, onChoose);
+    };
+    this.listView.InitCallBackParam({ target: this, OnItemClick });
+    this.listView.InitWithNum(sorted.length, sorted, chosenId);
+  }
+}
+
+export default prefab(PlayerDesignationPanel, f => (
+  <Fill>
+    <ListView
+      name="titles"
+      bind={f.listView}
+      m_CellGameObject={cell}
+      m_Spacing={6}
+      left={0}
+      right={0}
+      top={0}
+      bottom={0}
+    />
+  </Fill>
+));

@@ -1,0 +1,123 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite, type Timer } from '#engine';
+import { Card, Divider, FullWindow, Text, Title } from '#ui/kit/look';
+import { ETreeItemType, type TreeItemInfo, TreeList, TreeListContentItem, TreeListTitleItem } from '#ui/kit/tree';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { showTitle, showTitleTime, titleRow } from './titleViews';
+
+const NOT_OWNED = 0x111111;
+
+class PlayerTitleListTitleItem extends TreeListTitleItem<number> {
+  title!: Label;
+
+  override updateView(type: number): void {
+    this.title.text = Locale(`playerinfo_title_type${type}`);
+  }
+}
+
+const heading = prefab(PlayerTitleListTitleItem, f => (
+  <Row width={584} height={56} gap={space.small}>
+    <Divider grow={1} />
+    <Title bind={f.title} size="heading" tone="gold" />
+    <Divider grow={1} />
+  </Row>
+));
+
+class PlayerTitleItem extends TreeListContentItem<number, PlayerTitleListWindow> {
+  titleName!: Label;
+  titleIcon!: Sprite;
+  select!: Node;
+
+  override updateView(id: number): void {
+    const row = titleRow(id);
+    if (!row) return;
+    const isOwned = dal.user.myTitleMap.has(id);
+    showTitle(row, this.titleIcon, this.titleName);
+    this.titleIcon.grayscale = !isOwned;
+    if (!isOwned) this.titleName.color = NOT_OWNED;
+    this.select.active = id === this.parent.selectedId;
+    this.node.name = `Title${id}`;
+  }
+}
+
+const cell = prefab(PlayerTitleItem, f => (
+  <Box width={194} height={112}>
+    <Sprite path={piece.row.plain} width={186} height={104} />
+    <Sprite name="Chosen" bindNode={f.select} path={piece.row.selected} width={186} height={104} />
+    <Sprite bind={f.titleIcon} width={160} height={50} y={16} />
+    <Text bind={f.titleName} size="small" wrap={false} y={-26} />
+  </Box>
+));
+
+class PlayerTitleDescItem extends UIBasePanel {
+  titleName!: Label;
+  titleIcon!: Sprite;
+  titleTip!: Label;
+  countDown!: Label;
+  private _titleId = 0;
+  private _timer: Timer | undefined;
+
+  protected override start(): void {
+    this.listen(dal.user.evtUserTitleUpdate, () => this.updateView(this._titleId));
+  }
+
+  updateView(id: number): void {
+    this._titleId = id;
+    this._timer?.stop();
+    const row = titleRow(id);
+    this.node.active = row !== null;
+    if (!row) return;
+    showTitle(row, this.titleIcon, this.titleName);
+    this.titleTip.text = Locale(row.tip());
+    this._timer = showTitleTime(this, row, this.countDown);
+  }
+}
+
+const description = prefab(PlayerTitleDescItem, f => (
+  <Card>
+    <Row gap={space.medium}>
+      <Sprite bind={f.titleIcon} width={208} height={65} />
+      <Column grow={1} gap={space.tight}>
+        <Title bind={f.titleName} size="heading" />
+        <Text bind={f.titleTip} size="small" tone="soft" />
+        <Text bind={f.countDown} size="small" tone="cinnabar" />
+      </Column>
+    </Row>
+  </Card>
+));
+
+/** Every title there is, by kind, and how each is won. */
+export class PlayerTitleListWindow extends UIBaseWindow {
+  treeList!: TreeList;
+  titleDesc!: PlayerTitleDescItem;
+  /** 0 for none. */
+  selectedId = 0;
+
+  protected override start(): void {
+    this.listen(dal.user.evtUserTitleUpdate, this.refresh);
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const sections = [...dal.tploader.designationTpl.typeMap].map(([title, list]) => ({ title, list }));
+    this.treeList.updateTreeList(sections, this.choose, this);
+    this.titleDesc.updateView(this.selectedId);
+  }
+
+  private choose(_cell: Node, _index: number, { type, itemData }: TreeItemInfo): void {
+    if (type !== ETreeItemType.ITEM) return;
+    this.selectedId = itemData === this.selectedId ? 0 : Number(itemData);
+    this.refresh();
+  }
+}
+
+export default prefab(PlayerTitleListWindow, f => (
+  <FullWindow title="#profile.titleList">
+    <TreeList bind={f.treeList} titleItemPre={heading} contentItemPre={cell} column={3} grow={1} />
+    <Nested of={description} bind={f.titleDesc} active={false} />
+  </FullWindow>
+));

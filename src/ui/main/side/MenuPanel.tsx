@@ -1,0 +1,142 @@
+import { piece } from '#art/pieces';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Configure } from '#core/settings/Configure';
+import { LocaleFormat } from '#core/text/Locale';
+import { UIRoot } from '#core/UIRoot';
+import { Box, engine, Fill, Nested, type Node, prefab, RichText, Row, Sprite, type Timer } from '#engine';
+import { SystemFunctionIdDefine as System, EMenuFrameTabType as Tab } from '#enums';
+import { FlyTarget } from '#ui/items/fly/FlyTarget';
+import { RoundButton } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { columnLimits } from './columnHeight';
+import { downloadButton } from './DownloadButton';
+import { type FeatureButton, featureButton } from './FeatureButton';
+import { EMenuFramePanelType, sortedFeatures } from './FeatureConfigList';
+import { openServerButton } from './OpenServerButton';
+import { buttonEvents, isButtonVisible, showsHundredDraws } from './rules';
+import { type SideColumn, sideColumn } from './SideColumn';
+import { voucherButton } from './VoucherButton';
+
+const WITHOUT_COLUMNS = [Tab.ROLE, Tab.FACTION, Tab.CHAT];
+const WITH_SPACER = [Tab.LI_LIAN, Tab.ENDLESS_TOWER];
+const WITH_MARQUEE = [Tab.LI_LIAN, Tab.DONG_TIAN, Tab.XIU_XING, Tab.ENDLESS_TOWER];
+
+const customItems: { readonly [Id in System]?: { make(): FeatureButton } } = {
+  [System.VOUCHER]: voucherButton,
+  [System.OPEN_SERVER_CELEBRATION]: openServerButton,
+};
+
+/** What stands around a tab's panel: the two columns of buttons, and a few small signs. */
+export class MenuPanel extends UIBasePanel {
+  leftColumn!: SideColumn;
+  rightColumn!: SideColumn;
+  /** The campaign has its own things in these places. */
+  extras!: Node;
+  autoFight!: Node;
+  warnNode!: Node;
+  warnText!: RichText;
+  readonly buttonDict = new Map<System, FeatureButton>();
+  private _hasSpacer = false;
+  private _refresh: Timer | undefined;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.initFeatureButtons();
+    for (const event of buttonEvents()) event.attach(this.refreshSoon, this);
+    this.listen(dal.coupon.evtCouponUpdate, this.refreshSoon);
+    this.listen(dal.autoFightService.eventAutoFightServiceUpdate, this.updateAutoFight);
+    this.listen(dal.rank.evtTopRankWarnTips, this.showWarnTips);
+    engine.stage.root.on('sizeChange', this.updateArrow, this);
+    this.updateAutoFight();
+    this.showWarnTips();
+  }
+
+  protected override start(): void {
+    dal.firstRecharge.getFirstOpenView();
+  }
+
+  protected override onDestroy(): void {
+    super.onDestroy();
+    engine.stage.root.off('sizeChange', this.updateArrow, this);
+  }
+
+  /** The frame shows another tab. */
+  updateHideView(tab: Tab): void {
+    this.node.active = !WITHOUT_COLUMNS.includes(tab);
+    this.extras.active = tab !== Tab.LI_LIAN;
+    this._hasSpacer = WITH_SPACER.includes(tab);
+    this.updateArrow();
+    UIRoot.instance.showMarquee(WITH_MARQUEE.includes(tab));
+  }
+
+  updateArrow(): void {
+    const { left, right } = columnLimits({
+      safeHeight: Configure.safeAreaSize.height,
+      hasSpacer: this._hasSpacer,
+      hasHundredDraws: showsHundredDraws(),
+    });
+    this.leftColumn.updateArrow(left);
+    this.rightColumn.updateArrow(right);
+  }
+
+  onClick_BtnAutoFight(): void {
+    dal.user.evtMenuCheck.trigger(Tab.LI_LIAN);
+  }
+
+  private initFeatureButtons(): void {
+    for (const config of sortedFeatures) {
+      const button = (customItems[config.systemId] ?? featureButton).make();
+      button.updateConfig(config);
+      button.node.active = false;
+      if (config.systemId === System.BAG) button.node.addComponent(FlyTarget);
+      this.buttonDict.set(config.systemId, button);
+      (config.parent === EMenuFramePanelType.LEFT_TOP ? this.leftColumn : this.rightColumn).addButton(button);
+    }
+    this.checkButtons();
+  }
+
+  /** A login brings a dozen of the events at once. */
+  private refreshSoon(): void {
+    if (!this._refresh?.isRunning) this._refresh = this.after(0, this.checkButtons);
+  }
+
+  private checkButtons(): void {
+    for (const [id, button] of this.buttonDict) {
+      button.node.active = isButtonVisible(id);
+      if (button.node.active) button.updateView();
+    }
+    this.updateArrow();
+  }
+
+  private updateAutoFight(): void {
+    this.autoFight.active = dal.autoFightService.autoFightState;
+  }
+
+  private showWarnTips(): void {
+    const warning = [...dal.rank.topRankWarnTips.values()].find(({ value }) => value > 0);
+    this.warnNode.active = warning !== undefined;
+    if (warning) this.warnText.text = LocaleFormat('tips.top.rank.warn', warning.name, warning.value);
+  }
+}
+
+export const menuPanel = prefab(MenuPanel, f => (
+  <Fill>
+    <Nested of={sideColumn} name="LeftColumn" bind={f.leftColumn} left={0} top={126} />
+    <Nested of={sideColumn} name="RightColumn" bind={f.rightColumn} right={0} top={126} />
+    <Fill bindNode={f.extras}>
+      <Row bindNode={f.warnNode} add={<Sprite path={piece.mark.time} />} padding={[6, 18, 8, 18]} centerX={0} top={176}>
+        <RichText bind={f.warnText} fontSize={19} color={0xffd3bd} wrap={false} />
+      </Row>
+      <Nested of={downloadButton} left={14} bottom={150} />
+      <Box right={30} bottom={150} width={76} height={76}>
+        <RoundButton
+          name="BtnAutoFight"
+          bindNode={f.autoFight}
+          icon={PathConfig.Img_Common.setValues('main_auto')}
+          text="#main.autoFight"
+        />
+      </Box>
+    </Fill>
+  </Fill>
+));

@@ -1,0 +1,102 @@
+import { GiftOpenControlCheckForSystemId } from '#config/tables/GiftOpenControlUtil';
+import { dal } from '#core/dal';
+import type { Event } from '#core/Event';
+import { Configure } from '#core/settings/Configure';
+import { EChannelCode } from '#core/settings/EChannelCode';
+import { EActivityType, ESevenDayType, SystemFunctionIdDefine as System, WealType } from '#enums';
+import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
+
+/** Its button has an id that is no function. */
+const DAILY_DEAL_FUNCTION = 1069;
+/** The two kinds of the novice sign-in. */
+const SEVEN_DAYS = 1;
+const HUNDRED_DRAWS = 2;
+
+const activity = (type: EActivityType) => dal.activityV2.getActivityForType(type);
+const isOnSale = (id: System) => isFunctionOpen(id) && GiftOpenControlCheckForSystemId(id);
+const whileRunning = (type: EActivityType) => (id: System) => activity(type) !== null && isFunctionOpen(id);
+const hasNoviceSign = (kind: number) =>
+  isFunctionOpen(System.NOVICE_SIGN) && (dal.noviceSign.info?.types.includes(kind) ?? false);
+
+const hasFirstGiftLeft = () =>
+  dal.firstRecharge.info.some(
+    ({ giftId, signInDay }) => dal.tploader.firstRechargeTpl.getStageList(giftId).length > signInDay,
+  );
+
+/** A button without a rule is always there. */
+const rules: { readonly [Id in System]?: (id: System) => boolean } = {
+  [System.GM]: () => false,
+  [System.GM1]: () => false,
+  [System.GM_CHAT]: () => Configure.channel === EChannelCode.DEV,
+  [System.ANSWER]: () => dal.suvery.getSurveyDatas().length > 0,
+  [System.SIGNIN]: isFunctionOpen,
+  [System.MISSION]: isFunctionOpen,
+  [System.FRIEND]: id => isFunctionOpen(id) && !Configure.isAI,
+  [System.LIMIT_GIFT]: () => dal.privilege.limitGiftInfo.size > 0,
+  [System.SEVEN_DAY]: id => dal.sevenDayChallenge.day > 0 && isFunctionOpen(id),
+  [System.FIRST_RECHARGE]: id => hasFirstGiftLeft() && isOnSale(id),
+  [System.YC_GIFTS]: id => dal.nurturanceGift.dailyInfo !== undefined && isOnSale(id),
+  [System.DAILY_DEAL]: () => dal.nurturanceGift.dailyInfo !== undefined && isFunctionOpen(DAILY_DEAL_FUNCTION),
+  [System.NOVICE_SIGN]: () => hasNoviceSign(SEVEN_DAYS) && !dal.noviceSign.isSevenFinish,
+  [System.SHANGHANG]: isOnSale,
+  [System.WELFARE]: isOnSale,
+  [System.GUI_GU_GREELY]: whileRunning(EActivityType.GUI_GU_FREELY),
+  [System.ARMOR_BOOK]: whileRunning(EActivityType.ARMOR_BOOK),
+  [System.HUA_DENG_STREET]: whileRunning(EActivityType.WITCH_ADVENTURE),
+  [System.SMELT_MEDAL]: whileRunning(EActivityType.SMELT_MEDAL),
+  [System.WISH_LIST]: whileRunning(EActivityType.WISH_LIST),
+  [System.PRAY_HOUSE]: whileRunning(EActivityType.PRAY_HOUSE),
+  [System.OPEN_SERVER_CELEBRATION]: id =>
+    dal.activityV2.getOpenServerActInfo() !== null &&
+    isFunctionOpen(id) &&
+    dal.mission.getOpenServerFinalTask()?.status !== WealType.HAS_ACQUIRE,
+};
+
+export const isButtonVisible = (id: System): boolean => rules[id]?.(id) ?? true;
+
+/** The campaign's and the tower's panels then show a shortcut, for which the columns leave room. */
+export const showsHundredDraws = (): boolean => hasNoviceSign(HUNDRED_DRAWS) && !dal.noviceSign.isTenFinish;
+
+/** What differs from a button's row, as things stand. */
+export interface ButtonState {
+  readonly icon?: string;
+  readonly keys?: readonly string[];
+  /** On the device's clock. */
+  readonly endTime?: number;
+}
+
+const states: { readonly [Id in System]?: () => ButtonState | null } = {
+  [System.LIMIT_GIFT]: () => ({ endTime: 1000 * (dal.privilege.limitGiftList[0]?.endTime ?? 0) }),
+  [System.YC_GIFTS]: () => ({ endTime: dal.nurturanceGift.dailyInfo?.time }),
+  [System.SEVEN_DAY]: () => {
+    const { changeType } = dal.sevenDayChallenge;
+    return changeType > ESevenDayType.PEOPLE ? { icon: `btn_hd_qttz${changeType}` } : null;
+  },
+  [System.GUI_GU_GREELY]: () => {
+    const info = activity(EActivityType.GUI_GU_FREELY);
+    return info && { icon: `btn_hd_ggzh_${info.showRole}`, keys: [`guiGuFreely-${info.id}-main`] };
+  },
+  [System.ARMOR_BOOK]: () => {
+    const info = activity(EActivityType.ARMOR_BOOK);
+    return info && { keys: [`armorBook-${info.id}-main`] };
+  },
+};
+
+export const stateOf = (id: System): ButtonState => states[id]?.() ?? {};
+
+/** After each of these, buttons may have come, gone or changed. */
+export const buttonEvents = (): readonly Pick<Event, 'attach'>[] => [
+  ...functionEvents(),
+  dal.recharge.evtRechargeUpdate,
+  dal.noviceSign.evtInfoUpdate,
+  dal.sevenDayChallenge.evtSevenChallengeEnd,
+  dal.sevenDayChallenge.evtChallengeTypeUpdate,
+  dal.firstRecharge.evt,
+  dal.nurturanceGift.evtDailyInfoUpdate,
+  dal.privilege.getLimitInfoUpdate,
+  dal.suvery.eventUpdate,
+  dal.activityV2.evtActivtyInfoUpdate,
+  dal.activityV2.evtActivityDeleteUpdate,
+  dal.mission.evtOpenServerCelebration,
+  dal.endlessTower.evtEndlessTowerRefreshUpdate,
+];

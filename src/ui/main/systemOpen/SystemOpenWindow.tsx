@@ -1,0 +1,81 @@
+import { piece } from '#art/pieces';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { UIRoot } from '#core/UIRoot';
+import { Button, Column, Fill, Grid, Layout, type Node, prefab, Row, Sprite, tween } from '#engine';
+import { EFunctionOpenId, EWindowType } from '#enums';
+import { Shade, Text, Title } from '#ui/kit/look';
+import type { MessageFunctionOpen } from '#ui/kit/queue/messages';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { frameArt } from '../art/frameArt';
+import { markPresented } from './presented';
+import { type SystemFlyNode, systemFlyNode } from './SystemFlyNode';
+
+const IN_A_ROW = 3;
+/** Each icon flies so much longer than the one before it. */
+const FLIGHT_SECONDS = 0.4;
+const TURN_SECONDS = 40;
+
+/** Presents functions that have opened. When it closes, each one flies to the tab where it is found. */
+export class SystemOpenWindow extends UIBaseWindow<MessageFunctionOpen> {
+  /** Holds up to three icons; `content` holds more. */
+  threeNode!: Node;
+  content!: Node;
+  rays!: Node;
+  private _icons: SystemFlyNode[] = [];
+
+  private get container(): Node {
+    return this.initData.data.length > IN_A_ROW ? this.content : this.threeNode;
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.container.active = true;
+    this._icons = this.initData.data.map(row => {
+      const icon = systemFlyNode.make();
+      icon.setIconData(row.icon() ?? '', Locale(row.desc()));
+      this.container.addChild(icon.node);
+      markPresented(row);
+      if (row.id() === EFunctionOpenId.TYPE_103) dal.redPoint.updateRedPoint(['roleUpQuality']);
+      return icon;
+    });
+    tween(this.rays).by(TURN_SECONDS, { angle: -360 }).repeat().start();
+  }
+
+  protected override onDestroy(): void {
+    super.onDestroy();
+    this.initData.finish();
+  }
+
+  override async onClick_BtnClose(): Promise<void> {
+    const { container } = this;
+    container.getComponent(Layout)!.enabled = false;
+    // The icons outlive the window.
+    container.moveTo(UIRoot.instance.tipsUILayer);
+    WindowKit.instance.CloseWindow(EWindowType.SYSTEMOPEN_WINDOW);
+    const flights = this.initData.data.map((row, index) => {
+      const tab = dal.fight.getTabListPos?.(row.resway()) ?? container.worldPosition;
+      return this._icons[index].fly(container.toLocal(tab), FLIGHT_SECONDS * (index + 1));
+    });
+    await Promise.all(flights);
+    container.destroy();
+  }
+}
+
+export default prefab(SystemOpenWindow, f => (
+  <Fill>
+    <Shade />
+    <Sprite bindNode={f.rays} picture={frameArt.rays()} width={760} height={760} opacity={170} />
+    <Column centerX={0} centerY={0} align="center" gap={26}>
+      <Sprite path={piece.title.ribbon} width={440}>
+        <Title text="#main.systemOpen" tone="light" y={6} />
+      </Sprite>
+      <Text text="#main.systemOpenTip" tone="light" />
+      <Row bindNode={f.threeNode} gap={10} active={false} />
+      <Grid bindNode={f.content} columns={IN_A_ROW} gap={10} active={false} />
+      <Text text="#main.systemOpenClose" size="small" tone="white" opacity={190} />
+    </Column>
+    <Fill name="BtnClose" add={<Button />} />
+  </Fill>
+));

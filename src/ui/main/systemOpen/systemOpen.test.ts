@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { stageId } from '#content/ids';
+import { dal } from '#core/dal';
+import { UIRoot } from '#core/UIRoot';
+import { EWindowType } from '#enums';
+import { clearStage } from '#server/features/stage/clearStage';
+import { find, isVisible, tap, text, turn } from '#testing';
+import { logInAgain, newcomer, open, play, press } from '#testing/play';
+import { presentFunctions } from './presented';
+import { SystemFlyNode } from './SystemFlyNode';
+
+const QUALITY = 103;
+const CODEX = 502;
+
+const rows = (...ids: number[]) => ids.map(id => dal.tploader.functionOpenTpl.getFunctionOpenTpl(id));
+const flying = () => UIRoot.instance.tipsUILayer.getComponentsInChildren(SystemFlyNode);
+
+test('what a stage opens is presented once the player is back on the main screen', async () => {
+  const { player, server } = await play({ as: { ...newcomer, stage: stageId(2, 4) } });
+  await open(EWindowType.SETTING);
+  server.run(() => clearStage(player, stageId(2, 5)));
+  await turn(1);
+  expect(isVisible('SystemOpenWindow')).toBe(false);
+  await press('SettingWindow BtnClose');
+  await turn(1);
+  expect(text('SystemOpenWindow')).toContain('破境台');
+  expect(text('SystemOpenWindow')).not.toContain('二倍速');
+});
+
+test('the icons outlive the window, and each lands on its tab', async () => {
+  await play();
+  presentFunctions(rows(QUALITY, CODEX));
+  await turn(1);
+  tap('SystemOpenWindow BtnClose');
+  await turn(0.55);
+  expect([isVisible('SystemOpenWindow'), dal.mq.empty()]).toEqual([false, true]);
+  expect(flying()[0].node.worldPosition.x).toBeCloseTo(find('Tab_DONG_TIAN').worldPosition.x);
+  await turn(0.4);
+  expect(flying().map(({ node }) => Math.round(node.worldPosition.x))).toEqual([
+    Math.round(find('Tab_ROLE').worldPosition.x),
+  ]);
+  await turn(0.3);
+  expect(flying()).toEqual([]);
+});
+
+test('a function counts as presented as soon as it shows', async () => {
+  await play();
+  presentFunctions(rows(QUALITY));
+  await turn(1);
+  await logInAgain();
+  presentFunctions(rows(QUALITY, CODEX));
+  await turn(1);
+  expect(find('SystemOpenWindow').getComponentsInChildren(SystemFlyNode)).toHaveLength(1);
+});

@@ -1,0 +1,133 @@
+import { color } from '#art/theme';
+import { dal } from '#core/dal';
+import { UIRoot } from '#core/UIRoot';
+import { Component, type Layout, type Node, Particles, prefab, Row, Sprite } from '#engine';
+import { EMenuFrameTabType as Tab } from '#enums';
+import { isFunctionOpen } from '#ui/kit/nav';
+import { frameArt } from '../art/frameArt';
+import { type MenuFrameTab, menuFrameTab, TAB_HEIGHT } from './MenuFrameTab';
+import { MenuFrameTabConfigList, type TabConfig } from './MenuFrameTabConfigList';
+import { closedPanel, loadPanel } from './panels';
+import { playTabSounds } from './playTabSounds';
+
+/** Hears of every switch of the panel, and of every tap on a tab that does not switch by itself. */
+export type TabHandler = (tab: Tab, isClick: boolean, isQuiet?: boolean) => void;
+
+/** The more tabs there are, the closer they stand. */
+function spacingOf(count: number): number {
+  if (count >= 8) return -20;
+  return count === 7 ? -15 : 0;
+}
+
+/** The bar at the foot of the main screen. It makes each tab's panel when it is first chosen, and keeps it. */
+export class MenuFrameTabList extends Component {
+  layout!: Layout;
+  selectedBg!: Node;
+  selectedSpine!: Node;
+  private _callBack: TabHandler | undefined;
+  private readonly _tabMap = new Map<Tab, MenuFrameTab>();
+  private readonly _panelMap = new Map<Tab, Node>();
+  private _selectedTabType = Tab.NONE;
+  /** Counts the switches: of those that wait for their panel, only the last one goes on. */
+  private _switches = 0;
+
+  get selectedTabType(): Tab {
+    return this._selectedTabType;
+  }
+
+  initMenuFrameTabs(callBack: TabHandler, first: Tab): void {
+    this._callBack = callBack;
+    this._selectedTabType = first;
+    const configs = MenuFrameTabConfigList();
+    this.layout.gap = spacingOf(configs.filter(({ isHide }) => !isHide).length);
+    for (const config of configs) this.addTab(config);
+    this.checkAllTabUnlock();
+    this.markSelected();
+    this.switchPanel(first, false);
+  }
+
+  /** Also a locked tab: who asks for it has looked at the lock. */
+  selectItem(tabType: Tab, isQuiet = false): void {
+    const old = this._selectedTabType;
+    if (tabType === old) return;
+    this._selectedTabType = tabType;
+    this.getTabComp(old)?.selectItem(false);
+    this.getTabComp(tabType)?.selectItem(true);
+    this.markSelected();
+    this.switchPanel(tabType, isQuiet);
+  }
+
+  clickItem(tabType: Tab): void {
+    this._callBack?.(tabType, true);
+  }
+
+  checkAllTabUnlock(): void {
+    for (const tab of this._tabMap.values()) tab.unlockItem(isFunctionOpen(tab.config.systemId));
+  }
+
+  getTabComp(tabType: Tab): MenuFrameTab | undefined {
+    return this._tabMap.get(tabType);
+  }
+
+  getTabPanel(tabType: Tab): Node | undefined {
+    return this._panelMap.get(tabType);
+  }
+
+  protected override onDestroy(): void {
+    for (const panel of this._panelMap.values()) panel.destroy();
+  }
+
+  private addTab(config: TabConfig): void {
+    const tab = menuFrameTab.make();
+    tab.updateConfig(config, this, config.tabType === this._selectedTabType);
+    tab.node.active = !config.isHide;
+    this._tabMap.set(config.tabType, tab);
+    this.node.addChild(tab.node);
+  }
+
+  private markSelected(): void {
+    const tab = this.getTabComp(this._selectedTabType);
+    if (!tab) return;
+    this.selectedBg.parent = tab.bgNode;
+    this.selectedSpine.parent = tab.spineNode;
+  }
+
+  private async switchPanel(tabType: Tab, isQuiet: boolean): Promise<void> {
+    const turn = ++this._switches;
+    const config = this.getTabComp(tabType)?.config;
+    if (!config) return;
+    if (config.contentPrePath && !this._panelMap.has(tabType)) {
+      const panel = await loadPanel(config.contentPrePath, config.scriptsBundle);
+      if (!this.isValid || turn !== this._switches) return;
+      const { node } = (panel ?? closedPanel).make();
+      this._panelMap.set(tabType, node);
+      UIRoot.instance.mapContent.addChild(node);
+    }
+    for (const [type, panel] of this._panelMap) panel.active = type === tabType;
+    if (!config.contentPrePath) return;
+    dal.user.menuFrameSelectTabType = tabType;
+    dal.user.evtMenuCheckUpdate.trigger(tabType);
+    playTabSounds(tabType);
+    this._callBack?.(tabType, false, isQuiet);
+  }
+}
+
+export const menuFrameTabList = prefab(MenuFrameTabList, f => (
+  <Row bind={f.layout} left={0} right={0} bottom={0} height={TAB_HEIGHT}>
+    <Sprite bindNode={f.selectedBg} picture={frameArt.selectedTab()} floating={true} y={18} />
+    <Particles
+      bindNode={f.selectedSpine}
+      picture={frameArt.spark()}
+      floating={true}
+      color={color.goldLight}
+      glow={true}
+      follow={true}
+      rate={5}
+      life={[1.2, 2]}
+      direction={[85, 95]}
+      speed={[25, 50]}
+      spreadX={36}
+      size={[16, 4]}
+    />
+  </Row>
+));
