@@ -11,6 +11,7 @@ import { world } from '#server/testing/sampleWorld';
 import { startServer } from '#server/testing/startServer';
 import { Visitor } from '#server/testing/Visitor';
 import { median } from './lib/median';
+import { measurePeople } from './lib/people';
 
 const PLAYERS = 1000;
 const REQUESTS = 2000;
@@ -64,6 +65,7 @@ async function write(visitor: Visitor): Promise<number> {
 
 /** A crowded world against one with a single player, in requests that alternate. */
 export default async function run(print: (name: string, value: number) => void): Promise<void> {
+  await measurePeople(print);
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   try {
     await populate(join(folder, 'crowded'), PLAYERS);

@@ -46,6 +46,8 @@ export const Item = {
   TOWER_TICKET: 30108,
   SMALL_VOUCHER: 34999,
   VOUCHER: 35000,
+  /** A choice of two roles, which has a window of its own. */
+  ROLE_BOX: 40001,
   REBIRTH_GRASS: 70100,
 } as const;
 

@@ -21,6 +21,7 @@ import { miniGames } from './miniGames';
 import { recruiting } from './recruitment/recruit';
 import { roles } from './roles';
 import { shops } from './shop';
+import { people } from './social/people';
 import { ranks } from './social/rank';
 import { stage } from './stage';
 import { era } from './stage/era';
@@ -52,6 +53,7 @@ const folders: World = {
   boss: bosses,
   adventureNews: dispatch,
   arena: arenas,
+  people,
   rank: ranks,
   guild: guilds,
   league: leagues,

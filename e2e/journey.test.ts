@@ -37,6 +37,8 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
   await game.tap('BtnAgree');
   await game.tap('BtnStart');
   await game.read('MenuFrame', '历练');
+  await game.read('GuideTips', '守灯人');
+  await game.tap('BtnSkip');
   expect(log.filter(line => line.startsWith('error'))).toEqual([]);
   expect(log.join()).not.toContain(buildSettings.developmentCode);
 

@@ -70,6 +70,7 @@ function hasEnded(player: Player): boolean {
 
 function remove(player: Player): void {
   player.leave(ErrorCode.NOT_FOUND_ACCOUNT);
+  for (const feature of player.server.features.values()) feature.onPlayerRemoved?.(player);
   freeName(player);
   player.server.removePlayer(player);
 }

@@ -1,24 +1,30 @@
 import { mapOf } from '#content/ids';
+import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
-import { mapView } from '#stage/map';
+import { MapView } from '#stage/map';
 import { openGame } from './openGame';
 
 const BAMBOO_SEA = 4;
-const FRAMES = 120;
+const FRAMES = 300;
 /** A finger goes up and down the screen. */
-const DRAG = { x: 320, y: 568, reach: 450, radiansPerFrame: 0.05 };
+const DRAG = { x: 320, y: 568, reach: 400, radiansPerFrame: 0.05 };
 
-/** The main thread's milliseconds for a frame on average: while the figure walks, then while the map is dragged, too. */
+/**
+ * The main thread's milliseconds for a frame of the campaign's tab on average: while the figure walks, then while the
+ * map is dragged, too.
+ */
 export async function roam(): Promise<number> {
   const draw = await openGame();
-  const view = mapView.make();
-  UIRoot.instance.normalUILayer.addChild(view.node);
-  const { objectGroup } = (await view.load(mapOf(BAMBOO_SEA)))!;
+  dal.stageMap.travelTo(mapOf(BAMBOO_SEA));
+  await engine.pending.settle();
   draw();
   await engine.pending.settle();
 
-  view.player.movePaths(view.playerFindPath(objectGroup.getMapQieHuan()!.tilePos).points);
+  const view = UIRoot.instance.mapContent.getComponentInChildren(MapView)!;
+  if (view.data?.mapId !== mapOf(BAMBOO_SEA)) throw new Error('The map has not come');
+  view.setCameraFollowPlayer();
+  view.player.movePaths(view.playerFindPath(view.data.objectGroup.getMapCreature()!.tilePos).points);
   let total = 0;
   for (let frame = 0; frame < FRAMES; frame++) total += draw();
   engine.input.touchStart(1, DRAG.x, DRAG.y);

@@ -1,6 +1,5 @@
 import type { WeatherKind } from '#art/effects';
 import { PLAY } from '#art/effects/layers';
-import { weatherPath } from '#art/effects/paths';
 import type { MoodName } from '#art/scenes/moods';
 import type { Row } from '../compiler/Feature';
 
@@ -17,5 +16,5 @@ const weathers: Readonly<Record<MoodName, WeatherKind>> = {
 /** The picture of a ground like "snow_6", and what drifts over it in that light. */
 export function battleground(ground: string): Row<'mapConfig'> {
   const [mood] = ground.split('_');
-  return { fightBg: ground, bgEffect: weatherPath(weathers[mood as MoodName]), tag2: PLAY };
+  return { fightBg: ground, bgEffect: weathers[mood as MoodName], tag2: PLAY };
 }

@@ -1,4 +1,7 @@
+import { resultTexts } from './resultTexts';
+
 export const battleTexts = {
+  ...resultTexts,
   'ErrorCode.545': '该侠客已在其他队伍中上阵',
   'ErrorCode.1283': '队伍中没有可以出战的侠客',
   'ErrorCode.1284': '这场战斗已经结束',
@@ -11,6 +14,18 @@ export const battleTexts = {
   kunLun_7: '昆仑之巅',
   'boss.battle.title': '挑战首领',
   ExerciseLand: '试炼之地',
+
+  'lineUp.liked': '收藏',
+  'lineUp.seals': '切换',
+  'lineUp.oneKey': '一键上阵',
+  'lineUp.jointSpell': '合道',
+  'lineUp.nobody': '没有这样的侠客',
+  'lineUp.use': '上阵',
+  'lineUp.recommended': '推荐阵容',
+  'lineUp.noneRecommended': '此处还没有推荐的阵容',
+  'lineUp.campBonus': '阵营加成',
+  'lineUp.restraint': '阵营克制',
+  'lineUp.restraintRule': '兵克禅，禅克道，道克儒，儒克兵；仙与皇互克。\n攻击被克制的一方，伤害提高20%。',
 
   ExerciseLand_6: '上次已闯过{0}关，可以直接越过前{1}关。是否快速挑战？',
   ExerciseLand_7: '逐关挑战',

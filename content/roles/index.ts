@@ -4,7 +4,9 @@ import { equipmentId, Item, stageId } from '../ids';
 import { goods, resource, role as roleThing, series, thingsText } from '../write';
 import { roleBooks } from './books';
 import { campAttribute } from './camps';
+import { detailTexts } from './detailTexts';
 import { roleTrain } from './growth';
+import { growthTexts } from './growthTexts';
 import { roleTalent } from './rising';
 import { role, sound } from './roles';
 import { talent, talentLevel, talentQualities, talentSkills } from './talents';
@@ -37,11 +39,13 @@ export const roles: Feature = {
   talentLevel,
   campAttribute,
   sound,
-  texts,
+  texts: { ...texts, ...detailTexts, ...growthTexts },
   constants: {
     'role.quality.level': highestLevels.join('|'),
     'role.talent.quality': talentQualities.join('|'),
     'role.first.things': firstThings,
+    // Whom the guide has the player improve in its second round.
+    'role.guide.second': FirstRoles[1],
     'role.pack.init.num': 100,
     'role.pack.limit.num': 300,
     'role.pack.buy.sycee': 50,

@@ -7,7 +7,7 @@ import { stageId } from '../ids';
  */
 const StagesInFirstHour = 20;
 /** 1 would be a steady walk; the road grows steeper. */
-const Steepness = 4;
+export const Steepness = 4;
 const LevelsPerStage = 1.5;
 /** Role experience that idling brings a minute on the first stage, and what each stage adds. */
 const FirstYield = 80;
@@ -47,3 +47,6 @@ export const playerPriceOf = (level: number): number =>
 
 /** How far good roles have risen by then. */
 export const qualityAt = (stage: number): Quality => Quality.ZHUHUN + Math.floor(stage / 25);
+
+/** The quality of the equipment that they wear by then; none before the first stage. */
+export const equipmentAt = (stage: number): Quality => Math.ceil(stage / 15);

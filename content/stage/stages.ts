@@ -116,6 +116,7 @@ export const reward: Rows<'reward'> = places
           goods(Item.RECRUIT_TICKET, id === stageId(1, 5) ? 10 : 5),
           resource(Res.LING_SHI, 100 + 50 * chapter),
           goods(spiritBody(0, Math.min(4 + Math.ceil(chapter / 3), 8)), 1),
+          ...(chapter === 1 ? [goods(Item.ROLE_BOX)] : []),
         ]
       : [resource(Res.LING_SHI, 50 + 20 * chapter), goods(Item.BREAKTHROUGH_PILL, 5 * chapter)],
   }));

@@ -77,7 +77,7 @@ const lineUp = {
   'formation.tips.less': '须有六位侠客上阵',
   formation_tips_stopDown: '{0}必须留在阵中',
   formation_team: '第{0}队',
-  formation_addtion_1: '{0}名皇族侠客',
+  formation_addtion_1: '{0}名皇族',
   formation_addtion_2: '仙家侠客可算作任何一派',
   formation_like_title_1: '收藏的阵容（{0}）',
   formation_like_tips: '这套阵容里的侠客，你一位也没有',

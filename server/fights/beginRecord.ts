@@ -1,3 +1,4 @@
+import { beside } from '#battle/rules/beside';
 import { FULL_HEALTH, hpOfShare } from '#battle/rules/wounds';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
@@ -46,17 +47,6 @@ function entrantsOf(tables: TableSet, side: Side, grids: readonly number[]): Ent
   const roleIds = side.slots.filter(isAlive).map(({ roleId }) => roleId);
   const added = sumOf(campBonus(tables, roleIds), side.attributes ?? [], skillAttributes(tables, side.skills ?? []));
   return side.slots.flatMap((fighter, slot) => (isAlive(fighter) ? entrant(fighter, grids[slot], added, side) : []));
-}
-
-/** Whoever stands beside the field strikes with the mean of the side. */
-function beside(
-  team: readonly Entrant[],
-  own: Pick<FighterRecord, 'typeid' | 'posindex' | 'spellId' | 'passiveskill'>,
-) {
-  if (team.length === 0) return [];
-  const mean = (index: number) => Math.floor(team.reduce((sum, { attr }) => sum + attr[index], 0) / team.length);
-  const attr = team[0].attr.map((_, index) => mean(index));
-  return [{ ...own, roleId: 0, level: 1, quality: 0, power: 0, maxhp: 0, anger: 0, attr }];
 }
 
 function jointSpellOf({ jointSpellId: skillId }: Side, team: readonly Entrant[], posindex: number): FighterRecord[] {

@@ -6,7 +6,7 @@ import { findRole } from '../owned/roles';
 import { type Encounter, isAlive } from './Side';
 
 /** Line-ups that always fight in one battle. Where the number of teams varies, only the fight can tell. */
-const FIGHT_TOGETHER: readonly (readonly EFormationType[])[] = [
+export const FIGHT_TOGETHER: readonly (readonly EFormationType[])[] = [
   [EFormationType.TYPE99, EFormationType.TYPE100],
   [EFormationType.TYPE101, EFormationType.TYPE102, EFormationType.TYPE103],
   [EFormationType.TYPE70, EFormationType.TYPE71],

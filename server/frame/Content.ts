@@ -10,7 +10,7 @@ export class Content extends TableSet {
   /** What fights read of them, each row once. */
   readonly battleTables = new BattleTables(loadedRows(this));
 
-  constructor(world: World) {
+  constructor(readonly world: World) {
     super();
     const { files } = compile(world);
     for (const [file, table] of byFile(this)) {

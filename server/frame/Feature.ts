@@ -1,19 +1,28 @@
 import type { Standing } from '#core/opening/Standing';
 import type { BenefitRule } from '#core/opening/sumBenefits';
 import type { RewardItem } from '#core/text/rewards';
-import type { EFormationType, EnumVipBenefitCode } from '#enums';
+import type { EActivityType, EFormationType, EnumVipBenefitCode, ERankType } from '#enums';
 import type { Bonus } from '#roles/rules/Bonus';
 import type { Grown } from '#roles/rules/Grown';
 import type { Moment } from '../calendar/moments';
 import type { LineUp } from '../features/roles/lineUps';
 import type { Side } from '../fights/Side';
 import type { OwnedRole } from '../owned/roles';
+import type { RankList } from '../ranks/RankList';
 import type { Content } from './Content';
 import type { Player } from './Player';
-import type { InRealm } from './state';
+import type { InRealm, MadeUpState } from './state';
 
 /** Pushes the whole state of a feature. */
 export type Push = () => void;
+
+export interface RunningActivity {
+  /** Of this run: what the client's requests name. */
+  readonly id: number;
+  /** Of its row. */
+  readonly actId: number;
+  readonly type: EActivityType;
+}
 
 /** All that the server asks of a feature. Features learn of each other's doings through here, and import none for it. */
 export interface Feature {
@@ -44,6 +53,18 @@ export interface Feature {
   jointSpell?(player: Player, id: number): Pick<Side, 'jointSpellId' | 'attributes' | 'skills'> | undefined;
   /** Hears of a line-up that the player has saved, and may still refuse it. */
   onLineUpSaved?(player: Player, lineUp: LineUp, params: readonly number[]): void;
+  /** The activities that run for the player now. */
+  runningActivities?(player: Player): readonly RunningActivity[];
+  /** Hears the player's power whenever it has been worked out anew. */
+  onPower?(player: Player, power: number): void;
+  /** The rank lists that it feeds. */
+  readonly rankLists?: readonly RankList[];
+  /** A player who is here has another place in a list, by anybody's doing; 0 for none. */
+  onPlaceChange?(player: Player, type: ERankType, place: number): void;
+  /** Its states that follow, for computer-run players, from their growth. */
+  readonly madeUpStates?: readonly MadeUpState[];
+  /** The player is about to be deleted: takes them out of what the realm keeps. */
+  onPlayerRemoved?(player: Player): void;
   /** What it knows of the things that open functions. */
   standing?(player: Player): Partial<Standing>;
 }

@@ -3,12 +3,14 @@ import { buildSettings } from '#core/settings/buildSettings';
 import type { Socket } from '#engine/platform/Platform';
 import { ErrorCode } from '#enums';
 import { Calendar } from '../calendar/Calendar';
+import { IDS_PER_REALM, isComputerRunId } from '../people/ids';
 import { makeRealms, type Realm } from '../realms';
 import type { Content } from './Content';
 import type { Feature } from './Feature';
 import { Player } from './Player';
 import { Reception } from './Reception';
 import type { Store } from './Store';
+import type { MadeUpState } from './state';
 
 export interface Clock {
   /** Milliseconds since 1970. */
@@ -37,18 +39,21 @@ export interface ServerParts {
   readonly clock: Clock;
   readonly store: Store;
   readonly content: Content;
+  /** Chooses the computer-run players. */
+  readonly seed?: number;
 }
-
-/** Player ids name the realm: 10,000,007 is the seventh player of realm 1. */
-const REALM = 10_000_000;
 
 /** The game server without its sockets. */
 export class GameServer {
   readonly clock: Clock;
   readonly store: Store;
   readonly content: Content;
+  /** Numbers from 0 to below 1 for what is left to luck. Tests put a seeded generator here. */
+  random: () => number = Math.random;
+  readonly seed: number;
   /** By their names. */
   readonly features: ReadonlyMap<string, Feature>;
+  readonly madeUpStates: ReadonlyMap<MadeUpState[0], MadeUpState[1]>;
   readonly calendar: Calendar;
   readonly realms: readonly Realm[] = makeRealms();
   readonly keys = buildSettings.packetKeys;
@@ -65,11 +70,13 @@ export class GameServer {
   /** What waits for the running work to be on the disk; nothing while no work is running. */
   private waiting: (() => void)[] | undefined;
 
-  constructor({ clock, store, content }: ServerParts, features: Readonly<Record<string, Feature>>) {
+  constructor({ clock, store, content, seed = 0 }: ServerParts, features: Readonly<Record<string, Feature>>) {
     this.clock = clock;
     this.store = store;
     this.content = content;
+    this.seed = seed;
     this.features = new Map(Object.entries(features));
+    this.madeUpStates = new Map(Object.values(features).flatMap(feature => feature.madeUpStates ?? []));
     this.calendar = new Calendar(this);
     this.startTime = this.calendar.clockTime;
     this.calendar.open();
@@ -126,7 +133,8 @@ export class GameServer {
 
   /** The player with all own moments up to now behind them; nothing for an id that no player has. */
   player(id: number): Player | undefined {
-    if (!this.store.has(`player/${id}/record`)) return undefined;
+    const exists = isComputerRunId(id) ? this.realmOf(id) !== undefined : this.store.has(`player/${id}/record`);
+    if (!exists) return undefined;
     const player = this.playerOf(id);
     this.calendar.players.catchUp(player);
     return player;
@@ -149,7 +157,7 @@ export class GameServer {
 
   addPlayer(realmId: number): Player {
     const count = this.store.get(`realm/${realmId}/players`, () => ({ last: 0 }));
-    const player = this.playerOf(realmId * REALM + ++count.last);
+    const player = this.playerOf(realmId * IDS_PER_REALM + ++count.last);
     this.calendar.players.enrol(player);
     return player;
   }
@@ -169,8 +177,12 @@ export class GameServer {
     for (const player of this.players.values()) player.cutLine();
   }
 
+  private realmOf(playerId: number): Realm | undefined {
+    return this.realms.find(({ id }) => id === Math.floor(playerId / IDS_PER_REALM));
+  }
+
   private playerOf(id: number): Player {
-    const realm = this.realms.find(({ id: realmId }) => realmId === Math.floor(id / REALM));
+    const realm = this.realmOf(id);
     if (!realm) throw new Error(`Player ${id} belongs to no realm`);
     const player = this.players.get(id) ?? new Player(this, id, realm);
     this.players.set(id, player);

@@ -5,6 +5,7 @@ import { ErrorCode } from '#enums';
 import { GeneralService } from '#protocol/general';
 import { LoginService } from '#protocol/login';
 import { MessageError } from '#protocol/wire';
+import { isComputerRunId } from '../people/ids';
 import type { Realm } from '../realms';
 import type { Push } from './Feature';
 import type { GameServer, ServerSocket } from './GameServer';
@@ -13,6 +14,8 @@ import { type SideOf, sideOf } from './sideOf';
 
 /** A player of a realm, here or away. Features answer from the login until the line is gone. */
 export class Player implements Connection {
+  /** When the last line ended; 0 if none has since the server started. */
+  leftAt = 0;
   private socket: ServerSocket | undefined;
   private handlers = new PacketHandlers();
   private readonly sides = new Map<object, unknown>();
@@ -23,6 +26,10 @@ export class Player implements Connection {
     readonly id: number,
     readonly realm: Realm,
   ) {}
+
+  get isComputerRun(): boolean {
+    return isComputerRunId(this.id);
+  }
 
   get isHere(): boolean {
     return this.socket !== undefined;
@@ -81,6 +88,7 @@ export class Player implements Connection {
 
   /** Gives back what only a player who is here needs: most of those who ever came are away. */
   private rest(): void {
+    this.leftAt = this.server.now();
     this.socket = undefined;
     this.pushes = [];
     this.sides.clear();

@@ -34,6 +34,14 @@ export class Store {
     return values.get(key) as T;
   }
 
+  /** Like `get`, but a first value is stored only if it is changed. */
+  borrow<T extends NonNullable<unknown>>(key: string, first: () => T): T {
+    const isNew = !this.has(key);
+    const value = this.get(key, first);
+    if (isNew) this.draft.borrowed.set(key, JSON.stringify(value));
+    return value;
+  }
+
   /** Deletes a key and all below it: `player/7` takes `player/7/mail` along. */
   delete(path: string): void {
     for (const key of [path, ...this.draft.keysBelow(path)]) this.draft.values.set(key, null);

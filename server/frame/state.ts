@@ -27,7 +27,21 @@ const stateBelow =
  * One for each player: `const mailbox = playerState('mail', () => ({ lastId: 0, mails: [] }))`, and in a handler
  * `mailbox(player).mails`. Ask anew in each handler.
  */
-export const playerState = stateBelow<Player>(({ id }) => `player/${id}`);
+export function playerState<T extends NonNullable<unknown>>(name: string, first: (player: Player) => T): State<T> {
+  const state: State<T> = player => {
+    const { store, madeUpStates } = player.server;
+    const key = `player/${player.id}/${name}`;
+    if (!player.isComputerRun) return store.get(key, () => first(player));
+    const make = madeUpStates.get(state) as State<T> | undefined;
+    return make ? make(player) : store.borrow(key, () => first(player));
+  };
+  return state;
+}
+
+export type MadeUpState = readonly [state: State<unknown>, make: State<unknown>];
+
+/** A state that computer-run players do not store: it is made whenever it is read, and changes to it are lost. */
+export const madeUp = <T>(state: State<T>, make: State<NoInfer<T>>): MadeUpState => [state, make];
 
 /** One that the players of a realm share: `ladder(player)`, or `ladder({ server, realm })` where nobody asks. */
 export const realmState = stateBelow<InRealm>(({ realm }) => `realm/${realm.id}`);

@@ -37,22 +37,21 @@ export function pushPieces(player: Player, pieces: readonly OwnedPiece[]): void 
   player.service(RoleEquipService).GetRoleEquipMsg({ equipmentInfos: pieces.map(recordOf) });
 }
 
+export const newPiece = (instanceId: number, itemId: number): OwnedPiece => ({
+  instanceId,
+  id: itemId,
+  level: 0,
+  roleId: 0,
+  camp: ECampType.NONE,
+  lock: false,
+  entryIds: [],
+  resonateId: 0,
+  awakenLevel: 0,
+});
+
 export function gainEquipment(player: Player, itemId: number, number: number): void {
   const state = armoury(player);
-  const pieces = Array.from(
-    { length: number },
-    (): OwnedPiece => ({
-      instanceId: ++state.lastId,
-      id: itemId,
-      level: 0,
-      roleId: 0,
-      camp: ECampType.NONE,
-      lock: false,
-      entryIds: [],
-      resonateId: 0,
-      awakenLevel: 0,
-    }),
-  );
+  const pieces = Array.from({ length: number }, () => newPiece(++state.lastId, itemId));
   state.pieces.push(...pieces);
   pushPieces(player, pieces);
 }

@@ -24,7 +24,7 @@ export const icons = playerState('icons', ({ server }): Icon[] => {
   return roles.map(role => ({ icon: role.id(), createTime: server.now() }));
 });
 
-const frames = playerState('frames', (player): Frame[] => {
+export const frames = playerState('frames', (player): Frame[] => {
   const rows = player.server.content.headTpl.getAllConfigs();
   return rows.filter(row => row.gainType() === EHeadFrameGainType.NONE).map(row => newFrame(player, row.id()));
 });

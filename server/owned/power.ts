@@ -11,7 +11,7 @@ import { type OwnedRole, ownedRoles } from './roles';
 /** So many of the strongest roles make the power of a player. */
 const COUNTED_ROLES = 6;
 
-const told = playerState('power', () => ({ power: 0 }));
+export const toldPower = playerState('power', () => ({ power: 0 }));
 
 /** What the features add to each of the player's roles, as things stand now. */
 export function bonusesOf(player: Player): (role: OwnedRole) => Bonus[] {
@@ -29,13 +29,14 @@ export function rolesByPower(player: Player): { readonly role: OwnedRole; readon
 }
 
 /** As it was last worked out: cheap, and true also for a player who is away. */
-export const powerOfPlayer = (player: Player): number => told(player).power;
+export const powerOfPlayer = (player: Player): number => toldPower(player).power;
 
 /** To be called once, last, by whatever may have changed the attributes of a role. */
 export function pushPower(player: Player): void {
   const strongest = rolesByPower(player).slice(0, COUNTED_ROLES);
   const power = strongest.reduce((sum, one) => sum + one.power, 0);
-  told(player).power = power;
+  toldPower(player).power = power;
   player.service(UserService).UserPowerUpdate({ power });
   reachDeed(player, Trigger.POWER, power);
+  for (const feature of player.server.features.values()) feature.onPower?.(player, power);
 }

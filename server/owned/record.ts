@@ -1,3 +1,4 @@
+import { travellerNames } from '#content/social/people/names';
 import { RobotRandomName } from '#core/text/RobotRandomName';
 import { ErrorCode } from '#enums';
 import { LoginService } from '#protocol/login';
@@ -27,10 +28,10 @@ export const record = playerState('record', player => ({
 
 const nameKey = ({ realm }: Player, name: string) => `name/${realm.id}/${name}`;
 
-/** A name has one bearer in each realm: whoever asks first. */
+/** A name has one bearer in each realm: whoever asks first. Those of computer-run players are never free. */
 export function claimName(player: Player, name: string): string {
   const bearer = player.server.store.get(nameKey(player, name), () => player.id);
-  allow(bearer === player.id, ErrorCode.EXIST_NAME);
+  allow(bearer === player.id && !travellerNames.includes(name), ErrorCode.EXIST_NAME);
   return name;
 }
 

@@ -23,7 +23,7 @@ export interface OwnedRole extends Grown {
 }
 
 /** Above the ids of spirit bodies, with which a rise's request mixes them. None is used twice. */
-const FIRST_INSTANCE_ID = 100_001;
+export const FIRST_INSTANCE_ID = 100_001;
 
 /** In the order in which they came. */
 export const roster = playerState('roles', ({ server }) => ({

@@ -4,19 +4,29 @@ import type { Progress, Step } from './Progress';
 import { bag } from './steps/bag';
 import { guide } from './steps/guide';
 import { items } from './steps/items';
+import { lineUps } from './steps/lineUps';
 import { looks } from './steps/looks';
+import { people } from './steps/people';
+import { recruit } from './steps/recruit';
+import { roleGrowth } from './steps/roleGrowth';
+import { roleBreak } from './steps/roleBreak';
 import { roles } from './steps/roles';
 import { stage } from './steps/stage';
 
 /** A step stands below those whose results it needs. */
 // biome-ignore format: one step a line, since every feature adds one
 const steps: readonly Step[] = [
+  people,
   stage,
   guide,
   items,
   bag,
   roles,
+  roleBreak,
+  roleGrowth,
+  lineUps,
   looks,
+  recruit,
 ];
 
 /** Brings a player who has just been made as far as that. */

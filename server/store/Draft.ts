@@ -5,6 +5,8 @@ export class Draft implements Texts {
   /** Null for what was deleted. */
   readonly values = new Map<string, unknown>();
   private readonly originals = new Map<string, string | undefined>();
+  /** The first texts of values that are kept only if they change. */
+  readonly borrowed = new Map<string, string>();
 
   constructor(private readonly base: Texts) {}
 
@@ -27,7 +29,7 @@ export class Draft implements Texts {
     const changes = new Map<string, string | null>();
     for (const key of this.values.keys()) {
       const text = this.read(key);
-      if (text !== this.original(key)) changes.set(key, text ?? null);
+      if (text !== (this.original(key) ?? this.borrowed.get(key))) changes.set(key, text ?? null);
     }
     return changes;
   }

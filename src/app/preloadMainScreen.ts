@@ -3,7 +3,12 @@ import { PreloadAssets, PreloadBundles } from '#core/assets/PreloadDefine';
 import { PreloadSystem } from '#core/assets/PreloadSystem';
 
 /** Those of features to come are left out. */
-const BUILT: readonly string[] = [BundleDefine.MENU_FRAME, BundleDefine.DongTian, BundleDefine.XiuXing];
+const BUILT: readonly string[] = [
+  BundleDefine.MENU_FRAME,
+  BundleDefine.LiLian,
+  BundleDefine.DongTian,
+  BundleDefine.XiuXing,
+];
 const firstScreens = PreloadAssets.filter(({ bundle }) => BUILT.includes(bundle));
 
 /** Loads the main screen; `onProgress` is told the share that is done, from 0 to 1. */

@@ -10,7 +10,7 @@ const look = (sign: string, light: number, base: number, deep: number): CampLook
 
 const looks: Record<number, CampLook> = {
   [ECampType.NONE]: look('众', 0xe4e0d6, 0x8f897c, 0x4a463f),
-  [ECampType.WARRIOR]: look('武', 0xf2c3ac, 0xb5492f, 0x631a12),
+  [ECampType.WARRIOR]: look('兵', 0xf2c3ac, 0xb5492f, 0x631a12),
   [ECampType.ZEN]: look('禅', 0xf8e2ae, 0xc48d35, 0x70450f),
   [ECampType.TAOISM]: look('道', 0xc5dbe8, 0x45708f, 0x1b3850),
   [ECampType.CONFUCIANIST]: look('儒', 0xcfe8da, 0x548f79, 0x204a3d),

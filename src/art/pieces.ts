@@ -65,18 +65,7 @@ export const piece = {
   /** Drifts over a landscape. */
   sky: folder('ui/sky', 'cloud', 'cranes'),
   /** Whole screens, 720 x 1280. */
-  background: folder(
-    'bg',
-    'title',
-    'window',
-    'cultivation',
-    'faction',
-    'arena',
-    'recruit',
-    'tower',
-    'home',
-    'map',
-  ),
+  background: folder('bg', 'title', 'window', 'cultivation', 'faction', 'arena', 'recruit', 'tower', 'home', 'map'),
 } as const;
 
 export const pressed = (button: string): string => `${button}_pressed`;

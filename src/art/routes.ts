@@ -11,12 +11,14 @@ import { itemDrawing } from './icons/items';
 import { plate } from './icons/plates';
 import { resourceDrawing } from './icons/resources';
 import { attributeDrawing, buffDrawing, skillDrawing } from './icons/skills';
+import { talentCaption } from './icons/talentCaption';
 import { bars } from './interface/bars';
 import { buttons } from './interface/buttons';
 import { controls } from './interface/controls';
 import { headFrame, pedestal, qualityBack, qualityBox, qualityRing, slot } from './interface/frames';
 import { marks } from './interface/marks';
 import { panels } from './interface/panels';
+import { restraintArrow } from './interface/restraintArrow';
 import { rows } from './interface/rows';
 import { sky } from './interface/sky';
 import { tabs } from './interface/tabs';
@@ -89,6 +91,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   ['ui/quality/back_{0}', byNumber(qualityBack)],
   ['ui/quality/box_{0}', byNumber(qualityBox)],
   ['ui/result/{0}', resultWord],
+  ['ui/result/ty_img_vs_{0}', side => named(`ty_img_vs_${side}`)],
 
   [P.Img_ItemIcon, byNumber(itemDrawing)],
   [P.Img_ResIcon, byNumber(resourceDrawing)],
@@ -113,6 +116,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_geniusIcon, byNumber(badge.aptitudePlate)],
   [P.Img_Quality, byNumber(badge.qualityMark)],
   [P.Img_Quality_Tu_Jian, byNumber(quality => plate(pick(realms, quality), qualityShades(quality)))],
+  ['ui/tianfu/tf_txt_{0}', talentCaption],
   [P.Img_RolePieceFrame, byNumber(qualityBox)],
   [P.Img_RoleFormationFrame, byNumber(qualityBox)],
 
@@ -133,10 +137,10 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_SkyBook, byNumber(book => badge.small('lockedBook', shadesOf(book), 100))],
   [P.Buff_Quality_Url, byNumber(qualityBack)],
 
-  [P.Img_Formation_BaseBg, byNumber(base => pedestal(shadesOf(base), false))],
+  [P.Img_Formation_BaseBg, () => pedestal(qualityShades(0), false)],
   [P.Img_Formation_BaseBg_Quality, byNumber(quality => pedestal(qualityShades(quality), true))],
   [P.Img_Formation_Quality_Circle, byNumber(qualityRing)],
-  [P.Img_Formation_Restrain_Arrow, marks.next],
+  [P.Img_Formation_Restrain_Arrow, byNumber(restraintArrow)],
   [P.Img_Formation_Addtion.replace('_{1}', ''), bonus => badge.bonusSeal(bonus.split('_').map(numberOf))],
 
   [

@@ -1,6 +1,7 @@
 import { Event1 } from '#core/Event';
-import { EFightType, ErrorCode } from '#enums';
+import { EFightType, ErrorCode, EWindowType } from '#enums';
 import type { FightRecordResp } from '#protocol/fight';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { fightTypeOf } from './fightTypes';
 import { setBattleConfigSkillPreview, skillPreviewFight } from './fightTypes/skillPreview';
 import { BattleFightMsgInfo, EBattleStartType } from './flow/BattleFightMsgInfo';
@@ -72,8 +73,8 @@ export class Battle extends ReplayedBattle {
    */
   settleWave(settleInfo: BattleSettleInfo): boolean {
     const setUp = this.battleCreateInfo;
-    if (!setUp || setUp.fightType === EFightType.MINI_GAME || setUp.isReplay || setUp.hasNextServerBattle())
-      return true;
+    if (!setUp || this.switches.isBattlePreviewMode) return true;
+    if (setUp.fightType === EFightType.MINI_GAME || setUp.isReplay || setUp.hasNextServerBattle()) return true;
     this.saveEndServerData(settleInfo);
     if (this.hasNextBattle() || this.isServerBattle) return true;
     this.sendFightEndRequest();
@@ -85,7 +86,8 @@ export class Battle extends ReplayedBattle {
     const setUp = this.battleCreateInfo;
     if (!setUp) return;
     const { fightType, isReplay, isReplayAll, nowReplayIdx = 0 } = setUp;
-    if (fightType === EFightType.MINI_GAME) this.evtMiniGameBattleFinish.trigger(isWin);
+    if (this.switches.isBattlePreviewMode) WindowKit.instance.OpenWindow(EWindowType.BATTLE_PAUSE);
+    else if (fightType === EFightType.MINI_GAME) this.evtMiniGameBattleFinish.trigger(isWin);
     else if (!isReplay && setUp.hasNextServerBattle()) setUp.nextServerBattle();
     else if (!isReplay && this.hasNextBattle()) this.startNextFight();
     else if (!(isReplay && isReplayAll && this.playServerFightMsg(fightType, nowReplayIdx + 1)))

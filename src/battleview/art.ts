@@ -2,7 +2,8 @@ import { campLook } from '#art/camps';
 import { brushStroke } from '#art/effects/things';
 import { tints } from '#art/effects/tints';
 import { pictures } from '#art/lazy';
-import { css, document, linear, mix, path, radial, rounded } from '#art/svg';
+import { rounded } from '#art/shapes';
+import { css, document, linear, mix, path, radial } from '#art/svg';
 import { color, type Shades } from '#art/theme';
 import type { Drawing } from '#engine';
 
@@ -11,11 +12,21 @@ const ACROSS = 'x2="1" y2="0"';
 /** A coloured ground that fades at both ends, between two fine lines. */
 function ribbon({ light, base, deep }: Shades): Drawing {
   const fading = (id: string, tone: number, opacity: number) =>
-    linear(id, [[tone, 0], [tone, opacity], [tone, opacity], [tone, opacity], [tone, 0]], ACROSS);
+    linear(
+      id,
+      [
+        [tone, 0],
+        [tone, opacity],
+        [tone, opacity],
+        [tone, opacity],
+        [tone, 0],
+      ],
+      ACROSS,
+    );
   return document(
     200,
     40,
-    `<defs>${fading('g', mix(deep, base, 0.15), 0.88)}${fading('l', light, 1)}</defs>` +
+    `<defs>${fading('g', mix(mix(deep, base, 0.15), 0, 0.35), 0.9)}${fading('l', light, 1)}</defs>` +
       path('M0 2h200v36H0z', 'fill="url(#g)"') +
       path('M0 1h200v2H0zM0 37h200v2H0z', 'fill="url(#l)"'),
   );
@@ -66,13 +77,21 @@ export const art = pictures('ui/battle', {
     document(
       96,
       30,
-      `<defs>${radial('s', [[0, 0.45], [0, 0.35], [0, 0]])}</defs><ellipse cx="48" cy="15" rx="48" ry="15" fill="url(#s)"/>`,
+      `<defs>${radial('s', [
+        [0, 0.45],
+        [0, 0.35],
+        [0, 0],
+      ])}</defs><ellipse cx="48" cy="15" rx="48" ry="15" fill="url(#s)"/>`,
     ),
   trough: () =>
     document(16, 12, path(rounded(0.5, 0.5, 15, 11, 3), `fill="#1a1512" stroke="${css(color.goldDeep)}"`), 4),
   /** Pale, to be tinted. */
   fill: () =>
-    document(8, 12, `<defs>${linear('f', [0xffffff, 0xf0f0f0, 0xb4b4b4])}</defs>${path('M0 0h8v12H0z', 'fill="url(#f)"')}`),
+    document(
+      8,
+      12,
+      `<defs>${linear('f', [0xffffff, 0xf0f0f0, 0xb4b4b4])}</defs>${path('M0 0h8v12H0z', 'fill="url(#f)"')}`,
+    ),
   burst,
   shield: () => mark('M20 3l15 5v11q0 12-15 18Q5 31 5 19V8z', tints.ice),
   cross: () => mark('M15 4h10v11h11v10H25v11H15V25H4V15h11z', tints.leaf),

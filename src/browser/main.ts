@@ -15,8 +15,14 @@ window.addEventListener('error', ({ filename, lineno, message, error }) =>
 );
 window.addEventListener('unhandledrejection', ({ reason }) => ErrorLog.handle('', String(reason), reason?.stack ?? ''));
 
-const edition = new URLSearchParams(location.search).get('edition');
-if (edition && Configure.channel === EChannelCode.DEV) Object.assign(Configure, editionOf(edition));
+if (Configure.channel === EChannelCode.DEV) {
+  const address = new URLSearchParams(location.search);
+  const edition = address.get('edition');
+  if (edition) Object.assign(Configure, editionOf(edition));
+  if (address.has('battlePreview'))
+    Configure.battlePreview = address.get('battlePreview') === 'server' ? 'server' : 'local';
+  Configure.battleTrace = address.has('battleTrace');
+}
 
 const platform = new BrowserPlatform(document.getElementById('game')!);
 await platform.loadFonts();

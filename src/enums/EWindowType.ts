@@ -55,6 +55,12 @@ export enum EWindowType {
   ROLE_UP_QUALITY_ONE_KEY = 34,
   ROLE_UP_QUALITY_SUCCESS = 35,
   ROLE_TALENT_MAIN = 36,
+  ROLE_BAG_VIEW = 360,
+  ROLE_INFO_ATTRIBUTE = 361,
+  ROLE_INFO_BREAK = 362,
+  ROLE_INFO_BREAK_CONFIRM = 363,
+  ROLE_BOOKS_UP_LEVEL = 364,
+  ROLE_BOOKS_ATTRIBUTE_PREVIEW = 365,
 
   // Equipment and god-wares: features/equip
   GUI_ZHEN_TAN = 37,
@@ -90,6 +96,7 @@ export enum EWindowType {
   BATTLE = 59,
   BATTLE_PAUSE = 60,
   BATTLE_RESULT = 61,
+  BATTLE_DAMAGE_INFO = 461,
   BATTLE_BOSS_SHOW = 406,
 
   // Line-ups: battle
@@ -97,6 +104,7 @@ export enum EWindowType {
   COMMON_FORMATION_RECOMMEND = 63,
   FORMATION = 65,
   FORMATION_ADDTION = 66,
+  FORMATION_RESTRAIN = 470,
 
   // Campaign, mystical realm and era map: stage
   AUTO_FIGHT_DIALOG = 67,
@@ -133,6 +141,8 @@ export enum EWindowType {
   RECRUIT_XIN_YUAN = 88,
   RECRUIT_YU_LAN = 89,
   RECRUIT_ZHU_FU = 90,
+  RECRUIT_CAMP_EXCHANGE = 380,
+  RECRUIT_CAMP_SHOP = 381,
 
   // Pray house: features/prayHouse
   PRAY_HOUSE_CARD = 91,

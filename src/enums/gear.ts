@@ -21,6 +21,15 @@ export enum EEquipOperateType {
   DECOMPOSE = 1,
 }
 
+/** The keys of the tabs on which a piece of equipment is worked. */
+export enum EquipOperateTabType {
+  NONE = '0',
+  WASH = '1',
+  HARDENING = '2',
+  Upgrade = '3',
+  Awakening = '4',
+}
+
 export enum ERoleDestinyGridPosType {
   NONE = 0,
   POS1 = 1,
@@ -37,4 +46,9 @@ export enum EGodWareType {
   TYPE1 = 1,
   TYPE2 = 2,
   TYPE3 = 3,
+}
+
+/** The tabs of the recycling altar that other features open. */
+export enum EGuiZhenTanShowType {
+  ROLE_BINGJIE = 3,
 }

@@ -54,3 +54,9 @@ export enum ETrilifeSeasonType {
   FIRST = 0,
   LATER = 1,
 }
+
+/** How another player's card lays out the roles. */
+export enum EViewOthersType {
+  DEFAULT = 0,
+  GodFight = 1,
+}

@@ -329,7 +329,7 @@ export class FightService extends service('FightService', {
     FightReplay: [1303, { fighttype: enumOf<EFightType>(), recordId: text }],
     SkipBattleRequest: [1304, SkipBattleRequest],
     MultiBattleRecordReq: [1305, { fighttype: enumOf<EFightType>(), recordId: text }],
-    ClientDataBattleReq: [1306, {}],
+    ClientDataBattleReq: [1306, { beginInfo: FightBeginMsg }],
     BattleRoundFrame: [1307, BattleRoundFrame],
     MultiBattleRoundFrame: [1308, MultiBattleRoundFrame],
   },

@@ -1,6 +1,7 @@
 import type { EFormationType, EHeadResType, ErrorCode } from '#enums';
 import { DestinyGridItemInfo } from './destinyGrid';
 import { GodWareItemInfo } from './godWare';
+import { RoleEquipmentInfo } from './roleEquip';
 import { FormationRole, RewardItemInfo } from './records';
 import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
 
@@ -22,6 +23,10 @@ export class PlayerDetail extends message({
   useFrame: int32,
   level: int32,
   power: int64,
+  sex: int32,
+  vipLevel: int32,
+  /** 0 while the player is in the game. */
+  logoutTime: int64,
 }) {}
 
 /** Another player's role with its gear. */
@@ -37,6 +42,7 @@ export class PlayerRoleDetail extends message({
   /** The role's weapon. */
   godwareId: int32,
   godwareLevel: int32,
+  equips: list(RoleEquipmentInfo),
 }) {}
 
 export class PlayerFormation extends message({

@@ -89,11 +89,12 @@ export class RankV2Service extends service('RankV2Service', {
   on: {
     GetRankInfoV2: [18944, GetRankInfoV2],
     GetRankRewardsResponseV2: [18945, { infos: list(RankRewardState) }],
-    ReceiveRankRewardResponseV2: [18946, {}],
-    OneKeyReceiveRankRewardResponseV2: [18947, {}],
+    ReceiveRankRewardResponseV2: [18946, { id: int32 }],
+    OneKeyReceiveRankRewardResponseV2: [18947, { ids: list(int32) }],
     RankLikeInfoMsg: [18948, { infos: list(RankLikeInfo) }],
     RankLikeRes: [18949, {}],
-    RankLikeMsg: [18950, {}],
+    /** Only the lists whose likes have changed. */
+    RankLikeMsg: [18950, { infos: list(RankLikeInfo) }],
     RankRewardsUpdateNotice: [18951, { infos: list(RankRewardState) }],
     TopRankInfoRes: [18952, { grade: int32 }],
     RankAndValRes: [18953, { infos: list(RankValInfo) }],

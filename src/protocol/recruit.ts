@@ -1,9 +1,10 @@
-import type { ECampType, ERecruitAchievementKind } from '#enums';
+import type { ECampType, ERecruitAchievementKind, ERecruitOffer } from '#enums';
 import { RewardItemInfo } from './records';
 import { bool, enumOf, int32, list, message, service } from './wire';
 
 export class RecruitInfo extends message({
   id: int32,
+  /** Requests, not cards. */
   todayNum: int32,
   /** The card wished for in a wish-list activity. */
   selectId: int32,
@@ -28,11 +29,14 @@ export class RecruitFloorInfo extends message({
 
 export class GetRecruitMsg extends message({
   decompose: bool,
-  /** The half-price draw: 0 free, 1 paid, 2 not on offer. */
-  simpleStatus: int32,
-  /** Kinds that are missing have not changed. */
+  simpleStatus: enumOf<ERecruitOffer>(),
+  /** Rows that are missing have not changed. */
   infos: list(RecruitInfo),
+  /** How often tickets were bought today. */
+  exchangeNum: int32,
 }) {}
+
+export class RecruitCamp extends message({ camp: enumOf<ECampType>() }) {}
 
 export class RecruitRoleRequest extends message({
   recruitId: int32,
@@ -77,8 +81,8 @@ export class RecruitService extends service('RecruitService', {
     ChangeRecruitWishRequest: [1796, {}],
     UnlockRecruitCampRequest: [1797, {}],
     GetRecruitCampRequest: [1798, {}],
-    ChangeRecruitCampRequest: [1799, { camp: enumOf<ECampType>() }],
-    RecruitAchievemntRequest: [1801, {}],
+    ChangeRecruitCampRequest: [1799, RecruitCamp],
+    RecruitAchievemntRequest: [1801, { id: int32 }],
     UseCampCardRequest: [1802, {}],
     BuyRecruitHalfRequest: [1803, {}],
     SettingDecomposeRequest: [1804, { decompose: bool }],
@@ -88,8 +92,8 @@ export class RecruitService extends service('RecruitService', {
     ReceiveLimitTimeRecruitDailyRequest: [1809, {}],
     ReceiveLimitTimeRecruitNumRequest: [1810, {}],
     LimitTimeRecruitFirstRequest: [1811, {}],
-    ChangeRecruitWithListRequest: [1812, {}],
-    ChangeRecruitBlessingRequest: [1813, {}],
+    ChangeRecruitWithListRequest: [1812, { roleIds: list(int32) }],
+    ChangeRecruitBlessingRequest: [1813, { tier: int32, roleId: int32 }],
     ReceiveRecruitBlessingRequest: [1814, { roleId: int32 }],
     NewLimitTimeRecruitRequest: [1820, {}],
     NewChangeLimitTimeRecruitRoleRequest: [1821, {}],
@@ -103,23 +107,23 @@ export class RecruitService extends service('RecruitService', {
     GetRecruitMsg: [1793, GetRecruitMsg],
     RecruitRoleResponse: [1794, RecruitRoleResponse],
     GetRecruitWishMsg: [1795, {}],
-    UnlockRecruitCampResponse: [1797, {}],
-    GetRecruitCampMsg: [1798, {}],
-    ChangeRecruitCampResponse: [1799, {}],
+    UnlockRecruitCampResponse: [1797, RecruitCamp],
+    GetRecruitCampMsg: [1798, RecruitCamp],
+    ChangeRecruitCampResponse: [1799, RecruitCamp],
     GetRecruitAchievementMsg: [1800, GetRecruitAchievementMsg],
     RecruitAchievemntResponse: [1801, {}],
     UseCampCardResponse: [1802, {}],
-    BuyRecruitHalfResponse: [1803, {}],
-    SettingDecomposeResponse: [1804, {}],
+    BuyRecruitHalfResponse: [1803, { simpleStatus: enumOf<ERecruitOffer>() }],
+    SettingDecomposeResponse: [1804, { decompose: bool }],
     RecruitSelectResponse: [1805, {}],
     GetLimitTimeRecruitMsg: [1806, {}],
     LimitTimeRecruitResponse: [1807, {}],
     ChangeLimitTimeRecruitRoleResponse: [1808, {}],
     ReceiveLimitTimeRecruitDailyResponse: [1809, {}],
     ReceiveLimitTimeRecruitNumResponse: [1810, {}],
-    ChangeRecruitWithListResponse: [1812, {}],
-    ChangeRecruitBlessingResponse: [1813, {}],
-    ReceiveRecruitBlessingResponse: [1814, {}],
+    ChangeRecruitWithListResponse: [1812, GetRecruitWishBlessingMsg],
+    ChangeRecruitBlessingResponse: [1813, GetRecruitWishBlessingMsg],
+    ReceiveRecruitBlessingResponse: [1814, GetRecruitWishBlessingMsg],
     GetRecruitWishBlessingMsg: [1815, GetRecruitWishBlessingMsg],
     GetRecruitFloorNumMsg: [1816, GetRecruitFloorNumMsg],
     GetLimitRecruitGiftMsg: [1817, {}],
@@ -131,7 +135,7 @@ export class RecruitService extends service('RecruitService', {
     NewReceiveLimitTimeRecruitNumResponse: [1823, {}],
     NewGetLimitRecruitGiftMsg: [1824, {}],
     NewUpdateLimitRecruitGiftMsg: [1825, {}],
-    ExchangeRecruitItemResponse: [1827, {}],
-    RecruitWishActSelectRes: [1828, {}],
+    ExchangeRecruitItemResponse: [1827, { exchangeNum: int32 }],
+    RecruitWishActSelectRes: [1828, { cardId: int32 }],
   },
 }) {}

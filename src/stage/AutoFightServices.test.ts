@@ -64,7 +64,7 @@ test('it goes on while the player is away, stops where a second team is missing,
   expect(report()?.rewardInfo).toBeFalsy();
 });
 
-test('a lost fight ends it with nothing gained', async () => {
+test('a lost fight ends it with nothing gained, and that result outlasts midnight', async () => {
   const alone = (player: Player) =>
     saveLineUp(player, {
       type: EFormationType.type_0,
@@ -73,5 +73,6 @@ test('a lost fight ends it with nothing gained', async () => {
     });
   await setOut(stageId(6, 1), alone);
   await passTime({ minutes: 1 });
+  await passTime({ days: 1 });
   expect(report()).toMatchObject({ isAuto: false, rewardInfo: { curr: stageId(6, 1), item: [] } });
 });

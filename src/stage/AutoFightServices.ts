@@ -10,6 +10,7 @@ export class AutoFightServices extends CompBase {
   readonly eventAutoFightServiceUpdate = new Event(this);
   autoFightState = false;
   private _stageCompareDatas: AutoStageFightInfoMsg | null = null;
+  private _result: MessageAutoResult | undefined;
 
   override onServerConnect(server: Server): void {
     this.boxService = new BoxService(server).on('AutoStageFightInfoMsg', report => this.onReport(report));
@@ -26,8 +27,11 @@ export class AutoFightServices extends CompBase {
 
   private onReport(report: AutoStageFightInfoMsg): void {
     this.autoFightState = report.isAuto;
-    this._stageCompareDatas = report;
+    // A result that waits for its window must not be emptied by a mere state, such as midnight brings.
+    if (report.rewardInfo || this._result?.isFinish !== false) this._stageCompareDatas = report;
     this.eventAutoFightServiceUpdate.trigger();
-    if (report.rewardInfo) this.dal.mq.push(new MessageAutoResult());
+    if (!report.rewardInfo) return;
+    this._result = new MessageAutoResult();
+    this.dal.mq.push(this._result);
   }
 }

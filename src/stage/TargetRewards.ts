@@ -57,8 +57,11 @@ export class TargetRewards extends CompBase {
   }
 
   private onStates(states: readonly TargetRewardInfo[]): void {
+    const wasEarned = (id: number) => this._states.get(id)?.status === ChestStatus.EARNED;
+    const hasOpened = states.some(({ id, status }) => status === ChestStatus.CLAIMED && wasEarned(id));
     this._states.clear();
     for (const state of states) this._states.set(state.id, state);
+    if (hasOpened) this.dal.fight.checkRoleBoxSelect();
     this.showGainStageView();
     this.evtUpdateGainRewardEvent.trigger();
   }

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { piece } from '#art/pieces';
 import { setBattleConfigPve } from '#battle/fightTypes/pve';
 import { UnseenScene } from '#battle/testing/UnseenScene';
@@ -24,17 +24,7 @@ function lineUpAll(player: Player): void {
   saveLineUp(player, { type: EFormationType.type_0, roleIds, jointSpellIds: [] });
 }
 
-/** A newcomer whose battles open without the line-up's window, which has tests of its own. */
-async function playNewcomer() {
-  const played = await play({ as: newcomer, prepare: lineUpAll });
-  const openBattle = dal.battle.openBattle.bind(dal.battle);
-  vi.spyOn(dal.battle, 'openBattle').mockImplementation((type, configure, _, ...more) =>
-    openBattle(type, configure, true, ...more),
-  );
-  return played;
-}
-
-/** Fights the battle that is open, and goes back to the map. */
+/** Fights the battle that is open without its scene, and goes back to the map. */
 async function fight(): Promise<void> {
   const scene = new UnseenScene();
   dal.battle.scene = scene;
@@ -60,7 +50,7 @@ const starsAt = (place: number) =>
 const hasBars = () => ['MenuFrame', 'BtnBattle'].map(isVisible);
 
 test('a new player walks, talks, answers and wins; a new login finds the figure there', async () => {
-  await playNewcomer();
+  await play({ as: newcomer });
   expect([standsOn(), text('BtnBattle'), isVisible('BtnIdle')]).toEqual(['chushendian', '挑 战 1-1', false]);
 
   await press('BtnBattle');
@@ -71,10 +61,13 @@ test('a new player walks, talks, answers and wins; a new login finds the figure 
   await press('BtnNext', 'BtnNext', 'BtnNext', 'BtnNext', 'BtnNext', 'BtnNext', 'BtnChoice1');
   expect(text('StageMapChat')).toContain(`${dal.session.playerInfo?.name} 我们还是先救石阶吧`);
   await press('BtnNext', 'BtnNext');
-  await until(() => dal.battle.battleCreateInfo);
+  await until(() => isVisible('FormationWindow'));
   expect(isVisible('StageMapChat')).toBe(false);
 
-  await fight();
+  await press('RoleList 0', 'RoleList 1', 'RoleList 2', 'FormationWindow BtnBattle');
+  await until(() => isVisible('CloseTip'));
+  await turn(2);
+  await press('CloseTip');
   const seen = () => [standsOn(), starsAt(1), text('BtnBattle'), text('Rates'), hasBars()];
   const rates = '+10/分钟 +96/分钟 +80/分钟';
   expect(seen()).toEqual([1, 3, '挑 战 1-2', rates, [true, true]]);
@@ -83,7 +76,7 @@ test('a new player walks, talks, answers and wins; a new login finds the figure 
 });
 
 test('who leaves the line-up hears no story again, and a reconnect in the middle of one brings the bars back', async () => {
-  const { server } = await playNewcomer();
+  const { server } = await play({ as: newcomer, prepare: lineUpAll });
   tap('BtnBattle');
   await until(() => isVisible('StageMapChat'));
   server.cutLines();
@@ -92,10 +85,11 @@ test('who leaves the line-up hears no story again, and a reconnect in the middle
   expect([isVisible('StageMapChat'), standsOn(), hasBars()]).toEqual([false, 'chushendian', [true, true]]);
 
   await playStory();
-  dal.battle.closeBattle();
   await turn(1);
-  tap('BtnBattle');
-  expect(dal.battle.battleCreateInfo).toBeDefined();
+  await press('FormationWindow BtnClose');
+  expect([standsOn(), hasBars()]).toEqual([1, [true, true]]);
+  await press('BtnBattle');
+  expect(isVisible('FormationWindow')).toBe(true);
 });
 
 test("a chapter's last win brings up its chest, and the button leads through the gate", async () => {
@@ -133,7 +127,7 @@ test('on a visit a passed stage is fought for its third star and pays nothing; t
 });
 
 test('a first win leaves a record that replays; only the next stage can be set off on the map', async () => {
-  const { player } = await playNewcomer();
+  const { player } = await play({ as: newcomer, prepare: lineUpAll });
   expect(await ask(() => dal.stageMap.sendUpdateExperienceEventRequest(2))).toBe(ErrorCode.ERROR_PARAMETER);
   await playStory();
   await fight();

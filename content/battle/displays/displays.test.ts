@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { fightEffect } from '#art/effects';
+import { weatherPath } from '#art/effects/paths';
 import { figure } from '#art/figures/figure';
 import { CommandType } from '#battleview/display/BattleStepDisplayEnum';
 import { type BuffDisplayConfig, buffEffectPath } from '#battleview/display/BuffDisplay';
@@ -78,7 +79,9 @@ test('all that is named is drawn, and the engine can play it', async () => {
         type === CommandType.EFFECT || type === CommandType.BULLET ? props?.spinePath : [],
       ),
     ...[...buffDisplays.values()].flatMap(({ effectList }) => effectList.map(buffEffectPath)),
-    ...folders.flatMap(({ mapConfig = [] }) => mapConfig.flatMap(({ bgEffect }) => bgEffect ?? [])),
+    ...folders.flatMap(({ mapConfig = [] }) =>
+      mapConfig.flatMap(({ bgEffect }) => (bgEffect ? weatherPath(bgEffect) : [])),
+    ),
   ]);
   expect([...named].filter(path => !fightEffect(path ?? ''))).toEqual([]);
 

@@ -96,7 +96,7 @@ export function jointSpell([upper, lower]: readonly [number, number], plan: Plan
   const farewell = [1, 2].map(createNo => command(CommandType.REMOVE_ROLE, { createNo }));
   const cues = cuesOf(plan, { prelude: 0.4, rest: rests.skill, size: 1.1, isSummoned: true, farewell });
   const dimmed = command(CommandType.MOVE, { motionType: MotionType.CREATE }, ...cues);
-  const second = command(CommandType.CREATE_ROLE, { createNo: 2, roleId: lower, offsetX: -20, offsetY: -110 }, dimmed);
-  const first = command(CommandType.CREATE_ROLE, { createNo: 1, roleId: upper, offsetX: -20, offsetY: 60 }, second);
+  const second = command(CommandType.CREATE_ROLE, { createNo: 2, roleId: lower, offsetX: -20, offsetY: -180 }, dimmed);
+  const first = command(CommandType.CREATE_ROLE, { createNo: 1, roleId: upper, offsetX: -20, offsetY: 100 }, second);
   return { rootCommand: command(CommandType.START, { transition: true }, first) };
 }

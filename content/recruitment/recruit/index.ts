@@ -2,6 +2,8 @@ import type { Feature } from '#content/compiler/Feature';
 import { BeginnersDraws, recruitAchievement, recruitRecommend } from './achievements';
 import { recruitPool } from './pools';
 import { recruit } from './recruits';
+import { roleBox, roleBoxPack } from './roleBox';
+import { rule } from './rules';
 import { texts } from './texts';
 
 /** How roles are called: ways, pools and their chances, chests for many draws. */
@@ -10,6 +12,9 @@ export const recruiting: Feature = {
   recruitPool,
   recruitAchievement,
   recruitRecommend,
+  item: [roleBox],
+  goodsGiftPack: [roleBoxPack],
+  rule,
   texts,
   constants: {
     'recruit.blessing.max': 1000,

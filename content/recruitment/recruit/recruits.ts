@@ -6,7 +6,7 @@ import { campPool, camps, Pool, SurePart } from './pools';
 const TicketPrice = 280;
 const TenTickets = 2600;
 const FriendPoints = 10;
-const CampPrice = 4800;
+const CampPrice = 480;
 
 /** When incense for all camps can be burned, as the hall's fifth place asks the fairy camp's first row. */
 const manyCamps = `1_${stageId(5, 10)}`;
@@ -55,11 +55,12 @@ export const recruit: Rows<'recruit'> = [
       id: 3,
       type: Type.TYPE2,
       poolType: Pool.FRIEND,
+      itemNum: 1,
       resType: Res.FRIEND_RECRUIT,
       resPrice: FriendPoints,
       upperLimit: 100,
     },
-    { resPrice: 10 * FriendPoints },
+    { itemNum: 10, resPrice: 10 * FriendPoints },
   ),
   ...places.flatMap(campPair),
   ...places.map(camp => ({

@@ -4,6 +4,7 @@ import { modes } from '#server/fights/modes';
 import { abandonFight, takeReport, takeSkip } from '#server/fights/openFight';
 import { listWaves, replay } from '#server/fights/records';
 import { checkSavedTeams } from '#server/fights/teams';
+import { fightClientData } from '#server/fights/workbench';
 import type { Feature } from '#server/frame/Feature';
 import { allow } from '#server/frame/Refusal';
 
@@ -30,6 +31,7 @@ export const fights: Feature = {
       service.FightRecordResp({ ...modes.get(fighttype)?.records?.(player, id), fighttype, id });
     });
     service.on('MultiBattleRecordReq', ({ fighttype, recordId }) => listWaves(player, fighttype, recordId));
+    service.on('ClientDataBattleReq', ({ beginInfo }) => fightClientData(player, beginInfo));
     service.on('FightReplay', ({ fighttype, recordId }) => replay(player, fighttype, recordId));
   },
   onLogin: abandonFight,

@@ -15,7 +15,7 @@ export interface LineUp {
   readonly jointSpellIds: readonly number[];
 }
 
-const lineUps = playerState('lineUps', (): { [type: number]: LineUp } => ({}));
+export const lineUps = playerState('lineUps', (): { [type: number]: LineUp } => ({}));
 
 /** Always six slots; all are empty when none was saved. */
 export const savedLineUp = (player: Player, type: EFormationType): LineUp =>

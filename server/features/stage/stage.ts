@@ -9,6 +9,7 @@ import { idleFast } from './fastIdle';
 import { claimIdle, idleInfo, pushIdle } from './idle';
 import { clearedStage, pushMap, pushStage, pushStars } from './progress';
 import { challengeObject, challengeStage } from './stageFight';
+import { stageUsers } from './stageUsers';
 
 /** The campaign: its stages and their chests, and what idling brings. */
 export const stage: Feature = {
@@ -25,7 +26,9 @@ export const stage: Feature = {
     const map = player.service(ExperienceService);
     map
       .on('UpdateExperienceEventRequest', ({ objectId }) => challengeObject(player, objectId))
-      .on('GetStageUsersRequest', ({ mapId }) => map.GetStageUsersResponse({ mapId, infos: [] }));
+      .on('GetStageUsersRequest', ({ mapId }) =>
+        map.GetStageUsersResponse({ mapId, infos: stageUsers(player, mapId) }),
+      );
 
     player.service(TargetRewardService).on('GetTargetRewardRequest', ({ id }) => claimChests(player, id));
 

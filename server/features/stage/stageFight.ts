@@ -29,8 +29,9 @@ const stageFight = fightMode<{ stageId: number }>(
   (player, { stageId }, outcome) => settleStage(player, stageId, outcome),
   {
     records(player, stageId) {
-      allow(player.server.content.stageDataTpl.getStageDataTpl(stageId) !== null, ErrorCode.ERROR_PARAMETER);
-      return { records: passRecords(player, stageId) };
+      const stage = player.server.content.stageDataTpl.getStageDataTpl(stageId);
+      allow(stage !== null, ErrorCode.ERROR_PARAMETER);
+      return { records: passRecords(player, stage) };
     },
   },
 );

@@ -1,6 +1,6 @@
 import { elements } from '#config/elements';
 import { equipmentId, Item, spiritBody } from '#content/ids';
-import { levelAt, qualityAt } from '#content/stage/pace';
+import { equipmentAt, levelAt, qualityAt } from '#content/stage/pace';
 import type { RewardItem } from '#core/text/rewards';
 import { ECampType, EFormationType, EHeadResType, EOutlineType, EQualityType } from '#enums';
 import { EQUIP_PLACES } from '#roles/rules/equipment';
@@ -26,14 +26,12 @@ const BENCH = [1006, 1008, 1016, 1028, 1009, 1020, 1029];
 /** And by the end: rare roles, and copies enough for single rises and for several at once. */
 const LATE_BENCH = [1001, 1012, 1021, 1022, 1031, 1033, 1003, 1004, 1004, 1006, 1006, 1016, 1016, 1036, 1036, 1036];
 /** From here on the player has talents, books and things to spare. */
-const LATE_STAGE = 50;
-/** Stages from one quality of equipment to the next. */
-const STAGES_PER_TIER = 15;
+export const LATE_STAGE = 50;
 
 const goods = (itemId: number, number = 1): RewardItem => ({ type: EHeadResType.GOODS, itemId, number });
 
 /** Hands over materials for the next rise. Copies of the role serve for every entry that takes roles. */
-function riseOnce(player: Player, role: OwnedRole): void {
+export function riseOnce(player: Player, role: OwnedRole): void {
   const costs = riseCosts(player.server.content, rowOfRole(player, role.id), role.quality);
   const targetRoleIds = costs.flatMap(cost => {
     const units = (id: number) => Array.from({ length: cost.num() }, () => id);
@@ -93,7 +91,7 @@ export const roles: Step = (player, { stage }) => {
     while (role.quality < qualityAt(stage)) riseOnce(player, role);
     raiseTo(player, role, levelAt(stage));
     const outline = rowOfRole(player, role.id).outline();
-    wearAll(player, role.instanceId, gainOutfit(player, Math.ceil(stage / STAGES_PER_TIER), outline));
+    wearAll(player, role.instanceId, gainOutfit(player, equipmentAt(stage), outline));
   }
   saveLineUp(player, { type: EFormationType.type_0, roleIds: team.map(role => role.instanceId), jointSpellIds: [] });
   gainRoles(player, BENCH);

@@ -28,7 +28,7 @@ const folders: Readonly<Record<string, readonly [Kinds, (layers: Layer[]) => Pla
   effect: [layersOfEffects, once],
   missile: [missiles, layers => loop(MISSILE_ROUND, layers)],
   buff: [states, layers => loop(STATE_ROUND, layers)],
-  weather: [weather, layers => loop(WEATHER_ROUND, layers)],
+  bg: [weather, layers => loop(WEATHER_ROUND, layers)],
 };
 
 const badges: Readonly<Record<string, () => SkeletonData>> = {

@@ -16,4 +16,4 @@ export const lookName = (look: Look<string>): string => look.filter(Boolean).joi
 export const effectPath = (folder: 'effect' | 'missile', look: Look<string>): string =>
   `${FIGHT_EFFECTS}${folder}/${lookName(look)}`;
 
-export const weatherPath = (kind: string): string => `${FIGHT_EFFECTS}weather/${kind}`;
+export const weatherPath = (kind: string): string => `${FIGHT_EFFECTS}bg/${kind}`;

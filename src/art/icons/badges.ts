@@ -143,11 +143,20 @@ export const gradeDot = (quality: number): Drawing => {
 export const small = (glyph: GlyphName, shades: Shades, size: number): Drawing =>
   document(size, size, `<svg viewBox="-6 -6 112 112">${emboss(glyph, shades)}</svg>`);
 
-/** How many of a line-up are of one camp, and how many of another: a lotus seal with the counts. */
+/** A line-up as six beads: gold for those of one camp, jade for those of a second one. */
 export function bonusSeal([same = 0, other = 0]: readonly number[]): Drawing {
-  const shades =
-    same === 0
-      ? materials.ink
-      : pick([materials.jade, materials.azure, materials.violet, materials.gold, materials.cinnabar], same);
-  return roundSeal(other ? `${same}·${other}` : String(same), shades, 60);
+  const beadOf = (index: number) => (index < same ? 'g' : index < same + other ? 'j' : 'e');
+  const beads = [0, 1, 2, 3, 4, 5].map(
+    index =>
+      `<circle cx="34" cy="15.5" r="7.5" fill="url(#${beadOf(index)})" transform="rotate(${index * 60} 34 34)"/>`,
+  );
+  const shine = (id: string, { light, base }: Shades) => radial(id, [light, base], 'cy=".35"');
+  const rim = css(same + other > 0 ? materials.gold.base : materials.silver.base);
+  return document(
+    68,
+    68,
+    `<defs>${shine('g', materials.gold)}${shine('j', materials.jade)}${radial('e', [0x33454f, 0x3d505a])}</defs>` +
+      `<circle cx="34" cy="34" r="33" fill="#14212a"/><circle cx="34" cy="34" r="30.5" fill="none" stroke="${rim}" stroke-width="3"/>` +
+      `${beads.join('')}<g transform="translate(25 25) scale(.18)">${flat('yinYang', 0xe9dcc0)}</g>`,
+  );
 }

@@ -27,6 +27,25 @@ export const rays = ({ light, base }: Shades): Drawing =>
       `${[0, 45, 90, 135, 180, 225, 270, 315].map(turn => path('M77 80L80 4l3 76z', `transform="rotate(${turn} 80 80)"`)).join('')}</g>`,
   );
 
+export const BEAMS = 12;
+
+/** A wheel of light, 400 wide. */
+export function beams({ light, base }: Shades): Drawing {
+  const beam = (index: number) => path('M200 200L180 0h40z', `transform="rotate(${(360 * index) / BEAMS} 200 200)"`);
+  const glow = [
+    [light, 0.9],
+    [base, 0.35],
+    [base, 0],
+  ] as const;
+  return document(
+    400,
+    400,
+    `<defs>${radial('b', glow, 'gradientUnits="userSpaceOnUse" cx="200" cy="200" r="200"')}</defs>` +
+      `<circle cx="200" cy="200" r="200" fill="url(#b)" opacity=".5"/>` +
+      `<g fill="url(#b)">${Array.from({ length: BEAMS }, (_, index) => beam(index)).join('')}</g>`,
+  );
+}
+
 export const spark: Drawing = document(
   30,
   30,

@@ -11,6 +11,7 @@ import { chest } from './chest';
 import { curtain } from './curtain';
 import { flash } from './flash';
 import { lightFrame } from './lightFrame';
+import { lineUpPuppets } from './lineUp';
 
 const rules: readonly (readonly [rule: RegExp, make: () => SkeletonData])[] = [
   [/kuang/, lightFrame],
@@ -29,6 +30,6 @@ export function puppet(path: string): SkeletonData {
   if (path.startsWith(PathConfig.getSpineRole(''))) return figure(numberOf(name));
   const effect = fightEffect(path.replace(/^i18n\/\w+\//, ''));
   if (effect) return effect;
-  const make = mapPuppets[path] ?? rules.find(([rule]) => rule.test(name))?.[1];
+  const make = mapPuppets[path] ?? lineUpPuppets[path] ?? rules.find(([rule]) => rule.test(name))?.[1];
   return make ? make() : flash(pick([gold, jade, azure, violet, rose], hash(name)));
 }

@@ -11,8 +11,10 @@ import { DecidedBattle } from './DecidedBattle';
 /** What a battle opens on its way, besides the scene. */
 const OWN_WINDOWS = [
   EWindowType.BATTLE_RESULT,
+  EWindowType.BATTLE_DAMAGE_INFO,
   EWindowType.HONOR_HOUSE_FIGHT_RESULT,
   EWindowType.BATTLE_PAUSE,
+  EWindowType.FORMATION_RESTRAIN,
   EWindowType.FORMATION_ADDTION,
   EWindowType.FORMATION,
 ];
@@ -48,7 +50,7 @@ export abstract class OpenedBattle extends DecidedBattle {
     onSceneUp?: () => void,
     onLineUpOpen?: () => void,
   ): void {
-    if (this.battleCreateInfo) this.closeBattle(undefined, this.isUndecided, () => {});
+    this.abandonBattle();
     this.removeTypeFightMsgList(fightType);
     const setUp = new BattleCreateInfo(fightType, this.mask, isReplay);
     this.battleCreateInfo = setUp;
@@ -56,6 +58,11 @@ export abstract class OpenedBattle extends DecidedBattle {
     this._onSceneUp = onSceneUp;
     configure(setUp);
     if (!noFormation) WindowKit.instance.OpenWindow(EWindowType.FORMATION, undefined, onLineUpOpen);
+  }
+
+  /** Something else takes the open battle's place: it is closed, and its mode is not refreshed. */
+  abandonBattle(): void {
+    if (this.battleCreateInfo) this.closeBattle(undefined, this.isUndecided, () => {});
   }
 
   /** The line-up window of this set-up has closed. Unless a fight has come of it, no battle is open any more. */

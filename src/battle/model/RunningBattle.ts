@@ -1,5 +1,6 @@
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
+import { Configure } from '#core/settings/Configure';
 import { SoundKit } from '#core/sound/SoundKit';
 import { engine } from '#engine';
 import type { EBuffType } from '#enums';
@@ -60,7 +61,11 @@ export abstract class RunningBattle extends CompBase {
   /** Tests and scripted players put an `UnseenScene` here. */
   scene: BattleScene = sceneWindow;
   /** What a developer has switched on for this run. */
-  switches = battleSwitches();
+  switches = battleSwitches({
+    isBattlePreviewMode: Configure.battlePreview !== undefined,
+    isBattlePreviewServerMode: Configure.battlePreview === 'server',
+    isTraced: Configure.battleTrace,
+  });
   /** None while no battle is open. */
   battleCreateInfo: BattleCreateInfo | undefined;
   battleLogic: BattleLogic | undefined;
@@ -160,9 +165,12 @@ export abstract class RunningBattle extends CompBase {
 
   /** Opens the scene for the wave that was started, unless it is open. */
   async showScene(): Promise<void> {
+    const { battleLogic } = this;
     const isOpened = !this.scene.isOpen && (await this.scene.open());
     this.mask.lift();
     if (isOpened) this.evtBattleEnterGame.trigger();
+    // Nobody would ever answer this wave.
+    else if (!this.scene.isOpen && this.battleLogic === battleLogic) this.stopWave();
   }
 
   /** The running wave from its beginning, computed or played back. */

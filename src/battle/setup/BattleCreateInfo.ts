@@ -4,6 +4,7 @@ import { ECampType, type EFightType, type EFormationType, EOutlineType } from '#
 import type { PlayerFormation } from '#protocol/general';
 import { passes } from '#roles/model/filters';
 import type { AttrMap, RoleInfo } from '#roles/records';
+import type { Thing } from '#ui/items/icon';
 import { fightTypeOf } from '../fightTypes';
 import type { LoadingMask } from '../model/LoadingMask';
 import { fixedRolesOf, SLOTS } from '../rules/enemies';
@@ -14,6 +15,11 @@ import { bySlot, npcRole, shownRole } from './npcRoles';
 
 /** Roles by slot. */
 export type Team = ReadonlyMap<number, RoleInfo>;
+
+export interface DamageStep {
+  readonly damage: number;
+  readonly rewards: readonly Thing[];
+}
 
 /** In place of an enemy team's power: that of its roles together. */
 const SUMMED_POWER = -1;
@@ -67,6 +73,8 @@ export class BattleCreateInfo {
   readonly fixRoleInfoAllMap = new Map<EFormationType, Team>();
   /** The damage dealt is the result, and it counts as a win. */
   isShowDamageResult = false;
+  /** The boxes that damage earns, the lowest first. With any, the result shows how far the fight has come. */
+  damageSteps: readonly DamageStep[] = [];
   isHideMultiTab = false;
   /** Divides the own power that the line-up shows. */
   selfPowerRate = 1;

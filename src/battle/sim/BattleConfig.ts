@@ -130,7 +130,14 @@ export class BattleConfig {
 }
 
 /** What developers can switch on for a whole run; a player never sees any of it. */
-export const battleSwitches = ({ isBattlePreviewMode = false, isTraced = false } = {}) => ({
+export const battleSwitches = ({
+  isBattlePreviewMode = false,
+  isBattlePreviewServerMode = false,
+  isTraced = false,
+} = {}) => ({
+  /** Battles are a workbench for designers, which may also have the server fight. */
+  isBattlePreviewMode,
+  isBattlePreviewServerMode,
   IsShowEmeryJoinSpell: isBattlePreviewMode,
   IsShowBattleQueue: isBattlePreviewMode,
   IsShowAllBuffIconId: isTraced,

@@ -26,8 +26,8 @@ function faultsOf(record: FighterRecord, isExpected: (grid: number) => boolean):
   return faults;
 }
 
-/** Refuses what could only be half played, and names what can be played but is probably not meant. */
-export function checkBeginRecord({ rolelist, otherRolelist }: BeginRecord, log: BattleLog): void {
+/** Why a wave could only be half played. */
+export function faultsOfBegin({ rolelist, otherRolelist }: BeginRecord): string[] {
   const faults = [
     ...rolelist.flatMap(record => faultsOf(record, isPlace)),
     ...otherRolelist.flatMap(record => faultsOf(record, isBesideField)),
@@ -39,9 +39,15 @@ export function checkBeginRecord({ rolelist, otherRolelist }: BeginRecord, log: 
     if (!(attr[blood] > 0)) faults.push(`the fighter at place ${posindex} has no hit points`);
     taken.add(posindex);
   }
+  return faults;
+}
+
+/** Refuses a wave with faults, and names what can be played but is probably not meant. */
+export function checkBeginRecord(begin: BeginRecord, log: BattleLog): void {
+  const faults = faultsOfBegin(begin);
   if (faults.length > 0) throw new BeginRecordError(faults);
 
   for (const isSelf of [true, false])
-    if (!rolelist.some(({ posindex, maxhp }) => maxhp > 0 && BattleConfig.isSelfGrid(posindex) === isSelf))
+    if (!begin.rolelist.some(({ posindex, maxhp }) => maxhp > 0 && BattleConfig.isSelfGrid(posindex) === isSelf))
       log.warn('没有可战斗的仙灵', isSelf ? '我方' : '敌方');
 }

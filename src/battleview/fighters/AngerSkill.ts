@@ -16,7 +16,7 @@ export class AngerSkill {
     private readonly window: BattleWindow,
   ) {}
 
-  get canAsk(): boolean {
+  private get canAsk(): boolean {
     const { roleInfo: info, buffs } = this.item;
     const { battleLogic, isServerBattle } = dal.battle;
     const isReady = info.isAlive && info.angerSkill.skillId > 0 && info.anger >= info.costAnger;

@@ -6,7 +6,7 @@ import { Component, Label, prefab, Sprite } from '#engine';
 import { Point } from '../Point';
 import type { BuffIcon, StartAttr } from './FighterBuffs';
 
-const SIZE = 19;
+const SIZE = 22;
 const ID_LINE = { first: 16, step: 15 };
 
 /** The small icon of a buff, or of an attribute that the opening has changed. */
@@ -46,7 +46,7 @@ const writing = { fontSize: 12, bold: true, color: color.white, outlineColor: co
 export const battleBuffItem = prefab(BattleBuffItem, f => (
   <Point>
     <Sprite bind={f.icon} width={SIZE} height={SIZE} />
-    <Label bind={f.label} {...writing} x={6} y={-5} />
+    <Label bind={f.label} {...writing} x={8} y={-6} />
     <Label bind={f.idLabel} {...writing} active={false} />
   </Point>
 ));

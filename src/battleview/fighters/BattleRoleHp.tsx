@@ -84,7 +84,15 @@ export class BattleRoleBossHp extends BattleRoleHp {
 }
 
 const Small = (props: Props<Label>) => (
-  <Label fontSize={13} bold={true} color={color.white} outlineColor={color.ink} outlineWidth={2} wrap={false} {...props} />
+  <Label
+    fontSize={13}
+    bold={true}
+    color={color.white}
+    outlineColor={color.ink}
+    outlineWidth={2}
+    wrap={false}
+    {...props}
+  />
 );
 
 const Filling = ({ width, ...props }: Props<Sprite> & { width: number }) => (
@@ -100,7 +108,7 @@ const bars = (f: BarFields, width: number, height: number) => [
   <Filling bind={f.angerProgress} width={width} height={4} y={-height / 2 - 3} />,
   <Sprite bind={f.campIcon} width={22} height={22} x={-width / 2 - 12} y={-2} />,
   <Small bind={f.levelLabel} x={-width / 2 - 12} y={-18} fontSize={12} />,
-  <Point bindNode={f.buffLayout} x={-width / 2 - 3} y={height / 2 + 13} />,
+  <Point bindNode={f.buffLayout} x={-width / 2 - 3} y={height / 2 + 15} />,
 ];
 
 const Trough = ({ width, height }: { width: number; height: number }) => (

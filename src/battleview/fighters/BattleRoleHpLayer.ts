@@ -6,7 +6,7 @@ import { type BattleRoleHp, bossHpPre, hpPre } from './BattleRoleHp';
 import type { BuffIcon } from './FighterBuffs';
 
 const HEIGHT = 150;
-const ICONS = { inRow: 5, most: 10, step: 19 };
+const ICONS = { inRow: 5, most: 10, step: 21 };
 
 /** What stands above a fighter: its bars, and the icons of its buffs. */
 export class BattleRoleHpLayer extends Component {

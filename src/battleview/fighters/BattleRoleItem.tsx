@@ -11,8 +11,8 @@ import { speedNum } from '../scene/Waits';
 import { AngerSkill } from './AngerSkill';
 import { BattleRoleHpLayer } from './BattleRoleHpLayer';
 import { BuffEffects } from './BuffEffects';
-import { ERoleSpineAniType, Figure } from './Figure';
 import { FighterBuffs, type StartAttr } from './FighterBuffs';
+import { ERoleSpineAniType, Figure } from './Figure';
 import { Depth } from './places';
 
 const FIGURE_SCALE = 0.55;
@@ -250,7 +250,7 @@ export class BattleRoleItem extends Component {
   private updateAllBuffIcon(): void {
     this.updateStance();
     this.hpLayer.updateBuffLayout(this._buffs.icons);
-    this._window.controls.battleCardPanel.getRoleCardItem(this.grid)?.updateAllBuff(this._buffs.ids);
+    this._window.controls.battleCardPanel.getRoleCardItem(this.grid)?.updateAllBuff(this._buffs.lock);
     this._angerSkill.cueEnemy();
   }
 
@@ -263,7 +263,10 @@ export class BattleRoleItem extends Component {
 
 function glide(node: Node, to: Vec2, seconds: number, running: Tween | undefined): Tween | undefined {
   running?.stop();
-  if (seconds > 0) return tween(node).to(seconds / speedNum(), to, 'sineOut').start();
+  if (seconds > 0)
+    return tween(node)
+      .to(seconds / speedNum(), to, 'sineOut')
+      .start();
   node.position = to;
   return undefined;
 }

@@ -83,7 +83,9 @@ export class BattleRolePanel extends UIBasePanel {
     const item = this.addItem(this._summoned, createNo);
     item.initView(role, this._window).then(this._window.waits.guard(onReady));
     item.node.opacity = 0;
-    tween(item.node).to(SUMMONING / speedNum(), { opacity: 255 }).start();
+    tween(item.node)
+      .to(SUMMONING / speedNum(), { opacity: 255 })
+      .start();
     return item;
   }
 
@@ -106,7 +108,11 @@ export class BattleRolePanel extends UIBasePanel {
   }
 
   /** An anchor of the scene; mirrored, that of the other side. */
-  getEffectPos(posType: EffectPosType, layerType = EffectLayerType.TOP, isMirrored = false): { layer: Node; offsetPos: Vec2 } {
+  getEffectPos(
+    posType: EffectPosType,
+    layerType = EffectLayerType.TOP,
+    isMirrored = false,
+  ): { layer: Node; offsetPos: Vec2 } {
     const { x, y } = anchorOf(posType, Configure.winSize);
     return { layer: this.effectLayers[layerType - 1], offsetPos: { x: isMirrored ? -x : x, y } };
   }
@@ -115,7 +121,9 @@ export class BattleRolePanel extends UIBasePanel {
   transition(isOn: boolean, done: Done): void {
     this._isDimmed = isOn;
     stopTweens(this.attackOpacity);
-    tween(this.attackOpacity).to(DIMMING.seconds / speedNum(), { opacity: isOn ? DIMMING.opacity : 0 }).start();
+    tween(this.attackOpacity)
+      .to(DIMMING.seconds / speedNum(), { opacity: isOn ? DIMMING.opacity : 0 })
+      .start();
     this._window.waits.scaled(DIMMING.seconds, done);
   }
 
@@ -124,7 +132,8 @@ export class BattleRolePanel extends UIBasePanel {
   }
 
   setBottomEffectToAttackLayer(isLifted: boolean): void {
-    for (const layer of this.bottomEffectLayers) layer.priority = isLifted ? Depth.liftedBottomEffects : Depth.bottomEffects;
+    for (const layer of this.bottomEffectLayers)
+      layer.priority = isLifted ? Depth.liftedBottomEffects : Depth.bottomEffects;
   }
 
   checkRoleAliveState(): void {
@@ -132,7 +141,8 @@ export class BattleRolePanel extends UIBasePanel {
   }
 
   playWinAni(hasRedWon: boolean): void {
-    for (const item of this._items.values()) item.playEnd((item.roleInfo.teamType === EBattleTeamType.RED) === hasRedWon);
+    for (const item of this._items.values())
+      item.playEnd((item.roleInfo.teamType === EBattleTeamType.RED) === hasRedWon);
   }
 
   /** Undoes whatever an unfinished display has left behind. */

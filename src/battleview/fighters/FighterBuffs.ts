@@ -57,7 +57,10 @@ export class FighterBuffs {
 
   get icons(): BuffIcon[] {
     const shown = this.effective.filter(buff => rowOf(buff)?.iconId() || dal.battle.switches.IsShowAllBuffIconId);
-    return [...Array.from(this.startAttrs.values(), attrInfo => ({ attrInfo })), ...shown.map(buffInfo => ({ buffInfo }))];
+    return [
+      ...Array.from(this.startAttrs.values(), attrInfo => ({ attrInfo })),
+      ...shown.map(buffInfo => ({ buffInfo })),
+    ];
   }
 
   add(buff: BattleBuffState): void {

@@ -74,7 +74,9 @@ export class Figure extends Component {
     const { skeleton } = this;
     stopTweens(skeleton);
     skeleton.tint = HURT.tint;
-    tween(skeleton).to(HURT.seconds / speedNum(), { tint: UNTINTED }).start();
+    tween(skeleton)
+      .to(HURT.seconds / speedNum(), { tint: UNTINTED })
+      .start();
     if (this.isStanding) this.setRoleAni(ERoleSpineAniType.HIT, false, isPlayedOut => isPlayedOut && this.stand());
   }
 

@@ -4,7 +4,11 @@ import type { BattleWindow } from '../scene/BattleWindow';
 import type { BattleRoleItem } from './BattleRoleItem';
 
 /** Shows one result on the fighter that it is about, and gives that fighter. Whether it has fallen is asked later. */
-export function showResult(window: BattleWindow, result: BattleSpellResult, notDelay = false): BattleRoleItem | undefined {
+export function showResult(
+  window: BattleWindow,
+  result: BattleSpellResult,
+  notDelay = false,
+): BattleRoleItem | undefined {
   const item = window.battleRolePanel.getRoleItem(result.targetPosIndex);
   if (!item) {
     console.warn('找不到结果目标', result.targetPosIndex);

@@ -11,13 +11,14 @@ import type { BattleRoleItem } from '../fighters/BattleRoleItem';
 import type { BattleRolePanel } from '../fighters/BattleRolePanel';
 import { labelSpeed, speedNum } from '../scene/Waits';
 import { numberLooksOf, plateLook, startAttrLook } from './numberLooks';
-import { type LabelLook, RisingLabels } from './RisingLabels';
+import type { LabelLook } from './RisingLabel';
+import { RisingLabels } from './RisingLabels';
 
 /** Where each kind of label starts above the feet, and the seconds that it has before the next of its kind. */
 const LANES = {
-  number: { y: 92, gap: 0.07 },
-  word: { y: 40, gap: 0.3 },
-  name: { y: 170, gap: 0.5 },
+  number: { y: 80, gap: 0.07 },
+  word: { y: 32, gap: 0.3 },
+  name: { y: 122, gap: 0.5 },
 } as const;
 
 /** All that rises from fighters: numbers, changed attributes, what a spell does, and the names of skills. */
@@ -48,7 +49,10 @@ export class BattleDamagePanel extends Component {
   }
 
   /** Names what a spell does besides hurting and healing. */
-  playBattleSpellEffect({ spellId, casterPosIndex, targetsPosIndex }: BattleActionInfo, fighters: BattleRolePanel): void {
+  playBattleSpellEffect(
+    { spellId, casterPosIndex, targetsPosIndex }: BattleActionInfo,
+    fighters: BattleRolePanel,
+  ): void {
     for (const { effectType, targetType } of dal.battle.tables.skill(spellId)?.effects ?? []) {
       const { effectDisplayId, isAttackRoleItem } = BattleEffectDisplayUtils.getBattleEffectDisplayInfo(effectType);
       if (effectDisplayId === 0) continue;

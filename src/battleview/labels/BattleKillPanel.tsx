@@ -41,9 +41,15 @@ export class BattleKillLabel extends Component {
     tween(this)
       .delay(0.1 / speed)
       .parallel(
-        tween(icon).to(0.4 / speed, { scale: 1.1 * size }, 'quadOut').to(0.1 / speed, { scale: size }),
-        tween(node).delay(0.9 / speed).by(0.4 / speed, { y: 40, opacity: -255 }),
-        tween(icon).delay(0.3 / speed).call(() => this.flash(this.spine, 's1', size)),
+        tween(icon)
+          .to(0.4 / speed, { scale: 1.1 * size }, 'quadOut')
+          .to(0.1 / speed, { scale: size }),
+        tween(node)
+          .delay(0.9 / speed)
+          .by(0.4 / speed, { y: 40, opacity: -255 }),
+        tween(icon)
+          .delay(0.3 / speed)
+          .call(() => this.flash(this.spine, 's1', size)),
       )
       .call(() => Object.assign(node, { active: false }))
       .start();

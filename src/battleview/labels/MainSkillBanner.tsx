@@ -50,6 +50,14 @@ export const mainSkillBanner = prefab(MainSkillBanner, f => (
         <Sprite bind={f.roleIcon} width={76} height={76} />
       </Mask>
     </Sprite>
-    <Title bind={f.mainSkillLabel} fontSize={38} tone="white" outlineColor={color.nightDeep} outlineWidth={4} wrap={false} x={20} />
+    <Title
+      bind={f.mainSkillLabel}
+      fontSize={38}
+      tone="white"
+      outlineColor={color.nightDeep}
+      outlineWidth={4}
+      wrap={false}
+      x={20}
+    />
   </Point>
 ));

@@ -25,7 +25,6 @@ export class RoleBanner extends Component {
   roleBg!: Sprite;
   rolePaintingSpine!: RolePaintingSpine;
   nameNode!: Node;
-  nameStroke!: Sprite;
   nameLabel!: Label;
 
   play(name: string, { roleId, camp, isSelf }: BattleRoleInfo): void {
@@ -35,7 +34,6 @@ export class RoleBanner extends Component {
     this.mirror.scaleX = facing;
     this.nameNode.scaleX = facing;
     this.roleBg.picture = art.campRush(camp);
-    this.nameStroke.picture = art.ink();
     this.nameLabel.text = name;
     this.nameLabel.color = dal.role.getCampLabelColor(camp);
     this.rolePaintingSpine.updateSpine(roleId, 'stand');
@@ -50,7 +48,7 @@ export class RoleBanner extends Component {
   private animate(): void {
     const { nameNode: name } = this;
     const [band, painting] = [this.roleBg.node, this.rolePaintingSpine.node];
-    Object.assign(this.node, { opacity: 255 });
+    this.node.opacity = 255;
     Object.assign(band, { x: 40, scaleY: 0 });
     Object.assign(painting, PAINTING.from);
     Object.assign(name, NAME[0]);
@@ -75,7 +73,7 @@ export const roleBanner = prefab(RoleBanner, f => (
       </Point>
       <Nested of={rolePaintingSpine} bind={f.rolePaintingSpine} scale={PAINTING.scale} />
       <Point bindNode={f.nameNode}>
-        <Sprite bind={f.nameStroke} width={520} height={96} />
+        <Sprite picture={art.ink()} width={520} height={96} />
         <Title bind={f.nameLabel} fontSize={64} outlineColor={color.paper} outlineWidth={4} wrap={false} />
       </Point>
     </Point>

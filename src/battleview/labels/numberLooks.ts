@@ -6,11 +6,11 @@ import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { Locale } from '#core/text/Locale';
 import { engine } from '#engine';
 import { art } from '../art';
-import type { LabelLook } from './RisingLabels';
+import type { LabelLook } from './RisingLabel';
 
 const paints = {
   blow: { fontSize: 26, color: 0xffffff, outlineColor: 0x8a1c12, punch: 1.5 },
-  skill: { fontSize: 29, color: 0xffb259, outlineColor: 0x6b1408, punch: 1.6 },
+  skill: { fontSize: 29, color: 0xffe2a8, outlineColor: 0x3d0c06, punch: 1.6 },
   critical: { fontSize: 33, color: 0xffec5c, outlineColor: 0x4a0a04, punch: 2, italic: true },
   shield: { fontSize: 22, color: 0xd8f4ff, outlineColor: 0x1d4a70 },
   healing: { fontSize: 25, color: 0x9dfa84, outlineColor: 0x14501f },
@@ -57,4 +57,6 @@ export function startAttrLook({ id, value }: AttrInfo): LabelLook {
 }
 
 /** A small plate with a word on it. */
-export const plateLook = (path: string): LabelLook => ({ mark: engine.assets.picture(AssetKit.calculateI18nPath(path)) });
+export const plateLook = (path: string): LabelLook => ({
+  mark: engine.assets.picture(AssetKit.calculateI18nPath(path)),
+});

@@ -1,6 +1,7 @@
 import type { BattleActionInfo, BattleBuffUpdateInfo } from '#battle/sim/BattleActionInfo';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import { dal } from '#core/dal';
+import { drawAhead } from '../display/drawAhead';
 import type { BattleRoleItem } from '../fighters/BattleRoleItem';
 import { showResults } from '../fighters/showResult';
 import { BStepGroup } from '../steps/BStepGroup';
@@ -70,6 +71,8 @@ export class ActionPlayer {
       if (hasShow) names.playAngerSpell(spellId, roleInfo);
       this.cast(action, hasShow, done);
     };
+    // Pixels that nobody has shown for a while were freed; the gathering gives them time to come back.
+    drawAhead({ roleIds: [], skillIds: [spellId] });
     const isAnnounced = hasShow && isUseAngerSpell;
     if (isAnnounced) dal.role.playRoleSound(roleInfo.roleId, SKILL_VOICE);
     if (isAnnounced && roleInfo.skillShow) names.playAngerSpellRole(spellId, roleInfo, cast);

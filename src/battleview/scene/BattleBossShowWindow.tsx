@@ -72,7 +72,14 @@ export default prefab(BattleBossShowWindow, f => (
   <Fill>
     <Shade add={<AutoClose windowType={EWindowType.BATTLE_BOSS_SHOW} />} />
     <Column centerX={0} centerY={0} width={560} gap={space.small}>
-      <Title text="#battle.bossComes" fontSize={56} tone="light" align="center" outlineColor={color.cinnabarDeep} outlineWidth={5} />
+      <Title
+        text="#battle.bossComes"
+        fontSize={56}
+        tone="light"
+        align="center"
+        outlineColor={color.cinnabarDeep}
+        outlineWidth={5}
+      />
       <Box height={440}>
         <Sprite picture={art.sideRush(false)} width={1200} height={300} angle={8} y={-10} />
         <Nested of={rolePaintingSpine} bind={f.rolePortrait} scale={1.3} x={400} y={-205} />
@@ -99,8 +106,10 @@ export default prefab(BattleBossShowWindow, f => (
           </Column>
         </Row>
       </Card>
-      <Text bind={f.countDown} size="heading" tone="light" align="center" />
-      <Text text="#fightresult_game_1" size="small" tone="white" align="center" />
+      <Column padding={space.small} gap={space.tight} add={<Sprite picture={art.ink()} />}>
+        <Text bind={f.countDown} size="heading" tone="light" align="center" />
+        <Text text="#fightresult_game_1" size="small" tone="white" align="center" />
+      </Column>
     </Column>
   </Fill>
 ));

@@ -1,6 +1,7 @@
 import { color, space } from '#art/theme';
 import type { BattleInfo } from '#battle/flow/BattleInfo';
 import { AssetKit } from '#core/assets/AssetKit';
+import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, Component, Fill, type Label, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
@@ -8,8 +9,6 @@ import { ESoundType } from '#ui/kit/ESoundType';
 import { Text, Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { art } from '../art';
-
-export const startEmblemPath = (): string => AssetKit.calculateI18nPath('ui/fight/start');
 
 /** Turn and waves at the top of the screen, and the emblem with which a wave begins. */
 export class BattleInfoLayer extends Component {
@@ -25,11 +24,12 @@ export class BattleInfoLayer extends Component {
   startIcon!: Sprite;
 
   initView({ waveInfo, maxRound }: BattleInfo): void {
-    this.topInfoLayer.active = true;
+    this.topInfoLayer.active = !dal.battle.battleCreateInfo?.isSkillPreview;
     this.updateRound(1, maxRound);
-    this.startIcon.path = startEmblemPath();
+    this.startIcon.path = AssetKit.calculateI18nPath('ui/fight/start');
     this.remainWaveBg.active = waveInfo !== undefined;
-    if (waveInfo) this.remainWaveLabel.text = LocaleFormat('battle_remainWave', waveInfo.max - waveInfo.now, waveInfo.max);
+    if (waveInfo)
+      this.remainWaveLabel.text = LocaleFormat('battle_remainWave', waveInfo.max - waveInfo.now, waveInfo.max);
   }
 
   updateRound(turn: number, total: number): void {
@@ -78,7 +78,14 @@ export const battleInfoLayer = prefab(BattleInfoLayer, f => (
       </Column>
     </Fill>
     <Sprite bindNode={f.nowWaveBg} picture={art.ink()} width={420} height={68} y={250} opacity={0}>
-      <Title bind={f.nowWaveLabel} fontSize={42} tone="light" outlineColor={color.nightDeep} outlineWidth={3} wrap={false} />
+      <Title
+        bind={f.nowWaveLabel}
+        fontSize={42}
+        tone="light"
+        outlineColor={color.nightDeep}
+        outlineWidth={3}
+        wrap={false}
+      />
     </Sprite>
     <Sprite bind={f.startIcon} y={40} opacity={0} />
   </Fill>

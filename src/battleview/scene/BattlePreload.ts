@@ -3,7 +3,9 @@ import type { BattleInfo } from '#battle/flow/BattleInfo';
 import { drawAhead, type FightCast } from '../display/drawAhead';
 
 function castOf({ allRoleMap, battleBeginMsg: { rolelist, otherRolelist } }: BattleInfo): FightCast {
-  const skills = [...rolelist, ...otherRolelist].flatMap(({ spellId, passiveskill }) => [spellId ?? [], passiveskill].flat());
+  const skills = [...rolelist, ...otherRolelist].flatMap(({ spellId, passiveskill }) =>
+    [spellId ?? [], passiveskill].flat(),
+  );
   return {
     roleIds: Array.from(allRoleMap.values(), role => role.roleId),
     skillIds: skills.map(({ skillId }) => skillId),

@@ -74,6 +74,11 @@ export class BattleWindow extends UIBaseWindow {
     this._preload.uncover();
   }
 
+  /** Closed together with all other windows, it must not leave the battle running unseen. */
+  override handleCancelCall(): void {
+    dal.battle.abandonBattle();
+  }
+
   /** The player's tap on a card. False when the main skill cannot be cast now. */
   askForSkill(grid: number): boolean {
     return this.battleRolePanel.getRoleItem(grid)?.angerSkill.ask() ?? false;
@@ -100,7 +105,9 @@ export class BattleWindow extends UIBaseWindow {
     this.hear('queue', hub.actionQueueEvent, entries => player.onQueue(entries));
     this.hear('buffs', hub.buffUpdateEvent, updates => player.onBuffUpdates(updates));
     this.hear('actions', hub.actionBroadcastEvent, (actions, type) => player.onActions(actions, type));
-    this.hear('joint anger', hub.virtualHumanUpdateEvent, (grid, anger) => this.controls.battleSkillPanel.updateAnger(grid, anger));
+    this.hear('joint anger', hub.virtualHumanUpdateEvent, (grid, anger) =>
+      this.controls.battleSkillPanel.updateAnger(grid, anger),
+    );
     this.hear('turn end', hub.turnEndEvent, () => player.onTurnEnd());
     this.hear('settle', hub.settleEvent, settleInfo => player.whenCaughtUp(() => this.onSettle(settleInfo)));
     this.listen(battle.evtBattleWaveStart, this.reset);
@@ -109,7 +116,11 @@ export class BattleWindow extends UIBaseWindow {
     this.listen(battle.evtBattleReadyResultComplete, this.onResultReady);
   }
 
-  private hear<Values extends unknown[]>(name: string, event: Event<Values>, handler: (...values: Values) => void): void {
+  private hear<Values extends unknown[]>(
+    name: string,
+    event: Event<Values>,
+    handler: (...values: Values) => void,
+  ): void {
     this.listen(event, (...values) => {
       dal.battle.log.trace?.(name, ...values);
       handler.apply(this, values);
@@ -150,7 +161,9 @@ export class BattleWindow extends UIBaseWindow {
       return;
     }
     const callback = this.waits.guard(done);
-    WindowKit.instance.OpenWindow(EWindowType.BATTLE_BOSS_SHOW, { roleInfo, callback }).then(card => card || callback());
+    WindowKit.instance
+      .OpenWindow(EWindowType.BATTLE_BOSS_SHOW, { roleInfo, callback })
+      .then(card => card || callback());
   }
 
   private onTurnBegin({ currentTurnNum, totalTurnNum }: BattleTurnInfo): void {
@@ -179,6 +192,7 @@ export class BattleWindow extends UIBaseWindow {
   }
 
   private playWinAni(hasRedWon: boolean, done: Done): void {
+    WindowKit.instance.CloseWindow(EWindowType.FORMATION_RESTRAIN);
     WindowKit.instance.CloseWindow(EWindowType.FORMATION_ADDTION);
     this.infoLayer.clear();
     this.battleQueuePanel.clear();

@@ -8,7 +8,7 @@ import { Point } from '../Point';
 import { speedNum } from './Waits';
 
 /** The share of the screen's height by which the fight lies below its middle. */
-const FIELD_DROP = 0.09;
+const FIELD_DROP = 0.075;
 /** The terrace's middle lies a little below the fight's, which keeps the horizon in sight. */
 const TERRACE_Y = -45;
 /** So that a shaking screen shows no edge. */
@@ -33,7 +33,8 @@ export class Battlefield extends Component {
     this.background.path = PathUtils.realImagePath(backgroundPath);
     this.fit();
     bgEffect.node.active = path !== '';
-    if (path && (await bgEffect.updateSpinePath(path))) bgEffect.setAnimation(0, tag || bgEffect.skeleton.names[0], true);
+    if (path && (await bgEffect.updateSpinePath(path)))
+      bgEffect.setAnimation(0, tag || bgEffect.skeleton.names[0], true);
   }
 
   /** `focus` is a point among the fighters. */

@@ -103,7 +103,10 @@ export class WavePlayer {
     const { actions: player } = this;
     const end = () => {
       this.window.battleRolePanel.checkRoleAliveState();
-      player.breatheAfter(updates.flatMap(update => update.results), done);
+      player.breatheAfter(
+        updates.flatMap(update => update.results),
+        done,
+      );
     };
     const playUpdates = () => inTurn(updates, (update, next) => player.playBuffUpdate(update, next), end);
     inTurn(actions, (action, next) => player.playAction(action, next), playUpdates);

@@ -43,7 +43,9 @@ export class BattleQueuePanel extends Component {
   updateQueue(entries: readonly BattleQueueEntry[]): void {
     const { battleInfo, battleCreateInfo } = dal.battle;
     if (!dal.battle.switches.IsShowBattleQueue || battleCreateInfo?.isSkillPreview) return;
-    const coming = entries.filter(({ grid }) => !BattleConfig.isRoleGrid(grid) || battleInfo?.getRoleInfo(grid)?.isAlive);
+    const coming = entries.filter(
+      ({ grid }) => !BattleConfig.isRoleGrid(grid) || battleInfo?.getRoleInfo(grid)?.isAlive,
+    );
     this.node.active = true;
     UpdateLayoutItemList(this.node, battleQueueItem, coming.slice(0, BattleConfig.AttackListMaxNum), (node, entry, i) =>
       node.getComponent(BattleQueueItem)!.updateView(entry, i),

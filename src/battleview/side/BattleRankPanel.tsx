@@ -80,6 +80,14 @@ export class BattleRankPanel extends Component {
 export const battleRankPanel = prefab(BattleRankPanel, f => (
   <Box width={560} height={60}>
     <Divider left={0} right={0} centerY={0} />
-    <NodePoolComp bind={f.nodePoolLayer} itemPre={battleRankIcon} initNum={0} width={0} height={0} right={0} centerY={0} />
+    <NodePoolComp
+      bind={f.nodePoolLayer}
+      itemPre={battleRankIcon}
+      initNum={0}
+      width={0}
+      height={0}
+      right={0}
+      centerY={0}
+    />
   </Box>
 ));

@@ -7,7 +7,8 @@ export class BActionStep extends BBaseStep<CommandType.ACTION> {
   protected onExecute(): void {
     const { motionType, createNo, motionWaitType, moveTime = 0 } = this.props;
     const actors = this.fighters(motionType, createNo);
-    for (const actor of actors) this.act(actor, motionWaitType === MotionWaitType.WAIT_ACTION && actor === actors.at(-1));
+    for (const actor of actors)
+      this.act(actor, motionWaitType === MotionWaitType.WAIT_ACTION && actor === actors.at(-1));
     if (actors.length === 0 || !motionWaitType) this.complete();
     else if (motionWaitType === MotionWaitType.WAIT_MOVE) this.waits.scaled(moveTime, this.complete);
   }

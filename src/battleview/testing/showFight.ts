@@ -1,6 +1,16 @@
+import { BattleConfig } from '#battle/sim/BattleConfig';
 import type { BeginRecord } from '#battle/sim/BeginRecord';
 import { dal } from '#core/dal';
-import { EFightType } from '#enums';
+import { EFightType, EWindowType } from '#enums';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { BattleWindow } from '../scene/BattleWindow';
+
+export const openScene = (): BattleWindow | undefined => WindowKit.instance.getWindow(EWindowType.BATTLE);
+
+/** For this run only: the server is not told. */
+export function setPace(speedIndex: number, isAuto: boolean): void {
+  Object.assign(dal.general, { speedIndex, isAuto });
+}
 
 /** Shows a made-up wave in the real scene, on the ground of a map. The server hears nothing of it. */
 export function showFight(begin: BeginRecord, mapConfigId?: number): void {
@@ -10,11 +20,20 @@ export function showFight(begin: BeginRecord, mapConfigId?: number): void {
     setUp => {
       setUp.setBattleBgConfig();
       if (mapConfigId) setUp.setBattleBg(mapConfigId);
-      setUp.maxSpeedIndex = 7;
+      setUp.maxSpeedIndex = BattleConfig.BattleSpeeds.length - 1;
       setUp.speedUnconditional = true;
     },
     true,
     true,
   );
   dal.battle.playLocalFight({ ...begin, fighttype: fightType });
+}
+
+/** Lets the fighters enter, stops the simulation and hands the scene over. */
+export function showStill(begin: BeginRecord, then: (scene: BattleWindow) => void): void {
+  showFight(begin);
+  dal.battle.battleLogicEvents.attrUpEvent.once(() => {
+    dal.battle.stopWave();
+    then(openScene()!);
+  });
 }

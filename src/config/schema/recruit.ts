@@ -10,6 +10,7 @@ export class RecruitTpl extends table('RecruitTpl', {
   poolType: uint32,
   /** Ticket; 0 is paid with the resource only. */
   itemId: uint32,
+  /** Cards, and as many tickets. */
   itemNum: uint32,
   resType: enum16<EHeadResType>(),
   /** Of a draw, or of its tickets. */

@@ -17,6 +17,10 @@ export class RecruitTpl extends KeyedTable(tpl.RecruitDict, 'recruit') {
     return this.plain(id);
   }
 
+  getAllConfigs() {
+    return this.all();
+  }
+
   getRecruitConfigsBuyTypeAndCamp(type: ERecruitType, camp: ECampType) {
     return this.all(row => row.type() === type && row.camp() === camp);
   }
@@ -73,7 +77,8 @@ export class RecruitPoolTpl extends KeyedTable(tpl.RecruitPoolDict, 'recruitPool
     return this.pool(poolType).reduce((sum, row) => sum + row.itemRate(), 0);
   }
 
-  private pool(poolType: number): readonly tpl.RecruitPoolTpl[] {
+  /** In the order of the table. */
+  pool(poolType: number): readonly tpl.RecruitPoolTpl[] {
     return this._byPool().get(poolType) ?? [];
   }
 }

@@ -19,6 +19,11 @@ export const Configure = {
   /** The discount edition. */
   isAI: buildSettings.channel === EChannelCode.OV_AI,
 
+  /** Makes battles a workbench for designers, with or without fights by the server. Only development builds set it. */
+  battlePreview: undefined as 'local' | 'server' | undefined,
+  /** Battles write to the console what they do, and show the ids of buffs. */
+  battleTrace: false,
+
   /** The visible part of the world. */
   get winSize(): Size {
     return engine.platform.screen.size;

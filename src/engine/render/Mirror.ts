@@ -61,9 +61,10 @@ export class Mirror {
 
   /** `isInside` is true for what appears together with a node above it. */
   private show(node: Node, changes: number, isInside = false): void {
+    // What has been hidden from the start has no view yet, and nor has anything below it.
+    const isRevealed = isInside || !viewOf(node)?.visible;
     const view = viewOf(node) ?? this.create(node);
     this.isChanged = true;
-    const isRevealed = isInside || !view.visible;
     const what = changes | view.missed;
     view.missed = 0;
     if (what & Changed.transform) view.move();

@@ -11,6 +11,9 @@ export enum ERiseMaterial {
   SAME_CAMP = 2,
 }
 
+/** From this VIP level on everybody may raise several roles at once. */
+export const QUICK_RISE_VIP = 5;
+
 /** A role or a unit of a spirit body, as it is offered for a rise. */
 export interface Material {
   /** Of the role's row or of the item. */

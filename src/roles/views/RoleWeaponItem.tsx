@@ -1,10 +1,11 @@
 import { qualityBack, qualityBox } from '#art/pieces';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Box, Component, type Label, prefab, Sprite } from '#engine';
+import { Box, Component, Nested, prefab, Sprite } from '#engine';
 import { EQualityType } from '#enums';
-import { ICON_SIZE, IconText } from '#ui/items/icon/parts';
+import { ICON_SIZE } from '#ui/items/icon/parts';
 import type { RoleInfo, RoleWeaponInfo } from '../records';
+import { type RoleWeaponLayer, roleWeaponLayer } from './RoleWeaponLayer';
 
 export interface WeaponParams {
   /** Without one, the weapon that the role will have. */
@@ -17,7 +18,7 @@ export class RoleWeaponItem extends Component {
   icon!: Sprite;
   qualityBG!: Sprite;
   qualityBorder!: Sprite;
-  levelLabel!: Label;
+  levelLayer!: RoleWeaponLayer;
   private _params: WeaponParams | undefined;
 
   get weaponInfo(): RoleWeaponInfo | undefined {
@@ -34,8 +35,8 @@ export class RoleWeaponItem extends Component {
     const quality = info?.qualityType ?? EQualityType.ZHUHUN;
     this.qualityBG.path = qualityBack(quality);
     this.qualityBorder.path = qualityBox(quality);
-    this.levelLabel.node.active = info !== undefined;
-    this.levelLabel.text = `+${info?.lv ?? 0}`;
+    this.levelLayer.node.active = info !== undefined;
+    this.levelLayer.level.text = `+${info?.lv ?? 0}`;
     const row = info ? info.tpl() : dal.tploader.roleWeaponTpl.getWeaponForRole(roleInfo.id);
     if (row) this.icon.path = PathConfig.Role_Weapon_Icon_Res.setValues(row.icon() ?? '');
     else console.warn('找不到roleWeaponTpl', roleInfo.id);
@@ -47,6 +48,6 @@ export const roleWeaponItem = prefab(RoleWeaponItem, f => (
     <Sprite bind={f.qualityBG} width={ICON_SIZE} height={ICON_SIZE} />
     <Sprite bind={f.icon} width={92} height={92} />
     <Sprite bind={f.qualityBorder} width={ICON_SIZE} height={ICON_SIZE} />
-    <IconText name="upgradeNode" bind={f.levelLabel} right={10} top={7} active={false} />
+    <Nested of={roleWeaponLayer} name="upgradeNode" bind={f.levelLayer} active={false} />
   </Box>
 ));

@@ -2,6 +2,7 @@ export { CARD_HEIGHT, CARD_WIDTH } from './art';
 export * from './LikeBattleNode';
 export * from './RecommentBattleRoleItem';
 export * from './RoleDestinyGridItem';
+export * from './RoleEquipItem';
 export * from './RoleHpItem';
 export * from './RoleItem';
 export * from './RolePaintingSpine';

@@ -5,6 +5,7 @@ import { mapOf } from '#content/ids';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Fill, prefab, Sprite } from '#engine';
 import type { Exhibits } from '#gallery/Exhibit';
+import { veteran } from '#server/progress/Progress';
 import { SpineKit } from '#ui/kit/effect';
 import { PanField } from '#ui/kit/field';
 import { type MapView, mapView } from './view/MapView';
@@ -55,15 +56,18 @@ const worldSheet = (area: number) =>
     </Fill>
   ));
 
+/** The view stays over the main screen for good, so it takes a game of its own. */
+const over = (open: () => Promise<void>) => ({ as: veteran, open });
+
 const chests = ['shao', 'duo', 'man-xiangzi', 'man'];
 
 export const exhibits: Exhibits = {
   ...Object.fromEntries(
     worldPlaces.flatMap((_, index) => [
-      [`Map${index + 1}`, () => showWhole(index + 1)],
-      [`Map${index + 1}First`, () => showStage(index + 1, 0)],
-      [`Map${index + 1}Middle`, () => showStage(index + 1, index === 0 ? 2 : 4)],
-      [`Map${index + 1}Last`, () => showStage(index + 1, -1)],
+      [`Map${index + 1}`, over(() => showWhole(index + 1))],
+      [`Map${index + 1}First`, over(() => showStage(index + 1, 0))],
+      [`Map${index + 1}Middle`, over(() => showStage(index + 1, index === 0 ? 2 : 4))],
+      [`Map${index + 1}Last`, over(() => showStage(index + 1, -1))],
     ]),
   ),
   ...Object.fromEntries([1, 2, 3].map(area => [`WorldSheet${area}`, worldSheet(area)])),

@@ -137,7 +137,7 @@ export const liLianWindow = prefab(LiLianPanel, f => (
         bindNode={f.warnDialog}
         padding={[6, 18, 6, 18]}
         centerX={0}
-        top={330}
+        top={276}
         add={<Sprite picture={stageArt.silk()} />}
       >
         <RichText bind={f.warnText} fontSize={19} color={color.cinnabarLight} wrap={false} />

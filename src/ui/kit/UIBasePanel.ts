@@ -29,7 +29,10 @@ export abstract class UIBasePanel extends Component {
   }
 
   /** Attaches a method to a model's event for as long as this panel lives. */
-  protected listen<Values extends unknown[]>(event: Event<Values>, callback: (...values: Values) => unknown): void {
+  protected listen<Values extends unknown[]>(
+    event: Event<Values>,
+    callback: NoInfer<(...values: Values) => unknown>,
+  ): void {
     event.attach(callback, this);
     this._listened.push(event as unknown as Event<never[]>);
   }

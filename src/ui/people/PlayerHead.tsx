@@ -2,6 +2,8 @@ import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Component, Label, type Node, prefab, Row, Shapes, Sprite, type Touch } from '#engine';
+import { openPlayerCard } from './openPlayerCard';
+import { imageOfIcon } from './portrait';
 
 export interface HeadParams {
   readonly playerId: number;
@@ -15,7 +17,6 @@ export interface HeadParams {
 
 type OnTap = (params: HeadParams) => unknown;
 
-const NO_PORTRAIT = 20001;
 const FIRST_FRAME = 1;
 
 /** A player's portrait in its frame, with the level. */
@@ -36,13 +37,18 @@ export class PlayerHead extends Component {
     if (callback) this.node.on('touchEnd', this.tap, this);
     this.level.text = String(params.level ?? 0);
     this.hideLevel(params.opts?.showLevel ?? true);
-    const image = dal.tploader.roleTpl.getRoleTpl(params.useIcon)?.image() || NO_PORTRAIT;
     this.headIcon.node.active = true;
-    this.headIcon.path = PathConfig.Img_Head.setValues(image);
+    this.headIcon.path = PathConfig.Img_Head.setValues(imageOfIcon(params.useIcon));
     this.showFrame(params.useFrame || FIRST_FRAME);
   }
 
   readonly init = this.updateView;
+
+  /** A tap opens the player's card. */
+  showWithCard(player: HeadParams | null | undefined): void {
+    if (player) this.updateView(player, () => openPlayerCard(player.playerId));
+    else this.hide();
+  }
 
   /** The empty frame, as a thing that was gained. */
   showOnlyFrame(frameId: number): void {
@@ -56,6 +62,7 @@ export class PlayerHead extends Component {
 
   /** A place that nobody holds: the frame stays. */
   hide(): void {
+    this._headParams = undefined;
     this.level.text = '';
     this.hideLevel();
     this.headIcon.node.active = false;

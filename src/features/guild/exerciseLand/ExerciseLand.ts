@@ -1,5 +1,5 @@
 import { CompBase } from '#core/CompBase';
-import { Event1 } from '#core/Event';
+import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import type { EFightType } from '#enums';
 import type { ExerciseLandChallengeResp, ExerciseLandFightInfo, ExerciseLandTierInfo } from '#protocol/exerciseLand';
@@ -8,6 +8,8 @@ import { ExerciseLandService } from '#protocol/exerciseLand';
 export class ExerciseLand extends CompBase {
   exerciseLandService!: ExerciseLandService;
   readonly evtExerciseLandChallengeResp = new Event1<ExerciseLandChallengeResp>(this);
+  /** The server has let the player leave the running fight, or come back to it. */
+  readonly evtSwitchUpdate = new Event(this);
   /** By tier. */
   infos: readonly ExerciseLandTierInfo[] = [];
   /** From 1. */
@@ -18,7 +20,9 @@ export class ExerciseLand extends CompBase {
   finishData: { readonly win: boolean; readonly layer: number; readonly result: number } | undefined;
 
   override onServerConnect(server: Server): void {
-    this.exerciseLandService = new ExerciseLandService(server);
+    this.exerciseLandService = new ExerciseLandService(server).on('ExerciseLandBattleSwitchResp', () =>
+      this.evtSwitchUpdate.trigger(),
+    );
   }
 
   /** Shows the result of a fight of that kind, if one waits. */
@@ -32,6 +36,10 @@ export class ExerciseLand extends CompBase {
 
   ExerciseLandChallenge(fast: boolean, normal: boolean): void {
     this.exerciseLandService.ExerciseLandChallenge({ fast, normal });
+  }
+
+  ExerciseLandBattleSwitch(leave: boolean): void {
+    this.exerciseLandService.ExerciseLandBattleSwitch({ leave });
   }
 
   /** Goes on after the window of the quick fight. */

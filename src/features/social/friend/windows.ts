@@ -1,3 +1,6 @@
-import { windowTable } from '#ui/kit/WindowTable';
+import { EWindowType } from '#enums';
+import { popup, windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('friend', {});
+export default windowTable('friend', {
+  [EWindowType.FRIEND_INFO]: popup(() => import('./card/ViewOthersWindow')),
+});

@@ -10,6 +10,8 @@ export class Climb extends CompBase {
   /** The mountain of the battle that is being prepared. */
   fightClimbType: EClimbType | undefined;
   readonly evtClimbInfoUpdate = new Event(this);
+  /** The result of a layer's fight was closed. */
+  readonly evtClimbResultPostwar = new Event<[climbId: number, isWin: boolean]>(this);
   readonly evtClimbRecordUpdate = new Event(this);
   /** Of the layer that was last asked for. */
   readonly climbRecordInfos: readonly ClimbRecordInfo[] = [];

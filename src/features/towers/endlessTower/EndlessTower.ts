@@ -31,6 +31,11 @@ export class EndlessTower extends CompBase {
     return '';
   }
 
+  /** Whether its recruitment has a batch to give. */
+  canRecruit(): boolean {
+    return false;
+  }
+
   /** The own roles, then those that the tower lends. */
   getBattleEndlessTowerRoleList(camp: ECampType, outline: EOutlineType, sort: boolean): RoleInfo[] {
     return this.dal.role.getRoleList(camp, outline, sort);

@@ -14,7 +14,7 @@ const FROM_STAGE = 16;
 /** The ranking's window stores the place that the player has last seen. */
 const SEEN_PLACE = 'TrilifeRankChange';
 
-/** The arrow's animation; none where the place is the same. A first place counts as a rise. */
+/** The arrow's animation; none where the place is the same. Who had none before has risen. */
 export function trendOf(oldRank: number, rank: number): string {
   if (oldRank === rank) return '';
   return oldRank !== 0 && oldRank < rank ? 'down' : 'up';
@@ -28,7 +28,7 @@ export class TrilifeButton extends UIBasePanel {
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.battle.evtBattleResultStarChange, this.ask);
-    this.listen(dal.rank.evtRankUpdate, this.updateView);
+    this.listen(dal.rank.evtRankUpdate, type => type === ERankType.TYPE_236 && this.updateView());
     this.ask();
     this.updateView();
   }

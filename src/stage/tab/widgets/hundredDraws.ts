@@ -8,7 +8,7 @@ import { isFunctionOpen } from '#ui/kit/nav';
 const ROWS_BEFORE = 7;
 
 /** What the button of the hundred draws holds out. */
-export interface Offer {
+interface Offer {
   readonly reward: tpl.RewardInfo | null;
   readonly canDraw: boolean;
   /** When more falls due, on the server's clock. */

@@ -1,5 +1,5 @@
 import { materials } from '#art/emboss';
-import { only, pulse, spark } from '#art/puppets/light';
+import { BEAMS, beams, only, pulse, spark } from '#art/puppets/light';
 import { document, linear, mix, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import type { Drawing, SkeletonAnimation, SkeletonData } from '#engine';
@@ -54,25 +54,6 @@ const band = (): SkeletonData => ({
   ),
 });
 
-const BEAMS = 12;
-
-function beams(): Drawing {
-  const { light, base } = materials.gold;
-  const beam = (index: number) => path('M200 200L180 0h40z', `transform="rotate(${(360 * index) / BEAMS} 200 200)"`);
-  const glow = [
-    [light, 0.9],
-    [base, 0.35],
-    [base, 0],
-  ] as const;
-  return document(
-    400,
-    400,
-    `<defs>${radial('b', glow, 'gradientUnits="userSpaceOnUse" cx="200" cy="200" r="200"')}</defs>` +
-      `<circle cx="200" cy="200" r="200" fill="url(#b)" opacity=".5"/>` +
-      `<g fill="url(#b)">${Array.from({ length: BEAMS }, (_, index) => beam(index)).join('')}</g>`,
-  );
-}
-
 const turning = (degrees: number): SkeletonAnimation => ({
   length: 3,
   tracks: {
@@ -84,7 +65,7 @@ const turning = (degrees: number): SkeletonAnimation => ({
 });
 
 const rays = (): SkeletonData => ({
-  parts: [{ name: 'rays', picture: beams() }],
+  parts: [{ name: 'rays', picture: beams(materials.gold) }],
   animations: {
     open: { length: 0.4, tracks: { 'rays.scaleX': opening(0.4), 'rays.scaleY': opening(0.4) } },
     loop_up: turning(360 / BEAMS),

@@ -8,6 +8,7 @@ import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, SmallButton, Text } from '#ui/kit/look';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+import { shownName } from '#ui/people/shownName';
 import { updateItemIconList } from '../icon';
 import { type FightRecord, type RecordQuery, recordSources } from './sources';
 
@@ -32,8 +33,8 @@ export class CommonRecordItem extends ListViewItem<FightRecord, RecordQuery> {
 
   override OnInitItem(records: readonly FightRecord[], { typeStr }: RecordQuery): void {
     const { player, roles, recordId } = records[this._index];
-    this.head.updateView(player ?? undefined);
-    this.nameLabel.text = player?.name ?? '';
+    this.head.showWithCard(player);
+    this.nameLabel.text = shownName(player);
     this.powerLabel.text = String(player?.power ?? 0);
     updateItemIconList(this.teamNode, roles.map(iconOfRole));
     this.btnRecord.button.onClick = () => dal.battle.replayBattleRecord(recordSources[typeStr].fightType, recordId);

@@ -3,6 +3,7 @@ export * from './CloudLoadingComp';
 export * from './IconEffect';
 export * from './PowerChangeItem';
 export * from './PowerChangeTips';
+export * from './playOnce';
 export * from './SpineKit';
 export * from './SuperSpineKit';
 export * from './spineNodes';

@@ -1,6 +1,6 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
-import { type Children, Column, Fill, type Label, type NodeProps, type Ref, Row, Sprite } from '#engine';
+import { type Children, Column, Fill, type Label, type NodeProps, type Picture, type Ref, Row, Sprite } from '#engine';
 import { SafeArea } from '../adapt/SafeArea';
 import { Cover } from './Cover';
 import { SignButton } from './SignButton';
@@ -15,8 +15,8 @@ export interface FullWindowProps extends NodeProps {
   title?: string;
   /** The label, where code writes the title. */
   bindTitle?: Ref<Label>;
-  /** Path of a picture that covers the screen, in place of plain paper. */
-  background?: string;
+  /** A picture, or its path, that covers the screen in place of plain paper. */
+  background?: string | Picture;
   /** What stands at the right end of the title bar. */
   corner?: Children;
   /** Between the children, which stand in a column. */
@@ -38,7 +38,12 @@ export const FullWindow = ({
 }: FullWindowProps) => (
   <Fill add={[<TouchWall />, add]} {...props}>
     {background ? (
-      <Sprite path={background} centerX={0} centerY={0} add={<Cover />} />
+      <Sprite
+        {...(typeof background === 'string' ? { path: background } : { picture: background })}
+        centerX={0}
+        centerY={0}
+        add={<Cover />}
+      />
     ) : (
       <Sprite path={piece.panel.window} left={0} right={0} top={0} bottom={0}>
         <Sprite path={piece.panel.hills} left={12} right={12} bottom={12} />

@@ -5,8 +5,8 @@ import { MeskButton } from '../button/MeskButton';
 import type { ButtonProps } from './buttons';
 
 export interface RoundButtonProps extends ButtonProps {
-  /** Path of the picture on it. */
-  icon: string;
+  /** Path of the picture on it. A feature's own picture goes in as a child instead. */
+  icon?: string;
 }
 
 /** A round button with a picture, and its name below. */
@@ -24,7 +24,7 @@ export const RoundButton = ({ icon, text, grayscaleCanClick, ...props }: RoundBu
         />,
       ]}
     >
-      <Sprite path={icon} width={50} height={50} y={1} />
+      {icon !== undefined && <Sprite path={icon} width={50} height={50} y={1} />}
       {text !== undefined && (
         <Row add={<Sprite path={piece.mark.level} />} height={28} padding={[0, 11, 2, 11]} bottom={-12} centerX={0}>
           <Label bind={f.buttonText} text={text} fontSize={textSize.small} bold={true} />

@@ -51,6 +51,25 @@ export interface SheetProps extends NodeProps {
   gap?: number;
 }
 
+/** A title on its dark board. */
+export const TitleBoard = ({ title, bindTitle, ...props }: NodeProps & Pick<SheetProps, 'title' | 'bindTitle'>) => (
+  <Sprite path={piece.title.board} {...props}>
+    <Title
+      bind={bindTitle}
+      text={title}
+      size="heading"
+      tone="light"
+      wrap={false}
+      overflow="shrink"
+      align="center"
+      left={44}
+      right={44}
+      top={8}
+      bottom={10}
+    />
+  </Sprite>
+);
+
 /** The scroll that popups are written on, in the middle of the screen. Without a height it is as high as its content. */
 export const Sheet = ({
   title,
@@ -75,21 +94,7 @@ export const Sheet = ({
   >
     {children}
     {(title !== undefined || bindTitle) && (
-      <Sprite path={piece.title.board} centerX={0} top={-14} width={300}>
-        <Title
-          bind={bindTitle}
-          text={title}
-          size="heading"
-          tone="light"
-          wrap={false}
-          overflow="shrink"
-          align="center"
-          left={44}
-          right={44}
-          top={8}
-          bottom={10}
-        />
-      </Sprite>
+      <TitleBoard title={title} bindTitle={bindTitle} centerX={0} top={-14} width={300} />
     )}
     <SignButton sign="close" name="BtnClose" bindNode={bindClose} right={-8} top={-8} />
   </Column>

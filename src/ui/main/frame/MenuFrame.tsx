@@ -50,6 +50,7 @@ export class MenuFrame extends UIBasePanel {
     GuideReports.reportKeyStr('enterGame');
     dal.chat.triggerMarqueeStart(true);
     if (dal.privilege.isShowCreateRoleReward) openDoor(EWindowType.CREATE_ROLE_REWARD);
+    if (dal.battle.switches.isBattlePreviewMode) openDoor(EWindowType.BATTLE_PAUSE);
   }
 
   private goToTab(tab: Tab): void {

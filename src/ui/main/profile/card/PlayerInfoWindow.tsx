@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { FormatPower } from '#core/text/FormatCommonNum';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, type Ref, Row, Sprite } from '#engine';
+import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EFormationType, EWindowType } from '#enums';
 import type { DesignationInfo } from '#protocol/user';
 import type { RoleInfo } from '#roles/records';
@@ -26,6 +26,7 @@ import {
 } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { Fact } from '#ui/people/Fact';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { sexPicture } from '../sex';
 import { titleRow } from '../titles/titleViews';
@@ -165,13 +166,6 @@ export class PlayerInfoWindow extends UIBaseWindow implements RoleChoice {
     WindowKit.instance.OpenWindow(EWindowType.PLAYER_TITLE_LIST);
   }
 }
-
-const Fact = ({ text, value }: { text: string; value: Ref<Label> }) => (
-  <Column width={172} gap={0} align="center">
-    <Text text={text} size="tiny" tone="faint" />
-    <Text bind={value} bold={true} width={168} align="center" wrap={false} overflow="shrink" />
-  </Column>
-);
 
 const across = { m_Direction: EListViewDirection.Horizontal, left: 0, right: 0, top: 0, bottom: 0 };
 

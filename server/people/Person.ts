@@ -1,0 +1,90 @@
+import { lastStage, levelAt, qualityAt } from '#content/stage/pace';
+import { EGeniusType } from '#enums';
+import type { Candidate } from './Candidate';
+import type { Dice } from './Dice';
+import { Pace } from './Pace';
+import { chooseTeams, type Team } from './teams';
+
+/** Stages on the first day, of the idlest and of the keenest. Whoever plays as the world expects makes 44. */
+const FIRST_DAY = { least: 1, most: 43 };
+/** What they have behind them when the realm opens, in shares of their first day. */
+const HEAD_START = { least: 0.5, most: 1.2 };
+/** They grow a little beyond the road's end, but leave the last stage to people. */
+const FURTHEST_REACH = lastStage + 4;
+/** The first team fills up over the first stages. */
+const FIRST_ROLES = 2;
+const ROLES_PER_STAGE = 2;
+const MOST_TEAMS = 5;
+const STAGES_PER_TEAM = 10;
+/** Of the first team's levels, for each team further down. */
+const LEVEL_LAG = 0.06;
+const HIGHEST_VIP = 10;
+/** From this VIP level on, the first team is a quality ahead. */
+const SPENDER = 6;
+/** How much a step of aptitude draws the keenest, and puts off the idlest. */
+const PULL_OF_RARITY = 0.5;
+
+/** A role as far as it has been raised. */
+export interface Raised extends Candidate {
+  readonly level: number;
+  readonly quality: number;
+}
+
+/** All that is settled about a computer-run player from the start. */
+export class Person {
+  readonly pace: Pace;
+  readonly sex: number;
+  readonly vipLevel: number;
+  /** When the daily visit begins and how long it takes, in hours. */
+  readonly visit: { readonly from: number; readonly hours: number };
+  /** Levels by which the roles are ahead of what the stage expects. */
+  private readonly lead: number;
+  private readonly liked: readonly Candidate[];
+  private readonly face: number;
+
+  /** `zeal` is between 0 and 1. */
+  constructor(
+    readonly name: string,
+    readonly zeal: number,
+    dice: Dice,
+    cast: readonly Candidate[],
+  ) {
+    const firstDay = FIRST_DAY.least + zeal * (FIRST_DAY.most - FIRST_DAY.least);
+    this.pace = new Pace(firstDay * dice.between(HEAD_START.least, HEAD_START.most), firstDay);
+    this.sex = dice.whole(0, 1);
+    this.vipLevel = Math.round(HIGHEST_VIP * zeal * dice.between(0, 1));
+    this.visit = { from: dice.between(0, 24), hours: dice.between(0.5, 1 + 5 * zeal) };
+    this.lead = dice.between(0, 8 * zeal);
+    const pull = PULL_OF_RARITY * Math.min(4 * zeal - 1, 1);
+    this.liked = dice.shuffled(cast, ({ genius }) => pull * Math.min(genius, EGeniusType.JIA));
+    this.face = dice.whole(0, 5);
+  }
+
+  /** One of the roles that they like best. */
+  get portrait(): number {
+    return this.liked[this.face]?.id ?? 0;
+  }
+
+  reachOn(day: number): number {
+    return Math.min(this.pace.reachOn(day), FURTHEST_REACH);
+  }
+
+  /** The best one first. `capOf` gives the highest level of a quality. */
+  teamsAt(reach: number, capOf: (quality: number) => number, most = MOST_TEAMS): Raised[][] {
+    const count = Math.min(1 + Math.floor(reach / STAGES_PER_TEAM), most);
+    return chooseTeams(this.liked, count).map((team, index) => this.raise(team, index, reach, capOf));
+  }
+
+  private raise(team: Team, index: number, reach: number, capOf: (quality: number) => number): Raised[] {
+    const wanted = qualityAt(reach) + (index === 0 && this.vipLevel >= SPENDER ? 1 : 0);
+    const level = (levelAt(reach) + this.lead) * (1 - LEVEL_LAG * index);
+    return team.slice(0, Math.max(FIRST_ROLES, ROLES_PER_STAGE * reach)).map((role, slot) => {
+      const quality = Math.max(role.firstQuality, Math.min(wanted, role.lastQuality));
+      // Not all rise on the same day.
+      const own = Math.max(1, Math.floor(level + slot / team.length));
+      return { ...role, quality, level: Math.min(own, capOf(quality)) };
+    });
+  }
+}
+
+export const stageAt = (reach: number): number => Math.min(Math.floor(reach), lastStage - 1);

@@ -1,0 +1,30 @@
+import type { Player } from '../frame/Player';
+import type { InRealm } from '../frame/state';
+import { ageOf, headStart, timeAtAge } from './age';
+import { computerRunId, indexOfComputerRun, MOST_COMPUTER_RUN } from './ids';
+import { type Person, stageAt } from './Person';
+import { populationOf } from './Population';
+
+/** So many live in each realm. */
+export const RESIDENTS = 150;
+
+const indexes = (home: InRealm, count: number): number[] =>
+  populationOf(home).isEmpty ? [] : [...Array(Math.min(count, MOST_COMPUTER_RUN)).keys()];
+
+/** Always the same ones in the same order. A contest may ask for more than live there; those are in no other list. */
+export const computerRunPlayers = (home: InRealm, count = RESIDENTS): Player[] =>
+  indexes(home, count).map(index => home.server.player(computerRunId(home.realm.id, index))!);
+
+export const personOf = (player: Player): Person => populationOf(player).person(indexOfComputerRun(player.id));
+
+export const reachOf = (player: Player): number => personOf(player).reachOn(ageOf(player));
+
+/** When a computer-run player passed the stage that they stand at. */
+export const arrivalOf = (player: Player): number =>
+  timeAtAge(player, personOf(player).pace.dayOf(stageAt(reachOf(player))));
+
+/** Gives the realm's computer-run players the days that the fastest of them needs to pass a stage. */
+export function growUntil(home: InRealm, stage: number): void {
+  const days = indexes(home, RESIDENTS).map(index => populationOf(home).person(index).pace.dayOf(stage));
+  if (days.length > 0) headStart(home).days += Math.max(0, Math.ceil(Math.min(...days)) - ageOf(home));
+}

@@ -1,0 +1,143 @@
+import { expect, test } from 'vitest';
+import { travellerNames } from '#content/social/people/names';
+import { world } from '#content/world';
+import { EFightType, EFormationType, EOutlineType, ErrorCode } from '#enums';
+import { FightService } from '#protocol/fight';
+import { GeneralService } from '#protocol/general';
+import { RankV2Service } from '#protocol/rankV2';
+import { UserService } from '#protocol/user';
+import { campAddition } from '#roles/rules/camps';
+import { createServer } from '../createServer';
+import { passRecords } from '../features/stage/passRecords';
+import { clearedStage } from '../features/stage/progress';
+import { lineUp, powerOfSide, type Side } from '../fights/index';
+import { Content } from '../frame/Content';
+import { DAY } from '../frame/days';
+import type { GameServer } from '../frame/GameServer';
+import { Store } from '../frame/Store';
+import { playerState } from '../frame/state';
+import { powerOfPlayer } from '../owned/power';
+import { MemoryStorage } from '../store/MemoryStorage';
+import { NOON } from '../testing/startServer';
+import { Visitor } from '../testing/Visitor';
+import { cardOf, logoutTimeOf } from './cards';
+import { computerRunPlayers, growUntil } from './computerRun';
+import { computerRunId, MOST_COMPUTER_RUN } from './ids';
+import { teamsOfComputerRun } from './sides';
+
+const content = new Content(world);
+const clock = { now: () => NOON, after: () => {} };
+
+const start = (seed = 0, store = new Store()) => createServer({ clock, store, content, seed });
+const realmOf = (server: GameServer, index = 0) => ({ server, realm: server.realms[index] });
+const cards = (server: GameServer, realm = 0) => computerRunPlayers(realmOf(server, realm)).map(cardOf);
+const roleIdsOf = ({ slots }: Side) => slots.flatMap(fighter => fighter?.roleId ?? []);
+
+test('one seed gives the same people; another seed or realm gives others', () => {
+  const names = (server: GameServer, realm = 0) => cards(server, realm).map(({ name }) => name);
+  // Servers of the very same world would share their people.
+  const twin = createServer({ clock, store: new Store(), content: new Content({ ...world }), seed: 7 });
+  expect(cards(twin)).toEqual(cards(start(7)));
+  expect(names(start(7))).not.toEqual(names(start(8)));
+  expect(names(start(7))).not.toEqual(names(start(7), 1));
+});
+
+test('a contest can have 512, each with a name and an id of an ordinary player', () => {
+  const all = computerRunPlayers(realmOf(start()), 1000).map(cardOf);
+  expect(new Set(all.map(({ name }) => name)).size).toBe(MOST_COMPUTER_RUN);
+  expect(all.every(({ playerId, name }) => playerId > 0 && playerId < 1e9 && name.length <= 12)).toBe(true);
+  const strangers = [computerRunId(1, MOST_COMPUTER_RUN), computerRunId(99, 0), -computerRunId(1, 0)];
+  expect(strangers.map(id => start().player(id))).toEqual([undefined, undefined, undefined]);
+});
+
+test('they begin from behind a newcomer to far ahead, and each grows at a pace of its own', async () => {
+  const server = start();
+  await new Visitor(server).enter();
+  const players = computerRunPlayers(realmOf(server));
+  const [stages, powers] = [players.map(clearedStage), players.map(powerOfPlayer)];
+  expect(Math.min(...powers)).toBeLessThan(powerOfPlayer(server.player(10_000_001)!));
+  expect(Math.max(...stages)).toBeGreaterThan(40);
+  expect(new Set(players.map(player => logoutTimeOf(player) === 0))).toEqual(new Set([true, false]));
+
+  server.calendar.moveAhead(7 * DAY);
+  expect(players.filter((player, i) => powerOfPlayer(player) <= powers[i])).toEqual([]);
+  expect(new Set(players.map((player, i) => clearedStage(player) - stages[i])).size).toBeGreaterThan(10);
+
+  server.calendar.moveAhead(365 * DAY);
+  expect(Math.max(...players.map(clearedStage))).toBe(content.stageDataTpl.maxMissionId - 1);
+});
+
+test.each([0, 20, 365])('on day %i their power is that of the line-up that they field', days => {
+  const server = start();
+  server.calendar.moveAhead(days * DAY);
+  const players = computerRunPlayers(realmOf(server), 40);
+  const fielded = players.map(player => powerOfSide(lineUp(player, EFormationType.pvp)));
+  expect(fielded).toEqual(players.map(powerOfPlayer));
+  expect(fielded).toEqual(players.map(player => powerOfSide(teamsOfComputerRun(player)[0])));
+});
+
+test('each of up to five teams has a wall in front, a healer behind and a camp bonus, and no role is in two', () => {
+  const server = start();
+  server.calendar.moveAhead(30 * DAY);
+  const outlines = (roleIds: number[]) => roleIds.map(id => content.roleTpl.getRoleTpl(id)?.outline());
+  const players = computerRunPlayers(realmOf(server)).filter(player => clearedStage(player) >= 3);
+  const all = players.map(player => teamsOfComputerRun(player).map(roleIdsOf));
+  expect(new Set(all.map(teams => teams.length))).toEqual(new Set([1, 2, 3, 4, 5]));
+  for (const teams of all) {
+    expect(new Set(teams.flat()).size).toBe(6 * teams.length);
+    for (const team of teams) {
+      expect(outlines(team.slice(0, 3))).toContain(EOutlineType.DEFENSE);
+      expect(outlines(team.slice(3))).toContain(EOutlineType.CURE);
+      expect(campAddition(content, team).normal).toBeGreaterThan(0);
+    }
+  }
+  const strong = all.findIndex(teams => teams.length === 5);
+  expect(roleIdsOf(lineUp(players[strong], EFormationType.TYPE100))).toEqual(all[strong][1]);
+});
+
+test('looking at them stores nothing, and what a feature changes is kept', async () => {
+  const storage = new MemoryStorage();
+  const server = start(0, new Store(storage));
+  const visitor = new Visitor(server);
+  const playerId = computerRunId(1, 3);
+  await visitor.enter();
+  visitor.service(GeneralService).GetPlayerRequest({ playerId });
+  visitor.service(GeneralService).GetPlayerFormationRequest({ playerId, types: [EFormationType.pvp] });
+  visitor.service(RankV2Service).OpenRankInfoV2({ rankType: 102, page: 1 });
+  expect((await visitor.hear()).map(([name]) => name)).toEqual([
+    'GetPlayerMsg',
+    'GetPlayerFormationMsg',
+    'GetRankInfoV2',
+  ]);
+  expect(storage.keysBelow('player').filter(key => !key.startsWith('player/10000001/'))).toEqual([]);
+
+  const score = playerState('score', () => ({ points: 1000 }));
+  server.run(() => score(server.player(playerId)!).points++);
+  expect(score(start(0, new Store(storage)).player(playerId)!).points).toBe(1001);
+});
+
+test('nobody can take one of their names', async () => {
+  const visitor = new Visitor(start());
+  await visitor.enter();
+  visitor.service(UserService).ModifyUserName({ name: travellerNames[0] });
+  expect(await visitor.hear()).toMatchObject([['ErrorCodeMsg', { code: ErrorCode.EXIST_NAME }]]);
+});
+
+test('every stage that they have passed has a record of theirs, which replays after a restart', async () => {
+  const storage = new MemoryStorage();
+  const server = start(0, new Store(storage));
+  const stages = content.stageDataTpl.getStageDataList().filter(row => row.id() === 1 || row.id() % 15 === 0);
+  const lists = server.run(() => {
+    growUntil(realmOf(server), 93);
+    return stages.map(stage => passRecords(realmOf(server), stage));
+  });
+  expect(lists.map(records => records.length > 0)).not.toContain(false);
+  expect(server.run(() => passRecords(realmOf(server), stages[0]))).toEqual(lists[0]);
+
+  const visitor = new Visitor(start(0, new Store(storage)));
+  await visitor.enter();
+  for (const [{ recordId }] of lists) {
+    visitor.service(FightService).FightReplay({ fighttype: EFightType.PVE, recordId });
+    expect((await visitor.hear()).map(([name]) => name)).toEqual(['ServerFightMsg']);
+  }
+});

@@ -1,0 +1,19 @@
+import { makeFighter } from '../features/roles/fighter';
+import { type Side, sideOf } from '../fights/index';
+import type { Player } from '../frame/Player';
+import { cardOf } from './cards';
+import { personOf, reachOf } from './computerRun';
+import { populationOf } from './Population';
+
+/** The teams of a computer-run player, the best first: as they are, or as they were at an earlier stage. */
+export function teamsOfComputerRun(player: Player, atStage = Infinity): Side[] {
+  const population = populationOf(player);
+  const reach = Math.min(atStage, reachOf(player));
+  const { playerId: unitId, name, level, useIcon, useFrame } = cardOf(player);
+  return population.teams(personOf(player), reach).map(team => {
+    const fighters = team.map(role =>
+      makeFighter(player.server.content, { ...role, instanceId: role.id }, [population.outfit(role.outline, reach)]),
+    );
+    return sideOf(fighters, { unitId, name, level, useIcon, useFrame });
+  });
+}

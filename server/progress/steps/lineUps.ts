@@ -1,0 +1,13 @@
+import { EFormationRecommendType } from '#enums';
+import { toggleLike } from '#server/features/roles/likes';
+import type { Step } from '../Progress';
+
+/** From here on the player has looked at what others recommend. */
+const LATE_STAGE = 50;
+const LIKED = 4;
+
+export const lineUps: Step = (player, { stage }) => {
+  if (stage < LATE_STAGE) return;
+  const rows = player.server.content.formationRecommend.getListForType(EFormationRecommendType.RECURIT);
+  for (const row of rows.slice(0, LIKED)) toggleLike(player, row.id());
+};

@@ -1,0 +1,45 @@
+import { campTicket, Item, stageId } from '#content/ids';
+import { ECampType, EHeadResType } from '#enums';
+import { DrawId } from '#features/recruitment/recruit/rules/draws';
+import { boxes } from '#server/features/recruitment/boxes';
+import { counterOf } from '#server/features/recruitment/counters';
+import { changeWishes } from '#server/features/recruitment/wishes';
+import type { Player } from '#server/frame/Player';
+import { goodsAmount } from '#server/owned/goods';
+import { gain, pay } from '#server/owned/things';
+import type { Step } from '../Progress';
+
+const FIRST_DRAWS = stageId(2, 1);
+const CARDS_PER_STAGE = 3.5;
+const WISHED = 1003;
+
+const goods = (itemId: number, number: number) => ({ type: EHeadResType.GOODS, itemId, number });
+
+const SAVINGS = [
+  goods(campTicket(ECampType.WARRIOR), 12),
+  goods(campTicket(ECampType.TAOISM), 3),
+  { type: EHeadResType.FRIEND_RECRUIT, itemId: 0, number: 240 },
+  { type: EHeadResType.SELECT_CAMP, itemId: 0, number: 300 },
+];
+
+/** Counts normal cards without giving them. The last box that they reach waits to be claimed. */
+export function haveDrawn(player: Player, cards: number): void {
+  const { recruitTpl, recruitAchievementTpl } = player.server.content;
+  const row = recruitTpl.getRecruitTpl(DrawId.ONE);
+  Object.assign(counterOf(player, row), { totalNum: cards, floorNum: cards % row.genius3Num(0)! });
+  const isReached = (id: number) => {
+    const box = recruitAchievementTpl.getRecruitAchievementTpl(id);
+    return box.id() > 0 && box.progress() <= cards;
+  };
+  const state = boxes(player);
+  while (isReached(state.nextId + 1)) state.nextId++;
+}
+
+/** Whom the draws and the first chapter's choice have brought is left to the roles' step, which knows no luck. */
+export const recruit: Step = (player, { stage }) => {
+  if (stage < FIRST_DRAWS) return;
+  pay(player, [goods(Item.ROLE_BOX, goodsAmount(player, Item.ROLE_BOX))]);
+  haveDrawn(player, Math.floor(stage * CARDS_PER_STAGE));
+  changeWishes(player, [WISHED, 0, 0]);
+  gain(player, SAVINGS);
+};

@@ -1,0 +1,148 @@
+import type { ERankType } from '#enums';
+import type { RankV2EntryInfo } from '#protocol/rankV2';
+import type { Draft } from '#protocol/wire';
+import type { Player } from '../frame/Player';
+import type { InRealm } from '../frame/state';
+
+/** Where a list stands: in a realm, and there under a grade, a layer or a guild if it is split. A player is one. */
+export interface Board extends InRealm {
+  readonly part?: number;
+}
+
+export interface Score {
+  /** Of the holder: a player, or a guild. */
+  readonly id: number;
+  readonly value: number;
+  /** When the value was reached. */
+  readonly time: number;
+}
+
+export interface Placed extends Score {
+  /** From 1; 0 for a holder who is not in the list. */
+  readonly place: number;
+}
+
+export interface RankRules {
+  /** The board that a player sees and stands on, where it is not simply the own realm's. */
+  boardOf?(player: Player): Board;
+  /** In a list of guilds: the player's guild, or 0. */
+  holderOf?(player: Player): number;
+  /** What a row shows, where that is more or other than the player's card. */
+  infoOf?(board: Board, score: Score): Draft<RankV2EntryInfo>;
+  /** The scores of computer-run players that follow from their growth. They are never fed or stored. */
+  madeUpScores?(board: Board): readonly Score[];
+}
+
+/** For a list without a row in "RankConfig". */
+const PLACES_KEPT = 1000;
+
+/** The higher value leads, and of equals whoever came first. */
+const byPlace = (a: Score, b: Score) => b.value - a.value || a.time - b.time;
+
+/** A rank list of all realms. A feature names it in its `rankLists`, and clients can ask for its pages. */
+export class RankList {
+  constructor(
+    readonly type: ERankType,
+    readonly rules: RankRules = {},
+  ) {}
+
+  boardOf(player: Player): Board {
+    return this.rules.boardOf?.(player) ?? player;
+  }
+
+  holderOf(player: Player): number {
+    return this.rules.holderOf?.(player) ?? player.id;
+  }
+
+  /** Sets a holder's value, also a lower one. The same value again changes nothing. */
+  feed(board: Board, id: number, value: number): void {
+    if (this.fedValue(board, id) === value) return;
+    const { server } = board;
+    const kept = server.content.rankConfigTpl.getTpl(this.type).maxAmount() || PLACES_KEPT;
+    server.store.get(this.holderKey(board, id), () => ({ value })).value = value;
+    this.change(board, scores => {
+      const others = scores.filter(score => score.id !== id);
+      return [...others, { id, value, time: server.now() }].sort(byPlace).slice(0, kept);
+    });
+  }
+
+  remove(board: Board, id: number): void {
+    board.server.store.delete(this.holderKey(board, id));
+    this.change(board, scores => scores.filter(score => score.id !== id));
+  }
+
+  /** For a new season: all parts of the realm's list. */
+  empty(home: InRealm): void {
+    this.tellingMoves(home, () => home.server.store.delete(this.path(home)));
+  }
+
+  /** The first place first. */
+  scores(board: Board): readonly Score[] {
+    const { scores } = this.stored(board);
+    const madeUp = this.rules.madeUpScores?.(board);
+    return madeUp ? [...madeUp, ...scores].sort(byPlace) : scores;
+  }
+
+  /** Who has fallen off the end has no place, but still a value. Hand in the scores if you have them. */
+  placed(board: Board, id: number, scores = this.scores(board)): Placed {
+    const index = scores.findIndex(score => score.id === id);
+    if (index >= 0) return { ...scores[index], place: index + 1 };
+    return { id, value: this.fedValue(board, id) ?? 0, time: 0, place: 0 };
+  }
+
+  /** Of the player, or of the player's guild. */
+  placeOf(player: Player): number {
+    return this.placed(this.boardOf(player), this.holderOf(player)).place;
+  }
+
+  private change(board: Board, changed: (scores: readonly Score[]) => Score[]): void {
+    this.tellingMoves(board, () => {
+      const stored = this.stored(board);
+      stored.scores = changed(stored.scores);
+    });
+  }
+
+  /** Those who are away learn their places with the next login. */
+  private tellingMoves({ server, realm }: InRealm, work: () => void): void {
+    const players = server.playersHere.filter(player => this.boardOf(player).realm === realm);
+    const before = this.placesOf(players);
+    work();
+    for (const [index, place] of this.placesOf(players).entries()) {
+      if (place === before[index]) continue;
+      for (const feature of server.features.values()) feature.onPlaceChange?.(players[index], this.type, place);
+    }
+  }
+
+  /** Each board is put in order once. */
+  private placesOf(players: readonly Player[]): number[] {
+    const boards = new Map<string, ReadonlyMap<number, number>>();
+    return players.map(player => {
+      const board = this.boardOf(player);
+      const key = this.boardKey(board);
+      if (!boards.has(key)) boards.set(key, new Map(this.scores(board).map(({ id }, index) => [id, index + 1])));
+      return boards.get(key)!.get(this.holderOf(player)) ?? 0;
+    });
+  }
+
+  private stored(board: Board): { scores: Score[] } {
+    return board.server.store.borrow(this.boardKey(board), () => ({ scores: [] }));
+  }
+
+  private fedValue(board: Board, id: number): number | undefined {
+    const { store } = board.server;
+    const key = this.holderKey(board, id);
+    return store.has(key) ? store.get(key, () => ({ value: 0 })).value : undefined;
+  }
+
+  private path({ realm }: InRealm): string {
+    return `realm/${realm.id}/ranks/${this.type}`;
+  }
+
+  private boardKey(board: Board): string {
+    return `${this.path(board)}/${board.part ?? 0}`;
+  }
+
+  private holderKey(board: Board, id: number): string {
+    return `${this.boardKey(board)}/${id}`;
+  }
+}

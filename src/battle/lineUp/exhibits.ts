@@ -1,0 +1,22 @@
+import { stageId } from '#content/ids';
+import { EFormationRecommendType, EWindowType } from '#enums';
+import type { Exhibits } from '#gallery/Exhibit';
+import { newcomer } from '#server/progress/Progress';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { openMystical, openReclaim, openStage, openWounded } from './testing/battles';
+
+const card = (index: number) => `RoleList ${index}`;
+
+export const exhibits: Exhibits = {
+  FORMATION: () => openStage(),
+  FormationFirst: { as: newcomer, open: () => openStage(), taps: [card(0)] },
+  FormationSweep: { open: () => openStage(stageId(1, 5)), taps: ['BtnChange'] },
+  FormationTwoTeams: { open: () => openStage(stageId(8, 10)), taps: [card(0), card(1), 'BtnNextTeam', card(2)] },
+  FormationReclaim: { open: () => openReclaim(10), taps: ['BtnBattleOpentic'] },
+  FormationMystical: { open: () => openMystical(), taps: [card(0)] },
+  FormationWounded: openWounded,
+  FORMATION_ADDTION: { open: () => openStage(), taps: ['OwnBanner BtnCampBonus'] },
+  COMMON_FORMATION_LIKE: { open: () => openStage(), taps: ['BtnLiked'] },
+  COMMON_FORMATION_RECOMMEND: () =>
+    WindowKit.instance.OpenWindow(EWindowType.COMMON_FORMATION_RECOMMEND, { type: EFormationRecommendType.RECURIT }),
+};

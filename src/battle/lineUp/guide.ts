@@ -1,0 +1,54 @@
+import { dal } from '#core/dal';
+import { EFightType, ENoviceStepType as Step } from '#enums';
+import { GuideUtils, guideSpot } from '#ui/guide/index';
+import type { FormationWindow } from './FormationWindow';
+import type { FormationSide } from './side/FormationSide';
+
+/** The middle of the front column, and the slot from which the lesson drags a role there. */
+const FRONT = 1;
+const DRAG_FROM = 2;
+
+const dragLessons = [Step.BATTLE_STAGE_1_4, Step.ENDLESS_BATTLE_1_5];
+const battleLessons = [
+  ...GuideUtils.stageStepList,
+  ...GuideUtils.endlessBattleStepList,
+  ...GuideUtils.endlessLiLianBattleStepList,
+];
+const withFreePlaceHint = [EFightType.PVE, EFightType.ENDLESS_TOWER];
+
+/** Of the role that belongs in front; −1 while it is not placed. */
+function guardSlot({ slots }: FormationSide): number {
+  const roleId = dal.tploader.constantTpl.getConstantValue('xinshou.buzhen.role');
+  return slots.findIndex(({ role }) => role?.id === roleId);
+}
+
+/** Offers the guide those parts of the window that depend on the team. */
+export function markSpots(window: FormationWindow, fightType: EFightType): void {
+  const { own, tray, jointSlot } = window;
+  guideSpot(window, 'lineupRole', step =>
+    step !== Step.CUSTOM_FORMATION || withFreePlaceHint.includes(fightType) ? tray.pickableCell : undefined,
+  );
+  guideSpot(window, 'lineupDrag', () => {
+    const { role, node } = own.slots[DRAG_FROM];
+    return role && { maskNode: node, arrowNode: own.slots[FRONT].node, isEllipseMask: true };
+  });
+  guideSpot(window, 'lineupMisplaced', () => {
+    const slot = guardSlot(own);
+    return slot >= 0 && slot !== FRONT && { maskNode: own.slots[slot].node, arrowNode: own.slots[FRONT].node };
+  });
+  guideSpot(
+    window,
+    'lineupJointSpell',
+    () => fightType === EFightType.PVE && jointSlot.redPoint.active && jointSlot.node,
+  );
+}
+
+/** A newcomer keeps the roles that the guide had placed. */
+export const mayRemove = (): boolean => GuideUtils.getGuideStepTypeByList(battleLessons) === Step.NONE;
+
+export const mayDropOn = (slot: number): boolean =>
+  slot === FRONT || GuideUtils.hasShowGuideByList(dragLessons) === Step.NONE;
+
+export function noteTeam(own: FormationSide): void {
+  if (guardSlot(own) === FRONT) GuideUtils.spotDone('lineupMisplaced');
+}

@@ -1,0 +1,89 @@
+import { dal } from '#core/dal';
+import { LocaleFormat } from '#core/text/Locale';
+import { type Label, Nested, type Node, prefab, Row } from '#engine';
+import { RecommendBattleInfo } from '#roles/records';
+import { likeBattleNode, RecommentBattleRoleItem } from '#roles/views/index';
+import { ListView } from '#ui/kit/list';
+import { Card, EmptyState, Popup, SmallPrimaryButton, Title } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { LineUpCell } from './LineUpCell';
+
+type Use = (info: RecommendBattleInfo) => void;
+
+export class LikeFormationItems extends LineUpCell<Use> {
+  useBtn!: Node;
+
+  override OnInitItem(infos: readonly RecommendBattleInfo[], use: Use): void {
+    const info = infos[this._index];
+    this.showLineUp(info);
+    for (const role of this.roleContainer.getComponentsInChildren(RecommentBattleRoleItem)) role.checkHaveState();
+    this.onTap(this.useBtn, () => use(info));
+  }
+}
+
+const likeFormationItems = prefab(LikeFormationItems, f => (
+  <Card width={520} height={176} gap={6} padding={[14, 17, 14, 17]}>
+    <Row gap={8}>
+      <Title bind={f.title} size="heading" wrap={false} overflow="shrink" grow={1} height={40} />
+      <Nested of={likeBattleNode} name="BtnLike" bind={f.likeNode} />
+      <SmallPrimaryButton name="BtnUse" bindNode={f.useBtn} text="#lineUp.use" width={112} />
+    </Row>
+    <Row bindNode={f.roleContainer} gap={3} height={80} />
+  </Card>
+));
+
+export interface LikedChoice {
+  /** Gets those roles of the chosen line-up that the player owns, and closes the view when it is done. */
+  readonly sureCallBack?: (roleIds: readonly number[], view: UIBaseWindow) => void;
+}
+
+/** The line-ups that the player likes. One that is unliked here keeps its row until the next time. */
+export class LikeFormationView extends UIBaseWindow<LikedChoice> {
+  title!: Label;
+  listView!: ListView<RecommendBattleInfo, Use>;
+  emptyTip!: Node;
+  private _isAnswered = false;
+
+  protected override initView(): void {
+    this.build();
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.role.evtFormationLikeUpdate, this.refresh);
+    this.listen(dal.role.evtFormationLikeInfo, this.onLikeInfo);
+    dal.role.FormationLikeInfoRequest();
+  }
+
+  private onLikeInfo(): void {
+    if (this._isAnswered) this.refresh();
+    else this.build();
+    this._isAnswered = true;
+  }
+
+  private build(): void {
+    const infos = dal.role.linkeFormationList
+      .map(id => new RecommendBattleInfo(id, dal.tploader.formationRecommend.getTpl(id)))
+      .filter(({ id, tpl }) => tpl.id() === id);
+    this.listView.InitWithNum(infos.length, infos, info => this.initData.sureCallBack?.(info.getAllHaveRole(), this));
+    this.emptyTip.active = infos.length === 0;
+    this.showTitle();
+  }
+
+  private refresh(): void {
+    this.listView.UpdateList();
+    this.showTitle();
+  }
+
+  private showTitle(): void {
+    const most = dal.tploader.constantTpl.getConstantValue('formation.like.max.num');
+    this.title.text = LocaleFormat('formation_like_title_1', `${dal.role.linkeFormationList.length}/${most}`);
+  }
+}
+
+export default prefab(LikeFormationView, f => (
+  <Popup bindTitle={f.title} width={620} height={800}>
+    <ListView bind={f.listView} m_CellGameObject={likeFormationItems} m_Spacing={6} grow={1} />
+    <EmptyState bindNode={f.emptyTip} text="#formation_like_empty" centerX={0} centerY={0} />
+  </Popup>
+));

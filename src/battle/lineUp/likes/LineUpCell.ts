@@ -1,0 +1,37 @@
+import { elements } from '#config/elements';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Button, type Label, type Node } from '#engine';
+import type { RecommendBattleInfo } from '#roles/records';
+import { type LikeBattleNode, RecommentBattleRoleItem, recommentBattleRoleItem } from '#roles/views/index';
+import { ESoundType } from '#ui/kit/ESoundType';
+import { ListViewItem } from '#ui/kit/list';
+import { playSound } from '#ui/kit/playSound';
+
+/** What the cells of both lists show of a recommended line-up: its name, its roles and its heart. */
+export abstract class LineUpCell<Param = void> extends ListViewItem<RecommendBattleInfo, Param> {
+  title!: Label;
+  roleContainer!: Node;
+  likeNode!: LikeBattleNode;
+
+  protected showLineUp(info: RecommendBattleInfo): void {
+    const core = elements(info.tpl, 'core');
+    this.title.text = Locale(info.tpl.name());
+    this.likeNode.udpateState(info.likeState());
+    this.onTap(this.likeNode.node, () => dal.role.FormationLikeRequest(info.id));
+    UpdateLayoutItemList(
+      this.roleContainer,
+      recommentBattleRoleItem,
+      elements(info.tpl, 'formations'),
+      (node, id, index) => node.getComponent(RecommentBattleRoleItem)!.updateIcon(id, core.includes(index + 1)),
+    );
+  }
+
+  protected onTap(button: Node, act: () => void): void {
+    button.getComponent(Button)!.onClick = () => {
+      playSound(ESoundType.DIANJI);
+      act();
+    };
+  }
+}

@@ -1,0 +1,80 @@
+import { piece } from '#art/pieces';
+import { dal } from '#core/dal';
+import { Event1 } from '#core/Event';
+import { PathConfig } from '#core/PathConfig';
+import { Box, type Node, prefab, Row, Sprite } from '#engine';
+import { EFormationType, EFunctionOpenId, EWindowType } from '#enums';
+import { MeskButton } from '#ui/kit/button';
+import { Badge, Text } from '#ui/kit/look';
+import { isFunctionOpen } from '#ui/kit/nav/functions';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { openDoor } from '#ui/main/underRepair';
+import type { Arrangement } from '../Arrangement';
+import { art } from '../art';
+
+const SIZE = 80;
+
+/** Of a He Dao skill itself, not of its family; 0 while it is not learned. */
+function levelOf(skillId: number): number {
+  const family = dal.home.getSkillList().find(state => state.skillId === skillId)?.subSkill;
+  return family?.find(skill => skill.skillId === skillId)?.lv ?? 0;
+}
+
+function iconOf(skillId: number): string | number {
+  const { homeSkillTpl, roleSpellTpl } = dal.tploader;
+  const level = homeSkillTpl.getSkillLevelTpl(skillId, levelOf(skillId));
+  return roleSpellTpl.getRoleSkillTpl(level?.skillId() ?? 0).iconId() ?? 0;
+}
+
+function isAnyFree({ otherJointSpells }: Arrangement): boolean {
+  const taken = [...otherJointSpells.values()].flat();
+  return dal.home.getSkillList().some(({ skillId }) => levelOf(skillId) > 0 && !taken.includes(skillId));
+}
+
+/** The team's joint spell. A tap lets the player choose another. */
+export class JointSpellSlot extends UIBasePanel {
+  frame!: Sprite;
+  icon!: Sprite;
+  redPoint!: Node;
+  /** The player has chosen a skill, or with 0 none. */
+  readonly evtChoose = new Event1<number>(this);
+  private _arrangement!: Arrangement;
+
+  show(arrangement: Arrangement): void {
+    const { type, setUp, jointSpell } = arrangement;
+    this._arrangement = arrangement;
+    this.node.active =
+      isFunctionOpen(EFunctionOpenId.TYPE_168) && type !== EFormationType.FairyLand && !setUp.stopJoinSpell;
+    this.redPoint.active = !jointSpell && isAnyFree(arrangement);
+    this.frame.node.active = jointSpell !== 0;
+    if (!jointSpell) return;
+    const icon = iconOf(jointSpell);
+    this.frame.path = PathConfig.getHeDaoShuFaBoxIconRes(icon);
+    this.icon.path = PathConfig.Img_skillIcon.setValues(icon);
+  }
+
+  onClick_BtnJointSpell(): void {
+    const { jointSpell, otherJointSpells } = this._arrangement;
+    openDoor(EWindowType.SHUI_YUE_DONG_TIAN_HE_DAO_CHANGE, {
+      changeSkillId: jointSpell || undefined,
+      otherSkillIdMap: otherJointSpells,
+      changeCallBack: (skillId: number) => {
+        if (this.isValid) this.evtChoose.trigger(skillId);
+      },
+    });
+  }
+}
+
+export const jointSpellSlot = prefab(JointSpellSlot, f => (
+  <Box width={SIZE} height={SIZE}>
+    <Sprite name="BtnJointSpell" picture={art.jointSocket()} width={SIZE} height={SIZE} add={<MeskButton />}>
+      <Sprite name="JointSpell" bind={f.frame} width={SIZE - 8} height={SIZE - 8}>
+        <Sprite bind={f.icon} width={SIZE - 12} height={SIZE - 12} />
+      </Sprite>
+      <Row add={<Sprite path={piece.mark.level} />} height={26} padding={[0, 10, 2, 10]} bottom={-14} centerX={0}>
+        <Text text="#lineUp.jointSpell" size="tiny" tone="light" bold={true} />
+      </Row>
+      <Badge name="FreeSpell" bindNode={f.redPoint} />
+    </Sprite>
+  </Box>
+));

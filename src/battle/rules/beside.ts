@@ -1,0 +1,11 @@
+import type { FighterRecord } from '../sim/BeginRecord';
+
+type OwnFields = Pick<FighterRecord, 'typeid' | 'posindex' | 'spellId' | 'passiveskill'>;
+
+/** Whoever stands beside the field strikes with the mean of the side. Without a team there is nobody. */
+export function beside(team: readonly FighterRecord[], own: OwnFields): FighterRecord[] {
+  if (team.length === 0) return [];
+  const mean = (index: number) => Math.floor(team.reduce((sum, { attr }) => sum + attr[index], 0) / team.length);
+  const attr = team[0].attr.map((_, index) => mean(index));
+  return [{ ...own, roleId: 0, level: 1, quality: 0, power: 0, maxhp: 0, anger: 0, attr }];
+}

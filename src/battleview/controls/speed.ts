@@ -1,0 +1,58 @@
+import { HubApi } from '#app/http/HubApi';
+import { NEXT_STAGE } from '#battle/fightTypes/pve';
+import type { BattleCreateInfo } from '#battle/setup/BattleCreateInfo';
+import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
+import { EFightType, EFunctionOpenId } from '#enums';
+import { isFunctionOpen } from '#ui/kit/nav/functions';
+import { isOpenOrTell } from './isOpenOrTell';
+
+const USED_KEY = 'FirstDouble_Speed';
+const HINT_KEY = 'battle_speed2_spine_show';
+const USUAL_SPEED_STAGE = 6;
+
+const isSpeedOpen = (setUp: BattleCreateInfo) => setUp.speedUnconditional || isFunctionOpen(EFunctionOpenId.TYPE_200);
+
+export const shownSpeedIndex = (setUp: BattleCreateInfo): number =>
+  Math.min(dal.general.speedIndex, setUp.maxSpeedIndex);
+
+/** The fight follows at once; the server keeps the choice for later ones. */
+export function savePace(choice: { speedIndex: number } | { isAuto: boolean }): void {
+  const { general } = dal;
+  Object.assign(general, choice);
+  general.saveBattleSpeed();
+  general.evtBattleSpeedAutoChanged.trigger();
+}
+
+/** After the highest speed comes the lowest. */
+export function stepSpeed(setUp: BattleCreateInfo): void {
+  if (!setUp.speedUnconditional && !isOpenOrTell(EFunctionOpenId.TYPE_200)) return;
+  reportFirstUse();
+  const next = shownSpeedIndex(setUp) + 1;
+  const isBeyond = next > setUp.maxSpeedIndex;
+  if (isBeyond && !setUp.speedUnconditional) isOpenOrTell(EFunctionOpenId.TYPE_201);
+  savePace({ speedIndex: isBeyond ? 0 : next });
+}
+
+function reportFirstUse(): void {
+  if (dal.battle.switches.isBattlePreviewMode || UserDefault.getBooleanForKey(USED_KEY)) return;
+  UserDefault.setBooleanForKey(USED_KEY, true);
+  HubApi.reportJsonData({ eventName: 'FristDouble_Speed', data: '{}' });
+}
+
+/** At one stage of the campaign, a player who still fights at the first speed is shown the second. */
+export function isSecondSpeedDue(setUp: BattleCreateInfo): boolean {
+  const stage = dal.tploader.constantTpl.getConstantValue('speed2.stage') || USUAL_SPEED_STAGE;
+  const isNextStage = setUp.fightType === EFightType.PVE && setUp.battleParam?.stageId === NEXT_STAGE;
+  const isSlow = isSpeedOpen(setUp) && dal.general.speedIndex === 0;
+  return !dal.battle.switches.isBattlePreviewMode && isNextStage && isSlow && dal.fight.nextStageId === stage;
+}
+
+/** Whether the button is to draw the eye. It never does again once the player has had a higher speed. */
+export function checkSpeedHint(setUp: BattleCreateInfo): boolean {
+  const key = HINT_KEY + dal.session.playerId;
+  if (dal.battle.switches.isBattlePreviewMode || !isSpeedOpen(setUp) || UserDefault.getBooleanForKey(key)) return false;
+  if (dal.general.speedIndex === 0) return true;
+  UserDefault.setBooleanForKey(key, true);
+  return false;
+}

@@ -1,0 +1,118 @@
+import { expect, test, vi } from 'vitest';
+import type { BattleBuffState, BattleSpellResult } from '#battle/sim/BattleActionInfo';
+import { EBattleActionType } from '#battle/sim/BattleInterface';
+import { ESpellResultAddHpType } from '#battle/sim/wireEnums';
+import { Buff } from '#content/battle/buffs';
+import { dal } from '#core/dal';
+import { EBuffType } from '#enums';
+import { turn } from '#testing';
+import { play } from '#testing/play';
+import { actionOf, buffed, GRIDS, healed, hurt, missed, soloFight } from '../testing/madeUp';
+import { stillScene } from '../testing/stillScene';
+import { bossHpPre } from './BattleRoleHp';
+import { battlePosOf, startPosOf } from './places';
+
+const FULL = 500_000;
+
+async function stage() {
+  await play();
+  const scene = await stillScene(soloFight(1001));
+  const show = (...results: BattleSpellResult[]) =>
+    scene.player.onActions([actionOf(results)], EBattleActionType.NORMAL);
+  const update = (targetGrid: number, ...buffs: BattleBuffState[]) => {
+    scene.player.onBuffUpdates([{ targetGrid, buffs, results: [], actions: [] }]);
+    scene.player.onActions([], EBattleActionType.NORMAL);
+  };
+  return { scene, show, update, foe: scene.battleRolePanel.getRoleItem(9)! };
+}
+
+test('the sides stand mirrored, in two columns of three, and enter from beyond the edges', () => {
+  const back = battlePosOf(4, true, 720);
+  expect(back).toEqual({ x: expect.closeTo(-274.8), y: -20 });
+  expect(startPosOf(back, true, 720).x).toBeCloseTo(-689.8);
+  expect(battlePosOf(0, false, 720)).toEqual({ x: expect.closeTo(159.6), y: expect.closeTo(132.64) });
+});
+
+test('buffs are seen on the body while they last, and their stance goes before weakness', async () => {
+  const { show, update, foe } = await stage();
+  const look = () => [foe.figure.skeleton.animation, foe.topBuffLayer.children.length, foe.buffs.lock];
+  show(hurt(9, FULL - 1), buffed(9, Buff.STUN), buffed(9, Buff.STUN), buffed(9, Buff.FORCE_DOWN));
+  await turn(1);
+  expect([...look(), foe.hpLayer.bar?.buffLayout.children.length]).toEqual(['stunned', 1, EBuffType.TYPE_101, 2]);
+
+  // It goes again before its effect has been loaded.
+  show(buffed(9, Buff.BURN));
+  update(9);
+  await turn(1);
+  expect(look()).toEqual(['xuruo', 0, undefined]);
+});
+
+test('a shield keeps what hits have left of it, and lost health trails behind the bar', async () => {
+  const { show, foe } = await stage();
+  const bar = foe.hpLayer.bar!;
+  show(buffed(9, Buff.FORCE_SHIELD, 300_000), hurt(9, 250_000, { shieldValue: 100_000 }), buffed(9, Buff.BURN));
+  expect([bar.shieldProgress.scaleX, bar.hpProgress.node.scaleX, bar.hpChangeProgress.scaleX]).toEqual([
+    0.2, 0.25, 0.5,
+  ]);
+  await turn(1);
+  expect(bar.hpChangeProgress.scaleX).toBe(0.25);
+});
+
+test('a boss loses its bars one after the other', async () => {
+  const { foe } = await stage();
+  const { roleInfo } = foe;
+  vi.spyOn(roleInfo, 'lifebarNum', 'get').mockReturnValue(4);
+  const bar = bossHpPre.make();
+  bar.initView(roleInfo);
+  const shownAt = (share: number) => {
+    roleInfo.setHp(roleInfo.maxHp * share);
+    bar.updateHp();
+    return [bar.barNumLabel.text, bar.hpProgress.node.scaleX, bar.baseHpBar.node.active];
+  };
+  expect([1, 0.625, 0.25, 0].map(shownAt)).toEqual([
+    ['×4', 1, true],
+    ['×3', 0.5, true],
+    ['', 1, false],
+    ['', 0, false],
+  ]);
+});
+
+test('a fighter who will rise is no kill yet; one who stays down is one kill', async () => {
+  const { show, update, foe } = await stage();
+  const state = () => [
+    foe.figure.skeleton.animation,
+    foe.node.opacity,
+    dal.battle.battleInfo?.getKillInfo(1).killGridList,
+  ];
+  show(buffed(9, Buff.REBIRTH), hurt(9, FULL));
+  await turn(1);
+  expect(state()).toEqual(['die', 100, []]);
+  show(healed(9, FULL, ESpellResultAddHpType.REVIVE));
+  update(9);
+  await turn(1);
+  expect(state()).toEqual(['stand', 255, []]);
+  show(hurt(9, FULL));
+  show(hurt(9, 1));
+  await turn(1.5);
+  expect(state()).toEqual(['die', 0, [9]]);
+});
+
+test('of a hail of numbers none covers another, and all go again', async () => {
+  const { scene, show } = await stage();
+  const { labels } = scene.battleDamagePanel;
+  const hail = (grid: number) => [
+    hurt(grid, 12_345, { isCrit: true, isRestrain: true, shieldValue: 50 }),
+    healed(grid, 7),
+    missed(grid),
+    buffed(grid, Buff.FORCE_UP),
+  ];
+  for (let round = 0; round < 3; round++) show(...GRIDS.flatMap(hail));
+  let most = 0;
+  for (let look = 0; look < 50; look++) {
+    const { shown } = labels;
+    most = Math.max(most, shown.length);
+    expect(shown.filter(a => shown.some(b => a !== b && a.isCovering(b))).length).toBe(0);
+    await turn(0.05);
+  }
+  expect([most > 2 * GRIDS.length, labels.node.children.length]).toEqual([true, 0]);
+});

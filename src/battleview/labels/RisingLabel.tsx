@@ -1,0 +1,116 @@
+import { color } from '#art/theme';
+import { Component, Label, type Picture, prefab, Row, Sprite } from '#engine';
+
+/** A text, a picture, or a text after a picture. */
+export interface LabelLook {
+  readonly text?: string;
+  readonly fontSize?: number;
+  readonly color?: number;
+  readonly outlineColor?: number;
+  readonly italic?: boolean;
+  /** Before the text. */
+  readonly mark?: Picture;
+  /** Written on the mark. */
+  readonly markText?: string;
+  /** Behind all of it. */
+  readonly ground?: Picture;
+  /** It strikes in from so many times its size. */
+  readonly punch?: number;
+}
+
+/** All rise alike, so that those which do not touch when they come never will. */
+const RISE = 34;
+/** Seconds. */
+const [LIFE, PUNCH, FADE] = [0.85, 0.12, 0.22];
+/** Pushed further than this from its place, a label could be taken for a neighbour's. */
+const FURTHEST = 120;
+/** Not even while it strikes in does it reach those of the next column. */
+const WIDEST = 112;
+const MARK_HEIGHT = 25;
+const GROUND_MARGIN = { x: 20, y: 3 };
+/** Letters leave air above and below them. */
+const AIR = 5;
+
+/** One number or word on its way up. */
+export class RisingLabel extends Component {
+  ground!: Sprite;
+  mark!: Sprite;
+  markLabel!: Label;
+  label!: Label;
+  private _age = 0;
+  private _originY = 0;
+  private _scale = { first: 1, last: 1 };
+
+  get width(): number {
+    return this.node.width * this._scale.last;
+  }
+
+  get height(): number {
+    return this.node.height * this._scale.last - AIR;
+  }
+
+  get isOver(): boolean {
+    return this._age >= LIFE || this.node.y - this._originY > FURTHEST;
+  }
+
+  begin(look: LabelLook, y: number): void {
+    const { node } = this;
+    this.dress(look);
+    const most = WIDEST / node.width;
+    this._scale = { first: Math.min(look.punch ?? 1, most), last: Math.min(1, most) };
+    this._age = 0;
+    this._originY = node.y = y;
+    this.advance(0);
+  }
+
+  advance(seconds: number): void {
+    const { node } = this;
+    const { first, last } = this._scale;
+    this._age += seconds;
+    node.y += RISE * seconds;
+    node.scale = first + (last - first) * Math.min(this._age / PUNCH, 1);
+    node.opacity = (255 * (LIFE - this._age)) / FADE;
+  }
+
+  /** The height at which it would stand just above another. */
+  placeAbove(other: RisingLabel): number {
+    return other.node.y + (this.height + other.height) / 2;
+  }
+
+  isCovering(other: RisingLabel): boolean {
+    const [apartX, apartY] = [Math.abs(this.node.x - other.node.x), Math.abs(this.node.y - other.node.y)];
+    return apartX < (this.width + other.width) / 2 && Math.ceil(apartY) < Math.floor((this.height + other.height) / 2);
+  }
+
+  private dress({ text = '', fontSize = 24, italic = false, mark, markText = '', ground, ...colors }: LabelLook): void {
+    const { node } = this;
+    const { color: fill = color.white, outlineColor = color.ink } = colors;
+    Object.assign(this.label, { text, fontSize, italic, color: fill, outlineColor });
+    this.label.node.active = text !== '';
+    this.markLabel.text = markText;
+    this.mark.picture = mark;
+    this.mark.node.active = mark !== undefined;
+    if (mark) this.mark.node.setSize((MARK_HEIGHT * mark.width) / mark.height, MARK_HEIGHT);
+    node.layoutNow();
+    this.ground.picture = ground;
+    this.ground.node.active = ground !== undefined;
+    this.ground.node.setSize(node.width + 2 * GROUND_MARGIN.x, node.height + 2 * GROUND_MARGIN.y);
+  }
+}
+
+export const risingLabel = prefab(RisingLabel, f => (
+  <Row gap={1}>
+    <Sprite bind={f.ground} floating={true} />
+    <Sprite bind={f.mark}>
+      <Label
+        bind={f.markLabel}
+        fontSize={15}
+        bold={true}
+        color={color.white}
+        outlineColor={color.ink}
+        outlineWidth={2}
+      />
+    </Sprite>
+    <Label bind={f.label} bold={true} outlineWidth={3} wrap={false} />
+  </Row>
+));

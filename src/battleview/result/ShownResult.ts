@@ -1,0 +1,85 @@
+import type { Wave } from '#battle/model/RunningBattle';
+import { hasWonBattle } from '#battle/rules/waves';
+import type { BattleCreateInfo } from '#battle/setup/BattleCreateInfo';
+import { dal } from '#core/dal';
+import { EFightType } from '#enums';
+import type { FightResultMsg } from '#protocol/fight';
+
+export type DecidedWave = Wave & { readonly settleInfo: FightResultMsg };
+
+export type Mood = 'win' | 'loss' | 'damage';
+
+/** These are decided by all of their waves together. */
+const MATCHES = [EFightType.TYPE_LEGEND_ARENA, EFightType.HONOR];
+
+function isDecided(wave: Wave): wave is DecidedWave {
+  if (!wave.settleInfo) console.warn('找不到结算数据');
+  return wave.settleInfo !== undefined;
+}
+
+/** The last battle of a fight type as its result window and the panels read it, with the wave that is shown. */
+export class ShownResult {
+  readonly waves: readonly DecidedWave[];
+  readonly isSelfDefend = dal.battle.isSelfDefend;
+  /** It opens on the wave that was replayed, else on the last. */
+  nowFightIdx: number;
+
+  constructor(
+    readonly fightType: EFightType,
+    readonly battleCreateInfo: BattleCreateInfo,
+    /** Closes the window and the battle. */
+    readonly exitBattle: (afterClose?: () => void) => void,
+  ) {
+    this.waves = dal.battle.getTypeFightMsgList(fightType).filter(isDecided);
+    const last = this.waves.length - 1;
+    this.nowFightIdx = Math.min(battleCreateInfo.nowReplayIdx ?? last, last);
+  }
+
+  get fightMsg(): DecidedWave {
+    return this.waves[this.nowFightIdx];
+  }
+
+  get resultMsg(): FightResultMsg {
+    return this.fightMsg.settleInfo;
+  }
+
+  get results(): FightResultMsg[] {
+    return this.waves.map(wave => wave.settleInfo);
+  }
+
+  /** Each wave is a team with a tab of its own. A run through the exercise land has one team, and many waves. */
+  get isShowMultiTab(): boolean {
+    const isRun = this.fightType === EFightType.GUILD_FAIRYLAND;
+    return this.waves.length > 1 && !this.battleCreateInfo.isHideMultiTab && !isRun;
+  }
+
+  /** For the player. */
+  get isWin(): boolean {
+    return this.battleCreateInfo.isShowDamageResult || this.hasAttackerWon !== this.isSelfDefend;
+  }
+
+  get mood(): Mood {
+    if (this.battleCreateInfo.isShowDamageResult) return 'damage';
+    return this.isWin ? 'win' : 'loss';
+  }
+
+  get rewards(): FightResultMsg['itemlist'] {
+    return this.isShowMultiTab ? this.results.flatMap(({ itemlist }) => itemlist) : this.resultMsg.itemlist;
+  }
+
+  /** Whether the player has won one wave. */
+  hasWon({ result }: FightResultMsg): boolean {
+    return result > 0 !== this.isSelfDefend;
+  }
+
+  private get hasAttackerWon(): boolean {
+    const { fightType } = this;
+    const { finishData } = dal.exerciseLand;
+    if (fightType === EFightType.GUILD_FAIRYLAND && finishData) return finishData.win;
+    if (!MATCHES.includes(fightType)) return this.resultMsg.result > 0;
+    return hasWonBattle(
+      fightType,
+      this.results.map(({ result, hurtInfo }) => ({ isWin: result > 0, hurtInfo })),
+    );
+  }
+}

@@ -1,0 +1,80 @@
+import { setBattleHonorHouseConfigPvp } from '#battle/fightTypes/honorHouse';
+import { setBattleConfigMystical } from '#battle/fightTypes/mystical';
+import { Item } from '#content/ids';
+import { reclaimStageData } from '#content/towers/reclaim/stages';
+import { dal } from '#core/dal';
+import { EFightType, EHeadResType, EWindowType } from '#enums';
+import type { Exhibits } from '#gallery/Exhibit';
+import { traveller } from '#server/progress/Progress';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { fightAlone, fightStage, makeUpBattle, RIVAL, showMadeUp } from './testing/results';
+
+const won = { result: 1 };
+const lost = { result: 0 };
+
+const goods = (count: number) => [
+  { type: EHeadResType.COIN, itemId: 0, number: 120_000 },
+  ...[Item.RECRUIT_TICKET, Item.BREAKTHROUGH_PILL, Item.WISH_TICKET]
+    .slice(0, count - 1)
+    .map(itemId => ({ type: EHeadResType.GOODS, itemId, number: 3 })),
+];
+
+const winNextStage = { as: traveller, open: () => fightStage(dal.fight.nextStageId) };
+
+function showExerciseLand(win: boolean): Promise<boolean> {
+  dal.exerciseLand.finishData = { win, layer: 2, result: 5 };
+  return showMadeUp(EFightType.GUILD_FAIRYLAND, { waves: [win ? won : lost] });
+}
+
+/** The campaign's are fought. The other modes have no server side yet: theirs are made up. */
+export const exhibits: Exhibits = {
+  BATTLE_RESULT: winNextStage,
+  BATTLE_DAMAGE_INFO: { ...winNextStage, taps: ['BtnRecord'] },
+  ResultDefeat: { ...winNextStage, prepare: fightAlone },
+  ResultTeams: () =>
+    showMadeUp(EFightType.XYT, { waves: [{ ...won, itemlist: goods(3) }, lost, { ...won, itemlist: goods(4) }] }),
+  ResultTeamStatistics: {
+    open: () => showMadeUp(EFightType.XYT, { waves: [won, lost, won] }),
+    taps: ['BtnRecord'],
+  },
+  ResultBoss: () =>
+    showMadeUp(EFightType.KLZD, {
+      waves: [{ ...lost, itemlist: goods(2) }],
+      setUp: setUp => Object.assign(setUp, { isShowDamageResult: true }),
+    }),
+  ResultDamageBoxes: () =>
+    showMadeUp(EFightType.EXORCISM, {
+      waves: [lost],
+      setUp(setUp) {
+        setUp.isShowDamageResult = true;
+        setUp.damageSteps = [5000, 20_000, 400_000].map(damage => ({ damage, rewards: goods(2) }));
+      },
+    }),
+  ResultExerciseLandWon: () => showExerciseLand(true),
+  ResultExerciseLandLost: () => showExerciseLand(false),
+  ResultReclaim: () => {
+    const [{ id }] = reclaimStageData;
+    return showMadeUp(EFightType.TYPE_RECLAIM, { waves: [{ result: 1 + 4, id, itemlist: goods(3) }] });
+  },
+  ResultMystical: () =>
+    showMadeUp(EFightType.MYSTICAL, {
+      waves: [lost],
+      setUp: setUp => setBattleConfigMystical(setUp, dal.tploader.mysticalTpl.getTpl(1)!),
+    }),
+  ResultSwordPeak: () => showMadeUp(EFightType.PVP, { waves: [{ ...won, score: 18, itemlist: goods(2) }] }),
+  ResultLegendArena: () =>
+    showMadeUp(EFightType.TYPE_LEGEND_ARENA, {
+      waves: [{ ...won, score: 24 }, lost, won],
+      setUp: setUp => Object.assign(setUp, { isHideMultiTab: true }),
+      isDefended: true,
+    }),
+  ResultHonorHouse: () => showMadeUp(EFightType.HONOR, { waves: [won, lost, won] }),
+  HONOR_HOUSE_FIGHT_RESULT: () => {
+    const player = { ...RIVAL, playerId: RIVAL.unitId, power: 0 };
+    makeUpBattle(EFightType.HONOR, {
+      waves: [won, lost],
+      setUp: setUp => setBattleHonorHouseConfigPvp(setUp, undefined, player),
+    });
+    return WindowKit.instance.OpenWindow(EWindowType.HONOR_HOUSE_FIGHT_RESULT);
+  },
+};

@@ -1,0 +1,23 @@
+import { dal } from '#core/dal';
+import { Configure } from '#core/settings/Configure';
+import type { Component, Node } from '#engine';
+import { EFightType } from '#enums';
+import { guideSpot } from '#ui/guide/index';
+import type { ShownResult } from './ShownResult';
+
+/** Lets the guide point at the way out of a fight on the main road. */
+export function offerToGuide(window: Component, result: ShownResult, closeTip: Node): void {
+  const { fightType, isWin, resultMsg, battleCreateInfo: setUp } = result;
+  const isStage = fightType === EFightType.PVE;
+  const isTower = fightType === EFightType.ENDLESS_TOWER && Configure.isEndlessTowerModel;
+  const layerId = setUp.battleParam?.id;
+  if (setUp.recordIds.length > 0 || !(isStage || isTower)) return;
+  if (isWin) {
+    guideSpot(window, 'resultWin', () => closeTip);
+  } else if (isStage && resultMsg.id === dal.fight.nextStageId) {
+    guideSpot(window, 'resultStageDefeat', () => closeTip);
+  } else if (isTower && layerId) {
+    dal.guide.setFailStepEndlessLayerId(layerId);
+    guideSpot(window, 'resultTowerDefeat', () => closeTip);
+  }
+}

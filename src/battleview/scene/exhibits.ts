@@ -1,0 +1,77 @@
+import { stageWaves } from '#battle/rules/enemies';
+import { npcRole } from '#battle/setup/npcRoles';
+import type { BattleSpellResult } from '#battle/sim/BattleActionInfo';
+import { EBattleActionType } from '#battle/sim/BattleInterface';
+import type { BeginRecord } from '#battle/sim/BeginRecord';
+import { ESpellResultAddHpType, ESpellResultRemoveHpType } from '#battle/sim/wireEnums';
+import { buffs, jointSpells, roleIdeas } from '#content/battle';
+import { foeSkills } from '#content/battle/displays/foeSkills';
+import { randomFight } from '#content/battle/randomFight';
+import { mapOf } from '#content/ids';
+import { dal } from '#core/dal';
+import { EWindowType } from '#enums';
+import type { Exhibit, Exhibits, Staging } from '#gallery/Exhibit';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { BOSS_STAGE, fightStage, saveTwoTeams, TWO_WAVES } from '../testing/fightStage';
+import { actionOf, buffed, GRIDS, healed, hurt, jointFight, missed, parade, soloFight } from '../testing/madeUp';
+import { setPace, showFight, showStill } from '../testing/showFight';
+
+const SHIELD = 200_000;
+
+/** Fighters run in from beyond the edges, and banners fly through. */
+const moving = (open: () => void): Staging => ({ open, intended: [/runs out of/] });
+
+const onAuto = (begin: () => BeginRecord, chapter?: number) =>
+  moving(() => {
+    setPace(0, true);
+    showFight(begin(), chapter && mapOf(chapter));
+  });
+
+const still = (results: readonly BattleSpellResult[]) =>
+  moving(() => {
+    setPace(0, true);
+    showStill(parade(roleIdeas.slice(0, GRIDS.length).map(({ id }) => id)), scene =>
+      scene.player.onActions([actionOf(results)], EBattleActionType.NORMAL),
+    );
+  });
+
+function dozens<T>(name: string, list: readonly T[], exhibitOf: (dozen: T[]) => Exhibit): Exhibits {
+  const entries = Array.from({ length: Math.ceil(list.length / GRIDS.length) }, (_, index) => [
+    `${name}${index + 1}`,
+    exhibitOf(list.slice(index * GRIDS.length, (index + 1) * GRIDS.length)),
+  ]);
+  return Object.fromEntries(entries);
+}
+
+function openBossCard(): void {
+  const [{ npcIds, bossSlot }] = stageWaves(dal.tploader.stageDataTpl.getStageDataTpl(BOSS_STAGE)!);
+  WindowKit.instance.OpenWindow(EWindowType.BATTLE_BOSS_SHOW, { roleInfo: npcRole(npcIds[bossSlot])! });
+}
+
+export const exhibits: Exhibits = {
+  BATTLE: moving(() => fightStage(BOSS_STAGE)),
+  BattleWaves: { ...moving(() => fightStage(TWO_WAVES)), prepare: saveTwoTeams },
+  BATTLE_BOSS_SHOW: openBossCard,
+  BattleOfHeroes: onAuto(() => randomFight(3), 4),
+  BattleNumbers: still([
+    hurt(0, 1234),
+    hurt(1, 56_789, { type: ESpellResultRemoveHpType.SKILL }),
+    hurt(2, 128_400, { isCrit: true }),
+    hurt(3, 4321, { isRestrain: true }),
+    hurt(4, 800, { shieldValue: 2400 }),
+    missed(5),
+    healed(9, 36_000),
+    healed(10, 9000, ESpellResultAddHpType.REVIVE),
+    hurt(11, 0, { resistanceSpellId: 1 }),
+    hurt(13, 420_000, { isCrit: true, isRestrain: true }),
+    hurt(14, 500_000),
+  ]),
+  ...dozens('BattleBuffs', buffs, dozen => still(dozen.map(({ buffId }, i) => buffed(GRIDS[i], buffId, SHIELD)))),
+  ...dozens('BattleFoes', Object.keys(foeSkills).map(Number), ids => onAuto(() => parade(ids))),
+  ...Object.fromEntries(roleIdeas.map(({ id }) => [`Skill${id}`, onAuto(() => soloFight(id))])),
+  ...Object.fromEntries(
+    jointSpells
+      .filter(({ id, displayId }) => id === (displayId ?? 0) + 1)
+      .map(({ id }) => [`Joint${id}`, onAuto(() => jointFight(id))]),
+  ),
+};

@@ -1,0 +1,216 @@
+import { expect, test, vi } from 'vitest';
+import { BattleConfig } from '#battle/sim/BattleConfig';
+import { EBattleActionType } from '#battle/sim/BattleInterface';
+import { stateOf } from '#battle/testing/Screen';
+import { randomFight } from '#content/battle/randomFight';
+import { dal } from '#core/dal';
+import { Event } from '#core/Event';
+import { SoundKit } from '#core/sound/SoundKit';
+import { engine, type Node } from '#engine';
+import { EAttributeType, EFightType, EWindowType } from '#enums';
+import { isVisible, tap, text, touch, turn } from '#testing';
+import { play, traveller } from '#testing/play';
+import { until } from '#testing/until';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { BOSS_STAGE, fightStage, saveTwoTeams, TWO_WAVES } from '../testing/fightStage';
+import { actionOf, hurt, soloFight } from '../testing/madeUp';
+import { openScene, setPace, showFight } from '../testing/showFight';
+import { stillScene } from '../testing/stillScene';
+import { startAttrsByGrid } from './showStartAttrs';
+
+const TOP_SPEED = BattleConfig.BattleSpeeds.length - 1;
+const LONG = 120_000;
+
+const fighters = () => openScene()!.battleRolePanel.getRoleItemList();
+const shownState = () => stateOf(fighters().map(item => item.roleInfo));
+
+/** Compares the screen with the simulation whenever it is answered, and keeps what the screen showed. */
+function watch() {
+  const { battleInfo: info, battleLogic: logic, isServerBattle } = dal.battle;
+  const seen = { states: [] as string[], faults: [] as string[] };
+  const sendActionReady = info!.sendActionReady.bind(info);
+  info!.sendActionReady = () => {
+    const real = stateOf(logic!.creatures.map(({ grid, property: { hp, mp } }) => ({ grid, hp, anger: mp })));
+    if (!isServerBattle && shownState() !== real) seen.faults.push(`${shownState()} in place of ${real}`);
+    for (const { hpLayer, roleInfo, node, battlePos, grid } of fighters()) {
+      const isBarTrue = roleInfo.lifebarNum > 0 || hpLayer.bar?.hpProgress.node.scaleX === roleInfo.hp / roleInfo.maxHp;
+      if (!isBarTrue || node.x !== battlePos.x) seen.faults.push(`${grid} is out of place`);
+    }
+    seen.states.push(shownState());
+    sendActionReady();
+  };
+  const leaveWave = vi.spyOn(dal.battle, 'leaveWave').mockImplementation(() => {});
+  const isOver = () => leaveWave.mock.calls.length > 0;
+  async function toTheEnd(meanwhile?: () => void): Promise<void> {
+    while (!isOver()) {
+      const { length } = seen.states;
+      await until(() => isOver() || seen.states.length > length, meanwhile);
+    }
+  }
+  return { ...seen, toTheEnd };
+}
+
+test.each(BattleConfig.BattleSpeeds.map((_, speedIndex) => ({ speedIndex, isAuto: speedIndex % 2 === 0 })))(
+  'a fight at speed $speedIndex, auto $isAuto, ends and shows what is computed',
+  async ({ speedIndex, isAuto }) => {
+    await play();
+    setPace(speedIndex, isAuto);
+    showFight({ ...randomFight(speedIndex), maxRound: 6 });
+    const seen = watch();
+    const casters = new Set<boolean>();
+    dal.battle.battleLogicEvents.actionBroadcastEvent.attach(actions => {
+      for (const one of actions) if (one.isUseAngerSpell) casters.add(BattleConfig.isSelfGrid(one.casterPosIndex));
+    });
+    await seen.toTheEnd(() => {
+      for (const grid of BattleConfig.SelfRoleGridList) openScene()?.askForSkill(grid);
+    });
+    expect(seen.faults).toEqual([]);
+    expect([seen.states.length > 20, casters.size]).toEqual([true, 2]);
+  },
+  LONG,
+);
+
+test('a fight ends although no figure and no effect can be loaded', { timeout: LONG }, async () => {
+  await play();
+  setPace(TOP_SPEED, true);
+  const load = engine.assets.load.bind(engine.assets);
+  vi.spyOn(engine.assets, 'load').mockImplementation(async (kind, ...where) =>
+    kind === 'skeleton' ? undefined : load(kind, ...where),
+  );
+  showFight({ ...randomFight(11), maxRound: 5 });
+  const seen = watch();
+  await seen.toTheEnd();
+  expect([seen.faults, seen.states.length > 20]).toEqual([[], true]);
+});
+
+test('batches that pile up are shown in order, and each kind of answer is given at the end', async () => {
+  await play();
+  const scene = await stillScene(soloFight(1001));
+  const { battleLogicEvents: hub, battleInfo: info } = dal.battle;
+  const answers = [vi.spyOn(info!, 'sendActionReady'), vi.spyOn(info!, 'sendTurnActionReady')];
+  const lost = () => 500_000 - scene.battleRolePanel.getRoleItem(9)!.roleInfo.hp;
+  hub.buffUpdateEvent.trigger([{ targetGrid: 9, buffs: [], actions: [], results: [hurt(9, 20)] }]);
+  hub.actionBroadcast([actionOf([hurt(9, 1)], 1001)], EBattleActionType.TURN_BEGIN);
+  hub.actionBroadcast([actionOf([hurt(9, 300)], 1001)], EBattleActionType.NORMAL);
+  hub.actionBroadcast([], EBattleActionType.TURN_END);
+  const losses = new Set<number>();
+  await until(() => losses.add(lost()) && answers[0].mock.calls.length > 0);
+  expect([[...losses], answers.map(answer => answer.mock.calls.length)]).toEqual([
+    [0, 1, 21, 321],
+    [1, 1],
+  ]);
+});
+
+test('attributes of the opening: gains before losses, each by its number', () => {
+  const attrs = (...entries: [EAttributeType, number][]) => ({ grid: 1, spellId: 0, attrs: new Map(entries) });
+  const { BLOOD, FORCE, DEFENCE } = EAttributeType;
+  const [items] = startAttrsByGrid([attrs([DEFENCE, 5], [BLOOD, -2]), attrs([FORCE, 7])]).values();
+  expect(items.map(item => item.attrInfo.id)).toEqual([FORCE, DEFENCE, BLOOD]);
+});
+
+test('a stage from the boss card to its result, and once more as a replay', { timeout: LONG }, async () => {
+  await play({ as: traveller });
+  setPace(2, false);
+  const music = SoundKit.instance?.nowBgmSound;
+  const openResult = vi.spyOn(dal.battle.scene, 'openResult').mockResolvedValue(true);
+  fightStage(BOSS_STAGE);
+  await until(() => isVisible('BattleBossShowWindow'));
+  touch(20);
+  await turn(1.2);
+  expect(text('BattleBossShowWindow')).toContain('4秒后开战');
+  touch(20);
+  await until(() => openResult.mock.calls.length === 1);
+  const end = shownState();
+  expect(dal.battle.getTypeFightResultMsgList(EFightType.PVE)[0].result).toBeGreaterThan(0);
+  expect(fighters()[0].figure.skeleton.animation).toBe('win');
+
+  dal.battle.playServerFightMsg(EFightType.PVE, 0);
+  await until(() => openResult.mock.calls.length === 2);
+  expect(shownState()).toBe(end);
+  dal.battle.closeBattle();
+  await turn(1);
+  expect([openScene(), SoundKit.instance?.nowBgmSound]).toEqual([undefined, music]);
+});
+
+test('with auto off a tapped card is cast next, and its anger is spent', async () => {
+  await play();
+  setPace(0, false);
+  const begin = soloFight(1003);
+  showFight({ ...begin, rolelist: begin.rolelist.map(one => ({ ...one, anger: one.posindex === 4 ? 100 : 0 })) });
+  dal.battle.battleCreateInfo!.isReplay = false;
+  const acted: string[] = [];
+  dal.battle.battleLogicEvents.actionBroadcastEvent.attach(([action]) => {
+    if (action) acted.push(`${action.casterPosIndex} ${action.isUseAngerSpell ? 'casts' : 'attacks'}`);
+  });
+  await until(() => acted.length === 1);
+  tap('Card4 BtnClick');
+  await until(() => acted.length === 3);
+  expect(acted.slice(0, 2)).toEqual(['1 attacks', '4 casts']);
+  expect([dal.battle.battleInfo?.getRoleInfo(4)?.anger, openScene()?.askForSkill(4)]).toEqual([
+    expect.toSatisfy(anger => anger < 100),
+    false,
+  ]);
+});
+
+test('the result waits for a slow server, and for nothing else', { timeout: LONG }, async () => {
+  await play();
+  setPace(2, true);
+  const openResult = vi.spyOn(dal.battle.scene, 'openResult').mockResolvedValue(true);
+  const report = vi.spyOn(dal.battle, 'sendFightEndRequest').mockImplementationOnce(() => {});
+  fightStage(1);
+  await until(() => report.mock.calls.length > 0);
+  await turn(5);
+  expect(openResult).not.toHaveBeenCalled();
+  dal.battle.sendFightEndRequest();
+  await turn(0.2);
+  expect(openResult).toHaveBeenCalledOnce();
+});
+
+test('both waves of a stage are skipped in the midst of an action', { timeout: LONG }, async () => {
+  await play({ prepare: saveTwoTeams });
+  setPace(0, true);
+  const openResult = vi.spyOn(dal.battle.scene, 'openResult').mockResolvedValue(true);
+  fightStage(TWO_WAVES);
+  for (const left of ['1/2', '0/2']) {
+    await until(() => openScene()?.currentTurnNum === 1 && text('BattleWindow').includes(left));
+    await turn(0.5);
+    dal.battle.sendSkipBattleRequest();
+  }
+  await until(() => openResult.mock.calls.length > 0);
+  expect(dal.battle.getTypeFightMsgList(EFightType.PVE)).toHaveLength(2);
+});
+
+test('a record in which the player defended has the player on the left', async () => {
+  await play();
+  vi.spyOn(dal.battle, 'isSelfDefend', 'get').mockReturnValue(true);
+  const { battleRolePanel: panel } = await stillScene(soloFight(1001));
+  const sideOf = (grid: number) => [Math.sign(panel.getRoleItem(grid)!.node.x), panel.getRoleItem(grid)!.facing.scaleX];
+  expect([...sideOf(9), ...sideOf(0)]).toEqual([-1, 1, 1, -1]);
+});
+
+test('closed at any moment, the scene leaves no node, timer or listener', { timeout: LONG }, async () => {
+  await play();
+  setPace(TOP_SPEED, true);
+  const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
+  const events = [dal.battle, dal.battle.battleLogicEvents].flatMap(Object.values).filter(one => one instanceof Event);
+  const listeners = () => events.reduce((sum, event) => sum + event.listenerCount, 0);
+  async function remainsAfter(seconds: number, open: () => void, close = () => dal.battle.abandonBattle()) {
+    open();
+    if (seconds > 0) await turn(seconds);
+    close();
+    await turn(1);
+    dal.battle.battleLogicEvents.cleanWave();
+    const { stage, clock, tweens } = engine;
+    const shown = [isVisible('LoadingView'), WindowKit.instance.getWindow(EWindowType.BATTLE_BOSS_SHOW)];
+    return [count(stage.root), clock.pending, tweens.count, listeners(), ...shown];
+  }
+  const fight = () => showFight(randomFight(5));
+  // The loading view is made once, and stays.
+  const usual = await remainsAfter(0.5, fight);
+  expect(usual.slice(-2)).toEqual([false, undefined]);
+  for (const seconds of [0.02, 0.1, 0.9, 2.3, 4.1, 9.7, 13.4, 17.9])
+    expect([seconds, await remainsAfter(seconds, fight)]).toEqual([seconds, usual]);
+  expect(await remainsAfter(2, () => fightStage(BOSS_STAGE))).toEqual(usual);
+  for (const seconds of [3, 0])
+    expect(await remainsAfter(seconds, fight, () => WindowKit.instance.CloseAll())).toEqual(usual);
+});

@@ -1,0 +1,86 @@
+import { skillPreviewFight } from '#battle/fightTypes/skillPreview';
+import type { BattleActionInfo, BattleHpLoss, BattleSpellResult } from '#battle/sim/BattleActionInfo';
+import { BattleConfig } from '#battle/sim/BattleConfig';
+import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
+import { attrList } from '#battle/sim/battleAttributes';
+import { BattleMaxAnger } from '#battle/sim/battleRules';
+import { ESpellResultAddHpType, ESpellResultRemoveHpType, ESpellResultType } from '#battle/sim/wireEnums';
+import { jointSpellRecord } from '#content/battle/fighter';
+import { EAttributeType } from '#enums';
+
+export const GRIDS = [...BattleConfig.SelfRoleGridList, ...BattleConfig.EmeryRoleGridList];
+const CASTER = 1;
+
+/** With these nobody falls before all have had their turns. */
+const LASTING = new Map([
+  [EAttributeType.BLOOD, 1_000_000],
+  [EAttributeType.FORCE, 20_000],
+  [EAttributeType.DEFENCE, 8000],
+]);
+
+const plain = (fighter: FighterRecord): FighterRecord => ({ ...fighter, passiveskill: [] });
+
+/** The role among dummies, first to act and ready to cast. No passive skill comes between. */
+export function soloFight(roleId: number): BeginRecord {
+  const begin = skillPreviewFight(roleId);
+  return { ...begin, rolelist: begin.rolelist.map(plain) };
+}
+
+/** Up to twelve roles, each of which casts its main skill in the first turn and attacks in the second. Dummies fill up. */
+export function parade(roleIds: readonly number[]): BeginRecord {
+  const rolelist = roleIds.map((id, index) => ({
+    ...soloFight(id).rolelist[CASTER],
+    posindex: GRIDS[index],
+    attr: attrList(LASTING),
+  }));
+  const begin = soloFight(roleIds[0]);
+  return { ...begin, rolelist: [...rolelist, ...begin.rolelist.slice(rolelist.length)] };
+}
+
+/** Dummies, and a joint spell that is ready. */
+export function jointFight(skillId: number): BeginRecord {
+  const begin = soloFight(1001);
+  const spell = jointSpellRecord(skillId, BattleConfig.SelfJoinSpellGrid, begin.rolelist);
+  return { ...begin, otherRolelist: [{ ...spell, anger: BattleMaxAnger }] };
+}
+
+const about = (targetPosIndex: number, type: ESpellResultType) => ({ type, casterPosIndex: CASTER, targetPosIndex });
+
+export const hurt = (grid: number, hp: number, more?: Partial<BattleHpLoss>): BattleSpellResult => ({
+  ...about(grid, ESpellResultType.REMOVE_HP),
+  removeHP: {
+    type: ESpellResultRemoveHpType.NORMAL,
+    hp,
+    shieldValue: 0,
+    isCrit: false,
+    isRestrain: false,
+    resistanceSpellId: 0,
+    ...more,
+  },
+});
+
+export const healed = (grid: number, hp: number, type = ESpellResultAddHpType.NONE): BattleSpellResult => ({
+  ...about(grid, ESpellResultType.ADD_HP),
+  addHP: { type, hp },
+});
+
+export const missed = (grid: number): BattleSpellResult => about(grid, ESpellResultType.MISS);
+
+export const buffed = (grid: number, buffId: number, value = 0): BattleSpellResult => ({
+  ...about(grid, ESpellResultType.ADD_BUFF),
+  buff: { buffId, num: 1, value },
+});
+
+/** Spell 0 has no display: its results are shown at once. */
+export const actionOf = (
+  results: readonly BattleSpellResult[],
+  spellId = 0,
+  casterPosIndex = CASTER,
+): BattleActionInfo => ({
+  spellId,
+  casterPosIndex,
+  targetsPosIndex: [...new Set(results.map(result => result.targetPosIndex))],
+  results,
+  isUseAngerSpell: false,
+  isAngerSpellCost: false,
+});

@@ -1,0 +1,162 @@
+import { space } from '#art/theme';
+import { ItemIconParamsInfo } from '#config/values';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { EHeadResType, ERoleOpenType, EViewOthersType, EWindowType } from '#enums';
+import type { PlayerDetail, PlayerRoleDetail } from '#protocol/general';
+import { RoleInfo } from '#roles/records';
+import { Icon, type ItemIcon } from '#ui/items/icon';
+import { ListView, ListViewItem } from '#ui/kit/list';
+import { Heading, Popup, Text, Title } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { sexPicture } from '#ui/main/profile/sex';
+import { Fact } from '#ui/people/Fact';
+import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
+import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
+import { shownName } from '#ui/people/shownName';
+import { timeSince } from '#ui/people/timeSince';
+import { art, SCENE } from './art';
+
+export interface PlayerCardData {
+  readonly playerId: number;
+  readonly viewType?: EViewOthersType;
+}
+
+function openRole(entry: PlayerRoleDetail, info: PlayerDetail): void {
+  const role = new RoleInfo();
+  role.createTplRoleInfo(entry.roleId);
+  Object.assign(role.info, { quality: entry.quality, level: entry.level });
+  role.roleData = entry;
+  role.parseData();
+  const data = { roleList: [role], roleIndex: 0, roleOpenType: ERoleOpenType.OTHER, roleData: { info } };
+  WindowKit.instance.OpenWindow(EWindowType.ROLE_INFO, data, undefined, undefined, true);
+}
+
+const ICON_SCALE = 0.95;
+
+class OtherRoleItem extends ListViewItem<PlayerRoleDetail, PlayerDetail> {
+  icon!: ItemIcon;
+
+  override OnInitItem(roles: readonly PlayerRoleDetail[], owner: PlayerDetail): void {
+    const entry = roles[this._index];
+    const { roleId, level, quality } = entry;
+    const options = { scale: ICON_SCALE, level, quality, roleOptions: {}, customTouch: () => openRole(entry, owner) };
+    this.icon.updateView(new ItemIconParamsInfo(EHeadResType.ROLE, roleId, 0, options));
+  }
+}
+
+const roleCell = (width: number) =>
+  prefab(OtherRoleItem, f => (
+    <Box width={width} height={118}>
+      <Icon name="BtnRole" bind={f.icon} scale={ICON_SCALE} />
+    </Box>
+  ));
+
+/** Another player's card. It shows what `openPlayerCard` has asked for, as it was then. */
+export class ViewOthersWindow extends UIBaseWindow<PlayerCardData | undefined> {
+  figure!: PlayerFigure;
+  head!: PlayerHead;
+  sexIcon!: Sprite;
+  vipIcon!: Sprite;
+  nameLabel!: Label;
+  idLabel!: Label;
+  seenLabel!: Label;
+  power!: PowerBadge;
+  stageLabel!: Label;
+  guildLabel!: Label;
+  serverLabel!: Label;
+  defaultLayout!: Node;
+  godFightLayout!: Node;
+  defaultList!: ListView<PlayerRoleDetail, PlayerDetail>;
+  godFightList!: ListView<PlayerRoleDetail, PlayerDetail>;
+  emptyTip!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const player = dal.general.queryData;
+    if (!player?.info) return;
+    this.showPerson(player.info);
+    this.showStanding(player.info);
+    this.showRoles(player.roles, player.info);
+  }
+
+  private showPerson(info: PlayerDetail): void {
+    this.figure.show(info);
+    this.head.updateView(info);
+    this.sexIcon.path = sexPicture(info.sex);
+    this.vipIcon.node.active = info.vipLevel > 0;
+    this.vipIcon.path = PathConfig.Img_VipLv_url.setValues(info.vipLevel);
+    this.nameLabel.text = shownName(info);
+    this.idLabel.text = LocaleFormat('setting.playerId', info.playerId);
+    this.seenLabel.text =
+      info.logoutTime === 0 ? Locale('people.online') : LocaleFormat('people.lastSeen', timeSince(info.logoutTime));
+  }
+
+  private showStanding(info: PlayerDetail): void {
+    this.power.show(info.power, String);
+    this.stageLabel.text = dal.tploader.stageDataTpl.getStageDataTpl(info.stageId)?.stagename() ?? '';
+    this.guildLabel.text = info.guildName || Locale('common_no_guild_tips');
+    this.serverLabel.text = info.serverName;
+  }
+
+  private showRoles(roles: readonly PlayerRoleDetail[], owner: PlayerDetail): void {
+    const isGodFight = this.initData?.viewType === EViewOthersType.GodFight;
+    this.defaultLayout.active = !isGodFight;
+    this.godFightLayout.active = isGodFight;
+    this.emptyTip.active = roles.length === 0;
+    const list = isGodFight ? this.godFightList : this.defaultList;
+    list.InitWithNum(roles.length, roles, owner);
+  }
+}
+
+const TEAM_HEIGHT = 236;
+const FACT_WIDTH = SCENE.width / 3;
+
+export default prefab(ViewOthersWindow, f => (
+  <Popup title="#people.card" gap={space.small}>
+    <Sprite picture={art.scene()}>
+      <Nested of={playerFigure} bind={f.figure} x={116} y={-110} scale={0.84} />
+      <Column left={20} top={18} width={230} gap={space.tight} align="start">
+        <Row gap={space.small}>
+          <Nested of={playerHead} bind={f.head} />
+          <Column gap={space.tight} align="start">
+            <Row gap={space.tight}>
+              <Sprite bind={f.sexIcon} width={30} height={30} />
+              <Sprite bind={f.vipIcon} height={30} />
+            </Row>
+            <Text bind={f.seenLabel} size="tiny" tone="white" wrap={false} />
+          </Column>
+        </Row>
+        <Title bind={f.nameLabel} tone="light" width={230} height={44} wrap={false} overflow="shrink" />
+        <Text bind={f.idLabel} size="tiny" tone="white" />
+        <Nested of={powerBadge} bind={f.power} />
+      </Column>
+    </Sprite>
+    <Row justify="center">
+      <Fact text="#profile.stage" value={f.stageLabel} width={FACT_WIDTH} />
+      <Fact text="#profile.guild" value={f.guildLabel} width={FACT_WIDTH} />
+      <Fact text="#profile.server" value={f.serverLabel} width={FACT_WIDTH} />
+    </Row>
+    <Column bindNode={f.defaultLayout} gap={space.tight} padding={[0, 30, 0, 30]}>
+      <Heading text="#people.team" />
+      <ListView name="team" bind={f.defaultList} m_CellGameObject={roleCell(140)} m_Row={3} height={TEAM_HEIGHT} />
+    </Column>
+    <Column bindNode={f.godFightLayout} gap={space.tight} active={false}>
+      <Heading text="#people.godFightTeam" />
+      <ListView name="teams" bind={f.godFightList} m_CellGameObject={roleCell(120)} m_Row={4} height={TEAM_HEIGHT} />
+    </Column>
+    <Text
+      bindNode={f.emptyTip}
+      text="#people.noTeam"
+      tone="faint"
+      active={false}
+      floating={true}
+      centerX={0}
+      bottom={180}
+    />
+  </Popup>
+));

@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { dal } from '#core/dal';
+import { UIRoot } from '#core/UIRoot';
+import { EFightType, EFormationType, EViewOthersType, EWindowType } from '#enums';
+import { fightOut, lineUp } from '#server/fights/index';
+import { cardOf } from '#server/people/cards';
+import { computerRunId } from '#server/people/ids';
+import { StageUsersEnum } from '#stage/StageMap';
+import { isVisible, text, turn } from '#testing';
+import { newcomer, play, press } from '#testing/play';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { openPlayerCard } from '#ui/people/openPlayerCard';
+
+const CARD = 'ViewOthersWindow';
+
+async function show(playerId: number, viewType?: EViewOthersType): Promise<void> {
+  openPlayerCard(playerId, viewType);
+  await turn(1);
+}
+
+test('the card of somebody at a stage shows the roles that a fight against them fields', async () => {
+  const { server, player } = await play();
+  const [user] = dal.stageMap.getStageUsersDataMap(StageUsersEnum.ALL)!;
+  await show(user.playerId);
+  const other = server.player(user.playerId)!;
+  const stage = dal.tploader.stageDataTpl.getStageDataTpl(user.stageId)!.stagename()!;
+  for (const part of [user.name, String(cardOf(other).power), stage, '暂无宗门']) expect(text(CARD)).toContain(part);
+
+  const [own, enemy] = [player, other].map(one => lineUp(one, EFormationType.type_0));
+  const { waves } = server.run(() => fightOut(server, EFightType.PVP, [{ own, enemy }]));
+  const fielded = waves[0].planned.begin.rolelist.slice(-6);
+  const { roles } = dal.general.queryData!;
+  expect(roles).toMatchObject(fielded.map(({ roleId, level, quality, power }) => ({ roleId, level, quality, power })));
+  expect(roles.map(({ equips }) => equips.length)).toEqual([4, 4, 4, 4, 4, 4]);
+
+  await press(`${CARD} 1 BtnRole`);
+  const name = dal.tploader.desTpl.getDesc(dal.tploader.roleTpl.getRoleTpl(roles[1].roleId)!.name());
+  expect(text(WindowKit.instance.getWindow(EWindowType.ROLE_INFO)!.node)).toContain(name);
+});
+
+test('an unknown player opens nothing and leaves no mask; a card without roles says so, in either layout', async () => {
+  const { player } = await play({ as: newcomer });
+  await show(computerRunId(99, 0));
+  expect([isVisible(CARD), UIRoot.instance.isLoading]).toEqual([false, false]);
+
+  await show(player.id, EViewOthersType.GodFight);
+  for (const part of ['证道阵容', '独自赶路', '在线']) expect(text(CARD)).toContain(part);
+  expect(text(CARD)).not.toContain('出战阵容');
+});

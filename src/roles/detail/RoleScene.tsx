@@ -1,0 +1,72 @@
+import { PathConfig } from '#core/PathConfig';
+import { Component, Fill, Mask, Nested, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
+import { ECampType } from '#enums';
+import { SafeArea } from '#ui/kit/adapt';
+import { Cover, Sky } from '#ui/kit/look';
+import type { RoleInfo } from '../records';
+import { type RolePaintingSpine, rolePaintingSpine } from '../views/index';
+import { art } from './art';
+import { FEET_Y, Stage } from './parts';
+
+/** Each camp has its own light. */
+const LANDSCAPES: Partial<Record<ECampType, string>> = {
+  [ECampType.WARRIOR]: 'bg/role_fire',
+  [ECampType.ZEN]: 'bg/role_autumn',
+  [ECampType.TAOISM]: 'bg/role_night',
+  [ECampType.CONFUCIANIST]: 'bg/role_spring',
+  [ECampType.FAIRY]: 'bg/role_spirit',
+};
+const PLAIN_LANDSCAPE = 'bg/role_dawn';
+const FADE_IN = 0.25;
+
+/** All that lies behind the panels: the figure in its landscape, or over both the portrait. */
+export class RoleScene extends Component {
+  landscape!: Sprite;
+  halo!: Sprite;
+  dais!: Sprite;
+  figure!: RolePaintingSpine;
+  campDi!: Node;
+  campBg!: Sprite;
+  bust!: Sprite;
+  private _roleId = 0;
+
+  updateView({ id, camp, tpl }: RoleInfo): void {
+    if (id === this._roleId) return;
+    this._roleId = id;
+    this.landscape.path = LANDSCAPES[camp] ?? PLAIN_LANDSCAPE;
+    this.halo.picture = art.halo(camp);
+    this.dais.picture = art.dais(camp);
+    this.campBg.path = PathConfig.Img_campBg.setValues(camp);
+    this.bust.path = PathConfig.Img_roleBust.setValues(tpl?.image() ?? id);
+    this.figure.updateSpine(id);
+    for (const { node } of [this.figure, this.bust]) {
+      stopTweens(node);
+      node.opacity = 0;
+      tween(node).to(FADE_IN, { opacity: 255 }).start();
+    }
+  }
+
+  showPortrait(isShown: boolean): void {
+    this.campDi.active = isShown;
+  }
+}
+
+export const roleScene = prefab(RoleScene, f => (
+  <Fill>
+    <Sprite bind={f.landscape} path={PLAIN_LANDSCAPE} centerX={0} centerY={0} add={<Cover />} />
+    <Sky />
+    <Sprite picture={art.dusk()} left={0} right={0} top={0} height={300} />
+    <Fill add={<SafeArea />}>
+      <Stage>
+        <Sprite bind={f.halo} y={40} width={560} height={560} />
+        <Sprite bind={f.dais} y={FEET_Y - 52} width={380} height={209} />
+        <Nested of={rolePaintingSpine} bind={f.figure} y={FEET_Y} scale={1.6} />
+      </Stage>
+    </Fill>
+    <Fill bindNode={f.campDi} add={<Mask />} active={false}>
+      <Sprite bind={f.campBg} path={PathConfig.Img_campBg.setValues(0)} centerX={0} centerY={0} add={<Cover />} />
+      <Sprite bind={f.bust} width={690} height={920} centerX={0} centerY={70} />
+      <Sprite name="linePanel" picture={art.mount()} left={6} right={6} top={6} bottom={6} />
+    </Fill>
+  </Fill>
+));

@@ -1,0 +1,200 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Box, type Label, type Node, prefab, Row, Sprite, stopTweens, tween } from '#engine';
+import { EFunctionOpenId, EWindowType } from '#enums';
+import { guideSpot } from '#ui/guide/index';
+import { Costs, type ItemCostList } from '#ui/items/costs/index';
+import { Alert } from '#ui/kit/alert';
+import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
+import { SpineKit } from '#ui/kit/effect';
+import { Heading, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
+import { isFunctionOpen } from '#ui/kit/nav/functions';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { openDoor } from '#ui/main/underRepair';
+import { askForBreak } from '../../breaks/askForBreak';
+import type { RoleInfo } from '../../records';
+import { art } from '../art';
+import { SealButton } from '../parts';
+import { openRise } from '../ways';
+import { BUTTON_GLOW } from './effectPaths';
+import { nextLevelCosts, type OneKeyOffer, oneKeyOffer, ERoleInfoBtnStatus as Status, statusOf } from './levelState';
+
+const LENT_TIPS = `role_info_tips.${Status.CHUANG_DAO_PING_NOT_MAX}`;
+
+/** The button's caption, and what stands above it in place of a price. */
+const WORDS: Record<Status, { readonly button?: string; readonly tips?: string }> = {
+  [Status.UPGRADE]: { button: 'roleInfo.upgrade' },
+  [Status.BREAK]: { button: 'roleInfo.break' },
+  [Status.UPGRADE_QUALITY]: { button: 'roleInfo.rise', tips: 'roleInfo.tips.rise' },
+  [Status.CHUANG_DAO_PING_MAX]: { button: 'roleInfo.preach', tips: 'roleInfo.tips.preach' },
+  [Status.CHUANG_DAO_PING_NOT_MAX]: { button: 'roleInfo.preaching', tips: LENT_TIPS },
+  [Status.ROLE_MAX]: {},
+};
+
+/** Seconds from one level to the next while the button is held. */
+const REPEAT = 0.1;
+
+/** Raises an owned role: by a tap, by holding the button, or to a round level at once. */
+export class LevelControls extends UIBasePanel {
+  costs!: ItemCostList;
+  tipsLabel!: Label;
+  upgradeBtn!: MeskButton;
+  btnEffect!: Node;
+  maxMark!: Node;
+  xisuiNode!: Node;
+  oneKeyUpgradeBtn!: MeskButton;
+  oneKeyFrom!: Label;
+  oneKeyTo!: Label;
+  private _role: RoleInfo | undefined;
+  private _btnStatus = Status.UPGRADE;
+  private _offer: OneKeyOffer | undefined;
+  /** The offer is for those who have shown that they want to raise somebody. */
+  private _isAlreadyUpgrade = false;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.goods.evtGoodsIdListUpdate, this.refresh);
+    this.listen(dal.general.evtResourceUpdate, this.refresh);
+    this.listen(dal.general.evtErrorCodeMsg, this.endRepeat);
+    this.listen(dal.role.evtRoleUpLevelStateUpdate, count => (this._isAlreadyUpgrade ||= count > 0));
+    guideSpot(this, 'roleUpgrade', () => this._btnStatus === Status.UPGRADE && this.upgradeBtn.node);
+    guideSpot(this, 'roleBreak', () => this._btnStatus === Status.BREAK && this.upgradeBtn.node);
+  }
+
+  updateView(role: RoleInfo): void {
+    if (role !== this._role) this.endRepeat();
+    this._role = role;
+    this.refresh();
+  }
+
+  onClick_BtnRoleUpgrade(): void {
+    this.endRepeat();
+    const role = this._role;
+    if (!role) return;
+    switch (this._btnStatus) {
+      case Status.UPGRADE:
+        this.requestUpRoleLevel(role);
+        break;
+      case Status.BREAK:
+        if (this.mayRaise(role)) askForBreak(role, nextLevelCosts(role), () => this.requestUpRoleLevel(role));
+        break;
+      case Status.UPGRADE_QUALITY:
+        openRise(role);
+        break;
+      case Status.CHUANG_DAO_PING_MAX:
+        openDoor(EWindowType.CHUAN_DAO_PING);
+        break;
+      case Status.CHUANG_DAO_PING_NOT_MAX:
+        Alert.show(Locale(LENT_TIPS));
+        break;
+    }
+  }
+
+  onLongTouch_BtnRoleUpgrade(): void {
+    if (this._role && this._btnStatus === Status.UPGRADE) this.repeat(this._role, this._role.level);
+    else this.onClick_BtnRoleUpgrade();
+  }
+
+  onClick_BtnOneKeyUpgrade(): void {
+    const { _role: role, _offer: offer } = this;
+    if (!role || !offer || !dal.user.checkCostEnough(offer.costs, true)) return;
+    dal.role.UpRoleLevelRequest(role.instanceId, offer.level - role.level);
+  }
+
+  onClick_BtnWash(): void {
+    openDoor(EWindowType.GUI_ZHEN_TAN);
+  }
+
+  /** Waits for no answer, and so counts what it has `asked` for: a slow line must not carry it over a break. */
+  private repeat(role: RoleInfo, asked: number): void {
+    const goesOn = statusOf(role, asked) === Status.UPGRADE;
+    if (goesOn && !this.requestUpRoleLevel(role)) return;
+    const next = () => {
+      if (!this.upgradeBtn.button.isPressed) return;
+      if (this._btnStatus === Status.UPGRADE) this.repeat(role, goesOn ? asked + 1 : asked);
+      else if (this._btnStatus === Status.BREAK) this.onClick_BtnRoleUpgrade();
+    };
+    tween(this.node).delay(REPEAT).call(next).start();
+  }
+
+  private endRepeat(): void {
+    stopTweens(this.node);
+  }
+
+  /** Answers whether the request went out. */
+  private requestUpRoleLevel(role: RoleInfo): boolean {
+    if (!this.mayRaise(role)) return false;
+    dal.role.UpRoleLevelRequest(role.instanceId);
+    return true;
+  }
+
+  /** Tells the player what stands in the way. */
+  private mayRaise(role: RoleInfo): boolean {
+    if (!dal.role.checkLevelLimit(role.level)) return dal.user.checkCostEnough(nextLevelCosts(role), true);
+    Alert.show(LocaleFormat('roleInfo.levelLimit', role.level));
+    return false;
+  }
+
+  private refresh(): void {
+    const role = this._role;
+    if (!role) return;
+    const status = statusOf(role);
+    const { button, tips } = WORDS[status];
+    const hasPrice = status === Status.UPGRADE || status === Status.BREAK;
+    this._btnStatus = status;
+    this.maxMark.active = status === Status.ROLE_MAX;
+    this.xisuiNode.active = status !== Status.ROLE_MAX && isFunctionOpen(EFunctionOpenId.TYPE_108);
+    this.upgradeBtn.node.active = button !== undefined;
+    this.upgradeBtn.buttonText!.text = Locale(button ?? null);
+    this.tipsLabel.text = Locale(tips ?? null);
+    this.costs.updateView(hasPrice ? nextLevelCosts(role) : []);
+    this.btnEffect.active = hasPrice && this.costs.checkCostEnough();
+    this.showOffer(role, hasPrice && this._isAlreadyUpgrade ? oneKeyOffer(role) : undefined);
+  }
+
+  private showOffer(role: RoleInfo, offer: OneKeyOffer | undefined): void {
+    this._offer = offer;
+    this.oneKeyUpgradeBtn.node.parent!.active = offer !== undefined;
+    if (!offer) return;
+    this.oneKeyUpgradeBtn.buttonText!.text = LocaleFormat('roleInfo.oneKeyUpgrade', offer.level);
+    this.oneKeyFrom.text = LocaleFormat('skillInfo_Level', role.level);
+    this.oneKeyTo.text = LocaleFormat('skillInfo_Level', offer.level);
+  }
+}
+
+export const levelControls = prefab(LevelControls, f => (
+  <Box width={572} height={124}>
+    <Costs bind={f.costs} top={2} centerX={0} />
+    <Text bind={f.tipsLabel} tone="gold" top={8} centerX={0} wrap={false} />
+    <Heading bindNode={f.maxMark} text="#roleInfo.maxLevel" left={40} right={40} centerY={0} />
+    <SealButton
+      name="BtnWash"
+      bindNode={f.xisuiNode}
+      icon={art.sign('cycle')}
+      text="#roleInfo.wash"
+      left={30}
+      bottom={8}
+    />
+    <Box width={208} height={72} centerX={0} bottom={0}>
+      <SpineKit bindNode={f.btnEffect} path={BUTTON_GLOW} animation="animation" isLoop={true} />
+      <PrimaryButton name="BtnRoleUpgrade" bind={f.upgradeBtn} width={208} height={72} />
+    </Box>
+    <Box width={172} height={76} right={0} bottom={0} active={false}>
+      <SecondaryButton
+        name="BtnOneKeyUpgrade"
+        bind={f.oneKeyUpgradeBtn}
+        width={172}
+        height={56}
+        top={0}
+        add={<ButtonClickTime />}
+      />
+      <Row gap={space.tight} centerX={0} bottom={-4}>
+        <Text bind={f.oneKeyFrom} size="tiny" tone="soft" wrap={false} />
+        <Sprite path={piece.mark.next} height={14} />
+        <Text bind={f.oneKeyTo} size="tiny" tone="jade" bold={true} wrap={false} />
+      </Row>
+    </Box>
+  </Box>
+));

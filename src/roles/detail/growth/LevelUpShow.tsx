@@ -1,0 +1,54 @@
+import { dal } from '#core/dal';
+import { Box, Component, type Node, prefab } from '#engine';
+import { ESoundType } from '#ui/kit/ESoundType';
+import { SpineKit } from '#ui/kit/effect';
+import { playSound } from '#ui/kit/playSound';
+import { NodePoolComp } from '#ui/kit/pool';
+import type { RoleChange } from '../../model/RoleRoster';
+import { FEET_Y, POWER_Y } from '../parts';
+import { LEVEL_UP, POWER_SWEEP } from './effectPaths';
+import { PopupHold } from './PopupHold';
+import { RoleInfoUpLevelItem, upLevelItem } from './RoleInfoUpLevelItem';
+
+const effect = prefab(SpineKit, () => <Box />);
+
+/** What is seen and heard of a new level. A held button brings ten a second, so its nodes are used again. */
+export class LevelUpShow extends Component {
+  /** Each of the three pools lends nodes to its own node. */
+  figureEffects!: NodePoolComp;
+  powerEffects!: NodePoolComp;
+  tips!: NodePoolComp;
+  popups!: PopupHold;
+
+  play({ oldInfo, newInfo }: RoleChange): void {
+    this.popups.hold();
+    playSound(ESoundType.UPGRADE);
+    playOnce(this.figureEffects, LEVEL_UP, 'animation');
+    playOnce(this.powerEffects, POWER_SWEEP, 'saoguang');
+    const changes = [...dal.attribute.getAttributeChangeMapByRoleInfo(oldInfo, newInfo).values()];
+    for (const [index, { changeInfo }] of changes.filter(change => change.changeInfo.value > 0).entries()) {
+      const tip = borrow(this.tips);
+      tip.getComponent(RoleInfoUpLevelItem)!.updateView(changeInfo, index, () => this.tips.putItem(tip));
+    }
+  }
+}
+
+function borrow(pool: NodePoolComp): Node {
+  const node = pool.getItem()!;
+  pool.node.addChild(node);
+  return node;
+}
+
+function playOnce(pool: NodePoolComp, path: string, animation: string): void {
+  const item = borrow(pool);
+  SpineKit.createOrUpdate({ item, path, animation, completeCallback: () => pool.putItem(item) });
+}
+
+/** Stands in the middle of the stage. */
+export const levelUpShow = prefab(LevelUpShow, f => (
+  <Box width={0} height={0} add={<PopupHold bind={f.popups} />}>
+    <NodePoolComp bind={f.figureEffects} itemPre={effect} initNum={0} y={FEET_Y} scale={1.7} />
+    <NodePoolComp bind={f.powerEffects} itemPre={effect} initNum={0} y={POWER_Y} />
+    <NodePoolComp name="Gains" bind={f.tips} itemPre={upLevelItem} initNum={0} y={FEET_Y + 10} />
+  </Box>
+));

@@ -1,0 +1,37 @@
+import { Box, Nested, type Node, prefab } from '#engine';
+import { ListViewItem } from '#ui/kit/list';
+import { Badge } from '#ui/kit/look';
+import type { PoJingMap } from '../model/RoleRises';
+import type { RoleInfo } from '../records';
+import { RoleCanUpgrade } from '../upgrades';
+import { CARD_HEIGHT, CARD_WIDTH, type RoleItem, roleItem } from '../views/index';
+
+export interface RoleListOptions {
+  /** Marks the roles that can be improved now. */
+  readonly showUpgradeRedPoint?: boolean;
+  /** One index of the materials of rises, for all cells. */
+  readonly materials?: PoJingMap;
+}
+
+/** A role's card in a list. */
+export class RoleListItem extends ListViewItem<RoleInfo, RoleListOptions> {
+  card!: RoleItem;
+  redPoint!: Node;
+
+  override OnInitItem(roles: readonly RoleInfo[], { showUpgradeRedPoint = false, materials }: RoleListOptions): void {
+    const role = roles[this._index];
+    this.card.updateView(role);
+    this.redPoint.active = showUpgradeRedPoint && RoleCanUpgrade(role.instanceId, materials);
+  }
+
+  override handleTouchEnd(): void {
+    this.triggerCallBackParam('OnItemClick');
+  }
+}
+
+export const roleListItem = prefab(RoleListItem, f => (
+  <Box width={CARD_WIDTH} height={CARD_HEIGHT}>
+    <Nested of={roleItem} bind={f.card} />
+    <Badge name="Dot" bindNode={f.redPoint} />
+  </Box>
+));

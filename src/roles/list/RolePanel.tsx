@@ -1,0 +1,133 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
+import { ECampType, EFormationRecommendType, type ENoviceStepType, EOutlineType, EWindowType } from '#enums';
+import { guideSpot } from '#ui/guide/index';
+import { ListView } from '#ui/kit/list';
+import { CostRow, EmptyState, SignButton, SmallButton, Text } from '#ui/kit/look';
+import { type CampOutlineTabComp, campOutlineTab, TabPanelComp } from '#ui/kit/tab';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { RoleInfo } from '../records';
+import { askToEnlargeBag } from './enlargeBag';
+import { guidedRole } from './guidedRole';
+import { type RoleListOptions, roleListItem } from './RoleListItem';
+
+/** After each of these, a role's dot may come or go. */
+const gearEvents = ({ role, roleEquip, roleWeapon, destinyGrid, skyBook } = dal) => [
+  role.evtRoleTalentUpdate,
+  role.evtRoleTalentAttrResetUpdate,
+  roleEquip.evtRoleEquipUpdate,
+  roleWeapon.evtRoleWeaponUpdate,
+  destinyGrid.evtGetDestinyGridMsg,
+  destinyGrid.evtDestinyGridEquipResponse,
+  destinyGrid.evtDestinyGridUnEquipResponse,
+  skyBook.evtGodWareUpLevelResponse,
+];
+
+/** The owned roles, by camp and outline. */
+export class RolePanel extends TabPanelComp {
+  campOutlineTabComp!: CampOutlineTabComp;
+  listView!: ListView<RoleInfo, RoleListOptions>;
+  roleNumLabel!: Label;
+  emptyTip!: Node;
+  private _roleList: readonly RoleInfo[] = [];
+  private _isStale = false;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.campOutlineTabComp.onSelectChangeEvent(() => this.updateListView());
+    this.listView.InitCallBackParam({ target: this, OnItemClick: (_node, index) => this.openRole(index) });
+    for (const event of gearEvents()) this.listen(event, this.markStale);
+    this.listen(dal.role.evtRoleUpdate, this.markStale);
+    this.listen(dal.role.evtOneKeyRoleUpQualityUpdate, this.markStale);
+    this.listen(dal.goods.evtGoodsIdListUpdate, this.markStale);
+    this.listen(dal.role.evtRoleBuyRolePackUpdate, this.updateRoleNum);
+    this.listen(dal.user.evtMenuCheckUpdate, this.reset);
+    guideSpot(this, 'roleCell', step => this.cellFor(step));
+  }
+
+  protected override onEnable(): void {
+    this.markStale();
+  }
+
+  /** One answer brings several events: the list follows once a frame, and not at all while it is hidden. */
+  protected override update(): void {
+    if (this._isStale) this.updateListView();
+  }
+
+  onClick_BtnBuy(): void {
+    askToEnlargeBag();
+  }
+
+  onClick_BtnRecommend(): void {
+    WindowKit.instance.OpenWindow(EWindowType.COMMON_FORMATION_RECOMMEND, { type: EFormationRecommendType.RECURIT });
+  }
+
+  private markStale(): void {
+    this._isStale = true;
+  }
+
+  private updateListView(): void {
+    const filter = this.campOutlineTabComp;
+    const roles = dal.role.getRoleList(filter.getCampType(), filter.getOutlineType(), true);
+    this._isStale = false;
+    this._roleList = roles;
+    this.listView.InitWithNum(roles.length, roles, {
+      showUpgradeRedPoint: true,
+      materials: dal.role.getRolePoJingMap(),
+    });
+    this.emptyTip.active = roles.length === 0;
+    this.updateRoleNum();
+  }
+
+  private updateRoleNum(): void {
+    this.roleNumLabel.text = `${dal.role.getAllRoleInfo().size}/${dal.role.getRolePackNum()}`;
+  }
+
+  private openRole(roleIndex: number): void {
+    WindowKit.instance.OpenWindow(EWindowType.ROLE_INFO, { roleList: this._roleList, roleIndex });
+  }
+
+  private reset(): void {
+    const { campOutlineTabComp: filter, listView } = this;
+    filter.selectCampType(ECampType.NONE);
+    filter.selectOutlineType(EOutlineType.NONE);
+    filter.showOutlineTab(false);
+    listView.stopAutoScroll();
+    listView.scrollToTop();
+  }
+
+  /** A cell that is out of sight has no node yet. */
+  private cellFor(step: ENoviceStepType): Node | undefined {
+    const { listView, _roleList: roles } = this;
+    const role = guidedRole(roles, step);
+    if (!role) return undefined;
+    const index = roles.indexOf(role);
+    if (!listView.getCellItem(index)) listView.selectItemToScrollTop(index);
+    return listView.getCellItem(index)?.node;
+  }
+}
+
+export const rolePanel = prefab(RolePanel, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+    <Row height={56} justify="between" padding={[0, space.tight, 0, space.tight]}>
+      <CostRow gap={space.small} padding={[0, 0, 0, space.medium]}>
+        <Text text="#role.list.house" size="small" tone="light" />
+        <Text name="count" bind={f.roleNumLabel} tone="white" bold={true} wrap={false} />
+        <SignButton sign="plus" name="BtnBuy" width={48} height={48} />
+      </CostRow>
+      <SmallButton name="BtnRecommend" text="#role.list.recommend" />
+    </Row>
+    <ListView
+      bind={f.listView}
+      m_CellGameObject={roleListItem}
+      m_Row={4}
+      m_Spacing={14}
+      m_SpacingBetween={13}
+      m_PaddingTop={8}
+      grow={1}
+    />
+    <EmptyState bindNode={f.emptyTip} text="#role.list.empty" centerX={0} centerY={0} active={false} />
+    <Nested of={campOutlineTab} bind={f.campOutlineTabComp} />
+  </Column>
+));

@@ -1,0 +1,88 @@
+import { expect, test, vi } from 'vitest';
+import { dal } from '#core/dal';
+import { ECampType, EHeadResType, EWindowType, guideSteps, ENoviceStepType as Step } from '#enums';
+import { finishGuideSteps } from '#server/features/main/guide';
+import { beginner } from '#server/progress/Progress';
+import { isVisible, text, turn } from '#testing';
+import { logInAgain, newcomer, open, play, press } from '#testing/play';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { firstRole, trained } from '../detail/testing';
+import { mostPromising } from './guidedRole';
+
+const shown = () => WindowKit.instance.getWindow(EWindowType.ROLE_INFO)!.roleInfo;
+
+test('paging stays within the filter, which another tab resets', async () => {
+  await play();
+  const monks = dal.role.getRoleList(ECampType.ZEN, undefined, true);
+  await press('Tab_ROLE', `CampTabListComp SealTab${ECampType.ZEN}`, 'RolePanel 1');
+  expect(shown()).toBe(monks[1]);
+  await press('BtnLeft', 'BtnLeft');
+  expect(shown()).toBe(monks.at(-1));
+  await press('RoleInfoWindow BtnClose');
+  expect(text('RolePanel count')).toBe(`${dal.role.getRoleList().length}/100`);
+
+  await press('Tab_DONG_TIAN', 'Tab_ROLE', 'RolePanel 0');
+  expect(shown()).toBe(firstRole());
+});
+
+test('the bag is enlarged for spirit stones, and not without them', async () => {
+  await play();
+  const stones = () => dal.user.getResourceOrGoodsAmount(EHeadResType.LING_SHI, 0);
+  const before = stones();
+  await press('Tab_ROLE', 'RolePanel BtnBuy', 'ConfirmWindow BtnOK');
+  expect(text('RolePanel count')).toMatch(/\/105$/);
+  await logInAgain();
+  expect([dal.role.getRolePackNum(), stones()]).toEqual([105, before - 50]);
+});
+
+test('who lacks the stones is shown where to get them', async () => {
+  await play({ as: newcomer });
+  const ways = vi.spyOn(dal.goods, 'openItemGainWays');
+  await press('Tab_ROLE', 'RolePanel BtnBuy', 'ConfirmWindow BtnOK');
+  expect([ways.mock.calls[0][0].type, text('RolePanel count')]).toEqual([EHeadResType.LING_SHI, '3/100']);
+});
+
+test('after a defeat the guide picks the most gifted role, in its best copy', async () => {
+  await play();
+  const role = (id: number, quality: number, level: number) => firstRole().copy({ id, quality, level });
+  const roles = [role(1010, 5, 60), role(1022, 4, 1), role(1022, 4, 30)];
+  expect(mostPromising(roles)).toBe(roles[2]);
+});
+
+test('the guide leads from the tab to the first level', async () => {
+  await play({
+    as: { ...beginner, stage: 2 },
+    prepare: player =>
+      finishGuideSteps(
+        player,
+        guideSteps.filter(step => step < Step.ROLE_UPGRADE),
+      ),
+  });
+  for (const name of ['Tab_ROLE', 'RolePanel 0', 'BtnRoleUpgrade']) {
+    await turn(1);
+    await press(name);
+  }
+  expect([firstRole().level, dal.guide.isNeedGuide(Step.ROLE_UPGRADE)]).toEqual([2, false]);
+});
+
+test('at a break the guide is offered the break, and then its question', async () => {
+  await play({ as: newcomer, prepare: trained(20, 21) });
+  await press('Tab_ROLE', 'RolePanel 0');
+  const spots = (spot: 'roleUpgrade' | 'roleBreak' | 'roleBreakConfirm') =>
+    dal.guide.spots.targetsOf(spot, Step.FAIL_ROLE_BREAK).map(({ maskNode }) => maskNode?.name);
+  expect([spots('roleUpgrade'), spots('roleBreak')]).toEqual([[], ['BtnRoleUpgrade']]);
+  await press('BtnRoleUpgrade');
+  expect(spots('roleBreakConfirm')).toEqual(['BtnOk']);
+});
+
+test('a helper is handed back as it came, and only once one is picked', async () => {
+  await play();
+  const list = [1001, 1002].map(roleId => ({ roleId, quality: 4, level: 10, instanceId: -roleId }));
+  const sureCallBack = vi.fn();
+  await open(EWindowType.ROLE_SUPPORT_VIEW, { list, sureCallBack });
+  await press('BtnOperation');
+  expect(sureCallBack).not.toHaveBeenCalled();
+  await press('RoleSupportVIew Head', 'BtnOperation');
+  expect(sureCallBack.mock.calls).toEqual([[list[1]]]);
+  expect(isVisible('RoleSupportVIew Chosen')).toBe(true);
+});

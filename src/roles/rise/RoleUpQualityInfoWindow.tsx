@@ -1,0 +1,68 @@
+import { space } from '#art/theme';
+import { ItemIconParamsInfo } from '#config/values';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Nested, type Node, prefab, Row } from '#engine';
+import { EHeadResType } from '#enums';
+import { updateItemIconList } from '#ui/items/icon';
+import { ConfirmWindow } from '#ui/kit/alert';
+import { ButtonClickTime } from '#ui/kit/button';
+import { Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { RoleInfo } from '../records';
+import { type RiseGains, riseGains } from './RiseGains';
+import { type RiseStep, riseStep } from './RiseStep';
+
+interface PlannedRise {
+  readonly mainRoleId: number;
+  /** Roles by instance id, each unit of a spirit body by its item's id. */
+  readonly secondRoleIdList: readonly number[];
+}
+
+const MATERIAL_SCALE = 0.7;
+
+const materialIcon = (id: number): ItemIconParamsInfo =>
+  dal.role.getRoleInfo(id)?.getItemIconParamsInfo({ scale: MATERIAL_SCALE }) ??
+  new ItemIconParamsInfo(EHeadResType.GOODS, id, 1, { scale: MATERIAL_SCALE });
+
+/** The player has put something into it. */
+const isGrown = (role: RoleInfo | undefined): boolean =>
+  role !== undefined && (role.level > 1 || dal.roleEquip.getRoleAllEquip(role.instanceId).length > 0);
+
+/** The last look at what a rise brings and what it takes. */
+export class RoleUpQualityInfoWindow extends UIBaseWindow<PlannedRise> {
+  step!: RiseStep;
+  gains!: RiseGains;
+  materials!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.role.evtRoleUpQualityUpdate, () => WindowKit.instance.CloseThisWindow(this));
+    const role = dal.role.getRoleInfo(this.initData.mainRoleId);
+    if (!role) return;
+    const risen = role.copy({ quality: role.quality + 1 });
+    this.step.updateView(role, risen);
+    this.gains.updateView(role, risen);
+    updateItemIconList(this.materials, this.initData.secondRoleIdList.map(materialIcon));
+  }
+
+  onClick_BtnOK(): void {
+    const { mainRoleId, secondRoleIdList } = this.initData;
+    const rise = () => dal.role.UpRoleQualityRequest(mainRoleId, secondRoleIdList);
+    if (secondRoleIdList.some(id => isGrown(dal.role.getRoleInfo(id)))) {
+      ConfirmWindow.open({ content: Locale('rise.spendsGrown'), onOK: rise });
+    } else rise();
+  }
+}
+
+export default prefab(RoleUpQualityInfoWindow, f => (
+  <Popup title="#rise.confirm" gap={space.small}>
+    <Nested of={riseStep} bind={f.step} />
+    <Nested of={riseGains} bind={f.gains} />
+    <Heading text="#rise.materials" />
+    <Row bindNode={f.materials} gap={space.small} justify="center" />
+    <Text text="#rise.materialsRule" size="tiny" tone="soft" align="center" />
+    <PrimaryButton name="BtnOK" text="#rise.go" add={<ButtonClickTime />} />
+  </Popup>
+));

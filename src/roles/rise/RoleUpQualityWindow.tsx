@@ -1,0 +1,236 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { SoundKit } from '#core/sound/SoundKit';
+import { Locale } from '#core/text/Locale';
+import { Box, Column, Fill, Nested, type Node, prefab, Sprite, tween } from '#engine';
+import { EWindowType } from '#enums';
+import { guideSpot } from '#ui/guide/index';
+import { ItemIcon } from '#ui/items/icon';
+import { Alert } from '#ui/kit/alert';
+import { SpineKit } from '#ui/kit/effect';
+import { ListView } from '#ui/kit/list';
+import { Badge, EmptyState, FullWindow, PrimaryButton, SignButton, SmallButton } from '#ui/kit/look';
+import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { fadeIn } from '../breaks/fadeIn';
+import type { RoleInfo } from '../records';
+import { type RiseAltar, riseAltar } from './altar/RiseAltar';
+import { SLOT_ICON_SCALE } from './altar/RoleUpQualityCostItem';
+import { art } from './art';
+import { celebrateRise } from './celebrateRise';
+import { RiseEffect } from './effects';
+import { LIST_ICON_SCALE, type RiseListParam, roleUpQualityListItem } from './list/RoleUpQualityListItem';
+import { inRiseOrder } from './list/riseOrder';
+import { hasEarnedQuickRises, mayRiseQuickly, whyNoQuickRise } from './quick/access';
+import { EQuickRise, type OneKeyRoleData, planRises } from './quick/plans';
+import { RiseChoice } from './RiseChoice';
+import { limitGiftItem } from './RoleUpQualityLimitGiftItem';
+
+const FLIGHT_SECONDS = 0.3;
+/** A single rise is as quickly done by hand. */
+const LEAST_ONE_KEY_PLANS = 2;
+
+/** The altar: a role rises to its next quality on other roles and spirit bodies. Opens with a role's instance id, or none. */
+export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
+  altar!: RiseAltar;
+  filter!: CampOutlineTabComp;
+  listView!: ListView<RoleInfo, RiseListParam>;
+  emptyTip!: Node;
+  upButton!: Node;
+  readyEffect!: Node;
+  oneKeyButton!: Node;
+  smartDot!: Node;
+  flightLayer!: Node;
+  private readonly _choice = new RiseChoice();
+  private _roleList: readonly RoleInfo[] = [];
+  private _oneKeyRoleDataList: readonly OneKeyRoleData[] = [];
+  private _smartRoleDataList: readonly OneKeyRoleData[] = [];
+
+  protected override onLoad(): void {
+    super.onLoad();
+    SoundKit.instance?.playBGM('feishengtai');
+    this.listen(dal.role.evtRoleUpQualityUpdate, change => {
+      celebrateRise(change);
+      this.beginWith(undefined);
+    });
+    this.listen(dal.role.evtOneKeyRoleUpQualityUpdate, () => this.beginWith(undefined));
+    this.filter.onSelectChangeEvent(() => this.refreshList());
+    this.listView.InitCallBackParam({ target: this, OnItemClick: this.onCellTap });
+    this.altar.onClear = entry => {
+      this._choice.clear(entry);
+      this.refresh();
+    };
+    guideSpot(this, 'riseCell', () => this.listView.getCellItem(0)?.node);
+  }
+
+  /** Not before: the filter's tabs load after the window. */
+  protected override start(): void {
+    const role = dal.role.getRoleInfo(this.initData ?? 0);
+    this.beginWith(role?.isQualityMax ? undefined : role);
+  }
+
+  override onClose(): void {
+    SoundKit.instance?.playBGM('dongtian');
+  }
+
+  onClick_BtnUpQuality(): void {
+    const { main, isCovered, secondRoleIdList } = this._choice;
+    if (main && isCovered) {
+      const data = { mainRoleId: main.instanceId, secondRoleIdList };
+      WindowKit.instance.OpenWindow(EWindowType.ROLE_UP_QUALITY_INFO, data);
+    } else Alert.show(Locale(main ? 'role_upquiality_noFood' : 'role_upquiality_noRole'));
+  }
+
+  onClick_BtnOneKey(): void {
+    this.offer(EQuickRise.ONE_KEY, this._oneKeyRoleDataList);
+  }
+
+  onClick_BtnSmart(): void {
+    this.offer(EQuickRise.SMART, this._smartRoleDataList);
+  }
+
+  onClick_BtnHelp(): void {
+    WindowKit.instance.OpenWindow(EWindowType.ROLE_UP_QUALITY_HELP_INFO);
+  }
+
+  private offer(type: EQuickRise, list: readonly OneKeyRoleData[]): void {
+    if (mayRiseQuickly(type)) WindowKit.instance.OpenWindow(EWindowType.ROLE_UP_QUALITY_ONE_KEY, { type, list });
+    else Alert.show(whyNoQuickRise());
+  }
+
+  /** The plans are made here alone: filters and choices leave them as they are. */
+  private beginWith(role: RoleInfo | undefined): void {
+    this._choice.choose(role);
+    this.refreshList();
+    const untouched = dal.role.getRolePoJingMap(this.entries(), true);
+    this._oneKeyRoleDataList = planRises(EQuickRise.ONE_KEY, this._roleList, untouched);
+    this._smartRoleDataList = planRises(EQuickRise.SMART, this._roleList, untouched);
+    this.refreshAltar();
+  }
+
+  /** In the model's order. A spirit body has a camp, but no outline. */
+  private entries(): RoleInfo[] {
+    const camp = this.filter.getCampType();
+    return [...dal.role.getRoleList(camp, this.filter.getOutlineType()), ...dal.role.getSpiritBodyList(camp)];
+  }
+
+  private refresh(): void {
+    this.refreshList();
+    this.refreshAltar();
+  }
+
+  private refreshList(): void {
+    const entries = this.entries();
+    const rolePoJingMap = dal.role.getRolePoJingMap(entries);
+    this._roleList = inRiseOrder(entries, this._choice, rolePoJingMap);
+    this.listView.InitWithNum(entries.length, this._roleList, { choice: this._choice, rolePoJingMap });
+    this.emptyTip.active = entries.length === 0;
+  }
+
+  private refreshAltar(): void {
+    const { main, costs, isCovered } = this._choice;
+    this.altar.updateView(this._choice);
+    this.upButton.active = !main || costs.length > 0;
+    this.readyEffect.active = isCovered;
+    this.smartDot.active = this._smartRoleDataList.length > 0 && hasEarnedQuickRises();
+    const offersOneKey = !main && this._oneKeyRoleDataList.length >= LEAST_ONE_KEY_PLANS;
+    if (offersOneKey && !this.oneKeyButton.active) fadeIn(this.oneKeyButton, 0);
+    this.oneKeyButton.active = offersOneKey;
+  }
+
+  private onCellTap(cell: Node, index: number): void {
+    const entry = this._roleList[index];
+    const choice = this._choice;
+    if (!choice.main) this.chooseMain(entry);
+    else if (choice.isMain(entry) || choice.isMaterial(entry)) this.takeBack(entry);
+    else if (choice.canServe(entry)) this.addMaterial(entry, cell);
+    else Alert.show(Locale('roleFaQi_tip18'));
+  }
+
+  private chooseMain(entry: RoleInfo): void {
+    if (entry.isSpiritBody || entry.isQualityMax) {
+      Alert.show(Locale(entry.isSpiritBody ? 'roleUpQuality_tips_notSelectSpiritBody' : 'role_upquiality_max'));
+      return;
+    }
+    this._choice.choose(entry);
+    this.refresh();
+    this.listView.scrollToTop();
+  }
+
+  private takeBack(entry: RoleInfo): void {
+    if (this._choice.isMain(entry)) this._choice.choose(undefined);
+    else this._choice.remove(entry);
+    this.refresh();
+  }
+
+  /** A copy of its icon flies to the slot, which counts it on arrival. */
+  private addMaterial(material: RoleInfo, cell: Node): void {
+    const entry = this._choice.add(material);
+    if (entry === undefined) return;
+    this.listView.UpdateList();
+    const copy = ItemIcon.create();
+    this.flightLayer.addChild(copy.node);
+    copy.updateView(material.getItemIconParamsInfo({ scale: LIST_ICON_SCALE }));
+    copy.node.worldPosition = cell.worldPosition;
+    const { x, y } = this.flightLayer.toLocal(this.altar.slotAt(entry).worldPosition);
+    tween(copy.node)
+      .to(FLIGHT_SECONDS, { x, y, scale: SLOT_ICON_SCALE / LIST_ICON_SCALE }, 'quadOut')
+      .call(() => {
+        this.refreshAltar();
+        copy.node.destroy();
+      })
+      .start();
+  }
+}
+
+/** The paper goes on below the safe area. */
+const BEYOND = 120;
+
+export default prefab(RoleUpQualityWindow, f => (
+  <FullWindow
+    title="#rise.title"
+    background={art.summit()}
+    corner={<SignButton sign="help" name="BtnHelp" />}
+    gap={space.tight}
+    padding={0}
+  >
+    <Box height={550}>
+      <Nested of={riseAltar} bind={f.altar} centerX={0} top={0} />
+      <Nested of={limitGiftItem} left={4} top={10} />
+      <SmallButton
+        name="BtnOneKey"
+        bindNode={f.oneKeyButton}
+        text="#RoleQualityAutoUpTip2"
+        left={40}
+        bottom={10}
+        active={false}
+      />
+      <Box width={200} height={70} centerX={0} bottom={0}>
+        <PrimaryButton name="BtnUpQuality" bindNode={f.upButton} text="#rise.go" />
+        <SpineKit name="Ready" bindNode={f.readyEffect} path={RiseEffect.READY} animation="loop" isLoop={true} />
+      </Box>
+      <Box width={128} height={52} right={40} bottom={10}>
+        <SmallButton name="BtnSmart" text="#RoleQualityAutoUpTip3" />
+        <Badge name="SmartDot" bindNode={f.smartDot} />
+      </Box>
+    </Box>
+    <Column grow={1} gap={space.tight} padding={[22, 20, 12, 20]}>
+      <Sprite path={piece.panel.card} left={0} right={0} top={0} bottom={-BEYOND} />
+      <Nested of={campOutlineTab} bind={f.filter} width={584} />
+      <ListView
+        name="Roles"
+        bind={f.listView}
+        m_CellGameObject={roleUpQualityListItem}
+        m_Row={5}
+        m_Spacing={4}
+        m_SpacingBetween={8}
+        m_PaddingTop={4}
+        grow={1}
+      />
+      <EmptyState bindNode={f.emptyTip} text="#rise.noRoles" floating={true} centerX={0} centerY={-20} />
+    </Column>
+    <Fill bindNode={f.flightLayer} />
+  </FullWindow>
+));

@@ -1,0 +1,79 @@
+import { piece } from '#art/pieces';
+import { color, space } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Component, type Label, Nested, type Node, type NodeProps, prefab, type Ref, Row, Sprite } from '#engine';
+import { EGeniusType } from '#enums';
+import { Tag, Text, TipsCard, Title } from '#ui/kit/look';
+import type { RoleInfo } from '../../records';
+import { type RiseStep, riseStep } from '../RiseStep';
+
+/** Who the chosen role is, and what its next quality would bring. */
+export class RiseCard extends Component {
+  campIcon!: I18nSprite;
+  outlineIcon!: Sprite;
+  geniusIcon!: I18nSprite;
+  nameLabel!: Label;
+  location!: Label;
+  locationDes!: Label;
+  core!: Node;
+  step!: RiseStep;
+  power!: Label;
+  nextPower!: Label;
+  levelRow!: Node;
+  levelMax!: Label;
+  nextLevelMax!: Label;
+  priority!: Label;
+
+  updateView(role: RoleInfo): void {
+    const risen = role.copy({ quality: role.quality + 1 });
+    this.showWho(role);
+    this.step.updateView(role, risen);
+    this.power.text = LocaleFormat('kfhd_kfcb_tip1.4', role.powerStr);
+    this.nextPower.text = risen.powerStr;
+    this.levelRow.active = role.talentTpl !== null;
+    this.levelMax.text = LocaleFormat('common_level_max', dal.role.getRoleMaxLevel(role.quality));
+    this.nextLevelMax.text = String(dal.role.getRoleMaxLevel(risen.quality));
+  }
+
+  private showWho(role: RoleInfo): void {
+    this.campIcon.pathKey = PathConfig.Img_campIcon.setValues(role.camp);
+    this.outlineIcon.path = PathConfig.Img_outlineIcon.setValues(role.outline);
+    this.geniusIcon.pathKey = PathConfig.Img_geniusIcon.setValues(role.genius);
+    this.nameLabel.text = role.name;
+    this.location.text = role.location;
+    this.locationDes.text = role.locationDes;
+    this.core.active = Boolean(role.tpl?.core());
+    this.priority.text = Locale(`roleUpQuality_priority_type_${Math.max(role.genius, EGeniusType.YI)}`);
+  }
+}
+
+const Change = ({ before, after, ...props }: NodeProps & { before: Ref<Label>; after: Ref<Label> }) => (
+  <Row gap={space.tight} justify="center" height={26} {...props}>
+    <Text bind={before} size="small" tone="white" wrap={false} />
+    <Sprite path={piece.mark.next} height={18} />
+    <Text bind={after} size="small" color={color.jadeLight} bold={true} wrap={false} />
+  </Row>
+);
+
+export const riseCard = prefab(RiseCard, f => (
+  <TipsCard width={312} gap={space.tight} padding={[22, 24, 20, 24]}>
+    <Row gap={4}>
+      <I18nSprite bind={f.campIcon} width={30} height={30} />
+      <Sprite bind={f.outlineIcon} width={28} height={28} />
+      <Title bind={f.nameLabel} size="heading" tone="light" wrap={false} overflow="shrink" height={36} grow={1} />
+      <I18nSprite bind={f.geniusIcon} height={24} />
+    </Row>
+    <Row gap={space.tight}>
+      <Text bind={f.location} size="small" tone="white" wrap={false} overflow="shrink" height={26} grow={1} />
+      <Tag bindNode={f.core} text="#role.core" />
+    </Row>
+    <Text bind={f.locationDes} size="tiny" color={color.paperEdge} />
+    <Nested of={riseStep} bind={f.step} />
+    <Change before={f.power} after={f.nextPower} />
+    <Change bindNode={f.levelRow} before={f.levelMax} after={f.nextLevelMax} />
+    <Text bind={f.priority} size="small" tone="light" align="center" />
+  </TipsCard>
+));

@@ -1,0 +1,69 @@
+import { ItemIconLockType, ItemIconSelectType } from '#config/values';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Box, type Node, prefab } from '#engine';
+import { Icon, type ItemIcon } from '#ui/items/icon';
+import { SpineKit } from '#ui/kit/effect';
+import { ListViewItem } from '#ui/kit/list';
+import { Badge } from '#ui/kit/look';
+import type { PoJingMap } from '../../model/RoleRises';
+import type { RoleInfo } from '../../records';
+import { RiseEffect } from '../effects';
+import type { RiseChoice } from '../RiseChoice';
+
+export const LIST_ICON_SCALE = 0.9;
+const CELL_SIZE = 108;
+
+export interface RiseListParam {
+  readonly choice: RiseChoice;
+  readonly rolePoJingMap: PoJingMap;
+}
+
+function selectTypeOf(entry: RoleInfo, choice: RiseChoice): ItemIconSelectType {
+  if (choice.isMain(entry)) return ItemIconSelectType.FIRST;
+  return choice.isMaterial(entry) ? ItemIconSelectType.SECOND : ItemIconSelectType.NONE;
+}
+
+/** A role or a unit of a spirit body in the altar's list. */
+export class RoleUpQualityListItem extends ListViewItem<RoleInfo, RiseListParam> {
+  icon!: ItemIcon;
+  /** Round what can pay for the chosen role. */
+  spine!: Node;
+  redPoint!: Node;
+
+  override OnInitItem(list: readonly RoleInfo[], { choice, rolePoJingMap }: RiseListParam): void {
+    const entry = list[this._index];
+    const isOther = choice.main !== undefined && !choice.isMain(entry);
+    const canServe = choice.canServe(entry);
+    const isUseless = !canServe && (entry.isQualityMax || (entry.isSpiritBody && !choice.main));
+    const roleOptions = {
+      genius: entry.genius,
+      isArea: entry.info.area === 1,
+      selectType: selectTypeOf(entry, choice),
+      lockType: isOther && !canServe ? ItemIconLockType.MAIN : ItemIconLockType.NONE,
+      tipsStr: isUseless ? Locale('buzhen_game_18') : '',
+    };
+    this.icon.updateView(entry.getItemIconParamsInfo({ roleOptions }));
+    this.spine.active = canServe;
+    this.redPoint.active = !isOther && dal.role.canRolePoJing(entry, rolePoJingMap);
+  }
+
+  override handleTouchEnd(): void {
+    this.triggerCallBackParam('OnItemClick');
+  }
+}
+
+export const roleUpQualityListItem = prefab(RoleUpQualityListItem, f => (
+  <Box width={CELL_SIZE} height={CELL_SIZE}>
+    <Icon bind={f.icon} scale={LIST_ICON_SCALE} />
+    <SpineKit
+      name="Serves"
+      bindNode={f.spine}
+      path={RiseEffect.SERVES}
+      animation="feishengtai_shangsheng_loop_gj"
+      isLoop={true}
+      active={false}
+    />
+    <Badge name="Dot" bindNode={f.redPoint} right={-2} top={-2} active={false} />
+  </Box>
+));

@@ -1,0 +1,93 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { type Label, Nested, type Node, prefab, Row, Sprite, Toggle } from '#engine';
+import { updateItemIconList } from '#ui/items/icon';
+import { Alert } from '#ui/kit/alert';
+import { ButtonClickTime } from '#ui/kit/button';
+import { ListView, ListViewItem } from '#ui/kit/list';
+import { EmptyState, ListRow, Popup, PrimaryButton, Text } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { type RiseStep, riseStep } from '../RiseStep';
+import { EQuickRise, type OneKeyRoleData } from './plans';
+
+const MATERIAL_SCALE = 0.56;
+
+/** One planned rise, with what it spends and a tick. */
+export class RoleUpQualityOneKeyItem extends ListViewItem<OneKeyRoleData, RoleUpQualityOneKeyWindow> {
+  step!: RiseStep;
+  materials!: Node;
+  toggle!: Toggle;
+
+  override OnInitItem(plans: readonly OneKeyRoleData[], window: RoleUpQualityOneKeyWindow): void {
+    const { roleId, targetRoleIds } = plans[this._index];
+    const role = dal.role.getRoleInfo(roleId);
+    if (role) this.step.updateView(role);
+    const spent = targetRoleIds.flat().flatMap(id => dal.role.getRoleInfo(id) ?? []);
+    updateItemIconList(
+      this.materials,
+      spent.sort(dal.role.getRoleListSort).map(one => one.getItemIconParamsInfo({ scale: MATERIAL_SCALE })),
+    );
+    this.toggle.isOn = window.selectIdList.has(roleId);
+    this.toggle.onChange = ({ isOn }) => window.onChooseClick(isOn, roleId);
+  }
+}
+
+const oneKeyItem = prefab(RoleUpQualityOneKeyItem, f => (
+  <ListRow width={500} height={108} gap={space.small} padding={[0, 16, 4, 16]}>
+    <Nested of={riseStep} bind={f.step} />
+    <Text text="#rise.spends" size="tiny" tone="soft" width={18} />
+    <Row bindNode={f.materials} gap={4} grow={1} />
+    <Toggle name="Tick" bind={f.toggle} width={56} height={56}>
+      <Sprite path={piece.control.check} />
+      <Sprite name="mark" path={piece.control.check_on} active={false} />
+    </Toggle>
+  </ListRow>
+));
+
+interface QuickRises {
+  readonly type: EQuickRise;
+  readonly list: readonly OneKeyRoleData[];
+}
+
+/** Several rises at once: the player unticks what is not to happen. */
+export class RoleUpQualityOneKeyWindow extends UIBaseWindow<QuickRises> {
+  titleLabel!: Label;
+  listView!: ListView<OneKeyRoleData, RoleUpQualityOneKeyWindow>;
+  emptyTip!: Node;
+  readonly selectIdList = new Set<number>();
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.role.evtOneKeyRoleUpQualityUpdate, () => WindowKit.instance.CloseThisWindow(this));
+    const { type, list } = this.initData;
+    this.titleLabel.text = Locale(type === EQuickRise.ONE_KEY ? 'RoleQualityAutoUpTip2' : 'RoleQualityAutoUpTip3');
+    for (const { roleId } of list) this.selectIdList.add(roleId);
+    this.listView.InitWithNum(list.length, list, this);
+    this.emptyTip.active = list.length === 0;
+  }
+
+  onChooseClick(isOn: boolean, roleId: number): void {
+    if (isOn) this.selectIdList.add(roleId);
+    else this.selectIdList.delete(roleId);
+  }
+
+  onClick_BtnOK(): void {
+    const rises = this.initData.list
+      .filter(({ roleId }) => this.selectIdList.has(roleId))
+      .map(({ roleId, targetRoleIds }) => ({ roleId, targetRoleIds: targetRoleIds.flat() }));
+    if (rises.length > 0) dal.role.OneKeyUpRoleQualityRequest(rises);
+    else Alert.show(Locale('RoleQualityAutoUpTip1'));
+  }
+}
+
+export default prefab(RoleUpQualityOneKeyWindow, f => (
+  <Popup bindTitle={f.titleLabel} width={600} height={820} gap={space.small}>
+    <ListView name="Plans" bind={f.listView} m_CellGameObject={oneKeyItem} m_Spacing={4} grow={1} />
+    <EmptyState bindNode={f.emptyTip} text="#rise.noPlans" floating={true} centerX={0} centerY={40} />
+    <Text text="#rise.quickRule" size="small" tone="soft" align="center" />
+    <PrimaryButton name="BtnOK" text="#rise.go" add={<ButtonClickTime />} />
+  </Popup>
+));

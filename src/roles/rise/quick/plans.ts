@@ -1,0 +1,50 @@
+import { dal } from '#core/dal';
+import { EQualityType } from '#enums';
+import type { PoJingMap } from '../../model/RoleRises';
+import type { RoleInfo } from '../../records';
+
+/** The two ways to raise several roles at once. */
+export enum EQuickRise {
+  ONE_KEY = 0,
+  SMART = 1,
+}
+
+/** One planned rise. */
+export interface OneKeyRoleData {
+  readonly roleId: number;
+  /** By entry of the price. */
+  readonly targetRoleIds: readonly (readonly number[])[];
+}
+
+const QUALITIES: Readonly<Record<EQuickRise, readonly EQualityType[]>> = {
+  [EQuickRise.ONE_KEY]: [EQualityType.LIANTI, EQualityType.ZHUHUN],
+  [EQuickRise.SMART]: [EQualityType.NINGQI],
+};
+
+/** Nothing unless every entry can be filled. The candidates that are listed last go first. */
+function materialsFor(role: RoleInfo, materials: PoJingMap, used: ReadonlySet<number>): number[][] | undefined {
+  const candidates = dal.role.getCanRolePoJingCostList(role, materials);
+  const lists: number[][] = [];
+  for (const cost of dal.role.getTalentCost(role)) {
+    const taken = lists.flat();
+    const fitting = candidates.get(dal.role.getCanRolePoJingCostKey(cost, role)) ?? [];
+    const free = fitting.filter(id => !used.has(id) && !taken.includes(id));
+    if (free.length < cost.num()) return undefined;
+    lists.push(free.reverse().slice(0, cost.num()));
+  }
+  return lists.length > 0 ? lists : undefined;
+}
+
+/** Serves the roles in their order. Nobody is planned twice, be it to rise or to be spent. */
+export function planRises(type: EQuickRise, entries: readonly RoleInfo[], materials: PoJingMap): OneKeyRoleData[] {
+  const plans: OneKeyRoleData[] = [];
+  const used = new Set<number>();
+  for (const role of entries) {
+    if (role.isSpiritBody || !QUALITIES[type].includes(role.quality) || used.has(role.instanceId)) continue;
+    const targetRoleIds = materialsFor(role, materials, used);
+    if (!targetRoleIds) continue;
+    for (const id of [...targetRoleIds.flat(), role.instanceId]) used.add(id);
+    plans.push({ roleId: role.instanceId, targetRoleIds });
+  }
+  return plans;
+}

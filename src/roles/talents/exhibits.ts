@@ -1,0 +1,19 @@
+import { dal } from '#core/dal';
+import { ERoleOpenType, EWindowType } from '#enums';
+import type { Exhibits } from '#gallery/Exhibit';
+import { WindowKit } from '#ui/kit/WindowKit';
+
+function openTalents(): unknown {
+  const roleInfo = dal.role.getRoleList().find(role => role.talentIds.length > 0)!;
+  return WindowKit.instance.OpenWindow(EWindowType.ROLE_TALENT_MAIN, { roleInfo, openType: ERoleOpenType.SELF });
+}
+
+export const exhibits: Exhibits = {
+  ROLE_TALENT_MAIN: openTalents,
+  TalentLocked: { open: openTalents, taps: ['Slot4'] },
+  ROLE_TALENT_LIST: { open: openTalents, taps: ['Slot2', 'Talents 2'] },
+  TalentText: { open: openTalents, taps: ['talentLayout', 'Slots 3 BtnInfo'] },
+  ROLE_TALENT_PREVIEW: { open: openTalents, taps: ['BtnPreview'] },
+  ROLE_TALENT_RESONANCE_ATTR: { open: openTalents, taps: ['BtnSelectResonanceAttr', 'Attr2'] },
+  ROLE_TALENT_ACTIVE: () => WindowKit.instance.OpenWindow(EWindowType.ROLE_TALENT_ACTIVE, 2),
+};

@@ -1,0 +1,36 @@
+import { ItemIconParamsInfo } from '#config/values';
+import { Box, prefab } from '#engine';
+import { EHeadResType } from '#enums';
+import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon/index';
+import { ListViewItem } from '#ui/kit/list';
+import type { RoleEquipInfo } from '../records';
+
+/** A piece of equipment in a list, with its wearer and its entries. */
+export class RoleEquipItem extends ListViewItem<RoleEquipInfo> {
+  itemIcon!: ItemIcon;
+  private _piece: RoleEquipInfo | undefined;
+
+  /** Holds until the cell is told its entry again. */
+  set selected(isSelected: boolean) {
+    this.itemIcon.roleEquipLayer.updateSelectedStatus(isSelected);
+  }
+
+  override OnInitItem(pieces: readonly RoleEquipInfo[]): void {
+    const piece = pieces[this._index];
+    this._piece = piece;
+    const roleEquipOptions = { roleEquipInfo: piece, showHead: true, showHardeningAttr: true };
+    this.itemIcon.updateView(
+      new ItemIconParamsInfo(EHeadResType.GOODS, piece.id, 1, { quality: piece.quality, roleEquipOptions }),
+    );
+  }
+
+  override handleTouchEnd(): void {
+    this.triggerCallBackParam('OnItemClick', this._piece);
+  }
+}
+
+export const roleEquipItem = prefab(RoleEquipItem, f => (
+  <Box width={ICON_SIZE} height={ICON_SIZE}>
+    <Icon bind={f.itemIcon} />
+  </Box>
+));

@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
+import { UIRoot } from '#core/UIRoot';
+import { engine } from '#engine';
+import { EFunctionOpenId } from '#enums';
+import { text, turn } from '#testing';
+import { newcomer, play, press } from '#testing/play';
+import { deviceSkip, listedSkip, playerSkip, type SkipOptions, skipSwitch } from './SkipSwitch';
+
+async function shown(options: SkipOptions) {
+  const skip = skipSwitch.make();
+  UIRoot.instance.normalUILayer.addChild(skip.node);
+  skip.setUp(options);
+  await turn();
+  return skip;
+}
+
+test('the switch remembers its state under the player’s key', async () => {
+  await play();
+  const choice = playerSkip('exorcism_skipBattle_');
+  await shown({ choice });
+  await press('ToggelComp');
+  expect(UserDefault.getBooleanForKey(`exorcism_skipBattle_${dal.session.playerInfo?.playerId}`)).toBe(true);
+  expect((await shown({ choice })).isOn).toBe(true);
+});
+
+test('while its function is closed it snaps back and says why', async () => {
+  await play({ as: newcomer });
+  const choice = deviceSkip('demonSkip');
+  const skip = await shown({ choice, functionId: EFunctionOpenId.TYPE209 });
+  await press('ToggelComp');
+  expect([skip.isOn, choice.get()]).toEqual([false, false]);
+  expect(text(engine.stage.root)).toMatch(/通关[^通]+后开启/);
+});
+
+test('a list of players keeps the others, and drops what is no id', async () => {
+  await play();
+  const choice = listedSkip('skippers');
+  UserDefault.setStringForKey('skippers', '[7,"x",7,8]');
+  choice.set(true);
+  expect(UserDefault.getObjectForKey('skippers')).toEqual([7, 8, dal.session.playerInfo?.playerId]);
+  expect(choice.get()).toBe(true);
+  choice.set(false);
+  expect(UserDefault.getObjectForKey('skippers')).toEqual([7, 8]);
+  UserDefault.setStringForKey('skippers', '{"a":1}');
+  expect(choice.get()).toBe(false);
+});

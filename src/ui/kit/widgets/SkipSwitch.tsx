@@ -1,0 +1,84 @@
+import { dal } from '#core/dal';
+import { FunctionOpenConditionDetection } from '#core/opening/FunctionOpenConditionDetection';
+import { UserDefault } from '#core/storage/UserDefault';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Component, Nested, prefab, Row } from '#engine';
+import { Alert } from '../alert/Alert';
+import { type ToggelComp, toggelComp } from '../tab/ToggelComp';
+
+/** Where the device keeps a mode's choice to skip its fights. */
+export interface SkipChoice {
+  get(): boolean;
+  set(isOn: boolean): void;
+}
+
+const playerId = (): number => dal.session.playerInfo?.playerId ?? 0;
+
+const flag = (key: () => string): SkipChoice => ({
+  get: () => UserDefault.getBooleanForKey(key()),
+  set: isOn => UserDefault.setBooleanForKey(key(), isOn),
+});
+
+/** One choice for all who play on the device. */
+export const deviceSkip = (key: string): SkipChoice => flag(() => key);
+
+/** One for each player, whose id ends the key. */
+export const playerSkip = (prefix: string): SkipChoice => flag(() => `${prefix}${playerId()}`);
+
+/** One for each player, as a list of those who skip. */
+export function listedSkip(key: string): SkipChoice {
+  const read = () => {
+    const stored = UserDefault.getObjectForKey(key);
+    return new Set(Array.isArray(stored) ? stored.filter(id => typeof id === 'number') : []);
+  };
+  return {
+    get: () => read().has(playerId()),
+    set(isOn) {
+      const ids = read();
+      if (isOn) ids.add(playerId());
+      else ids.delete(playerId());
+      UserDefault.setObjectForKey(key, [...ids]);
+    },
+  };
+}
+
+export interface SkipOptions {
+  readonly choice: SkipChoice;
+  /** While this function is closed, the switch snaps back and says why. */
+  readonly functionId?: number;
+  /** Language key of that toast. */
+  readonly lockedText?: string;
+  /** Language key of its caption. */
+  readonly text?: string;
+  readonly onChange?: () => void;
+}
+
+/** The check box "skip the fight" of a mode, which remembers its state. */
+export class SkipSwitch extends Component {
+  toggle!: ToggelComp;
+
+  get isOn(): boolean {
+    return this.toggle.selectedState;
+  }
+
+  setUp(options: SkipOptions): void {
+    const { choice, text = 'base_skipFight' } = options;
+    this.toggle.setState(Locale(text), choice.get(), () => this.onFlip(options));
+  }
+
+  private onFlip({ choice, functionId, lockedText = 'home_open_tip_5', onChange }: SkipOptions): void {
+    const verdict = functionId ? FunctionOpenConditionDetection(functionId) : undefined;
+    if (verdict && !verdict.isOpen) {
+      this.toggle.selectedState = false;
+      Alert.show(LocaleFormat(lockedText, verdict.message));
+    }
+    choice.set(this.isOn);
+    onChange?.();
+  }
+}
+
+export const skipSwitch = prefab(SkipSwitch, f => (
+  <Row>
+    <Nested of={toggelComp} bind={f.toggle} />
+  </Row>
+));

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { RobotRandomName } from '#core/text/RobotRandomName';
+import { timestampMs } from '#core/time/serverTime';
+import { newcomer, play } from '#testing/play';
+import { shownName } from './shownName';
+import { timeSince } from './timeSince';
+
+test.each<[playerId: number, firstRobot: number | undefined, isRobot: boolean]>([
+  [19_000_001, undefined, false],
+  [1_999_999_999, undefined, false],
+  [2_000_000_000, undefined, true],
+  [-3, undefined, true],
+  [1_000_000_000, 1_000_000_000, true],
+])('the name of player %i where robots begin at %s', (playerId, firstRobot, isRobot) => {
+  expect(shownName({ playerId, name: '12' }, firstRobot)).toBe(isRobot ? RobotRandomName(12) : '12');
+});
+
+test('a unit of the time since is used from two of it on', async () => {
+  await play({ as: newcomer });
+  const minutes = [-5, 1.5, 2, 119, 29 * 60, 48 * 60, 60 * 24 * 60];
+  const texts = minutes.map(ago => timeSince(timestampMs() - ago * 60_000));
+  expect(texts).toEqual(['刚刚', '刚刚', '2分钟前', '119分钟前', '29小时前', '2天前', '2个月前']);
+});
