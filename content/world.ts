@@ -31,6 +31,7 @@ import { reclaiming } from './towers/reclaim';
 import { ruins } from './towers/returnRuins';
 import { xuanYuan } from './towers/xuanYuan';
 import { welfare } from './welfare';
+import { sign } from './welfare/sign';
 
 /** The folders of the sample world, in the order in which their rows stand in the files. */
 const folders: World = {
@@ -59,6 +60,7 @@ const folders: World = {
   league: leagues,
   shop: shops,
   welfare,
+  sign,
   activity: activities,
   home,
   miniGame: miniGames,

@@ -36,6 +36,7 @@ test.each<[string, unknown]>([
   ['look', ['grey', 'grey', 'dark red', 'none', 'red']],
   ['masks', ['red', 'none', 'red', 'none', 'none', 'red', 'red', 'none']],
   ['order', ['red', 'blue', 'blue', 'none', 'blue', 'red', 'blue', 'none']],
+  ['backdrop', ['green', 1, 'none', 'blue', 'red', 'blue', 'red']],
   ['text', ['none', 'red', 'blue', 'red', 'none']],
   ['idle', [0, 1]],
   ['pixels', [1, 0, 0]],

@@ -42,7 +42,7 @@ export function openPlayer(server: GameServer, identity: Identity): { player: Pl
   if (known) remove(known);
   const player = server.addPlayer(serverId);
   account.players[serverId] = player.id;
-  for (const feature of server.features.values()) feature.onNewPlayer?.(player);
+  for (const feature of server.features) feature.onNewPlayer?.(player);
   server.onNewPlayer?.(player);
   return { player, isNew: true };
 }
@@ -70,7 +70,7 @@ function hasEnded(player: Player): boolean {
 
 function remove(player: Player): void {
   player.leave(ErrorCode.NOT_FOUND_ACCOUNT);
-  for (const feature of player.server.features.values()) feature.onPlayerRemoved?.(player);
+  for (const feature of player.server.features) feature.onPlayerRemoved?.(player);
   freeName(player);
   player.server.removePlayer(player);
 }

@@ -1,20 +1,22 @@
-import { readdirSync } from 'node:fs';
+import { existsSync, readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { world } from '#content/world';
-import { EHeadResType } from '#enums';
-import { GeneralService } from '#protocol/general';
+import { EHeadResType, ErrorCode } from '#enums';
+import { TargetRewardService } from '#protocol/targetReward';
 import { expectError } from '#testing';
 import { isChecked } from '#testing/isChecked';
 import { features } from './features';
 import { Content } from './frame/Content';
 import type { Feature } from './frame/Feature';
 import type { Player } from './frame/Player';
+import { allow, refuse } from './frame/Refusal';
 import { playerState } from './frame/state';
 import { gain } from './owned/things';
 import { Attacker } from './testing/hostile/Attacker';
+import type { Hints } from './testing/hostile/Hints';
 
-/** Requests for which the client awaits no answer. */
-const UNANSWERED = ['BattleRoundFrame', 'MultiBattleRoundFrame', 'RedTimeRequest', 'GetTargetRewardRequest'];
+/** Milliseconds; the requests of fights are some hundred real fights. */
+const PATIENCE = 90_000;
 
 const content = new Content(world);
 
@@ -27,33 +29,47 @@ async function checkedExports(): Promise<unknown[]> {
   return modules.flatMap(module => Object.values(module));
 }
 
+async function hintsFor(featureName: string): Promise<Hints> {
+  const file = `./testing/hostile/hints/${featureName}.ts`;
+  return existsSync(new URL(file, import.meta.url)) ? (await import(/* @vite-ignore */ file)).hints : {};
+}
+
 const exported = await checkedExports();
 const checked = Object.entries(features).filter(([, feature]) => exported.includes(feature));
+const attacker = new Attacker(content, features);
 
-test.each(checked)('%s stands hostile requests', async (_, feature) => {
-  expect(await new Attacker(content, features, UNANSWERED).attack(feature)).toEqual([]);
+test.each(checked)('%s stands hostile requests', { timeout: PATIENCE }, async (name, feature) => {
+  expect(await attacker.attack(feature, await hintsFor(name))).toEqual([]);
 });
 
-const score = playerState('score', () => ({ share: 0 }));
+const ledger = playerState('ledger', () => ({ share: 0, isPaid: false }));
+const give = (player: Player, number: number) => gain(player, [{ type: EHeadResType.SYCEE, itemId: 0, number }]);
 
-test.each<[fault: string, answer: (player: Player, number: number) => void]>([
-  ['it throws', (_, number) => void new Array(number)],
-  [
-    'an amount is -',
-    (player, number) => gain(player, [{ type: EHeadResType.SYCEE, itemId: 0, number: Math.min(number, 1) }]),
-  ],
-  ['is not a number', (player, number) => void Object.assign(score(player), { share: 1 / number })],
-])('a careless feature is found out: %s', async (fault, answer) => {
+function payForEach(player: Player, ids: readonly number[]): void {
+  allow(!ledger(player).isPaid, ErrorCode.REWARD_RECEIVE);
+  ledger(player).isPaid = true;
+  give(player, ids.length);
+}
+
+test.each<[fault: string, answer: (player: Player, ids: number[]) => void, hints?: Hints]>([
+  ['it throws', (_, [id]) => void new Array(id)],
+  ['an amount is -', (player, [id = 0]) => give(player, Math.min(id, 0))],
+  ['is not a number', (player, [id]) => void Object.assign(ledger(player), { share: 1 / id })],
+  ['2 times', player => give(player, 1)],
+  ['41 times', player => give(player, 1), { repeatable: ['GetTargetRewardRequest'] }],
+  ['the doubles pay', payForEach],
+  ['was always refused', () => refuse(ErrorCode.CONDITIONS_NOT_MET)],
+])('a careless feature is found out: %s', async (fault, answer, hints) => {
   if (fault === 'it throws') expectError(/Invalid array length/);
   const careless: Feature = {
     serve(player) {
-      const general = player.service(GeneralService);
-      general.on('BuyRecoverResourceRequest', ({ number }) => {
-        answer(player, number);
-        general.GetRecoverResourceMsg({});
+      const service = player.service(TargetRewardService);
+      service.on('GetTargetRewardRequest', ({ id }) => {
+        answer(player, id);
+        service.GainTargetRewardMsg({});
       });
     },
   };
-  const faults = await new Attacker(content, { session: features.session, careless }).attack(careless);
+  const faults = await new Attacker(content, { session: features.session, careless }).attack(careless, hints);
   expect(faults).toEqual([expect.stringContaining(fault)]);
 });

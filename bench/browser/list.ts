@@ -1,34 +1,76 @@
 import { engine, ScrollView } from '#engine';
+import type { Visit } from '#testing/logIn';
 import { openGame } from './openGame';
 
 const FRAMES = 900;
+/** Frames that a player waits after a tap. */
+const PAUSE = 20;
 /** A thumb flicks over most of the screen in five frames, and again before the list has come to rest. */
-const FLICK = { every: 45, frames: 5, from: 250, to: 950 };
+const FLICK = { every: 45, frames: 5, middle: 450, reach: 500 };
+const LEAST_TRAVEL = 20_000;
 
-/** The main thread's milliseconds for a frame while a long list opens and flies by: the 99th percentile. */
-export async function fling(open: () => Promise<unknown>): Promise<number> {
-  const draw = await openGame();
+const breathe = () => new Promise(resolve => setTimeout(resolve));
+
+/**
+ * The main thread's milliseconds for a frame while a long list opens and flies to and fro: the 99th percentile. `steps`
+ * lead to the list from the main screen, and count with the frame that follows them.
+ */
+export async function fling(steps: readonly (() => unknown)[], visit?: Visit): Promise<number> {
+  const draw = await openGame(visit);
   const times: number[] = [];
-  const opened = open();
-  let isOpen = false;
-  opened.then(() => (isOpen = true));
-  while (!isOpen || engine.pending.count > 0) {
-    times.push(draw());
-    await new Promise(resolve => setTimeout(resolve));
+  const frame = (act?: () => unknown) => {
+    const start = performance.now();
+    act?.();
+    times.push(performance.now() - start + draw());
+  };
+  const rest = async () => {
+    for (let waited = 0; waited < PAUSE || engine.pending.count > 0; waited++) {
+      frame();
+      await breathe();
+      await engine.pending.settle();
+    }
+  };
+
+  // The first pictures of the main screen are not the list's.
+  await rest();
+  times.length = 0;
+  for (const step of steps) {
+    frame(step);
+    await rest();
   }
 
-  const { input } = engine;
-  for (let frame = 0; frame < FRAMES; frame++) {
-    const step = frame % FLICK.every;
-    const y = FLICK.from + ((FLICK.to - FLICK.from) * step) / FLICK.frames;
-    if (step === 0) input.touchStart(frame, 300, y);
-    else if (step < FLICK.frames) input.touchMove(frame - step, 300, y);
-    else if (step === FLICK.frames) input.touchEnd(frame - step, 300, y);
-    times.push(draw());
+  const list = engine.stage.root.getComponentsInChildren(ScrollView).findLast(({ node }) => node.activeInHierarchy)!;
+  let direction = 1;
+  let travel = 0;
+  for (let count = 0; count < FRAMES; count++) {
+    const step = count % FLICK.every;
+    const { y } = list.offset;
+    if (step === 0 && y > list.maxOffset.y - FLICK.reach) direction = -1;
+    if (step === 0 && y < FLICK.reach) direction = 1;
+    frame(() => flick(count - step, step, direction));
+    travel += Math.abs(list.offset.y - y);
     // The game meets new characters and pictures while the browser does other work, too.
-    if (frame % 10 === 0) await new Promise(resolve => setTimeout(resolve));
+    if (count % 10 === 0) await breathe();
   }
-  const lists = engine.stage.root.getComponentsInChildren(ScrollView);
-  if (!lists.some(({ offset }) => offset.y > 5000)) throw new Error('The list has hardly moved');
+  if (travel < LEAST_TRAVEL) throw new Error(`The list has moved by only ${travel}`);
+  console.error(
+    'PROBE',
+    travel,
+    times.length,
+    times
+      .map((t, i) => (t > 5 ? `${i}:${t.toFixed(0)}` : ''))
+      .filter(Boolean)
+      .join(' '),
+    'median',
+    times.toSorted((a, b) => a - b)[times.length >> 1],
+  );
   return times.toSorted((a, b) => a - b)[Math.floor(times.length * 0.99)];
+}
+
+function flick(touchId: number, step: number, direction: number): void {
+  const { input } = engine;
+  const y = FLICK.middle + direction * FLICK.reach * (step / FLICK.frames - 0.5);
+  if (step === 0) input.touchStart(touchId, 300, y);
+  else if (step < FLICK.frames) input.touchMove(touchId, 300, y);
+  else if (step === FLICK.frames) input.touchEnd(touchId, 300, y);
 }

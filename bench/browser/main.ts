@@ -1,11 +1,12 @@
-import { openSample } from '#sample/openSample';
+import { openLedger } from '#ui/kit/sample/ledger/openLedger';
+import { flingBag } from './bag';
 import { bareScene } from './bareScene';
 import { barrage } from './battleview';
 import { roam } from './campaign';
-import { openIconGrid } from './iconGrid';
 import { fling } from './list';
 import { dragDwelling } from './mainScreen';
 import { ownScene } from './ownScene';
+import { recheckDots, tapRiseList } from './roles';
 import { idle, ratio } from './scene';
 
 let made: ReturnType<typeof ownScene> | undefined;
@@ -17,12 +18,14 @@ const fight = () => (fought ??= barrage());
 const figures: Record<string, () => Promise<number>> = {
   'scene.ratio': async () => ratio(await own(), await bareScene()),
   'idle.ms': async () => idle(await own()),
-  'list.p99_ms': () => fling(() => openSample(5000)),
+  'list.p99_ms': () => fling([() => openLedger(5000)]),
   'battleview.work_ms': async () => (await fight()).mean,
   'battleview.worst_ms': async () => (await fight()).worst,
   'campaign.work_ms': roam,
+  'roles.dots_ms': recheckDots,
+  'roles.rise_tap_ms': tapRiseList,
   'main.work_ms': dragDwelling,
-  'bag.p99_ms': () => fling(openIconGrid),
+  'bag.p99_ms': flingBag,
 };
 
 Object.assign(window, { figures });

@@ -4,12 +4,12 @@ import { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
 import { MemoryStorage } from '#engine/platform/memory/MemoryPlatform';
 import { Renderer } from '#engine/render/Renderer';
 import { galleryWorld } from '#gallery/galleryWorld';
-import { startPlaying } from '#testing/logIn';
+import { startPlaying, type Visit } from '#testing/logIn';
 
 const FRAME = 1 / 60;
 
 /** Logs in on a fresh canvas. Gives a call that makes a frame and answers the main thread's milliseconds for it. */
-export async function openGame(): Promise<() => number> {
+export async function openGame(visit?: Visit): Promise<() => number> {
   const old = document.getElementById('game')!;
   const host = old.cloneNode(true) as HTMLElement;
   old.replaceWith(host);
@@ -19,6 +19,8 @@ export async function openGame(): Promise<() => number> {
   const renderer = await Renderer.start(engine, canvas);
   renderer.fit(1);
   const gl = canvas.getContext('webgl2')!;
+  // Filling the pixels is not the main thread's work, and without a graphics processor it takes minutes.
+  gl.enable(gl.RASTERIZER_DISCARD);
   const draw = () => {
     const start = performance.now();
     engine.frame(FRAME);
@@ -29,6 +31,6 @@ export async function openGame(): Promise<() => number> {
     return time;
   };
 
-  await startPlaying(turn, { world: galleryWorld });
+  await startPlaying(turn, { world: galleryWorld, ...visit });
   return draw;
 }

@@ -5,7 +5,7 @@ import { createServer } from '#server/createServer';
 import { Content } from '#server/frame/Content';
 import { DAY } from '#server/frame/days';
 import { Store } from '#server/frame/Store';
-import { NOON } from '#server/testing/startServer';
+import { stillClock } from '#server/testing/startServer';
 import { Visitor } from '#server/testing/Visitor';
 import { median } from './median';
 
@@ -28,8 +28,7 @@ async function askForPage(visitor: Visitor, page: number): Promise<void> {
 export async function measurePeople(print: (name: string, value: number) => void): Promise<void> {
   const content = new Content(world);
   // On a clock that stands still, the calendar catches up in one go.
-  const clock = { now: () => NOON, after: () => {} };
-  const start = (seed: number) => createServer({ clock, store: new Store(), content, seed });
+  const start = (seed: number) => createServer({ clock: stillClock, store: new Store(), content, seed });
 
   // The first login of a day works out everybody's power; the second one finds it done.
   const firstLogins: number[] = [];

@@ -8,6 +8,7 @@ type Opening = readonly [id: number, name: string, icon: string, tab: Tab, chapt
 // biome-ignore format: one function a line reads better
 const road: readonly Opening[] = [
   [200, '二倍速', 'speed', Tab.LI_LIAN, 1, 5],
+  [618, '签到', 'calendar_sign', Tab.LI_LIAN, 2, 1],
   [504, '快速历练', 'hangup', Tab.LI_LIAN, 2, 3],
   [103, '破境台', 'quality', Tab.DONG_TIAN, 2, 5],
   [502, '侠客列传', 'book', Tab.ROLE, 2, 10],
@@ -27,7 +28,6 @@ const unfinished: readonly Opening[] = [
   [1020, '七日试炼', 'qttz', Tab.LI_LIAN, 1, 5],
   [151, '首充礼遇', 'sclc', Tab.LI_LIAN, 1, 5],
   [174, '点金手', 'gold', Tab.LI_LIAN, 2, 1],
-  [618, '签到', 'calendar_sign', Tab.LI_LIAN, 2, 1],
   [157, '仙家商行', 'shop', Tab.LI_LIAN, 2, 2],
   [1018, '福利', 'welfare', Tab.LI_LIAN, 2, 3],
   [1007, '修行', 'btn3', Tab.XIU_XING, 2, 5],

@@ -7,7 +7,8 @@ export const guideTexts = {
 
   'guide.welcome': '你就是新来的守灯人？先把门带上，有风。我是灯芯儿，这盏灯归我管，你也是。',
   'guide.firstStage': '路上还有八盏灯黑着。走吧，先把挡道的请开。',
-  'guide.pick': '点一位侠客上阵。工钱我已经谈好了。',
+  'guide.pick': '点侠客上阵，先带两位。工钱我已经谈好了。',
+  'guide.pickPage': '还有闲着的？也带上，多个人递水也好。',
   'guide.fight': '站好了就开打。他们自己会动手，你看着就行。',
   'guide.won': '赢了。东西收好，一文也别落下。',
   'guide.shortHanded': '人手不够。回洞府，我还压着一张招仙令。',
@@ -21,7 +22,7 @@ export const guideTexts = {
   'guide.equip': '有装备就穿上，放在包里不长利息。',
   'guide.breakThrough': '等级到了关口，突破之后才能再升。',
   'guide.tryItOut': '像样多了。回去试试身手。',
-  'guide.drag': '按住这位，拖到前排。经打的站前面。',
+  'guide.drag': '按住这位，拖到前排正中。经打的站中间。',
   'guide.firstBoss': '下一个是这一带的当家。打赢了，这段路才算走完。',
   'guide.claim': '这是你应得的，领了吧。',
   'guide.nextMap': '这里的灯亮了。下一盏在渡口，走。',

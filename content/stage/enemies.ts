@@ -26,7 +26,11 @@ const BossForce = 1.15;
 /** Whoever meets the second wave is the player's second choice. */
 const SecondShare = 0.9;
 
-const strengthAt = (stage: number) => FirstStrength + ((LastStrength - FirstStrength) * stage) / (stage + HalfWay);
+/** The guide leads through the first chapter, with few roles and next to no levels: it must be won, and briskly. */
+const GuidedShares = [0.85, 0.7, 0.52, 0.42, 0.42];
+
+const strengthAt = (stage: number) =>
+  (GuidedShares[stage - 1] ?? 1) * (FirstStrength + ((LastStrength - FirstStrength) * stage) / (stage + HalfWay));
 
 interface Post {
   readonly roleId: number;

@@ -38,6 +38,6 @@ export const stage: Feature = {
     'hedao.shagnzhen.stage': from(stageId(4, 1), stageId(4, 10)),
     'xinshou.lilian.stage': from(stageId(2, 2), stageId(6, 1)),
     'xinshou.buzhoushan.stage': [stageId(3, 1), stageId(4, 1), stageId(5, 1)].join('|'),
-    'xinshou.buzhen.role': 1010,
+    'xinshou.buzhen.role': 1006,
   },
 };

@@ -99,9 +99,9 @@ export const otherRoles: Rows<'role'> = [
   bystander({
     ...talker,
     id: 28,
-    name: '陪练弟子',
+    name: '陪练木人',
     sex: MALE,
-    image: personId(WARRIOR, 'man', 13),
+    image: 2199,
     idea: '挨打也是修行。',
   }),
   // The lamp's spirit, and the player in the talks after a battle.

@@ -4,6 +4,7 @@ import { firstRecharge, payGift } from './firstGifts';
 import { growFund, growFundRecharge, monthFund, monthFundRewards } from './funds';
 import { fortuneSlip, limitTask, limitTaskOpen, limitTaskRecruit } from './limitTasks';
 import { monthTask, monthTaskSelectReward, monthTitles } from './monthTasks';
+import { noviceSign, noviceSignTime } from './noviceSigns';
 import {
   formationRecommendGift,
   giftOpenControl,
@@ -16,7 +17,6 @@ import {
 import { gatePass, gatePassRecharge } from './passes';
 import { rules } from './rules';
 import { marks, sevenChallengeTask, sevenDayChallenge, sevenDayChallengeGood } from './sevenDays';
-import { normalSign, noviceSign, noviceSignTime } from './signs';
 import { weekMonthGift } from './storeGifts';
 import { mission } from './tasks';
 
@@ -26,7 +26,6 @@ export const welfare: Feature = {
   mission,
   monthTask,
   monthTaskSelectReward,
-  normalSign,
   noviceSign,
   noviceSignTime,
   sevenDayChallenge,

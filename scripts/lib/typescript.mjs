@@ -1,12 +1,18 @@
 import { oxc } from './jsx.mjs';
 
-/** Runs a TypeScript module of the project in Node.js and gives what it exports. */
+const environments = {
+  script: {
+    consumer: 'server',
+    dev: { moduleRunnerTransform: true },
+    resolve: { external: true, mainFields: [], conditions: ['node'] },
+  },
+};
+
+/** Runs a TypeScript module of the project in Node.js and gives what it exports. It may import more later on. */
 export async function runTypeScript(path) {
-  const { runnerImport } = await import('vite');
-  const { module } = await runnerImport(`./${path}`, {
-    root: '.',
-    configFile: false,
-    oxc,
-  });
-  return module;
+  const { createRunnableDevEnvironment, resolveConfig } = await import('vite');
+  const config = await resolveConfig({ root: '.', configFile: false, envDir: false, oxc, environments }, 'serve');
+  const environment = createRunnableDevEnvironment('script', config, { runnerOptions: { hmr: false }, hot: false });
+  await environment.init();
+  return environment.runner.import(`./${path}`);
 }

@@ -1,4 +1,5 @@
 import { dayOf } from '../frame/days';
+import type { Feature } from '../frame/Feature';
 import type { GameServer } from '../frame/GameServer';
 import { PlayerAgenda } from './PlayerAgenda';
 import { RealmAgenda } from './RealmAgenda';
@@ -12,6 +13,8 @@ const TICK = 1000;
 export class Calendar {
   readonly realms: RealmAgenda;
   readonly players: PlayerAgenda;
+  /** By which the terminal asks for their moments. */
+  readonly featureNames: readonly string[];
   /** Milliseconds by which the clock was moved. */
   private ahead: number;
   /** The time of the running work. */
@@ -22,16 +25,18 @@ export class Calendar {
   private willGoOn = false;
   private isWatching = false;
 
-  constructor(private readonly server: GameServer) {
+  constructor(
+    private readonly server: GameServer,
+    features: Readonly<Record<string, Feature>>,
+  ) {
     const { content, store } = server;
-    const features = [...server.features];
-    this.realms = new RealmAgenda(
-      server,
-      new Map(features.map(([name, feature]) => [name, feature.realmMoments?.(content) ?? []])),
-    );
-    this.players = new PlayerAgenda(
-      new Map(features.map(([name, feature]) => [name, feature.playerMoments?.(content) ?? []])),
-    );
+    const byName = <T>(of: (feature: Feature) => T) =>
+      new Map(Object.entries(features).map(([name, feature]) => [name, of(feature)]));
+    const realmMoments = byName(feature => feature.realmMoments?.(content) ?? []);
+    const playerMoments = byName(feature => feature.playerMoments?.(content) ?? []);
+    this.realms = new RealmAgenda(server, realmMoments);
+    this.players = new PlayerAgenda(playerMoments);
+    this.featureNames = Object.keys(features);
     this.ahead = store.transact(() => this.stored().ahead);
   }
 

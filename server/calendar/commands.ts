@@ -23,7 +23,7 @@ function move({ calendar }: GameServer, milliseconds: number): string {
 function moveToNext(server: GameServer, feature: string): string {
   const time = nextTimeOf(server, feature);
   if (time < Infinity) return move(server, Math.max(0, time - server.calendar.clockTime));
-  const timed = [...server.features.keys()].filter(name => nextTimeOf(server, name) < Infinity);
+  const timed = server.calendar.featureNames.filter(name => nextTimeOf(server, name) < Infinity);
   return timed.length > 0 ? `next takes one of ${timed.join(', ')}.` : 'No feature has a phase to come.';
 }
 

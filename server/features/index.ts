@@ -53,6 +53,7 @@ import { xuanYuan } from './towers/xuanYuan';
 import { mission } from './welfare/mission';
 import { monthFund } from './welfare/monthFund';
 import { monthTask } from './welfare/monthTask';
+import { noviceSign } from './welfare/noviceSign';
 import { nurturanceGift } from './welfare/nurturanceGift';
 import { sevenDayChallenge } from './welfare/sevenDayChallenge';
 import { sign } from './welfare/sign';
@@ -101,6 +102,7 @@ export const features: Readonly<Record<string, Feature>> = {
   mission,
   monthFund,
   monthTask,
+  noviceSign,
   nurturanceGift,
   preachArea,
   privilege,

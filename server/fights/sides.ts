@@ -41,7 +41,7 @@ export function npcFighter(tables: TableSet, npcId: number): Fighter {
 export const npcs = (tables: TableSet, npcIds: readonly number[]): Side =>
   sideOf(npcIds.map(id => (id === 0 ? null : npcFighter(tables, id))));
 
-function unitOf(player: Player): FightUnitInfo {
+export function unitOf(player: Player): FightUnitInfo {
   const { name, level, useIcon } = record(player);
   return { unitId: player.id, name, level, useIcon, useFrame: frameInUse(player) };
 }
@@ -50,7 +50,7 @@ function fighterIn(player: Player, type: EFormationType, instanceId: number): Fi
   const owned = findRole(player, instanceId);
   if (owned) return fighterOf(player, owned);
   const { features, content } = player.server;
-  const lent = [...features.values()].flatMap(feature => feature.lentRoles?.(player, type) ?? []);
+  const lent = features.flatMap(feature => feature.lentRoles?.(player, type) ?? []);
   const role = lent.find(one => one.instanceId === instanceId);
   return role && makeFighter(content, role);
 }
@@ -60,7 +60,7 @@ export function lineUp(player: Player, type: EFormationType): Side {
   const saved = savedLineUp(player, type);
   checkLineUp(player, saved);
   const fighters = saved.roleIds.map(id => (id === 0 ? null : fighterIn(player, type, id)));
-  const features = [...player.server.features.values()];
+  const features = player.server.features;
   const [spell] = saved.jointSpellIds.flatMap(id =>
     features.flatMap(feature => feature.jointSpell?.(player, id) ?? []),
   );

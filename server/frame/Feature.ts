@@ -26,25 +26,40 @@ export interface RunningActivity {
 
 /** All that the server asks of a feature. Features learn of each other's doings through here, and import none for it. */
 export interface Feature {
+  // The player comes and goes
   /**
    * Answers a player's requests, from the login until the line is gone. What it returns is called after each login and
    * reconnect, at midnight, and when the clock was moved.
    */
   serve?(player: Player): Push | void;
-  /** What happens to each realm by the clock. */
-  realmMoments?(content: Content): readonly Moment<InRealm>[];
-  /** What happens to each player by the clock, here or away. */
-  playerMoments?(content: Content): readonly Moment<Player>[];
-  /** Hears that a count or a highest value of the player has moved. */
-  onDeed?(player: Player, trigger: number): void;
-  /** The rules by which it grants the player a benefit now. */
-  benefits?(player: Player, code: EnumVipBenefitCode): Iterable<BenefitRule | null>;
   /** Gives a player who has just been made what everybody begins with. */
   onNewPlayer?(player: Player): void;
   /** The player logs in, and has heard nothing yet. A reconnect is no login. */
   onLogin?(player: Player): void;
+  /** The player is about to be deleted: takes them out of what the realm keeps. */
+  onPlayerRemoved?(player: Player): void;
+
+  // Time
+  /** What happens to each realm by the clock. */
+  realmMoments?(content: Content): readonly Moment<InRealm>[];
+  /** What happens to each player by the clock, here or away. */
+  playerMoments?(content: Content): readonly Moment<Player>[];
+  /** The activities that run for the player now. */
+  runningActivities?(player: Player): readonly RunningActivity[];
+
+  // Deeds, benefits, opening
+  /** Hears that a count or a highest value of the player has moved. */
+  onDeed?(player: Player, trigger: number): void;
+  /** The rules by which it grants the player a benefit now. */
+  benefits?(player: Player, code: EnumVipBenefitCode): Iterable<BenefitRule | null>;
+  /** What it knows of the things that open functions. */
+  standing?(player: Player): Partial<Standing>;
+
+  // Roles and line-ups
   /** What it adds to each of the player's roles, on screens and in every fight. After a change: `pushPower`. */
   roleBonus?(player: Player): (role: OwnedRole) => Bonus;
+  /** Hears the player's power whenever it has been worked out anew. */
+  onPower?(player: Player, power: number): void;
   /** A role is about to go: takes back what the feature has put on it, and answers what the player gets for that. */
   onRoleRemoved?(player: Player, role: OwnedRole): readonly RewardItem[];
   /** The roles that it lends to line-ups of a type; their instance ids are below 0. */
@@ -53,18 +68,12 @@ export interface Feature {
   jointSpell?(player: Player, id: number): Pick<Side, 'jointSpellId' | 'attributes' | 'skills'> | undefined;
   /** Hears of a line-up that the player has saved, and may still refuse it. */
   onLineUpSaved?(player: Player, lineUp: LineUp, params: readonly number[]): void;
-  /** The activities that run for the player now. */
-  runningActivities?(player: Player): readonly RunningActivity[];
-  /** Hears the player's power whenever it has been worked out anew. */
-  onPower?(player: Player, power: number): void;
+
+  // Other players
   /** The rank lists that it feeds. */
   readonly rankLists?: readonly RankList[];
   /** A player who is here has another place in a list, by anybody's doing; 0 for none. */
   onPlaceChange?(player: Player, type: ERankType, place: number): void;
   /** Its states that follow, for computer-run players, from their growth. */
   readonly madeUpStates?: readonly MadeUpState[];
-  /** The player is about to be deleted: takes them out of what the realm keeps. */
-  onPlayerRemoved?(player: Player): void;
-  /** What it knows of the things that open functions. */
-  standing?(player: Player): Partial<Standing>;
 }

@@ -51,8 +51,7 @@ export class GameServer {
   /** Numbers from 0 to below 1 for what is left to luck. Tests put a seeded generator here. */
   random: () => number = Math.random;
   readonly seed: number;
-  /** By their names. */
-  readonly features: ReadonlyMap<string, Feature>;
+  readonly features: readonly Feature[];
   readonly madeUpStates: ReadonlyMap<MadeUpState[0], MadeUpState[1]>;
   readonly calendar: Calendar;
   readonly realms: readonly Realm[] = makeRealms();
@@ -75,9 +74,9 @@ export class GameServer {
     this.store = store;
     this.content = content;
     this.seed = seed;
-    this.features = new Map(Object.entries(features));
-    this.madeUpStates = new Map(Object.values(features).flatMap(feature => feature.madeUpStates ?? []));
-    this.calendar = new Calendar(this);
+    this.features = Object.values(features);
+    this.madeUpStates = new Map(this.features.flatMap(feature => feature.madeUpStates ?? []));
+    this.calendar = new Calendar(this, features);
     this.startTime = this.calendar.clockTime;
     this.calendar.open();
   }

@@ -4,21 +4,18 @@ import type { PacketOut } from '#core/net/packets';
 import { ErrorCode } from '#enums';
 import { GeneralService } from '#protocol/general';
 import { LoginService } from '#protocol/login';
-import { MessageError } from '#protocol/wire';
 import { isComputerRunId } from '../people/ids';
 import type { Realm } from '../realms';
 import type { Push } from './Feature';
 import type { GameServer, ServerSocket } from './GameServer';
 import { Refusal } from './Refusal';
-import { type SideOf, sideOf } from './sideOf';
+import { type ServerEnd, serverEnd } from './serverEnd';
 
 /** A player of a realm, here or away. Features answer from the login until the line is gone. */
 export class Player implements Connection {
-  /** When the last line ended; 0 if none has since the server started. */
-  leftAt = 0;
   private socket: ServerSocket | undefined;
   private handlers = new PacketHandlers();
-  private readonly sides = new Map<object, unknown>();
+  private readonly services = new Map<object, unknown>();
   private pushes: readonly Push[] = [];
 
   constructor(
@@ -39,13 +36,13 @@ export class Player implements Connection {
    * The server's end of a service: `player.service(MailService).on('ReadMailRequest', …)`. What it sends to a player who
    * is away is lost, since the next login brings the whole state.
    */
-  service<Service extends object>(of: Service): SideOf<Service> {
-    const side = this.sides.get(of) ?? new (sideOf(of))(this);
-    this.sides.set(of, side);
-    return side as SideOf<Service>;
+  service<Service extends object>(of: Service): ServerEnd<Service> {
+    const end = this.services.get(of) ?? new (serverEnd(of))(this);
+    this.services.set(of, end);
+    return end as ServerEnd<Service>;
   }
 
-  /** Each request is kept whole or refused whole. */
+  /** Each request is kept whole or refused whole. A fault is a refusal too, so that no screen waits for ever. */
   registerHandler(id: number, callback: PacketHandler): void {
     this.handlers.registerHandler(id, content => {
       try {
@@ -54,7 +51,6 @@ export class Player implements Connection {
           callback(content);
         });
       } catch (fault) {
-        if (fault instanceof MessageError) throw fault;
         const code = fault instanceof Refusal ? fault.code : ErrorCode.UNKNOW_EXCEPTION;
         this.server.run(() => this.service(GeneralService).ErrorCodeMsg({ code, msgId: id }));
         if (!(fault instanceof Refusal)) throw fault;
@@ -73,7 +69,7 @@ export class Player implements Connection {
     this.leave(ErrorCode.OTHER_LOGIN);
     this.server.onceSaved(() => this.hear(socket));
     if (this.pushes.length > 0) return;
-    const pushes = Array.from(this.server.features.values(), feature => feature.serve?.(this));
+    const pushes = this.server.features.map(feature => feature.serve?.(this));
     this.pushes = pushes.filter(push => push !== undefined);
   }
 
@@ -88,10 +84,9 @@ export class Player implements Connection {
 
   /** Gives back what only a player who is here needs: most of those who ever came are away. */
   private rest(): void {
-    this.leftAt = this.server.now();
     this.socket = undefined;
     this.pushes = [];
-    this.sides.clear();
+    this.services.clear();
     this.handlers = new PacketHandlers();
   }
 

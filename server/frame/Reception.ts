@@ -7,11 +7,11 @@ import { findPlayer, type Identity, openPlayer } from '../accounts';
 import { record } from '../owned/record';
 import type { GameServer, ServerSocket } from './GameServer';
 import { Refusal } from './Refusal';
-import { sideOf } from './sideOf';
+import { serverEnd } from './serverEnd';
 
 /** A connection that has not said yet who is there. Its first packet must, or it is closed. */
 export class Reception extends PacketHandlers implements Connection {
-  private readonly login = new (sideOf(LoginService))(this);
+  private readonly login = new (serverEnd(LoginService))(this);
   private answer = ErrorCode.SOCKET_NOT_CONNECT;
 
   constructor(
@@ -45,7 +45,7 @@ export class Reception extends PacketHandlers implements Connection {
     const { player, isNew } = openPlayer(this.server, identity);
     const { lastLogon } = record(player);
     record(player).lastLogon = this.server.now();
-    for (const feature of this.server.features.values()) feature.onLogin?.(player);
+    for (const feature of this.server.features) feature.onLogin?.(player);
     player.join(this.socket);
     const login = player.service(LoginService);
     login.LoginResult({ statusCode: ErrorCode.OK });

@@ -1,4 +1,5 @@
-export const HOUR = 60 * 60 * 1000;
+export const MINUTE = 60 * 1000;
+export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 
 /** Numbers the days; a new one begins at midnight, as on the client. */

@@ -52,13 +52,13 @@ export const guildPath = ({ realm, guildId }: InGuild): string => `guild/${realm
 /** One that the members of a guild share: `treasury({ server, realm, guildId })`. */
 export const guildState = stateBelow(guildPath);
 
-/** One for each player that begins anew at midnight. */
+/** One for each player that begins anew at midnight, and not when the machine's clock is set back. */
 export function dailyState<T>(name: string, first: (player: Player) => T): State<T> {
   const latest = playerState(name, player => ({ day: dayOf(player.server.now()), today: first(player) }));
   return player => {
     const state = latest(player);
     const day = dayOf(player.server.now());
-    if (state.day !== day) Object.assign(state, { day, today: first(player) });
+    if (state.day < day) Object.assign(state, { day, today: first(player) });
     return state.today;
   };
 }

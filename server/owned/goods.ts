@@ -16,7 +16,13 @@ const LIMITED = 7 * DAY;
 /** By item id; what the player has none of is missing. */
 export const bag = playerState('goods', (): { [itemId: number]: Goods } => ({}));
 
-export const goodsAmount = (player: Player, itemId: number): number => bag(player)[itemId]?.number ?? 0;
+const hasExpired = ({ server }: Player, { endTime }: Goods) => endTime > 0 && endTime * 1000 <= server.now();
+
+/** What has expired does not count: it can neither be spent, nor be made fresh by one more. */
+export function goodsAmount(player: Player, itemId: number): number {
+  const goods = bag(player)[itemId];
+  return goods && !hasExpired(player, goods) ? goods.number : 0;
+}
 
 /** Sets how many of an item there are and tells the player. */
 export function setGoods(player: Player, itemId: number, number: number): void {
@@ -39,9 +45,8 @@ function endOf({ server }: Player, itemId: number): number {
 
 /** Takes away what has expired. */
 export function dropExpiredGoods(player: Player): void {
-  const now = player.server.now() / 1000;
-  for (const [itemId, { endTime }] of Object.entries(bag(player))) {
-    if (endTime > 0 && endTime <= now) setGoods(player, Number(itemId), 0);
+  for (const [itemId, goods] of Object.entries(bag(player))) {
+    if (hasExpired(player, goods)) setGoods(player, Number(itemId), 0);
   }
 }
 

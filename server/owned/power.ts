@@ -15,7 +15,7 @@ export const toldPower = playerState('power', () => ({ power: 0 }));
 
 /** What the features add to each of the player's roles, as things stand now. */
 export function bonusesOf(player: Player): (role: OwnedRole) => Bonus[] {
-  const sources = [...player.server.features.values()].flatMap(feature => feature.roleBonus?.(player) ?? []);
+  const sources = player.server.features.flatMap(feature => feature.roleBonus?.(player) ?? []);
   return role => sources.map(source => source(role));
 }
 
@@ -38,5 +38,5 @@ export function pushPower(player: Player): void {
   toldPower(player).power = power;
   player.service(UserService).UserPowerUpdate({ power });
   reachDeed(player, Trigger.POWER, power);
-  for (const feature of player.server.features.values()) feature.onPower?.(player, power);
+  for (const feature of player.server.features) feature.onPower?.(player, power);
 }

@@ -1,3 +1,4 @@
+import { sexOfName } from '#content/social/people/names';
 import { lastStage, levelAt, qualityAt } from '#content/stage/pace';
 import { EGeniusType } from '#enums';
 import type { Candidate } from './Candidate';
@@ -51,7 +52,8 @@ export class Person {
   ) {
     const firstDay = FIRST_DAY.least + zeal * (FIRST_DAY.most - FIRST_DAY.least);
     this.pace = new Pace(firstDay * dice.between(HEAD_START.least, HEAD_START.most), firstDay);
-    this.sex = dice.whole(0, 1);
+    const sex = dice.whole(0, 1);
+    this.sex = sexOfName(name) ?? sex;
     this.vipLevel = Math.round(HIGHEST_VIP * zeal * dice.between(0, 1));
     this.visit = { from: dice.between(0, 24), hours: dice.between(0.5, 1 + 5 * zeal) };
     this.lead = dice.between(0, 8 * zeal);

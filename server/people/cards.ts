@@ -1,5 +1,6 @@
-import { HOUR } from '../frame/days';
+import { HOUR, MINUTE } from '../frame/days';
 import type { Player } from '../frame/Player';
+import { playerState } from '../frame/state';
 import { powerOfPlayer } from '../owned/power';
 import { frameInUse, record } from '../owned/record';
 import { personOf } from './computerRun';
@@ -10,10 +11,18 @@ export function cardOf(player: Player) {
   return { playerId: player.id, name, level, useIcon, useFrame: frameInUse(player), power: powerOfPlayer(player) };
 }
 
-/** 0 while the player is in the game. Of who has not been here since the server started, the last login. */
+const lastSeen = playerState('lastSeen', () => ({ time: 0 }));
+
+/** To the minute, which spares most heartbeats the disk. A line that ends with the server gives no other word. */
+export function noteSeen(player: Player): void {
+  const now = player.server.now();
+  lastSeen(player).time = now - (now % MINUTE);
+}
+
+/** 0 while the player is in the game. */
 export function logoutTimeOf(player: Player): number {
   const { lastLogon } = record(player);
-  if (!player.isComputerRun) return player.isHere ? 0 : Math.max(lastLogon, player.leftAt);
+  if (!player.isComputerRun) return player.isHere ? 0 : Math.max(lastLogon, lastSeen(player).time);
   const end = Math.round(lastLogon + personOf(player).visit.hours * HOUR);
   return end > player.server.now() ? 0 : end;
 }

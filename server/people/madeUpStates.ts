@@ -1,7 +1,7 @@
 import { SLOTS } from '#battle/rules/enemies';
 import { EFormationType } from '#enums';
 import { type LineUp, lineUps } from '../features/roles/lineUps';
-import { campaign } from '../features/stage/progress';
+import { ALL_STARS, campaign } from '../features/stage/progress';
 import { FIGHT_TOGETHER } from '../fights/teams';
 import { DAY, dayOf, HOUR, timeOn } from '../frame/days';
 import type { Player } from '../frame/Player';
@@ -18,7 +18,6 @@ import { stageAt } from './Person';
 import { populationOf } from './Population';
 import { piecesAt } from './pieces';
 
-const ALL_STARS = 0b111;
 const SOME_STARS = [0b001, 0b011];
 /** The frames of the road come in its order, one for so many stages. */
 const STAGES_PER_FRAME = 10;

@@ -4,6 +4,7 @@ import { world } from '#content/world';
 import { EFightType, EFormationType, EOutlineType, ErrorCode } from '#enums';
 import { FightService } from '#protocol/fight';
 import { GeneralService } from '#protocol/general';
+import { LoginService } from '#protocol/login';
 import { RankV2Service } from '#protocol/rankV2';
 import { UserService } from '#protocol/user';
 import { campAddition } from '#roles/rules/camps';
@@ -12,13 +13,14 @@ import { passRecords } from '../features/stage/passRecords';
 import { clearedStage } from '../features/stage/progress';
 import { lineUp, powerOfSide, type Side } from '../fights/index';
 import { Content } from '../frame/Content';
-import { DAY } from '../frame/days';
+import { DAY, HOUR } from '../frame/days';
 import type { GameServer } from '../frame/GameServer';
 import { Store } from '../frame/Store';
 import { playerState } from '../frame/state';
 import { powerOfPlayer } from '../owned/power';
+import { record } from '../owned/record';
 import { MemoryStorage } from '../store/MemoryStorage';
-import { NOON } from '../testing/startServer';
+import { NOON, stillClock } from '../testing/startServer';
 import { Visitor } from '../testing/Visitor';
 import { cardOf, logoutTimeOf } from './cards';
 import { computerRunPlayers, growUntil } from './computerRun';
@@ -26,9 +28,8 @@ import { computerRunId, MOST_COMPUTER_RUN } from './ids';
 import { teamsOfComputerRun } from './sides';
 
 const content = new Content(world);
-const clock = { now: () => NOON, after: () => {} };
 
-const start = (seed = 0, store = new Store()) => createServer({ clock, store, content, seed });
+const start = (seed = 0, store = new Store()) => createServer({ clock: stillClock, store, content, seed });
 const realmOf = (server: GameServer, index = 0) => ({ server, realm: server.realms[index] });
 const cards = (server: GameServer, realm = 0) => computerRunPlayers(realmOf(server, realm)).map(cardOf);
 const roleIdsOf = ({ slots }: Side) => slots.flatMap(fighter => fighter?.roleId ?? []);
@@ -36,7 +37,7 @@ const roleIdsOf = ({ slots }: Side) => slots.flatMap(fighter => fighter?.roleId 
 test('one seed gives the same people; another seed or realm gives others', () => {
   const names = (server: GameServer, realm = 0) => cards(server, realm).map(({ name }) => name);
   // Servers of the very same world would share their people.
-  const twin = createServer({ clock, store: new Store(), content: new Content({ ...world }), seed: 7 });
+  const twin = createServer({ clock: stillClock, store: new Store(), content: new Content({ ...world }), seed: 7 });
   expect(cards(twin)).toEqual(cards(start(7)));
   expect(names(start(7))).not.toEqual(names(start(8)));
   expect(names(start(7))).not.toEqual(names(start(7), 1));
@@ -114,6 +115,23 @@ test('looking at them stores nothing, and what a feature changes is kept', async
   const score = playerState('score', () => ({ points: 1000 }));
   server.run(() => score(server.player(playerId)!).points++);
   expect(score(start(0, new Store(storage)).player(playerId)!).points).toBe(1001);
+});
+
+test('the card of a person tells the last minute in the game, also after the server was killed', async () => {
+  const storage = new MemoryStorage();
+  const server = start(0, new Store(storage));
+  const visitor = new Visitor(server);
+  await visitor.enter();
+  server.calendar.moveAhead(2 * HOUR + 5000);
+  visitor.service(LoginService).HeartBeatRequest();
+  await visitor.hear();
+  const logoutOn = (one: GameServer) => one.run(() => logoutTimeOf(one.player(10_000_001)!));
+  expect([logoutOn(server), logoutOn(start(0, new Store(storage)))]).toEqual([0, NOON + 2 * HOUR]);
+});
+
+test('no junior sister is a man', () => {
+  const players = computerRunPlayers(realmOf(start()), MOST_COMPUTER_RUN).map(record);
+  expect(new Set(players.filter(({ name }) => name.endsWith('小师妹')).map(({ sex }) => sex))).toEqual(new Set([1]));
 });
 
 test('nobody can take one of their names', async () => {

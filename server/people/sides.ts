@@ -1,7 +1,7 @@
 import { makeFighter } from '../features/roles/fighter';
-import { type Side, sideOf } from '../fights/index';
+import type { Side } from '../fights/Side';
+import { sideOf, unitOf } from '../fights/sides';
 import type { Player } from '../frame/Player';
-import { cardOf } from './cards';
 import { personOf, reachOf } from './computerRun';
 import { populationOf } from './Population';
 
@@ -9,11 +9,10 @@ import { populationOf } from './Population';
 export function teamsOfComputerRun(player: Player, atStage = Infinity): Side[] {
   const population = populationOf(player);
   const reach = Math.min(atStage, reachOf(player));
-  const { playerId: unitId, name, level, useIcon, useFrame } = cardOf(player);
   return population.teams(personOf(player), reach).map(team => {
     const fighters = team.map(role =>
       makeFighter(player.server.content, { ...role, instanceId: role.id }, [population.outfit(role.outline, reach)]),
     );
-    return sideOf(fighters, { unitId, name, level, useIcon, useFrame });
+    return sideOf(fighters, unitOf(player));
   });
 }

@@ -11,6 +11,9 @@ export interface Progress {
 /** Gives a new player what one feature would have given on the way, through that feature's own rules. */
 export type Step = (player: Player, progress: Progress) => void;
 
+/** From here on a player has things to spare, and has looked into the corners of the game. */
+export const LATE_STAGE = 50;
+
 /** Has just come, and is led by the guide. */
 export const beginner: Progress = { stage: 0, hasEndedGuide: false };
 

@@ -8,9 +8,10 @@ import { lineUps } from './steps/lineUps';
 import { looks } from './steps/looks';
 import { people } from './steps/people';
 import { recruit } from './steps/recruit';
-import { roleGrowth } from './steps/roleGrowth';
 import { roleBreak } from './steps/roleBreak';
+import { roleGrowth } from './steps/roleGrowth';
 import { roles } from './steps/roles';
+import { sign } from './steps/sign';
 import { stage } from './steps/stage';
 
 /** A step stands below those whose results it needs. */
@@ -27,6 +28,7 @@ const steps: readonly Step[] = [
   lineUps,
   looks,
   recruit,
+  sign,
 ];
 
 /** Brings a player who has just been made as far as that. */

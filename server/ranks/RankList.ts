@@ -109,7 +109,7 @@ export class RankList {
     work();
     for (const [index, place] of this.placesOf(players).entries()) {
       if (place === before[index]) continue;
-      for (const feature of server.features.values()) feature.onPlaceChange?.(players[index], this.type, place);
+      for (const feature of server.features) feature.onPlaceChange?.(players[index], this.type, place);
     }
   }
 

@@ -9,7 +9,7 @@ import { type Board, type Placed, RankList } from './RankList';
 const PAGE_SIZE = 50;
 
 export const rankListsOf = ({ features }: GameServer): RankList[] =>
-  [...features.values()].flatMap(feature => feature.rankLists ?? []);
+  features.flatMap(feature => feature.rankLists ?? []);
 
 /** A list that no feature keeps is an empty one. */
 export const listOf = ({ server }: Player, type: ERankType): RankList =>

@@ -8,7 +8,7 @@ import type { Feature } from '../frame/Feature';
 import { GameServer } from '../frame/GameServer';
 import { Store } from '../frame/Store';
 import { MemoryStorage } from '../store/MemoryStorage';
-import { NOON } from '../testing/startServer';
+import { stillClock } from '../testing/startServer';
 import { Visitor } from '../testing/Visitor';
 import { pageOf } from './pages';
 import { RankList } from './RankList';
@@ -32,8 +32,7 @@ async function start(storage = new MemoryStorage()) {
     rankLists: [arena, byGrade, guilds],
     onPlaceChange: ({ id }, _, place) => void moves.push(`${id % 10} to ${place}`),
   };
-  const clock = { now: () => NOON, after: () => {} };
-  const server = new GameServer({ clock, store: new Store(storage), content }, { ...features, lists });
+  const server = new GameServer({ clock: stillClock, store: new Store(storage), content }, { ...features, lists });
   const visitors = ['甲', '乙', '丙'].map(name => new Visitor(server, name));
   for (const visitor of visitors) await visitor.enter();
   const players = [1, 2, 3].map(index => server.player(10_000_000 + index)!);

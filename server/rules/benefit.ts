@@ -4,6 +4,5 @@ import type { Player } from '../frame/Player';
 
 /** A benefit added up over all features that grant it, as the client's `PrivilegeInfo` shows it. */
 export function benefit(player: Player, code: EnumVipBenefitCode): PrivilegeAmount {
-  const features = [...player.server.features.values()];
-  return sumBenefits(features.flatMap(feature => [...(feature.benefits?.(player, code) ?? [])]));
+  return sumBenefits(player.server.features.flatMap(feature => [...(feature.benefits?.(player, code) ?? [])]));
 }

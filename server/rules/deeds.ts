@@ -81,5 +81,5 @@ function hasMark(player: Player, period: string): boolean {
 }
 
 function tell(player: Player, trigger: number): void {
-  for (const feature of player.server.features.values()) feature.onDeed?.(player, trigger);
+  for (const feature of player.server.features) feature.onDeed?.(player, trigger);
 }

@@ -3,7 +3,7 @@ import type { Standing } from '#core/opening/Standing';
 import { ErrorCode } from '#enums';
 import type { Player } from '../frame/Player';
 import { allow } from '../frame/Refusal';
-import type { SideOf } from '../frame/sideOf';
+import type { ServerEnd } from '../frame/serverEnd';
 import { record, registDay } from '../owned/record';
 import { openTime } from '../realms';
 
@@ -25,7 +25,7 @@ function standingOf(player: Player): Standing {
     holdsCard: () => false,
     hasPassedMiniGame: () => false,
   };
-  return Object.assign(own, ...Array.from(server.features.values(), feature => feature.standing?.(player)));
+  return Object.assign(own, ...server.features.map(feature => feature.standing?.(player)));
 }
 
 /** Whether a function is open for the player, by the conditions that the client tests. */
@@ -66,5 +66,5 @@ export function whileOpen<Service extends object>(player: Player, functionId: nu
       return guarded;
     },
   };
-  return guarded as unknown as Pick<SideOf<Service>, 'on' & keyof SideOf<Service>>;
+  return guarded as unknown as Pick<ServerEnd<Service>, 'on' & keyof ServerEnd<Service>>;
 }

@@ -11,7 +11,7 @@ import type { Feature } from '../frame/Feature';
 import { GameServer } from '../frame/GameServer';
 import { Store } from '../frame/Store';
 import { record } from '../owned/record';
-import { NOON } from '../testing/startServer';
+import { stillClock } from '../testing/startServer';
 import { Visitor } from '../testing/Visitor';
 import { benefit } from './benefit';
 import { countDeed, deedsOf, markDeeds, reachDeed } from './deeds';
@@ -39,8 +39,10 @@ const world: World = {
 };
 
 async function start(feature: Feature = {}) {
-  const clock = { now: () => NOON, after: () => {} };
-  const server = new GameServer({ clock, store: new Store(), content: new Content(world) }, { session, vip, feature });
+  const server = new GameServer(
+    { clock: stillClock, store: new Store(), content: new Content(world) },
+    { session, vip, feature },
+  );
   const visitor = new Visitor(server);
   await visitor.enter();
   return { server, visitor, player: server.player(10_000_001)! };

@@ -1,12 +1,14 @@
 import type { World } from '#content/compiler/Feature';
 import { createServer } from '../createServer';
 import { Content } from '../frame/Content';
-import type { GameServer } from '../frame/GameServer';
+import type { Clock, GameServer } from '../frame/GameServer';
 import { Store } from '../frame/Store';
 
 /** Noon where the test runs. */
 export const NOON = new Date(2024, 5, 1, 12).getTime();
 
+export const stillClock: Clock = { now: () => NOON, after: () => {} };
+
 /** A server in memory whose clock stands still unless a test moves it. */
 export const startServer = (world: World = {}, store = new Store()): GameServer =>
-  createServer({ clock: { now: () => NOON, after: () => {} }, store, content: new Content(world) });
+  createServer({ clock: stillClock, store, content: new Content(world) });

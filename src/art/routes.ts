@@ -160,7 +160,11 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.FSS_SecretLine, line],
   [P.FSS_WishGodLine, line],
   [P.FSS_SecretPoint, spot],
-  [P.World_Map_Tab, name => card(260, 170)(name.endsWith('_2') ? 'night' : name)],
+  [
+    P.World_Map_Tab,
+    name =>
+      lazily(260, 170, async () => (await import('./maps/landscape')).areaCard(name, { width: 260, height: 170 })),
+  ],
   [P.Activity_BG, card(620, 260)],
   [P.Img_SkyBook_Story_Bg, card(560, 700)],
   [P.Img_SkyBook_Bg, card(560, 190)],

@@ -11,6 +11,8 @@ export const color = {
   goldDeep: 0x87602a,
   jade: 0x7bb09a,
   jadeLight: 0xd5e6dc,
+  /** Of good news on a dark ground. */
+  jadeBright: 0x9fe3b4,
   jadeDeep: 0x2f5f54,
   cinnabar: 0xb8432f,
   cinnabarLight: 0xe58b6f,

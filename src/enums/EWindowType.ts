@@ -397,8 +397,10 @@ export enum EWindowType {
   SEVEN_DAY_TAB = 284,
   SEVEN_FIRST_OPEN = 285,
 
-  // Sign-ins: features/sign
+  // Daily sign-in: features/sign
   NORMAL_SIGN_VIEW = 286,
+
+  // Novice sign-in: features/noviceSign
   NOVICE_SIGN = 287,
 
   // Nurturance gifts: features/nurturanceGift
@@ -458,6 +460,6 @@ export enum EWindowType {
   MINI_GAME_RESULT = 327,
   PERSON_RELATION_GAME = 328,
 
-  // The window that shows how windows are made: src/sample
+  // The window that tests the kit: ui/kit/sample/ledger
   SAMPLE_LEDGER = 9001,
 }

@@ -12,6 +12,8 @@ export interface Staging extends Pick<Visit, 'as' | 'prepare' | 'keepsPopups'> {
   readonly open?: Opening;
   /** Names of nodes, tapped one after the other once it is open. */
   readonly taps?: readonly string[];
+  /** Seconds after the last step at which it is looked at, where the usual one is too early. */
+  readonly at?: number;
   /** Findings of the layout test that are meant to be so. */
   readonly intended?: readonly RegExp[];
 }

@@ -5,8 +5,8 @@ import { type WindowTable, windowTypesOf } from '#ui/kit/WindowTable';
 import type { Exhibit, Exhibits, Staging } from './Exhibit';
 
 const exhibitFiles = import.meta.glob<Exhibits>('../**/exhibits.{ts,tsx}', { import: 'exhibits' });
-/** The game's list only gathers the others, and the sample is no part of the game. */
-const windowFiles = import.meta.glob<WindowTable>(['../**/windows.ts', '!../game/*', '!../sample/*'], {
+/** The game's list only gathers the others. */
+const windowFiles = import.meta.glob<WindowTable>(['../**/windows.ts', '!../game/*'], {
   import: 'default',
 });
 

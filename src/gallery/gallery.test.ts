@@ -6,7 +6,7 @@ import { setEdition } from '#testing/setEdition';
 import { loadCatalogue } from './catalogue';
 import { layoutFaults } from './faults/layoutFaults';
 import { asPhone, PHONES } from './phones';
-import { show, VIEWING_TIME } from './show';
+import { show, viewingTime } from './show';
 
 const { entries, faults } = await loadCatalogue(isChecked);
 
@@ -21,7 +21,7 @@ for (const entry of entries) {
     test.each(PHONES)('opens on the $name, and all of it can be read and tapped', async phone => {
       startEngine(asPhone(new MemoryPlatform(), phone));
       await show(entry, turn);
-      await turn(VIEWING_TIME);
+      await turn(viewingTime(entry));
       expect(UIRoot.instance.isLoading, 'it still waits for the server').toBe(false);
       expect(layoutFaults(entry.intended)).toEqual([]);
     });

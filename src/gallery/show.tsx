@@ -14,7 +14,7 @@ import type { Entry } from './catalogue';
 import { galleryWorld } from './galleryWorld';
 
 /** Seconds after its last step at which an exhibit is looked at. */
-export const VIEWING_TIME = 1;
+export const viewingTime = ({ at = 1 }: Entry): number => at;
 
 const paper = prefab(Sprite, () => (
   <Sprite path={piece.panel.window} left={0} right={0} top={0} bottom={0} add={<TouchWall />} />

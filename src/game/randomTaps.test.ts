@@ -25,8 +25,8 @@ const ROUND = 25;
 /** Some ways lead to windows that nobody has written yet. */
 const NOT_BUILT = /no feature has this window|GainRewardWindow/;
 
-// The sample puts something of its own in the place of the game's models.
-const { entries } = await loadCatalogue(file => !file.startsWith('src/sample/'));
+// The kit's ledger puts something of its own in the place of the game's models.
+const { entries } = await loadCatalogue(file => !file.startsWith('src/ui/kit/sample/ledger/'));
 /** Those that need a player or an edition of their own cannot be opened in the middle of a sitting. */
 const screens = entries.filter(
   ({ name, open, as, prepare, edition }) => (open || name in EWindowType) && !as && !prepare && !edition,

@@ -43,6 +43,7 @@ import gift from '#features/welfare/gift/windows';
 import mission from '#features/welfare/mission/windows';
 import monthFund from '#features/welfare/monthFund/windows';
 import monthTask from '#features/welfare/monthTask/windows';
+import noviceSign from '#features/welfare/noviceSign/windows';
 import nurturanceGift from '#features/welfare/nurturanceGift/windows';
 import sevenDayChallenge from '#features/welfare/sevenDayChallenge/windows';
 import sign from '#features/welfare/sign/windows';
@@ -103,6 +104,7 @@ export const windows = [
   sevenDayChallenge,
   shop,
   sign,
+  noviceSign,
   skyBook,
   stage,
   survey,

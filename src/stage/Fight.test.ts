@@ -2,10 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { Item, stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
 import { EHeadResType, ErrorCode } from '#enums';
-import { ask } from '#roles/model/testing';
 import { clearStage } from '#server/features/stage/clearStage';
 import { setResource } from '#server/owned/resources';
 import { deedsOf } from '#server/rules/deeds';
+import { ask } from '#testing/ask';
 import { logInAgain, newcomer, passTime, play, traveller } from '#testing/play';
 import { ownIdle } from './rules/ownIdle';
 

@@ -104,10 +104,10 @@ export class Fight extends CompBase {
     this.battleService.FightRecordRequest({ fighttype, id });
   }
 
-  /** Offers the choice of a role when the bag holds its box, unless the guide is showing something. */
+  /** Offers the choice of a role when the bag holds its box. */
   checkRoleBoxSelect(): void {
-    const { goods, guide, mq } = this.dal;
-    if (goods.getGoodsAmount(ROLE_BOX) === 0 || guide.isLeading || this._roleBoxOffer?.isFinish === false) return;
+    const { goods, mq } = this.dal;
+    if (goods.getGoodsAmount(ROLE_BOX) === 0 || this._roleBoxOffer?.isFinish === false) return;
     this._roleBoxOffer = new MessageMapOpenBoxWindow(ROLE_BOX);
     mq.push(this._roleBoxOffer);
   }

@@ -2,11 +2,15 @@ import { engine, Label, type Node, RichText } from '#engine';
 
 let finger = 0;
 
-/** Every node that can be seen, the topmost first. */
-function* visible(node: Node): Generator<Node> {
-  if (!node.activeInHierarchy) return;
-  for (const child of node.drawOrder.toReversed()) yield* visible(child);
-  yield node;
+/** Of the nodes that can be seen, the topmost one that these names fit. */
+function topmost(node: Node, names: readonly string[]): Node | undefined {
+  if (!node.activeInHierarchy) return undefined;
+  const { drawOrder } = node;
+  for (let i = drawOrder.length - 1; i >= 0; i--) {
+    const found = topmost(drawOrder[i], names);
+    if (found) return found;
+  }
+  return matches(node, names) ? node : undefined;
 }
 
 /** Whether the last of the names is the node's own, and the others are met in this order on the way up. */
@@ -17,11 +21,8 @@ function matches(node: Node, names: readonly string[]): boolean {
   return left === 0;
 }
 
-function search(name: string): Node | undefined {
-  const names = name.split(' ');
-  for (const node of visible(engine.stage.root)) if (matches(node, names)) return node;
-  return undefined;
-}
+/** As `find`, but nothing where there is none. */
+export const search = (name: string): Node | undefined => topmost(engine.stage.root, name.split(' '));
 
 /** The topmost visible node of a name; "MailWindow 3 BtnClaim" is the BtnClaim somewhere in 3 somewhere in MailWindow. */
 export function find(name: string): Node {

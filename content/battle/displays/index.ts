@@ -21,6 +21,9 @@ const skillDisplays: readonly Entry[] = [
   [FALLBACK, basicAttack(plainAttack('gold'))],
 ];
 
+/** Creatures cast without a word. */
+const sound = Object.keys(foeSkills).map(id => ({ id: Number(id), soundNum: 0 }));
+
 const rowsOf = (displays: ReadonlyMap<number, object>) =>
   [...displays].map(([id, display]) => ({ id, json: JSON.stringify(display) }));
 
@@ -28,5 +31,5 @@ const rowsOf = (displays: ReadonlyMap<number, object>) =>
 export function displaysOf(folders: World): Feature {
   const roles = Object.values(folders).flatMap(({ role = [] }) => role);
   const attacks = roles.map((role): Entry => [role.id ?? 0, basicAttack(basicAttackOf(role))]);
-  return { skillDisplay: rowsOf(new Map([...attacks, ...skillDisplays])), buffDisplay: rowsOf(buffDisplays) };
+  return { skillDisplay: rowsOf(new Map([...attacks, ...skillDisplays])), buffDisplay: rowsOf(buffDisplays), sound };
 }

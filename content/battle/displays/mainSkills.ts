@@ -4,7 +4,7 @@ import type { Plan } from './staging';
 /** How each role's main skill looks, by the role's id. */
 // biome-ignore format: one skill a line reads better
 export const mainSkills: Readonly<Record<number, Plan>> = {
-  1001: rush('smash', ['cleave', 'steel'], { omen: ['emblem', 'steel', 'jian'], and: ['seal', 'ink', '山'], weight: 'zoom' }),
+  1001: rush('smash', ['cleave', 'steel'], { omen: ['emblem', 'steel', 'jian'], and: ['seal', 'gold', '山'], weight: 'zoom' }),
   1002: sweep('smash', ['ram', 'gold', 'shield'], ['quake', 'gold'], { omen: ['rouse', 'gold', 'halberd'], weight: 'shake' }),
   1003: rush('combo', ['flurry', 'blood'], { and: ['whirl', 'blood', 'drop'], hits: [0, 0.16, 0.32] }),
   1004: conjure(['sound', 'thunder', 'drum'], { motion: 'combo', omen: ['emblem', 'thunder', 'drum'], hits: [0, 0.16, 0.32] }),

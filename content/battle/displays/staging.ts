@@ -35,7 +35,8 @@ const [DASH, FLIGHT, GATHERING, SHAKE, ZOOM] = [0.22, 0.26, 0.9, 0.28, 0.25];
 const rests = { attack: 0.36, skill: 0.95 };
 
 const FRONT_COLUMN = { effectPosType: EffectPosType.CENTER, offsetX: 120, offsetY: -20 };
-const NEAR = 1.12;
+/** Any nearer, and the back columns leave a narrow screen. */
+const NEAR = 1.08;
 
 const zoom = (scale: number) =>
   command(CommandType.ZOOM, { scaleX: scale, scaleY: scale, moveTime: ZOOM, isSkipWait: true });

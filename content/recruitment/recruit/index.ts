@@ -23,6 +23,8 @@ export const recruiting: Feature = {
     'recruit.blessing.open.num': 30,
     'recruit.wish.list.open.num': '20|60',
     'recruit.first.simple.price': 1300,
+    // Which normal cards are no matter of luck, and who comes: a guard for the first team, and a star in the first ten.
+    'recruit.welcome.cards': '1_1006|11_1022',
     'recruit.reward.change.number': BeginnersDraws,
   },
 };

@@ -50,7 +50,6 @@ export const texts = {
 
   'recruit.boxes.title': '累计招募',
   'recruit.boxes.need': '招募{0}次',
-  'recruit.boxes.claim': '领取',
 
   'recruit.wish.title': '心愿',
   'recruit.wish.tip': '招到同等侠客时，有一半机会是心愿中的人',
@@ -70,7 +69,6 @@ export const texts = {
 
   'recruit.preview.button': '概率',
   'recruit.preview.title': '侠客与概率',
-  'recruit.preview.close': '关闭',
   'recruit.nobody': '没有这样的侠客',
 
   'recruit.exchange.button': '购令',

@@ -22,3 +22,12 @@ const sayings = pairs(
 
 /** What the other travellers of a realm are called. None is there twice. */
 export const travellerNames: readonly string[] = [...trades, ...bynames, ...sayings];
+
+const MALE = 0;
+const FEMALE = 1;
+
+/** Some trades give it away. */
+export function sexOfName(name: string): number | undefined {
+  if (/[娘妹]$/.test(name)) return FEMALE;
+  return /[郎夫僧]$/.test(name) ? MALE : undefined;
+}

@@ -4,7 +4,8 @@ import type { Feature } from '#server/frame/Feature';
 import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';
 
-const settings = playerState('battleSettings', () => ({ speedIndex: 0, isAuto: false, firstFailStatus: 0 }));
+/** A newcomer is told to watch: without auto nobody would cast. */
+const settings = playerState('battleSettings', () => ({ speedIndex: 0, isAuto: true, firstFailStatus: 0 }));
 
 /** How fast battles run, and whether the first lost one was talked about. */
 export const battleSettings: Feature = {

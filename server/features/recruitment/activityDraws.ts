@@ -14,7 +14,7 @@ export const activityOfKind: ReadonlyMap<ERecruitType, EActivityType> = new Map(
 ]);
 
 const runningActivities = (player: Player): RunningActivity[] =>
-  [...player.server.features.values()].flatMap(feature => feature.runningActivities?.(player) ?? []);
+  player.server.features.flatMap(feature => feature.runningActivities?.(player) ?? []);
 
 function allowCard(player: Player, { actId }: RunningActivity, cardId: number): void {
   const offer = player.server.content.recruitWishReplaceTpl.getTplByActIdAndCard(actId, cardId);

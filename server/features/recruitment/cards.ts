@@ -1,7 +1,7 @@
 import type { tpl } from '#config/schema';
 import { Item } from '#content/ids';
 import type { RewardItem } from '#core/text/rewards';
-import { EGeniusType, EHeadResType } from '#enums';
+import { EGeniusType, EHeadResType, ERecruitType } from '#enums';
 import { gradeOf } from '#features/recruitment/recruit/rules/draws';
 import type { Content } from '#server/frame/Content';
 import { pickWeighted } from '#server/rules/luck';
@@ -61,6 +61,13 @@ function heedWishes(drawn: Lot, lots: readonly Lot[], drawer: Drawer): Lot {
   return pick(drawer.random() < WISH_CHANCE ? wished : others, drawer);
 }
 
+/** The role that is promised as a player's card of this number, counted from 1. */
+function welcomeCard(content: Content, row: tpl.RecruitTpl, number: number): number | undefined {
+  if (row.type() !== ERecruitType.TYPE1) return undefined;
+  const cards = content.constantTpl.getConstantValueStr('recruit.welcome.cards').split('|');
+  return cards.map(card => card.split('_').map(Number)).find(([place]) => place === number)?.[1];
+}
+
 /** Draws the cards of a row one by one, and counts them. */
 export function drawCards(content: Content, row: tpl.RecruitTpl, drawer: Drawer): RewardItem[] {
   const { counter, wishCard } = drawer;
@@ -68,7 +75,10 @@ export function drawCards(content: Content, row: tpl.RecruitTpl, drawer: Drawer)
   const guarantee = guaranteeOf(row);
   return Array.from({ length: row.itemNum() }, () => {
     const isDue = guarantee !== undefined && counter.floorNum + 1 >= guarantee.within;
-    const lot = heedWishes(pick(isDue ? lots.filter(guarantee.isKeptBy) : lots, drawer), lots, drawer);
+    const welcome = welcomeCard(content, row, counter.totalNum + 1);
+    const lot =
+      lots.find(({ itemId }) => itemId === welcome) ??
+      heedWishes(pick(isDue ? lots.filter(guarantee.isKeptBy) : lots, drawer), lots, drawer);
     counter.totalNum++;
     if (guarantee) counter.floorNum = guarantee.isKeptBy(lot) ? 0 : counter.floorNum + 1;
     return { type: lot.type, itemId: isChosenCard(lot) ? wishCard : lot.itemId, number: lot.number };

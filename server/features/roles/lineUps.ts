@@ -25,7 +25,7 @@ const filled = (roleIds: readonly number[]) => Array.from({ length: LINE_UP_SLOT
 
 /** The row of a role that may stand in line-ups of this type. */
 function roleIdOf(player: Player, type: EFormationType, instanceId: number): number {
-  const lent = () => [...player.server.features.values()].flatMap(feature => feature.lentRoles?.(player, type) ?? []);
+  const lent = () => player.server.features.flatMap(feature => feature.lentRoles?.(player, type) ?? []);
   const role = instanceId > 0 ? findRole(player, instanceId) : lent().find(one => one.instanceId === instanceId);
   allow(role !== undefined, ErrorCode.ERROR_PARAMETER);
   return role.id;
@@ -44,7 +44,7 @@ export function saveLineUp(player: Player, sent: LineUp, params: readonly number
   checkLineUp(player, sent);
   const lineUp = { type: sent.type, roleIds: filled(sent.roleIds), jointSpellIds: sent.jointSpellIds };
   lineUps(player)[lineUp.type] = lineUp;
-  for (const feature of player.server.features.values()) feature.onLineUpSaved?.(player, lineUp, params);
+  for (const feature of player.server.features) feature.onLineUpSaved?.(player, lineUp, params);
   player.service(RoleService).FormationResponse({ info: lineUp });
 }
 

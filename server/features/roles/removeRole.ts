@@ -15,7 +15,7 @@ export function removeRole(player: Player, role: OwnedRole): RewardItem[] {
   const returned = [
     ...(levelCosts(content, 1, role.orginLevel) ?? []),
     ...role.talentAttrs.flatMap(slot => spentOnSlot(content, slot)),
-    ...[...features.values()].flatMap(feature => feature.onRoleRemoved?.(player, role) ?? []),
+    ...features.flatMap(feature => feature.onRoleRemoved?.(player, role) ?? []),
   ];
   leaveLineUps(player, role.instanceId);
   const state = roster(player);

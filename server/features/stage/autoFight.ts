@@ -81,7 +81,7 @@ const isAllowed = (player: Player): boolean =>
   benefit(player, EnumVipBenefitCode.Type4003).value > 0 ||
   campaignList.placeOf(player) === 1;
 
-function start(player: Player): void {
+export function startAutoFight(player: Player): void {
   allow(isAllowed(player), ErrorCode.FUNCTION_NOT_OPEN);
   if (state(player).run) return;
   const now = player.server.now();
@@ -100,7 +100,7 @@ function stop(player: Player): void {
 export const autoFight: Feature = {
   serve(player) {
     player.service(BoxService).on('AutoStageFightReq', request => {
-      if (request.start) start(player);
+      if (request.start) startAutoFight(player);
       else stop(player);
       report(player);
     });

@@ -5,6 +5,8 @@ import type { Player } from '#server/frame/Player';
 import { playerState } from '#server/frame/state';
 import { mapAfter } from '#stage/rules/road';
 
+export const ALL_STARS = 0b111;
+
 export const campaign = playerState('stage', () => ({
   stageId: 0,
   /** The bits of the conditions met, by stage id. */

@@ -3,10 +3,9 @@ import type { Draft } from '#protocol/wire';
 import type { Player } from '#server/frame/Player';
 import { cardOf } from '#server/people/cards';
 import { campaignList } from '#server/ranks/lists';
-import { campaign } from './progress';
+import { ALL_STARS, campaign } from './progress';
 
 const SHOWN_AT_A_STAGE = 20;
-const ALL_STARS = 0b111;
 
 /** The others whose last passed stage is in a chapter; at each stage those who came last. */
 export function stageUsers(viewer: Player, chapter: number): Draft<StageUserInfo>[] {

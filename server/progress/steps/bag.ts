@@ -2,10 +2,7 @@ import { equipmentPiece, piecesOf } from '#content/ids';
 import { PEACH, PEDLARS_BASKET } from '#content/items/provisions';
 import { EHeadResType, EQualityType } from '#enums';
 import { gain } from '#server/owned/things';
-import type { Step } from '../Progress';
-
-/** From here on the player has met a pedlar, a smith and an orchard. */
-const LATE_STAGE = 50;
+import { LATE_STAGE, type Step } from '../Progress';
 
 /** What the use tips have a page of their own for: a countdown, a choice of two, a craft, a summons. */
 const FINDS = [

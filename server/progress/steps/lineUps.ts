@@ -1,9 +1,7 @@
 import { EFormationRecommendType } from '#enums';
 import { toggleLike } from '#server/features/roles/likes';
-import type { Step } from '../Progress';
+import { LATE_STAGE, type Step } from '../Progress';
 
-/** From here on the player has looked at what others recommend. */
-const LATE_STAGE = 50;
 const LIKED = 4;
 
 export const lineUps: Step = (player, { stage }) => {

@@ -1,8 +1,8 @@
 import { EQualityType } from '#enums';
 import { pushPower } from '#server/owned/power';
 import { gainRoles } from '#server/owned/roles';
-import type { Step } from '../Progress';
-import { LATE_STAGE, riseOnce } from './roles';
+import { LATE_STAGE, type Step } from '../Progress';
+import { riseOnce } from './roles';
 
 /** Three of one camp at the third quality make a smart rise. */
 const SMART_TRIO = [1027, 1027, 1028];

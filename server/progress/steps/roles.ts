@@ -17,7 +17,7 @@ import { armoury } from '#server/owned/equipment';
 import { pushPower } from '#server/owned/power';
 import { gainRoles, type OwnedRole, rowOfRole } from '#server/owned/roles';
 import { gain, toThings } from '#server/owned/things';
-import type { Step } from '../Progress';
+import { LATE_STAGE, type Step } from '../Progress';
 
 /** By slot: two walls, two healers, and two who strike. */
 const TEAM = [1026, 1002, 1013, 1015, 1005, 1003];
@@ -25,13 +25,11 @@ const TEAM = [1026, 1002, 1013, 1015, 1005, 1003];
 const BENCH = [1006, 1008, 1016, 1028, 1009, 1020, 1029];
 /** And by the end: rare roles, and copies enough for single rises and for several at once. */
 const LATE_BENCH = [1001, 1012, 1021, 1022, 1031, 1033, 1003, 1004, 1004, 1006, 1006, 1016, 1016, 1036, 1036, 1036];
-/** From here on the player has talents, books and things to spare. */
-export const LATE_STAGE = 50;
 
 const goods = (itemId: number, number = 1): RewardItem => ({ type: EHeadResType.GOODS, itemId, number });
 
 /** Hands over materials for the next rise. Copies of the role serve for every entry that takes roles. */
-export function riseOnce(player: Player, role: OwnedRole): void {
+export function readyToRise(player: Player, role: OwnedRole) {
   const costs = riseCosts(player.server.content, rowOfRole(player, role.id), role.quality);
   const targetRoleIds = costs.flatMap(cost => {
     const units = (id: number) => Array.from({ length: cost.num() }, () => id);
@@ -41,8 +39,10 @@ export function riseOnce(player: Player, role: OwnedRole): void {
     gain(player, [goods(body, cost.num())]);
     return units(body);
   });
-  raiseQuality(player, { roleId: role.instanceId, targetRoleIds });
+  return { roleId: role.instanceId, targetRoleIds };
 }
+
+export const riseOnce = (player: Player, role: OwnedRole): void => raiseQuality(player, readyToRise(player, role));
 
 function raiseTo(player: Player, role: OwnedRole, wanted: number): void {
   const { content } = player.server;

@@ -1,51 +1,53 @@
 import { ErrorCode } from '#enums';
 import type { Content } from '../../frame/Content';
+import { DAY } from '../../frame/days';
 import type { Feature } from '../../frame/Feature';
 import { GameServer } from '../../frame/GameServer';
 import type { Player } from '../../frame/Player';
-import { bag } from '../../owned/goods';
-import { amounts } from '../../owned/resources';
+import { Dice } from '../../people/Dice';
 import { advance } from '../../progress/advance';
 import { veteran } from '../../progress/Progress';
-import { MemoryStorage } from '../../store/MemoryStorage';
-import { NOON } from '../startServer';
+import { stillClock } from '../startServer';
 import { Visitor } from '../Visitor';
+import type { Hints } from './Hints';
 import { type Request, requestsOf } from './requests';
-import { hostileRecords, numbersIn } from './values';
+import { UndoableStorage } from './UndoableStorage';
+import { hostileRecords, numbersIn, withoutDoubles } from './values';
 import { WatchedStore } from './WatchedStore';
+import { gainedForFree, type Wealth, wealthOf } from './wealth';
 
 type Heard = Awaited<ReturnType<Visitor['hear']>>;
 
-/** How many of the numbers that the server has told are tried for a field. */
-const MOST_KNOWN = 4;
-const LONGEST_TOLD = 120;
-
-class CountingStorage extends MemoryStorage {
-  writes = 0;
-
-  override write(...changes: Parameters<MemoryStorage['write']>): void {
-    this.writes++;
-    super.write(...changes);
-  }
+interface Reply {
+  readonly isAccepted: boolean;
+  readonly fault?: string;
+  /** The attacker's, afterwards. */
+  readonly wealth: Wealth;
 }
 
-/** A veteran with a changed client, on a server of their own with one more player. */
+/** How many of the numbers that the server has told are tried for a field. */
+const MOST_KNOWN = 4;
+/** Some things open only when the realm is older. */
+const REALM_AGE = 30 * DAY;
+const LONGEST_TOLD = 120;
+/** Of a repeatable request. */
+const MOST_GIFTS = 40;
+
+/** A veteran with a changed client, on a server of their own with one more player. Each try is taken back. */
 export class Attacker {
-  private readonly storage = new CountingStorage();
+  private readonly storage = new UndoableStorage();
   private readonly store = new WatchedStore(this.storage);
   private readonly server: GameServer;
   private readonly visitor: Visitor;
   private readonly players: Player[] = [];
-  private readonly told: Heard = [];
+  private readonly dice = new Dice('attacker');
+  private toldAtLogin: Heard = [];
+  private told: Heard = [];
+  private hints: Hints = {};
 
-  /** `unanswered` names the requests that need no answer. */
-  constructor(
-    content: Content,
-    features: Readonly<Record<string, Feature>>,
-    private readonly unanswered: readonly string[] = [],
-  ) {
-    const clock = { now: () => NOON, after: () => {} };
-    this.server = new GameServer({ clock, store: this.store, content }, features);
+  constructor(content: Content, features: Readonly<Record<string, Feature>>) {
+    this.server = new GameServer({ clock: stillClock, store: this.store, content }, features);
+    this.server.random = () => this.dice.between(0, 1);
     this.server.onNewPlayer = player => {
       advance(player, veteran);
       this.players.push(player);
@@ -54,23 +56,75 @@ export class Attacker {
   }
 
   /** Tries all requests of a feature, and tells the first fault of each. */
-  async attack(feature: Feature): Promise<string[]> {
-    this.told.push(...(await this.visitor.enter()));
-    await new Visitor(this.server, '路人').enter();
+  async attack(feature: Feature, hints: Hints = {}): Promise<string[]> {
+    if (this.players.length === 0) await this.logIn();
+    this.told = [...this.toldAtLogin];
+    this.hints = hints;
     const faults: string[] = [];
     for (const request of requestsOf(feature, this.players[0])) {
-      const fault = await this.firstFault(request);
-      if (fault) faults.push(fault);
+      const fault = await this.storage.tryOut(() => this.firstFault(request));
+      if (fault) faults.push(`${request.name} ${fault}`);
     }
     return faults;
   }
 
+  private async logIn(): Promise<void> {
+    this.server.calendar.moveAhead(REALM_AGE);
+    this.toldAtLogin = await this.visitor.enter();
+    await new Visitor(this.server, '路人').enter();
+  }
+
   private async firstFault(request: Request): Promise<string | undefined> {
-    for (const record of hostileRecords(request.record, field => this.known(request, field))) {
-      const fault = (await this.send(request, record)) ?? (await this.send(request, record));
-      if (fault) return `${request.name} ${JSON.stringify(record).slice(0, LONGEST_TOLD)}: ${fault}`;
+    const { fair = {}, outOfReach = [] } = this.hints;
+    const given = this.server.run(() => fair[request.name]?.(this.players[0]));
+    this.learn(await this.visitor.hear());
+    let wasAccepted = false;
+    for (const record of hostileRecords(request.record, field => this.known(request, field), given)) {
+      const { isAccepted, fault } = await this.tryRecord(request, record);
+      if (fault) return `${JSON.stringify(record).slice(0, LONGEST_TOLD)}: ${fault}`;
+      wasAccepted ||= isAccepted;
     }
-    return undefined;
+    if (outOfReach.includes(request.name)) return wasAccepted ? 'is no longer out of reach' : undefined;
+    return wasAccepted ? undefined : 'was always refused: write a fair one in server/testing/hostile/hints/';
+  }
+
+  private async tryRecord(request: Request, record: object): Promise<Reply> {
+    const reply = await this.storage.tryOut(() => this.sendAgain(request, record));
+    const plain = reply.isAccepted && !reply.fault && withoutDoubles(record);
+    if (!plain) return reply;
+    const plainReply = await this.storage.tryOut(() => this.send(request, plain));
+    const extra = plainReply.isAccepted && gainedForFree(plainReply.wealth, reply.wealth);
+    return extra ? { ...reply, fault: `the doubles pay ${extra}` } : reply;
+  }
+
+  /** Sends it until it gives nothing more for free. Gives the first reply, with the fault of any. */
+  private async sendAgain(request: Request, record: object): Promise<Reply> {
+    const mostPaying = this.hints.repeatable?.includes(request.name) ? MOST_GIFTS : 1;
+    const first = await this.send(request, record);
+    let last = first;
+    for (let times = 2; last.isAccepted && !last.fault; times++) {
+      const { wealth } = last;
+      last = await this.send(request, record);
+      const gift = gainedForFree(wealth, last.wealth);
+      if (!gift) break;
+      if (times > mostPaying) return { ...first, fault: `it pays ${gift} ${times} times` };
+    }
+    return { ...first, fault: last.fault };
+  }
+
+  private async send({ service, name }: Request, record: object): Promise<Reply> {
+    const { writes } = this.storage;
+    this.visitor.service(service)[name](record as never);
+    const heard = await this.visitor.hear();
+    const hasWritten = this.storage.writes > writes;
+    const [wealth, others] = this.server.run(() => this.players.map(wealthOf));
+    const refusal = heard.find(([name]) => name === 'ErrorCodeMsg')?.[1];
+    const reply = (fault?: string): Reply => ({ isAccepted: !refusal, fault, wealth });
+    if (refusal?.code === ErrorCode.UNKNOW_EXCEPTION) return reply('it throws');
+    if (refusal) return reply(hasWritten || heard.length > 1 ? 'refused, but not whole' : undefined);
+    if (heard.length === 0 && !this.hints.unanswered?.includes(name)) return reply('no answer');
+    this.learn(heard);
+    return reply(this.damage([wealth, others]));
   }
 
   /** What the request's own service told goes first; the other player's id is tried everywhere. */
@@ -82,28 +136,15 @@ export class Attacker {
     return [...(isAmount || numbers.length === 0 ? [1] : []), ...numbers, this.players[1].id];
   }
 
-  private async send({ service, name }: Request, record: object): Promise<string | undefined> {
-    const { writes } = this.storage;
-    this.visitor.service(service)[name](record as never);
-    const heard = await this.visitor.hear();
-    const refusal = heard.find(([name]) => name === 'ErrorCodeMsg')?.[1];
-    if (refusal?.code === ErrorCode.UNKNOW_EXCEPTION) return 'it throws';
-    if (refusal) return this.storage.writes > writes || heard.length > 1 ? 'refused, but not whole' : undefined;
-    if (heard.length === 0 && !this.unanswered.includes(name)) return 'no answer';
-    this.learn(heard);
-    return this.damage();
-  }
-
   /** Lists that a request brings hold the ids for the next ones. */
   private learn(heard: Heard): void {
     this.told.push(...heard.filter(([name]) => !this.told.some(([known]) => known === name)));
   }
 
-  private damage(): string | undefined {
+  private damage(owned: readonly Wealth[]): string | undefined {
     const [spoiled] = this.store.spoiled;
     this.store.spoiled.clear();
     if (spoiled) return `${spoiled} holds what is not a number`;
-    const owned = this.server.run(() => this.players.map(player => [amounts(player), bag(player)]));
     const odd = [...numbersIn(owned)].find(([, number]) => !Number.isSafeInteger(number) || number < 0);
     return odd && `an amount is ${odd[1]}`;
   }

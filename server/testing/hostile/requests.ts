@@ -1,7 +1,7 @@
 import { message, type RecordClass } from '#protocol/wire';
 import type { Feature } from '../../frame/Feature';
 import { Player } from '../../frame/Player';
-import type { SideOf } from '../../frame/sideOf';
+import type { ServerEnd } from '../../frame/serverEnd';
 import { services } from '../services';
 
 export interface Request {
@@ -14,14 +14,14 @@ export interface Request {
 class Listener extends Player {
   readonly requests: Request[] = [];
 
-  override service<Service extends object>(of: Service): SideOf<Service> {
+  override service<Service extends object>(of: Service): ServerEnd<Service> {
     const service = services.find(one => one === (of as unknown))!;
     const on = (name: string) => {
       const [, fields] = service.rows.send[name];
       this.requests.push({ service, name, record: typeof fields === 'function' ? fields : message(fields) });
       return side;
     };
-    const side: SideOf<Service> = Object.assign(Object.create(super.service(of) as object), { on });
+    const side: ServerEnd<Service> = Object.assign(Object.create(super.service(of) as object), { on });
     return side;
   }
 }

@@ -10,28 +10,50 @@ const LONG_LIST = 300;
 /** Records can hold records of their own kind. */
 const DEEPEST = 2;
 
-/** A request that is as fair as can be guessed, then the same with each field in turn made hostile, then an empty one. */
-export function hostileRecords(record: RecordClass, known: Known, depth = 0): object[] {
-  const choices = record.members.map(member => [member.name, valuesOf(member, known, depth)] as const);
-  const fair = Object.fromEntries(choices.map(([name, values]) => [name, values[0]]));
-  const hostile = choices.flatMap(([name, values]) => values.slice(1).map(value => ({ ...fair, [name]: value })));
-  return [fair, ...hostile, {}];
+/**
+ * A fair request, then the same with each field in turn made hostile, then an empty one. Without a `given` one, the
+ * fair request is a guess.
+ */
+export function hostileRecords(record: RecordClass, known: Known, given?: object, depth = 0): object[] {
+  const givenFields = new Map(Object.entries(given ?? {}));
+  const choices = record.members.map(member => ({
+    name: member.name,
+    values: valuesOf(member, known, givenFields.get(member.name), depth),
+  }));
+  const fair = given ?? Object.fromEntries(choices.map(({ name, values }) => [name, values[0]]));
+  const hostile = choices.flatMap(({ name, values }) => values.map(value => ({ ...fair, [name]: value })));
+  return distinct([fair, ...hostile, {}]);
 }
 
-/** The fairest comes first. */
-function valuesOf(member: Member, known: Known, depth: number): unknown[] {
-  const singles = singlesOf(member, known, depth);
-  if (!member.list) return singles;
+/** The fairest comes first. Of a given list, the first entry is made hostile and the rest stays. */
+function valuesOf(member: Member, known: Known, given: unknown, depth: number): unknown[] {
+  if (!member.list) return singlesOf(member, known, given, depth);
+  const [first, ...rest] = (given ?? []) as unknown[];
+  const singles = singlesOf(member, known, first, depth);
   const [fair] = singles;
-  return [...singles.map(one => [one]), [], [fair, fair], singles, new Array(LONG_LIST).fill(fair)];
+  const lists = singles.map(one => [one, ...rest]);
+  const doubles = [[fair, fair, ...rest], [fair, ...rest.map(() => fair)], new Array(LONG_LIST).fill(fair)];
+  return [...lists, [], ...doubles, singles];
 }
 
-function singlesOf({ kind, name, record }: Member, known: Known, depth: number): unknown[] {
-  if (record) return depth < DEEPEST ? hostileRecords(record, known, depth + 1) : [{}];
-  if (kind === 'bool') return [false, true];
-  if (kind === 'text') return TEXTS;
+function singlesOf({ kind, name, record }: Member, known: Known, given: unknown, depth: number): unknown[] {
+  if (record) return depth < DEEPEST ? hostileRecords(record, known, given ?? undefined, depth + 1) : [given ?? {}];
+  const fair = given === undefined ? [] : [given];
+  if (kind === 'bool') return [...fair, false, true];
+  if (kind === 'text') return [...fair, ...TEXTS];
   const huge = kind === 'int64' ? [Number.MAX_SAFE_INTEGER] : [];
-  return [...new Set([...known(name), ...NUMBERS, ...huge])];
+  return [...fair, ...known(name), ...NUMBERS, ...huge];
+}
+
+const distinct = <T>(list: readonly T[]): T[] => [...new Map(list.map(one => [JSON.stringify(one), one])).values()];
+
+/** The request with each entry of its lists once; nothing if it has no doubles. */
+export function withoutDoubles(record: object): object | undefined {
+  const doubled = Object.entries(record).filter(
+    ([, list]) => Array.isArray(list) && distinct(list).length < list.length,
+  );
+  if (doubled.length === 0) return undefined;
+  return { ...record, ...Object.fromEntries(doubled.map(([name, list]) => [name, distinct(list)])) };
 }
 
 /** Each number in a value, with the name of the field that holds it. */

@@ -25,6 +25,7 @@ const bestiary: Readonly<Record<number, readonly [body: keyof typeof bodies, coa
   2111: ['candle', 'cinnabar', 'gold'],
   2112: ['bookworm', 'silver', 'wood'],
   2113: ['dragon', 'jade', 'cinnabar'],
+  2199: ['woodenMan', 'wood', 'cinnabar'],
 
   2201: ['armor', 'wood', 'jade'],
   2205: ['stele', 'silver', 'ink'],

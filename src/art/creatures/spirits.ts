@@ -127,6 +127,19 @@ export const spirits = {
     leaves,
     38,
   ),
+  woodenMan: spirit(
+    -166,
+    coat('M-34-204Q0-216 34-204V-44H-34z') +
+      shade('M20-208l14 4V-44H20z') +
+      belly('M-32-204Q0-215 32-204Q0-194-32-204z') +
+      mane('M-37-192Q0-184 37-192v10Q0-174-37-182zM-37-72Q0-64 37-72v11Q0-53-37-61z') +
+      ivory(disc(-3, -106, 22)) +
+      inked('#c23a2b', disc(-3, -106, 9), 1) +
+      eyes('round', -4, -162, 14) +
+      pout(-4, -142),
+    coat('M2-8L-46 2C-54 6-52 18-42 18L4 10z'),
+    34,
+  ),
   candle: spirit(
     -126,
     `<circle cy="-208" r="40" fill="#ffd873" opacity=".35"/>${coat('M-38-176H38V-60H-38z')}${shade('M24-176H38V-60H24z')}` +

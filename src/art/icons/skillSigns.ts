@@ -45,9 +45,26 @@ const ofRoles: Readonly<Record<number, readonly GlyphName[]>> = {
   9000: ['flyingSwords', 'yinYang', 'lotus', 'roundShield', 'thunder', 'sunbeams'],
 };
 
+/** A creature has one skill. */
+// biome-ignore format: they come in families
+const ofCreatures: Readonly<Record<number, GlyphName>> = {
+  2001: 'wine', 2002: 'wave', 2003: 'paperCrane', 2004: 'sprout', 2005: 'flag',
+  2006: 'snowflake', 2007: 'incense', 2008: 'lockedBook', 2009: 'ingot', 2010: 'fan',
+  2101: 'lantern', 2102: 'tree', 2103: 'stone', 2104: 'curledFlame', 2105: 'drop', 2106: 'paperCrane', 2107: 'quake',
+  2108: 'drops', 2109: 'armor', 2110: 'snowflake', 2111: 'flame', 2112: 'book', 2113: 'wave', 2114: 'gust',
+  2201: 'flyingSwords', 2202: 'brush', 2203: 'moon', 2204: 'coin',
+  2205: 'plaque', 2206: 'heron', 2207: 'openBook', 2208: 'shortSword',
+  2211: 'coin', 2212: 'sprint', 2213: 'gong', 2214: 'lotusSeat',
+  2221: 'lion', 2222: 'bell', 2223: 'cloud', 2224: 'peaks', 2225: 'stamp', 2226: 'quake',
+  2231: 'talk', 2232: 'sleep', 2233: 'fist', 2234: 'hourglass', 2235: 'checklist', 2236: 'stone',
+  2241: 'vortex', 2242: 'drops', 2243: 'flame', 2244: 'tusks',
+};
+
 /** The sign of a skill whose icon has the number of its role and its place: 100110 is the first skill of role 1001. */
-export const skillSign = (icon: number): GlyphName | undefined =>
-  ofRoles[Math.floor(icon / 100)]?.[Math.floor((icon % 100) / 10) - 1];
+export function skillSign(icon: number): GlyphName | undefined {
+  const [role, place] = [Math.floor(icon / 100), Math.floor((icon % 100) / 10) - 1];
+  return ofRoles[role]?.[place] ?? ofCreatures[role];
+}
 
 /** Signs of the states that a fighter can be in. */
 export const stateSigns: Readonly<Record<number, GlyphName>> = {

@@ -4,42 +4,20 @@ import { cloud } from '../scenes/life';
 import { type MoodName, moods } from '../scenes/moods';
 import { document } from '../svg';
 import { color } from '../theme';
-import type { LandName } from './lands';
+import { emblems, inlaid } from './emblems';
 import { paletteOf } from './palette';
 import { darker, lighter, line, moved, oval, type Point, solid, xy } from './pen';
-import { footOf } from './sheets';
 import { seaOfMist } from './sky';
-import { type ThingName, things } from './things';
 import { WORLD_SHEET, type WorldPlace, worldPlaces } from './worldPlaces';
 
 const { width, height } = WORLD_SHEET;
 
 const lights: readonly MoodName[] = ['dawn', 'snow', 'spirit'];
 
-/** What a chapter is known by, and what stands to its left and right. */
-const emblems: Record<LandName, readonly [ThingName, ThingName, ThingName]> = {
-  foothill: ['leakingHall', 'pine', 'blossom'],
-  ferry: ['greatWillow', 'reeds', 'boat'],
-  paperTown: ['ancestralHall', 'tree', 'paperFolk'],
-  bambooSea: ['greatBamboo', 'bamboo', 'bamboo'],
-  ironPass: ['gateTower', 'flag', 'beacon'],
-  snowAbyss: ['serpent', 'fir', 'crystal'],
-  candleTemple: ['doorlessTemple', 'tree', 'candles'],
-  sunkenLibrary: ['library', 'shelf', 'shelf'],
-  raftMarket: ['sail', 'stall', 'stall'],
-  heavenGate: ['smallGate', 'blossom', 'lamp'],
-};
-
 /** An isle lies so far above its place. */
 const ABOVE = 66;
 
 const pointOf = ({ x, y }: WorldPlace): Point => [width / 2 + x, height / 2 - y - ABOVE];
-
-/** A thing's own document inside this one, with its foot at the origin and its names made unique. */
-function inlaid(land: LandName, thing: ThingName, slot: number): string {
-  const { svg, width: wide, height: high } = things[thing](paletteOf(land), slot);
-  return moved([-wide / 2, footOf(wide) - high], svg.replaceAll(/(id="|url\(#)/g, `$1${land}${slot}`));
-}
 
 function chapter(place: WorldPlace): string {
   const { land } = place;

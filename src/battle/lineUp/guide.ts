@@ -25,9 +25,12 @@ function guardSlot({ slots }: FormationSide): number {
 /** Offers the guide those parts of the window that depend on the team. */
 export function markSpots(window: FormationWindow, fightType: EFightType): void {
   const { own, tray, jointSlot } = window;
-  guideSpot(window, 'lineupRole', step =>
-    step !== Step.CUSTOM_FORMATION || withFreePlaceHint.includes(fightType) ? tray.pickableCell : undefined,
-  );
+  guideSpot(window, 'lineupRole', step => {
+    if (step === Step.CUSTOM_FORMATION && !withFreePlaceHint.includes(fightType)) return undefined;
+    // The first recruit is to land on the place from which the later lesson drags.
+    if (step === Step.BATTLE_STAGE_1_1 && own.slots.filter(({ role }) => role).length >= DRAG_FROM) return undefined;
+    return tray.pickableCell;
+  });
   guideSpot(window, 'lineupDrag', () => {
     const { role, node } = own.slots[DRAG_FROM];
     return role && { maskNode: node, arrowNode: own.slots[FRONT].node, isEllipseMask: true };

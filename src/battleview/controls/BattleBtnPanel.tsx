@@ -11,6 +11,7 @@ import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { RoundButton, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { openDoor } from '#ui/main/underRepair';
 import { halt } from '../pause/halt';
 import type { BattleWindow } from '../scene/BattleWindow';
 import { art } from './art';
@@ -77,7 +78,7 @@ export class BattleBtnPanel extends UIBasePanel {
   }
 
   onClick_BtnBuffBag(): void {
-    WindowKit.instance.OpenWindow<EWindowType>(EWindowType.EXERCISE_LAND_BUFF_BAG);
+    openDoor(EWindowType.EXERCISE_LAND_BUFF_BAG);
   }
 
   /** The exercise land goes on without the player. Until the server agrees, everything stands still. */
@@ -145,14 +146,15 @@ export const battleBtnPanel = prefab(BattleBtnPanel, f => (
           path={PathConfig.Spine_JoinSkill_Icon}
           animation="keshifang"
           isLoop={true}
-          scale={0.8}
+          scale={0.72}
+          priority={-1}
           active={false}
         />
         <Title bind={f.speedLabel} tone="cinnabar" fontSize={32} y={7} />
       </RoundButton>
       <RoundButton name="BtnAuto" text="#battle.auto">
         <Sprite bind={f.autoSign} picture={art.auto(false)} {...SIGN} />
-        <Sprite bindNode={f.autoIcon} picture={art.whirl()} active={false} />
+        <Sprite bindNode={f.autoIcon} picture={art.whirl()} priority={-1} active={false} />
       </RoundButton>
     </Row>
     <Row bindNode={f.buttonRow} right={space.medium} {...ROW}>

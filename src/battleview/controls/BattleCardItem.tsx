@@ -95,7 +95,7 @@ export class BattleCardItem extends UIBasePanel {
   private showAnger({ anger, costAnger, maxAnger }: BattleRoleInfo): void {
     const cost = costAnger || maxAnger;
     this._anger = anger;
-    this.angerLabel.text = `${anger}/${cost}`;
+    this.angerLabel.text = String(anger);
     this.angerBar.progress = Math.min(100, (100 * anger) / cost);
   }
 
@@ -131,6 +131,7 @@ export const battleCardItem = prefab(BattleCardItem, f => (
         </Box>
         <Sprite bind={f.qualityTop} width={WIDTH} height={HEIGHT} />
         <Sprite bind={f.campIcon} x={-33} y={51} width={26} height={26} />
+        <IconText bind={f.angerLabel} fontSize={16} color={color.goldLight} anchorX={1} x={42} y={-28} />
         <IconText bind={f.nameLabel} y={-50} width={86} height={24} fontSize={17} align="center" overflow="shrink" />
         <Sprite bindNode={f.shadowBg} picture={roleArt.cardVeil()} width={WIDTH} height={HEIGHT} active={false} />
         <IconText bind={f.stateLabel} face="title" fontSize={26} />
@@ -138,7 +139,6 @@ export const battleCardItem = prefab(BattleCardItem, f => (
         <Burst bind={f.playShowSpine} />
       </Box>
     </Box>
-    <Progress bind={f.angerBar} color="gold" width={WIDTH - 4} height={18} bottom={0} />
-    <IconText bind={f.angerLabel} fontSize={14} outlineWidth={3} y={-HEIGHT / 2 - 1} />
+    <Progress bind={f.angerBar} color="gold" width={WIDTH - 4} height={16} bottom={0} />
   </Box>
 ));

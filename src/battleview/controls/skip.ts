@@ -4,7 +4,7 @@ import { PrivilegeInfo } from '#core/opening/PrivilegeInfo';
 import { LocaleFormat } from '#core/text/Locale';
 import { EFightType, EFunctionOpenId, EFunctionOpenType, EnumVipBenefitCode, EStageType } from '#enums';
 import { Alert } from '#ui/kit/alert';
-import { isOpenOrTell } from './isOpenOrTell';
+import { isOpenOrTell } from '#ui/kit/nav/functions';
 
 /** Whether the fight may be skipped in this turn. If not, the player is told why. */
 export function checkSkip(setUp: BattleCreateInfo, turn: number): boolean {

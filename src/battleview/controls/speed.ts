@@ -4,8 +4,7 @@ import type { BattleCreateInfo } from '#battle/setup/BattleCreateInfo';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { EFightType, EFunctionOpenId } from '#enums';
-import { isFunctionOpen } from '#ui/kit/nav/functions';
-import { isOpenOrTell } from './isOpenOrTell';
+import { isFunctionOpen, isOpenOrTell } from '#ui/kit/nav/functions';
 
 const USED_KEY = 'FirstDouble_Speed';
 const HINT_KEY = 'battle_speed2_spine_show';

@@ -4,6 +4,7 @@ import { BattleMaxAnger } from '#battle/sim/battleRules';
 import { randomFight } from '#content/battle/randomFight';
 import { dal } from '#core/dal';
 import { EFightType } from '#enums';
+import { savePace } from './speed';
 
 const ANGERS = [BattleMaxAnger, 40, BattleMaxAnger, 0, 75, 20];
 
@@ -18,8 +19,9 @@ export function readyFight(): BeginRecord {
   };
 }
 
-/** Plays a made-up wave that the player can act in. The server knows nothing of it. */
+/** Plays a made-up wave with auto off. The server knows nothing of the fight. */
 export function playReadyFight(fightType = EFightType.NODE, rules: Partial<BattleCreateInfo> = {}): void {
+  savePace({ isAuto: false });
   dal.battle.openBattle(fightType, setUp => Object.assign(setUp, rules).setBattleBgConfig(), true);
   dal.battle.playLocalFight({ ...readyFight(), fighttype: fightType });
 }

@@ -8,7 +8,7 @@ import { type RoleInfo, RoleWeaponInfo } from '#roles/records';
 import { RoleSkillIcon, type RoleWeaponItem, roleSkillIcon, roleWeaponItem } from '#roles/views/index';
 import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { WindowKit } from '#ui/kit/WindowKit';
+import { openDoor } from '#ui/main/underRepair';
 
 /** Camp, skills and weapon of the role that is being edited. */
 export class RoleSummary extends UIBasePanel {
@@ -37,9 +37,7 @@ export class RoleSummary extends UIBasePanel {
 
   onClick_BtnWeaponInfo(): void {
     const { roleInfo, weaponInfo } = this.weaponItem;
-    const kit = WindowKit.instance;
-    const tip = EWindowType.ROLE_GOD_WARE_TIP;
-    if (kit.isRegistered(tip)) kit.OpenWindow<EWindowType>(tip, { roleInfo, weaponInfo, isBattlePreview: true });
+    openDoor(EWindowType.ROLE_GOD_WARE_TIP, { roleInfo, weaponInfo, isBattlePreview: true });
   }
 
   private showWeapon(roleInfo: RoleInfo, info: RoleWeaponInfo): void {

@@ -1,3 +1,4 @@
+import { npcRow } from '#battle/rules/enemies';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import type { FighterRecord } from '#battle/sim/BeginRecord';
 import { attrList } from '#battle/sim/battleAttributes';
@@ -36,15 +37,9 @@ function parse(text: string): Imported[] | undefined {
   }
 }
 
-function npcRow(npcId: number) {
-  const row = dal.tploader.npcInstance.getTpl(npcId);
-  if (!row) console.warn('找不到NpcInstanceTpl', npcId);
-  return row;
-}
-
 function importRecord(record: Imported): void {
   const { typeid, posindex, level = 1, attr, spellId = null, passiveskill = [] } = record;
-  const roleId = typeid === EFightRoleType.NPC ? npcRow(record.roleId)?.roleId() : record.roleId;
+  const roleId = typeid === EFightRoleType.NPC ? npcRow(dal.tploader, record.roleId)?.roleId() : record.roleId;
   if (roleId === undefined) return;
   putOnGrid(posindex, roleId);
   writeGrid(posindex, {
@@ -73,7 +68,7 @@ export function importRoles(text: string): void {
 
 /** The grid takes the npc's role with its level, attributes and skills. */
 export function importNpc(posindex: number, npcId: number): void {
-  const row = npcRow(npcId);
+  const row = npcRow(dal.tploader, npcId);
   if (!row) return;
   importRecord({
     roleId: row.roleId(),

@@ -1,23 +1,27 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { stageWaves } from '#battle/rules/enemies';
 import { EFightRoleType } from '#battle/sim/wireEnums';
+import { roleWeapon } from '#content/gear/equip/weapons';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
 import { UIRoot } from '#core/UIRoot';
 import { EditBox, engine } from '#engine';
 import type { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
-import { ErrorCode, EWindowType } from '#enums';
+import { EFightType, EFormationType, ErrorCode, EWindowType } from '#enums';
+import { fightOut, keep, lineUp } from '#server/fights/index';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { open, play, press } from '#testing/play';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { playReadyFight, readyFight } from '../controls/testing';
+import { BOSS_STAGE } from '../testing/fightStage';
+import { openScene } from '../testing/showFight';
 import { changeSkills, isValidSkillText, skillDifference } from './extraSkills';
 import { importRoles } from './importRoles';
 import { limits } from './limits';
 import { previewFight } from './previewFight';
 import { putOnGrid, readGrid, workbench } from './storage';
 
-const scene = () => WindowKit.instance.getWindow(EWindowType.BATTLE);
 const box = (name: string) => find(name).getComponent(EditBox)!;
 const fighterOn = (grid: number) => dal.battle.nowFightMsg?.beginInfo.rolelist.find(one => one.posindex === grid);
 
@@ -32,25 +36,26 @@ async function write(name: string, value: string): Promise<void> {
 }
 
 /** The workbench opens by itself. */
-async function openWorkbench(mode: typeof Configure.battlePreview): Promise<void> {
+async function openWorkbench(mode: typeof Configure.battlePreview) {
   Configure.battlePreview = mode;
   onTestFinished(() => {
     Configure.battlePreview = undefined;
   });
-  await play({ keepsPopups: true });
+  const played = await play({ keepsPopups: true });
   await until(() => isVisible('Grid0'));
+  return played;
 }
 
 async function fightAgain(): Promise<void> {
   tap('BattlePauseWindow BtnReset');
   await turn();
-  await until(() => scene()?.currentTurnNum);
+  await until(() => openScene()?.currentTurnNum);
 }
 
 test('the pause stops the game; it goes on, begins again or is left', async () => {
   await play();
   playReadyFight();
-  await until(() => scene()?.currentTurnNum);
+  await until(() => openScene()?.currentTurnNum);
   const wave = dal.battle.battleLogic;
   await open(EWindowType.BATTLE_PAUSE);
   expect([engine.paused, isVisible('Grid0')]).toEqual([true, false]);
@@ -96,7 +101,7 @@ test('the workbench takes back what it has copied out', async () => {
   await openWorkbench('local');
   tap('BtnContinue');
   playReadyFight();
-  await until(() => scene()?.currentTurnNum);
+  await until(() => openScene()?.currentTurnNum);
   await press('BtnPause', 'BtnPreviewCreateData', 'BtnPreviewImportData');
   await fightAgain();
   const essence = ({ rolelist }: Pick<ReturnType<typeof readyFight>, 'rolelist'>) =>
@@ -105,6 +110,37 @@ test('the workbench takes back what it has copied out', async () => {
       return { roleId, posindex, level, attr, main: spellId?.skillId, skillIds };
     });
   expect(essence(dal.battle.nowFightMsg!.beginInfo)).toEqual(essence(readyFight()));
+});
+
+test('a grid takes an npc by its id, and a weapon', async () => {
+  await openWorkbench('local');
+  const [{ npcIds }] = stageWaves(dal.tploader.stageDataTpl.getStageDataTpl(BOSS_STAGE)!);
+  const npcId = npcIds.find(id => id > 0)!;
+  const npc = dal.tploader.npcInstance.getTpl(npcId);
+  await write('Grid0 Id', '1001');
+  await press('Grid9 ToggleNpc');
+  await write('Grid9 Id', String(npcId));
+  const [bare] = previewFight().rolelist;
+
+  await press('Grid0 BtnSet');
+  await write('WeaponId', String(roleWeapon.weaponList![0].weaponID));
+  await write('WeaponLevel', '10');
+  expect(isVisible('BtnWeaponInfo')).toBe(true);
+  await press('BtnSave');
+  await fightAgain();
+  expect(fighterOn(9)).toMatchObject({ roleId: npc.roleId(), level: npc.level() });
+  expect(fighterOn(0)!.attr.some((value, index) => value > bare.attr[index])).toBe(true);
+});
+
+test('a report id replays that record in place of what stands on the workbench', async () => {
+  const { player, server } = await openWorkbench('server');
+  const side = lineUp(player, EFormationType.type_0);
+  const recordId = server.run(() => keep(server, fightOut(server, EFightType.PVP, [{ own: side, enemy: side }])));
+  await write('ReplayId', `${EFightType.PVP}:${recordId}`);
+  await fightAgain();
+  expect(dal.battle.battleCreateInfo).toMatchObject({ fightType: EFightType.PVP, isReplay: true });
+  await press('BtnSkip');
+  await until(() => isVisible('Grid0'));
 });
 
 test('an import passes over an npc without a row, and a text that is no list of fighters changes nothing', async () => {

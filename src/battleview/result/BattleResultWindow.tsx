@@ -1,7 +1,6 @@
 import { color, space } from '#art/theme';
 import type { ResultData } from '#battle/model/BattleScene';
 import { dal } from '#core/dal';
-import { PathConfig } from '#core/PathConfig';
 import { LocaleFormat } from '#core/text/Locale';
 import { Button, Column, Fill, Nested, type Node, prefab, Row, tween } from '#engine';
 import { EFightType, EWindowType } from '#enums';
@@ -21,10 +20,12 @@ import { offerToGuide } from './guideSpots';
 import { type PanelBoard, panelBoard } from './PanelBoard';
 import { type ResultBanner, resultBanner } from './ResultBanner';
 import { ShownResult } from './ShownResult';
+import { WAVE_TAB_WIDTH, waveTab } from './tabs';
+import { badgeOf } from './versus/VersusHead';
 import { Weather } from './Weather';
-import { WAVE_TAB_WIDTH, waveTab } from './waveTab';
 
 const TAB_GAP = 4;
+const TABS_IN_SIGHT = 4;
 const GAP = space.small;
 /** The way out shows once the word has struck in. */
 const TIP = { delay: 0.6, seconds: 0.3 };
@@ -103,10 +104,10 @@ export class BattleResultWindow extends UIBaseWindow<ResultData> {
     const { teamTabListComp: tabs } = this;
     tabs.node.active = result.isShowMultiTab;
     if (!result.isShowMultiTab) return;
-    tabs.node.width = result.waves.length * (WAVE_TAB_WIDTH + TAB_GAP) - TAB_GAP;
+    tabs.node.width = Math.min(result.waves.length, TABS_IN_SIGHT) * (WAVE_TAB_WIDTH + TAB_GAP) - TAB_GAP;
     tabs.setSelectedKey(String(result.nowFightIdx));
     tabs.items = result.results.map((wave, index) => {
-      const badge = result.hasWon(wave) ? PathConfig.Img_Win : PathConfig.Img_Defeat;
+      const badge = badgeOf(result.hasWon(wave));
       const text = LocaleFormat('formation_team', index + 1);
       return { key: String(index), text, normalIconPath: badge, selectIconPath: badge };
     });

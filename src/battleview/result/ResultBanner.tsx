@@ -17,7 +17,7 @@ const words: Record<Mood, readonly [entry: string, loop: string]> = {
 };
 
 const STAR_FIGHTS = [EFightType.PVE, EFightType.TYPE_RECLAIM];
-const HEIGHT = { plain: 300, withStars: 372 };
+const HEIGHT = { plain: 314, withStars: 372 };
 /** The first star stands in the middle. */
 const STARS = [
   { x: 0, y: -326, scale: 1 },

@@ -64,7 +64,8 @@ export class ShownResult {
   }
 
   get rewards(): FightResultMsg['itemlist'] {
-    return this.isShowMultiTab ? this.results.flatMap(({ itemlist }) => itemlist) : this.resultMsg.itemlist;
+    const paying = this.battleCreateInfo.isHideMultiTab ? [this.resultMsg] : this.results;
+    return paying.flatMap(({ itemlist }) => itemlist);
   }
 
   /** Whether the player has won one wave. */

@@ -7,7 +7,7 @@ import { EFightType, EHeadResType, EWindowType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
 import { traveller } from '#server/progress/Progress';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { fightAlone, fightStage, makeUpBattle, RIVAL, showMadeUp } from './testing/results';
+import { fightAlone, fightUnseen, makeUpBattle, RIVAL, showMadeUp } from './testing/results';
 
 const won = { result: 1 };
 const lost = { result: 0 };
@@ -19,7 +19,7 @@ const goods = (count: number) => [
     .map(itemId => ({ type: EHeadResType.GOODS, itemId, number: 3 })),
 ];
 
-const winNextStage = { as: traveller, open: () => fightStage(dal.fight.nextStageId) };
+const winNextStage = { as: traveller, open: () => fightUnseen(dal.fight.nextStageId) };
 
 function showExerciseLand(win: boolean): Promise<boolean> {
   dal.exerciseLand.finishData = { win, layer: 2, result: 5 };

@@ -30,7 +30,7 @@ export function shareOf(entry: FightHurtInfo, side: readonly FightHurtInfo[], me
 
 /** An npc is listed under its own id, and shows a role. */
 export const roleIdOf = ({ typeid, roleId }: Pick<FightHurtInfo, 'typeid' | 'roleId'>): number =>
-  typeid === EFightRoleType.NPC ? (dal.tploader.npcInstance.getTpl(roleId)?.roleId() ?? 0) : roleId;
+  typeid === EFightRoleType.NPC ? dal.tploader.npcInstance.getTpl(roleId).roleId() : roleId;
 
 /** The fighters of a side, the most valuable first: by damage, then life, healing and damage taken. */
 export const byMerit = (side: readonly FightHurtInfo[]): FightHurtInfo[] =>

@@ -3,7 +3,7 @@ import { RoleSkillInfo } from '#config/values/RoleSkillInfo';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, Fill, type Label, Nested, prefab, RichText, Row, Sprite, tween } from '#engine';
-import { EWindowType } from '#enums';
+import { EGeniusType, EWindowType } from '#enums';
 import type { RoleInfo } from '#roles/records';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/RolePaintingSpine';
 import { Card, Divider, Shade, Text, Title } from '#ui/kit/look';
@@ -50,6 +50,8 @@ export class BattleBossShowWindow extends UIBaseWindow<BossShowData> {
   private showBoss({ id, genius, name, location, camp, outline, tpl }: RoleInfo): void {
     const skill = new RoleSkillInfo({ skillId: tpl?.skill() ?? 0, level: 1 });
     this.rolePortrait.updateSpine(id);
+    // Creatures have no grade, and must not be announced with the lowest.
+    this.genius.node.active = genius !== EGeniusType.NONE;
     this.genius.path = PathConfig.Img_geniusIcon.setValues(genius);
     this.bossName.text = name;
     this.location.text = location;

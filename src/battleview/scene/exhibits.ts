@@ -8,32 +8,40 @@ import { buffs, jointSpells, roleIdeas } from '#content/battle';
 import { foeSkills } from '#content/battle/displays/foeSkills';
 import { randomFight } from '#content/battle/randomFight';
 import { mapOf } from '#content/ids';
+import { role } from '#content/roles/roles';
 import { dal } from '#core/dal';
 import { EWindowType } from '#enums';
 import type { Exhibit, Exhibits, Staging } from '#gallery/Exhibit';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { RoleBanner } from '../labels/RoleBanner';
 import { BOSS_STAGE, fightStage, saveTwoTeams, TWO_WAVES } from '../testing/fightStage';
 import { actionOf, buffed, GRIDS, healed, hurt, jointFight, missed, parade, soloFight } from '../testing/madeUp';
 import { setPace, showFight, showStill } from '../testing/showFight';
 
 const SHIELD = 200_000;
 
-/** Fighters run in from beyond the edges, and banners fly through. */
-const moving = (open: () => void): Staging => ({ open, intended: [/runs out of/] });
+/** Seconds after the opening at which there is something to see. */
+const MOMENTS = { entry: 1, numbers: 2.3, buffs: 3.4, skill: 3.6, jointSpell: 5.1 };
 
-const onAuto = (begin: () => BeginRecord, chapter?: number) =>
-  moving(() => {
+/** Fighters run in from beyond the edges, and banners fly through. */
+const moving = (at: number, open: () => void): Staging => ({ at, open, intended: [/runs out of/] });
+
+const onAuto = (at: number, begin: () => BeginRecord, chapter?: number) =>
+  moving(at, () => {
     setPace(0, true);
     showFight(begin(), chapter && mapOf(chapter));
   });
 
-const still = (results: readonly BattleSpellResult[]) =>
-  moving(() => {
+const still = (at: number, results: readonly BattleSpellResult[]) =>
+  moving(at, () => {
     setPace(0, true);
     showStill(parade(roleIdeas.slice(0, GRIDS.length).map(({ id }) => id)), scene =>
       scene.player.onActions([actionOf(results)], EBattleActionType.NORMAL),
     );
   });
+
+const skillOf = (roleId: number, hasBanner = false) =>
+  onAuto(MOMENTS.skill + (hasBanner ? RoleBanner.seconds : 0), () => soloFight(roleId));
 
 function dozens<T>(name: string, list: readonly T[], exhibitOf: (dozen: T[]) => Exhibit): Exhibits {
   const entries = Array.from({ length: Math.ceil(list.length / GRIDS.length) }, (_, index) => [
@@ -49,11 +57,11 @@ function openBossCard(): void {
 }
 
 export const exhibits: Exhibits = {
-  BATTLE: moving(() => fightStage(BOSS_STAGE)),
-  BattleWaves: { ...moving(() => fightStage(TWO_WAVES)), prepare: saveTwoTeams },
+  BATTLE: moving(MOMENTS.entry, () => fightStage(BOSS_STAGE)),
+  BattleWaves: { ...moving(MOMENTS.entry, () => fightStage(TWO_WAVES)), prepare: saveTwoTeams },
   BATTLE_BOSS_SHOW: openBossCard,
-  BattleOfHeroes: onAuto(() => randomFight(3), 4),
-  BattleNumbers: still([
+  BattleOfHeroes: onAuto(MOMENTS.skill, () => randomFight(3), 4),
+  BattleNumbers: still(MOMENTS.numbers, [
     hurt(0, 1234),
     hurt(1, 56_789, { type: ESpellResultRemoveHpType.SKILL }),
     hurt(2, 128_400, { isCrit: true }),
@@ -66,12 +74,17 @@ export const exhibits: Exhibits = {
     hurt(13, 420_000, { isCrit: true, isRestrain: true }),
     hurt(14, 500_000),
   ]),
-  ...dozens('BattleBuffs', buffs, dozen => still(dozen.map(({ buffId }, i) => buffed(GRIDS[i], buffId, SHIELD)))),
-  ...dozens('BattleFoes', Object.keys(foeSkills).map(Number), ids => onAuto(() => parade(ids))),
-  ...Object.fromEntries(roleIdeas.map(({ id }) => [`Skill${id}`, onAuto(() => soloFight(id))])),
+  ...dozens('BattleBuffs', buffs, dozen =>
+    still(
+      MOMENTS.buffs,
+      dozen.map(({ buffId }, i) => buffed(GRIDS[i], buffId, SHIELD)),
+    ),
+  ),
+  ...dozens('BattleFoes', Object.keys(foeSkills).map(Number), ids => onAuto(MOMENTS.skill, () => parade(ids))),
+  ...Object.fromEntries(role.map(({ id, skillShow }) => [`Skill${id}`, skillOf(id!, skillShow)])),
   ...Object.fromEntries(
     jointSpells
       .filter(({ id, displayId }) => id === (displayId ?? 0) + 1)
-      .map(({ id }) => [`Joint${id}`, onAuto(() => jointFight(id))]),
+      .map(({ id }) => [`Joint${id}`, onAuto(MOMENTS.jointSpell, () => jointFight(id))]),
   ),
 };

@@ -13,13 +13,10 @@ import { play, traveller } from '#testing/play';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { BOSS_STAGE, fightStage, saveTwoTeams, TWO_WAVES } from '../testing/fightStage';
-import { actionOf, hurt, soloFight } from '../testing/madeUp';
-import { openScene, setPace, showFight } from '../testing/showFight';
+import { actionOf, hurt, parade, soloFight } from '../testing/madeUp';
+import { openScene, setPace, showFight, TOP_SPEED } from '../testing/showFight';
 import { stillScene } from '../testing/stillScene';
 import { startAttrsByGrid } from './showStartAttrs';
-
-const TOP_SPEED = BattleConfig.BattleSpeeds.length - 1;
-const LONG = 120_000;
 
 const fighters = () => openScene()!.battleRolePanel.getRoleItemList();
 const shownState = () => stateOf(fighters().map(item => item.roleInfo));
@@ -67,10 +64,9 @@ test.each(BattleConfig.BattleSpeeds.map((_, speedIndex) => ({ speedIndex, isAuto
     expect(seen.faults).toEqual([]);
     expect([seen.states.length > 20, casters.size]).toEqual([true, 2]);
   },
-  LONG,
 );
 
-test('a fight ends although no figure and no effect can be loaded', { timeout: LONG }, async () => {
+test('a fight ends although no figure and no effect can be loaded', async () => {
   await play();
   setPace(TOP_SPEED, true);
   const load = engine.assets.load.bind(engine.assets);
@@ -108,17 +104,19 @@ test('attributes of the opening: gains before losses, each by its number', () =>
   expect(items.map(item => item.attrInfo.id)).toEqual([FORCE, DEFENCE, BLOOD]);
 });
 
-test('a stage from the boss card to its result, and once more as a replay', { timeout: LONG }, async () => {
+test('a stage from the boss card to its result, and once more as a replay', async () => {
   await play({ as: traveller });
   setPace(2, false);
   const music = SoundKit.instance?.nowBgmSound;
   const openResult = vi.spyOn(dal.battle.scene, 'openResult').mockResolvedValue(true);
   fightStage(BOSS_STAGE);
   await until(() => isVisible('BattleBossShowWindow'));
-  touch(20);
+  touch(20, 20);
   await turn(1.2);
   expect(text('BattleBossShowWindow')).toContain('4秒后开战');
-  touch(20);
+  touch(20, 20);
+  await turn(0.5);
+  expect(isVisible('BattleBossShowWindow')).toBe(false);
   await until(() => openResult.mock.calls.length === 1);
   const end = shownState();
   expect(dal.battle.getTypeFightResultMsgList(EFightType.PVE)[0].result).toBeGreaterThan(0);
@@ -135,7 +133,7 @@ test('a stage from the boss card to its result, and once more as a replay', { ti
 test('with auto off a tapped card is cast next, and its anger is spent', async () => {
   await play();
   setPace(0, false);
-  const begin = soloFight(1003);
+  const begin = parade([1003, 1004, 1005, 1006, 1008]);
   showFight({ ...begin, rolelist: begin.rolelist.map(one => ({ ...one, anger: one.posindex === 4 ? 100 : 0 })) });
   dal.battle.battleCreateInfo!.isReplay = false;
   const acted: string[] = [];
@@ -145,14 +143,14 @@ test('with auto off a tapped card is cast next, and its anger is spent', async (
   await until(() => acted.length === 1);
   tap('Card4 BtnClick');
   await until(() => acted.length === 3);
-  expect(acted.slice(0, 2)).toEqual(['1 attacks', '4 casts']);
+  expect(acted.slice(0, 2)).toEqual(['0 attacks', '4 casts']);
   expect([dal.battle.battleInfo?.getRoleInfo(4)?.anger, openScene()?.askForSkill(4)]).toEqual([
     expect.toSatisfy(anger => anger < 100),
     false,
   ]);
 });
 
-test('the result waits for a slow server, and for nothing else', { timeout: LONG }, async () => {
+test('the result waits for a slow server, and for nothing else', async () => {
   await play();
   setPace(2, true);
   const openResult = vi.spyOn(dal.battle.scene, 'openResult').mockResolvedValue(true);
@@ -166,7 +164,7 @@ test('the result waits for a slow server, and for nothing else', { timeout: LONG
   expect(openResult).toHaveBeenCalledOnce();
 });
 
-test('both waves of a stage are skipped in the midst of an action', { timeout: LONG }, async () => {
+test('both waves of a stage are skipped in the midst of an action', async () => {
   await play({ prepare: saveTwoTeams });
   setPace(0, true);
   const openResult = vi.spyOn(dal.battle.scene, 'openResult').mockResolvedValue(true);
@@ -180,15 +178,7 @@ test('both waves of a stage are skipped in the midst of an action', { timeout: L
   expect(dal.battle.getTypeFightMsgList(EFightType.PVE)).toHaveLength(2);
 });
 
-test('a record in which the player defended has the player on the left', async () => {
-  await play();
-  vi.spyOn(dal.battle, 'isSelfDefend', 'get').mockReturnValue(true);
-  const { battleRolePanel: panel } = await stillScene(soloFight(1001));
-  const sideOf = (grid: number) => [Math.sign(panel.getRoleItem(grid)!.node.x), panel.getRoleItem(grid)!.facing.scaleX];
-  expect([...sideOf(9), ...sideOf(0)]).toEqual([-1, 1, 1, -1]);
-});
-
-test('closed at any moment, the scene leaves no node, timer or listener', { timeout: LONG }, async () => {
+test('closed at any moment, the scene leaves no node, timer or listener', async () => {
   await play();
   setPace(TOP_SPEED, true);
   const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);

@@ -16,6 +16,7 @@ const LASTING = new Map([
   [EAttributeType.BLOOD, 1_000_000],
   [EAttributeType.FORCE, 20_000],
   [EAttributeType.DEFENCE, 8000],
+  [EAttributeType.AGILITY, 8000],
 ]);
 
 const plain = (fighter: FighterRecord): FighterRecord => ({ ...fighter, passiveskill: [] });

@@ -5,6 +5,8 @@ import { EFightType, EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { BattleWindow } from '../scene/BattleWindow';
 
+export const TOP_SPEED = BattleConfig.BattleSpeeds.length - 1;
+
 export const openScene = (): BattleWindow | undefined => WindowKit.instance.getWindow(EWindowType.BATTLE);
 
 /** For this run only: the server is not told. */
@@ -20,7 +22,7 @@ export function showFight(begin: BeginRecord, mapConfigId?: number): void {
     setUp => {
       setUp.setBattleBgConfig();
       if (mapConfigId) setUp.setBattleBg(mapConfigId);
-      setUp.maxSpeedIndex = BattleConfig.BattleSpeeds.length - 1;
+      setUp.maxSpeedIndex = TOP_SPEED;
       setUp.speedUnconditional = true;
     },
     true,

@@ -1,6 +1,6 @@
 import type { Entry } from '#gallery/catalogue';
 import { PHONES, type Phone, TABLET } from '#gallery/phones';
-import { VIEWING_TIME } from '#gallery/show';
+import { viewingTime } from '#gallery/show';
 import { photograph } from './photograph';
 import { type Group, sheet } from './sheet';
 
@@ -21,13 +21,13 @@ const EXHIBITS_IN_ROW = 3;
 const FRAMES_IN_ROW = 5;
 
 /** One picture of some exhibits. One that fails is logged and left out. */
-export async function shoot(entries: readonly Entry[], { times = [VIEWING_TIME], isWide }: Order): Promise<Print> {
+export async function shoot(entries: readonly Entry[], { times = [], isWide }: Order): Promise<Print> {
   const phones = isWide ? [TABLET] : PHONES;
   const isStrip = times.length > 1;
   const findings: string[] = [];
 
   async function take(entry: Entry, phone: Phone): Promise<readonly ImageBitmap[]> {
-    const photos = await photograph(entry, phone, times);
+    const photos = await photograph(entry, phone, times.length > 0 ? times : [viewingTime(entry)]);
     findings.push(...photos.findings);
     return photos.frames;
   }

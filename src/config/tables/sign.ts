@@ -22,6 +22,11 @@ export class NormalSignTpl extends KeyedTable(tpl.NormalSignDict, 'normalSign') 
     const rounds = [...this._rounds().keys()].sort((a, b) => a - b);
     return rounds.map(round => this.getFinalForRound(round)!);
   }
+
+  /** After the last round comes the first. */
+  getNextRound(round: number): number {
+    return round < this.getAllFinal().length ? round + 1 : 1;
+  }
 }
 
 export class NoviceSignTimeTpl extends KeyedTable(tpl.NoviceSignTimeDict, 'noviceSignTime') {

@@ -1,8 +1,11 @@
+import type { Screen } from '../platform/Platform';
 import type { Node } from '../scene/Node';
 import { Changed } from '../scene/Place';
 import type { Stage } from '../scene/Stage';
+import { Backdrop } from '../visuals/Backdrop';
 import { Mask } from '../visuals/Mask';
 import { TileLayer } from '../visuals/tiled/TileLayer';
+import { coveredBy } from './covered';
 import { NodeView } from './NodeView';
 import type { Painter } from './Painter';
 
@@ -10,8 +13,8 @@ const viewOf = (node: Node) => node.view as NodeView | undefined;
 const viewsIn = (view: NodeView) => view.children.filter(child => child instanceof NodeView);
 
 /**
- * Keeps a view for each node that is seen, and brings up to date only what has changed. Hidden nodes cost nothing: what
- * happens to them is caught up with when they appear.
+ * Keeps a view for each node that is seen, and brings up to date only what has changed. Nodes that are hidden, or
+ * covered by a backdrop, cost nothing: what happens to them is caught up with when they appear.
  */
 export class Mirror {
   /** Something on the screen is no longer what was drawn last. */
@@ -20,9 +23,13 @@ export class Mirror {
   private readonly unordered = new Set<Node>();
   /** The maps on the screen, with the part of each that was drawn. */
   private readonly maps = new Map<TileLayer, string>();
+  /** The backdrops whose pictures have come, and what they cover. */
+  private readonly backdrops = new Set<Node>();
+  private covered = new Set<Node>();
 
   constructor(
     private readonly stage: Stage,
+    private readonly screen: Screen,
     private readonly painter: Painter,
   ) {}
 
@@ -34,9 +41,10 @@ export class Mirror {
       const what = node.changed;
       node.changed = 0;
       if (what === 0 || node.stage !== this.stage) continue;
-      if (node.activeInHierarchy) this.show(node, what);
+      if (this.isSeen(node)) this.show(node, what);
       else this.hide(node, what);
     }
+    this.cover();
     for (const parent of this.unordered) this.order(parent);
     this.unordered.clear();
     for (const [layer, area] of this.maps) {
@@ -48,6 +56,23 @@ export class Mirror {
   repaint(node = this.stage.root): void {
     node.touch(Changed.content);
     for (const child of node.children) this.repaint(child);
+  }
+
+  private isSeen(node: Node): boolean {
+    if (!node.activeInHierarchy) return false;
+    if (this.covered.size === 0) return true;
+    for (let outer: Node | undefined = node; outer; outer = outer.parent) if (this.covered.has(outer)) return false;
+    return true;
+  }
+
+  private cover(): void {
+    const before = this.covered;
+    this.covered = new Set([...this.backdrops].flatMap(node => coveredBy(node, this.screen.size)));
+    for (const node of before) if (node.stage === this.stage && this.isSeen(node)) this.show(node, Changed.look);
+    for (const node of this.covered) {
+      const view = viewOf(node);
+      if (view) view.visible = false;
+    }
   }
 
   private hide(node: Node, what: number): void {
@@ -99,6 +124,8 @@ export class Mirror {
     for (const picture of view.pictures) if (!pictures.has(picture)) painter.textures.release(picture, node);
     view.pictures = pictures;
     view.show(painter.quads(node));
+    if (node.getComponent(Backdrop) && view.elements.length > 0) this.backdrops.add(node);
+    else this.backdrops.delete(node);
     const map = node.getComponent(TileLayer);
     if (map) this.maps.set(map, this.areaOf(map));
     const mask = node.getComponent(Mask);
@@ -132,6 +159,7 @@ export class Mirror {
     for (const child of viewsIn(view)) this.remove(child);
     for (const picture of view.pictures) this.painter.textures.release(picture, node);
     node.view = undefined;
+    this.backdrops.delete(node);
     for (const layer of this.maps.keys()) if (layer.node === node) this.maps.delete(layer);
     view.cut(undefined);
     view.destroy({ children: true });

@@ -31,7 +31,7 @@ export class Renderer {
     private readonly pixi: WebGLRenderer<HTMLCanvasElement>,
   ) {
     this.painter = new Painter(engine);
-    this.mirror = new Mirror(engine.stage, this.painter);
+    this.mirror = new Mirror(engine.stage, engine.platform.screen, this.painter);
     pixi.canvas.addEventListener('webglcontextrestored', this.restore);
   }
 

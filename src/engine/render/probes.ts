@@ -1,4 +1,4 @@
-import { Engine, Label, Mask, Node, runEngine, Sprite } from '#engine';
+import { Backdrop, Engine, Label, Mask, Node, runEngine, Sprite } from '#engine';
 import { BrowserPlatform } from '../platform/browser/BrowserPlatform';
 import { Renderer } from './Renderer';
 
@@ -119,6 +119,26 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     seen.push(...(await look([10, 110], [290, 110], [130, 110])));
     engine.stage.root.removeAllChildren();
     return [...seen, ...(await look([10, 110]))];
+  },
+
+  async backdrop({ flag, look, engine, renderer }) {
+    const { width, height } = engine.platform.screen.size;
+    const below = flag(100, 100).node;
+    const paper = flag(width / 2, height / 2).node;
+    paper.setSize(width, height);
+    paper.addComponent(Backdrop);
+    const seen: unknown[] = await look([110, 110]);
+    // What is covered sends for no picture, and is caught up with once the backdrop is gone.
+    below.x += 100;
+    flag(100, 0, below).picture = engine.assets.drawing('other flag', { width: 40, height: 40, svg: FLAG });
+    await look();
+    seen.push(renderer.pictureCount);
+    paper.opacity = 1;
+    seen.push(...(await look([110, 110], [210, 110], [290, 110])));
+    paper.opacity = 255;
+    await look();
+    paper.destroy();
+    return [...seen, ...(await look([210, 110], [290, 110]))];
   },
 
   async text({ engine, look, gl }) {

@@ -7,7 +7,7 @@ import { AutoClose } from '#ui/kit/widgets';
 /** A result over the darkened screen, in a column. A tap anywhere closes it. */
 export const Celebration = ({ children }: NodeProps) => (
   <Fill>
-    <Shade shapes={[{ kind: 'box', fill: color.nightDeep, fillOpacity: 0.93 }]} add={<AutoClose />} />
+    <Shade shapes={[{ kind: 'box', fill: color.nightDeep, fillOpacity: 0.97 }]} add={<AutoClose />} />
     <Column centerX={0} centerY={0} gap={space.small} align="center">
       {children}
       <Text text="#fightresult_game_1" size="small" tone="white" opacity={150} />

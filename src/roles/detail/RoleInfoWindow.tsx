@@ -165,7 +165,9 @@ export class RoleInfoWindow extends UIBaseWindow<RoleInfoData> {
   }
 
   /** A rise uses roles up, and a reconnect makes all records anew. */
-  private updateRoles(): void {
+  private updateRoles(changed: readonly number[]): void {
+    // After a reconnect the codex comes first, while there are no roles yet.
+    if (changed.length === 0) return;
     const shown = dal.role.getRoleInfo(this.roleInfo.instanceId);
     if (!shown) {
       WindowKit.instance.CloseThisWindow(this);

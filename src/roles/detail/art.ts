@@ -73,7 +73,7 @@ export const art = pictures('ui/roleInfo', {
       84,
       84,
       `<defs>${gold}</defs>` +
-        path(plaque(2, 2, 80, 80, 9), `fill="${night}" fill-opacity=".66" stroke="url(#g)" stroke-width="2.5"`),
+        path(plaque(2, 2, 80, 80, 9), `fill="${night}" fill-opacity=".85" stroke="url(#g)" stroke-width="2.5"`),
       20,
     ),
 

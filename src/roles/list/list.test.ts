@@ -21,6 +21,8 @@ test('paging stays within the filter, which another tab resets', async () => {
   await press('RoleInfoWindow BtnClose');
   expect(text('RolePanel count')).toBe(`${dal.role.getRoleList().length}/100`);
 
+  await press('RoleWindow TabItem2');
+  expect([isVisible('RoleBooksPanel'), isVisible('RolePanel')]).toEqual([true, false]);
   await press('Tab_DONG_TIAN', 'Tab_ROLE', 'RolePanel 0');
   expect(shown()).toBe(firstRole());
 });
@@ -49,7 +51,7 @@ test('after a defeat the guide picks the most gifted role, in its best copy', as
   expect(mostPromising(roles)).toBe(roles[2]);
 });
 
-test('the guide leads from the tab to the first level', async () => {
+test('the guide leads from the tab to a new level', async () => {
   await play({
     as: { ...beginner, stage: 2 },
     prepare: player =>
@@ -58,11 +60,12 @@ test('the guide leads from the tab to the first level', async () => {
         guideSteps.filter(step => step < Step.ROLE_UPGRADE),
       ),
   });
+  const { level } = firstRole();
   for (const name of ['Tab_ROLE', 'RolePanel 0', 'BtnRoleUpgrade']) {
     await turn(1);
     await press(name);
   }
-  expect([firstRole().level, dal.guide.isNeedGuide(Step.ROLE_UPGRADE)]).toEqual([2, false]);
+  expect([firstRole().level, dal.guide.isNeedGuide(Step.ROLE_UPGRADE)]).toEqual([level + 1, false]);
 });
 
 test('at a break the guide is offered the break, and then its question', async () => {

@@ -104,7 +104,9 @@ export class RoleInfo extends RoleTemplate {
   }
 
   get isQualityMax(): boolean {
-    return this.tpl !== null && this.quality >= this.qualityMax;
+    if (!this.tpl) return false;
+    // Long lists ask this of every role, and only from the fifteenth quality on does it depend on an open function.
+    return this.quality >= (this.quality < EQualityType.GUIYI ? this.tpl.qualityMax() : this.qualityMax);
   }
 
   get powerStr(): string {

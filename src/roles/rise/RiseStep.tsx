@@ -1,26 +1,46 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
-import { Component, prefab, Row, Sprite } from '#engine';
+import { dal } from '#core/dal';
+import { Box, Component, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { Icon, type ItemIcon } from '#ui/items/icon';
+import { IconText } from '#ui/items/icon/parts';
 import type { RoleInfo } from '../records';
 
-const SCALE = 0.7;
+/** Two qualities share a frame's colour, so the name stands below it. */
+class RoleAtQuality extends Component {
+  icon!: ItemIcon;
+  label!: Label;
 
-/** A role's icon before a rise and after it. */
+  updateView(role: RoleInfo): void {
+    this.icon.updateView(role.getItemIconParamsInfo());
+    this.label.text = role.qualityName;
+    this.label.color = dal.role.getCommonQualityColor(role.quality, { isOutline: true });
+    this.label.outlineColor = dal.role.getCommonQualityColor(role.quality, { isOutline: true, isDarkColor: true });
+  }
+}
+
+const roleAtQuality = prefab(RoleAtQuality, f => (
+  <Box width={84} height={102}>
+    <Icon bind={f.icon} scale={0.7} y={11} />
+    <IconText bind={f.label} fontSize={18} y={-40} width={92} height={26} align="center" overflow="shrink" />
+  </Box>
+));
+
+/** A role before a rise and after it. */
 export class RiseStep extends Component {
-  before!: ItemIcon;
-  risen!: ItemIcon;
+  before!: RoleAtQuality;
+  risen!: RoleAtQuality;
 
   updateView(role: RoleInfo, risen = role.copy({ quality: role.quality + 1 })): void {
-    this.before.updateView(role.getItemIconParamsInfo());
-    this.risen.updateView(risen.getItemIconParamsInfo());
+    this.before.updateView(role);
+    this.risen.updateView(risen);
   }
 }
 
 export const riseStep = prefab(RiseStep, f => (
   <Row gap={space.tight} justify="center">
-    <Icon bind={f.before} scale={SCALE} />
+    <Nested of={roleAtQuality} bind={f.before} />
     <Sprite path={piece.mark.next} width={26} />
-    <Icon bind={f.risen} scale={SCALE} />
+    <Nested of={roleAtQuality} bind={f.risen} />
   </Row>
 ));

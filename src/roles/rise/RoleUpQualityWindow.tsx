@@ -10,11 +10,10 @@ import { ItemIcon } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import { SpineKit } from '#ui/kit/effect';
 import { ListView } from '#ui/kit/list';
-import { Badge, EmptyState, FullWindow, PrimaryButton, SignButton, SmallButton } from '#ui/kit/look';
+import { EmptyState, FullWindow, PrimaryButton, SignButton } from '#ui/kit/look';
 import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { fadeIn } from '../breaks/fadeIn';
 import type { RoleInfo } from '../records';
 import { type RiseAltar, riseAltar } from './altar/RiseAltar';
 import { SLOT_ICON_SCALE } from './altar/RoleUpQualityCostItem';
@@ -23,14 +22,11 @@ import { celebrateRise } from './celebrateRise';
 import { RiseEffect } from './effects';
 import { LIST_ICON_SCALE, type RiseListParam, roleUpQualityListItem } from './list/RoleUpQualityListItem';
 import { inRiseOrder } from './list/riseOrder';
-import { hasEarnedQuickRises, mayRiseQuickly, whyNoQuickRise } from './quick/access';
-import { EQuickRise, type OneKeyRoleData, planRises } from './quick/plans';
+import { type QuickRises, quickRises } from './quick/QuickRises';
 import { RiseChoice } from './RiseChoice';
 import { limitGiftItem } from './RoleUpQualityLimitGiftItem';
 
 const FLIGHT_SECONDS = 0.3;
-/** A single rise is as quickly done by hand. */
-const LEAST_ONE_KEY_PLANS = 2;
 
 /** The altar: a role rises to its next quality on other roles and spirit bodies. Opens with a role's instance id, or none. */
 export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
@@ -40,13 +36,10 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
   emptyTip!: Node;
   upButton!: Node;
   readyEffect!: Node;
-  oneKeyButton!: Node;
-  smartDot!: Node;
+  quickRises!: QuickRises;
   flightLayer!: Node;
   private readonly _choice = new RiseChoice();
   private _roleList: readonly RoleInfo[] = [];
-  private _oneKeyRoleDataList: readonly OneKeyRoleData[] = [];
-  private _smartRoleDataList: readonly OneKeyRoleData[] = [];
 
   protected override onLoad(): void {
     super.onLoad();
@@ -83,30 +76,15 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
     } else Alert.show(Locale(main ? 'role_upquiality_noFood' : 'role_upquiality_noRole'));
   }
 
-  onClick_BtnOneKey(): void {
-    this.offer(EQuickRise.ONE_KEY, this._oneKeyRoleDataList);
-  }
-
-  onClick_BtnSmart(): void {
-    this.offer(EQuickRise.SMART, this._smartRoleDataList);
-  }
-
   onClick_BtnHelp(): void {
     WindowKit.instance.OpenWindow(EWindowType.ROLE_UP_QUALITY_HELP_INFO);
-  }
-
-  private offer(type: EQuickRise, list: readonly OneKeyRoleData[]): void {
-    if (mayRiseQuickly(type)) WindowKit.instance.OpenWindow(EWindowType.ROLE_UP_QUALITY_ONE_KEY, { type, list });
-    else Alert.show(whyNoQuickRise());
   }
 
   /** The plans are made here alone: filters and choices leave them as they are. */
   private beginWith(role: RoleInfo | undefined): void {
     this._choice.choose(role);
     this.refreshList();
-    const untouched = dal.role.getRolePoJingMap(this.entries(), true);
-    this._oneKeyRoleDataList = planRises(EQuickRise.ONE_KEY, this._roleList, untouched);
-    this._smartRoleDataList = planRises(EQuickRise.SMART, this._roleList, untouched);
+    this.quickRises.plan(this._roleList, this.entries());
     this.refreshAltar();
   }
 
@@ -134,10 +112,7 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
     this.altar.updateView(this._choice);
     this.upButton.active = !main || costs.length > 0;
     this.readyEffect.active = isCovered;
-    this.smartDot.active = this._smartRoleDataList.length > 0 && hasEarnedQuickRises();
-    const offersOneKey = !main && this._oneKeyRoleDataList.length >= LEAST_ONE_KEY_PLANS;
-    if (offersOneKey && !this.oneKeyButton.active) fadeIn(this.oneKeyButton, 0);
-    this.oneKeyButton.active = offersOneKey;
+    this.quickRises.updateView(main !== undefined);
   }
 
   private onCellTap(cell: Node, index: number): void {
@@ -199,21 +174,10 @@ export default prefab(RoleUpQualityWindow, f => (
     <Box height={550}>
       <Nested of={riseAltar} bind={f.altar} centerX={0} top={0} />
       <Nested of={limitGiftItem} left={4} top={10} />
-      <SmallButton
-        name="BtnOneKey"
-        bindNode={f.oneKeyButton}
-        text="#RoleQualityAutoUpTip2"
-        left={40}
-        bottom={10}
-        active={false}
-      />
+      <Nested of={quickRises} bind={f.quickRises} centerX={0} bottom={10} />
       <Box width={200} height={70} centerX={0} bottom={0}>
-        <PrimaryButton name="BtnUpQuality" bindNode={f.upButton} text="#rise.go" />
         <SpineKit name="Ready" bindNode={f.readyEffect} path={RiseEffect.READY} animation="loop" isLoop={true} />
-      </Box>
-      <Box width={128} height={52} right={40} bottom={10}>
-        <SmallButton name="BtnSmart" text="#RoleQualityAutoUpTip3" />
-        <Badge name="SmartDot" bindNode={f.smartDot} />
+        <PrimaryButton name="BtnUpQuality" bindNode={f.upButton} text="#rise.go" />
       </Box>
     </Box>
     <Column grow={1} gap={space.tight} padding={[22, 20, 12, 20]}>

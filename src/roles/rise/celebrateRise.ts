@@ -4,18 +4,17 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleChange } from '../model/RoleRoster';
 import type { RoleInfo } from '../records';
 
-function announceTalent({ genius, quality }: RoleInfo): void {
+/** The announcement lets the popups go when it closes. */
+async function announceTalent({ genius, quality }: RoleInfo): Promise<void> {
   const pos = dal.role.getTalentIsShow(genius) ? dal.role.getAciveTalentId(quality) : 0;
-  if (pos > 0) WindowKit.instance.OpenWindow(EWindowType.ROLE_TALENT_ACTIVE, pos);
+  const window = pos > 0 && (await WindowKit.instance.OpenWindow(EWindowType.ROLE_TALENT_ACTIVE, pos));
+  if (!window) dal.mq.unLock();
 }
 
-/** Shows the result, and after it the talent slot that the new quality opens. What the materials gave back waits. */
+/** Shows the result, then the talent slot that the new quality opens. The popup of what the materials gave back waits for both. */
 export async function celebrateRise(data: RoleChange): Promise<void> {
   dal.mq.lock();
-  const closeCallBack = () => {
-    dal.mq.unLock();
-    announceTalent(data.newInfo);
-  };
+  const closeCallBack = () => announceTalent(data.newInfo);
   const window = await WindowKit.instance.OpenWindow(EWindowType.ROLE_UP_QUALITY_SUCCESS, { data, closeCallBack });
   if (!window) dal.mq.unLock();
 }

@@ -1,6 +1,6 @@
 import { burst, even, fall, linger, sway, through } from '#art/effects/curves';
 import { after, type Layer, loop, many, once, skeletonOf } from '#art/effects/layers';
-import { glow, lightning, pillar, ring, sigil, spark, star } from '#art/effects/lights';
+import { glow, lightning, pillar, ring, sigil, spark } from '#art/effects/lights';
 import { tints } from '#art/effects/tints';
 import { RiseEffect, STRIKE_SECONDS } from './effects';
 
@@ -43,7 +43,6 @@ const breakthrough = () =>
         { picture: ring(gold), isOnGround: true, lasts: 0.9, scale: burst(0.3, 3.4) },
         { picture: pillar(gold), lasts: 1, anchorY: 0.06, scaleX: burst(0.4, 2.6), scaleY: burst(1, 3) },
         { picture: glow(gold), lasts: 0.6, y: 170, scale: burst(1, 6) },
-        { picture: star(gold), lasts: 0.35, y: 170, scale: burst(0.6, 3.2) },
         ...many(18, (index, chance) => ({
           picture: spark(gold),
           at: 0.4 * chance(),
@@ -64,8 +63,8 @@ export const risePuppets = {
   [RiseEffect.READY]: () =>
     skeletonOf({
       loop: loop(1.4, [
-        { picture: glow(gold), scaleX: 2.4, scaleY: 0.9, opacity: sway(0.3, 0.2) },
-        ...motes(gold, 7, 200, [-30, 50]),
+        { picture: glow(gold), scaleX: 2.9, scaleY: 1.3, opacity: sway(0.8, 0.2) },
+        ...motes(gold, 9, 230, [0, 70]),
       ]),
     }),
 };

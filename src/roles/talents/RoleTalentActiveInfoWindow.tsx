@@ -47,6 +47,11 @@ export class RoleTalentActiveInfoWindow extends UIBaseWindow<number> {
       this.talents.addChild(talent.node);
     }
   }
+
+  /** The last window of a rise: the popups that have waited for it may come. */
+  override onClose(): void {
+    dal.mq.unLock();
+  }
 }
 
 export default prefab(RoleTalentActiveInfoWindow, f => (

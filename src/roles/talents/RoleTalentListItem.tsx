@@ -71,7 +71,7 @@ export class RoleTalentListItem extends ListViewItem<number, TalentHost> {
 export const roleTalentListItem = prefab(RoleTalentListItem, f => (
   <ListRow bindGround={f.ground} width={500} height={124} gap={space.small} padding={[0, 14, 4, 16]}>
     <Nested of={roleTalent} bind={f.icon} />
-    <Column grow={1} gap={2}>
+    <Column grow={1} gap={2} align="start">
       <Row gap={space.tight}>
         <Title bind={f.nameLabel} size="body" wrap={false} />
         <Sprite bindNode={f.activeMark} path={piece.mark.check} height={24} />

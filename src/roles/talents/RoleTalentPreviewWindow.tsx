@@ -39,7 +39,7 @@ export class RoleTalentPreviewItem extends ListViewItem<EQualityType, RoleTalent
 const previewItem = prefab(RoleTalentPreviewItem, f => (
   <ListRow width={500} height={124} gap={space.small} padding={[0, 14, 4, 16]}>
     <Nested of={roleTalent} bind={f.icon} />
-    <Column grow={1} gap={2}>
+    <Column grow={1} gap={2} align="start">
       <Row gap={space.tight}>
         <I18nSprite bind={f.qualityIcon} width={34} height={34} />
         <Title bind={f.nameLabel} size="body" wrap={false} />

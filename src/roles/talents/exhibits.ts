@@ -4,7 +4,7 @@ import type { Exhibits } from '#gallery/Exhibit';
 import { WindowKit } from '#ui/kit/WindowKit';
 
 function openTalents(): unknown {
-  const roleInfo = dal.role.getRoleList().find(role => role.talentIds.length > 0)!;
+  const [roleInfo] = dal.role.getRoleList().sort(dal.role.getRoleListSort);
   return WindowKit.instance.OpenWindow(EWindowType.ROLE_TALENT_MAIN, { roleInfo, openType: ERoleOpenType.SELF });
 }
 

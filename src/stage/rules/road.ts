@@ -1,5 +1,7 @@
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
+import { parseRewardItemList, type RewardItem } from '#core/text/rewards';
+import { EHeadResType } from '#enums';
 
 type Tables = Pick<TableSet, 'stageDataTpl' | 'stageMapInfoTpl'>;
 
@@ -17,3 +19,11 @@ export function mapAfter({ stageDataTpl, stageMapInfoTpl }: Tables, stageId: num
   const stage = stageDataTpl.getStageDataTpl(stageId + 1) ?? stageDataTpl.getStageDataTpl(stageId);
   return stageMapInfoTpl.getStageMapInfoTplById(stage?.mapid() ?? 0)?.mapId() ?? 0;
 }
+
+/** What the first win at a stage pays. */
+export const firstPrize = (stage: tpl.StageDataTpl): RewardItem[] => [
+  { type: EHeadResType.COIN, itemId: 0, number: stage.money() },
+  { type: EHeadResType.EXP, itemId: 0, number: stage.exp() },
+  { type: EHeadResType.ROLEEXP, itemId: 0, number: stage.roleExp() },
+  ...parseRewardItemList(stage.drop() ?? ''),
+];

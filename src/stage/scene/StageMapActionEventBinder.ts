@@ -40,7 +40,7 @@ export class StageMapActionEventBinder extends Component implements StageActionB
     stageMap.mapLoadedEvent.attach(this.afterMapLoadedCompleted, this);
     stageMap.changeStageMapEvent.attach(this.endStory, this);
     fight.evtCurrentMapDataUpdate.attach(this.onProgress, this);
-    battle.evtBattleResultStarChange.attach(this.afterMapLoadedCompleted, this);
+    battle.evtBattleResultStarChange.attach(this.onResult, this);
     stageMap.enterFormationEvent.attach(this.onGameBattleExecuteActionEvent, this);
     stageMap.battleBeginChatEvent.attach(() => (this._isTelling = true), this);
     stageMap.finishStageChatEvent.attach(() => (this._isTelling = false), this);
@@ -102,6 +102,11 @@ export class StageMapActionEventBinder extends Component implements StageActionB
     if (!isWatched || !from || !to) return;
     this.view.setPlayerPos(from);
     this.view.player.movePaths(this.view.playerFindPath(to).points);
+  }
+
+  /** After a defeat the player stays at the stage, whose story has been told. A win comes as progress, too. */
+  private onResult(): void {
+    if (this._queue.first()?.actionName !== 'fight') this.afterMapLoadedCompleted();
   }
 
   /** Begins the story anew. */

@@ -15,6 +15,7 @@ import { PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { stageArt } from '../art';
 import type { MapCreature, MapView } from '../map';
 import { StageUsersEnum } from '../StageMap';
+import { CHEST_SKELETON, chestAnimation } from '../views/chest';
 import { type MysticalMarker, mysticalMarker } from './MysticalMarker';
 
 const MOST_HEADS = 3;
@@ -113,10 +114,8 @@ export class StageTileMapLevel extends UIBasePanel {
   }
 
   private showChest(id: number): void {
-    const { targetRewards, tploader } = dal;
-    this.box.active = tploader.stageRewardTpl.getStageTargetReward(id).rewardLength() > 0;
-    const resting = targetRewards.isAlreadyDraw(id) ? 'jin-open' : 'jin-close';
-    this.chest.animation = targetRewards.isCanDraw(id) ? 'lingqu_5' : resting;
+    this.box.active = dal.tploader.stageRewardTpl.getStageTargetReward(id).rewardLength() > 0;
+    this.chest.animation = chestAnimation(id);
   }
 
   private showHeads(id: number): void {
@@ -137,7 +136,7 @@ export const stageTileMapLevel = prefab(StageTileMapLevel, f => (
     <Sprite bindNode={f.lock} path={piece.mark.lock} y={10} width={34} />
     <Box bindNode={f.box} width={0} height={0}>
       <Box name="BtnChest" y={28} width={96} height={96} add={<Button pressedScale={0.92} />}>
-        <SpineKit bind={f.chest} path="spine/ui/box_renwu" isLoop={true} scale={0.8} />
+        <SpineKit bind={f.chest} path={CHEST_SKELETON} isLoop={true} scale={0.8} />
       </Box>
     </Box>
     <Box bindNode={f.marks} width={0} height={0}>

@@ -6,13 +6,14 @@ import { UIRoot } from '#core/UIRoot';
 import { Box, Button, Component, engine, Fill, prefab } from '#engine';
 import { EWindowType, guideSteps, ENoviceStepType as Step, EMenuFrameTabType as Tab } from '#enums';
 import { finishGuideSteps } from '#server/features/main/guide';
-import { beginner, type Progress, traveller } from '#server/progress/Progress';
+import { beginner, traveller } from '#server/progress/Progress';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { logInAgain, play, press } from '#testing/play';
 import { TouchWall } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { GuideSpot, GuideUtils, type Spot } from './index';
 import { getGuideType } from './steps/lists';
+import { playWithout } from './testing';
 
 /** A newcomer who has come as far as a step. */
 const playFrom = (step: Step, stage = 1) =>
@@ -22,17 +23,6 @@ const playFrom = (step: Step, stage = 1) =>
       finishGuideSteps(
         player,
         guideSteps.filter(other => other < step),
-      ),
-  });
-
-/** Somebody further on, who has seen everything but these steps. */
-const playWithout = (steps: readonly Step[], { stage }: Progress = traveller) =>
-  play({
-    as: { stage, hasEndedGuide: false },
-    prepare: player =>
-      finishGuideSteps(
-        player,
-        guideSteps.filter(step => !steps.includes(step)),
       ),
   });
 

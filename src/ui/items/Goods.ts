@@ -6,10 +6,11 @@ import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { timestampMs } from '#core/time/serverTime';
 import { engine } from '#engine';
-import { EHeadResType, EItemType, EPropType } from '#enums';
+import { EHeadResType, EItemType } from '#enums';
 import { type GoodsInfo, GoodsService } from '#protocol/goods';
 import type { RoleEquipInfo } from '#roles/records';
 import { inBagOrder } from './bagOrder';
+import { isPieces, isUsable } from './itemUse';
 import type { TipsRequest } from './TipsRequest';
 
 export interface BagItem {
@@ -30,13 +31,6 @@ export interface UsableEntry {
 type IconWithOptions = ItemIconParamsInfo & { options: ItemIconOptions };
 
 const RECRUIT_TICKET = 30036;
-
-const isDebris = (item: tpl.ItemTpl) => item.type() === EItemType.ROLE_SOUL || item.type() === EItemType.EQUIP_PIECE;
-
-function isUsable(item: tpl.ItemTpl): boolean {
-  const prop = item.prop();
-  return prop !== null && prop.usable() !== 0 && prop.subType() !== EPropType.TYPE_7;
-}
 
 /** Tips are built from icons, and icons open tips: they meet here, and are loaded when the first are asked for. */
 const tips = () => engine.pending.track('item tips', import('./tips/openTips'));
@@ -81,14 +75,14 @@ export class Goods extends CompBase {
   /** What a tab of the bag shows; `PROP` has the boxes too, `ROLE_SOUL` all pieces and the spirit bodies. */
   getBagItemsByType(type: EItemType): readonly BagItem[] {
     if (type === EItemType.ROLE_EQUIP) return this.equipInBagByAll();
-    if (type !== EItemType.DESTINY) return inBagOrder(this.counted(), type);
-    return inBagOrder(this.singles([...this.dal.destinyGrid.destinyGridInfoMap.values()]), type);
+    if (type !== EItemType.DESTINY) return inBagOrder(this.dal.tploader, this.counted(), type);
+    return inBagOrder(this.dal.tploader, this.singles([...this.dal.destinyGrid.destinyGridInfoMap.values()]), type);
   }
 
   /** Worn pieces are among them. */
   equipInBagByAll(): readonly BagItem[] {
     const pieces = this.dal.roleEquip.getAllEquips().sort((a, b) => b.level - a.level);
-    return inBagOrder(this.singles(pieces), EItemType.ROLE_EQUIP);
+    return inBagOrder(this.dal.tploader, this.singles(pieces), EItemType.ROLE_EQUIP);
   }
 
   equipInBagByInstanceId(instanceId: number): RoleEquipInfo | undefined {
@@ -97,9 +91,15 @@ export class Goods extends CompBase {
 
   /** Everything that can be used, or with `debris` only role souls and pieces of equipment. */
   getBagItemsCanUse(debris = false): readonly UsableEntry[] {
-    return this.counted()
-      .filter(({ tpl }) => isDebris(tpl) || (!debris && isUsable(tpl)))
-      .map(({ itemId, amount }) => ({ id: itemId, num: amount, status: this._used.has(itemId) }));
+    return [...this._goods.keys()].flatMap(itemId => this.usableEntry(itemId, debris) ?? []);
+  }
+
+  /** One item's entry of that list, if it has one. */
+  usableEntry(itemId: number, debris = false): UsableEntry | undefined {
+    const entry = this.getBagItemInfo(itemId);
+    if (!entry) return undefined;
+    const isListed = isPieces(entry.tpl) || (!debris && isUsable(entry.tpl));
+    return isListed ? { id: itemId, num: entry.amount, status: this._used.has(itemId) } : undefined;
   }
 
   /** When a limited prop expires, in seconds of the server's clock; 0 for one that lasts. */

@@ -1,5 +1,6 @@
-import type { tpl } from '#config/schema';
 import { EItemType } from '#enums';
+import type { BagItem } from './Goods';
+import { isFullSet, type Tables } from './itemUse';
 
 /** The kinds that lie under a tab of the bag, in their order. A kind without a tab of its name is a group by itself. */
 const groups: { readonly [Tab in EItemType]?: readonly EItemType[] } = {
@@ -16,11 +17,20 @@ const groups: { readonly [Tab in EItemType]?: readonly EItemType[] } = {
   [EItemType.ROLE_SOUL]: [EItemType.ROLE_SOUL, EItemType.EQUIP_PIECE, EItemType.PJ_DOG],
 };
 
-/** The entries of a group: kind by kind, the best first. */
-export function inBagOrder<Entry extends { readonly tpl: tpl.ItemTpl }>(entries: readonly Entry[], group: EItemType) {
+/** The entries of a group: full sets of pieces first, so that their dots are in view; then kind by kind, the best first. */
+export function inBagOrder(tables: Tables, entries: readonly BagItem[], group: EItemType): BagItem[] {
   const kinds = groups[group] ?? [group];
-  const place = ({ tpl }: Entry) => kinds.indexOf(tpl.type());
-  return entries
-    .filter(entry => place(entry) >= 0)
-    .sort((a, b) => place(a) - place(b) || b.tpl.quality() - a.tpl.quality() || a.tpl.id() - b.tpl.id());
+  // Each row is read once, not in every comparison.
+  const keyed = entries.map(entry => ({
+    entry,
+    isFull: Number(isFullSet(tables, entry.tpl, entry.amount)),
+    place: kinds.indexOf(entry.tpl.type()),
+    quality: entry.tpl.quality(),
+  }));
+  return keyed
+    .filter(({ place }) => place >= 0)
+    .sort(
+      (a, b) => b.isFull - a.isFull || a.place - b.place || b.quality - a.quality || a.entry.itemId - b.entry.itemId,
+    )
+    .map(({ entry }) => entry);
 }

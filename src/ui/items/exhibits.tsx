@@ -150,6 +150,7 @@ export const exhibits: Exhibits = {
   CostsAndRewards: widgets,
   GainReward: () => gain(4),
   GainRewardMany: () => gain(things.length),
+  GainFlight: { open: () => gain(4), taps: ['closeNode'] },
   GainRewardSimple: () => gain(1, true),
   GainIncome: () => GainRewardWindow.show(undefined, true),
   GainFrame: () => GainRewardWindow.showFrame(new messages.MessageGainFrame(3)),

@@ -6,7 +6,7 @@ import { EHeadResType, EItemType, EPropType } from '#enums';
 
 // What using an item takes and gives. The local server goes by the same rules.
 
-type Tables = Pick<TableSet, 'roleTpl' | 'goodsGiftPackTpl'>;
+export type Tables = Pick<TableSet, 'roleTpl' | 'goodsGiftPackTpl'>;
 
 const BREAKTHROUGH_PILL = 30010;
 
@@ -19,14 +19,34 @@ const goods = (itemId: number, number: number): RewardItem => ({ type: EHeadResT
 export const isPieces = (item: tpl.ItemTpl): boolean =>
   item.type() === EItemType.ROLE_SOUL || item.type() === EItemType.EQUIP_PIECE;
 
+export function isUsable(item: tpl.ItemTpl): boolean {
+  const prop = item.prop();
+  return prop !== null && prop.usable() !== 0 && prop.subType() !== EPropType.TYPE_7;
+}
+
 const isOfOneRole = (item: tpl.ItemTpl) =>
   item.type() === EItemType.ROLE_SOUL && item.prop()?.subType() === EPropType.TYPE_1;
 
-/** How many of an item one use takes: pieces go in sets. */
-export function unitsPerUse({ roleTpl }: Tables, item: tpl.ItemTpl): number {
+/** How many pieces make a whole; nothing for other items, and for pieces of a role that no table knows. */
+function setSize({ roleTpl }: Tables, item: tpl.ItemTpl): number | undefined {
   const prop = item.prop();
-  if (!prop || !isPieces(item)) return 1;
-  return (isOfOneRole(item) ? roleTpl.getRoleTpl(prop.usable())?.mergeCardNum() : prop.provideExp()) || 1;
+  if (!prop || !isPieces(item)) return undefined;
+  return isOfOneRole(item) ? roleTpl.getRoleTpl(prop.usable())?.mergeCardNum() : prop.provideExp();
+}
+
+/** How many of an item one use takes: pieces go in sets. */
+export const unitsPerUse = (tables: Tables, item: tpl.ItemTpl): number => setSize(tables, item) || 1;
+
+function summonsRole(soul: tpl.ItemTpl): boolean {
+  const subType = soul.prop()?.subType();
+  return isUsable(soul) && (subType === EPropType.TYPE_1 || subType === EPropType.TYPE_2);
+}
+
+/** Whether so many pieces are enough for a role or for equipment. */
+export function isFullSet(tables: Tables, item: tpl.ItemTpl, amount: number): boolean {
+  if (item.type() === EItemType.ROLE_SOUL && !summonsRole(item)) return false;
+  const size = setSize(tables, item);
+  return size !== undefined && amount >= size;
 }
 
 /** The gift pack that an item opens, or that pieces draw from. */

@@ -1,26 +1,29 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { equipmentPiece, firstId, Item, piecesOf } from '#content/ids';
 import { dal } from '#core/dal';
 import { EGeniusType, EItemType } from '#enums';
-import { play } from '#testing/play';
+import { setGoods } from '#server/owned/goods';
+import { turn } from '#testing';
+import { newcomer, play } from '#testing/play';
 
 const ROLE = 1001;
 
 test('pieces light the bag when they are enough, and not with one too few', async () => {
-  await play();
+  const { player, server } = await play({ as: newcomer });
   const { itemTpl, roleTpl } = dal.tploader;
   const someWarrior = firstId.items + 10 + EGeniusType.YI;
   const scrap = [...Array(20).keys()]
     .map(equipmentPiece)
     .find(id => itemTpl.getItem(id)?.type() === EItemType.EQUIP_PIECE)!;
-  const bag = vi.spyOn(dal.goods, 'getBagItemsCanUse');
-  const redKeys = (id: number, num: number) => {
-    bag.mockReturnValue([{ id, num, status: false }]);
+  const redKeys = async (id: number, num: number) => {
+    server.run(() => setGoods(player, id, num));
+    await turn(0.1);
     const found: string[] = [];
     for (const key of ['redPointBag', 'redPointBag-debris', 'redPointBag-other']) {
       dal.redPoint.checkRedPoint(key.split('-'), () => found.push(key));
     }
     expect(dal.redPoint.redPointBag.checkBagItemRedPoint(id, true)).toBe(found.length > 0);
+    server.run(() => setGoods(player, id, 0));
     return found;
   };
   for (const [id, enough] of [
@@ -28,9 +31,9 @@ test('pieces light the bag when they are enough, and not with one too few', asyn
     [someWarrior, 20],
     [scrap, itemTpl.getItem(scrap)!.prop()!.provideExp()],
   ]) {
-    expect(redKeys(id, enough)).toEqual(['redPointBag', 'redPointBag-debris']);
-    expect(redKeys(id, enough - 1)).toEqual([]);
+    expect(await redKeys(id, enough)).toEqual(['redPointBag', 'redPointBag-debris']);
+    expect(await redKeys(id, enough - 1)).toEqual([]);
   }
-  expect(redKeys(Item.RECRUIT_TICKET, 999)).toEqual([]);
-  expect(redKeys(-1, 999)).toEqual([]);
+  expect(await redKeys(Item.RECRUIT_TICKET, 999)).toEqual([]);
+  expect(await redKeys(7, 999)).toEqual([]);
 });

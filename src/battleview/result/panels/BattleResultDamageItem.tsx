@@ -26,7 +26,8 @@ export class BattleResultDamageItem extends Component {
     const isThere = ({ posindex }: { posindex: number }) => posindex === entry.posindex;
     this.fighter.node.active = isFighter(entry);
     this.skillIcon.node.active = !isFighter(entry);
-    if (isFighter(entry)) this.fighter.updateView(entry, entry === byMerit(side)[0]);
+    // A boss fells everybody: nobody is greyed for it.
+    if (isFighter(entry)) this.fighter.updateView({ ...entry, alive: true }, entry === byMerit(side)[0]);
     else this.showSkill(beginInfo?.otherRolelist.find(isThere)?.spellId?.skillId);
 
     const { firstKill = false, killPosIndexs = [] } = killInfo.find(isThere) ?? {};

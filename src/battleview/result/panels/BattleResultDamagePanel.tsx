@@ -6,9 +6,9 @@ import { Box, Column, type Label, type Node, prefab, Row } from '#engine';
 import type { FightResultMsg } from '#protocol/fight';
 import { Text, Title } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
-import { tabOfWidth } from '#ui/kit/tab/list/tabItem';
 import type { ShownResult } from '../ShownResult';
 import { sidesOf, totalOf } from '../sides';
+import { sideTab } from '../tabs';
 import { BattleResultDamageItem, damageItem, MEASURE_WIDTH } from './BattleResultDamageItem';
 import { ResultPanel } from './ResultPanel';
 
@@ -41,7 +41,7 @@ export const damagePanel = prefab(BattleResultDamagePanel, f => (
       <TabListComp
         name="Sides"
         bind={f.teamTabListComp}
-        tabPre={tabOfWidth(104)}
+        tabPre={sideTab}
         selectedKey={OWN}
         isInitNotCall={true}
         items={[
@@ -49,7 +49,7 @@ export const damagePanel = prefab(BattleResultDamagePanel, f => (
           { key: '2', text: '#battle_result_emeryTeam' },
         ]}
         width={212}
-        height={56}
+        height={52}
       />
       <Box grow={1} height={0} />
       <Text text="#battle_result_totalDamage" tone="white" />

@@ -12,7 +12,8 @@ export class BattleDamageInfoItem extends Component {
   bar!: MeasureBar;
 
   updateView(entry: FightHurtInfo, side: readonly FightHurtInfo[], measure: Measure): void {
-    this.fighter.updateView(entry);
+    // Here everybody is to be recognised, fallen or not.
+    this.fighter.updateView({ ...entry, alive: true });
     this.bar.updateView(entry, side, measure);
   }
 }

@@ -1,11 +1,11 @@
 import { space } from '#art/theme';
 import { I18nSprite, type i18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
-import { RobotRandomName } from '#core/text/RobotRandomName';
 import { Box, Column, Component, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import type { FightUnitInfo } from '#protocol/fight';
 import { Text, Title } from '#ui/kit/look';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+import { shownName } from '#ui/people/shownName';
 import { art } from '../art';
 import { PANEL_WIDTH } from '../panels/ResultPanel';
 import type { ShownResult } from '../ShownResult';
@@ -34,9 +34,8 @@ export function scoreOf(result: ShownResult): readonly [won: number, lost: numbe
   return [won, result.results.length - won];
 }
 
-/** A robot has a number for a name. */
-const nameOf = ({ unitId, name }: FightUnitInfo) =>
-  unitId <= 0 && /^-?\d+$/.test(name) ? RobotRandomName(Number(name)) : name;
+/** In a result, the robot of a mode may also have no id at all. */
+const nameOf = ({ unitId, name }: FightUnitInfo) => shownName({ playerId: unitId || -1, name });
 
 class BattleResultView extends Component {
   playerHead!: PlayerHead;

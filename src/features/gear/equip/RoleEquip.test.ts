@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { ECampType, EQualityType, ERoleEquipType } from '#enums';
 import { RoleEquipService } from '#protocol/roleEquip';
 import { RoleWeaponService } from '#protocol/roleWeapon';
-import { ask } from '#roles/model/testing';
+import { ask } from '#testing/ask';
 import { play } from '#testing/play';
 
 test('answers about a worn piece reach its wearer at once', async () => {

@@ -1,6 +1,9 @@
+import { CheckGiftOpenControlForId } from '#config/tables/GiftOpenControlUtil';
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
+import { timestampMs } from '#core/time/serverTime';
+import { EGiftOpenControlSystemType, EMonthFundType } from '#enums';
 import { type GmVipInfo, type GrowFundInfo, type LimitGiftV2Info, PrivilegeService } from '#protocol/privilege';
 
 /** Whether a kind of fund is on offer, and the player's state in it. */
@@ -36,5 +39,12 @@ export class Privilege extends CompBase {
 
   getRoleOpenState(): FundOpenState {
     return { openState: false };
+  }
+
+  /** Whether a month fund is on offer, and this build sells it. */
+  CheckMonthFundOpenState(type: EMonthFundType): boolean {
+    const fund = this.dal.monthFund.getMonthFundInfoForType(type);
+    const gift = type === EMonthFundType.WORTH ? EGiftOpenControlSystemType.TYPE20 : EGiftOpenControlSystemType.TYPE21;
+    return fund !== undefined && fund.time > timestampMs() && CheckGiftOpenControlForId(gift);
   }
 }

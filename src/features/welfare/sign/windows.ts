@@ -1,3 +1,6 @@
-import { windowTable } from '#ui/kit/WindowTable';
+import { EWindowType } from '#enums';
+import { fullWindow, windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('sign', {});
+export default windowTable('sign', {
+  [EWindowType.NORMAL_SIGN_VIEW]: fullWindow(() => import('./NormalSignView')),
+});

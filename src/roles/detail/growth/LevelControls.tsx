@@ -9,7 +9,7 @@ import { Costs, type ItemCostList } from '#ui/items/costs/index';
 import { Alert } from '#ui/kit/alert';
 import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
 import { SpineKit } from '#ui/kit/effect';
-import { Heading, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
+import { Heading, PrimaryButton, SmallButton, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { openDoor } from '#ui/main/underRepair';
@@ -182,11 +182,11 @@ export const levelControls = prefab(LevelControls, f => (
       <PrimaryButton name="BtnRoleUpgrade" bind={f.upgradeBtn} width={208} height={72} />
     </Box>
     <Box width={172} height={76} right={0} bottom={0} active={false}>
-      <SecondaryButton
+      <SmallButton
         name="BtnOneKeyUpgrade"
         bind={f.oneKeyUpgradeBtn}
         width={172}
-        height={56}
+        height={52}
         top={0}
         add={<ButtonClickTime />}
       />

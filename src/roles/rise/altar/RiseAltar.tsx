@@ -1,5 +1,4 @@
 import { color, space } from '#art/theme';
-import { dal } from '#core/dal';
 import { Box, Component, Label, Nested, type Node, prefab, Row, Sprite, stopTweens, tween } from '#engine';
 import { IconText } from '#ui/items/icon/parts';
 import { SpineKit } from '#ui/kit/effect';
@@ -27,7 +26,6 @@ export class RiseAltar extends Component {
   quality!: QualityName;
   card!: RiseCard;
   slotRow!: Node;
-  talentTip!: Label;
   /** Called with the entry whose slot was tapped. */
   onClear = (_entry: number): void => {};
   private _shown: RoleInfo | undefined;
@@ -55,7 +53,6 @@ export class RiseAltar extends Component {
     this.invitation.active = !main;
     for (const { node } of [this.portrait, this.quality, this.card]) node.active = main !== undefined;
     this.makeSlots(costs.length);
-    this.talentTip.text = main && dal.role.getTalentIsShow(main.genius) ? dal.role.getNextTalentStr(main.quality) : '';
     if (!main) return;
     this.quality.updateView(main.quality);
     this.card.updateView(main);
@@ -91,7 +88,6 @@ export const riseAltar = prefab(RiseAltar, f => (
     </Box>
     <IconText bindNode={f.invitation} text="#rise.invitation" face="title" fontSize={28} y={120} />
     <Nested of={riseCard} bind={f.card} right={10} top={8} active={false} />
-    <IconText bind={f.talentTip} fontSize={19} color={color.goldLight} y={-138} x={154} />
     <Row bindNode={f.slotRow} gap={space.small} justify="center" centerX={0} bottom={0} height={80} />
   </Box>
 ));

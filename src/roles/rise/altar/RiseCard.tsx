@@ -26,6 +26,7 @@ export class RiseCard extends Component {
   levelMax!: Label;
   nextLevelMax!: Label;
   priority!: Label;
+  talentTip!: Label;
 
   updateView(role: RoleInfo): void {
     const risen = role.copy({ quality: role.quality + 1 });
@@ -36,6 +37,8 @@ export class RiseCard extends Component {
     this.levelRow.active = role.talentTpl !== null;
     this.levelMax.text = LocaleFormat('common_level_max', dal.role.getRoleMaxLevel(role.quality));
     this.nextLevelMax.text = String(dal.role.getRoleMaxLevel(risen.quality));
+    this.talentTip.text = dal.role.getNextTalentStr(role.quality);
+    this.talentTip.node.active = this.talentTip.text !== '' && dal.role.getTalentIsShow(role.genius);
   }
 
   private showWho(role: RoleInfo): void {
@@ -59,7 +62,7 @@ const Change = ({ before, after, ...props }: NodeProps & { before: Ref<Label>; a
 );
 
 export const riseCard = prefab(RiseCard, f => (
-  <TipsCard width={312} gap={space.tight} padding={[22, 24, 20, 24]}>
+  <TipsCard width={312} gap={4} padding={[18, 24, 18, 24]}>
     <Row gap={4}>
       <I18nSprite bind={f.campIcon} width={30} height={30} />
       <Sprite bind={f.outlineIcon} width={28} height={28} />
@@ -75,5 +78,6 @@ export const riseCard = prefab(RiseCard, f => (
     <Change before={f.power} after={f.nextPower} />
     <Change bindNode={f.levelRow} before={f.levelMax} after={f.nextLevelMax} />
     <Text bind={f.priority} size="small" tone="light" align="center" />
+    <Text bind={f.talentTip} size="tiny" color={color.cinnabarLight} align="center" />
   </TipsCard>
 ));

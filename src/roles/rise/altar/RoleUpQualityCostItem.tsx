@@ -1,5 +1,7 @@
 import { color } from '#art/theme';
 import type { tpl } from '#config/schema';
+import { I18nSprite } from '#core/assets/i18nSprite';
+import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { Box, Button, type Label, type Node, prefab, Shapes } from '#engine';
 import { EGeniusType } from '#enums';
@@ -19,6 +21,7 @@ export class RoleUpQualityCostItem extends UIBasePanel {
   icon!: ItemIcon;
   countLabel!: Label;
   kindLabel!: Label;
+  qualitySeal!: I18nSprite;
   clearButton!: Node;
   private _onClear: (() => unknown) | undefined;
 
@@ -47,6 +50,7 @@ export class RoleUpQualityCostItem extends UIBasePanel {
     const showSpiritBody = cost.subType() === ERiseMaterial.SPIRIT_BODY;
     const roleOptions = { showSpiritBody, genius: showSpiritBody ? EGeniusType.NONE : role.genius };
     this.icon.updateView(role.getItemIconParamsInfo({ quality: cost.quality(), level: 0, roleOptions }));
+    this.qualitySeal.pathKey = PathConfig.Img_Quality.setValues(cost.quality());
     // The portrait alone would not tell "this very role" from "anybody of its camp".
     this.kindLabel.text = Locale(`rise.material.${cost.subType()}`);
   }
@@ -57,6 +61,7 @@ export const roleUpQualityCostItem = prefab(RoleUpQualityCostItem, f => (
     <Shapes shapes={[{ kind: 'box', radius: 8, fill: color.night }]} width={76} height={76} />
     <Icon bind={f.icon} scale={SLOT_ICON_SCALE} />
     <IconText bind={f.kindLabel} fontSize={17} color={color.goldLight} x={37} y={29} anchorX={1} />
+    <I18nSprite bind={f.qualitySeal} x={-28} y={-26} width={36} height={36} />
     <IconText name="Count" bind={f.countLabel} x={36} y={-24} anchorX={1} />
     <Button name="BtnClear" bindNode={f.clearButton} width={SLOT_SIZE} height={SLOT_SIZE} />
   </Box>

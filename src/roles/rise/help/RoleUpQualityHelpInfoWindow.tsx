@@ -1,9 +1,8 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
+import { Nested, type Node, prefab, Row } from '#engine';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { ListRow, Popup, Text } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
@@ -28,7 +27,6 @@ function ladderOf(tab: number): { rows: tpl.RoleTalentTpl[]; shownId: number } {
 /** One rise and its price; told the id of the role whose face it shows. */
 export class RoleUpQualityHelpInfoItem extends ListViewItem<tpl.RoleTalentTpl, number> {
   step!: RiseStep;
-  caption!: Label;
   slots!: Node;
 
   override OnInitItem(rows: readonly tpl.RoleTalentTpl[], shownId: number): void {
@@ -36,7 +34,6 @@ export class RoleUpQualityHelpInfoItem extends ListViewItem<tpl.RoleTalentTpl, n
     const quality = (dal.tploader.roleTpl.getRoleTpl(row.roleId())?.quality() ?? 0) + row.qualityLevel() - 1;
     const role = new RoleInfo(dal.role.createIRoleInfo({ id: shownId, quality }));
     this.step.updateView(role);
-    this.caption.text = LocaleFormat('rise.fromTo', role.qualityName, dal.role.getRoleQualityName(quality + 1));
     UpdateLayoutItemList(this.slots, roleUpQualityCostItem, dal.role.getTalentCostByConfig(row), (node, cost) =>
       node.getComponent(RoleUpQualityCostItem)!.updateViewOneKey(role, cost),
     );
@@ -44,11 +41,8 @@ export class RoleUpQualityHelpInfoItem extends ListViewItem<tpl.RoleTalentTpl, n
 }
 
 const helpItem = prefab(RoleUpQualityHelpInfoItem, f => (
-  <ListRow width={500} height={132} gap={space.small}>
-    <Column width={214} gap={2}>
-      <Nested of={riseStep} bind={f.step} />
-      <Text bind={f.caption} size="tiny" tone="gold" bold={true} align="center" wrap={false} />
-    </Column>
+  <ListRow width={500} height={126} gap={space.small}>
+    <Nested of={riseStep} bind={f.step} />
     <Text text="#rise.spends" size="tiny" tone="soft" width={18} />
     <Row bindNode={f.slots} gap={space.small} grow={1} />
   </ListRow>

@@ -1,11 +1,11 @@
+import { piece } from '#art/pieces';
 import { ItemIconLockType, ItemIconSelectType } from '#config/values';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, type Node, prefab } from '#engine';
+import { Box, type Node, prefab, Sprite } from '#engine';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { SpineKit } from '#ui/kit/effect';
 import { ListViewItem } from '#ui/kit/list';
-import { Badge } from '#ui/kit/look';
 import type { PoJingMap } from '../../model/RoleRises';
 import type { RoleInfo } from '../../records';
 import { RiseEffect } from '../effects';
@@ -13,6 +13,7 @@ import type { RiseChoice } from '../RiseChoice';
 
 export const LIST_ICON_SCALE = 0.9;
 const CELL_SIZE = 108;
+const DOT_OFFSET = 43;
 
 export interface RiseListParam {
   readonly choice: RiseChoice;
@@ -46,6 +47,8 @@ export class RoleUpQualityListItem extends ListViewItem<RoleInfo, RiseListParam>
     this.icon.updateView(entry.getItemIconParamsInfo({ roleOptions }));
     this.spine.active = canServe;
     this.redPoint.active = !isOther && dal.role.canRolePoJing(entry, rolePoJingMap);
+    // The upper corner of the chosen role has its mark.
+    this.redPoint.y = choice.isMain(entry) ? -DOT_OFFSET : DOT_OFFSET;
   }
 
   override handleTouchEnd(): void {
@@ -64,6 +67,6 @@ export const roleUpQualityListItem = prefab(RoleUpQualityListItem, f => (
       isLoop={true}
       active={false}
     />
-    <Badge name="Dot" bindNode={f.redPoint} right={-2} top={-2} active={false} />
+    <Sprite name="Dot" bindNode={f.redPoint} path={piece.mark.red_dot} x={DOT_OFFSET} active={false} />
   </Box>
 ));

@@ -36,7 +36,7 @@ export class RoleUpQualityOneKeyItem extends ListViewItem<OneKeyRoleData, RoleUp
 }
 
 const oneKeyItem = prefab(RoleUpQualityOneKeyItem, f => (
-  <ListRow width={500} height={108} gap={space.small} padding={[0, 16, 4, 16]}>
+  <ListRow width={500} height={126} gap={space.small} padding={[0, 16, 4, 16]}>
     <Nested of={riseStep} bind={f.step} />
     <Text text="#rise.spends" size="tiny" tone="soft" width={18} />
     <Row bindNode={f.materials} gap={4} grow={1} />
@@ -47,13 +47,13 @@ const oneKeyItem = prefab(RoleUpQualityOneKeyItem, f => (
   </ListRow>
 ));
 
-interface QuickRises {
+interface PlannedRises {
   readonly type: EQuickRise;
   readonly list: readonly OneKeyRoleData[];
 }
 
 /** Several rises at once: the player unticks what is not to happen. */
-export class RoleUpQualityOneKeyWindow extends UIBaseWindow<QuickRises> {
+export class RoleUpQualityOneKeyWindow extends UIBaseWindow<PlannedRises> {
   titleLabel!: Label;
   listView!: ListView<OneKeyRoleData, RoleUpQualityOneKeyWindow>;
   emptyTip!: Node;

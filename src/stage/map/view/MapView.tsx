@@ -31,7 +31,7 @@ import { MapCameraFollowController } from './MapCameraFollowController';
 import { Scenery } from './Scenery';
 
 /** The keeper of the lamps. */
-const KEEPER = 20001;
+export const KEEPER = 20001;
 const WALKING_SPEED = 5;
 /** How far the view may go beyond the ground: far enough to bring its ends out from under the screen's bars. */
 const MARGIN = { side: 150, above: 560, below: 560 } as const;

@@ -95,7 +95,7 @@ export class Director {
       // On a slow line the screen that is expected may still be loading.
       walk.lookAnew();
     } else if (walk.isSteady(sighting, LOOK)) {
-      if (sighting.kind === 'earlier' && ++walk.returns > MOST_RETURNS) giveUp(step);
+      if (sighting.stepIdx < walk.index && ++walk.returns > MOST_RETURNS) giveUp(step);
       else this.point(walk, sighting);
     } else {
       walk.lostFor = !sighting && isAtRest() ? walk.lostFor + LOOK : 0;

@@ -43,6 +43,7 @@ export class Walk {
         .slice(0, from)
         .map(place => ({ ...place, kind: 'earlier' }) as const)
         .reverse(),
+      ...this.waysBack(from),
     ];
     for (const { spot, stepIdx, kind } of choices) {
       if (!spot || (kind === 'earlier' && indexes[stepIdx].isTextAni)) continue;
@@ -52,6 +53,14 @@ export class Walk {
       if (target) return { kind, stepIdx, spot, target };
     }
     return undefined;
+  }
+
+  /** Whoever has lost the step's battle may stand on another tab. No window is closed for it: it may be the battle's. */
+  private waysBack(from: number) {
+    return indexesOf(this.step)
+      .slice(0, from)
+      .flatMap(({ way = [] }, stepIdx) => way.map(spot => ({ spot, stepIdx, kind: 'way' }) as const))
+      .filter(({ spot }) => spot !== 'close');
   }
 
   /** Whether what is seen now has been in sight for long enough. */

@@ -33,7 +33,7 @@ export function getGuideUtilsConfig(step: Step, stepIdx = 0): StepConfig {
   const config = indexes.at(stepIdx) ?? unused;
   const isLast = stepIdx === -1 || stepIdx >= indexes.length - 1;
   if (!isLast || (config.isNotStep && stepIdx >= 0))
-    return { isNotStep: true, nextStep: step, nextStepIdx: stepIdx + 1, ...config };
+    return { isNotStep: true, nextStep: step, nextStepIdx: config.isRepeated ? stepIdx : stepIdx + 1, ...config };
   return { nextStep: followerOf(step), ...config };
 }
 

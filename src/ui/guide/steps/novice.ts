@@ -11,6 +11,7 @@ const miniGameWelcomes = ['guide.miniGame', 'guide.miniGameDog', 'guide.miniGame
 const nextMiniGame = [press(tabSpot(Tab.MINI_GAMES)), miniGame];
 
 const pick = (text?: string) => press('lineupRole', text);
+const pickTeam = press('lineupRole', 'pick', { isRepeated: true });
 const drag = press('lineupDrag', 'drag', { isDoneByScreen: true });
 const fight = (text?: string) => press('lineupBattle', text, unfinished);
 
@@ -47,7 +48,7 @@ export const noviceTable: StepTable = {
   [Step.BATTLE_STAGE_1_1]: [
     talk('mainScreen', 'welcome', { way: ['close'] }),
     battle('firstStage'),
-    pick('pick'),
+    pickTeam,
     fight('fight'),
     press('resultWin', 'won'),
   ],
@@ -56,16 +57,17 @@ export const noviceTable: StepTable = {
   [Step.ROLE_UPGRADE]: upgrade('growStronger'),
   [Step.ROLE_EQUIP]: equip(),
   [Step.BATTLE_STAGE_1_3]: [toTab(Tab.LI_LIAN, 'tryItOut'), battle(), fight()],
-  [Step.BATTLE_STAGE_1_4]: [battle(), pick(), drag, fight()],
+  [Step.BATTLE_STAGE_1_4]: [battle(), pick('pickPage'), drag, fight()],
   [Step.BATTLE_STAGE_1_5]: [talk('mainScreen', 'firstBoss'), battle(), fight()],
   [Step.BATTLE_STAGE_REWARD]: [press('stageRewardClaim', 'claim')],
-  [Step.NEXT_MAP]: [battle('nextMap')],
+  // The chest brings the choice of a role, which the player must not be led out of.
+  [Step.NEXT_MAP]: [{ ...battle('nextMap'), way: [tabSpot(Tab.LI_LIAN)] }],
   [Step.BATTLE_STAGE_2_1]: [hint('stageBattle', 'onYourOwn')],
   [Step.FIRST_RECHARGE_1]: [press('firstGift', 'firstGift', unfinished)],
   [Step.FIRST_RECHARGE_2]: [unused],
 
   [Step.ENDLESS_DIALOG]: [talk('mainScreen', 'towerWelcome')],
-  [Step.ENDLESS_BATTLE_1_1]: [layer('firstLayer'), pick('pick'), fight('fight'), press('resultWin', 'won')],
+  [Step.ENDLESS_BATTLE_1_1]: [layer('firstLayer'), pickTeam, fight('fight'), press('resultWin', 'won')],
   [Step.ENDLESS_BATTLE_1_2]: [layer('towerChest', unfinished)],
   [Step.ENDLESS_ROLE_UPGRADE]: upgrade('growStronger'),
   [Step.ENDLESS_ROLE_EQUIP]: equip(),

@@ -60,6 +60,8 @@ export interface StepConfig extends Partial<NextStep> {
   readonly tipsText?: string | readonly string[];
   /** Closing this index does not finish the step. */
   readonly isNotStep?: boolean;
+  /** Comes again for as long as its spot is there. */
+  readonly isRepeated?: boolean;
   /** A tap is not enough: the screen says when it is done. */
   readonly isDoneByScreen?: boolean;
   /** Finishing here empties the list of weak steps. */

@@ -12,13 +12,12 @@ import { art } from './art';
 import { BagItem, BagListData, bagItem } from './BagItem';
 import { openEntry } from './openEntry';
 
-const DEBRIS = ['redPointBag-debris'];
-
+/** Only the tab that holds the pieces has a dot. What else is red lies under the first one, which the bag opens with. */
 const TABS = [
-  { key: `${EItemType.PROP}`, text: '#bag_game_15', redPointTypeList: ['redPointBag'] },
+  { key: `${EItemType.PROP}`, text: '#bag_game_15' },
   { key: `${EItemType.ROLE_EQUIP}`, text: '#equip_game_15' },
-  { key: `${EItemType.DESTINY}`, text: '#tujian_game_72', redPointTypeList: DEBRIS },
-  { key: `${EItemType.ROLE_SOUL}`, text: '#bag_type_btn_name.6', redPointTypeList: DEBRIS },
+  { key: `${EItemType.DESTINY}`, text: '#tujian_game_72' },
+  { key: `${EItemType.ROLE_SOUL}`, text: '#bag_type_btn_name.6', redPointTypeList: ['redPointBag-debris'] },
   { key: `${EItemType.FATE}`, text: '#bag.lucky' },
 ];
 

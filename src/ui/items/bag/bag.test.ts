@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
-import { equipmentId, Item, piecesOf, skyBookId } from '#content/ids';
+import { equipmentId, equipmentPiece, Item, piecesOf, skyBookId } from '#content/ids';
 import { resourceBoxId } from '#content/items/boxes';
 import { fateShard } from '#content/items/curios';
 import { dal } from '#core/dal';
 import { EHeadResType, EItemType, EQualityType } from '#enums';
 import { setGoods } from '#server/owned/goods';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
+import { hasDot } from '#testing/hasDot';
 import { logInAgain, press } from '#testing/play';
-import { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { hand, openBagWith, tapBeside, tapEntry } from './testing';
 
 const PURSE = resourceBoxId(0, 0);
@@ -72,12 +72,11 @@ test('the last piece lights button and cell at once; with one too few they are d
     server.run(() => hand(player, [[piecesOf(ROLE), number]]));
     await turn(0.5);
   };
-  const isButtonRed = () => find('Side_BAG').getComponentInChildren(RedPointComponent)!.redPointIcon.activeInHierarchy;
   await give(enough - 1);
   await logInAgain();
-  expect(isButtonRed()).toBe(false);
+  expect(hasDot('Side_BAG')).toBe(false);
   await give(1);
-  expect(isButtonRed()).toBe(true);
+  expect(hasDot('Side_BAG')).toBe(true);
 
   await press('Side_BAG', `TabItem${EItemType.ROLE_SOUL}`);
   expect(isVisible('BagWindow 0 dot')).toBe(true);
@@ -87,7 +86,7 @@ test('the last piece lights button and cell at once; with one too few they are d
   expect(dal.goods.getGoodsAmount(piecesOf(ROLE))).toBe(1);
   expect(isVisible('BagWindow 0 dot')).toBe(false);
   await press('BagWindow BtnClose');
-  expect(isButtonRed()).toBe(false);
+  expect(hasDot('Side_BAG')).toBe(false);
 });
 
 test('a refused use and a lost answer leave the bag usable', async () => {
@@ -108,4 +107,25 @@ test('a refused use and a lost answer leave the bag usable', async () => {
   await tapEntry(PURSE);
   await press('UseBtn');
   expect([coins(), dal.goods.getGoodsAmount(PURSE)]).toEqual([before + 20_000, 0]);
+});
+
+test('the dot leads to the one tab that holds a full set, and that set lies first', async () => {
+  const SCRAP = equipmentPiece(EQualityType.DONGFU);
+  await openBagWith([piecesOf(ROLE), 1], [SCRAP, 30]);
+  await press(`TabItem${EItemType.FATE}`);
+  const tabs = [EItemType.PROP, EItemType.ROLE_EQUIP, EItemType.DESTINY, EItemType.ROLE_SOUL];
+  expect(tabs.filter(tab => hasDot(`BagWindow TabItem${tab}`))).toEqual([EItemType.ROLE_SOUL]);
+  await press(`TabItem${EItemType.ROLE_SOUL}`);
+  expect([0, 1].map(cell => isVisible(`BagWindow ${cell} dot`))).toEqual([true, false]);
+});
+
+test('a double tap uses a box once, and leaves the bag open', async () => {
+  await openBagWith([PURSE, 2]);
+  await tapEntry(PURSE);
+  await press('SubOne');
+  const { x, y } = find('UseBtn').worldPosition;
+  touch(x, y);
+  touch(x, y);
+  await turn(1);
+  expect([dal.goods.getGoodsAmount(PURSE), isVisible('BagWindow')]).toEqual([1, true]);
 });

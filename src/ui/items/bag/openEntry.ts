@@ -3,10 +3,11 @@ import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import type { Vec2 } from '#engine';
-import { EEquipOperateType, EHeadResType, EItemType, EPropType, EWindowType } from '#enums';
+import { EEquipOperateType, EHeadResType, EItemType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { BagItem } from '../Goods';
+import { isUsable } from '../itemUse';
 import { tipsRequest } from '../TipsRequest';
 import { DestinyGridTips } from '../tips/DestinyGridTips';
 import { EquipTips } from '../tips/equip/EquipTips';
@@ -14,15 +15,14 @@ import { NormalItemTips } from '../tips/NormalItemTips';
 import { ItemUseTips } from '../tips/use/ItemUseTips';
 
 function hasUseTips(item: tpl.ItemTpl): boolean {
-  const prop = item.prop();
   switch (item.type()) {
     case EItemType.PROP:
     case EItemType.ROLE_SOUL:
     case EItemType.BOX:
     case EItemType.EQUIP_PIECE:
-      return Boolean(prop?.usable()) && prop?.subType() !== EPropType.TYPE_7;
+      return isUsable(item);
     case EItemType.LIMIT_PROP:
-      return Boolean(prop?.usable());
+      return Boolean(item.prop()?.usable());
     case EItemType.PJ_DOG:
       return Boolean(item.spiritBody()?.usable());
     default:

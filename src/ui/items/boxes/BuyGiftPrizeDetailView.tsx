@@ -8,6 +8,7 @@ import { Alert } from '#ui/kit/alert';
 import { Inset, Popup, PrimaryButton, SecondaryButton, Text, TipsCard, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { Icon, type ItemIcon, shineOf } from '../icon';
+import { art } from '../icon/art';
 import { iconOfPrize, type Prize } from './Prize';
 
 /** One prize to pick. */
@@ -33,7 +34,7 @@ const prizeItemPre = prefab(BuyGiftPrizeDetailItemIcon, f => (
   <Button bind={f.button} width={88} height={88}>
     <Icon bind={f.itemIcon} scale={0.7} />
     <Sprite bindNode={f.selectFlag} path={piece.mark.select} width={92} height={92}>
-      <Sprite path={piece.mark.check} right={-4} top={-4} width={40} />
+      <Sprite picture={art.tick()} right={-4} top={-4} width={36} />
     </Sprite>
   </Button>
 ));

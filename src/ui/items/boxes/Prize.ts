@@ -1,4 +1,4 @@
-import { type ItemIconOptions, ItemIconParamsInfo } from '#config/values';
+import { ItemIconParamsInfo } from '#config/values';
 import type { EHeadResType } from '#enums';
 
 /** A prize of a gift day. */
@@ -10,5 +10,4 @@ export interface Prize {
   readonly num: number;
 }
 
-export const iconOfPrize = ({ type, id, num }: Prize, options?: ItemIconOptions): ItemIconParamsInfo =>
-  new ItemIconParamsInfo(type, id, num, options);
+export const iconOfPrize = ({ type, id, num }: Prize): ItemIconParamsInfo => new ItemIconParamsInfo(type, id, num);

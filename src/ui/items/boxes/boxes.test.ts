@@ -70,7 +70,7 @@ test('a prize opens its tips unless its day is due, and shines unless it is list
 
 test('the things in a box preview open their tips', async () => {
   await play({ as: newcomer });
-  BoxRewardView.open({ boxList: prizes.map(prize => iconOfPrize(prize, { canTouch: false })) });
+  BoxRewardView.open({ boxList: prizes.map(iconOfPrize) });
   await turn(0.6);
   expect(text('BoxRewardView')).toContain('奖励预览');
   await press('BoxRewardView 2');

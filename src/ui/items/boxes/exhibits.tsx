@@ -35,7 +35,7 @@ class PrizeSlots extends Component {
 }
 
 export const exhibits: Exhibits = {
-  BoxPreview: () => BoxRewardView.open({ boxList: prizes.map(prize => iconOfPrize(prize)) }),
+  BoxPreview: () => BoxRewardView.open({ boxList: prizes.map(iconOfPrize) }),
   PrizeSlots: prefab(PrizeSlots, f => (
     <Column gap={32} align="center">
       <Row gap={32}>

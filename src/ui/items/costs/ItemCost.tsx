@@ -7,7 +7,6 @@ import { CostRow, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { pictureOf } from '../icon/pictureOf';
 
-const ENOUGH = 0x9fe3b4;
 export const SHORT = 0xe56564;
 
 /** One thing that an action takes, and whether the player has it. A tap on its picture tells where to get more. */
@@ -16,7 +15,7 @@ export class ItemCost extends UIBasePanel {
   /** Where it is hidden, what is needed takes the colour. */
   ownLabel!: Label;
   needLabel!: Label;
-  colorList: readonly [enough: number, short: number] = [ENOUGH, SHORT];
+  colorList: readonly [enough: number, short: number] = [color.jadeBright, SHORT];
   private _cost: ItemIconParamsInfo | undefined;
 
   /** Shows the holding as it is now: call it again after a change. */

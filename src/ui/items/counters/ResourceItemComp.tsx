@@ -9,7 +9,7 @@ import { Alert } from '#ui/kit/alert';
 import { Text } from '#ui/kit/look';
 import { isFunctionOpen, whyLocked } from '#ui/kit/nav/functions';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { WindowKit } from '#ui/kit/WindowKit';
+import { openDoor } from '#ui/main/underRepair';
 import { pictureOf } from '../icon/pictureOf';
 import { tipsRequest } from '../TipsRequest';
 
@@ -89,7 +89,7 @@ export class ResourceItemComp extends UIBasePanel {
 
 function openWelfare(): void {
   const { WELFARE } = SystemFunctionIdDefine;
-  if (isFunctionOpen(WELFARE)) WindowKit.instance.OpenWindow<EWindowType>(EWindowType.WELFARE);
+  if (isFunctionOpen(WELFARE)) openDoor(EWindowType.WELFARE);
   else Alert.show(LocaleFormat('HaoTianTower_open_need_stage_tips', whyLocked(WELFARE)));
 }
 

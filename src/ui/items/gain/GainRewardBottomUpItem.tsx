@@ -1,5 +1,5 @@
 import { piece } from '#art/pieces';
-import { space } from '#art/theme';
+import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Component, type Label, type Node, prefab, Row, Sprite } from '#engine';
@@ -13,8 +13,6 @@ export interface IncomeRate {
   readonly now: number;
   readonly last?: number;
 }
-
-const RISEN = 0x9fe3b4;
 
 /** The rates of the last stage cleared, with those of the stage before where they differ. */
 export function incomeRates(): IncomeRate[] {
@@ -50,8 +48,8 @@ export class GainRewardBottomUpItem extends Component {
 export const bottomUpItem = prefab(GainRewardBottomUpItem, f => (
   <Row width={400} height={46} gap={space.medium}>
     <SmallIcon bind={f.icon} size={44} />
-    <Text bind={f.lastLabel} tone="white" wrap={false} />
+    <Text bind={f.lastLabel} tone="white" wrap={false} width={130} height={32} overflow="shrink" />
     <Sprite bindNode={f.arrowNode} path={piece.mark.next} />
-    <Text bind={f.nextLabel} color={RISEN} bold={true} wrap={false} />
+    <Text bind={f.nextLabel} color={color.jadeBright} bold={true} wrap={false} />
   </Row>
 ));

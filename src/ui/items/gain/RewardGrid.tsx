@@ -10,6 +10,8 @@ const STEP = 0.1;
 const SCALE = { small: 0.6, final: 0.8 };
 /** Leaves room for the name below the icon. */
 const ICON_Y = 14;
+/** Before the icon's scale: a name may be wider than its icon, but keeps clear of the next one. */
+const NAME_WIDTH = 144;
 
 /** Gained things, which come in one after the other. Beyond two rows it scrolls along with them. */
 export class RewardGrid extends Component {
@@ -38,6 +40,7 @@ export class RewardGrid extends Component {
     cell.setSize(CELL.width, CELL.height);
     const icon = ItemIcon.create();
     icon.updateView(record);
+    icon.nameLabel.node.width = NAME_WIDTH;
     icon.node.y = ICON_Y;
     icon.node.opacity = 0;
     cell.addChild(icon.node);

@@ -10,6 +10,7 @@ import { getShowQuality } from '#core/util/quality';
 import { Box, Component, type Fields, type Label, type Node, prefab, Sprite, type Touch } from '#engine';
 import { type EHeadResType, EItemType, EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { isPieces } from '../itemUse';
 import { tipsRequest } from '../TipsRequest';
 import { AnimatedFrame } from './AnimatedFrame';
 import { art } from './art';
@@ -39,7 +40,6 @@ enum Depth {
 
 /** Each of these is one of its own, so that there is nothing to count. */
 const UNCOUNTED = [EItemType.ROLE_EQUIP, EItemType.DESTINY, EItemType.SKY_BOOK];
-const PIECES = [EItemType.ROLE_SOUL, EItemType.EQUIP_PIECE];
 
 const PICTURE_SIZE = 98;
 /** A portrait has a ground of its own: the colour of the quality must show round it. */
@@ -154,7 +154,7 @@ export class ItemIcon extends Component {
   private drawPicture(record: ItemIconParamsInfo): boolean {
     const path = pictureOf(record);
     const grade = getShowQuality(record.localQuality);
-    const kind = record.toItem?.type() ?? EItemType.NONE;
+    const item = record.toItem;
     if (path) this.icon.path = path;
     else {
       this.icon.picture = art.unknown();
@@ -165,10 +165,10 @@ export class ItemIcon extends Component {
     this.qualityBg.path = qualityBack(path ? grade : 0);
     this.qualityBox.node.active = !record.toRole;
     this.qualityBox.path =
-      kind === EItemType.ROLE_SOUL
+      item?.type() === EItemType.ROLE_SOUL
         ? AssetKit.calculateI18nPath(PathConfig.Img_RolePieceFrame.setValues(record.localQuality))
         : qualityBox(path ? grade : 0);
-    this.shard.node.active = PIECES.includes(kind);
+    this.shard.node.active = item !== null && isPieces(item);
     if (this.shard.node.active) this.shard.picture = art.shard(grade);
     return path !== '';
   }
@@ -213,7 +213,7 @@ export class ItemIcon extends Component {
     if (!record || isDrag) return;
     const { canTouch, customTouch } = record.options ?? {};
     if (canTouch && record.toRole) {
-      WindowKit.instance.OpenWindow<EWindowType>(EWindowType.RECRUIT_ROLE_INFO, { config: record.toRole });
+      WindowKit.instance.OpenWindow(EWindowType.RECRUIT_ROLE_INFO, { config: record.toRole });
       return;
     }
     if (canTouch) dal.goods.openItemTips(tipsRequest(record, this.node.worldPosition, this.pieceForTips(record)));

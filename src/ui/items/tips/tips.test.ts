@@ -1,15 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { ItemIconParamsInfo } from '#config/values';
+import { roleIdeas } from '#content/battle';
 import { roleEquipAttribute } from '#content/gear/equip/bonuses';
-import { equipmentId, Item } from '#content/ids';
+import { equipmentId, Item, piecesOf } from '#content/ids';
 import { dal } from '#core/dal';
 import { engine } from '#engine';
-import { EHeadResType, EMenuFrameTabType, EOutlineType, EQualityType, EWindowType } from '#enums';
+import { EHeadResType, EItemType, EMenuFrameTabType, EOutlineType, EQualityType, EWindowType } from '#enums';
 import { RoleEquipInfo } from '#roles/records';
 import { find, isVisible, text, turn } from '#testing';
 import { logInAgain, newcomer, open, play, press } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { tapBeside } from '../bag/testing';
+import { tapBeside, tapEntry } from '../bag/testing';
 import { tipsRequest } from '../TipsRequest';
 import { EquipDecomponseTipsNew } from './equip/EquipDecomponseTipsNew';
 import { EquipTips } from './equip/EquipTips';
@@ -105,4 +106,16 @@ test('up to four roles of a mystical stage stand in a row, more in the large are
     expect(find(count > 4 ? 'content2 roles' : 'content1').children).toHaveLength(count);
     WindowKit.instance.CloseView();
   }
+});
+
+test('a way from missing pieces leads to the hall of recruitment, and back to the pieces', async () => {
+  await play();
+  const pieces = piecesOf(roleIdeas[1].id);
+  await press('Side_BAG');
+  await tapEntry(pieces, EItemType.ROLE_SOUL);
+  await press('BtnPath', 'ways 0');
+  const kit = WindowKit.instance;
+  expect(kit.windows.at(-1)?.windowType).toBe(EWindowType.RECRUIT_MAIN);
+  await press(`${kit.windows.at(-1)?.node.name} BtnClose`);
+  expect([isVisible('ItemUseTips'), isVisible('ItemGainWaysTips')]).toEqual([true, false]);
 });

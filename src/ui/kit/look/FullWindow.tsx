@@ -1,6 +1,17 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
-import { type Children, Column, Fill, type Label, type NodeProps, type Picture, type Ref, Row, Sprite } from '#engine';
+import {
+  Backdrop,
+  type Children,
+  Column,
+  Fill,
+  type Label,
+  type NodeProps,
+  type Picture,
+  type Ref,
+  Row,
+  Sprite,
+} from '#engine';
 import { SafeArea } from '../adapt/SafeArea';
 import { Cover } from './Cover';
 import { SignButton } from './SignButton';
@@ -45,7 +56,7 @@ export const FullWindow = ({
         add={<Cover />}
       />
     ) : (
-      <Sprite path={piece.panel.window} left={0} right={0} top={0} bottom={0}>
+      <Sprite path={piece.panel.window} left={0} right={0} top={0} bottom={0} add={<Backdrop />}>
         <Sprite path={piece.panel.hills} left={12} right={12} bottom={12} />
       </Sprite>
     )}

@@ -17,6 +17,13 @@ export function tellLocked(functionId: number): void {
   Alert.show(tips ? Locale(tips) : whyLocked(functionId));
 }
 
+/** For a tap: a closed function says what it waits for. */
+export function isOpenOrTell(functionId: number): boolean {
+  const isOpen = isFunctionOpen(functionId);
+  if (!isOpen) tellLocked(functionId);
+  return isOpen;
+}
+
 /** After each of these events, functions may have opened or closed. */
 export const functionEvents = (): readonly Event[] => [
   dal.fight.evtCurrentMapDataUpdate,

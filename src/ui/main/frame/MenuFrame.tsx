@@ -18,6 +18,9 @@ import { type MenuFrameTabList, menuFrameTabList } from '../tabs/MenuFrameTabLis
 import { openDoor } from '../underRepair';
 import { type TopBar, topBar } from './TopBar';
 
+/** The designers' workbench stops the game, so it waits until the login has faded. */
+const LOGIN_GONE = 1;
+
 /** The tabs on which an offer may come up by itself. */
 const WITH_OFFERS = [Tab.DONG_TIAN, Tab.XIU_XING, Tab.LI_LIAN, Tab.ENDLESS_TOWER];
 
@@ -50,7 +53,7 @@ export class MenuFrame extends UIBasePanel {
     GuideReports.reportKeyStr('enterGame');
     dal.chat.triggerMarqueeStart(true);
     if (dal.privilege.isShowCreateRoleReward) openDoor(EWindowType.CREATE_ROLE_REWARD);
-    if (dal.battle.switches.isBattlePreviewMode) openDoor(EWindowType.BATTLE_PAUSE);
+    if (dal.battle.switches.isBattlePreviewMode) this.after(LOGIN_GONE, () => openDoor(EWindowType.BATTLE_PAUSE));
   }
 
   private goToTab(tab: Tab): void {

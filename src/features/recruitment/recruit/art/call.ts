@@ -1,8 +1,10 @@
-import { emboss, materials } from '#art/emboss';
+import { materials } from '#art/emboss';
 import { beams, pulse } from '#art/puppets/light';
+import { at } from '#art/scenes/halls';
 import { css, document, linear } from '#art/svg';
 import { color } from '#art/theme';
 import type { SkeletonData } from '#engine';
+import { lotusLamp } from './lotusLamp';
 import { around, joined, keys, orb, rush, scaled, seal, settle } from './motions';
 
 const { gold } = materials;
@@ -24,7 +26,7 @@ export const lamp = (): SkeletonData => ({
     {
       name: 'body',
       parent: 'lamp',
-      picture: document(150, 150, `<svg viewBox="-6 -6 112 112">${emboss('lantern', materials.cinnabar)}</svg>`),
+      picture: document(180, 180, at(0, 0, 1.8, lotusLamp)),
     },
   ],
   animations: {
@@ -67,7 +69,7 @@ export const answer = (): SkeletonData => ({
     { name: 'pillar', picture: pillar(), width: 160, height: 1200, anchorY: 0 },
     {
       name: 'white',
-      picture: document(8, 8, `<rect width="8" height="8" fill="${css(color.paper)}"/>`),
+      picture: document(8, 8, `<rect width="8" height="8" fill="${css(gold.light)}"/>`),
       width: 2400,
       height: 2400,
     },

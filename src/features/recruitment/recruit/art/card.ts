@@ -1,4 +1,4 @@
-import { emboss, materials } from '#art/emboss';
+import { materials } from '#art/emboss';
 import { beams, pulse, spark } from '#art/puppets/light';
 import { at } from '#art/scenes/halls';
 import { corners, rounded } from '#art/shapes';
@@ -8,6 +8,7 @@ import type { SkeletonAnimation, SkeletonData } from '#engine';
 import { EGeniusType } from '#enums';
 import { CARD_HEIGHT, CARD_WIDTH } from '#roles/views/art';
 import { gradeShades } from './grades';
+import { lotusLamp } from './lotusLamp';
 import { around, joined, keys, orb, rush, scaled, settle } from './motions';
 
 const tones = { violet: gradeShades(EGeniusType.JIA), gold: materials.gold };
@@ -26,7 +27,7 @@ function back() {
       corners(CARD_WIDTH, CARD_HEIGHT, 'M17 38V17h21v8H25v8h7', `${line} stroke-width="2"`) +
       `<circle cx="68" cy="94" r="45" ${line} stroke-width="2"/>` +
       `<circle cx="68" cy="94" r="39" ${line} stroke-width="4" stroke-dasharray="2 5"/>` +
-      at(39, 65, 0.58, emboss('lantern', materials.gold)),
+      at(37, 61, 0.62, lotusLamp),
   );
 }
 

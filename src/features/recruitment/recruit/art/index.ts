@@ -1,12 +1,13 @@
 import { campLook } from '#art/camps';
-import { emboss, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
+import { emblem } from '#art/icons/emblems';
 import { pictures } from '#art/lazy';
 import { plaque } from '#art/shapes';
 import { css, document, linear, mix, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import type { ECampType, EGeniusType } from '#enums';
 import { gradeShades } from './grades';
+import { lotusLamp } from './lotusLamp';
 import { campScene, friendshipScene, normalScene } from './scenes';
 
 const ACROSS = 'x2="1" y2="0"';
@@ -18,7 +19,9 @@ export const art = pictures('ui/recruit', {
   campScene,
   friendshipScene,
 
-  sign: (glyph: GlyphName) => document(100, 100, `<svg viewBox="-6 -6 112 112">${emboss(glyph, materials.gold)}</svg>`),
+  lamp: () => document(100, 100, lotusLamp),
+
+  sign: (glyph: GlyphName) => emblem([glyph, 'gold']),
 
   /** Dark silk that fades at both ends, for words on a scene. */
   band: () =>

@@ -11,6 +11,7 @@ import { css, document, linear, mix, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import type { Drawing } from '#engine';
 import { ECampType } from '#enums';
+import { lotusLamp } from './lotusLamp';
 
 const WIDTH = 720;
 const HEIGHT = 1280;
@@ -21,8 +22,8 @@ const GROUND = 700;
 /** Where the terrace lies from the middle of the screen. */
 export const TERRACE_Y = HEIGHT / 2 - GROUND;
 
-const place = (x: number, y: number, scale: number, glyph: GlyphName, id: string, shades = materials.gold) =>
-  at(x - 50 * scale, y - 50 * scale, scale, emboss(glyph, shades, id, 5));
+const place = (x: number, y: number, scale: number, glyph: GlyphName, id: string) =>
+  at(x - 50 * scale, y - 50 * scale, scale, emboss(glyph, materials.gold, id, 5));
 
 const glow = (x: number, y: number, radius: number) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="url(#glow)"/>`;
 
@@ -32,7 +33,7 @@ function nineLamps(): string {
   const lamps = Array.from({ length: 9 }, (_, index) => {
     const angle = (Math.PI * (index + 0.5)) / 9;
     const [x, y] = [MIDDLE - 212 * Math.cos(angle), 540 - 212 * Math.sin(angle)].map(Math.round);
-    return glow(x, y, 50) + place(x, y, 0.46, 'lantern', `lamp${index}`);
+    return glow(x, y, 50) + at(x - 27, y - 24, 0.54, lotusLamp);
   });
   return (
     `${glow(MIDDLE, 560, 290)}<circle ${ring} r="212" stroke-width="3" opacity=".7"/>` +

@@ -49,12 +49,11 @@ class OtherRoleItem extends ListViewItem<PlayerRoleDetail, PlayerDetail> {
   }
 }
 
-const roleCell = (width: number) =>
-  prefab(OtherRoleItem, f => (
-    <Box width={width} height={118}>
-      <Icon name="BtnRole" bind={f.icon} scale={ICON_SCALE} />
-    </Box>
-  ));
+const roleCell = prefab(OtherRoleItem, f => (
+  <Box width={140} height={118}>
+    <Icon name="BtnRole" bind={f.icon} scale={ICON_SCALE} />
+  </Box>
+));
 
 /** Another player's card. It shows what `openPlayerCard` has asked for, as it was then. */
 export class ViewOthersWindow extends UIBaseWindow<PlayerCardData | undefined> {
@@ -69,10 +68,9 @@ export class ViewOthersWindow extends UIBaseWindow<PlayerCardData | undefined> {
   stageLabel!: Label;
   guildLabel!: Label;
   serverLabel!: Label;
-  defaultLayout!: Node;
-  godFightLayout!: Node;
-  defaultList!: ListView<PlayerRoleDetail, PlayerDetail>;
-  godFightList!: ListView<PlayerRoleDetail, PlayerDetail>;
+  defaultHeading!: Node;
+  godFightHeading!: Node;
+  list!: ListView<PlayerRoleDetail, PlayerDetail>;
   emptyTip!: Node;
 
   protected override onLoad(): void {
@@ -105,11 +103,10 @@ export class ViewOthersWindow extends UIBaseWindow<PlayerCardData | undefined> {
 
   private showRoles(roles: readonly PlayerRoleDetail[], owner: PlayerDetail): void {
     const isGodFight = this.initData?.viewType === EViewOthersType.GodFight;
-    this.defaultLayout.active = !isGodFight;
-    this.godFightLayout.active = isGodFight;
+    this.defaultHeading.active = !isGodFight;
+    this.godFightHeading.active = isGodFight;
     this.emptyTip.active = roles.length === 0;
-    const list = isGodFight ? this.godFightList : this.defaultList;
-    list.InitWithNum(roles.length, roles, owner);
+    this.list.InitWithNum(roles.length, roles, owner);
   }
 }
 
@@ -141,13 +138,10 @@ export default prefab(ViewOthersWindow, f => (
       <Fact text="#profile.guild" value={f.guildLabel} width={FACT_WIDTH} />
       <Fact text="#profile.server" value={f.serverLabel} width={FACT_WIDTH} />
     </Row>
-    <Column bindNode={f.defaultLayout} gap={space.tight} padding={[0, 30, 0, 30]}>
-      <Heading text="#people.team" />
-      <ListView name="team" bind={f.defaultList} m_CellGameObject={roleCell(140)} m_Row={3} height={TEAM_HEIGHT} />
-    </Column>
-    <Column bindNode={f.godFightLayout} gap={space.tight} active={false}>
-      <Heading text="#people.godFightTeam" />
-      <ListView name="teams" bind={f.godFightList} m_CellGameObject={roleCell(120)} m_Row={4} height={TEAM_HEIGHT} />
+    <Column gap={space.tight} padding={[0, 30, 0, 30]}>
+      <Heading bindNode={f.defaultHeading} text="#people.team" />
+      <Heading bindNode={f.godFightHeading} text="#people.godFightTeam" active={false} />
+      <ListView name="team" bind={f.list} m_CellGameObject={roleCell} m_Row={3} height={TEAM_HEIGHT} />
     </Column>
     <Text
       bindNode={f.emptyTip}

@@ -7,7 +7,7 @@ import { cardOf } from '#server/people/cards';
 import { computerRunId } from '#server/people/ids';
 import { StageUsersEnum } from '#stage/StageMap';
 import { isVisible, text, turn } from '#testing';
-import { newcomer, play, press } from '#testing/play';
+import { newcomer, play, press, veteran } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openPlayerCard } from '#ui/people/openPlayerCard';
 
@@ -20,8 +20,8 @@ async function show(playerId: number, viewType?: EViewOthersType): Promise<void>
 
 test('the card of somebody at a stage shows the roles that a fight against them fields', async () => {
   const { server, player } = await play();
-  const [user] = dal.stageMap.getStageUsersDataMap(StageUsersEnum.ALL)!;
-  await show(user.playerId);
+  const user = dal.stageMap.getStageUsersDataMap(StageUsersEnum.ALL)!.find(one => one.stageId === veteran.stage)!;
+  await press('Stage5 BtnHeads', 'Users 0', 'Lower BtnHead');
   const other = server.player(user.playerId)!;
   const stage = dal.tploader.stageDataTpl.getStageDataTpl(user.stageId)!.stagename()!;
   for (const part of [user.name, String(cardOf(other).power), stage, '暂无宗门']) expect(text(CARD)).toContain(part);
@@ -46,4 +46,22 @@ test('an unknown player opens nothing and leaves no mask; a card without roles s
   await show(player.id, EViewOthersType.GodFight);
   for (const part of ['证道阵容', '独自赶路', '在线']) expect(text(CARD)).toContain(part);
   expect(text(CARD)).not.toContain('出战阵容');
+});
+
+test('asked for twice it opens once, and a line that is cut meanwhile leaves no mask', async () => {
+  const { server } = await play({ as: newcomer });
+  const other = computerRunId(1, 1);
+  openPlayerCard(other);
+  await show(other);
+  await press(`${CARD} BtnClose`);
+  expect([isVisible(CARD), UIRoot.instance.isLoading]).toEqual([false, false]);
+
+  server.switches.delay = 500;
+  openPlayerCard(other);
+  server.cutLines();
+  await turn(10);
+  expect([isVisible(CARD), UIRoot.instance.isLoading]).toEqual([false, false]);
+  await show(other);
+  await turn(1);
+  expect(text(CARD)).toContain(cardOf(server.player(other)!).name);
 });

@@ -43,7 +43,7 @@ const line = (nameColor: number, valueColor: number) => (f: Fields<AttributeLine
 );
 
 /** On dark silk. */
-export const equipBaseAttrItem = prefab(EquipBaseAttrItem, line(color.paper, 0x9fe3b4));
+export const equipBaseAttrItem = prefab(EquipBaseAttrItem, line(color.paper, color.jadeBright));
 /** These two on paper. */
 export const roleEquipAttrInfoItem = prefab(EquipBaseAttrItem, line(color.inkSoft, color.jadeDeep));
 export const equipAttrItemCell = prefab(EquipAttrItemCell, line(color.inkSoft, color.jadeDeep));

@@ -15,8 +15,8 @@ export class MysticalListItem extends Component {
   updateIconView(role: ItemIconParamsInfo, text: string): void {
     this.item.updateView(role);
     this.propName.text = text;
-    this.button.onClick = () =>
-      WindowKit.instance.OpenWindow<EWindowType>(EWindowType.RECRUIT_ROLE_INFO, { config: role.toRole });
+    const config = role.toRole;
+    this.button.onClick = () => config && WindowKit.instance.OpenWindow(EWindowType.RECRUIT_ROLE_INFO, { config });
   }
 }
 

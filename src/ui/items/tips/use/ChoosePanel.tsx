@@ -64,7 +64,7 @@ export class ChoosePanel extends Component {
 
 function onClickChooseItem(cell: Node, goods: tpl.RewardInfo): void {
   const role = dal.tploader.roleTpl.getRoleTpl(goods.id());
-  if (role) WindowKit.instance.OpenWindow<EWindowType>(EWindowType.RECRUIT_ROLE_INFO, { config: role });
+  if (role) WindowKit.instance.OpenWindow(EWindowType.RECRUIT_ROLE_INFO, { config: role });
   else dal.goods.openItemTips(tipsRequest(new ItemIconParamsInfo(goods.type(), goods.id()), cell.worldPosition));
 }
 

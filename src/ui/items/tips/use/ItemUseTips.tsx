@@ -1,12 +1,12 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
-import type { ItemIconParamsInfo } from '#config/values';
+import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
-import { EItemType, EPropType } from '#enums';
+import { EHeadResType, EItemType, EPropType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { DangerButton, Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
@@ -74,15 +74,26 @@ export class ItemUseTips extends UIBaseWindow<ItemIconParamsInfo> {
   }
 
   protected override initView(): void {
-    const { toItem: item, itemId, amount } = this.initData;
+    const { toItem: item, itemId } = this.initData;
     if (!item) throw new Error(`There is no item ${itemId} to use`);
     this._item = item;
-    this.head.updateView(this.initData);
-    this.head.amount.text = `<color=#495379>${Locale('bag.owned')}</color> <color=#279859>${amount}</color>`;
     this.pathBtn.active = dal.goods.inCludeGetPath(this.initData);
     this.showAction();
     this.showExpiry();
-    this.setUpAmount();
+    this.showHolding(this.initData.amount);
+    if (item.type() === EItemType.BOX && item.prop()?.subType() === EPropType.TYPE_4) this.setUpPack();
+    else this.setAmount(this._maxAmount);
+  }
+
+  /** The player may follow a gain way from here, and come back with more. */
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.goods.evtGoodsIdListUpdate, itemIds => {
+      if (!itemIds.includes(this._item.id())) return;
+      const wasAtMost = this._currentAmount === this._maxAmount;
+      this.showHolding(dal.goods.getGoodsAmount(this._item.id()));
+      this.setAmount(wasAtMost ? this._maxAmount : this._currentAmount);
+    });
   }
 
   private showAction(): void {
@@ -104,14 +115,14 @@ export class ItemUseTips extends UIBaseWindow<ItemIconParamsInfo> {
     });
   }
 
-  private setUpAmount(): void {
+  private showHolding(amount: number): void {
     const item = this._item;
+    this.head.updateView(new ItemIconParamsInfo(EHeadResType.GOODS, item.id(), amount, this.initData.options));
+    this.head.amount.text = `<color=#495379>${Locale('bag.owned')}</color> <color=#279859>${amount}</color>`;
     const limit = limitOf(item, dal.privilege.gmVipInfo);
     if (limit) this.head.desc.text += `\n\n${limit.note}`;
-    const affordable = Math.floor(this.initData.amount / unitsPerUse(dal.tploader, item));
+    const affordable = Math.floor(amount / unitsPerUse(dal.tploader, item));
     this._maxAmount = Math.min(affordable, limit?.cap ?? affordable);
-    if (item.type() === EItemType.BOX && item.prop()?.subType() === EPropType.TYPE_4) this.setUpPack();
-    else this.setAmount(this._maxAmount);
   }
 
   /** Packs are opened one by one unless the player asks for more, and none before something is chosen. */

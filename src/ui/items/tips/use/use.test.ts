@@ -6,14 +6,14 @@ import { fateShard } from '#content/items/curios';
 import { PEACH, PEDLARS_BASKET } from '#content/items/provisions';
 import { dal } from '#core/dal';
 import { Toggle } from '#engine';
-import { EHeadResType, EItemType, EPropType, EQualityType, ErrorCode } from '#enums';
-import { ask } from '#roles/model/testing';
+import { EHeadResType, EItemType, EPropType, EQualityType, ErrorCode, EWindowType } from '#enums';
 import { expectError, find, isVisible, text, turn } from '#testing';
+import { ask } from '#testing/ask';
 import { passTime, press } from '#testing/play';
 import { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView } from '#ui/kit/list';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { openBagWith, tapBeside, tapEntry } from '../../bag/testing';
+import { hand, openBagWith, tapBeside, tapEntry } from '../../bag/testing';
 import { packOf } from '../../itemUse';
 import { ItemUseTips } from './ItemUseTips';
 import { limitOf } from './usePage';
@@ -74,14 +74,36 @@ test('pieces go in whole sets, too few do nothing, and a fate is salvaged whole'
   expect(dal.user.getResourceOrGoodsAmount(EHeadResType.FATE, 0)).toBe(4 * EQualityType.ZHUHUN);
 });
 
-test('a limited prop counts down, and cannot be used afterwards', async () => {
-  await openBagWith([PEACH, 1]);
+test('pieces that come while their tips are open can be used at once', async () => {
+  const { player, server } = await openBagWith([SCRAP, 29]);
+  await tapEntry(SCRAP, EItemType.ROLE_SOUL);
+  server.run(() => hand(player, [[SCRAP, 2]]));
+  await turn(0.1);
+  expect(text('ItemUseTips')).toContain('>31<');
+  await press('UseBtn');
+  expect(dal.goods.getGoodsAmount(SCRAP)).toBe(1);
+});
+
+test('a role in a box can be looked at before it is chosen', async () => {
+  await openBagWith([LETTER, 1]);
+  await tapEntry(LETTER);
+  await press('choices 0 face');
+  expect(WindowKit.instance.windows.at(-1)?.windowType).toBe(EWindowType.RECRUIT_ROLE_INFO);
+  await press('BtnBack', 'choices 0 toggle', 'UseBtn');
+  expect(dal.goods.getGoodsAmount(LETTER)).toBe(0);
+});
+
+test('a limited prop counts down, cannot be used afterwards, and is not revived by a fresh one', async () => {
+  const { player, server } = await openBagWith([PEACH, 1]);
   await tapEntry(PEACH);
   expect(text('numTitle')).toMatch(/^过期时间:6天 23:59:\d\d$/);
   await passTime({ days: 7 });
   await turn(1);
   expect(text('numTitle')).toBe('过期时间:00:00:00');
   expect(await ask(() => dal.goods.UseGoods(PEACH, 1))).toBe(ErrorCode.ITEM_NOT_ENOUGH);
+  server.run(() => hand(player, [[PEACH, 1]]));
+  await turn(0.1);
+  expect([dal.goods.getGoodsAmount(PEACH), dal.goods.getBagPropStatu(PEACH)]).toEqual([1, false]);
 });
 
 test('the server refuses unfair uses and takes nothing', async () => {

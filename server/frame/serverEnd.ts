@@ -1,0 +1,21 @@
+import type { Connection } from '#core/net/Connection';
+import { type ServiceClass, serverSide } from '#protocol/wire';
+
+/** The server's end of a service: it hears the requests and sends the rest. */
+export type ServerEnd<Service> =
+  Service extends ServiceClass<infer Sent, infer Heard> ? InstanceType<ServiceClass<Heard, Sent>> : never;
+
+/** By service; turning one round takes longer than all that a login does with it. */
+const ends = new WeakMap<object, unknown>();
+
+export function serverEnd<Service extends object>(
+  service: Service,
+): new (
+  connection: Connection,
+) => ServerEnd<Service> {
+  const end = ends.get(service) ?? serverSide(service as never);
+  ends.set(service, end);
+  return end as new (
+    connection: Connection,
+  ) => ServerEnd<Service>;
+}

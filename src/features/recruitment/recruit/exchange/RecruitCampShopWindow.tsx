@@ -1,0 +1,99 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Column, type Label, Nested, type Node, prefab, Sprite } from '#engine';
+import { type ECampType, type EOutlineType, EShopBuyType, EShopType, EWindowType } from '#enums';
+import { Counter, type ResourceItemComp } from '#ui/items/counters';
+import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
+import { ListView, ListViewItem } from '#ui/kit/list';
+import { EmptyState, FullWindow, Text } from '#ui/kit/look';
+import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { openDoor } from '#ui/main/underRepair';
+import { type DrawCost, drawCost } from '../views/DrawCost';
+import { passesFilter } from '../views/roles';
+
+/** Goods of this `stageType` come after so many days. */
+const BY_DAYS = 7;
+
+function isListed(goods: tpl.ShopGoodsTpl, camp: ECampType, outline: EOutlineType): boolean {
+  const roleId = dal.tploader.itemTpl.getItem(goods.goodsId())?.prop()?.usable() ?? 0;
+  const day = dal.session.playerInfo?.registDay ?? 0;
+  return passesFilter(roleId, camp, outline) && (goods.stageType() !== BY_DAYS || day >= goods.beginStage());
+}
+
+export class RecruitCampShopItem extends ListViewItem<tpl.ShopGoodsTpl> {
+  icon!: ItemIcon;
+  nameLabel!: Label;
+  cost!: DrawCost;
+  private _goodsId = 0;
+
+  override OnInitItem(list: readonly tpl.ShopGoodsTpl[]): void {
+    const goods = list[this._index];
+    const record = iconOf({ type: goods.goodsType(), itemId: goods.goodsId(), number: goods.goodsNum() });
+    this._goodsId = goods.id();
+    this.icon.updateView(record);
+    this.nameLabel.text = record.name;
+    this.cost.showPrice({ type: goods.resType(), itemId: 0, number: goods.resNum() });
+  }
+
+  override handleTouchEnd(): void {
+    openDoor<EWindowType>(EWindowType.SHOP_BUY, { buyType: EShopBuyType.SHOP_GOODS_NUM, resId: this._goodsId });
+  }
+}
+
+const shopItem = prefab(RecruitCampShopItem, f => (
+  <Column
+    width={188}
+    height={226}
+    align="center"
+    justify="center"
+    gap={space.tight}
+    add={<Sprite path={piece.panel.card} />}
+  >
+    <Icon bind={f.icon} scale={0.9} />
+    <Text bind={f.nameLabel} size="small" width={164} height={30} align="center" wrap={false} overflow="shrink" />
+    <Nested of={drawCost} bind={f.cost} />
+  </Column>
+));
+
+/** Pieces of roles, by camp. The shop's own window sells them. */
+export class RecruitCampShopWindow extends UIBaseWindow {
+  resComp!: ResourceItemComp;
+  campOutlineTabComp!: CampOutlineTabComp;
+  listView!: ListView<tpl.ShopGoodsTpl>;
+  emptyTip!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.resComp.setResourceType(dal.tploader.shopTpl.getShopTpl(EShopType.CAMP)!.showResType());
+    this.campOutlineTabComp.onSelectChangeEvent(() => this.fill());
+    this.listen(dal.general.evtResourceUpdate, () => this.listView.UpdateList());
+    this.fill();
+  }
+
+  private fill(): void {
+    const filter = this.campOutlineTabComp;
+    const all = dal.tploader.shopGoodsTpl.getGoodsList(EShopType.CAMP);
+    const listed = all.filter(goods => isListed(goods, filter.getCampType(), filter.getOutlineType()));
+    this.listView.InitWithNum(listed.length, listed);
+    this.emptyTip.active = listed.length === 0;
+  }
+}
+
+export default prefab(RecruitCampShopWindow, f => (
+  <FullWindow title="#recruit.campShop.title" corner={<Counter bind={f.resComp} />}>
+    <Nested of={campOutlineTab} bind={f.campOutlineTabComp} width={584} />
+    <ListView
+      name="goods"
+      bind={f.listView}
+      m_CellGameObject={shopItem}
+      m_Row={3}
+      m_Spacing={10}
+      m_SpacingBetween={10}
+      grow={1}
+    />
+    <EmptyState bindNode={f.emptyTip} text="#recruit.nobody" floating={true} centerX={0} centerY={0} />
+  </FullWindow>
+));

@@ -1,0 +1,186 @@
+import { expect, test, vi } from 'vitest';
+import { campTicket, Item, stageId } from '#content/ids';
+import { dal } from '#core/dal';
+import { timestampMs } from '#core/time/serverTime';
+import { ECampType, EHeadResType, EWindowType, guideSteps, ENoviceStepType as Step, WealType } from '#enums';
+import type { TaskInfo } from '#protocol/mission';
+import { goods } from '#roles/model/testing';
+import { finishGuideSteps } from '#server/features/main/guide';
+import { pushRecord, record } from '#server/owned/record';
+import { isVisible, text, touch, turn } from '#testing';
+import { logInAgain, open, play, press } from '#testing/play';
+import { PAUSE, standInHall, watchReveals } from '../testing';
+
+const resource = (type: EHeadResType, number: number) => ({ type, itemId: 0, number });
+const plain = (name: string) => text(name).replace(/<.*?>/g, '');
+const tickets = () => dal.goods.getGoodsAmount(Item.RECRUIT_TICKET);
+const owns = (roleId: number) => dal.role.getRoleList().filter(role => role.id === roleId).length;
+const lockedSlots = () => [0, 1, 2].map(slot => isVisible(`Wish${slot} LockBox`));
+
+async function closeReward(): Promise<void> {
+  await turn(PAUSE);
+  expect(isVisible('GainRewardWindow')).toBe(true);
+  touch(20, 20);
+  await turn(PAUSE);
+}
+
+test('the offer is free once, at half the price once, and then gone', async () => {
+  await standInHall(0, resource(EHeadResType.LING_SHI, 1300));
+  expect(text('BtnHalf')).toContain('免费');
+  await press('BtnHalf');
+  await closeReward();
+  await press('BtnHalf');
+  expect([tickets(), text('ConfirmWindow')]).toEqual([11, expect.stringContaining('1300')]);
+  await press('ConfirmWindow BtnOK');
+  await closeReward();
+  expect([plain('ItemCost2'), isVisible('BtnHalf')]).toEqual(['21/10', false]);
+  expect(dal.general.getResourceAmountByType(EHeadResType.LING_SHI)).toBe(0);
+});
+
+test('too few tickets lead to the exchange, which then closes after the large lot', async () => {
+  await standInHall(0, resource(EHeadResType.LING_SHI, 9000));
+  expect(text('ItemCost2')).toContain('<color=#e56564>1</color>');
+  await press('BtnTen', 'BtnExChange1');
+  await closeReward();
+  expect(text('RecruitExChangeWindow')).toMatch(/1\/30.*省7%/);
+  await press('BtnExChange2');
+  await closeReward();
+  expect([tickets(), isVisible('RecruitExChangeWindow')]).toEqual([12, false]);
+  await press('BtnDuiHuan', 'BtnExChange2');
+  await closeReward();
+  expect(text('RecruitExChangeWindow')).toContain('3/30');
+});
+
+test('two wish slots open at 20 cards; a set fills what is open', async () => {
+  await standInHall(19);
+  expect([lockedSlots(), text('WishTips')]).toEqual([[true, true, true], '再招募1次，可许愿甲等侠客']);
+  await press('BtnOne', 'RecruitAwardWindow BtnClose');
+  expect([lockedSlots(), text('WishTips')]).toEqual([[false, false, true], '再招募40次，可许愿超甲等侠客']);
+  await press('Wish0', 'sets 0 BtnSelect', 'TabItemFree');
+  expect(text('RecruitXinYuanPanel2')).toMatch(/再招募130次后可许愿.*再招募40次后可许愿/);
+  await press('Role1003', 'BtnConfirm');
+  expect([dal.recruit.wishRoleIds, isVisible('RecruitXinYuanWindow')]).toEqual([[1005, 1013, 0], false]);
+});
+
+test('single roles are wished for and taken back; the two top grades share the last slot', async () => {
+  await standInHall(150);
+  await press('Wish2', 'TabItemFree', 'Role1002', 'Role1012', 'Role1001', 'Role1011');
+  await press('BtnConfirm');
+  expect(dal.recruit.wishRoleIds).toEqual([0, 0, 1001]);
+  await press('Wish2', 'sets 1 BtnSelect', 'RecruitXinYuanWindow Wish0', 'BtnConfirm');
+  await logInAgain();
+  expect(dal.recruit.wishRoleIds).toEqual([0, 1033, 1018]);
+});
+
+test('the chest gives a reached box and else shows the list; the blessing is chosen, then received', async () => {
+  await standInHall(300);
+  await press('BtnBaoXiang');
+  await closeReward();
+  await press('BtnBaoXiang');
+  expect([text('boxes 1'), text('boxes 2')]).toEqual([
+    expect.stringContaining('300/300'),
+    expect.stringContaining('300/350'),
+  ]);
+  await press('RecruitBaoXiangWindow BtnClose', 'BtnZhuFu', 'Role1012', 'BtnConfirm', 'RecruitZhuFuWindow BtnClose');
+  await press('BtnZhuFu');
+  await turn(4);
+  await closeReward();
+  await press('BtnZhuFu');
+  expect([owns(1012), text('RecruitZhuFuWindow')]).toEqual([1, expect.stringContaining('300/1000')]);
+});
+
+test('another camp shows its own incense, title and counter, for one request', async () => {
+  const { server } = await standInHall(
+    0,
+    goods(campTicket(ECampType.WARRIOR), 3),
+    goods(campTicket(ECampType.ZEN), 12),
+  );
+  server.random = () => 0;
+  const change = vi.spyOn(dal.recruit, 'changeRecruitCampRequest');
+  await press('TabItemCamp', 'TabItemNormal', 'TabItemCamp', 'Camp1', 'BtnOne', 'RecruitAwardWindow BtnClose');
+  expect(plain('RecruitCampPanel')).toMatch(/兵家.*再招募39次.*1\/200.*2\/1 /);
+  expect([isVisible('Camp5'), dal.recruit.normalTotal]).toEqual([false, 0]);
+  await press('Camp2');
+  expect(plain('RecruitCampPanel')).toMatch(/禅门.*再招募40次.*0\/200.*12\/10/);
+  expect(change).toHaveBeenCalledOnce();
+  await press('BtnChange', 'RecruitChangeCampWindow Camp3', 'BtnTen');
+  expect([text('RecruitCampPanel'), isVisible('ItemGainWaysTips')]).toEqual([expect.stringContaining('道门'), true]);
+});
+
+test('friendship points draw, and from VIP 6 on stones draw from a camp', async () => {
+  const { server, player } = await standInHall(
+    0,
+    resource(EHeadResType.FRIEND_RECRUIT, 105),
+    resource(EHeadResType.LING_SHI, 480),
+  );
+  await press('TabItemFriendship', 'BtnTen', 'RecruitAwardWindow BtnClose');
+  expect([plain('ItemCost1'), dal.role.getRoleList().length]).toEqual(['5/10', 13]);
+  await press('BtnExchange', 'Camp4', 'BtnRecruit');
+  expect([text('Alert'), isVisible('RecruitAwardWindow')]).toEqual(['VIP6开启', false]);
+  server.run(() => {
+    record(player).vipLevel = 6;
+    pushRecord(player);
+  });
+  await turn(PAUSE);
+  await press('BtnRecruit');
+  expect([isVisible('RecruitAwardWindow'), dal.role.getRoleList().at(-1)?.camp]).toEqual([
+    true,
+    ECampType.CONFUCIANIST,
+  ]);
+});
+
+test('the preview prints whole pools', async () => {
+  await play();
+  const sum = () =>
+    [...text('RecruitYuLanWindow').matchAll(/([\d.]+)%/g)].reduce((all, [, rate]) => all + Number(rate), 0);
+  await open(EWindowType.RECRUIT_MAIN);
+  await press('BtnYulan');
+  expect(sum()).toBeCloseTo(100);
+  await press('tabs TabItem2');
+  expect(sum()).toBeCloseTo(400);
+  await press('RecruitYuLanWindow BtnClose', 'TabItemCamp', 'Camp5', 'BtnYulan');
+  expect([Math.round(sum()), isVisible('tabs')]).toEqual([100, false]);
+});
+
+test('the limited gift shows its next prize until its time is over', async () => {
+  await standInHall(0);
+  const { mission, tploader } = dal;
+  const set = tploader.limitTaskOpenTpl.getTpl(2);
+  const second = tploader.limitTaskTpl.getTpl(set.tasks(1)!);
+  const stateOf = (id: number) => ({
+    amount: 12,
+    status: id === set.tasks(0) ? WealType.HAS_ACQUIRE : WealType.FINISHED,
+  });
+  vi.spyOn(mission, 'getTaskById').mockImplementation(id => stateOf(id) as TaskInfo);
+  vi.spyOn(tploader.limitTaskTpl, 'checkTaskOpen').mockReturnValue(true);
+  vi.spyOn(tploader.functionOpenTpl, 'getOpenCondition').mockReturnValue(
+    tploader.functionOpenTpl.getOpenCondition(107),
+  );
+  expect(isVisible('LimitGift')).toBe(false);
+  mission.limitTaskMap.set(2, { openId: 2, endTime: timestampMs() + 3000, obtained: [] });
+  mission.evtLimitTaskInfoUpdate.trigger();
+  expect(text('LimitGift')).toContain(`12/${second.targetValue()}`);
+  await turn(4);
+  expect(isVisible('LimitGift')).toBe(false);
+});
+
+test('the guide leads to the first draw and waits until its result is closed', async () => {
+  const earlier = guideSteps.filter(step => step < Step.RECRUIT);
+  await play({
+    as: { stage: stageId(1, 1), hasEndedGuide: false },
+    prepare: player => finishGuideSteps(player, earlier),
+  });
+  for (const [index, spot] of ['Tab_DONG_TIAN', 'Unit_ZHAO_MU', 'BtnOne'].entries()) {
+    await turn(PAUSE);
+    expect(dal.guide.hasShowNoviceStepType(Step.RECRUIT, index), spot).toBe(true);
+    await press(spot);
+  }
+  await watchReveals();
+  await press('RecruitAwardWindow BtnClose');
+  expect([isVisible('RecruitAwardWindow'), dal.guide.isNeedGuide(Step.RECRUIT), dal.recruit.normalTotal]).toEqual([
+    false,
+    false,
+    1,
+  ]);
+  expect(dal.guide.isNeedGuide(Step.BATTLE_STAGE_1_2)).toBe(true);
+});

@@ -1,0 +1,87 @@
+import { dal } from '#core/dal';
+import { Box, Component, type Node, prefab, type Timer } from '#engine';
+import { EHeadResType, EWindowType } from '#enums';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { Card } from './cards';
+import { type ResultCard, resultCard } from './ResultCard';
+
+/** Seconds between two falling cards, and from a card's first shake until its role steps forward. */
+const DROP_GAP = 0.1;
+const REVEAL = 1.4;
+
+const TEN_SLOTS = [3, 4, 3].flatMap((count, row) =>
+  Array.from({ length: count }, (_, index) => ({ x: 150 * (index - (count - 1) / 2), y: 206 * (1 - row) })),
+);
+
+interface Laid {
+  readonly card: Card;
+  readonly view: ResultCard;
+}
+
+function openRoleInfo({ role, quality, isNew }: Card, callBack?: () => void): void {
+  if (role) WindowKit.instance.OpenWindow(EWindowType.RECRUIT_ROLE_INFO, { config: role, quality, isNew, callBack });
+}
+
+/** Where the cards of a result lie. It drops them, and reveals the rare ones one after the other. */
+export class CardTable extends Component {
+  oneSlot!: Node;
+  tenSlots: Node[] = [];
+  /** Taps wait until all is revealed. */
+  canClick = false;
+  private _laid: Laid[] = [];
+  private _reveal: Timer | undefined;
+
+  showAtOnce(cards: readonly Card[]): void {
+    this.lay(cards);
+    for (const { card, view } of this._laid) view.showCardConfig(card);
+    this.canClick = true;
+  }
+
+  deal(cards: readonly Card[], onRevealed: () => void): void {
+    this.lay(cards);
+    const laid = this._laid;
+    const queue = laid.filter(({ card }) => card.isRare);
+    const next = () => {
+      // A later result has taken the table, or the window is gone.
+      if (!this.isValid || laid !== this._laid) return;
+      const one = queue.shift();
+      this.canClick = !one;
+      if (one) this.reveal(one, next);
+      else onRevealed();
+    };
+    for (const [index, { card, view }] of laid.entries()) {
+      view.drop(card, DROP_GAP * index, index === laid.length - 1 ? next : undefined);
+    }
+    if (laid.length === 0) next();
+  }
+
+  private lay(cards: readonly Card[]): void {
+    const slots = cards.length > 1 ? this.tenSlots : [this.oneSlot];
+    this._reveal?.stop();
+    for (const { view } of this._laid) view.node.destroy();
+    this.canClick = false;
+    this._laid = cards.slice(0, slots.length).map((card, index) => {
+      if (card.type === EHeadResType.ROLE && !card.role) console.log('配置错误', card.itemId);
+      const view = resultCard.make();
+      view.button.onClick = () => this.canClick && openRoleInfo(card);
+      slots[index].addChild(view.node);
+      return { card, view };
+    });
+  }
+
+  private reveal({ card, view }: Laid, next: () => void): void {
+    // Its light must fall on its neighbours.
+    this.node.addChild(view.node.parent!);
+    view.open(card, () => dal.recruit.evtRecruitOpenResult.trigger());
+    this._reveal = this.after(REVEAL, () => openRoleInfo(card, next));
+  }
+}
+
+export const cardTable = prefab(CardTable, f => (
+  <Box width={0} height={0}>
+    <Box name="PanelRole" bindNode={f.oneSlot} width={0} height={0} scale={2} />
+    {TEN_SLOTS.map((place, index) => (
+      <Box name={`PanelRole${index + 1}`} bindNode={f.tenSlots.each} width={0} height={0} {...place} />
+    ))}
+  </Box>
+));

@@ -1,0 +1,39 @@
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { EActivityType, EHeadResType, EWindowType } from '#enums';
+import { iconOf } from '#ui/items/icon';
+import { openAfter } from '#ui/kit/nav';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { openTicketExchange } from '../exchange/openTicketExchange';
+import { ticketsOf } from '../rules/draws';
+
+const GHOST_VALLEY_TICKETS = [30101, 30102];
+/** The activity's tab that sells them. */
+const GIFTS_TAB = 2;
+
+/** Repeats a draw, or leads to its tickets. Answers whether a request has left. */
+export function drawAgain(row: tpl.RecruitTpl): boolean {
+  const { recruit } = dal;
+  if (row.itemId() === 0 || recruit.canPay(row)) return recruit.recruitRoleRequest(row.id(), recruit.lastActId);
+  if (row.resType() === EHeadResType.LING_SHI) openTicketExchange();
+  else if (GHOST_VALLEY_TICKETS.includes(row.itemId())) openGhostValleyGifts();
+  else dal.goods.openItemGainWays(iconOf(ticketsOf(row)));
+  return false;
+}
+
+function openGhostValleyGifts(): void {
+  const { activity, activityV2 } = dal;
+  const kit = WindowKit.instance;
+  const info = activityV2.getActivityForType(EActivityType.GUI_GU_FREELY);
+  if (!info) return;
+  kit.CloseWindow(EWindowType.GUI_GU_GREELY);
+  openAfter(
+    () => activity.onGetActDataReq(info.id),
+    activity.evtActivityInfoEvent,
+    () => true,
+    async data => {
+      await kit.OpenWindow<EWindowType>(EWindowType.GUI_GU_GREELY, { data, info, option: { selectKey: GIFTS_TAB } });
+      kit.CloseWindow(EWindowType.RECRUIT_AWARD);
+    },
+  );
+}

@@ -1,0 +1,150 @@
+import { expect, test, vi } from 'vitest';
+import { Item } from '#content/ids';
+import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
+import { Locale } from '#core/text/Locale';
+import { EHeadResType, EQualityType, EWindowType } from '#enums';
+import { goods } from '#roles/model/testing';
+import { today } from '#server/features/recruitment/hall';
+import { isVisible, tap, text, touch, turn } from '#testing';
+import { logInAgain, open, press } from '#testing/play';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { DrawId } from '../rules/draws';
+import { PAUSE, standInHall, watchReveals } from '../testing';
+import { drawnCards, sharedCards } from './cards';
+
+const tickets = (number: number) => goods(Item.RECRUIT_TICKET, number);
+const nameOf = (roleId: number) => Locale(dal.tploader.roleTpl.getRoleTpl(roleId)!.name());
+const drawnIds = () => dal.recruit.recruitRoleItems.map(card => card.itemId);
+const ownedIds = () => dal.role.getRoleList().map(role => role.id);
+
+test('ten cards fall, the rare ones step forward one by one as new, and all are there after a login', async () => {
+  await standInHall(25, tickets(20));
+  UserDefault.setBooleanForKey('isSkipSummon', false);
+  const before = ownedIds();
+  expect(text('LabelCount')).toBe('5');
+  await press('BtnTen');
+  expect([isVisible('PanelSpine'), isVisible('PanelAgain')]).toEqual([true, false]);
+  const first = drawnIds();
+  const rare = drawnCards().filter(card => card.isRare);
+  const seen = await watchReveals();
+  expect(rare.length).toBeGreaterThan(1);
+  expect(seen).toEqual(rare.map(card => expect.stringContaining(nameOf(card.itemId))));
+  expect(seen[0]).toContain('新');
+  expect(first.map((_, i) => text(`PanelRole${i + 1}`))).toEqual(first.map(id => expect.stringContaining(nameOf(id))));
+
+  await press('BtnMore');
+  expect([isVisible('PanelSpine'), WindowKit.instance.getWindowList(EWindowType.RECRUIT_AWARD).length]).toEqual([
+    false,
+    1,
+  ]);
+  await watchReveals();
+  const second = drawnIds();
+  expect(drawnCards().filter(card => card.isNew && [...before, ...first].includes(card.itemId))).toEqual([]);
+  await press('RecruitAwardWindow BtnClose');
+  expect([text('LabelTimes'), dal.mq.isLock()]).toEqual(['今日已招募：2/500', false]);
+  await logInAgain();
+  expect(ownedIds().sort()).toEqual([...before, ...first, ...second].sort());
+});
+
+test('the guarantee keeps its word at once with skip on, and a tap on the card shows its role', async () => {
+  const { server } = await standInHall(29);
+  server.random = () => 0;
+  await press('BtnOne');
+  expect([text('PanelRole'), text('Score')]).toEqual(['石破军 新', '评分 4']);
+  await press('PanelRole BtnClick');
+  expect(text('RecruitRoleInfoWindow')).toContain('石破军');
+  await press('BtnBack', 'RecruitAwardWindow BtnClose');
+  expect(text('LabelCount')).toBe('30');
+});
+
+test('"again" sends once, and works on after a refusal, a lost line and a purchase of tickets', async () => {
+  const stones = { type: EHeadResType.LING_SHI, itemId: 0, number: 2600 };
+  const { server, player } = await standInHall(0, tickets(29), stones);
+  await press('BtnTen');
+  tap('BtnMore');
+  tap('BtnMore');
+  await turn(PAUSE);
+  expect([dal.recruit.normalTotal, text('CostBox')]).toEqual([20, expect.stringContaining('10</color>')]);
+
+  server.run(() => (today(player).requests[DrawId.ONE] = 500));
+  await press('BtnMore');
+  server.run(() => (today(player).requests[DrawId.ONE] = 0));
+  vi.spyOn(dal.recruit.recruitService, 'RecruitRoleRequest').mockImplementationOnce(() => server.cutLines());
+  await press('BtnMore');
+  await turn(5);
+  await press('BtnMore');
+  expect([dal.recruit.normalTotal, text('CostBox')]).toEqual([30, expect.stringContaining('2600')]);
+
+  await press('BtnMore', 'BtnExChange2');
+  touch(20, 20);
+  await turn(PAUSE);
+  await press('BtnMore');
+  expect(dal.recruit.normalTotal).toBe(40);
+});
+
+test('what dismissed roles gave is shown once, after the last reveal', async () => {
+  await standInHall(25, tickets(10));
+  UserDefault.setBooleanForKey('isSkipSummon', false);
+  await press('CheckDecompose', 'BtnTen');
+  await turn(6);
+  expect([isVisible('RecruitRoleInfoWindow'), isVisible('GainRewardWindow')]).toEqual([true, false]);
+  await watchReveals();
+  await turn(4);
+  expect([text('RecruitAwardWindow'), isVisible('GainRewardWindow')]).toEqual([
+    expect.stringContaining('已遣散'),
+    true,
+  ]);
+  touch(20, 20);
+  await turn(PAUSE);
+  await press('RecruitAwardWindow BtnClose');
+  expect(isVisible('GainRewardWindow')).toBe(false);
+});
+
+test('closed in the middle of the reveals, it leaves nothing behind', async () => {
+  await standInHall(25, tickets(10));
+  UserDefault.setBooleanForKey('isSkipSummon', false);
+  await press('BtnTen');
+  await turn(6);
+  WindowKit.instance.CloseAll();
+  await turn(3);
+  expect([WindowKit.instance.hasOpenWindow, dal.mq.isLock()]).toEqual([false, false]);
+});
+
+test('a fine result can be shared; a shared one offers nothing but its cards', async () => {
+  await standInHall(29);
+  const share = vi.spyOn(dal.chat, 'onApplyShareReq');
+  await press('BtnOne', 'BtnShare');
+  const [channel] = dal.tploader.constantTpl.getConstantValueList('share.channel.para');
+  await press(
+    `ShareTipsView ${channel}`,
+    `ShareTipsView ${channel}`,
+    'ShareTipsView BtnClose',
+    'RecruitAwardWindow BtnClose',
+  );
+  const shareArgs = [{ type: EHeadResType.ROLE, itemId: drawnIds()[0], quality: EQualityType.ZHUHUN }];
+  expect(share.mock.calls).toEqual([[expect.objectContaining({ type: 4, channel, shareArgs })]]);
+
+  await open(EWindowType.RECRUIT_AWARD, { chatShareRoleInfo: { shareInfo: [...shareArgs, ...shareArgs], point: 77 } });
+  expect(text('Score')).toBe('评分 77');
+  expect(['PanelRole2 PanelCard', 'BtnMore', 'CostBox', 'BtnShare'].map(isVisible)).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
+
+  // Quality and grade together reveal a card; either one is worth sharing, judged by the quality as it came.
+  const cases = [
+    [1010, 5],
+    [1003, 3],
+    [1003, 0],
+    [1028, 0],
+  ].map(([itemId, quality]) => ({ itemId, quality }));
+  expect(sharedCards({ shareInfo: cases, point: 0 }).map(card => [card.isRare, card.isWorthSharing])).toEqual([
+    [false, true],
+    [false, true],
+    [true, true],
+    [false, false],
+  ]);
+});

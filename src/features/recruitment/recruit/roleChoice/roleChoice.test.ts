@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest';
+import { Item, stageId } from '#content/ids';
+import { dal } from '#core/dal';
+import { EWindowType } from '#enums';
+import { isVisible, text, touch, turn } from '#testing';
+import { newcomer, open, play, press } from '#testing/play';
+
+test("the first chapter's chest brings ten tickets and a choice of two, with the pack's second role on the left", async () => {
+  const last = stageId(1, 5);
+  await play({ as: { ...newcomer, stage: last } });
+  const tickets = dal.goods.getGoodsAmount(Item.RECRUIT_TICKET);
+  dal.targetRewards.onApplyGetTargetRewardRequest([last]);
+  await turn(1);
+  touch(20, 20);
+  await turn(1);
+  expect(dal.goods.getGoodsAmount(Item.RECRUIT_TICKET) - tickets).toBe(10);
+  expect([text('Guest1'), text('Guest2')]).toEqual([
+    expect.stringContaining('燕归鸿'),
+    expect.stringContaining('怒目僧'),
+  ]);
+  await press('BtnSelect1');
+  await turn(0.5);
+  expect([dal.role.getRoleList().at(-1)?.id, dal.goods.getGoodsAmount(Item.ROLE_BOX)]).toEqual([1003, 0]);
+});
+
+test('with a callback the choice goes to it, and no item is used', async () => {
+  await play({ as: newcomer });
+  const callback = vi.fn();
+  const use = vi.spyOn(dal.goods, 'UseGoods');
+  await open(EWindowType.NewRoleJoin, { id: Item.ROLE_BOX, isGiftId: true, callback });
+  await press('BtnSelect2');
+  expect([callback.mock.calls, use.mock.calls, isVisible('NewRoleJoinWindow')]).toEqual([[[[1013]]], [], false]);
+});

@@ -1,0 +1,67 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Locale } from '#core/text/Locale';
+import { Box, Button, Column, Component, type Label, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { ECampType } from '#enums';
+import { IconText } from '#ui/items/icon/parts';
+import { art } from '../art';
+import { campPoolOf, rolesOfPool } from '../rules/draws';
+import { type DrawCost, drawCost } from './DrawCost';
+
+const WIDTH = 156;
+const HEIGHT = 208;
+
+/** A camp to choose, with its best role and what a draw there costs. */
+export class CampCard extends Component {
+  camp = ECampType.NONE;
+  button!: Button;
+  ground!: Sprite;
+  bust!: Sprite;
+  lamp!: Node;
+  icon!: Sprite;
+  label!: Label;
+  cardSelect!: Node;
+  cost!: DrawCost;
+
+  setSelect(camp: ECampType): void {
+    this.cardSelect.active = camp === this.camp;
+  }
+
+  protected override onLoad(): void {
+    const { camp } = this;
+    const { roleTpl } = dal.tploader;
+    const pool = rolesOfPool(dal.tploader, campPoolOf(camp));
+    const best = roleTpl.getRoleTpl(pool[0]);
+    this.ground.picture = art.hanging(camp);
+    // The place for all camps has no face of its own.
+    if (best?.camp() === camp) this.bust.path = PathConfig.Img_roleBust.setValues(best.image());
+    else this.lamp.active = true;
+    this.icon.path = PathConfig.Img_campIcon.setValues(camp);
+    this.label.text = Locale(`RoleTypeStr.${camp}`);
+  }
+}
+
+export const campCard = prefab(CampCard, f => (
+  <Column align="center" gap={space.tight} add={<Button bind={f.button} />}>
+    <Sprite bind={f.ground} width={WIDTH} height={HEIGHT}>
+      <Box width={WIDTH - 14} height={HEIGHT - 14} add={<Mask />}>
+        <Sprite bind={f.bust} width={195} height={260} y={-30} />
+      </Box>
+      <Sprite bindNode={f.lamp} picture={art.lamp()} y={20} active={false} />
+      <Row bottom={10} centerX={0} gap={space.tight}>
+        <Sprite bind={f.icon} width={38} height={38} />
+        <IconText bind={f.label} fontSize={26} />
+      </Row>
+      <Sprite
+        name="cardSelect"
+        bindNode={f.cardSelect}
+        path={piece.mark.select}
+        width={WIDTH + 16}
+        height={HEIGHT + 16}
+      />
+    </Sprite>
+    <Nested of={drawCost} bind={f.cost} />
+  </Column>
+));

@@ -1,0 +1,3 @@
+import { windowTable } from '#ui/kit/WindowTable';
+
+export default windowTable('noviceSign', {});

@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { dal } from '#core/dal';
+import { ECampType, EQualityType, ENoviceStepType as Step } from '#enums';
+import { findBook } from '#server/owned/codex';
+import { find, isVisible, text, turn } from '#testing';
+import { logInAgain, newcomer, play, press } from '#testing/play';
+import { playWithout } from '#ui/guide/testing';
+import { give, roles } from '../model/testing';
+
+const TO_CODEX = ['Tab_ROLE', 'RoleWindow TabItem2'];
+
+const powers = () => dal.role.getRoleList().map(role => role.power);
+const levelOf = (roleId: number) => dal.role.getRoleBookInfoById(roleId)?.level;
+
+test("activating a book raises every role's power at once", async () => {
+  await play();
+  const before = powers();
+  await press(...TO_CODEX);
+  expect(text('Book1001 Hint')).toBe('可开卷');
+  await press('Book1001');
+  expect(text('Lines')).toBe('气血 0 200 攻击 0 80 防御 0 20');
+  await press('BtnUp');
+  expect(text('Lines')).toBe('气血 200 400 攻击 80 160 防御 20 40');
+  expect(powers().every((power, i) => power > before[i])).toBe(true);
+
+  // The role has come no further, and its story gift is still to be had.
+  await press('BtnUp', 'RoleBooksUpLevelWindow BtnClose');
+  expect(['Book1001 Hint', 'Book1001 RedPointIcon'].map(isVisible)).toEqual([false, true]);
+  await press('BtnTotals');
+  const blood = dal.role.getTotalAttribute().values().next().value!;
+  expect(text('RoleBooksAttributeYuLanWindow')).toContain(`${blood.name} +${blood.value}`);
+
+  const after = powers();
+  await logInAgain();
+  expect([levelOf(1001), powers()]).toEqual([EQualityType.ZHUHUN, after]);
+});
+
+test('a book is read to its end from the tray, where it shows one value a line', async () => {
+  const { player } = await play();
+  player.server.run(() =>
+    Object.assign(findBook(player, 1001)!, { level: EQualityType.GUIYI4, number: EQualityType.GUIYI5 }),
+  );
+  await logInAgain();
+  await press(...TO_CODEX, 'BtnPending', 'Pending 0', 'BtnUp');
+  expect([text('Lines'), text('BtnUp')]).toEqual(['气血 3400 攻击 1360 防御 340', '已读至终卷']);
+});
+
+test('a role that was never owned is grey until it comes; books wait for their function', async () => {
+  const { player } = await play({ as: newcomer });
+  const isGrey = () => find('Book1011').children[0].grayscale;
+  await press(...TO_CODEX, `RoleBooksPanel SealTab${ECampType.ZEN}`);
+  expect([isVisible('Book1001'), isGrey()]).toEqual([false, true]);
+  await give(player, roles(1011));
+  expect([isGrey(), isVisible('Hint'), isVisible('BtnPending')]).toEqual([false, false, false]);
+
+  await press('Book1011', 'RoleTab3', 'BtnUp');
+  expect([text('Alert'), levelOf(1011)]).toEqual(['尚未解锁', 0]);
+});
+
+test("the role's own window activates a book, a page away from the tapped role", async () => {
+  await play();
+  await press(...TO_CODEX, 'Book1011', 'RoleTab3', 'BtnUp');
+  expect(levelOf(1011)).toBeUndefined();
+  await press('BtnLeft', 'BtnUp');
+  expect(text('RoleBooksAttributeInfoPanel')).toMatch(/列传Lv\.4.*气血： {8}200/);
+});
+
+test('the guide leads from the tab to a first book', async () => {
+  await playWithout([Step.FUNCTION_ROLE_BOOKS_START, Step.FUNCTION_ROLE_BOOKS]);
+  for (const name of [...TO_CODEX, 'BtnPending', 'Pending 0', 'BtnUp']) {
+    await turn(1);
+    expect(dal.guide.isLeading).toBe(true);
+    await press(name);
+  }
+  expect([dal.guide.isNeedGuide(Step.FUNCTION_ROLE_BOOKS), dal.role.getTotalAttribute().size]).toEqual([false, 3]);
+});

@@ -1,0 +1,163 @@
+import { expect, test, vi } from 'vitest';
+import { spiritBody } from '#content/ids';
+import { dal } from '#core/dal';
+import { timestampMs } from '#core/time/serverTime';
+import { ECampType, EHeadResType, EQualityType, EWindowType, ENoviceStepType as Step } from '#enums';
+import { TaskInfo } from '#protocol/mission';
+import { raiseRoleLevel } from '#server/features/roles/levels';
+import { ownedRole } from '#server/owned/roles';
+import { find, isVisible, text, touch, turn } from '#testing';
+import { logInAgain, newcomer, open, play, press, traveller, veteran } from '#testing/play';
+import { playWithout } from '#ui/guide/testing';
+import { give, goods, roles } from '../model/testing';
+import { EQuickRise, planRises } from './quick/plans';
+
+const TO_ALTAR = ['Tab_DONG_TIAN', 'Unit_PO_JING_TAI'];
+const BODY = spiritBody(ECampType.NONE, EQualityType.DONGFU);
+
+const bodies = () => dal.user.getResourceOrGoodsAmount(EHeadResType.GOODS, BODY);
+const counts = () => find('RoleUpQualityWindow RiseAltar').children.flatMap(node => text(node).match(/\d\/\d/g) ?? []);
+const hopeful = () => dal.role.getRoleListForId(1014).find(role => role.quality >= EQualityType.GUANHAI)!;
+
+async function tapAway(): Promise<void> {
+  await turn(1);
+  touch(20, 20);
+  await turn(1);
+}
+
+test('a rise spends what was chosen, raises the cap and announces a talent slot', async () => {
+  await play();
+  const [before, cap] = [bodies(), hopeful().maxLevel];
+  await press(...TO_ALTAR, `SealTab${ECampType.FAIRY}`, 'Roles 0');
+  expect(text('Alert')).toContain('灵体只能助人');
+  await press(`SealTab${ECampType.NONE}`, 'BtnUpQuality');
+  expect(text('Alert')).toContain('请先选择');
+
+  // The six of the team come first, by their level.
+  expect(isVisible('Roles 6 Dot')).toBe(true);
+  await press('Roles 6', 'Roles 2');
+  expect(counts()).toEqual(['0/1', '1/1']);
+  await press('BtnUpQuality');
+  expect(isVisible('RoleUpQualityInfoWindow')).toBe(false);
+  await press('Roles 1', 'BtnUpQuality', 'RoleUpQualityInfoWindow BtnOK');
+  expect(text('RoleUpQualitySuccessWindow Cap')).toBe(`等级上限 ${cap} ${cap + 20}`);
+  await tapAway();
+  expect(text('RoleTalentActiveInfoWindow')).toContain('二重天赋');
+  await tapAway();
+  expect([counts(), isVisible('BtnOneKey')]).toEqual([[], true]);
+
+  await logInAgain();
+  expect(dal.role.getRoleListForId(1014).map(role => role.quality)).toEqual([EQualityType.LONGMEN]);
+  expect(bodies()).toBe(before - 1);
+});
+
+test('choices are taken back by cell or slot, and outlast a filter that hides them', async () => {
+  const { player } = await play({ as: traveller });
+  const [main] = await give(player, roles(1004, 2), goods(spiritBody(ECampType.WARRIOR, EQualityType.DONGFU)));
+  player.server.run(() => {
+    ownedRole(player, main.instanceId).quality = EQualityType.GUANHAI;
+  });
+  await logInAgain();
+  await open(EWindowType.ROLE_UP_QUALITY, main.instanceId);
+  await press('Roles 1', 'Roles 2', 'Roles 14');
+  expect([counts(), isVisible('Ready')]).toEqual([['1/1', '1/1'], true]);
+  expect(text('Alert')).toContain('帮不上');
+  await press('Roles 1', 'BtnClear');
+  expect([counts(), isVisible('Ready')]).toEqual([['0/1', '0/1'], false]);
+  await press('Roles 1', 'Roles 0');
+  expect(counts()).toEqual([]);
+
+  const units = dal.role.getSpiritBodyList().length;
+  await press('Roles 0', 'Roles 1', 'Roles 2', `SealTab${ECampType.ZEN}`, 'BtnUpQuality', 'BtnOK');
+  expect(dal.role.getRoleInfo(main.instanceId)?.quality).toBe(EQualityType.LONGMEN);
+  expect(dal.role.getSpiritBodyList().length).toBe(units - 1);
+});
+
+test('a grown role is spent only after a question, and what it gives back waits for the result to close', async () => {
+  const { player } = await play({ as: traveller });
+  const [main, copy] = await give(player, roles(1004, 2));
+  player.server.run(() => raiseRoleLevel(player, copy.instanceId, 1));
+  await turn(4);
+  await open(EWindowType.ROLE_UP_QUALITY, main.instanceId);
+  await press('Roles 1', 'BtnUpQuality', 'BtnOK');
+  expect(main.quality).toBe(EQualityType.ZHUHUN);
+  await press('ConfirmWindow BtnOK');
+  await turn(2);
+  expect([main.quality, isVisible('GainRewardWindow')]).toEqual([EQualityType.DONGFU, false]);
+  await tapAway();
+  expect(['RoleTalentActiveInfoWindow', 'GainRewardWindow'].map(isVisible)).toEqual([true, false]);
+  await tapAway();
+  await turn(1);
+  expect(isVisible('GainRewardWindow')).toBe(true);
+});
+
+test('several rise at once, except who was unticked', async () => {
+  await play();
+  const qualities = (id: number) => dal.role.getRoleListForId(id).map(role => role.quality);
+  await press(...TO_ALTAR, 'BtnOneKey', 'Plans 0 Tick', 'BtnOK');
+  expect(isVisible('RoleUpQualityOneKeyWindow')).toBe(false);
+  await tapAway();
+  await turn(3);
+  // One plan is left, which is no reason for the button.
+  expect(isVisible('BtnOneKey')).toBe(false);
+
+  await press('BtnSmart', 'Plans 0 Tick', 'BtnOK');
+  expect(text('Alert')).toContain('至少选择一位');
+  await logInAgain();
+  expect(qualities(1004)).toEqual([EQualityType.ZHUHUN, EQualityType.ZHUHUN]);
+  expect([qualities(1006), qualities(1036)]).toEqual([[EQualityType.NINGQI], [EQualityType.NINGQI]]);
+});
+
+test('plans take untouched copies from the end, each once; a newcomer may not use them yet', async () => {
+  const { player } = await play({ as: newcomer });
+  const [first, second, ...copies] = await give(player, roles(1006, 5));
+  for (const role of [first, second]) role.level = 2;
+  const all = dal.role.getRoleList();
+  expect(planRises(EQuickRise.ONE_KEY, [first, second, ...copies], dal.role.getRolePoJingMap(all, true))).toEqual([
+    { roleId: first.instanceId, targetRoleIds: [[copies[2].instanceId, copies[1].instanceId]] },
+  ]);
+
+  await open(EWindowType.ROLE_UP_QUALITY, undefined);
+  await press('BtnSmart');
+  expect(text('Alert')).toMatch(/通关.*3-5.*VIP5/);
+});
+
+test('the help pieces a whole ladder together from a plain and a rare role', async () => {
+  await play();
+  await press(...TO_ALTAR, 'BtnHelp', 'Tabs TabItem1');
+  expect([0, 1, 2].map(row => text(`Steps ${row}`))).toEqual([
+    expect.stringMatching(/炼体.*凝气.*同名 2/),
+    expect.stringMatching(/凝气.*铸魂.*同派 2/),
+    expect.stringMatching(/铸魂.*洞府.*同名 1/),
+  ]);
+});
+
+test('the gift shows the first unclaimed task until its event ends', async () => {
+  await play();
+  const { mission, tploader } = dal;
+  const endTime = timestampMs() + 20_000;
+  // The gift window's function is to be open whatever its row says.
+  const always = tploader.functionOpenTpl.getOpenCondition(0);
+  vi.spyOn(tploader.functionOpenTpl, 'getOpenCondition').mockReturnValue(always);
+  await open(EWindowType.ROLE_UP_QUALITY, undefined);
+  expect(isVisible('LimitGift')).toBe(false);
+
+  vi.spyOn(mission.limitTaskProgress, 'runs').mockImplementation(() => timestampMs() < endTime);
+  vi.spyOn(mission.limitTaskProgress, 'isClaimed').mockImplementation(id => id < 6);
+  vi.spyOn(mission, 'getTaskById').mockReturnValue({ ...new TaskInfo(), amount: 2 });
+  mission.limitTaskMap.set(1, { openId: 1, endTime, obtained: [] });
+  mission.evtLimitTaskInfoUpdate.trigger();
+  expect(text('LimitGift')).toMatch(/60 2\/3 .*00:00:1\d/);
+  await turn(21);
+  expect(isVisible('LimitGift')).toBe(false);
+});
+
+test('the guide leads through the door to the first role that can rise', async () => {
+  await playWithout([Step.FUNCTION_ROLE_UP_QUALITY_START, Step.FUNCTION_ROLE_UP_QUALITY], veteran);
+  for (const name of [...TO_ALTAR, 'Roles 0']) {
+    await turn(1);
+    expect(dal.guide.isLeading).toBe(true);
+    await press(name);
+  }
+  expect([dal.guide.isNeedGuide(Step.FUNCTION_ROLE_UP_QUALITY), counts().length > 0]).toEqual([false, true]);
+});

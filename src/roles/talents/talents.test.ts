@@ -1,0 +1,90 @@
+import { expect, test } from 'vitest';
+import { Item } from '#content/ids';
+import { dal } from '#core/dal';
+import { EHeadResType, ERoleOpenType, EWindowType } from '#enums';
+import { PlayerRoleDetail } from '#protocol/general';
+import { ownedRole } from '#server/owned/roles';
+import { isVisible, text, touch, turn } from '#testing';
+import { logInAgain, open, play, press } from '#testing/play';
+import { firstRole } from '../detail/testing';
+import { RoleInfo } from '../records';
+
+const TO_TALENTS = ['Tab_ROLE', 'RolePanel 0', 'BtnTalent'];
+
+const dew = () => dal.user.getResourceOrGoodsAmount(EHeadResType.GOODS, Item.TALENT_DEW);
+
+test('a talent is activated, its attribute chosen and raised, and the slot reset', async () => {
+  await play();
+  const [power, owned] = [firstRole().power, dew()];
+  await press(...TO_TALENTS);
+  expect(isVisible('Slot2 RedPointIcon')).toBe(true);
+  await press('Slot2', 'BtnActive');
+  expect(text('Alert')).toContain('请先选择');
+  await press('Talents 2', 'BtnActive', 'ConfirmWindow BtnOK');
+  expect(text('Current')).toContain('听声（已激活）');
+  expect(['RoleTalentListWindow', 'Slot2 Plus', 'Slot2 RedPointIcon'].some(isVisible)).toBe(false);
+
+  await press('BtnSelectResonanceAttr', 'Attr2', 'BtnChange');
+  expect(text('Lines')).toBe('攻击 0 140');
+  await press('BtnUpgrade', 'BtnUpgrade');
+  expect([text('Level'), text('Lines')]).toEqual(['2级', '攻击 280 420']);
+  await logInAgain();
+  expect(firstRole().talentIds[1]).toBe(23);
+  expect(firstRole().power).toBeGreaterThan(power);
+
+  await press(...TO_TALENTS, 'Slot2', 'BtnReset', 'ConfirmWindow BtnOK');
+  await turn(1);
+  touch(20, 20);
+  await turn(1);
+  expect(['Slot2 Plus', 'Slot2 RedPointIcon'].every(isVisible)).toBe(true);
+  await logInAgain();
+  expect([firstRole().talentIds.length, firstRole().power, dew()]).toEqual([1, power, owned]);
+});
+
+test('slots fill in order, and a locked one offers nothing', async () => {
+  await play();
+  await press(...TO_TALENTS, 'Slot4');
+  expect(isVisible('RoleTalentListWindow')).toBe(false);
+  await press('BtnSelectResonanceAttr');
+  expect(text('Alert')).toContain('境界不足');
+
+  await press('Slot1', 'BtnReset', 'ConfirmWindow BtnOK');
+  await logInAgain();
+  await press(...TO_TALENTS);
+  expect(isVisible('BtnReset')).toBe(false);
+  await press('Slot2', 'Talents 0', 'BtnActive');
+  expect(text('Alert')).toContain('上一重');
+});
+
+test('at its last level an attribute shows one value and no price', async () => {
+  const { player } = await play();
+  player.server.run(() => {
+    ownedRole(player, firstRole().instanceId).talentAttrs = [{ pos: 1, level: 30, number: [1] }];
+  });
+  await logInAgain();
+  await press(...TO_TALENTS);
+  expect([text('Level'), text('Lines'), isVisible('Resonance BtnUpgrade')]).toEqual([
+    '30级（已满）',
+    '气血 12000',
+    false,
+  ]);
+});
+
+test("another player's talents can only be read", async () => {
+  await play();
+  const roleInfo = RoleInfo.fullyGrown(1001);
+  roleInfo.roleData = { ...new PlayerRoleDetail(), talents: [11, 23] };
+  await open(EWindowType.ROLE_TALENT_MAIN, { roleInfo, openType: ERoleOpenType.OTHER });
+  await press('Slot2');
+  expect(text('Current')).toContain('听声');
+  expect(['BtnSelectResonanceAttr', 'BtnReset', 'Plus', 'Slot2 Lock'].some(isVisible)).toBe(false);
+  expect(isVisible('Slot3 Lock')).toBe(true);
+
+  await press('Current BtnInfo', 'Talents 0');
+  expect(['BtnActive', 'Talents 0 BtnInfo'].some(isVisible)).toBe(false);
+  await press('RoleTalentListWindow BtnClose', 'BtnPreview', 'Slots 1 BtnInfo');
+  expect(text('TalentText')).toContain('听声');
+  expect(text('Slots 2')).toBe('破境至元婴后开启');
+  await press('TalentText');
+  expect(['TalentText', 'RoleTalentPreviewWindow'].map(isVisible)).toEqual([false, true]);
+});

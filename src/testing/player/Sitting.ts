@@ -1,0 +1,100 @@
+import { engine, type Node, type Vec2 } from '#engine';
+import { middleOf } from '#ui/guide/leading/sight';
+import { isVisible, touch } from '../hands';
+import type { Turn } from '../untilStill';
+import { finger, inSight } from './eyes';
+
+/** Seconds that a person takes: to see what a tap has brought, to read a line, and between two looks while waiting. */
+const PACE = { tap: 1, line: 2, look: 0.25 } as const;
+/** Seconds after which somebody who waits for a button does something else. */
+const PATIENCE = 3;
+
+/** What comes up by itself, and the tap that gets it out of the way. */
+const interruptions = [
+  'RecruitRoleInfoWindow BtnBack',
+  'GainRewardWindow closeNode',
+  'SystemOpenWindow BtnClose',
+  'ChapterTitleWindow BtnClose',
+  'NewRoleJoinWindow BtnSelect1',
+  'StageRewardWindow drawBtn',
+  'RecruitAwardWindow BtnClose',
+  'StageMapChat BtnChoice0',
+  'StageMapChat BtnNext',
+];
+
+export interface Move {
+  /** Seconds of the game since the player came. */
+  readonly time: number;
+  readonly what: string;
+}
+
+/** A player in front of the screen: taps at a person's pace, obeys the guide, and remembers each move. */
+export class Sitting {
+  readonly moves: Move[] = [];
+  time = 0;
+
+  /** `onMove` comes before each touch. */
+  constructor(
+    private readonly turn: Turn,
+    private readonly onMove: (move: Move) => unknown,
+  ) {}
+
+  async wait(seconds: number = PACE.look): Promise<void> {
+    await this.turn(seconds);
+    this.time += seconds;
+  }
+
+  async tap(node: Node, what: string): Promise<void> {
+    await this.touch(what, middleOf(node));
+  }
+
+  /** Taps the first of these that is in sight, and gives whether there was one. */
+  async tapAny(...names: readonly string[]): Promise<boolean> {
+    for (const name of names) {
+      const node = inSight(name);
+      if (!node) continue;
+      await this.tap(node, name);
+      return true;
+    }
+    return false;
+  }
+
+  /** Waits for each and taps it. It gives up, with false, where one does not come or the guide takes over. */
+  async press(...names: readonly string[]): Promise<boolean> {
+    for (const name of names) if (!(await this.see(name)) || !(await this.tapAny(name))) return false;
+    return true;
+  }
+
+  /** Waits until something is in sight, and puts away what comes up meanwhile. */
+  async see(name: string): Promise<boolean> {
+    for (let waited = 0; waited < PATIENCE && !finger()?.isStrong; waited += PACE.look) {
+      if (inSight(name) && !engine.input.blocked) return true;
+      if (await this.dismiss()) waited = 0;
+      else await this.wait();
+    }
+    return false;
+  }
+
+  /** Puts away a popup or a line of the story, and gives whether there was one. */
+  async dismiss(): Promise<boolean> {
+    if (isVisible('StageMapChat BtnNext')) await this.wait(PACE.line - PACE.tap);
+    return this.tapAny(...interruptions);
+  }
+
+  /** Does what the guide shows, and gives whether it shows anything. */
+  async followFinger(): Promise<boolean> {
+    if (!finger()) return false;
+    await this.wait(finger()?.says ? PACE.line : PACE.look);
+    const shown = finger();
+    if (shown) await this.touch(`finger ${shown.says}`.trim(), shown.at, shown.to);
+    return true;
+  }
+
+  private async touch(what: string, at: Vec2, to = at): Promise<void> {
+    const move = { time: this.time, what };
+    this.moves.push(move);
+    await this.onMove(move);
+    touch(at.x, at.y, to.x - at.x, to.y - at.y);
+    await this.wait(PACE.tap);
+  }
+}

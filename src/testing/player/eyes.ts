@@ -1,0 +1,79 @@
+import { piece } from '#art/pieces';
+import { type Component, type ComponentClass, type Node, Sprite, type Vec2 } from '#engine';
+import { RoleItem } from '#roles/views/RoleItem';
+import { isInSight, middleOf } from '#ui/guide/leading/sight';
+import { GuideWindow } from '#ui/guide/overlay/GuideWindow';
+import { SpineKit } from '#ui/kit/effect';
+import { isVisible, search, text } from '../hands';
+
+// What somebody can tell by looking at the screen. Nothing here asks a model or the server.
+
+/** A node of this name that shows and that nothing covers. */
+export function inSight(name: string): Node | undefined {
+  const node = search(name);
+  return node && isInSight(node) ? node : undefined;
+}
+
+/** A button's marks are its children, or lie beside it in a box of their own. */
+function marksOn<T extends Component>(name: string, kind: ComponentClass<T>): T[] {
+  const node = inSight(name);
+  const holder = node?.parent?.children.length === 2 ? node.parent : node;
+  return holder?.getComponentsInChildren(kind).filter(mark => mark.node.activeInHierarchy) ?? [];
+}
+
+export const showsDot = (name: string): boolean => marksOn(name, Sprite).some(({ path }) => path === piece.mark.red_dot);
+
+export const glows = (name: string): boolean => marksOn(name, SpineKit).length > 0;
+
+export interface Finger {
+  readonly at: Vec2;
+  /** Where it drags to. */
+  readonly to?: Vec2;
+  /** The rest of the screen is dimmed. */
+  readonly isStrong: boolean;
+  readonly says: string;
+}
+
+/** Where the guide points. While it only talks, that is its card. */
+export function finger(): Finger | undefined {
+  const overlay = search('GuideWindow')?.getComponent(GuideWindow);
+  if (!overlay) return undefined;
+  const { hand, mask } = overlay;
+  const tips = search('GuideTips');
+  const isDrag = hand.trail.shapes.length > 0;
+  return {
+    at: middleOf(hand.node.active || !tips ? hand.node : tips),
+    to: isDrag ? middleOf(hand.ripple) : undefined,
+    isStrong: mask.node.active,
+    says: tips ? text(tips) : '',
+  };
+}
+
+export interface Card {
+  readonly node: Node;
+  readonly name: string;
+  readonly level: number;
+  /** The higher, the more the role is worth raising. */
+  readonly grade: number;
+  readonly isTicked: boolean;
+}
+
+const numberIn = (words: string) => Number(words.match(/(\d+)\D*$/)?.[1] ?? 0);
+
+/** The roles' cards in a list, as far as they are in view. */
+export function cardsIn(list: string): Card[] {
+  const cards = search(list)?.getComponentsInChildren(RoleItem) ?? [];
+  return cards
+    .filter(({ node }) => isInSight(node))
+    .map(({ node, nameLabel, levelLabel, geniusIcon, blackBg }) => ({
+      node: node.parent!,
+      name: nameLabel.text,
+      level: numberIn(levelLabel.text),
+      grade: numberIn(geniusIcon.path),
+      isTicked: blackBg.active,
+    }));
+}
+
+/** The stage that the battle button leads to, such as "2-5". */
+export const nextStage = (): string | undefined =>
+  isVisible('LiLianWindow BtnBattle') ? text('LiLianWindow BtnBattle').match(/\d+-\d+/)?.[0] : undefined;

@@ -1,0 +1,6 @@
+import type { Exhibits } from '#gallery/Exhibit';
+import { openLedger } from './openLedger';
+
+export const exhibits: Exhibits = {
+  Ledger: () => openLedger(),
+};
