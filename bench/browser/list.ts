@@ -53,17 +53,6 @@ export async function fling(steps: readonly (() => unknown)[], visit?: Visit): P
     if (count % 10 === 0) await breathe();
   }
   if (travel < LEAST_TRAVEL) throw new Error(`The list has moved by only ${travel}`);
-  console.error(
-    'PROBE',
-    travel,
-    times.length,
-    times
-      .map((t, i) => (t > 5 ? `${i}:${t.toFixed(0)}` : ''))
-      .filter(Boolean)
-      .join(' '),
-    'median',
-    times.toSorted((a, b) => a - b)[times.length >> 1],
-  );
   return times.toSorted((a, b) => a - b)[Math.floor(times.length * 0.99)];
 }
 

@@ -3,7 +3,7 @@ import { CROWN } from '#art/effects/layers';
 import { EAttributeType as Attr, type EQualityType } from '#enums';
 import { roleIdeas, skillsOfRoles } from '../battle';
 import type { Row } from '../compiler/Feature';
-import { firstId } from '../ids';
+import { firstId, stageId } from '../ids';
 import { attribute as attributes } from '../items/attributes';
 import { attributesAt } from '../roles/growth';
 import { chapters } from './chapters';
@@ -26,11 +26,16 @@ const BossForce = 1.15;
 /** Whoever meets the second wave is the player's second choice. */
 const SecondShare = 0.9;
 
-/** The guide leads through the first chapter, with few roles and next to no levels: it must be won, and briskly. */
-const GuidedShares = [0.85, 0.7, 0.52, 0.42, 0.42];
+/** The guide leads as far as 2-1, with few roles and next to no levels: these stages must be won, and briskly. */
+const GuidedShares = [0.85, 0.7, 0.55, 0.42, 0.4, 0.55];
+/** The first sitting ends with the third chapter, whose boss must yield to levels alone. */
+const FirstSitting = { stage: stageId(3, 10), share: 0.86 };
+
+const leniencyAt = (stage: number) =>
+  stage === FirstSitting.stage ? FirstSitting.share : (GuidedShares[stage - 1] ?? 1);
 
 const strengthAt = (stage: number) =>
-  (GuidedShares[stage - 1] ?? 1) * (FirstStrength + ((LastStrength - FirstStrength) * stage) / (stage + HalfWay));
+  leniencyAt(stage) * (FirstStrength + ((LastStrength - FirstStrength) * stage) / (stage + HalfWay));
 
 interface Post {
   readonly roleId: number;

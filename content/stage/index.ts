@@ -36,7 +36,7 @@ export const stage: Feature = {
     'xinshou.zhuxian.stage': from(stageId(2, 2), stageId(4, 5)),
     'xinshou.shangzhen.stage': from(stageId(2, 2), stageId(3, 5)),
     'hedao.shagnzhen.stage': from(stageId(4, 1), stageId(4, 10)),
-    'xinshou.lilian.stage': from(stageId(2, 2), stageId(6, 1)),
+    'xinshou.lilian.stage': from(stageId(2, 2), stageId(4, 1)),
     'xinshou.buzhoushan.stage': [stageId(3, 1), stageId(4, 1), stageId(5, 1)].join('|'),
     'xinshou.buzhen.role': 1006,
   },

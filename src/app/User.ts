@@ -46,6 +46,7 @@ export class User extends UserLooks {
   pingTime = 0;
   private _notices: readonly GameNoticeInfo[] = [];
   /** A change that waits until the popup queue is free. */
+  private _powerMessage: MessagePowerUp | undefined;
   private _heldPower: { readonly old: number; power: number } | undefined;
 
   override onServerConnect(server: Server): void {
@@ -70,7 +71,15 @@ export class User extends UserLooks {
   unLockPower(): void {
     const held = this._heldPower;
     this._heldPower = undefined;
-    if (held) this.dal.mq.push(new MessagePowerUp(held.old, held.power));
+    if (held) this.tellPower(held.old, held.power);
+  }
+
+  /** A change that still waits is told with this one: a popup for each level would hold up all others for minutes. */
+  private tellPower(old: number, power: number): void {
+    const { mq } = this.dal;
+    const last = this._powerMessage;
+    this._powerMessage = new MessagePowerUp(last && mq.withdraw(last) ? last.oldPower : old, power);
+    mq.push(this._powerMessage);
   }
 
   private onUserPowerUpdate(power: number): void {
@@ -79,7 +88,7 @@ export class User extends UserLooks {
     this.evtUserPowerUpdate.trigger(old, power);
     const isWishing = WindowKit.instance.getWindow(EWindowType.SHUI_YUE_DONG_TIAN_UPLIFT_TREE_WISH) !== undefined;
     if (old === 0 || old === power || this.isShowPowerTips || isWishing) return;
-    if (!this.dal.mq.isLock()) this.dal.mq.push(new MessagePowerUp(old, power));
+    if (!this.dal.mq.isLock()) this.tellPower(old, power);
     else if (this._heldPower) this._heldPower.power = power;
     else this._heldPower = { old, power };
   }

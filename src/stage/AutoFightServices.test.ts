@@ -9,11 +9,7 @@ import { find, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { logInAgain, passTime, play, traveller } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
-
-/** Far above what any stage expects. */
-function empower(player: Player): void {
-  for (const role of roster(player).roles) role.level = 240;
-}
+import { empower } from './testing';
 
 /** Its results are counted, not shown. */
 async function setOut(stage: number, prepare = empower) {

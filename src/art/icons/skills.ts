@@ -149,15 +149,16 @@ const states: readonly GlyphName[] = [
   'clash',
 ];
 
-/** A small mark above a fighter: jade when it helps, cinnabar when it harms. */
+/** A small mark above a fighter, for a buff or a changed attribute: jade when it helps, cinnabar when it harms. */
 export function buffDrawing(icon: number, good: boolean): Drawing {
   const [light, dark] = good ? [0x8cc7ae, 0x1f5b4c] : [0xe0795e, 0x7c1d14];
-  const corner = icon in stateSigns ? 7 : pick([7, 20, 2], Math.floor(icon / states.length));
+  const sign: GlyphName | undefined = stateSigns[icon] ?? attributes[icon]?.[0];
+  const corner = sign ? 7 : pick([7, 20, 2], Math.floor(icon / states.length));
   return document(
     40,
     40,
     `<defs>${linear('f', [light, dark])}</defs><rect x="1.5" y="1.5" width="37" height="37" rx="${corner}" fill="url(#f)" stroke="${css(mix(dark, 0, 0.45))}" stroke-width="2"/>` +
-      `<g transform="translate(7.5 7.5) scale(.25)">${flat(stateSigns[icon] ?? pick(states, icon), 0xfffaf0)}</g>`,
+      `<g transform="translate(7.5 7.5) scale(.25)">${flat(sign ?? pick(states, icon), 0xfffaf0)}</g>`,
   );
 }
 
@@ -177,6 +178,9 @@ const attributes: Record<number, readonly [GlyphName, Material]> = {
   [EAttributeType.DODGE_PC]: ['shadows', 'azure'],
   [EAttributeType.BACK_HURT_PC]: ['counter', 'violet'],
   [EAttributeType.RESIST_CRITICAL_PC]: ['reflect', 'azure'],
+  [EAttributeType.CRITICAL_HURT_ADD_PC]: ['meteor', 'cinnabar'],
+  [EAttributeType.FINAL_HURT_ADD_PC]: ['upgrade', 'gold'],
+  [EAttributeType.FINAL_HURT_REDUCE_PC]: ['guardUp', 'azure'],
 };
 
 const materialNames = Object.keys(materials) as Material[];

@@ -10,7 +10,7 @@ import { randomFight } from '#content/battle/randomFight';
 import { mapOf } from '#content/ids';
 import { role } from '#content/roles/roles';
 import { dal } from '#core/dal';
-import { EWindowType } from '#enums';
+import { EAttributeType, EWindowType } from '#enums';
 import type { Exhibit, Exhibits, Staging } from '#gallery/Exhibit';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { RoleBanner } from '../labels/RoleBanner';
@@ -21,7 +21,7 @@ import { setPace, showFight, showStill } from '../testing/showFight';
 const SHIELD = 200_000;
 
 /** Seconds after the opening at which there is something to see. */
-const MOMENTS = { entry: 1, numbers: 2.3, buffs: 3.4, skill: 3.6, jointSpell: 5.1 };
+const MOMENTS = { entry: 1, numbers: 2.3, opening: 2.7, buffs: 3.4, skill: 3.6, jointSpell: 5.1 };
 
 /** Fighters run in from beyond the edges, and banners fly through. */
 const moving = (at: number, open: () => void): Staging => ({ at, open, intended: [/runs out of/] });
@@ -51,6 +51,13 @@ function dozens<T>(name: string, list: readonly T[], exhibitOf: (dozen: T[]) => 
   return Object.fromEntries(entries);
 }
 
+function showOpening(): void {
+  const { BLOOD_PERCE_PERCENT, FORCE, DEFENCE, AGILITY } = EAttributeType;
+  const attrs = new Map([BLOOD_PERCE_PERCENT, FORCE, DEFENCE, AGILITY].map(id => [id, id === AGILITY ? -20 : 500]));
+  const entries = GRIDS.map(grid => ({ grid, attrs, spellId: 0 }));
+  showStill(randomFight(3), scene => scene.player.onStartAttr(entries, []));
+}
+
 function openBossCard(): void {
   const [{ npcIds, bossSlot }] = stageWaves(dal.tploader.stageDataTpl.getStageDataTpl(BOSS_STAGE)!);
   WindowKit.instance.OpenWindow(EWindowType.BATTLE_BOSS_SHOW, { roleInfo: npcRole(npcIds[bossSlot])! });
@@ -60,6 +67,7 @@ export const exhibits: Exhibits = {
   BATTLE: moving(MOMENTS.entry, () => fightStage(BOSS_STAGE)),
   BattleWaves: { ...moving(MOMENTS.entry, () => fightStage(TWO_WAVES)), prepare: saveTwoTeams },
   BATTLE_BOSS_SHOW: openBossCard,
+  BattleOpening: moving(MOMENTS.opening, showOpening),
   BattleOfHeroes: onAuto(MOMENTS.skill, () => randomFight(3), 4),
   BattleNumbers: still(MOMENTS.numbers, [
     hurt(0, 1234),

@@ -40,9 +40,7 @@ export class Mirror {
     for (const node of changed) {
       const what = node.changed;
       node.changed = 0;
-      if (what === 0 || node.stage !== this.stage) continue;
-      if (this.isSeen(node)) this.show(node, what);
-      else this.hide(node, what);
+      if (what !== 0) this.follow(node, what);
     }
     this.cover();
     for (const parent of this.unordered) this.order(parent);
@@ -58,6 +56,12 @@ export class Mirror {
     for (const child of node.children) this.repaint(child);
   }
 
+  private follow(node: Node, what: number): void {
+    if (node.stage !== this.stage) return;
+    if (this.isSeen(node)) this.show(node, what);
+    else this.hide(node, what);
+  }
+
   private isSeen(node: Node): boolean {
     if (!node.activeInHierarchy) return false;
     if (this.covered.size === 0) return true;
@@ -68,7 +72,7 @@ export class Mirror {
   private cover(): void {
     const before = this.covered;
     this.covered = new Set([...this.backdrops].flatMap(node => coveredBy(node, this.screen.size)));
-    for (const node of before) if (node.stage === this.stage && this.isSeen(node)) this.show(node, Changed.look);
+    for (const node of before) if (!this.covered.has(node)) this.follow(node, Changed.look);
     for (const node of this.covered) {
       const view = viewOf(node);
       if (view) view.visible = false;

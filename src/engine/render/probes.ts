@@ -137,7 +137,11 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     seen.push(...(await look([110, 110], [210, 110], [290, 110])));
     paper.opacity = 255;
     await look();
+    // Nor is it forgotten where it was hidden when the backdrop went.
+    engine.stage.root.active = false;
     paper.destroy();
+    await look();
+    engine.stage.root.active = true;
     return [...seen, ...(await look([210, 110], [290, 110]))];
   },
 

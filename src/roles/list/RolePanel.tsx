@@ -2,6 +2,7 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { ECampType, EFormationRecommendType, type ENoviceStepType, EOutlineType, EWindowType } from '#enums';
+import { guidedRole } from '#ui/guide/guidedRole';
 import { guideSpot } from '#ui/guide/index';
 import { ListView } from '#ui/kit/list';
 import { CostRow, EmptyState, SignButton, SmallButton, Text } from '#ui/kit/look';
@@ -9,7 +10,6 @@ import { type CampOutlineTabComp, campOutlineTab, TabPanelComp } from '#ui/kit/t
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleInfo } from '../records';
 import { askToEnlargeBag } from './enlargeBag';
-import { guidedRole } from './guidedRole';
 import { type RoleListOptions, roleListItem } from './RoleListItem';
 
 /** After each of these, a role's dot may come or go. */

@@ -7,7 +7,7 @@ import { isVisible, text, turn } from '#testing';
 import { logInAgain, newcomer, open, play, press } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { firstRole, trained } from '../detail/testing';
-import { mostPromising } from './guidedRole';
+import { mostPromising } from '#ui/guide/guidedRole';
 
 const shown = () => WindowKit.instance.getWindow(EWindowType.ROLE_INFO)!.roleInfo;
 

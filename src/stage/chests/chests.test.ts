@@ -7,7 +7,7 @@ import { clearStage } from '#server/features/stage/clearStage';
 import { isVisible, text, turn } from '#testing';
 import { logInAgain, open, play, press, traveller } from '#testing/play';
 import { until } from '#testing/until';
-import { held } from '../testing';
+import { closeGains, empower, held, playStory } from '../testing';
 
 const WINDOW = 'StageRewardWindow';
 const tickets = () => held({ type: EHeadResType.GOODS, itemId: Item.RECRUIT_TICKET });
@@ -29,6 +29,20 @@ test("the first chapter's chest pops up until it is claimed, and pays once", asy
   expect(page()).toEqual(['1.青云山脚', '5/5', '已领取']);
   await press(`${WINDOW} BtnClose`);
   expect([tickets(), isVisible('GainRewardWindow')]).toEqual([before + 10, false]);
+});
+
+test("after a chapter's last fight the chest waits until the battle is left", async () => {
+  await play({ as: { ...traveller, stage: stageId(1, 4) }, prepare: empower });
+  await playStory();
+  await turn(1);
+  await press('FormationWindow BtnBattle');
+  await until(() => isVisible('CloseTip'));
+  await turn(2);
+  expect([dal.fight.stageId, isVisible(WINDOW)]).toEqual([stageId(1, 5), false]);
+  await press('CloseTip');
+  await closeGains();
+  await until(() => isVisible(WINDOW));
+  expect(page()).toEqual(['1.青云山脚', '5/5', '领 取']);
 });
 
 test('it opens where a chest waits, and closing claims only the page that is shown', async () => {

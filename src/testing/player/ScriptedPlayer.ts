@@ -1,10 +1,10 @@
 import { stageId } from '#content/ids';
 import { isVisible } from '../hands';
 import type { Turn } from '../untilStill';
-import { type Errand, errands, runErrand } from './errands';
-import { finger, glows, inSight, nextStage, showsDot } from './eyes';
+import { type Errand, errands } from './errands';
+import { finger, inSight, nextStage } from './eyes';
 import { type Move, Sitting } from './Sitting';
-import { cardToTap, train } from './team';
+import { arrange, train } from './team';
 
 /** Seconds without a new stage after which a newcomer gives the game up. */
 const GIVES_UP = 20 * 60;
@@ -20,8 +20,8 @@ export interface Fight {
 }
 
 export interface Temper {
-  /** Raises the team after every so many wins, and not only after a defeat. */
-  readonly trainsEvery?: number;
+  /** Goes after the dots and raises the team after each fight, and not only after a defeat. */
+  readonly isThorough?: boolean;
   /** Comes before each touch, to take a picture or to close the page. */
   readonly onMove?: (move: Move) => unknown;
 }
@@ -39,9 +39,8 @@ export class ScriptedPlayer {
   private readonly _sitting: Sitting;
   private _stage = 0;
   private _stageSince = 0;
-  private _wantsTraining = false;
-  /** A dot that stays is left alone until the next fight. */
-  private readonly _tried = new Set<Errand>();
+  /** What the player means to do before the next fight. */
+  private _plans: readonly Errand[] = [];
 
   constructor(
     turn: Turn,
@@ -72,9 +71,9 @@ export class ScriptedPlayer {
 
   private async act(): Promise<boolean> {
     const player = this._sitting;
+    if (inSight('CloseTip')) return this.readResult();
     if (finger()?.isStrong) return player.followFinger();
     if (await player.dismiss()) return true;
-    if (inSight('CloseTip')) return this.readResult();
     if (isVisible('BattleWindow')) return this.watchFight();
     if (inSight('FormationWindow BtnBattle')) return this.lineUp();
     if (inSight('Tab_LI_LIAN')) return this.chooseWhatNext();
@@ -84,7 +83,6 @@ export class ScriptedPlayer {
   private async watchFight(): Promise<boolean> {
     const player = this._sitting;
     if (!this.openFight && !isVisible('BattleResultWindow')) this.fights.push({ stage: this._stage, time: player.time });
-    if (glows('BtnSpeed')) await player.tapAny('BtnSpeed');
     await player.wait(GLANCE);
     return true;
   }
@@ -98,18 +96,16 @@ export class ScriptedPlayer {
     await player.wait(2 * GLANCE);
     const isWin = !isVisible('BtnRoleLevel');
     if (this.openFight) this.openFight.isWin = isWin;
-    const { trainsEvery = Number.POSITIVE_INFINITY } = this.temper;
-    this._wantsTraining = !isWin || this.fights.length % trainsEvery === 0;
-    this._tried.clear();
+    if (!isWin || this.temper.isThorough) this._plans = [...errands, train];
     return (await player.followFinger()) || player.tapAny('BtnRoleLevel', 'CloseTip');
   }
 
   private async lineUp(): Promise<boolean> {
     const player = this._sitting;
+    await player.wait(GLANCE);
     if (await player.followFinger()) return true;
-    const card = cardToTap();
-    if (card) await player.tap(card.node, card.name);
-    return card !== undefined || player.tapAny('FormationWindow BtnBattle');
+    await arrange(player);
+    return player.tapAny('FormationWindow BtnBattle');
   }
 
   private async chooseWhatNext(): Promise<boolean> {
@@ -117,16 +113,10 @@ export class ScriptedPlayer {
     // The guide takes a moment to begin.
     await player.wait(GLANCE);
     if (finger()?.isStrong || !inSight('Tab_LI_LIAN')) return true;
-    const errand = errands.find(one => !this._tried.has(one) && showsDot(one.dots[0]));
-    if (errand) {
-      this._tried.add(errand);
-      await runErrand(player, errand);
-    } else if (this._wantsTraining) {
-      await train(player);
-      this._wantsTraining = finger()?.isStrong === true;
-    } else if (!(await player.followFinger())) {
-      return player.tapAny('LiLianWindow BtnBattle', 'Tab_LI_LIAN');
-    }
+    if (this._plans.length === 0) return (await player.followFinger()) || player.tapAny('LiLianWindow BtnBattle', 'Tab_LI_LIAN');
+    await this._plans[0](player);
+    // What the guide has cut short is taken up again.
+    if (!finger()?.isStrong) this._plans = this._plans.slice(1);
     return true;
   }
 

@@ -1,6 +1,6 @@
 import { engine, type Node, type Vec2 } from '#engine';
 import { middleOf } from '#ui/guide/leading/sight';
-import { isVisible, touch } from '../hands';
+import { touch } from '../hands';
 import type { Turn } from '../untilStill';
 import { finger, inSight } from './eyes';
 
@@ -77,7 +77,9 @@ export class Sitting {
 
   /** Puts away a popup or a line of the story, and gives whether there was one. */
   async dismiss(): Promise<boolean> {
-    if (isVisible('StageMapChat BtnNext')) await this.wait(PACE.line - PACE.tap);
+    if (!interruptions.some(inSight)) return false;
+    await this.wait(PACE.line - PACE.tap);
+    if (finger()?.isStrong) return this.followFinger();
     return this.tapAny(...interruptions);
   }
 

@@ -1,24 +1,32 @@
+import { isVisible } from '../hands';
 import { showsDot } from './eyes';
 import type { Sitting } from './Sitting';
 
-export interface Errand {
-  /** From the main screen on. Each is tapped only while it shows a dot. */
-  readonly dots: readonly string[];
-  /** What is tapped where the dots end. */
-  readonly taps?: readonly string[];
-}
+/** Begins on any tab of the main screen, and may leave its windows open. */
+export type Errand = (player: Sitting) => Promise<void>;
+
+/** Taps each of `dots` as long as it shows one, and then `taps`. */
+const followDots =
+  (dots: readonly string[], ...taps: string[]): Errand =>
+  async player => {
+    if (!isVisible(dots[0])) await player.press('Tab_LI_LIAN');
+    if (!showsDot(dots[0])) return;
+    for (const name of dots) if (!(await player.see(name)) || !showsDot(name) || !(await player.press(name))) return;
+    await player.press(...taps);
+  };
+
+const emptyChest: Errand = async player => {
+  if (!isVisible('BtnIdle')) await player.press('Tab_LI_LIAN');
+  await player.press('BtnIdle', 'HangUpMainWindow drawBtn');
+};
 
 const toHall = ['Tab_DONG_TIAN', 'Unit_ZHAO_MU'];
 
-/** The dots that the player knows what to do about. A feature adds its own. */
+/** What the player knows to do about dots and chests. A feature adds its own. */
 export const errands: readonly Errand[] = [
-  { dots: ['Side_SIGNIN'], taps: ['BtnDoSign'] },
-  { dots: ['BtnFastIdle'], taps: ['FastHangUpMainWindow speedBtn'] },
-  { dots: [...toHall, 'RecruitMainWindow BtnHalf'] },
-  { dots: [...toHall, 'RecruitMainWindow BtnTen'] },
+  followDots(['Side_SIGNIN'], 'BtnDoSign'),
+  followDots(['BtnFastIdle'], 'FastHangUpMainWindow speedBtn'),
+  emptyChest,
+  followDots([...toHall, 'RecruitMainWindow BtnHalf']),
+  followDots([...toHall, 'RecruitMainWindow BtnTen']),
 ];
-
-export async function runErrand(player: Sitting, { dots, taps = [] }: Errand): Promise<void> {
-  for (const name of dots) if (!(await player.see(name)) || !showsDot(name) || !(await player.press(name))) return;
-  await player.press(...taps);
-}

@@ -1,5 +1,6 @@
 import { piece } from '#art/pieces';
 import { type Component, type ComponentClass, type Node, Sprite, type Vec2 } from '#engine';
+import { EOutlineType } from '#enums';
 import { RoleItem } from '#roles/views/RoleItem';
 import { isInSight, middleOf } from '#ui/guide/leading/sight';
 import { GuideWindow } from '#ui/guide/overlay/GuideWindow';
@@ -55,6 +56,7 @@ export interface Card {
   readonly level: number;
   /** The higher, the more the role is worth raising. */
   readonly grade: number;
+  readonly isGuard: boolean;
   readonly isTicked: boolean;
 }
 
@@ -65,11 +67,12 @@ export function cardsIn(list: string): Card[] {
   const cards = search(list)?.getComponentsInChildren(RoleItem) ?? [];
   return cards
     .filter(({ node }) => isInSight(node))
-    .map(({ node, nameLabel, levelLabel, geniusIcon, blackBg }) => ({
+    .map(({ node, nameLabel, levelLabel, geniusIcon, outlineIcon, blackBg }) => ({
       node: node.parent!,
       name: nameLabel.text,
       level: numberIn(levelLabel.text),
       grade: numberIn(geniusIcon.path),
+      isGuard: numberIn(outlineIcon.path) === EOutlineType.DEFENSE,
       isTicked: blackBg.active,
     }));
 }

@@ -4,29 +4,33 @@ import type { Sitting } from './Sitting';
 const TEAM_SIZE = 6;
 /** Levels that a role gets before the next one has its turn. */
 const LEVELS_AT_ONCE = 4;
+const LEVELS_A_GRADE = 3;
 
-/** The most gifted roles, each once. */
-function bestOf(cards: readonly Card[]): Card[] {
-  const ranked = cards.toSorted((a, b) => b.grade - a.grade || b.level - a.level);
+const byGifts = (a: Card, b: Card) => b.grade - a.grade || b.level - a.level;
+/** A gifted role is worth some levels, but no fighter while it lags far behind. */
+const byStrength = (a: Card, b: Card) => b.level - a.level + LEVELS_A_GRADE * (b.grade - a.grade);
+
+/** The first six, each role once. */
+function teamOf(cards: readonly Card[], order: (a: Card, b: Card) => number): Card[] {
+  const ranked = cards.toSorted(order);
   return ranked.filter(card => ranked.find(({ name }) => name === card.name) === card).slice(0, TEAM_SIZE);
 }
 
-/** In the line-up: free places are filled, and a role makes way for one that is better in gifts and no worse in level. */
-export function cardToTap(): Card | undefined {
-  const cards = cardsIn('FormationWindow RoleList');
-  const placed = cards.filter(({ isTicked }) => isTicked);
-  const isNew = (card: Card) => placed.every(({ name }) => name !== card.name);
-  const [best] = cards.filter(isNew).toSorted((a, b) => b.level - a.level || b.grade - a.grade);
-  if (!best) return undefined;
-  if (placed.length < TEAM_SIZE) return best;
-  return placed.find(({ level, grade }) => best.level >= level && (best.grade > grade || best.level > level + LEVELS_AT_ONCE));
+/** In the line-up: unless the strongest stand there already, it clears the field and places them, guards first. */
+export async function arrange(player: Sitting): Promise<void> {
+  const wanted = teamOf(cardsIn('FormationWindow RoleList'), byStrength);
+  if (wanted.every(({ isTicked }) => isTicked)) return;
+  for (let slot = 0; slot < TEAM_SIZE; slot++) await player.tapAny(`Own Slot${slot} roleNode`);
+  for (const { node, name } of wanted.toSorted((a, b) => Number(b.isGuard) - Number(a.isGuard))) {
+    if (!cardsIn('FormationWindow RoleList').find(card => card.node === node)?.isTicked) await player.tap(node, name);
+  }
 }
 
 /** Gives the best roles their equipment and their levels, the lowest first, until the means are spent. */
 export async function train(player: Sitting): Promise<void> {
   if (!(await player.press('Tab_ROLE'))) return;
   for (let hasRisen = true; hasRisen && (await player.see('RolePanel 0')); ) {
-    const [lowest] = bestOf(cardsIn('RolePanel')).toSorted((a, b) => a.level - b.level);
+    const [lowest] = teamOf(cardsIn('RolePanel'), byGifts).toSorted((a, b) => a.level - b.level);
     await player.tap(lowest.node, `${lowest.name} ${lowest.level}`);
     hasRisen = await raise(player);
     await player.press('RoleInfoWindow BtnClose');

@@ -45,6 +45,8 @@ export function isStepOver(step: Step): boolean {
   if (stageStepList.includes(step)) return getGuideStepTypeByStageId(nextStageId) !== step;
   if (miniGameStepList.includes(step)) return dal.miniGame.stageIds.includes(miniGameStepList.indexOf(step) + 1);
   switch (step) {
+    case Step.BATTLE_STAGE_REWARD:
+      return !dal.targetRewards.isCanDraw(stageStepList.length);
     case Step.NEXT_MAP:
     case Step.BATTLE_STAGE_2_1:
       return nextStageId !== SECOND_CHAPTER;

@@ -104,7 +104,9 @@ test('dismissed at once, the lowest grade stays among the cards and comes as wha
   const grades = dal.recruit.recruitRoleItems.map(card => gradeOf(dal.tploader, card));
   expect(grades.filter(grade => grade === EGeniusType.BING)).toHaveLength(5);
   expect([dal.role.getRoleList().length, dal.general.getResourceAmountByType(EHeadResType.FATE)]).toEqual([8, 50]);
-  expect(dal.recruit.decomposesItems).toContainEqual(expect.objectContaining(goods(Item.TALENT_DEW, 5)));
+  expect(dal.recruit.recruitRoleResponse?.decomposes).toContainEqual(
+    expect.objectContaining(goods(Item.TALENT_DEW, 5)),
+  );
 });
 
 test('wishes need their open slots, their grades and no doubles', async () => {

@@ -4,6 +4,7 @@ import { engine } from '#engine';
 import { EMenuFrameTabType, ENoviceGuideType as Kind, ENoviceStepType as Step } from '#enums';
 import { completeNoviceGuide, noviceConfigGuide } from '../GuideUtils';
 import { isStepOver } from '../gates';
+import { isLessonInVain } from '../guidedRole';
 import { indexesOf } from '../steps/config';
 import { functionStartStepList, getGuideType, hintKinds, stepsOfKind, waitingSteps } from '../steps/lists';
 import type { NextStep } from '../steps/records';
@@ -89,7 +90,7 @@ export class Director {
     const walk = this.walkOf(step);
     const sighting = walk.look();
     const isRelay = indexesOf(step).every(({ spot }) => !spot) && getGuideType(step) === Kind.WEAK;
-    if (isRelay || (isStepOver(step) && isAtRest())) {
+    if (isRelay || isLessonInVain(step) || (isStepOver(step) && isAtRest())) {
       completeNoviceGuide(step);
     } else if (engine.pending.count > 0 && (!sighting || sighting.kind === 'earlier')) {
       // On a slow line the screen that is expected may still be loading.

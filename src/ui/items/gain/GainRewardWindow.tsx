@@ -30,6 +30,7 @@ export class GainRewardWindow extends GainPopup {
   playerHead!: PlayerHead;
   headName!: Label;
   private _fly: (() => void) | undefined;
+  private _holdsQueue = false;
 
   /** After a won stage it is called without a message, and tells what idling brings from now on. */
   static show(message?: MessageGainReward, afterStage = false): void {
@@ -45,6 +46,11 @@ export class GainRewardWindow extends GainPopup {
   protected override close(): void {
     super.close();
     this._fly?.();
+  }
+
+  protected override onDestroy(): void {
+    super.onDestroy();
+    if (this._holdsQueue) dal.mq.unLock();
   }
 
   private showGains(message: MessageGainReward): void {
@@ -70,6 +76,9 @@ export class GainRewardWindow extends GainPopup {
   private showIncome(message?: MessageGainReward): void {
     playSound(ESoundType.GAINREWARDNORMAL);
     this.present('gain.incomeTitle', message);
+    // It has not come through the queue, which would else show the next popup with it.
+    this._holdsQueue = !message;
+    if (this._holdsQueue) dal.mq.lock();
     this.showOnly(this.bottomUpNode);
     UpdateLayoutItemList(this.bottomUpNode, bottomUpItem, incomeRates(), (line, rate) =>
       line.getComponent(GainRewardBottomUpItem)!.updateView(rate),

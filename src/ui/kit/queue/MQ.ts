@@ -1,7 +1,7 @@
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import { UIRoot } from '#core/UIRoot';
-import { EUILayers } from '#enums';
+import { EUILayers, EWindowType } from '#enums';
 import { WindowKit } from '../WindowKit';
 import type { MessageBase } from './MessageBase';
 
@@ -21,6 +21,13 @@ export class MQ extends CompBase {
     this._queues.unshift(message);
     this.evtPush.trigger();
     return true;
+  }
+
+  /** Takes a message back, and answers whether it was still waiting. */
+  withdraw(message: MessageBase): boolean {
+    const isWaiting = this._queues.includes(message);
+    this._queues = this._queues.filter(other => other !== message);
+    return isWaiting;
   }
 
   /** The next message to show, once the one before is finished. */
@@ -54,7 +61,9 @@ export class MQ extends CompBase {
   /** Whether the screen is free for popups. */
   get isCheckUpdate(): boolean {
     const { hasUiPersist, hasOpenWindowBattleResult } = WindowKit.instance;
-    return hasUiPersist && !hasOpenWindowBattleResult && !isCovered();
+    // The server tells what a win has brought while the scene still plays it.
+    const isFighting = WindowKit.instance.getWindow(EWindowType.BATTLE) !== undefined;
+    return hasUiPersist && !isFighting && !hasOpenWindowBattleResult && !isCovered();
   }
 }
 

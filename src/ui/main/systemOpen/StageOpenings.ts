@@ -19,6 +19,7 @@ export class StageOpenings extends Component {
   protected override onLoad(): void {
     dal.fight.evtCurrentMapDataUpdate.attach(this.checkSoon, this);
     WindowKit.instance.evtWindowChange.attach(this.checkSoon, this);
+    dal.mq.evtEmpty.attach(this.checkSoon, this);
     if (dal.fight.currentMapStageData) this._seenStage = dal.fight.stageId;
   }
 
@@ -34,7 +35,7 @@ export class StageOpenings extends Component {
   }
 
   private check(): void {
-    if (!this.node.activeInHierarchy || WindowKit.instance.hasOpenWindow) return;
+    if (!this.node.activeInHierarchy || WindowKit.instance.hasOpenWindow || !dal.mq.empty()) return;
     const from = this._seenStage ?? 0;
     const to = dal.fight.stageId;
     this._seenStage = Math.max(from, to);

@@ -1,0 +1,53 @@
+import { dal } from '#core/dal';
+import { ENoviceStepType as Step } from '#enums';
+import type { RoleInfo } from '#roles/records';
+
+const SECOND_ROUND = [Step.ENDLESS_ROLE_EQUIP_2, Step.ENDLESS_ROLE_UPGRADE_2, Step.ENDLESS_ROLE_BREAK_2];
+
+/** The most gifted role with the most left to gain; of several copies only the best counts. */
+export function mostPromising(roles: readonly RoleInfo[]): RoleInfo | undefined {
+  const best = new Map<number, RoleInfo>();
+  for (const role of roles) {
+    const kept = best.get(role.id);
+    if (!kept || (role.quality - kept.quality || role.level - kept.level) > 0) best.set(role.id, role);
+  }
+  return roles
+    .filter(role => best.get(role.id) === role)
+    .sort((a, b) => b.genius - a.genius || b.quality - a.quality || a.level - b.level)
+    .at(0);
+}
+
+/** The role of a list that a step of the guide has the player improve. */
+export function guidedRole(roles: readonly RoleInfo[], step: Step): RoleInfo | undefined {
+  if (dal.guide.isFailGuide(step)) return mostPromising(roles);
+  if (!SECOND_ROUND.includes(step)) return roles.at(0);
+  const wanted = dal.tploader.constantTpl.getConstantValue('role.guide.second');
+  return roles.find(({ id }) => id === wanted) ?? roles.at(0);
+}
+
+/** What the player can pay for next: a level, a break, or nothing. */
+function nextGrowthOf({ level, maxLevel }: RoleInfo): 'level' | 'break' | undefined {
+  if (level >= maxLevel || !dal.user.checkCostEnough(dal.role.getExpInfoCostList(level, level + 1))) return undefined;
+  return dal.tploader.unitExpTpl.getExpInfo(level + 1)?.breakType() ? 'break' : 'level';
+}
+
+/** Whether a lesson after a defeat would lead to a button that can do nothing for its role. */
+export function isLessonInVain(step: Step): boolean {
+  const can = (isPossible: (role: RoleInfo) => boolean) => {
+    const role = mostPromising(dal.role.getRoleList(undefined, undefined, true));
+    return role !== undefined && isPossible(role);
+  };
+  switch (step) {
+    case Step.FAIL_ROLE_EQUIP:
+    case Step.FAIL_ENDLESS_ROLE_EQUIP:
+      return !can(role => dal.roleEquip.getBetterEquips(role).size > 0);
+    case Step.FAIL_ROLE_UPGRADE:
+    case Step.FAIL_ENDLESS_ROLE_UPGRADE:
+      return !can(role => nextGrowthOf(role) === 'level');
+    case Step.FAIL_ROLE_BREAK:
+    case Step.FAIL_ENDLESS_ROLE_BREAK:
+      return !can(role => nextGrowthOf(role) === 'break');
+    default:
+      return false;
+  }
+}
