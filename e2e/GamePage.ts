@@ -5,6 +5,10 @@ import type { Engine, Label, Node } from '#engine';
 /** What the page publishes for whoever looks for a fault. */
 declare const engine: Engine;
 
+const MOST_LOOKS = 150;
+/** Milliseconds. They only end a journey that hangs. */
+const PATIENCE = 120_000;
+
 interface Seen {
   /** The middle, as shares of the picture from its upper left corner. */
   readonly x: number;
@@ -53,14 +57,28 @@ export class GamePage {
         if (!seen || seen.x !== before?.x || seen.y !== before.y) throw new Error(`"${name}" is not there yet`);
         return seen;
       },
-      { timeout: 30_000, interval: 50 },
+      { timeout: PATIENCE, interval: 50 },
     );
   }
 
   async tap(name: string): Promise<void> {
-    const { x, y } = await this.find(name);
-    const canvas = (await this.page.locator('canvas').boundingBox())!;
-    await this.page.mouse.click(canvas.x + x * canvas.width, canvas.y + y * canvas.height);
+    await this.click(await this.find(name));
+  }
+
+  /**
+   * Taps the first of `taps` that shows, again and again, until `goal` shows. While none does, the game's time runs
+   * ahead. It counts looks and not seconds, so a slow machine only takes longer.
+   */
+  async tapUntil(goal: string, ...taps: readonly string[]): Promise<void> {
+    for (let looks = 0; looks < MOST_LOOKS; looks++) {
+      await this.page.waitForFunction('engine.pending.count === 0', undefined, { polling: 50, timeout: 0 });
+      if (await this.page.evaluate(look, goal)) return;
+      const seen = await Promise.all(taps.map(name => this.page.evaluate(look, name)));
+      const target = seen.find(Boolean);
+      if (target) await this.click(target);
+      await this.skip(1);
+    }
+    throw new Error(`"${goal}" never came. The screen says: ${(await this.page.evaluate(look, 'UIRoot'))?.text}`);
   }
 
   /** Waits until a node says something. */
@@ -70,7 +88,7 @@ export class GamePage {
         const text = (await this.page.evaluate(look, name))?.text ?? '';
         if (!text.includes(part)) throw new Error(`"${name}" says "${text}", not "${part}"`);
       },
-      { timeout: 30_000, interval: 100 },
+      { timeout: PATIENCE, interval: 100 },
     );
   }
 
@@ -79,6 +97,11 @@ export class GamePage {
     return this.page.evaluate(left => {
       for (let time = 0; time < left; time += 0.25) engine.frame(0.25);
     }, seconds);
+  }
+
+  private async click({ x, y }: Seen): Promise<void> {
+    const canvas = (await this.page.locator('canvas').boundingBox())!;
+    await this.page.mouse.click(canvas.x + x * canvas.width, canvas.y + y * canvas.height);
   }
 
   private passFrames(): Promise<unknown> {

@@ -1,3 +1,4 @@
+import { jointSpellBeside } from '#battle/rules/beside';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
 import { attrList } from '#battle/sim/battleAttributes';
@@ -79,24 +80,6 @@ export function npcRecord(npc: Row<'npcInstance'>, posindex: number): FighterRec
   };
 }
 
-/** A joint spell strikes with the strength of the fighters beside whom it stands. */
-export function jointSpellRecord(skillId: number, posindex: number, side: readonly FighterRecord[]): FighterRecord {
-  const mean = (index: number) => Math.floor(side.reduce((sum, { attr }) => sum + attr[index], 0) / side.length);
-  return {
-    typeid: EFightRoleType.JOIN_SPELL,
-    roleId: 0,
-    posindex,
-    maxhp: 0,
-    anger: 0,
-    level: 1,
-    quality: 0,
-    power: 0,
-    attr: side[0].attr.map((_, index) => mean(index)),
-    spellId: { skillId, level: 1 },
-    passiveskill: [],
-  };
-}
-
 export interface SampleSide {
   readonly roles: readonly number[];
   /** 0: none. */
@@ -124,9 +107,7 @@ export function sampleFight(randomSeed: number, own: SampleSide, enemy: SampleSi
     fighttype: EFightType.PVP,
     randomSeed,
     rolelist: sides.flatMap(({ fighters }) => fighters),
-    otherRolelist: sides.flatMap(({ fighters, spell, grid }) =>
-      spell ? [jointSpellRecord(spell, grid, fighters)] : [],
-    ),
+    otherRolelist: sides.flatMap(({ fighters, spell, grid }) => (spell ? jointSpellBeside(fighters, spell, grid) : [])),
     maxRound: 0,
   };
 }

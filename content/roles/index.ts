@@ -50,7 +50,8 @@ export const roles: Feature = {
     'role.pack.limit.num': 300,
     'role.pack.buy.sycee': 50,
     'role.pack.buy.num': 5,
-    'role.skill.level': '1,40,80|10,50,100|20,60,120',
+    // Every step from the twenty-first level on comes with a break, which shows it.
+    'role.skill.level': '1,41,81|11,41,101|21,61,121',
     'role.A.skill.level': '1,41,101|11,61,141|21,81,161',
     'role.onekey.upgradeLevel': highestLevels.toReversed().join('|'),
     'role.talent.reset': thingsText(resource(EHeadResType.LING_SHI, 100)),

@@ -1,4 +1,5 @@
 import { personId } from '#art';
+import { WICK_IMAGE } from '#art/creatures/ids';
 import { ECampType as Camp, EGeniusType, EQualityType, ESex, EOutlineType as Outline } from '#enums';
 import { roleAttributes } from '../battle';
 import { skill } from '../battle/kit';
@@ -110,7 +111,7 @@ export const otherRoles: Rows<'role'> = [
     id: 2000,
     name: '灯芯儿',
     sex: FEMALE,
-    image: personId(WARRIOR, 'woman', 11),
+    image: WICK_IMAGE,
     idea: '灯芯成精，三百岁，一尺二寸。',
   }),
   bystander({

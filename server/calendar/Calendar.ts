@@ -129,7 +129,7 @@ export class Calendar {
     const today = dayOf(this.now());
     if (this.toldDay === today) return;
     this.toldDay = today;
-    this.server.pushState();
+    this.server.pushState('clock');
   }
 
   private stored(): { ahead: number } {

@@ -1,4 +1,4 @@
-import { beside } from '#battle/rules/beside';
+import { beside, jointSpellBeside } from '#battle/rules/beside';
 import { FULL_HEALTH, hpOfShare } from '#battle/rules/wounds';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
@@ -49,15 +49,8 @@ function entrantsOf(tables: TableSet, side: Side, grids: readonly number[]): Ent
   return side.slots.flatMap((fighter, slot) => (isAlive(fighter) ? entrant(fighter, grids[slot], added, side) : []));
 }
 
-function jointSpellOf({ jointSpellId: skillId }: Side, team: readonly Entrant[], posindex: number): FighterRecord[] {
-  if (!skillId) return [];
-  return beside(team, {
-    typeid: EFightRoleType.JOIN_SPELL,
-    posindex,
-    spellId: { skillId, level: 1 },
-    passiveskill: [],
-  });
-}
+const jointSpellOf = ({ jointSpellId }: Side, team: readonly Entrant[], posindex: number): FighterRecord[] =>
+  jointSpellId ? jointSpellBeside(team, jointSpellId, posindex) : [];
 
 function carrierOf({ carriedSkills: passiveskill = [] }: Side, team: readonly Entrant[]): FighterRecord[] {
   if (passiveskill.length === 0) return [];

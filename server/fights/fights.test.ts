@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { attrTypeToIndex } from '#battle/sim/battleAttributes';
+import { EBattleQueueType, EFightInputKind } from '#battle/sim/wireEnums';
 import { playByHand } from '#battle/testing/playByHand';
 import { world } from '#content/world';
 import { EAttributeType as Attr, EFightType, EFormationType, ErrorCode } from '#enums';
@@ -17,14 +18,27 @@ import { traveller } from '../progress/Progress';
 import { MemoryStorage } from '../store/MemoryStorage';
 import { NOON } from '../testing/startServer';
 import { Visitor } from '../testing/Visitor';
-import { dropRecord, type Encounter, fightMode, fightOut, keep, lineUp, type Outcome, sideOf, wounded } from './index';
+import {
+  abandonFight,
+  dropRecord,
+  type Encounter,
+  fightMode,
+  fightOut,
+  keep,
+  lineUp,
+  type Outcome,
+  sideOf,
+  wounded,
+} from './index';
 
 /** No feature has it. */
 const TYPE = EFightType.FRIEND;
 const content = new Content(world);
 const settled: [about: string, outcome: Outcome][] = [];
-const mode = fightMode(TYPE, (_, about: string, outcome) => {
+const mode = fightMode(TYPE, (player, about: string, outcome) => {
   settled.push([about, outcome]);
+  // As a mode does that reads its wounds, here for the state that it pushes.
+  abandonFight(player);
   return { id: 7, result: 5, itemlist: [{ type: 1, itemId: 0, number: 3 }] };
 });
 
@@ -95,6 +109,42 @@ test.each(['a quit', 'a new login', 'another begin'])('%s loses the open fight, 
   fights.FightEndRequest(report);
   expect(await answer()).toBe(ErrorCode.FIGHT_NOT_FOUND);
   expect(settled).toHaveLength(1);
+});
+
+test('however the end is told again, the first word stands and nothing more is paid', async () => {
+  const { visitor, fights, answer, begin } = await start();
+  const report = reportOf(await begin([EASY]));
+  fights.FightEndRequest({ ...report, fighttype: EFightType.PVE });
+  expect(await answer()).toBe(ErrorCode.FIGHT_NOT_FOUND);
+  fights.SkipBattleRequest({});
+  const result = await answer();
+  for (const again of [
+    () => fights.SkipBattleRequest({ inputs: report.inputs, steps: 9999, wave: -1 }),
+    () => fights.FightEndRequest(report),
+    () => fights.MultiFightEndRequest({ battleEnds: [{ ...report, wave: 1 }] }),
+  ]) {
+    again();
+    expect(await answer()).toEqual(result);
+  }
+  fights.QuitBattleRequest();
+  await visitor.hear();
+  fights.SkipBattleRequest({});
+  expect(await answer()).toBe(ErrorCode.FIGHT_NOT_FOUND);
+  expect(settled).toHaveLength(1);
+});
+
+test('a log that asks for every cast at every step gets none without anger, and wins no hopeless fight', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { fights, answer, begin } = await start();
+  await begin([{ ...HARD, own: { ...HARD.own, jointSpellId: 900011 } }]);
+  const asked = [0, 1, 5, 50, 100, -1].flatMap(posindex =>
+    [EFightInputKind.POWER_SPELL, EFightInputKind.JOINT_SPELL].map(kind => ({ kind, posindex })),
+  );
+  const inputs = Array.from({ length: 200 }, (_, step) => asked.map(input => ({ ...input, step }))).flat();
+  fights.FightEndRequest({ fighttype: TYPE, win: true, inputs });
+  const { result, round } = await answer();
+  expect(result).toBe(0);
+  expect(round?.round[0].actionSequence.filter(({ type }) => type !== EBattleQueueType.ATTACK)).toEqual([]);
 });
 
 test('a skipped wave of several stands, whatever is reported of it later', async () => {

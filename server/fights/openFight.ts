@@ -37,8 +37,15 @@ function settle(player: Player, { plan, about }: Fight, outcome: Outcome): Verdi
 /** Ends the open fight, if there is one, as lost. The client is told nothing: it has left. */
 export function abandonFight(player: Player): void {
   const { fight } = state(player);
+  if (!fight || fight.verdict) return;
   state(player).fight = null;
-  if (fight && !fight.verdict) settle(player, fight, giveUp(player.server.content, fight.plan));
+  settle(player, fight, giveUp(player.server.content, fight.plan));
+}
+
+/** The player has left the battle, and will not ask for its result again. */
+export function leaveFight(player: Player): void {
+  abandonFight(player);
+  state(player).fight = null;
 }
 
 /** One whose waves are all skipped ends at once. */
@@ -57,6 +64,8 @@ function finish(player: Player, fight: Fight): void {
   const outcome = decide(player.server.content, fight.plan);
   if (!fight.verdict) {
     logDifferences(player, fight, outcome);
+    // Marked first: a mode that looks at its next sides while it pays must not have this fight given up as well.
+    fight.verdict = {};
     fight.verdict = settle(player, fight, outcome);
   }
   const fightResults = resultsOf(outcome, fight.verdict);

@@ -27,6 +27,7 @@ const courseOf = ({ waves }: Outcome) =>
 /** Stores a battle to be replayed, and gives its id. Whoever keeps it drops it. */
 export function keep({ store }: GameServer, outcome: Outcome, { id, result, score }: Verdict = {}): string {
   if (!outcome.isFought) throw new Error(`This battle of type ${outcome.fightType} was not fought`);
+  if (outcome.waves.length >= WAVE_DIGIT) throw new Error(`A record has no ids for ${outcome.waves.length} waves`);
   const recordId = ++store.get('fights/recordCount', () => ({ last: 0 })).last * WAVE_DIGIT;
   const record: FightRecord = { plan: planOf(outcome), verdict: { id, result, score }, course: courseOf(outcome) };
   store.get(keyOf(recordId), () => record);

@@ -1,18 +1,10 @@
-import { EFormationType, ErrorCode } from '#enums';
+import { FIGHT_TOGETHER } from '#battle/rules/teams';
+import { ErrorCode } from '#enums';
 import { type LineUp, savedLineUp } from '../features/roles/lineUps';
 import type { Player } from '../frame/Player';
 import { allow } from '../frame/Refusal';
 import { findRole } from '../owned/roles';
 import { type Encounter, isAlive } from './Side';
-
-/** Line-ups that always fight in one battle. Where the number of teams varies, only the fight can tell. */
-export const FIGHT_TOGETHER: readonly (readonly EFormationType[])[] = [
-  [EFormationType.TYPE99, EFormationType.TYPE100],
-  [EFormationType.TYPE101, EFormationType.TYPE102, EFormationType.TYPE103],
-  [EFormationType.TYPE70, EFormationType.TYPE71],
-  [EFormationType.TYPE92, EFormationType.TYPE93, EFormationType.TYPE94],
-  [EFormationType.xytMulti1, EFormationType.xytMulti2],
-];
 
 const allowEachOnce = (roleIds: readonly number[]) =>
   allow(new Set(roleIds).size === roleIds.length, ErrorCode.ROLE_IN_OTHER_TEAM);

@@ -14,7 +14,10 @@ import type { Player } from './Player';
 import type { InRealm, MadeUpState } from './state';
 
 /** Pushes the whole state of a feature. */
-export type Push = () => void;
+export type Push = (occasion: PushOccasion) => void;
+
+/** A login or a reconnect; or midnight or a moved clock, which find the player in the middle of something. */
+export type PushOccasion = 'arrival' | 'clock';
 
 export interface RunningActivity {
   /** Of this run: what the client's requests name. */

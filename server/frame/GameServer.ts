@@ -6,7 +6,7 @@ import { Calendar } from '../calendar/Calendar';
 import { IDS_PER_REALM, isComputerRunId } from '../people/ids';
 import { makeRealms, type Realm } from '../realms';
 import type { Content } from './Content';
-import type { Feature } from './Feature';
+import type { Feature, PushOccasion } from './Feature';
 import { Player } from './Player';
 import { Reception } from './Reception';
 import type { Store } from './Store';
@@ -167,8 +167,8 @@ export class GameServer {
   }
 
   /** Tells everybody who is here the whole state again, for a new day or for switches that were turned. */
-  pushState(): void {
-    this.forEachHere(player => this.run(() => player.pushState()));
+  pushState(occasion?: PushOccasion): void {
+    this.forEachHere(player => this.run(() => player.pushState(occasion)));
   }
 
   /** Loses all lines without a word. */

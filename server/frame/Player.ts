@@ -6,7 +6,7 @@ import { GeneralService } from '#protocol/general';
 import { LoginService } from '#protocol/login';
 import { isComputerRunId } from '../people/ids';
 import type { Realm } from '../realms';
-import type { Push } from './Feature';
+import type { Push, PushOccasion } from './Feature';
 import type { GameServer, ServerSocket } from './GameServer';
 import { Refusal } from './Refusal';
 import { type ServerEnd, serverEnd } from './serverEnd';
@@ -103,8 +103,8 @@ export class Player implements Connection {
   }
 
   /** Sends nothing to a player who is away. */
-  pushState(): void {
+  pushState(occasion: PushOccasion = 'arrival'): void {
     this.server.calendar.players.catchUp(this);
-    for (const push of this.pushes) push();
+    for (const push of this.pushes) push(occasion);
   }
 }

@@ -1,8 +1,8 @@
 import { SLOTS } from '#battle/rules/enemies';
+import { FIGHT_TOGETHER } from '#battle/rules/teams';
 import { EFormationType } from '#enums';
 import { type LineUp, lineUps } from '../features/roles/lineUps';
 import { ALL_STARS, campaign } from '../features/stage/progress';
-import { FIGHT_TOGETHER } from '../fights/teams';
 import { DAY, dayOf, HOUR, timeOn } from '../frame/days';
 import type { Player } from '../frame/Player';
 import { type MadeUpState, madeUp } from '../frame/state';

@@ -45,8 +45,8 @@ export class User extends UserLooks {
   menuFrameSelectTabType = EMenuFrameTabType.NONE;
   pingTime = 0;
   private _notices: readonly GameNoticeInfo[] = [];
-  /** A change that waits until the popup queue is free. */
   private _powerMessage: MessagePowerUp | undefined;
+  /** A change that waits until the popup queue is free. */
   private _heldPower: { readonly old: number; power: number } | undefined;
 
   override onServerConnect(server: Server): void {

@@ -1,7 +1,7 @@
 import { PathConfig as P } from '#core/PathConfig';
 import type { Drawing } from '#engine';
 import { hash, numberOf, pick } from './chance';
-import { isFoe } from './creatures/ids';
+import { mayBeCreature } from './creatures/ids';
 import { type Material, materials } from './emboss';
 import type { GlyphName } from './glyphs';
 import * as badge from './icons/badges';
@@ -48,9 +48,9 @@ const shadesOf = (index: number): Shades => pick(Object.values(materials), index
 const fightEmblems = () => import('./effects/emblems');
 const portraits = () => import('./creatures/portraits');
 const head = (image: number): Drawing =>
-  isFoe(image) ? lazily(100, 100, async () => (await portraits()).foeHead(image)) : headPicture(image);
+  mayBeCreature(image) ? lazily(100, 100, async () => (await portraits()).foeHead(image)) : headPicture(image);
 const bust = (image: number): Drawing =>
-  isFoe(image) ? lazily(420, 560, async () => (await portraits()).foeBust(image)) : bustPicture(image);
+  mayBeCreature(image) ? lazily(420, 560, async () => (await portraits()).foeBust(image)) : bustPicture(image);
 
 const places = ['plain', 'first', 'second', 'third'];
 const namePlates = [titles.stroke, titles.board, titles.ribbon];

@@ -14,18 +14,11 @@ import { logInAgain, type Play, play, traveller } from '#testing/play';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { setBattleConfigPve } from './fightTypes/pve';
-import { UnseenScene } from './testing/UnseenScene';
+import { fightUnseen } from './testing/UnseenScene';
 
 const TWO_WAVES = stageId(8, 10);
 
-function unseen(): UnseenScene {
-  const scene = new UnseenScene();
-  dal.battle.scene = scene;
-  dal.general.isAuto = true;
-  return scene;
-}
-
-const start = async (visit?: Play) => ({ ...(await play(visit)), scene: unseen() });
+const start = async (visit?: Play) => ({ ...(await play(visit)), scene: fightUnseen() });
 
 /** As the line-up's button does. */
 function challenge(stage: number): void {
@@ -199,6 +192,32 @@ test('a fight that the server has given up closes the battle; a result after the
   expect([scene.results, results()]).toEqual([[], []]);
 });
 
+test('a skipped wave that the server never reaches still ends in the result', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { scene } = await start({ prepare: twoTeams(EFormationType.TYPE100, EFormationType.TYPE99) });
+  const { battle } = dal;
+  // The client believes that it has won the first wave, as one with other tables might.
+  vi.spyOn(battle, 'saveEndServerData').mockImplementationOnce(() => battle.nowFightMsg?.setEndRequest(true));
+  battle.battleLogicEvents.turnBeginEvent.attach(() => battle.nowFightIdx === 1 && battle.sendSkipBattleRequest());
+  const leftToScene = vi.fn();
+  battle.evtBattleReadyResultComplete.attach(leftToScene);
+  challenge(TWO_WAVES);
+  await until(() => scene.results.length > 0);
+  expect(results().map(({ result }) => result)).toEqual([0]);
+  expect(leftToScene).not.toHaveBeenCalled();
+});
+
+test('a restart of the game ends a wave that no window has closed', async () => {
+  const { scene } = await start({ as: traveller });
+  scene.holds = () => true;
+  challenge(1);
+  await until(() => scene.isOpen);
+  const ticks = vi.spyOn(dal.battle.battleLogic!, 'tick');
+  await logInAgain();
+  await turn(1);
+  expect(ticks).not.toHaveBeenCalled();
+});
+
 test('a record replays all its waves after a new login, from the side of the defender, and stores each result once', async () => {
   const { player, server } = await play({ as: traveller });
   const recordId = server.run(() => {
@@ -208,7 +227,7 @@ test('a record replays all its waves after a new login, from the side of the def
     return keep(server, fightOut(server, SPAR, waves));
   });
   await logInAgain();
-  const scene = unseen();
+  const scene = fightUnseen();
   const sides: boolean[] = [];
   dal.battle.evtBattleWaveStart.attach(() => sides.push(dal.battle.isSelfGrid(9)));
   dal.battle.replayBattleRecordList(SPAR, recordId);

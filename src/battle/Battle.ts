@@ -121,10 +121,4 @@ export class Battle extends ReplayedBattle {
       this.giveUpWaiting();
     }
   }
-
-  /** No fight will come. From a line-up the player may try again; any other set-up has lost its purpose. */
-  private giveUpWaiting(): void {
-    this.mask.lift();
-    if (!this.hasLineUp) this.leaveLineUp(this.battleCreateInfo);
-  }
 }

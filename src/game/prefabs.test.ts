@@ -17,6 +17,8 @@ const sourceOf = (file: string) => readFileSync(`.${file}`, 'utf8');
 
 /** A key written out as the first argument, or two that a condition chooses between. */
 const LITERAL_KEYS = /\bLocale(?:Format)?\(\s*(?:[^,?\n]+\s\?\s'([^']+)'\s+:\s)?'([^']+)'\s*[,)]/g;
+/** A key with its "#", also where no label shows it yet, as in a hidden tab. Imports and colours do not match. */
+const MARKED_KEYS = /['"]#(\w+[._][\w.]+)['"]/g;
 const HANDLER = /^on(?:Click|LongTouch)_(.+)/;
 /** A lookup that takes the child for granted. */
 const WANTED = /getChildBy(?:Name|Path)\('([^']+)'\)!/g;
@@ -90,7 +92,8 @@ test('every layout has the fields, nodes, children and texts that are counted on
 test('every key that code asks for has a text', async () => {
   await play({ world: galleryWorld });
   const faults = checked(scripts).flatMap(file =>
-    Array.from(sourceOf(file).matchAll(LITERAL_KEYS))
+    [LITERAL_KEYS, MARKED_KEYS]
+      .flatMap(pattern => [...sourceOf(file).matchAll(pattern)])
       .flatMap(([, ...keys]) => keys)
       .filter(key => key && !hasText(key))
       .map(key => `${file}: "${key}" has no text`),

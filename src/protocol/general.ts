@@ -1,8 +1,8 @@
-import type { EFormationType, EHeadResType, ErrorCode } from '#enums';
+import type { EAttributeType, EFormationType, EHeadResType, ErrorCode } from '#enums';
 import { DestinyGridItemInfo } from './destinyGrid';
 import { GodWareItemInfo } from './godWare';
-import { RoleEquipmentInfo } from './roleEquip';
 import { FormationRole, RewardItemInfo } from './records';
+import { RoleEquipmentInfo } from './roleEquip';
 import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
 
 export class ResourceInfo extends message({ type: enumOf<EHeadResType>(), number: int64 }) {}
@@ -29,6 +29,8 @@ export class PlayerDetail extends message({
   logoutTime: int64,
 }) {}
 
+export class RoleAttributeInfo extends message({ id: enumOf<EAttributeType>(), value: int64 }) {}
+
 /** Another player's role with its gear. */
 export class PlayerRoleDetail extends message({
   roleId: int32,
@@ -43,6 +45,8 @@ export class PlayerRoleDetail extends message({
   godwareId: int32,
   godwareLevel: int32,
   equips: list(RoleEquipmentInfo),
+  /** With all that its owner adds, which the viewer cannot know. */
+  attributes: list(RoleAttributeInfo),
 }) {}
 
 export class PlayerFormation extends message({

@@ -80,6 +80,18 @@ export class StageMap extends CompBase {
     return mapAfter(this.dal.tploader, this.dal.fight.stageId);
   }
 
+  get newestChapter(): tpl.StageMapInfoTpl {
+    return this.dal.tploader.stageMapInfoTpl.getStageMapInfoTpl(this.newestMapId);
+  }
+
+  starsOfChapter(chapterId: number): { readonly won: number; readonly total: number } {
+    const { stageDataTpl } = this.dal.tploader;
+    return {
+      won: stageDataTpl.getWorldStarNum(chapterId, this.stageStars),
+      total: stageDataTpl.getWorldStarTotal(chapterId),
+    };
+  }
+
   /** Whether the player is only visiting the map that is shown. */
   checkIsCurretnMapId(): boolean {
     return this.currentMapId !== 0 && this.stageMapData !== undefined && this.currentMapId !== this.stageMapData.mapId;
@@ -87,8 +99,7 @@ export class StageMap extends CompBase {
 
   /** Whether the player goes on in a later chapter than the one that is shown. */
   isNextStageBeyondMap(): boolean {
-    const newest = this.dal.tploader.stageMapInfoTpl.getStageMapInfoTpl(this.newestMapId);
-    return this.currentChapter.id() < newest.id();
+    return this.currentChapter.id() < this.newestChapter.id();
   }
 
   /** Shows another chapter's map. Coming to the newest one, the player is greeted by its title. */

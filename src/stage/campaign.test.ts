@@ -171,3 +171,30 @@ test('the chest shows the idle time as it runs, up to the cap', async () => {
   await passTime({ days: 2 });
   expect(text('BtnIdle')).toMatch(/^1天 ?00:00:00$/);
 });
+
+test('midnight breaks off no talk', async () => {
+  await play({ as: newcomer });
+  tap('BtnBattle');
+  await until(() => isVisible('StageMapChat'));
+  await passTime({ days: 1 });
+  expect([isVisible('StageMapChat'), standsOn()]).toEqual([true, 1]);
+});
+
+test('midnight ends no visit, and brings up no chest again', async () => {
+  await play({ as: { ...traveller, stage: stageId(1, 5) } });
+  dal.stageMap.travelTo(mapOf(1));
+  await passTime({ days: 1 });
+  expect([dal.stageMap.currentMapId, isVisible('StageRewardWindow')]).toEqual([mapOf(1), false]);
+});
+
+test('after a defeat the player stays at the stage, and hears no story again', async () => {
+  const weaken = (player: Player) => {
+    for (const role of roster(player).roles) role.level = 1;
+  };
+  await play({ as: { ...traveller, stage: stageId(5, 9) }, prepare: weaken });
+  await playStory();
+  await fight();
+  expect([dal.fight.stageId, standsOn(), hasBars()]).toEqual([stageId(5, 9), 10, [true, true]]);
+  await press('BtnBattle');
+  expect(isVisible('FormationWindow')).toBe(true);
+});

@@ -10,6 +10,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { tap } from './hands';
 import { joinServer } from './joinServer';
 import { logIn, type Played, reachDoor, startPlaying, type Visit } from './logIn';
+import { quietly } from './quietly';
 import { setEdition } from './setEdition';
 import { startEngine, type TestEngine } from './startEngine';
 import { turn } from './turn';
@@ -36,17 +37,6 @@ export async function standAtDoor(): Promise<{ game: TestEngine; server: GameSer
   start(memoryBundle(world));
   await quietly(() => reachDoor(turn));
   return { game, server };
-}
-
-/** A login logs some dozen lines, which would bury what a failed test has to say. */
-async function quietly<T>(work: () => Promise<T>): Promise<T> {
-  const { log } = console;
-  console.log = () => {};
-  try {
-    return await work();
-  } finally {
-    console.log = log;
-  }
 }
 
 /** Taps one after the other, and waits after each until the screen is still. */

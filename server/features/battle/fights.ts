@@ -1,7 +1,7 @@
 import { ErrorCode } from '#enums';
 import { FightService } from '#protocol/fight';
 import { modes } from '#server/fights/modes';
-import { abandonFight, takeReport, takeSkip } from '#server/fights/openFight';
+import { leaveFight, takeReport, takeSkip } from '#server/fights/openFight';
 import { listWaves, replay } from '#server/fights/records';
 import { checkSavedTeams } from '#server/fights/teams';
 import { fightClientData } from '#server/fights/workbench';
@@ -24,7 +24,7 @@ export const fights: Feature = {
     });
     service.on('SkipBattleRequest', request => takeSkip(player, request));
     service.on('QuitBattleRequest', () => {
-      abandonFight(player);
+      leaveFight(player);
       service.QuitBattleResponse();
     });
     service.on('FightRecordRequest', ({ fighttype, id }) => {
@@ -34,6 +34,6 @@ export const fights: Feature = {
     service.on('ClientDataBattleReq', ({ beginInfo }) => fightClientData(player, beginInfo));
     service.on('FightReplay', ({ fighttype, recordId }) => replay(player, fighttype, recordId));
   },
-  onLogin: abandonFight,
+  onLogin: leaveFight,
   onLineUpSaved: checkSavedTeams,
 };

@@ -1,7 +1,7 @@
 import { Trigger } from '#content/ids';
 import { ErrorCode } from '#enums';
 import { RoleService } from '#protocol/role';
-import { levelCosts, maxLevelAt } from '#roles/rules/levels';
+import { levelCosts, ownMaxLevelAt } from '#roles/rules/levels';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { pushPower } from '#server/owned/power';
@@ -15,7 +15,7 @@ export function raiseRoleLevel(player: Player, roleId: number, count: number): v
   const role = ownedRole(player, roleId);
   const level = role.level + count;
   allow(count > 0, ErrorCode.ERROR_PARAMETER);
-  allow(role.area === 0 && level <= maxLevelAt(content, role.quality), ErrorCode.CONDITIONS_NOT_MET);
+  allow(role.area === 0 && level <= ownMaxLevelAt(content, role.quality), ErrorCode.CONDITIONS_NOT_MET);
   const price = levelCosts(content, role.level, level);
   allow(price !== undefined, ErrorCode.ERROR_CONFIG);
   role.level = level;

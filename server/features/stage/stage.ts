@@ -32,7 +32,9 @@ export const stage: Feature = {
 
     player.service(TargetRewardService).on('GetTargetRewardRequest', ({ id }) => claimChests(player, id));
 
-    return () => {
+    return occasion => {
+      // The clock moves nobody. Told anyway, the client would break off a story or a visit and bring up a chest again.
+      if (occasion === 'clock') return pushIdle(player);
       pushStage(player);
       pushStars(player);
       pushMap(player);

@@ -4,7 +4,7 @@ import { equipmentAt, levelAt, qualityAt } from '#content/stage/pace';
 import type { RewardItem } from '#core/text/rewards';
 import { ECampType, EFormationType, EHeadResType, EOutlineType, EQualityType } from '#enums';
 import { EQUIP_PLACES } from '#roles/rules/equipment';
-import { levelCosts, maxLevelAt } from '#roles/rules/levels';
+import { levelCosts, ownMaxLevelAt } from '#roles/rules/levels';
 import { ERiseMaterial, riseCosts } from '#roles/rules/rise';
 import { wearAll } from '#server/features/gear/equip';
 import { activateBooks } from '#server/features/roles/codex';
@@ -46,7 +46,7 @@ export const riseOnce = (player: Player, role: OwnedRole): void => raiseQuality(
 
 function raiseTo(player: Player, role: OwnedRole, wanted: number): void {
   const { content } = player.server;
-  const level = Math.min(wanted, maxLevelAt(content, role.quality));
+  const level = Math.min(wanted, ownMaxLevelAt(content, role.quality));
   if (level <= role.level) return;
   gain(player, levelCosts(content, role.level, level) ?? []);
   raiseRoleLevel(player, role.instanceId, level - role.level);

@@ -3,8 +3,10 @@ import type { Rig } from '../figures/rig';
 import type { Body } from './Body';
 import { beasts } from './beasts';
 import { hideDefs } from './hide';
+import { WICK_IMAGE } from './ids';
 import { serpents } from './serpents';
 import { spirits } from './spirits';
+import { wickRig } from './wick';
 
 const bodies = { ...beasts, ...serpents, ...spirits };
 
@@ -56,6 +58,7 @@ export const foeImages = Object.keys(bestiary).map(Number);
 
 /** Nothing for the number of a person. */
 export function creatureRig(image: number): (Rig & Body) | undefined {
+  if (image === WICK_IMAGE) return wickRig;
   if (!bestiary[image]) return undefined;
   const [body, coat, mane] = bestiary[image];
   return { ...bodies[body], defs: hideDefs(materials[coat], materials[mane]), scale: 1 };

@@ -4,10 +4,11 @@ import { EAttributeType } from '#enums';
 import { skillSign } from './skillSigns';
 import { buffDrawing } from './skills';
 
-test('a gain of an attribute at the opening looks like the buff that gives the same', () => {
-  const [defenceUp, agilityUp] = [602, 603].map(icon => buffDrawing(icon, true));
-  const gains = [EAttributeType.DEFENCE, EAttributeType.AGILITY].map(id => buffDrawing(id, true));
-  expect(gains).toEqual([defenceUp, agilityUp]);
+test('a gain of an attribute at the opening has the sign of the buff that gives the same', () => {
+  const signsOf = (...icons: number[]) => icons.map(icon => buffDrawing(icon, true).svg.split('<g ')[1]);
+  const [DEFENCE_UP, AGILITY_UP] = [602, 603];
+  expect(signsOf(EAttributeType.DEFENCE, EAttributeType.AGILITY)).toEqual(signsOf(DEFENCE_UP, AGILITY_UP));
+  expect(signsOf(DEFENCE_UP)).not.toEqual(signsOf(AGILITY_UP));
 });
 
 test("no creature's skill has a sign by chance", () => {

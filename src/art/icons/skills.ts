@@ -149,16 +149,21 @@ const states: readonly GlyphName[] = [
   'clash',
 ];
 
+function buffLook(icon: number): { sign: GlyphName; corner: number } {
+  if (icon in stateSigns) return { sign: stateSigns[icon], corner: 7 };
+  if (icon in attributes) return { sign: attributes[icon][0], corner: 13 };
+  return { sign: pick(states, icon), corner: pick([7, 20, 2], Math.floor(icon / states.length)) };
+}
+
 /** A small mark above a fighter, for a buff or a changed attribute: jade when it helps, cinnabar when it harms. */
 export function buffDrawing(icon: number, good: boolean): Drawing {
   const [light, dark] = good ? [0x8cc7ae, 0x1f5b4c] : [0xe0795e, 0x7c1d14];
-  const sign: GlyphName | undefined = stateSigns[icon] ?? attributes[icon]?.[0];
-  const corner = sign ? 7 : pick([7, 20, 2], Math.floor(icon / states.length));
+  const { sign, corner } = buffLook(icon);
   return document(
     40,
     40,
     `<defs>${linear('f', [light, dark])}</defs><rect x="1.5" y="1.5" width="37" height="37" rx="${corner}" fill="url(#f)" stroke="${css(mix(dark, 0, 0.45))}" stroke-width="2"/>` +
-      `<g transform="translate(7.5 7.5) scale(.25)">${flat(sign ?? pick(states, icon), 0xfffaf0)}</g>`,
+      `<g transform="translate(7.5 7.5) scale(.25)">${flat(sign, 0xfffaf0)}</g>`,
   );
 }
 

@@ -13,6 +13,7 @@ import {
   EWindowType,
   EXuanYuanEventType,
 } from '#enums';
+import type { FightResultMsg } from '#protocol/fight';
 import { npcs } from '#server/fights/index';
 import { text, turn } from '#testing';
 import { play, press } from '#testing/play';
@@ -21,8 +22,13 @@ import { stageWaves } from '../rules/enemies';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import { showCampaignOffers } from './campaignOffers';
 import { setBattleConfigClimb } from './climb';
+import { setBattleConfigEndlessTower } from './endlessTower';
+import { setBattleConfigEquipBoss } from './equipBoss';
 import { setBattleExerciseLand } from './exerciseLand';
 import { setBattleConfigExorcism } from './exorcism';
+import { setBattleConfigGuiGuFreely } from './guiGuFreely';
+import { setBattleConfigKunLun } from './kunLun';
+import { setBattleConfigLegendArena } from './legendArena';
 import { setBattleConfigMystical } from './mystical';
 import { setBattleConfigPve } from './pve';
 import { setBattleConfigXyt } from './xuanYuan';
@@ -85,6 +91,69 @@ test('a camp’s mountain takes that camp; the platform shows the living of each
   expect([...setUp.enemyRoleInfoAllMap.values()].map(team => [...team.keys()])).toEqual([[], [slot]]);
 });
 
+const opponent = (type: EFormationType, pos: number) => ({
+  type,
+  power: 77,
+  roles: [{ roleId: 1001, level: 9, quality: 5, instanceId: 1, pos }],
+});
+
+/** Each fills a set-up from the sample world, and gives what must be in it. */
+const modes: [EFightType, (setUp: BattleCreateInfo) => object][] = [
+  [
+    EFightType.KLZD,
+    setUp => {
+      const kunLunTpl = dal.tploader.kunLunTpl.getKunLunBossByGuildLevel(1)!;
+      setBattleConfigKunLun(setUp, { kunLunTpl, skip: true });
+      const enemyPowerAllMap = new Map([[EFormationType.KUN_LUN, kunLunTpl.power()]]);
+      return { enemyPowerAllMap, isSkipBattle: true, isShowDamageResult: true };
+    },
+  ],
+  [
+    EFightType.ENDLESS_TOWER,
+    setUp => {
+      const row = dal.tploader.endlessTowerTpl.getEndlessTowerTpl(2, 7)!;
+      setBattleConfigEndlessTower(setUp, row, true);
+      return { battleTitleName: expect.stringContaining('7'), battleParam: { id: row.id(), isPowerReach: true } };
+    },
+  ],
+  [
+    EFightType.GUI_GU_FREELY,
+    setUp => {
+      const [row] = dal.tploader.guiGuFreelyFightTpl.getListForActivityId(1);
+      setBattleConfigGuiGuFreely(setUp, row);
+      expect(uids(setUp.getRoleList(ECampType.NONE, EOutlineType.NONE, false, true))).toEqual(elements(row, 'npcSelf'));
+      return { maxFightRoleNum: row.posLength(), stopJoinSpell: true, canSkipRound: 4 };
+    },
+  ],
+  [
+    EFightType.TYPE_RES_FIGHT,
+    setUp => {
+      setBattleConfigEquipBoss(setUp, 1, dal.tploader.equipBossTpl.getTplList(2)[0].id());
+      return { formationTypeList: [EFormationType.TYPE68] };
+    },
+  ],
+  [
+    EFightType.TYPE_LEGEND_ARENA,
+    setUp => {
+      const { TYPE92: own, pvp: theirs } = EFormationType;
+      vi.spyOn(dal.legendArena, 'GetFormationByType').mockReturnValue([own]);
+      setBattleConfigLegendArena(setUp, 6, true, { playerId: 5 }, false, { formations: [opponent(theirs, 4)] });
+      return { onlySaveFormation: false, enemyPowerAllMap: new Map([[own, 77]]), isReplayAll: true };
+    },
+  ],
+];
+
+test('a mode’s set-up has a background, and enemies for each of its teams', async () => {
+  await play();
+  for (const [type, fill] of modes) {
+    const setUp = setUpOf(type, () => {});
+    expect(setUp, EFightType[type]).toMatchObject(fill(setUp));
+    expect(setUp.backgroundPath).not.toBe('');
+    const sizes = setUp.formationTypeList.map(team => setUp.enemyRoleInfoAllMap.get(team)?.size ?? 0);
+    expect(sizes.map(Math.sign), EFightType[type]).toEqual([1]);
+  }
+});
+
 test('a stage with its own roles offers only those, the fixed ones first; banned roles come last', async () => {
   await play();
   const row = dal.tploader.mysticalTpl.getAllMysticalTpl().find(one => one.fixFormation())!;
@@ -118,6 +187,25 @@ test('who has come far in the exercise land is offered to pass over half of the 
     expect.objectContaining({ skipNum: 5, layer: 3 }),
   );
   expect(UIRoot.instance.isLoading).toBe(false);
+});
+
+test('after a win of the exercise land that offers a blessing, the next boss waits for the choice', async () => {
+  await play();
+  const land = dal.exerciseLand;
+  const setUp = setUpOf(EFightType.GUILD_FAIRYLAND, setBattleExerciseLand);
+  const sent = vi.spyOn(land, 'ExerciseLandFinishShow').mockImplementation(() => {});
+  const opened = vi.spyOn(WindowKit.instance, 'OpenWindow').mockResolvedValue(undefined);
+  const randomBuff = { process: 3 };
+  const goOnAfter = (clientShow: number, result: number) => {
+    Object.assign(land, { fightInfo: { clientShow, randomBuffs: [randomBuff] } });
+    vi.spyOn(dal.battle, 'getTypeFightResultMsgList').mockReturnValue([{ result } as FightResultMsg]);
+    setUp.nextServerBattle();
+  };
+  goOnAfter(2, 1);
+  goOnAfter(3, 0);
+  goOnAfter(3, 1);
+  expect(sent.mock.calls.map(([shown]) => shown)).toEqual([2, 3]);
+  expect(opened.mock.calls).toMatchObject([[EWindowType.EXERCISE_LAND_SELECT_BUFF, { randomBuff }]]);
 });
 
 test('the journey of fate is looked at once for its stage, even when there is nothing to offer', async () => {

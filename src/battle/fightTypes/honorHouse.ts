@@ -1,14 +1,13 @@
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { EFormationType, EWindowType } from '#enums';
+import { EWindowType } from '#enums';
 import type { HonorTargetPreviewRes } from '#protocol/honor';
 import type { PlayerCard } from '#protocol/records';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { HONOR_TEAMS } from '../rules/teams';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
 import { bySlot, shownRole } from '../setup/npcRoles';
-
-export const HONOR_TEAMS = [EFormationType.TYPE92, EFormationType.TYPE93, EFormationType.TYPE94];
 
 export function setBattleHonorHouseConfigPvp(
   setUp: BattleCreateInfo,

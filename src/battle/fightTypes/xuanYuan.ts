@@ -1,9 +1,10 @@
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { EFightType, EFormationType, EOutlineType, EXuanYuanEventType } from '#enums';
+import { EFightType, EOutlineType, EXuanYuanEventType } from '#enums';
 import type { XuanYuanEventInfo } from '#protocol/xuanYuan';
 import type { RoleInfo } from '#roles/records';
+import { PLATFORM_TEAMS } from '../rules/teams';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
 import { bySlot, shownRole } from '../setup/npcRoles';
@@ -26,8 +27,9 @@ function enemy(id: number, npcLevel: number): RoleInfo {
 
 export function setBattleConfigXyt(setUp: BattleCreateInfo, fight: PlatformFight): void {
   const { game, difficalty, layer, pos, skipFight = false } = fight;
+  const [oneTeam, twoTeams] = PLATFORM_TEAMS;
   const hasTwoTeams = game.type === EXuanYuanEventType.TWOMONSTER;
-  setUp.formationTypeList = hasTwoTeams ? [EFormationType.xytMulti1, EFormationType.xytMulti2] : [EFormationType.xyt];
+  setUp.formationTypeList = hasTwoTeams ? twoTeams : oneTeam;
   setUp.setBattleBgConfig(EFightType.XYT, difficalty);
   setUp.battleTitleName = Locale('formation.tiele.one');
   setUp.isShowRoleBlood = true;

@@ -1,6 +1,7 @@
 import { RoleSkillInfo } from '#config/values/RoleSkillInfo';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
+import { LocaleDesc } from '#core/text/Locale';
 import { type EAttributeType, ECampType, EOutlineType, ESex } from '#enums';
 import type { BattleSpellResult } from '../sim/BattleActionInfo';
 import { BattleConfig } from '../sim/BattleConfig';
@@ -9,8 +10,6 @@ import { EBattleTeamType } from '../sim/BattleInterface';
 import { CreatureProperty } from '../sim/CreatureProperty';
 import { ESkillUseState } from '../sim/ESkillUseState';
 import { ESpellResultType } from '../sim/wireEnums';
-
-const textOf = (description = 0): string => dal.tploader.desTpl.getDesc(description) ?? '';
 
 /** A fighter as the screen knows it: a copy that follows the results which the simulation hands out. */
 export class BattleRoleInfo {
@@ -95,15 +94,15 @@ export class BattleRoleInfo {
   }
 
   get roleName(): string {
-    return textOf(this.tpl?.name());
+    return LocaleDesc(this.tpl?.name());
   }
 
   get description(): string {
-    return textOf(this.tpl?.description());
+    return LocaleDesc(this.tpl?.description());
   }
 
   get location(): string {
-    return textOf(this.tpl?.location());
+    return LocaleDesc(this.tpl?.location());
   }
 
   get roleIconPath(): string {

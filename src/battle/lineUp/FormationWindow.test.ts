@@ -2,16 +2,18 @@ import { describe, expect, test, vi } from 'vitest';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { Locale, LocaleErrorCode } from '#core/text/Locale';
+import { UIRoot } from '#core/UIRoot';
 import { ECampType, EFightType, EFormationRecommendType, EFormationType, ErrorCode, EWindowType } from '#enums';
 import { savedLineUp } from '#server/features/roles/lineUps';
-import { find, isVisible, text, touch, turn } from '#testing';
+import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { logInAgain, newcomer, open, play, press, traveller } from '#testing/play';
 import { until } from '#testing/until';
 import { middleOf } from '#ui/guide/leading/sight';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
+import { fightUnseen } from '../testing/UnseenScene';
 import { openMystical, openReclaim, openStage, openWounded } from './testing/battles';
-import { drag, fightUnseen, lineUpWindow, onScreen, pick, pickCard, standing } from './testing/hands';
+import { drag, lineUpWindow, onScreen, pick, pickCard, standing } from './testing/hands';
 
 /** As the traveller and the veteran have saved it. */
 const TEAM = [1026, 1002, 1013, 1015, 1005, 1003];
@@ -210,6 +212,57 @@ describe('saving', () => {
     await press('BtnPress');
     await until(() => scene.results.length);
     expect([scene.isOpen, results()[0].result > 0]).toEqual([false, true]);
+  });
+});
+
+describe('setting out', () => {
+  test.each([
+    ['FormationWindow BtnBattle', 'FormationWindow BtnBattle'],
+    ['FormationWindow BtnBattle', 'BtnPress'],
+    ['BtnPress', 'FormationWindow BtnBattle'],
+  ])('on a slow line without a mask, %s and then %s send one challenge', async (...buttons) => {
+    const { server } = await play();
+    const scene = fightUnseen();
+    await arrangeWith({ isSkipBattle: true }, 1);
+    const sent = vi.spyOn(dal.battle.battleService, 'ChallengeStage');
+    server.switches.delay = 4000;
+    for (const button of buttons) {
+      tap(button);
+      await turn(1);
+    }
+    await until(() => scene.results.length);
+    expect(sent).toHaveBeenCalledOnce();
+  });
+
+  test.each(['the line is cut', 'the scene does not open'])('when %s, the next tap fights', async mishap => {
+    const { server } = await play();
+    const scene = fightUnseen();
+    await arrange(() => openStage(1));
+    const isCut = mishap === 'the line is cut';
+    if (isCut) vi.spyOn(dal.battle, 'sendChallengeStage').mockImplementationOnce(() => server.cutLines());
+    else vi.spyOn(scene, 'open').mockResolvedValueOnce(false);
+    await press('FormationWindow BtnBattle');
+    await turn(5);
+    expect([scene.results, dal.battle.fightMsgList, UIRoot.instance.isLoading]).toEqual([[], [], false]);
+    await press('FormationWindow BtnBattle');
+    await until(() => scene.results.length);
+    expect(results()[0].result).toBeGreaterThan(0);
+  });
+
+  test('all windows closed while the scene opens leave no battle behind', async () => {
+    await play();
+    await arrange(() => openStage(1));
+    const { scene } = dal.battle;
+    const { open: openScene } = scene;
+    vi.spyOn(scene, 'open').mockImplementation(() => {
+      const opening = openScene();
+      WindowKit.instance.CloseAll();
+      return opening;
+    });
+    const quit = vi.spyOn(dal.battle, 'sendQuitBattleRequest');
+    await press('FormationWindow BtnBattle');
+    await turn(1);
+    expect([dal.battle.battleCreateInfo, quit.mock.calls.length]).toEqual([undefined, 1]);
   });
 });
 

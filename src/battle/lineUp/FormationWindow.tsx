@@ -52,7 +52,8 @@ export class FormationWindow extends UIBaseWindow {
   private readonly _saver = new TeamSaver();
   private _shown!: Arrangement;
   private _isShowOutline = false;
-  private _hasPress = false;
+  /** A challenge or a sweep is on its way. No mask covers one that is skipped, and a second would be paid for. */
+  private _hasSetOut = false;
 
   protected override onLoad(): void {
     const setUp = this._battleCreateInfo;
@@ -63,8 +64,9 @@ export class FormationWindow extends UIBaseWindow {
     }
     super.onLoad();
     this.listen(dal.role.evtFormationChange, () => this._saver.onSaved());
-    this.listen(dal.general.evtErrorCodeMsg, this.onFailure);
-    this.listen(dal.evtServerClose, this.onFailure);
+    this.listen(dal.battle.evtBattleCalledOff, this.onFailure);
+    // What was tapped while the line was down has never left.
+    this.listen(dal.reconnectSuccessEvent, this.onFailure);
     this.listen(dal.battle.evtBattleEnterGame, this.hide);
     this.listen(this.jointSlot.evtChoose, this.setJointSpell);
     handleSlots(this.own.slots, { onTap: slot => this.onSlotTap(slot), onDrop: (from, to) => this.onDrop(from, to) });
@@ -79,8 +81,11 @@ export class FormationWindow extends UIBaseWindow {
   }
 
   onClick_BtnBattle(): void {
+    if (this._hasSetOut) return;
     const { setUp, roleUids, jointSpellUids } = this._shown;
-    this._saver.save(this._shown, () => setUp.startBattle(roleUids, jointSpellUids));
+    this._saver.save(this._shown, () => {
+      this._hasSetOut = setUp.startBattle(roleUids, jointSpellUids);
+    });
   }
 
   onClick_BtnSave(): void {
@@ -96,8 +101,8 @@ export class FormationWindow extends UIBaseWindow {
 
   onClick_BtnPress(): void {
     const stageId = stageToSweep(this._shown);
-    if (this._hasPress || stageId === undefined) return;
-    this._hasPress = true;
+    if (this._hasSetOut || stageId === undefined) return;
+    this._hasSetOut = true;
     this._saver.send(this._shown);
     dal.battle.sendChallengeStagePress(stageId, true);
   }
@@ -177,7 +182,7 @@ export class FormationWindow extends UIBaseWindow {
   /** No answer will come, and the player may try again. */
   private onFailure(): void {
     this._saver.giveUp();
-    this._hasPress = false;
+    this._hasSetOut = false;
   }
 
   private get nextTeam(): number | undefined {

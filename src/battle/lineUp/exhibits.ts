@@ -3,7 +3,7 @@ import { EFormationRecommendType, EWindowType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
 import { newcomer } from '#server/progress/Progress';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { openMystical, openReclaim, openStage, openWounded } from './testing/battles';
+import { openGuiGu, openMystical, openReclaim, openStage, openWounded } from './testing/battles';
 
 const card = (index: number) => `RoleList ${index}`;
 
@@ -14,6 +14,7 @@ export const exhibits: Exhibits = {
   FormationTwoTeams: { open: () => openStage(stageId(8, 10)), taps: [card(0), card(1), 'BtnNextTeam', card(2)] },
   FormationReclaim: { open: () => openReclaim(10), taps: ['BtnBattleOpentic'] },
   FormationMystical: { open: () => openMystical(), taps: [card(0)] },
+  FormationAdvice: { open: () => openGuiGu(), taps: ['BtnTips'] },
   FormationWounded: openWounded,
   FORMATION_ADDTION: { open: () => openStage(), taps: ['OwnBanner BtnCampBonus'] },
   COMMON_FORMATION_LIKE: { open: () => openStage(), taps: ['BtnLiked'] },

@@ -75,8 +75,8 @@ export abstract class DecidedBattle extends ReportedBattle {
       return;
     }
     if (this.takeResults(results, EBattleStartType.MULTI)) {
-      // The wave that the scene showed last says whether the scene is waiting.
-      const isSkipped = results[this.nowFightIdx]?.skip ?? false;
+      // The wave that the scene showed last says whether the scene is waiting, even if the server has ended before it.
+      const isSkipped = this.nowFightMsg?.settleInfo?.skip ?? false;
       if (isSkipped && !this.scene.isOpen) WindowKit.instance.HideAll();
       this.openResult({ isOnlyOpen: true, isWaitPlayAni: !isSkipped });
     }

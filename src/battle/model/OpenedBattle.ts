@@ -28,15 +28,12 @@ function showEverything(): void {
 export abstract class OpenedBattle extends DecidedBattle {
   /** The battle is being closed. */
   readonly evtBattleFinish = new Event(this);
+  /** The fight that was asked for will not come: it was refused, the line was lost, or its scene has not opened. */
+  readonly evtBattleCalledOff = new Event(this);
 
-  /** The open battle began with the line-up window. */
-  protected hasLineUp = false;
+  /** The line-up window of the open battle is still there. */
+  private _hasLineUp = false;
   private _onSceneUp: (() => void) | undefined;
-
-  override onInit(): void {
-    super.onInit();
-    this.evtBattleEnterGame.attach(() => this._onSceneUp?.(), this);
-  }
 
   /**
    * Makes the set-up, has `configure` fill it and opens the line-up, from which the challenge leaves. With
@@ -54,7 +51,7 @@ export abstract class OpenedBattle extends DecidedBattle {
     this.removeTypeFightMsgList(fightType);
     const setUp = new BattleCreateInfo(fightType, this.mask, isReplay);
     this.battleCreateInfo = setUp;
-    this.hasLineUp = !noFormation;
+    this._hasLineUp = !noFormation;
     this._onSceneUp = onSceneUp;
     configure(setUp);
     if (!noFormation) WindowKit.instance.OpenWindow(EWindowType.FORMATION, undefined, onLineUpOpen);
@@ -67,7 +64,24 @@ export abstract class OpenedBattle extends DecidedBattle {
 
   /** The line-up window of this set-up has closed. Unless a fight has come of it, no battle is open any more. */
   leaveLineUp(setUp: BattleCreateInfo | undefined): void {
-    if (setUp === this.battleCreateInfo && this.fightMsgList.length === 0) this.dropBattle();
+    if (setUp !== this.battleCreateInfo) return;
+    this._hasLineUp = false;
+    if (this.fightMsgList.length === 0) this.dropBattle();
+  }
+
+  /** Opens the scene for the wave that was started, unless it is open. */
+  async showScene(): Promise<void> {
+    const { battleLogic } = this;
+    const root = UIRoot.instance;
+    const isOpened = !this.scene.isOpen && (await this.scene.open());
+    if (!root.isValid) return;
+    this.mask.lift();
+    if (isOpened) {
+      this._onSceneUp?.();
+      this.evtBattleEnterGame.trigger();
+    } else if (!this.scene.isOpen && this.battleLogic === battleLogic) {
+      this.giveUpUnseenWave();
+    }
   }
 
   /** `afterClose` takes the place of the mode's refresh. Either may open the next battle. */
@@ -93,6 +107,21 @@ export abstract class OpenedBattle extends DecidedBattle {
     this.dropBattle();
     if (afterClose) afterClose();
     else refresh?.(setUp);
+  }
+
+  /** No fight will come. From a line-up the player may try again; any other set-up has lost its purpose. */
+  protected giveUpWaiting(): void {
+    this.mask.lift();
+    if (!this._hasLineUp && this.fightMsgList.length === 0) this.dropBattle();
+    this.evtBattleCalledOff.trigger();
+  }
+
+  /** Its scene has not opened, so nobody would ever answer it. */
+  private giveUpUnseenWave(): void {
+    if (this.isUndecided) this.sendQuitBattleRequest();
+    this.stopWave();
+    this.setFightMsgList([]);
+    this.giveUpWaiting();
   }
 
   /** The server waits for the end of a fight that is computed here. */

@@ -2,6 +2,7 @@ import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
 import { Configure } from '#core/settings/Configure';
 import { SoundKit } from '#core/sound/SoundKit';
+import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
 import type { EBuffType } from '#enums';
 import type { FightResultMsg } from '#protocol/fight';
@@ -27,8 +28,9 @@ export type Wave = BattleFightMsgInfo<FightResultMsg>;
 
 const TICK_SECONDS = 0.1;
 
+/** The clock outlives a restart of the game; a wave must not. */
 function schedule(tick: () => void): () => void {
-  const timer = engine.clock.every(TICK_SECONDS, tick);
+  const timer = engine.clock.every(TICK_SECONDS, tick, UIRoot.instance);
   return () => timer.stop();
 }
 
@@ -161,16 +163,6 @@ export abstract class RunningBattle extends CompBase {
   sceneLoaded(): void {
     this._isSceneLoaded = true;
     this.battleInfo?.sendClientLoadingReady();
-  }
-
-  /** Opens the scene for the wave that was started, unless it is open. */
-  async showScene(): Promise<void> {
-    const { battleLogic } = this;
-    const isOpened = !this.scene.isOpen && (await this.scene.open());
-    this.mask.lift();
-    if (isOpened) this.evtBattleEnterGame.trigger();
-    // Nobody would ever answer this wave.
-    else if (!this.scene.isOpen && this.battleLogic === battleLogic) this.stopWave();
   }
 
   /** The running wave from its beginning, computed or played back. */

@@ -1,4 +1,5 @@
 import type { FighterRecord } from '../sim/BeginRecord';
+import { EFightRoleType } from '../sim/wireEnums';
 
 type OwnFields = Pick<FighterRecord, 'typeid' | 'posindex' | 'spellId' | 'passiveskill'>;
 
@@ -9,3 +10,6 @@ export function beside(team: readonly FighterRecord[], own: OwnFields): FighterR
   const attr = team[0].attr.map((_, index) => mean(index));
   return [{ ...own, roleId: 0, level: 1, quality: 0, power: 0, maxhp: 0, anger: 0, attr }];
 }
+
+export const jointSpellBeside = (team: readonly FighterRecord[], skillId: number, posindex: number): FighterRecord[] =>
+  beside(team, { typeid: EFightRoleType.JOIN_SPELL, posindex, spellId: { skillId, level: 1 }, passiveskill: [] });

@@ -1,8 +1,9 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
-import { EFormationType } from '#enums';
+import type { EFormationType } from '#enums';
 import { BattleConfig } from '../sim/BattleConfig';
+import { EQUIP_BOSS_TEAMS, STAGE_TEAMS } from './teams';
 
 // Who stands where, by the rows. The line-up shows what the server then fields. In a list of ids the index is the slot,
 // and 0 leaves it empty.
@@ -22,13 +23,6 @@ export interface StageWave {
   readonly power: number;
 }
 
-/** By the number of waves, from 1. */
-const STAGE_TEAMS = [
-  [EFormationType.type_0],
-  [EFormationType.TYPE99, EFormationType.TYPE100],
-  [EFormationType.TYPE101, EFormationType.TYPE102, EFormationType.TYPE103],
-];
-
 /** An empty wave is left out, and those behind it move up. */
 export function stageWaves(row: tpl.StageDataTpl): StageWave[] {
   const waves = [
@@ -45,13 +39,11 @@ export function stageWaves(row: tpl.StageDataTpl): StageWave[] {
   }));
 }
 
-const EQUIP_BOSS_TEAMS = [EFormationType.TYPE70, EFormationType.TYPE71, EFormationType.TYPE72];
-
 /** Each list counts as far as the first one goes. Behind an id below 0 the others move up. */
 export function equipBossWaves(row: tpl.EquipBossTpl, teams: number): Pick<StageWave, 'formationType' | 'npcIds'>[] {
   const lists = [elements(row, 'npc'), elements(row, 'npc2'), elements(row, 'npc3')];
   return lists.slice(0, teams).map((ids, index) => ({
-    formationType: teams === 1 ? EFormationType.TYPE68 : EQUIP_BOSS_TEAMS[index],
+    formationType: EQUIP_BOSS_TEAMS[teams - 1][index],
     // The table holds them without a sign.
     npcIds: ids.slice(0, row.npcLength()).filter(id => (id | 0) >= 0),
   }));

@@ -179,11 +179,12 @@ export class BattleCreateInfo {
     return this.rules.hasSpecialRoles ?? false;
   }
 
-  /** Sends the mode's challenge, once the line-up is saved. */
-  startBattle(roleUids: readonly number[] = [], jointSpellUids: readonly number[] = []): void {
+  /** Sends the mode's challenge, once the line-up is saved. False when none has left. */
+  startBattle(roleUids: readonly number[] = [], jointSpellUids: readonly number[] = []): boolean {
     if (!this.isSkipBattle) this.mask.show();
     const isSent = this.rules.start !== undefined && this.rules.start(this, { roleUids, jointSpellUids }) !== false;
     if (!isSent) this.mask.lift();
+    return isSent;
   }
 
   setNowReplayIdx(index: number): void {

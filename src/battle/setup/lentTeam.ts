@@ -1,4 +1,5 @@
 import { dal } from '#core/dal';
+import { LocaleDesc } from '#core/text/Locale';
 import { EFormationType } from '#enums';
 import { passes } from '#roles/model/filters';
 import type { RoleInfo } from '#roles/records';
@@ -23,7 +24,7 @@ export function setLentStage(setUp: BattleCreateInfo, { name, enemies, places, f
   const type = EFormationType.NotSave;
   setUp.formationTypeList = [type];
   setUp.setBattleBgConfig();
-  setUp.battleTitleName = dal.tploader.desTpl.getDesc(name) ?? '';
+  setUp.battleTitleName = LocaleDesc(name);
   setUp.setFormationByNpcIdList(type, enemies);
   setUp.maxFightRoleNum = places.length;
   setUp.stopIndexList = BattleConfig.SelfRoleGridList.filter(slot => !places.includes(slot + 1));

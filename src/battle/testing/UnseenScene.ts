@@ -1,4 +1,5 @@
 import { dal } from '#core/dal';
+import { UIRoot } from '#core/UIRoot';
 import { engine, type Timer } from '#engine';
 import { HeadlessDriver } from '../flow/HeadlessDriver';
 import type { BattleScene, ResultData } from '../model/BattleScene';
@@ -30,7 +31,7 @@ export class UnseenScene implements BattleScene {
     battle.evtBattleSkipPlayWinAni.attach(goOn => goOn(), this);
     battle.evtBattleReadyResultComplete.attach(this.leaveWave, this);
     battle.battleLogicEvents.settleEvent.attach(this.settle, this);
-    this.timer = engine.clock.every(0, () => this.work());
+    this.timer = engine.clock.every(0, () => this.work(), UIRoot.instance);
     this.meetWave();
     battle.sceneLoaded();
     return true;
@@ -74,4 +75,12 @@ export class UnseenScene implements BattleScene {
   private leaveWave(): void {
     dal.battle.leaveWave(this.isWin);
   }
+}
+
+/** From now on battles are fought on auto, and nobody watches. */
+export function fightUnseen(): UnseenScene {
+  const scene = new UnseenScene();
+  dal.battle.scene = scene;
+  dal.general.isAuto = true;
+  return scene;
 }

@@ -1,11 +1,10 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Button, Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { type RoleInfo, RoleWeaponInfo } from '#roles/records';
-import { RoleSkillIcon, type RoleWeaponItem, roleSkillIcon, roleWeaponItem } from '#roles/views/index';
+import { type RoleWeaponItem, roleWeaponItem, showSkillIcons } from '#roles/views/index';
 import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { openDoor } from '#ui/main/underRepair';
@@ -29,9 +28,7 @@ export class RoleSummary extends UIBasePanel {
     const { camp, outline, id } = role;
     const [campName, outlineName] = [Locale(`RoleTypeStr.${camp}`), Locale(`role_outline_str_${outline}`)];
     this.campLabel.text = camp && outline ? LocaleFormat('preview.camp', campName, camp, outlineName, outline) : '';
-    UpdateLayoutItemList(this.skillLayout, roleSkillIcon, dal.role.getRoleSkillList(role), (node, skill) =>
-      node.getComponent(RoleSkillIcon)!.updateView(skill, id, { showId: true, hideName: true }),
-    );
+    showSkillIcons(this.skillLayout, dal.role.getRoleSkillList(role), id, { showId: true, hideName: true });
     this.showWeapon(role, new RoleWeaponInfo({ roleId: role.instanceId, weaponId, lv: weaponLevel }));
   }
 

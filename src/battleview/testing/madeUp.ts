@@ -1,11 +1,11 @@
 import { skillPreviewFight } from '#battle/fightTypes/skillPreview';
+import { jointSpellBeside } from '#battle/rules/beside';
 import type { BattleActionInfo, BattleHpLoss, BattleSpellResult } from '#battle/sim/BattleActionInfo';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
 import { attrList } from '#battle/sim/battleAttributes';
 import { BattleMaxAnger } from '#battle/sim/battleRules';
 import { ESpellResultAddHpType, ESpellResultRemoveHpType, ESpellResultType } from '#battle/sim/wireEnums';
-import { jointSpellRecord } from '#content/battle/fighter';
 import { EAttributeType } from '#enums';
 
 export const GRIDS = [...BattleConfig.SelfRoleGridList, ...BattleConfig.EmeryRoleGridList];
@@ -41,7 +41,7 @@ export function parade(roleIds: readonly number[]): BeginRecord {
 /** Dummies, and a joint spell that is ready. */
 export function jointFight(skillId: number): BeginRecord {
   const begin = soloFight(1001);
-  const spell = jointSpellRecord(skillId, BattleConfig.SelfJoinSpellGrid, begin.rolelist);
+  const [spell] = jointSpellBeside(begin.rolelist, skillId, BattleConfig.SelfJoinSpellGrid);
   return { ...begin, otherRolelist: [{ ...spell, anger: BattleMaxAnger }] };
 }
 

@@ -1,4 +1,5 @@
 import { dal } from '#core/dal';
+import { LocaleDesc } from '#core/text/Locale';
 import type { EAttributeType } from '#enums';
 import type { tpl } from '../schema';
 
@@ -16,7 +17,7 @@ export class AttrInfo {
   }
 
   get name(): string {
-    return dal.tploader.desTpl.getDesc(this.tpl.name()) ?? '';
+    return LocaleDesc(this.tpl.name());
   }
 
   get isPercent(): boolean {

@@ -1,4 +1,5 @@
 import { dal } from '#core/dal';
+import { LocaleDesc } from '#core/text/Locale';
 import { EHeadResType } from '#enums';
 import type { tpl } from '../schema';
 import type { ItemIconOptions } from './ItemIconOptions';
@@ -52,12 +53,12 @@ export class ItemIconParamsInfo {
   }
 
   get name(): string {
-    return dal.tploader.desTpl.getDesc(this.tpl?.name() ?? 0) ?? '';
+    return LocaleDesc(this.tpl?.name());
   }
 
   get description(): string {
     const id = this.toItem?.details() ?? this.toRole?.description() ?? this.toResource?.desc() ?? 0;
-    return dal.tploader.desTpl.getDesc(id) ?? '';
+    return LocaleDesc(id);
   }
 
   /** Makes this the record of another thing. */

@@ -1,4 +1,5 @@
 import { dal } from '#core/dal';
+import { LocaleDesc } from '#core/text/Locale';
 import { ESpellFontColorType } from '#enums';
 import { elements } from '../elements';
 import type { tpl } from '../schema';
@@ -18,8 +19,6 @@ const COLORS: { readonly [K in ESpellFontColorType]?: readonly [text: number, ou
   3: [0x5fcbfb, 0x184583],
   4: [0xf581e7, 0x611883],
 };
-
-const textOf = (id: number): string => dal.tploader.desTpl.getDesc(id) ?? '';
 
 /** A skill of a role. The basic attack has no row: the id of the role stands for it. */
 export class RoleSkillInfo {
@@ -48,7 +47,7 @@ export class RoleSkillInfo {
   }
 
   get name(): string {
-    return textOf(this.nameId);
+    return LocaleDesc(this.nameId);
   }
 
   get infoDes(): string {
@@ -61,7 +60,7 @@ export class RoleSkillInfo {
   }
 
   get effectDes(): string {
-    return textOf(this.tpl?.effectDes() ?? 0);
+    return LocaleDesc(this.tpl?.effectDes());
   }
 
   get displayId(): number {

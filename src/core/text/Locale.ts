@@ -23,6 +23,9 @@ export function Locale(key: TextKey): string {
 
 export const LocaleFormat = (key: TextKey, ...values: unknown[]): string => Locale(key).setValues(...values);
 
+/** The text that a row's column names; a column that was left out has none. */
+export const LocaleDesc = (id = 0): string => dal.tploader.desTpl.getDesc(id) ?? '';
+
 /** What the player is told about a server's status code. */
 export const LocaleErrorCode = (code: number): string => Locale(`ErrorCode.${code}`);
 

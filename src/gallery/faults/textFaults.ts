@@ -9,14 +9,18 @@ const SMALLEST_FONT = 12;
 /** The part of a font's size that lies below the base line. */
 const DESCENT = 0.12;
 const QUOTED_LENGTH = 16;
+/** A key that no table holds is shown as itself: "sign.tody", "normal_sign_rund". */
+const KEY = /^#?[a-z]\w+[._][\w.]+$/;
 
 /** What keeps a node's text from being read, if it has one. */
 export function textFaults(seen: Seen): string[] {
   const text = seen.node.getComponent(Label) ?? seen.node.getComponent(RichText);
   if (!text?.enabled || text.lines.every(line => line.text.trim() === '')) return [];
-  const fault = cut(text) ?? outlying(inkOf(text), seen);
+  const fault = untranslated(text) ?? cut(text) ?? outlying(inkOf(text), seen);
   return fault ? [`"${text.text.slice(0, QUOTED_LENGTH)}" (${nameOf(seen.node)}) ${fault}`] : [];
 }
+
+const untranslated = ({ text }: Text) => (KEY.test(text) ? 'is a key without a text' : undefined);
 
 function cut({ text, lines, overflow }: Text): string | undefined {
   const isShortened = lines.some(line => line.text.endsWith(ELLIPSIS) && !text.includes(line.text));

@@ -1,7 +1,7 @@
 import { piece } from '#art/pieces';
 import { color, radius, space, textSize } from '#art/theme';
 import { Box, Column, Component, type Label, Nested, type Node, prefab, RichText, Row, Shapes, Sprite } from '#engine';
-import { SpineKit } from '#ui/kit/effect';
+import { playOnce } from '#ui/kit/effect';
 import { Text } from '#ui/kit/look';
 import { type RoleSkillIcon, roleSkillIcon } from '../views/index';
 import { UNLOCK } from './effectPaths';
@@ -31,11 +31,9 @@ export class RoleInfoBreakSkillItem extends Component {
   }
 
   playSkillAni(): void {
-    const { veil, effect: item } = this;
-    if (!veil.active) return;
-    this.after(UNLOCKS_AFTER, () => (veil.active = false));
-    item.active = true;
-    SpineKit.createOrUpdate({ item, path: UNLOCK, animation: 'open', completeCallback: () => (item.active = false) });
+    if (!this.veil.active) return;
+    this.after(UNLOCKS_AFTER, () => (this.veil.active = false));
+    playOnce(this.effect, UNLOCK, 'open');
   }
 }
 

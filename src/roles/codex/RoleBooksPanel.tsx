@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row } from '#engine';
-import { EGeniusType, ERoleOpenType, EWindowType } from '#enums';
+import { ERoleOpenType, EWindowType } from '#enums';
 import { guideSpot } from '#ui/guide/index';
 import { EListViewDirection, ListView } from '#ui/kit/list';
 import { Badge, EmptyState, Inset, SmallButton, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
@@ -11,13 +11,12 @@ import { type CampOutlineTabComp, campOutlineTab, TabPanelComp } from '#ui/kit/t
 import { TreeList, type TreeSection } from '#ui/kit/tree';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { RoleInfo } from '../records';
+import { GRADES } from '../views/grades';
 import { SHELF_WIDTH } from './art';
 import { bookEvents, RoleBook } from './RoleBook';
 import { type CodexSection, roleBookTitleItem } from './shelf/RoleBookTitleItem';
 import { roleBookUpItemIcon } from './shelf/RoleBookUpItemIcon';
 import { tuJianItem } from './shelf/TuJianItem';
-
-const GRADES = [EGeniusType.CHAO_CHAO_JIA, EGeniusType.CHAO_JIA, EGeniusType.JIA, EGeniusType.YI, EGeniusType.BING];
 
 const countKnown = (rows: readonly tpl.RoleTpl[]): number => rows.filter(row => new RoleBook(row.id()).isKnown).length;
 

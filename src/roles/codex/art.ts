@@ -2,19 +2,10 @@ import { pictures } from '#art/lazy';
 import { rounded } from '#art/shapes';
 import { css, document, linear, mix, path, radial } from '#art/svg';
 import { color, qualityShades } from '#art/theme';
-import { EGeniusType, EQualityType } from '#enums';
+import type { EGeniusType, EQualityType } from '#enums';
+import { gradeShades } from '../views/grades';
 
 export const SHELF_WIDTH = 574;
-
-/** The quality whose colour a section borrows. */
-const SECTION_COLORS: Readonly<Record<EGeniusType, EQualityType>> = {
-  [EGeniusType.NONE]: EQualityType.NONE,
-  [EGeniusType.BING]: EQualityType.FANTI,
-  [EGeniusType.YI]: EQualityType.LIANTI,
-  [EGeniusType.JIA]: EQualityType.ZHUHUN,
-  [EGeniusType.CHAO_JIA]: EQualityType.GUANHAI,
-  [EGeniusType.CHAO_CHAO_JIA]: EQualityType.JINDAN,
-};
 
 const LEAF = 'M250 22C210 6 110 6 20 16V204C110 194 210 194 250 210z';
 const MIRRORED = 'transform="matrix(-1 0 0 1 500 0)"';
@@ -31,7 +22,7 @@ const page =
 export const art = pictures('ui/codex', {
   /** A stroke of colour that runs out into hills. */
   section: (genius: EGeniusType) => {
-    const { base, deep } = qualityShades(SECTION_COLORS[genius]);
+    const { base, deep } = gradeShades(genius);
     const wash = linear('w', [mix(base, deep, 0.6), [base, 0.75], [base, 0.1]], 'x2="1" y2="0"');
     return document(
       SHELF_WIDTH,

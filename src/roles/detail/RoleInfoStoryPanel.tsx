@@ -2,8 +2,8 @@ import { space } from '#art/theme';
 import { type Label, type Node, prefab, Row } from '#engine';
 import { Text } from '#ui/kit/look';
 import type { RoleInfo } from '../records';
+import { showSkillIcons } from '../views/index';
 import { PortraitCard, PortraitPanel } from './PortraitPanel';
-import { showSkills } from './skillRow';
 
 /** Who the role is. */
 export class RoleInfoStoryPanel extends PortraitPanel {
@@ -12,7 +12,7 @@ export class RoleInfoStoryPanel extends PortraitPanel {
 
   protected showRole(role: RoleInfo): void {
     this.descLabel.text = role.description;
-    showSkills(this.skillLayout, role, { hideName: true });
+    showSkillIcons(this.skillLayout, role.skillList, role.id, { hideName: true });
   }
 }
 

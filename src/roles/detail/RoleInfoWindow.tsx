@@ -47,6 +47,7 @@ export class RoleInfoWindow extends UIBaseWindow<RoleInfoData> {
   btnLayer!: Node;
   pager!: Layout;
   tipsNode!: Node;
+  tipsCard!: Node;
   tipsLabel!: Label;
   private _roleList: readonly RoleInfo[] = [];
   private _roleIndex = 0;
@@ -89,9 +90,7 @@ export class RoleInfoWindow extends UIBaseWindow<RoleInfoData> {
     tabs.onSelectChangeEvent(key => this.handleSelectChange(key));
     this.btnLayer.active = this.canChangePage;
     this.updateRoleView();
-    if (!this.isOwn) return;
-    this.listen(dal.role.evtRoleUpdate, this.updateRoles);
-    this.listen(dal.role.evtOneKeyRoleUpQualityUpdate, this.updateRoles);
+    if (this.isOwn) this.listen(dal.role.evtRoleUpdate, this.updateRoles);
   }
 
   protected override onDestroy(): void {
@@ -146,7 +145,7 @@ export class RoleInfoWindow extends UIBaseWindow<RoleInfoData> {
 
   private showTips(key: string, x: number): void {
     this.tipsLabel.text = Locale(key);
-    this.tipsLabel.node.parent!.x = x;
+    this.tipsCard.x = x;
     this.tipsNode.active = true;
   }
 
@@ -232,7 +231,7 @@ export default prefab(RoleInfoWindow, f => (
       />
       <Fill bindNode={f.tipsNode} active={false}>
         <Fill name="BtnTips" add={[<TouchWall />, <Button />]} />
-        <TipsCard top={120} width={400}>
+        <TipsCard bindNode={f.tipsCard} top={120} width={400}>
           <Text bind={f.tipsLabel} tone="white" />
         </TipsCard>
       </Fill>

@@ -1,16 +1,16 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
-import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { FormatPower } from '#core/text/FormatCommonNum';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
-import { EHeadResType, type EQualityType, EWindowType } from '#enums';
+import { type EQualityType, EWindowType } from '#enums';
 import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon/index';
 import { SmallButton, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { roleIcon } from '../views/roleIcon';
 
 export interface SupportRole {
   /** Of the role's row. */
@@ -29,10 +29,8 @@ export class RoleHeadSupportItems extends UIBasePanel {
   private _tpl: tpl.RoleTpl | null = null;
 
   init({ roleId, quality, level, power }: SupportRole, customTouch: () => void): void {
-    const row = dal.tploader.roleTpl.getRoleTpl(roleId);
-    this._tpl = row;
-    const roleOptions = { camp: row?.camp(), genius: row?.genius(), outline: row?.outline() };
-    const icon = new ItemIconParamsInfo(EHeadResType.ROLE, roleId, 1, { quality, level, roleOptions, customTouch });
+    this._tpl = dal.tploader.roleTpl.getRoleTpl(roleId);
+    const icon = roleIcon(roleId, { quality, level, customTouch, roleOptions: { outline: this._tpl?.outline() } });
     this.headItem.updateView(icon);
     this.nameLabel.text = icon.name;
     this.powerText.text = power ? `${Locale('common.power')} ${FormatPower(power)}` : '';

@@ -20,6 +20,18 @@ const roleKey = (id: number, quality: EQualityType) => `0-${id}-${quality}`;
 const campKey = (camp: ECampType, quality: EQualityType) => `1-${camp}-${quality}`;
 const spiritKey = (camp: ECampType, quality: EQualityType) => `2-${camp}-${quality}`;
 
+/** Marks so many further ids of the lists as used, and answers whether there were enough. */
+function use(count: number, lists: readonly (readonly number[] | undefined)[], used: Set<number>): boolean {
+  const goal = used.size + count;
+  for (const list of lists) {
+    for (const id of list ?? []) {
+      if (used.size === goal) return true;
+      used.add(id);
+    }
+  }
+  return used.size === goal;
+}
+
 /** Rises in quality, and the roles and spirit bodies that pay for them. */
 export abstract class RoleRises extends RoleLevels {
   readonly evtRoleUpQualityUpdate = new Event1<RoleChange>(this);
@@ -59,7 +71,9 @@ export abstract class RoleRises extends RoleLevels {
       const keys = [roleKey(id, quality), campKey(camp, quality)];
       if (entry.isSpiritBody) keys.push(spiritKey(camp, quality));
       for (const key of keys) {
-        if (!map.get(key)?.push(instanceId)) map.set(key, [instanceId]);
+        const ids = map.get(key) ?? [];
+        ids.push(instanceId);
+        map.set(key, ids);
       }
     }
     return map;
@@ -105,18 +119,9 @@ export abstract class RoleRises extends RoleLevels {
     const candidates = this.getCanRolePoJingCostList(role, map);
     const used = new Set<number>();
     return costs.every(cost => {
-      const lists = [
-        candidates.get(this.getCanRolePoJingCostKey(cost, role)),
-        ...this.getCanRolePoJingCostSpiritBodyKeyList(cost, role).map(key => map.get(key)),
-      ];
-      const goal = used.size + cost.num();
-      for (const list of lists) {
-        for (const id of list ?? []) {
-          if (used.size === goal) return true;
-          used.add(id);
-        }
-      }
-      return used.size === goal;
+      const own = candidates.get(this.getCanRolePoJingCostKey(cost, role));
+      const spirits = this.getCanRolePoJingCostSpiritBodyKeyList(cost, role).map(key => map.get(key));
+      return use(cost.num(), [own, ...spirits], used);
     });
   }
 

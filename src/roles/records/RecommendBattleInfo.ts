@@ -1,6 +1,8 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
+import { FormatCommonNum } from '#core/text/FormatCommonNum';
+import { LocaleFormat } from '#core/text/Locale';
 import type { FormationLikeInfo } from '#protocol/role';
 
 /** A recommended line-up with its likes. */
@@ -16,6 +18,17 @@ export class RecommendBattleInfo {
 
   currentCount(): number {
     return this.info?.count ?? this.tpl.defaultCount();
+  }
+
+  /** "72人收藏" */
+  get countText(): string {
+    return LocaleFormat('formation_like_text_3', FormatCommonNum(this.currentCount()));
+  }
+
+  /** By slot; the line-up is about its core roles. */
+  get members(): { readonly roleId: number; readonly isCore: boolean }[] {
+    const core = elements(this.tpl, 'core');
+    return elements(this.tpl, 'formations').map((roleId, index) => ({ roleId, isCore: core.includes(index + 1) }));
   }
 
   likeState(): boolean {

@@ -65,6 +65,16 @@ export class RoleInfo extends RoleTemplate {
     return role;
   }
 
+  /** Another player's role. Nothing of the viewer's own codex and blessings counts for it. */
+  static ofAnother(detail: PlayerRoleDetail): RoleInfo {
+    const { roleId: id, level, quality, attributes } = detail;
+    const attributeMap = new Map(attributes.map(({ id, value }) => [id, new AttrInfo(id, value)]));
+    const info = dal.role.createIRoleInfo({ id, level, quality });
+    const role = new RoleInfo(info, attributeMap.size > 0 ? { attributeMap } : undefined);
+    role.roleData = detail;
+    return role;
+  }
+
   get instanceId(): number {
     return this.spiritBodyInfo?.instanceId ?? this._instanceId;
   }

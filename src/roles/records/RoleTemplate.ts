@@ -2,10 +2,8 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { EGeniusType, EOutlineType, EQualityType } from '#enums';
-
-const textOf = (id = 0): string => dal.tploader.desTpl.getDesc(id) ?? '';
 
 /** What a role reads from its row, and is the same for all roles of that row. */
 export abstract class RoleTemplate {
@@ -29,19 +27,19 @@ export abstract class RoleTemplate {
   }
 
   get name(): string {
-    return textOf(this.tpl?.name());
+    return LocaleDesc(this.tpl?.name());
   }
 
   get description(): string {
-    return textOf(this.tpl?.description());
+    return LocaleDesc(this.tpl?.description());
   }
 
   get location(): string {
-    return textOf(this.tpl?.location());
+    return LocaleDesc(this.tpl?.location());
   }
 
   get location2(): string {
-    return textOf(this.tpl?.location2());
+    return LocaleDesc(this.tpl?.location2());
   }
 
   /** What roles of its outline are good for. */

@@ -1,30 +1,29 @@
-import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { SoundKit } from '#core/sound/SoundKit';
 import { Locale } from '#core/text/Locale';
-import { Box, Column, Fill, Nested, type Node, prefab, Sprite, tween } from '#engine';
+import { Box, Fill, Nested, type Node, prefab, tween } from '#engine';
 import { EWindowType } from '#enums';
 import { guideSpot } from '#ui/guide/index';
 import { ItemIcon } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import { SpineKit } from '#ui/kit/effect';
 import { ListView } from '#ui/kit/list';
-import { EmptyState, FullWindow, PrimaryButton, SignButton } from '#ui/kit/look';
+import { EmptyState, FootCard, FullWindow, PrimaryButton, SignButton } from '#ui/kit/look';
 import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { limitGiftItem, RISE_GIFTS } from '#ui/main/LimitGiftItem';
 import type { RoleInfo } from '../records';
 import { type RiseAltar, riseAltar } from './altar/RiseAltar';
 import { SLOT_ICON_SCALE } from './altar/RoleUpQualityCostItem';
 import { art } from './art';
 import { celebrateRise } from './celebrateRise';
 import { RiseEffect } from './effects';
+import { RiseStock } from './list/RiseStock';
 import { LIST_ICON_SCALE, type RiseListParam, roleUpQualityListItem } from './list/RoleUpQualityListItem';
-import { inRiseOrder } from './list/riseOrder';
 import { type QuickRises, quickRises } from './quick/QuickRises';
 import { RiseChoice } from './RiseChoice';
-import { limitGiftItem } from './RoleUpQualityLimitGiftItem';
 
 const FLIGHT_SECONDS = 0.3;
 
@@ -39,29 +38,37 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
   quickRises!: QuickRises;
   flightLayer!: Node;
   private readonly _choice = new RiseChoice();
+  private _stock!: RiseStock;
   private _roleList: readonly RoleInfo[] = [];
+  private _isStale = false;
 
   protected override onLoad(): void {
     super.onLoad();
     SoundKit.instance?.playBGM('feishengtai');
     this.listen(dal.role.evtRoleUpQualityUpdate, change => {
       celebrateRise(change);
-      this.beginWith(undefined);
+      this.beginWith();
     });
-    this.listen(dal.role.evtOneKeyRoleUpQualityUpdate, () => this.beginWith(undefined));
-    this.filter.onSelectChangeEvent(() => this.refreshList());
+    this.listen(dal.role.evtOneKeyRoleUpQualityUpdate, () => this.beginWith());
+    this.listen(dal.role.evtRoleUpdate, this.markStale);
+    this.listen(dal.goods.evtGoodsIdListUpdate, this.markStale);
+    this.filter.onSelectChangeEvent(() => this.takeStock());
     this.listView.InitCallBackParam({ target: this, OnItemClick: this.onCellTap });
     this.altar.onClear = entry => {
       this._choice.clear(entry);
-      this.refresh();
+      this.refreshMarks();
     };
     guideSpot(this, 'riseCell', () => this.listView.getCellItem(0)?.node);
   }
 
   /** Not before: the filter's tabs load after the window. */
   protected override start(): void {
-    const role = dal.role.getRoleInfo(this.initData ?? 0);
-    this.beginWith(role?.isQualityMax ? undefined : role);
+    this.beginWith(this.initData);
+  }
+
+  /** After a lost line the records are new ones, and what was chosen may be spent. */
+  protected override update(): void {
+    if (this._isStale) this.beginWith(this._choice.main?.instanceId);
   }
 
   override onClose(): void {
@@ -80,31 +87,36 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
     WindowKit.instance.OpenWindow(EWindowType.ROLE_UP_QUALITY_HELP_INFO);
   }
 
+  private markStale(): void {
+    this._isStale = true;
+  }
+
   /** The plans are made here alone: filters and choices leave them as they are. */
-  private beginWith(role: RoleInfo | undefined): void {
-    this._choice.choose(role);
-    this.refreshList();
-    this.quickRises.plan(this._roleList, this.entries());
+  private beginWith(instanceId = 0): void {
+    const role = dal.role.getRoleInfo(instanceId);
+    this._isStale = false;
+    this._choice.choose(role?.isQualityMax ? undefined : role);
+    this.takeStock();
+    this.quickRises.plan(this._roleList, this._stock.entries);
     this.refreshAltar();
   }
 
-  /** In the model's order. A spirit body has a camp, but no outline. */
-  private entries(): RoleInfo[] {
-    const camp = this.filter.getCampType();
-    return [...dal.role.getRoleList(camp, this.filter.getOutlineType()), ...dal.role.getSpiritBodyList(camp)];
-  }
-
-  private refresh(): void {
+  private takeStock(): void {
+    this._stock = new RiseStock(this.filter.getCampType(), this.filter.getOutlineType());
     this.refreshList();
-    this.refreshAltar();
   }
 
   private refreshList(): void {
-    const entries = this.entries();
-    const rolePoJingMap = dal.role.getRolePoJingMap(entries);
-    this._roleList = inRiseOrder(entries, this._choice, rolePoJingMap);
-    this.listView.InitWithNum(entries.length, this._roleList, { choice: this._choice, rolePoJingMap });
-    this.emptyTip.active = entries.length === 0;
+    const { _stock: stock, _choice: choice } = this;
+    this._roleList = stock.inOrder(choice);
+    this.listView.InitWithNum(this._roleList.length, this._roleList, { choice, stock });
+    this.emptyTip.active = this._roleList.length === 0;
+  }
+
+  /** The order does not depend on which materials are chosen. */
+  private refreshMarks(): void {
+    this.listView.UpdateList();
+    this.refreshAltar();
   }
 
   private refreshAltar(): void {
@@ -119,7 +131,8 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
     const entry = this._roleList[index];
     const choice = this._choice;
     if (!choice.main) this.chooseMain(entry);
-    else if (choice.isMain(entry) || choice.isMaterial(entry)) this.takeBack(entry);
+    else if (choice.isMain(entry)) this.changeMain(undefined);
+    else if (choice.isMaterial(entry)) this.takeBack(entry);
     else if (choice.canServe(entry)) this.addMaterial(entry, cell);
     else Alert.show(Locale('roleFaQi_tip18'));
   }
@@ -129,15 +142,19 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
       Alert.show(Locale(entry.isSpiritBody ? 'roleUpQuality_tips_notSelectSpiritBody' : 'role_upquiality_max'));
       return;
     }
-    this._choice.choose(entry);
-    this.refresh();
+    this.changeMain(entry);
     this.listView.scrollToTop();
   }
 
-  private takeBack(entry: RoleInfo): void {
-    if (this._choice.isMain(entry)) this._choice.choose(undefined);
-    else this._choice.remove(entry);
-    this.refresh();
+  private changeMain(role: RoleInfo | undefined): void {
+    this._choice.choose(role);
+    this.refreshList();
+    this.refreshAltar();
+  }
+
+  private takeBack(material: RoleInfo): void {
+    this._choice.remove(material);
+    this.refreshMarks();
   }
 
   /** A copy of its icon flies to the slot, which counts it on arrival. */
@@ -160,9 +177,6 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
   }
 }
 
-/** The paper goes on below the safe area. */
-const BEYOND = 120;
-
 export default prefab(RoleUpQualityWindow, f => (
   <FullWindow
     title="#rise.title"
@@ -173,15 +187,14 @@ export default prefab(RoleUpQualityWindow, f => (
   >
     <Box height={550}>
       <Nested of={riseAltar} bind={f.altar} centerX={0} top={0} />
-      <Nested of={limitGiftItem} left={4} top={10} />
+      <Nested of={limitGiftItem} set={{ gifts: RISE_GIFTS }} left={16} top={10} />
       <Nested of={quickRises} bind={f.quickRises} centerX={0} bottom={10} />
       <Box width={200} height={70} centerX={0} bottom={0}>
         <SpineKit name="Ready" bindNode={f.readyEffect} path={RiseEffect.READY} animation="loop" isLoop={true} />
         <PrimaryButton name="BtnUpQuality" bindNode={f.upButton} text="#rise.go" />
       </Box>
     </Box>
-    <Column grow={1} gap={space.tight} padding={[22, 20, 12, 20]}>
-      <Sprite path={piece.panel.card} left={0} right={0} top={0} bottom={-BEYOND} />
+    <FootCard grow={1} gap={space.tight} padding={[22, 20, 12, 20]}>
       <Nested of={campOutlineTab} bind={f.filter} width={584} />
       <ListView
         name="Roles"
@@ -194,7 +207,7 @@ export default prefab(RoleUpQualityWindow, f => (
         grow={1}
       />
       <EmptyState bindNode={f.emptyTip} text="#rise.noRoles" floating={true} centerX={0} centerY={-20} />
-    </Column>
+    </FootCard>
     <Fill bindNode={f.flightLayer} />
   </FullWindow>
 ));

@@ -2,15 +2,26 @@ import { expect, test, vi } from 'vitest';
 import { spiritBody } from '#content/ids';
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
-import { ECampType, EHeadResType, EQualityType, EWindowType, ENoviceStepType as Step } from '#enums';
+import {
+  ECampType,
+  EHeadResType,
+  EOutlineType,
+  EQualityType,
+  EWindowType,
+  ENoviceStepType as Step,
+  WealType,
+} from '#enums';
 import { TaskInfo } from '#protocol/mission';
 import { raiseRoleLevel } from '#server/features/roles/levels';
+import { removeRole } from '#server/features/roles/removeRole';
 import { ownedRole } from '#server/owned/roles';
 import { find, isVisible, text, touch, turn } from '#testing';
 import { logInAgain, newcomer, open, play, press, traveller, veteran } from '#testing/play';
 import { playWithout } from '#ui/guide/testing';
 import { give, goods, roles } from '../model/testing';
+import { RiseStock } from './list/RiseStock';
 import { EQuickRise, planRises } from './quick/plans';
+import { RiseChoice } from './RiseChoice';
 
 const TO_ALTAR = ['Tab_DONG_TIAN', 'Unit_PO_JING_TAI'];
 const BODY = spiritBody(ECampType.NONE, EQualityType.DONGFU);
@@ -91,6 +102,34 @@ test('a grown role is spent only after a question, and what it gives back waits 
   expect(isVisible('GainRewardWindow')).toBe(true);
 });
 
+test('a rise whose answer was lost with the line shows on the altar afterwards', async () => {
+  const { server, player } = await play({ as: traveller });
+  const [main, copy] = await give(player, roles(1004, 2));
+  await open(EWindowType.ROLE_UP_QUALITY, main.instanceId);
+  await press('Roles 1');
+  expect(counts()).toEqual(['1/1']);
+  server.cutLines();
+  server.run(() => {
+    removeRole(player, ownedRole(player, copy.instanceId));
+    ownedRole(player, main.instanceId).quality = EQualityType.DONGFU;
+  });
+  await turn(5);
+  expect([counts(), isVisible('Ready')]).toEqual([['0/2'], false]);
+  expect(text('RiseCard')).toMatch(/洞府.*观海/);
+});
+
+test('the list puts who can rise first, and behind a chosen role what is cheapest to spend', async () => {
+  const { player } = await play({ as: newcomer });
+  const [grown, plain, main] = await give(player, roles(1006, 3), goods(BODY));
+  grown.level = 2;
+  const stock = new RiseStock(ECampType.NONE, EOutlineType.NONE);
+  const choice = new RiseChoice();
+  const [spirit] = stock.entries.slice(-1);
+  expect(stock.inOrder(choice).toSpliced(3, 3)).toEqual([grown, plain, main, spirit]);
+  choice.choose(main);
+  expect(stock.inOrder(choice).toSpliced(3, 3)).toEqual([main, plain, grown, spirit]);
+});
+
 test('several rise at once, except who was unticked', async () => {
   await play();
   const qualities = (id: number) => dal.role.getRoleListForId(id).map(role => role.quality);
@@ -142,9 +181,9 @@ test('the gift shows the first unclaimed task until its event ends', async () =>
   await open(EWindowType.ROLE_UP_QUALITY, undefined);
   expect(isVisible('LimitGift')).toBe(false);
 
-  vi.spyOn(mission.limitTaskProgress, 'runs').mockImplementation(() => timestampMs() < endTime);
-  vi.spyOn(mission.limitTaskProgress, 'isClaimed').mockImplementation(id => id < 6);
-  vi.spyOn(mission, 'getTaskById').mockReturnValue({ ...new TaskInfo(), amount: 2 });
+  vi.spyOn(mission.limitTaskProgress, 'runs').mockReturnValue(true);
+  const statusOf = (id: number) => (id < 6 ? WealType.HAS_ACQUIRE : WealType.UNFINISHED);
+  vi.spyOn(mission, 'getTaskById').mockImplementation(id => ({ ...new TaskInfo(), amount: 2, status: statusOf(id) }));
   mission.limitTaskMap.set(1, { openId: 1, endTime, obtained: [] });
   mission.evtLimitTaskInfoUpdate.trigger();
   expect(text('LimitGift')).toMatch(/60 2\/3 .*00:00:1\d/);

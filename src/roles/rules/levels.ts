@@ -9,6 +9,13 @@ export function maxLevelAt({ constantTpl }: TableSet, quality: EQualityType): nu
   return levels[Math.min(quality, levels.length) - 1] ?? 0;
 }
 
+/** Only the preaching platform leads beyond it, after its breach. */
+export const CAP_BEFORE_BREACH = 340;
+
+/** How far a role can be raised by paying for its levels. */
+export const ownMaxLevelAt = (tables: TableSet, quality: EQualityType): number =>
+  Math.min(maxLevelAt(tables, quality), CAP_BEFORE_BREACH);
+
 /** The qualities above `GUIYI` belong to a function of their own. */
 export const highestQuality = (ofRow: EQualityType, isBeyondOpen: () => boolean): EQualityType =>
   ofRow > EQualityType.GUIYI && !isBeyondOpen() ? EQualityType.GUIYI : ofRow;

@@ -1,14 +1,11 @@
 import { space } from '#art/theme';
-import { elements } from '#config/elements';
 import { dal } from '#core/dal';
-import { FormatCommonNum } from '#core/text/FormatCommonNum';
-import { Locale, LocaleFormat } from '#core/text/Locale';
-import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Locale } from '#core/text/Locale';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { RecommendBattleInfo } from '../records';
-import { type LikeBattleNode, likeBattleNode, RecommentBattleRoleItem, recommentBattleRoleItem } from '../views/index';
+import { type LikeBattleNode, likeBattleNode, showRecommendedRoles } from '../views/index';
 
 /** A recommended line-up: its name, its roles and its likes. */
 export class LineUpView extends UIBasePanel {
@@ -26,11 +23,8 @@ export class LineUpView extends UIBasePanel {
 
   updateView(info: RecommendBattleInfo): void {
     this._info = info;
-    const core = elements(info.tpl, 'core');
     this.titleLabel.text = Locale(info.tpl.name());
-    UpdateLayoutItemList(this.cells, recommentBattleRoleItem, elements(info.tpl, 'formations'), (node, roleId, index) =>
-      node.getComponent(RecommentBattleRoleItem)!.updateIcon(roleId, core.includes(index + 1)),
-    );
+    showRecommendedRoles(this.cells, info);
     this.updateLike();
   }
 
@@ -40,7 +34,7 @@ export class LineUpView extends UIBasePanel {
 
   private updateLike(): void {
     if (!this._info) return;
-    this.countLabel.text = LocaleFormat('formation_like_text_3', FormatCommonNum(this._info.currentCount()));
+    this.countLabel.text = this._info.countText;
     this.like.udpateState(this._info.likeState());
   }
 }

@@ -1,5 +1,4 @@
 import { space } from '#art/theme';
-import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Column, type Label, Nested, type Node, prefab, type Ref, Row } from '#engine';
@@ -19,11 +18,10 @@ export class RoleStrategyFormationItem extends UIBasePanel {
 
   updateView(info: RecommendBattleInfo): void {
     const { tpl } = info;
-    const core = elements(tpl, 'core');
     this.lineUp.updateView(info);
-    this.coreLabel.text = elements(tpl, 'formations')
-      .filter((_, index) => core.includes(index + 1))
-      .flatMap(roleId => dal.tploader.roleTpl.getRoleTpl(roleId) ?? [])
+    this.coreLabel.text = info.members
+      .filter(({ isCore }) => isCore)
+      .flatMap(({ roleId }) => dal.tploader.roleTpl.getRoleTpl(roleId) ?? [])
       .map(row => Locale(row.name()))
       .join('、');
     this.advantageLabel.text = Locale(tpl.superiority());

@@ -5,7 +5,9 @@ import { WindowKit } from '#ui/kit/WindowKit';
 
 function openTalents(): unknown {
   const [roleInfo] = dal.role.getRoleList().sort(dal.role.getRoleListSort);
-  return WindowKit.instance.OpenWindow(EWindowType.ROLE_TALENT_MAIN, { roleInfo, openType: ERoleOpenType.SELF });
+  return (
+    roleInfo && WindowKit.instance.OpenWindow(EWindowType.ROLE_TALENT_MAIN, { roleInfo, openType: ERoleOpenType.SELF })
+  );
 }
 
 export const exhibits: Exhibits = {

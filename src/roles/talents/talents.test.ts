@@ -1,11 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { EHeadResType, ERoleOpenType, EWindowType } from '#enums';
 import { PlayerRoleDetail } from '#protocol/general';
 import { ownedRole } from '#server/owned/roles';
-import { isVisible, text, touch, turn } from '#testing';
+import { isVisible, tap, text, touch, turn } from '#testing';
 import { logInAgain, open, play, press } from '#testing/play';
+import { PowerChangeTips } from '#ui/kit/effect/PowerChangeTips';
 import { firstRole } from '../detail/testing';
 import { RoleInfo } from '../records';
 
@@ -39,6 +40,19 @@ test('a talent is activated, its attribute chosen and raised, and the slot reset
   expect(['Slot2 Plus', 'Slot2 RedPointIcon'].every(isVisible)).toBe(true);
   await logInAgain();
   expect([firstRole().talentIds.length, firstRole().power, dew()]).toEqual([1, power, owned]);
+});
+
+test('levels that are raised in a row tell the new power once, afterwards', async () => {
+  await play();
+  await press(...TO_TALENTS);
+  const told = vi.spyOn(PowerChangeTips, 'show');
+  for (let level = 0; level < 3; level++) {
+    tap('Resonance BtnUpgrade');
+    await turn(0.4);
+  }
+  expect([text('Level'), told.mock.calls.length]).toEqual(['4级', 0]);
+  await turn(8);
+  expect(told).toHaveBeenCalledOnce();
 });
 
 test('slots fill in order, and a locked one offers nothing', async () => {

@@ -2,6 +2,7 @@ import { color } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, type Node, prefab } from '#engine';
 import { EHeadResType, ERoleOpenType, EWindowType } from '#enums';
 import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon/index';
@@ -9,7 +10,7 @@ import { Slip } from '#ui/items/icon/parts';
 import { MeskButton } from '#ui/kit/button';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { RoleInfo } from '../records';
+import { type RecommendBattleInfo, RoleInfo } from '../records';
 
 /** One role of a recommended line-up. A tap shows it fully grown. */
 export class RecommentBattleRoleItem extends UIBasePanel {
@@ -55,3 +56,9 @@ export const recommentBattleRoleItem = prefab(RecommentBattleRoleItem, f => (
     </Box>
   </Box>
 ));
+
+export function showRecommendedRoles(row: Node, { members }: RecommendBattleInfo): void {
+  UpdateLayoutItemList(row, recommentBattleRoleItem, members, (node, { roleId, isCore }) =>
+    node.getComponent(RecommentBattleRoleItem)!.updateIcon(roleId, isCore),
+  );
+}

@@ -4,9 +4,11 @@ import type { RoleSkillInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleFormat } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, type Label, type Node, prefab, Sprite, Toggle } from '#engine';
 import { EWindowType } from '#enums';
 import { IconText, Slip } from '#ui/items/icon/parts';
+import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from './art';
@@ -83,7 +85,7 @@ export class RoleSkillIcon extends UIBasePanel {
 
 const SIDE = 88;
 
-/** The name hangs below it. */
+/** The name hangs below it, in ink. */
 export const roleSkillIcon = prefab(RoleSkillIcon, f => (
   <Box name="SkillIcon" width={SIDE} height={SIDE} add={<Toggle bind={f.toggle} />}>
     <Sprite bind={f.icon} width={SIDE - 8} height={SIDE - 8} />
@@ -96,6 +98,17 @@ export const roleSkillIcon = prefab(RoleSkillIcon, f => (
     <NumberDisc bindNode={f.levelBg} bindLabel={f.levelLabel} x={32} y={-32} />
     <Slip bindNode={f.mainIcon} text="#role.skill.main" fill={color.cinnabar} x={-30} y={34} scale={0.85} />
     <IconText bind={f.idLabel} fontSize={16} y={12} active={false} />
-    <IconText bind={f.nameLabel} fontSize={18} y={-60} color={color.paper} outlineWidth={3} />
+    <Text bind={f.nameLabel} size="tiny" bold={true} wrap={false} y={-60} />
   </Box>
 ));
+
+export function showSkillIcons(
+  row: Node,
+  skills: readonly RoleSkillInfo[],
+  roleId: number,
+  options?: SkillIconOptions,
+): void {
+  UpdateLayoutItemList(row, roleSkillIcon, skills, (node, skill) =>
+    node.getComponent(RoleSkillIcon)!.updateView(skill, roleId, options),
+  );
+}

@@ -1,4 +1,6 @@
 export { CARD_HEIGHT, CARD_WIDTH } from './art';
+export * from './CardFace';
+export * from './grades';
 export * from './LikeBattleNode';
 export * from './RecommentBattleRoleItem';
 export * from './RoleDestinyGridItem';
@@ -9,3 +11,4 @@ export * from './RolePaintingSpine';
 export * from './RoleSkillIcon';
 export * from './RoleTalent';
 export * from './RoleWeaponItem';
+export * from './roleIcon';

@@ -23,7 +23,7 @@ test('a skill tells when it unlocks, and stays marked while its description is o
   const role = new RoleInfo(dal.role.createIRoleInfo({ id: 1003, level: 40 }));
   const icon = await shown(roleSkillIcon.make());
   icon.updateView(role.copy({ level: 1 }).skillList[2], role.id);
-  expect([icon.lockIcon.active, icon.lockLevelLabel.text, icon.levelBg.active]).toEqual([true, '20级', false]);
+  expect([icon.lockIcon.active, icon.lockLevelLabel.text, icon.levelBg.active]).toEqual([true, '21级', false]);
 
   icon.updateView(role.skillList[0], role.id);
   await press(icon.node);

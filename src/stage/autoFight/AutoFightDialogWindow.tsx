@@ -5,8 +5,8 @@ import { type Label, prefab, Row, Sprite } from '#engine';
 import { Popup, PrimaryButton, SecondaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { chapterPicture, SCENE } from '../views/art';
-import { Figures, imageOfRole, type Parade } from '../views/Parade';
-import { strongest } from '../views/strongest';
+import { Figures, type Parade } from '../views/Parade';
+import { ownParty } from '../views/strongest';
 
 const PARTY = 5;
 const START = { title: 'base.auto.fight', question: 'base.confirm.auto', detail: 'base.auto.detail' } as const;
@@ -28,8 +28,7 @@ export class AutoFightDialogWindow extends UIBaseWindow<boolean> {
     this.question.text = Locale(question);
     this.detail.text = Locale(detail);
     this.scene.picture = chapterPicture(dal.stageMap.currentChapter.id());
-    const images = strongest(dal.role.getAllRoleInfo().values(), PARTY).map(({ id }) => imageOfRole(id));
-    this.party.show(images, isRunning ? 'run' : 'stand');
+    this.party.show(ownParty(PARTY), isRunning ? 'run' : 'stand');
   }
 
   onClick_BtnSure(): void {

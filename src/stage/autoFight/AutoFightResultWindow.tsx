@@ -12,9 +12,9 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { stageArt } from '../art';
 import { chapterPicture, SCENE } from '../views/art';
 import { stageName } from '../views/names';
-import { Figures, imageOfRole, type Parade } from '../views/Parade';
+import { Figures, type Parade } from '../views/Parade';
 import { RewardGrid } from '../views/RewardGrid';
-import { strongest } from '../views/strongest';
+import { ownParty } from '../views/strongest';
 
 const PARTY = 3;
 
@@ -41,8 +41,7 @@ export class AutoFightResultWindow extends UIBaseWindow<MessageAutoResult> {
     this.emptyTip.active = item.length === 0;
 
     this.scene.picture = chapterPicture(dal.tploader.stageDataTpl.getStageDataTpl(curr)?.mapid() ?? 0);
-    const images = strongest(dal.role.getAllRoleInfo().values(), PARTY).map(({ id }) => imageOfRole(id));
-    this.party.show(images, item.length > 0 ? 'win' : 'xuruo');
+    this.party.show(ownParty(PARTY), item.length > 0 ? 'win' : 'xuruo');
   }
 
   onClick_BtnOK(): void {

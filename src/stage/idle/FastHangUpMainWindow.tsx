@@ -16,10 +16,10 @@ import type { ListView } from '#ui/kit/list';
 import { Heading, Inset, Popup, PrimaryButton, SecondaryButton, SignButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { openDoor } from '#ui/main/underRepair';
-import { KEEPER } from '../map/view/MapView';
 import { ownIdle } from '../rules/ownIdle';
 import { windowArt } from '../views/art';
-import { Figures, imageOfRole, type Parade } from '../views/Parade';
+import { imageOfRole, KEEPER } from '../views/images';
+import { Figures, type Parade } from '../views/Parade';
 import { RewardGrid } from '../views/RewardGrid';
 
 /** The charter that grants more uses. */
@@ -58,6 +58,8 @@ export class FastHangUpMainWindow extends UIBaseWindow {
   }
 
   onClick_speedBtn(): void {
+    // The paid button may take this one's place under the finger.
+    this.buyBtn.getComponent(ButtonClickTime)!.setClicking(true);
     dal.fight.onApplyHangUpSpeed(false);
   }
 

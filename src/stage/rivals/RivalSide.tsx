@@ -8,8 +8,9 @@ import { Icon, type ItemIcon } from '#ui/items/icon';
 import { Text, Title } from '#ui/kit/look';
 import { type HeadParams, type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { BANNER, windowArt } from '../views/art';
+import { imageOfRole } from '../views/images';
 import { stageName } from '../views/names';
-import { Figures, imageOfRole, type Parade } from '../views/Parade';
+import { Figures, type Parade } from '../views/Parade';
 
 export interface MainRole {
   readonly roleId: number;

@@ -6,7 +6,7 @@ import { Shade, SignButton, Text, TitleBoard } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { AutoClose } from '#ui/kit/widgets/AutoClose';
 import { windowArt } from '../views/art';
-import { strongest } from '../views/strongest';
+import { ownStrongest, strongest } from '../views/strongest';
 import { lowerSide, type Rival, type RivalSide, upperSide } from './RivalSide';
 
 const MAIN_ROLES = 2;
@@ -16,7 +16,7 @@ function rivals(): { other: Rival; own: Rival } | undefined {
   const { info, roles = [] } = dal.general.queryData ?? {};
   const player = dal.session.playerInfo;
   if (!info || !player) return undefined;
-  const ownRoles = strongest(dal.role.getAllRoleInfo().values(), MAIN_ROLES).map(({ id, level, quality, power }) => ({
+  const ownRoles = ownStrongest(MAIN_ROLES).map(({ id, level, quality, power }) => ({
     roleId: id,
     level,
     quality,

@@ -16,6 +16,7 @@ import { stageArt } from '../art';
 import type { MapCreature, MapView } from '../map';
 import { StageUsersEnum } from '../StageMap';
 import { CHEST_SKELETON, chestAnimation } from '../views/chest';
+import { imageOfNpc } from '../views/images';
 import { type MysticalMarker, mysticalMarker } from './MysticalMarker';
 
 const MOST_HEADS = 3;
@@ -28,10 +29,9 @@ const BOB = { height: 12, seconds: 0.7 } as const;
 
 /** The boss, or whoever stands first. */
 function foeHeadOf(stage: tpl.StageDataTpl): string {
-  const { npcInstance, roleTpl } = dal.tploader;
   const { npcIds = [], bossSlot = -1 } = stageWaves(stage).at(-1) ?? {};
-  const npc = npcInstance.getTpl(npcIds[bossSlot] || (npcIds.find(id => id > 0) ?? 0));
-  return PathConfig.Img_Head.setValues(npc.image() || (roleTpl.getRoleTpl(npc.roleId())?.image() ?? 0));
+  const npcId = npcIds[bossSlot] || (npcIds.find(id => id > 0) ?? 0);
+  return PathConfig.Img_Head.setValues(imageOfNpc(npcId));
 }
 
 /** A stage on the map: its stone, its chest, and the marks around them. */

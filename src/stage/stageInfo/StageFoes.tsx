@@ -1,7 +1,6 @@
 import { space } from '#art/theme';
 import { type StageWave, stageWaves } from '#battle/rules/enemies';
 import type { tpl } from '#config/schema';
-import { dal } from '#core/dal';
 import { FormatPower } from '#core/text/FormatCommonNum';
 import { LocaleFormat } from '#core/text/Locale';
 import { type Label, prefab, Row, Sprite } from '#engine';
@@ -10,12 +9,8 @@ import { SmallButton, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { stageArt } from '../art';
 import { chapterPicture, SCENE } from '../views/art';
-import { Figures, imageOfRole, type Parade } from '../views/Parade';
-
-function imageOfNpc(npcId: number): number {
-  const npc = dal.tploader.npcInstance.getTpl(npcId);
-  return npc.image() || imageOfRole(npc.roleId());
-}
+import { imageOfNpc } from '../views/images';
+import { Figures, type Parade } from '../views/Parade';
 
 /** Who waits at a stage, on the chapter's land. A button leads from one wave to the next. */
 export class StageFoes extends UIBasePanel {

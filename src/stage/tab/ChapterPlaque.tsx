@@ -26,11 +26,10 @@ export class ChapterPlaque extends UIBasePanel {
   }
 
   private updateView(): void {
-    const { currentChapter: chapter, stageStars } = dal.stageMap;
-    const { stageDataTpl } = dal.tploader;
-    const id = chapter.id();
-    this.title.text = LocaleFormat('stage.chapterTitle', id, Locale(chapter.name()));
-    this.stars.text = `${stageDataTpl.getWorldStarNum(id, stageStars)}/${stageDataTpl.getWorldStarTotal(id)}`;
+    const chapter = dal.stageMap.currentChapter;
+    const { won, total } = dal.stageMap.starsOfChapter(chapter.id());
+    this.title.text = LocaleFormat('stage.chapterTitle', chapter.id(), Locale(chapter.name()));
+    this.stars.text = `${won}/${total}`;
   }
 }
 

@@ -4,6 +4,7 @@ import { PathConfig } from '#core/PathConfig';
 import { Configure } from '#core/settings/Configure';
 import { Locale } from '#core/text/Locale';
 import { ELangType, EnumMapResourceType } from '#enums';
+import { imageOfIcon } from '#ui/people/portrait';
 import { ActionEventInfo, CHAT_ACTION, THE_PLAYER } from '../map';
 
 const RIGHT_SIDE = '2';
@@ -38,8 +39,7 @@ export const answer = (words: string): ActionEventInfo =>
 
 function ownSpeaker(): Speaker {
   const { name = '', useIcon = 0 } = dal.session.playerInfo ?? {};
-  const image = dal.tploader.roleTpl.getRoleTpl(useIcon)?.image() || useIcon;
-  return { headUrl: PathConfig.Img_Head.setValues(image), nickName: name, nameBg: PLAYER_NAME_BG };
+  return { headUrl: PathConfig.Img_Head.setValues(imageOfIcon(useIcon)), nickName: name, nameBg: PLAYER_NAME_BG };
 }
 
 const nobody = (...why: unknown[]): undefined => void console.warn(...why);

@@ -1,5 +1,4 @@
 import type { MotionName } from '#art/figures/poses';
-import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Component, Nested, type NodeProps, prefab, type Ref } from '#engine';
 import { SuperSpineKit } from '#ui/kit/effect';
@@ -10,8 +9,6 @@ const DEPTH = 20;
 const FIGURE_SCALE = 0.5;
 
 const figure = prefab(SuperSpineKit, () => <Box width={0} height={0} scale={FIGURE_SCALE} />);
-
-export const imageOfRole = (roleId: number): number => dal.tploader.roleTpl.getRoleTpl(roleId)?.image() ?? roleId;
 
 /** Figures side by side, with their feet at the node. */
 export class Parade extends Component {

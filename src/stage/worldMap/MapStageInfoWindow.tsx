@@ -28,9 +28,7 @@ export class MapStageInfoWindow extends UIBaseWindow<ChapterChoice> {
   protected override onLoad(): void {
     super.onLoad();
     const { lock, tpl: chapter } = this.initData;
-    const { stageDataTpl } = dal.tploader;
-    const total = stageDataTpl.getWorldStarTotal(chapter.id());
-    const won = stageDataTpl.getWorldStarNum(chapter.id(), dal.stageMap.stageStars);
+    const { won, total } = dal.stageMap.starsOfChapter(chapter.id());
     this.title.text = chapterName(chapter);
     this.scene.picture = chapterPicture(chapter.id());
     this.describle.text = Locale(chapter.detail());

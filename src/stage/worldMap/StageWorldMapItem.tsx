@@ -9,9 +9,9 @@ import { Tag, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { stageArt } from '../art';
-import { KEEPER } from '../map/view/MapView';
 import { windowArt } from '../views/art';
-import { Figures, imageOfRole, type Parade } from '../views/Parade';
+import { imageOfRole, KEEPER } from '../views/images';
+import { Figures, type Parade } from '../views/Parade';
 import type { ChapterChoice } from './MapStageInfoWindow';
 
 const OPEN = { name: 0x8dbbff, number: color.white, stars: 0xffdd85 } as const;
@@ -31,15 +31,15 @@ export class StageWorldMapItem extends UIBasePanel {
 
   setData(lock: boolean, row: tpl.StageMapInfoTpl): void {
     this._choice = { lock, tpl: row };
-    const { stageMap, tploader } = dal;
-    const { stageDataTpl } = tploader;
+    const { stageMap } = dal;
+    const { won, total } = stageMap.starsOfChapter(row.id());
     const colors = lock ? LOCKED : OPEN;
     this.plate.grayscale = this.fog.active = lock;
     this.stageNum.text = String(row.id());
     this.stageNum.color = colors.number;
     this.stageName.text = Locale(row.name());
     this.stageName.color = colors.name;
-    this.starNum.text = `${stageDataTpl.getWorldStarNum(row.id(), stageMap.stageStars)}/${stageDataTpl.getWorldStarTotal(row.id())}`;
+    this.starNum.text = `${won}/${total}`;
     this.starNum.color = colors.stars;
     this.here.active = !lock && stageMap.currentMapId === row.mapId();
     if (this.here.active) this.keeper.show([imageOfRole(KEEPER)]);

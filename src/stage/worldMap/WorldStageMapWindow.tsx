@@ -16,9 +16,6 @@ import { worldMapTab } from './WorldMapTab';
 const CLOSEST = 1.5;
 const GLIDE_SECONDS = 0.6;
 
-/** The chapter of the next stage; the last one where the road has ended. */
-const nextChapter = () => dal.tploader.stageMapInfoTpl.getStageMapInfoTpl(dal.stageMap.newestMapId).id();
-
 /** All chapters, an area on each sheet. It opens on the area of its open data, else on that of the map shown. */
 export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
   field!: PanField;
@@ -28,7 +25,7 @@ export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
 
   protected override onLoad(): void {
     super.onLoad();
-    this._areas = worldAreas(dal.tploader, nextChapter());
+    this._areas = worldAreas(dal.tploader, dal.stageMap.newestChapter.id());
     this.tabList.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.openArea(this._areas[index]) });
     this.node.on('sizeChange', this.fitSheet, this);
     this.fitSheet();
@@ -59,7 +56,7 @@ export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
       const item = stageWorldMapItem.make();
       const place = row.coordinate();
       sheet.addChild(Object.assign(item.node, { name: `Chapter${row.id()}`, x: place?.x() ?? 0, y: place?.y() ?? 0 }));
-      item.setData(nextChapter() < row.id(), row);
+      item.setData(dal.stageMap.newestChapter.id() < row.id(), row);
     }
     this.field.lookAt({ x: sheet.children[0].x, y: 0 });
     this.tabList.InitWithNum(this._areas.length, this._areas, info);

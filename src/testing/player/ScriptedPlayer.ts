@@ -53,6 +53,11 @@ export class ScriptedPlayer {
     this._sitting = new Sitting(watching, move => temper.onMove?.(move));
   }
 
+  /** Seconds of the game since the player came. */
+  get time(): number {
+    return this._sitting.time;
+  }
+
   get moves(): readonly Move[] {
     return this._sitting.moves;
   }
@@ -82,7 +87,8 @@ export class ScriptedPlayer {
 
   private async watchFight(): Promise<boolean> {
     const player = this._sitting;
-    if (!this.openFight && !isVisible('BattleResultWindow')) this.fights.push({ stage: this._stage, time: player.time });
+    if (!this.openFight && !isVisible('BattleResultWindow'))
+      this.fights.push({ stage: this._stage, time: player.time });
     await player.wait(GLANCE);
     return true;
   }
@@ -113,7 +119,8 @@ export class ScriptedPlayer {
     // The guide takes a moment to begin.
     await player.wait(GLANCE);
     if (finger()?.isStrong || !inSight('Tab_LI_LIAN')) return true;
-    if (this._plans.length === 0) return (await player.followFinger()) || player.tapAny('LiLianWindow BtnBattle', 'Tab_LI_LIAN');
+    if (this._plans.length === 0)
+      return (await player.followFinger()) || player.tapAny('LiLianWindow BtnBattle', 'Tab_LI_LIAN');
     await this._plans[0](player);
     // What the guide has cut short is taken up again.
     if (!finger()?.isStrong) this._plans = this._plans.slice(1);
@@ -124,7 +131,8 @@ export class ScriptedPlayer {
   private watch(): void {
     const { time } = this._sitting;
     const [chapter, place] = nextStage()?.split('-').map(Number) ?? [];
-    if (chapter && stageId(chapter, place) !== this._stage) [this._stage, this._stageSince] = [stageId(chapter, place), time];
+    if (chapter && stageId(chapter, place) !== this._stage)
+      [this._stage, this._stageSince] = [stageId(chapter, place), time];
     if (isVisible('PanelRole10 ResultCard')) this.firstTenDraw ??= time;
   }
 

@@ -14,6 +14,7 @@ const interruptions = [
   'RecruitRoleInfoWindow BtnBack',
   'GainRewardWindow closeNode',
   'SystemOpenWindow BtnClose',
+  'RoleInfoBreakWindow',
   'ChapterTitleWindow BtnClose',
   'NewRoleJoinWindow BtnSelect1',
   'StageRewardWindow drawBtn',

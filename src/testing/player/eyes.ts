@@ -22,7 +22,8 @@ function marksOn<T extends Component>(name: string, kind: ComponentClass<T>): T[
   return holder?.getComponentsInChildren(kind).filter(mark => mark.node.activeInHierarchy) ?? [];
 }
 
-export const showsDot = (name: string): boolean => marksOn(name, Sprite).some(({ path }) => path === piece.mark.red_dot);
+export const showsDot = (name: string): boolean =>
+  marksOn(name, Sprite).some(({ path }) => path === piece.mark.red_dot);
 
 export const glows = (name: string): boolean => marksOn(name, SpineKit).length > 0;
 

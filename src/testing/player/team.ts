@@ -42,8 +42,8 @@ async function raise(player: Sitting): Promise<boolean> {
   if (showsDot('BtnOneKeyEquip')) await player.press('BtnOneKeyEquip');
   let levels = 0;
   for (; levels < LEVELS_AT_ONCE && glows('BtnRoleUpgrade') && (await player.press('BtnRoleUpgrade')); levels++) {
-    if (await player.tapAny('RoleInfoBreakConfirmWindow BtnOk', 'ConfirmWindow BtnOK')) await player.wait(3);
-    await player.tapAny('RoleInfoBreakWindow');
+    if (await player.tapAny('RoleInfoBreakConfirmWindow BtnOk', 'ConfirmWindow BtnOK'))
+      await player.see('BtnRoleUpgrade');
   }
   return levels > 0;
 }

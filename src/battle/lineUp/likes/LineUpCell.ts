@@ -1,10 +1,8 @@
-import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Button, type Label, type Node } from '#engine';
 import type { RecommendBattleInfo } from '#roles/records';
-import { type LikeBattleNode, RecommentBattleRoleItem, recommentBattleRoleItem } from '#roles/views/index';
+import { type LikeBattleNode, showRecommendedRoles } from '#roles/views/index';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { ListViewItem } from '#ui/kit/list';
 import { playSound } from '#ui/kit/playSound';
@@ -16,16 +14,10 @@ export abstract class LineUpCell<Param = void> extends ListViewItem<RecommendBat
   likeNode!: LikeBattleNode;
 
   protected showLineUp(info: RecommendBattleInfo): void {
-    const core = elements(info.tpl, 'core');
     this.title.text = Locale(info.tpl.name());
     this.likeNode.udpateState(info.likeState());
     this.onTap(this.likeNode.node, () => dal.role.FormationLikeRequest(info.id));
-    UpdateLayoutItemList(
-      this.roleContainer,
-      recommentBattleRoleItem,
-      elements(info.tpl, 'formations'),
-      (node, id, index) => node.getComponent(RecommentBattleRoleItem)!.updateIcon(id, core.includes(index + 1)),
-    );
+    showRecommendedRoles(this.roleContainer, info);
   }
 
   protected onTap(button: Node, act: () => void): void {

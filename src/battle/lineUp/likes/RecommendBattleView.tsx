@@ -1,6 +1,5 @@
 import { dal } from '#core/dal';
-import { FormatCommonNum } from '#core/text/FormatCommonNum';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale } from '#core/text/Locale';
 import { type Label, Nested, type Node, prefab, Row } from '#engine';
 import type { EFormationRecommendType } from '#enums';
 import { RecommendBattleInfo } from '#roles/records';
@@ -18,7 +17,7 @@ export class RecommendBattleItems extends LineUpCell {
     const info = infos[this._index];
     this.showLineUp(info);
     this.description.text = Locale(info.tpl.des());
-    this.likeCount.text = LocaleFormat('formation_like_text_3', FormatCommonNum(info.currentCount()));
+    this.likeCount.text = info.countText;
   }
 }
 

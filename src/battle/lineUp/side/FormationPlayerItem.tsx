@@ -6,7 +6,7 @@ import { Box, Component, type Label, type Node, prefab, Row, Sprite, type Vec2 }
 import { EQualityType } from '#enums';
 import type { RoleInfo } from '#roles/records';
 import { IconText, Slip } from '#ui/items/icon/parts';
-import { SpineKit, SuperSpineKit } from '#ui/kit/effect';
+import { playOnce, SpineKit, SuperSpineKit } from '#ui/kit/effect';
 
 const SIZE = { width: 120, height: 150 };
 /** Of `roleNode`, above the slot's lower edge. */
@@ -22,12 +22,6 @@ const pedestalOf = (quality: EQualityType) => Math.min(quality, EQualityType.YUP
 function ringOf(quality: EQualityType): string {
   const isUpperGrade = quality > EQualityType.LIANTI && quality % 2 === 1;
   return isUpperGrade || quality >= EQualityType.YUHUA ? 'pz02' : 'pz01';
-}
-
-function playOnce(item: Node, animation: string): void {
-  item.active = true;
-  const completeCallback = () => (item.active = false);
-  SpineKit.createOrUpdate({ item, path: `spine/ui/${animation}`, animation, completeCallback });
 }
 
 /** One of a side's six places: a pedestal, and the role that stands on it. */
@@ -88,8 +82,8 @@ export class FormationPlayerItem extends Component {
   }
 
   playEntry(): void {
-    playOnce(this.showBaseSpine, 'buzhen_chuchang_down');
-    playOnce(this.showRoleSpine, 'buzhen_chuchang_up');
+    playOnce(this.showBaseSpine, 'spine/ui/buzhen_chuchang_down', 'buzhen_chuchang_down');
+    playOnce(this.showRoleSpine, 'spine/ui/buzhen_chuchang_up', 'buzhen_chuchang_up');
   }
 
   private async showFigure(path: string): Promise<void> {

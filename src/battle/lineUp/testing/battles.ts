@@ -1,6 +1,7 @@
 import { dal } from '#core/dal';
 import { EFightType } from '#enums';
 import { RoleInfo } from '#roles/records';
+import { setBattleConfigGuiGuFreely } from '../../fightTypes/guiGuFreely';
 import { setBattleConfigMystical } from '../../fightTypes/mystical';
 import { NEXT_STAGE, setBattleConfigPve } from '../../fightTypes/pve';
 import { setBattleConfigOpenChaotic } from '../../fightTypes/reclaim';
@@ -26,6 +27,11 @@ export function openReclaim(id: number): void {
 export function openMystical(): void {
   const row = dal.tploader.mysticalTpl.getAllMysticalTpl().find(row => row.fixFormation())!;
   dal.battle.openBattle(EFightType.MYSTICAL, setUp => setBattleConfigMystical(setUp, row));
+}
+
+export function openGuiGu(): void {
+  const [row] = dal.tploader.guiGuFreelyFightTpl.getListForActivityId(1);
+  dal.battle.openBattle(EFightType.GUI_GU_FREELY, setUp => setBattleConfigGuiGuFreely(setUp, row));
 }
 
 /** As in a mode whose wounds last: the first of every four roles has fallen. */

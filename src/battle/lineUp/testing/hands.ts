@@ -5,7 +5,6 @@ import { find, text, touch, turn } from '#testing';
 import { press } from '#testing/play';
 import { middleOf } from '#ui/guide/leading/sight';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { UnseenScene } from '../../testing/UnseenScene';
 
 // How tests play the line-up window.
 
@@ -34,12 +33,4 @@ export async function drag(slot: number, target: string): Promise<void> {
   const [from, to] = [`Own Slot${slot}`, target].map(name => middleOf(find(name)));
   touch(from.x, from.y, to.x - from.x, to.y - from.y);
   await turn(0.5);
-}
-
-/** From now on battles are fought on auto, and nobody watches. */
-export function fightUnseen(): UnseenScene {
-  const scene = new UnseenScene();
-  dal.battle.scene = scene;
-  dal.general.isAuto = true;
-  return scene;
 }

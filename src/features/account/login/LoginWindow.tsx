@@ -28,11 +28,10 @@ import {
 import { ErrorCode, EWindowType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Alert } from '#ui/kit/alert';
-import { PrimaryButton, RoundButton, Text } from '#ui/kit/look';
+import { Check, PrimaryButton, RoundButton, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { ahead } from './ahead';
-import { Check } from './Check';
 import { handleAgreement } from './handleAgreement';
 import { type LoginServerPanel, loginServerPanel } from './LoginServerPanel';
 import { titleScene } from './scene/TitleScene';

@@ -7,6 +7,9 @@ import { RoleWeaponService } from '#protocol/roleWeapon';
 import { ask } from '#testing/ask';
 import { play } from '#testing/play';
 
+const ENTRY = 1_400_011;
+const RESONANCE = 1;
+
 test('answers about a worn piece reach its wearer at once', async () => {
   const { player, server } = await play();
   const [role] = dal.role.getRoleList(ECampType.NONE, 0, true);
@@ -31,6 +34,24 @@ test('answers about a worn piece reach its wearer at once', async () => {
 
   const [plain, hardened, stepped, bare] = powers;
   expect([bare < plain, plain < hardened, hardened < stepped]).toEqual([true, true, true]);
+});
+
+test('saved entries and a resonance reach the wearer; entries on offer do not', async () => {
+  const { player, server } = await play();
+  const [role] = dal.role.getRoleList(ECampType.NONE, 0, true);
+  const { instanceId } = dal.roleEquip.getRoleEquip(role.instanceId, ERoleEquipType.WEAPON)!;
+  const service = player.service(RoleEquipService);
+  const total = () => [...role.allAttribute.values()].reduce((sum, { value }) => sum + value, 0);
+  const gainOf = async (send: () => void) => {
+    const before = total();
+    await ask(() => server.run(send));
+    return total() - before;
+  };
+  const entryIds = [ENTRY];
+  expect(await gainOf(() => service.RoleEquipFlushEntryResponse({ instanceId, entryIds }))).toBe(0);
+  expect(await gainOf(() => service.RoleEquipFlushEntrySaveResponse({ instanceId, entryIds }))).toBeGreaterThan(0);
+  const resonance = { instanceId, attrId: RESONANCE };
+  expect(await gainOf(() => service.RoleEquipSelectResonateAttrResponse(resonance))).toBeGreaterThan(0);
 });
 
 test('a role has its weapon from the ninth quality on, and attributes from it once it is raised', async () => {

@@ -13,15 +13,26 @@ export class Recruit extends RecruitChances {
   /** Who was unknown when the last request left: the codex has them all before their cards are shown. */
   unknownRoleIds: ReadonlySet<number> = new Set();
 
-  /** Answers whether it was sent: with a full bag the player is led to the altar instead. */
+  /** A request is on its way: a second one would be paid too, and its cards would take the place of the first. */
+  private _isDrawing = false;
+
+  override onInit(): void {
+    super.onInit();
+    const ends = [this.evtRecruitRoleResponse, this.dal.general.evtErrorCodeMsg, this.dal.evtServerClose];
+    for (const event of ends) event.attach(() => (this._isDrawing = false), this);
+  }
+
+  /** Answers whether it was sent: not before the last one is answered, and a full bag leads to the altar instead. */
   recruitRoleRequest(recruitId: number, actId = 0): boolean {
+    if (this._isDrawing) return false;
     const { role, tploader } = this.dal;
     const row = tploader.recruitTpl.getRecruitTpl(recruitId);
-    if (row.itemNum() > Math.max(role.getRolePackNum() - role.getRoleList().length, 0)) {
+    if (row.itemNum() > Math.max(role.getRolePackNum() - role.getAllRoleInfo().size, 0)) {
       Alert.show(Locale('recruit.bagFull'));
       openDoor<EWindowType>(EWindowType.GUI_ZHEN_TAN, EGuiZhenTanShowType.ROLE_BINGJIE);
       return false;
     }
+    this._isDrawing = true;
     this.lastActId = actId;
     this.unknownRoleIds = new Set(rolesOfPool(tploader, row.poolType()).filter(id => !role.getRoleBookInfoById(id)));
     HubApi.reportJsonData({ eventName: 'Click_HeroSummon', data: '{}' });

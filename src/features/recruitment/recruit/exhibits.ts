@@ -10,8 +10,8 @@ import { DAY } from '#server/frame/days';
 import { newcomer, traveller } from '#server/progress/Progress';
 import { haveDrawn } from '#server/progress/steps/recruit';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { LimitGiftItem } from '#ui/main/LimitGiftItem';
 import { openTicketExchange } from './exchange/openTicketExchange';
-import { RecruitLimitGiftItem } from './hall/RecruitLimitGiftItem';
 
 const open = () => WindowKit.instance.OpenWindow(EWindowType.RECRUIT_MAIN);
 const inHall = (...taps: string[]): Staging => ({ open, taps });
@@ -45,7 +45,7 @@ const towerLocks = new Map([[EGeniusType.CHAO_JIA, [{ titleStr: '登上第三重
 async function hallWithLimitGift(): Promise<void> {
   const hall = await open();
   await new Promise<void>(resolve => engine.onceLaidOut(resolve));
-  hall?.node.getComponentInChildren(RecruitLimitGiftItem)?.show(timestampMs() + 2 * DAY);
+  hall?.node.getComponentInChildren(LimitGiftItem)?.show(timestampMs() + 2 * DAY);
 }
 
 export const exhibits: Exhibits = {

@@ -14,9 +14,10 @@ import { currentFinal, laterFinal, type NormalSignFinalItems } from './NormalSig
 const COLUMNS = 6;
 const LINES_IN_VIEW = 5;
 
-const captions = {
-  due: { key: 'sign.today', outlineColor: 0xf7e46b, outlineOpacity: 0.7 },
-  done: { key: 'sign.tomorrow', outlineColor: 0x666c78, outlineOpacity: 1 },
+/** Of the button's caption. */
+const outlines = {
+  due: { outlineWidth: 1, outlineColor: 0xf7e46b, outlineOpacity: 0.7 },
+  done: { outlineWidth: 1, outlineColor: 0x666c78, outlineOpacity: 1 },
 };
 
 /** The tab of the daily sign-in: who waits at the end of this round and the next two, the days, and the button. */
@@ -65,9 +66,10 @@ export class NromalSignView extends TabPanelComp {
 
   private showButton(): void {
     const { sign } = dal.normalSign;
-    const { key, ...outline } = sign ? captions.due : captions.done;
+    const caption = this.getBtn.buttonText!;
+    caption.text = Locale(sign ? 'sign.today' : 'sign.tomorrow');
+    Object.assign(caption, sign ? outlines.due : outlines.done);
     this.getBtn.grayscale = !sign;
-    Object.assign(this.getBtn.buttonText!, { text: Locale(key), outlineWidth: 1, ...outline });
   }
 }
 

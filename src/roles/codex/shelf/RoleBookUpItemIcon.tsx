@@ -2,14 +2,14 @@ import type { tpl } from '#config/schema';
 import { Box, prefab } from '#engine';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ListViewItem } from '#ui/kit/list';
-import { bookIcon } from '../bookIcon';
+import { roleIcon } from '../../views/roleIcon';
 
 /** A role whose book waits to be activated or raised. */
 export class RoleBookUpItemIcon extends ListViewItem<tpl.RoleTpl> {
   icon!: ItemIcon;
 
   override OnInitItem(rows: readonly tpl.RoleTpl[]): void {
-    this.icon.updateView(bookIcon(rows[this._index], { iconStatus: { canDraw: true } }));
+    this.icon.updateView(roleIcon(rows[this._index].id(), { iconStatus: { canDraw: true } }));
   }
 
   override handleTouchEnd(): void {

@@ -1,17 +1,15 @@
 import type { tpl } from '#config/schema';
 import { I18nSprite } from '#core/assets/i18nSprite';
-import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { getShowQuality } from '#core/util/quality';
-import { Box, type Label, Mask, type Node, prefab, Sprite } from '#engine';
+import { Box, type Label, Nested, type Node, prefab } from '#engine';
 import { EQualityType } from '#enums';
-import { IconText } from '#ui/items/icon/parts';
 import { SpineKit } from '#ui/kit/effect';
 import { RedDot, Tag } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { TreeListContentItem } from '#ui/kit/tree';
-import { CARD_HEIGHT, CARD_WIDTH, art as cardArt } from '../../views/art';
+import { CARD_HEIGHT, CARD_WIDTH, type CardFace, cardFace } from '../../views/index';
 import { art } from '../art';
 import { BOOK_HINT } from '../effects';
 import { RoleBook } from '../RoleBook';
@@ -21,13 +19,8 @@ const PRESSED_SCALE = 0.95;
 /** A role in the codex, framed by how far its book is read; grey until the player has owned it. */
 export class TuJianItem extends TreeListContentItem<tpl.RoleTpl> {
   parentNode!: Node;
-  PzBg!: Sprite;
-  ImgRole!: Sprite;
-  ImgLight!: Sprite;
-  frame!: Sprite;
+  face!: CardFace;
   ImgZy!: I18nSprite;
-  campIcon!: I18nSprite;
-  LabelName!: Label;
   hint!: Node;
   Spine!: SpineKit;
   hintLabel!: Label;
@@ -36,12 +29,9 @@ export class TuJianItem extends TreeListContentItem<tpl.RoleTpl> {
   override updateView(row: tpl.RoleTpl): void {
     const book = new RoleBook(row.id());
     this.node.name = `Book${row.id()}`;
-    this.ImgRole.path = PathConfig.Img_roleBust.setValues(row.image());
-    this.campIcon.pathKey = PathConfig.Img_campIcon.setValues(row.camp());
-    this.LabelName.text = dal.tploader.desTpl.getDesc(row.name()) ?? '';
     this.redPoint.updateTypeList([`role-1-${row.id()}`]);
     this.showStatus(book);
-    this.showGrade(book.exists ? book.level || row.quality() : EQualityType.FANTI);
+    this.showGrade(row, book.exists ? book.level || row.quality() : EQualityType.FANTI);
   }
 
   override handleTouchStart(): void {
@@ -66,11 +56,10 @@ export class TuJianItem extends TreeListContentItem<tpl.RoleTpl> {
     this.hintLabel.text = Locale(level === 0 ? 'codex.canActivate' : 'codex.canRaise');
   }
 
-  private showGrade(grade: EQualityType): void {
+  private showGrade(row: tpl.RoleTpl, grade: EQualityType): void {
     const band = getShowQuality(grade);
-    this.PzBg.picture = cardArt.cardBack(band);
-    this.frame.picture = cardArt.cardFrame(band);
-    this.ImgLight.picture = art.light(band);
+    this.face.updateView(row, band);
+    this.face.light.picture = art.light(band);
     this.ImgZy.pathKey = PathConfig.Img_Quality.setValues(grade);
   }
 }
@@ -78,15 +67,8 @@ export class TuJianItem extends TreeListContentItem<tpl.RoleTpl> {
 export const tuJianItem = prefab(TuJianItem, f => (
   <Box width={CARD_WIDTH} height={CARD_HEIGHT}>
     <Box bindNode={f.parentNode} width={CARD_WIDTH} height={CARD_HEIGHT}>
-      <Sprite bind={f.PzBg} />
-      <Sprite bind={f.ImgLight} y={54} />
-      <Box width={CARD_WIDTH - 10} height={CARD_HEIGHT - 10} add={<Mask />}>
-        <Sprite bind={f.ImgRole} width={189} height={252} y={-38} />
-      </Box>
-      <Sprite bind={f.frame} />
-      <I18nSprite bind={f.campIcon} x={-48} y={73} width={34} height={34} />
+      <Nested of={cardFace} bind={f.face} />
       <I18nSprite bind={f.ImgZy} x={47} y={73} width={38} height={38} />
-      <IconText bind={f.LabelName} y={-71} width={116} height={28} fontSize={21} align="center" overflow="shrink" />
       <Box name="Hint" bindNode={f.hint} width={CARD_WIDTH} height={CARD_HEIGHT} active={false}>
         <SpineKit bind={f.Spine} path={BOOK_HINT} isLoop={true} />
         <Tag bindText={f.hintLabel} y={-40} />

@@ -7,7 +7,10 @@ import { EEquipOperateType, EHeadResType, ERoleEquipType, ERoleOpenType, EWindow
 import { gainedEffect, Icon, type ItemIcon, iconOf } from '#ui/items/icon/index';
 import { tipsRequest } from '#ui/items/TipsRequest';
 import { Alert } from '#ui/kit/alert';
+import { ButtonClickTime } from '#ui/kit/button';
+import { ESoundType } from '#ui/kit/ESoundType';
 import { RedDot } from '#ui/kit/look';
+import { playSound } from '#ui/kit/playSound';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -68,8 +71,12 @@ export class RoleInfoEquipItem extends UIBasePanel {
 
   private wearBest(role: RoleInfo): void {
     const best = dal.roleEquip.getBetterEquips(role).get(this.equipType);
-    if (best) dal.roleEquip.RoleEquipRequest(role.instanceId, best.instanceId);
-    else Alert.show(LocaleFormat('roleInfo.noEquip', Locale(`equip_pos_${this.equipType}`)));
+    if (!best) {
+      Alert.show(LocaleFormat('roleInfo.noEquip', Locale(`equip_pos_${this.equipType}`)));
+      return;
+    }
+    playSound(ESoundType.EQUIPCHANGE);
+    dal.roleEquip.RoleEquipRequest(role.instanceId, best.instanceId);
   }
 }
 
@@ -77,7 +84,7 @@ export const equipItemOf = (equipType: ERoleEquipType) =>
   prefab(
     RoleInfoEquipItem,
     f => (
-      <Slot name="BtnEquip" glyph={PLACE_GLYPHS[equipType]}>
+      <Slot name="BtnEquip" glyph={PLACE_GLYPHS[equipType]} add={<ButtonClickTime />}>
         <Plus bindNode={f.plus} />
         <Icon bind={f.itemIcon} scale={SLOT_SCALE} />
         <RedDot bind={f.redPoint} />

@@ -9,8 +9,8 @@ export const SLOT_SCALE = 0.78;
 const SIDE = ICON_SIZE * SLOT_SCALE;
 
 /** A place for something that the role carries; the children cover the outline of what belongs there. */
-export const Slot = ({ glyph, children, ...props }: NodeProps & { glyph: GlyphName }) => (
-  <Sprite picture={art.plate()} width={SIDE} height={SIDE} add={<MeskButton />} {...props}>
+export const Slot = ({ glyph, add, children, ...props }: NodeProps & { glyph: GlyphName }) => (
+  <Sprite picture={art.plate()} width={SIDE} height={SIDE} add={[<MeskButton />, add]} {...props}>
     <Sprite picture={art.outline(glyph)} width={56} height={56} />
     {children}
   </Sprite>

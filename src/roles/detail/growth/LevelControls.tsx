@@ -19,7 +19,7 @@ import { art } from '../art';
 import { SealButton } from '../parts';
 import { openRise } from '../ways';
 import { BUTTON_GLOW } from './effectPaths';
-import { nextLevelCosts, type OneKeyOffer, oneKeyOffer, ERoleInfoBtnStatus as Status, statusOf } from './levelState';
+import { costsUpTo, oneKeyLevel, ERoleInfoBtnStatus as Status, statusOf } from './levelState';
 
 const LENT_TIPS = `role_info_tips.${Status.CHUANG_DAO_PING_NOT_MAX}`;
 
@@ -36,6 +36,13 @@ const WORDS: Record<Status, { readonly button?: string; readonly tips?: string }
 /** Seconds from one level to the next while the button is held. */
 const REPEAT = 0.1;
 
+/** Tells the player what stands in the way. */
+function mayRaise(role: RoleInfo, level: number): boolean {
+  if (!dal.role.checkLevelLimit(level - 1)) return dal.user.checkCostEnough(costsUpTo(role, level), true);
+  Alert.show(LocaleFormat('roleInfo.levelLimit', level - 1));
+  return false;
+}
+
 /** Raises an owned role: by a tap, by holding the button, or to a round level at once. */
 export class LevelControls extends UIBasePanel {
   costs!: ItemCostList;
@@ -44,12 +51,15 @@ export class LevelControls extends UIBasePanel {
   btnEffect!: Node;
   maxMark!: Node;
   xisuiNode!: Node;
+  oneKeyGroup!: Node;
   oneKeyUpgradeBtn!: MeskButton;
   oneKeyFrom!: Label;
   oneKeyTo!: Label;
   private _role: RoleInfo | undefined;
   private _btnStatus = Status.UPGRADE;
-  private _offer: OneKeyOffer | undefined;
+  private _offeredLevel: number | undefined;
+  /** The level that was asked for and has not come yet; 0 for none. */
+  private _askedLevel = 0;
   /** The offer is for those who have shown that they want to raise somebody. */
   private _isAlreadyUpgrade = false;
 
@@ -57,14 +67,15 @@ export class LevelControls extends UIBasePanel {
     super.onLoad();
     this.listen(dal.goods.evtGoodsIdListUpdate, this.refresh);
     this.listen(dal.general.evtResourceUpdate, this.refresh);
-    this.listen(dal.general.evtErrorCodeMsg, this.endRepeat);
+    this.listen(dal.general.evtErrorCodeMsg, this.stopAsking);
     this.listen(dal.role.evtRoleUpLevelStateUpdate, count => (this._isAlreadyUpgrade ||= count > 0));
     guideSpot(this, 'roleUpgrade', () => this._btnStatus === Status.UPGRADE && this.upgradeBtn.node);
     guideSpot(this, 'roleBreak', () => this._btnStatus === Status.BREAK && this.upgradeBtn.node);
   }
 
   updateView(role: RoleInfo): void {
-    if (role !== this._role) this.endRepeat();
+    if (role !== this._role) this.stopAsking();
+    if (role.level >= this._askedLevel) this._askedLevel = 0;
     this._role = role;
     this.refresh();
   }
@@ -75,10 +86,10 @@ export class LevelControls extends UIBasePanel {
     if (!role) return;
     switch (this._btnStatus) {
       case Status.UPGRADE:
-        this.requestUpRoleLevel(role);
+        if (this.isPlainLevelNext(role)) this.requestUpRoleLevel(role);
         break;
       case Status.BREAK:
-        if (this.mayRaise(role)) askForBreak(role, nextLevelCosts(role), () => this.requestUpRoleLevel(role));
+        this.openBreak(role);
         break;
       case Status.UPGRADE_QUALITY:
         openRise(role);
@@ -93,28 +104,40 @@ export class LevelControls extends UIBasePanel {
   }
 
   onLongTouch_BtnRoleUpgrade(): void {
-    if (this._role && this._btnStatus === Status.UPGRADE) this.repeat(this._role, this._role.level);
+    if (this._role && this._btnStatus === Status.UPGRADE) this.repeat(this._role);
     else this.onClick_BtnRoleUpgrade();
   }
 
   onClick_BtnOneKeyUpgrade(): void {
-    const { _role: role, _offer: offer } = this;
-    if (!role || !offer || !dal.user.checkCostEnough(offer.costs, true)) return;
-    dal.role.UpRoleLevelRequest(role.instanceId, offer.level - role.level);
+    const { _role: role, _offeredLevel: offer } = this;
+    if (role && offer && offer > this.comingLevel(role)) this.requestUpRoleLevel(role, offer);
   }
 
   onClick_BtnWash(): void {
     openDoor(EWindowType.GUI_ZHEN_TAN);
   }
 
-  /** Waits for no answer, and so counts what it has `asked` for: a slow line must not carry it over a break. */
-  private repeat(role: RoleInfo, asked: number): void {
-    const goesOn = statusOf(role, asked) === Status.UPGRADE;
-    if (goesOn && !this.requestUpRoleLevel(role)) return;
+  /** Nothing waits for an answer, so all count from here: a slow line must not carry the role over a break unasked. */
+  private comingLevel(role: RoleInfo): number {
+    return Math.max(role.level, this._askedLevel);
+  }
+
+  private isPlainLevelNext(role: RoleInfo): boolean {
+    return statusOf(role, this.comingLevel(role)) === Status.UPGRADE;
+  }
+
+  private openBreak(role: RoleInfo): void {
+    const level = role.level + 1;
+    if (this._askedLevel > 0 || !mayRaise(role, level)) return;
+    askForBreak(role, costsUpTo(role, level), () => this.requestUpRoleLevel(role));
+  }
+
+  private repeat(role: RoleInfo): void {
+    if (this.isPlainLevelNext(role) && !this.requestUpRoleLevel(role)) return;
     const next = () => {
       if (!this.upgradeBtn.button.isPressed) return;
-      if (this._btnStatus === Status.UPGRADE) this.repeat(role, goesOn ? asked + 1 : asked);
-      else if (this._btnStatus === Status.BREAK) this.onClick_BtnRoleUpgrade();
+      if (this._btnStatus === Status.UPGRADE) this.repeat(role);
+      else if (this._btnStatus === Status.BREAK) this.openBreak(role);
     };
     tween(this.node).delay(REPEAT).call(next).start();
   }
@@ -123,18 +146,17 @@ export class LevelControls extends UIBasePanel {
     stopTweens(this.node);
   }
 
-  /** Answers whether the request went out. */
-  private requestUpRoleLevel(role: RoleInfo): boolean {
-    if (!this.mayRaise(role)) return false;
-    dal.role.UpRoleLevelRequest(role.instanceId);
-    return true;
+  private stopAsking(): void {
+    this.endRepeat();
+    this._askedLevel = 0;
   }
 
-  /** Tells the player what stands in the way. */
-  private mayRaise(role: RoleInfo): boolean {
-    if (!dal.role.checkLevelLimit(role.level)) return dal.user.checkCostEnough(nextLevelCosts(role), true);
-    Alert.show(LocaleFormat('roleInfo.levelLimit', role.level));
-    return false;
+  /** Answers whether the request went out. */
+  private requestUpRoleLevel(role: RoleInfo, level = this.comingLevel(role) + 1): boolean {
+    if (!mayRaise(role, level)) return false;
+    dal.role.UpRoleLevelRequest(role.instanceId, level - this.comingLevel(role));
+    this._askedLevel = level;
+    return true;
   }
 
   private refresh(): void {
@@ -149,18 +171,18 @@ export class LevelControls extends UIBasePanel {
     this.upgradeBtn.node.active = button !== undefined;
     this.upgradeBtn.buttonText!.text = Locale(button ?? null);
     this.tipsLabel.text = Locale(tips ?? null);
-    this.costs.updateView(hasPrice ? nextLevelCosts(role) : []);
+    this.costs.updateView(hasPrice ? costsUpTo(role, role.level + 1) : []);
     this.btnEffect.active = hasPrice && this.costs.checkCostEnough();
-    this.showOffer(role, hasPrice && this._isAlreadyUpgrade ? oneKeyOffer(role) : undefined);
+    this.showOffer(role, hasPrice && this._isAlreadyUpgrade ? oneKeyLevel(role) : undefined);
   }
 
-  private showOffer(role: RoleInfo, offer: OneKeyOffer | undefined): void {
-    this._offer = offer;
-    this.oneKeyUpgradeBtn.node.parent!.active = offer !== undefined;
-    if (!offer) return;
-    this.oneKeyUpgradeBtn.buttonText!.text = LocaleFormat('roleInfo.oneKeyUpgrade', offer.level);
+  private showOffer(role: RoleInfo, level: number | undefined): void {
+    this._offeredLevel = level;
+    this.oneKeyGroup.active = level !== undefined;
+    if (level === undefined) return;
+    this.oneKeyUpgradeBtn.buttonText!.text = LocaleFormat('roleInfo.oneKeyUpgrade', level);
     this.oneKeyFrom.text = LocaleFormat('skillInfo_Level', role.level);
-    this.oneKeyTo.text = LocaleFormat('skillInfo_Level', offer.level);
+    this.oneKeyTo.text = LocaleFormat('skillInfo_Level', level);
   }
 }
 
@@ -181,7 +203,7 @@ export const levelControls = prefab(LevelControls, f => (
       <SpineKit bindNode={f.btnEffect} path={BUTTON_GLOW} animation="animation" isLoop={true} />
       <PrimaryButton name="BtnRoleUpgrade" bind={f.upgradeBtn} width={208} height={72} />
     </Box>
-    <Box width={172} height={76} right={0} bottom={0} active={false}>
+    <Box bindNode={f.oneKeyGroup} width={172} height={76} right={0} bottom={0} active={false}>
       <SmallButton
         name="BtnOneKeyUpgrade"
         bind={f.oneKeyUpgradeBtn}

@@ -23,8 +23,8 @@ export class LevelUpShow extends Component {
   play({ oldInfo, newInfo }: RoleChange): void {
     this.popups.hold();
     playSound(ESoundType.UPGRADE);
-    playOnce(this.figureEffects, LEVEL_UP, 'animation');
-    playOnce(this.powerEffects, POWER_SWEEP, 'saoguang');
+    playFrom(this.figureEffects, LEVEL_UP, 'animation');
+    playFrom(this.powerEffects, POWER_SWEEP, 'saoguang');
     const changes = [...dal.attribute.getAttributeChangeMapByRoleInfo(oldInfo, newInfo).values()];
     for (const [index, { changeInfo }] of changes.filter(change => change.changeInfo.value > 0).entries()) {
       const tip = borrow(this.tips);
@@ -39,7 +39,7 @@ function borrow(pool: NodePoolComp): Node {
   return node;
 }
 
-function playOnce(pool: NodePoolComp, path: string, animation: string): void {
+function playFrom(pool: NodePoolComp, path: string, animation: string): void {
   const item = borrow(pool);
   SpineKit.createOrUpdate({ item, path, animation, completeCallback: () => pool.putItem(item) });
 }

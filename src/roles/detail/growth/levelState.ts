@@ -2,7 +2,7 @@ import type { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { iconOf } from '#ui/items/icon/index';
 import type { RoleInfo } from '../../records';
-import { levelCosts } from '../../rules/levels';
+import { CAP_BEFORE_BREACH, levelCosts, ownMaxLevelAt } from '../../rules/levels';
 
 /** What the button that raises a role does. */
 export enum ERoleInfoBtnStatus {
@@ -16,13 +16,6 @@ export enum ERoleInfoBtnStatus {
   ROLE_MAX = 5,
 }
 
-export interface OneKeyOffer {
-  readonly level: number;
-  readonly costs: readonly ItemIconParamsInfo[];
-}
-
-/** Nobody passes it before the preaching platform's breach. */
-const CAP_BEFORE_BREACH = 340;
 const USUAL_TARGETS = [120, 100, 80, 60, 40, 20];
 
 /** Whether reaching this level is a break. */
@@ -50,16 +43,16 @@ export function statusOf(role: RoleInfo, level = role.level): ERoleInfoBtnStatus
   return isBreak(level + 1) ? ERoleInfoBtnStatus.BREAK : ERoleInfoBtnStatus.UPGRADE;
 }
 
-export const nextLevelCosts = ({ level }: RoleInfo): ItemIconParamsInfo[] =>
-  (levelCosts(dal.tploader, level, level + 1) ?? []).map(cost => iconOf(cost));
+export const costsUpTo = (role: RoleInfo, level: number): ItemIconParamsInfo[] =>
+  (levelCosts(dal.tploader, role.level, level) ?? []).map(cost => iconOf(cost));
 
 /** The first of the listed levels that the role may reach and the player can pay. */
-export function oneKeyOffer(role: RoleInfo): OneKeyOffer | undefined {
+export function oneKeyLevel(role: RoleInfo): number | undefined {
   const listed = dal.tploader.constantTpl.getConstantValueList('role.onekey.upgradeLevel');
-  for (const level of listed.length > 0 ? listed : USUAL_TARGETS) {
-    if (level <= role.level || level > role.maxLevel) continue;
+  const highest = ownMaxLevelAt(dal.tploader, role.quality);
+  return (listed.length > 0 ? listed : USUAL_TARGETS).find(level => {
+    if (level <= role.level || level > highest) return false;
     const costs = dal.role.getExpInfoCostList(role.level, level);
-    if (costs.length > 0 && dal.user.checkCostEnough(costs)) return { level, costs };
-  }
-  return undefined;
+    return costs.length > 0 && dal.user.checkCostEnough(costs);
+  });
 }

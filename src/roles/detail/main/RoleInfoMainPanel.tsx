@@ -9,6 +9,7 @@ import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleLevelUp } from '../../model/RoleLevels';
 import type { RoleInfo } from '../../records';
+import { showSkillIcons } from '../../views/index';
 import { art } from '../art';
 import { type EquipPanel, equipPanel } from '../gear/EquipPanel';
 import { type LevelControls, levelControls } from '../growth/LevelControls';
@@ -16,7 +17,6 @@ import { type LevelUpShow, levelUpShow } from '../growth/LevelUpShow';
 import { hasBreakBetween } from '../growth/levelState';
 import { LowerCard, MAIN_CARD_HEIGHT, POWER_Y, Stage } from '../parts';
 import type { RoleInfoWindow } from '../RoleInfoWindow';
-import { showSkills } from '../skillRow';
 import { type OwnerLine, ownerLine } from './OwnerLine';
 import { RisingNumber } from './RisingNumber';
 import { attrItem, type RoleInfoAttrItem } from './RoleInfoAttrItem';
@@ -28,8 +28,6 @@ const MAIN_ATTRIBUTES = [EAttributeType.BLOOD, EAttributeType.FORCE, EAttributeT
 const eventsAroundRole = ({ role, roleEquip, roleWeapon, skyBook, destinyGrid, preachArea } = dal) => [
   role.evtRoleAttrUpdate,
   role.evtRoleSkillUpdate,
-  role.evtRoleTalentUpdate,
-  role.evtRoleTalentAttrResetUpdate,
   role.evtGetRoleBookAwardUpdate,
   roleEquip.evtRoleEquipUpdate,
   roleWeapon.evtRoleWeaponUpdate,
@@ -77,7 +75,7 @@ export class RoleInfoMainPanel extends TabPanelComp {
     const { roleInfo: role, roleOpenType: openType, roleData } = this._window;
     const { equipPanel, levelControls, storyGift, ownerLine } = this;
     this.showNumbers(role);
-    showSkills(this.skillLayout, role);
+    showSkillIcons(this.skillLayout, role.skillList, role.id);
     equipPanel.node.active = openType !== ERoleOpenType.BOOK;
     levelControls.node.active = openType === ERoleOpenType.SELF;
     storyGift.node.active = openType === ERoleOpenType.BOOK;

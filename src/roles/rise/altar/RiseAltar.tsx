@@ -29,14 +29,14 @@ export class RiseAltar extends Component {
   /** Called with the entry whose slot was tapped. */
   onClear = (_entry: number): void => {};
   private _shown: RoleInfo | undefined;
-  private _slots: RoleUpQualityCostItem[] = [];
+  private readonly _slots: RoleUpQualityCostItem[] = [];
 
   updateView(choice: RiseChoice): void {
     const { main, costs } = choice;
     if (main !== this._shown) this.changeRole(choice);
     if (!main) return;
-    for (const [entry, slot] of this._slots.entries()) {
-      slot.updateView(main, costs[entry], choice.countAt(entry), () => this.onClear(entry));
+    for (const [entry, cost] of costs.entries()) {
+      this._slots[entry].updateView(main, cost, choice.countAt(entry), () => this.onClear(entry));
     }
   }
 
@@ -52,7 +52,7 @@ export class RiseAltar extends Component {
       .start();
     this.invitation.active = !main;
     for (const { node } of [this.portrait, this.quality, this.card]) node.active = main !== undefined;
-    this.makeSlots(costs.length);
+    this.showSlots(costs.length);
     if (!main) return;
     this.quality.updateView(main.quality);
     this.card.updateView(main);
@@ -60,13 +60,16 @@ export class RiseAltar extends Component {
     this.showPortrait(main);
   }
 
-  private makeSlots(count: number): void {
-    for (const old of [...this.slotRow.children]) old.destroy();
-    this._slots = Array.from({ length: count }, () => roleUpQualityCostItem.make());
-    for (const [entry, { node }] of this._slots.entries()) {
-      if (entry > 0) this.slotRow.addChild(plusSign.make().node);
-      this.slotRow.addChild(node);
+  /** Slots are kept for the next role: making them is a good part of what a tap costs. */
+  private showSlots(count: number): void {
+    while (this._slots.length < count) {
+      const slot = roleUpQualityCostItem.make();
+      if (this._slots.length > 0) this.slotRow.addChild(plusSign.make().node);
+      this.slotRow.addChild(slot.node);
+      this._slots.push(slot);
     }
+    // Slots and the signs between them take turns.
+    for (const [index, node] of this.slotRow.children.entries()) node.active = index < 2 * count - 1;
   }
 
   private async showPortrait(role: RoleInfo): Promise<void> {
@@ -86,8 +89,8 @@ export const riseAltar = prefab(RiseAltar, f => (
       <Nested of={rolePaintingSpine} bind={f.portrait} scale={1.05} active={false} />
       <Nested of={qualityName} bind={f.quality} y={-46} active={false} />
     </Box>
-    <IconText bindNode={f.invitation} text="#rise.invitation" face="title" fontSize={28} y={120} />
+    <IconText bindNode={f.invitation} text="#rise.invitation" face="title" fontSize={28} y={196} />
     <Nested of={riseCard} bind={f.card} right={10} top={8} active={false} />
-    <Row bindNode={f.slotRow} gap={space.small} justify="center" centerX={0} bottom={0} height={80} />
+    <Row bindNode={f.slotRow} gap={space.small} justify="center" centerX={0} bottom={0} height={102} />
   </Box>
 ));

@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
-import { Box, Button, type Label, type Node, prefab, Shapes } from '#engine';
+import { Box, Button, type Label, type Node, prefab, Row, Shapes } from '#engine';
 import { EGeniusType } from '#enums';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { IconText } from '#ui/items/icon/parts';
@@ -12,7 +12,8 @@ import type { RoleInfo } from '../../records';
 import { ERiseMaterial } from '../../rules/rise';
 
 export const SLOT_ICON_SCALE = 0.7;
-const SLOT_SIZE = 80;
+const SLOT_WIDTH = 84;
+const SLOT_HEIGHT = 102;
 const FAINT = 100;
 const OPAQUE = 255;
 
@@ -57,12 +58,16 @@ export class RoleUpQualityCostItem extends UIBasePanel {
 }
 
 export const roleUpQualityCostItem = prefab(RoleUpQualityCostItem, f => (
-  <Box name="Slot" width={SLOT_SIZE} height={SLOT_SIZE}>
-    <Shapes shapes={[{ kind: 'box', radius: 8, fill: color.night }]} width={76} height={76} />
-    <Icon bind={f.icon} scale={SLOT_ICON_SCALE} />
-    <IconText bind={f.kindLabel} fontSize={17} color={color.goldLight} x={37} y={29} anchorX={1} />
-    <I18nSprite bind={f.qualitySeal} x={-28} y={-26} width={36} height={36} />
-    <IconText name="Count" bind={f.countLabel} x={36} y={-24} anchorX={1} />
-    <Button name="BtnClear" bindNode={f.clearButton} width={SLOT_SIZE} height={SLOT_SIZE} />
+  <Box name="Slot" width={SLOT_WIDTH} height={SLOT_HEIGHT}>
+    <Box y={11} width={0} height={0}>
+      <Shapes shapes={[{ kind: 'box', radius: 8, fill: color.night }]} width={76} height={76} />
+      <Icon bind={f.icon} scale={SLOT_ICON_SCALE} />
+      <I18nSprite bind={f.qualitySeal} x={28} y={27} width={32} height={32} />
+    </Box>
+    <Row y={-40} gap={2}>
+      <IconText bind={f.kindLabel} fontSize={18} color={color.goldLight} />
+      <IconText name="Count" bind={f.countLabel} fontSize={18} />
+    </Row>
+    <Button name="BtnClear" bindNode={f.clearButton} width={SLOT_WIDTH} height={SLOT_HEIGHT} />
   </Box>
 ));

@@ -1,15 +1,14 @@
 import { piece } from '#art/pieces';
 import { ItemIconLockType, ItemIconSelectType } from '#config/values';
-import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, type Node, prefab, Sprite } from '#engine';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { SpineKit } from '#ui/kit/effect';
 import { ListViewItem } from '#ui/kit/list';
-import type { PoJingMap } from '../../model/RoleRises';
 import type { RoleInfo } from '../../records';
 import { RiseEffect } from '../effects';
 import type { RiseChoice } from '../RiseChoice';
+import type { RiseStock } from './RiseStock';
 
 export const LIST_ICON_SCALE = 0.9;
 const CELL_SIZE = 108;
@@ -17,7 +16,7 @@ const DOT_OFFSET = 43;
 
 export interface RiseListParam {
   readonly choice: RiseChoice;
-  readonly rolePoJingMap: PoJingMap;
+  readonly stock: RiseStock;
 }
 
 function selectTypeOf(entry: RoleInfo, choice: RiseChoice): ItemIconSelectType {
@@ -32,7 +31,7 @@ export class RoleUpQualityListItem extends ListViewItem<RoleInfo, RiseListParam>
   spine!: Node;
   redPoint!: Node;
 
-  override OnInitItem(list: readonly RoleInfo[], { choice, rolePoJingMap }: RiseListParam): void {
+  override OnInitItem(list: readonly RoleInfo[], { choice, stock }: RiseListParam): void {
     const entry = list[this._index];
     const isOther = choice.main !== undefined && !choice.isMain(entry);
     const canServe = choice.canServe(entry);
@@ -46,7 +45,7 @@ export class RoleUpQualityListItem extends ListViewItem<RoleInfo, RiseListParam>
     };
     this.icon.updateView(entry.getItemIconParamsInfo({ roleOptions }));
     this.spine.active = canServe;
-    this.redPoint.active = !isOther && dal.role.canRolePoJing(entry, rolePoJingMap);
+    this.redPoint.active = !isOther && stock.canRise(entry);
     // The upper corner of the chosen role has its mark.
     this.redPoint.y = choice.isMain(entry) ? -DOT_OFFSET : DOT_OFFSET;
   }

@@ -1,13 +1,12 @@
-import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { type Label, Nested, type Node, prefab, Row, Sprite, Toggle } from '#engine';
+import { type Label, Nested, type Node, prefab, Row, type Toggle } from '#engine';
 import { updateItemIconList } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import { ButtonClickTime } from '#ui/kit/button';
 import { ListView, ListViewItem } from '#ui/kit/list';
-import { EmptyState, ListRow, Popup, PrimaryButton, Text } from '#ui/kit/look';
+import { Check, EmptyState, ListRow, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type RiseStep, riseStep } from '../RiseStep';
@@ -40,10 +39,7 @@ const oneKeyItem = prefab(RoleUpQualityOneKeyItem, f => (
     <Nested of={riseStep} bind={f.step} />
     <Text text="#rise.spends" size="tiny" tone="soft" width={18} />
     <Row bindNode={f.materials} gap={4} grow={1} />
-    <Toggle name="Tick" bind={f.toggle} width={56} height={56}>
-      <Sprite path={piece.control.check} />
-      <Sprite name="mark" path={piece.control.check_on} active={false} />
-    </Toggle>
+    <Check name="Tick" bind={f.toggle} />
   </ListRow>
 ));
 

@@ -10,9 +10,10 @@ import { Box, Button, Column, type Label, Nested, type Node, prefab, Row, Sprite
 import { EWindowType } from '#enums';
 import { Costs, type ItemCostList } from '#ui/items/costs';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
-import { Divider, FullWindow, SmallButton, Text, Title } from '#ui/kit/look';
+import { Divider, FootCard, FullWindow, SmallButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { PopupHold } from '../../detail/growth/PopupHold';
 import { RoleTalent, roleTalent } from '../../views/RoleTalent';
 import { art } from '../art';
 import { type RoleTalentListItem, roleTalentListItem, type TalentHost } from '../RoleTalentListItem';
@@ -33,6 +34,7 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
   resetCost!: ItemCostList;
   talentLayout!: Node;
   advised!: Node;
+  popups!: PopupHold;
   private _selectPos = 1;
 
   get talents(): ShownTalents {
@@ -49,7 +51,7 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
     this.listen(role.evtRoleTalentUpdate, this.onActivated);
     this.listen(role.evtRoleTalentAttrResetUpdate, () => this.refresh());
     this.listen(role.evtRoleTalentAttrSelectUpdate, () => this.refresh());
-    this.listen(role.evtRoleTalentAttrLevelUpUpdate, () => this.refresh(true));
+    this.listen(role.evtRoleTalentAttrLevelUpUpdate, this.onRaised);
     // What a reset gives back, or a box yields, arrives after the answer.
     this.listen(dal.goods.evtGoodsIdListUpdate, () => this.refresh(true));
     this.listen(dal.general.evtResourceUpdate, () => this.refresh(true));
@@ -112,6 +114,11 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
     if (this.selectTalentId > 0) this.entry.shine();
   }
 
+  private onRaised(): void {
+    this.popups.hold();
+    this.refresh(true);
+  }
+
   private refresh(flashesOnChange = false): void {
     const { talents } = this;
     this.constellation.updateView(talents, this._selectPos);
@@ -141,11 +148,8 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
   }
 }
 
-/** The paper goes on below the safe area. */
-const BEYOND = 120;
-
 export default prefab(RoleTalentMainWindow, f => (
-  <FullWindow title="#talent.title" background={art.sky()} gap={0} padding={0}>
+  <FullWindow title="#talent.title" background={art.sky()} gap={0} padding={0} add={<PopupHold bind={f.popups} />}>
     <Box grow={1}>
       <Nested of={constellation} bind={f.constellation} centerX={0} bottom={10} />
       <SmallButton name="BtnPreview" text="#talent.preview" left={24} bottom={14} />
@@ -154,8 +158,7 @@ export default prefab(RoleTalentMainWindow, f => (
         <SmallButton name="BtnReset" text="#talent.reset" />
       </Column>
     </Box>
-    <Column gap={space.small} padding={[24, 40, 18, 40]}>
-      <Sprite path={piece.panel.card} left={0} right={0} top={0} bottom={-BEYOND} />
+    <FootCard gap={space.small} padding={[24, 40, 18, 40]}>
       <Row gap={space.small}>
         <Divider grow={1} />
         <I18nSprite bind={f.qualityIcon} width={42} height={42} />
@@ -179,6 +182,6 @@ export default prefab(RoleTalentMainWindow, f => (
         </Box>
         <Sprite path={piece.mark.next} height={22} />
       </Row>
-    </Column>
+    </FootCard>
   </FullWindow>
 ));

@@ -2,7 +2,6 @@ import { mapArt } from '#art/maps';
 import { isLand, type LandName, lands } from '#art/maps/lands';
 import { sheetNames } from '#art/maps/sheets';
 import { BundleDefine } from '#core/assets/BundleDefine';
-import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import {
   Box,
@@ -20,6 +19,7 @@ import {
 } from '#engine';
 import { PanField } from '#ui/kit/field';
 import { Cover } from '#ui/kit/look/Cover';
+import { imageOfRole, KEEPER } from '../../views/images';
 import { FramerManager } from '../figures/FramerManager';
 import { mapSpineNpcObject } from '../figures/MapFigureView';
 import { MapNpcs } from '../figures/MapNpcs';
@@ -30,8 +30,6 @@ import { DepthOrder } from './DepthOrder';
 import { MapCameraFollowController } from './MapCameraFollowController';
 import { Scenery } from './Scenery';
 
-/** The keeper of the lamps. */
-export const KEEPER = 20001;
 const WALKING_SPEED = 5;
 /** How far the view may go beyond the ground: far enough to bring its ends out from under the screen's bars. */
 const MARGIN = { side: 150, above: 560, below: 560 } as const;
@@ -148,10 +146,9 @@ export class MapView extends Component {
   private bringPlayer({ tiledMap, objectGroup }: MapDataManager): void {
     const { player } = this;
     if (!player.target.parent) {
-      const image = dal.tploader.roleTpl.getRoleTpl(this.playerRole)?.image() ?? 0;
       player.speed = WALKING_SPEED;
       player.target.name = 'Player';
-      player.loadSpineAsset(PathConfig.getSpineRole(image));
+      player.loadSpineAsset(PathConfig.getSpineRole(imageOfRole(this.playerRole)));
       this.moveLayer.addChild(player.target);
     }
     player.tiledMap = tiledMap;

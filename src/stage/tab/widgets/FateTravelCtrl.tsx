@@ -3,7 +3,7 @@ import type { TableSet } from '#config/TableSet';
 import { GiftOpenControlCheckForSystemId } from '#config/tables/GiftOpenControlUtil';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Box, Button, Column, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, type Node, prefab, Sprite } from '#engine';
 import { EHeadResType, EWindowType, SystemFunctionIdDefine } from '#enums';
 import { GuideSpot } from '#ui/guide/index';
 import { Progress, RedDot, Text } from '#ui/kit/look';
@@ -11,7 +11,7 @@ import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { openDoor } from '#ui/main/underRepair';
-import { stageArt } from '../../art';
+import { WidgetPlate } from './WidgetPlate';
 
 const FATE_TRAVEL = SystemFunctionIdDefine.TYPE_613;
 
@@ -60,25 +60,15 @@ export class FateTravelCtrl extends UIBasePanel {
 }
 
 export const fateTravelCtrl = prefab(FateTravelCtrl, f => (
-  <Box width={200} height={72}>
-    <Row
-      name="BtnFateTravel"
-      bindNode={f.content}
-      width={200}
-      height={72}
-      padding={[0, 8, 0, 8]}
-      gap={6}
-      add={[<Sprite picture={stageArt.silk()} />, <Button pressedScale={0.96} />, <GuideSpot of="fateEntry" />]}
-    >
-      <Box width={62} height={62}>
-        <Sprite bind={f.roleSP} width={52} height={52} />
-        <Sprite path={PathConfig.Img_HeadFrame.setValues(0)} width={62} height={62} />
-      </Box>
-      <Column grow={1} align="center" gap={2}>
-        <Text text="#stage.fateTravel" size="small" tone="light" bold={true} />
-        <Progress bind={f.progressSP} width={110} text="own" />
-      </Column>
-      <RedDot keys={['fateTravel']} />
-    </Row>
-  </Box>
+  <WidgetPlate name="BtnFateTravel" content={f.content} add={<GuideSpot of="fateEntry" />}>
+    <Box width={62} height={62}>
+      <Sprite bind={f.roleSP} width={52} height={52} />
+      <Sprite path={PathConfig.Img_HeadFrame.setValues(0)} width={62} height={62} />
+    </Box>
+    <Column grow={1} align="center" gap={2}>
+      <Text text="#stage.fateTravel" size="small" tone="light" bold={true} />
+      <Progress bind={f.progressSP} width={110} text="own" />
+    </Column>
+    <RedDot keys={['fateTravel']} />
+  </WidgetPlate>
 ));

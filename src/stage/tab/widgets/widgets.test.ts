@@ -1,10 +1,14 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
 import { goods, resource, role } from '#content/write';
-import { EHeadResType, ERankType } from '#enums';
+import { dal } from '#core/dal';
+import { EGrowFundType, EHeadResType, ERankType } from '#enums';
+import type { GrowFundInfo } from '#protocol/privilege';
 import { startEngine } from '#testing';
+import { play } from '#testing/play';
 import { fillingOf } from '../IdleChest';
 import { roleAhead } from './FateTravelCtrl';
+import { hundredDrawsOffer } from './hundredDraws';
 import { bestPlace } from './TopRankPart';
 import { trendOf } from './TrilifeButton';
 
@@ -36,4 +40,19 @@ test('the journey of fate shows the next role ahead, whole or in pieces', async 
 test('the arrow of the star ranking, and the filling of the chest', () => {
   expect([trendOf(0, 9), trendOf(5, 9), trendOf(9, 5), trendOf(5, 5)]).toEqual(['up', 'down', 'up', '']);
   expect([0, 0.5, 0.51, 0.9, 1].map(fillingOf)).toEqual(['shao', 'shao', 'duo', 'man-xiangzi', 'man']);
+});
+
+test("the button of the hundred draws holds out what is due, else a fund's first prize", async () => {
+  await play();
+  const rows = dal.tploader.growFundTpl.getFundListForType(EGrowFundType.ROLE);
+  const offerOf = (fund: Partial<GrowFundInfo>) => {
+    const info = { type: EGrowFundType.ROLE, active: true, progress: rows[1].stageId(), ids: [], ...fund };
+    vi.spyOn(dal.privilege, 'getRoleOpenState').mockReturnValue({ openState: true, info: info as GrowFundInfo });
+    const offer = hundredDrawsOffer();
+    return [offer?.canDraw, offer?.reward?.num()];
+  };
+  const [first, second] = rows.map(row => row.rewards(0)?.num());
+  expect(offerOf({ ids: [rows[0].id()] })).toEqual([true, second]);
+  expect(offerOf({ ids: [rows[0].id(), rows[1].id()] })).toEqual([false, first]);
+  expect(offerOf({ active: false })).toEqual([false, first]);
 });

@@ -5,7 +5,7 @@ import { EMenuFrameTabType, ENoviceGuideType as Kind, ENoviceStepType as Step } 
 import { completeNoviceGuide, noviceConfigGuide } from '../GuideUtils';
 import { isStepOver } from '../gates';
 import { isLessonInVain } from '../guidedRole';
-import { indexesOf } from '../steps/config';
+import { getGuideUtilsConfig, indexesOf } from '../steps/config';
 import { functionStartStepList, getGuideType, hintKinds, stepsOfKind, waitingSteps } from '../steps/lists';
 import type { NextStep } from '../steps/records';
 import { tours } from '../steps/tours';
@@ -90,7 +90,7 @@ export class Director {
     const walk = this.walkOf(step);
     const sighting = walk.look();
     const isRelay = indexesOf(step).every(({ spot }) => !spot) && getGuideType(step) === Kind.WEAK;
-    if (isRelay || isLessonInVain(step) || (isStepOver(step) && isAtRest())) {
+    if (isRelay || isLessonInVain(step) || (isStepOver(step) && (isAtRest() || isFollowerInSight(step)))) {
       completeNoviceGuide(step);
     } else if (engine.pending.count > 0 && (!sighting || sighting.kind === 'earlier')) {
       // On a slow line the screen that is expected may still be loading.
@@ -119,6 +119,12 @@ export class Director {
 function isAtRest(): boolean {
   const [main] = dal.guide.spots.targetsOf('mainScreen', Step.NONE);
   return main !== undefined && dal.mq.empty() && !dal.mq.isLock() && isInSight(main.maskNode);
+}
+
+/** A win may bring up the next step's window before the main screen is ever at rest. */
+function isFollowerInSight(step: Step): boolean {
+  const { nextStep } = getGuideUtilsConfig(step, -1);
+  return !!nextStep && new Walk(nextStep).look()?.kind === 'next';
 }
 
 /** Chains go on with their next step; tours and hints end without what would have followed them. */

@@ -20,6 +20,8 @@ const SCATTER = [
 const JUMP = { least: 20, range: 20 };
 /** Things swing by this far left of and above where they land. */
 const SWING = 100;
+/** Counters stand at the top: the swing ends so far below the edge of the screen. */
+const HEADROOM = 40;
 
 /** Carries gains from the middle of the screen to their counters, or to the bag. */
 export class FlyGainRewardsView extends Component {
@@ -79,11 +81,12 @@ export class FlyGainRewardsView extends Component {
     const target = counterOf(gain) ?? markedPlace('bag') ?? this.goodsTarget;
     const { x, y } = this.goodsContent.toLocal(target.worldPosition);
     const jump = (JUMP.least + Math.round(Math.random() * JUMP.range)) * (index % 2 === 1 ? 1 : -1);
+    const swingY = Math.min(y + SWING, this.node.height / 2 - HEADROOM);
     const seconds = 0.2 * index + 1;
     return tween(cell.node)
       .by(0.2, { x: jump, y: jump }, 'sineIn')
       .delay(0.3)
-      .to(seconds, { x: x - SWING, y: y + SWING, scale: 0.4 })
+      .to(seconds, { x: x - SWING, y: swingY, scale: 0.4 })
       .to(seconds, { x, y, scale: 0.3 })
       .call(() => cell.node.destroy())
       .start().finished;

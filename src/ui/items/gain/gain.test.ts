@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
-import { type Node, ScrollView } from '#engine';
+import { engine, type Node, ScrollView } from '#engine';
 import { EHeadResType as Res } from '#enums';
 import { reward } from '#server/owned/things';
 import { find, isVisible, text, touch, turn } from '#testing';
@@ -133,4 +133,11 @@ test('flights without items leave nothing behind', async () => {
   expect(iconsIn(flying())).toHaveLength(1);
   await turn(2);
   expect(flying().children).toEqual([]);
+});
+
+test('a thing on its way to a counter at the top stays on the screen', async () => {
+  await play();
+  FlyGainRewardsView.show([iconOf(resource(Res.LING_SHI))]);
+  await turn(1.5);
+  expect(find('FlyGainRewardsView face').worldPosition.y).toBeLessThan(engine.platform.screen.size.height);
 });

@@ -35,6 +35,13 @@ export const Switch = ({ add, ...props }: Props<Toggle>) => (
   </Toggle>
 );
 
+/** A box with a check mark. */
+export const Check = ({ add, ...props }: Props<Toggle>) => (
+  <Toggle add={[<Sprite path={piece.control.check} />, add]} {...props}>
+    <Sprite name="mark" path={piece.control.check_on} active={false} />
+  </Toggle>
+);
+
 type BarColor = 'gold' | 'jade' | 'cinnabar' | 'azure';
 
 export interface ProgressProps extends NodeProps {

@@ -17,6 +17,17 @@ export const Inset = ground(piece.panel.inset, 14);
 /** Dark silk that floats over everything; its texts are light. */
 export const TipsCard = ground(piece.panel.tips, 30);
 
+/** How far the paper of a `FootCard` goes on below the safe area. */
+const BEYOND = 120;
+
+/** Paper that fills the foot of the screen, below a scene. */
+export const FootCard = ({ children, ...props }: Omit<GroundProps, 'bindGround'>) => (
+  <Column {...props}>
+    <Sprite path={piece.panel.card} left={0} right={0} top={0} bottom={-BEYOND} />
+    {children}
+  </Column>
+);
+
 type RowProps = GroundProps & { kind?: keyof typeof piece.row };
 
 /** The ground of a list's cell, with its parts side by side. */

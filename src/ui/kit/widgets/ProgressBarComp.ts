@@ -77,6 +77,13 @@ export class ProgressBarComp extends Component {
     }
   }
 
+  /** "30/20" on a bar whose text is its own; the bar itself stops at full. */
+  showCount(count: number, need: number): void {
+    this.labelMax = need;
+    this.labelNow = count;
+    this.progress = Math.min(count / need, 1) * 100;
+  }
+
   /** Measures the bar, which is empty afterwards. */
   updateTotalLength(): void {
     const { barMask, barSprite, mode } = this;

@@ -7,7 +7,7 @@ import { color, type Shades } from '#art/theme';
 import type { SkeletonAnimation, SkeletonData } from '#engine';
 import { EGeniusType } from '#enums';
 import { CARD_HEIGHT, CARD_WIDTH } from '#roles/views/art';
-import { gradeShades } from './grades';
+import { gradeShades } from '#roles/views/grades';
 import { lotusLamp } from './lotusLamp';
 import { around, joined, keys, orb, rush, scaled, settle } from './motions';
 

@@ -6,7 +6,7 @@ import { plaque } from '#art/shapes';
 import { css, document, linear, mix, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import type { ECampType, EGeniusType } from '#enums';
-import { gradeShades } from './grades';
+import { gradeShades } from '#roles/views/grades';
 import { lotusLamp } from './lotusLamp';
 import { campScene, friendshipScene, normalScene } from './scenes';
 

@@ -3,7 +3,7 @@ import { materials } from '#art/emboss';
 import { BEAMS, beams, only, spark } from '#art/puppets/light';
 import type { SkeletonAnimation, SkeletonData } from '#engine';
 import { EGeniusType } from '#enums';
-import { gradeShades } from './grades';
+import { gradeShades } from '#roles/views/grades';
 import { joined, keys, orb, scaled, seal, settle, type Tracks } from './motions';
 
 const shadesByName = { lan: gradeShades(EGeniusType.YI), zi: gradeShades(EGeniusType.JIA), hx: materials.gold };

@@ -11,7 +11,6 @@ import { ListView, ListViewItem } from '#ui/kit/list';
 import { ListRow, Popup, Progress, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { ProgressBarComp } from '#ui/kit/widgets';
-import { showCount } from '../views/showCount';
 
 type Box = tpl.RecruitAchievementTpl;
 
@@ -27,7 +26,7 @@ export class RecruitBaoXiangItem extends ListViewItem<Box> {
     const isDone = !currentBox || box.id() < currentBox.id();
     this.ground.path = box.id() === currentBox?.id() ? piece.row.selected : piece.row.plain;
     this.need.text = LocaleFormat('recruit.boxes.need', box.progress());
-    showCount(this.ProgressBar, isDone ? box.progress() : boxProgress, box.progress());
+    this.ProgressBar.showCount(isDone ? box.progress() : boxProgress, box.progress());
     this.RewardBox.show(elements(box, 'rewards'), { hadDraw: isDone });
   }
 }
@@ -52,6 +51,9 @@ export class RecruitBaoXiangWindow extends UIBaseWindow {
     const type = total >= constantTpl.getConstantValue('recruit.reward.change.number') ? Type.TYPE2 : Type.TYPE1;
     const boxes = recruitAchievementTpl.getRecruitAchievementConfigsByKindAndType(Kind.KIND1, type);
     this.listView.InitWithNum(boxes.length, boxes);
+    const current = boxes.findIndex(box => box.id() === dal.recruit.currentBox?.id());
+    // The last claimed box stays in sight above it.
+    this.listView.selectItemToScrollTop(Math.max(current - 1, 0));
   }
 }
 

@@ -4,6 +4,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Column, type Label, Nested, type Node, prefab, Sprite } from '#engine';
 import { type ECampType, type EOutlineType, EShopBuyType, EShopType, EWindowType } from '#enums';
+import { passes } from '#roles/model/filters';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { ListView, ListViewItem } from '#ui/kit/list';
@@ -12,15 +13,15 @@ import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { openDoor } from '#ui/main/underRepair';
 import { type DrawCost, drawCost } from '../views/DrawCost';
-import { passesFilter } from '../views/roles';
 
 /** Goods of this `stageType` come after so many days. */
 const BY_DAYS = 7;
 
 function isListed(goods: tpl.ShopGoodsTpl, camp: ECampType, outline: EOutlineType): boolean {
-  const roleId = dal.tploader.itemTpl.getItem(goods.goodsId())?.prop()?.usable() ?? 0;
+  const { itemTpl, roleTpl } = dal.tploader;
+  const role = roleTpl.getRoleTpl(itemTpl.getItem(goods.goodsId())?.prop()?.usable() ?? 0);
   const day = dal.session.playerInfo?.registDay ?? 0;
-  return passesFilter(roleId, camp, outline) && (goods.stageType() !== BY_DAYS || day >= goods.beginStage());
+  return passes(role, camp, outline) && (goods.stageType() !== BY_DAYS || day >= goods.beginStage());
 }
 
 export class RecruitCampShopItem extends ListViewItem<tpl.ShopGoodsTpl> {

@@ -2,15 +2,15 @@ import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
 import { Box, Button, Component, type Node, prefab, Sprite } from '#engine';
 import { EGeniusType, ERecruitRedPointId, EWindowType } from '#enums';
+import { roleIcon } from '#roles/views/index';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { IconText } from '#ui/items/icon/parts';
+import { ButtonClickTime } from '#ui/kit/button';
 import { Progress, RedDot } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 import { art } from '../art';
 import { idKey } from '../redPoints';
-import { roleIcon } from '../views/roles';
-import { showCount } from '../views/showCount';
 
 const SCALE = 0.68;
 
@@ -26,7 +26,7 @@ export class BlessingButton extends Component {
     const tiers = recruit.blessingTiers;
     this.node.active = recruit.isBlessingOpen;
     this.SpineCircle.active = tiers.some(tier => tier.isReady);
-    showCount(this.LoadingBar, recruit.blessingValue, tploader.constantTpl.getConstantValue('recruit.blessing.max'));
+    this.LoadingBar.showCount(recruit.blessingValue, tploader.constantTpl.getConstantValue('recruit.blessing.max'));
     const roleId = tiers.at(recruit.blessingRoleNum === 0 ? 0 : 1)?.roleId;
     this.RoleIcon.node.active = Boolean(roleId);
     if (roleId) this.RoleIcon.updateView(roleIcon(roleId, { scale: SCALE }));
@@ -44,7 +44,7 @@ function receiveOrChoose(): void {
 }
 
 export const blessingButton = prefab(BlessingButton, f => (
-  <Box width={110} height={104} add={<Button bind={f.button} />}>
+  <Box width={110} height={104} add={[<Button bind={f.button} />, <ButtonClickTime />]}>
     <Sprite bindNode={f.SpineCircle} picture={art.aura(EGeniusType.CHAO_JIA)} width={150} height={150} y={14} />
     <Sprite path={piece.button.round} width={76} y={14}>
       <Sprite picture={art.sign('lotus')} width={50} height={50} />

@@ -1,7 +1,8 @@
 import { materials } from '#art/emboss';
 import { color } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
-import { Box, Button, Component, type Node, prefab, Shapes, Sprite } from '#engine';
+import { Box, Button, Component, type Node, prefab, Shapes } from '#engine';
 import { ECampType } from '#enums';
 import { askForCamp } from './camps';
 
@@ -9,7 +10,7 @@ import { askForCamp } from './camps';
 export class CampSelector extends Component {
   index = ECampType.NONE;
   button!: Button;
-  seal!: Sprite;
+  seal!: I18nSprite;
   selectedNode!: Node;
 
   updateSelected(isSelected: boolean): void {
@@ -18,7 +19,7 @@ export class CampSelector extends Component {
   }
 
   protected override onLoad(): void {
-    this.seal.path = PathConfig.Img_campIcon.setValues(this.index);
+    this.seal.pathKey = PathConfig.Img_campIcon.setValues(this.index);
     this.button.onClick = () => askForCamp(this.index);
   }
 }
@@ -30,6 +31,6 @@ const RING = [
 export const campSelector = prefab(CampSelector, f => (
   <Box width={96} height={96} add={<Button bind={f.button} />}>
     <Shapes bindNode={f.selectedNode} shapes={RING} width={94} height={94} active={false} />
-    <Sprite bind={f.seal} width={80} height={80} />
+    <I18nSprite bind={f.seal} width={80} height={80} />
   </Box>
 ));

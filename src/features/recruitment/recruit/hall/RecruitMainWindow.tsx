@@ -13,7 +13,6 @@ import type { ProgressBarComp } from '#ui/kit/widgets';
 import { art } from '../art';
 import { typeKey } from '../redPoints';
 import { campPoolOf, DrawId } from '../rules/draws';
-import { showCount } from '../views/showCount';
 import { SideButton, SideColumn } from '../views/side';
 import { type HallScene, hallScene } from './HallScene';
 import { hallTab } from './hallTab';
@@ -88,7 +87,7 @@ export class RecruitMainWindow extends UIBaseWindow {
     const box = recruit.currentBox;
     this.PanelBaoxiang.active = box !== undefined;
     if (!box) return;
-    showCount(this.ProgressBar, recruit.boxProgress, box.progress());
+    this.ProgressBar.showCount(recruit.boxProgress, box.progress());
     this.BtnBaoXiangSpine.animation = recruit.canReceiveBaoXiang() ? 'jin-keling' : 'jin-close';
   }
 }

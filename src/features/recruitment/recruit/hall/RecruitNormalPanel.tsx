@@ -21,6 +21,7 @@ import { ConfirmWindow } from '#ui/kit/alert';
 import { ButtonClickTime } from '#ui/kit/button';
 import { RedDot, Tag, Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { limitGiftItem, RECRUIT_GIFTS } from '#ui/main/LimitGiftItem';
 import { openDoor } from '#ui/main/underRepair';
 import { openTicketExchange } from '../exchange/openTicketExchange';
 import { idKey } from '../redPoints';
@@ -32,7 +33,6 @@ import { SceneTitle } from '../views/parts';
 import { SideButton } from '../views/side';
 import { type WishSlot, wishSlot } from '../views/WishSlot';
 import { type BlessingButton, blessingButton } from './BlessingButton';
-import { limitGiftItem } from './RecruitLimitGiftItem';
 import { type DrawPair, SummonLayout, SummonPanel } from './SummonPanel';
 
 /** Draws from all roles, with the guarantee, wishes and the blessing. */
@@ -165,7 +165,7 @@ export const normalPanel = prefab(RecruitNormalPanel, f => (
       <SideButton name="BtnGift" bindNode={f.recommendIcon} sign="gift" text="#recruit.gift" />,
       <SideButton name="BtnDuiHuan" sign="ticket" text="#recruit.exchange.button" />,
       <SideButton name="BtnFriend" sign="heart" text="#recruit.friendship" add={<ButtonClickTime />} />,
-      <Nested of={limitGiftItem} />,
+      <Nested of={limitGiftItem} set={{ gifts: RECRUIT_GIFTS }} />,
     ]}
     foot={<CheckBox name="CheckDecompose" bind={f.CheckDecompose} text="#recruit.autoDecompose" />}
   >

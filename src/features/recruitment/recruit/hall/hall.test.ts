@@ -2,13 +2,14 @@ import { expect, test, vi } from 'vitest';
 import { campTicket, Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
-import { ECampType, EHeadResType, EWindowType, guideSteps, ENoviceStepType as Step, WealType } from '#enums';
+import { ECampType, EHeadResType, EShopType, EWindowType, guideSteps, ENoviceStepType as Step, WealType } from '#enums';
 import type { TaskInfo } from '#protocol/mission';
 import { goods } from '#roles/model/testing';
 import { finishGuideSteps } from '#server/features/main/guide';
 import { pushRecord, record } from '#server/owned/record';
-import { isVisible, text, touch, turn } from '#testing';
+import { isVisible, tap, text, touch, turn } from '#testing';
 import { logInAgain, open, play, press } from '#testing/play';
+import { iconOf } from '#ui/items/icon';
 import { PAUSE, standInHall, watchReveals } from '../testing';
 
 const resource = (type: EHeadResType, number: number) => ({ type, itemId: 0, number });
@@ -49,6 +50,32 @@ test('too few tickets lead to the exchange, which then closes after the large lo
   await press('BtnDuiHuan', 'BtnExChange2');
   await closeReward();
   expect(text('RecruitExChangeWindow')).toContain('3/30');
+});
+
+test('a second draw is not paid for while the first one is on its way', async () => {
+  await standInHall(0, goods(Item.RECRUIT_TICKET, 20));
+  tap('BtnTen');
+  tap('BtnOne');
+  await turn(PAUSE);
+  expect([dal.recruit.normalTotal, tickets(), isVisible('PanelRole10 PanelCard')]).toEqual([10, 11, true]);
+});
+
+test('the list of boxes opens at the one that comes next', async () => {
+  await standInHall(900);
+  await press('BtnShowBaoXiangTips');
+  expect(text('boxes')).toContain(`招募${dal.recruit.currentBox!.progress()}次`);
+});
+
+test('the camp shop lists the pieces of the chosen camp', async () => {
+  await play();
+  const all = dal.tploader.shopGoodsTpl
+    .getGoodsList(EShopType.CAMP)
+    .map(row => iconOf({ type: row.goodsType(), itemId: row.goodsId(), number: 1 }));
+  const campOf = ({ toItem }: (typeof all)[number]) =>
+    dal.tploader.roleTpl.getRoleTpl(toItem!.prop()!.usable())?.camp();
+  await press('Tab_DONG_TIAN', 'Unit_ZHAO_MU', 'BtnShop', `SealTab${ECampType.ZEN}`);
+  const listed = all.filter(({ name }) => text('goods').includes(name));
+  expect([...new Set(listed.map(campOf))]).toEqual([ECampType.ZEN]);
 });
 
 test('two wish slots open at 20 cards; a set fills what is open', async () => {

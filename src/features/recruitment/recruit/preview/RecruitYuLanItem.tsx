@@ -4,10 +4,10 @@ import { PathConfig } from '#core/PathConfig';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, Component, Grid, type Label, type Node, prefab, RichText, Sprite } from '#engine';
 import type { EGeniusType } from '#enums';
+import { roleIcon } from '#roles/views/index';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { Text } from '#ui/kit/look';
 import { art } from '../art';
-import { roleIcon } from '../views/roles';
 import type { PoolRole } from './poolRoles';
 
 const SCALE = 0.75;

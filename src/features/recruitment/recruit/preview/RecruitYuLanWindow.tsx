@@ -2,12 +2,13 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Nested, type Node, prefab, Scroll, type ScrollView } from '#engine';
-import { EGeniusType } from '#enums';
-import { EmptyState, FullWindow } from '#ui/kit/look';
+import type { EGeniusType } from '#enums';
+import { passes } from '#roles/model/filters';
+import { GRADES } from '#roles/views/index';
+import { EmptyState, FullWindow, Text } from '#ui/kit/look';
 import { type CampOutlineTabComp, campOutlineTab, TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { gradeOfRole } from '../rules/draws';
-import { passesFilter } from '../views/roles';
 import { lockedRoles, type PoolRole, poolRoles } from './poolRoles';
 import { type PreviewRow, previewRow, RecruitYuLanItem } from './RecruitYuLanItem';
 
@@ -29,8 +30,6 @@ const HALL_POOLS = [['1_0'], ['2_0'], ['3_0', '4_0', '5_0', '6_0', '7_0']];
 const CAPTIONS = ['#recruit.normal', '#recruit.friendship', '#recruit.camp'];
 const CAMP_TAB = 2;
 
-const GRADES = [EGeniusType.CHAO_CHAO_JIA, EGeniusType.CHAO_JIA, EGeniusType.JIA, EGeniusType.YI, EGeniusType.BING];
-
 function rowsOf(roles: readonly PoolRole[], locks: Locks | undefined): PreviewRow[] {
   return GRADES.flatMap(grade => {
     const open = roles.filter(({ roleId }) => gradeOfRole(dal.tploader, roleId) === grade);
@@ -50,6 +49,7 @@ export class RecruitYuLanWindow extends UIBaseWindow<PreviewData | undefined> {
   tabListComp!: TabListComp;
   campOutlineTabComp!: CampOutlineTabComp;
   scroll!: ScrollView;
+  campTip!: Node;
   emptyTip!: Node;
 
   private get typeList() {
@@ -71,9 +71,10 @@ export class RecruitYuLanWindow extends UIBaseWindow<PreviewData | undefined> {
     const filter = this.campOutlineTabComp;
     const isByCamp = tab === CAMP_TAB;
     const isShown = ({ roleId }: PoolRole) =>
-      !isByCamp || passesFilter(roleId, filter.getCampType(), filter.getOutlineType());
+      !isByCamp || passes(dal.tploader.roleTpl.getRoleTpl(roleId), filter.getCampType(), filter.getOutlineType());
     const rows = rowsOf(poolRoles(this.typeList[tab]).filter(isShown), this.initData?.lockRecruitList?.[tab]);
     filter.node.active = isByCamp;
+    this.campTip.active = isByCamp;
     this.emptyTip.active = rows.length === 0;
     UpdateLayoutItemList(this.scroll.content, previewRow, rows, (node, row) =>
       node.getComponent(RecruitYuLanItem)!.updateView(row),
@@ -86,6 +87,7 @@ export default prefab(RecruitYuLanWindow, f => (
   <FullWindow title="#recruit.preview.title">
     <TabListComp name="tabs" bind={f.tabListComp} isInitNotCall={true} height={56} />
     <Nested of={campOutlineTab} bind={f.campOutlineTabComp} width={584} />
+    <Text bindNode={f.campTip} text="#recruit.preview.byCamp" size="small" tone="soft" align="center" />
     <Scroll name="roles" bind={f.scroll} gap={space.small} grow={1} />
     <EmptyState bindNode={f.emptyTip} text="#recruit.nobody" floating={true} centerX={0} centerY={0} />
   </FullWindow>

@@ -50,8 +50,6 @@ export class RecruitAwardWindow extends UIBaseWindow<AwardData | undefined> {
   shareBtn!: Node;
   skipToggle!: Toggle;
   private _cards: readonly Card[] = [];
-  /** A request is on its way. */
-  private _click = false;
 
   private get shared() {
     return this.initData?.chatShareRoleInfo;
@@ -63,7 +61,7 @@ export class RecruitAwardWindow extends UIBaseWindow<AwardData | undefined> {
   }
 
   onClick_BtnMore(): void {
-    this._click ||= drawAgain(this.mConfig);
+    drawAgain(this.mConfig);
   }
 
   onClick_BtnShare(): void {
@@ -89,17 +87,11 @@ export class RecruitAwardWindow extends UIBaseWindow<AwardData | undefined> {
     }
     const { general, goods, recruit } = dal;
     this.listen(recruit.evtRecruitRoleResponse, () => this.showRecruitResult(takeResult()));
-    this.listen(general.evtErrorCodeMsg, this.release);
-    this.listen(dal.evtServerClose, this.release);
     this.listen(general.evtResourceUpdate, this.showCost);
     this.listen(goods.evtGoodsIdListUpdate, this.showCost);
     this.listen(goods.evtGoodsIdListDeleteUpdate, this.showCost);
     if (isSkipping()) this.showRecruitResult(takeResult());
     else this.call(takeResult());
-  }
-
-  private release(): void {
-    this._click = false;
   }
 
   private call(cards: readonly Card[]): void {
@@ -117,7 +109,6 @@ export class RecruitAwardWindow extends UIBaseWindow<AwardData | undefined> {
   private showRecruitResult(cards: readonly Card[]): void {
     playSound(ESoundType.SUMMONRESLT);
     this._cards = cards;
-    this.release();
     this.PanelSpine.active = false;
     this.PanelAgain.active = false;
     this.bgNode.active = true;

@@ -1,17 +1,15 @@
 import { color } from '#art/theme';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
-import { Box, Button, Component, type Label, Mask, type Node, prefab, Sprite, tween } from '#engine';
+import { Box, Button, Component, Nested, type Node, prefab, Sprite, tween } from '#engine';
 import { EGeniusType } from '#enums';
-import { CARD_HEIGHT, CARD_WIDTH, art as roleArt } from '#roles/views/art';
+import { CARD_HEIGHT, CARD_WIDTH, type CardFace, cardFace, qualityOfGrade } from '#roles/views/index';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
-import { IconText, Slip } from '#ui/items/icon/parts';
+import { Slip } from '#ui/items/icon/parts';
 import { ESoundType } from '#ui/kit/ESoundType';
 import type { SpineKit } from '#ui/kit/effect';
 import { playSound } from '#ui/kit/playSound';
 import { art } from '../art';
 import { Effect, EffectPath } from '../art/Effect';
-import { qualityOfGrade } from '../art/grades';
 import type { Card } from './cards';
 
 const DROP = { height: 1136, seconds: 0.2, rest: 0.05, turn: 0.1, settle: 0.15 };
@@ -20,15 +18,11 @@ const SHAKE = { angle: 5, rounds: 9, seconds: 0.8, scale: 1.25 };
 /** One card of a result: it falls covered, and turns over or bursts. */
 export class ResultCard extends Component {
   button!: Button;
-  face!: Node;
+  front!: Node;
   aura!: Sprite;
-  ground!: Sprite;
-  bust!: Sprite;
-  frame!: Sprite;
-  campIcon!: Sprite;
+  face!: CardFace;
   gradeIcon!: Sprite;
   item!: ItemIcon;
-  nameLabel!: Label;
   newMark!: Node;
   dismissedMark!: Node;
   PanelEffect!: SpineKit;
@@ -39,19 +33,16 @@ export class ResultCard extends Component {
     const record = iconOf(card);
     const look = role ? qualityOfGrade(grade) : record.localQuality;
     this.PanelEffect.node.active = false;
-    this.face.active = true;
-    this.ground.picture = roleArt.cardBack(look);
-    this.frame.picture = roleArt.cardFrame(look);
+    this.front.active = true;
+    this.face.updateView(role, look);
     this.aura.node.active = card.isRare;
     if (card.isRare) this.aura.picture = art.aura(grade);
-    this.nameLabel.text = role ? Locale(role.name()) : record.name;
     this.newMark.active = card.isNew;
     this.dismissedMark.active = card.isDismissed;
     if (role) {
-      this.bust.path = PathConfig.Img_roleBust.setValues(role.image());
-      this.campIcon.path = PathConfig.Img_campIcon.setValues(role.camp());
       this.gradeIcon.path = PathConfig.Img_geniusIcon.setValues(grade);
     } else {
+      this.face.nameLabel.text = record.name;
       this.item.node.active = true;
       this.item.updateView(record);
     }
@@ -106,17 +97,11 @@ const isGreat = (card: Card) => card.grade >= EGeniusType.CHAO_JIA;
 
 export const resultCard = prefab(ResultCard, f => (
   <Box width={CARD_WIDTH} height={CARD_HEIGHT}>
-    <Box name="PanelCard" bindNode={f.face} width={CARD_WIDTH} height={CARD_HEIGHT} active={false}>
+    <Box name="PanelCard" bindNode={f.front} width={CARD_WIDTH} height={CARD_HEIGHT} active={false}>
       <Sprite bind={f.aura} active={false} />
-      <Sprite bind={f.ground} />
-      <Box width={CARD_WIDTH - 10} height={CARD_HEIGHT - 10} add={<Mask />}>
-        <Sprite bind={f.bust} width={189} height={252} y={-38} />
-      </Box>
+      <Nested of={cardFace} bind={f.face} />
       <Icon bind={f.item} scale={0.8} y={18} active={false} />
-      <Sprite bind={f.frame} />
-      <Sprite bind={f.campIcon} x={-48} y={73} width={34} height={34} />
       <Sprite bind={f.gradeIcon} y={-41} height={28} />
-      <IconText bind={f.nameLabel} y={-72} width={116} height={28} fontSize={21} align="center" overflow="shrink" />
       <Slip name="New" bindNode={f.newMark} text="#recruit.new" fill={color.cinnabar} x={50} y={78} angle={-10} />
       <Slip bindNode={f.dismissedMark} text="#recruit.result.dismissed" fill={color.inkSoft} angle={12} />
       <Button name="BtnClick" bind={f.button} width={CARD_WIDTH} height={CARD_HEIGHT} />

@@ -11,14 +11,13 @@ const GHOST_VALLEY_TICKETS = [30101, 30102];
 /** The activity's tab that sells them. */
 const GIFTS_TAB = 2;
 
-/** Repeats a draw, or leads to its tickets. Answers whether a request has left. */
-export function drawAgain(row: tpl.RecruitTpl): boolean {
+/** Repeats a draw, or leads to its tickets. */
+export function drawAgain(row: tpl.RecruitTpl): void {
   const { recruit } = dal;
-  if (row.itemId() === 0 || recruit.canPay(row)) return recruit.recruitRoleRequest(row.id(), recruit.lastActId);
-  if (row.resType() === EHeadResType.LING_SHI) openTicketExchange();
+  if (row.itemId() === 0 || recruit.canPay(row)) recruit.recruitRoleRequest(row.id(), recruit.lastActId);
+  else if (row.resType() === EHeadResType.LING_SHI) openTicketExchange();
   else if (GHOST_VALLEY_TICKETS.includes(row.itemId())) openGhostValleyGifts();
   else dal.goods.openItemGainWays(iconOf(ticketsOf(row)));
-  return false;
 }
 
 function openGhostValleyGifts(): void {

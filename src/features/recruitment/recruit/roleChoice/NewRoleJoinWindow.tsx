@@ -15,7 +15,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art';
 import { Backdrop, Band, SceneTitle, Vignette } from '../views/parts';
-import { showSkills } from '../views/roles';
+import { showSkills } from '../views/showSkills';
 
 export interface RoleChoiceData {
   /** Of an item, or with `isGiftId` of its pack. */
@@ -37,7 +37,7 @@ export class Guest extends Component {
   hanging!: Sprite;
   figure!: RolePaintingSpine;
   roleName!: Label;
-  roleCamp!: Sprite;
+  roleCamp!: I18nSprite;
   roleJob!: Sprite;
   caption!: I18nSprite;
   skillLayout!: Node;
@@ -47,7 +47,7 @@ export class Guest extends Component {
     this.hanging.picture = art.hanging(role.camp());
     this.figure.updateSpine(roleId, 'stand');
     this.roleName.text = Locale(role.name());
-    this.roleCamp.path = PathConfig.Img_campIcon.setValues(role.camp());
+    this.roleCamp.pathKey = PathConfig.Img_campIcon.setValues(role.camp());
     this.roleJob.path = PathConfig.Img_outlineIcon.setValues(role.outline());
     this.caption.pathKey = `ui/newRoleJoin/${caption}`;
     showSkills(this.skillLayout, roleId);
@@ -63,7 +63,7 @@ const guest = prefab(Guest, f => (
       <Nested of={rolePaintingSpine} bind={f.figure} y={-160} scale={1.2} />
     </Sprite>
     <Row gap={space.tight}>
-      <Sprite bind={f.roleCamp} width={40} height={40} />
+      <I18nSprite bind={f.roleCamp} width={40} height={40} />
       <Sprite bind={f.roleJob} width={40} height={40} />
       <SceneTitle bind={f.roleName} />
     </Row>

@@ -1,6 +1,7 @@
 import { HubApi } from '#app/http/HubApi';
 import { color, space } from '#art/theme';
 import type { tpl } from '#config/schema';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { SoundKit } from '#core/sound/SoundKit';
@@ -16,7 +17,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Effect, EffectPath } from '../art/Effect';
 import { Backdrop, Band, SceneTitle, Vignette } from '../views/parts';
-import { showSkills } from '../views/roles';
+import { showSkills } from '../views/showSkills';
 import { lightsOf } from './lights';
 
 export interface RoleInfoData {
@@ -39,9 +40,9 @@ export class RecruitRoleInfoWindow extends UIBaseWindow<RoleInfoData> {
   roleSpineMini!: SuperSpineKit;
   ImgNew!: Node;
   ImgHeXin!: Node;
-  ImgPz!: Sprite;
+  ImgPz!: I18nSprite;
   ImgLingGen!: Sprite;
-  ImgZy!: Sprite;
+  ImgZy!: I18nSprite;
   ImgZhiYe!: Sprite;
   LabelName!: Label;
   LabelXinXi!: Label;
@@ -80,14 +81,15 @@ export class RecruitRoleInfoWindow extends UIBaseWindow<RoleInfoData> {
 
   private describe(role: tpl.RoleTpl, quality: EQualityType): void {
     this.campBg.path = PathConfig.Img_campBg.setValues(role.camp());
-    this.ImgPz.path = PathConfig.Img_Quality.setValues(quality);
+    this.ImgPz.pathKey = PathConfig.Img_Quality.setValues(quality);
     this.ImgLingGen.path = PathConfig.Img_geniusIcon.setValues(role.genius());
-    this.ImgZy.path = PathConfig.Img_campIcon.setValues(role.camp());
+    this.ImgZy.pathKey = PathConfig.Img_campIcon.setValues(role.camp());
     this.ImgZhiYe.path = PathConfig.Img_outlineIcon.setValues(role.outline());
     this.ImgHeXin.active = role.core();
     this.LabelName.text = Locale(role.name());
     this.LabelXinXi.text = Locale(role.location());
     this.details.text = role.location2() ? Locale(role.location2()) : '';
+    this.details.node.active = this.details.text !== '';
     showSkills(this.skillLayout, role.id());
   }
 
@@ -129,8 +131,8 @@ export default prefab(RecruitRoleInfoWindow, f => (
           </Row>
         </Band>
         <Row gap={space.small}>
-          <Sprite bind={f.ImgPz} width={50} height={50} />
-          <Sprite bind={f.ImgZy} width={46} height={46} />
+          <I18nSprite bind={f.ImgPz} width={50} height={50} />
+          <I18nSprite bind={f.ImgZy} width={46} height={46} />
           <Sprite bind={f.ImgZhiYe} width={46} height={46} />
           <Slip bindNode={f.ImgHeXin} text="#recruit.core" fill={color.goldDeep} />
         </Row>

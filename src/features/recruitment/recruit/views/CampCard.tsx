@@ -1,5 +1,6 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
@@ -20,7 +21,7 @@ export class CampCard extends Component {
   ground!: Sprite;
   bust!: Sprite;
   lamp!: Node;
-  icon!: Sprite;
+  icon!: I18nSprite;
   label!: Label;
   cardSelect!: Node;
   cost!: DrawCost;
@@ -38,7 +39,7 @@ export class CampCard extends Component {
     // The place for all camps has no face of its own.
     if (best?.camp() === camp) this.bust.path = PathConfig.Img_roleBust.setValues(best.image());
     else this.lamp.active = true;
-    this.icon.path = PathConfig.Img_campIcon.setValues(camp);
+    this.icon.pathKey = PathConfig.Img_campIcon.setValues(camp);
     this.label.text = Locale(`RoleTypeStr.${camp}`);
   }
 }
@@ -51,7 +52,7 @@ export const campCard = prefab(CampCard, f => (
       </Box>
       <Sprite bindNode={f.lamp} picture={art.lamp()} y={20} active={false} />
       <Row bottom={10} centerX={0} gap={space.tight}>
-        <Sprite bind={f.icon} width={38} height={38} />
+        <I18nSprite bind={f.icon} width={38} height={38} />
         <IconText bind={f.label} fontSize={26} />
       </Row>
       <Sprite

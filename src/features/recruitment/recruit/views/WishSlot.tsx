@@ -3,9 +3,9 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Button, Component, type Node, prefab, Sprite } from '#engine';
 import { EGeniusType } from '#enums';
+import { roleIcon } from '#roles/views/index';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { slotsForGrade } from '../rules/wishes';
-import { roleIcon } from './roles';
 
 const SCALE = 0.8;
 const SIDE = 90;

@@ -27,12 +27,7 @@ export interface PlayerCardData {
 }
 
 function openRole(entry: PlayerRoleDetail, info: PlayerDetail): void {
-  const role = new RoleInfo();
-  role.createTplRoleInfo(entry.roleId);
-  Object.assign(role.info, { quality: entry.quality, level: entry.level });
-  role.roleData = entry;
-  role.parseData();
-  const data = { roleList: [role], roleIndex: 0, roleOpenType: ERoleOpenType.OTHER, roleData: { info } };
+  const data = { roleList: [RoleInfo.ofAnother(entry)], roleOpenType: ERoleOpenType.OTHER, roleData: { info } };
   WindowKit.instance.OpenWindow(EWindowType.ROLE_INFO, data, undefined, undefined, true);
 }
 

@@ -11,53 +11,61 @@ import { Progress } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets';
-import { openDoor } from '#ui/main/underRepair';
-import { showCount } from '../views/showCount';
+import { openDoor } from './underRepair';
 
-/** The limited tasks that count draws, and their tab among the gifts. */
-const TASK_SET = 2;
-const GIFT_TAB = 4;
-const SCALE = 0.6;
+/** A set of limited tasks, its tab among the gifts, and the window that advertises it. */
+interface GiftSet {
+  readonly id: number;
+  readonly tab: number;
+  readonly host: EWindowType;
+}
+
+export const RISE_GIFTS: GiftSet = { id: 1, tab: 3, host: EWindowType.ROLE_UP_QUALITY };
+export const RECRUIT_GIFTS: GiftSet = { id: 2, tab: 4, host: EWindowType.RECRUIT_MAIN };
 
 const stateOf = (taskId: number) => dal.mission.getTaskById(taskId, TaskEnum.LIMIT_TASK);
 
-const isOnOffer = () =>
-  dal.tploader.limitTaskTpl.checkTaskOpen(TASK_SET, dal.mission.limitTaskProgress) &&
+const isOnOffer = ({ id }: GiftSet): boolean =>
+  dal.tploader.limitTaskTpl.checkTaskOpen(id, dal.mission.limitTaskProgress) &&
   GiftOpenControlCheckForSystemId(SystemFunctionIdDefine.YC_GIFTS) &&
   isFunctionOpen(SystemFunctionIdDefine.YC_GIFTS);
 
-async function openGifts(): Promise<void> {
-  await openDoor<EWindowType>(EWindowType.YCGIFTS, { tab: GIFT_TAB });
-  const kit = WindowKit.instance;
-  if (kit.getWindow(EWindowType.YCGIFTS)) kit.CloseWindow(EWindowType.RECRUIT_MAIN);
+/** The first task that is not claimed, or else the last one. */
+function currentTaskId(set: GiftSet): number | undefined {
+  const ids = elements(dal.tploader.limitTaskOpenTpl.getTpl(set.id), 'tasks').toSorted((a, b) => a - b);
+  return ids.find(id => stateOf(id)?.status !== WealType.HAS_ACQUIRE) ?? ids.at(-1);
 }
 
-/** The next prize of the limited tasks for drawing, while they run. */
-export class RecruitLimitGiftItem extends Component {
+async function openGifts({ tab, host }: GiftSet): Promise<void> {
+  await openDoor<EWindowType>(EWindowType.YCGIFTS, { tab });
+  const kit = WindowKit.instance;
+  if (kit.getWindow(EWindowType.YCGIFTS)) kit.CloseWindow(host);
+}
+
+/** The next prize of a set of limited tasks, while they run. It leads to the gift window, where that is claimed. */
+export class LimitGiftItem extends Component {
+  gifts = RISE_GIFTS;
   badge!: Node;
   icon!: ItemIcon;
   progress!: ProgressBarComp;
-  countDown!: Label;
+  timeLabel!: Label;
   private _timer: Timer | undefined;
 
   checkActive(): void {
-    const event = dal.mission.limitTaskMap.get(TASK_SET);
-    if (event && isOnOffer()) this.show(event.endTime);
+    const running = dal.mission.limitTaskMap.get(this.gifts.id);
+    if (running && isOnOffer(this.gifts)) this.show(running.endTime);
     else this.hide();
   }
 
-  /** The first task that is not claimed, or else the last one. */
   show(endTime: number): void {
-    const { limitTaskOpenTpl, limitTaskTpl } = dal.tploader;
-    const ids = elements(limitTaskOpenTpl.getTpl(TASK_SET), 'tasks').toSorted((a, b) => a - b);
-    const id = ids.find(one => stateOf(one)?.status !== WealType.HAS_ACQUIRE) ?? ids.at(-1);
     this.hide();
+    const id = currentTaskId(this.gifts);
     if (id === undefined) return;
-    const task = limitTaskTpl.getTpl(id);
+    const task = dal.tploader.limitTaskTpl.getTpl(id);
     this.badge.active = true;
-    this.icon.updateView(iconOf(elements(task, 'rewards')[0], { scale: SCALE, customTouch: openGifts }));
-    showCount(this.progress, stateOf(id)?.amount ?? 0, Number(task.targetValue()));
-    const showLeft = (left: number) => (this.countDown.text = countdownText(left));
+    this.icon.updateView(iconOf(elements(task, 'rewards')[0], { customTouch: () => openGifts(this.gifts) }));
+    this.progress.showCount(stateOf(id)?.amount ?? 0, task.targetValue());
+    const showLeft = (left: number) => (this.timeLabel.text = countdownText(left));
     this._timer = countDown(this, endTime, showLeft, () => this.hide());
   }
 
@@ -79,12 +87,12 @@ export class RecruitLimitGiftItem extends Component {
   }
 }
 
-export const limitGiftItem = prefab(RecruitLimitGiftItem, f => (
+export const limitGiftItem = prefab(LimitGiftItem, f => (
   <Box width={84} height={116}>
     <Column name="LimitGift" bindNode={f.badge} align="center" gap={2} active={false}>
-      <Icon name="Prize" bind={f.icon} scale={SCALE} />
+      <Icon name="Prize" bind={f.icon} scale={0.6} />
       <Progress bind={f.progress} width={84} height={22} color="gold" text="own" />
-      <IconText bind={f.countDown} fontSize={15} outlineWidth={3} />
+      <IconText bind={f.timeLabel} fontSize={15} outlineWidth={3} />
     </Column>
   </Box>
 ));

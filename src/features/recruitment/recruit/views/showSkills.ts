@@ -1,0 +1,9 @@
+import { dal } from '#core/dal';
+import type { Node } from '#engine';
+import { showSkillIcons } from '#roles/views/index';
+
+/** Fills a row with what a role will know. */
+export function showSkills(container: Node, roleId: number): void {
+  const options = { notGray: true, hideName: true, hideLock: true, hideLevel: true };
+  showSkillIcons(container, dal.tploader.roleTpl.getRoleSkillList(roleId), roleId, options);
+}
