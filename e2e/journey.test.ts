@@ -64,7 +64,7 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
 
   await game.tap('LoginButton');
   await game.tap('BtnStart');
-  await game.tap('BtnSetting');
+  await game.tapUntil('BtnLanguage', 'BtnSetting');
   await game.tap('BtnLanguage');
   await game.tap('繁體中文');
   await game.read('UI', '賬號');
@@ -93,7 +93,10 @@ test('a newcomer is led from the title through a fight to a draw', async () => {
   await game.tapUntil('BattleWindow', 'GuideHand', 'BtnChoice0', 'StageMapChat BtnNext');
   await game.tapUntil('BattleResultWindow CloseTip');
   await game.read('GuideTips', '赢了');
-  await game.tapUntil('RecruitAwardWindow BtnMore', 'GainRewardWindow closeNode', 'GuideHand');
+  await game.tapUntil('RecruitMainWindow', 'GainRewardWindow closeNode', 'GuideHand');
+  await game.read('GuideTips', '一张令');
+  await game.tap('GuideHand');
+  await game.tapUntil('RecruitAwardWindow BtnMore');
   await game.read('RecruitAwardWindow', '铁无衣');
   expect(errors).toEqual([]);
 });

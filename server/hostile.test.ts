@@ -1,6 +1,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { world } from '#content/world';
+import { resource } from '#core/text/rewards';
 import { EHeadResType, ErrorCode } from '#enums';
 import { TargetRewardService } from '#protocol/targetReward';
 import { expectError } from '#testing';
@@ -14,9 +15,6 @@ import { playerState } from './frame/state';
 import { gain } from './owned/things';
 import { Attacker } from './testing/hostile/Attacker';
 import type { Hints } from './testing/hostile/Hints';
-
-/** Milliseconds; the requests of fights are some hundred real fights. */
-const PATIENCE = 90_000;
 
 const content = new Content(world);
 
@@ -38,12 +36,12 @@ const exported = await checkedExports();
 const checked = Object.entries(features).filter(([, feature]) => exported.includes(feature));
 const attacker = new Attacker(content, features);
 
-test.each(checked)('%s stands hostile requests', { timeout: PATIENCE }, async (name, feature) => {
+test.each(checked)('%s stands hostile requests', async (name, feature) => {
   expect(await attacker.attack(feature, await hintsFor(name))).toEqual([]);
 });
 
 const ledger = playerState('ledger', () => ({ share: 0, isPaid: false }));
-const give = (player: Player, number: number) => gain(player, [{ type: EHeadResType.SYCEE, itemId: 0, number }]);
+const give = (player: Player, number: number) => gain(player, [resource(EHeadResType.SYCEE, number)]);
 
 function payForEach(player: Player, ids: readonly number[]): void {
   allow(!ledger(player).isPaid, ErrorCode.REWARD_RECEIVE);

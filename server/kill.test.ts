@@ -22,7 +22,8 @@ import { Visitor } from './testing/Visitor';
 
 const ROUNDS = 12;
 const DAYS_OFF = 1000;
-const PATIENCE = 120_000;
+/** Milliseconds; only ends a wait for what never comes. */
+const PATIENCE = 180_000;
 const WELCOME_COINS = 20_000;
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -39,7 +40,7 @@ beforeAll(async () => {
     oxc,
     build: { ssr: 'server/testing/killable.ts', outDir },
   });
-}, PATIENCE);
+});
 
 afterAll(() => rmSync(outDir, { recursive: true }));
 
@@ -99,7 +100,7 @@ async function earnCoin(visitor: Visitor): Promise<boolean> {
   return (await visitor.hearUntil('RewardMsg')).some(([name]) => name === 'RewardMsg');
 }
 
-test('killed again and again, it has what it had acknowledged', { timeout: PATIENCE }, async () => {
+test('killed again and again, it has what it had acknowledged', async () => {
   const folder = newFolder();
   let earned = 0;
   let isUnderWay = false;
@@ -123,7 +124,7 @@ test('killed again and again, it has what it had acknowledged', { timeout: PATIE
   expect(earned).toBeGreaterThanOrEqual(5 * ROUNDS);
 });
 
-test('killed while it catches up, it pays each day once', { timeout: PATIENCE }, async () => {
+test('killed while it catches up, it pays each day once', async () => {
   const folder = newFolder();
   const opening = start(serverOn(folder));
   await enter(opening);
@@ -144,7 +145,7 @@ test('killed while it catches up, it pays each day once', { timeout: PATIENCE },
   expect(await visit(port)).toMatchObject({ day: DAYS_OFF, coins: DAYS_OFF * DAILY_COINS, experience: DAYS_OFF });
 });
 
-test('a second server on the folder says so and ends, and the first goes on', { timeout: PATIENCE }, async () => {
+test('a second server on the folder says so and ends, and the first goes on', async () => {
   const folder = newFolder();
   const first = start(serverOn(folder));
   const { visitor } = await enter(first);
@@ -157,19 +158,15 @@ test('a second server on the folder says so and ends, and the first goes on', { 
   expect((await enter(start(serverOn(folder)))).coins).toBe(WELCOME_COINS + 1);
 });
 
-test.skipIf(process.platform === 'win32')(
-  'a full disk ends it, and nothing is lost',
-  { timeout: PATIENCE },
-  async () => {
-    const folder = newFolder();
-    const server = start(['sh', '-c', 'ulimit -f 1000 && exec "$@"', 'sh', ...serverOn(folder)]);
-    const said = text(server.stderr);
-    const { visitor } = await enter(server);
-    await takeWelcome(visitor);
-    let earned = 0;
-    while (await earnCoin(visitor)) earned++;
-    expect(await said).toMatch(/^The disk takes no more of .*\n$/);
-    expect(earned).toBeGreaterThan(0);
-    expect((await enter(start(serverOn(folder)))).coins).toBe(WELCOME_COINS + earned);
-  },
-);
+test.skipIf(process.platform === 'win32')('a full disk ends it, and nothing is lost', async () => {
+  const folder = newFolder();
+  const server = start(['sh', '-c', 'ulimit -f 1000 && exec "$@"', 'sh', ...serverOn(folder)]);
+  const said = text(server.stderr);
+  const { visitor } = await enter(server);
+  await takeWelcome(visitor);
+  let earned = 0;
+  while (await earnCoin(visitor)) earned++;
+  expect(await said).toMatch(/^The disk takes no more of .*\n$/);
+  expect(earned).toBeGreaterThan(0);
+  expect((await enter(start(serverOn(folder)))).coins).toBe(WELCOME_COINS + earned);
+});

@@ -1,6 +1,7 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ErrorCode } from '#enums';
 import { LoginService } from '#protocol/login';
+import { expectError } from '#testing/loggedErrors';
 import type { GameServer } from './frame/GameServer';
 import { ERealmStatus } from './realms';
 import { world } from './testing/sampleWorld';
@@ -64,8 +65,7 @@ test('a second login takes the place of the first, which is told', async () => {
 });
 
 test('a login that cannot be saved leaves the player who is here alone', async () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
-  onTestFinished(() => error.mockRestore());
+  expectError('No space is left');
   const server = startServer();
   const [first, second] = [new Visitor(server), new Visitor(server)];
   await first.enter();

@@ -1,4 +1,5 @@
 import { Item } from '#content/ids';
+import { goods, resource } from '#core/text/rewards';
 import { EHeadResType } from '#enums';
 import type { Letter } from './features/social/mail';
 
@@ -8,9 +9,9 @@ export const welcomeMail: Letter = {
   title: '初入山门',
   contect: '道友远道而来，一路辛苦。薄礼几样，权作盘缠。招仙台上正有侠客等候，不妨先去一见。',
   items: [
-    { type: EHeadResType.COIN, itemId: 0, number: 20_000 },
-    { type: EHeadResType.ROLEEXP, itemId: 0, number: 20_000 },
-    { type: EHeadResType.LING_SHI, itemId: 0, number: 1000 },
-    { type: EHeadResType.GOODS, itemId: Item.RECRUIT_TICKET, number: 10 },
+    resource(EHeadResType.COIN, 20_000),
+    resource(EHeadResType.ROLEEXP, 20_000),
+    resource(EHeadResType.LING_SHI, 1000),
+    goods(Item.RECRUIT_TICKET, 10),
   ],
 };

@@ -1,5 +1,6 @@
 import { world } from '#content/world';
-import { EHeadResType, EItemType } from '#enums';
+import { goods } from '#core/text/rewards';
+import { EItemType } from '#enums';
 import type { Player } from '#server/frame/Player';
 import { gain } from '#server/owned/things';
 import { tap } from '#testing/hands';
@@ -14,7 +15,7 @@ function hoard(player: Player): void {
   const pieces = Array.from({ length: ICONS }, (_, index) => equipment[index % equipment.length]);
   gain(
     player,
-    pieces.map(({ id = 0 }) => ({ type: EHeadResType.GOODS, itemId: id, number: 1 })),
+    pieces.map(({ id = 0 }) => goods(id)),
   );
 }
 

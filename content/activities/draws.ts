@@ -84,7 +84,7 @@ interface Draw {
   readonly sure: readonly [role: number, draws: number];
 }
 
-export const TravelDraw = { ONE: 32, TEN: 33 } as const;
+const TravelDraw = { ONE: 32, TEN: 33 } as const;
 /** For the four camps; the rows before these are for those that stand above them. */
 export const WishDraw = { ONE: 35, TEN: 37 } as const;
 

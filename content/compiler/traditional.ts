@@ -32,6 +32,7 @@ const mistakes: [wrong: string, right: string][] = [
   ['道克', '道剋'],
   ['儒克', '儒剋'],
   ['兵克', '兵剋'],
+  ['互克', '互剋'],
 ];
 
 /** Made when it is first needed, which takes a quarter of a second. */

@@ -13,9 +13,6 @@ const road: readonly Opening[] = [
   [103, '破境台', 'quality', Tab.DONG_TIAN, 2, 5],
   [502, '侠客列传', 'book', Tab.ROLE, 2, 10],
   [201, '三倍速', 'speed', Tab.LI_LIAN, 3, 1],
-  [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 5],
-  [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 5],
-  [216, '跳过论剑战斗', 'skip', Tab.LUN_JIAN, 4, 5],
   [1046, '自动历练', 'auto', Tab.LI_LIAN, 4, 10],
   [1057, '归一之上', 'quality', Tab.ROLE, 10, 5],
 ];
@@ -48,6 +45,9 @@ const unfinished: readonly Opening[] = [
   [108, '侠客重修', 'cycle_role', Tab.ROLE, 4, 1],
   [115, '命格', 'destiny', Tab.ROLE, 4, 1],
   [124, '轩辕台', 'tower', Tab.XIU_XING, 4, 5],
+  [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 5],
+  [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 5],
+  [216, '跳过论剑战斗', 'skip', Tab.LUN_JIAN, 4, 5],
   [637, '镇山妖王', 'demon', Tab.FACTION, 4, 5],
   [130, '传道坪', 'preach', Tab.DONG_TIAN, 4, 10],
   [106, '归墟之地', 'ruins', Tab.XIU_XING, 5, 5],
@@ -79,6 +79,7 @@ const unfinished: readonly Opening[] = [
   [3004, '斩妖台', 'demon', Tab.LUN_JIAN, 5, 1],
   [3005, '天地席', 'god', Tab.LUN_JIAN, 6, 1],
   [3006, '无尽塔', 'tower', Tab.XIU_XING, 3, 5],
+  [3007, '归真坛', 'cycle_role', Tab.DONG_TIAN, 2, 1],
 ];
 
 const never = [{ type: Kind.TYPE25 }];

@@ -19,6 +19,7 @@ export const guideTexts = {
   'guide.growStronger': '前面的不好对付，先去看看自己人。',
   'guide.pickRole': '就从这一位开始。',
   'guide.upgrade': '升一级。这笔钱花得值，我算过。',
+  'guide.upgradeAll': '按住不放能连着升。挑最好的六位都升一升，再把他们换上阵。',
   'guide.equip': '有装备就穿上，放在包里不长利息。',
   'guide.breakThrough': '等级到了关口，突破之后才能再升。',
   'guide.tryItOut': '像样多了。回去试试身手。',
@@ -39,7 +40,7 @@ export const guideTexts = {
   'guide.miniGameDog': '山下的狗惹了蜂。画一笔，护住它。',
   'guide.miniGamePerson': '山下有人等着帮忙，去看看。',
 
-  'guide.defeat': '输了不扣钱。回去收拾收拾再来。',
+  'guide.defeat': '输了不扣钱。回去升升级，穿好装备再来。',
   'guide.idleChest': '你不在的时候灯也在烧，攒下的都在箱子里。',
   'guide.climbInstead': '这关先放着，去不周山挣些本钱。',
   'guide.clearance': '打不过也不白来，爬过的层数有赏。',

@@ -18,12 +18,12 @@ const teams: readonly (readonly [from: number, roles: readonly number[]])[] = [
   [1, [1019, 1010, 0, 0, 1039, 0]],
   [3, [1040, 1020, 1010, 1019, 1039, 1030]],
   [10, [1016, 1006, 1020, 1036, 1005, 1010]],
-  [25, [1026, 1006, 1013, 1023, 1005, 1033]],
+  [26, [1026, 1006, 1013, 1023, 1005, 1033]],
   [50, [1026, 1002, 1013, 1015, 1034, 1022]],
   [75, [1035, 1002, 1001, 1015, 1012, 1022]],
 ];
 
-const FirstRises = 25;
+const FirstRises = 26;
 const skillSteps = [1, 40, 80];
 const basic = [Attr.BLOOD, Attr.FORCE, Attr.DEFENCE].map(attrTypeToIndex);
 

@@ -5,7 +5,7 @@ import { type AddressInfo, connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { expectError } from '#testing/loggedErrors';
 import { NOON, startServer } from '../testing/startServer';
 import { Visitor } from '../testing/Visitor';
@@ -85,12 +85,11 @@ test('the server list tells where to go and whom the account has there', async (
 });
 
 test('notices and reports', async () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const reports = expectError('A client reports:');
   const { notices } = await ask<{ notices: unknown[] }>('/server/notice.do?serverId=1');
   expect(notices[0]).toEqual({ title: expect.any(String), content: expect.any(String) });
   await ask('/creport/error/log', '哎呀\n\x1b[2J\x9b\u202e');
-  expect(error.mock.calls).toEqual([['A client reports:', '"哎呀\\n\\u001b[2J\\u{9b}\\u{202e}"']]);
-  error.mockRestore();
+  expect(reports).toEqual(['A client reports: "哎呀\\n\\u001b[2J\\u{9b}\\u{202e}"']);
 });
 
 test('a broken frame closes its own line only', async () => {

@@ -6,7 +6,7 @@ import { type Person, stageAt } from './Person';
 import { populationOf } from './Population';
 
 /** So many live in each realm. */
-export const RESIDENTS = 150;
+const RESIDENTS = 150;
 
 const indexes = (home: InRealm, count: number): number[] =>
   populationOf(home).isEmpty ? [] : [...Array(Math.min(count, MOST_COMPUTER_RUN)).keys()];

@@ -1,3 +1,4 @@
+import { resource } from '#core/text/rewards';
 import { EHeadResType } from '#enums';
 import { at, inSlices } from '../calendar/moments';
 import { daily } from '../calendar/schedules';
@@ -10,7 +11,7 @@ export const DAILY_COINS = 3;
 
 const FIRST_PLAYER = 10_000_001;
 
-const giveOne = (player: Player, type: EHeadResType) => gain(player, [{ type, itemId: 0, number: 1 }]);
+const giveOne = (player: Player, type: EHeadResType) => gain(player, [resource(type, 1)]);
 
 function payCoin({ server, realm }: InRealm, slice: number): boolean {
   const player = server.player(FIRST_PLAYER);

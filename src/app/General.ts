@@ -24,6 +24,8 @@ export enum MysticalTaskStatus {
 export class General extends CompBase {
   readonly evtResourceUpdate = new Event(this);
   readonly evtErrorCodeMsg = new Event1<ErrorCode>(this);
+  /** A refusal or a lost line: whoever waits for an answer gives up. */
+  readonly evtNoAnswer = new Event(this);
   /** `queryData` holds the player who was asked for. */
   readonly evtGetPlayerMsgSuccess = new Event1<PlayerDetail | null>(this);
   readonly evtGetPlayerFormation = new Event1<Message<'GetPlayerFormationMsg'>>(this);
@@ -45,6 +47,11 @@ export class General extends CompBase {
   private readonly _resources = new Map<EHeadResType, number>();
   private _recovered = new Map<number, number>();
   private _mysticalLevel = 0;
+
+  override onInit(): void {
+    for (const end of [this.evtErrorCodeMsg, this.dal.evtServerClose])
+      end.attach(() => this.evtNoAnswer.trigger(), this);
+  }
 
   override onServerConnect(server: Server): void {
     this.generalService = new GeneralService(server)

@@ -5,6 +5,7 @@ import { PreloadSystem } from '#core/assets/PreloadSystem';
 /** Those of features to come are left out. */
 const BUILT: readonly string[] = [
   BundleDefine.MENU_FRAME,
+  BundleDefine.Role,
   BundleDefine.LiLian,
   BundleDefine.DongTian,
   BundleDefine.XiuXing,

@@ -7,6 +7,7 @@ import { fightOut, keep, lineUp, sideOf } from '#server/fights/index';
 import { playStory } from '#stage/testing';
 import { isVisible, tap, text, touch, turn } from '#testing';
 import { play, press, traveller } from '#testing/play';
+import { touchBeside } from '#testing/popups';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openScene, setPace } from './testing/showFight';
@@ -39,7 +40,7 @@ test.each(['in the fight', 'with the skip'])('a line cut %s costs neither the re
   await resultShown();
   expect([word(), dal.general.speedIndex]).toEqual(['shenglixunhuan', 2]);
   await press('CloseTip');
-  touch(20, 20);
+  touchBeside();
   await until(() => WindowKit.instance.windows.length === 0);
   expect([dal.fight.nextStageId, isVisible('LiLianWindow BtnBattle')]).toEqual([nextStageId + 1, true]);
 });

@@ -1,6 +1,6 @@
 import type { Engine } from '#engine';
 import type { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
-import { Renderer } from '#engine/render/Renderer';
+import { DRAW_BUDGET, Renderer } from '#engine/render/Renderer';
 import { listen } from './listen';
 
 /** Puts the engine's picture on the page's canvas, and hands it what the player does there. */
@@ -19,7 +19,7 @@ export function run(engine: Engine, renderer: Renderer): void {
   let last = performance.now();
   const frame = (now: number) => {
     engine.frame(Math.max(now - last, 0) / 1000);
-    renderer.draw();
+    renderer.draw(DRAW_BUDGET);
     last = now;
     requestAnimationFrame(frame);
   };

@@ -6,7 +6,7 @@ import { packWorld } from '#content/compiler/packWorld';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { ELangType } from '#enums';
-import { startEngine, type TestEngine } from '#testing';
+import { expectError, startEngine, type TestEngine } from '#testing';
 import { pack, unpack } from './ConfigPack';
 import { configBundle } from './configBundle';
 import { build, configFiles } from './schema';
@@ -68,10 +68,11 @@ test.each<[fault: string, answer: Uint8Array | undefined]>([
   ['a page in place of the pack', new TextEncoder().encode('<!doctype html><title>Not found</title>')],
   ['a changed byte', spoiled(packed, packed.length >> 1)],
 ])('%s leaves the tables empty until a second try brings them', async (_, answer) => {
-  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const errors = expectError('loadTemplate error:');
+  expectError(/The bundle "ConfigTable"|加载Bundle异常:ConfigTable/);
   const tables = await start(answer);
   expect(tables.loadError?.message).toContain('ConfigTable');
-  expect(log.mock.calls.filter(([line]) => line === 'loadTemplate error:')).toHaveLength(1);
+  expect(errors).toHaveLength(1);
   expect(dal.tplLoadReady).toBe(true);
   expect(tables.itemTpl.getItem(7)).toBeNull();
   expect([tables.desTpl.getDesc(1), tables.uiLang.getLang('a'), tables.vipTpl.getMaxLevel()]).toEqual([null, null, 0]);
@@ -90,7 +91,8 @@ test.each<[fault: string, item: Uint8Array | undefined]>([
   ['is cut short', zlibSync(itemFile).slice(0, -9)],
   ['has offsets that lead outside', zlibSync(spoiled(itemFile, 1))],
 ])('when a file %s, the game runs on with the tables before it', async (_, item) => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
+  expectError('loadTemplate error:');
+  if (!item) expectError(/ConfigTable.item cannot be loaded|item missing/);
   const others = files.filter(([name]) => name !== 'item');
   const tables = await start(pack(item ? [...others, ['item', item]] : others));
   expect(tables.loadError?.message).toMatch(item ? /^item: / : /ConfigTable/);

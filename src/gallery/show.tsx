@@ -26,6 +26,11 @@ const paper = prefab(Sprite, () => (
  */
 export async function show(entry: Entry, turn: Turn): Promise<void> {
   await startPlaying(turn, { ...entry, world: galleryWorld });
+  await takeSteps(entry, turn);
+}
+
+/** From the main screen, opens an entry and makes its taps. */
+export async function takeSteps(entry: Entry, turn: Turn): Promise<void> {
   engine.translate = sampleText;
   open(entry).catch(error => console.error(`${entry.name} cannot be opened:`, error));
   for (const name of entry.taps ?? []) {

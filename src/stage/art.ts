@@ -1,8 +1,7 @@
 import { emboss, materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
-import { at } from '#art/scenes/halls';
 import { curls, puffs } from '#art/scenes/life';
-import { plaque, rounded } from '#art/shapes';
+import { at, onBothSides, plaque, rounded } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 
@@ -19,9 +18,6 @@ const goldCloud = (x: number, y: number, scale: number) =>
       path(curls, `fill="none" stroke="${css(color.goldDeep)}" stroke-width="4"`),
   );
 
-const onBothSides = (width: number, drawing: string) =>
-  `${drawing}<g transform="matrix(-1 0 0 1 ${width} 0)">${drawing}</g>`;
-
 /** The pictures of the campaign's tab, its stages and its talks. */
 export const stageArt = pictures('ui/stage', {
   /** A board of red lacquer on two clouds, under crossed swords. */
@@ -34,7 +30,7 @@ export const stageArt = pictures('ui/stage', {
         path(plaque(22, 48, 220, 80, 18), `fill="${css(color.nightDeep)}" fill-opacity=".4"`) +
         path(plaque(22, 40, 220, 80, 18), 'fill="url(#l)" stroke="url(#g)" stroke-width="6"') +
         path(plaque(32, 50, 200, 60, 12), `fill="none" stroke="${css(color.goldLight)}" stroke-opacity=".55"`) +
-        onBothSides(264, goldCloud(0, 102, 0.36)),
+        onBothSides(goldCloud(0, 102, 0.36), 264),
     ),
   /** Dark silk with a gold edge, of any size. */
   silk: () =>
@@ -66,7 +62,7 @@ export const stageArt = pictures('ui/stage', {
         'm',
         [0, 0.92, 0.97, 0.97, 0.97, 0.97, 0.92, 0].map(opacity => [color.paper, opacity] as const),
       )}</defs><rect width="640" height="360" fill="url(#m)"/>` +
-        `<g opacity=".45">${onBothSides(640, goldCloud(-20, 170, 0.9))}</g>`,
+        `<g opacity=".45">${onBothSides(goldCloud(-20, 170, 0.9), 640)}</g>`,
     ),
   /** Points down at a stage; a head goes between these two. */
   pin: () =>

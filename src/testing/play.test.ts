@@ -3,6 +3,7 @@ import { functionOpen } from '#content/main/functions';
 import { dal } from '#core/dal';
 import { FunctionOpenConditionDetection } from '#core/opening/FunctionOpenConditionDetection';
 import { Configure } from '#core/settings/Configure';
+import { resource } from '#core/text/rewards';
 import { engine } from '#engine';
 import { EFunctionOpenType, EHeadResType, EWindowType } from '#enums';
 import { clearStage } from '#server/features/stage/clearStage';
@@ -29,7 +30,7 @@ test('every function that can open at all is open for the veteran', async () => 
 });
 
 test('what is prepared is there at the login, and a refusal in it fails the start', async () => {
-  await play({ as: newcomer, prepare: player => gain(player, [{ type: EHeadResType.FATE, itemId: 0, number: 7 }]) });
+  await play({ as: newcomer, prepare: player => gain(player, [resource(EHeadResType.FATE, 7)]) });
   expect(dal.general.getResourceAmountByType(EHeadResType.FATE)).toBe(7);
   await expect(play({ prepare: player => clearStage(player, 1) })).rejects.toThrow();
 });

@@ -1,4 +1,4 @@
-import { parseRewardItemList } from '#core/text/rewards';
+import { goods, parseRewardItemList, resource } from '#core/text/rewards';
 import { EHeadResType, ErrorCode } from '#enums';
 import { UserService } from '#protocol/user';
 import { DAY } from '#server/frame/days';
@@ -32,9 +32,7 @@ function payChange(player: Player, changes: number, item: string, stones: string
   const { content } = player.server;
   const itemId = content.constantTpl.getConstantValue(item);
   const hasItem = goodsAmount(player, itemId) > 0;
-  const price = hasItem
-    ? { type: EHeadResType.GOODS, itemId, number: 1 }
-    : { type: EHeadResType.LING_SHI, itemId: 0, number: content.constantTpl.getConstantValue(stones) };
+  const price = hasItem ? goods(itemId) : resource(EHeadResType.LING_SHI, content.constantTpl.getConstantValue(stones));
   pay(player, [price]);
 }
 

@@ -1,4 +1,5 @@
 import type { tpl } from '#config/schema';
+import { resource } from '#core/text/rewards';
 import { ECampType, EHeadResType, ERecruitOffer, ErrorCode } from '#enums';
 import {
   campDraws,
@@ -56,7 +57,7 @@ export function takeOffer(player: Player): void {
   allow(state.offer !== ERecruitOffer.NOT, ErrorCode.REWARD_RECEIVE);
   const isFree = state.offer === ERecruitOffer.FREE;
   const number = constantTpl.getConstantValue('recruit.first.simple.price');
-  if (!isFree) pay(player, [{ type: EHeadResType.LING_SHI, itemId: 0, number }]);
+  if (!isFree) pay(player, [resource(EHeadResType.LING_SHI, number)]);
   state.offer = isFree ? ERecruitOffer.HALF : ERecruitOffer.NOT;
   reward(player, [ticketsOf(recruitTpl.getRecruitTpl(DrawId.TEN))]);
   player.service(RecruitService).BuyRecruitHalfResponse({ simpleStatus: state.offer });

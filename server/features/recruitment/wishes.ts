@@ -1,4 +1,5 @@
-import { EHeadResType, ErrorCode } from '#enums';
+import { roles } from '#core/text/rewards';
+import { ErrorCode } from '#enums';
 import {
   type Blessing,
   blessingRoles,
@@ -55,5 +56,5 @@ export function receiveBlessing(player: Player, roleId: number): void {
   allow(!tiers[tier].isReceived, ErrorCode.REWARD_RECEIVE);
   allow(tiers[tier].isReady, ErrorCode.CONDITIONS_NOT_MET);
   choices(player).received[tier]++;
-  reward(player, [{ type: EHeadResType.ROLE, itemId: roleId, number: 1 }]);
+  reward(player, [roles(roleId)]);
 }

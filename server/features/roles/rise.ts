@@ -1,6 +1,6 @@
 import { Trigger } from '#content/ids';
-import type { RewardItem } from '#core/text/rewards';
-import { EFunctionOpenId, EHeadResType, EItemType, EnumVipBenefitCode, EQualityType, ErrorCode } from '#enums';
+import { goods, type RewardItem } from '#core/text/rewards';
+import { EFunctionOpenId, EItemType, EnumVipBenefitCode, EQualityType, ErrorCode } from '#enums';
 import { RoleService } from '#protocol/role';
 import { highestQuality } from '#roles/rules/levels';
 import { fits, type Material, QUICK_RISE_VIP, riseCosts, spiritBodyMaterial } from '#roles/rules/rise';
@@ -79,7 +79,7 @@ function spend(player: Player, id: number, isFitting: (material: Material) => bo
   }
   const item = player.server.content.itemTpl.getItem(id);
   allow(item?.type() === EItemType.PJ_DOG && isFitting(spiritBodyMaterial(item)), ErrorCode.ERROR_PARAMETER);
-  pay(player, [{ type: EHeadResType.GOODS, itemId: id, number: 1 }]);
+  pay(player, [goods(id)]);
   return [];
 }
 

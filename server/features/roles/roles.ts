@@ -1,4 +1,4 @@
-import { parseRewardItemList } from '#core/text/rewards';
+import { parseRewardItemList, resource } from '#core/text/rewards';
 import { EFunctionOpenId, EHeadResType, ErrorCode } from '#enums';
 import { RoleService } from '#protocol/role';
 import { codexAttributes } from '#roles/rules/codex';
@@ -23,7 +23,7 @@ function enlargeBag(player: Player, times: number): void {
   allow(times > 0, ErrorCode.ERROR_PARAMETER);
   state.packNum += times * constant('buy.num');
   allow(state.packNum <= constant('limit.num'), ErrorCode.BUY_NUMBER_NOT_ENOUGH);
-  pay(player, [{ type: EHeadResType.LING_SHI, itemId: 0, number: times * constant('buy.sycee') }]);
+  pay(player, [resource(EHeadResType.LING_SHI, times * constant('buy.sycee'))]);
   player.service(RoleService).BuyRolePackResponse({ packNum: state.packNum });
 }
 

@@ -1,5 +1,5 @@
 import { Item } from '#content/ids';
-import type { RewardItem } from '#core/text/rewards';
+import { goods, type RewardItem, resource } from '#core/text/rewards';
 import { EHeadResType, ErrorCode } from '#enums';
 import { CouponService } from '#protocol/coupon';
 import { ExchangeService } from '#protocol/exchange';
@@ -16,14 +16,8 @@ import { reward } from '#server/owned/things';
 
 /** What each gift code holds. */
 const giftCodes: Readonly<Record<string, readonly RewardItem[]>> = {
-  XIANTU666: [
-    { type: EHeadResType.LING_SHI, itemId: 0, number: 666 },
-    { type: EHeadResType.GOODS, itemId: Item.RECRUIT_TICKET, number: 3 },
-  ],
-  QINGYUN888: [
-    { type: EHeadResType.COIN, itemId: 0, number: 88_800 },
-    { type: EHeadResType.ROLEEXP, itemId: 0, number: 88_800 },
-  ],
+  XIANTU666: [resource(EHeadResType.LING_SHI, 666), goods(Item.RECRUIT_TICKET, 3)],
+  QINGYUN888: [resource(EHeadResType.COIN, 88_800), resource(EHeadResType.ROLEEXP, 88_800)],
 };
 
 /** Of gift codes alone. */

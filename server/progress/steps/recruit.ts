@@ -1,4 +1,5 @@
 import { campTicket, Item, stageId } from '#content/ids';
+import { goods, resource } from '#core/text/rewards';
 import { ECampType, EHeadResType } from '#enums';
 import { DrawId } from '#features/recruitment/recruit/rules/draws';
 import { boxes } from '#server/features/recruitment/boxes';
@@ -13,13 +14,11 @@ const FIRST_DRAWS = stageId(2, 1);
 const CARDS_PER_STAGE = 3.5;
 const WISHED = 1003;
 
-const goods = (itemId: number, number: number) => ({ type: EHeadResType.GOODS, itemId, number });
-
 const SAVINGS = [
   goods(campTicket(ECampType.WARRIOR), 12),
   goods(campTicket(ECampType.TAOISM), 3),
-  { type: EHeadResType.FRIEND_RECRUIT, itemId: 0, number: 240 },
-  { type: EHeadResType.SELECT_CAMP, itemId: 0, number: 300 },
+  resource(EHeadResType.FRIEND_RECRUIT, 240),
+  resource(EHeadResType.SELECT_CAMP, 300),
 ];
 
 /** Counts normal cards without giving them. The last box that they reach waits to be claimed. */

@@ -1,8 +1,8 @@
 import { elements } from '#config/elements';
 import { equipmentId, Item, spiritBody } from '#content/ids';
 import { equipmentAt, levelAt, qualityAt } from '#content/stage/pace';
-import type { RewardItem } from '#core/text/rewards';
-import { ECampType, EFormationType, EHeadResType, EOutlineType, EQualityType } from '#enums';
+import { goods } from '#core/text/rewards';
+import { ECampType, EFormationType, EOutlineType, EQualityType } from '#enums';
 import { EQUIP_PLACES } from '#roles/rules/equipment';
 import { levelCosts, ownMaxLevelAt } from '#roles/rules/levels';
 import { ERiseMaterial, riseCosts } from '#roles/rules/rise';
@@ -25,8 +25,6 @@ const TEAM = [1026, 1002, 1013, 1015, 1005, 1003];
 const BENCH = [1006, 1008, 1016, 1028, 1009, 1020, 1029];
 /** And by the end: rare roles, and copies enough for single rises and for several at once. */
 const LATE_BENCH = [1001, 1012, 1021, 1022, 1031, 1033, 1003, 1004, 1004, 1006, 1006, 1016, 1016, 1036, 1036, 1036];
-
-const goods = (itemId: number, number = 1): RewardItem => ({ type: EHeadResType.GOODS, itemId, number });
 
 /** Hands over materials for the next rise. Copies of the role serve for every entry that takes roles. */
 export function readyToRise(player: Player, role: OwnedRole) {

@@ -1,3 +1,4 @@
+import { resource } from '#core/text/rewards';
 import { EHeadResType } from '#enums';
 import { claimChests, earnedChests } from '#server/features/stage/chests';
 import { clearStage } from '#server/features/stage/clearStage';
@@ -19,7 +20,7 @@ function idleUpTo(player: Player, level: number): void {
   if (record(player).level >= level) return;
   const need = player.server.content.unitExpTpl.getExpInfo(level)?.playerExp() ?? 0;
   const number = Math.max(need - resourceAmount(player, EHeadResType.EXP), 0);
-  gain(player, [{ type: EHeadResType.EXP, itemId: 0, number }]);
+  gain(player, [resource(EHeadResType.EXP, number)]);
 }
 
 /** The last chest waits to be opened, and so does what some hours of idling have brought. */

@@ -75,7 +75,7 @@ export class DownloadResWindow extends UIBaseWindow {
 
   private updateProgress(): void {
     const { hotUpdateProgressInfo: info } = this.hotUpdate;
-    this.progressBar.progress = info?.totalBytes ? (info.nowBytes / info.totalBytes) * 100 : 0;
+    this.progressBar.showShare(info?.nowBytes ?? 0, info?.totalBytes ?? 0);
     this.progressLabel.text = '0/0B';
     if (!info) return;
     const { nowBytesData, totalBytesData } = info;

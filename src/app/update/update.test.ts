@@ -253,7 +253,7 @@ test('the launch scene lets the player try again or go on, and a new version beg
 /** Opens the download window in a game whose player has not taken the reward yet. */
 async function openWindow() {
   engine.assets.puppet = puppet;
-  // The item icon is not there yet.
+  // This game has no items.
   expectError('"items" cannot be loaded');
   const kit = (WindowKit.instance = new WindowKit([windows], { restart: vi.fn(), end: vi.fn() }));
   engine.assets.bundles.register(windows.bundle, windows.load);

@@ -1,5 +1,6 @@
 import type { Joints } from '../figures/motions';
-import { inked, line, mirrored, moved, onBothSides } from '../figures/rig';
+import { inked, line, moved } from '../figures/rig';
+import { mirrored, onBothSides } from '../shapes';
 import { path } from '../svg';
 import type { Body } from './Body';
 import { belly, coat, crease, disc, eyes, fangs, gold, ivory, type Mood, mane, pout, shade, smile } from './hide';

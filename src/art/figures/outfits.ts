@@ -1,8 +1,9 @@
 import { ECampType } from '#enums';
 import { pick } from '../chance';
 import type { Person } from '../people/traits';
+import { onBothSides } from '../shapes';
 import { path } from '../svg';
-import { inked, line, onBothSides } from './rig';
+import { inked, line } from './rig';
 
 /** What a person wears. The waist is at -88, the shoulders at -128; the sleeve hangs from (0, 0) to the hand at 48. */
 export interface Outfit {

@@ -1,9 +1,10 @@
 import { person } from '../people/person';
 import { backHair, head, personDefs } from '../people/portrait';
 import type { Person } from '../people/traits';
+import { mirrored } from '../shapes';
 import type { Joints } from './motions';
 import { backOf, outfitOf } from './outfits';
-import { inked, line, mirrored, moved, type Piece, type Rig } from './rig';
+import { inked, line, moved, type Piece, type Rig } from './rig';
 import { armOf, type Manner, WEAPON_BOX, weaponSvg } from './weapons';
 
 const SHOULDER = -124;

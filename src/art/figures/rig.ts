@@ -90,6 +90,4 @@ export const inked = (fill: string, d: string, width = 1.6): string =>
 export const line = (color: string, d: string, width = 1.3, opacity = 1): string =>
   path(d, `fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" opacity="${opacity}"`);
 
-export const mirrored = (svg: string): string => `<g transform="scale(-1 1)">${svg}</g>`;
-export const onBothSides = (svg: string): string => svg + mirrored(svg);
 export const moved = (x: number, y: number, svg: string): string => `<g transform="translate(${x} ${y})">${svg}</g>`;

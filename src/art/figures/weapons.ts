@@ -1,8 +1,9 @@
 import { emboss, materials } from '../emboss';
 import type { GlyphName } from '../glyphs';
 import type { Weapon } from '../people/traits';
+import { onBothSides } from '../shapes';
 import { linear } from '../svg';
-import { type Box, inked, line, onBothSides } from './rig';
+import { type Box, inked, line } from './rig';
 
 /** How a weapon is used. */
 export type Manner = 'cut' | 'stab' | 'club' | 'shoot' | 'cast';

@@ -1,6 +1,6 @@
 import type { Drawing } from '#engine';
 import { curls, puffs } from '../scenes/life';
-import { plaque } from '../shapes';
+import { onBothSides, plaque } from '../shapes';
 import { css, document, linear, path } from '../svg';
 import { lettering } from '../text';
 import { color } from '../theme';
@@ -13,7 +13,7 @@ function titleBar(): Drawing {
     640,
     92,
     `<defs>${silk('s', night)}<clipPath id="c">${path('M0 0h640v84H0z', '')}</clipPath></defs>${path('M0 0h640v84H0z', 'fill="url(#s)"')}` +
-      `<g clip-path="url(#c)" fill="none" stroke="${css(color.gold)}" stroke-opacity=".3" stroke-width="2.4">${cloud}<g transform="matrix(-1 0 0 1 640 0)">${cloud}</g></g>` +
+      `<g clip-path="url(#c)" fill="none" stroke="${css(color.gold)}" stroke-opacity=".3" stroke-width="2.4">${onBothSides(cloud, 640)}</g>` +
       path('M0 79h640', `stroke="${css(color.gold)}" stroke-opacity=".5"`) +
       path('M0 84h640v3H0z', `fill="${css(color.gold)}"`) +
       path('M0 87h640v5H0z', 'fill="#1b130a" fill-opacity=".25"'),

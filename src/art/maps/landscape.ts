@@ -2,13 +2,13 @@ import type { Drawing, Size } from '#engine';
 import { hash } from '../chance';
 import type { MoodName } from '../scenes/moods';
 import { strip } from '../scenes/papers';
-import { plaque } from '../shapes';
+import { plaque, wash } from '../shapes';
 import { css, document, linear, path } from '../svg';
 import { color } from '../theme';
 import { emblems, inlaid } from './emblems';
 import type { LandName } from './lands';
 import { paletteOf } from './palette';
-import { darker, flat, lighter, line, moved } from './pen';
+import { darker, lighter, line, moved } from './pen';
 import { worldPlaces } from './worldPlaces';
 
 /** The share of a landscape's height that lies above its meadow. */
@@ -55,7 +55,7 @@ export function landscape(land: LandName, size: Size): Drawing {
 
 /** The tab of an area of the world map, by its number; with "_2" after it, the veil that dims it. */
 export function areaCard(name: string, size: Size): Drawing {
-  if (name.endsWith('_2')) return document(size.width, size.height, flat(outline(size), color.nightDeep, 0.5));
+  if (name.endsWith('_2')) return document(size.width, size.height, wash(outline(size), color.nightDeep, 0.5));
   const { land } = worldPlaces.find(({ area }) => area === Number(name)) ?? worldPlaces[0];
   return landscape(land, size);
 }

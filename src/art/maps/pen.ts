@@ -1,4 +1,5 @@
 import type { Drawing } from '#engine';
+import { oval } from '../shapes';
 import { css, document, mix, path, radial } from '../svg';
 import { footOf } from './sheets';
 
@@ -28,9 +29,6 @@ export const times = (count: number, draw: (index: number) => string): string =>
 export const solid = (d: string, color: number, edge = 1.6): string =>
   path(d, `fill="${css(color)}" stroke="${css(darker(color, 0.66))}" stroke-width="${edge}" stroke-linejoin="round"`);
 
-export const flat = (d: string, color: number, opacity = 1): string =>
-  path(d, `fill="${css(color)}" fill-opacity="${opacity}"`);
-
 export const line = (d: string, color: number, width = 2, opacity = 1): string =>
   path(
     d,
@@ -41,14 +39,8 @@ export const line = (d: string, color: number, width = 2, opacity = 1): string =
 export const pole = (d: string, color: number, width: number): string =>
   line(d, darker(color, 0.66), width + 2.6) + line(d, color, width);
 
-export const oval = (x: number, y: number, rx: number, ry = rx): string =>
-  `M${round(x - rx)} ${round(y)}a${round(rx)} ${round(ry)} 0 1 0 ${round(2 * rx)} 0a${round(rx)} ${round(ry)} 0 1 0 ${round(-2 * rx)} 0z`;
-
 export const moved = ([x, y]: Point, drawing: string, scale = 1): string =>
   `<g transform="translate(${round(x)} ${round(y)}) scale(${round(scale * 10) / 10})">${drawing}</g>`;
-
-export const mirrored = (drawing: string, isMirrored = true): string =>
-  isMirrored ? `<g transform="scale(-1 1)">${drawing}</g>` : drawing;
 
 /** Light or shade that fades towards its rim. `id` is its name in the document. */
 export const haze = (id: string, d: string, color: number, opacity: number): string =>

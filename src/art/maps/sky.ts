@@ -3,10 +3,11 @@ import { distance } from '../scenes/distance';
 import { mist } from '../scenes/mist';
 import { type MoodName, moods } from '../scenes/moods';
 import { range } from '../scenes/mountains';
+import { oval, wash } from '../shapes';
 import { document, linear, mix, path } from '../svg';
 import type { Weather } from './lands';
 import type { Palette } from './palette';
-import { flat, haze, oval, times } from './pen';
+import { haze, times } from './pen';
 
 const SCREEN = { width: 720, height: 1280 } as const;
 const HORIZON = 470;
@@ -37,13 +38,13 @@ export function sky({ mood, light, isNight }: Palette, seed: number): Drawing {
   return document(SCREEN.width, SCREEN.height, seaOfMist(mood, fog, SCREEN, seed));
 }
 
-const LEAF = flat('M2 16Q12 4 30 12Q18 28 2 16z', 0xffffff);
-const SPARK = haze('spark', oval(16, 16, 15), 0xffffff, 1) + flat(oval(16, 16, 6), 0xffffff);
+const LEAF = wash('M2 16Q12 4 30 12Q18 28 2 16z', 0xffffff);
+const SPARK = haze('spark', oval(16, 16, 15), 0xffffff, 1) + wash(oval(16, 16, 6), 0xffffff);
 
 const flakes: Record<Weather, string> = {
-  petals: flat('M6 16Q12 4 26 10l-4 6l4 5Q12 28 6 16z', 0xffffff),
+  petals: wash('M6 16Q12 4 26 10l-4 6l4 5Q12 28 6 16z', 0xffffff),
   leaves: LEAF,
-  paper: flat(`${oval(16, 16, 12)}M12 12h8v8h-8z`, 0xffffff),
+  paper: wash(`${oval(16, 16, 12)}M12 12h8v8h-8z`, 0xffffff),
   risingSnow: SPARK,
   embers: SPARK,
   motes: SPARK,

@@ -1,7 +1,8 @@
 import type { Drawing } from '#engine';
+import { mirrored, oval, wash } from '../shapes';
 import { document } from '../svg';
 import { color } from '../theme';
-import { darker, flat, haze, lighter, line, mirrored, moved, oval, solid, times } from './pen';
+import { darker, haze, lighter, line, moved, solid, times } from './pen';
 
 /** A round dais that a figure stands on, with a plate for a number at its front. The middle of its top is the picture's. */
 function dais(stone: number, inlay: number, plate: number): string {
@@ -13,8 +14,8 @@ function dais(stone: number, inlay: number, plate: number): string {
     solid('M-56 0v12a56 28 0 0 0 112 0V0z', darker(stone, 0.22)) +
     solid(oval(0, 0, 56, 28), stone) +
     line(oval(0, 0, 35, 17.5), inlay, 2.4) +
-    flat(oval(0, 0, 30, 15), lighter(stone, 0.35)) +
-    flat(studs, inlay) +
+    wash(oval(0, 0, 30, 15), lighter(stone, 0.35)) +
+    wash(studs, inlay) +
     solid('M-22 22h44l8 16l-8 16h-44l-8-16z', plate) +
     line('M-20 25.5h40l6 12.5l-6 12.5h-40l-6-12.5z', color.goldLight, 1.4)
   );

@@ -2,11 +2,12 @@ import type { Drawing } from '#engine';
 import { isle } from '../scenes/isle';
 import { cloud } from '../scenes/life';
 import { type MoodName, moods } from '../scenes/moods';
+import { oval } from '../shapes';
 import { document } from '../svg';
 import { color } from '../theme';
 import { emblems, inlaid } from './emblems';
 import { paletteOf } from './palette';
-import { darker, lighter, line, moved, oval, type Point, solid, xy } from './pen';
+import { darker, lighter, line, moved, type Point, solid, xy } from './pen';
 import { seaOfMist } from './sky';
 import { WORLD_SHEET, type WorldPlace, worldPlaces } from './worldPlaces';
 

@@ -1,4 +1,5 @@
 import { ECampType } from '#enums';
+import { onBothSides } from '../shapes';
 import { css, linear, mix, path } from '../svg';
 import type { Shades } from '../theme';
 
@@ -114,7 +115,7 @@ const shoulder =
   path('M66 176C44 172 26 186 22 212C36 224 56 222 68 211z', goldFill) +
   path('M65 189C48 186 34 194 26 206M66 200C52 197 38 203 30 214', 'fill="none" stroke="#6f4a16"');
 
-const mirrored = (drawing: string): string => `<g>${drawing}</g><g transform="matrix(-1 0 0 1 202 0)">${drawing}</g>`;
+const mirrored = (drawing: string): string => onBothSides(drawing, 202);
 
 /** What each camp wears over the robe. */
 const overlays: Record<number, string> = {

@@ -30,7 +30,7 @@ export const rays = ({ light, base }: Shades): Drawing =>
 export const BEAMS = 12;
 
 /** A wheel of light, 400 wide. */
-export function beams({ light, base }: Shades): Drawing {
+export function beams({ light, base }: Pick<Shades, 'light' | 'base'>): Drawing {
   const beam = (index: number) => path('M200 200L180 0h40z', `transform="rotate(${(360 * index) / BEAMS} 200 200)"`);
   const glow = [
     [light, 0.9],

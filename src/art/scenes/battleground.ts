@@ -1,7 +1,8 @@
 import type { Drawing } from '#engine';
+import { at } from '../shapes';
 import { css, document, linear, mix, path, radial } from '../svg';
 import { distance } from './distance';
-import { at, hall } from './halls';
+import { hall } from './halls';
 import { isle } from './isle';
 import { cloud, pine } from './life';
 import { mist } from './mist';

@@ -1,8 +1,9 @@
 import type { Drawing } from '#engine';
 import { chances } from '../chance';
+import { at } from '../shapes';
 import { document } from '../svg';
 import { distance } from './distance';
-import { at, hall } from './halls';
+import { hall } from './halls';
 import { isle } from './isle';
 import { cloud, pine } from './life';
 import { mist } from './mist';

@@ -46,6 +46,3 @@ export function hall({ storeys, width, roof = '#3f5f63' }: Hall): string {
     path(`M0 ${y - 7}v-12`, 'stroke="#e2b458" stroke-width="4" stroke-linecap="round"')
   );
 }
-
-export const at = (x: number, y: number, scale: number, drawing: string): string =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${drawing}</g>`;

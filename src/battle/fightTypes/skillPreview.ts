@@ -7,7 +7,7 @@ import { attrList } from '../sim/battleAttributes';
 import { BattleMaxAnger } from '../sim/battleRules';
 import { EFightRoleType } from '../sim/wireEnums';
 
-export const DUMMY_ROLE = 28;
+const DUMMY_ROLE = 28;
 const SHOWN_GRID = 1;
 const ROUNDS = 1000;
 const BLOOD = 1_000_000;

@@ -32,7 +32,8 @@ const pennant = (shade: number): Drawing =>
   );
 
 export const art = pictures('ui/buzhen', {
-  btn_change: () => turnedSeal(campSeal(ECampType.NONE)),
+  /** A seal that reads the same in both scripts. */
+  btn_change: () => turnedSeal(campSeal(ECampType.WARRIOR)),
   btn_change2: () => turnedSeal(professionSeal(EOutlineType.ATTACK)),
   liked: () => document(100, 100, emboss('heart', materials.cinnabar)),
   versus: () => document(100, 100, emboss('crossedSwords', materials.gold)),

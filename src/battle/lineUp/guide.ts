@@ -33,7 +33,7 @@ export function markSpots(window: FormationWindow, fightType: EFightType): void 
   });
   guideSpot(window, 'lineupDrag', () => {
     const { role, node } = own.slots[DRAG_FROM];
-    return role && { maskNode: node, arrowNode: own.slots[FRONT].node, isEllipseMask: true };
+    return role && { maskNode: node, arrowNode: own.slots[FRONT].node, isEllipseMask: true, isTipBelow: true };
   });
   guideSpot(window, 'lineupMisplaced', () => {
     const slot = guardSlot(own);

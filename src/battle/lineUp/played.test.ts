@@ -2,18 +2,16 @@ import { expect, test } from 'vitest';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { EFightType } from '#enums';
-import { passRecords } from '#server/features/stage/passRecords';
 import { campaign } from '#server/features/stage/progress';
 import { playStory } from '#stage/testing';
-import { isVisible, tap, touch, turn } from '#testing';
+import { isVisible, tap, turn } from '#testing';
 import { logInAgain, newcomer, play, press, traveller } from '#testing/play';
+import { touchBeside } from '#testing/popups';
 import { until } from '#testing/until';
 import { openStage } from './testing/battles';
 import { drag, pick, standing } from './testing/hands';
 
 // From the campaign's button through line-up and scene to the result, as a player does it.
-
-const LONG = { timeout: 120_000 };
 
 const results = () => dal.battle.getTypeFightResultMsgList(EFightType.PVE);
 const untilShown = (name: string, meanwhile?: () => void) =>
@@ -21,19 +19,16 @@ const untilShown = (name: string, meanwhile?: () => void) =>
 
 /** Taps a boss's card away, and skips each wave. */
 function hurry(): void {
-  if (isVisible('BattleBossShowWindow')) touch(20, 20);
+  if (isVisible('BattleBossShowWindow')) touchBeside();
   else if (isVisible('BattleWindow BtnSkip')) tap('BattleWindow BtnSkip');
 }
 
 async function leaveResult(): Promise<void> {
-  await until(
-    () => !dal.battle.battleCreateInfo,
-    () => touch(20, 20),
-  );
+  await until(() => !dal.battle.battleCreateInfo, touchBeside);
   expect([isVisible('FormationWindow'), isVisible('LiLianWindow')]).toEqual([false, true]);
 }
 
-test('a newcomer wins the first stage, and has line-up, progress and prize after a new login', LONG, async () => {
+test('a newcomer wins the first stage, and has line-up, progress and prize after a new login', async () => {
   await play({ as: newcomer });
   await playStory();
   await untilShown('FormationWindow');
@@ -56,9 +51,9 @@ test('a newcomer wins the first stage, and has line-up, progress and prize after
   expect(standing()).toEqual([1019, 1010, 1039, 0, 0, 0]);
 });
 
-test('two teams end in two results, and their record replays both waves after a new login', LONG, async () => {
+test('two teams end in two results, and their record replays both waves after a new login', async () => {
   const stage = stageId(8, 10);
-  const { player, server } = await play({ prepare: player => (campaign(player).stageId = stage - 1) });
+  const { player } = await play({ prepare: player => (campaign(player).stageId = stage - 1) });
   await playStory();
   await untilShown('FormationWindow');
   for (const id of [1026, 1013, 1005]) await pick(id);
@@ -70,9 +65,10 @@ test('two teams end in two results, and their record replays both waves after a 
   const turns = results().map(({ round }) => round?.round.length);
 
   await logInAgain();
-  const row = server.content.stageDataTpl.getStageDataTpl(stage)!;
-  const [{ recordId }] = passRecords(player, row);
-  dal.battle.replayBattleRecordList(EFightType.PVE, recordId);
+  await press('BtnWorld', 'Chapter8 BtnIsle', 'btn_worldmap');
+  await press('Stage10 BtnStage', 'BtnRecords');
+  const own = dal.fight.fightRecordData!.records.findIndex(({ playerInfo }) => playerInfo?.playerId === player.id);
+  await press(`StagePassWindow ${own} BtnRecord`);
   await untilShown('BattleResultWindow', hurry);
   expect(dal.battle.getTypeFightMsgList(EFightType.PVE).map(wave => wave.roundInfo.round.length)).toEqual(turns);
 });
@@ -87,7 +83,7 @@ test('a sweep goes from the line-up straight to its result', async () => {
   await leaveResult();
 });
 
-test('a fight that is skipped keeps the casts that were tapped before', LONG, async () => {
+test('a fight that is skipped keeps the casts that were tapped before', async () => {
   await play();
   dal.general.isAuto = false;
   await playStory();

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
 import { EAttributeType as Attr } from '#enums';
+import { startEngine } from '#testing';
 import { estimatePower, towerShare } from './estimate';
 import { meetsConditions, parseConditions, teamFor } from './reclaimCondition';
 
@@ -16,6 +17,7 @@ describe('the estimate', () => {
   });
 
   test('adds joint spell and tower to each role, and falls back on the joint spell', async () => {
+    startEngine();
     const tables = await loadTables({ attribute: [{ id: Attr.FORCE, power: 10_000 }] });
     const roles = [10, 30].map(level => ({ level, attributes: force(100) }));
     const jointSpell = [force(5), force(6)];

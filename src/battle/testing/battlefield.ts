@@ -38,7 +38,7 @@ export interface Battlefield {
 }
 
 /** A fighter's role id is 100 + its grid, unless the row of another role is asked for. */
-export const roleIdAt = (grid: number) => 100 + grid;
+const roleIdAt = (grid: number) => 100 + grid;
 
 function recordOf(grid: number, fighter: Fighter): FighterRecord {
   const { maxHp = fighter.hp ?? 10000, hp = maxHp, force = 1000, defence = 1000, agility = 100, attrs = {} } = fighter;

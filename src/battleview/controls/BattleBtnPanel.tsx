@@ -9,9 +9,9 @@ import { EFightType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { RoundButton, Title } from '#ui/kit/look';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { openDoor } from '#ui/main/underRepair';
 import { halt } from '../pause/halt';
 import type { BattleWindow } from '../scene/BattleWindow';
 import { art } from './art';
@@ -105,8 +105,7 @@ export class BattleBtnPanel extends UIBasePanel {
     super.onLoad();
     this.listen(dal.general.evtBattleSpeedAutoChanged, this.updateView);
     this.listen(dal.exerciseLand.evtSwitchUpdate, this.leaveLand);
-    this.listen(dal.general.evtErrorCodeMsg, this.stayInLand);
-    this.listen(dal.evtServerClose, this.stayInLand);
+    this.listen(dal.general.evtNoAnswer, this.stayInLand);
   }
 
   private isFirstTap(button: string): boolean {

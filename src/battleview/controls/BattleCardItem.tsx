@@ -96,7 +96,7 @@ export class BattleCardItem extends UIBasePanel {
     const cost = costAnger || maxAnger;
     this._anger = anger;
     this.angerLabel.text = String(anger);
-    this.angerBar.progress = Math.min(100, (100 * anger) / cost);
+    this.angerBar.showShare(anger, cost);
   }
 
   private showState(state: CardState): void {

@@ -1,7 +1,18 @@
 import { color } from '#art/theme';
 import type { BattleRoleInfo } from '#battle/flow/BattleRoleInfo';
 import { PathConfig } from '#core/PathConfig';
-import { Component, type Fields, Label, type Node, type Props, prefab, Sprite, stopTweens, tween } from '#engine';
+import {
+  Component,
+  clamp,
+  type Fields,
+  Label,
+  type Node,
+  type Props,
+  prefab,
+  Sprite,
+  stopTweens,
+  tween,
+} from '#engine';
 import { art } from '../art';
 import { Point } from '../Point';
 import { speedNum } from '../scene/Waits';
@@ -10,8 +21,6 @@ const TINT = { own: 0x6fd66a, enemy: 0xf0553f, lost: 0xfff0c8, shield: 0xd8f4ff,
 /** The last of a boss's bars has the first colour. */
 const SEGMENTS = [TINT.enemy, 0xf59a32, 0xb56be0, 0x4c9be8, 0x3fc0a0];
 const TRAIL = { delay: 0.35, seconds: 0.45 };
-
-const clamp = (share: number) => Math.min(Math.max(share, 0), 1);
 
 /** Hit points with what was just lost trailing behind, the shield above them, anger below. */
 export class BattleRoleHp extends Component {
@@ -40,7 +49,7 @@ export class BattleRoleHp extends Component {
     const share = hp / maxHp;
     const draw = () => this.drawHp(share, trail.share);
     const from = Math.max(trail.share, share);
-    this.shieldProgress.scaleX = clamp(shieldNum / maxHp);
+    this.shieldProgress.scaleX = clamp(shieldNum / maxHp, 0, 1);
     trail.share = from;
     draw();
     stopTweens(this);
@@ -61,8 +70,8 @@ export class BattleRoleHp extends Component {
   }
 
   protected drawHp(share: number, trail: number): void {
-    this.hpProgress.node.scaleX = clamp(share);
-    this.hpChangeProgress.scaleX = clamp(trail);
+    this.hpProgress.node.scaleX = clamp(share, 0, 1);
+    this.hpChangeProgress.scaleX = clamp(trail, 0, 1);
   }
 }
 

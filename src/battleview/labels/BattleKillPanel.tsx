@@ -6,7 +6,7 @@ import { PathConfig } from '#core/PathConfig';
 import { SoundKit } from '#core/sound/SoundKit';
 import { Component, type Node, prefab, Sprite, stopTweens, tween, type Vec2 } from '#engine';
 import { ESoundType } from '#ui/kit/ESoundType';
-import { SpineKit } from '#ui/kit/effect';
+import { playOnce } from '#ui/kit/effect';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { Point } from '../Point';
 import type { BattleWindow } from '../scene/BattleWindow';
@@ -56,9 +56,8 @@ export class BattleKillLabel extends Component {
   }
 
   private flash(item: Node, animation: string, size: number): void {
-    Object.assign(item, { active: true, scale: 1.5 * size });
-    const completeCallback = () => Object.assign(item, { active: false });
-    SpineKit.createOrUpdate({ item, path: PathConfig.Spine_Kill_Label, animation, completeCallback });
+    item.scale = 1.5 * size;
+    playOnce(item, PathConfig.Spine_Kill_Label, animation);
   }
 }
 

@@ -1,4 +1,4 @@
-import { Component, engine, type Vec2 } from '#engine';
+import { Component, clamp, engine, type Vec2 } from '#engine';
 import { NodePoolComp } from '#ui/kit/pool/NodePoolComp';
 import { type LabelLook, RisingLabel, risingLabel } from './RisingLabel';
 
@@ -59,7 +59,7 @@ export class RisingLabels extends Component {
     this.node.addChild(label.node);
     label.begin(look, y);
     const reach = Math.max((this.node.width - label.width) / 2, 0);
-    label.node.x = Math.min(Math.max(x, -reach), reach);
+    label.node.x = clamp(x, -reach, reach);
     this.makeRoom(label);
     this._shown.push(label);
     this.retire(other => other.isOver);

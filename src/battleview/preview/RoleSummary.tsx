@@ -6,8 +6,8 @@ import { EWindowType } from '#enums';
 import { type RoleInfo, RoleWeaponInfo } from '#roles/records';
 import { type RoleWeaponItem, roleWeaponItem, showSkillIcons } from '#roles/views/index';
 import { Text } from '#ui/kit/look';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { openDoor } from '#ui/main/underRepair';
 
 /** Camp, skills and weapon of the role that is being edited. */
 export class RoleSummary extends UIBasePanel {

@@ -2,7 +2,7 @@ import { space, textSize } from '#art/theme';
 import { type EditBox, type NodeProps, type Props, Row } from '#engine';
 import { type ButtonProps, InputField, SmallButton, Text } from '#ui/kit/look';
 
-export const FIELD_HEIGHT = 44;
+const FIELD_HEIGHT = 44;
 
 /** The workbench has much to show: its parts are smaller than a player's. */
 export const Field = (props: Props<EditBox>) => (

@@ -1,3 +1,5 @@
+import { clamp } from '#engine';
+
 const HIGHEST_WEAPON_LEVEL = 40;
 const HIGHEST_ANGER = 200;
 
@@ -9,7 +11,7 @@ export function numberIn(text: string): number {
 const whole =
   (lowest: number, highest = Number.MAX_SAFE_INTEGER) =>
   (text: string) =>
-    Math.min(Math.max(Math.floor(numberIn(text)), lowest), highest);
+    clamp(Math.floor(numberIn(text)), lowest, highest);
 
 /** What a designer's text counts as, for each setting. */
 export const limits = {

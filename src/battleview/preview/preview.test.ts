@@ -4,13 +4,13 @@ import { EFightRoleType } from '#battle/sim/wireEnums';
 import { roleWeapon } from '#content/gear/equip/weapons';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
-import { UIRoot } from '#core/UIRoot';
 import { EditBox, engine } from '#engine';
 import type { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { EFightType, EFormationType, ErrorCode, EWindowType } from '#enums';
 import { fightOut, keep, lineUp } from '#server/fights/index';
-import { find, isVisible, tap, text, turn } from '#testing';
+import { find, isVisible, tap, turn } from '#testing';
 import { open, play, press } from '#testing/play';
+import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { playReadyFight, readyFight } from '../controls/testing';
@@ -72,7 +72,7 @@ test('the pause stops the game; it goes on, begins again or is left', async () =
 test('the workbench changes a grid while the game stands still, and starts again', async () => {
   await openWorkbench('local');
   await press('BtnReset');
-  expect([text(UIRoot.instance.tipsUILayer), engine.paused]).toEqual([expect.stringContaining('双方'), true]);
+  expect([toasts(), engine.paused]).toEqual([expect.stringContaining('双方'), true]);
   await write('Grid0 Id', '1001');
   await write('Grid9 Id', '1002');
   await write('SpeedRate', '4');

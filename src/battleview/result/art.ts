@@ -1,6 +1,6 @@
 import { emboss, materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
-import { plaque } from '#art/shapes';
+import { onBothSides, plaque } from '#art/shapes';
 import { css, document, linear, mix, path, radial } from '#art/svg';
 import { color, type Shades } from '#art/theme';
 import type { Mood } from './ShownResult';
@@ -32,7 +32,7 @@ export const art = pictures('ui/battleResult', {
       640,
       150,
       `<defs>${linear('t', [silk.base, silk.deep])}${linear('c', [silk.light, silk.base, mix(silk.base, silk.deep, 0.6)])}</defs>` +
-        `${half}<g transform="matrix(-1 0 0 1 640 0)">${half}</g>` +
+        onBothSides(half, 640) +
         path(CLOTH, `fill="url(#c)" ${edge}`) +
         path(HEMS, `fill="none" stroke="${css(trim.light)}" stroke-width="1.5" opacity=".6"`),
     );

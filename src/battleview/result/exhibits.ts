@@ -3,6 +3,7 @@ import { setBattleConfigMystical } from '#battle/fightTypes/mystical';
 import { Item } from '#content/ids';
 import { reclaimStageData } from '#content/towers/reclaim/stages';
 import { dal } from '#core/dal';
+import { resource } from '#core/text/rewards';
 import { EFightType, EHeadResType, EWindowType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
 import { traveller } from '#server/progress/Progress';
@@ -13,7 +14,7 @@ const won = { result: 1 };
 const lost = { result: 0 };
 
 const goods = (count: number) => [
-  { type: EHeadResType.COIN, itemId: 0, number: 120_000 },
+  resource(EHeadResType.COIN, 120_000),
   ...[Item.RECRUIT_TICKET, Item.BREAKTHROUGH_PILL, Item.WISH_TICKET]
     .slice(0, count - 1)
     .map(itemId => ({ type: EHeadResType.GOODS, itemId, number: 3 })),

@@ -12,12 +12,13 @@ export function offerToGuide(window: Component, result: ShownResult, closeTip: N
   const isTower = fightType === EFightType.ENDLESS_TOWER && Configure.isEndlessTowerModel;
   const layerId = setUp.battleParam?.id;
   if (setUp.recordIds.length > 0 || !(isStage || isTower)) return;
+  const wayOut = { maskNode: closeTip, isTipBelow: true };
   if (isWin) {
-    guideSpot(window, 'resultWin', () => closeTip);
+    guideSpot(window, 'resultWin', () => wayOut);
   } else if (isStage && resultMsg.id === dal.fight.nextStageId) {
-    guideSpot(window, 'resultStageDefeat', () => closeTip);
+    guideSpot(window, 'resultStageDefeat', () => wayOut);
   } else if (isTower && layerId) {
     dal.guide.setFailStepEndlessLayerId(layerId);
-    guideSpot(window, 'resultTowerDefeat', () => closeTip);
+    guideSpot(window, 'resultTowerDefeat', () => wayOut);
   }
 }

@@ -1,6 +1,6 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { Box, Component, engine, prefab } from '#engine';
-import { startEngine, turn } from '#testing';
+import { expectError, startEngine, turn } from '#testing';
 import type { PreloadAsset } from './PreloadDefine';
 import { PreloadSystem } from './PreloadSystem';
 
@@ -35,8 +35,7 @@ test('progress counts bundles, and the assets of each kind in a bundle', async (
 });
 
 test('assets of a missing bundle end it with a word', async () => {
-  const error = vi.spyOn(console, 'error').mockReturnValue();
+  expectError('Nowhere');
   const assets: PreloadAsset[] = [{ bundle: 'Nowhere', url: 'First', type: 'Prefab' }];
   expect(await preload(['Nowhere'], assets)).toEqual([0.5, '预加载资源失败: Prefab, 因为Bundle未加载: Nowhere']);
-  error.mockRestore();
 });

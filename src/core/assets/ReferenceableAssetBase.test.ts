@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { engine } from '#engine';
-import { startEngine, turn } from '#testing';
+import { expectError, startEngine, turn } from '#testing';
 import { assetManagerAdapter } from './assetManagerAdapter';
 import { ReferenceableAssetBase } from './ReferenceableAssetBase';
 
@@ -34,13 +34,12 @@ test('one wrapper for each key, ended some time after its last user', async () =
 
 test('a failed load gives nothing, and the next request tries again', async () => {
   startEngine();
-  const error = vi.spyOn(console, 'error').mockReturnValue();
+  const errors = expectError('load fail');
   expect(await assetManagerAdapter.getOrCreate('b', Scroll, { fails: true })).toBeUndefined();
   const done = vi.fn();
   const scroll = assetManagerAdapter.getOrCreateSync('b', Scroll, done);
   expect(done).not.toHaveBeenCalled();
   await turn();
   expect([scroll.loaded, done.mock.calls]).toEqual([true, [[undefined]]]);
-  expect(error).toHaveBeenCalledTimes(1);
-  error.mockRestore();
+  expect(errors).toHaveLength(1);
 });

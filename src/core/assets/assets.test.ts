@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Component, engine, Node, Sprite } from '#engine';
 import { ELangType } from '#enums';
-import { startEngine, turn } from '#testing';
+import { expectError, startEngine, turn } from '#testing';
 import { UserDefault } from '../storage/UserDefault';
 import { AssetsManager } from './AssetsManager';
 import { AssetsProxy } from './AssetsProxy';
@@ -79,7 +79,7 @@ test('an asset without a user that somebody else holds goes when that one lets g
 });
 
 test('what cannot be loaded is named', async () => {
-  const error = vi.spyOn(console, 'error').mockReturnValue();
+  expectError(/Books.none/);
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   const { assets } = openReader();
   await expect(assets.LoadAsset('Books', 'none', 'json')).rejects.toThrow('加载资源<Books/none>失败.');
@@ -88,11 +88,11 @@ test('what cannot be loaded is named', async () => {
 
   const { instance } = ResManager;
   expect(await instance.loadAssetList('Books', ['map', 'book'], 'json')).toEqual([map, book]);
+  expectError('AssetsManager加载资源:map,none,异常:none missing');
   expect(await instance.loadAssetList('Books', ['map', 'none'], 'json')).toBeUndefined();
-  expect(error).toHaveBeenLastCalledWith('AssetsManager加载资源:map,none,异常:none missing');
+  expectError('The bundle "Nowhere"');
+  expectError('AssetsManager加载Bundle异常:Nowhere.');
   expect(await instance.loadAssetList('Nowhere', ['map'], 'json')).toBeUndefined();
-  expect(error).toHaveBeenLastCalledWith('AssetsManager加载Bundle异常:Nowhere.');
-  error.mockRestore();
   warn.mockRestore();
 });
 

@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { Component, Node } from '#engine';
-import { startEngine, turn } from '#testing';
+import { expectError, startEngine, turn } from '#testing';
 import { frameLoader } from './frameLoader';
 
 class Maker extends Component {}
 
 test('work is spread over frames, and what fails is left out', async () => {
   startEngine();
-  const error = vi.spyOn(console, 'error').mockReturnValue();
+  const errors = expectError('frameLoader Error: Error');
   const now = vi.spyOn(performance, 'now');
   let time = 0;
   now.mockImplementation(() => time);
@@ -25,6 +25,5 @@ test('work is spread over frames, and what fails is left out', async () => {
   maker.node.destroy();
   frameLoader.call(maker, 2, work, 16, 2);
   expect([first, done]).toEqual([[2], [2, 4, 5, 6]]);
-  expect(error).toHaveBeenCalledExactlyOnceWith('frameLoader Error:', expect.any(Error));
-  error.mockRestore();
+  expect(errors).toHaveLength(1);
 });

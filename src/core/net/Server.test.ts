@@ -1,6 +1,7 @@
 import { setImmediate } from 'node:timers/promises';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type MemoryConnection, socketPair } from '#engine/platform/memory/socketPair';
+import { expectError } from '#testing/loggedErrors';
 import { PacketIn, PacketOut } from './packets';
 import { Server } from './Server';
 
@@ -21,17 +22,6 @@ function start(refuse = false) {
   server.evtError.attach(({ code }) => events.push(`error ${code}`));
   server.evtClose.attach(({ code }) => events.push(`close ${code}`));
   return { server, opened, events };
-}
-
-function listenToConsole() {
-  const lines: string[] = [];
-  for (const kind of ['warn', 'error'] as const) {
-    const spy = vi.spyOn(console, kind).mockImplementation((...values) => {
-      lines.push(values.join(' '));
-    });
-    onTestFinished(() => spy.mockRestore());
-  }
-  return lines;
 }
 
 test('a packet is its id and body under the key in force', () => {
@@ -61,7 +51,7 @@ test('a server that cannot be reached is an error and a close', async () => {
 });
 
 test('an address that the platform refuses is one that cannot be reached', async () => {
-  const lines = listenToConsole();
+  expectError('http//a cannot be connected to: SyntaxError: no such scheme');
   const server = new Server(() => {
     throw new SyntaxError('no such scheme');
   }, keys);
@@ -69,7 +59,6 @@ test('an address that the platform refuses is one that cannot be reached', async
   server.evtError.attach(({ reason }) => events.push(`error ${reason}`));
   expect(await server.connect('http//a')).toBe(false);
   expect([server.connected, events]).toEqual([false, ['error SyntaxError: no such scheme']]);
-  expect(lines).toEqual(['http//a cannot be connected to: SyntaxError: no such scheme']);
 });
 
 test('handlers outlive a lost line, and what is sent meanwhile is dropped', async () => {
@@ -103,7 +92,10 @@ test('a disconnect is silent, and answers an attempt under way', async () => {
 
 test('a packet that fails is logged and the next one handled', async () => {
   const { server, opened } = start();
-  const lines = listenToConsole();
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  expectError('packet dropped. RangeError: A frame of 1 bytes holds no message id');
+  expectError('process packet=0x101 fail.2 Error: at once');
+  expectError('process packet=258 fail.1 Error: later');
   const target = { heard: 0 };
   const count = function (this: typeof target) {
     this.heard++;
@@ -122,11 +114,5 @@ test('a packet that fails is logged and the next one handled', async () => {
   for (const id of [257, 258, 260, 259]) opened[0].send(new PacketOut(id, body).bytes(keys.response));
   await setImmediate();
   expect(target.heard).toBe(1);
-  expect(lines).toEqual([
-    'not exist protocol code.',
-    'packet dropped. RangeError: A frame of 1 bytes holds no message id',
-    'process packet=0x101 fail.2 Error: at once',
-    'not found packetIn received:0x104',
-    'process packet=258 fail.1 Error: later',
-  ]);
+  expect(warn.mock.calls.flat()).toEqual(['not exist protocol code.', 'not found packetIn received:0x104']);
 });

@@ -40,7 +40,8 @@ export const buildSettings = {
   isEndlessTowerModel: false,
   /** Tutorial steps wait two seconds before they open. */
   enableGuideTimeout: false,
-  enableMiniGame: true,
+  /** The mini-games have a tab on the main screen. */
+  enableMiniGame: false,
   /** Tutorial steps and texts of the mini-game edition. */
   enableMiniGameGuide: false,
   miniGameModel: EMiniGameType.DOG as EMiniGameType,

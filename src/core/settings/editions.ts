@@ -6,7 +6,11 @@ export type Edition = Partial<
   Pick<typeof Configure, 'isAI' | 'isEndlessTowerModel' | 'enableMiniGame' | 'enableMiniGameGuide' | 'miniGameModel'>
 >;
 
-const withMiniGame = (miniGameModel: EMiniGameType): Edition => ({ enableMiniGameGuide: true, miniGameModel });
+const withMiniGame = (miniGameModel: EMiniGameType): Edition => ({
+  enableMiniGame: true,
+  enableMiniGameGuide: true,
+  miniGameModel,
+});
 
 const editions = {
   tower: { isEndlessTowerModel: true, miniGameModel: EMiniGameType.ENDLESS_TOWER },

@@ -1,6 +1,6 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { engine, Node } from '#engine';
-import { startEngine, turn } from '#testing';
+import { expectError, startEngine, turn } from '#testing';
 import { PathConfig } from '../PathConfig';
 import { UserDefault } from '../storage/UserDefault';
 import { SoundKit } from './SoundKit';
@@ -32,12 +32,11 @@ test('the latest music wins, and a piece that plays is not begun again', async (
   kit.playBGM('slg');
   expect(heard()).toEqual([[music('slg'), 0.5]]);
 
-  const error = vi.spyOn(console, 'error').mockReturnValue();
+  expectError('music/none cannot be loaded');
+  expectError('找不到音效资源：none');
   kit.playBGM('none');
   await turn();
   expect([heard(), kit.nowBgmSound]).toEqual([[], 'slg']);
-  expect(error).toHaveBeenLastCalledWith('找不到音效资源：none');
-  error.mockRestore();
 });
 
 test('switched-off sounds play silently, and the music comes back with its volume', async () => {

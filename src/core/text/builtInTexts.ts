@@ -85,6 +85,7 @@ export const builtInTexts: Readonly<Record<string, BothScripts>> = {
   'login.loadingServer': ['正在寻访仙门…', '正在尋訪仙門…'],
   'login.start': ['踏入仙途', '踏入仙途'],
   'login.account': ['账号', '賬號'],
+  'main.notices': ['公告', '公告'],
   'login.inputAccount': ['请输入账号', '請輸入賬號'],
   'login.enter': ['登录', '登錄'],
   'login.chooseServer': ['点击换区', '點擊換區'],

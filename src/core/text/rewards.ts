@@ -1,10 +1,14 @@
-import type { EHeadResType } from '#enums';
+import { EHeadResType } from '#enums';
 
 export interface RewardItem {
   readonly type: EHeadResType;
   readonly itemId: number;
   readonly number: number;
 }
+
+export const goods = (itemId: number, number = 1): RewardItem => ({ type: EHeadResType.GOODS, itemId, number });
+export const roles = (itemId: number, number = 1): RewardItem => ({ type: EHeadResType.ROLE, itemId, number });
+export const resource = (type: EHeadResType, number: number): RewardItem => ({ type, itemId: 0, number });
 
 /** Reads "kind_id_amount". */
 export function parseRewardItem(text: string): RewardItem {

@@ -1,11 +1,9 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Box, Component, prefab } from '#engine';
-import { startEngine } from '#testing';
+import { expectError, startEngine } from '#testing';
 
 class MailWindow extends Component {}
 const mailWindow = prefab(MailWindow, () => Box({ name: 'Mail' }));
-
-const silenced = () => vi.spyOn(console, 'error').mockImplementation(() => {});
 
 test('a bundle is loaded once, with those that it needs', async () => {
   const { assets } = startEngine();
@@ -35,23 +33,19 @@ test('a bundle is loaded once, with those that it needs', async () => {
 
 test('what is missing is logged with its name and fails alone', async () => {
   const { assets } = startEngine();
-  const log = silenced();
+  expectError('The text Mail/lost cannot be loaded:');
+  expectError('The bundle "Nowhere" cannot be loaded:');
   assets.bundles.register('Mail', async () => ({ default: { files: { 'a.txt': 'A', b: () => 'B' } } }));
   const done: number[] = [];
   const texts = await assets.loadAll('text', 'Mail', ['a.txt', 'lost', 'b'], count => done.push(count));
   expect(texts).toEqual(['A', undefined, 'B']);
   expect(done).toEqual([1, 2, 3]);
   expect(await assets.load('prefab', 'Nowhere', 'Window')).toBeUndefined();
-  expect(log.mock.calls.map(([line]) => line)).toEqual([
-    'The text Mail/lost cannot be loaded:',
-    'The bundle "Nowhere" cannot be loaded:',
-  ]);
-  log.mockRestore();
 });
 
 test('a bundle that failed is tried again', async () => {
   const { assets } = startEngine();
-  const log = silenced();
+  expectError('offline');
   let isOnline = false;
   assets.bundles.register('Mail', async () => {
     if (!isOnline) throw new Error('offline');
@@ -60,7 +54,6 @@ test('a bundle that failed is tried again', async () => {
   expect(await assets.bundles.load('Mail')).toBeUndefined();
   isOnline = true;
   expect(await assets.bundles.load('Mail')).toEqual({ name: 'Mail' });
-  log.mockRestore();
 });
 
 test('shipped files win over drawn ones', async () => {

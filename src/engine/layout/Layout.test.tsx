@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Align, Box, Column, Component, engine, Grid, Layout, Node, prefab, Row, type Sized } from '#engine';
-import { startEngine } from '#testing';
+import { expectError, startEngine } from '#testing';
 
 /** Characters of 10 × 20, broken where the width ends. */
 class Text extends Component implements Sized {
@@ -246,7 +246,7 @@ test('nodes are laid out when they appear, also outside a scene', () => {
 });
 
 test('a content that fails is named, and laid out once it can be', () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  expectError(/^The layout of .*list failed.*no font/);
   const column = show(
     <Column name="list">
       <Text text="ab" />
@@ -258,16 +258,14 @@ test('a content that fails is named, and laid out once it can be', () => {
   });
   text.text = 'abcd';
   engine.frame(0);
-  expect(error).toHaveBeenCalledWith(expect.stringMatching(/^The layout of .*list failed/), new Error('no font'));
   failing.mockRestore();
   column.relayout();
   engine.frame(0);
   expect([column.width, text.node.width]).toEqual([40, 40]);
-  error.mockRestore();
 });
 
 test('a size that a listener keeps changing is stopped and named', () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const errors = expectError(/^Sizes keep changing at .*list$/);
   const column = show(
     <Column name="list">
       <Box name="restless" width={10} height={10} />
@@ -277,6 +275,5 @@ test('a size that a listener keeps changing is stopped and named', () => {
   column.on('sizeChange', () => node.setSize(10, node.height + 1));
   node.height = 20;
   engine.frame(0);
-  expect(error).toHaveBeenCalledWith(expect.stringMatching(/^Sizes keep changing at .*list$/));
-  error.mockRestore();
+  expect(errors).not.toEqual([]);
 });

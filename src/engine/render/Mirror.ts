@@ -4,6 +4,7 @@ import { Changed } from '../scene/Place';
 import type { Stage } from '../scene/Stage';
 import { Backdrop } from '../visuals/Backdrop';
 import { Mask } from '../visuals/Mask';
+import { TextBox } from '../visuals/text/TextBox';
 import { TileLayer } from '../visuals/tiled/TileLayer';
 import { coveredBy } from './covered';
 import { NodeView } from './NodeView';
@@ -26,6 +27,10 @@ export class Mirror {
   /** The backdrops whose pictures have come, and what they cover. */
   private readonly backdrops = new Set<Node>();
   private covered = new Set<Node>();
+  /** When the running update has used up its time. */
+  private deadline = Number.POSITIVE_INFINITY;
+  /** New texts that it has left to the next one. */
+  private late: Node[] = [];
 
   constructor(
     private readonly stage: Stage,
@@ -33,10 +38,12 @@ export class Mirror {
     private readonly painter: Painter,
   ) {}
 
-  update(): void {
+  /** Texts that have shown nothing yet wait for the next update once this one has taken so many milliseconds. */
+  update(budget = Number.POSITIVE_INFINITY): void {
     const { changed } = this.stage;
     if (changed.length === 0) return;
     this.stage.changed = [];
+    this.deadline = performance.now() + budget;
     for (const node of changed) {
       const what = node.changed;
       node.changed = 0;
@@ -48,6 +55,8 @@ export class Mirror {
     for (const [layer, area] of this.maps) {
       if (layer.node.activeInHierarchy && this.areaOf(layer) !== area) this.paint(viewOf(layer.node)!, layer.node);
     }
+    for (const node of this.late) node.touch(Changed.content);
+    this.late = [];
   }
 
   /** Has everything drawn anew, as after a change of the screen's density. */
@@ -102,7 +111,10 @@ export class Mirror {
       view.alpha = node.opacity / 255;
       turnGrey(view);
     }
-    if (what & (Changed.content | Changed.size)) this.paint(view, node);
+    if (what & (Changed.content | Changed.size)) {
+      if (this.mustWait(view, node)) this.late.push(node);
+      else this.paint(view, node);
+    }
     if (what & Changed.children) this.unordered.add(node);
     if (!isRevealed) return;
     for (const child of node.children) {
@@ -111,6 +123,11 @@ export class Mirror {
       child.changed = 0;
       this.show(child, own, true);
     }
+  }
+
+  /** Drawing characters for the first time is slow, and a window may bring hundreds. */
+  private mustWait(view: NodeView, node: Node): boolean {
+    return view.elements.length === 0 && node.getComponent(TextBox) !== undefined && performance.now() > this.deadline;
   }
 
   private create(node: Node): NodeView {

@@ -12,6 +12,9 @@ const SWEEP = 300;
 /** Pictures are drawn anew when the screen has this much more or less pixels than they were made for. */
 const BLUR = 1.25;
 
+/** The milliseconds that the running game gives `draw`. */
+export const DRAW_BUDGET = 8;
+
 extensions.add(NodePipe, QuadBatcher, glyphUploader);
 
 /** Draws the engine's stage on a canvas, as often as something in it has changed. */
@@ -67,10 +70,11 @@ export class Renderer {
     this.mirror.update();
   }
 
-  draw(): void {
+  /** With a `budget` of milliseconds, new texts for which it does not suffice come in the next frames. */
+  draw(budget?: number): void {
     const { mirror, painter, engine } = this;
     if (painter.atlas.isFull) this.startAfresh();
-    mirror.update();
+    mirror.update(budget);
     if (++this.frames % SWEEP === 0) painter.textures.sweep();
     if (!mirror.isChanged) return;
     mirror.isChanged = false;
@@ -83,6 +87,16 @@ export class Renderer {
   /** The number of pictures whose pixels are held. */
   get pictureCount(): number {
     return this.painter.textures.count;
+  }
+
+  /** The number of textures on the graphics processor: pictures, pages of characters, and what masks draw into. */
+  get textureCount(): number {
+    return this.pixi.texture.managedTextures.filter(Boolean).length;
+  }
+
+  /** Frees at once the pictures that nobody shows. */
+  freeUnused(): void {
+    this.painter.textures.sweep(0);
   }
 
   /** Once its engine has ended, gives the canvas and the compiled shaders to another one. */

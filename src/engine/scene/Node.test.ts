@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Component, engine, Node } from '#engine';
-import { startEngine } from '#testing';
+import { expectError, startEngine } from '#testing';
 
 const log: string[] = [];
 const take = () => log.splice(0);
@@ -76,7 +76,7 @@ test('what an update makes starts before its own first update', () => {
 
 test('a listener that another one has detached hears no more; one that fails is logged and harms nobody', () => {
   startEngine();
-  const error = vi.spyOn(console, 'error').mockReturnValue();
+  const errors = expectError('A listener of "sizeChange" on panel failed:');
   const node = new Node('panel');
   const [detached, last] = [vi.fn(), vi.fn()];
   node.on('sizeChange', () => node.off('sizeChange', detached));
@@ -87,6 +87,5 @@ test('a listener that another one has detached hears no more; one that fails is 
   node.on('sizeChange', last);
   node.setSize(1, 2);
   expect([detached.mock.calls.length, last.mock.calls.length]).toEqual([0, 1]);
-  expect(error.mock.calls.map(([line]) => line)).toEqual(['A listener of "sizeChange" on panel failed:']);
-  error.mockRestore();
+  expect(errors).toHaveLength(1);
 });

@@ -1,6 +1,6 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { engine, Node, Skeleton, type SkeletonData } from '#engine';
-import { startEngine, turn } from '#testing';
+import { expectError, startEngine, turn } from '#testing';
 
 const hero: SkeletonData = {
   width: 100,
@@ -134,15 +134,14 @@ test('one animation passes into the next', async () => {
 
 test('a missing skeleton is logged once and completes all the same', async () => {
   startWithHero();
-  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const errors = expectError('The skeleton /nobody cannot be loaded:');
   const first = place('nobody');
   const second = place('nobody');
   first.skeleton.play('burst');
   second.skeleton.play('burst');
   await turn(1);
   expect([first.heard, second.heard]).toEqual([['burst done'], ['burst done']]);
-  expect(log.mock.calls.map(([line]) => line)).toEqual(['The skeleton /nobody cannot be loaded:']);
-  log.mockRestore();
+  expect(errors).toHaveLength(1);
 });
 
 test('of two paths the last one counts, with the bundle set after it', async () => {

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Component, engine, Node, stopTweens, tween } from '#engine';
-import { startEngine, turn } from '#testing';
+import { expectError, startEngine, turn } from '#testing';
 import { type Easing, easingOf } from './easing';
 
 function place(name = 'moved'): Node {
@@ -95,7 +95,7 @@ test('colours are mixed by channel', async () => {
 
 test('a failing callback is logged and harms no other tween', async () => {
   startEngine();
-  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const errors = expectError('A tween of root/moved failed:');
   const node = place();
   tween(node)
     .run(1, () => {
@@ -104,9 +104,8 @@ test('a failing callback is logged and harms no other tween', async () => {
     .start();
   tween(node).to(1, { x: 5 }).start();
   await turn(1);
-  expect(log.mock.calls.map(([line]) => line)).toEqual(['A tween of root/moved failed:']);
+  expect(errors).toHaveLength(1);
   expect(node.x).toBe(5);
-  log.mockRestore();
 });
 
 test.each<[Easing, number]>([

@@ -1,10 +1,11 @@
 import { setImmediate } from 'node:timers/promises';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { PacketHandlers } from '#core/net/PacketHandlers';
 import type { PacketOut } from '#core/net/packets';
 import { Server } from '#core/net/Server';
 import { socketPair } from '#engine/platform/memory/socketPair';
 import type { Socket } from '#engine/platform/Platform';
+import { expectError } from '#testing/loggedErrors';
 import { FightService } from '../fight';
 import { MailService } from '../mail';
 import { MissionService } from '../mission';
@@ -75,16 +76,13 @@ test('a second service of a kind is refused and leaves the first one working', a
 
 test('a body that cannot be read is dropped alone, and named', async () => {
   const { client, server } = await connect();
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
-  onTestFinished(() => error.mockRestore());
+  const errors = expectError(/^process packet=0x5d01 fail.2 .*SignInfo.times: a number without an end/);
   const signed = vi.fn();
   new SignService(client).on('SignInfo', signed);
   server.socket.send(Uint8Array.from([0x5d, 0x01, 8, 128]).map((byte, i) => byte ^ second[i]));
   new (serverSide(SignService))(server).SignInfo({ times: 2, sign: true });
   await setImmediate();
-  expect(error.mock.calls.map(([text, fault]) => `${text} ${fault.message}`)).toEqual([
-    'process packet=0x5d01 fail.2 SignInfo.times: a number without an end',
-  ]);
+  expect(errors).toHaveLength(1);
   expect(signed.mock.calls).toEqual([[{ times: 2, round: 0, sign: true, canSignNum: 0 }]]);
 });
 

@@ -4,40 +4,19 @@ import { after, CHEST, type Layer, loop, many, once, skeletonOf } from '#art/eff
 import { dome, glow, pillar, ring, sigil, spark, star } from '#art/effects/lights';
 import { shard, sign } from '#art/effects/things';
 import { tints } from '#art/effects/tints';
-import { document, path, radial } from '#art/svg';
+import { BEAMS, beams } from '#art/puppets/light';
 import { BREAKTHROUGH, RAYS, UNLOCK } from './effectPaths';
 
 const { gold, ice, steel } = tints;
 
-const BEAMS = 12;
 const RAYS_ROUND = 6;
-
-function beams() {
-  const light = radial(
-    'r',
-    [
-      [gold.light, 0.9],
-      [gold.base, 0.45],
-      [gold.base, 0],
-    ],
-    'gradientUnits="userSpaceOnUse" cx="0" cy="0" r="150"',
-  );
-  const each = Array.from({ length: BEAMS }, (_, index) =>
-    path('M0 0L-15-150h30z', `transform="rotate(${(360 * index) / BEAMS})"`),
-  );
-  return document(
-    300,
-    300,
-    `<defs>${light}</defs><g transform="translate(150 150)" fill="url(#r)">${each.join('')}</g>`,
-  );
-}
 
 /** Each wheel turns by one beam a round, so that the loop has no seam. */
 const rays = () =>
   skeletonOf({
     animation: loop(RAYS_ROUND, [
-      { picture: beams(), scale: 2.2, angle: even(0, -360 / BEAMS), opacity: 0.8 },
-      { picture: beams(), scale: 1.5, angle: even(0, 360 / BEAMS), opacity: 0.6 },
+      { picture: beams(gold), scale: 1.65, angle: even(0, -360 / BEAMS), opacity: 0.8 },
+      { picture: beams(gold), scale: 1.1, angle: even(0, 360 / BEAMS), opacity: 0.6 },
       { picture: glow(gold), scale: 3, opacity: through(0.5, 0.8, 0.5) },
     ]),
   });

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
+import { roles } from '#core/text/rewards';
 import { ECampType, EQualityType, ENoviceStepType as Step } from '#enums';
 import { findBook } from '#server/owned/codex';
 import { find, isVisible, text, turn } from '#testing';
+import { give } from '#testing/owned';
 import { logInAgain, newcomer, play, press } from '#testing/play';
 import { playWithout } from '#ui/guide/testing';
-import { give, roles } from '../model/testing';
 
 const TO_CODEX = ['Tab_ROLE', 'RoleWindow TabItem2'];
 

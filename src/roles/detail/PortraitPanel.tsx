@@ -1,4 +1,5 @@
 import { space } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { type Children, type Fields, Fill, type Label, type Node, Row, Sprite } from '#engine';
 import { Divider, SmallButton, Title } from '#ui/kit/look';
@@ -13,7 +14,7 @@ export abstract class PortraitPanel extends TabPanelComp {
   bottomPanel!: Node;
   showBtn!: Node;
   nameLabel!: Label;
-  campIcon!: Sprite;
+  campIcon!: I18nSprite;
   outlineIcon!: Sprite;
   private _window: RoleInfoWindow | undefined;
 
@@ -26,7 +27,7 @@ export abstract class PortraitPanel extends TabPanelComp {
     this._window = window;
     const role = window.roleInfo;
     this.nameLabel.text = role.name;
-    this.campIcon.path = PathConfig.Img_campIcon.setValues(role.camp);
+    this.campIcon.pathKey = PathConfig.Img_campIcon.setValues(role.camp);
     this.outlineIcon.path = PathConfig.Img_outlineIcon.setValues(role.outline);
     this.showRole(role);
   }
@@ -56,7 +57,7 @@ export const PortraitCard = ({ f, children }: { f: CardFields; children?: Childr
     <LowerCard bindNode={f.bottomPanel}>
       <Row gap={space.small} height={52}>
         <Title bind={f.nameLabel} wrap={false} />
-        <Sprite bind={f.campIcon} width={40} height={40} />
+        <I18nSprite bind={f.campIcon} width={40} height={40} />
         <Sprite bind={f.outlineIcon} width={38} height={38} />
         <Divider grow={1} />
         <SmallButton name="BtnHide" text="#roleInfo.hide" />

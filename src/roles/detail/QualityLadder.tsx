@@ -1,8 +1,9 @@
 import { color, radius, space } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Button, Component, Fill, Grid, type Label, type Node, prefab, Row, Shapes, Sprite } from '#engine';
+import { Button, Component, Fill, Grid, type Label, type Node, prefab, Row, Shapes } from '#engine';
 import { EQualityType } from '#enums';
 import { Slip } from '#ui/items/icon/parts';
 import { Text, TipsCard, Title, TouchWall } from '#ui/kit/look';
@@ -12,13 +13,13 @@ import type { RoleInfo } from '../records';
 /** One rung; those at which the role starts and ends are marked. */
 export class RoleInfoQualityItem extends Component {
   diBg!: Node;
-  icon!: Sprite;
+  icon!: I18nSprite;
   nameLabel!: Label;
   baseNode!: Node;
   maxNode!: Node;
 
   updateView(role: RoleInfo, quality: EQualityType): void {
-    this.icon.path = PathConfig.Img_Quality.setValues(quality);
+    this.icon.pathKey = PathConfig.Img_Quality.setValues(quality);
     this.nameLabel.text = dal.role.getRoleQualityName(quality);
     this.nameLabel.color = dal.role.getCommonQualityColor(quality);
     this.baseNode.active = role.qualityBase === quality;
@@ -33,7 +34,7 @@ const qualityItem = prefab(RoleInfoQualityItem, f => (
       bindNode={f.diBg}
       add={<Shapes shapes={[{ kind: 'box', radius: radius.medium, fill: color.gold, fillOpacity: 0.22 }]} />}
     />
-    <Sprite bind={f.icon} width={40} height={40} />
+    <I18nSprite bind={f.icon} width={40} height={40} />
     <Text bind={f.nameLabel} bold={true} wrap={false} grow={1} />
     <Slip bindNode={f.baseNode} text="#roleInfo.ladder.base" fill={color.jadeDeep} />
     <Slip bindNode={f.maxNode} text="#roleInfo.ladder.max" fill={color.cinnabar} />

@@ -2,7 +2,7 @@ import { PathConfig } from '#core/PathConfig';
 import { Component, Fill, Mask, Nested, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
 import { ECampType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt';
-import { Cover, Sky } from '#ui/kit/look';
+import { Scenery, Sky } from '#ui/kit/look';
 import type { RoleInfo } from '../records';
 import { type RolePaintingSpine, rolePaintingSpine } from '../views/index';
 import { art } from './art';
@@ -53,7 +53,7 @@ export class RoleScene extends Component {
 
 export const roleScene = prefab(RoleScene, f => (
   <Fill>
-    <Sprite bind={f.landscape} path={PLAIN_LANDSCAPE} centerX={0} centerY={0} add={<Cover />} />
+    <Scenery bind={f.landscape} path={PLAIN_LANDSCAPE} />
     <Sky />
     <Sprite picture={art.dusk()} left={0} right={0} top={0} height={300} />
     <Fill add={<SafeArea />}>
@@ -64,7 +64,7 @@ export const roleScene = prefab(RoleScene, f => (
       </Stage>
     </Fill>
     <Fill bindNode={f.campDi} add={<Mask />} active={false}>
-      <Sprite bind={f.campBg} path={PathConfig.Img_campBg.setValues(0)} centerX={0} centerY={0} add={<Cover />} />
+      <Scenery bind={f.campBg} path={PathConfig.Img_campBg.setValues(0)} />
       <Sprite bind={f.bust} width={690} height={920} centerX={0} centerY={70} />
       <Sprite name="linePanel" picture={art.mount()} left={6} right={6} top={6} bottom={6} />
     </Fill>

@@ -1,4 +1,5 @@
 import { space } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Column, Component, type Label, prefab, Row, Sprite } from '#engine';
@@ -22,9 +23,9 @@ const NAME_COLORS: Record<EGeniusType, readonly [fill: number, edge: number]> = 
 export class RoleTitle extends Component {
   nameLabel!: Label;
   geniusIcon!: Sprite;
-  qualityIcon!: Sprite;
+  qualityIcon!: I18nSprite;
   qualityLabel!: Label;
-  campIcon!: Sprite;
+  campIcon!: I18nSprite;
   outlineIcon!: Sprite;
 
   updateView({ name, genius, quality, qualityName, camp, outline }: RoleInfo): void {
@@ -35,8 +36,8 @@ export class RoleTitle extends Component {
     qualityLabel.color = dal.role.getCommonQualityColor(quality, { isOutline: true });
     qualityLabel.outlineColor = dal.role.getCommonQualityColor(quality, { isOutline: true, isDarkColor: true });
     this.geniusIcon.path = PathConfig.Img_geniusIcon.setValues(genius);
-    this.qualityIcon.path = PathConfig.Img_Quality.setValues(quality);
-    this.campIcon.path = PathConfig.Img_campIcon.setValues(camp);
+    this.qualityIcon.pathKey = PathConfig.Img_Quality.setValues(quality);
+    this.campIcon.pathKey = PathConfig.Img_campIcon.setValues(camp);
     this.outlineIcon.path = PathConfig.Img_outlineIcon.setValues(outline);
   }
 }
@@ -56,10 +57,10 @@ export const roleTitle = prefab(RoleTitle, f => (
         padding={[0, 20, 0, 12]}
         add={[<Sprite picture={art.plate()} />, <MeskButton />]}
       >
-        <Sprite bind={f.qualityIcon} width={38} height={38} />
+        <I18nSprite bind={f.qualityIcon} width={38} height={38} />
         <IconText bind={f.qualityLabel} fontSize={24} outlineWidth={3} />
       </Row>
-      <Sprite name="BtnCamp" bind={f.campIcon} width={48} height={48} add={<MeskButton />} />
+      <I18nSprite name="BtnCamp" bind={f.campIcon} width={48} height={48} add={<MeskButton />} />
     </Row>
   </Column>
 ));

@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { equipmentId } from '#content/ids';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
+import { goods } from '#core/text/rewards';
 import { engine } from '#engine';
 import { EAttributeType, EQualityType, ERoleEquipType, ERoleOpenType, ErrorCode, EWindowType } from '#enums';
 import { removeRole } from '#server/features/roles/removeRole';
@@ -11,16 +12,17 @@ import { gain } from '#server/owned/things';
 import { computerRunId } from '#server/people/ids';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { give } from '#testing/owned';
 import { logInAgain, newcomer, open, play, press } from '#testing/play';
 import { Alert } from '#ui/kit/alert';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openPlayerCard } from '#ui/people/openPlayerCard';
-import { give, goods } from '../model/testing';
 import { RoleInfo } from '../records';
 import { allAttributes } from '../rules/attributes';
 import { levelCosts } from '../rules/levels';
 import { shownValue } from '../rules/power';
 import { EquipPanel } from './gear/EquipPanel';
+import { TalentSquare } from './gear/TalentSquare';
 import { hasBreakBetween, ERoleInfoBtnStatus as Status, statusOf } from './growth/levelState';
 import { firstRole, hardened, trained } from './testing';
 
@@ -216,6 +218,13 @@ describe('gear', () => {
     tap(weapon.node);
     await turn(2);
     expect([dal.roleEquip.getRoleAllEquip(shown().instanceId).length, said]).toEqual([1, []]);
+  });
+
+  test('only the talent slots that the quality has not opened are locked', async () => {
+    await play();
+    await openFirst();
+    const { talents } = find('BtnTalent').getComponent(TalentSquare)!;
+    expect([shown().talentIds.length, talents.map(({ lock }) => lock.active)]).toEqual([1, [false, false, true, true]]);
   });
 
   test('locked places say what opens them, and hardening what is missing', async () => {

@@ -3,8 +3,8 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { EFunctionOpenId, EquipOperateTabType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { isFunctionOpen, whyLocked } from '#ui/kit/nav/functions';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { openDoor } from '#ui/main/underRepair';
 import type { RoleEquipInfo, RoleInfo } from '../records';
 
 // Where the windows about one role lead.

@@ -1,5 +1,5 @@
 import { Box, Nested, type Node, prefab } from '#engine';
-import { ListViewItem } from '#ui/kit/list';
+import { ChoiceItem } from '#ui/kit/list';
 import { Badge } from '#ui/kit/look';
 import type { PoJingMap } from '../model/RoleRises';
 import type { RoleInfo } from '../records';
@@ -14,7 +14,7 @@ export interface RoleListOptions {
 }
 
 /** A role's card in a list. */
-export class RoleListItem extends ListViewItem<RoleInfo, RoleListOptions> {
+export class RoleListItem extends ChoiceItem<RoleInfo, RoleListOptions> {
   card!: RoleItem;
   redPoint!: Node;
 
@@ -22,10 +22,6 @@ export class RoleListItem extends ListViewItem<RoleInfo, RoleListOptions> {
     const role = roles[this._index];
     this.card.updateView(role);
     this.redPoint.active = showUpgradeRedPoint && RoleCanUpgrade(role.instanceId, materials);
-  }
-
-  override handleTouchEnd(): void {
-    this.triggerCallBackParam('OnItemClick');
   }
 }
 

@@ -2,10 +2,10 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
-import { Box, Column, Fill, prefab, Sprite } from '#engine';
+import { Box, Column, Fill, prefab } from '#engine';
 import { guideSpot } from '#ui/guide/index';
 import { SafeArea } from '#ui/kit/adapt';
-import { Cover } from '#ui/kit/look';
+import { Scenery } from '#ui/kit/look';
 import { TabListComp, tabOfWidth } from '#ui/kit/tab';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { rolePanel } from './RolePanel';
@@ -30,7 +30,7 @@ export class RoleWindow extends UIBasePanel {
 
 export const roleWindow = prefab(RoleWindow, f => (
   <Fill>
-    <Sprite path={piece.background.window} centerX={0} centerY={0} add={<Cover />} />
+    <Scenery path={piece.background.window} />
     <Fill add={<SafeArea />}>
       <Column width={600} centerX={0} top={128} bottom={134} gap={space.tight}>
         <TabListComp

@@ -5,9 +5,9 @@ import { finishGuideSteps } from '#server/features/main/guide';
 import { beginner } from '#server/progress/Progress';
 import { isVisible, text, turn } from '#testing';
 import { logInAgain, newcomer, open, play, press } from '#testing/play';
+import { mostPromising } from '#ui/guide/guidedRole';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { firstRole, trained } from '../detail/testing';
-import { mostPromising } from '#ui/guide/guidedRole';
 
 const shown = () => WindowKit.instance.getWindow(EWindowType.ROLE_INFO)!.roleInfo;
 

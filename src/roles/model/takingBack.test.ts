@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { dal } from '#core/dal';
+import { resource } from '#core/text/rewards';
 import { EHeadResType, EQualityType } from '#enums';
 import { RoleService } from '#protocol/role';
 import { ask } from '#testing/ask';
@@ -7,7 +8,7 @@ import { play } from '#testing/play';
 import { MessageGainReward } from '#ui/kit/queue/messages';
 import { firstRole } from '../detail/testing';
 
-const coins = (number: number) => ({ type: EHeadResType.COIN, itemId: 0, number });
+const coins = (number: number) => resource(EHeadResType.COIN, number);
 
 test('washing and rebirth weaken the role at once; only a rebirth sums what it returns', async () => {
   const { player, server } = await play();

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { spiritBody } from '#content/ids';
 import { dal } from '#core/dal';
+import { goods, roles } from '#core/text/rewards';
 import { timestampMs } from '#core/time/serverTime';
 import {
   ECampType,
@@ -15,10 +16,11 @@ import { TaskInfo } from '#protocol/mission';
 import { raiseRoleLevel } from '#server/features/roles/levels';
 import { removeRole } from '#server/features/roles/removeRole';
 import { ownedRole } from '#server/owned/roles';
-import { find, isVisible, text, touch, turn } from '#testing';
+import { find, isVisible, text, turn } from '#testing';
+import { give } from '#testing/owned';
 import { logInAgain, newcomer, open, play, press, traveller, veteran } from '#testing/play';
+import { tapAway } from '#testing/popups';
 import { playWithout } from '#ui/guide/testing';
-import { give, goods, roles } from '../model/testing';
 import { RiseStock } from './list/RiseStock';
 import { EQuickRise, planRises } from './quick/plans';
 import { RiseChoice } from './RiseChoice';
@@ -29,12 +31,6 @@ const BODY = spiritBody(ECampType.NONE, EQualityType.DONGFU);
 const bodies = () => dal.user.getResourceOrGoodsAmount(EHeadResType.GOODS, BODY);
 const counts = () => find('RoleUpQualityWindow RiseAltar').children.flatMap(node => text(node).match(/\d\/\d/g) ?? []);
 const hopeful = () => dal.role.getRoleListForId(1014).find(role => role.quality >= EQualityType.GUANHAI)!;
-
-async function tapAway(): Promise<void> {
-  await turn(1);
-  touch(20, 20);
-  await turn(1);
-}
 
 test('a rise spends what was chosen, raises the cap and announces a talent slot', async () => {
   await play();

@@ -3,8 +3,8 @@ import { EWindowType } from '#enums';
 import { Icon, type ItemIcon } from '#ui/items/icon/index';
 import { MeskButton } from '#ui/kit/button';
 import { Text } from '#ui/kit/look';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { openDoor } from '#ui/main/underRepair';
 import { iconOfSkyBook } from '../detail/gear/RoleInfoSkyBookItem';
 import type { GodWareInfo, RoleInfo } from '../records';
 

@@ -4,8 +4,9 @@ import { dal } from '#core/dal';
 import { EHeadResType, ERoleOpenType, EWindowType } from '#enums';
 import { PlayerRoleDetail } from '#protocol/general';
 import { ownedRole } from '#server/owned/roles';
-import { isVisible, tap, text, touch, turn } from '#testing';
+import { isVisible, tap, text, turn } from '#testing';
 import { logInAgain, open, play, press } from '#testing/play';
+import { tapAway } from '#testing/popups';
 import { PowerChangeTips } from '#ui/kit/effect/PowerChangeTips';
 import { firstRole } from '../detail/testing';
 import { RoleInfo } from '../records';
@@ -34,9 +35,7 @@ test('a talent is activated, its attribute chosen and raised, and the slot reset
   expect(firstRole().power).toBeGreaterThan(power);
 
   await press(...TO_TALENTS, 'Slot2', 'BtnReset', 'ConfirmWindow BtnOK');
-  await turn(1);
-  touch(20, 20);
-  await turn(1);
+  await tapAway();
   expect(['Slot2 Plus', 'Slot2 RedPointIcon'].every(isVisible)).toBe(true);
   await logInAgain();
   expect([firstRole().talentIds.length, firstRole().power, dew()]).toEqual([1, power, owned]);

@@ -43,7 +43,7 @@ const ICON_SCALE = 0.9;
 
 function fill(bar: ProgressBarComp, { current, max }: Gauge): void {
   bar.labelMax = max;
-  bar.progress = max > 0 ? (100 * current) / max : 0;
+  bar.showShare(current, max);
 }
 
 /** A cell with a role's icon, health and anger; grey when the role has fallen. */

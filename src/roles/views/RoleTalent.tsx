@@ -8,7 +8,8 @@ import { NumberDisc } from './NumberDisc';
 export interface TalentParams {
   /** 0 shows a lock. */
   readonly talentId: number;
-  readonly opts?: { readonly showId?: boolean };
+  /** `isOpen`: an empty slot that can be filled has no lock. */
+  readonly opts?: { readonly showId?: boolean; readonly isOpen?: boolean };
 }
 
 /** The icon of a talent, or a lock. */
@@ -19,7 +20,7 @@ export class RoleTalent extends Component {
   talentId!: Label;
 
   updateView({ talentId, opts }: TalentParams): void {
-    this.lock.active = talentId === 0;
+    this.lock.active = talentId === 0 && !opts?.isOpen;
     this.talentIcon.node.active = talentId !== 0;
     this.talentIdBg.active = talentId !== 0 && opts?.showId === true;
     if (talentId === 0) return;

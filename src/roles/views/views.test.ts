@@ -20,7 +20,7 @@ async function shown<View extends Component>(view: View): Promise<View> {
 
 test('a skill tells when it unlocks, and stays marked while its description is open', async () => {
   await play({ as: newcomer });
-  const role = new RoleInfo(dal.role.createIRoleInfo({ id: 1003, level: 40 }));
+  const role = new RoleInfo(dal.role.createIRoleInfo({ id: 1003, level: 41 }));
   const icon = await shown(roleSkillIcon.make());
   icon.updateView(role.copy({ level: 1 }).skillList[2], role.id);
   expect([icon.lockIcon.active, icon.lockLevelLabel.text, icon.levelBg.active]).toEqual([true, '21级', false]);
@@ -28,7 +28,7 @@ test('a skill tells when it unlocks, and stays marked while its description is o
   icon.updateView(role.skillList[0], role.id);
   await press(icon.node);
   const popup = () => WindowKit.instance.getWindow(EWindowType.ROLE_SKILL_INFO);
-  expect(popup()?.levelList.text.match(/\d+级解锁/g)).toEqual(['80级解锁']);
+  expect(popup()?.levelList.text.match(/\d+级解锁/g)).toEqual(['81级解锁']);
   expect(icon.toggle.isOn).toBe(true);
   touch(5, 300);
   await turn(0.5);

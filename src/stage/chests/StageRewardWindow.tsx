@@ -105,8 +105,7 @@ export class StageRewardWindow extends UIBaseWindow<number> {
     const stage = last.stageConfig;
     const length = stage.stageid();
     const passed = clamp(dal.fight.stageId - (stage.id() - length), 0, length);
-    this.bar.labelMax = length;
-    this.bar.progress = (100 * passed) / length;
+    this.bar.showCount(passed, length);
     this.chest.animation = chestAnimation(stage.id());
     showChest(this.rewardContent, last);
   }

@@ -5,9 +5,11 @@ import { EHeadResType, ENoviceStepType, EWindowType, guideSteps } from '#enums';
 import { finishGuideSteps } from '#server/features/main/guide';
 import { clearStage } from '#server/features/stage/clearStage';
 import { isVisible, text, turn } from '#testing';
+import { held } from '#testing/owned';
 import { logInAgain, open, play, press, traveller } from '#testing/play';
+import { closeGains } from '#testing/popups';
 import { until } from '#testing/until';
-import { closeGains, empower, held, playStory } from '../testing';
+import { empower, playStory } from '../testing';
 
 const WINDOW = 'StageRewardWindow';
 const tickets = () => held({ type: EHeadResType.GOODS, itemId: Item.RECRUIT_TICKET });

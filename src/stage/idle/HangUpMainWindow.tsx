@@ -93,7 +93,7 @@ export class HangUpMainWindow extends UIBaseWindow {
     const seconds = dal.fight.currentHangUpData.beginTime === 0 ? 0 : Math.min(ownIdle.seconds() + 1, cap);
     const share = cap > 0 ? seconds / cap : 0;
     this.timeLabel.text = formatTime(seconds);
-    this.bar.progress = 100 * share;
+    this.bar.showShare(share);
     if (this.chest.animation !== fillingOf(share)) this.chest.animation = fillingOf(share);
   }
 }

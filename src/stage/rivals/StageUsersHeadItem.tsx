@@ -1,11 +1,11 @@
 import { Column, type Label, Nested, prefab } from '#engine';
 import type { StageUserInfo } from '#protocol/experience';
-import { ListViewItem } from '#ui/kit/list';
+import { ChoiceItem } from '#ui/kit/list';
 import { Text } from '#ui/kit/look';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 
 /** A player who stands at the stage. */
-export class StageUsersHeadItem extends ListViewItem<StageUserInfo> {
+export class StageUsersHeadItem extends ChoiceItem<StageUserInfo> {
   head!: PlayerHead;
   nickName!: Label;
 
@@ -13,10 +13,6 @@ export class StageUsersHeadItem extends ListViewItem<StageUserInfo> {
     const user = users[this._index];
     this.head.updateView(user);
     this.nickName.text = user.name;
-  }
-
-  override handleTouchEnd(): void {
-    this.triggerCallBackParam('OnItemClick');
   }
 }
 

@@ -1,6 +1,6 @@
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
-import type { RewardItem } from '#core/text/rewards';
+import { type RewardItem, resource } from '#core/text/rewards';
 import { EHeadResType, EnumVipBenefitCode } from '#enums';
 
 /** Benefits that raise a rate count in these parts. */
@@ -36,7 +36,7 @@ export function idleRates(stage: IdleStage, raise: number): RewardItem[] {
     [EHeadResType.ROLEEXP, stage.hangupRoleExp()],
   ] as const;
   return rates
-    .map(([type, rate]) => ({ type, itemId: 0, number: Math.floor((rate * (WHOLE + raise)) / WHOLE) }))
+    .map(([type, rate]) => resource(type, Math.floor((rate * (WHOLE + raise)) / WHOLE)))
     .filter(({ number }) => number > 0);
 }
 

@@ -1,6 +1,6 @@
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
-import { parseRewardItemList, type RewardItem } from '#core/text/rewards';
+import { parseRewardItemList, type RewardItem, resource } from '#core/text/rewards';
 import { EHeadResType } from '#enums';
 
 type Tables = Pick<TableSet, 'stageDataTpl' | 'stageMapInfoTpl'>;
@@ -22,8 +22,8 @@ export function mapAfter({ stageDataTpl, stageMapInfoTpl }: Tables, stageId: num
 
 /** What the first win at a stage pays. */
 export const firstPrize = (stage: tpl.StageDataTpl): RewardItem[] => [
-  { type: EHeadResType.COIN, itemId: 0, number: stage.money() },
-  { type: EHeadResType.EXP, itemId: 0, number: stage.exp() },
-  { type: EHeadResType.ROLEEXP, itemId: 0, number: stage.roleExp() },
+  resource(EHeadResType.COIN, stage.money()),
+  resource(EHeadResType.EXP, stage.exp()),
+  resource(EHeadResType.ROLEEXP, stage.roleExp()),
   ...parseRewardItemList(stage.drop() ?? ''),
 ];

@@ -41,12 +41,25 @@ export class MysticalMarker extends UIBasePanel {
 
 export const mysticalMarker = prefab(MysticalMarker, f => (
   <Box name="BtnMystical" width={110} height={110} add={<Button pressedScale={0.94} />}>
-    <Box bindNode={f.grayNode} width={0} height={0} scale={0.6}>
+    <Box bindNode={f.grayNode} width={0} height={0}>
       <SpineKit path={VORTEX_SKELETON} animation="animation" isLoop={true} />
     </Box>
-    <Sprite bindNode={f.lockNode} path={piece.mark.lock} />
-    <Sprite bindNode={f.passNode} path={piece.mark.check} />
-    <Text bind={f.mySticalName} y={-58} tone="light" bold={true} outlineColor={color.night} outlineWidth={5} />
+    <Sprite bindNode={f.lockNode} path={piece.mark.lock_gold} width={36} />
+    <Sprite bindNode={f.passNode} path={piece.mark.check} width={36} right={0} bottom={10} />
+    <Text
+      bind={f.mySticalName}
+      y={-62}
+      size="small"
+      width={190}
+      height={30}
+      wrap={false}
+      overflow="shrink"
+      align="center"
+      tone="light"
+      bold={true}
+      outlineColor={color.night}
+      outlineWidth={5}
+    />
     <Badge bindNode={f.red} right={6} top={6} />
   </Box>
 ));

@@ -10,7 +10,7 @@ import { EStageType, EWindowType } from '#enums';
 import { SpineKit } from '#ui/kit/effect';
 import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { openDoor } from '#ui/main/underRepair';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { stageArt } from '../art';
 import type { MapCreature, MapView } from '../map';
@@ -92,7 +92,7 @@ export class StageTileMapLevel extends UIBasePanel {
   }
 
   onClick_BtnStage(): void {
-    openDoor(EWindowType.STAGE_INFO, this._stage!.id());
+    WindowKit.instance.OpenWindow(EWindowType.STAGE_INFO, this._stage!.id());
   }
 
   onClick_BtnFoe(): void {
@@ -100,11 +100,11 @@ export class StageTileMapLevel extends UIBasePanel {
   }
 
   onClick_BtnChest(): void {
-    openDoor(EWindowType.StageReward, this._stage!.mapid());
+    WindowKit.instance.OpenWindow(EWindowType.StageReward, this._stage!.mapid());
   }
 
   onClick_BtnHeads(): void {
-    openDoor(EWindowType.STAGE_USERS, this._stage!.id());
+    WindowKit.instance.OpenWindow(EWindowType.STAGE_USERS, this._stage!.id());
   }
 
   private showStars(id: number): void {
@@ -155,7 +155,7 @@ export const stageTileMapLevel = prefab(StageTileMapLevel, f => (
         scale={0.56}
         add={<Button />}
       />
-      <Nested of={mysticalMarker} bind={f.mystical} x={112} y={92} />
+      <Nested of={mysticalMarker} bind={f.mystical} x={128} y={140} />
       <Sprite name="BtnFoe" bindNode={f.sp} picture={stageArt.pin()} y={76} add={<Button />}>
         <Sprite bind={f.foeHead} y={12} width={68} height={68} />
         <Sprite picture={stageArt.pinRim()} />

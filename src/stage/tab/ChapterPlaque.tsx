@@ -6,7 +6,7 @@ import { Button, type Label, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { openDoor } from '#ui/main/underRepair';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { stageArt } from '../art';
 
 /** Says which chapter is shown, and how many of its stars are won. */
@@ -22,7 +22,7 @@ export class ChapterPlaque extends UIBasePanel {
   }
 
   onClick_BtnChapter(): void {
-    openDoor(EWindowType.WORLD_STAGE_MAP);
+    WindowKit.instance.OpenWindow(EWindowType.WORLD_STAGE_MAP);
   }
 
   private updateView(): void {

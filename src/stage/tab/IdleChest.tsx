@@ -11,8 +11,8 @@ import { SpineKit } from '#ui/kit/effect';
 import { Progress, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
-import { openDoor } from '#ui/main/underRepair';
 import { stageArt } from '../art';
 import { ownIdle } from '../rules/ownIdle';
 
@@ -66,7 +66,7 @@ export class IdleChest extends UIBasePanel {
   }
 
   onClick_BtnIdle(): void {
-    openDoor(EWindowType.HANG_UP_MAIN);
+    WindowKit.instance.OpenWindow(EWindowType.HANG_UP_MAIN);
   }
 
   private updateHangUpView(): void {
@@ -79,7 +79,7 @@ export class IdleChest extends UIBasePanel {
     this.content.active = dal.fight.currentHangUpData.beginTime !== 0 && isFunctionOpen(EFunctionOpenId.TYPE_102);
     const [seconds, cap] = [ownIdle.seconds(), ownIdle.cap()];
     const share = cap > 0 ? seconds / cap : 1;
-    this.progressHangUp.progress = 100 * share;
+    this.progressHangUp.showShare(share);
     this.hangUpTime.text = FormatTimeString(seconds * 1000, 'DD hh:mm:ss').trim();
     if (this.chest.animation !== fillingOf(share)) this.chest.animation = fillingOf(share);
   }

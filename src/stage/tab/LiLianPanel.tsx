@@ -12,7 +12,7 @@ import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Badge, RoundButton, Text, Title, TouchWall } from '#ui/kit/look';
 import { isFunctionOpen, tellLocked } from '#ui/kit/nav';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { openDoor } from '#ui/main/underRepair';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { stageArt } from '../art';
 import { ownIdle } from '../rules/ownIdle';
 import { StageScene } from '../scene/StageScene';
@@ -76,16 +76,16 @@ export class LiLianPanel extends UIBasePanel {
 
   onClick_BtnAuto(): void {
     const { autoFightState } = dal.autoFightService;
-    if (autoFightState || canAutoFight()) openDoor(EWindowType.AUTO_FIGHT_DIALOG, autoFightState);
+    if (autoFightState || canAutoFight()) WindowKit.instance.OpenWindow(EWindowType.AUTO_FIGHT_DIALOG, autoFightState);
     else tellLocked(AUTO_FIGHT);
   }
 
   onClick_BtnFastIdle(): void {
-    openDoor(EWindowType.FAST_HANG_UP);
+    WindowKit.instance.OpenWindow(EWindowType.FAST_HANG_UP);
   }
 
   onClick_BtnWorld(): void {
-    openDoor(EWindowType.WORLD_STAGE_MAP);
+    WindowKit.instance.OpenWindow(EWindowType.WORLD_STAGE_MAP);
   }
 
   private refresh(): void {

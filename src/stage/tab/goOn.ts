@@ -3,12 +3,12 @@ import { Locale } from '#core/text/Locale';
 import { EStageType, EWindowType } from '#enums';
 import { GuideReport } from '#ui/guide/index';
 import { Alert } from '#ui/kit/alert';
-import { openDoor } from '#ui/main/underRepair';
+import { WindowKit } from '#ui/kit/WindowKit';
 
 /** The next thing on the road: back from a visit, through the gate of a passed chapter, or into the next stage. */
 export function goOn(): void {
   const { autoFightService, stageMap, fight } = dal;
-  if (autoFightService.autoFightState) openDoor(EWindowType.AUTO_FIGHT_DIALOG, true);
+  if (autoFightService.autoFightState) WindowKit.instance.OpenWindow(EWindowType.AUTO_FIGHT_DIALOG, true);
   else if (stageMap.isNextStageBeyondMap() && !isAtTheGate()) stageMap.travelTo(stageMap.newestMapId);
   else if (!fight.nextStageTpl) Alert.show(Locale('stage.roadEndsTip'));
   else {

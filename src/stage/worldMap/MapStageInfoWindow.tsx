@@ -32,8 +32,7 @@ export class MapStageInfoWindow extends UIBaseWindow<ChapterChoice> {
     this.title.text = chapterName(chapter);
     this.scene.picture = chapterPicture(chapter.id());
     this.describle.text = Locale(chapter.detail());
-    this.progress.labelMax = total;
-    this.progress.progress = total > 0 ? (100 * won) / total : 0;
+    this.progress.showCount(won, total);
     this.btn.buttonText!.text = Locale(lock ? 'renwu_game_22' : 'dongtianfudi_game_91');
     this.btn.grayscale = lock;
   }

@@ -1,4 +1,3 @@
-import { stageId } from '#content/ids';
 import { isVisible } from '../hands';
 import type { Turn } from '../untilStill';
 import { type Errand, errands } from './errands';
@@ -27,8 +26,8 @@ export interface Temper {
 }
 
 /**
- * A newcomer who sees only the screen: follows the guide's finger, then the dots, then the battle button, and after a
- * defeat the advice of its result.
+ * A newcomer who sees only the screen, and follows the guide's finger or else the battle button. After a defeat the
+ * player goes after the dots, raises the team and tries again.
  */
 export class ScriptedPlayer {
   readonly fights: Fight[] = [];
@@ -58,10 +57,6 @@ export class ScriptedPlayer {
     return this._sitting.time;
   }
 
-  get moves(): readonly Move[] {
-    return this._sitting.moves;
-  }
-
   /** Plays until the battle button names the stage after this one. */
   async playThrough(stage: number): Promise<void> {
     const player = this._sitting;
@@ -87,8 +82,8 @@ export class ScriptedPlayer {
 
   private async watchFight(): Promise<boolean> {
     const player = this._sitting;
-    if (!this.openFight && !isVisible('BattleResultWindow'))
-      this.fights.push({ stage: this._stage, time: player.time });
+    const isNew = !this.openFight && !isVisible('BattleResultWindow');
+    if (isNew) this.fights.push({ stage: this._stage, time: player.time });
     await player.wait(GLANCE);
     return true;
   }
@@ -119,9 +114,9 @@ export class ScriptedPlayer {
     // The guide takes a moment to begin.
     await player.wait(GLANCE);
     if (finger()?.isStrong || !inSight('Tab_LI_LIAN')) return true;
-    if (this._plans.length === 0)
-      return (await player.followFinger()) || player.tapAny('LiLianWindow BtnBattle', 'Tab_LI_LIAN');
-    await this._plans[0](player);
+    const plan = this._plans.at(0);
+    if (!plan) return (await player.followFinger()) || player.tapAny('LiLianWindow BtnBattle', 'Tab_LI_LIAN');
+    await plan(player);
     // What the guide has cut short is taken up again.
     if (!finger()?.isStrong) this._plans = this._plans.slice(1);
     return true;
@@ -130,14 +125,14 @@ export class ScriptedPlayer {
   /** Takes note of what the screen shows. */
   private watch(): void {
     const { time } = this._sitting;
-    const [chapter, place] = nextStage()?.split('-').map(Number) ?? [];
-    if (chapter && stageId(chapter, place) !== this._stage)
-      [this._stage, this._stageSince] = [stageId(chapter, place), time];
+    const stage = nextStage() ?? this._stage;
+    if (stage !== this._stage) this._stageSince = time;
+    this._stage = stage;
     if (isVisible('PanelRole10 ResultCard')) this.firstTenDraw ??= time;
   }
 
   private complaint(): string {
-    const last = this.moves.slice(-MOVES_TOLD).map(({ time, what }) => `${time.toFixed(0)} s  ${what}`);
+    const last = this._sitting.moves.slice(-MOVES_TOLD).map(({ time, what }) => `${time.toFixed(0)} s  ${what}`);
     return `The player does not get past stage ${this._stage}. The last moves:\n${last.join('\n')}`;
   }
 }

@@ -1,11 +1,12 @@
 import { piece } from '#art/pieces';
+import { stageId } from '#content/ids';
 import { type Component, type ComponentClass, type Node, Sprite, type Vec2 } from '#engine';
 import { EOutlineType } from '#enums';
 import { RoleItem } from '#roles/views/RoleItem';
 import { isInSight, middleOf } from '#ui/guide/leading/sight';
 import { GuideWindow } from '#ui/guide/overlay/GuideWindow';
 import { SpineKit } from '#ui/kit/effect';
-import { isVisible, search, text } from '../hands';
+import { search, text } from '../hands';
 
 // What somebody can tell by looking at the screen. Nothing here asks a model or the server.
 
@@ -68,9 +69,9 @@ export function cardsIn(list: string): Card[] {
   const cards = search(list)?.getComponentsInChildren(RoleItem) ?? [];
   return cards
     .filter(({ node }) => isInSight(node))
-    .map(({ node, nameLabel, levelLabel, geniusIcon, outlineIcon, blackBg }) => ({
+    .map(({ node, face, levelLabel, geniusIcon, outlineIcon, blackBg }) => ({
       node: node.parent!,
-      name: nameLabel.text,
+      name: face.nameLabel.text,
       level: numberIn(levelLabel.text),
       grade: numberIn(geniusIcon.path),
       isGuard: numberIn(outlineIcon.path) === EOutlineType.DEFENSE,
@@ -78,6 +79,9 @@ export function cardsIn(list: string): Card[] {
     }));
 }
 
-/** The stage that the battle button leads to, such as "2-5". */
-export const nextStage = (): string | undefined =>
-  isVisible('LiLianWindow BtnBattle') ? text('LiLianWindow BtnBattle').match(/\d+-\d+/)?.[0] : undefined;
+/** The id of the stage that the battle button names. */
+export function nextStage(): number | undefined {
+  const button = search('LiLianWindow BtnBattle');
+  const name = button && text(button).match(/(\d+)-(\d+)/);
+  return name ? stageId(Number(name[1]), Number(name[2])) : undefined;
+}

@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { ENoviceStepType as Step } from '#enums';
 import { beginner } from '#server/progress/Progress';
 import { isVisible, search } from '../hands';
-import { logInAgain, play } from '../play';
+import { logInAgain, play, press } from '../play';
 import { turn } from '../turn';
 import { finger } from './eyes';
 import { ScriptedPlayer } from './ScriptedPlayer';
@@ -58,6 +58,18 @@ test('a newcomer who sees only the screen gets through three chapters', LONG, as
   expect(fights[defeat + 1], 'the advice after the first defeat helps').toMatchObject({ isWin: true });
   expect(player.longestWait).toBeLessThan(6);
   expect({ givenUp, piles }).toEqual({ givenUp: [], piles: [] });
+});
+
+test.each([
+  ['goes after every dot', undefined],
+  ['skips the guide', 'BtnSkip'],
+])('one who %s wins the first chapter and makes the first ten draw', LONG, async (_, firstTap) => {
+  const givenUp = await arrive();
+  if (firstTap) await press(firstTap);
+  const player = new ScriptedPlayer(turn, { isThorough: !firstTap });
+  await player.playThrough(stageId(2, 2));
+  expect(player.fights.filter(({ stage, isWin }) => stage <= stageId(1, 5) && !isWin)).toEqual([]);
+  expect([player.firstTenDraw !== undefined, givenUp]).toEqual([true, []]);
 });
 
 test('whoever closes the page at each step of the guide, and in a fight, is led on', LONG, async () => {

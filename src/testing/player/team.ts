@@ -28,22 +28,24 @@ export async function arrange(player: Sitting): Promise<void> {
 
 /** Gives the best roles their equipment and their levels, the lowest first, until the means are spent. */
 export async function train(player: Sitting): Promise<void> {
-  if (!(await player.press('Tab_ROLE'))) return;
-  for (let hasRisen = true; hasRisen && (await player.see('RolePanel 0')); ) {
+  let goesOn = await player.press('Tab_ROLE');
+  while (goesOn && (await player.see('RolePanel 0'))) {
     const [lowest] = teamOf(cardsIn('RolePanel'), byGifts).toSorted((a, b) => a.level - b.level);
     await player.tap(lowest.node, `${lowest.name} ${lowest.level}`);
-    hasRisen = await raise(player);
+    goesOn = await raise(player);
     await player.press('RoleInfoWindow BtnClose');
   }
 }
 
+/** Gives whether the role that is shown could be raised at all. Its button glows while the price can be paid. */
 async function raise(player: Sitting): Promise<boolean> {
   if (!(await player.see('BtnRoleUpgrade'))) return false;
   if (showsDot('BtnOneKeyEquip')) await player.press('BtnOneKeyEquip');
   let levels = 0;
-  for (; levels < LEVELS_AT_ONCE && glows('BtnRoleUpgrade') && (await player.press('BtnRoleUpgrade')); levels++) {
-    if (await player.tapAny('RoleInfoBreakConfirmWindow BtnOk', 'ConfirmWindow BtnOK'))
-      await player.see('BtnRoleUpgrade');
+  while (levels < LEVELS_AT_ONCE && glows('BtnRoleUpgrade') && (await player.press('BtnRoleUpgrade'))) {
+    levels++;
+    const isBreak = await player.tapAny('RoleInfoBreakConfirmWindow BtnOk', 'ConfirmWindow BtnOK');
+    if (isBreak) await player.see('BtnRoleUpgrade');
   }
   return levels > 0;
 }

@@ -16,8 +16,6 @@ import { endlessBattleSteps, miniGameStepList, stageStepList } from './steps/lis
 
 const RECRUIT_TICKET = 30036;
 const TEN_DRAW = 10;
-/** The kind of the newcomers' sign-in that pays for time online. */
-const ONLINE_SIGN = 2;
 const SECOND_CHAPTER = stageStepList.length + 1;
 
 const numbersOf = (constant: string) => dal.tploader.constantTpl.getConstantValueList(constant);
@@ -102,9 +100,8 @@ export function isHabitDue(step: Step): boolean {
 }
 
 function isFirstOnlineRewardDue(): boolean {
-  const { info, isTenFinish } = dal.noviceSign;
-  if (!info?.types.includes(ONLINE_SIGN) || isTenFinish || !isFunctionOpen(SystemFunctionIdDefine.NOVICE_SIGN))
-    return false;
+  const { info } = dal.noviceSign;
+  if (!info || !dal.noviceSign.checkNoviceOpen()) return false;
   const first = dal.tploader.noviceSignTimeTpl.getList().at(0)?.id();
   return info.timeReward === first && !info.timeRewardIds.includes(first);
 }

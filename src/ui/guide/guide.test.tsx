@@ -78,6 +78,16 @@ describe('a newcomer', () => {
     expect([Step.RECRUIT, Step.BATTLE_STAGE_1_2].map(step => dal.guide.isNeedGuide(step))).toEqual([false, true]);
   });
 
+  test('is led on after a cut line, by one overlay', async () => {
+    const { server } = await playFrom(Step.RECRUIT);
+    server.cutLines();
+    await turn(5);
+    expect(shown()).toEqual(['RECRUIT 0']);
+    await press('Tab_DONG_TIAN');
+    await turn(0.5);
+    expect(shown()).toEqual(['RECRUIT 1']);
+  });
+
   test('is led out of a window that stands in the way', async () => {
     await playFrom(Step.RECRUIT);
     WindowKit.instance.OpenWindow(EWindowType.SETTING);
@@ -202,10 +212,10 @@ test.each([
 
 test('a tour begins by itself when its function is open, and passes over the tab that is selected', async () => {
   await playWithout([Step.FUNCTION_FAST_HANG_UP_START, Step.FUNCTION_FAST_HANG_UP]);
-  cover('fastIdle');
   await turn(1);
   expect(shown()).toEqual(['FUNCTION_FAST_HANG_UP 1']);
-  await press('fastIdle');
+  await press('BtnFastIdle');
+  expect(isVisible('FastHangUpMainWindow')).toBe(true);
   await logInAgain();
   expect([dal.guide.isLeading, shown()]).toEqual([false, []]);
 });
@@ -225,6 +235,17 @@ test('a lesson follows a defeat once at a stage; its skip ends that chain only',
   vi.spyOn(dal.fight, 'nextStageId', 'get').mockReturnValue(dal.fight.nextStageId + 1);
   await turn(0.5);
   expect(shown()).toEqual(['FAIL_RESULT_CLOSE 0']);
+});
+
+test('a lesson passes over what its role cannot do', async () => {
+  await playWithout([Step.FAIL_RESULT_CLOSE, Step.FAIL_ROLE_BREAK]);
+  const warn = vi.spyOn(console, 'warn');
+  vi.spyOn(dal.user, 'checkCostEnough').mockReturnValue(false);
+  vi.spyOn(dal.roleEquip, 'getBetterEquips').mockReturnValue(new Map());
+  for (const step of [Step.FAIL_RESULT_CLOSE, Step.FAIL_REWARD_HANG_UP]) GuideUtils.completeNoviceGuide(step);
+  expect(dal.guide.isLeading).toBe(true);
+  await turn(0.5);
+  expect([dal.guide.isLeading, shown(), warn.mock.calls]).toEqual([false, [], []]);
 });
 
 test('a habit dims nothing, and gives way to a lesson', async () => {

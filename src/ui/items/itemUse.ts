@@ -1,7 +1,7 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
-import type { RewardItem } from '#core/text/rewards';
+import { goods, type RewardItem, resource, roles } from '#core/text/rewards';
 import { EHeadResType, EItemType, EPropType } from '#enums';
 
 // What using an item takes and gives. The local server goes by the same rules.
@@ -12,9 +12,6 @@ const BREAKTHROUGH_PILL = 30010;
 
 /** What a box of resources holds, by its `usable`. Any other has some of all that raising a role takes. */
 const Holds = { RESOURCE: 1, ITEM: 2 } as const;
-
-const resource = (type: EHeadResType, number: number): RewardItem => ({ type, itemId: 0, number });
-const goods = (itemId: number, number: number): RewardItem => ({ type: EHeadResType.GOODS, itemId, number });
 
 export const isPieces = (item: tpl.ItemTpl): boolean =>
   item.type() === EItemType.ROLE_SOUL || item.type() === EItemType.EQUIP_PIECE;
@@ -63,7 +60,7 @@ export function certainYield(tables: Tables, item: tpl.ItemTpl, uses: number): R
   const prop = item.prop();
   if (item.type() === EItemType.FATE) return [resource(EHeadResType.FATE, item.quality() * uses)];
   if (!prop) return [];
-  if (isOfOneRole(item)) return [{ type: EHeadResType.ROLE, itemId: prop.usable(), number: uses }];
+  if (isOfOneRole(item)) return [roles(prop.usable(), uses)];
   if (item.type() === EItemType.BOX && prop.subType() === EPropType.TYPE_6) return resourceBox(prop, uses);
   const pack = packOf(tables, item);
   if (!pack || isPieces(item) || pack.selectCount() > 0) return [];

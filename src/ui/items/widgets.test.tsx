@@ -4,7 +4,7 @@ import { ItemIconParamsInfo } from '#config/values';
 import { Item } from '#content/ids';
 import { packId } from '#content/items/boxes';
 import { dal } from '#core/dal';
-import { sumRewards } from '#core/text/rewards';
+import { goods, resource, sumRewards } from '#core/text/rewards';
 import { UIRoot } from '#core/UIRoot';
 import { Column, Component, prefab } from '#engine';
 import { EHeadResType as Res } from '#enums';
@@ -34,8 +34,8 @@ const layout = prefab(Screen, f => (
   </Column>
 ));
 
-const dew = (number: number) => ({ type: Res.GOODS, itemId: Item.TALENT_DEW, number });
-const seals = (number: number) => ({ type: Res.GOODS, itemId: Item.SKY_BOOK_SEAL, number });
+const dew = (number: number) => goods(Item.TALENT_DEW, number);
+const seals = (number: number) => goods(Item.SKY_BOOK_SEAL, number);
 
 async function withThreeDew() {
   const played = await play({ as: newcomer, prepare: player => gain(player, [dew(3)]) });
@@ -62,7 +62,7 @@ test('a counter follows the holding, unless the screen or the cave mansion knows
   dal.res.resMap.set(Item.TALENT_DEW, { resId: Item.TALENT_DEW, value: 77, max_value: 0, refreshTime: 0 });
   await read(() => dal.res.evtResUpdate.trigger());
   await read(() => counter.setResourceType(Res.FATE));
-  await read(() => gain(player, [{ type: Res.FATE, itemId: 0, number: 9 }]));
+  await read(() => gain(player, [resource(Res.FATE, 9)]));
   expect(readings).toEqual(['3', '0', '12', '5', '77', '0', '9']);
 });
 

@@ -3,7 +3,8 @@ import { loadTables } from '#content/compiler/loadTables';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Button, engine, Fill, prefab } from '#engine';
 import { EGiftOpenControlSystemType, EUILayers, EWindowStyle, EWindowType } from '#enums';
-import { startEngine, tap, text, turn } from '#testing';
+import { expectError, startEngine, tap, turn } from '#testing';
+import { toasts } from '#testing/popups';
 import { UIBaseWindow } from './UIBaseWindow';
 import { WindowKit } from './WindowKit';
 import { fullWindow, popup, windowTable } from './WindowTable';
@@ -129,18 +130,16 @@ test('opening an open type brings it to the top without a second init', async ()
 });
 
 test('a window that cannot be opened is logged, and its completion settles with nothing', async () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const opened = vi.fn();
   for (const type of [EWindowType.SHOP, EWindowType.CHAT_TEST_GM]) {
+    expectError(`Window ${EWindowType[type]} could not be opened`);
     const done = kit.OpenWindow(type, undefined, opened);
     await turn();
     expect(await done).toBeUndefined();
-    expect(error).toHaveBeenLastCalledWith(expect.stringContaining(EWindowType[type]), expect.anything());
   }
   expect(opened).not.toHaveBeenCalled();
   expect(kit.hasOpenWindow).toBe(false);
   expect(kit.getLayerNode(EUILayers.UI).children).toEqual([]);
-  error.mockRestore();
 });
 
 test('closing a type that still loads calls it off', async () => {
@@ -189,7 +188,7 @@ test('what this build does not sell has no window, and the player is told so', a
   });
   for (const type of [EWindowType.WELFARE, EWindowType.SHANGHANG]) await openNow(type);
   expect(names()).toEqual(['WELFARE']);
-  expect(text(UIRoot.instance.tipsUILayer)).toBe('功能尚未开启');
+  expect(toasts()).toBe('功能尚未开启');
 });
 
 test('a restart does not wait for closing animations', async () => {
@@ -246,13 +245,11 @@ test('closing all tells each window that it was cancelled; others of one type st
 });
 
 test('a hook that fails is logged and the window still closes', async () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  expectError('A hook of window TestWindow failed');
   const bag = await openNow(EWindowType.BAG);
   bag.onClose = () => {
     throw new Error('broken');
   };
   kit.CloseAll();
   expect(bag.isValid).toBe(false);
-  expect(error).toHaveBeenCalled();
-  error.mockRestore();
 });

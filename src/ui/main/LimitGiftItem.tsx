@@ -9,9 +9,9 @@ import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { IconText } from '#ui/items/icon/parts';
 import { Progress } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets';
-import { openDoor } from './underRepair';
 
 /** A set of limited tasks, its tab among the gifts, and the window that advertises it. */
 interface GiftSet {

@@ -1,5 +1,6 @@
 import { ServerList } from '#app/http/ServerList';
 import { dal } from '#core/dal';
+import { LocaleFormat } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { EWindowType, EMenuFrameTabType as Tab } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
@@ -7,6 +8,7 @@ import { newcomer, veteran } from '#server/progress/Progress';
 import { MessageFunctionOpen } from '#ui/kit/queue/messages';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Landscape } from './landscapes/Landscape';
+import { DownloadButton } from './side/DownloadButton';
 import { MenuPanel } from './side/MenuPanel';
 import { UnitIcon } from './unitIcon/UnitIcon';
 
@@ -29,6 +31,17 @@ export const withEverything = (tab: Tab, scrolledTo?: number) => () => {
   dal.user.evtMenuCheck.trigger(tab);
 };
 
+/** The small signs that come and go. */
+const withSigns = () => {
+  dal.stageMap.onChangGainWaysFinish.once(() => {
+    const panel = UIRoot.instance.hub.getComponentInChildren(MenuPanel)!;
+    const download = panel.node.getComponentInChildren(DownloadButton)!;
+    for (const node of [panel.autoFight, panel.warnNode, download.button]) node.active = true;
+    panel.warnText.text = LocaleFormat('tips.top.rank.warn', dal.session.playerInfo?.name ?? '', 3);
+  });
+  dal.user.evtMenuCheck.trigger(Tab.DONG_TIAN);
+};
+
 const presenting =
   (...ids: number[]) =>
   () => {
@@ -40,6 +53,7 @@ export const exhibits: Exhibits = {
   MainScreen: { taps: [] },
   MainScreenTower: { edition: 'tower', taps: ['Tab_DONG_TIAN'] },
   DwellingOfNewcomer: { as: newcomer, open: selecting(Tab.DONG_TIAN) },
+  DwellingSigns: { open: withSigns },
   Dwelling: { as: veteran, open: withEverything(Tab.DONG_TIAN) },
   Cultivation: { as: veteran, open: withEverything(Tab.XIU_XING) },
   Contest: { as: veteran, open: withEverything(Tab.LUN_JIAN) },
@@ -52,5 +66,5 @@ export const exhibits: Exhibits = {
     await WindowKit.instance.OpenWindow(EWindowType.SERVER_NOTICE);
   },
   SYSTEMOPEN_WINDOW: presenting(103, 504),
-  SystemOpenMany: presenting(103, 504, 502, 200, 209),
+  SystemOpenMany: presenting(103, 504, 502, 200, 1046),
 };

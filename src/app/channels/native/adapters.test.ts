@@ -9,7 +9,7 @@ import { UserDefault } from '#core/storage/UserDefault';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { engine, Label } from '#engine';
 import { EHeadResType } from '#enums';
-import { startEngine, turn } from '#testing';
+import { expectError, startEngine, turn } from '#testing';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { SDKAdapter } from '../SDKAdapter';
 import { createNativeAdapter } from './createNativeAdapter';
@@ -32,10 +32,9 @@ beforeEach(() => {
   restart.mockClear();
   end.mockClear();
   logged.length = 0;
-  for (const level of ['log', 'warn', 'error'] as const) {
+  for (const level of ['log', 'warn'] as const) {
     vi.spyOn(console, level).mockImplementation((...values) => void logged.push(...values));
   }
-  return () => void vi.restoreAllMocks();
 });
 
 /** Starts a build of the channel in a phone that tests speak for. */
@@ -77,6 +76,7 @@ test('a login is asked for once, a failure leaves it waiting, and no log line ho
   expect(sdk.login()).toBe(first);
   expect(host.calls).toEqual([['login', '()V']]);
   sdk.onLoginFail(JSON.stringify({ code: 3, token: 'secret-token' }));
+  const errors = expectError('解析登录数据失败');
   sdk.onLoginSuccess('{"token": secret-token');
   expect(await state(first)).toBe('pending');
   sdk.onLoginSuccess(JSON.stringify(login));
@@ -84,7 +84,7 @@ test('a login is asked for once, a failure leaves it waiting, and no log line ho
   expect(sdk.getUser()?.account).toBe('hero');
   expect(restart).not.toHaveBeenCalled();
   expect(JSON.stringify(logged)).toContain('hero');
-  expect(JSON.stringify(logged)).not.toContain('secret');
+  expect(JSON.stringify([logged, errors])).not.toContain('secret');
 });
 
 test.each([EChannelCode.OV, EChannelCode.OV_CN, EChannelCode.KX])(
@@ -174,6 +174,7 @@ test('the channels are told who pays', async () => {
 test('on iOS, what the channel must know and the player lacks has a default', () => {
   const { host, sdk } = build<IosKXSDK>(EChannelCode.KX, EPlatform.IOS);
   play(undefined);
+  expectError('IosKXSDK pay error: playerId');
   sdk.pay(order);
   expect(host.sent).toEqual([]);
   play({ playerId: 5, targetSid: 0 });
@@ -232,6 +233,7 @@ test('accounts of the aggregator: login, change and logout', async () => {
   const { host, sdk } = build<QuickSDKAdapter>(EChannelCode.VK);
   host.answer({ option: 'login-success', ...login });
   expect(sdk.getUser()).toBeUndefined();
+  const errors = expectError(/^QuickSDKAdapter.*(解析|Failed to parse)/);
   const failures: [(sdk: QuickSDKAdapter) => void, string][] = [
     [() => sdk.onLoginSuccess('secret-token'), 'parse_error'],
     [() => sdk.onLoginFailed('busy'), 'failed'],
@@ -260,7 +262,7 @@ test('accounts of the aggregator: login, change and logout', async () => {
   host.answer({ option: 'exit' });
   expect(end).toHaveBeenCalledTimes(1);
   host.bridge.onNative?.('{"token": secret-token');
-  expect(JSON.stringify(logged)).not.toContain('secret');
+  expect(JSON.stringify([logged, errors])).not.toContain('secret');
 });
 
 test.each([
@@ -271,6 +273,7 @@ test.each([
 ])('the aggregator takes an order %o only with role and server', async (order, refusal) => {
   await texts();
   const { host, sdk } = build<QuickSDKAdapter>(EChannelCode.ZR);
+  if (refusal) expectError('QuickSDKAdapter pay error');
   sdk.pay(order as Record<string, string | number>);
   expect(host.sent).toEqual(refusal ? [] : [['pay', JSON.stringify(order)]]);
   expect(toasts()).toEqual(refusal ? [accountTexts[refusal]] : []);

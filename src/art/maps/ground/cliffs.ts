@@ -1,7 +1,8 @@
 import { chances } from '../../chance';
+import { oval, wash } from '../../shapes';
 import { css, linear, mix, path } from '../../svg';
 import type { Palette } from '../palette';
-import { darker, flat, iso, lighter, line, moved, oval, pole, polygon, solid, times, xy } from '../pen';
+import { darker, iso, lighter, line, moved, pole, polygon, solid, times, xy } from '../pen';
 
 /** How deep the rock hangs, by the number of sides that face the abyss. */
 const depths = [170, 230, 190];
@@ -56,17 +57,17 @@ export function cliff(palette: Palette, openSides: number, variant: number): str
       path(
         outline,
         `fill="url(#${id})" stroke="${css(edge)}" stroke-opacity=".7" stroke-width="1.3" stroke-linejoin="round"`,
-      ) + flat(polygon([x + half * 0.25, y], [x + half * 0.1, waist], tip, ...right), edge, 0.28)
+      ) + wash(polygon([x + half * 0.25, y], [x + half * 0.1, waist], tip, ...right), edge, 0.28)
     );
   };
   const creeper = (x: number) => {
     const length = 3 + Math.floor(next() * 4);
     return times(length, index =>
-      flat(oval(x + (index % 2) * 6, 34 + index * 9, 6, 4), darker(leaves, 0.1 + next() * 0.2)),
+      wash(oval(x + (index % 2) * 6, 34 + index * 9, 6, 4), darker(leaves, 0.1 + next() * 0.2)),
     );
   };
   const icicle = (x: number) =>
-    moved([x, 24], flat(`M-6 0L0 ${30 + Math.round(next() * 36)}L6 0z`, lighter(rock, 0.8)));
+    moved([x, 24], wash(`M-6 0L0 ${30 + Math.round(next() * 36)}L6 0z`, lighter(rock, 0.8)));
   const hanging = cover === 'snow' ? icicle : creeper;
   return (
     `<defs>${linear(id, [darker(rock, 0.2), lighter(rock, 0.12), rock, mix(rock, light.mist, 0.55)])}</defs>` +

@@ -1,7 +1,8 @@
 import { chances } from '../../chance';
+import { wash } from '../../shapes';
 import { mix } from '../../svg';
 import type { Palette } from '../palette';
-import { darker, flat, iso, lighter, line, lowered, moved, type Point, polygon, times, xy } from '../pen';
+import { darker, iso, lighter, line, lowered, moved, type Point, polygon, times, xy } from '../pen';
 import { Corner } from '../sheets';
 
 /** The corners of a patch, in the order of their bits. */
@@ -59,7 +60,7 @@ function bands(shape: number, full: number, list: readonly Band[]): string {
   const drawn = shape === Corner.ALL ? list.slice(-1) : list;
   const first = list.length - drawn.length;
   return drawn
-    .map(([reach, color], index) => flat(region(shape, reach, BLEED * (first + index + 1), full), color))
+    .map(([reach, color], index) => wash(region(shape, reach, BLEED * (first + index + 1), full), color))
     .join('');
 }
 
@@ -69,7 +70,7 @@ export function land({ ground, cover, rock }: Palette, shape: number, variant: n
   if (shape === 0) return '';
   const full = cover === 'planks' ? SQUARE : fullness[variant];
   const turf = cover === 'snow' ? mix(ground, rock, 0.35) : darker(ground, 0.3);
-  const lip = (down: number, color: number) => moved([0, down], flat(region(shape, 0.6, 0, full), color));
+  const lip = (down: number, color: number) => moved([0, down], wash(region(shape, 0.6, 0, full), color));
   return (
     (shape === Corner.ALL ? '' : lip(11, darker(turf, 0.5)) + lip(9, turf)) +
     bands(shape, full, [
@@ -121,8 +122,8 @@ export function court({ ground, stone }: Palette, shape: number, variant: number
       );
     const face = slab(0.025);
     return (
-      flat(polygon(...slab(-0.01)), darker(color, 0.2)) +
-      flat(polygon(...face), lighter(color, next() * 0.3)) +
+      wash(polygon(...slab(-0.01)), darker(color, 0.2)) +
+      wash(polygon(...face), lighter(color, next() * 0.3)) +
       line(`M${xy(lowered(face[3], 1))}L${xy(lowered(face[0], 1))}`, lighter(color, 0.5), 1, 0.6)
     );
   };

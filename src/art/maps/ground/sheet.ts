@@ -1,18 +1,19 @@
 import type { Drawing } from '#engine';
+import { wash } from '../../shapes';
 import { document } from '../../svg';
 import type { Palette } from '../palette';
-import { flat, moved, rect, times } from '../pen';
+import { moved, rect, times } from '../pen';
 import { columnsOf, type SheetName, sheets } from '../sheets';
 import { cliff, fall } from './cliffs';
 import { court, land, water, way } from './patches';
-import { ground, road, wash } from './surface';
+import { ground, groundWash, road } from './surface';
 
 /** Each draws one tile around the middle of its cell. */
 const painters: Record<SheetName, (palette: Palette, shape: number, variant: number) => string> = {
   cliff,
   land,
-  inland: palette => flat(rect(-68, -68, 136, 72), palette.ground),
-  wash,
+  inland: palette => wash(rect(-68, -68, 136, 72), palette.ground),
+  wash: groundWash,
   ground,
   court,
   water,

@@ -1,27 +1,12 @@
 import { chances } from '../../chance';
+import { oval, wash } from '../../shapes';
 import { mix } from '../../svg';
 import type { Palette } from '../palette';
-import {
-  darker,
-  flat,
-  haze,
-  iso,
-  lighter,
-  line,
-  lowered,
-  moved,
-  oval,
-  type Point,
-  pole,
-  polygon,
-  solid,
-  times,
-  xy,
-} from '../pen';
+import { darker, haze, iso, lighter, line, lowered, moved, type Point, pole, polygon, solid, times, xy } from '../pen';
 import { Side } from '../sheets';
 
 /** A patch of lighter or darker ground, wider than any cell. */
-export function wash({ ground, leaves, rock, road, cover }: Palette, _shape: number, variant: number): string {
+export function groundWash({ ground, leaves, rock, road, cover }: Palette, _shape: number, variant: number): string {
   const green = cover ? rock : leaves;
   const [color, opacity] = [
     [lighter(ground, 0.6), 0.42],
@@ -47,9 +32,9 @@ export function ground(palette: Palette, _shape: number, variant: number): strin
   const somewhere = (): Point => iso((next() - 0.5) * 0.7, (next() - 0.5) * 0.7);
   const tuft = line('M-6 0l-3-7M-1 0v-11M4 0l4-8', darker(color, 0.3), 1.7, 0.75);
   const pebble =
-    flat(oval(1, 2, 7, 3), darker(color, 0.3), 0.5) + flat(oval(0, 0, 6, 3.6), lighter(mix(rock, color, 0.5), 0.25));
+    wash(oval(1, 2, 7, 3), darker(color, 0.3), 0.5) + wash(oval(0, 0, 6, 3.6), lighter(mix(rock, color, 0.5), 0.25));
   const drift = line('M-20 2q12-9 22-4q8-4 18 3', mix(color, rock, 0.3), 2, 0.7);
-  const petal = flat(oval(0, 0, 3, 2) + oval(9, 4, 2.4, 1.6), bloom, 0.9);
+  const petal = wash(oval(0, 0, 3, 2) + oval(9, 4, 2.4, 1.6), bloom, 0.9);
   const marks = {
     grass: [tuft, tuft, tuft, petal, tuft, pebble],
     gravel: [pebble, tuft, pebble, petal],
@@ -67,8 +52,8 @@ function stones({ road, cover, gold }: Palette, variant: number): string {
     return line(polygon(iso(-0.1, -0.1), iso(0.1, -0.1), iso(0.1, 0.1), iso(-0.1, 0.1)), gold, 1.6, 0.7);
   const next = chances(variant * 4409 + 11);
   const stone = ([x, y]: Point, size: number) =>
-    flat(oval(x, y + 2, size, size / 2), darker(road, 0.24), 0.6) +
-    flat(oval(x, y, size, size / 2), lighter(road, 0.35));
+    wash(oval(x, y + 2, size, size / 2), darker(road, 0.24), 0.6) +
+    wash(oval(x, y, size, size / 2), lighter(road, 0.35));
   return times(3, index => {
     const turn = index * 2.1 + variant;
     return stone(iso(Math.cos(turn) * 0.19, Math.sin(turn) * 0.19), 7 + next() * 8);
@@ -95,8 +80,8 @@ function bridge({ wood, lacquer, gold }: Palette, sides: number): string {
     return pole(`M${xy(iso(a, b, 18))}L${xy(iso(toA, toB, 18))}`, lacquer, 3) + post(iso((a + toA) / 2, (b + toB) / 2));
   };
   return (
-    flat(polygon(...deck.map(point => lowered(point, 7))), darker(wood, 0.4)) +
-    flat(polygon(...deck), lighter(wood, 0.38)) +
+    wash(polygon(...deck.map(point => lowered(point, 7))), darker(wood, 0.4)) +
+    wash(polygon(...deck), lighter(wood, 0.38)) +
     line(
       times(5, index => seam(-0.4 + index / 5)),
       darker(wood, 0.1),

@@ -2,9 +2,10 @@ import type { Drawing, SkeletonAnimation, SkeletonData } from '#engine';
 import { chances } from '../../chance';
 import { materials } from '../../emboss';
 import { only, pulse, rays, spark } from '../../puppets/light';
+import { oval, wash } from '../../shapes';
 import { document } from '../../svg';
 import { color } from '../../theme';
-import { darker, flat, haze, lighter, line, moved, oval, rect, solid, times } from '../pen';
+import { darker, haze, lighter, line, moved, rect, solid, times } from '../pen';
 
 const LACQUER = 0xa83a2a;
 const GOLD = 0xf0c35a;
@@ -17,7 +18,7 @@ const lid =
 
 const body =
   solid('M-58 8H58L53 54H-53z', LACQUER, 2) +
-  flat('M-55 38H55L53 54H-53z', darker(LACQUER, 0.6), 0.35) +
+  wash('M-55 38H55L53 54H-53z', darker(LACQUER, 0.6), 0.35) +
   solid(
     `${rect(-61, 5, 122, 9)}M-55 38l18 16h-16zM55 38l-18 16h16z${rect(-50, 54, 16, 6)}${rect(34, 54, 16, 6)}`,
     GOLD,
@@ -26,9 +27,9 @@ const body =
   solid(oval(0, 24, 13), GOLD) +
   solid(oval(0, 24, 6), color.jade);
 
-const coin = solid(oval(0, 0, 9, 7), GOLD, 1.2) + flat(rect(-2.5, -2, 5, 4), color.goldDeep);
+const coin = solid(oval(0, 0, 9, 7), GOLD, 1.2) + wash(rect(-2.5, -2, 5, 4), color.goldDeep);
 const ingot = solid('M-17-9Q0 0 17-9Q14 8 0 8T-17-9z', GOLD, 1.2) + solid(oval(0, -6, 7, 6), lighter(GOLD, 0.4), 1.2);
-const gem = solid('M0-12l9 8l-4 12h-10l-4-12z', 0x7fd0c0, 1.2) + flat('M0-11l-8 7l7 3z', color.white, 0.7);
+const gem = solid('M0-12l9 8l-4 12h-10l-4-12z', 0x7fd0c0, 1.2) + wash('M0-11l-8 7l7 3z', color.white, 0.7);
 
 /** Coins up to a height, with the better things on top. */
 function heap(height: number, count: number): string {

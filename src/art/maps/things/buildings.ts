@@ -1,19 +1,17 @@
 import type { Drawing } from '#engine';
 import { pick } from '../../chance';
+import { mirrored, oval, wash } from '../../shapes';
 import { FLAME, type Palette } from '../palette';
 import {
   block,
   darker,
-  flat,
   haze,
   iso,
   lighter,
   line,
-  mirrored,
   moved,
   onLeftFace,
   onRightFace,
-  oval,
   pole,
   polygon,
   rect,
@@ -144,7 +142,7 @@ export const library = (palette: Palette): Drawing =>
 export function sunkenRoof(palette: Palette): Drawing {
   const rings =
     line(oval(0, 6, 130, 56), lighter(palette.water, 0.5), 2, 0.5) +
-    flat(oval(0, 6, 112, 48), darker(palette.water, 0.4), 0.5);
+    wash(oval(0, 6, 112, 48), darker(palette.water, 0.4), 0.5);
   return standing(
     300,
     160,
@@ -267,7 +265,7 @@ export function smallGate(palette: Palette): Drawing {
   const { wood, plaster, roof: tiles, gold } = palette;
   const leaves =
     solid(rect(0, -104, 30, 104), lighter(wood, 0.2)) +
-    flat(rect(30, -104, 8, 104), lighter(FLAME, 0.7)) +
+    wash(rect(30, -104, 8, 104), lighter(FLAME, 0.7)) +
     solid(rect(38, -104, 26, 104), lighter(wood, 0.1)) +
     line(`${oval(23, -50, 3.4)}${oval(45, -50, 3.4)}M10 0v-104M54 0v-104`, darker(wood, 0.4), 1.4);
   const wing = (a: number) => moved(iso(a, 0), block(0.36, 0.08, 66, plaster) + block(0.38, 0.14, 7, tiles, 66));

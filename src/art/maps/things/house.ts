@@ -1,9 +1,9 @@
+import { oval, wash } from '../../shapes';
 import { FLAME, type Palette } from '../palette';
 import {
   between,
   block,
   darker,
-  flat,
   iso,
   lighter,
   line,
@@ -11,7 +11,6 @@ import {
   moved,
   onLeftFace,
   onRightFace,
-  oval,
   type Point,
   pole,
   rect,
@@ -105,7 +104,7 @@ function facade(
   const walls =
     solid(rect(0, -height, length, height), darker(wall, shade)) +
     times(bays, opening) +
-    flat(rect(0, -height, length, height * 0.3), 0x20160f, 0.3);
+    wash(rect(0, -height, length, height * 0.3), 0x20160f, 0.3);
   const posts =
     front === 'open'
       ? `M0 0v${-height}M${length} 0v${-height}M0 -14h${length}`
@@ -118,7 +117,7 @@ export const redLantern = (at: Point, { lacquer, gold, isNight }: Palette): stri
     at,
     line('M0-16v38', gold, 1.6) +
       solid(oval(0, 2, 9, 10), isNight ? 0xf08a3c : lighter(lacquer, 0.1), 1.2) +
-      flat(oval(-1, 1, 3.6, 8), FLAME, 0.7),
+      wash(oval(-1, 1, 3.6, 8), FLAME, 0.7),
   );
 
 /** A building on its terrace, seen from its corner, with its front down to the left. */

@@ -1,24 +1,10 @@
 import type { Drawing } from '#engine';
 import { chances } from '../../chance';
 import { cloud as luckyCloud } from '../../scenes/life';
+import { mirrored, oval, wash } from '../../shapes';
 import { mix } from '../../svg';
 import type { Palette } from '../palette';
-import {
-  darker,
-  flat,
-  haze,
-  lighter,
-  line,
-  mirrored,
-  moved,
-  oval,
-  type Point,
-  round,
-  shadow,
-  solid,
-  standing,
-  times,
-} from '../pen';
+import { darker, haze, lighter, line, moved, type Point, round, shadow, solid, standing, times } from '../pen';
 import { boulder, capOf, foliage } from './parts';
 
 export function rock(palette: Palette, variant: number): Drawing {
@@ -38,13 +24,13 @@ export function crag(palette: Palette, variant: number): Drawing {
       'M-52 4C-46-50-44-120-32-190C-26-236-12-262 4-262C22-260 28-222 34-180C44-120 46-50 54 4Q0 24-52 4z',
       lighter(color, shade),
     ) +
-    flat(
+    wash(
       'M4-262C22-260 28-222 34-180C44-120 46-50 54 4Q34 12 14 13C22-60 6-110 16-170C18-210 14-240 4-262z',
       darker(color, 0.5),
       0.3,
     ) +
     line('M-20-196q-6 40-4 70M-32-96q-4 40-4 70M-6-120q4 50-2 96', darker(color, 0.45), 1.6, 0.55) +
-    flat(
+    wash(
       'M-29-204C-23-242-10-261 4-261C18-259 25-234 30-200Q18-216 10-200Q0-222-10-204Q-20-218-29-204z',
       capOf(palette),
       0.92,
@@ -62,7 +48,7 @@ export function crag(palette: Palette, variant: number): Drawing {
 export function shrub({ leaves, bloom }: Palette, variant: number): Drawing {
   const color = darker(leaves, variant * 0.06);
   const berries =
-    variant === 2 ? flat(oval(-16, -24, 3) + oval(2, -30, 3) + oval(20, -14, 3) + oval(-4, -14, 3), bloom) : '';
+    variant === 2 ? wash(oval(-16, -24, 3) + oval(2, -30, 3) + oval(20, -14, 3) + oval(-4, -14, 3), bloom) : '';
   return standing(
     100,
     48,
@@ -79,8 +65,8 @@ export function flowers({ leaves, bloom }: Palette, variant: number): Drawing {
   const petals = times(5, index => oval(Math.cos(index * 1.26) * 3.6, Math.sin(index * 1.26) * 3 - 14, 2.7));
   const flower = (index: number) =>
     line('M0 0v-12M0-2l5-5', darker(leaves, 0.25), 1.6) +
-    flat(petals, (index + variant) % 3 ? bloom : 0xfffdf4) +
-    flat(oval(0, -14, 1.8), 0xe0a030);
+    wash(petals, (index + variant) % 3 ? bloom : 0xfffdf4) +
+    wash(oval(0, -14, 1.8), 0xe0a030);
   return standing(92, 38, scattered(variant, 6, flower));
 }
 
@@ -119,14 +105,14 @@ export function cabbages({ wood }: Palette): Drawing {
     [24, 0],
     [0, 12],
   ];
-  const head = ([x, y]: Point) => foliage([x, y - 5, 13], 0x8fc27a) + flat(oval(x, y - 8, 5, 4), 0xe8f3c8);
-  return standing(110, 36, flat('M0-26L52 0L0 26L-52 0z', wood, 0.55) + heads.map(head).join(''));
+  const head = ([x, y]: Point) => foliage([x, y - 5, 13], 0x8fc27a) + wash(oval(x, y - 8, 5, 4), 0xe8f3c8);
+  return standing(110, 36, wash('M0-26L52 0L0 26L-52 0z', wood, 0.55) + heads.map(head).join(''));
 }
 
 export function crystal({ water }: Palette, variant: number): Drawing {
   const color = lighter(water, 0.45);
   const spike = (turn: number, scale: number) =>
-    `<g transform="rotate(${turn}) scale(${scale})">${solid('M-10 4L-13-62L0-86L13-62L10 4z', color, 1.3)}${flat('M0-85L-12-62L-9 3H0z', 0xffffff, 0.6)}</g>`;
+    `<g transform="rotate(${turn}) scale(${scale})">${solid('M-10 4L-13-62L0-86L13-62L10 4z', color, 1.3)}${wash('M0-85L-12-62L-9 3H0z', 0xffffff, 0.6)}</g>`;
   return standing(120, 96, shadow(40) + mirrored(spike(4, 1) + spike(-30, 0.66) + spike(36, 0.5), variant === 1));
 }
 

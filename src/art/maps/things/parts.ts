@@ -1,7 +1,8 @@
 import { chances } from '../../chance';
+import { mirrored, oval, wash } from '../../shapes';
 import { mix } from '../../svg';
 import { FLAME, type Palette, SNOW } from '../palette';
-import { darker, flat, lighter, line, mirrored, moved, oval, pole, round, solid, times } from '../pen';
+import { darker, lighter, line, moved, pole, round, solid, times } from '../pen';
 
 export type Clump = readonly [x: number, y: number, radius: number];
 
@@ -22,9 +23,9 @@ export function foliage([x, y, radius]: Clump, color: number, flatness = 0.72): 
     });
   return (
     line(lobes(x, y, radius), darker(color, 0.62), 3.2) +
-    flat(lobes(x, y, radius), darker(color, 0.2)) +
-    flat(lobes(x - radius * 0.06, y - radius * 0.16 * flatness, radius * 0.86), color) +
-    flat(lobes(x - radius * 0.2, y - radius * 0.4 * flatness, radius * 0.5), lighter(color, 0.24))
+    wash(lobes(x, y, radius), darker(color, 0.2)) +
+    wash(lobes(x - radius * 0.06, y - radius * 0.16 * flatness, radius * 0.86), color) +
+    wash(lobes(x - radius * 0.2, y - radius * 0.4 * flatness, radius * 0.5), lighter(color, 0.24))
   );
 }
 
@@ -75,8 +76,8 @@ export function boulder(palette: Palette): string {
   const color = mix(palette.rock, palette.stone, 0.45);
   return (
     solid('M-38 2L-34-26L-14-50L14-46L34-22L40 4Q0 16-38 2z', color) +
-    flat('M14-46L34-22L40 4Q22 9 8 9L4-22z', darker(color, 0.6), 0.3) +
-    flat('M-33-26L-14-49L13-45L4-30Q-8-34-14-24Q-24-30-33-26z', capOf(palette), 0.9)
+    wash('M14-46L34-22L40 4Q22 9 8 9L4-22z', darker(color, 0.6), 0.3) +
+    wash('M-33-26L-14-49L13-45L4-30Q-8-34-14-24Q-24-30-33-26z', capOf(palette), 0.9)
   );
 }
 
@@ -86,4 +87,4 @@ export const jar = ({ wood, lacquer }: Palette): string =>
   solid('M0-26l8 9l-8 9l-8-9z', lacquer, 1);
 
 export const flame = (color = FLAME): string =>
-  flat('M0 0C-9-2-8-12 0-24C8-12 9-2 0 0z', color) + flat('M0-1C-4-2-4-7 0-13C4-7 4-2 0-1z', 0xfffbe6);
+  wash('M0 0C-9-2-8-12 0-24C8-12 9-2 0 0z', color) + wash('M0-1C-4-2-4-7 0-13C4-7 4-2 0-1z', 0xfffbe6);

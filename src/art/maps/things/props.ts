@@ -1,18 +1,16 @@
 import type { Drawing } from '#engine';
 import { chances, pick } from '../../chance';
+import { mirrored, oval, wash } from '../../shapes';
 import { FLAME, type Palette } from '../palette';
 import {
   block,
   darker,
-  flat,
   haze,
   iso,
   lighter,
   line,
-  mirrored,
   moved,
   onLeftFace,
-  oval,
   pole,
   rect,
   round,
@@ -64,10 +62,10 @@ export function shelf({ wood, water }: Palette, variant: number): Drawing {
   };
   const books = times(
     rows,
-    row => flat(rect(4, -42 - row * 40, 66, 34), darker(wood, 0.65)) + times(8, index => book(row, index)),
+    row => wash(rect(4, -42 - row * 40, 66, 34), darker(wood, 0.65)) + times(8, index => book(row, index)),
   );
   const rings =
-    line(oval(0, 2, 60, 26), lighter(water, 0.5), 1.8, 0.55) + flat(oval(0, 2, 50, 21), darker(water, 0.4), 0.5);
+    line(oval(0, 2, 60, 26), lighter(water, 0.5), 1.8, 0.55) + wash(oval(0, 2, 50, 21), darker(water, 0.4), 0.5);
   const body = block(0.58, 0.16, rows * 40 + 8, lighter(wood, 0.1)) + onLeftFace(iso(-0.58, 0.16), books);
   return standing(140, 160, rings + mirrored(`<g transform="rotate(${variant * 4 - 4})">${body}</g>`, variant === 1));
 }
@@ -122,11 +120,11 @@ export function paperFolk({ lacquer }: Palette, variant: number): Drawing {
     0xfffdf6,
     1.3,
   );
-  const face = flat(oval(-7, -68, 3) + oval(7, -68, 3), lacquer, 0.7) + line('M-7-75h3M4-75h3', 0x2e2a26, 1.6);
+  const face = wash(oval(-7, -68, 3) + oval(7, -68, 3), lacquer, 0.7) + line('M-7-75h3M4-75h3', 0x2e2a26, 1.6);
   return standing(
     80,
     92,
-    body + flat('M0-58L12-40L20 0H5L0-14z', 0x8a7a60, 0.14) + line('M-12-38h24', pick(CLOTHS, variant), 5) + face,
+    body + wash('M0-58L12-40L20 0H5L0-14z', 0x8a7a60, 0.14) + line('M-12-38h24', pick(CLOTHS, variant), 5) + face,
   );
 }
 

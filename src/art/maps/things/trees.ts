@@ -1,8 +1,9 @@
 import type { Drawing } from '#engine';
 import { chances } from '../../chance';
+import { mirrored, oval, wash } from '../../shapes';
 import { mix } from '../../svg';
 import { type Palette, SNOW } from '../palette';
-import { darker, flat, lighter, mirrored, moved, oval, pole, shadow, solid, standing, times } from '../pen';
+import { darker, lighter, moved, pole, shadow, solid, standing, times } from '../pen';
 import { bark, type Clump, foliage, stem, TRUNK, willowShape } from './parts';
 
 const crowns: readonly (readonly Clump[])[] = [
@@ -30,7 +31,7 @@ const crowns: readonly (readonly Clump[])[] = [
 function leafy(palette: Palette, variant: number, color: number, sprinkle: number): string {
   const next = chances(variant * 613 + 7);
   const dots = ([x, y, radius]: Clump) =>
-    flat(
+    wash(
       times(6, () => oval(x + (next() - 0.5) * radius * 1.5, y + (next() - 0.5) * radius, 3, 2.2)),
       sprinkle,
       0.85,
@@ -92,7 +93,7 @@ export function fir(palette: Palette, variant: number): Drawing {
       const edge = half * share;
       return `M0-64Q${edge * 0.4} ${drop - 26} ${edge} ${drop}q${-edge * 0.3} 10 ${-edge * 0.6} 3q${-edge * 0.4} 14 ${-edge * 0.8} 0q${-edge * 0.3} 7 ${-edge * 0.6}-3Q${-edge * 0.4} ${drop - 26} 0-64z`;
     };
-    return moved([0, -30 - index * 38], solid(skirt(0, 1), palette.leaves) + flat(skirt(-14, 0.76), SNOW));
+    return moved([0, -30 - index * 38], solid(skirt(0, 1), palette.leaves) + wash(skirt(-14, 0.76), SNOW));
   };
   return standing(150, 220, shadow(60) + pole('M0 0v-30', bark(palette), 11) + times(variant === 2 ? 3 : 4, tier));
 }

@@ -1,17 +1,15 @@
 import type { Drawing } from '#engine';
+import { mirrored, oval, wash } from '../../shapes';
 import { FLAME, type Palette, SNOW } from '../palette';
 import {
   block,
   darker,
-  flat,
   haze,
   iso,
   lighter,
   line,
-  mirrored,
   moved,
   onLeftFace,
-  oval,
   pole,
   rect,
   shadow,
@@ -51,7 +49,7 @@ export const lampLight = ({ gold }: Palette): Drawing =>
     330,
     haze('pool', oval(0, 0, 170, 80), FLAME, 0.26) +
       haze('halo', oval(0, -136, 180), FLAME, 0.26) +
-      flat('M-22-114L-26-148H26L22-114z', 0xffe9a8) +
+      wash('M-22-114L-26-148H26L22-114z', 0xffe9a8) +
       moved([0, 4 - WICK], flame(0xff9a3c), 1.4) +
       line('M-22-114L-26-148M22-114L26-148', darker(gold, 0.25), 2.4),
   );
@@ -96,7 +94,7 @@ export function brokenBridge({ stone, water }: Palette): Drawing {
   const arch = 'M0 0v-14Q44-58 96-64V-40Q60-34 46 0z';
   const rail = pole('M2-34Q44-78 94-84M2-14v-22M32-40v-20M62-57v-20M93-64v-22', lighter(stone, 0.3), 4);
   const bothEnds = (b: number, half: string) => onLeftFace(iso(-1.9, b), half + moved([244, 0], mirrored(half)));
-  const deck = times(15, index => bothEnds(-0.3 + index * 0.04, flat(arch, lighter(stone, index % 2 ? 0.2 : 0.26))));
+  const deck = times(15, index => bothEnds(-0.3 + index * 0.04, wash(arch, lighter(stone, index % 2 ? 0.2 : 0.26))));
   const splash = line(oval(0, 8, 44, 18), lighter(water, 0.6), 2, 0.7);
   const side = solid(arch, darker(stone, 0.12)) + rail;
   return standing(340, 170, splash + bothEnds(-0.32, side) + deck + bothEnds(0.28, side));
@@ -137,7 +135,7 @@ export const drum = ({ lacquer, wood, plaster, gold }: Palette): Drawing =>
       solid('M-14-122h30a34 40 0 0 1 0 80h-30z', lacquer) +
       solid(oval(-14, -82, 32, 40), plaster) +
       line(oval(-14, -82, 26, 33), gold, 2) +
-      flat('M-14-98a8 8 0 0 1 0 16a8 8 0 0 0 0 16a14 16 0 0 1 0-32z', lacquer),
+      wash('M-14-98a8 8 0 0 1 0 16a8 8 0 0 0 0 16a14 16 0 0 1 0-32z', lacquer),
   );
 
 export function censer({ gold, stone, plaster }: Palette): Drawing {
@@ -153,7 +151,7 @@ export function censer({ gold, stone, plaster }: Palette): Drawing {
       line('M-30-50q30 14 60 0', gold, 2.4) +
       line('M0-70v-48', 0xb8432f, 3) +
       line('M0-124q-14-16 0-32t-2-36', plaster, 4, 0.6) +
-      flat(oval(0, -119, 3), FLAME),
+      wash(oval(0, -119, 3), FLAME),
   );
 }
 

@@ -3,6 +3,7 @@ import { color, space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { AttrInfo } from '#config/values';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
@@ -30,7 +31,7 @@ function gainOf(attribute: tpl.AttributeInfo): string {
 
 /** One camp bonus, or what one of the two high camps does. */
 export class FormationAddtionItem extends Component {
-  campIcon!: Sprite;
+  campIcon!: I18nSprite;
   campDes!: Label;
   attrPar!: Node;
   activeMark!: Node;
@@ -45,14 +46,14 @@ export class FormationAddtionItem extends Component {
   }
 
   updateFairyView(): void {
-    this.campIcon.path = PathConfig.Img_campIcon.setValues(ECampType.FAIRY);
+    this.campIcon.pathKey = PathConfig.Img_campIcon.setValues(ECampType.FAIRY);
     this.campDes.text = Locale('formation_addtion_2');
     this.showLines([]);
   }
 
   updateEmperorView(emperors: number): void {
     const rows = dal.tploader.campAttributeTpl.getListByType(ECampAttributeType.EMPEROR) ?? [];
-    this.campIcon.path = PathConfig.Img_campIcon.setValues(ECampType.EMPEROR);
+    this.campIcon.pathKey = PathConfig.Img_campIcon.setValues(ECampType.EMPEROR);
     this.campDes.text = Locale(rows.at(0)?.details() ?? null);
     this.line.active = false;
     this.showLines(
@@ -86,7 +87,7 @@ export const formationAddtionItem = prefab(FormationAddtionItem, f => (
       top={2}
       bottom={4}
     />
-    <Sprite bind={f.campIcon} width={60} height={60} />
+    <I18nSprite bind={f.campIcon} width={60} height={60} />
     <Column grow={1} gap={2}>
       <Text bind={f.campDes} size="small" tone="light" width={400} />
       <Grid bindNode={f.attrPar} columns={2} gap={4} />

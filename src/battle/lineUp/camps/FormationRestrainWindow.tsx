@@ -1,4 +1,5 @@
 import { space } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { Box, prefab, Sprite } from '#engine';
 import { ECampType } from '#enums';
@@ -29,9 +30,10 @@ const cycle = ({ camps, from, seals, arrows }: CycleProps) =>
     const place = from - index * step;
     const between = place - step / 2;
     const arrow = PathConfig.Img_Formation_Restrain_Arrow.setValues(camp);
+    const seal = PathConfig.Img_campIcon.setValues(camp);
     return [
       <Sprite path={arrow} {...onCircle(between, arrows)} angle={between - 90} />,
-      <Sprite path={PathConfig.Img_campIcon.setValues(camp)} {...onCircle(place, seals)} width={SEAL} height={SEAL} />,
+      <I18nSprite pathKey={seal} {...onCircle(place, seals)} width={SEAL} height={SEAL} />,
     ];
   });
 

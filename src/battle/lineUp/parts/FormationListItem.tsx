@@ -54,7 +54,8 @@ export class FormationListItem extends ListViewItem<RoleInfo, ListState> {
 
   /** One of the two, as on the field. */
   private showSeal(isShowOutline: boolean): void {
-    const { campIcon, outlineIcon } = this.card;
+    const { outlineIcon } = this.card;
+    const { campIcon } = this.card.face;
     campIcon.node.active = !isShowOutline;
     outlineIcon.node.active = isShowOutline;
     outlineIcon.node.position = campIcon.node.position;

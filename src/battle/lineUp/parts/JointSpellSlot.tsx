@@ -7,8 +7,8 @@ import { EFormationType, EFunctionOpenId, EWindowType } from '#enums';
 import { MeskButton } from '#ui/kit/button';
 import { Badge, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { openDoor } from '#ui/main/underRepair';
 import type { Arrangement } from '../Arrangement';
 import { art } from '../art';
 

@@ -1,5 +1,6 @@
 import { piece } from '#art/pieces';
 import { color } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Component, type Label, type Node, prefab, Row, Sprite, type Vec2 } from '#engine';
@@ -36,7 +37,7 @@ export class FormationPlayerItem extends Component {
   roleSpine!: SuperSpineKit;
   levelBar!: Node;
   levelLabel!: Label;
-  campIcon!: Sprite;
+  campIcon!: I18nSprite;
   outlineIcon!: Sprite;
   helpIcon!: Node;
   showBaseSpine!: Node;
@@ -68,7 +69,7 @@ export class FormationPlayerItem extends Component {
     this.qualityBg.path = PathConfig.Img_Formation_BaseBg_Quality.setValues(pedestalOf(role.quality));
     const ring = ringOf(role.quality);
     if (this.qualitySpine.animation !== ring) this.qualitySpine.animation = ring;
-    this.campIcon.path = PathConfig.Img_campIcon.setValues(role.camp);
+    this.campIcon.pathKey = PathConfig.Img_campIcon.setValues(role.camp);
     this.outlineIcon.path = PathConfig.Img_outlineIcon.setValues(role.outline);
     this.levelLabel.text = LocaleFormat('common_LV', role.level);
     this.levelBar.y = this.roleSpine.node.y + BAR_HEIGHT + role.lifebarOffsetY;
@@ -137,7 +138,7 @@ export const formationPlayerItem = prefab(FormationPlayerItem, f => (
         >
           <IconText bind={f.levelLabel} fontSize={17} outlineWidth={0} />
         </Row>
-        <Sprite name="campIcon" bind={f.campIcon} {...seal} />
+        <I18nSprite name="campIcon" bind={f.campIcon} {...seal} />
         <Sprite name="outlineIcon" bind={f.outlineIcon} {...seal} active={false} />
       </Box>
       <Slip name="helpIcon" bindNode={f.helpIcon} text="#icon.help" fill={color.jadeDeep} x={38} y={-44} scale={0.85} />

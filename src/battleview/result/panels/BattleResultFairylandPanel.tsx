@@ -37,7 +37,7 @@ export class BattleResultFairylandPanel extends ResultPanel {
 
   private showWaves(cleared: number, waves: number): void {
     this.titleLabel.text = LocaleFormat('battle_result_fairyland_lose', waves - cleared);
-    this.progressBar.progress = (100 * cleared) / waves;
+    this.progressBar.showShare(cleared, waves);
     for (const [index, label] of this.countLabelList.entries())
       label.text = LocaleFormat('battle_result_fairyland_wave', Math.floor((waves * (index + 1)) / MARKS));
   }

@@ -28,7 +28,7 @@ export class BattleResultPvePanel extends ResultPanel {
     if (prize.id() === 0) console.warn('找不到stageRewardTpl', lastId);
     this.titleLabel.text = LocaleFormat('common_tonguan_map', chapter);
     this.progressBar.labelMax = stageIds.length;
-    this.progressBar.progress = (100 * (stageIds.indexOf(id) + 1)) / stageIds.length;
+    this.progressBar.showShare(stageIds.indexOf(id) + 1, stageIds.length);
     this.rewards.show(elements(prize, 'reward'));
   }
 }

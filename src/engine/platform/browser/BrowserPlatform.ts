@@ -2,6 +2,7 @@ import files from 'virtual:shipped-files';
 import type { Picture } from '../../assets/Picture';
 import type { Rect } from '../../scene/geometry';
 import type { Platform, Socket, TextField, TextFieldOptions, WebPage } from '../Platform';
+import { Slices } from '../Slices';
 import { BrowserAudio } from './BrowserAudio';
 import { BrowserField } from './BrowserField';
 import { BrowserPage } from './BrowserPage';
@@ -25,6 +26,10 @@ export class BrowserPlatform implements Platform {
   readonly http = http;
   readonly screen: Viewport;
   private readonly loads = new Map<Picture, Promise<void>>();
+  private readonly slices = new Slices(
+    () => new Promise(requestAnimationFrame),
+    () => performance.now(),
+  );
   private font: ShippedFont | undefined;
 
   constructor(host: HTMLElement) {
@@ -64,7 +69,7 @@ export class BrowserPlatform implements Platform {
   loadPicture(picture: Picture): Promise<void> {
     const running = this.loads.get(picture);
     if (running) return running;
-    const load: Promise<void> = pixels(picture, this.screen.density, this.font).then(
+    const load: Promise<void> = pixels(picture, this.screen.density, this.font, this.slices).then(
       bitmap => {
         // It may have been released meanwhile.
         if (this.loads.get(picture) === load) picture.bitmap = bitmap;

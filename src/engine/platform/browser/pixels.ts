@@ -1,12 +1,31 @@
 import type { Picture } from '../../assets/Picture';
+import type { Size } from '../../scene/geometry';
+import type { Slices } from '../Slices';
 import type { ShippedFont } from './ShippedFont';
 
 /** Graphics chips take no larger pictures. */
 const LARGEST = 4096;
+/** The beginning of a drawing made by code. */
+const OWN_SIZE = /^(<svg xmlns="[^"]*") width="[\d.]+" height="[\d.]+" viewBox(?=="[^"]*">)/;
 
-/** A picture's pixels: a file as it is, a drawing at `density` pixels for each of its units. */
-export async function pixels(picture: Picture, density: number, font?: ShippedFont): Promise<ImageBitmap> {
-  const draw = async (svg: string) => drawSvg(font ? await font.embedIn(svg) : svg, picture, density);
+/**
+ * A picture's pixels: a file as it is, a drawing at `density` pixels for each of its units. Browsers read a drawing on
+ * the main thread only, in some milliseconds, and a window may bring a hundred: with `slices` they wait for their turn.
+ */
+export async function pixels(
+  picture: Picture,
+  density: number,
+  font?: ShippedFont,
+  slices?: Slices,
+): Promise<ImageBitmap> {
+  async function draw(svg: string): Promise<ImageBitmap> {
+    const whole = font ? await font.embedIn(svg) : svg;
+    const size = pixelSize(picture, density);
+    const read = () => readSvg(enlarged(whole, size));
+    const image = await (slices ? slices.run(read) : read());
+    // Unlike a canvas, this may fill the pixels on another thread.
+    return createImageBitmap(image, { resizeWidth: size.width, resizeHeight: size.height });
+  }
   try {
     if ('svg' in picture.source) return await draw((await picture.source.later?.()) ?? picture.source.svg);
     const response = await fetch(picture.source.url);
@@ -19,13 +38,19 @@ export async function pixels(picture: Picture, density: number, font?: ShippedFo
   }
 }
 
-async function drawSvg(svg: string, { width, height }: Picture, density: number): Promise<ImageBitmap> {
+function pixelSize({ width, height }: Picture, density: number): Size {
+  const scale = Math.min(density, LARGEST / Math.max(width, height));
+  return { width: Math.max(Math.ceil(width * scale), 1), height: Math.max(Math.ceil(height * scale), 1) };
+}
+
+/** A browser may draw a document at its own size and stretch the pixels, so ours are given the size that is wanted. */
+const enlarged = (svg: string, { width, height }: Size) =>
+  svg.replace(OWN_SIZE, `$1 width="${width}" height="${height}" preserveAspectRatio="none" viewBox`);
+
+async function readSvg(svg: string): Promise<HTMLImageElement> {
   const image = new Image();
   image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
   // Unlike `decode`, the event also waits for the fonts within a drawing.
   await new Promise((resolve, reject) => Object.assign(image, { onload: resolve, onerror: reject }));
-  const scale = Math.min(density, LARGEST / Math.max(width, height));
-  const canvas = new OffscreenCanvas(Math.max(Math.ceil(width * scale), 1), Math.max(Math.ceil(height * scale), 1));
-  canvas.getContext('2d')!.drawImage(image, 0, 0, canvas.width, canvas.height);
-  return canvas.transferToImageBitmap();
+  return image;
 }

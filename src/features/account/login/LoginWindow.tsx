@@ -80,7 +80,7 @@ export class LoginWindow extends UIBasePanel {
     this.showConsent();
     this.entrance.active = true;
     this.showServer();
-    this._preload = ahead(() => preloadMainScreen(share => (this.waiting.progressBar.progress = 100 * share)));
+    this._preload = ahead(() => preloadMainScreen(share => this.waiting.progressBar.showShare(share)));
   }
 
   /** The channel's own window has opened and stands. */

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { campTicket, Item, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
+import { goods, resource } from '#core/text/rewards';
 import { EActivityType, ECampType, EGeniusType, EHeadResType, ERecruitType, ErrorCode } from '#enums';
-import { give, goods, isRed } from '#roles/model/testing';
 import { today } from '#server/features/recruitment/hall';
 import type { Feature } from '#server/frame/Feature';
 import type { GameServer } from '#server/frame/GameServer';
@@ -10,12 +10,14 @@ import { roster } from '#server/owned/roles';
 import { haveDrawn } from '#server/progress/steps/recruit';
 import { deedsOf } from '#server/rules/deeds';
 import { ask } from '#testing/ask';
+import { isRed } from '#testing/hasDot';
+import { give } from '#testing/owned';
 import { logInAgain, newcomer, passTime, play } from '#testing/play';
 import { DrawId, gradeOf } from './rules/draws';
 import { standInHall } from './testing';
 
 const tickets = (number: number) => goods(Item.RECRUIT_TICKET, number);
-const stones = (number: number) => ({ type: EHeadResType.LING_SHI, itemId: 0, number });
+const stones = (number: number) => resource(EHeadResType.LING_SHI, number);
 const held = (itemId: number) => dal.goods.getGoodsAmount(itemId);
 
 /** Past the client's own guard. */

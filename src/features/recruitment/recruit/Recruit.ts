@@ -2,7 +2,7 @@ import { HubApi } from '#app/http/HubApi';
 import { Locale } from '#core/text/Locale';
 import { type ECampType, EGuiZhenTanShowType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
-import { openDoor } from '#ui/main/underRepair';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { RecruitChances } from './model/RecruitChances';
 import { rolesOfPool } from './rules/draws';
 
@@ -18,7 +18,7 @@ export class Recruit extends RecruitChances {
 
   override onInit(): void {
     super.onInit();
-    const ends = [this.evtRecruitRoleResponse, this.dal.general.evtErrorCodeMsg, this.dal.evtServerClose];
+    const ends = [this.evtRecruitRoleResponse, this.dal.general.evtNoAnswer];
     for (const event of ends) event.attach(() => (this._isDrawing = false), this);
   }
 

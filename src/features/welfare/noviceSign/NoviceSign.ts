@@ -2,7 +2,12 @@ import type { tpl } from '#config/schema';
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
+import { SystemFunctionIdDefine } from '#enums';
 import { type NoviceSignInfo, NoviceSignService } from '#protocol/noviceSign';
+import { isFunctionOpen } from '#ui/kit/nav/functions';
+
+/** The kind of this sign-in that pays for time online. */
+const HUNDRED_DRAWS = 2;
 
 export class NoviceSign extends CompBase {
   noviceSignService!: NoviceSignService;
@@ -23,7 +28,8 @@ export class NoviceSign extends CompBase {
 
   /** Whether the hundred draws are on offer. */
   checkNoviceOpen(): boolean {
-    return false;
+    if (!this.info?.types.includes(HUNDRED_DRAWS) || this.isTenFinish) return false;
+    return isFunctionOpen(SystemFunctionIdDefine.NOVICE_SIGN);
   }
 
   /** The first prize of them that can be claimed. */

@@ -6,7 +6,7 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, Component, Fill, type Label, Mask, prefab, Row, Sprite } from '#engine';
 import { Card, ListRow, Text, Title } from '#ui/kit/look';
 
-export const FINAL_CARD_WIDTH = 330;
+const FINAL_CARD_WIDTH = 330;
 
 /** The role who waits at the end of a round. One class serves both layouts below. */
 export class NormalSignFinalItems extends Component {

@@ -1,9 +1,10 @@
 import { pictures } from '#art/lazy';
 import { distance } from '#art/scenes/distance';
-import { at, hall } from '#art/scenes/halls';
+import { hall } from '#art/scenes/halls';
 import { isle } from '#art/scenes/isle';
 import { pine } from '#art/scenes/life';
 import { moods } from '#art/scenes/moods';
+import { at } from '#art/shapes';
 import { document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 

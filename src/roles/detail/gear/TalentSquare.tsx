@@ -7,12 +7,13 @@ import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleInfo } from '../../records';
+import { openSlots } from '../../rules/talents';
 import { type RoleTalent, roleTalent } from '../../views/index';
 import { art } from '../art';
 import { Caption } from '../parts';
 import { talentsOf } from './worn';
 
-/** A role's four talents in small; those that it lacks are dark. */
+/** A role's four talents in small; a slot that it has not opened is locked. */
 export class TalentSquare extends UIBasePanel {
   talents: RoleTalent[] = [];
   redPoint!: RedPointComponent;
@@ -22,7 +23,10 @@ export class TalentSquare extends UIBasePanel {
     this._shown = { roleInfo, openType };
     this.node.active = dal.role.getTalentIsShow(roleInfo.genius);
     const ids = talentsOf(roleInfo);
-    for (const [index, talent] of this.talents.entries()) talent.updateView({ talentId: ids[index] ?? 0 });
+    const open = openSlots(dal.tploader, roleInfo.genius, roleInfo.quality);
+    for (const [index, talent] of this.talents.entries()) {
+      talent.updateView({ talentId: ids[index] ?? 0, opts: { isOpen: open.includes(index + 1) } });
+    }
     this.redPoint.updateTypeList(openType === ERoleOpenType.SELF ? [`roleTalent-${roleInfo.instanceId}`] : []);
   }
 

@@ -11,8 +11,8 @@ import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
 import { SpineKit } from '#ui/kit/effect';
 import { Heading, PrimaryButton, SmallButton, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { openDoor } from '#ui/main/underRepair';
 import { askForBreak } from '../../breaks/askForBreak';
 import type { RoleInfo } from '../../records';
 import { art } from '../art';
@@ -67,7 +67,7 @@ export class LevelControls extends UIBasePanel {
     super.onLoad();
     this.listen(dal.goods.evtGoodsIdListUpdate, this.refresh);
     this.listen(dal.general.evtResourceUpdate, this.refresh);
-    this.listen(dal.general.evtErrorCodeMsg, this.stopAsking);
+    this.listen(dal.general.evtNoAnswer, this.stopAsking);
     this.listen(dal.role.evtRoleUpLevelStateUpdate, count => (this._isAlreadyUpgrade ||= count > 0));
     guideSpot(this, 'roleUpgrade', () => this._btnStatus === Status.UPGRADE && this.upgradeBtn.node);
     guideSpot(this, 'roleBreak', () => this._btnStatus === Status.BREAK && this.upgradeBtn.node);

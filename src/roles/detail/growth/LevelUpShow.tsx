@@ -1,14 +1,17 @@
 import { dal } from '#core/dal';
 import { Box, Component, type Node, prefab } from '#engine';
+import { EWindowType } from '#enums';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { SpineKit } from '#ui/kit/effect';
 import { playSound } from '#ui/kit/playSound';
 import { NodePoolComp } from '#ui/kit/pool';
+import { PopupHold } from '#ui/kit/queue/PopupHold';
 import type { RoleChange } from '../../model/RoleRoster';
 import { FEET_Y, POWER_Y } from '../parts';
 import { LEVEL_UP, POWER_SWEEP } from './effectPaths';
-import { PopupHold } from './PopupHold';
 import { RoleInfoUpLevelItem, upLevelItem } from './RoleInfoUpLevelItem';
+
+const BREAK_WINDOWS = [EWindowType.ROLE_INFO_BREAK_CONFIRM, EWindowType.ROLE_INFO_BREAK];
 
 const effect = prefab(SpineKit, () => <Box />);
 
@@ -46,7 +49,7 @@ function playFrom(pool: NodePoolComp, path: string, animation: string): void {
 
 /** Stands in the middle of the stage. */
 export const levelUpShow = prefab(LevelUpShow, f => (
-  <Box width={0} height={0} add={<PopupHold bind={f.popups} />}>
+  <Box width={0} height={0} add={<PopupHold bind={f.popups} waitsFor={BREAK_WINDOWS} />}>
     <NodePoolComp bind={f.figureEffects} itemPre={effect} initNum={0} y={FEET_Y} scale={1.7} />
     <NodePoolComp bind={f.powerEffects} itemPre={effect} initNum={0} y={POWER_Y} />
     <NodePoolComp name="Gains" bind={f.tips} itemPre={upLevelItem} initNum={0} y={FEET_Y + 10} />

@@ -4,7 +4,7 @@ import { Locale } from '#core/text/Locale';
 import { Box, type Node, prefab, Sprite } from '#engine';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { SpineKit } from '#ui/kit/effect';
-import { ListViewItem } from '#ui/kit/list';
+import { ChoiceItem } from '#ui/kit/list';
 import type { RoleInfo } from '../../records';
 import { RiseEffect } from '../effects';
 import type { RiseChoice } from '../RiseChoice';
@@ -25,7 +25,7 @@ function selectTypeOf(entry: RoleInfo, choice: RiseChoice): ItemIconSelectType {
 }
 
 /** A role or a unit of a spirit body in the altar's list. */
-export class RoleUpQualityListItem extends ListViewItem<RoleInfo, RiseListParam> {
+export class RoleUpQualityListItem extends ChoiceItem<RoleInfo, RiseListParam> {
   icon!: ItemIcon;
   /** Round what can pay for the chosen role. */
   spine!: Node;
@@ -48,10 +48,6 @@ export class RoleUpQualityListItem extends ListViewItem<RoleInfo, RiseListParam>
     this.redPoint.active = !isOther && stock.canRise(entry);
     // The upper corner of the chosen role has its mark.
     this.redPoint.y = choice.isMain(entry) ? -DOT_OFFSET : DOT_OFFSET;
-  }
-
-  override handleTouchEnd(): void {
-    this.triggerCallBackParam('OnItemClick');
   }
 }
 

@@ -1,3 +1,4 @@
+import { statureOf } from '#art/creatures/ids';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
@@ -27,6 +28,7 @@ export class MapNpcs {
     const figure = this.create(name, mapSpineNpcObject, PathConfig.getSpineRole(role.image()), tile);
     figure.speed = NPC_SPEED;
     figure.view.nameLabel.text = Locale(role.name());
+    figure.view.nameLabel.node.y *= statureOf(role.image());
     return figure;
   }
 

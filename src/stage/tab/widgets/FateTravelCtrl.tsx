@@ -8,9 +8,9 @@ import { EHeadResType, EWindowType, SystemFunctionIdDefine } from '#enums';
 import { GuideSpot } from '#ui/guide/index';
 import { Progress, RedDot, Text } from '#ui/kit/look';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
-import { openDoor } from '#ui/main/underRepair';
 import { WidgetPlate } from './WidgetPlate';
 
 const FATE_TRAVEL = SystemFunctionIdDefine.TYPE_613;
@@ -53,7 +53,7 @@ export class FateTravelCtrl extends UIBasePanel {
       tasks.length > 0 && isFunctionOpen(FATE_TRAVEL) && GiftOpenControlCheckForSystemId(FATE_TRAVEL);
     if (!this.content.active) return;
     const done = tasks.filter(task => (mission.getTravelTask(task.id())?.amount ?? 0) >= task.targetValue()).length;
-    Object.assign(this.progressSP, { labelNow: done, labelMax: tasks.length, progress: (100 * done) / tasks.length });
+    this.progressSP.showCount(done, tasks.length);
     const role = roleAhead(tploader, groupId);
     if (role) this.roleSP.path = `icon/lilianhead/${role.image()}`;
   }

@@ -8,8 +8,8 @@ import { GuideSpot } from '#ui/guide/index';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { Badge, Text } from '#ui/kit/look';
 import { functionEvents } from '#ui/kit/nav';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { openDoor } from '#ui/main/underRepair';
 import { stageArt } from '../../art';
 import { hundredDrawsOffer } from './hundredDraws';
 

@@ -11,8 +11,8 @@ import { type ERankType, EWindowType, WealType } from '#enums';
 import type { RankValInfo } from '#protocol/rankV2';
 import { Badge, Text } from '#ui/kit/look';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { openDoor } from '#ui/main/underRepair';
 import { WidgetPlate } from './WidgetPlate';
 
 const RANK_HALL = 1042;

@@ -7,8 +7,8 @@ import { ERankType, EWindowType } from '#enums';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { SpineKit } from '#ui/kit/effect';
 import { RoundButton } from '#ui/kit/look';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { openDoor } from '#ui/main/underRepair';
 
 const FROM_STAGE = 16;
 /** The ranking's window stores the place that the player has last seen. */

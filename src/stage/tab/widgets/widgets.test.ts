@@ -46,8 +46,8 @@ test("the button of the hundred draws holds out what is due, else a fund's first
   await play();
   const rows = dal.tploader.growFundTpl.getFundListForType(EGrowFundType.ROLE);
   const offerOf = (fund: Partial<GrowFundInfo>) => {
-    const info = { type: EGrowFundType.ROLE, active: true, progress: rows[1].stageId(), ids: [], ...fund };
-    vi.spyOn(dal.privilege, 'getRoleOpenState').mockReturnValue({ openState: true, info: info as GrowFundInfo });
+    const info = { giftId: 0, type: EGrowFundType.ROLE, active: true, progress: rows[1].stageId(), ids: [], ...fund };
+    vi.spyOn(dal.privilege, 'getRoleOpenState').mockReturnValue({ openState: true, info });
     const offer = hundredDrawsOffer();
     return [offer?.canDraw, offer?.reward?.num()];
   };

@@ -96,7 +96,7 @@ export class Director {
       // On a slow line the screen that is expected may still be loading.
       walk.lookAnew();
     } else if (walk.isSteady(sighting, LOOK)) {
-      if (sighting.stepIdx < walk.index && ++walk.returns > MOST_RETURNS) giveUp(step);
+      if (walk.leadsBack(sighting) && ++walk.returns > MOST_RETURNS) giveUp(step);
       else this.point(walk, sighting);
     } else {
       walk.lostFor = !sighting && isAtRest() ? walk.lostFor + LOOK : 0;
@@ -105,13 +105,15 @@ export class Director {
     return sighting !== undefined;
   }
 
-  private point(walk: Walk, { kind, stepIdx, spot, target }: Sighting): void {
+  private point(walk: Walk, sighting: Sighting): void {
     const { step } = walk;
-    walk.index = stepIdx;
-    walk.lookAnew();
+    const { kind, stepIdx, spot, target } = sighting;
+    walk.goTo(sighting);
     const touchCallback = () => dal.guide.closeCustomGuide([step]);
     const onTheWay = { spot, isTextAni: false, isDoneByScreen: false, tipsText: undefined, touchCallback };
-    noviceConfigGuide({ ...target, step, ...(kind === 'way' && onTheWay) }, stepIdx);
+    // The window that is to be closed may show what the player has just won: it is not dimmed.
+    const toTheDoor = spot === 'close' && { isStrong: false };
+    noviceConfigGuide({ ...target, step, ...(kind === 'way' && { ...onTheWay, ...toTheDoor }) }, stepIdx);
   }
 }
 

@@ -25,6 +25,7 @@ export class Walk {
   returns = 0;
   /** Seconds on the main screen with nothing to point at. */
   lostFor = 0;
+  private _pointedAt: Node | undefined;
   private _seen: Node | undefined;
   private _seenFor = 0;
 
@@ -69,6 +70,18 @@ export class Walk {
     this._seenFor = node === this._seen ? this._seenFor + seconds : 0;
     this._seen = node;
     return sighting !== undefined && this._seenFor > WAIT[sighting.kind];
+  }
+
+  /** To an index that is done, or once more to a node whose tap has changed nothing. */
+  leadsBack({ stepIdx, target }: Sighting): boolean {
+    const isSameAgain = indexesOf(this.step)[stepIdx].isRepeated === true && target.maskNode === this._pointedAt;
+    return stepIdx < this.index || isSameAgain;
+  }
+
+  goTo({ stepIdx, target }: Sighting): void {
+    this.index = stepIdx;
+    this._pointedAt = target.maskNode;
+    this.lookAnew();
   }
 
   lookAnew(): void {

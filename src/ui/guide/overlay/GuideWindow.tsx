@@ -133,7 +133,7 @@ export class GuideWindow extends UIBasePanel {
   }
 
   protected override lateUpdate(): void {
-    const { maskNode, arrowNode, isTextAni, isStrong, handAniType, popupDirectionType, tipsOffsetPos } = this._options;
+    const { maskNode, arrowNode, isTextAni, isStrong, handAniType, isTipBelow, tipsOffsetPos } = this._options;
     if (!maskNode.isValid) return;
     if (isTextAni) {
       this.mask.node.setSize(0, 0);
@@ -149,8 +149,8 @@ export class GuideWindow extends UIBasePanel {
     this.hand.reachFrom(isAtFoot || handAniType === EGuideHandAniType.RIGHT_TOP, middle.x > this.node.width / 3);
     if (arrowNode?.isValid) this.hand.dragTo(this.hand.node.toLocal(middleOf(arrowNode)));
     if (!this._tip) return;
-    const gap = isStrong || isAtFoot || middle.y >= 0 ? TIP_GAP.strong : TIP_GAP.hint;
-    const { x, y } = placeTip(this._tip.size, hole, this.node.size, gap, popupDirectionType);
+    const gap = isStrong || isAtFoot || isTipBelow || middle.y >= 0 ? TIP_GAP.strong : TIP_GAP.hint;
+    const { x, y } = placeTip(this._tip.size, hole, this.node.size, gap, this._options);
     this._tip.position = { x: x + (tipsOffsetPos?.x ?? 0), y: y + (tipsOffsetPos?.y ?? 0) };
   }
 

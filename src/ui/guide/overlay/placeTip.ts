@@ -1,14 +1,18 @@
 import { clamp, type Rect, type Size, type Vec2 } from '#engine';
 import { EGuidePopupDirectionType as Side } from '#enums';
+import type { GuideTarget } from '../steps/records';
 
 const MARGIN = 16;
 
+type Wishes = Pick<GuideTarget, 'popupDirectionType' | 'isTipBelow'>;
+
 /** The middle of a tip: on the side of the hole that has more room, `gap` away from it, and within the screen. */
-export function placeTip(tip: Size, hole: Rect, screen: Size, gap: number, side?: Side): Vec2 {
+export function placeTip(tip: Size, hole: Rect, screen: Size, gap: number, wishes: Wishes): Vec2 {
+  const { popupDirectionType: side, isTipBelow } = wishes;
   const middle = { x: hole.x + hole.width / 2, y: hole.y + hole.height / 2 };
   const isLeft = side ? side === Side.LEFT : middle.x >= 0;
   const x = middle.x + ((isLeft ? -1 : 1) * tip.width) / 4;
-  const y = middle.y + (middle.y < 0 ? 1 : -1) * (hole.height / 2 + gap + tip.height / 2);
+  const y = middle.y + (middle.y < 0 && !isTipBelow ? 1 : -1) * (hole.height / 2 + gap + tip.height / 2);
   const reach = { x: (screen.width - tip.width) / 2 - MARGIN, y: (screen.height - tip.height) / 2 - MARGIN };
   return { x: clamp(x, -reach.x, reach.x), y: clamp(y, -reach.y, reach.y) };
 }

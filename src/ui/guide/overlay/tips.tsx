@@ -22,7 +22,7 @@ class Hovering extends Component {
 }
 
 const box = prefab(GuideTipsNode, f => (
-  <Column name="GuideTips" add={<Sprite path={piece.panel.card} />} width={520} padding={[18, 26, 24, 150]} gap={4}>
+  <Column name="GuideTips" add={<Sprite path={piece.panel.card} />} width={584} padding={[18, 26, 24, 150]} gap={4}>
     <Title text="#guide.name" size="small" tone="cinnabar" />
     <Text bind={f.tipsLabel} />
     <Box floating={true} left={10} bottom={0} width={132} height={176}>

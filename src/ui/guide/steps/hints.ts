@@ -11,12 +11,12 @@ export const failTable: StepTable = {
     press('idleClaim', 'claim'),
   ],
   [Step.FAIL_ROLE_EQUIP]: equip('growStronger'),
-  [Step.FAIL_ROLE_UPGRADE]: upgrade('growStronger'),
+  [Step.FAIL_ROLE_UPGRADE]: upgrade('growStronger', 'upgradeAll'),
   [Step.FAIL_ROLE_BREAK]: breakThrough,
 
   [Step.FAIL_ENDLESS_RESULT_CLOSE]: [press('resultTowerDefeat', 'defeat')],
   [Step.FAIL_ENDLESS_ROLE_EQUIP]: equip('growStronger'),
-  [Step.FAIL_ENDLESS_ROLE_UPGRADE]: upgrade('growStronger'),
+  [Step.FAIL_ENDLESS_ROLE_UPGRADE]: upgrade('growStronger', 'upgradeAll'),
   [Step.FAIL_ENDLESS_ROLE_BREAK]: breakThrough,
 
   [Step.FAIL_BZS_RESULT_CLOSE]: [press('resultStageDefeat', 'defeat')],

@@ -12,6 +12,8 @@ const nextMiniGame = [press(tabSpot(Tab.MINI_GAMES)), miniGame];
 
 const pick = (text?: string) => press('lineupRole', text);
 const pickTeam = press('lineupRole', 'pick', { isRepeated: true });
+/** The first win is not dimmed. */
+const won = press('resultWin', 'won', { isStrong: false, isScaleAni: false });
 const drag = press('lineupDrag', 'drag', { isDoneByScreen: true });
 const fight = (text?: string) => press('lineupBattle', text, unfinished);
 
@@ -22,7 +24,11 @@ const recruitOne = [
 ];
 export const recruitTen = [toTab(Tab.DONG_TIAN, 'tenTickets'), door(Door.ZHAO_MU), press('recruitTen', 'recruitTen')];
 const roleCell = press('roleCell', 'pickRole');
-export const upgrade = (text: string) => [toTab(Tab.ROLE, text), roleCell, press('roleUpgrade', 'upgrade')];
+export const upgrade = (text: string, atButton = 'upgrade') => [
+  toTab(Tab.ROLE, text),
+  roleCell,
+  press('roleUpgrade', atButton),
+];
 export const equip = (text?: string) => [toTab(Tab.ROLE, text), roleCell, press('roleEquip', 'equip')];
 export const breakThrough = [toTab(Tab.ROLE), roleCell, press('roleBreak', 'breakThrough'), press('roleBreakConfirm')];
 export const rise = [unused, unused, toTab(Tab.DONG_TIAN, 'twins'), door(Door.PO_JING_TAI), press('riseCell', 'rise')];
@@ -50,7 +56,7 @@ export const noviceTable: StepTable = {
     battle('firstStage'),
     pickTeam,
     fight('fight'),
-    press('resultWin', 'won'),
+    won,
   ],
   [Step.RECRUIT]: recruitOne,
   [Step.BATTLE_STAGE_1_2]: [unused, toTab(Tab.LI_LIAN, 'backToRoad'), battle(), pick('pickRecruit'), fight()],
@@ -62,12 +68,12 @@ export const noviceTable: StepTable = {
   [Step.BATTLE_STAGE_REWARD]: [press('stageRewardClaim', 'claim')],
   // The chest brings the choice of a role, which the player must not be led out of.
   [Step.NEXT_MAP]: [{ ...battle('nextMap'), way: [tabSpot(Tab.LI_LIAN)] }],
-  [Step.BATTLE_STAGE_2_1]: [hint('stageBattle', 'onYourOwn')],
+  [Step.BATTLE_STAGE_2_1]: [hint('stageBattle', 'onYourOwn', { way: [tabSpot(Tab.LI_LIAN)] })],
   [Step.FIRST_RECHARGE_1]: [press('firstGift', 'firstGift', unfinished)],
   [Step.FIRST_RECHARGE_2]: [unused],
 
   [Step.ENDLESS_DIALOG]: [talk('mainScreen', 'towerWelcome')],
-  [Step.ENDLESS_BATTLE_1_1]: [layer('firstLayer'), pickTeam, fight('fight'), press('resultWin', 'won')],
+  [Step.ENDLESS_BATTLE_1_1]: [layer('firstLayer'), pickTeam, fight('fight'), won],
   [Step.ENDLESS_BATTLE_1_2]: [layer('towerChest', unfinished)],
   [Step.ENDLESS_ROLE_UPGRADE]: upgrade('growStronger'),
   [Step.ENDLESS_ROLE_EQUIP]: equip(),

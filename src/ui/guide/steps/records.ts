@@ -42,6 +42,8 @@ export interface GuideTarget {
   readonly handAniType?: EGuideHandAniType;
   readonly popupDirectionType?: EGuidePopupDirectionType;
   readonly tipsOffsetPos?: Vec2;
+  /** What stands above the node must stay readable. */
+  readonly isTipBelow?: boolean;
 }
 
 /** One index of a step. */

@@ -8,7 +8,8 @@ import { setGoods } from '#server/owned/goods';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { hasDot } from '#testing/hasDot';
 import { logInAgain, press } from '#testing/play';
-import { hand, openBagWith, tapBeside, tapEntry } from './testing';
+import { tapAway } from '#testing/popups';
+import { hand, openBagWith, tapEntry } from './testing';
 
 const PURSE = resourceBoxId(0, 0);
 const ROLE = 1001;
@@ -22,12 +23,12 @@ test('a used box pays, leaves the open tab, and stays used after a new login', a
   await press('SubOne', 'UseBtn');
   expect(isVisible('GainRewardWindow')).toBe(true);
   expect(coins()).toBe(before + 60_000);
-  await tapBeside();
+  await tapAway();
 
   const entries = dal.goods.getBagItemsByType(EItemType.PROP).length;
   await tapEntry(PURSE);
   await press('UseBtn');
-  await tapBeside();
+  await tapAway();
   expect(text('BagWindow')).toContain(`共${entries - 1}件`);
   await logInAgain();
   expect([coins(), dal.goods.getGoodsAmount(PURSE)]).toEqual([before + 70_000, 0]);
@@ -42,7 +43,7 @@ test('each kind opens its own tips, and an empty tab says so', async () => {
   for (const itemId of [Item.RECRUIT_TICKET, skyBookId(1)]) {
     await tapEntry(itemId);
     expect(isVisible('NormalItemTips')).toBe(true);
-    await tapBeside();
+    await tapAway();
   }
   expect(text('BagWindow')).not.toContain('本类别暂时没有物品');
   await tapEntry(fateShard(1), EItemType.FATE);
@@ -82,7 +83,7 @@ test('the last piece lights button and cell at once; with one too few they are d
   expect(isVisible('BagWindow 0 dot')).toBe(true);
   await give(1);
   await press('BagWindow 0', 'UseBtn');
-  await tapBeside();
+  await tapAway();
   expect(dal.goods.getGoodsAmount(piecesOf(ROLE))).toBe(1);
   expect(isVisible('BagWindow 0 dot')).toBe(false);
   await press('BagWindow BtnClose');

@@ -3,7 +3,7 @@ import { space } from '#art/theme';
 import type { ItemIconParamsInfo } from '#config/values';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
-import { Box, type Label, prefab, Sprite } from '#engine';
+import { Box, clamp, type Label, prefab, Sprite } from '#engine';
 import { EQualityType } from '#enums';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { Inset, Popup } from '#ui/kit/look';
@@ -51,7 +51,7 @@ export class BoxRewardView extends UIBaseWindow<BoxPreview> {
     this.title.text = title || Locale('box.preview.title');
     for (const thing of boxList) thing.resetOptions({ scale: 0.8, canTouch: true });
     // A short row stands in the middle.
-    listView.m_Row = Math.min(Math.max(boxList.length, 1), MOST_COLUMNS);
+    listView.m_Row = clamp(boxList.length, 1, MOST_COLUMNS);
     listView.node.height = Math.min(Math.ceil(boxList.length / MOST_COLUMNS), ROWS_IN_VIEW) * listView.cellSize.height;
     listView.InitWithNum(boxList.length, boxList);
   }

@@ -8,8 +8,8 @@ import { EHeadResType, EWindowType, SystemFunctionIdDefine } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { Text } from '#ui/kit/look';
 import { isFunctionOpen, whyLocked } from '#ui/kit/nav/functions';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { openDoor } from '#ui/main/underRepair';
 import { pictureOf } from '../icon/pictureOf';
 import { tipsRequest } from '../TipsRequest';
 

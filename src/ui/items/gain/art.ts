@@ -1,4 +1,5 @@
 import { pictures } from '#art/lazy';
+import { onBothSides } from '#art/shapes';
 import { css, document, linear, mix, path } from '#art/svg';
 import { lettering } from '#art/text';
 import { color } from '#art/theme';
@@ -23,7 +24,7 @@ export const art = pictures('ui/gain', {
     return document(
       2 * MIDDLE,
       112,
-      `<defs>${linear('g', GOLD)}</defs>${wisp}<g transform="matrix(-1 0 0 1 ${2 * MIDDLE} 0)">${wisp}</g>` +
+      `<defs>${linear('g', GOLD)}</defs>${onBothSides(wisp, 2 * MIDDLE)}` +
         lettering(text, { ...letters, fill: EDGE, edge: EDGE, edgeWidth: 15 }) +
         lettering(text, { ...letters, fill: 'url(#g)', edge: css(color.cinnabarDeep), edgeWidth: 7 }) +
         lettering(text, { ...letters, fill: 'url(#g)' }),

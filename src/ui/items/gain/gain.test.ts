@@ -5,8 +5,9 @@ import { UIRoot } from '#core/UIRoot';
 import { engine, type Node, ScrollView } from '#engine';
 import { EHeadResType as Res } from '#enums';
 import { reward } from '#server/owned/things';
-import { find, isVisible, text, touch, turn } from '#testing';
+import { find, isVisible, text, turn } from '#testing';
 import { play } from '#testing/play';
+import { touchBeside } from '#testing/popups';
 import * as messages from '#ui/kit/queue/messages';
 import { ResItem, resourceItem } from '../counters';
 import { FlyGainRewardsView } from '../fly/FlyGainRewardsView';
@@ -23,7 +24,7 @@ const flying = () => UIRoot.instance.resAniLayer;
 const iconsIn = (node: Node) => node.getComponentsInChildren(ItemIcon);
 
 async function tapBeside(): Promise<void> {
-  touch(20, 20);
+  touchBeside();
   await turn(0.3);
 }
 

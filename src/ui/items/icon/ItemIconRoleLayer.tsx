@@ -1,6 +1,7 @@
 import { piece, qualityBox } from '#art/pieces';
 import { color } from '#art/theme';
 import { ItemIconLockType, type ItemIconParamsInfo, ItemIconSelectType, type RoleIconOptions } from '#config/values';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { getShowQuality } from '#core/util/quality';
 import { Box, Component, type Label, type Node, prefab, Sprite } from '#engine';
@@ -15,13 +16,13 @@ const LARGE_CAMP = 1.2;
 /** What lies over the portrait of a role, or over a spirit body. */
 export class ItemIconRoleLayer extends Component {
   qualityBox!: Sprite;
-  campIcon!: Sprite;
+  campIcon!: I18nSprite;
   outlineIcon!: Sprite;
   levelLabel!: Label;
   isBoss!: Node;
   helpIcon!: Node;
   /** The seal of one of the highest realms, whose frames look alike. */
-  maxQualitySp!: Sprite;
+  maxQualitySp!: I18nSprite;
   selectBg!: Node;
   tipsLabel!: Label;
   mainLockIcon!: Node;
@@ -46,13 +47,13 @@ export class ItemIconRoleLayer extends Component {
     this.qualityBox.path = qualityBox(getShowQuality(quality));
     const isHigh = quality >= EQualityType.XIANREN;
     this.maxQualitySp.node.active = isHigh;
-    if (isHigh) this.maxQualitySp.path = PathConfig.Img_Quality.setValues(quality);
+    if (isHigh) this.maxQualitySp.pathKey = PathConfig.Img_Quality.setValues(quality);
     this._frame.play(roleFrame(quality, genius));
   }
 
   private showSeals({ camp = ECampType.NONE, campShowAll, outline }: RoleIconOptions): void {
     const seals = camp === ECampType.NONE ? PathConfig.Img_outlineIcon : PathConfig.Img_campIcon;
-    this.campIcon.path = seals.setValues(camp);
+    this.campIcon.pathKey = seals.setValues(camp);
     this.campIcon.node.scale = campShowAll ? LARGE_CAMP : 1;
     this.outlineIcon.node.active = Boolean(outline);
     if (outline) this.outlineIcon.path = PathConfig.Img_outlineIcon.setValues(outline);
@@ -74,9 +75,9 @@ export class ItemIconRoleLayer extends Component {
 export const itemIconRoleLayer = prefab(ItemIconRoleLayer, f => (
   <Box name="RoleLayer" width={ICON_SIZE} height={ICON_SIZE}>
     <Sprite bind={f.qualityBox} width={ICON_SIZE} height={ICON_SIZE} />
-    <Sprite bind={f.campIcon} x={-39} y={39} width={36} height={36} />
+    <I18nSprite bind={f.campIcon} x={-39} y={39} width={36} height={36} />
     <Sprite bind={f.outlineIcon} x={-39} y={6} width={34} height={34} active={false} />
-    <Sprite bind={f.maxQualitySp} x={38} y={38} width={44} height={44} active={false} />
+    <I18nSprite bind={f.maxQualitySp} x={38} y={38} width={44} height={44} active={false} />
     <LevelPlate bindLabel={f.levelLabel} x={-52} y={-39} anchorX={0} />
     <Slip name="isBoss" bindNode={f.isBoss} text="#icon.boss" fill={color.cinnabar} x={28} y={44} />
     <Slip name="helpIcon" bindNode={f.helpIcon} text="#icon.help" fill={color.jadeDeep} x={28} y={44} />

@@ -9,8 +9,9 @@ import { EHeadResType, EItemType, EMenuFrameTabType, EOutlineType, EQualityType,
 import { RoleEquipInfo } from '#roles/records';
 import { find, isVisible, text, turn } from '#testing';
 import { logInAgain, newcomer, open, play, press } from '#testing/play';
+import { tapAway } from '#testing/popups';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { tapBeside, tapEntry } from '../bag/testing';
+import { tapEntry } from '../bag/testing';
 import { tipsRequest } from '../TipsRequest';
 import { EquipDecomponseTipsNew } from './equip/EquipDecomponseTipsNew';
 import { EquipTips } from './equip/EquipTips';
@@ -54,7 +55,7 @@ test('equipment tips tell of an owned piece what the bare item has not, and stay
   const card = find('EquipTips attributes').parent!.worldBox;
   expect(card.x + card.width).toBeLessThanOrEqual(screen.width);
   expect(card.y + card.height).toBeLessThanOrEqual(screen.height);
-  await tapBeside();
+  await tapAway();
   expect(isVisible('EquipTips')).toBe(false);
 
   const entryIds = roleEquipAttribute.slice(0, 2).map(row => row.id ?? 0);

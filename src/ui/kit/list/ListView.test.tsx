@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Box, Button, Column, Component, engine, Label, Node, prefab } from '#engine';
-import { startEngine, turn } from '#testing';
+import { expectError, startEngine, turn } from '#testing';
 import { EListViewDirection, ListView, ListViewItem } from '.';
 
 class Row extends ListViewItem<number, string> {
@@ -249,14 +249,13 @@ test('cells come in line by line, once, and the list is done when they have', as
 test('a cell that fails is logged and the others show; a list without a cell prefab says so', () => {
   const { list, texts } = show();
   engine.frame(0);
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const errors = expectError('Cell 1 of');
   const bad = new Proxy([0, 1, 2], {
     get: (all, key) => (key === '1' ? expect.fail('no such entry') : Reflect.get(all, key)),
   });
   list.InitWithNum(3, bad, '');
-  expect(error).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('Cell 1 of'), expect.anything());
+  expect(errors).toHaveLength(1);
   expect(texts()).toEqual(['0', '', '2']);
-  error.mockRestore();
   list.m_CellGameObject = undefined;
   expect(() => list.InitWithNum(1, [1], '')).toThrow('m_CellGameObject');
 });

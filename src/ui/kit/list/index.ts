@@ -1,4 +1,5 @@
 export type { CellPrefab } from './CellNodes';
+export * from './ChoiceItem';
 export * from './isOnButtonInside';
 export * from './ListView';
 export * from './ListViewItem';

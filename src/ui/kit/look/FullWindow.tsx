@@ -13,7 +13,7 @@ import {
   Sprite,
 } from '#engine';
 import { SafeArea } from '../adapt/SafeArea';
-import { Cover } from './Cover';
+import { Scenery } from './Scenery';
 import { SignButton } from './SignButton';
 import { Title } from './Text';
 import { TouchWall } from './TouchWall';
@@ -26,7 +26,7 @@ export interface FullWindowProps extends NodeProps {
   title?: string;
   /** The label, where code writes the title. */
   bindTitle?: Ref<Label>;
-  /** A picture, or its path, that covers the screen in place of plain paper. */
+  /** An opaque picture, or its path, that covers the screen in place of plain paper. */
   background?: string | Picture;
   /** What stands at the right end of the title bar. */
   corner?: Children;
@@ -49,12 +49,7 @@ export const FullWindow = ({
 }: FullWindowProps) => (
   <Fill add={[<TouchWall />, add]} {...props}>
     {background ? (
-      <Sprite
-        {...(typeof background === 'string' ? { path: background } : { picture: background })}
-        centerX={0}
-        centerY={0}
-        add={<Cover />}
-      />
+      <Scenery {...(typeof background === 'string' ? { path: background } : { picture: background })} />
     ) : (
       <Sprite path={piece.panel.window} left={0} right={0} top={0} bottom={0} add={<Backdrop />}>
         <Sprite path={piece.panel.hills} left={12} right={12} bottom={12} />

@@ -8,6 +8,7 @@ export * from './marks';
 export * from './Popup';
 export * from './RedDot';
 export * from './RoundButton';
+export * from './Scenery';
 export * from './Sheet';
 export * from './SignButton';
 export * from './Sky';

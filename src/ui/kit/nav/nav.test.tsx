@@ -18,7 +18,7 @@ import {
 } from '#enums';
 import { EndlessTower } from '#features/towers/endlessTower/EndlessTower';
 import { Fight } from '#stage/Fight';
-import { startEngine, turn } from '#testing';
+import { expectError, startEngine, turn } from '#testing';
 import { ConfirmWindow } from '../alert';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
@@ -227,12 +227,12 @@ test.each(ends)('%s ends the wait and leaves nothing behind', async (_, end) => 
   answer.trigger();
   expect(open).not.toHaveBeenCalled();
   expect(UIRoot.instance.isLoading).toBe(false);
-  const events = [answer, dal.general.evtErrorCodeMsg, dal.evtServerClose];
-  expect(events.map(event => event.listenerCount)).toEqual([0, 0, 0]);
+  const events = [answer, dal.general.evtNoAnswer];
+  expect(events.map(event => event.listenerCount)).toEqual([0, 0]);
 });
 
 test('a request that throws is logged and ends the wait', async () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const errors = expectError('What waits for an answer could not be opened');
   const answer = new Event();
   const request = () => {
     throw new Error('no line');
@@ -243,7 +243,7 @@ test('a request that throws is logged and ends the wait', async () => {
     () => true,
     () => {},
   );
-  expect(error).toHaveBeenCalledTimes(1);
+  expect(errors).toHaveLength(1);
   expect([UIRoot.instance.isLoading, answer.listenerCount]).toEqual([false, 0]);
 });
 

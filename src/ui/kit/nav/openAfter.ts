@@ -42,7 +42,7 @@ async function answerTo<Values extends unknown[]>(
   accept: (...values: Values) => boolean,
 ): Promise<Values | undefined> {
   const listener = {};
-  const ends = [dal.general.evtErrorCodeMsg, dal.evtServerClose];
+  const { evtNoAnswer } = dal.general;
   let timer: Timer | undefined;
   try {
     return await new Promise<Values | undefined>(resolve => {
@@ -52,11 +52,11 @@ async function answerTo<Values extends unknown[]>(
         giveUp();
       });
       event.attach((...values) => accept(...values) && resolve(values), listener);
-      for (const end of ends) end.attach(giveUp, listener);
+      evtNoAnswer.attach(giveUp, listener);
       request();
     });
   } finally {
     timer?.stop();
-    for (const one of [event, ...ends]) one.detachForObject(listener);
+    for (const one of [event, evtNoAnswer]) one.detachForObject(listener);
   }
 }

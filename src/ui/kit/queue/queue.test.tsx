@@ -8,7 +8,7 @@ import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Component, engine, Fill, Node, prefab } from '#engine';
 import { socketPair } from '#engine/platform/memory/socketPair';
 import { EMenuFrameTabType, EUILayers, EWindowType } from '#enums';
-import { isVisible, startEngine, tap, turn } from '#testing';
+import { expectError, isVisible, startEngine, tap, turn } from '#testing';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
 import { fullWindow, windowTable } from '../WindowTable';
@@ -118,9 +118,8 @@ test('messages show one after the other, the oldest first, each once the one bef
 });
 
 test('a popup that cannot open, or is open already, does not stop the queue', async () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  expectError('AUTO_FIGHT_RESULT');
   await push(new messages.MessageAutoResult(), notice());
-  expect(error).toHaveBeenCalled();
   expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
   const window = kit.getWindow(EWindowType.GODFIGHT_POP_WINDOW)!;
   (window.initData as MessageBase).finish();

@@ -77,11 +77,16 @@ export class ProgressBarComp extends Component {
     }
   }
 
-  /** "30/20" on a bar whose text is its own; the bar itself stops at full. */
+  /** Fills it by a part of a whole, at most to the end; of no whole, not at all. */
+  showShare(part: number, whole = 1): void {
+    this.progress = whole > 0 ? Math.min((100 * part) / whole, 100) : 0;
+  }
+
+  /** "30/20" on a bar whose text is its own. */
   showCount(count: number, need: number): void {
     this.labelMax = need;
     this.labelNow = count;
-    this.progress = Math.min(count / need, 1) * 100;
+    this.showShare(count, need);
   }
 
   /** Measures the bar, which is empty afterwards. */

@@ -28,7 +28,7 @@ test('the switch remembers its state under the player’s key', async () => {
 test('while its function is closed it snaps back and says why', async () => {
   await play({ as: newcomer });
   const choice = deviceSkip('demonSkip');
-  const skip = await shown({ choice, functionId: EFunctionOpenId.TYPE209 });
+  const skip = await shown({ choice, functionId: EFunctionOpenId.TYPE_201 });
   await press('ToggelComp');
   expect([skip.isOn, choice.get()]).toEqual([false, false]);
   expect(text(engine.stage.root)).toMatch(/通关[^通]+后开启/);

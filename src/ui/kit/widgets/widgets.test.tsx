@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
+import { goods } from '#core/text/rewards';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Box, Component, engine, Fill, Label, prefab } from '#engine';
-import { EHeadResType, EWindowType } from '#enums';
+import { EWindowType } from '#enums';
 import { startEngine, tap, turn } from '#testing';
 import { WindowKit } from '../WindowKit';
 import { AutoClose, amountTool, CommonHoverTips, CutTime, giftPriceText, TimeType } from '.';
@@ -68,7 +69,7 @@ test.each([
 ])('a bubble of icons at x = %i stays on the screen, at %i', async (x, placed) => {
   const ItemIcon = prefab(Icon, () => <Box width={94} height={50} />);
   engine.assets.bundles.register('items', async () => ({ default: { prefabs: { ItemIcon } } }));
-  const reward = { type: EHeadResType.GOODS, itemId: 1, number: 2 };
+  const reward = goods(1, 2);
   CommonHoverTips.open([reward, reward], { x, y: 100 });
   await turn();
   const tips = UIRoot.instance.tipsUILayer.getComponentInChildren(CommonHoverTips)!;

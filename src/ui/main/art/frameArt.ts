@@ -1,7 +1,7 @@
 import { pictures } from '#art/lazy';
-import { at } from '#art/scenes/halls';
+import { beams } from '#art/puppets/light';
 import { curls, puffs } from '#art/scenes/life';
-import { rounded } from '#art/shapes';
+import { at, rounded } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 
@@ -67,18 +67,5 @@ export const frameArt = pictures('ui/main', {
       `<defs>${radial('s', [color.white, [color.white, 0.45], [color.white, 0]])}</defs><circle cx="16" cy="16" r="16" fill="url(#s)"/>`,
     ),
   /** Light that spreads from a point; it is turned slowly. */
-  rays: () =>
-    document(
-      400,
-      400,
-      `<defs>${radial(
-        'r',
-        [color.goldLight, [color.gold, 0.45], [color.gold, 0]],
-        'gradientUnits="userSpaceOnUse" cx="200" cy="200" r="200"',
-      )}</defs><g fill="url(#r)"><circle cx="200" cy="200" r="200" opacity=".5"/>` +
-        Array.from({ length: 12 }, (_, i) =>
-          path(`M200 200L${i % 2 ? '190 0h20' : '180 0h40'}z`, `transform="rotate(${i * 30} 200 200)"`),
-        ).join('') +
-        '</g>',
-    ),
+  rays: () => beams({ light: color.goldLight, base: color.gold }),
 });

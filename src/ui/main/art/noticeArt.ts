@@ -1,9 +1,9 @@
 import { pictures } from '#art/lazy';
-import { at, hall } from '#art/scenes/halls';
+import { hall } from '#art/scenes/halls';
 import { cranes, pine } from '#art/scenes/life';
 import { moods } from '#art/scenes/moods';
 import { range } from '#art/scenes/mountains';
-import { plaque } from '#art/shapes';
+import { at, plaque } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 

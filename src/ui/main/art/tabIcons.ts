@@ -1,8 +1,9 @@
 import { emboss, type Material, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
-import { at, hall } from '#art/scenes/halls';
+import { hall } from '#art/scenes/halls';
 import { pine } from '#art/scenes/life';
+import { at } from '#art/shapes';
 import { document, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import type { Picture } from '#engine';

@@ -7,6 +7,7 @@ import { GuideReports } from '#ui/guide/index';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { TouchWall } from '#ui/kit/look';
 import { functionEvents } from '#ui/kit/nav';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { frameArt } from '../art/frameArt';
@@ -15,7 +16,6 @@ import { StageOpenings } from '../systemOpen/StageOpenings';
 import { TAB_HEIGHT } from '../tabs/MenuFrameTab';
 import { firstTab } from '../tabs/MenuFrameTabConfigList';
 import { type MenuFrameTabList, menuFrameTabList } from '../tabs/MenuFrameTabList';
-import { openDoor } from '../underRepair';
 import { type TopBar, topBar } from './TopBar';
 
 /** The designers' workbench stops the game, so it waits until the login has faded. */

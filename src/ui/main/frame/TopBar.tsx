@@ -11,12 +11,12 @@ import { Alert } from '#ui/kit/alert';
 import { MeskButton } from '#ui/kit/button';
 import { Badge, Progress, RedDot, Text, Title, TouchWall } from '#ui/kit/look';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { frameArt } from '../art/frameArt';
-import { openDoor } from '../underRepair';
 import { hasVipReward, isGoldHandFree } from './dots';
 
 const GOLD_HAND_FUNCTION = 174;
@@ -66,7 +66,7 @@ export class TopBar extends UIBasePanel {
     this.playerHead.updateView(playerInfo, () => this.onClick_BtnSetting());
     this.power.text = FormatPower(dal.user.userPower);
     this.vipLv.path = PathConfig.Img_VipLv_url.setValues(dal.recharge.getVipLevel());
-    this.expBar.progress = 100 * currentExpBarProgress;
+    this.expBar.showShare(currentExpBarProgress);
     this.redPointVip.active = WindowKit.instance.isRegistered(EWindowType.VIP_WINDOW) && hasVipReward();
   }
 

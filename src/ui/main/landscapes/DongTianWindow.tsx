@@ -6,9 +6,9 @@ import { EWindowType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Alert } from '#ui/kit/alert';
 import { Badge, RoundButton } from '#ui/kit/look';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { hasUnreadNotices } from '../notices/readMark';
-import { openDoor } from '../underRepair';
 import { Land } from './Landscape';
 
 /** The player's own mountain, with the doors of everyday life and the notice board. */

@@ -42,7 +42,6 @@ export class Landscape extends Component {
 
   protected override onDestroy(): void {
     engine.stage.root.off('sizeChange', this.fitScreen, this);
-    dal.user.evtMenuCheckUpdate.detachForObject(this);
   }
 
   private showMiddle(): void {

@@ -35,7 +35,7 @@ const dwelling: Land = {
     { type: Unit.CHUANG_DAO_PING, x: 350, y: -110, functionId: 130, redKeys: ['preachArea'] },
     { type: Unit.ZHAO_MU, x: -30, y: -140, scale: 1.2, functionId: 107, redKeys: ['recruit'] },
     { type: Unit.WANG_BAO_GE, x: -390, y: -190, functionId: 3001 },
-    { type: Unit.GUI_ZHEN_TANG, x: 190, y: -390, functionId: 0 },
+    { type: Unit.GUI_ZHEN_TANG, x: 190, y: -390, functionId: 3007 },
     { type: Unit.SHUI_YUE_DONG_TIAN, x: -176, y: -426, functionId: 1006, redKeys: ['shuiyuedongtian', 'homeSecret'] },
   ],
   ways: [[0, 1], [0, 2], [2, 3], [4, 5], [4, 6]],

@@ -7,6 +7,8 @@ import { EXiuXingType, EMenuFrameTabType as Tab } from '#enums';
 import { asPhone, PHONES, TABLET } from '#gallery/phones';
 import { find, text, touch, turn } from '#testing';
 import { newcomer, play, press } from '#testing/play';
+import { toasts } from '#testing/popups';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { UnitIcon } from '../unitIcon/UnitIcon';
 import { Landscape } from './Landscape';
 
@@ -36,6 +38,21 @@ test.each([...PHONES, TABLET])('every mode has one door that can be reached on t
   expect(reached.toSorted((a, b) => a - b)).toEqual(all);
 });
 
+test('no door looks open to a veteran and leads nowhere', async () => {
+  await play();
+  await press('Tab_DONG_TIAN');
+  const open = landscape()
+    .node.getComponentsInChildren(UnitIcon)
+    .filter(({ openNode }) => !openNode?.active);
+  expect(open.length).toBeGreaterThan(1);
+  for (const door of open) {
+    door.onClick_UnitNameClick();
+    await turn(1);
+    expect(WindowKit.instance.hasOpenWindow, door.node.name).toBe(true);
+    WindowKit.instance.CloseAll();
+  }
+});
+
 test('a locked door says when it opens; a drag over it moves the land until the next visit', async () => {
   await play({ as: newcomer });
   await press('Tab_DONG_TIAN');
@@ -44,9 +61,9 @@ test('a locked door says when it opens; a drag over it moves the land until the 
   expect(text(door)).toContain('2-5');
   touch(x, y, -120);
   await turn(1);
-  expect([door.worldPosition.x < x - 100, text(UIRoot.instance.tipsUILayer)]).toEqual([true, '']);
+  expect([door.worldPosition.x < x - 100, toasts()]).toEqual([true, '']);
   await press('Tab_LI_LIAN', 'Tab_DONG_TIAN');
   expect(door.worldPosition.x).toBeCloseTo(x);
   await press(door);
-  expect(text(UIRoot.instance.tipsUILayer)).toBe('通关2-5后开启');
+  expect(toasts()).toBe('通关2-5后开启');
 });

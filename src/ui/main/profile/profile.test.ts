@@ -1,17 +1,18 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
-import { EditBox } from '#engine';
-import { EHeadResType, EWindowType } from '#enums';
+import { UserDefault } from '#core/storage/UserDefault';
+import { resource } from '#core/text/rewards';
+import { EditBox, Sprite } from '#engine';
+import { EHeadResType, ELangType, EWindowType } from '#enums';
 import { gainFrame } from '#server/owned/heads';
 import { pay } from '#server/owned/things';
-import { find, isVisible, text, turn } from '#testing';
+import { find, isVisible, tap, text, turn } from '#testing';
+import { hasDot } from '#testing/hasDot';
 import { logInAgain, newcomer, open, passTime, play, press, traveller } from '#testing/play';
-import { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { WindowKit } from '#ui/kit/WindowKit';
 
 const me = () => dal.session.playerInfo!;
 const tab = (key: number) => `tabs TabItem${key}`;
-const hasDot = (name: string) => find(name).getComponentInChildren(RedPointComponent)!.redPointIcon.active;
 
 function write(field: string, words: string): void {
   const box = find(field).getComponent(EditBox)!;
@@ -39,7 +40,7 @@ test('name and signature are changed from the settings, and stand on the card af
 test('the first change of sex is free for a player who has nothing; the second is not', async () => {
   const { server, player } = await play({ as: newcomer });
   const number = dal.user.getResourceOrGoodsAmount(EHeadResType.LING_SHI);
-  if (number > 0) server.run(() => pay(player, [{ type: EHeadResType.LING_SHI, itemId: 0, number }]));
+  if (number > 0) server.run(() => pay(player, [resource(EHeadResType.LING_SHI, number)]));
   await press('BtnSetting', 'BtnRename', tab(2));
   expect(text('PlayerChangeNameWindow')).toMatch(/男.*首次免费/s);
   await press('BtnOK', 'BtnRename', tab(2));
@@ -47,6 +48,41 @@ test('the first change of sex is free for a player who has nothing; the second i
   await press('BtnOK');
   await logInAgain();
   expect(me().sex).toBe(1);
+});
+
+test('a double tap changes the sex once, and costs nothing', async () => {
+  await play();
+  const stones = () => dal.user.getResourceOrGoodsAmount(EHeadResType.LING_SHI);
+  const before = stones();
+  await press('BtnSetting', 'BtnRename', tab(2));
+  tap('BtnOK');
+  tap('BtnOK');
+  await turn(1);
+  await logInAgain();
+  expect([me().sex, stones()]).toEqual([1, before]);
+});
+
+test('a line that is cut while the player dresses takes nothing off', async () => {
+  const { server } = await play();
+  await press('BtnSetting', 'BtnPersonalise', tab(4), 'frameGivers 0', 'PlayerPersonalizesWindow BtnClose');
+  const dress = () => [dal.user.mySaveTitle?.designationId, [...dal.user.mySettingAttrMap.values()]];
+  const before = dress();
+  await press('BtnPersonalise');
+  server.cutLines();
+  await turn(4);
+  await press(tab(1), 'looks 2', 'PlayerPersonalizesWindow BtnClose');
+  await logInAgain();
+  expect([dress(), me().useIcon]).toEqual([before, dal.user.getHeadIconListData()[2].id()]);
+});
+
+test("a title's badge is written in the player's script", async () => {
+  await play();
+  UserDefault.setNumberForKey('langType', ELangType.TW);
+  await open(EWindowType.PLAYER_TITLE_LIST);
+  const paths = find('Title1')
+    .getComponentsInChildren(Sprite)
+    .map(({ path }) => path);
+  expect(paths).toContainEqual(expect.stringMatching(/TW.*title/));
 });
 
 test('the picker offers no monsters, saves only what is owned, and only when told to', async () => {

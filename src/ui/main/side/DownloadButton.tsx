@@ -5,8 +5,8 @@ import { PathConfig } from '#core/PathConfig';
 import { Box, type Label, type Node, prefab } from '#engine';
 import { EWindowType } from '#enums';
 import { Badge, RoundButton, Text } from '#ui/kit/look';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { openDoor } from '../underRepair';
 
 /** Shows how far the resources have come, in builds that download them, until the reward for it is claimed. */
 export class DownloadButton extends UIBasePanel {

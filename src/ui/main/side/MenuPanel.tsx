@@ -14,7 +14,7 @@ import { downloadButton } from './DownloadButton';
 import { type FeatureButton, featureButton } from './FeatureButton';
 import { EMenuFramePanelType, sortedFeatures } from './FeatureConfigList';
 import { openServerButton } from './OpenServerButton';
-import { buttonEvents, isButtonVisible, showsHundredDraws } from './rules';
+import { buttonEvents, isButtonVisible } from './rules';
 import { type SideColumn, sideColumn } from './SideColumn';
 import { voucherButton } from './VoucherButton';
 
@@ -42,6 +42,7 @@ export class MenuPanel extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
+    this.leftColumn.waitsForNews = true;
     this.initFeatureButtons();
     for (const event of buttonEvents()) event.attach(this.refreshSoon, this);
     this.listen(dal.coupon.evtCouponUpdate, this.refreshSoon);
@@ -74,7 +75,7 @@ export class MenuPanel extends UIBasePanel {
     const { left, right } = columnLimits({
       safeHeight: Configure.safeAreaSize.height,
       hasSpacer: this._hasSpacer,
-      hasHundredDraws: showsHundredDraws(),
+      hasHundredDraws: dal.noviceSign.checkNoviceOpen(),
     });
     this.leftColumn.updateArrow(left);
     this.rightColumn.updateArrow(right);
@@ -125,7 +126,7 @@ export const menuPanel = prefab(MenuPanel, f => (
     <Nested of={sideColumn} name="LeftColumn" bind={f.leftColumn} left={0} top={126} />
     <Nested of={sideColumn} name="RightColumn" bind={f.rightColumn} right={0} top={126} />
     <Fill bindNode={f.extras}>
-      <Row bindNode={f.warnNode} add={<Sprite path={piece.mark.time} />} padding={[6, 18, 8, 18]} centerX={0} top={176}>
+      <Row bindNode={f.warnNode} add={<Sprite path={piece.mark.time} />} padding={[6, 18, 8, 18]} centerX={0} top={226}>
         <RichText bind={f.warnText} fontSize={19} color={0xffd3bd} wrap={false} />
       </Row>
       <Nested of={downloadButton} left={14} bottom={150} />

@@ -4,6 +4,7 @@ import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { frameArt } from '../art/frameArt';
 import { BUTTON_STEP, COLUMN_WIDTH } from './columnHeight';
 import type { FeatureButton } from './FeatureButton';
+import { isAlwaysThere } from './rules';
 
 /** Units a second. */
 const FOLDING_SPEED = 3000;
@@ -13,9 +14,12 @@ const UNFOLDED_ANGLE = 180;
 export class SideColumn extends UIBasePanel {
   scrollView!: ScrollView;
   switchBtn!: Node;
+  /** Stays folded while it has only the buttons that are always there. */
+  waitsForNews = false;
   private readonly _buttons: FeatureButton[] = [];
   private _limit = 0;
-  private _isExpanded = true;
+  /** What the player has asked for with the arrow. */
+  private _wantsExpanded: boolean | undefined;
 
   addButton(button: FeatureButton): void {
     this._buttons.push(button);
@@ -29,21 +33,31 @@ export class SideColumn extends UIBasePanel {
     this._limit = limit;
     this.node.active = count > 0;
     this.switchBtn.active = count > 1;
+    this.showFolding();
     stopTweens(node);
     node.height = this.wantedHeight;
   }
 
   onClick_BtnUp(): void {
     const { scrollView } = this;
-    this._isExpanded = !this._isExpanded;
-    this.switchBtn.angle = this._isExpanded ? UNFOLDED_ANGLE : 0;
+    this._wantsExpanded = !this.isExpanded;
+    this.showFolding();
     scrollView.scrollTo(0, 0, 0);
-    scrollView.interactable = this._isExpanded;
     const height = this.wantedHeight;
     stopTweens(scrollView.node);
     tween(scrollView.node)
       .to(Math.abs(height - scrollView.node.height) / FOLDING_SPEED, { height })
       .start();
+  }
+
+  private showFolding(): void {
+    this.switchBtn.angle = this.isExpanded ? UNFOLDED_ANGLE : 0;
+    this.scrollView.interactable = this.isExpanded;
+  }
+
+  private get isExpanded(): boolean {
+    if (this._wantsExpanded !== undefined) return this._wantsExpanded;
+    return !this.waitsForNews || this.shownButtons.some(({ systemId }) => !isAlwaysThere(systemId));
   }
 
   private get shownButtons(): FeatureButton[] {
@@ -52,7 +66,7 @@ export class SideColumn extends UIBasePanel {
 
   private get wantedHeight(): number {
     const heights = this.shownButtons.map(({ sizeH }) => sizeH);
-    if (!this._isExpanded) return heights[0] ?? BUTTON_STEP;
+    if (!this.isExpanded) return heights[0] ?? BUTTON_STEP;
     const all = heights.reduce((sum, height) => sum + height, 0);
     return Math.min(all, this._limit);
   }
@@ -62,6 +76,6 @@ export const sideColumn = prefab(SideColumn, f => (
   <Column width={COLUMN_WIDTH} align="center" gap={4} padding={[0, 0, 8, 0]}>
     <Sprite picture={frameArt.rail()} width={84} centerX={0} top={2} bottom={0} />
     <Scroll bind={f.scrollView} width={COLUMN_WIDTH} height={BUTTON_STEP} />
-    <SignButton sign="down" name="BtnUp" bindNode={f.switchBtn} width={42} height={42} angle={UNFOLDED_ANGLE} />
+    <SignButton sign="down" name="BtnUp" bindNode={f.switchBtn} width={42} height={42} />
   </Column>
 ));

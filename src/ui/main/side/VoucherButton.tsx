@@ -8,8 +8,8 @@ import { EWindowType } from '#enums';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon/index';
 import { Alert } from '#ui/kit/alert';
 import { Badge } from '#ui/kit/look';
+import { tellUnderRepair } from '#ui/kit/nav/openDoor';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { tellUnderRepair } from '../underRepair';
 import { COUNTDOWN_PATTERN, FeatureButton, FeatureButtonLayout } from './FeatureButton';
 
 const hasVouchers = () => WindowKit.instance.isRegistered(EWindowType.VOUCHER_PRIVILEGE_VIEW);

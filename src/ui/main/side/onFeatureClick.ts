@@ -8,7 +8,7 @@ import {
   EWindowType as Window,
 } from '#enums';
 import { openActivity, openAfter } from '#ui/kit/nav';
-import { openDoor } from '../underRepair';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import type { FeatureConfig } from './FeatureConfigList';
 
 const report = (eventName: string) => HubApi.reportJsonData({ eventName, data: '{}' });

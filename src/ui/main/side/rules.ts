@@ -3,20 +3,20 @@ import { dal } from '#core/dal';
 import type { Event } from '#core/Event';
 import { Configure } from '#core/settings/Configure';
 import { EChannelCode } from '#core/settings/EChannelCode';
-import { EActivityType, ESevenDayType, SystemFunctionIdDefine as System, WealType } from '#enums';
+import { EActivityType, ESevenDayType, EWindowType, SystemFunctionIdDefine as System, WealType } from '#enums';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
+import { WindowKit } from '#ui/kit/WindowKit';
 
 /** Its button has an id that is no function. */
 const DAILY_DEAL_FUNCTION = 1069;
-/** The two kinds of the novice sign-in. */
+/** The kind of the novice sign-in that has a button. */
 const SEVEN_DAYS = 1;
-const HUNDRED_DRAWS = 2;
 
 const activity = (type: EActivityType) => dal.activityV2.getActivityForType(type);
 const isOnSale = (id: System) => isFunctionOpen(id) && GiftOpenControlCheckForSystemId(id);
 const whileRunning = (type: EActivityType) => (id: System) => activity(type) !== null && isFunctionOpen(id);
-const hasNoviceSign = (kind: number) =>
-  isFunctionOpen(System.NOVICE_SIGN) && (dal.noviceSign.info?.types.includes(kind) ?? false);
+const hasSignDaysLeft = () =>
+  (dal.noviceSign.info?.types.includes(SEVEN_DAYS) ?? false) && !dal.noviceSign.isSevenFinish;
 
 const hasFirstGiftLeft = () =>
   dal.firstRecharge.info.some(
@@ -27,7 +27,8 @@ const hasFirstGiftLeft = () =>
 const rules: { readonly [Id in System]?: (id: System) => boolean } = {
   [System.GM]: () => false,
   [System.GM1]: () => false,
-  [System.GM_CHAT]: () => Configure.channel === EChannelCode.DEV,
+  [System.GM_CHAT]: () =>
+    Configure.channel === EChannelCode.DEV && WindowKit.instance.isRegistered(EWindowType.CHAT_TEST_GM),
   [System.ANSWER]: () => dal.suvery.getSurveyDatas().length > 0,
   [System.SIGNIN]: isFunctionOpen,
   [System.MISSION]: isFunctionOpen,
@@ -37,7 +38,7 @@ const rules: { readonly [Id in System]?: (id: System) => boolean } = {
   [System.FIRST_RECHARGE]: id => hasFirstGiftLeft() && isOnSale(id),
   [System.YC_GIFTS]: id => dal.nurturanceGift.dailyInfo !== undefined && isOnSale(id),
   [System.DAILY_DEAL]: () => dal.nurturanceGift.dailyInfo !== undefined && isFunctionOpen(DAILY_DEAL_FUNCTION),
-  [System.NOVICE_SIGN]: () => hasNoviceSign(SEVEN_DAYS) && !dal.noviceSign.isSevenFinish,
+  [System.NOVICE_SIGN]: id => hasSignDaysLeft() && isFunctionOpen(id),
   [System.SHANGHANG]: isOnSale,
   [System.WELFARE]: isOnSale,
   [System.GUI_GU_GREELY]: whileRunning(EActivityType.GUI_GU_FREELY),
@@ -54,8 +55,7 @@ const rules: { readonly [Id in System]?: (id: System) => boolean } = {
 
 export const isButtonVisible = (id: System): boolean => rules[id]?.(id) ?? true;
 
-/** The campaign's and the tower's panels then show a shortcut, for which the columns leave room. */
-export const showsHundredDraws = (): boolean => hasNoviceSign(HUNDRED_DRAWS) && !dal.noviceSign.isTenFinish;
+export const isAlwaysThere = (id: System): boolean => rules[id] === undefined;
 
 /** What differs from a button's row, as things stand. */
 export interface ButtonState {

@@ -3,14 +3,14 @@ import type { World } from '#content/compiler/Feature';
 import { world as sampleWorld } from '#content/world';
 import { dal } from '#core/dal';
 import { getTime, timestampMs } from '#core/time/serverTime';
-import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
-import { EActivityType, EWindowType, SystemFunctionIdDefine as System } from '#enums';
+import { EActivityType, EFunctionOpenType, EWindowType, SystemFunctionIdDefine as System } from '#enums';
 import { ActInfo } from '#protocol/actInfoV2';
 import { GetActDataResp } from '#protocol/activity';
 import { LimitGiftV2Info } from '#protocol/privilege';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { passTime, play, press } from '#testing/play';
+import { toasts } from '#testing/popups';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { columnLimits } from './columnHeight';
 import { MenuPanel } from './MenuPanel';
@@ -20,8 +20,9 @@ const HOUR = 3_600_000;
 /** Without rules, every function is open. */
 const world: World = { ...sampleWorld, main: { ...sampleWorld.main, functionOpen: [] } };
 
+const closed = (id: number) => ({ id, condition1: [{ type: EFunctionOpenType.TYPE25 }] });
+
 const panel = () => engine.stage.root.getComponentInChildren(MenuPanel)!;
-const toasts = () => text(UIRoot.instance.tipsUILayer);
 
 /** Lets one activity run, and none of any other kind. */
 async function runActivity(type: EActivityType, hours: number): Promise<ActInfo> {
@@ -57,6 +58,19 @@ test('buttons with a weight come first, and a column folds down to its first one
   expect([unfolded > 300, scrollView.node.height]).toEqual([true, 100]);
   await press('LeftColumn BtnUp');
   expect(scrollView.node.height).toBe(unfolded);
+});
+
+test('the offers stay folded until there is a new one, and a tool that the build lacks has no button', async () => {
+  await play({
+    world: { ...world, main: { ...world.main, functionOpen: [System.SHANGHANG, System.WELFARE].map(closed) } },
+  });
+  const column = panel().leftColumn.scrollView.node;
+  expect([column.height, isVisible('Side_GM_CHAT')]).toEqual([
+    100,
+    WindowKit.instance.isRegistered(EWindowType.CHAT_TEST_GM),
+  ]);
+  await runActivity(EActivityType.SMELT_MEDAL, 1);
+  expect(column.height).toBeGreaterThan(300);
 });
 
 test('a door whose window the build lacks says so', async () => {

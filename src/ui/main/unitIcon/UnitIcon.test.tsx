@@ -9,6 +9,7 @@ import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Component, engine, Fill, prefab } from '#engine';
 import { EFunctionOpenType, EMenuFrameTabType, ERankType, EWindowType, EXiuXingType } from '#enums';
 import { startEngine, tap, text, turn } from '#testing';
+import { toasts } from '#testing/popups';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { fullWindow, windowTable } from '#ui/kit/WindowTable';
@@ -116,7 +117,7 @@ test('a locked icon says why, until its function opens', async () => {
   expect([icon.unitIcon.grayscale, icon.unitName.outlineWidth]).toEqual([true, 0]);
   await press();
   expect(opened()).toEqual([]);
-  expect(text(UIRoot.instance.tipsUILayer)).toBe('先去历练');
+  expect(toasts()).toBe('先去历练');
 
   Object.assign(dal, { session: { playerInfo: { level: 30 } } });
   dal.serverFunction.evtSwitchFunction.trigger();
@@ -171,7 +172,7 @@ test('between two seasons the demon boss is away', async () => {
   await place(EXiuXingType.ZHAN_YAO_TAI);
   await press();
   expect(opened()).toEqual([]);
-  expect(text(UIRoot.instance.tipsUILayer)).toBe('赛季准备中！');
+  expect(toasts()).toBe('赛季准备中！');
 });
 
 test('members go to their guild', async () => {

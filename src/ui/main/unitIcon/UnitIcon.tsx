@@ -15,6 +15,8 @@ import { openMode } from './openMode';
 
 const OPEN = 0xe7eefe;
 const LOCKED = 0xaaaaaa;
+/** A locked door fades into the mist, and leaves the eye to the open ones. */
+const LOCKED_OPACITY = 165;
 
 /** The door to a mode of the game on one of the main screen's pages. */
 export class UnitIcon extends UIBasePanel {
@@ -50,6 +52,7 @@ export class UnitIcon extends UIBasePanel {
     unitName.outlineWidth = isOpen ? 4 : 0;
     unitName.node.parent!.grayscale = !isOpen;
     this.unitIcon.grayscale = !isOpen;
+    this.unitIcon.node.opacity = isOpen ? 255 : LOCKED_OPACITY;
     if (!isOpen) this.conditionLabel.text = whyLocked(functionOpenId);
     if (openNode) openNode.active = !isOpen;
     if (effect) effect.node.active = isOpen;

@@ -5,7 +5,7 @@ import type { Component } from '#engine';
 import { EFunctionOpenId, EMenuFrameTabType, ERankType, EWindowType, EXiuXingType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { isFunctionOpen, openAfter, openArenaCenter, openClimb } from '#ui/kit/nav';
-import { openDoor } from '../underRepair';
+import { openDoor } from '#ui/kit/nav/openDoor';
 
 /** The tournament's last stage, in which nobody has a group any longer. */
 const CHAMPION_MATCH = 3;

@@ -1,10 +1,11 @@
 import { light } from '#art/scenes/distance';
-import { at, hall } from '#art/scenes/halls';
+import { hall } from '#art/scenes/halls';
 import { isle } from '#art/scenes/isle';
 import { cloud, crane, pine } from '#art/scenes/life';
 import { mist } from '#art/scenes/mist';
 import { moods } from '#art/scenes/moods';
 import { range } from '#art/scenes/mountains';
+import { at } from '#art/shapes';
 import { document, linear, path } from '#art/svg';
 import { engine, type Picture } from '#engine';
 

@@ -1,6 +1,6 @@
 import { materials } from '#art/emboss';
 import { beams, pulse } from '#art/puppets/light';
-import { at } from '#art/scenes/halls';
+import { at } from '#art/shapes';
 import { css, document, linear } from '#art/svg';
 import { color } from '#art/theme';
 import type { SkeletonData } from '#engine';

@@ -1,7 +1,6 @@
 import { materials } from '#art/emboss';
 import { beams, pulse, spark } from '#art/puppets/light';
-import { at } from '#art/scenes/halls';
-import { corners, rounded } from '#art/shapes';
+import { at, corners, rounded } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
 import { color, type Shades } from '#art/theme';
 import type { SkeletonAnimation, SkeletonData } from '#engine';

@@ -9,9 +9,9 @@ import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { EmptyState, FullWindow, Text } from '#ui/kit/look';
+import { openDoor } from '#ui/kit/nav/openDoor';
 import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { openDoor } from '#ui/main/underRepair';
 import { type DrawCost, drawCost } from '../views/DrawCost';
 
 /** Goods of this `stageType` come after so many days. */

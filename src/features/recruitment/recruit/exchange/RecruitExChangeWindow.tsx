@@ -1,8 +1,8 @@
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
+import { goods, resource } from '#core/text/rewards';
 import { Column, type Label, Nested, prefab, Row, Shapes } from '#engine';
-import { EHeadResType } from '#enums';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
 import { Card, Popup, PrimaryButton, SecondaryButton, Tag, Text, Title } from '#ui/kit/look';
@@ -35,7 +35,7 @@ export class RecruitExChangeWindow extends UIBaseWindow<{ readonly params: Excha
 
   protected override initView(): void {
     const { itemId, leftTime, rightTime, rightPrice, rightOriginPrice, exchangeNum } = this.initData.params;
-    const ticket = iconOf({ type: EHeadResType.GOODS, itemId, number: 1 }, { canTouch: true });
+    const ticket = iconOf(goods(itemId), { canTouch: true });
     this.icon.updateView(ticket);
     this.LabelName.text = ticket.name;
     this.button1.buttonText!.text = LocaleFormat('Recruit_Tips9', leftTime);
@@ -54,8 +54,8 @@ export class RecruitExChangeWindow extends UIBaseWindow<{ readonly params: Excha
   private showPurchases(made: number): void {
     const { resType, leftPrice, rightPrice, totalExchangeNum } = this.initData.params;
     this.LabelTimes.text = LocaleFormat('recruitRoleMain_Tips19', made, totalExchangeNum);
-    this.cost1.showPrice({ type: resType, itemId: 0, number: leftPrice });
-    this.cost2.showPrice({ type: resType, itemId: 0, number: rightPrice });
+    this.cost1.showPrice(resource(resType, leftPrice));
+    this.cost2.showPrice(resource(resType, rightPrice));
   }
 }
 

@@ -1,11 +1,11 @@
 import { dal } from '#core/dal';
 import { Box, Component, Fill, Nested, type Picture, prefab, type Sprite } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { Scenery } from '#ui/kit/look';
 import { art } from '../art';
 import { Effect, EffectPath } from '../art/Effect';
 import { TERRACE_Y } from '../art/scenes';
 import { rolesOfPool } from '../rules/draws';
-import { Backdrop } from '../views/parts';
 
 /** From the back to the front; the two at the sides look outwards. */
 const PLACES = [
@@ -31,7 +31,7 @@ export class HallScene extends Component {
 
 export const hallScene = prefab(HallScene, f => (
   <Fill>
-    <Backdrop bind={f.backdrop} picture={art.normalScene()} />
+    <Scenery bind={f.backdrop} picture={art.normalScene()} />
     <Box y={TERRACE_Y}>
       {PLACES.map(place => (
         <Nested of={rolePaintingSpine} bind={f.figures.each} {...place} />

@@ -1,39 +1,32 @@
 import { expect, test, vi } from 'vitest';
 import { campTicket, Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
+import { goods, resource } from '#core/text/rewards';
 import { timestampMs } from '#core/time/serverTime';
 import { ECampType, EHeadResType, EShopType, EWindowType, guideSteps, ENoviceStepType as Step, WealType } from '#enums';
 import type { TaskInfo } from '#protocol/mission';
-import { goods } from '#roles/model/testing';
 import { finishGuideSteps } from '#server/features/main/guide';
 import { pushRecord, record } from '#server/owned/record';
-import { isVisible, tap, text, touch, turn } from '#testing';
+import { isVisible, tap, text, turn } from '#testing';
 import { logInAgain, open, play, press } from '#testing/play';
+import { closeGains } from '#testing/popups';
 import { iconOf } from '#ui/items/icon';
 import { PAUSE, standInHall, watchReveals } from '../testing';
 
-const resource = (type: EHeadResType, number: number) => ({ type, itemId: 0, number });
 const plain = (name: string) => text(name).replace(/<.*?>/g, '');
 const tickets = () => dal.goods.getGoodsAmount(Item.RECRUIT_TICKET);
 const owns = (roleId: number) => dal.role.getRoleList().filter(role => role.id === roleId).length;
 const lockedSlots = () => [0, 1, 2].map(slot => isVisible(`Wish${slot} LockBox`));
 
-async function closeReward(): Promise<void> {
-  await turn(PAUSE);
-  expect(isVisible('GainRewardWindow')).toBe(true);
-  touch(20, 20);
-  await turn(PAUSE);
-}
-
 test('the offer is free once, at half the price once, and then gone', async () => {
   await standInHall(0, resource(EHeadResType.LING_SHI, 1300));
   expect(text('BtnHalf')).toContain('免费');
   await press('BtnHalf');
-  await closeReward();
+  await closeGains();
   await press('BtnHalf');
   expect([tickets(), text('ConfirmWindow')]).toEqual([11, expect.stringContaining('1300')]);
   await press('ConfirmWindow BtnOK');
-  await closeReward();
+  await closeGains();
   expect([plain('ItemCost2'), isVisible('BtnHalf')]).toEqual(['21/10', false]);
   expect(dal.general.getResourceAmountByType(EHeadResType.LING_SHI)).toBe(0);
 });
@@ -42,13 +35,13 @@ test('too few tickets lead to the exchange, which then closes after the large lo
   await standInHall(0, resource(EHeadResType.LING_SHI, 9000));
   expect(text('ItemCost2')).toContain('<color=#e56564>1</color>');
   await press('BtnTen', 'BtnExChange1');
-  await closeReward();
+  await closeGains();
   expect(text('RecruitExChangeWindow')).toMatch(/1\/30.*省7%/);
   await press('BtnExChange2');
-  await closeReward();
+  await closeGains();
   expect([tickets(), isVisible('RecruitExChangeWindow')]).toEqual([12, false]);
   await press('BtnDuiHuan', 'BtnExChange2');
-  await closeReward();
+  await closeGains();
   expect(text('RecruitExChangeWindow')).toContain('3/30');
 });
 
@@ -102,7 +95,7 @@ test('single roles are wished for and taken back; the two top grades share the l
 test('the chest gives a reached box and else shows the list; the blessing is chosen, then received', async () => {
   await standInHall(300);
   await press('BtnBaoXiang');
-  await closeReward();
+  await closeGains();
   await press('BtnBaoXiang');
   expect([text('boxes 1'), text('boxes 2')]).toEqual([
     expect.stringContaining('300/300'),
@@ -111,7 +104,7 @@ test('the chest gives a reached box and else shows the list; the blessing is cho
   await press('RecruitBaoXiangWindow BtnClose', 'BtnZhuFu', 'Role1012', 'BtnConfirm', 'RecruitZhuFuWindow BtnClose');
   await press('BtnZhuFu');
   await turn(4);
-  await closeReward();
+  await closeGains();
   await press('BtnZhuFu');
   expect([owns(1012), text('RecruitZhuFuWindow')]).toEqual([1, expect.stringContaining('300/1000')]);
 });

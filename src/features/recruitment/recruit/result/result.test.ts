@@ -3,11 +3,12 @@ import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { Locale } from '#core/text/Locale';
+import { goods, resource } from '#core/text/rewards';
 import { EHeadResType, EQualityType, EWindowType } from '#enums';
-import { goods } from '#roles/model/testing';
 import { today } from '#server/features/recruitment/hall';
-import { isVisible, tap, text, touch, turn } from '#testing';
+import { isVisible, tap, text, turn } from '#testing';
 import { logInAgain, open, press } from '#testing/play';
+import { touchBeside } from '#testing/popups';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { DrawId } from '../rules/draws';
 import { PAUSE, standInHall, watchReveals } from '../testing';
@@ -59,7 +60,7 @@ test('the guarantee keeps its word at once with skip on, and a tap on the card s
 });
 
 test('"again" sends once, and works on after a refusal, a lost line and a purchase of tickets', async () => {
-  const stones = { type: EHeadResType.LING_SHI, itemId: 0, number: 2600 };
+  const stones = resource(EHeadResType.LING_SHI, 2600);
   const { server, player } = await standInHall(0, tickets(29), stones);
   await press('BtnTen');
   tap('BtnMore');
@@ -77,7 +78,7 @@ test('"again" sends once, and works on after a refusal, a lost line and a purcha
   expect([dal.recruit.normalTotal, text('CostBox')]).toEqual([30, expect.stringContaining('2600')]);
 
   await press('BtnMore', 'BtnExChange2');
-  touch(20, 20);
+  touchBeside();
   await turn(PAUSE);
   await press('BtnMore');
   expect(dal.recruit.normalTotal).toBe(40);
@@ -95,7 +96,7 @@ test('what dismissed roles gave is shown once, after the last reveal', async () 
     expect.stringContaining('已遣散'),
     true,
   ]);
-  touch(20, 20);
+  touchBeside();
   await turn(PAUSE);
   await press('RecruitAwardWindow BtnClose');
   expect(isVisible('GainRewardWindow')).toBe(false);

@@ -10,11 +10,11 @@ import { ECampType, ENoviceStepType } from '#enums';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { GuideReport, GuideUtils } from '#ui/guide/index';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
-import { PrimaryButton, SignButton, Text, TouchWall } from '#ui/kit/look';
+import { PrimaryButton, Scenery, SignButton, Text, TouchWall } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art';
-import { Backdrop, Band, SceneTitle, Vignette } from '../views/parts';
+import { Band, SceneTitle, Vignette } from '../views/parts';
 import { showSkills } from '../views/showSkills';
 
 export interface RoleChoiceData {
@@ -117,7 +117,7 @@ function endGuideStep(): void {
 
 export default prefab(NewRoleJoinWindow, f => (
   <Fill add={<TouchWall />}>
-    <Backdrop bind={f.backdrop} picture={art.friendshipScene()} />
+    <Scenery bind={f.backdrop} picture={art.friendshipScene()} />
     <Vignette />
     <Fill add={<SafeArea />}>
       <SignButton sign="back" name="BtnClose" left={18} top={10} />

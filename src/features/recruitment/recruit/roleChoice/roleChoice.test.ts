@@ -2,17 +2,16 @@ import { expect, test, vi } from 'vitest';
 import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { EWindowType } from '#enums';
-import { isVisible, text, touch, turn } from '#testing';
+import { isVisible, text, turn } from '#testing';
 import { newcomer, open, play, press } from '#testing/play';
+import { tapAway } from '#testing/popups';
 
 test("the first chapter's chest brings ten tickets and a choice of two, with the pack's second role on the left", async () => {
   const last = stageId(1, 5);
   await play({ as: { ...newcomer, stage: last } });
   const tickets = dal.goods.getGoodsAmount(Item.RECRUIT_TICKET);
   dal.targetRewards.onApplyGetTargetRewardRequest([last]);
-  await turn(1);
-  touch(20, 20);
-  await turn(1);
+  await tapAway();
   expect(dal.goods.getGoodsAmount(Item.RECRUIT_TICKET) - tickets).toBe(10);
   expect([text('Guest1'), text('Guest2')]).toEqual([
     expect.stringContaining('燕归鸿'),

@@ -12,11 +12,11 @@ import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { Slip } from '#ui/items/icon/parts';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { ESpineBundleNameType, type SpineKit, SuperSpineKit } from '#ui/kit/effect';
-import { Text, TipsCard, Title, TouchWall } from '#ui/kit/look';
+import { Scenery, Text, TipsCard, Title, TouchWall } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Effect, EffectPath } from '../art/Effect';
-import { Backdrop, Band, SceneTitle, Vignette } from '../views/parts';
+import { Band, SceneTitle, Vignette } from '../views/parts';
 import { showSkills } from '../views/showSkills';
 import { lightsOf } from './lights';
 
@@ -111,7 +111,7 @@ export class RecruitRoleInfoWindow extends UIBaseWindow<RoleInfoData> {
 
 export default prefab(RecruitRoleInfoWindow, f => (
   <Fill add={<TouchWall />}>
-    <Backdrop bind={f.campBg} path={PathConfig.Img_campBg.setValues(0)} />
+    <Scenery bind={f.campBg} path={PathConfig.Img_campBg.setValues(0)} />
     <Vignette />
     <Box y={70}>
       <Effect bind={f.Spine2} path={EffectPath.LIGHT} isLoop={true} />

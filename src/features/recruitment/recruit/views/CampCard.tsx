@@ -13,6 +13,8 @@ import { type DrawCost, drawCost } from './DrawCost';
 
 const WIDTH = 156;
 const HEIGHT = 208;
+/** The chosen card's mark alone is gold on gold. */
+const UNCHOSEN_SCALE = 0.88;
 
 /** A camp to choose, with its best role and what a draw there costs. */
 export class CampCard extends Component {
@@ -27,7 +29,9 @@ export class CampCard extends Component {
   cost!: DrawCost;
 
   setSelect(camp: ECampType): void {
-    this.cardSelect.active = camp === this.camp;
+    const isSelected = camp === this.camp;
+    this.cardSelect.active = isSelected;
+    this.ground.node.scale = isSelected ? 1 : UNCHOSEN_SCALE;
   }
 
   protected override onLoad(): void {

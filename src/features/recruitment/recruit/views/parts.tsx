@@ -1,6 +1,6 @@
 import { color } from '#art/theme';
 import { Column, type Label, type Layout, type NodeProps, type Props, Sprite } from '#engine';
-import { Cover, Title } from '#ui/kit/look';
+import { Title } from '#ui/kit/look';
 import { art } from '../art';
 
 /** Words on a scene, one line below the other. */
@@ -11,9 +11,6 @@ export const Band = (props: Omit<Props<Layout>, 'direction'>) => (
 export const SceneTitle = (props: Props<Label>) => (
   <Title tone="light" wrap={false} outlineColor={color.nightDeep} outlineWidth={3} {...props} />
 );
-
-/** A picture over the whole screen. */
-export const Backdrop = (props: Props<Sprite>) => <Sprite centerX={0} centerY={0} add={<Cover />} {...props} />;
 
 export const Vignette = (props: NodeProps) => (
   <Sprite picture={art.vignette()} left={0} right={0} top={0} bottom={0} {...props} />

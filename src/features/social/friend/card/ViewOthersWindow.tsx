@@ -33,7 +33,7 @@ function openRole(entry: PlayerRoleDetail, info: PlayerDetail): void {
 
 const ICON_SCALE = 0.95;
 
-class OtherRoleItem extends ListViewItem<PlayerRoleDetail, PlayerDetail> {
+class OtherInfoTeamItem extends ListViewItem<PlayerRoleDetail, PlayerDetail> {
   icon!: ItemIcon;
 
   override OnInitItem(roles: readonly PlayerRoleDetail[], owner: PlayerDetail): void {
@@ -44,7 +44,7 @@ class OtherRoleItem extends ListViewItem<PlayerRoleDetail, PlayerDetail> {
   }
 }
 
-const roleCell = prefab(OtherRoleItem, f => (
+const roleCell = prefab(OtherInfoTeamItem, f => (
   <Box width={140} height={118}>
     <Icon name="BtnRole" bind={f.icon} scale={ICON_SCALE} />
   </Box>

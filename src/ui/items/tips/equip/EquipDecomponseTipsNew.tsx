@@ -4,7 +4,7 @@ import { LocaleFormat } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Column, Fill, type Label, type Node, prefab, Sprite } from '#engine';
 import { closeWithTween } from '#ui/kit/alert';
-import { ListView, ListViewItem } from '#ui/kit/list';
+import { ChoiceItem, ListView } from '#ui/kit/list';
 import { Shade, Sheet, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { type QuickChoice, quickChoices, saveQuickChoice } from './quickChoice';
@@ -12,7 +12,7 @@ import { type QuickChoice, quickChoices, saveQuickChoice } from './quickChoice';
 const TILE = 78;
 
 /** A quality and its tick. The whole cell takes the tap. */
-export class EquipQuickDecomChooseCellOne extends ListViewItem<QuickChoice> {
+export class EquipQuickDecomChooseCellOne extends ChoiceItem<QuickChoice> {
   quality!: Sprite;
   qualityBorder!: Sprite;
   grade!: Label;
@@ -26,10 +26,6 @@ export class EquipQuickDecomChooseCellOne extends ListViewItem<QuickChoice> {
     this.quality.path = qualityBack(id);
     this.qualityBorder.path = qualityBox(id);
     this.grade.text = LocaleFormat('tips.grade', id);
-  }
-
-  override handleTouchEnd(): void {
-    this.triggerCallBackParam('OnItemClick');
   }
 }
 

@@ -10,10 +10,11 @@ import { EHeadResType, EItemType, EPropType, EQualityType, ErrorCode, EWindowTyp
 import { expectError, find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { passTime, press } from '#testing/play';
+import { tapAway } from '#testing/popups';
 import { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView } from '#ui/kit/list';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { hand, openBagWith, tapBeside, tapEntry } from '../../bag/testing';
+import { hand, openBagWith, tapEntry } from '../../bag/testing';
 import { packOf } from '../../itemUse';
 import { ItemUseTips } from './ItemUseTips';
 import { limitOf } from './usePage';
@@ -62,7 +63,7 @@ test('pieces go in whole sets, too few do nothing, and a fate is salvaged whole'
   const pieces = dal.goods.equipInBagByAll().length;
   await tapEntry(SCRAP, EItemType.ROLE_SOUL);
   await press('UseBtn');
-  await tapBeside();
+  await tapAway();
   expect([dal.goods.getGoodsAmount(SCRAP), dal.goods.equipInBagByAll().length]).toEqual([5, pieces + 2]);
   await tapEntry(SCRAP, EItemType.ROLE_SOUL);
   expect(isGrey()).toBe(true);

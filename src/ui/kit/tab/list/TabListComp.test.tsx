@@ -2,7 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { CompBase } from '#core/CompBase';
 import { dal } from '#core/dal';
 import { Box, Column, Component, engine, Label, type Node, prefab } from '#engine';
-import { startEngine, touch, turn } from '#testing';
+import { expectError, startEngine, touch, turn } from '#testing';
 import { Alert } from '../../alert/Alert';
 import { TabComp } from './TabComp';
 import { TabCompConfig } from './TabCompConfig';
@@ -143,7 +143,8 @@ test('a panel given by its path is loaded once; a later tap wins, and a missing 
   engine.assets.bundles.register('far', load);
   await turn();
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  expectError('far/panels/C cannot be loaded');
+  expectError('Tab "c"');
   tabs.selectedKey = 'a';
   tabs.selectedKey = 'b';
   await turn();
@@ -155,7 +156,6 @@ test('a panel given by its path is loaded once; a later tap wins, and a missing 
   tabs.selectedKey = 'c';
   await turn();
   expect(calls).toHaveLength(2);
-  expect(error).toHaveBeenCalledWith(expect.stringContaining('Tab "c"'), expect.any(Error));
   expect(load).toHaveBeenCalledTimes(1);
   vi.restoreAllMocks();
 });

@@ -1,4 +1,4 @@
-import { at } from '#art/scenes/halls';
+import { at, onBothSides, oval, turned, wash } from '#art/shapes';
 import { EXiuXingType as Unit } from '#enums';
 import {
   block,
@@ -6,8 +6,6 @@ import {
   flame,
   glow,
   line,
-  oval,
-  pair,
   peak,
   pennant,
   roof,
@@ -17,26 +15,24 @@ import {
   terrace,
   thing,
   tint,
-  turned,
-  wash,
   wisp,
 } from './parts';
 
 /** Two swords cross over the peak; the losers' ones stay in its flanks. */
 const swordPeak = () =>
   glow(0, -134, 80, 0xcfeaff) +
-  pair(turned(-30, -62, 30, sword(150))) +
-  pair(turned(-66, -22, -22, sword(70)) + peak(-56, 46, 56, 0x7c8496)) +
+  onBothSides(turned(-30, -62, 30, sword(150))) +
+  onBothSides(turned(-66, -22, -22, sword(70)) + peak(-56, 46, 56, 0x7c8496)) +
   peak(0, 72, 104, 0x8e98aa) +
   stairs(10, -44, 18) +
-  pair(block(-20, -40, 5, 26, tint.red)) +
+  onBothSides(block(-20, -40, 5, 26, tint.red)) +
   roof(0, -66, 36, tint.indigo, 15) +
   wisp(-68, 0, 0.7) +
   wisp(66, 2, 0.7);
 
 const ring = () =>
-  pair(pennant(66, -56, 116, tint.gold)) +
-  pair(line('M-18-56L-10-92', tint.wood, 6)) +
+  onBothSides(pennant(66, -56, 116, tint.gold)) +
+  onBothSides(line('M-18-56L-10-92', tint.wood, 6)) +
   solid(oval(0, -118, 38), tint.red) +
   solid(oval(0, -118, 29), tint.paper) +
   line(oval(0, -118, 33.5), tint.gold, 3, 'stroke-dasharray="0 9"') +
@@ -45,7 +41,9 @@ const ring = () =>
   line(oval(0, -42, 44, 11), tint.gold, 2.6) +
   block(0, 6, 196, 30, tint.stone) +
   line('M-94-52L-66-80H66L94-52M-94-40L-66-70H66L94-40', tint.paper, 2.4) +
-  pair(block(-66, -58, 7, 28, tint.red) + block(-94, -22, 9, 36, tint.red) + solid(oval(-94, -61, 5), tint.gold)) +
+  onBothSides(
+    block(-66, -58, 7, 28, tint.red) + block(-94, -22, 9, 36, tint.red) + solid(oval(-94, -61, 5), tint.gold),
+  ) +
   stairs(14, -24, 26);
 
 /** A demon's head, chained under the blade. */
@@ -53,11 +51,11 @@ const demonBlock = () =>
   terrace(0, 98, 20, tint.darkStone) +
   line(oval(0, -20, 62, 12), 0xff6a4a, 2.4) +
   glow(0, -70, 78, 0xe0483a) +
-  pair(
+  onBothSides(
     block(-72, -20, 18, 146, 0x565a6a) + solid('M-78-130H-66V-90L-72-96-78-90z', 0xf7d77c) + flame(-72, -176, 0.66),
   ) +
   block(0, -160, 176, 15, 0x7c2419) +
-  pair(chain('M-64-84Q-50-56-26-60')) +
+  onBothSides(chain('M-64-84Q-50-56-26-60')) +
   roof(0, -172, 70, 0x565a6a, 20) +
   turned(0, -96, 0, sword(68)) +
   thing('spikedDragon', 'cinnabar', 0, -62, 80) +
@@ -75,7 +73,7 @@ const highSeats = () =>
   ) +
   terrace(0, 96, 10, tint.marble) +
   block(0, -10, 62, 76, tint.marble) +
-  pair(block(-60, -8, 44, 30, tint.marble) + thing('throne', 'silver', -60, -58, 48)) +
+  onBothSides(block(-60, -8, 44, 30, tint.marble) + thing('throne', 'silver', -60, -58, 48)) +
   thing('throne', 'gold', 0, -118, 72) +
   solid('M-20 16L-12-86H12L20 16z', tint.red) +
   line('M-12-70h24M-13-54h26M-14-38h28M-15-22h30M-16-6h32', tint.gold, 1.6) +

@@ -1,5 +1,6 @@
-import { at, hall } from '#art/scenes/halls';
+import { hall } from '#art/scenes/halls';
 import { pine } from '#art/scenes/life';
+import { at, onBothSides, oval, turned, wash } from '#art/shapes';
 import { EXiuXingType as Unit } from '#enums';
 import {
   block,
@@ -8,8 +9,6 @@ import {
   glow,
   lantern,
   line,
-  oval,
-  pair,
   peak,
   pennant,
   roof,
@@ -19,8 +18,6 @@ import {
   terrace,
   thing,
   tint,
-  turned,
-  wash,
   whirl,
   wisp,
 } from './parts';
@@ -46,7 +43,7 @@ const swordAltar = () =>
     .map((width, i) => block(0, 8 - 24 * i, width, 24, 0xd9c08c) + block(0, -12 - 24 * i, width + 8, 5, tint.gold))
     .join('') +
   stairs(12, -64, 22) +
-  pair(block(-78, -16, 14, 12, tint.red) + flame(-78, -28, 0.75));
+  onBothSides(block(-78, -16, 14, 12, tint.red) + flame(-78, -28, 0.75));
 
 function bountyPost(): string {
   const bill =
@@ -61,7 +58,9 @@ function bountyPost(): string {
       -14,
       0,
       1,
-      pair(block(-56, 4, 10, 122, tint.wood)) + block(0, -28, 112, 82, 0xa9753f) + roof(0, -116, 84, 0x8a6a3a, 28),
+      onBothSides(block(-56, 4, 10, 122, tint.wood)) +
+        block(0, -28, 112, 82, 0xa9753f) +
+        roof(0, -116, 84, 0x8a6a3a, 28),
     ) +
     [
       [-48, -104, -6],
@@ -83,9 +82,9 @@ const ancientRift = () =>
   glow(0, -92, 104, 0xe0486a) +
   solid('M0-184L20-150 16-134 44-104 36-70 44-44 16-8H-16L-42-40-34-74-44-108-18-136-20-154z', 0x2a0f2c) +
   line('M0-184L20-150 16-134 44-104 36-70 44-44 16-8H-16L-42-40-34-74-44-108-18-136-20-154z', 0xff7a8a, 3) +
-  pair(glow(-16, -98, 20, tint.ember) + wash('M-30-108L-6-96Q-24-88-30-108z', 0xffe27a, 1)) +
+  onBothSides(glow(-16, -98, 20, tint.ember) + wash('M-30-108L-6-96Q-24-88-30-108z', 0xffe27a, 1)) +
   wash('M-22-68l7 14 5-10 10 14 10-14 5 10 7-14Q0-60-22-68z', 0xffe9e0, 0.9) +
-  pair(
+  onBothSides(
     solid('M-94-6C-106-70-92-140-46-186C-66-130-64-70-44-4z', 0x524a66) +
       wash('M-46-186C-66-130-64-70-44-4H-62C-82-70-76-136-46-186z', 0xe0486a, 0.4),
   ) +

@@ -1,5 +1,6 @@
-import { at, hall } from '#art/scenes/halls';
+import { hall } from '#art/scenes/halls';
 import { pine } from '#art/scenes/life';
+import { at, onBothSides, oval, turned, wash } from '#art/shapes';
 import { css } from '#art/svg';
 import { EXiuXingType as Unit } from '#enums';
 import {
@@ -10,8 +11,6 @@ import {
   lantern,
   lighter,
   line,
-  oval,
-  pair,
   peak,
   roof,
   solid,
@@ -19,8 +18,6 @@ import {
   terrace,
   thing,
   tint,
-  turned,
-  wash,
   whirl,
   wisp,
 } from './parts';
@@ -29,7 +26,7 @@ import {
 const callingGate = () =>
   terrace(0, 98, 12) +
   glow(0, -96, 108, 0xffd98a) +
-  pair(block(-70, -14, 13, 134, tint.red)) +
+  onBothSides(block(-70, -14, 13, 134, tint.red)) +
   solid(oval(0, -80, 62), tint.marble) +
   line(oval(0, -80, 56), tint.gold, 3) +
   whirl(0, -80, 50, 0xffc65a) +
@@ -37,7 +34,7 @@ const callingGate = () =>
   block(0, -144, 156, 10, tint.red) +
   roof(0, -154, 104, tint.indigo, 26) +
   roof(0, -184, 52, tint.indigo, 20) +
-  pair(lantern(-92, -152)) +
+  onBothSides(lantern(-92, -152)) +
   stairs(18, -20, 32);
 
 /** Three terraces, and lightning for whoever dares the highest. */
@@ -51,7 +48,7 @@ const breakingTerrace = () =>
   line(oval(0, -92, 46, 9) + oval(0, -150, 30, 6), 0xf6e8ff, 2.4) +
   solid('M0-164L20-122 0-82-20-122z', 0xc79bf5) +
   wash('M0-164L20-122 0-82 4-122z', 0x4a2a80, 0.45) +
-  pair(block(-78, -18, 12, 52, tint.darkStone) + flame(-78, -70, 0.7, 0xb583f0)) +
+  onBothSides(block(-78, -18, 12, 52, tint.darkStone) + flame(-78, -70, 0.7, 0xb583f0)) +
   line('M-44-190l10 18-10 4 16 22M50-182l-12 16 9 5-16 18', 0xfff3b0, 3) +
   wisp(0, -192, 1);
 
@@ -60,7 +57,7 @@ const returningAltar = () =>
   terrace(0, 90, 14) +
   line('M0-132C-26-150 22-160 0-178S10-200 20-202M-16-128C-44-138-26-160-44-170', 0xffffff, 7, 'stroke-opacity=".7"') +
   flame(0, -12, 1.2) +
-  pair(
+  onBothSides(
     solid('M-44-56L-52-12H-38L-22-46z', 0x4d7a66) +
       solid('M-46-108V-134H-66V-98L-50-88zM-53-112V-126H-59V-106z', 0x5f9178),
   ) +
@@ -70,7 +67,7 @@ const returningAltar = () =>
   block(0, -101, 112, 10, tint.gold) +
   solid(oval(0, -132, 7), tint.gold) +
   thing('yinYang', 'gold', 0, -72, 40) +
-  pair(line('M-52-80h10v-8h10v14h-14', tint.gold, 2));
+  onBothSides(line('M-52-80h10v-8h10v14h-14', tint.gold, 2));
 
 /** A grotto with the moon in its pond. */
 const moonGrotto = () =>
@@ -109,7 +106,7 @@ function preachingLawn(): string {
     glow(0, -62, 52, 0xfff0b0) +
     thing('lotusSeat', 'rose', 0, -30, 66) +
     thing('meditation', 'silver', 0, -68, 52) +
-    pair(solid(oval(-70, -10, 15, 6), tint.red) + solid(oval(-42, 2, 15, 6), tint.red))
+    onBothSides(solid(oval(-70, -10, 15, 6), tint.red) + solid(oval(-42, 2, 15, 6), tint.red))
   );
 }
 
@@ -118,14 +115,14 @@ function listBoard(): string {
   const names = [-36, -18, 0, 18, 36].map((x, i) => `M${x} -102v${52 - ((i * 17) % 24)}`);
   return (
     terrace(0, 88, 10) +
-    pair(block(-64, -8, 12, 138, tint.red) + block(-64, -4, 24, 22, tint.stone)) +
+    onBothSides(block(-64, -8, 12, 138, tint.red) + block(-64, -4, 24, 22, tint.stone)) +
     block(0, -30, 116, 106, darker(tint.red)) +
     glow(0, -84, 74, 0xffd98a) +
     solid('M-50-128H50V-38H-50z', 0xf7d77c) +
     line(names.join(''), darker(tint.red), 5, 'stroke-dasharray="3 8"') +
     roof(0, -144, 96, 0xc08a2e, 30) +
     thing('crown', 'gold', 0, -126, 42) +
-    pair(line('M-84-146c-6 20 6 30 0 52', tint.red, 4))
+    onBothSides(line('M-84-146c-6 20 6 30 0 52', tint.red, 4))
   );
 }
 
@@ -133,7 +130,7 @@ const treasureHouse = () =>
   at(0, 6, 1.36, hall({ storeys: 2, width: 146, roof: css(0xc08a2e) })) +
   glow(0, -186, 34, 0xffd98a) +
   thing('ingot', 'gold', 0, -180, 46) +
-  pair(lantern(-88, -48) + lantern(-70, -120)) +
+  onBothSides(lantern(-88, -48) + lantern(-70, -120)) +
   thing('coin', 'gold', 0, -96, 28) +
   thing('openChest', 'gold', 62, -8, 44) +
   thing('vase', 'azure', -62, -10, 40);
@@ -144,12 +141,14 @@ const sectGate = () =>
   wisp(-44, -104, 1) +
   wisp(46, -100, 1) +
   stairs(10, -70, 34) +
-  pair(block(-82, 0, 11, 66, tint.marble) + block(-60, -52, 50, 9, tint.red) + roof(-68, -64, 40, tint.teal, 16)) +
-  pair(block(-36, 4, 13, 96, tint.marble) + block(-36, 8, 21, 14, tint.stone)) +
+  onBothSides(
+    block(-82, 0, 11, 66, tint.marble) + block(-60, -52, 50, 9, tint.red) + roof(-68, -64, 40, tint.teal, 16),
+  ) +
+  onBothSides(block(-36, 4, 13, 96, tint.marble) + block(-36, 8, 21, 14, tint.stone)) +
   block(0, -72, 88, 18, tint.red) +
   solid('M-18-88H18V-72H-18z', tint.gold) +
   roof(0, -92, 64, tint.teal, 22) +
-  pair(turned(-59, -52, 0, solid('M-8 0H8V32L0 40-8 32z', tint.red)));
+  onBothSides(turned(-59, -52, 0, solid('M-8 0H8V32L0 40-8 32z', tint.red)));
 
 export const dwellingDoors = {
   [Unit.ZHAO_MU]: callingGate,

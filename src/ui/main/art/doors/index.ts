@@ -1,5 +1,5 @@
 import { pictures } from '#art/lazy';
-import { at } from '#art/scenes/halls';
+import { at } from '#art/shapes';
 import { document } from '#art/svg';
 import type { EXiuXingType } from '#enums';
 import { contestDoors } from './contest';

@@ -1,6 +1,6 @@
 import { emboss, type Material, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
-import { at } from '#art/scenes/halls';
+import { at, oval, turned, wash } from '#art/shapes';
 import { css, mix, path, radial } from '#art/svg';
 
 // What doors are built from. A door stands on (0, 0), and y grows downwards.
@@ -29,19 +29,8 @@ export const lighter = (color: number, share = 0.3): number => mix(color, 0xffff
 export const darker = (color: number, share = 0.3): number => mix(color, 0x14121c, share);
 
 export const solid = (d: string, color: number): string => path(d, `fill="${css(color)}" ${OUTLINE}`);
-export const wash = (d: string, color: number, opacity: number): string =>
-  path(d, `fill="${css(color)}" fill-opacity="${opacity}"`);
 export const line = (d: string, color: number, width: number, more = ''): string =>
   path(d, `fill="none" stroke="${css(color)}" stroke-width="${width}" stroke-linecap="round" ${more}`);
-
-export const oval = (x: number, y: number, rx: number, ry = rx): string =>
-  `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0z`;
-
-/** Left and right of the middle alike. */
-export const pair = (drawing: string): string => `${drawing}<g transform="scale(-1 1)">${drawing}</g>`;
-
-export const turned = (x: number, y: number, angle: number, drawing: string): string =>
-  `<g transform="translate(${x} ${y}) rotate(${angle})">${drawing}</g>`;
 
 export const glow = (x: number, y: number, radius: number, color: number): string =>
   `<defs>${radial(`g${color}`, [

@@ -1,6 +1,6 @@
 import { chances } from '#art/chance';
-import { at } from '#art/scenes/halls';
 import type { Mood } from '#art/scenes/moods';
+import { at } from '#art/shapes';
 import { css, linear, mix, path } from '#art/svg';
 
 /** The folds of a cliff from the outside in: where each begins, its half width, and how far below the top. */

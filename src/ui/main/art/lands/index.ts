@@ -1,15 +1,15 @@
 import { pictures } from '#art/lazy';
 import { distance } from '#art/scenes/distance';
-import { at } from '#art/scenes/halls';
 import { isle } from '#art/scenes/isle';
 import { cloud, pine } from '#art/scenes/life';
 import { mist } from '#art/scenes/mist';
 import { type Mood, moods } from '#art/scenes/moods';
 import { range } from '#art/scenes/mountains';
+import { at, wash } from '#art/shapes';
 import { document, linear, path, radial } from '#art/svg';
 import type { Vec2 } from '#engine';
 import { LAND_HEIGHT, type LandName, lands } from '../../landscapes/lands';
-import { chain, line, pennant, tint, wash } from '../doors/parts';
+import { chain, line, pennant, tint } from '../doors/parts';
 import { crag } from './crag';
 
 /** A door's place in the picture. */

@@ -1,5 +1,6 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { FormatPower } from '#core/text/FormatCommonNum';
@@ -48,7 +49,7 @@ export class PlayerInfoWindow extends UIBaseWindow implements RoleChoice {
   sexIcon!: Sprite;
   nameLabel!: Label;
   idLabel!: Label;
-  wornTitle!: Sprite;
+  wornTitle!: I18nSprite;
   zhanliLabel!: Label;
   allZhanliLabel!: Label;
   zongmenLabel!: Label;
@@ -121,7 +122,7 @@ export class PlayerInfoWindow extends UIBaseWindow implements RoleChoice {
     const { myTitleList: titles, mySaveTitle } = dal.user;
     const worn = titleRow(mySaveTitle?.designationId ?? 0);
     this.wornTitle.node.active = Boolean(worn);
-    if (worn) this.wornTitle.path = PathConfig.Img_ChengHao2.setValues(worn.icon());
+    if (worn) this.wornTitle.pathKey = PathConfig.Img_ChengHao2.setValues(worn.icon());
     const OnItemClick = (_cell: Node, index: number) => {
       const { designationId } = titles[index];
       dal.user.SelectDesignationRequest(designationId === mySaveTitle?.designationId ? 0 : designationId);
@@ -180,7 +181,7 @@ export default prefab(PlayerInfoWindow, f => (
       <Box grow={1}>
         <Sprite bind={f.figure} width={360} height={480} right={-34} bottom={-80} />
         <Column left={0} centerY={0} gap={space.small} align="center">
-          <Sprite bind={f.wornTitle} width={224} height={70} />
+          <I18nSprite bind={f.wornTitle} width={224} height={70} />
           <TipsCard width={290} padding={[22, 20, 22, 20]} gap={space.tight}>
             <Row gap={space.small}>
               <Nested of={playerHead} name="BtnHead" bind={f.playerHead} />

@@ -1,12 +1,12 @@
 import { piece } from '#art/pieces';
-import { ItemIconParamsInfo, ItemIconSelectType } from '#config/values';
+import { ItemIconSelectType } from '#config/values';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { Box, type Label, type Node, prefab, Sprite } from '#engine';
-import { EHeadResType } from '#enums';
 import type { DesignationInfo } from '#protocol/user';
 import type { RoleInfo } from '#roles/records';
 import { Icon, type ItemIcon } from '#ui/items/icon';
-import { ListViewItem } from '#ui/kit/list';
+import { ChoiceItem } from '#ui/kit/list';
 import { Text } from '#ui/kit/look';
 import { showTitle, titleRow } from '../titles/titleViews';
 
@@ -15,15 +15,11 @@ export interface RoleChoice {
 }
 
 /** A role of the player's line-up. */
-class PlayerMyTeamItem extends ListViewItem<RoleInfo> {
+class PlayerMyTeamItem extends ChoiceItem<RoleInfo> {
   icon!: ItemIcon;
 
   override OnInitItem(roles: readonly RoleInfo[]): void {
     this.icon.updateView(roles[this._index].getItemIconParamsInfo({ scale: 0.72, canTouch: false }));
-  }
-
-  override handleTouchEnd(): void {
-    this.triggerCallBackParam('OnItemClick');
   }
 }
 
@@ -34,7 +30,7 @@ export const playerMyTeamItem = prefab(PlayerMyTeamItem, f => (
 ));
 
 /** A role to choose. */
-class PlayerTeamItem extends ListViewItem<RoleInfo, RoleChoice> {
+class PlayerTeamItem extends ChoiceItem<RoleInfo, RoleChoice> {
   icon!: ItemIcon;
 
   override OnInitItem(roles: readonly RoleInfo[], host: RoleChoice): void {
@@ -42,10 +38,6 @@ class PlayerTeamItem extends ListViewItem<RoleInfo, RoleChoice> {
     const selectType = host.isRoleSelect(role.instanceId) ? ItemIconSelectType.MAIN : ItemIconSelectType.NONE;
     const roleOptions = { camp: role.camp, genius: role.genius, selectType };
     this.icon.updateView(role.getItemIconParamsInfo({ scale: 0.9, canTouch: false, roleOptions }));
-  }
-
-  override handleTouchEnd(): void {
-    this.triggerCallBackParam('OnItemClick');
   }
 }
 
@@ -55,33 +47,9 @@ export const playerTeamItem = prefab(PlayerTeamItem, f => (
   </Box>
 ));
 
-interface OtherRole {
-  readonly roleId: number;
-  readonly level: number;
-  readonly quality: number;
-}
-
-/** A role of another player's line-up; a tap shows what kind it is. */
-class OtherInfoTeamItem extends ListViewItem<OtherRole> {
-  icon!: ItemIcon;
-
-  override OnInitItem(roles: readonly OtherRole[]): void {
-    const { roleId, level, quality } = roles[this._index];
-    this.icon.updateView(
-      new ItemIconParamsInfo(EHeadResType.ROLE, roleId, 0, { level, quality, canTouch: true, roleOptions: {} }),
-    );
-  }
-}
-
-export const otherInfoTeamItem = prefab(OtherInfoTeamItem, f => (
-  <Box width={120} height={120}>
-    <Icon bind={f.icon} />
-  </Box>
-));
-
-class PlayerMyTitleItem extends ListViewItem<DesignationInfo> {
+class PlayerMyTitleItem extends ChoiceItem<DesignationInfo> {
   titleName!: Label;
-  titleIcon!: Sprite;
+  titleIcon!: I18nSprite;
   worn!: Node;
 
   override OnInitItem(titles: readonly DesignationInfo[]): void {
@@ -90,15 +58,11 @@ class PlayerMyTitleItem extends ListViewItem<DesignationInfo> {
     if (row) showTitle(row, this.titleIcon, this.titleName);
     this.worn.active = designationId === dal.user.mySaveTitle?.designationId;
   }
-
-  override handleTouchEnd(): void {
-    this.triggerCallBackParam('OnItemClick');
-  }
 }
 
 export const playerMyTitleItem = prefab(PlayerMyTitleItem, f => (
   <Box width={156} height={72}>
-    <Sprite bind={f.titleIcon} width={144} height={45} y={12} />
+    <I18nSprite bind={f.titleIcon} width={144} height={45} y={12} />
     <Text bind={f.titleName} size="tiny" wrap={false} y={-23} />
     <Sprite name="Worn" bindNode={f.worn} path={piece.mark.check} width={26} x={52} y={-16} />
   </Box>

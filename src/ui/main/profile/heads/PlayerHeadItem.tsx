@@ -1,23 +1,21 @@
 import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import { Box, type Node, prefab, Shapes, Sprite } from '#engine';
-import { ListViewItem } from '#ui/kit/list';
+import { ChoiceItem } from '#ui/kit/list';
 import { Badge } from '#ui/kit/look';
 import type { Look } from './looks';
 
 /** A portrait or a frame in a grid, which is filled with the chosen one's id. */
-class PlayerHeadItem extends ListViewItem<Look, number> {
+class PlayerHeadItem extends ChoiceItem<Look, number> {
   headIcon!: Sprite;
   headFrame!: Sprite;
   select!: Node;
   lock!: Node;
   newMark!: Node;
-  private _id = 0;
 
   override OnInitItem(looks: readonly Look[], chosenId: number): void {
     const { id, portrait, frame, isUsable, isNew } = looks[this._index];
     const isHead = portrait !== undefined;
-    this._id = id;
     this.headIcon.node.active = isHead;
     if (isHead) this.headIcon.path = portrait;
     this.headFrame.path = frame;
@@ -25,10 +23,6 @@ class PlayerHeadItem extends ListViewItem<Look, number> {
     this.lock.active = !isHead && !isUsable;
     this.newMark.active = isNew;
     this.select.active = id === chosenId;
-  }
-
-  override handleTouchEnd(): void {
-    this.triggerCallBackParam('OnItemClick', this._id);
   }
 }
 

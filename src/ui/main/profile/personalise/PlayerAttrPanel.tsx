@@ -2,10 +2,11 @@ import { EPlayerAttrType } from '#app/user/EPlayerAttrType';
 import { ESeenKind } from '#app/user/UserLooks';
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Column, type Node, prefab, type Ref, Row, Sprite } from '#engine';
-import { ListView, ListViewItem } from '#ui/kit/list';
+import { ChoiceItem, ListView } from '#ui/kit/list';
 import { EmptyState, Heading, ListRow } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { isFrameUsable } from '../heads/looks';
@@ -22,10 +23,10 @@ interface Giver {
   readonly id: number;
 }
 
-class PlayerAttrContent extends ListViewItem<Giver, Slots> {
+class PlayerAttrContent extends ChoiceItem<Giver, Slots> {
   ground!: Sprite;
   headFrame!: Sprite;
-  designation!: Sprite;
+  designation!: I18nSprite;
   attrPar!: Node;
   select!: Sprite;
 
@@ -36,21 +37,17 @@ class PlayerAttrContent extends ListViewItem<Giver, Slots> {
     this.headFrame.node.active = frame !== null;
     this.designation.node.active = frame === null;
     if (frame) this.headFrame.path = PathConfig.Img_HeadFrame.setValues(frame.img());
-    else this.designation.path = PathConfig.Img_ChengHao.setValues(titleRow(id)?.icon() ?? 0);
+    else this.designation.pathKey = PathConfig.Img_ChengHao.setValues(titleRow(id)?.icon() ?? 0);
     this.ground.path = isChosen ? piece.row.selected : piece.row.plain;
     this.select.path = isChosen ? piece.control.check_on : piece.control.check;
     showAttributes(this.attrPar, attributesOf(slot, id));
-  }
-
-  override handleTouchEnd(): void {
-    this.triggerCallBackParam('OnItemClick');
   }
 }
 
 const cell = prefab(PlayerAttrContent, f => (
   <ListRow bindGround={f.ground} width={286} height={100} gap={0} padding={[0, 12, 4, 12]}>
     <Sprite bind={f.headFrame} width={76} height={76} />
-    <Sprite bind={f.designation} width={112} height={35} />
+    <I18nSprite bind={f.designation} width={112} height={35} />
     <Column bindNode={f.attrPar} grow={1} gap={2} />
     <Sprite bind={f.select} width={28} height={28} />
   </ListRow>

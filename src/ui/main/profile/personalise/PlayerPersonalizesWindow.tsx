@@ -1,6 +1,7 @@
 import { EPlayerAttrType } from '#app/user/EPlayerAttrType';
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Column, Component, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
@@ -77,7 +78,7 @@ const summary = (heading: string) =>
 export class PlayerPersonalizesWindow extends UIBaseWindow {
   tabListComp!: TabListComp;
   playerHead!: PlayerHead;
-  designation!: Sprite;
+  designation!: I18nSprite;
   designationNo!: Node;
   frameSummary!: AttrSummary;
   designationSummary!: AttrSummary;
@@ -117,7 +118,7 @@ export class PlayerPersonalizesWindow extends UIBaseWindow {
     const title = titleRow(choices[TITLE_TAB]);
     this.designationNo.active = !title;
     this.designation.node.active = Boolean(title);
-    if (title) this.designation.path = PathConfig.Img_ChengHao2.setValues(title.icon());
+    if (title) this.designation.pathKey = PathConfig.Img_ChengHao2.setValues(title.icon());
     this.frameSummary.updateView(FRAME_ATTR, slots[FRAME_ATTR]);
     this.designationSummary.updateView(DESIGNATION_ATTR, slots[DESIGNATION_ATTR]);
     this.headDesc.node.active = this.tabListComp.selectedKey === FRAME_TAB;
@@ -130,7 +131,7 @@ export default prefab(PlayerPersonalizesWindow, f => (
     <Box height={270} add={<Mask />}>
       <Sprite path={piece.background.cultivation} width={584} height={1038} y={-190} />
       <Nested of={playerHead} bind={f.playerHead} scale={1.55} x={-125} y={42} />
-      <Sprite bind={f.designation} width={272} height={85} x={-125} y={-82} />
+      <I18nSprite bind={f.designation} width={272} height={85} x={-125} y={-82} />
       <CostRow bindNode={f.designationNo} padding={[0, 22, 0, 22]} x={-125} y={-82}>
         <Text text="#profile.noTitle" size="small" tone="white" wrap={false} />
       </CostRow>

@@ -1,22 +1,22 @@
+import { EPlayerAttrType } from '#app/user/EPlayerAttrType';
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
-import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
-import { AttrInfo } from '#config/values';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Button, Column, Fill, type Label, type Node, prefab, Row, Sprite, type Timer } from '#engine';
-import { ListView, ListViewItem } from '#ui/kit/list';
+import { ChoiceItem, ListView } from '#ui/kit/list';
 import { ListRow, SmallButton, Tag, Text } from '#ui/kit/look';
 import { Navigator } from '#ui/kit/nav';
 import { TabPanelComp } from '#ui/kit/tab';
+import { attributesOf } from '../personalise/attributes';
 import { showTitle, showTitleTime, titleRow } from './titleViews';
 
 function attributesText(row: tpl.DesignationTpl): string {
-  const texts = elements(row, 'attr').map(attribute => {
-    const { name, valueStr } = new AttrInfo(attribute.id(), attribute.value());
-    return LocaleFormat('personalizes_designation_attrInfo', name, valueStr);
-  });
+  const texts = attributesOf(EPlayerAttrType.DESIGNATION_ATTR, row.titleID()).map(({ name, valueStr }) =>
+    LocaleFormat('personalizes_designation_attrInfo', name, valueStr),
+  );
   return texts.join('   ') || Locale('personalizes_designation_empty_attr');
 }
 
@@ -24,10 +24,10 @@ const channelsText = (row: tpl.DesignationTpl): string =>
   Array.from(row.chatArray() ?? [], channel => Locale(`chat_channel_${channel}`)).join('、');
 
 /** A title in a list that is filled with the chosen one's id. */
-class PlayerDesignationItem extends ListViewItem<tpl.DesignationTpl, number> {
+class PlayerDesignationItem extends ChoiceItem<tpl.DesignationTpl, number> {
   ground!: Sprite;
   designationName!: Label;
-  designationIcon!: Sprite;
+  designationIcon!: I18nSprite;
   hasWear!: Node;
   lock!: Node;
   getWay!: Label;
@@ -51,24 +51,20 @@ class PlayerDesignationItem extends ListViewItem<tpl.DesignationTpl, number> {
     this.channel.text = LocaleFormat('profile.shownIn', channelsText(row));
     this.togo.active = row.resway() !== 0;
     this.togo.getComponent(Button)!.onClick = () => Navigator.openSystem(row.resway());
-    this._timer = showTitleTime(this, row, this.countDown);
+    this._timer = showTitleTime(this, row, this.countDown, 'personalizes_designation_forever');
   }
 
   override _offBind(): void {
     this._timer?.stop();
-  }
-
-  override handleTouchEnd(): void {
-    this.triggerCallBackParam('OnItemClick');
   }
 }
 
 const cell = prefab(PlayerDesignationItem, f => (
   <ListRow bindGround={f.ground} height={140} gap={space.small} padding={[0, 16, 4, 16]}>
     <Column width={160} gap={space.tight} align="center">
-      <Sprite bind={f.designationIcon} width={160} height={50}>
+      <I18nSprite bind={f.designationIcon} width={160} height={50}>
         <Sprite bindNode={f.lock} path={piece.mark.lock_gold} width={24} right={4} bottom={-2} />
-      </Sprite>
+      </I18nSprite>
       <Text bind={f.countDown} size="tiny" tone="cinnabar" />
     </Column>
     <Column grow={1} gap={2}>

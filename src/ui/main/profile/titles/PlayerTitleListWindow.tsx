@@ -1,5 +1,6 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite, type Timer } from '#engine';
@@ -29,7 +30,7 @@ const heading = prefab(PlayerTitleListTitleItem, f => (
 
 class PlayerTitleItem extends TreeListContentItem<number, PlayerTitleListWindow> {
   titleName!: Label;
-  titleIcon!: Sprite;
+  titleIcon!: I18nSprite;
   select!: Node;
 
   override updateView(id: number): void {
@@ -48,14 +49,14 @@ const cell = prefab(PlayerTitleItem, f => (
   <Box width={194} height={112}>
     <Sprite path={piece.row.plain} width={186} height={104} />
     <Sprite name="Chosen" bindNode={f.select} path={piece.row.selected} width={186} height={104} />
-    <Sprite bind={f.titleIcon} width={160} height={50} y={16} />
+    <I18nSprite bind={f.titleIcon} width={160} height={50} y={16} />
     <Text bind={f.titleName} size="small" wrap={false} y={-26} />
   </Box>
 ));
 
 class PlayerTitleDescItem extends UIBasePanel {
   titleName!: Label;
-  titleIcon!: Sprite;
+  titleIcon!: I18nSprite;
   titleTip!: Label;
   countDown!: Label;
   private _titleId = 0;
@@ -73,14 +74,14 @@ class PlayerTitleDescItem extends UIBasePanel {
     if (!row) return;
     showTitle(row, this.titleIcon, this.titleName);
     this.titleTip.text = Locale(row.tip());
-    this._timer = showTitleTime(this, row, this.countDown);
+    this._timer = showTitleTime(this, row, this.countDown, 'playerinfo_title_time1');
   }
 }
 
 const description = prefab(PlayerTitleDescItem, f => (
   <Card>
     <Row gap={space.medium}>
-      <Sprite bind={f.titleIcon} width={208} height={65} />
+      <I18nSprite bind={f.titleIcon} width={208} height={65} />
       <Column grow={1} gap={space.tight}>
         <Title bind={f.titleName} size="heading" />
         <Text bind={f.titleTip} size="small" tone="soft" />

@@ -1,14 +1,15 @@
 import { dal } from '#core/dal';
 import { Component } from '#engine';
-import { EWindowType } from '#enums';
-import { WindowKit } from '#ui/kit/WindowKit';
+import type { EWindowType } from '#enums';
+import { WindowKit } from '../WindowKit';
 
-/** Seconds without a new level after which the popups may come. */
+/** Seconds without a new hold after which the popups may come. */
 const QUIET = 0.8;
-const BREAK_WINDOWS = [EWindowType.ROLE_INFO_BREAK_CONFIRM, EWindowType.ROLE_INFO_BREAK];
 
-/** Keeps popups back while levels come and a break is shown, so that the team's new power is told once, afterwards. */
+/** Keeps popups back while something is raised tap after tap, so that the team's new power is told once, afterwards. */
 export class PopupHold extends Component {
+  /** The hold lasts as long as one of these is open. */
+  waitsFor: readonly EWindowType[] = [];
   private _secondsLeft: number | undefined;
 
   hold(): void {
@@ -18,7 +19,7 @@ export class PopupHold extends Component {
   }
 
   protected override update(seconds: number): void {
-    if (this._secondsLeft === undefined || BREAK_WINDOWS.some(type => WindowKit.instance.getWindow(type))) return;
+    if (this._secondsLeft === undefined || this.waitsFor.some(type => WindowKit.instance.getWindow(type))) return;
     this._secondsLeft -= seconds;
     if (this._secondsLeft <= 0) this.release();
   }

@@ -1,0 +1,43 @@
+import { resolve } from 'node:path';
+import type { Page } from 'playwright-core';
+import { build, preview } from 'vite';
+import { launchChromium } from '../../scripts/lib/chromium.mjs';
+
+const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 };
+
+/** Builds `bench/browser/NAME.html` as the game is built, and works with it on a phone's screen, in so many browsers. */
+export async function withBuiltPage(name: string, work: (page: Page) => Promise<void>, browsers = 1): Promise<void> {
+  const config = {
+    configFile: './vite.config.ts',
+    root: 'bench/browser',
+    logLevel: 'error' as const,
+    build: { outDir: resolve(`.cache/${name}`) },
+    preview: { port: 0 },
+  };
+  const input = resolve(`bench/browser/${name}.html`);
+  await build({
+    ...config,
+    plugins: [{ name: 'only this page', options: options => ({ ...options, input }) }],
+  });
+  const server = await preview(config);
+  const address = `${server.resolvedUrls!.local[0]}${name}.html`;
+  try {
+    await Promise.all(Array.from({ length: browsers }, () => visit(address, work)));
+  } finally {
+    await server.close();
+  }
+}
+
+async function visit(address: string, work: (page: Page) => Promise<void>): Promise<void> {
+  const browser = await launchChromium();
+  try {
+    const page = await browser.newPage(PHONE);
+    page.on('pageerror', error => console.error('The page failed:', error));
+    page.on('console', line => line.type() === 'error' && console.error('The page logged:', line.text()));
+    await page.goto(address, { timeout: 0 });
+    await page.waitForFunction('window.bench', undefined, { timeout: 0 });
+    await work(page);
+  } finally {
+    await browser.close();
+  }
+}

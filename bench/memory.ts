@@ -1,0 +1,27 @@
+import type { Page } from 'playwright-core';
+import { withBuiltPage } from './lib/builtPage';
+import type { Print } from './lib/inBrowser';
+
+/** One of each kind of fight. */
+const WARMING_ROUNDS = 2;
+const ROUNDS = 50;
+
+async function remainsAfter(page: Page, rounds: number): Promise<Record<string, number>> {
+  const counts = (await page.evaluate(`bench.play(${rounds})`)) as Record<string, number>;
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return { ...counts, heap_mb: usedSize / 2 ** 20 };
+}
+
+/** What 50 fights and 50 visits of each tab leave behind in a browser. The heap holds the local server's, too. */
+export default (print: Print): Promise<void> =>
+  withBuiltPage('memory', async page => {
+    const before = await remainsAfter(page, WARMING_ROUNDS);
+    const after = await remainsAfter(page, ROUNDS);
+    for (const name of Object.keys(before)) {
+      print(`memory.${name}`, before[name]);
+      print(`memory.more_${name}`, after[name] - before[name]);
+    }
+  });

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { otherRoles } from '#content/stage/monsters';
+import { Who } from '#content/stage/scenes';
+import { PathConfig } from '#core/PathConfig';
+import { startEngine } from '#testing';
+import { figure } from '../figures/figure';
+import { route } from '../routes';
+import { wickPicture } from './wick';
+
+test("the spirit of the wick has the guide's face in talks and on the map, where she is small", async () => {
+  startEngine();
+  const image = Number(otherRoles.find(({ id }) => id === Who.WICK)?.image);
+  const mouth = wickPicture()
+    .svg.match(/ d="[^"]+"/g)!
+    .at(-1)!;
+  for (const template of [PathConfig.Img_Head, PathConfig.Img_roleBust]) {
+    expect(await route(template.replace('{0}', String(image))).later?.()).toContain(mouth);
+  }
+  const { parts } = figure(image);
+  expect(JSON.stringify(parts)).toContain(JSON.stringify(mouth).slice(1, -1));
+  expect(parts[0].scaleY).toBeLessThan(0.6);
+});

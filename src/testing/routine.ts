@@ -1,0 +1,60 @@
+import { fightStage } from '#battleview/testing/fightStage';
+import { stageId } from '#content/ids';
+import { EMenuFrameTabType } from '#enums';
+import { roster } from '#server/owned/roles';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { firstTab, MenuFrameTabConfigList } from '#ui/main/tabs/MenuFrameTabConfigList';
+import { isVisible, tap } from './hands';
+import type { Visit } from './logIn';
+import type { Turn } from './untilStill';
+
+// A benchmark runs this file in a page: it imports nothing of Node.js or of the test runner.
+
+/** Seconds of the game: between two taps, for which a fight is watched, and before a fight is given up. */
+const LOOK = 0.5;
+const WATCHED = 3;
+const PATIENCE = 60;
+
+/** Too weak for the next stage, so that the map stays as it is however often it is tried. */
+export const stuck: Visit = {
+  as: { stage: stageId(6, 2), hasEndedGuide: true },
+  prepare(player) {
+    for (const role of roster(player).roles) role.level = 1;
+  },
+};
+
+const BEFORE_FIGHT = ['FormationWindow BtnBattle', 'BtnChoice0', 'StageMapChat BtnNext'];
+const AFTER_FIGHT = ['GainRewardWindow closeNode', 'CloseTip', 'BattleWindow BtnSkip'];
+
+async function tapUntil(turn: Turn, names: readonly string[], isDone: () => boolean): Promise<void> {
+  for (let waited = 0; !isDone(); waited += LOOK) {
+    if (waited > PATIENCE) throw new Error(`Never came: ${isDone}`);
+    const next = names.find(isVisible);
+    if (next) tap(next);
+    await turn(LOOK);
+  }
+}
+
+async function fight(turn: Turn, begin: () => void): Promise<void> {
+  begin();
+  await tapUntil(turn, BEFORE_FIGHT, () => isVisible('BattleWindow'));
+  await turn(WATCHED);
+  await tapUntil(turn, AFTER_FIGHT, () => !WindowKit.instance.hasOpenWindow);
+  await turn(LOOK);
+}
+
+async function visitTabs(turn: Turn): Promise<void> {
+  const others = MenuFrameTabConfigList().filter(({ isHide, tabType }) => !isHide && tabType !== firstTab());
+  for (const tab of [...others.map(({ tabType }) => tabType), firstTab()]) {
+    tap(`Tab_${EMenuFrameTabType[tab]}`);
+    await turn(LOOK);
+  }
+}
+
+/** Rounds of one fight and one visit of each tab, for `stuck`. The next stage and the first one take turns. */
+export async function playRounds(turn: Turn, rounds: number): Promise<void> {
+  for (let round = 0; round < rounds; round++) {
+    await fight(turn, round % 2 === 0 ? () => tap('LiLianWindow BtnBattle') : () => fightStage(stageId(1, 1)));
+    await visitTabs(turn);
+  }
+}
