@@ -36,7 +36,14 @@ import { sign } from './welfare/sign';
 /** The folders of the sample world, in the order in which their rows stand in the files. */
 const folders: World = {
   items,
-  battle: { buff: shownBuffs, buffImmune, roleSkill, roleSpellAttribute, constants: battleConstants, texts: battleTexts },
+  battle: {
+    buff: shownBuffs,
+    buffImmune,
+    roleSkill,
+    roleSpellAttribute,
+    constants: battleConstants,
+    texts: battleTexts,
+  },
   roles,
   stage,
   recruit: recruiting,

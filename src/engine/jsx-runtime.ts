@@ -21,7 +21,9 @@ export namespace JSX {
     children: unknown;
   }
   /** A generic component names its properties as its constructor's parameter: only so are its types inferred. */
-  export type LibraryManagedAttributes<Tag, Given> = Tag extends (new (...own: infer Own) => infer C extends Component)
+  export type LibraryManagedAttributes<Tag, Given> = Tag extends (new (
+    ...own: infer Own
+  ) => infer C extends Component)
     ? Own extends []
       ? Props<C>
       : Given

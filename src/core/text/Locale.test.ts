@@ -1,5 +1,6 @@
 import { Converter } from 'opencc-js';
 import { beforeEach, expect, test } from 'vitest';
+import { world } from '#content/world';
 import { Node, RichText } from '#engine';
 import { ELangType, ErrorCode } from '#enums';
 import { startEngine } from '#testing';
@@ -71,9 +72,17 @@ test("what is filled into a rich text marks nothing up, unless it is the game's 
   expect(shown(marked('<size=99>{0}</size>'.setValues('<i>')), '')).toEqual(['＜i>', true]);
 });
 
+const statusCodes = Object.values(ErrorCode).filter(code => typeof code === 'number');
+const FIRST_FEATURE_CODE = 256;
+
+test("every feature's status code has a text in the world", () => {
+  const keys = Object.values(world).flatMap(folder => Object.keys(folder.texts ?? {}));
+  const wanted = statusCodes.filter(code => code >= FIRST_FEATURE_CODE).map(code => `ErrorCode.${code}`);
+  expect(keys).toEqual(expect.arrayContaining(wanted));
+});
+
 test('every general status code has a text, also as the answer to a login', () => {
-  const codes = Object.values(ErrorCode).filter(code => typeof code === 'number');
-  for (const code of codes) {
+  for (const code of statusCodes.filter(code => code < FIRST_FEATURE_CODE)) {
     expect(LocaleErrorCode(code)).not.toContain('ErrorCode');
     expect(Locale(`common_connectStatusCode.${code}`)).toBe(LocaleErrorCode(code));
   }
