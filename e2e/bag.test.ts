@@ -18,6 +18,7 @@ test('a player opens a purse, sees its coins fly, chooses from a box and asks fo
     await game.tap('UseBtn');
     await takeReward(game, '2.00万');
     await game.find('FlyGainRewardsView');
+    await game.skip(2);
 
     await game.tap('BagWindow 0');
     await game.tap('choices 0 toggle');
@@ -25,8 +26,11 @@ test('a player opens a purse, sees its coins fly, chooses from a box and asks fo
     await game.tap('UseBtn');
     await takeReward(game, '40');
 
+    await game.skip(2);
     await game.tap('TabItem7');
-    await game.tap('BagWindow 0');
+    await game.skip(1);
+    await game.read('BagWindow', '本类共1件');
+    await game.tapUntil('BtnPath', 'BagWindow 0');
     await game.tap('BtnPath');
     await game.read('ItemGainWaysTips', '残件');
   }));
