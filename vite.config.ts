@@ -2,6 +2,7 @@ import { resolve } from 'node:path';
 import { defineConfig } from 'vite';
 import { configTable } from './content/compiler/vitePlugin.mjs';
 import { oxc } from './scripts/lib/jsx.mjs';
+import { latePhysics } from './scripts/lib/latePhysics.mjs';
 import { shippedFiles } from './scripts/lib/manifest.mjs';
 
 const pages = [resolve('src/browser/index.html'), resolve('src/browser/gallery.html')];
@@ -9,7 +10,7 @@ const pages = [resolve('src/browser/index.html'), resolve('src/browser/gallery.h
 export default defineConfig({
   root: 'src/browser',
   base: './',
-  plugins: [shippedFiles(), configTable()],
+  plugins: [shippedFiles(), configTable(), latePhysics()],
   build: {
     outDir: '../../dist',
     emptyOutDir: true,

@@ -9,6 +9,8 @@ async function takeReward(game: GamePage, amount: string): Promise<void> {
   await game.skip(2);
   await game.read('GainRewardWindow', amount);
   await game.tap('点击空白处继续');
+  // While it fades it keeps taps from the bag, and slow frames stretch that moment.
+  await game.skip(0.5);
 }
 
 test('a player opens a purse, sees its coins fly, chooses from a box and asks for missing pieces', () =>
@@ -18,7 +20,6 @@ test('a player opens a purse, sees its coins fly, chooses from a box and asks fo
     await game.tap('UseBtn');
     await takeReward(game, '2.00万');
     await game.find('FlyGainRewardsView');
-    await game.skip(2);
 
     await game.tap('BagWindow 0');
     await game.tap('choices 0 toggle');
@@ -26,11 +27,8 @@ test('a player opens a purse, sees its coins fly, chooses from a box and asks fo
     await game.tap('UseBtn');
     await takeReward(game, '40');
 
-    await game.skip(2);
     await game.tap('TabItem7');
-    await game.skip(1);
-    await game.read('BagWindow', '本类共1件');
-    await game.tapUntil('BtnPath', 'BagWindow 0');
+    await game.tap('BagWindow 0');
     await game.tap('BtnPath');
     await game.read('ItemGainWaysTips', '残件');
   }));

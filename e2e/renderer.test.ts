@@ -35,11 +35,13 @@ test.each<[string, unknown]>([
   ['place', ['red', 'blue', 'green', 'blue', 'red', 'blue', 'blue', 'none']],
   ['look', ['grey', 'grey', 'dark red', 'none', 'red']],
   ['masks', ['red', 'none', 'red', 'none', 'none', 'red', 'red', 'none']],
+  ['nothingToDraw', ['red', 'none', 0]],
   ['order', ['red', 'blue', 'blue', 'none', 'blue', 'red', 'blue', 'none']],
   ['backdrop', ['green', 1, 'none', 'blue', 'red', 'blue', 'red']],
   ['text', ['none', 'red', 'blue', 'red', 'none']],
   ['idle', [0, 1]],
   ['pixels', [1, 0, 0]],
+  ['bands', ['none', 'red', 'blue', 'red', 'green', 0]],
   ['lostContext', ['red']],
 ])('%s', async (name, seen) => {
   const run = `import('${module}').then(({ probe }) => probe('${name}'))`;

@@ -17,6 +17,8 @@ declare class TextDecoder {
 }
 declare class URL {
   constructor(address: string, base?: string);
+  static canParse(address: string, base?: string): boolean;
+  readonly protocol: string;
   readonly pathname: string;
   readonly searchParams: { get(name: string): string | null };
 }

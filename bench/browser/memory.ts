@@ -6,7 +6,7 @@ import { drawWhole, startAnew } from './startAnew';
 /** Seconds after which toasts and flying rewards are gone. */
 const CALM = 5;
 
-const renderer = await startAnew(stuck);
+const { renderer } = await startAnew(stuck);
 
 /** Draws whenever the player looks. */
 async function turnAndDraw(seconds: number): Promise<void> {

@@ -4,7 +4,7 @@ import { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
 import { MemoryStorage } from '#engine/platform/memory/MemoryPlatform';
 import { Renderer } from '#engine/render/Renderer';
 import { galleryWorld } from '#gallery/galleryWorld';
-import { startPlaying, type Visit } from '#testing/logIn';
+import { type Played, startPlaying, type Visit } from '#testing/logIn';
 
 const host = document.getElementById('game')!;
 const canvas = host.querySelector('canvas')!;
@@ -14,7 +14,7 @@ canvas.style.visibility = 'hidden';
 let last: { engine: Engine; renderer: Renderer } | undefined;
 
 /** Starts the game anew, with no picture and no character drawn, and shows its main screen at the page's density. */
-export async function startAnew(visit: Visit): Promise<Renderer> {
+export async function startAnew(visit: Visit): Promise<Played & { renderer: Renderer }> {
   last?.engine.end();
   const platform = Object.assign(new BrowserPlatform(host), { storage: new MemoryStorage() });
   const engine = new Engine(platform);
@@ -25,9 +25,9 @@ export async function startAnew(visit: Visit): Promise<Renderer> {
   const gl = canvas.getContext('webgl2')!;
   gl.enable(gl.RASTERIZER_DISCARD);
 
-  await startPlaying(turn, { ...visit, world: galleryWorld });
+  const played = await startPlaying(turn, { ...visit, world: galleryWorld });
   await drawWhole(renderer);
-  return renderer;
+  return { ...played, renderer };
 }
 
 /** Draws the stage with all its pictures. */

@@ -10,6 +10,8 @@ export async function withBuiltPage(name: string, work: (page: Page) => Promise<
   const config = {
     configFile: './vite.config.ts',
     root: 'bench/browser',
+    // The documents that windows show.
+    publicDir: resolve('src/browser/public'),
     logLevel: 'error' as const,
     build: { outDir: resolve(`.cache/${name}`) },
     preview: { port: 0 },

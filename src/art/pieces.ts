@@ -71,6 +71,15 @@ export const piece = {
 export const pressed = (button: string): string => `${button}_pressed`;
 export const selected = (tab: string): string => `${tab}_selected`;
 
+/** The grounds that texts stand on. They are drawn ahead, so that none is missing while its text shows. */
+export const commonPieces: readonly string[] = [
+  ...[piece.button, piece.panel, piece.row, piece.tab].flatMap(pieces => Object.values<string>(pieces)),
+  ...[piece.button.primary, piece.button.secondary, piece.button.danger, piece.button.dark].map(pressed),
+  ...Object.values(piece.tab).map(selected),
+  piece.title.bar,
+  piece.title.board,
+];
+
 /** The silk behind an item of a grade, and the frame round it; both 112 wide, the item's picture is 100. */
 export const qualityBack = (quality: number): string => `ui/quality/back_${quality}`;
 export const qualityBox = (quality: number): string => `ui/quality/box_${quality}`;

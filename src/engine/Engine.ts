@@ -11,6 +11,8 @@ import { CharacterWidths } from './visuals/text/CharacterWidths';
 
 /** The longest step that time makes at once: after a pause of the page the game goes on, it does not jump. */
 const LONGEST_FRAME = 0.25;
+/** Milliseconds from the beginning of a frame after which only what cannot wait is done. */
+const FRAME_BUDGET = 10;
 
 export interface EngineEvents {
   /** The page went to the background: no frames come until it is shown again. */
@@ -32,6 +34,7 @@ export class Engine extends Emitter<EngineEvents> {
   paused = false;
   /** Gives the text of a language key, written "#key" in a layout. */
   translate: (key: string) => string = key => key;
+  private frameStart = 0;
   private afterLayout: (() => void)[] = [];
 
   constructor(readonly platform: Platform) {
@@ -49,12 +52,18 @@ export class Engine extends Emitter<EngineEvents> {
     return this.afterLayout.length === 0 && this.tweens.count === 0 && this.stage.isIdle && this.input.isIdle;
   }
 
+  /** The frame has used up its time: what can wait goes on in the next one. Never so in tests. */
+  get isLate(): boolean {
+    return this.platform.stopwatch() - this.frameStart > FRAME_BUDGET;
+  }
+
   /** Calls back once everything that is new has been laid out, before it is drawn. */
   onceLaidOut(callback: () => void): void {
     this.afterLayout.push(callback);
   }
 
   frame(seconds: number): void {
+    this.frameStart = this.platform.stopwatch();
     const dt = Math.min(seconds, LONGEST_FRAME);
     this.fitScreen();
     if (!this.paused) {

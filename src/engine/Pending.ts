@@ -17,8 +17,9 @@ export class Pending {
     return this.running.size;
   }
 
-  /** Completes when everything that runs now has ended, whatever its outcome. */
-  async settle(): Promise<void> {
-    await Promise.allSettled(this.running.keys());
+  /** Completes when everything that runs now, or all of it whose name has a beginning, has ended, whatever its outcome. */
+  async settle(beginning = ''): Promise<void> {
+    const works = [...this.running].filter(([, name]) => name.startsWith(beginning));
+    await Promise.allSettled(works.map(([work]) => work));
   }
 }

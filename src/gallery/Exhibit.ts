@@ -8,6 +8,8 @@ export type Opening = AnyPrefab | (() => unknown);
 /** Who looks, and how the screen is reached from the main screen. */
 export interface Staging extends Pick<Visit, 'as' | 'prepare' | 'keepsPopups'> {
   readonly edition?: EditionName;
+  /** Makes up, after the login, what a server side that does not exist would send. It is not timed with the opening. */
+  readonly makeUp?: () => void;
   /** Without it, the window that the exhibit is named after opens, if there is one. */
   readonly open?: Opening;
   /** Names of nodes, tapped one after the other once it is open. */

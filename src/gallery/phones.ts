@@ -9,11 +9,11 @@ export interface Phone {
   readonly screen: Readonly<Parameters<MemoryPlatform['resize']>>;
 }
 
+export const SHORT_PHONE: Phone = { name: 'short phone', language: ELangType.CN, screen: [640, 1136] };
+export const LONG_PHONE: Phone = { name: 'long phone', language: ELangType.TW, screen: [640, 1386, 76, 56] };
+
 /** Every screen has to look right on both. */
-export const PHONES: readonly Phone[] = [
-  { name: 'short phone', language: ELangType.CN, screen: [640, 1136] },
-  { name: 'long phone', language: ELangType.TW, screen: [640, 1386, 76, 56] },
-];
+export const PHONES: readonly Phone[] = [SHORT_PHONE, LONG_PHONE];
 
 /** The widest that the game gets. */
 export const TABLET: Phone = { name: 'tablet', language: ELangType.CN, screen: [852, 1136] };

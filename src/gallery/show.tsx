@@ -26,6 +26,7 @@ const paper = prefab(Sprite, () => (
  */
 export async function show(entry: Entry, turn: Turn): Promise<void> {
   await startPlaying(turn, { ...entry, world: galleryWorld });
+  entry.makeUp?.();
   await takeSteps(entry, turn);
 }
 

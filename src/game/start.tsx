@@ -4,6 +4,8 @@ import { GameLauncher } from '#app/life/GameLauncher';
 import { loadingIndicator } from '#app/life/LoadingIndicator';
 import update from '#app/update/windows';
 import { compose, draw, puppet } from '#art';
+import { inScript } from '#art/inScript';
+import { commonPieces } from '#art/pieces';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { BigPrefab, PreloadBattleBundles, PreloadBundles } from '#core/assets/PreloadDefine';
 import { dal } from '#core/dal';
@@ -31,7 +33,7 @@ const firstScene = prefab(GameLauncher, f => (
 
 /** Starts the game on the running engine. `configTable` loads the bundle of all tables. */
 export function start(configTable: LoadBundle): void {
-  Object.assign(engine.assets, { draw, compose, puppet });
+  Object.assign(engine.assets, { draw, compose, puppet, localize: inScript, common: commonPieces });
   engine.translate = Locale;
   registerBundles(configTable);
   dal.loadWorld = loadWorld;

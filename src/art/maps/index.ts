@@ -7,7 +7,7 @@ import type { SheetName } from './sheets';
 import { flake, sky } from './sky';
 import { bossStone, stageStone } from './stones';
 import { type ThingName, things } from './things';
-import { worldSheet } from './worldSheet';
+import { worldIsle, worldSheet } from './worldSheet';
 
 /** The pictures of the tiled maps. */
 export const mapArt = pictures('TileMap', {
@@ -17,6 +17,7 @@ export const mapArt = pictures('TileMap', {
   flake,
   /** By area, from 1; `worldPlaces` says where its chapters lie. */
   world: worldSheet,
+  isle: worldIsle,
   /** A stage's number belongs 38 below the middle of these two. */
   stageStone,
   bossStone,

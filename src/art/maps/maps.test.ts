@@ -7,7 +7,8 @@ import { paletteOf } from './palette';
 import { sheetNames } from './sheets';
 import { sky } from './sky';
 import { things } from './things';
-import { worldSheet } from './worldSheet';
+import { worldPlaces } from './worldPlaces';
+import { worldIsle, worldSheet } from './worldSheet';
 
 const faultsOf = (name: string, drawing: Drawing) => faults(drawing).map(fault => `${name}: ${fault}`);
 
@@ -23,5 +24,6 @@ test.each(Object.keys(lands) as LandName[])('everything in %s is a document that
 });
 
 test.each([1, 2, 3])('so is the sheet %i of the world', area => {
-  expect(faults(worldSheet(area))).toEqual([]);
+  const isles = worldPlaces.filter(place => place.area === area).map(({ land }) => worldIsle(land));
+  expect([worldSheet(area), ...isles].flatMap(drawing => faults(drawing))).toEqual([]);
 });

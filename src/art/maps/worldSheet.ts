@@ -6,6 +6,7 @@ import { oval } from '../shapes';
 import { document } from '../svg';
 import { color } from '../theme';
 import { emblems, inlaid } from './emblems';
+import type { LandName } from './lands';
 import { paletteOf } from './palette';
 import { darker, lighter, line, moved, type Point, solid, xy } from './pen';
 import { seaOfMist } from './sky';
@@ -17,22 +18,25 @@ const lights: readonly MoodName[] = ['dawn', 'snow', 'spirit'];
 
 /** An isle lies so far above its place. */
 const ABOVE = 66;
+const ISLE = { width: 440, height: 680 };
 
 const pointOf = ({ x, y }: WorldPlace): Point => [width / 2 + x, height / 2 - y - ABOVE];
 
-function chapter(place: WorldPlace): string {
-  const { land } = place;
-  const [x, y] = pointOf(place);
+/** A chapter's isle, with its place in the middle. Apart from the sheet: together they take too long to read. */
+export function worldIsle(land: LandName): Drawing {
+  const [x, y] = [ISLE.width / 2, ISLE.height / 2 - ABOVE];
   const { ground, rock, light } = paletteOf(land);
   const [emblem, left, right] = emblems[land];
   const mood = { ...light, ink: [rock, rock, darker(rock, 0.3)] as const, pine: darker(ground, 0.3) };
-  return (
+  return document(
+    ISLE.width,
+    ISLE.height,
     isle({ x, y: y + 22, scale: 1.2 }, mood) +
-    solid(oval(x, y + 8, 142, 44), darker(ground, 0.25)) +
-    solid(oval(x, y, 142, 44), lighter(ground, 0.08)) +
-    moved([x - 92, y - 2], inlaid(land, left, 1), 0.5) +
-    moved([x, y], inlaid(land, emblem, 0), 0.5) +
-    moved([x + 96, y + 12], inlaid(land, right, 2), 0.4)
+      solid(oval(x, y + 8, 142, 44), darker(ground, 0.25)) +
+      solid(oval(x, y, 142, 44), lighter(ground, 0.08)) +
+      moved([x - 92, y - 2], inlaid(land, left, 1), 0.5) +
+      moved([x, y], inlaid(land, emblem, 0), 0.5) +
+      moved([x + 96, y + 12], inlaid(land, right, 2), 0.4),
   );
 }
 
@@ -51,7 +55,7 @@ function road(places: readonly WorldPlace[]): string {
   return `${line(d, color.white, 26, 0.4)}<g stroke-dasharray="1 24">${dots}</g>`;
 }
 
-/** A part of the world: its chapters as isles over the mist, and the road between them. */
+/** A part of the world: the mist, and the road between its chapters' isles. */
 export function worldSheet(area: number): Drawing {
   const name = lights[(area - 1) % lights.length];
   const { mist: fog, line: curl } = moods[name];
@@ -61,10 +65,6 @@ export function worldSheet(area: number): Drawing {
     height,
     seaOfMist(name, fog, WORLD_SHEET, area * 7) +
       (places.length > 0 ? road(places) : '') +
-      places
-        .toSorted((one, other) => other.y - one.y)
-        .map(chapter)
-        .join('') +
       cloud(-60, 1250, 2, fog, curl) +
       cloud(1260, 1210, 2.2, fog, curl, true),
   );

@@ -4,10 +4,9 @@ import { Item } from '#content/ids';
 import { reclaimStageData } from '#content/towers/reclaim/stages';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
-import { EFightType, EHeadResType, EWindowType } from '#enums';
+import { EFightType, EHeadResType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
 import { traveller } from '#server/progress/Progress';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { fightAlone, fightUnseen, makeUpBattle, RIVAL, showMadeUp } from './testing/results';
 
 const won = { result: 1 };
@@ -70,12 +69,13 @@ export const exhibits: Exhibits = {
       isDefended: true,
     }),
   ResultHonorHouse: () => showMadeUp(EFightType.HONOR, { waves: [won, lost, won] }),
-  HONOR_HOUSE_FIGHT_RESULT: () => {
-    const player = { ...RIVAL, playerId: RIVAL.unitId, power: 0 };
-    makeUpBattle(EFightType.HONOR, {
-      waves: [won, lost],
-      setUp: setUp => setBattleHonorHouseConfigPvp(setUp, undefined, player),
-    });
-    return WindowKit.instance.OpenWindow(EWindowType.HONOR_HOUSE_FIGHT_RESULT);
+  HONOR_HOUSE_FIGHT_RESULT: {
+    makeUp() {
+      const player = { ...RIVAL, playerId: RIVAL.unitId, power: 0 };
+      makeUpBattle(EFightType.HONOR, {
+        waves: [won, lost],
+        setUp: setUp => setBattleHonorHouseConfigPvp(setUp, undefined, player),
+      });
+    },
   },
 };

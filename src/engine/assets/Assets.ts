@@ -41,6 +41,10 @@ export class Assets {
   draw: (path: string) => Drawing = () => BLANK;
   compose: (path: string) => SoundNotes | undefined = () => undefined;
   puppet: (path: string) => SkeletonData | undefined | Promise<SkeletonData> = () => undefined;
+  /** What is shown in a picture's place in the player's language. */
+  localize: (picture: Picture) => Picture = picture => picture;
+  /** Pictures that most screens are built from: their pixels are made ahead and kept. */
+  common: readonly string[] = [];
   readonly bundles: Bundles;
 
   private readonly pictures = new Map<string, Picture>();
@@ -72,7 +76,8 @@ export class Assets {
     const known = this.pictures.get(path);
     if (known) return known;
     const { width, height, svg, later, border } = drawing;
-    const picture = new Picture(path, width, height, later ? { svg, later } : { svg }, border);
+    const source = later ? { svg, later: () => this.platform.inTurn(later) } : { svg };
+    const picture = new Picture(path, width, height, source, border);
     this.pictures.set(path, picture);
     return picture;
   }
@@ -169,11 +174,15 @@ export class Assets {
     const made = files?.[path] ?? files?.[bare];
     if (made !== undefined) return typeof made === 'function' ? made() : made;
     const url = this.platform.files.data[`${bundle}/${bare}`] ?? this.platform.files.data[bare];
-    if (!url) return kind === 'skeleton' ? (this.bundles.puppet(bare) ?? this.puppet(bare)) : undefined;
+    if (!url) return kind === 'skeleton' ? this.makePuppet(bare) : undefined;
     const bytes = await this.read(url);
     if (kind === 'bytes') return bytes;
     const text = new TextDecoder().decode(bytes);
     return kind === 'text' ? text : JSON.parse(text);
+  }
+
+  private makePuppet(path: string): Promise<SkeletonData | undefined> {
+    return this.platform.inTurn(async () => this.bundles.puppet(path) ?? this.puppet(path));
   }
 
   private async clip(path: string): Promise<Clip | undefined> {

@@ -117,6 +117,15 @@ export class ScrollView extends Component {
     this.end();
   }
 
+  /** Makes up for content that came or went before the window: a drag or a movement goes on, and nobody is told. */
+  shift(x: number, y: number): void {
+    const shifted = (place: Vec2) => ({ x: place.x + x, y: place.y + y });
+    const travel = this._travel;
+    if (travel) this._travel = { ...travel, from: shifted(travel.from), to: shifted(travel.to) };
+    this._trail.shift(x, y);
+    this.place(shifted(this.offset));
+  }
+
   /** Stands still at once, where it is or at the end that it was pulled beyond. */
   stop(): void {
     this.halt();

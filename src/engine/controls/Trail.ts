@@ -11,6 +11,11 @@ export class Trail {
     this.places = [...this.since(time - MEMORY), { time, at }];
   }
 
+  /** As if all of it had happened so much further on. */
+  shift(x: number, y: number): void {
+    this.places = this.places.map(({ time, at }) => ({ time, at: { x: at.x + x, y: at.y + y } }));
+  }
+
   /** In units a second: 0 for a finger that has rested. */
   speed(now: number): Vec2 {
     const recent = this.since(now - MEMORY);

@@ -100,6 +100,14 @@ export interface WebPage {
   close(): void;
 }
 
+/** A text for the player to save. */
+export interface OfferedFile {
+  readonly name: string;
+  /** Such as "application/json". */
+  readonly type: string;
+  readonly text: string;
+}
+
 export interface Screen {
   /** The visible part of the world, in its units. */
   readonly size: Size;
@@ -121,12 +129,19 @@ export interface Platform {
   readonly screen: Screen;
   /** The device's clock in milliseconds since 1970. */
   now(): number;
+  /** Milliseconds for timing work. In tests no work takes any. */
+  stopwatch(): number;
   network(): 'none' | 'mobile' | 'wifi';
   measure(text: string, font: Font): number;
   http(request: HttpRequest): Promise<HttpResponse>;
   connect(address: string): Socket;
   edit(options: TextFieldOptions): TextField;
   openPage(url: string, box: Rect): WebPage;
+  /** Runs a job of some milliseconds when a frame has time for it: for what may be asked for by the dozen. */
+  inTurn<T>(job: () => Promise<T>): Promise<T>;
+  /** Opens a whole http or https address in the browser, beside the game. Anything else is refused with false. */
+  openAddress(url: string): boolean;
+  download(file: OfferedFile): void;
   /** Prepares a picture for drawing; completes once it can be shown, and fails with its path. */
   loadPicture(picture: Picture): Promise<void>;
   releasePicture(picture: Picture): void;

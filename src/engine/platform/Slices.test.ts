@@ -13,8 +13,8 @@ async function orderOf(jobs: number, frameMs: number): Promise<string> {
   return order;
 }
 
-test('jobs leave room for frames, and get more time where frames are slow', async () => {
-  expect([await orderOf(8, 16), await orderOf(8, 60)]).toEqual(['|jjj|jjj|jj', '|jjjjjj|jj']);
+test('jobs leave room for frames, and get more time where frames stay slow', async () => {
+  expect([await orderOf(7, 16), await orderOf(12, 60)]).toEqual(['|jj|jj|jj|j', '|jj|jj|jjjjjj|jj']);
 });
 
 test('a job that fails holds up no other', async () => {

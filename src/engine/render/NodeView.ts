@@ -66,7 +66,9 @@ export class NodeView extends ViewContainer {
     localTransform.set(cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, node.x, node.y);
   }
 
-  show(quads: readonly QuadData[]): void {
+  show(all: readonly QuadData[]): void {
+    // PixiJS takes a batch of no quads for "draw the whole buffer", and reads beyond its end.
+    const quads = all.filter(one => one.positions.length > 0);
     const { elements } = this;
     const isSame = quads.length === elements.length && quads.every((one, i) => isAlike(elements[i], one));
     if (!isSame) {

@@ -5,6 +5,7 @@ import { glyphUploader } from './GlyphAtlas';
 import { Mirror } from './Mirror';
 import { NodePipe, type NodeView } from './NodeView';
 import { Painter } from './Painter';
+import { bandUploader } from './PictureSource';
 import { QuadBatcher } from './QuadBatcher';
 
 /** Frames between two looks for pictures that nobody shows any longer. */
@@ -13,9 +14,11 @@ const SWEEP = 300;
 const BLUR = 1.25;
 
 /** The milliseconds that the running game gives `draw`. */
-export const DRAW_BUDGET = 8;
+export const DRAW_BUDGET = 5;
+/** The pixels of new pictures that a frame with a budget sends to the graphics processor. */
+const UPLOAD_BUDGET = 300_000;
 
-extensions.add(NodePipe, QuadBatcher, glyphUploader);
+extensions.add(NodePipe, QuadBatcher, glyphUploader, bandUploader);
 
 /** Draws the engine's stage on a canvas, as often as something in it has changed. */
 export class Renderer {
@@ -67,15 +70,17 @@ export class Renderer {
 
   /** Sends for the pictures that the stage shows, without the work of drawing it. */
   prepare(): void {
+    this.painter.textures.upload(this.pixi.texture);
     this.mirror.update();
   }
 
-  /** With a `budget` of milliseconds, new texts for which it does not suffice come in the next frames. */
+  /** With a `budget` of milliseconds, new texts and pictures for which it does not suffice come in the next frames. */
   draw(budget?: number): void {
     const { mirror, painter, engine } = this;
     if (painter.atlas.isFull) this.startAfresh();
+    painter.textures.upload(this.pixi.texture, budget === undefined ? undefined : UPLOAD_BUDGET);
     mirror.update(budget);
-    if (++this.frames % SWEEP === 0) painter.textures.sweep();
+    if (this.frames++ % SWEEP === 0) this.tidyPictures();
     if (!mirror.isChanged) return;
     mirror.isChanged = false;
     const root = engine.stage.root.view as NodeView;
@@ -115,6 +120,13 @@ export class Renderer {
   end(): void {
     this.painter.textures.sweep(0);
     this.pixi.destroy();
+  }
+
+  /** Keeps the common pictures at hand, so that no text shows before its ground, and frees other unused ones. */
+  private tidyPictures(): void {
+    const { assets } = this.engine;
+    for (const path of assets.common) this.painter.textures.keep(assets.picture(path));
+    this.painter.textures.sweep();
   }
 
   /** Draws all texts and shapes anew, with only those characters that are on the screen. */

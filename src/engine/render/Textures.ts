@@ -1,9 +1,10 @@
-import { ImageSource, Texture } from 'pixi.js';
+import { type GlTextureSystem, Texture } from 'pixi.js';
 import type { Picture } from '../assets/Picture';
 import type { Pending } from '../Pending';
 import type { Platform } from '../platform/Platform';
 import type { Node } from '../scene/Node';
 import { Changed } from '../scene/Place';
+import { PictureSource } from './PictureSource';
 
 /** Seconds that a picture's pixels are kept after it was last shown: closing and opening a window loads nothing anew. */
 const KEPT = 20;
@@ -19,6 +20,8 @@ interface Held {
 /** The pixels of the pictures on the screen. They are loaded when first shown and freed when nobody shows them. */
 export class Textures {
   private readonly held = new Map<Picture, Held>();
+  /** Pixels that are loaded, and on their way to the graphics processor. */
+  private readonly arrived = new Map<Held, PictureSource>();
   private readonly missing = new Set<string>();
 
   constructor(
@@ -32,13 +35,27 @@ export class Textures {
 
   /** A node begins to show a picture. It is drawn again once there is something to show. */
   use(picture: Picture, node: Node): void {
-    let held = this.held.get(picture);
-    if (!held) {
-      held = { users: new Set(), unusedSince: 0 };
-      this.held.set(picture, held);
-      this.load(picture, held);
+    this.hold(picture).users.add(node);
+  }
+
+  /** Loads a picture before anybody shows it; it is kept as if it had just been shown. */
+  keep(picture: Picture): void {
+    this.hold(picture).unusedSince = performance.now();
+  }
+
+  /** Sends about so many pixels to the graphics processor, small pictures first, and shows those that are whole. */
+  upload(system: GlTextureSystem, pixels = Number.POSITIVE_INFINITY): void {
+    if (this.arrived.size === 0) return;
+    let left = pixels;
+    for (const [held, source] of [...this.arrived].sort(([, a], [, b]) => a.missingPixels - b.missingPixels)) {
+      const band = Math.min(left, source.missingPixels);
+      if (band <= 0) return;
+      left -= band;
+      source.send(system, band);
+      if (source.missingPixels > 0) return;
+      this.arrived.delete(held);
+      show(held, source);
     }
-    held.users.add(node);
   }
 
   release(picture: Picture, node: Node): void {
@@ -54,14 +71,14 @@ export class Textures {
 
   getTiles(picture: Picture): Texture | undefined {
     const held = this.held.get(picture);
-    if (held?.texture) held.tiles ??= textureOf(picture, 'repeat');
+    if (held?.texture) held.tiles ??= new Texture({ source: new PictureSource(picture, 'repeat') });
     return held?.tiles;
   }
 
   /** Loads everything anew, for a screen of another density; until it is there, the old pixels are shown. */
   refresh(): void {
     for (const [picture, held] of this.held) {
-      this.platform.releasePicture(picture);
+      this.releasePixels(picture, held);
       this.load(picture, held);
     }
   }
@@ -73,8 +90,24 @@ export class Textures {
       if (held.users.size > 0 || held.unusedSince > limit) continue;
       this.held.delete(picture);
       free(held);
-      this.platform.releasePicture(picture);
+      this.releasePixels(picture, held);
     }
+  }
+
+  private releasePixels(picture: Picture, held: Held): void {
+    this.arrived.get(held)?.destroy();
+    this.arrived.delete(held);
+    this.platform.releasePicture(picture);
+  }
+
+  private hold(picture: Picture): Held {
+    let held = this.held.get(picture);
+    if (!held) {
+      held = { users: new Set(), unusedSince: 0 };
+      this.held.set(picture, held);
+      this.load(picture, held);
+    }
+    return held;
   }
 
   private async load(picture: Picture, held: Held): Promise<void> {
@@ -85,11 +118,15 @@ export class Textures {
       this.missing.add(picture.path);
       return;
     }
-    if (this.held.get(picture) !== held || !picture.bitmap) return;
-    free(held);
-    held.texture = textureOf(picture, 'clamp-to-edge');
-    for (const node of held.users) node.touch(Changed.content);
+    if (this.held.get(picture) !== held || !picture.bitmap || this.arrived.has(held)) return;
+    this.arrived.set(held, new PictureSource(picture, 'clamp-to-edge'));
   }
+}
+
+function show(held: Held, source: PictureSource): void {
+  free(held);
+  held.texture = new Texture({ source });
+  for (const node of held.users) node.touch(Changed.content);
 }
 
 function free(held: Held): void {
@@ -97,14 +134,3 @@ function free(held: Held): void {
   held.tiles?.destroy(true);
   held.tiles = undefined;
 }
-
-const textureOf = (picture: Picture, addressMode: 'clamp-to-edge' | 'repeat') =>
-  new Texture({
-    source: new ImageSource({
-      resource: picture.bitmap as ImageBitmap,
-      // Icons are drawn at many sizes.
-      // Smaller copies blur the middle of a picture that is stretched from its edges.
-      autoGenerateMipmaps: !picture.border,
-      addressMode,
-    }),
-  });

@@ -1,6 +1,6 @@
 import { Backdrop, Engine, Label, Mask, Node, runEngine, Sprite } from '#engine';
 import { BrowserPlatform } from '../platform/browser/BrowserPlatform';
-import { Renderer } from './Renderer';
+import { DRAW_BUDGET, Renderer } from './Renderer';
 
 /** Left half red, right half blue, with a green foot. */
 const FLAG = `<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40"><rect width="20" height="40" fill="#f00"/>
@@ -100,6 +100,13 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return look([95, 105], [85, 105], [195, 105], [191, 109], [295, 105], [285, 105], [395, 105], [385, 105]);
   },
 
+  async nothingToDraw({ flag, look, gl }) {
+    flag(100, 100).node.addComponent(Mask);
+    // Behind a mask it begins a batch of its own.
+    Object.assign(flag(200, 100), { mode: 'filled', fillRange: 0 });
+    return [...(await look([90, 110], [190, 110])), gl.getError()];
+  },
+
   async order({ flag, look, engine }) {
     const below = flag(100, 100);
     const above = flag(120, 100);
@@ -195,6 +202,24 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     await look();
     renderer.end();
     return [shown, renderer.pictureCount, engine.pending.count];
+  },
+
+  async bands({ engine, renderer, gl, flag, look }) {
+    const svg = FLAG.replace('width="40" height="40"', 'width="1000" height="1000" viewBox="0 0 40 40"');
+    const sprite = flag(100, 100);
+    sprite.picture = engine.assets.drawing('large flag', { width: 1000, height: 1000, svg });
+    // So small that it is drawn from its smaller copies.
+    sprite.node.scale = 0.04;
+    engine.frame(0.01);
+    renderer.draw(DRAW_BUDGET);
+    await engine.pending.settle();
+    await new Promise(resolve => setTimeout(resolve));
+    renderer.draw(DRAW_BUDGET);
+    const early = new Uint8Array(4);
+    renderer.fit(1);
+    renderer.draw(DRAW_BUDGET);
+    gl.readPixels(90, 116, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, early);
+    return [nameOf(early), ...(await look([90, 116], [110, 104], [90, 96], [110, 84])), gl.getError()];
   },
 
   async lostContext({ flag, look, gl }) {

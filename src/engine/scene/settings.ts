@@ -15,7 +15,8 @@ export function withSettings<S extends object, C extends Configured>(
 ): Base<S, C>;
 export function withSettings(defaults: Record<string, unknown>, base: abstract new () => Configured = Configured) {
   abstract class WithSettings extends base {
-    readonly settings = { ...defaults };
+    // A base may have settings of its own.
+    readonly settings: Record<string, unknown> = { ...defaults, ...(this as { settings?: object }).settings };
   }
   for (const name of Object.keys(defaults)) {
     Object.defineProperty(WithSettings.prototype, name, {

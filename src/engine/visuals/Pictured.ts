@@ -10,6 +10,8 @@ export abstract class Pictured extends Drawable {
     return this.picture?.path ?? '';
   }
   set path(value: string) {
-    if (value !== this.path) this.picture = value ? engine.assets.picture(value) : undefined;
+    if (value === this.path) return;
+    const { assets } = engine;
+    this.picture = value ? assets.localize(assets.picture(value)) : undefined;
   }
 }

@@ -2,7 +2,7 @@ import type { Color, Rect, Vec2 } from '../scene/geometry';
 import { outlineOf } from './outlines';
 import type { Shape } from './Shapes';
 import type { Quads } from './spriteQuads';
-import { triangles } from './triangles';
+import { counterClockwise, triangles } from './triangles';
 
 /** Quads of one colour. `u` runs from 0, where nothing is left of the colour, to 1, where it is full. */
 export interface ColoredQuads extends Quads {
@@ -32,15 +32,6 @@ export function shapeQuads(shape: Shape, box: Rect, scale: number, edge = 1 / sc
 
 /** Edges along the pixels are sharp by themselves, and so rectangles side by side leave no gap. */
 const isUpright = (shape: Shape) => (shape.kind === 'box' || shape.kind === 'rect') && !shape.radius;
-
-function counterClockwise(points: readonly Vec2[]): readonly Vec2[] {
-  let area = 0;
-  points.forEach((point, i) => {
-    const next = points[(i + 1) % points.length];
-    area += point.x * next.y - next.x * point.y;
-  });
-  return area < 0 ? points.toReversed() : points;
-}
 
 function fillQuads(points: readonly Vec2[], fade: number): Quads {
   const quads: Mutable = { positions: [], uvs: [] };

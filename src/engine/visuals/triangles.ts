@@ -6,12 +6,26 @@ const turn = (a: Vec2, b: Vec2, c: Vec2) => (b.x - a.x) * (c.y - a.y) - (b.y - a
 const holds = (a: Vec2, b: Vec2, c: Vec2, point: Vec2) =>
   turn(a, b, point) >= 0 && turn(b, c, point) >= 0 && turn(c, a, point) >= 0;
 
+/** Negative where the points go clockwise. */
+export function area(points: readonly Vec2[]): number {
+  let twice = 0;
+  for (const [i, point] of points.entries()) {
+    const next = points[(i + 1) % points.length];
+    twice += point.x * next.y - next.x * point.y;
+  }
+  return twice / 2;
+}
+
+export const counterClockwise = (points: readonly Vec2[]): readonly Vec2[] =>
+  area(points) < 0 ? points.toReversed() : points;
+
+/** Of points that go counter-clockwise. */
+export const isConvex = (points: readonly Vec2[]): boolean =>
+  points.every((point, i) => turn(point, points[(i + 1) % points.length], points[(i + 2) % points.length]) >= 0);
+
 /** Cuts a shape, its points counter-clockwise, into triangles: convex ones as a fan, others corner by corner. */
 export function triangles(points: readonly Vec2[]): Vec2[][] {
-  const count = points.length;
-  if (points.every((point, i) => turn(point, points[(i + 1) % count], points[(i + 2) % count]) >= 0)) {
-    return points.slice(2).map((point, i) => [points[0], points[i + 1], point]);
-  }
+  if (isConvex(points)) return points.slice(2).map((point, i) => [points[0], points[i + 1], point]);
   const rest = [...points];
   const found: Vec2[][] = [];
   while (rest.length > 3) {

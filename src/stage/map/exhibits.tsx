@@ -52,7 +52,13 @@ async function showStage(chapter: number, index: number): Promise<void> {
 const worldSheet = (area: number) =>
   prefab(PanField, () => (
     <Fill add={<PanField zoom={0.6} minZoom={0.6} maxZoom={1.5} />}>
-      <Sprite picture={mapArt.world(area)} />
+      <Sprite picture={mapArt.world(area)}>
+        {worldPlaces
+          .filter(place => place.area === area)
+          .map(({ land, x, y }) => (
+            <Sprite picture={mapArt.isle(land)} x={x} y={y} />
+          ))}
+      </Sprite>
     </Fill>
   ));
 

@@ -1,7 +1,7 @@
 import { mapArt } from '#art/maps';
-import { WORLD_SHEET } from '#art/maps/worldPlaces';
+import { WORLD_SHEET, type WorldPlace, worldPlaces } from '#art/maps/worldPlaces';
 import { dal } from '#core/dal';
-import { engine, Fill, Mask, prefab, Sprite } from '#engine';
+import { engine, Fill, Mask, Node, prefab, Sprite } from '#engine';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { PanField } from '#ui/kit/field';
 import { EListViewDirection, ListView } from '#ui/kit/list';
@@ -58,9 +58,23 @@ export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
       sheet.addChild(Object.assign(item.node, { name: `Chapter${row.id()}`, x: place?.x() ?? 0, y: place?.y() ?? 0 }));
       item.setData(dal.stageMap.newestChapter.id() < row.id(), row);
     }
+    sheet.addChildren(worldPlaces.filter(({ area }) => area === info.area).map(makeIsle));
     this.field.lookAt({ x: sheet.children[0].x, y: 0 });
     this.tabList.InitWithNum(this._areas.length, this._areas, info);
   }
+}
+
+/** It is drawn below the chapters' names, and below the isles that are nearer. */
+function makeIsle({ land, x, y }: WorldPlace): Node {
+  const node = Object.assign(new Node('Isle'), {
+    x,
+    y,
+    autoWidth: true,
+    autoHeight: true,
+    priority: -WORLD_SHEET.height - y,
+  });
+  node.addComponent(Sprite).picture = mapArt.isle(land);
+  return node;
 }
 
 export default prefab(WorldStageMapWindow, f => (

@@ -1,12 +1,13 @@
 import { synthesize } from '../../sound/synthesize';
-import type { Audio, Clip, Playback, SoundNotes } from '../Platform';
+import type { Audio, Clip, Platform, Playback, SoundNotes } from '../Platform';
 
 interface BufferClip extends Clip {
   readonly buffer: AudioBuffer;
 }
 
-/** Milliseconds of a frame that making a sound may take. */
-const BUDGET = 6;
+/** Milliseconds of one turn at making a sound, and the samples that are copied in one. */
+const BUDGET = 2;
+const COPIED = 100_000;
 /** Samples a second of a loop: music is long, and half of them are enough for it. */
 const LOOP_RATE = 24_000;
 /** Browsers keep quiet until the player has touched the page. */
@@ -15,7 +16,7 @@ const UNLOCKING = ['pointerup', 'touchend', 'keydown'] as const;
 export class BrowserAudio implements Audio {
   private readonly context = new AudioContext({ latencyHint: 'interactive' });
 
-  constructor() {
+  constructor(private readonly inTurn: Platform['inTurn']) {
     for (const event of UNLOCKING) window.addEventListener(event, this.unlock, { capture: true, passive: true });
   }
 
@@ -46,19 +47,23 @@ export class BrowserAudio implements Audio {
   private async make(sound: SoundNotes): Promise<AudioBuffer> {
     const rate = sound.loop ? LOOP_RATE : this.context.sampleRate;
     const work = synthesize(sound, rate);
-    let start = performance.now();
-    let step = work.next();
-    while (!step.done) {
-      if (performance.now() - start > BUDGET) {
-        await new Promise(resolve => setTimeout(resolve));
-        start = performance.now();
-      }
-      step = work.next();
+    let samples: Float32Array<ArrayBuffer> | undefined;
+    while (!samples) samples = await this.inTurn(async () => goOn(work));
+    const buffer = this.context.createBuffer(1, samples.length, rate);
+    for (let start = 0; start < samples.length; start += COPIED) {
+      const part = samples.subarray(start, start + COPIED);
+      await this.inTurn(async () => buffer.copyToChannel(part, 0, start));
     }
-    const buffer = this.context.createBuffer(1, step.value.length, rate);
-    buffer.copyToChannel(step.value, 0);
     return buffer;
   }
+}
+
+/** Works for one turn; gives the result if that was the last. */
+function goOn<T>(work: Iterator<unknown, T>): T | undefined {
+  const end = performance.now() + BUDGET;
+  let step = work.next();
+  while (!step.done && performance.now() < end) step = work.next();
+  return step.done ? step.value : undefined;
 }
 
 class BufferPlayback implements Playback {

@@ -3,11 +3,13 @@ import type { Picture } from '../../assets/Picture';
 import type { Rect } from '../../scene/geometry';
 import type { Platform, Socket, TextField, TextFieldOptions, WebPage } from '../Platform';
 import { Slices } from '../Slices';
+import { isWebAddress } from '../webAddress';
 import { BrowserAudio } from './BrowserAudio';
 import { BrowserField } from './BrowserField';
 import { BrowserPage } from './BrowserPage';
 import { BrowserSocket } from './BrowserSocket';
 import { BrowserStorage } from './BrowserStorage';
+import { download } from './download';
 import { createMeasure, loadMissingFont } from './fonts';
 import { http } from './http';
 import { pixels } from './pixels';
@@ -17,19 +19,25 @@ import { Viewport } from './Viewport';
 /** Newer browsers tell how the device is connected. */
 type Connected = Navigator & { readonly connection?: { readonly type?: string } };
 
+const frameSlices = () =>
+  new Slices(
+    () => new Promise(requestAnimationFrame),
+    () => performance.now(),
+  );
+
 export class BrowserPlatform implements Platform {
   onVisibility: Platform['onVisibility'];
   readonly files = files;
   readonly storage = new BrowserStorage();
-  readonly audio = new BrowserAudio();
+  readonly audio = new BrowserAudio(job => this.inTurn(job));
   readonly measure = createMeasure();
   readonly http = http;
+  readonly download = download;
   readonly screen: Viewport;
   private readonly loads = new Map<Picture, Promise<void>>();
-  private readonly slices = new Slices(
-    () => new Promise(requestAnimationFrame),
-    () => performance.now(),
-  );
+  private readonly pictureSlices = frameSlices();
+  /** Apart from the pictures: a job may wait for a script, and must not wait for a hundred drawings. */
+  private readonly jobSlices = frameSlices();
   private font: ShippedFont | undefined;
 
   constructor(host: HTMLElement) {
@@ -49,6 +57,10 @@ export class BrowserPlatform implements Platform {
     return Date.now();
   }
 
+  stopwatch(): number {
+    return performance.now();
+  }
+
   network(): 'none' | 'mobile' | 'wifi' {
     if (!navigator.onLine) return 'none';
     return (navigator as Connected).connection?.type === 'cellular' ? 'mobile' : 'wifi';
@@ -66,10 +78,21 @@ export class BrowserPlatform implements Platform {
     return new BrowserPage(this.screen, url, box);
   }
 
+  inTurn<T>(job: () => Promise<T>): Promise<T> {
+    return this.jobSlices.run(job);
+  }
+
+  openAddress(url: string): boolean {
+    if (!isWebAddress(url)) return false;
+    // The page gets no hold of the game's window.
+    window.open(url, '_blank', 'noopener,noreferrer');
+    return true;
+  }
+
   loadPicture(picture: Picture): Promise<void> {
     const running = this.loads.get(picture);
     if (running) return running;
-    const load: Promise<void> = pixels(picture, this.screen.density, this.font, this.slices).then(
+    const load: Promise<void> = pixels(picture, this.screen.density, this.font, this.pictureSlices).then(
       bitmap => {
         // It may have been released meanwhile.
         if (this.loads.get(picture) === load) picture.bitmap = bitmap;

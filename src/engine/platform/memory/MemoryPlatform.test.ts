@@ -111,3 +111,11 @@ test('a smaller screen is the scene from the next frame on', async () => {
   expect(stage.root.size).toEqual({ width: 640, height: 1400 });
   expect(platform.screen.safeArea).toEqual({ x: 0, y: 30, width: 640, height: 1320 });
 });
+
+test('only whole http and https addresses are opened', () => {
+  const { platform } = startEngine();
+  const good = ['https://example.com/notice?id=1', 'HTTP://example.com'];
+  const bad = ['javascript:alert(1)', ' java\nscript:alert(1)', 'data:text/html,x', 'file:///x', '//example.com', ''];
+  expect([...good, ...bad].filter(url => platform.openAddress(url))).toEqual(good);
+  expect(platform.addresses).toEqual(good);
+});

@@ -7,6 +7,7 @@ import {
   type Font,
   type HttpRequest,
   type HttpResponse,
+  type OfferedFile,
   type Platform,
   type Screen,
   type Socket,
@@ -14,6 +15,7 @@ import {
   type TextFieldOptions,
   type WebPage,
 } from '../Platform';
+import { isWebAddress } from '../webAddress';
 import { MemoryAudio } from './MemoryAudio';
 import { MemoryField } from './MemoryField';
 import { type MemoryConnection, socketPair } from './socketPair';
@@ -67,6 +69,9 @@ export class MemoryPlatform implements Platform {
   field: MemoryField | undefined;
   /** The web page opened last. */
   page: MemoryPage | undefined;
+  /** What was opened in the browser. */
+  readonly addresses: string[] = [];
+  readonly downloads: OfferedFile[] = [];
 
   constructor(readonly storage = new MemoryStorage()) {}
 
@@ -123,6 +128,24 @@ export class MemoryPlatform implements Platform {
   openPage(url: string, box: Rect): WebPage {
     this.page = new MemoryPage(url, box);
     return this.page;
+  }
+
+  stopwatch(): number {
+    return 0;
+  }
+
+  inTurn<T>(job: () => Promise<T>): Promise<T> {
+    return job();
+  }
+
+  openAddress(url: string): boolean {
+    if (!isWebAddress(url)) return false;
+    this.addresses.push(url);
+    return true;
+  }
+
+  download(file: OfferedFile): void {
+    this.downloads.push(file);
   }
 
   async loadPicture(_picture: Picture): Promise<void> {}

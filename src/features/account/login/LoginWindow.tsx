@@ -40,6 +40,9 @@ import { type WaitingPanel, waitingPanel } from './WaitingPanel';
 
 /** The device keeps whether the player has accepted the documents. */
 const AGREED = 'localAgreen';
+const NEARLY_OPAQUE = 254;
+/** Seconds that the door waits at most for the main screen's pictures. */
+const PICTURE_PATIENCE = 3;
 const MUSIC = 'xuzhangbeijing';
 /** Seconds until a window that opens stands. */
 const OPENING = 0.3;
@@ -184,6 +187,8 @@ export class LoginWindow extends UIBasePanel {
 
   private async leave(): Promise<void> {
     await enterGame();
+    await this.untilDrawnBelow();
+    if (!this.isValid) return;
     // What fades out takes no more taps.
     this.entrance.active = false;
     UIRoot.instance.onLoadingCancelAll();
@@ -191,6 +196,14 @@ export class LoginWindow extends UIBasePanel {
       .to(0.5, { opacity: 0 })
       .call(() => this.node.destroy())
       .start();
+  }
+
+  /** Lets the main screen get its pictures before it is seen. What is wholly covered sends for none. */
+  private async untilDrawnBelow(): Promise<void> {
+    this.node.opacity = NEARLY_OPAQUE;
+    await new Promise<void>(resolve => engine.onceLaidOut(resolve));
+    const patience = new Promise<void>(resolve => this.after(PICTURE_PATIENCE, resolve));
+    await Promise.race([engine.pending.settle('picture'), patience]);
   }
 }
 

@@ -62,7 +62,7 @@ export const noviceTable: StepTable = {
   [Step.BATTLE_STAGE_1_2]: [unused, toTab(Tab.LI_LIAN, 'backToRoad'), battle(), pick('pickRecruit'), fight()],
   [Step.ROLE_UPGRADE]: upgrade('growStronger'),
   [Step.ROLE_EQUIP]: equip(),
-  [Step.BATTLE_STAGE_1_3]: [toTab(Tab.LI_LIAN, 'tryItOut'), battle(), fight()],
+  [Step.BATTLE_STAGE_1_3]: [toTab(Tab.LI_LIAN, 'tryItOut'), battle(), fight('byHand')],
   [Step.BATTLE_STAGE_1_4]: [battle(), pick('pickPage'), drag, fight()],
   [Step.BATTLE_STAGE_1_5]: [talk('mainScreen', 'firstBoss'), battle(), fight()],
   [Step.BATTLE_STAGE_REWARD]: [press('stageRewardClaim', 'claim')],

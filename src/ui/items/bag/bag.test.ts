@@ -8,7 +8,7 @@ import { setGoods } from '#server/owned/goods';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { hasDot } from '#testing/hasDot';
 import { logInAgain, press } from '#testing/play';
-import { tapAway } from '#testing/popups';
+import { tapAway, touchBeside } from '#testing/popups';
 import { hand, openBagWith, tapEntry } from './testing';
 
 const PURSE = resourceBoxId(0, 0);
@@ -129,4 +129,24 @@ test('a double tap uses a box once, and leaves the bag open', async () => {
   touch(x, y);
   await turn(1);
   expect([dal.goods.getGoodsAmount(PURSE), isVisible('BagWindow')]).toEqual([1, true]);
+});
+
+test('a fading reward keeps taps from the bag; after it, a cell answers one frame after a tab change', async () => {
+  const tab = `TabItem${EItemType.ROLE_SOUL}`;
+  await openBagWith([PURSE, 1], [equipmentPiece(EQualityType.DONGFU), 2]);
+  await tapEntry(PURSE);
+  await press('UseBtn');
+  await turn(1);
+  const before = text('BagWindow');
+  touchBeside();
+  await turn(0.1);
+  tap(tab);
+  await turn(0.1);
+  expect(text('BagWindow')).toBe(before);
+
+  tap(tab);
+  await turn();
+  tap('BagWindow 0');
+  await turn(1);
+  expect(text('ItemUseTips')).toContain('残件');
 });

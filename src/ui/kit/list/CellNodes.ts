@@ -35,7 +35,12 @@ export class CellNodes {
     return this.cells;
   }
 
-  /** Gives the entries of a range their cells; answers with those that had none before. */
+  /** Whether every entry of the range has its cell. */
+  get isWhole(): boolean {
+    return this.cells.size > this.shown.last - this.shown.first;
+  }
+
+  /** Gives the entries of a range the cells that are made already; answers with those that had none before. */
   show({ first, last }: Range): readonly Entry[] {
     if (first === this.shown.first && last === this.shown.last) return [];
     this.shown = { first, last };
@@ -44,12 +49,22 @@ export class CellNodes {
     for (let index = first; index <= last; index++) {
       if (this.cells.has(index)) continue;
       // Straight from one entry to the next: a moving list neither adds nor removes nodes.
-      const cell = free.shift() ?? this.take();
+      const cell = free.shift() ?? this.fromPool();
+      if (!cell) break;
       this.cells.set(index, cell);
       entered.push([index, cell]);
     }
     for (const cell of free) this.pool.put(cell.node);
     return entered;
+  }
+
+  /** Makes a cell for the first entry that has none, while the range is not whole. */
+  makeNext(): Entry {
+    let index = this.shown.first;
+    while (this.cells.has(index)) index++;
+    const cell = this.add(this.prefab.make().node);
+    this.cells.set(index, cell);
+    return [index, cell];
   }
 
   /** Takes all cells from their entries. */
@@ -74,8 +89,12 @@ export class CellNodes {
     return free;
   }
 
-  private take(): ListViewItem {
-    const node = this.pool.get() ?? this.prefab.make().node;
+  private fromPool(): ListViewItem | undefined {
+    const node = this.pool.get();
+    return node && this.add(node);
+  }
+
+  private add(node: Node): ListViewItem {
     this.content.addChild(node);
     return node.getComponent(ListViewItem)!;
   }

@@ -275,3 +275,22 @@ test('filled anew under a moving finger, it stands at its start and waits for th
   await turn(0.5);
   expect(list.m_ScrollRect.offset.y).toBe(0);
 });
+
+test('in frames without time the cells come one by one, yet one that is asked for is there at once', () => {
+  const { list, texts } = show();
+  vi.spyOn(engine, 'isLate', 'get').mockReturnValue(true);
+  const frame = () => engine.frame(1 / 60);
+  const seenWhenDone: string[][] = [];
+  list.InitWithNum(100, numbers(100), '#', () => seenWhenDone.push(texts()));
+  frame();
+  expect(texts()).toEqual(['#0']);
+  expect(list.getCellItem<Row>(2)!.text.text).toBe('#2');
+
+  list.selectItemToScrollTop(20);
+  expect(texts()).toEqual(['#20', '#21', '#22']);
+  frame();
+  expect(seenWhenDone).toEqual([]);
+  frame();
+  frame();
+  expect(seenWhenDone).toEqual([['#20', '#21', '#22', '#23', '#24']]);
+});

@@ -17,7 +17,8 @@ const ARROW_ROOM = 10;
 /**
  * A list or grid of any length that has nodes for the cells in view alone. `InitWithNum` fills it, and each cell is told
  * its entry with `OnInitItem`. It may be filled before it can be seen: the cells are made as soon as the list stands in
- * the scene and has a size, so that they always load before they hear of their entry.
+ * the scene and has a size, so that they always load before they hear of their entry. New cells for which a
+ * frame has no time come in the next ones.
  */
 export class ListView<Entry, Param = void> extends Component {
   static override readonly single = true;
@@ -71,6 +72,7 @@ export class ListView<Entry, Param = void> extends Component {
   private _cells: CellNodes | undefined;
   private _hasInitAnim = false;
   private _walk = 0;
+  private _awaitsFrame = false;
   /** What was asked for and waits until the list can show it. */
   private _isStale = false;
   private _startsAnew = false;
@@ -134,12 +136,13 @@ export class ListView<Entry, Param = void> extends Component {
 
   /** The cell of an entry, if that one is in view. */
   getCellItem<Cell extends ListViewItem = ListViewItem>(index: number): Cell | undefined {
+    while (this.lacksCells && !this._cells!.get(index)) this.makeCell();
     return this._cells?.get(index) as Cell | undefined;
   }
 
   // Scrolling: to places in pixels from the start, at once unless it is to take some seconds.
 
-  /** Brings the line of an entry to the start of the view. The cells that come into view are there when it returns. */
+  /** Brings the line of an entry to the start of the view. `getCellItem` has its cell when it returns. */
   selectItemToScrollTop(index: number, seconds = 0): void {
     this.travel(grid => lineStart(grid, index), seconds);
   }
@@ -290,9 +293,45 @@ export class ListView<Entry, Param = void> extends Component {
     const entered = cells.show(this.inView());
     for (const [index, cell] of cells.inView) cell.place(index, this.getItemPosByIndex(index));
     for (const [index, cell] of isFill ? [...cells.inView] : entered) this.bind(index, cell);
+    this.makeCells();
     this.OnDragListener();
     this._travel?.();
     this._travel = undefined;
+    this.reportDone();
+  }
+
+  private get lacksCells(): boolean {
+    return this.isValid && this.canShow && !this._isStale && this._cells?.isWhole === false;
+  }
+
+  /** Makes the cells that the frame has time for. Those that come in with an animation have to begin together. */
+  private makeCells(): void {
+    const mayWait = !this.m_useAnim || this._hasInitAnim;
+    while (this.lacksCells && !(mayWait && engine.isLate)) this.makeCell();
+    if (!this.lacksCells || this._awaitsFrame) return;
+    this._awaitsFrame = true;
+    engine.onceLaidOut(() => this.makeLateCells());
+  }
+
+  /** At least one, so that a slow device gets on, too. */
+  private makeLateCells(): void {
+    this._awaitsFrame = false;
+    if (this.lacksCells) this.makeCell();
+    this.makeCells();
+    if (this.isValid && this.canShow) this.reportDone();
+  }
+
+  private makeCell(): void {
+    this.enter(...this._cells!.makeNext());
+  }
+
+  private enter(index: number, cell: ListViewItem): void {
+    cell.place(index, this.getItemPosByIndex(index));
+    this.bind(index, cell);
+  }
+
+  private reportDone(): void {
+    if (this.lacksCells) return;
     const done = this._done;
     this._done = [];
     if (done.length > 0) engine.onceLaidOut(() => this.finish(done));
@@ -332,10 +371,8 @@ export class ListView<Entry, Param = void> extends Component {
 
   private ScrollRectListener(isMoving: boolean): void {
     if (!this._cells || !this.canShow) return;
-    for (const [index, cell] of this._cells.show(this.inView())) {
-      cell.place(index, this.getItemPosByIndex(index));
-      this.bind(index, cell);
-    }
+    for (const [index, cell] of this._cells.show(this.inView())) this.enter(index, cell);
+    this.makeCells();
     this.OnDragListener();
     if (this.isVertical && this._maxCount > 0) this._pullDown?.check(this.offset, this.node.height, isMoving);
     this._onScroll?.(this.m_ScrollRect);

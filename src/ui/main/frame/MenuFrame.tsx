@@ -52,6 +52,8 @@ export class MenuFrame extends UIBasePanel {
     HotUpdateComp.instance.startHotUpdateRes();
     GuideReports.reportKeyStr('enterGame');
     dal.chat.triggerMarqueeStart(true);
+    // The page may have been closed over the choice.
+    dal.fight.checkRoleBoxSelect();
     if (dal.privilege.isShowCreateRoleReward) openDoor(EWindowType.CREATE_ROLE_REWARD);
     if (dal.battle.switches.isBattlePreviewMode) this.after(LOGIN_GONE, () => openDoor(EWindowType.BATTLE_PAUSE));
   }

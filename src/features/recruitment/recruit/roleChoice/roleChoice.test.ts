@@ -3,7 +3,7 @@ import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { EWindowType } from '#enums';
 import { isVisible, text, turn } from '#testing';
-import { newcomer, open, play, press } from '#testing/play';
+import { logInAgain, newcomer, open, play, press } from '#testing/play';
 import { tapAway } from '#testing/popups';
 
 test("the first chapter's chest brings ten tickets and a choice of two, with the pack's second role on the left", async () => {
@@ -20,6 +20,20 @@ test("the first chapter's chest brings ten tickets and a choice of two, with the
   await press('BtnSelect1');
   await turn(0.5);
   expect([dal.role.getRoleList().at(-1)?.id, dal.goods.getGoodsAmount(Item.ROLE_BOX)]).toEqual([1003, 0]);
+});
+
+test('a choice that is left by closing the page is offered at each login, until it is made', async () => {
+  const last = stageId(1, 5);
+  await play({ as: { ...newcomer, stage: last } });
+  dal.targetRewards.onApplyGetTargetRewardRequest([last]);
+  await tapAway();
+  await logInAgain({ keepsPopups: true });
+  await turn(1);
+  await press('NewRoleJoinWindow BtnSelect2');
+  await turn(0.5);
+  await logInAgain({ keepsPopups: true });
+  await turn(1);
+  expect([isVisible('NewRoleJoinWindow'), dal.goods.getGoodsAmount(Item.ROLE_BOX)]).toEqual([false, 0]);
 });
 
 test('with a callback the choice goes to it, and no item is used', async () => {

@@ -1,0 +1,24 @@
+import { AssetKit } from '#core/assets/AssetKit';
+import { Configure } from '#core/settings/Configure';
+import { engine, type Picture } from '#engine';
+import { ELangType } from '#enums';
+import { inTraditional } from './traditional';
+
+/** Lists ask for the same pictures again and again, and documents are long. */
+const variants = new WeakMap<Picture, Picture>();
+
+/** A picture as the player reads it: a drawing with simplified writing has a variant in traditional script. */
+export function inScript(picture: Picture): Picture {
+  if (Configure.i18n !== ELangType.TW) return picture;
+  const variant = variants.get(picture) ?? traditionalVariant(picture);
+  variants.set(picture, variant);
+  return variant;
+}
+
+function traditionalVariant(picture: Picture): Picture {
+  const { path, width, height, border, source } = picture;
+  if ('url' in source) return picture;
+  const svg = inTraditional(source.svg);
+  if (svg === source.svg) return picture;
+  return engine.assets.picture(AssetKit.calculateI18nPath(path), () => ({ width, height, border, svg }));
+}

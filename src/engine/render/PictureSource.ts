@@ -1,0 +1,61 @@
+import { ExtensionType, type GLTextureUploader, type GlTextureSystem, ImageSource } from 'pixi.js';
+import type { Picture } from '../assets/Picture';
+
+/** A picture's pixels for the graphics processor. A large one would take several frames' time, so it may go in bands. */
+export class PictureSource extends ImageSource {
+  override readonly uploadMethodId = 'bands';
+  /** The rows that the next upload is to reach, and those that are there. */
+  wantedRows = this.pixelHeight;
+  sentRows = 0;
+  private readonly hasMipmaps = this.autoGenerateMipmaps;
+
+  constructor(picture: Picture, addressMode: 'clamp-to-edge' | 'repeat') {
+    super({
+      resource: picture.bitmap as ImageBitmap,
+      // Icons are drawn at many sizes.
+      // Smaller copies blur the middle of a picture that is stretched from its edges.
+      autoGenerateMipmaps: !picture.border,
+      addressMode,
+    });
+  }
+
+  get missingPixels(): number {
+    return (this.pixelHeight - this.sentRows) * this.pixelWidth;
+  }
+
+  /** Sends the next band, of about so many pixels. */
+  send(system: GlTextureSystem, pixels: number): void {
+    this.wantedRows = Math.min(this.pixelHeight, this.sentRows + Math.ceil(pixels / this.pixelWidth));
+    system.initSource(this);
+    if (this.sentRows >= this.wantedRows) return;
+    // The smaller copies are made from the whole picture.
+    this.autoGenerateMipmaps = this.hasMipmaps && this.wantedRows === this.pixelHeight;
+    this.update();
+  }
+}
+
+export const bandUploader: GLTextureUploader & { extension: object } = {
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: 'bands' },
+  id: 'bands',
+  upload(source, glTexture, gl, webGLVersion) {
+    const picture = source as PictureSource;
+    const { pixelWidth: width, pixelHeight: height, wantedRows } = picture;
+    const bitmap = picture.resource as ImageBitmap;
+    const { format, type, internalFormat, target } = glTexture;
+    const isNew = glTexture.width !== width;
+    glTexture.width = width;
+    glTexture.height = height;
+    // WebGL 1 cannot take a part of a bitmap.
+    if (isNew && (wantedRows === height || webGLVersion === 1)) {
+      gl.texImage2D(target, 0, internalFormat, format, type, bitmap);
+      picture.wantedRows = picture.sentRows = height;
+      return;
+    }
+    if (isNew) gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
+    const top = isNew ? 0 : picture.sentRows;
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, top);
+    gl.texSubImage2D(target, 0, 0, top, width, wantedRows - top, format, type, bitmap);
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+    picture.sentRows = wantedRows;
+  },
+};
