@@ -196,4 +196,6 @@ export const Trigger = {
   ACTIVITY_FIGHTS: 3005,
   /** Tasks of the same list that are done; on the page of the month such a task stands before all others. */
   OTHER_TASKS: 4302,
+  /** Marks of the seven days, about the item that the row names. */
+  CHALLENGE_MARKS: 4401,
 } as const;

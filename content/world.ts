@@ -21,16 +21,22 @@ import { miniGames } from './miniGames';
 import { recruiting } from './recruitment/recruit';
 import { roles } from './roles';
 import { shops } from './shop';
+import { purchases } from './shop/purchases';
+import { chat } from './social/chat';
+import { friends } from './social/friend';
+import { mail } from './social/mail';
 import { people } from './social/people';
 import { ranks } from './social/rank';
 import { stage } from './stage';
 import { era } from './stage/era';
+import { buffChoice } from './towers/buffs';
 import { climbing } from './towers/climb';
 import { tower } from './towers/endlessTower';
 import { reclaiming } from './towers/reclaim';
 import { ruins } from './towers/returnRuins';
 import { xuanYuan } from './towers/xuanYuan';
 import { welfare } from './welfare';
+import { taskWindow } from './welfare/mission';
 import { sign } from './welfare/sign';
 
 /** The folders of the sample world, in the order in which their rows stand in the files. */
@@ -52,6 +58,7 @@ const folders: World = {
   equip,
   destinyGrid: destinyGrids,
   skyBook,
+  buffs: buffChoice,
   climb: climbing,
   endlessTower: tower,
   returnRuins: ruins,
@@ -62,12 +69,17 @@ const folders: World = {
   adventureNews: dispatch,
   arena: arenas,
   people,
+  chat,
+  mail,
+  friend: friends,
   rank: ranks,
   guild: guilds,
   league: leagues,
   shop: shops,
+  recharge: purchases,
   welfare,
   sign,
+  mission: taskWindow,
   activity: activities,
   home,
   miniGame: miniGames,

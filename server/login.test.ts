@@ -16,7 +16,7 @@ const states = `
   PlayerInfo ResourceUpdateMsg GetGoodsMsg GetServerSwitchListMsg GuideUpdateRes UserPowerUpdate GetIconsMsg
   GetFramesMsg SettingMsg GetRoleMsg GetFormationMsg GetRoleBooksMsg GetRoleEquipMsg RoleWeaponInfoList
   GetDestinyGridMsg GetStageMsg GetHangUpMsg GetExperienceMsg StageStars GetRecruitMsg GetRecruitAchievementMsg
-  GetRecruitWishBlessingMsg GetRecruitFloorNumMsg GainTargetRewardMsg GetClimbMsg ReturnRuinsInfo GetAdventureNewsMsg
+  GetRecruitWishBlessingMsg GetRecruitFloorNumMsg GainTargetRewardMsg GetClimbMsg ReclaimInfoRes ReturnRuinsInfo GetAdventureNewsMsg
   GodFightInfoV1 GetMailMsg GetActInfoResult FateTravelInfoMsg SurveyResponse MiniGameInfo PushAllTaskInfo
   LimitTimeTaskResp SignInfo NoviceSignInfo GetMonthFundMsg MonthTaskInfo SevenDayChallengeInfo IntegralGiftInfo
   DaliyGiftInfo RechargeInfo GetContractMsg LimitGiftInfoMsgV2 GetWeekMonthGiftMsg GetUserGrowFundMsg
@@ -27,10 +27,13 @@ const states = `
 test('a login brings the whole state, and a reconnect brings it again', async () => {
   const server = startServer();
   const visitor = new Visitor(server);
-  const heard = namesOf(await visitor.enter());
+  const messages = await visitor.enter();
+  const heard = namesOf(messages);
   expect(heard.slice(0, 3)).toEqual(['LoginResult', 'BeforeEnterGame', 'PlayerInfo']);
   expect(heard.at(-1)).toBe('EnterGame');
-  expect(heard).toEqual([...new Set(heard)]);
+  // The guild's messages come once more for the league.
+  const singles = namesOf(messages.filter(([, { league }]) => !league));
+  expect(singles).toEqual([...new Set(singles)]);
   expect(heard).toEqual(expect.arrayContaining(states));
 
   server.cutLines();

@@ -8,6 +8,7 @@ declare const console: {
 };
 declare function queueMicrotask(callback: () => void): void;
 declare const performance: { now(): number };
+declare const crypto: { getRandomValues(bytes: Uint8Array): Uint8Array };
 declare class TextEncoder {
   encode(text: string): Uint8Array<ArrayBuffer>;
 }

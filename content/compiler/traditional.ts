@@ -6,6 +6,9 @@ const BREAK = '\u0000';
 /** What the library mistakes, as it writes it and as it should be. */
 const mistakes: [wrong: string, right: string][] = [
   ['一格里', '一格裡'],
+  ['捲上說', '卷上說'],
+  ['在捲上', '在卷上'],
+  ['捲裡', '卷裡'],
   ['谷里', '谷裡'],
   ['封后排', '封後排'],
   ['最多隻', '最多只'],

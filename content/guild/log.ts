@@ -18,7 +18,11 @@ export const Event = {
   MEDAL: 14,
   SEASON_GRADE: 15,
   HELPED: 16,
+  IMPEACHMENT_FAILED: 17,
 } as const;
+
+/** A league's line for an event stands so far behind the guild's. */
+export const LEAGUE_LINES = 100;
 
 /** Every value has the same place, filled in order. */
 const lines: readonly (readonly [event: number, line: string])[] = [
@@ -38,6 +42,13 @@ const lines: readonly (readonly [event: number, line: string])[] = [
   [Event.MEDAL, '{0}升至{0}级'],
   [Event.SEASON_GRADE, '论剑台赛季结束，宗门位列{0}'],
   [Event.HELPED, '{0}帮{0}凑齐了{0}'],
+  [Event.IMPEACHMENT_FAILED, '{0}弹劾{0}未成，两人照旧同桌吃饭'],
 ];
 
-export const guildLog: Rows<'guildLog'> = lines.map(([key, tips]) => ({ key, tips }));
+const ofLeague = (line: string) =>
+  line.replaceAll('宗门', '联盟').replaceAll('宗主', '盟主').replaceAll('立宗', '立盟');
+
+export const guildLog: Rows<'guildLog'> = [
+  ...lines.map(([key, tips]) => ({ key, tips })),
+  ...lines.map(([key, tips]) => ({ key: LEAGUE_LINES + key, tips: ofLeague(tips) })),
+];

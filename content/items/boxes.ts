@@ -3,7 +3,7 @@ import { EGeniusType, EItemType, EPropType, EQualityType as Quality, EHeadResTyp
 import { roleIdeas } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item } from '../ids';
-import { goods, resource, role, type Thing } from '../write';
+import { goods, resource, role, type Thing, thingsText } from '../write';
 import { prop } from './goods';
 
 /** What a box of resources holds, as its row says it. */
@@ -108,10 +108,16 @@ const packs: readonly Pack[] = [
 
 export const packId = (i: number): number => firstId.items + 200 + i;
 
+/** As a shop shows what is inside: in the first of its three sections. */
+const forCertain = (things: readonly Thing[]) => things.map(thing => `${thingsText(thing)}_1`).join('|');
+
 export const boxes: Rows<'item'> = [
   ...resourceBoxes,
-  ...packs.map(({ name, quality, display, details }, i) =>
-    prop([packId(i), name, quality, display, details], EItemType.BOX, EPropType.TYPE_4, { usable: packId(i) }),
+  ...packs.map(({ name, quality, display, details, goods, choices }, i) =>
+    prop([packId(i), name, quality, display, details], EItemType.BOX, EPropType.TYPE_4, {
+      usable: packId(i),
+      giftShow: choices ? undefined : forCertain(goods),
+    }),
   ),
 ];
 

@@ -30,7 +30,15 @@ const frames: readonly Frame[] = [
   { name: '长明', desc: '九盏灯都亮着的时候，它才显出颜色。', quality: Quality.JINDAN, blood: 3000, force: 400 },
   { name: '花灯', desc: '灯会那几日戴着，走到哪里都有人让路。', quality: Quality.ZHUHUN, force: 100, days: 30 },
   { name: '论剑', desc: '峰顶第一人的信物，七日一换，从不过夜。', quality: Quality.GUANHAI, force: 300, days: 7 },
+  { name: '扛鼎', desc: '战力榜首戴一日。鼎是借的，明早九点要还。', quality: Quality.JINDAN, days: 1 },
+  { name: '先路', desc: '历练榜首戴一日。前面没有脚印，也没有茶摊。', quality: Quality.JINDAN, days: 1 },
+  { name: '绝顶', desc: '不周山榜首戴一日。上面风大，系带要扎紧。', quality: Quality.JINDAN, days: 1 },
+  { name: '满座', desc: '侠客榜首戴一日。客人多，碗不够。', quality: Quality.JINDAN, days: 1 },
+  { name: '开荒', desc: '洪荒榜首戴一日。边上的泥还没干。', quality: Quality.JINDAN, days: 1 },
+  { name: '沉底', desc: '归墟榜首戴一日。捞上来时，失主已经不记得它了。', quality: Quality.JINDAN, days: 1 },
 ];
+
+export const frameNamed = (name: string): number => frames.findIndex(frame => frame.name === name) + 1;
 
 const gain = (id: Attr, value = 0) => (value > 0 ? [{ id, value }] : []);
 

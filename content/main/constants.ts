@@ -18,10 +18,10 @@ const player = {
 
 const money = {
   time_limit_coupon_config: thingsText(goods(Item.SMALL_VOUCHER)),
-  'vip.daily.score': '1_10|2_10|3_20|5_30|7_50',
+  'vip.daily.score': '1_2|2_3|3_4|4_5|5_6|6_8|7_10',
   'integral.gift.pay.times.price': 600,
-  'paygift.pop.stageId': String(stageId(1, 5)),
-  'paygift.pop.stageId1': String(stageId(3, 5)),
+  'paygift.pop.stageId': String(stageId(2, 8)),
+  'paygift.pop.stageId1': String(stageId(4, 3)),
   'suming.push': [stageId(2, 6), stageId(4, 1), stageId(6, 1)].join('|'),
 };
 
@@ -46,15 +46,19 @@ const modes = {
 
 const guild = {
   'guild.help': `${30 * 60}|${60 * 60}`,
-  'guild.gift.time': 7,
+  'guild.gift.time': 14,
   'guild.fmd.openday': 7,
   'guild.ljt.active': 5000,
   'guild.ljt.award': thingsText(resource(Res.LING_SHI, 100), goods(Item.WASHING_SAND, 5)),
   'guild.wish2.break_need_levels': 30,
   'guild.log.max.number': 60,
+  'guild.create.sycee': 200,
+  'guild.rejoin.minutes': 60,
+  'guild.operate.minutes': 60,
   'guild.rename.sycee': 500,
   'guild.impeach.sycee': 200,
   'league.log.max.number': 60,
+  'league.create.sycee': 200,
   'league.rename.sycee': 1000,
   'league.impeach.sycee': 500,
   'zongmen.condition.num': '5_0',

@@ -1,3 +1,4 @@
+import { RANK_HALL } from '#core/opening/rankHall';
 import { EFunctionOpenType as Kind, EMenuFrameTabType as Tab } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { stageId } from '../ids';
@@ -9,44 +10,51 @@ type Opening = readonly [id: number, name: string, icon: string, tab: Tab, chapt
 const road: readonly Opening[] = [
   [200, '二倍速', 'speed', Tab.LI_LIAN, 1, 5],
   [618, '签到', 'calendar_sign', Tab.LI_LIAN, 2, 1],
+  [174, '点金手', 'gold', Tab.LI_LIAN, 2, 4],
+  [501, '功课', 'task', Tab.LI_LIAN, 2, 2],
+  [1020, '七日试炼', 'qttz', Tab.LI_LIAN, 2, 7],
+  [1037, '开山大典', 'ceremony', Tab.LI_LIAN, 2, 9],
+  [151, '首充礼遇', 'sclc', Tab.LI_LIAN, 1, 5],
+  [157, '仙家商行', 'shop', Tab.LI_LIAN, 2, 2],
+  [1014, '每日礼包', 'gift', Tab.LI_LIAN, 2, 2],
+  [1015, '每周礼包', 'gift', Tab.LI_LIAN, 2, 2],
+  [1016, '每月礼包', 'gift', Tab.LI_LIAN, 2, 2],
   [504, '快速历练', 'hangup', Tab.LI_LIAN, 2, 3],
   [103, '破境台', 'quality', Tab.DONG_TIAN, 2, 5],
+  [3001, '万宝阁', 'shop', Tab.DONG_TIAN, 2, 7],
   [502, '侠客列传', 'book', Tab.ROLE, 2, 10],
+  [112, '仙缘榜', 'rank', Tab.DONG_TIAN, 3, 3],
+  [1042, '问鼎榜', 'trophy_rank', Tab.LI_LIAN, 4, 3],
   [201, '三倍速', 'speed', Tab.LI_LIAN, 3, 1],
+  [118, '宗门', 'guild', Tab.FACTION, 3, 10],
   [1046, '自动历练', 'auto', Tab.LI_LIAN, 4, 10],
+  [3002, '纪元时空', 'era', Tab.XIU_XING, 4, 10],
+  [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 5],
   [1057, '归一之上', 'quality', Tab.ROLE, 10, 5],
+  [1007, '修行', 'btn3', Tab.XIU_XING, 2, 5],
+  [116, '不周山', 'climb', Tab.XIU_XING, 2, 5],
+  [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 5],
+  [1003, '开拓洪荒', 'chaos', Tab.XIU_XING, 6, 5],
 ];
 
 /** No screen shows these yet, so they stay closed. Whoever finishes a feature moves its rows up to the others. */
 // biome-ignore format: one function a line reads better
 const unfinished: readonly Opening[] = [
-  [501, '功课', 'task', Tab.LI_LIAN, 1, 3],
   [619, '初来乍到', 'sign', Tab.LI_LIAN, 1, 4],
-  [1020, '七日试炼', 'qttz', Tab.LI_LIAN, 1, 5],
-  [151, '首充礼遇', 'sclc', Tab.LI_LIAN, 1, 5],
-  [174, '点金手', 'gold', Tab.LI_LIAN, 2, 1],
-  [157, '仙家商行', 'shop', Tab.LI_LIAN, 2, 2],
   [1018, '福利', 'welfare', Tab.LI_LIAN, 2, 3],
-  [1007, '修行', 'btn3', Tab.XIU_XING, 2, 5],
-  [116, '不周山', 'climb', Tab.XIU_XING, 2, 5],
   [1019, '养成好礼', 'gift', Tab.LI_LIAN, 2, 5],
   [613, '宿命之旅', 'fate', Tab.LI_LIAN, 2, 6],
   [159, '合道战令', 'medal', Tab.LI_LIAN, 2, 8],
-  [112, '仙缘榜', 'rank', Tab.DONG_TIAN, 2, 10],
   [109, '道友', 'friend', Tab.LI_LIAN, 3, 1],
   [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 3, 1],
   [1025, '历练战令', 'medal', Tab.LI_LIAN, 3, 1],
-  [1042, '问鼎榜', 'trophy_rank', Tab.LI_LIAN, 3, 5],
   [1056, '论剑', 'btn9', Tab.LUN_JIAN, 3, 5],
   [122, '论剑峰', 'sword', Tab.LUN_JIAN, 3, 5],
-  [118, '宗门', 'guild', Tab.FACTION, 3, 10],
   [646, '演武场', 'exercise', Tab.FACTION, 3, 10],
   [2001, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
   [108, '侠客重修', 'cycle_role', Tab.ROLE, 4, 1],
   [115, '命格', 'destiny', Tab.ROLE, 4, 1],
   [124, '轩辕台', 'tower', Tab.XIU_XING, 4, 5],
-  [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 5],
-  [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 5],
   [216, '跳过论剑战斗', 'skip', Tab.LUN_JIAN, 4, 5],
   [637, '镇山妖王', 'demon', Tab.FACTION, 4, 5],
   [130, '传道坪', 'preach', Tab.DONG_TIAN, 4, 10],
@@ -54,27 +62,19 @@ const unfinished: readonly Opening[] = [
   [117, '上古入侵·二', 'boss', Tab.XIU_XING, 5, 5],
   [1006, '水月洞天', 'home', Tab.DONG_TIAN, 5, 10],
   [168, '合道术法', 'sky', Tab.DONG_TIAN, 5, 10],
-  [1003, '开拓洪荒', 'chaos', Tab.XIU_XING, 6, 5],
-  [1029, '洪荒榜', 'rank', Tab.XIU_XING, 6, 5],
+  [1029, '问卷', 'task', Tab.LI_LIAN, 6, 5],
   [1026, '上古入侵·三', 'boss', Tab.XIU_XING, 6, 5],
   [114, '福地寻踪', 'secret', Tab.DONG_TIAN, 6, 10],
   [1001, '传奇论剑', 'legend', Tab.LUN_JIAN, 6, 10],
   [120, '上古入侵·四', 'boss', Tab.XIU_XING, 7, 5],
   [1030, '荣耀殿', 'honor', Tab.LUN_JIAN, 7, 5],
-  [1014, '每日礼包', 'gift', Tab.LI_LIAN, 2, 2],
-  [1015, '每周礼包', 'gift', Tab.LI_LIAN, 2, 2],
-  [1016, '每月礼包', 'gift', Tab.LI_LIAN, 2, 2],
   [1027, '鬼谷奇行', 'activity', Tab.LI_LIAN, 2, 5],
   [1028, '心愿之约', 'xyzh', Tab.LI_LIAN, 2, 5],
   [1031, '百炼徽章', 'medal', Tab.LI_LIAN, 2, 5],
   [1034, '战甲宝典', 'armor', Tab.LI_LIAN, 2, 5],
   [1035, '祈灵阁', 'qyw', Tab.LI_LIAN, 2, 5],
   [1036, '花灯街', 'hdj', Tab.LI_LIAN, 2, 5],
-  [1037, '开山大典', 'activity', Tab.LI_LIAN, 1, 5],
-  [1059, '仙籍商城', 'vip', Tab.LI_LIAN, 2, 5],
   [1069, '每日特惠', 'mrth', Tab.LI_LIAN, 2, 2],
-  [3001, '万宝阁', 'shop', Tab.DONG_TIAN, 2, 2],
-  [3002, '纪元时空', 'era', Tab.XIU_XING, 4, 10],
   [3003, '天地擂台', 'fight', Tab.LUN_JIAN, 7, 10],
   [3004, '斩妖台', 'demon', Tab.LUN_JIAN, 5, 1],
   [3005, '天地席', 'god', Tab.LUN_JIAN, 6, 1],
@@ -97,9 +97,18 @@ const skips: Rows<'functionOpen'> = [217, 1043].map(id => ({
   openTips: 'VIP4或通关5-10后可以跳过战斗',
 }));
 
-const entry = ([id, desc, icon, resway]: Opening): Row<'functionOpen'> => ({ id, desc, icon, resway });
+/** Tabs of the store, which open together with it. */
+const unannounced = [1014, 1015, 1016];
 
-export const functionOpen: Rows<'functionOpen'> = [
+const entry = ([id, desc, icon, resway]: Opening): Row<'functionOpen'> => ({
+  id,
+  desc,
+  icon,
+  resway,
+  hide: unannounced.includes(id),
+});
+
+const ownRows: Rows<'functionOpen'> = [
   ...road.map(opening => {
     const [, , , , chapter, place] = opening;
     const condition1 = [{ type: Kind.TYPE1, value: stageId(chapter, place) }];
@@ -108,7 +117,31 @@ export const functionOpen: Rows<'functionOpen'> = [
   ...unfinished.map(opening => ({
     ...entry(opening),
     condition1: never,
-    openTips: '#main.underRepair',
+    openTips: 'main.underRepair',
   })),
   ...skips,
+];
+
+/** The banners and boxes of the rank hall, each with the function that feeds its list. */
+// biome-ignore format: one list a line reads better
+const hallLists: readonly (readonly [name: string, feature: number, ...ids: number[]])[] = [
+  ['战力榜', RANK_HALL, 1048],
+  ['历练榜', RANK_HALL, 1051],
+  ['侠客榜', RANK_HALL, 1049],
+  ['不周山榜', 116, 1038, 1052],
+  ['归墟榜', 106, 1040, 1053],
+  ['洪荒榜', 1003, 1041, 1054],
+];
+
+/** Opens, unannounced, with the later of the hall and the feature. */
+function hallRow(id: number, desc: string, feature: number): Row<'functionOpen'> {
+  const stageOf = (row: Row<'functionOpen'>) => row.condition1?.[0].value ?? Number.MAX_SAFE_INTEGER;
+  const both = ownRows.filter(row => row.id === RANK_HALL || row.id === feature);
+  const [later] = both.sort((a, b) => stageOf(b) - stageOf(a));
+  return { ...later, id, desc, hide: true };
+}
+
+export const functionOpen: Rows<'functionOpen'> = [
+  ...ownRows,
+  ...hallLists.flatMap(([name, feature, ...ids]) => ids.map(id => hallRow(id, name, feature))),
 ];

@@ -17,6 +17,12 @@ const monthly = (id: number, yuan: number, ...rewards: Thing[]) => ({
   rewards,
 });
 
+const voucherCaskets = [
+  ['铜券匣', 18, 1],
+  ['银券匣', 68, 4],
+  ['金券匣', 198, 12],
+] as const;
+
 export const contract: Rows<'contract'> = [
   { ...monthly(Card.MONTH, 30, resource(Res.LING_SHI, 100)), name: '月令·银' },
   { ...monthly(Card.GREAT_MONTH, 98, resource(Res.LING_SHI, 200), goods(Item.RECRUIT_TICKET)), name: '月令·金' },
@@ -35,12 +41,12 @@ export const contract: Rows<'contract'> = [
     rewards1: [resource(Res.LING_SHI, 300)],
     recharge: costs(30),
   },
-  ...([18, 68, 198] as const).map((yuan, i) => ({
+  ...voucherCaskets.map(([name, yuan, vouchers], i) => ({
     id: Card.VOUCHERS + i,
-    name: ['铜券匣', '银券匣', '金券匣'][i],
+    name,
     duration: Month,
-    rewards: [resource(Res.SYCEE, 2 * yuan)],
-    rewards1: [goods(Item.VOUCHER, yuan)],
+    rewards: [goods(Item.VOUCHER, vouchers)],
+    rewards1: [resource(Res.SYCEE, 10 * yuan)],
     recharge: costs(yuan),
   })),
 ];

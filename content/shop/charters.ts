@@ -24,7 +24,7 @@ const single = charters.map(({ name, yuan, shop, motto }, level): Row<'gmVip'> &
   name: `${name}·${motto}`,
   rechargeId: costs(yuan),
   limit: 1,
-  rewards: [resource(Res.SYCEE, 20 * yuan), goods(Item.RECRUIT_TICKET, 2 + 2 * level)],
+  rewards: [resource(Res.SYCEE, 250 + 5 * yuan), goods(Item.RECRUIT_TICKET, 2 + 2 * level)],
   condition: level === 0 ? 0 : First + level - 1,
   shopId: shop,
 }));

@@ -1,4 +1,11 @@
-import { EGeniusType as Genius, EQualityType as Quality, EHeadResType as Res, EShopType as Shop } from '#enums';
+import {
+  EClimbType,
+  EGeniusType as Genius,
+  EQualityType as Quality,
+  EHeadResType as Res,
+  EShopType as Shop,
+} from '#enums';
+import { BY_DAYS, GoodsLock as Lock } from '#features/shop/shops/terms';
 import { roleIdeas } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
 import {
@@ -12,12 +19,11 @@ import {
   spiritBody,
   stageId,
 } from '../ids';
+import { packId } from '../items/boxes';
 import { lastStage } from '../stage/pace';
+import { climbId } from '../towers/climb/layers';
 import { goods, resource, type Thing } from '../write';
 import { currencyOf, shop } from './shops';
-
-/** Kinds of locks. */
-const Lock = { STAGE: 1, GUILD: 4 } as const;
 
 interface Terms {
   /** Share of the price taken off, in percent. */
@@ -27,6 +33,11 @@ interface Terms {
   readonly stages?: readonly [first: number, last: number];
   /** In place of the shop's own currency. */
   readonly with?: Res;
+  /** An item in place of any currency. */
+  readonly withItem?: number;
+  readonly isOfSeason?: boolean;
+  /** No refresh brings it back. */
+  readonly isForLife?: boolean;
 }
 
 type Ware = readonly [thing: Thing, price: number, times: number, terms?: Terms];
@@ -34,22 +45,27 @@ type Ware = readonly [thing: Thing, price: number, times: number, terms?: Terms]
 const ticket = (num: number) => goods(Item.RECRUIT_TICKET, num);
 const guildOf = (level: number): Terms => ({ lock: [Lock.GUILD, level] });
 const beyond = (chapter: number): Terms => ({ lock: [Lock.STAGE, stageId(chapter, 1)] });
+const above = (layer: number): Terms => ({ lock: [Lock.CLIMB, climbId(EClimbType.BUZHOU, layer)] });
 
 /** What the six charters open, each a little better than the one before. */
 const chartered = (level: number): Ware[] => [
-  [resource(Res.COIN, 200_000 * (level + 1)), 30, 5],
-  [ticket(5), 250, 2 + level, { off: 20 }],
-  [goods(campTicket(5), 1 + level), 300 + 150 * level, 2, { off: 25 }],
-  [goods(Item.TALENT_DEW, 30), 120, 3 + level],
-  [goods(spiritBody(0, Quality.DONGFU + Math.floor(level / 2))), 400 + 200 * level, 1, { off: 50 }],
+  [resource(Res.COIN, 200_000 * (level + 1)), 3, 5],
+  [resource(Res.ROLEEXP, 160_000 * (level + 1)), 3, 5],
+  [goods(Item.BREAKTHROUGH_PILL, 20 * (level + 1)), 6 + 4 * level, 2],
+  [goods(Item.HARDENING_STONE, 50), 4, 2 + level],
+  [goods(Item.WASHING_SAND, 5), 6, 2 + level],
+  [ticket(5), 24, 2 + level, { off: 20 }],
+  [goods(campTicket(5), 1 + level), 30 + 15 * level, 2, { off: 25 }],
+  [goods(Item.TALENT_DEW, 30), 12, 3 + level],
+  [goods(spiritBody(0, Quality.DONGFU + Math.floor(level / 2))), 40 + 20 * level, 1, { off: 50, isForLife: true }],
 ];
 
 /** The higher the seat, the more its counter holds. */
 const seated = (seat: number): Ware[] => [
   [goods(Item.HARDENING_STONE, 50), 40, 10],
   [ticket(1), 100, 3 + seat],
-  [goods(equipmentPiece(Quality.DONGFU + seat), 10), 200, 3],
-  [goods(spiritBody(0, Quality.DONGFU + Math.floor(seat / 2))), 500, 1 + seat],
+  [goods(equipmentPiece(Quality.DONGFU + seat), 10), 200, 3, { isOfSeason: true }],
+  [goods(spiritBody(0, Quality.DONGFU + Math.floor(seat / 2))), 500, 1 + seat, { isOfSeason: true }],
 ];
 
 const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
@@ -66,6 +82,9 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [goods(Item.REBIRTH_GRASS), 100, 3],
     [goods(Item.XUANYUAN_POTION, 3), 45, 3, beyond(4)],
     [resource(Res.CHUAN_DAO_PING_COIN, 50), 100, 2, beyond(4)],
+    [goods(packId(4)), 180, 2, { ...beyond(3), off: 25 }],
+    [goods(campTicket(5)), 360, 1, above(30)],
+    [goods(Item.FINE_WASHING_SAND), 8, 3, { ...beyond(4), withItem: Item.WASHING_SAND }],
   ],
   [Shop.QI_YUN]: [
     [ticket(1), 80, 5],
@@ -135,8 +154,6 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
   [Shop.GM_VIP_5]: chartered(5),
 };
 
-const isChartered = (id: Shop) => id >= Shop.GM_VIP_0;
-
 const idOf = (id: Shop, place: number) => firstId.shop + 1000 * id + place;
 
 function rowsOf(id: Shop): Row<'shopGoods'>[] {
@@ -148,7 +165,8 @@ function rowsOf(id: Shop): Row<'shopGoods'>[] {
     return {
       id: idOf(id, i + 1),
       shopId: id,
-      resType: terms.with ?? currencyOf(id),
+      resType: terms.withItem ? Res.GOODS : (terms.with ?? currencyOf(id)),
+      resId: terms.withItem,
       resNum: price,
       goodsType: type,
       goodsId,
@@ -160,13 +178,11 @@ function rowsOf(id: Shop): Row<'shopGoods'>[] {
       beginStage: stages?.[0],
       endStage: stages?.[1],
       discountStr: off > 0 ? `${100 * off}_` : undefined,
-      lifetime: isChartered(id),
+      season: terms.isOfSeason ? 1 : 0,
+      lifetime: terms.isForLife,
     };
   });
 }
-
-/** Days since registration are what `beginStage` counts. */
-const BY_DAYS = 7;
 
 const pieces: Partial<Record<Genius, readonly [price: number, firstDay: number]>> = {
   [Genius.YI]: [10, 1],

@@ -5,6 +5,7 @@ import { gmRule, gmVip } from './charters';
 import { shopGoods } from './goods';
 import { recharge, rechargePrice } from './prices';
 import { shop } from './shops';
+import { shopTexts } from './shopTexts';
 import { vip, vipReward, vipRule } from './vip';
 import { resway } from './ways';
 
@@ -23,10 +24,11 @@ export const shops: Feature = {
   contractRule,
   privilegeRule,
   resway,
+  texts: { ...shopTexts },
   recoverResource: [
     // Fast idling.
     { id: 1, init: 1, max: 5, costType: Res.LING_SHI, price: [50, 80, 100, 150, 200] },
     // The golden hand.
-    { id: 27, init: 1, max: 20, costType: Res.LING_SHI, price: [0, 10, 20, 20, 40, 40, 60, 80, 100] },
+    { id: 27, init: 1, max: 10, costType: Res.LING_SHI, price: [0, 10, 20, 20, 40, 40, 60, 80, 100] },
   ],
 };

@@ -40,17 +40,21 @@ const packs: readonly (readonly [yuan: Yuan, title: string, share: number])[] = 
   [648, '一条灵脉', 0.2],
 ];
 
+const titleKey = (place: number) => `store.pack.${place + 1}`;
+
+export const packTitles = Object.fromEntries(packs.map(([, title], i) => [titleKey(i), title]));
+
 const Kind = { STONES: 1, GIFT: 2 } as const;
 
 export const recharge: Rows<'recharge'> = [
-  ...packs.map(([yuan, title, share], i) => ({
+  ...packs.map(([yuan, , share], i) => ({
     id: i + 1,
     type: Kind.STONES,
     sycee: StonesPerYuan * yuan,
     multiple: 1,
     extraSycee: Math.round(StonesPerYuan * yuan * share),
     displayId: i + 1,
-    title,
+    title: titleKey(i),
   })),
   ...steps.map(([yuan]) => ({ id: costs(yuan), type: Kind.GIFT })),
 ];

@@ -3,10 +3,7 @@ import type { Row, Rows } from '../compiler/Feature';
 import { Currency } from '../ids';
 import { resource, thingsText } from '../write';
 
-/**
- * Tabs of the shop window in the order in which they open along the road: the window counts the captions that it finds
- * open.
- */
+/** Tabs of the shop window. */
 const tabs = ['万宝阁', '同门铺', '论剑市'] as const;
 
 interface Stall {
@@ -35,7 +32,7 @@ const stalls: readonly Stall[] = [
   { id: Shop.WANG_ZHE, name: '王者席', tab: '论剑市', paidWith: Currency.LEGEND, openId: Legends, every: Week },
   { id: Shop.ZHI_ZUN, name: '至尊席', tab: '论剑市', paidWith: Currency.LEGEND, openId: Legends, every: Week },
   { id: Shop.ZHENG_BA_SAI, name: '功德簿', tab: '论剑市', paidWith: Currency.TOURNAMENT, openId: Legends },
-  { id: Shop.ZHU_WEI, name: '看台小贩', tab: '论剑市', paidWith: Currency.CHEER, openId: Legends },
+  { id: Shop.ZHU_WEI, name: '看台摊', tab: '论剑市', paidWith: Currency.CHEER, openId: Legends },
 
   { id: Shop.CAMP, name: '引仙阁', paidWith: Res.SELECT_CAMP, every: Week },
   { id: Shop.GUILD, name: '降魔司库', paidWith: Currency.EXORCISM, every: Week },

@@ -1,9 +1,14 @@
-import { EnumVipBenefitCode as Code, EHeadResType as Res } from '#enums';
+import { EnumVipBenefitCode as Code, ECampType } from '#enums';
 import type { Rows } from '../compiler/Feature';
-import { Item } from '../ids';
-import { goods, resource, rounded, series } from '../write';
+import { campTicket, Item } from '../ids';
+import { goods, series } from '../write';
 
-const Highest = 12;
+/** The score that reaches each level, from 0. A yuan brings ten. */
+// biome-ignore format: a table of numbers
+const scores = [
+  0, 60, 300, 680, 1300, 2500, 5000, 10_000, 15_000, 20_000, 30_000, 50_000, 70_000, 100_000, 150_000, 200_000, 300_000,
+];
+const Highest = scores.length - 1;
 const HOUR = 60 * 60;
 
 /** What each level brings, and how the player reads it. */
@@ -16,33 +21,38 @@ const benefits: readonly (readonly [
   [Code.Type1009, level => 300 * level, share => `历练所得增加${share / 100}%`],
   [Code.Type1003, level => Math.ceil(level / 2), times => `每日可多购买${times}次快速历练`],
   [Code.Type1202, level => Math.floor(level / 3), times => `每日可多购买${times}次论剑`],
-  [Code.Type3303, level => Math.ceil(level / 2), times => `每日可多用${times}次点金手`],
+  [Code.Type3303, level => level, times => `每日可多用${times}次点金手`],
   [Code.Type3304, level => 500 * level, share => `点金手所得增加${share / 100}%`],
 ];
 
-const scoreFor = (level: number) => (level === 0 ? 0 : rounded(30 * 2.1 ** level));
-
 const wordsAt = (level: number) =>
   level === 0
-    ? '初登仙籍'
+    ? '名字已记在仙籍上，墨还没干\n每日可领一次仙籍点'
     : benefits
         .filter(([, amount]) => amount(level) > 0)
         .map(([, amount, words]) => words(amount(level)))
         .join('\n');
 
+/** Only items: the window shows no resources. */
 const giftAt = (level: number) =>
-  level === 0 ? [] : [goods(Item.RECRUIT_TICKET, 2 * level), resource(Res.LING_SHI, 100 * level)];
+  level === 0
+    ? [goods(Item.BREAKTHROUGH_PILL, 2)]
+    : [
+        goods(Item.RECRUIT_TICKET, 2 * level),
+        goods(Item.BREAKTHROUGH_PILL, 10 * level),
+        goods(campTicket(ECampType.FAIRY), Math.ceil(level / 2)),
+      ];
 
 export const vipReward: Rows<'vipReward'> = series(0, Highest, level => ({
   id: level,
-  recharge: scoreFor(level),
+  recharge: scores[level],
   privilge: wordsAt(level),
   reward: giftAt(level),
 }));
 
 export const vip: Rows<'vip'> = series(0, Highest, level => ({
   id: level,
-  recharge: scoreFor(level),
+  recharge: scores[level],
   privilege: wordsAt(level),
   reward: giftAt(level),
 }));

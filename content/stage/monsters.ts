@@ -94,6 +94,8 @@ const bystander = (one: Omit<Monster, 'like'>): Row<'role'> => ({
 
 const talker = { camp: Camp.FAIRY, outline: Outline.NONE, genius: EGeniusType.NONE };
 
+const keeper = { ...talker, name: '守灯人', sex: MALE, image: personId(TAOISM, 'man', 12), idea: '青云峰的守灯人。' };
+
 export const otherRoles: Rows<'role'> = [
   ...[...monsters.values()].map(monster => ({ ...bystander(monster), skill: monsterSkill(monster.id) })),
   // Who stands all round a role whose skills are shown.
@@ -114,12 +116,7 @@ export const otherRoles: Rows<'role'> = [
     image: WICK_IMAGE,
     idea: '灯芯成精，三百岁，一尺二寸。',
   }),
-  bystander({
-    ...talker,
-    id: 20001,
-    name: '守灯人',
-    sex: MALE,
-    image: personId(TAOISM, 'man', 12),
-    idea: '青云峰的守灯人。',
-  }),
+  bystander({ ...keeper, id: 20001 }),
+  // Who walks the maps of the era.
+  bystander({ ...keeper, id: 10001 }),
 ];

@@ -15,12 +15,17 @@ const gifts: readonly (readonly [yuan: 6 | 30 | 68 | 98, ...days: readonly (read
     [goods(piecesOf(1018), 20), stones(100)],
     [goods(piecesOf(1018), 20), resource(Res.ROLEEXP, 100_000)],
   ],
-  [30, [tickets(10), stones(300)], [goods(campTicket(5), 2)], [goods(spiritBody(0, 5), 2), tickets(10)]],
+  [
+    30,
+    [goods(piecesOf(1022), 20), tickets(10), stones(300)],
+    [goods(piecesOf(1022), 20), goods(campTicket(5), 2)],
+    [goods(piecesOf(1022), 20), goods(spiritBody(0, 5), 2), tickets(10)],
+  ],
   [
     68,
-    [goods(equipmentPiece(6), 40), goods(Item.HARDENING_STONE, 100)],
-    [tickets(20), goods(Item.WASHING_SAND, 20)],
-    [goods(Item.AWAKENING_STONE, 10), stones(680)],
+    [goods(piecesOf(1035), 20), goods(equipmentPiece(6), 40), goods(Item.HARDENING_STONE, 100)],
+    [goods(piecesOf(1035), 20), tickets(20), goods(Item.WASHING_SAND, 20)],
+    [goods(piecesOf(1035), 20), goods(Item.AWAKENING_STONE, 10), stones(680)],
   ],
   [98, [goods(piecesOf(1032), 30), stones(500)], [goods(piecesOf(1032), 30)], [goods(campTicket(5), 5), tickets(20)]],
 ];
@@ -49,8 +54,15 @@ export const payGift: Rows<'payGift'> = [
   {
     id: 1,
     rechargeId: costs(6),
-    rewards: [goods(piecesOf(1018), 60), tickets(5), resource(Res.COIN, 100_000)],
-    desc: '首次充值任意金额',
+    // The three days of the first gift together.
+    rewards: [
+      goods(piecesOf(1018), 60),
+      tickets(5),
+      stones(100),
+      resource(Res.COIN, 100_000),
+      resource(Res.ROLEEXP, 100_000),
+    ],
+    desc: '头一回请客：购入首充第一档',
     stageId: stageId(1, 5),
     type: Pay.FIRST,
   },

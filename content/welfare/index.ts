@@ -16,13 +16,13 @@ import {
 } from './offers';
 import { gatePass, gatePassRecharge } from './passes';
 import { rules } from './rules';
-import { marks, sevenChallengeTask, sevenDayChallenge, sevenDayChallengeGood } from './sevenDays';
+import { marks, sevenChallengeTask, sevenDayChallenge, sevenDayChallengeGood, shownBook } from './sevenDays';
 import { weekMonthGift } from './storeGifts';
 import { mission } from './tasks';
 
 /** What comes to those who come back: tasks, calendars, passes, funds and gifts. */
 export const welfare: Feature = {
-  item: [...marks, ...fortuneSlip],
+  item: [...marks, shownBook, ...fortuneSlip],
   mission,
   monthTask,
   monthTaskSelectReward,

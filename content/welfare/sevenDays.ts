@@ -1,7 +1,8 @@
 import { itemPicture } from '#art/icons/itemKinds';
 import { EItemType, EPropType, ESevenDayType, EQualityType as Quality, EHeadResType as Res, TaskEnum } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
-import { campTicket, firstId, Item, piecesOf, skyBookId, spiritBody, stageId } from '../ids';
+import { bookItems } from '../gear/skyBook/levels';
+import { campTicket, firstId, Item, piecesOf, skyBookId, spiritBody, stageId, Trigger } from '../ids';
 import { prop } from '../items/goods';
 import { costs } from '../shop/prices';
 import { goods, resource, series, type Thing } from '../write';
@@ -9,12 +10,18 @@ import { Goal, rolesOf } from './goals';
 
 const Page = { PRIZES: 0, TASK: 1, ROLE_UP: 2, BUY: 3 } as const;
 const Days = 7;
+const GrandBook = 7;
 
 /** Three trials, one after the other; each has marks of its own, and somebody or something at its end. */
 const trials = [
   { type: ESevenDayType.PEOPLE, mark: '人间印', about: '盖在手背上，洗澡也不掉', grand: goods(piecesOf(1022), 60) },
   { type: ESevenDayType.FAIRY, mark: '云上印', about: '盖在袖口上，风一吹就往上飘', grand: goods(piecesOf(1015), 60) },
-  { type: ESevenDayType.DEVIL, mark: '心魔印', about: '盖在哪里只有自己知道', grand: goods(skyBookId(107), 40) },
+  {
+    type: ESevenDayType.DEVIL,
+    mark: '心魔印',
+    about: '盖在哪里只有自己知道',
+    grand: goods(skyBookId(100 + GrandBook), 40),
+  },
 ] as const;
 
 const markOf = (trial: number) => firstId.welfare + 1 + trial;
@@ -26,6 +33,11 @@ export const marks: Rows<'item'> = trials.map(({ mark, about }, i) =>
     EPropType.TYPE_7,
   ),
 );
+
+const book = bookItems.find(({ id }) => id === skyBookId(GrandBook))!;
+
+/** The screens know the book at the end of the third trial by a number of their own. */
+export const shownBook: Row<'item'> = { ...book, id: 5202 };
 
 /** What is asked in each of the three trials. */
 type Ask = readonly [name: string, goal: Goal, ...targets: readonly [number, number, number]];
@@ -153,6 +165,7 @@ const prizeLine = (trial: number): Row<'sevenChallengeTask'>[] => {
     sevenType: trials[trial].type,
     pageType: Page.PRIZES,
     type: TaskEnum.SEVEN_CHALLENGE,
+    triggerType: Trigger.CHALLENGE_MARKS,
     condition: String(markOf(trial)),
     day: Days * trial + 1,
   };
@@ -183,8 +196,8 @@ const taskRows = (trial: number) =>
           sevenType: trials[trial].type,
           pageType,
           type: TaskEnum.SEVEN_CHALLENGE,
-          name: goal.words(targetValue),
-          desc: name,
+          name,
+          desc: goal.words(targetValue),
           triggerType: goal.trigger,
           condition: goal.condition,
           targetValue,

@@ -14,12 +14,12 @@ import { adventureNews } from './bosses/adventureNews';
 import { demonBoss } from './bosses/demonBoss';
 import { equipBoss } from './bosses/equipBoss';
 import { destinyGrid } from './gear/destinyGrid';
-import { equip } from './gear/equip';
+import { equip } from './gear/equip/equip';
 import { preachArea } from './gear/preachArea';
 import { skyBook } from './gear/skyBook';
 import { exerciseLand } from './guild/exerciseLand';
 import { exorcism } from './guild/exorcism';
-import { guild } from './guild/hall';
+import { guild } from './guild/hall/hall';
 import { kunLun } from './guild/kunLun';
 import { lunjiantai } from './guild/lunjiantai';
 import { home } from './home/home';
@@ -33,23 +33,34 @@ import { profile } from './main/profile';
 import { miniGame } from './miniGames/miniGame';
 import { recruit } from './recruitment/recruit';
 import { roles } from './roles/roles';
+import { cards } from './shop/cards';
+import { gmVip } from './shop/gmVip';
+import { goldenHand } from './shop/goldenHand';
+import { coupon } from './shop/coupon';
+import { firstGifts } from './shop/firstGifts';
+import { giftCodes } from './shop/giftCodes';
+import { payGifts } from './shop/payGifts';
 import { privilege } from './shop/privilege';
 import { recharge } from './shop/recharge';
 import { shop } from './shop/shops';
+import { storeGifts } from './shop/storeGifts';
 import { vip } from './shop/vip';
 import { chat } from './social/chat';
 import { friend } from './social/friend';
 import { mail } from './social/mail';
 import { players } from './social/players';
-import { rank } from './social/rank';
+import { rank } from './social/rank/rank';
 import { autoFight } from './stage/autoFight';
-import { era } from './stage/era';
+import { era } from './stage/era/era';
+import { mystical } from './stage/mystical';
 import { stage } from './stage/stage';
-import { climb } from './towers/climb';
+import { trilife } from './stage/trilife';
+import { climb } from './towers/climb/climb';
 import { endlessTower } from './towers/endlessTower';
-import { reclaim } from './towers/reclaim';
+import { reclaim } from './towers/reclaim/reclaim';
 import { returnRuins } from './towers/returnRuins';
 import { xuanYuan } from './towers/xuanYuan';
+import { createRoleReward } from './welfare/createRoleReward';
 import { mission } from './welfare/mission';
 import { monthFund } from './welfare/monthFund';
 import { monthTask } from './welfare/monthTask';
@@ -77,6 +88,7 @@ export const features: Readonly<Record<string, Feature>> = {
   activity,
   adventureNews,
   arena,
+  cards,
   chat,
   climb,
   demonBoss,
@@ -89,7 +101,9 @@ export const features: Readonly<Record<string, Feature>> = {
   exorcism,
   fateTravel,
   friend,
+  gmVip,
   godFight,
+  goldenHand,
   guild,
   heavenEarth,
   home,
@@ -100,6 +114,7 @@ export const features: Readonly<Record<string, Feature>> = {
   lunjiantai,
   miniGame,
   mission,
+  createRoleReward,
   monthFund,
   monthTask,
   noviceSign,
@@ -108,6 +123,11 @@ export const features: Readonly<Record<string, Feature>> = {
   privilege,
   rank,
   recharge,
+  coupon,
+  firstGifts,
+  giftCodes,
+  payGifts,
+  storeGifts,
   reclaim,
   recruit,
   returnRuins,
@@ -118,6 +138,8 @@ export const features: Readonly<Record<string, Feature>> = {
   skyBook,
   stage,
   autoFight,
+  mystical,
+  trilife,
   survey,
   xuanYuan,
 };

@@ -5,10 +5,14 @@ import type { EActivityType, EFormationType, EnumVipBenefitCode, ERankType } fro
 import type { Bonus } from '#roles/rules/Bonus';
 import type { Grown } from '#roles/rules/Grown';
 import type { Moment } from '../calendar/moments';
+import type { Guild } from '../features/guild/hall/guilds';
 import type { LineUp } from '../features/roles/lineUps';
+import type { Payment, Sale } from '../features/shop/purchases/sells';
 import type { Side } from '../fights/Side';
 import type { OwnedRole } from '../owned/roles';
-import type { RankList } from '../ranks/RankList';
+import type { Board, RankList } from '../ranks/RankList';
+import type { Notice } from '../rules/announce';
+import type { TaskList } from '../tasks/TaskList';
 import type { Content } from './Content';
 import type { Player } from './Player';
 import type { InRealm, MadeUpState } from './state';
@@ -53,10 +57,20 @@ export interface Feature {
   // Deeds, benefits, opening
   /** Hears that a count or a highest value of the player has moved. */
   onDeed?(player: Player, trigger: number): void;
+  /** Its tasks, one list for each kind. */
+  readonly taskLists?: readonly TaskList[];
+  /** Hears of things that the player has just been given, by anybody. */
+  onGain?(player: Player, things: readonly RewardItem[]): void;
   /** The rules by which it grants the player a benefit now. */
   benefits?(player: Player, code: EnumVipBenefitCode): Iterable<BenefitRule | null>;
   /** What it knows of the things that open functions. */
   standing?(player: Player): Partial<Standing>;
+
+  // Money
+  /** What it sells for money, each made by `sells`. */
+  readonly sales?: readonly Sale[];
+  /** The player has paid money for something, of any feature. Vouchers and free gifts are no payments. */
+  onPaid?(player: Player, payment: Payment): void;
 
   // Roles and line-ups
   /** What it adds to each of the player's roles, on screens and in every fight. After a change: `pushPower`. */
@@ -72,9 +86,21 @@ export interface Feature {
   /** Hears of a line-up that the player has saved, and may still refuse it. */
   onLineUpSaved?(player: Player, lineUp: LineUp, params: readonly number[]): void;
 
+  // Guilds and leagues
+  /** Somebody has become a member: a person or a computer-run player. */
+  onGuildJoined?(player: Player, guild: Guild): void;
+  /** Somebody has left, was expelled, or the guild ends. */
+  onGuildLeft?(player: Player, guild: Guild): void;
+  /** Its members are gone and its states are about to be deleted: takes it out of what the realm keeps. */
+  onGuildDissolved?(guild: Guild): void;
+
   // Other players
   /** The rank lists that it feeds. */
   readonly rankLists?: readonly RankList[];
+  /** Somebody has a new value in a list. */
+  onScore?(board: Board, type: ERankType): void;
+  /** Hears what `announce` has to tell the player's realm. */
+  onAnnounce?(player: Player, notice: Notice): void;
   /** A player who is here has another place in a list, by anybody's doing; 0 for none. */
   onPlaceChange?(player: Player, type: ERankType, place: number): void;
   /** Its states that follow, for computer-run players, from their growth. */

@@ -1,3 +1,5 @@
+import { devPayment } from '../features/shop/purchases/devPayment';
+import { PAYMENT_PATH } from '../features/shop/purchases/flow';
 import type { GameServer } from '../frame/GameServer';
 import { notices } from '../notices';
 import { quoted } from './quoted';
@@ -26,6 +28,8 @@ export function answer(server: GameServer, { method, path, body, host }: Request
       return serverList(server, searchParams.get('userId') ?? '', `ws://${host}${SOCKET_PATH}`);
     case 'GET /server/notice.do':
       return { notices };
+    case `POST ${PAYMENT_PATH}`:
+      return devPayment(server, body);
     case 'POST /creport/report':
       return {};
     case 'POST /creport/error/log':

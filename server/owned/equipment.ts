@@ -16,6 +16,8 @@ export interface OwnedPiece extends Piece {
   entryIds: number[];
   resonateId: number;
   awakenLevel: number;
+  /** The entries that the last wash offers. */
+  roll?: number[];
 }
 
 export const armoury = playerState('equipment', () => ({ lastId: 0, pieces: [] as OwnedPiece[] }));

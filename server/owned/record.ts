@@ -1,6 +1,7 @@
 import { travellerNames } from '#content/social/people/names';
 import { RobotRandomName } from '#core/text/RobotRandomName';
 import { ErrorCode } from '#enums';
+import { SYSTEM_SENDER } from '#features/social/mail/rules';
 import { LoginService } from '#protocol/login';
 import { dayOf } from '../frame/days';
 import type { Player } from '../frame/Player';
@@ -8,6 +9,7 @@ import { allow } from '../frame/Refusal';
 import { playerState } from '../frame/state';
 import { openTime } from '../realms';
 import { icons, ownFrames } from './heads';
+import { payments } from './payments';
 
 /** What the player's record tells, and what only the server knows of the account. */
 export const record = playerState('record', player => ({
@@ -21,6 +23,8 @@ export const record = playerState('record', player => ({
   lastLogon: 0,
   loginDay: 0,
   keepLoginNum: 0,
+  /** The day on which the daily VIP score was last taken. */
+  vipScoreDay: 0,
   downloadPrized: false,
   /** When the account is deleted; 0 for never. */
   zhuXiaoEndTime: 0,
@@ -28,11 +32,21 @@ export const record = playerState('record', player => ({
 
 const nameKey = ({ realm }: Player, name: string) => `name/${realm.id}/${name}`;
 
-/** A name has one bearer in each realm: whoever asks first. Those of computer-run players are never free. */
+/** The system's in both scripts, and those of computer-run players. */
+const reservedNames = new Set([SYSTEM_SENDER, '系統', ...travellerNames]);
+
+/** A name has one bearer in each realm: whoever asks first. */
 export function claimName(player: Player, name: string): string {
   const bearer = player.server.store.get(nameKey(player, name), () => player.id);
-  allow(bearer === player.id && !travellerNames.includes(name), ErrorCode.EXIST_NAME);
+  allow(bearer === player.id && !reservedNames.has(name), ErrorCode.EXIST_NAME);
   return name;
+}
+
+/** The person of a player's realm who bears a name. */
+export function bearerOf(asking: Player, name: string): Player | undefined {
+  const { server } = asking;
+  const key = nameKey(asking, name);
+  return server.store.has(key) ? server.player(server.store.get(key, () => 0)) : undefined;
 }
 
 export const freeName = (player: Player): void => player.server.store.delete(nameKey(player, record(player).name));
@@ -55,10 +69,14 @@ export function frameInUse(player: Player): number {
 /** The player's day, from 1. */
 export const registDay = (player: Player): number => 1 + dayOf(player.server.now()) - dayOf(record(player).registTime);
 
+export const hasTakenVipScore = (player: Player): boolean => record(player).vipScoreDay >= dayOf(player.server.now());
+
 export function pushRecord(player: Player): void {
   const { id, realm, server } = player;
   player.service(LoginService).PlayerInfo({
     ...record(player),
+    ...payments(player),
+    vipScoreRec: hasTakenVipScore(player),
     useFrame: frameInUse(player),
     playerId: id,
     targetSid: realm.id,

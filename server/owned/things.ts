@@ -58,6 +58,7 @@ export function gain(player: Player, things: readonly RewardItem[]): void {
     pushPower(player);
   }
   if (things.some(({ type }) => type === EHeadResType.EXP)) raiseLevel(player);
+  for (const feature of player.server.features) feature.onGain?.(player, things);
 }
 
 /** Gives things and shows them in a popup. */

@@ -32,3 +32,12 @@ export function gainTitle(player: Player, designationId: number): void {
   known[place < 0 ? known.length : place] = newTitle(player, designationId);
   player.service(UserService).GetMyDesignationResponse({ infos: ownTitles(player) });
 }
+
+/** For a title that goes with a place or a post. */
+export function loseTitle(player: Player, designationId: number): void {
+  const known = titles(player);
+  const place = known.findIndex(title => title.designationId === designationId);
+  if (place < 0) return;
+  known.splice(place, 1);
+  player.service(UserService).GetMyDesignationResponse({ infos: ownTitles(player) });
+}

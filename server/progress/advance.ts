@@ -2,17 +2,26 @@ import type { Player } from '../frame/Player';
 import { record } from '../owned/record';
 import type { Progress, Step } from './Progress';
 import { bag } from './steps/bag';
+import { climb } from './steps/climb';
+import { equip } from './steps/equip';
+import { era } from './steps/era';
 import { guide } from './steps/guide';
+import { guild } from './steps/guild';
 import { items } from './steps/items';
 import { lineUps } from './steps/lineUps';
 import { looks } from './steps/looks';
 import { people } from './steps/people';
+import { rank } from './steps/rank';
+import { reclaim } from './steps/reclaim';
 import { recruit } from './steps/recruit';
 import { roleBreak } from './steps/roleBreak';
 import { roleGrowth } from './steps/roleGrowth';
 import { roles } from './steps/roles';
+import { shops } from './steps/shops';
 import { sign } from './steps/sign';
 import { stage } from './steps/stage';
+import { store } from './steps/store';
+import { tasks } from './steps/tasks';
 
 /** A step stands below those whose results it needs. */
 // biome-ignore format: one step a line, since every feature adds one
@@ -25,10 +34,19 @@ const steps: readonly Step[] = [
   roles,
   roleBreak,
   roleGrowth,
+  equip,
   lineUps,
   looks,
   recruit,
   sign,
+  era,
+  store,
+  climb,
+  reclaim,
+  shops,
+  tasks,
+  guild,
+  rank,
 ];
 
 /** Brings a player who has just been made as far as that. */

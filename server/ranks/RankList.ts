@@ -15,6 +15,8 @@ export interface Score {
   readonly value: number;
   /** When the value was reached. */
   readonly time: number;
+  /** The place that the holder had until then, if any. */
+  readonly was?: number;
 }
 
 export interface Placed extends Score {
@@ -56,14 +58,17 @@ export class RankList {
 
   /** Sets a holder's value, also a lower one. The same value again changes nothing. */
   feed(board: Board, id: number, value: number): void {
-    if (this.fedValue(board, id) === value) return;
+    const before = this.fedValue(board, id);
+    if (before === value) return;
+    const was = before === undefined ? 0 : this.placed(board, id).place;
     const { server } = board;
     const kept = server.content.rankConfigTpl.getTpl(this.type).maxAmount() || PLACES_KEPT;
     server.store.get(this.holderKey(board, id), () => ({ value })).value = value;
     this.change(board, scores => {
       const others = scores.filter(score => score.id !== id);
-      return [...others, { id, value, time: server.now() }].sort(byPlace).slice(0, kept);
+      return [...others, { id, value, time: server.now(), was }].sort(byPlace).slice(0, kept);
     });
+    for (const feature of server.features) feature.onScore?.(board, this.type);
   }
 
   remove(board: Board, id: number): void {
@@ -78,9 +83,14 @@ export class RankList {
 
   /** The first place first. */
   scores(board: Board): readonly Score[] {
-    const { scores } = this.stored(board);
+    const scores = this.fedScores(board);
     const madeUp = this.rules.madeUpScores?.(board);
     return madeUp ? [...madeUp, ...scores].sort(byPlace) : scores;
+  }
+
+  /** Without those that are made up. */
+  fedScores(board: Board): readonly Score[] {
+    return this.stored(board).scores;
   }
 
   /** Who has fallen off the end has no place, but still a value. Hand in the scores if you have them. */
@@ -93,6 +103,12 @@ export class RankList {
   /** Of the player, or of the player's guild. */
   placeOf(player: Player): number {
     return this.placed(this.boardOf(player), this.holderOf(player)).place;
+  }
+
+  fedValue(board: Board, id: number): number | undefined {
+    const { store } = board.server;
+    const key = this.holderKey(board, id);
+    return store.has(key) ? store.get(key, () => ({ value: 0 })).value : undefined;
   }
 
   private change(board: Board, changed: (scores: readonly Score[]) => Score[]): void {
@@ -126,12 +142,6 @@ export class RankList {
 
   private stored(board: Board): { scores: Score[] } {
     return board.server.store.borrow(this.boardKey(board), () => ({ scores: [] }));
-  }
-
-  private fedValue(board: Board, id: number): number | undefined {
-    const { store } = board.server;
-    const key = this.holderKey(board, id);
-    return store.has(key) ? store.get(key, () => ({ value: 0 })).value : undefined;
   }
 
   private path({ realm }: InRealm): string {

@@ -1,25 +1,30 @@
-import type { ERankType } from '#enums';
+import { RANK_PAGE_SIZE } from '#core/opening/rankHall';
+import { ERankChange, type ERankType } from '#enums';
 import type { GetRankInfoV2, RankV2Entry, RankValInfo } from '#protocol/rankV2';
 import type { Draft } from '#protocol/wire';
 import type { GameServer } from '../frame/GameServer';
 import type { Player } from '../frame/Player';
+import type { InRealm } from '../frame/state';
 import { cardOf } from '../people/cards';
 import { type Board, type Placed, RankList } from './RankList';
-
-const PAGE_SIZE = 50;
 
 export const rankListsOf = ({ features }: GameServer): RankList[] =>
   features.flatMap(feature => feature.rankLists ?? []);
 
 /** A list that no feature keeps is an empty one. */
-export const listOf = ({ server }: Player, type: ERankType): RankList =>
+export const listOf = ({ server }: InRealm, type: ERankType): RankList =>
   rankListsOf(server).find(list => list.type === type) ?? new RankList(type);
+
+function changeOf({ place, was }: Placed): ERankChange {
+  if (!was || was === place) return ERankChange.NONE;
+  return place < was ? ERankChange.UP : ERankChange.DOWN;
+}
 
 function entryOf({ rules }: RankList, board: Board, placed: Placed): Draft<RankV2Entry> {
   const { id, place, value, time } = placed;
   const holder = rules.holderOf ? undefined : board.server.player(id);
   const player = holder && { ...cardOf(holder), time, serverName: holder.realm.name };
-  return { id, rank: place, value, info: { player, ...rules.infoOf?.(board, placed) } };
+  return { id, rank: place, value, change: changeOf(placed), info: { player, ...rules.infoOf?.(board, placed) } };
 }
 
 /** Pages count from 1. Only the holders that it shows are read. */
@@ -28,9 +33,9 @@ export function pageOf(player: Player, rankType: ERankType, page: number): Draft
   const board = list.boardOf(player);
   const scores = list.scores(board);
   const shown = scores.slice(0, player.server.content.rankConfigTpl.getTpl(rankType).showAmount() || undefined);
-  const first = (page - 1) * PAGE_SIZE;
+  const first = (page - 1) * RANK_PAGE_SIZE;
   const ranks = shown
-    .slice(first, first + PAGE_SIZE)
+    .slice(first, first + RANK_PAGE_SIZE)
     .map((score, index) => entryOf(list, board, { ...score, place: first + index + 1 }));
   return { rankType, page, ranks, my: entryOf(list, board, list.placed(board, list.holderOf(player), scores)) };
 }

@@ -93,7 +93,7 @@ test('pages of 50 end at what is shown, and who is off the list keeps a value', 
 test('a list that nobody keeps is empty, with the own entry filled', async () => {
   const { players } = await start();
   const my = { rank: 0, value: 0, info: { player: { playerId: players[0].id } } };
-  expect(pageOf(players[0], ERankType.TYPE_236, 1)).toMatchObject({ ranks: [], my });
+  expect(pageOf(players[0], ERankType.TYPE_237, 1)).toMatchObject({ ranks: [], my });
 });
 
 test('a deleted account leaves the lists', async () => {

@@ -90,6 +90,11 @@ export class General extends CompBase {
     return next !== null && FunctionOpenConditionDetectionStr(next.condition() ?? '');
   }
 
+  /** `roleIds` are the level's own npc rows, by slot. */
+  challengeVortex(stageId: number, roleIds: readonly number[]): void {
+    this.generalService.ChallengeVortexReq({ stageId, roleIds });
+  }
+
   getPlayerRequest(playerId: number, type: number): void {
     this.generalService.GetPlayerRequest({ playerId, type });
   }
@@ -137,5 +142,6 @@ export class General extends CompBase {
   private onMysticalLevel(level: number): void {
     this._mysticalLevel = level;
     this.eventUpdateMystical.trigger();
+    this.dal.redPoint.updateRedPoint(['equipBoss']);
   }
 }

@@ -97,7 +97,7 @@ export class User extends UserLooks {
 
   /** The owned amount of an item for `GOODS`, else of a resource. */
   getResourceOrGoodsAmount(type: EHeadResType, itemId = 0): number {
-    if (type === EHeadResType.GOODS) return dal.goods.getGoodsAmount(itemId);
+    if (type === EHeadResType.GOODS) return dal.goods.getFreeAmount(itemId);
     return this.dal.general.getResourceAmountByType(type);
   }
 

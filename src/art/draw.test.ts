@@ -38,7 +38,6 @@ test('Every piece, state and template gives a document that a browser can read',
     'bg/fight/snow_2',
     'ui/wish/xyzh_title_xylb',
     'ui/common/ty_txt_ylq',
-    'ui/pay/shop_img_yb_6',
   ];
   expect(paths.flatMap(sound)).toEqual([]);
 });

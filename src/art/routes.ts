@@ -1,14 +1,17 @@
 import { PathConfig as P } from '#core/PathConfig';
 import type { Drawing } from '#engine';
-import { hash, numberOf, pick } from './chance';
+import { numberOf, pick } from './chance';
 import { mayBeCreature } from './creatures/ids';
 import { type Material, materials } from './emboss';
+import { eraPictureSize } from './era/layout';
 import type { GlyphName } from './glyphs';
 import * as badge from './icons/badges';
 import { emblem, signOf } from './icons/emblems';
 import { gridSeat } from './icons/gridSeat';
 import { itemDrawing } from './icons/items';
+import { ownWeapon } from './icons/ownWeapon';
 import { plate } from './icons/plates';
+import { rankEmblem } from './icons/rankSigns';
 import { resourceDrawing } from './icons/resources';
 import { attributeDrawing, buffDrawing, skillDrawing } from './icons/skills';
 import { talentCaption } from './icons/talentCaption';
@@ -51,6 +54,11 @@ const head = (image: number): Drawing =>
   mayBeCreature(image) ? lazily(100, 100, async () => (await portraits()).foeHead(image)) : headPicture(image);
 const bust = (image: number): Drawing =>
   mayBeCreature(image) ? lazily(420, 560, async () => (await portraits()).foeBust(image)) : bustPicture(image);
+
+function eraPicture(name: string): Drawing {
+  const { width, height } = eraPictureSize(name);
+  return lazily(width, height, async () => (await import('./era/index')).eraPicture(name));
+}
 
 const places = ['plain', 'first', 'second', 'third'];
 const namePlates = [titles.stroke, titles.board, titles.ribbon];
@@ -100,7 +108,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Home_Skill_Img_Res, byNumber(skillDrawing)],
   [P.Img_attrIcon, byNumber(attributeDrawing)],
   [P.Img_Buff_Icon, value => buffDrawing(numberOf(value), !value.endsWith('_0'))],
-  [P.Role_Weapon_Icon_Res, name => badge.small(signOf(name)[0], shadesOf(hash(name)), 100)],
+  [P.Role_Weapon_Icon_Res, ownWeapon],
 
   [P.Img_Head, byNumber(head)],
   ['icon/lilianhead/{0}', byNumber(head)],
@@ -121,6 +129,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_RoleFormationFrame, byNumber(qualityBox)],
 
   [P.Img_Rank, byNumber(badge.placeMedal)],
+  ['ui/topRank/wjt_icon_{0}', byNumber(rankEmblem)],
   [P.Rank_Sprite, byNumber(badge.placeMedal)],
   [P.Img_faction_rank, byNumber(badge.placeMedal)],
   [P.Rank_Items_BG, byNumber(place => rows[places[place] ?? 'plain']())],
@@ -165,6 +174,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
     name =>
       lazily(260, 170, async () => (await import('./maps/landscape')).areaCard(name, { width: 260, height: 170 })),
   ],
+  [P.ERA_UI_TABS, eraPicture],
   [P.Activity_BG, card(620, 260)],
   [P.Img_SkyBook_Story_Bg, card(560, 700)],
   [P.Img_SkyBook_Bg, card(560, 190)],

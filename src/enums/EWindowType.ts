@@ -72,6 +72,10 @@ export enum EWindowType {
   RoleEquip_Operate = 43,
   RoleEquip_ResonanceAttr = 44,
   RoleEquip_UpgradeSuccess = 45,
+  RoleEquip_HighInfo = 540,
+  RoleEquip_Replace = 541,
+  RoleEquip_Wear = 542,
+  RoleEquip_Camp = 543,
 
   // Destiny grids: features/destinyGrid
   DESTINY_GRID_EQUIP_TIPS = 46,
@@ -130,6 +134,10 @@ export enum EWindowType {
   STAGE_USERS = 334,
   WORLD_STAGE_MAP = 335,
   TRILIFE_CHALLENGE = 336,
+  TRILIFE_RANK_CHANGE = 640,
+  ERA_ROLE_NOTICE = 641,
+  ERA_ROLES = 642,
+  ERA_GUIDE = 643,
 
   // Recruitment: features/recruit
   RECRUIT_AWARD = 82,
@@ -168,6 +176,11 @@ export enum EWindowType {
   BuZhouMountainPanel = 107,
   BuZhouPopup = 108,
   BuZhouSweepTips = 109,
+  BUZHOU_ACHIEVEMENT = 600,
+  BUZHOU_CLEARANCE = 601,
+  BUZHOU_LEVEL_INFORMATION = 602,
+  BUZHOU_LINEUP_MASTERY = 603,
+  BUZHOU_SWEEP = 604,
 
   // Return ruins: features/returnRuins
   RETURN_FIGHT_WINDOW = 110,
@@ -198,6 +211,7 @@ export enum EWindowType {
   OPEN_CHAOTIC_RANKWINDOW = 131,
   OPEN_CHAO_WINDOW = 132,
   OPEN_POP_CHALLENGE = 133,
+  OPEN_CHAOTIC_RESOURCES = 605,
 
   // Dispatch: features/adventureNews
   ADVENTURE_NEWS = 134,
@@ -285,6 +299,9 @@ export enum EWindowType {
   ZONGMEN_TANHETOUPIAO = 200,
   ZONGMEN_TANHEXUANTAN = 201,
   FACTION_MEDAL_LIST = 202,
+  ZONGMEN_CREATE = 740,
+  ZONGMEN_RANK = 741,
+  XIAN_ZU_BI_YOU = 742,
 
   // Exorcism: features/exorcism
   EXORCISM_CHALLENGE = 203,
@@ -292,6 +309,7 @@ export enum EWindowType {
   EXORCISM_HARM_PRIZE = 205,
   EXORCISM_RANK = 206,
   EXORCISM_SHOP = 207,
+  EXORCISM_MAIN = 743,
 
   // KunLun: features/kunLun
   KUN_LUN = 64,
@@ -333,6 +351,7 @@ export enum EWindowType {
   CHAT_GUILDRANK_VIEW = 234,
   CHAT_REWARD_POP = 235,
   CHAT_TEST_GM = 236,
+  CHAT_HELP_RECORDS = 520,
 
   // Mail: features/mail
   MAIL = 237,
@@ -342,6 +361,7 @@ export enum EWindowType {
   FRIEND = 239,
   FRIEND_ADD = 240,
   FRIEND_INFO = 241,
+  FRIEND_JUBAO = 521,
 
   // Ranks: features/rank
   TOP_RANK = 242,
@@ -353,6 +373,7 @@ export enum EWindowType {
   XIAN_YUAN_DETAIL_VIEW = 248,
   XIAN_YUAN_REWARD_VIEW = 249,
   XYB_REARCH = 250,
+  XIAN_YUAN_RANK_VIEW = 500,
 
   // Fate travel: features/fateTravel
   FATE_TRAVEL_ADVANCE = 251,
@@ -391,6 +412,7 @@ export enum EWindowType {
   // Tasks and open-server celebration: features/mission
   MISSION_NEW = 281,
   OPEN_SERVER_CELEBRATION = 282,
+  MISSION_MONTH_SELECT = 440,
 
   // Seven-day challenge: features/sevenDayChallenge
   SEVEN_DAY_MAIN = 283,
@@ -438,6 +460,7 @@ export enum EWindowType {
   SHANGHANG = 309,
   SHANGHANG_POPUP = 310,
   TOTAL_RECHARGE = 311,
+  RECOMMEND_GIFT = 400,
 
   // Cave mansion: features/home
   DONG_FU_HIGH_PLUNDER = 312,

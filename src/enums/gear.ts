@@ -30,6 +30,25 @@ export enum EquipOperateTabType {
   Awakening = '4',
 }
 
+export enum EEquipHardeningType {
+  /** One attempt. */
+  NORMAL = 0,
+  /** As many as the level asked for takes. */
+  QUICK_SELECT = 1,
+}
+
+/** How one attempt of a hardening ended. */
+export enum EHardeningStatus {
+  SUCCESS = 1,
+  FAILURE = 2,
+}
+
+export enum EWashType {
+  NONE = 0,
+  NORMAL = 1,
+  ADVANCE = 2,
+}
+
 export enum ERoleDestinyGridPosType {
   NONE = 0,
   POS1 = 1,

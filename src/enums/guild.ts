@@ -63,3 +63,18 @@ export enum LeagueHegemonyStageStatusType {
   ATTRACT_COMING = 5,
   BATTLE = 6,
 }
+
+/** Whether the own guild has registered for the league war's match. */
+export enum HEGEMONY_STATUS {
+  NOT_BEGIN = 0,
+  HAD_REGISTER = 1,
+}
+
+/** The phase of the league war's season. */
+export enum HEGEMONY_STATUS2 {
+  NOT_BEGIN = 0,
+  REGISTERING = 1,
+  WAITING_OPEN = 2,
+  OPENING = 3,
+  END = 4,
+}

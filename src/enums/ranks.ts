@@ -12,6 +12,26 @@ export enum ERankType {
   TYPE30003 = 30003,
 }
 
+/** Of a reach reward; one without a state has not been reached. */
+export enum ERankRewardStatus {
+  CLAIMABLE = 0,
+  CLAIMED = 1,
+}
+
+/** How a place has moved since before its holder's last score. */
+export enum ERankChange {
+  NONE = 0,
+  UP = 1,
+  DOWN = 2,
+}
+
+/** Tasks of the rank hall: the one of a grade, a place in a list, and the chest for all of them. */
+export enum ETopRankTaskType {
+  GRADE = 1,
+  PLACE = 2,
+  CHEST = 3,
+}
+
 // biome-ignore format: a long family reads better in rows
 export enum EArenaGradeType {
   NONE = 0, TYPE_1 = 1, TYPE_2 = 2, TYPE_3 = 3, TYPE_4 = 4, TYPE_5 = 5, TYPE_6 = 6, TYPE_7 = 7, TYPE_8 = 8,

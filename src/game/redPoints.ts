@@ -24,7 +24,8 @@ import { RedPointHomeSecret, RedPointShuiYueDongTian } from '#features/home/redP
 import { RedPointMiniGame } from '#features/miniGames/redPoints';
 import { RedPointPrayHouse } from '#features/recruitment/prayHouse/redPoints';
 import { RedPointRecruit } from '#features/recruitment/recruit/redPoints';
-import { RedPointGmVip, RedPointPrivilege } from '#features/shop/privilege/redPoints';
+import { RedPointGmVip } from '#features/shop/gmVip/redPoints';
+import { RedPointPrivilege } from '#features/shop/privilege/redPoints';
 import { RedPointDailyDeal, RedPointTotalRecharge } from '#features/shop/recharge/redPoints';
 import { RedPointChat } from '#features/social/chat/redPoints';
 import { RedPointFriend } from '#features/social/friend/redPoints';

@@ -27,18 +27,24 @@ import league from '#features/leagueWar/windows';
 import miniGame from '#features/miniGames/windows';
 import prayHouse from '#features/recruitment/prayHouse/windows';
 import recruit from '#features/recruitment/recruit/windows';
+import gmVip from '#features/shop/gmVip/windows';
+import goldenHand from '#features/shop/goldenHand/windows';
 import privilege from '#features/shop/privilege/windows';
 import recharge from '#features/shop/recharge/windows';
 import shop from '#features/shop/shops/windows';
+import vip from '#features/shop/vip/windows';
+import voucherCards from '#features/shop/voucherCards/windows';
 import chat from '#features/social/chat/windows';
 import friend from '#features/social/friend/windows';
 import mail from '#features/social/mail/windows';
 import rank from '#features/social/rank/windows';
+import buffs from '#features/towers/buffs/windows';
 import climb from '#features/towers/climb/windows';
 import endlessTower from '#features/towers/endlessTower/windows';
 import reclaim from '#features/towers/reclaim/windows';
 import returnRuins from '#features/towers/returnRuins/windows';
 import xuanYuan from '#features/towers/xuanYuan/windows';
+import createRoleReward from '#features/welfare/createRoleReward/windows';
 import gift from '#features/welfare/gift/windows';
 import mission from '#features/welfare/mission/windows';
 import monthFund from '#features/welfare/monthFund/windows';
@@ -49,6 +55,7 @@ import sevenDayChallenge from '#features/welfare/sevenDayChallenge/windows';
 import sign from '#features/welfare/sign/windows';
 import survey from '#features/welfare/survey/windows';
 import roles from '#roles/windows';
+import era from '#stage/era/windows';
 import stage from '#stage/windows';
 import items from '#ui/items/windows';
 import landscapes from '#ui/main/landscapes/tables';
@@ -61,6 +68,7 @@ export const windows = [
   arena,
   battle,
   battleview,
+  buffs,
   chat,
   climb,
   demonBoss,
@@ -68,12 +76,15 @@ export const windows = [
   endlessTower,
   equip,
   equipBoss,
+  era,
   exerciseLand,
   exorcism,
   fateTravel,
   friend,
   gift,
+  gmVip,
   godFight,
+  goldenHand,
   guild,
   heavenEarth,
   home,
@@ -88,6 +99,7 @@ export const windows = [
   main,
   miniGame,
   mission,
+  createRoleReward,
   monthFund,
   monthTask,
   nurturanceGift,
@@ -109,6 +121,8 @@ export const windows = [
   stage,
   survey,
   update,
+  vip,
+  voucherCards,
   xuanYuan,
   ...landscapes,
 ] as const;

@@ -1,16 +1,18 @@
 import type { EChatType, EHeadResType } from '#enums';
 import { PlayerCard } from './records';
+import { RoleEquipmentInfo } from './roleEquip';
 import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
 
 export class ChatShareArg extends message({ type: enumOf<EHeadResType>(), itemId: int32, quality: int32 }) {}
 
-export class ChatShareGuild extends message({ guildId: int32 }) {}
+export class ChatShareGuild extends message({ guildId: int32, name: text, bannerId: text, level: int32 }) {}
 
 export class ChatShareRecruit extends message({ shareArgs: list(ChatShareArg), point: int32 }) {}
 
 export class ChatShareInfo extends message({
   shareGuildInfo: ChatShareGuild,
   shareRecruitInfo: ChatShareRecruit,
+  shareEquipInfo: RoleEquipmentInfo,
 }) {}
 
 export class ChatInfo extends message({
@@ -21,6 +23,13 @@ export class ChatInfo extends message({
   playerId: int64,
   name: text,
   shareInfo: ChatShareInfo,
+  /** Unique over all channels and realms. */
+  id: int64,
+  useIcon: int32,
+  useFrame: int32,
+  level: int32,
+  /** Of a private line: the other one of the two, whoever spoke. */
+  partnerId: int64,
 }) {}
 
 export class PrivateChatInfo extends message({
@@ -50,7 +59,7 @@ export class GuildHelpRecord extends message({ playerInfo: PlayerCard, num: int3
 
 export class ChatPrivateTopReq extends message({
   playerId: int64,
-  /** Takes the pin off. */
+  /** True pins it, false takes the pin off. */
   cancal: bool,
 }) {}
 
@@ -64,16 +73,17 @@ export class ShareReq extends message({
 }) {}
 
 export class MyGuildHelpInfoResp extends message({
+  /** 0 without a request. */
   cid: int32,
   times: int32,
-  /** The last two requests. */
+  /** When the last request was made, and when it was repeated. */
   lastHelp: int64,
   lastHelp2: int64,
 }) {}
 
 export class ChatService extends service('ChatService', {
   send: {
-    ChatRequest: [2561, { chatType: enumOf<EChatType>(), content: text }],
+    ChatRequest: [2561, { chatType: enumOf<EChatType>(), content: text, partnerId: int64 }],
     GetChatRequest: [2562, {}],
     GetChatPrivateListReq: [2568, {}],
     ChatPrivateTopReq: [2569, ChatPrivateTopReq],
@@ -91,15 +101,15 @@ export class ChatService extends service('ChatService', {
     GetNoticeMsg: [2564, {}],
     DelRepeatNoticeMsg: [2565, {}],
     JoinGuildNoticeChatMsg: [2566, {}],
-    DelChatMsg: [2567, {}],
+    DelChatMsg: [2567, { chatType: enumOf<EChatType>() }],
     GetChatPrivateListRes: [2568, { infos: list(PrivateChatInfo) }],
-    ChatPrivateTopRes: [2569, {}],
-    ChatPrivateRemoveRes: [2570, {}],
+    ChatPrivateTopRes: [2569, { playerId: int64, top: bool }],
+    ChatPrivateRemoveRes: [2570, { playerId: int64 }],
     ChangeCrossChatGroupRes: [2571, {}],
-    ShareResp: [2573, {}],
+    ShareResp: [2573, { type: int32 }],
     SyncShare: [2574, {}],
     MyGuildHelpInfoResp: [2575, MyGuildHelpInfoResp],
-    UpdateGuildHelpResp: [2577, {}],
+    UpdateGuildHelpResp: [2577, { info: GuildHelpInfo }],
     GuildHelpListResp: [2579, { infos: list(GuildHelpInfo) }],
     GuildBeHelpInfoResp: [2581, { infos: list(GuildHelpRecord) }],
   },

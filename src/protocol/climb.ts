@@ -1,5 +1,5 @@
 import type { EClimbType } from '#enums';
-import { enumOf, int32, int64, list, message, service, text } from './wire';
+import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
 
 export class ClimbInfo extends message({
   type: enumOf<EClimbType>(),
@@ -16,11 +16,17 @@ export class ClimbBoxInfo extends message({
   climbBoxs: list(int32),
 }) {}
 
+/** Today's sweeps. */
+export class ClimbSweepInfo extends message({ todayNum: int32, todayBuyNum: int32, freeNum: int32 }) {}
+
 export class GetClimbMsg extends message({
   infos: list(ClimbInfo),
   boxInfos: list(ClimbBoxInfo),
   /** Those claimed. */
   achievementIds: list(int32),
+  /** The camps' mountains that are unlocked. */
+  openTypes: list(int32),
+  sweeps: ClimbSweepInfo,
 }) {}
 
 export class ClimbRecordRole extends message({ roleId: int32, level: int32, quality: int32 }) {}
@@ -48,12 +54,18 @@ export class ClimbAttrLevelUpReq extends message({
   id: int32,
 }) {}
 
+export class ClimbSweep extends message({
+  climbId: int32,
+  /** Buys one more sweep for today instead. */
+  isBuy: bool,
+}) {}
+
 export class ClimbService extends service('ClimbService', {
   send: {
     GetClimbRecordRequest: [3330, { climbId: int32 }],
     LookClimbRecordRequest: [3331, {}],
     GetClimbRankRequest: [3332, {}],
-    ChallengeClimbRequest: [3333, {}],
+    ChallengeClimbRequest: [3333, { climbId: int32 }],
     GetClimbHangUpRequest: [3334, {}],
     ReceiveClimbHangUpRequest: [3335, {}],
     ClimbFastHangUpRequest: [3336, {}],
@@ -61,9 +73,9 @@ export class ClimbService extends service('ClimbService', {
     ClimbBoxRewardRequest: [3338, { boxId: int32 }],
     GetClimbHurtCountRequest: [3339, {}],
     GetClimbStatusRequest: [3340, {}],
-    FastChallengeClimbRequest: [3341, {}],
+    FastChallengeClimbRequest: [3341, { climbId: int32 }],
     GetClimbCampAchievementReward: [3343, { ids: list(int32) }],
-    ClimbSweep: [3344, {}],
+    ClimbSweep: [3344, ClimbSweep],
     ClimbAttrLevelUpReq: [3345, ClimbAttrLevelUpReq],
   },
   on: {
@@ -75,11 +87,11 @@ export class ClimbService extends service('ClimbService', {
     ReceiveClimbHangUpResponse: [3335, {}],
     ClimbFastHangUpResponse: [3336, {}],
     ClimbHangUpRewardResponse: [3337, {}],
-    ClimbBoxRewardResponse: [3338, {}],
-    GetClimbStatusResponse: [3340, {}],
+    ClimbBoxRewardResponse: [3338, { info: ClimbBoxInfo }],
+    GetClimbStatusResponse: [3340, { openTypes: list(int32) }],
     FastChallengeClimbResponse: [3341, {}],
-    GetClimbCampAchievementRewardResponse: [3343, {}],
-    ClimbSweepResponse: [3344, {}],
+    GetClimbCampAchievementRewardResponse: [3343, { ids: list(int32) }],
+    ClimbSweepResponse: [3344, { sweeps: ClimbSweepInfo }],
     ClimbAttrLevelUpResp: [3345, { infos: list(ClimbAttrLevelUpInfo) }],
   },
 }) {}

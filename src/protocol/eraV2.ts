@@ -28,6 +28,53 @@ export class EraNpcInfoMsgV2 extends message({
   npcs: list(EraNpcState),
 }) {}
 
+export class EraRoleState extends message({
+  /** The instance id of an own role; below 0 for a lent one. */
+  id: int32,
+  /** The npc row of a lent role. */
+  tId: int32,
+  lv: int32,
+  quality: int32,
+  /** In 1/10000 of the full health. */
+  hp: int32,
+  anger: int32,
+}) {}
+
+export class EraRunStageMsgV2 extends message({
+  /** 0 while no adventure runs. */
+  stageId: int32,
+  /** The player's tile. */
+  x: int32,
+  y: int32,
+  roles: list(EraRoleState),
+  /** The ids of the objects whose event is done. */
+  finished: list(int32),
+}) {}
+
+export class UpdateEventV2Notice extends message({
+  objId: int32,
+  eventId: int32,
+  funcIndexs: list(int32),
+  /** The objects that the event has finished, its own among them. */
+  finished: list(int32),
+}) {}
+
+export class EraPopUpRole extends message({
+  /** The instance id of an own role; -1 for a lent one, which the other fields describe. */
+  id: int32,
+  /** Of the role's row. */
+  tId: int32,
+  power: int32,
+  quality: int32,
+  level: int32,
+}) {}
+
+export class EraPopUps extends message({
+  role: EraPopUpRole,
+  /** 1: it was revived. Otherwise it has joined. */
+  type: int32,
+}) {}
+
 export class EraV2Service extends service('EraV2Service', {
   send: {
     GetEraStageMsgV2: [21761, {}],
@@ -38,21 +85,21 @@ export class EraV2Service extends service('EraV2Service', {
     UpdateEventV2: [21766, { ...event, param: text }],
     EraDoSelectBuffV2: [21769, {}],
     EraDoSelectAssistRoleV2: [21771, { roleId: int32, ...event }],
-    GetEraNpcInfoMsgV2: [21772, {}],
+    GetEraNpcInfoMsgV2: [21772, { fightId: int32 }],
   },
   on: {
     EraStageMsgV2: [21761, EraStageMsgV2],
     EraStartStageV2Result: [21762, {}],
     EraActiveEndV2Result: [21763, {}],
     EraUpdatePosV2Result: [21764, {}],
-    EraRunStageMsgV2: [21765, {}],
+    EraRunStageMsgV2: [21765, EraRunStageMsgV2],
     UpdateEventV2Result: [21766, {}],
-    UpdateEventV2Notice: [21767, { objId: int32, eventId: int32, funcIndexs: list(int32) }],
+    UpdateEventV2Notice: [21767, UpdateEventV2Notice],
     EraSelectBuffNoticeV2: [21768, {}],
     EraDoSelectBuffResult: [21769, {}],
     EraSelectAssistRoleNoticeV2: [21770, { roleIds: list(int32), ...event }],
     EraDoSelectAssistRoleResultV2: [21771, {}],
     EraNpcInfoMsgV2: [21772, EraNpcInfoMsgV2],
-    EraPopUps: [21773, {}],
+    EraPopUps: [21773, EraPopUps],
   },
 }) {}

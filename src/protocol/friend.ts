@@ -21,6 +21,14 @@ export class FriendPlayer extends message({
 
 const players = { infos: list(FriendPlayer) };
 
+export class GetFriendMsg extends message({
+  ...players,
+  /** Gifts sent today. */
+  praiseNum: int32,
+  /** Those who have not answered the player's application yet. */
+  appliedIds: list(int64),
+}) {}
+
 export class AuditFriendRequest extends message({
   /** 0 answers every application. */
   playerId: int64,
@@ -42,7 +50,7 @@ export class FriendService extends service('FriendService', {
     GetOnlineFriendRequest: [2062, {}],
   },
   on: {
-    GetFriendMsg: [2049, players],
+    GetFriendMsg: [2049, GetFriendMsg],
     GetFriendApplyMsg: [2050, players],
     GetFriendBlackMsg: [2051, players],
     ApplyFriendResponse: [2052, {}],

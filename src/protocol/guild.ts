@@ -15,6 +15,8 @@ export class GuildBriefInfo extends message({
   /** 0 is unranked. */
   rank: int32,
   power: int64,
+  applyType: int32,
+  applyLevel: int32,
 }) {}
 
 export class GuildOwnInfo extends message({
@@ -39,6 +41,10 @@ export class GuildOwnInfo extends message({
   selfSevenDaysBoom: int32,
   /** The league's alone. */
   todayHasSign: bool,
+  /** Of the player. */
+  joinTime: int64,
+  /** In the running impeachment. */
+  hasVoted: bool,
 }) {}
 
 export class GuildMemberInfo extends message({
@@ -117,6 +123,8 @@ export class GetGuildMsg extends message({
   league: bool,
   /** Absent when the player is in none. */
   info: GuildOwnInfo,
+  /** From when on who has left may join again. */
+  rejoinTime: int64,
 }) {}
 
 export class AuditGuildMemberRequest extends message({
@@ -143,8 +151,8 @@ export class QuitGuildRequest extends message({
 export class GuildService extends service('GuildService', {
   send: {
     GetGuildListRequest: [2305, side],
-    SearchGuildRequest: [2306, side],
-    CreateGuildRequest: [2307, side],
+    SearchGuildRequest: [2306, { ...side, keyword: text }],
+    CreateGuildRequest: [2307, { ...side, name: text, bannerId: text, declaration: text }],
     GetGuildRequest: [2308, side],
     GetMemberRequest: [2309, side],
     GetGuildRankRequest: [2310, side],
@@ -158,7 +166,7 @@ export class GuildService extends service('GuildService', {
     ImpeachGuildRequest: [2318, { context: text, league: bool }],
     ImpeachVoteRequest: [2319, { agree: bool, league: bool }],
     RenameGuildRequest: [2320, { name: text, league: bool }],
-    ChangeGuildBannerRequest: [2321, side],
+    ChangeGuildBannerRequest: [2321, { ...side, bannerId: text }],
     SendGuildMailRequest: [2322, { title: text, content: text, league: bool }],
     ChangeGuildDeclarationRequest: [2323, { declaration: text, league: bool }],
     GetGuildConditionRequest: [2324, side],
@@ -177,7 +185,7 @@ export class GuildService extends service('GuildService', {
   },
   on: {
     GetGuildListMsg: [2305, { league: bool, infos: list(GuildBriefInfo) }],
-    SearchGuildResponse: [2306, side],
+    SearchGuildResponse: [2306, { ...side, infos: list(GuildBriefInfo) }],
     CreateGuildResponse: [2307, side],
     GetGuildMsg: [2308, GetGuildMsg],
     GetGuildMemberMsg: [2309, { league: bool, infos: list(GuildMemberInfo) }],
@@ -185,9 +193,10 @@ export class GuildService extends service('GuildService', {
     GetApplyGuildResponse: [2311, GuildCardInfo],
     ApplyGuildResponse: [2312, { league: bool, infos: list(int32) }],
     GetGuildApplyListMsg: [2313, { league: bool, infos: list(GuildApplyInfo) }],
-    AuditGuildMemberResponse: [2314, side],
+    AuditGuildMemberResponse: [2314, { ...side, playerIds: list(int64) }],
     ChangeGuildCompetenceResponse: [2315, ChangeGuildCompetenceResponse],
-    QuitGuildReponse: [2316, side],
+    /** With id 0 the player is out, whoever's doing it was. */
+    QuitGuildReponse: [2316, { ...side, playerId: int64 }],
     DismissGuildResponse: [2317, side],
     ImpeachGuildResponse: [2318, side],
     ImpeachVoteResponse: [2319, side],
@@ -200,7 +209,8 @@ export class GuildService extends service('GuildService', {
     CancelOperateGuildResponse: [2327, side],
     NoticeDismissGuildMsg: [2328, {}],
     GetImpeachGuildResponse: [2329, { league: bool, ...GuildImpeachInfo.fields }],
-    JoinGuildMembersMsg: [2330, {}],
+    /** The player has become a member. */
+    JoinGuildMembersMsg: [2330, side],
     GuildResourceUpdateMsg: [2331, {}],
     GuildBadgeResp: [2332, { infos: list(GuildBadgeInfo) }],
     GuildBoomUpdateMsg: [2333, {}],

@@ -23,14 +23,17 @@ export class LimitTaskInfo extends message({
   obtained: list(int32),
 }) {}
 
+/** A prize of a raffle. */
+export class LimitTaskDraw extends message({ openId: int32, prizeId: int32 }) {}
+
 export class MissionService extends service('MissionService', {
   send: {
     GetTasks: [1542, { type: enumOf<TaskEnum>() }],
     RewardTaskReq: [1543, { type: enumOf<TaskEnum>(), ids: list(int32) }],
-    RewardAllReq: [1544, {}],
+    RewardAllReq: [1544, { type: enumOf<TaskEnum>() }],
     GetAllTask: [1545, {}],
     RewardRechargeTaskReq: [1546, {}],
-    LimitTaskRecruitReq: [1548, {}],
+    LimitTaskRecruitReq: [1548, { openId: int32 }],
     PassTaskByItemReq: [1549, {}],
   },
   on: {
@@ -38,6 +41,6 @@ export class MissionService extends service('MissionService', {
     PushAllTaskInfo: [1545, { tasks: list(TaskGroupInfo) }],
     RewardRechargeTaskResp: [1546, {}],
     LimitTimeTaskResp: [1547, { infos: list(LimitTaskInfo) }],
-    LimitTaskRecruitRes: [1548, {}],
+    LimitTaskRecruitRes: [1548, LimitTaskDraw],
   },
 }) {}

@@ -107,6 +107,7 @@ export class PrivilegeService extends service('PrivilegeService', {
     SelectGrowFundRewardsV1Request: [14399, {}],
     GetGatePassRewardRequest: [14403, { type: enumOf<EGatePassType>(), id: int32 }],
     AutoGetGatePassRewarsRequest: [14404, { type: enumOf<EGatePassType>() }],
+    CreateRoleRewardRequest: [29953, {}],
     GmVipFreeActiveRequest: [30210, {}],
   },
   on: {
@@ -116,7 +117,7 @@ export class PrivilegeService extends service('PrivilegeService', {
     UpdateTimeGoodIndexMsg: [14369, { giftId: int32, chooseIndex: list(int32) }],
     GetDayGiftMsg: [14376, {}],
     GetWeekMonthGiftMsg: [14378, { gift: list(WeekMonthGiftGroup), config: list(WeekMonthGiftConfigGroup) }],
-    BuyWeekMonthGiftMsg: [14379, {}],
+    BuyWeekMonthGiftMsg: [14379, WeekMonthGiftState],
     GetXiaoYaoGiftMsg: [14384, {}],
     GetUserGrowFundMsg: [14392, funds],
     GetGrowFundRewardsResponse: [14393, GrowFundInfo],
@@ -129,7 +130,7 @@ export class PrivilegeService extends service('PrivilegeService', {
     GetUserGatePassMsg: [14400, { infos: list(GatePassInfo) }],
     GatePassActiveNotify: [14401, GatePassInfo],
     GatePassMissionUpdateMsg: [14402, GatePassInfo],
-    CreateRoleRewardResponse: [29953, {}],
+    CreateRoleRewardResponse: [29953, { isDue: bool }],
     GmVipResponse: [30209, GmVipInfo],
   },
 }) {}

@@ -1,4 +1,4 @@
-import type { ERankType } from '#enums';
+import type { ERankChange, ERankType } from '#enums';
 import { PlayerCard } from './records';
 import { enumOf, int32, int64, list, message, service, text } from './wire';
 
@@ -11,6 +11,8 @@ export class RankPlayer extends message({
 
 export class RankLeague extends message({ leagueId: int32, name: text, bannerId: text }) {}
 
+export class RankGuild extends message({ guildId: int32, name: text, power: int64, bannerId: text }) {}
+
 export class RankEndless extends message({ level: int32, layer: int32 }) {}
 
 export class RankV2EntryInfo extends message({
@@ -19,6 +21,8 @@ export class RankV2EntryInfo extends message({
   league: RankLeague,
   /** In the endless tower's list. */
   endless: RankEndless,
+  /** In lists of guilds, and where a row names the player's. */
+  guild: RankGuild,
 }) {}
 
 export class RankV2Entry extends message({
@@ -28,6 +32,7 @@ export class RankV2Entry extends message({
   rank: int32,
   value: int64,
   info: RankV2EntryInfo,
+  change: enumOf<ERankChange>(),
 }) {}
 
 export class RankValInfo extends message({
@@ -57,6 +62,8 @@ export class RankLikeInfo extends message({
   num: int32,
   /** Likes received, by place. */
   likes: list(int32),
+  /** Whom the player has liked today. */
+  liked: list(int64),
 }) {}
 
 export class RankWarnTip extends message({ rankType: enumOf<ERankType>(), name: text, value: int64 }) {}

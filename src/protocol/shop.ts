@@ -12,6 +12,8 @@ export class ShopInfo extends message({
   items: list(ShopGoodsInfo),
   /** When the shop refreshes. */
   nextTime: int64,
+  /** Refreshes that the player has made today. */
+  flushTimes: int32,
 }) {}
 
 export class BuyGoodsResponse extends message({

@@ -18,6 +18,10 @@ export default windowTable(
     [EWindowType.STAGE_USERS_POP]: popup(() => import('./rivals/StageUsersPopWindow')),
     [EWindowType.WORLD_STAGE_MAP]: fullWindow(() => import('./worldMap/WorldStageMapWindow')),
     [EWindowType.MAPSTAGE]: popup(() => import('./worldMap/MapStageInfoWindow')),
+    [EWindowType.POSTWAR_CHAT]: popup(() => import('./talk/PostwarChatWindow')),
+    [EWindowType.MYSTICAL_WINODW]: popup(() => import('./mystical/MysticalPopWindow')),
+    [EWindowType.TRILIFE_CHALLENGE]: fullWindow(() => import('./trilife/TrilifeChallengWindow')),
+    [EWindowType.TRILIFE_RANK_CHANGE]: popup(() => import('./trilife/TrilifeRankChangeWindow')),
   },
   () => import('./bundle'),
 );

@@ -1,4 +1,5 @@
 import { engine, Label, type Node, RichText } from '#engine';
+import { scrollIntoView } from '#ui/guide/leading/sight';
 
 let finger = 0;
 
@@ -44,7 +45,10 @@ export function touch(x: number, y: number, dx = 0, dy = 0): void {
 
 /** Touches the middle of a node, as a player would: whatever lies above it gets the touch. */
 export function tap(name: string | Node): void {
-  const { x, y, width, height } = (typeof name === 'string' ? find(name) : name).worldBox;
+  const node = typeof name === 'string' ? find(name) : name;
+  // Which side buttons fit into their column depends on what else is on offer.
+  if (node.name.startsWith('Side_')) scrollIntoView(node);
+  const { x, y, width, height } = node.worldBox;
   touch(x + width / 2, y + height / 2);
 }
 

@@ -3,7 +3,7 @@ import { roleEquipAttribute, roleEquipCamp, roleEquipResonance, roleEquipSuit, r
 import { equipmentItems, equipmentPacks } from './equipment';
 import { roleEquipIntensify } from './hardening';
 import { preachArea } from './preaching';
-import { texts } from './texts';
+import { rule, texts } from './texts';
 import { weaponSkills } from './weaponEffects';
 import { roleWeapon } from './weapons';
 
@@ -20,5 +20,6 @@ export const equip: Feature = {
   roleWeapon,
   roleSkill: weaponSkills,
   preachArea,
+  rule,
   texts,
 };

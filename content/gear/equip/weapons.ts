@@ -40,12 +40,9 @@ const levels: Weapons['levelList'] = owners.flatMap(role => {
 
 /** A weapon has the number of its role. */
 export const roleWeapon: Weapons = {
-  weaponList: owners.map(({ id }) => ({
-    weaponID: id,
-    roleID: id,
-    icon: `weapon_${id}`,
-    name: weaponNames[id][0],
-    desc: weaponNames[id][1],
-  })),
+  weaponList: owners.map(({ id }) => {
+    const [shape, material, name, desc] = weaponNames[id];
+    return { weaponID: id, roleID: id, icon: `${shape}-${material}`, name, desc };
+  }),
   levelList: levels,
 };

@@ -1,9 +1,11 @@
 import type { Row, Rows } from '#content/compiler/Feature';
 import { Item } from '#content/ids';
+import { frameNamed } from '#content/items/frames';
 import { goods, resource } from '#content/write';
 import {
   EnumVipBenefitCode as Benefit,
   EContractRuleType,
+  ETopRankTaskType as Kind,
   ERankType as Rank,
   EHeadResType as Res,
   TaskEnum,
@@ -11,9 +13,6 @@ import {
 
 /** Grades of the rank hall. */
 const grades = ['榜外人', '榜尾客', '榜中游', '榜上名', '榜前侯', '镇榜公', '碑上仙', '无榜之人'];
-
-/** Kinds of tasks: the one that leads to the next grade, a place in a list, and the chest for all of them. */
-const Kind = { GRADE: 1, PLACE: 2, CHEST: 3 } as const;
 
 /** The lists of the hall. */
 const halls: readonly (readonly [Rank, name: string])[] = [
@@ -29,7 +28,7 @@ const halls: readonly (readonly [Rank, name: string])[] = [
 const powers = [8000, 15_000, 25_000, 40_000, 60_000, 90_000, 130_000, 200_000];
 
 /** Places asked for on the way; at the last grade each list wants its first. */
-const places = [500, 300, 200, 100, 50, 20, 10, 1];
+const places = [120, 100, 80, 50, 30, 20, 10, 1];
 
 const listsOf = (grade: number) =>
   grade === grades.length ? halls : [halls[(grade - 1) % halls.length], halls[grade % halls.length]];
@@ -80,20 +79,20 @@ export const topRankGrade: Rows<'topRankGrade'> = grades.map((name, i) => ({
 
 const HOUR = 60 * 60;
 
-/** What the first one of each list enjoys, and the head frame that shows it. */
-const honours: readonly (readonly [Rank, Benefit, number, desc: string, frame: number])[] = [
-  [Rank.TYPE102, Benefit.Type1009, 500, '历练所得增加5%', 10],
-  [Rank.TYPE201, Benefit.Type1001, 2 * HOUR, '历练时长上限增加2小时', 9],
-  [Rank.TYPE202, Benefit.Type3304, 1000, '点金手所得增加10%', 6],
-  [Rank.TYPE113, Benefit.Type1002, 1, '每日免费快速历练增加1次', 8],
-  [Rank.TYPE_244, Benefit.Type1009, 300, '历练所得增加3%', 7],
-  [Rank.TYPE_237, Benefit.Type3304, 500, '点金手所得增加5%', 5],
+/** What the first one of each list enjoys, and the head frame that shows it. No benefit may stand twice. */
+const honours: readonly (readonly [Rank, Benefit, number, desc: string, frame: string])[] = [
+  [Rank.TYPE102, Benefit.Type1009, 500, '历练所得增加5%', '扛鼎'],
+  [Rank.TYPE201, Benefit.Type1001, 2 * HOUR, '历练时长上限增加2小时', '先路'],
+  [Rank.TYPE202, Benefit.Type3305, 1, '不周山每日可多扫荡1次', '绝顶'],
+  [Rank.TYPE113, Benefit.Type1002, 1, '每日免费快速历练增加1次', '满座'],
+  [Rank.TYPE_244, Benefit.Type1003, 2, '每日可多购买2次快速历练', '开荒'],
+  [Rank.TYPE_237, Benefit.Type3303, 2, '每日可多用2次点金手', '沉底'],
 ];
 
 const FirstRule = 1000;
 
 export const contractRule: Rows<'contractRule'> = honours.map(
-  ([contractId, benefitCode, benefitValue, desc, id], i) => ({
+  ([contractId, benefitCode, benefitValue, desc, frame], i) => ({
     id: FirstRule + i,
     contractId,
     benefitCode,
@@ -101,6 +100,6 @@ export const contractRule: Rows<'contractRule'> = honours.map(
     desc,
     type: EContractRuleType.TOP_RANK,
     // Names a head frame, so it has no kind.
-    benefitReward: [{ id, num: 1 }],
+    benefitReward: [{ id: frameNamed(frame), num: 1 }],
   }),
 );

@@ -1,6 +1,7 @@
 import type { Feature } from '#content/compiler/Feature';
 import { contractRule, topRankGrade, topRankTask } from './hall';
 import { RankConfig, rankReward } from './lists';
+import { rules } from './rules';
 import { experienceRankMail } from './seasons';
 import { texts } from './texts';
 import { designation } from './titles';
@@ -14,5 +15,6 @@ export const ranks: Feature = {
   contractRule,
   experienceRankMail,
   designation,
+  rule: rules,
   texts,
 };

@@ -1,6 +1,6 @@
 import type { Row, Rows } from '#content/compiler/Feature';
 import { Item, stageId } from '#content/ids';
-import { goods, resource, type Thing } from '#content/write';
+import { goods, resource } from '#content/write';
 import { ERankType as Rank, EHeadResType as Res } from '#enums';
 
 interface List {
@@ -46,7 +46,7 @@ export const lists: readonly List[] = [
     type: Rank.TYPE_244,
     name: '洪荒',
     value: '星数',
-    functionId: 1029,
+    functionId: 1003,
     goals: [30, 90, 150, 240, 360],
     goal: '首位在洪荒摘得{0}颗星的守灯人',
   },
@@ -61,7 +61,7 @@ export const lists: readonly List[] = [
     type: Rank.TYPE113,
     name: '侠客',
     value: '积分',
-    goals: [500, 2000, 6000, 15_000, 40_000],
+    goals: [300, 800, 1500, 2500, 4000, 6000],
     goal: '首位侠客积分达到{0}的守灯人',
   },
   { type: Rank.TYPE107, name: '仙家侠客', value: '积分' },
@@ -89,7 +89,7 @@ export const lists: readonly List[] = [
 export const RankConfig: Rows<'RankConfig'> = lists.map(({ type, name, value, functionId }, sort) => ({
   rankType: type,
   name: `${name}榜`,
-  tip: `按${value}排名，每日辰时更新`,
+  tip: `按${value}排名，同分者先到的在前`,
   topTip: `${name}榜第一人`,
   cellDes: value,
   openFunctionId: functionId,
@@ -100,16 +100,14 @@ export const RankConfig: Rows<'RankConfig'> = lists.map(({ type, name, value, fu
   showAmount: 100,
 }));
 
-const prizes = (step: number): Thing[] => [resource(Res.LING_SHI, 50 * step), goods(Item.RECRUIT_TICKET, step)];
-
 export const rankReward: Rows<'rankReward'> = lists.flatMap(({ type, goals = [] }) =>
   goals.map(
     (param, i): Row<'rankReward'> => ({
       id: 100 * type + i + 1,
       type,
       param,
-      rewards: prizes(i + 1),
-      firstRewards: [resource(Res.LING_SHI, 300 * (i + 1))],
+      rewards: [resource(Res.LING_SHI, 20 * (i + 1))],
+      firstRewards: [goods(Item.RECRUIT_TICKET, i + 1)],
     }),
   ),
 );

@@ -1,6 +1,7 @@
 import type { Feature } from '#content/compiler/Feature';
-import { mapEvent, mapResources, scriptFunc } from './map';
+import { mapEvent, mapResources, scriptFunc } from './spots';
 import { earCharacter, earReward, earStage, eraFightMap, remembered } from './stages';
+import { rule, texts } from './texts';
 
 /** The journey of the first keeper, to be walked once more. */
 export const era: Feature = {
@@ -12,5 +13,8 @@ export const era: Feature = {
   scriptFunc,
   mapEvent,
   mapResources,
-  texts: { 'era.unlock.rewardnormal': '小宝箱', 'era.unlock.rewardbig': '大宝箱' },
+  rule,
+  texts,
+  descriptions: { 500007: '侠客入队' },
+  constants: { 'trilife.season.days': 14 },
 };

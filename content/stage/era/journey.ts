@@ -1,3 +1,5 @@
+import { firstId } from '#content/ids';
+
 /** What the first keeper lived through, three hundred years ago: the man who blew out the lamps. */
 export interface Station {
   readonly name: string;
@@ -6,7 +8,22 @@ export interface Station {
   readonly front: readonly number[];
   readonly back: readonly number[];
   readonly boss: number;
+  /** Those of whom one goes along for a while. */
+  readonly strangers: readonly number[];
+  /** What its sign says: the way to the chest behind the riddle. */
+  readonly hint: string;
 }
+
+/** Ids and maps of the stations, which count from 1. */
+export const eraStage = (station: number) => 4000 + station;
+export const eraMap = (station: number) => 100 + station;
+
+/** A station has so many fights, the last against the one that he remembers. */
+export const Fights = 5;
+export const SmallBoxes = 6;
+
+/** The row of "npcInstance" of a station's stranger. */
+export const strangerId = (station: number, index: number) => firstId.era + 100 * station + 20 + index;
 
 export const stations: readonly Station[] = [
   {
@@ -15,6 +32,8 @@ export const stations: readonly Station[] = [
     front: [2102, 2103],
     back: [2101, 2104],
     boss: 2001,
+    strangers: [1002, 1005, 1022],
+    hint: '东边的石门没有锁。机关在最西头，修门的人说，这样显得贵。',
   },
   {
     name: '借火的人',
@@ -22,6 +41,8 @@ export const stations: readonly Station[] = [
     front: [2103, 2106],
     back: [2105, 2108],
     boss: 2002,
+    strangers: [1001, 1012, 1026],
+    hint: '开门的机关在断桥那头。桥板都在，劳驾自己铺。',
   },
   {
     name: '山下的秋天',
@@ -29,6 +50,8 @@ export const stations: readonly Station[] = [
     front: [2107, 2106],
     back: [2104, 2105],
     boss: 2003,
+    strangers: [1007, 1024, 1035],
+    hint: '机关落在上个月了。从旧梦里过去，扳完记得回来。',
   },
   {
     name: '对不上的账',
@@ -36,6 +59,8 @@ export const stations: readonly Station[] = [
     front: [2109, 2111],
     back: [2112, 2110],
     boss: 2008,
+    strangers: [1018, 1034, 1002],
+    hint: '踏板管西门，西边的机关管东门。两笔账，请分开记。',
   },
   {
     name: '第九盏',
@@ -43,6 +68,8 @@ export const stations: readonly Station[] = [
     front: [2109, 2113],
     back: [2114, 2112],
     boss: 2009,
+    strangers: [1021, 1012, 1037],
+    hint: '仙人的私房藏在看不见的门后。西南角的机关，扳一下就看见了。',
   },
   {
     name: '一口气',
@@ -50,5 +77,7 @@ export const stations: readonly Station[] = [
     front: [2113, 2111],
     back: [2114, 2114],
     boss: 2010,
+    strangers: [1011, 1031, 1024],
+    hint: '先扳桥那头的，再踩门后面的。最后一扇门看不见，机关在最东头。',
   },
 ];

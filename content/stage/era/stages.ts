@@ -1,16 +1,13 @@
-import { Garrison } from '#content/bosses/foes';
+import { foe, Garrison } from '#content/bosses/foes';
 import type { Row, Rows } from '#content/compiler/Feature';
 import { firstId, Item, stageId } from '#content/ids';
 import { goods, resource, series, type Thing } from '#content/write';
 import { EHeadResType as Res } from '#enums';
-import { stations } from './journey';
+import { EraBoxType } from '#stage/era/rules';
+import { eraMap, eraStage, Fights, SmallBoxes, stations, strangerId } from './journey';
 
 /** The only one whose journey can be walked so far. */
 const Keeper = 1;
-
-/** Ids and maps of the stations. */
-const eraStage = (station: number) => 4000 + station;
-const eraMap = (station: number) => 100 + station;
 
 /** Chapters of the campaign that open the stations. */
 const openedBy = (station: number) => stageId(3 + station, 5);
@@ -31,25 +28,22 @@ export const earCharacter: Rows<'earCharacter'> = [
   },
 ];
 
-const Small = 1;
-const Big = 2;
-const smallBoxes = 6;
-const bigBoxes = 2;
+const BigBoxes = 2;
 
 const found = (station: number, boxId: number): Thing[] =>
-  boxId > smallBoxes
+  boxId > SmallBoxes
     ? [resource(Res.LING_SHI, 80 + 40 * station), goods(Item.RECRUIT_TICKET, 1 + Math.floor(station / 2))]
     : [boxId % 2 === 0 ? resource(Res.COIN, 60_000 * station) : goods(Item.TALENT_DEW, 2 + station)];
 
 const numbers = series(1, stations.length, station => station);
 
 export const earReward: Rows<'earReward'> = numbers.flatMap(station =>
-  series(1, smallBoxes + bigBoxes, boxId => ({
+  series(1, SmallBoxes + BigBoxes, boxId => ({
     id: 100 * station + boxId,
     boxId,
     mapId: eraMap(station),
     characterId: Keeper,
-    boxType: boxId > smallBoxes ? Big : Small,
+    boxType: boxId > SmallBoxes ? EraBoxType.BIG : EraBoxType.SMALL,
     rewards: found(station, boxId),
     stageId: eraStage(station),
   })),
@@ -62,7 +56,7 @@ export const earStage: Rows<'earStage'> = stations.map(({ name, desc }, i): Row<
     id: eraStage(station),
     stageId: eraStage(station),
     characterId: Keeper,
-    rewards: [...found(station, smallBoxes + 1), ...found(station, 1), ...found(station, 2)],
+    rewards: found(station, SmallBoxes + 1),
     mapId: eraMap(station),
     stagePosIdx: station,
     openStageNeed: i === 0 ? stage : `${stage}&${EraExplored}_${eraStage(i)}_${Explored}`,
@@ -74,13 +68,20 @@ export const earStage: Rows<'earStage'> = stations.map(({ name, desc }, i): Row<
 
 const FirstDepth = 28;
 const DepthPerStation = 11;
-const Fights = 5;
+/** A stranger is so many stages ahead of a station's enemies. */
+const StrangersLead = 8;
 
-const garrisons = stations.map(
-  (cast, i) => new Garrison(firstId.era + 100 * (i + 1), FirstDepth + DepthPerStation * i, cast),
+const depthOf = (station: number) => FirstDepth + DepthPerStation * (station - 1);
+
+const garrisons = stations.map((cast, i) => new Garrison(firstId.era + 100 * (i + 1), depthOf(i + 1), cast));
+
+const strangers = stations.flatMap((station, i) =>
+  station.strangers.map((roleId, index) =>
+    foe(strangerId(i + 1, index), { roleId, stage: depthOf(i + 1) + StrangersLead }),
+  ),
 );
 
-export const remembered: Rows<'npcInstance'> = garrisons.flatMap(({ npcs }) => npcs);
+export const remembered: Rows<'npcInstance'> = [...garrisons.flatMap(({ npcs }) => npcs), ...strangers];
 
 /** The last fight of a station is against the one that he remembers. */
 export const eraFightMap: Rows<'eraFightMap'> = garrisons.flatMap((garrison, i) =>

@@ -4,7 +4,7 @@ import { dialog } from './dialogs';
 import { climb, climbers } from './layers';
 import { climbAttr } from './mastery';
 import { climbUnlock } from './mountains';
-import { texts } from './texts';
+import { rule, texts } from './texts';
 
 /** The mountain that holds up the sky, and one for each school. */
 export const climbing: Feature = {
@@ -14,5 +14,7 @@ export const climbing: Feature = {
   climbAttr,
   climbAchievement,
   dialog,
+  rule,
   texts,
+  constants: { 'climb.sweep.free': 2, 'climb.sweep.forSale': 3, 'climb.sweep.price': 50 },
 };

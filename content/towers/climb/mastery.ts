@@ -1,10 +1,7 @@
+import { ALL_CAMPS, EMasteryKind as Kind } from '#config/tables/climb';
 import type { Row, Rows } from '#content/compiler/Feature';
 import { series } from '#content/write';
 import { EAttributeType as Attr, ECampType as Camp, EClimbType as Mountain } from '#enums';
-
-/** Stands for all schools' mountains together. */
-const Together = -1;
-const Kind = { LEVEL: 1, TALENT: 2 } as const;
 
 interface School {
   readonly type: number;
@@ -70,7 +67,7 @@ const schools: readonly School[] = [
     ],
   },
   {
-    type: Together,
+    type: ALL_CAMPS,
     camps: [Camp.WARRIOR, Camp.ZEN, Camp.TAOISM, Camp.CONFUCIANIST],
     name: '同路',
     icon: 101_510,

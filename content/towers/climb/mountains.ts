@@ -50,11 +50,14 @@ export const mountains: readonly MountainIdea[] = [
 
 /** Layers of a school's mountain that can be won in a day. */
 const WinsPerDay = 10;
+/** The layer of the main mountain from which they can be seen. */
+const SchoolsFrom = 30;
 
 export const climbUnlock: Rows<'climbUnlock'> = mountains.map(({ type, camp, name, openTime }) => ({
   id: type,
   type,
   name,
+  unlockCondition: type === Mountain.BUZHOU ? 0 : SchoolsFrom,
   winLayer: type === Mountain.BUZHOU ? 0 : WinsPerDay,
   openTime,
   camp,

@@ -8,6 +8,7 @@ import {
   reclaimStageData,
   reclaimStageMap,
 } from './stages';
+import { rule, texts } from './texts';
 
 /** Three worlds before ours, to be made fit to live in. */
 export const reclaiming: Feature = {
@@ -18,4 +19,6 @@ export const reclaiming: Feature = {
   reclaimStageChapter,
   reclaimStageData,
   reclaimCollect,
+  rule,
+  texts,
 };

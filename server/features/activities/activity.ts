@@ -1,4 +1,12 @@
+import { EActivityType } from '#enums';
 import { ActInfoV2Service } from '#protocol/actInfoV2';
-import { empty, unbuilt } from '#server/frame/unbuilt';
+import type { Feature } from '#server/frame/Feature';
+import { runOf } from './runs';
 
-export const activity = unbuilt(empty(ActInfoV2Service, 'GetActInfoResult'));
+/** Those that have their screens. */
+const ANNOUNCED = [EActivityType.OPENING_CEREMONY];
+
+export const activity: Feature = {
+  serve: player => () =>
+    player.service(ActInfoV2Service).GetActInfoResult({ infos: ANNOUNCED.flatMap(id => runOf(player, id) ?? []) }),
+};

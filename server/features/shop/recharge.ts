@@ -1,54 +1,35 @@
-import { Item } from '#content/ids';
-import { goods, type RewardItem, resource } from '#core/text/rewards';
-import { EHeadResType, ErrorCode } from '#enums';
-import { CouponService } from '#protocol/coupon';
-import { ExchangeService } from '#protocol/exchange';
-import { FirstPayGiftService } from '#protocol/firstPayGift';
-import { PayGiftService } from '#protocol/payGift';
+import { buildSettings } from '#core/settings/buildSettings';
+import { ErrorCode } from '#enums';
 import { RechargeService } from '#protocol/recharge';
-import { RecommendGiftService } from '#protocol/recommendGift';
 import type { Feature } from '#server/frame/Feature';
-import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
-import { playerState } from '#server/frame/state';
-import { empty, unbuilt } from '#server/frame/unbuilt';
-import { reward } from '#server/owned/things';
+import { payments } from '#server/owned/payments';
+import { purchase } from './purchases/flow';
+import { PACK, packSale } from './purchases/packs';
+import { pushRechargeInfo } from './purchases/rechargeInfo';
 
-/** What each gift code holds. */
-const giftCodes: Readonly<Record<string, readonly RewardItem[]>> = {
-  XIANTU666: [resource(EHeadResType.LING_SHI, 666), goods(Item.RECRUIT_TICKET, 3)],
-  QINGYUN888: [resource(EHeadResType.COIN, 88_800), resource(EHeadResType.ROLEEXP, 88_800)],
-};
+/** Nobody picks a cheaper price list than the build's. */
+const allowPriceList = (priceType: number) => allow(priceType === buildSettings.priceType, ErrorCode.ERROR_PARAMETER);
 
-/** Of gift codes alone. */
-const NO_SUCH_CODE = 30977 as ErrorCode;
-
-const usedCodes = playerState('giftCodes', (): string[] => []);
-
-/** Each player can use each code once. Whoever copies one may bring blanks along. */
-function useGiftCode(player: Player, typed: string): void {
-  const code = typed.trim().toUpperCase();
-  allow(Object.hasOwn(giftCodes, code), NO_SUCH_CODE);
-  allow(!usedCodes(player).includes(code), ErrorCode.REWARD_RECEIVE);
-  usedCodes(player).push(code);
-  reward(player, giftCodes[code]);
-}
-
-const states = unbuilt(
-  empty(CouponService, 'CouponInfo'),
-  empty(FirstPayGiftService, 'FirstPayGiftMsg'),
-  empty(PayGiftService, 'PayGiftInfo'),
-  empty(RechargeService, 'RechargeInfo', 'GetContractMsg'),
-  empty(RecommendGiftService, 'RecommendGiftInfo'),
-);
-
+/** Takes the requests for all that any feature sells, and sells the packs of spirit stones. */
 export const recharge: Feature = {
+  sales: [packSale],
+  standing: player => ({ rechargeMax: () => payments(player).rechargeMax }),
   serve(player) {
-    const exchange = player.service(ExchangeService);
-    exchange.on('UseGiftCodeRequest', ({ code }) => {
-      useGiftCode(player, code);
-      exchange.UseGiftCodeResponse({ code });
+    const service = player.service(RechargeService);
+    const push = () => pushRechargeInfo(player);
+    service.on('GetRechargeInfo', push);
+    service.on('GetRechargeBillRequest', ({ id, priceType, couponId }) => {
+      allowPriceList(priceType);
+      const order = purchase(player, { kind: PACK, wish: { id, actId: 0, num: 1 } }, couponId);
+      if (order) service.GetRechargeBillResponse(order);
     });
-    return states.serve(player);
+    service.on('GetRechargeOtherRequest', ({ id, type, priceType, couponId, actId, num }) => {
+      allowPriceList(priceType);
+      allow(type !== PACK, ErrorCode.ERROR_PARAMETER);
+      const order = purchase(player, { kind: type, wish: { id, actId, num: num || 1 } }, couponId);
+      if (order) service.GetRechargeOtherResponse(order);
+    });
+    return push;
   },
 };

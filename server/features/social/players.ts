@@ -3,6 +3,8 @@ import { GeneralService, type PlayerFormation, type PlayerRoleDetail } from '#pr
 import type { Draft } from '#protocol/wire';
 import { allAttributes } from '#roles/rules/attributes';
 import { powerOf } from '#roles/rules/power';
+import { weaponOf } from '#server/features/gear/equip/weapons';
+import { guildNameOf } from '#server/features/guild/hall/guilds';
 import { savedLineUp } from '#server/features/roles/lineUps';
 import { clearedStage } from '#server/features/stage/progress';
 import { lineUp, powerOfSide } from '#server/fights/index';
@@ -30,6 +32,7 @@ function detailOf(player: Player) {
   const { sex, vipLevel } = record(player);
   const whereabouts = {
     serverName: player.realm.name,
+    guildName: guildNameOf(player),
     stageId: clearedStage(player),
     logoutTime: logoutTimeOf(player),
   };
@@ -43,12 +46,15 @@ function rolesOf(player: Player): Draft<PlayerRoleDetail>[] {
   const roles = savedLineUp(player, EFormationType.type_0).roleIds.flatMap(id => findRole(player, id) ?? []);
   return roles.map(role => {
     const attributes = allAttributes(content, role, bonuses(role));
+    const weapon = weaponOf(player, role);
     return {
       roleId: role.id,
       level: role.level,
       quality: role.quality,
       power: powerOf(content, attributes),
       talents: role.talentIds,
+      godwareId: weapon?.weaponId,
+      godwareLevel: weapon?.lv,
       equips: wornBy(player, role.instanceId).map(recordOf),
       attributes: Array.from(attributes, ([id, value]) => ({ id, value })),
     };

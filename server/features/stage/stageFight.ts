@@ -7,7 +7,7 @@ import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { countDeed } from '#server/rules/deeds';
 import { clearStage } from './clearStage';
-import { passRecords, recordPass } from './passRecords';
+import { passRecords, stagePasses } from './passRecords';
 import { clearedStage, earnStars, nextRow } from './progress';
 import { starsOf } from './stars';
 
@@ -20,7 +20,7 @@ export function settleStage(player: Player, id: number, outcome: Outcome): Verdi
   earnStars(player, id, result);
   countDeed(player, Trigger.STAGE_WINS);
   if (id <= clearedStage(player)) return { id, result };
-  recordPass(player, outcome, { id, result });
+  stagePasses.record(player, outcome, { id, result });
   return { id, result, itemlist: clearStage(player, id) };
 }
 

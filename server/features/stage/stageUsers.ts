@@ -1,5 +1,6 @@
 import type { StageUserInfo } from '#protocol/experience';
 import type { Draft } from '#protocol/wire';
+import { areFellows } from '#server/features/guild/hall/guilds';
 import type { Player } from '#server/frame/Player';
 import { cardOf } from '#server/people/cards';
 import { campaignList } from '#server/ranks/lists';
@@ -16,6 +17,11 @@ export function stageUsers(viewer: Player, chapter: number): Draft<StageUserInfo
     const latest = others.filter(({ value }) => value === stageId).slice(-SHOWN_AT_A_STAGE);
     return latest
       .flatMap(({ id }) => server.player(id) ?? [])
-      .map(player => ({ ...cardOf(player), stageId, star3Group: campaign(player).stars[stageId] === ALL_STARS }));
+      .map(player => ({
+        ...cardOf(player),
+        stageId,
+        guildMember: areFellows(viewer, player),
+        star3Group: campaign(player).stars[stageId] === ALL_STARS,
+      }));
   });
 }

@@ -20,7 +20,11 @@ const conditions: Readonly<Record<number, (feat: Feat) => boolean>> = {
 };
 
 /** A bit for each of the stage's conditions that a won battle has met. */
-export function starsOf({ stageMissionTpl }: TableSet, stage: tpl.StageDataTpl, { waves }: Outcome): number {
+export function starsOf(
+  { stageMissionTpl }: TableSet,
+  stage: Pick<tpl.StageDataTpl, 'mission'>,
+  { waves }: Outcome,
+): number {
   const feat: Feat = {
     fallen: waves.flatMap(({ own }) => own).filter(fighter => fighter?.health === 0).length,
     turns: Math.max(...waves.map(({ turns }) => turns)),

@@ -6,7 +6,7 @@ import { ECampType, EFormationType, EOutlineType, EQualityType } from '#enums';
 import { EQUIP_PLACES } from '#roles/rules/equipment';
 import { levelCosts, ownMaxLevelAt } from '#roles/rules/levels';
 import { ERiseMaterial, riseCosts } from '#roles/rules/rise';
-import { wearAll } from '#server/features/gear/equip';
+import { wearAll } from '#server/features/gear/equip/wearing';
 import { activateBooks } from '#server/features/roles/codex';
 import { raiseRoleLevel } from '#server/features/roles/levels';
 import { saveLineUp } from '#server/features/roles/lineUps';

@@ -4,7 +4,7 @@ import { EPlatform } from '#core/settings/EPlatform';
 import { engine } from '#engine';
 import { EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
-import type { SDKAdapter, SDKUser } from './SDKAdapter';
+import type { SDKAdapter, SDKPayOrder, SDKUser } from './SDKAdapter';
 
 /** Where the device keeps the account that was typed last. */
 export const HISTORY_ACCOUNT = 'historyAccount';
@@ -44,6 +44,11 @@ export class DevSDK implements SDKAdapter {
     this.switchAccount();
   }
 
+  async pay(order: SDKPayOrder): Promise<void> {
+    const { askForDevPayment } = await engine.pending.track('payment', import('./devPayment'));
+    if (this._user) askForDevPayment(order, this._user);
+  }
+
   /** Only an Android app covers the game while it starts. */
   async hideSplash(): Promise<void> {
     if (Configure.platform !== EPlatform.ANDROID) return;
@@ -60,7 +65,6 @@ export class DevSDK implements SDKAdapter {
   bindAccount(): void {}
   applyLoginWithGoogle(): void {}
   applyLoginWithFacebook(): void {}
-  pay(): void {}
   setRoleInfo(): void {}
   applyPlatFormatReport(): void {}
   reportData(): void {}

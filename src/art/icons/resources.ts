@@ -1,8 +1,7 @@
 import type { Drawing } from '#engine';
 import { EHeadResType } from '#enums';
 import { pick } from '../chance';
-import { emboss, type Material, materials } from '../emboss';
-import { document } from '../svg';
+import { type Material, materials } from '../emboss';
 import type { Look } from './itemKinds';
 import { framed, thing } from './items';
 
@@ -47,29 +46,4 @@ export function resourceDrawing(kind: number): Drawing {
   if (known) return framed(thing(known));
   const sign = tokenSigns[kind % tokenSigns.length];
   return framed(thing(['plaque', pick(materialNames, kind), sign]));
-}
-
-/** Places for up to nine ingots, the hindmost first. */
-const heap = [
-  [50, 12],
-  [30, 30],
-  [70, 30],
-  [50, 44],
-  [12, 52],
-  [88, 52],
-  [32, 62],
-  [68, 62],
-  [50, 78],
-];
-
-/** A pack of ingots; the greater the number, the higher the heap. */
-export function heapDrawing(size: number): Drawing {
-  const count = Math.min(Math.max(size, 1), heap.length);
-  const ingots = heap
-    .slice(heap.length - count)
-    .map(
-      ([x, y], index) =>
-        `<g transform="translate(${x - 25} ${y - 20}) scale(.5)">${emboss('ingot', materials.gold, `i${index}`)}</g>`,
-    );
-  return document(140, 130, `<svg viewBox="-22 -16 144 134">${ingots.join('')}</svg>`);
 }

@@ -1,27 +1,27 @@
 import type { Drawing, SkeletonAnimation, SkeletonData } from '#engine';
-import { emboss, materials } from '../emboss';
+import { chestMaterials, emboss, type Material, materials } from '../emboss';
 import type { GlyphName } from '../glyphs';
 import { document } from '../svg';
 import { only, pulse, rays } from './light';
 
-const parts = ['closed', 'open'];
+const parts = ['open', ...chestMaterials];
 
-const thing = (glyph: GlyphName): Drawing =>
-  document(100, 100, `<svg viewBox="-6 -6 112 112">${emboss(glyph, materials.gold)}</svg>`);
+const thing = (glyph: GlyphName, material: Material): Drawing =>
+  document(100, 100, `<svg viewBox="-6 -6 112 112">${emboss(glyph, materials[material])}</svg>`);
 
-const closed: SkeletonAnimation = { length: 1, tracks: { ...only('closed', parts), 'rays.opacity': [[0, 0]] } };
+const closed: SkeletonAnimation = { length: 1, tracks: { ...only('gold', parts), 'rays.opacity': [[0, 0]] } };
 
 const open: SkeletonAnimation = { length: 1, tracks: { ...only('open', parts), 'rays.opacity': pulse(1, 0.5, 0.9) } };
 
-const ready: SkeletonAnimation = {
+const ready = (material: Material): SkeletonAnimation => ({
   length: 1.6,
   tracks: {
-    ...only('closed', parts),
+    ...only(material, parts),
     'rays.angle': [
       [0, 0],
       [1.6, 45],
     ],
-    'closed.angle': [
+    [`${material}.angle`]: [
       [0, 0],
       [0.1, 7],
       [0.2, -7],
@@ -31,7 +31,7 @@ const ready: SkeletonAnimation = {
       [1.6, 0],
     ],
   },
-};
+});
 
 /** A chest that shakes while it can be opened; the animation's name says in which state it is. */
 export const chest = (): SkeletonData => ({
@@ -39,16 +39,18 @@ export const chest = (): SkeletonData => ({
   height: 110,
   parts: [
     { name: 'rays', picture: rays(materials.gold) },
-    { name: 'closed', picture: thing('chest') },
-    { name: 'open', picture: thing('openChest') },
+    ...chestMaterials.map(material => ({ name: material, picture: thing('chest', material) })),
+    { name: 'open', picture: thing('openChest', 'gold') },
   ],
   animations: {
-    '*': ready,
+    '*': ready('gold'),
+    ...Object.fromEntries(chestMaterials.map((material, i) => [`lingqu_${i + 1}`, ready(material)])),
     ...Object.fromEntries(
-      ['lan', 'jin'].flatMap(kind => [
+      ['hui', 'lan', 'jin'].flatMap(kind => [
         [`${kind}-close`, closed],
-        [`${kind}-keling`, ready],
+        [`${kind}-keling`, ready('gold')],
         [`${kind}-open`, open],
+        [`${kind}-openjingtai`, open],
       ]),
     ),
   },

@@ -1,21 +1,12 @@
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { ECampType, EClimbType, EFightType, EFormationType } from '#enums';
+import { type EClimbType, EFightType } from '#enums';
+import { mountains } from '../rules/mountains';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
 
 const MAIN_GROUND = 100;
-
-/** Each mountain has a line-up of its own, and all but the first take one camp only. */
-export const mountains: { readonly [Type in EClimbType]: readonly [EFormationType, ECampType] } = {
-  [EClimbType.None]: [EFormationType.type_0, ECampType.NONE],
-  [EClimbType.BUZHOU]: [EFormationType.Climb0, ECampType.NONE],
-  [EClimbType.WARRIOR]: [EFormationType.Climb1, ECampType.WARRIOR],
-  [EClimbType.ZEN]: [EFormationType.Climb2, ECampType.ZEN],
-  [EClimbType.TAOISM]: [EFormationType.Climb3, ECampType.TAOISM],
-  [EClimbType.CONFUCIANIST]: [EFormationType.Climb4, ECampType.CONFUCIANIST],
-};
 
 export function setBattleConfigClimb(
   setUp: BattleCreateInfo,
@@ -42,6 +33,13 @@ export function setBattleConfigClimb(
 
 export const climb: FightType = {
   ground: climbId => dal.tploader.climbTpl.getTplById(climbId)?.fightBg() || MAIN_GROUND,
+  start({ battleParam, isSkipBattle }) {
+    const climbId = battleParam?.climbId;
+    if (!climbId) return false;
+    if (isSkipBattle) dal.climb.climbService.FastChallengeClimbRequest({ climbId });
+    else dal.climb.climbService.ChallengeClimbRequest({ climbId });
+    return true;
+  },
   refresh() {
     dal.climb.evtClimbInfoUpdate.trigger();
     dal.climb.evtClimbBoxUpdate.trigger();

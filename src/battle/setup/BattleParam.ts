@@ -1,6 +1,7 @@
 import type { tpl } from '#config/schema';
 import type { HonorTargetPreviewRes } from '#protocol/honor';
 import type { PlayerCard } from '#protocol/records';
+import type { EraEvent } from '#stage/era/Era';
 
 /** A row that only lists its enemies. */
 export interface EnemyRow {
@@ -29,6 +30,8 @@ export interface BattleParam {
   readonly isPowerReach?: boolean;
   /** The stage's row; `instanceof` tells which kind. */
   readonly tplInfo?: tpl.GuiGuFreelyFightTpl | tpl.MysticalDictTpl | tpl.ReclaimStageDataTpl | EnemyRow;
+  /** Era: the event of the enemy's object. */
+  readonly eraEvent?: EraEvent;
   /** Sword platform: the enemy's place. */
   readonly index?: number;
 }

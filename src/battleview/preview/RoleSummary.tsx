@@ -34,7 +34,7 @@ export class RoleSummary extends UIBasePanel {
 
   onClick_BtnWeaponInfo(): void {
     const { roleInfo, weaponInfo } = this.weaponItem;
-    openDoor(EWindowType.ROLE_GOD_WARE_TIP, { roleInfo, weaponInfo, isBattlePreview: true });
+    if (roleInfo && weaponInfo) openDoor(EWindowType.ROLE_GOD_WARE_TIP, { roleInfo, weaponInfo, showBtn: false });
   }
 
   private showWeapon(roleInfo: RoleInfo, info: RoleWeaponInfo): void {

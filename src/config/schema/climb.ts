@@ -8,6 +8,7 @@ export class ClimbUnlockTpl extends table('ClimbUnlockTpl', {
   name: uint32,
   nameImg: text,
   bgImg: text,
+  /** The layer of the main mountain that unlocks it. */
   unlockCondition: uint32,
   climbCondition: uint32,
   /** Layers that can be won in a day. */

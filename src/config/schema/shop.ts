@@ -19,7 +19,7 @@ export class ShopTpl extends table('ShopTpl', {
   shopIcon: text,
   /** Among the shops of a tab. */
   sort: uint32,
-  /** Tab of the shop window; tab k takes the k-th caption of the file. */
+  /** Tab of the shop window; 0 for a shop with a window of its own. */
   showType: uint32,
   /** Caption of the tab; 0 leaves it to the other shops. */
   titleName: uint32,
@@ -56,7 +56,7 @@ export class ShopGoodsTpl extends table('ShopGoodsTpl', {
   stageType: uint32,
   /** Share taken off in 1/10000, up to the first `_`. */
   discountStr: text,
-  /** Show how many may be bought. */
+  /** Its purchases count for life: no refresh brings it back. */
   lifetime: bool,
 }) {}
 

@@ -3,6 +3,11 @@ import type { ClimbInfo } from '#protocol/climb';
 import { KeyedTable } from '../KeyedTable';
 import { tpl } from '../schema';
 
+export const CAMP_MOUNTAINS = [EClimbType.WARRIOR, EClimbType.ZEN, EClimbType.TAOISM, EClimbType.CONFUCIANIST];
+export const MOUNTAINS = [EClimbType.BUZHOU, ...CAMP_MOUNTAINS];
+/** In place of a mountain: those of the camps together. */
+export const ALL_CAMPS = -1;
+
 /** How many layers a mountain shows at once. */
 const SHOWN = 5;
 
@@ -60,8 +65,10 @@ export class ClimbTpl extends KeyedTable(tpl.ClimbDict, 'climb') {
   }
 }
 
-const LEVEL = 1;
-const TALENT = 2;
+export enum EMasteryKind {
+  LEVEL = 1,
+  TALENT = 2,
+}
 
 /** The mastery of line-ups. */
 export class ClimbAttrTpl extends KeyedTable(tpl.ClimbAttrDict, 'climbAttr') {
@@ -70,21 +77,18 @@ export class ClimbAttrTpl extends KeyedTable(tpl.ClimbAttrDict, 'climbAttr') {
   }
 
   getTalentTpl(type: number) {
-    return this.ofKind(type, TALENT);
+    return this.ofKind(type, EMasteryKind.TALENT);
   }
 
-  /** The level that the player has on a mountain and the next one; at the top the last two. */
-  getLayerTpl(type: number, layer: number, reached?: Pick<ClimbInfo, 'climbAttrId' | 'talentIds'>) {
-    // Here the taken levels are listed with the talents.
-    const taken = type < 0 || type === EClimbType.CONFUCIANIST ? (reached?.talentIds ?? []) : [];
-    const levels = this.ofKind(type, LEVEL).filter(row => !taken.includes(row.id()));
-    if (layer === 0) return [null, levels[0] ?? null] as const;
-    const higher = reached ? levels.findIndex(row => row.id() > reached.climbAttrId) : -1;
-    const next = higher < 0 ? levels.length - 1 : higher;
-    return [levels[next - 1] ?? null, levels[next] ?? null] as const;
+  /** The level in force on a mountain and the next one. That of all mountains together follows the layer by itself. */
+  getLayerTpl(type: number, layer: number, reached?: Pick<ClimbInfo, 'climbAttrId'>) {
+    const levels = this.ofKind(type, EMasteryKind.LEVEL);
+    const isHeld = (row: tpl.ClimbAttrTpl) =>
+      type === ALL_CAMPS ? row.layer() <= layer : row.id() <= (reached?.climbAttrId ?? 0);
+    return [levels.findLast(isHeld) ?? null, levels.find(row => !isHeld(row)) ?? null] as const;
   }
 
-  private ofKind(type: number, proficientType: number) {
+  private ofKind(type: number, proficientType: EMasteryKind) {
     return this.all(row => row.type() === type && row.proficientType() === proficientType);
   }
 }

@@ -21,6 +21,10 @@ export class RoleEquipAttributeTpl extends KeyedTable(tpl.RoleEquipAttributeDict
   getRoleEquipAttributeTpl(id: number) {
     return this.guarded(id);
   }
+
+  getAllEntries() {
+    return this.all();
+  }
 }
 
 export class RoleEquipCampTpl extends KeyedTable(tpl.RoleEquipCampDict, 'roleEquipCamp') {

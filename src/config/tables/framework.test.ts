@@ -87,8 +87,8 @@ test('a list is new with every question, or always the table’s own', async () 
     headPicFrame: [{ id: 2 }, { id: 1 }],
     loadingBg: [{ stageId: 5 }],
     recoverResource: [
-      { id: 1, costType: EHeadResType.SYCEE },
-      { id: 2, costType: EHeadResType.SYCEE },
+      { id: 1, resourceType: EHeadResType.SYCEE, costType: EHeadResType.COIN },
+      { id: 2, resourceType: EHeadResType.SYCEE },
     ],
   });
   expect(ids(headTpl.getAllConfigs())).toEqual([2, 1]);

@@ -35,9 +35,9 @@ export class RecoverResourceTpl extends KeyedTable(tpl.RecoverResourceDict, 'rec
     return this.all();
   }
 
-  /** How a resource that a shop sells comes back. */
-  getRecoverResourceInfo(costType: EHeadResType) {
-    return this.allByKey().find(row => row.costType() === costType) ?? null;
+  /** The first row that gives a resource. */
+  getRecoverResourceInfo(resourceType: EHeadResType) {
+    return this.allByKey().find(row => row.resourceType() === resourceType) ?? null;
   }
 }
 

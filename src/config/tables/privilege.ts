@@ -1,10 +1,14 @@
-import type { EContractRuleType, EnumVipBenefitCode } from '#enums';
+import { EContractRuleType, type EnumVipBenefitCode, type ERankType } from '#enums';
 import { KeyedTable } from '../KeyedTable';
 import { tpl } from '../schema';
 
 export class GmRuleTpl extends KeyedTable(tpl.GmRuleDict, 'gmRule') {
   getGmRule(benefitCode: EnumVipBenefitCode, level: number) {
     return this.guarded(`${level}.${benefitCode}`);
+  }
+
+  getRulesOf(level: number) {
+    return this.all(row => row.vipLevel() === level);
   }
 }
 
@@ -38,6 +42,16 @@ export class ContractRuleTpl extends KeyedTable(tpl.ContractRuleDict, 'contractR
     return this.all(row => row.type() === type);
   }
 
+  /** What the first of a rank list enjoys. Month cards have the same ids, in rules of another type. */
+  getRankRules(rankType: ERankType) {
+    return this.getListByType(EContractRuleType.TOP_RANK).filter(row => row.contractId() === rankType);
+  }
+
+  /** The head frame that shows it. */
+  getRankFrameId(rankType: ERankType) {
+    return this.getRankRules(rankType)[0]?.benefitReward(0)?.id();
+  }
+
   getTplByConfigAndType(type: EContractRuleType, benefitCode: EnumVipBenefitCode) {
     return this.first(row => row.type() === type && row.benefitCode() === benefitCode);
   }
@@ -46,6 +60,10 @@ export class ContractRuleTpl extends KeyedTable(tpl.ContractRuleDict, 'contractR
 export class ContractTpl extends KeyedTable(tpl.ContractArray, 'contract') {
   getContractTplById(id: number) {
     return this.last(row => row.id() === id);
+  }
+
+  getAll() {
+    return this.all();
   }
 }
 

@@ -57,6 +57,10 @@ export class FirstRechargeTpl extends KeyedTable(tpl.FirstRechargeDict, 'firstRe
     return this.plain(id);
   }
 
+  getGiftIds(): number[] {
+    return [...this._byGift().keys()];
+  }
+
   /** The days of a gift. */
   getStageList(giftId: number): readonly tpl.FirstRechargeTpl[] {
     return this._byGift().get(giftId) ?? [];

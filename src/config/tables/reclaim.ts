@@ -20,6 +20,10 @@ export class ReclaimStageDataTpl extends KeyedTable(tpl.ReclaimStageDataTplDict,
     return this.guarded(id);
   }
 
+  getAllStages() {
+    return this.all();
+  }
+
   getReclaimStageDataTpls(chapterId: number) {
     return this.all(row => row.chapterId() === chapterId);
   }

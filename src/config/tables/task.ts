@@ -33,6 +33,10 @@ export class MonthTaskTpl extends KeyedTable(tpl.MonthTaskDict, 'monthTask') {
     return this.first(row => row.id() === id);
   }
 
+  getList() {
+    return this.all();
+  }
+
   getMonthGroupList() {
     return [...this._groups().keys()];
   }
@@ -57,8 +61,14 @@ export class MonthTaskTpl extends KeyedTable(tpl.MonthTaskDict, 'monthTask') {
 }
 
 export class SevenChallengeTaskTpl extends KeyedTable(tpl.SevenChallengeTaskDict, 'sevenChallengeTask') {
+  private readonly _byType = this.groupBy(row => row.sevenType());
+
   getTpl(id: number) {
     return this.plain(id);
+  }
+
+  getListForType(type: ESevenDayType): readonly tpl.SevenChallengeTaskTpl[] {
+    return this._byType().get(type) ?? [];
   }
 }
 

@@ -2,11 +2,12 @@ import { beforeEach, expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
 import { EClimbType } from '#enums';
 import { startEngine } from '#testing';
+import { ALL_CAMPS } from './climb';
 
 const ids = (rows: readonly { id(): number }[]) => rows.map(row => row.id());
 const id = (row: { id(): number } | null) => row?.id() ?? null;
 
-const { BUZHOU, ZEN, CONFUCIANIST } = EClimbType;
+const { BUZHOU, ZEN } = EClimbType;
 
 beforeEach(() => {
   startEngine();
@@ -58,24 +59,23 @@ test('the mastery of line-ups goes level by level', async () => {
       level(2, ZEN),
       level(3, ZEN, 2),
       level(4, ZEN),
-      level(11, CONFUCIANIST),
-      level(12, CONFUCIANIST),
-      level(13, CONFUCIANIST),
+      { ...level(11, ALL_CAMPS), layer: 5 },
+      { ...level(12, ALL_CAMPS), layer: 10 },
     ],
   });
-  const cases: [type: number, layer: number, climbAttrId: number, talentIds: number[], pair: unknown[]][] = [
-    [ZEN, 0, 2, [], [null, 1]],
-    [ZEN, 9, 0, [], [null, 1]],
-    [ZEN, 9, 1, [2], [1, 2]],
-    [ZEN, 9, 2, [], [2, 4]],
-    [ZEN, 9, 4, [], [2, 4]],
-    [CONFUCIANIST, 9, 11, [12], [11, 13]],
-    [EClimbType.TAOISM, 9, 1, [], [null, null]],
+  const cases: [type: number, layer: number, climbAttrId: number, pair: unknown[]][] = [
+    [ZEN, 9, 0, [null, 1]],
+    [ZEN, 9, 1, [1, 2]],
+    [ZEN, 9, 2, [2, 4]],
+    [ZEN, 9, 4, [4, null]],
+    [ALL_CAMPS, 4, 12, [null, 11]],
+    [ALL_CAMPS, 9, 0, [11, 12]],
+    [ALL_CAMPS, 10, 0, [12, null]],
+    [EClimbType.TAOISM, 9, 1, [null, null]],
   ];
-  for (const [type, layer, climbAttrId, talentIds, pair] of cases) {
-    expect(climbAttrTpl.getLayerTpl(type, layer, { climbAttrId, talentIds }).map(id)).toEqual(pair);
+  for (const [type, layer, climbAttrId, pair] of cases) {
+    expect(climbAttrTpl.getLayerTpl(type, layer, { climbAttrId }).map(id)).toEqual(pair);
   }
-  expect(climbAttrTpl.getLayerTpl(ZEN, 9).map(id)).toEqual([2, 4]);
   expect(ids(climbAttrTpl.getTalentTpl(ZEN))).toEqual([3]);
 });
 

@@ -1,6 +1,16 @@
-import { EFunctionOpenId, ERankType } from '#enums';
+import { EFunctionOpenId, ENoticeTopRankType, ERankType } from '#enums';
 
 const { TYPE102, TYPE113, TYPE201, TYPE202, TYPE_237, TYPE_244, TYPE30001 } = ERankType;
+
+/** The functions that open the board of all lists, and the rank hall. */
+export const RANK_BOARD = 112;
+export const RANK_HALL = 1042;
+
+export const RANK_PAGE_SIZE = 50;
+export const PODIUM_PLACES = 3;
+
+/** The path of a list's medallion. */
+export const emblemOfRank = (type: ERankType): string => `ui/topRank/wjt_icon_${type}`;
 
 /** The lists in which the rank hall keeps the player's standing. */
 export const HALL_RANK_TYPES: readonly ERankType[] = [
@@ -44,7 +54,7 @@ export interface RankBox {
 
 const box = (rankType: ERankType, functionId: number, x: number, y: number, angle: number): RankBox => ({
   rankType,
-  smallIcon: `ui/topRank/wjt_icon_${rankType}`,
+  smallIcon: emblemOfRank(rankType),
   functionId,
   pos: { x, y },
   angle,
@@ -59,9 +69,25 @@ export const topRankBaseConfigDatas: readonly RankBox[] = [
   box(TYPE_237, 1053, 175, -120, 60),
 ];
 
+export const boxOfRank = (type: ERankType): RankBox | undefined =>
+  topRankBaseConfigDatas.find(({ rankType }) => rankType === type);
+
+const noticeKinds: ReadonlyMap<ERankType, ENoticeTopRankType> = new Map([
+  [TYPE102, ENoticeTopRankType.POWER],
+  [TYPE201, ENoticeTopRankType.LI_LIAN],
+  [TYPE202, ENoticeTopRankType.BU_ZHOU_SHANG],
+  [TYPE113, ENoticeTopRankType.ROLE],
+  [TYPE_237, ENoticeTopRankType.GUI_XU_ZHI_DI],
+  [TYPE_244, ENoticeTopRankType.KAI_TUO_HONG_HUANG],
+  [TYPE30001, ENoticeTopRankType.ENDLESS_TOWER],
+]);
+
+/** How system notices number a list. */
+export const noticeKindOf = (type: ERankType): ENoticeTopRankType => noticeKinds.get(type) ?? ENoticeTopRankType.NONE;
+
 /** The features behind the lists that are not open to everybody. */
 export const functionOfRank: ReadonlyMap<ERankType, EFunctionOpenId> = new Map([
   [TYPE202, EFunctionOpenId.TYPE_116],
   [TYPE_237, EFunctionOpenId.TYPE_106],
-  [TYPE_244, EFunctionOpenId.TYPE_1029],
+  [TYPE_244, EFunctionOpenId.TYPE_1003],
 ]);

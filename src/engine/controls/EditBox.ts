@@ -63,7 +63,6 @@ export class EditBox extends withSettings(DEFAULTS) {
     const node = new Node('text');
     const align = node.addComponent(Align);
     align.left = align.right = MARGIN;
-    align.top = align.bottom = 0;
     this._label = node.addComponent(Label);
     this._label.overflow = 'clamp';
     this.node.addChild(node);
@@ -89,6 +88,8 @@ export class EditBox extends withSettings(DEFAULTS) {
     label.fontSize = fontSize;
     label.wrap = kind === 'multiline';
     label.verticalAlign = kind === 'multiline' ? 'top' : 'center';
+    const align = label.getComponent(Align)!;
+    align.top = align.bottom = kind === 'multiline' ? MARGIN : 0;
     // The system's field does not take a new text: a fresh one does.
     if (!this._field || text === this._written) return;
     this.closeField();

@@ -47,7 +47,7 @@ export class RoleInfoBreakAttrItem extends Component {
   oldLabel!: Label;
   newLabel!: Label;
 
-  updateView({ oldInfo, newInfo }: AttributeChange): void {
+  updateView({ oldInfo, newInfo }: Pick<AttributeChange, 'oldInfo' | 'newInfo'>): void {
     this.icon.path = PathConfig.Img_attrIcon.setValues(newInfo.id);
     this.nameLabel.text = newInfo.name;
     this.oldLabel.text = oldInfo?.valueStr ?? '0';

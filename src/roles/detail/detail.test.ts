@@ -203,12 +203,12 @@ describe('gear', () => {
     await turn(1);
     expect([worn(), text('RoleInfoWindow power'), dots()]).toEqual([[], String(power), [true, true, true]]);
 
-    await press('BtnEquip');
+    await press('BtnEquip', 'BtnWear');
     await logInAgain();
     expect(worn()).toEqual([ERoleEquipType.BOOTS]);
   });
 
-  test('a double tap on an empty place asks once', async () => {
+  test('a double tap on an empty place opens one window, which asks once', async () => {
     const { server } = await play({ as: newcomer });
     await openFirst();
     server.switches.delay = 600;
@@ -216,7 +216,11 @@ describe('gear', () => {
     const [weapon] = find('EquipPanel').getComponent(EquipPanel)!.equips;
     tap(weapon.node);
     tap(weapon.node);
+    await turn(1);
+    tap('BtnWear');
+    tap('BtnWear');
     await turn(2);
+    expect(isVisible('EquipWearWindow')).toBe(false);
     expect([dal.roleEquip.getRoleAllEquip(shown().instanceId).length, said]).toEqual([1, []]);
   });
 

@@ -3,7 +3,6 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { EFunctionOpenId, EquipOperateTabType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { isFunctionOpen, whyLocked } from '#ui/kit/nav/functions';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleEquipInfo, RoleInfo } from '../records';
 
@@ -17,7 +16,10 @@ export function openRise({ instanceId }: RoleInfo): void {
 export const canHarden = (piece: RoleEquipInfo): boolean => piece.getEquipCanStrength() && !piece.isLevelFull;
 
 export function openHardening(equipInfo: RoleEquipInfo): void {
-  openDoor(EWindowType.RoleEquip_Operate, { equipInfo, operateType: EquipOperateTabType.HARDENING });
+  WindowKit.instance.OpenWindow(EWindowType.RoleEquip_Operate, {
+    equipInfo,
+    operateType: EquipOperateTabType.HARDENING,
+  });
 }
 
 /** With the first worn piece that can still be hardened. */

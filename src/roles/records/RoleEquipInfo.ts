@@ -3,8 +3,10 @@ import type { AttrInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { ECampType, EQualityType, ERoleEquipType } from '#enums';
 import type { RoleEquipmentInfo } from '#protocol/roleEquip';
+import { awakenShare } from '../rules/awakening';
 import { equipRowOf, pieceAttributes, pieceBase, pieceCamp, pieceEntries, pieceResonance } from '../rules/equipment';
 import { powerOf } from '../rules/power';
+import { CAMP_QUALITY, RESONANCE_QUALITY } from '../rules/refining';
 import { type AttrMap, toAttrMap } from './attrMap';
 
 /** A piece of equipment. Its attributes follow its fields at once. */
@@ -66,8 +68,17 @@ export class RoleEquipInfo {
     return powerOf(dal.tploader, pieceAttributes(dal.tploader, this));
   }
 
+  get maxLevel(): number {
+    return dal.tploader.roleEquipIntensifyTpl.getRoleEquipIntensifyMax(this.intensifyId);
+  }
+
   get isLevelFull(): boolean {
-    return this.level >= dal.tploader.roleEquipIntensifyTpl.getRoleEquipIntensifyMax(this.intensifyId);
+    return this.level >= this.maxLevel;
+  }
+
+  /** Holds the cost of the next attempt. */
+  get intensifyTpl(): tpl.RoleEquipIntensifyTpl | null {
+    return dal.tploader.roleEquipIntensifyTpl.getRoleEquipIntensifyTpl(this.intensifyId, this.level);
   }
 
   /** By quality, then by hardening; anything is better than nothing. */
@@ -82,6 +93,31 @@ export class RoleEquipInfo {
   /** For each entry, the level of hardening that opens it. */
   getEquipIntensifyAttrDefalut(): number[] {
     return dal.tploader.roleEquipIntensifyTpl.getRoleEquipIntensifyAttrList(this.intensifyId);
+  }
+
+  /** The entries that a wash draws anew; nothing for a piece that cannot be washed, or has none yet. */
+  getEquipIntensiyArr(): readonly number[] | undefined {
+    return this.toRoleEquipTpl?.refresh1CostLength() && this.entryIds.length > 0 ? this.entryIds : undefined;
+  }
+
+  /** The best that a wash can draw. */
+  getMaxRandomEntryIds(): number[] {
+    const rows = dal.tploader.roleEquipAttributeTpl.getAllEntries();
+    const best = Math.max(...rows.map(row => row.quality()));
+    return rows.filter(row => row.quality() === best).map(row => row.id());
+  }
+
+  getEquipCanSelectResonate(): boolean {
+    return this.quality >= RESONANCE_QUALITY;
+  }
+
+  getEquipCanSelectCamp(): boolean {
+    return this.quality === CAMP_QUALITY;
+  }
+
+  /** What the base attributes gain at a level of awakening, in 1/10000; 0 beyond the top. */
+  getAwakenAddPercent(level = this.awakenLevel): number {
+    return awakenShare(this.toRoleEquipTpl, level);
   }
 
   getEquipCanStrength(): boolean {
@@ -112,6 +148,10 @@ export class RoleEquipInfo {
   /** Of an entry, like the seal of its quality. */
   getIntensifyScoreColorLight(entryQuality: EQualityType): number {
     return dal.role.getCommonQualityColor(2 * Math.max(entryQuality - 1, 0));
+  }
+
+  getIntensifyScoreColorDark(entryQuality: EQualityType): number {
+    return dal.role.getCommonQualityColor(2 * Math.max(entryQuality - 1, 0), { isDarkColor: true });
   }
 
   private get intensifyId(): number {

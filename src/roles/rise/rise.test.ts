@@ -12,6 +12,7 @@ import {
   ENoviceStepType as Step,
   WealType,
 } from '#enums';
+import { MissionInfo } from '#features/welfare/mission/MissionInfo';
 import { TaskInfo } from '#protocol/mission';
 import { raiseRoleLevel } from '#server/features/roles/levels';
 import { removeRole } from '#server/features/roles/removeRole';
@@ -40,9 +41,9 @@ test('a rise spends what was chosen, raises the cap and announces a talent slot'
   await press(`SealTab${ECampType.NONE}`, 'BtnUpQuality');
   expect(text('Alert')).toContain('请先选择');
 
-  // The six of the team come first, by their level.
-  expect(isVisible('Roles 6 Dot')).toBe(true);
-  await press('Roles 6', 'Roles 2');
+  // The six of the team come first, by their level; then the one who has risen to a weapon.
+  expect(isVisible('Roles 7 Dot')).toBe(true);
+  await press('Roles 7', 'Roles 2');
   expect(counts()).toEqual(['0/1', '1/1']);
   await press('BtnUpQuality');
   expect(isVisible('RoleUpQualityInfoWindow')).toBe(false);
@@ -179,7 +180,9 @@ test('the gift shows the first unclaimed task until its event ends', async () =>
 
   vi.spyOn(mission.limitTaskProgress, 'runs').mockReturnValue(true);
   const statusOf = (id: number) => (id < 6 ? WealType.HAS_ACQUIRE : WealType.UNFINISHED);
-  vi.spyOn(mission, 'getTaskById').mockImplementation(id => ({ ...new TaskInfo(), amount: 2, status: statusOf(id) }));
+  vi.spyOn(mission, 'getTaskById').mockImplementation(
+    id => new MissionInfo({ ...new TaskInfo(), amount: 2, status: statusOf(id) }),
+  );
   mission.limitTaskMap.set(1, { openId: 1, endTime, obtained: [] });
   mission.evtLimitTaskInfoUpdate.trigger();
   expect(text('LimitGift')).toMatch(/60 2\/3 .*00:00:1\d/);

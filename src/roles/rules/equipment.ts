@@ -2,6 +2,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import { type ECampType, EOutlineType, ERoleEquipType } from '#enums';
+import { awakenGain, awakenShare } from './awakening';
 import { amountsOf, type Sums, sumOf } from './sums';
 
 /** What the attributes of a piece of equipment depend on. */
@@ -12,6 +13,7 @@ export interface Piece {
   readonly entryIds?: readonly number[];
   readonly resonateId?: number;
   readonly camp?: ECampType;
+  readonly awakenLevel?: number;
 }
 
 export const EQUIP_PLACES = [
@@ -34,6 +36,13 @@ export function pieceBase(tables: TableSet, { id, level }: Piece): Sums {
   return sumOf(amountsOf(elements(row, 'baseAttribute')), amountsOf(elements(hardening, 'attribute')));
 }
 
+/** What its awakening adds to that. */
+function pieceAwakening(tables: TableSet, piece: Piece): Sums {
+  if (!piece.awakenLevel) return sumOf();
+  const share = awakenShare(equipRowOf(tables, piece.id), piece.awakenLevel);
+  return new Map(Array.from(pieceBase(tables, piece), ([id, value]) => [id, awakenGain(value, share)]));
+}
+
 export function pieceEntries({ roleEquipAttributeTpl }: TableSet, { entryIds = [] }: Piece): Sums {
   return sumOf(
     amountsOf(entryIds.flatMap(id => roleEquipAttributeTpl.getRoleEquipAttributeTpl(id)?.attribute() ?? [])),
@@ -51,7 +60,7 @@ export function pieceCamp({ itemTpl, roleEquipCampTpl }: TableSet, { id, camp }:
 }
 
 export const pieceAttributes = (tables: TableSet, piece: Piece): Sums =>
-  sumOf(...[pieceBase, pieceEntries, pieceResonance, pieceCamp].map(part => part(tables, piece)));
+  sumOf(...[pieceBase, pieceAwakening, pieceEntries, pieceResonance, pieceCamp].map(part => part(tables, piece)));
 
 export type SuitRows = readonly [inForce: tpl.RoleEquipSuitTpl | undefined, next: tpl.RoleEquipSuitTpl | undefined];
 

@@ -1,5 +1,6 @@
 import { elements } from '#config/elements';
 import type { TableSet } from '#config/TableSet';
+import { type RewardItem, sumRewards } from '#core/text/rewards';
 import { EGeniusType, EQualityType } from '#enums';
 import type { Bonus, Replacement } from './Bonus';
 import { skillsOf } from './skills';
@@ -19,4 +20,11 @@ export function weaponBonus({ roleWeaponTpl }: TableSet, weaponId: number, level
     skills: skillsOf(partsOf(row?.serverSkillId()).map(Number)),
     replacements: pairs.flatMap(([from, to]): Replacement[] => (from > 0 && to > 0 ? [[from, to]] : [])),
   };
+}
+
+/** All that it took to raise a weapon to a level. */
+export function spentOnWeapon({ roleWeaponTpl }: TableSet, weaponId: number, level: number): RewardItem[] {
+  const passed = roleWeaponTpl.getWeaponLevelList(weaponId).filter(row => row.level() < level);
+  const costs = passed.flatMap(row => [...elements(row, 'fixConsume'), ...elements(row, 'replaceConsume')]);
+  return sumRewards(costs.map(cost => ({ type: cost.type(), itemId: cost.id(), number: cost.num() })));
 }

@@ -8,7 +8,7 @@ import type { RoleEquipInfo } from '../records';
 import { RoleEquipItem, roleEquipItem } from './RoleEquipItem';
 
 class Shelf extends Component {
-  list!: ListView<RoleEquipInfo>;
+  list!: ListView<RoleEquipInfo, number | undefined>;
 }
 
 const shelf = prefab(Shelf, f => (
@@ -22,7 +22,7 @@ test('a piece in a list reports its tap, and is marked until its cell is filled 
   const pieces = dal.roleEquip.getAllEquips().slice(0, 2);
   const OnItemClick = vi.fn();
   list.InitCallBackParam({ target: {}, OnItemClick });
-  list.InitWithNum(pieces.length, pieces);
+  list.InitWithNum(pieces.length, pieces, undefined);
   await turn(0.1);
 
   await press('Shelf 1');

@@ -5,8 +5,8 @@ import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon/index';
 import { ListViewItem } from '#ui/kit/list';
 import type { RoleEquipInfo } from '../records';
 
-/** A piece of equipment in a list, with its wearer and its entries. */
-export class RoleEquipItem extends ListViewItem<RoleEquipInfo> {
+/** A piece of equipment in a list, with its wearer and its entries. The list may name the selected one's instance id. */
+export class RoleEquipItem extends ListViewItem<RoleEquipInfo, number | undefined> {
   itemIcon!: ItemIcon;
   private _piece: RoleEquipInfo | undefined;
 
@@ -15,13 +15,14 @@ export class RoleEquipItem extends ListViewItem<RoleEquipInfo> {
     this.itemIcon.roleEquipLayer.updateSelectedStatus(isSelected);
   }
 
-  override OnInitItem(pieces: readonly RoleEquipInfo[]): void {
+  override OnInitItem(pieces: readonly RoleEquipInfo[], selectedId?: number): void {
     const piece = pieces[this._index];
     this._piece = piece;
     const roleEquipOptions = { roleEquipInfo: piece, showHead: true, showHardeningAttr: true };
     this.itemIcon.updateView(
       new ItemIconParamsInfo(EHeadResType.GOODS, piece.id, 1, { quality: piece.quality, roleEquipOptions }),
     );
+    this.selected = piece.instanceId === selectedId;
   }
 
   override handleTouchEnd(): void {

@@ -1,23 +1,162 @@
-import { CompBase } from '#core/CompBase';
-import { Event } from '#core/Event';
+import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
+import type { Vec2 } from '#engine';
 import type { ECampType, EOutlineType } from '#enums';
-import { EraV2Service } from '#protocol/eraV2';
+import {
+  type EraNpcInfoMsgV2,
+  type EraPopUps,
+  type EraRoleState,
+  type EraRunStageMsgV2,
+  type EraStageMsgV2,
+  EraV2Service,
+  type UpdateEventV2Notice,
+} from '#protocol/eraV2';
+import type { MessageOf } from '#protocol/wire';
 import type { RoleInfo } from '#roles/records';
+import { EraBoxes } from './EraBoxes';
+import { type AssistRole, assistRole, woundedRole } from './eraRoles';
 
-export class Era extends CompBase {
-  eraV2Service!: EraV2Service;
-  readonly evtEraUpdateBuff = new Event(this);
+type AssistOffer = MessageOf<typeof EraV2Service, 'EraSelectAssistRoleNoticeV2'>;
+
+/** What is sent to have an object's event carried out. */
+export interface EraEvent {
+  readonly objId: number;
+  readonly eventId: number;
+  readonly subIndex: number;
+  readonly funcIndex: number;
+  readonly param: string;
+}
+
+/** The era's stages, and the adventure that runs in one of them. */
+export class Era extends EraBoxes {
   readonly evtEarCharacterUpdate = new Event(this);
+  readonly evtEndEra = new Event(this);
+  /** The adventure has come, with the id of its stage; 0 says that none runs. */
+  readonly evtEraMapRunStageEvent = new Event1<number>(this);
+  /** The server has the player on another tile than the map. */
+  readonly evtEraMapSetPosition = new Event(this);
+  readonly evtMapEventUpdate = new Event1<UpdateEventV2Notice>(this);
+  readonly evtEraNpcInfoUpdateEvent = new Event(this);
+  /** The fight or the choice of the object that was last tapped is to begin. */
+  readonly evtMapBuildingClick = new Event(this);
+  /** An enemy was tapped: the map's story goes on. */
+  readonly evtStaetQueen = new Event(this);
+  readonly evtSelectedResult = new Event(this);
+  /** A role was revived, or has joined. */
+  readonly evtEraPopUps = new Event1<EraPopUps>(this);
+  /** A battle has closed. */
+  readonly evtEraUpdateBuff = new Event(this);
 
+  /** Of the map that is shown. */
+  eraMapId = 0;
+  /** Of the fight that was last asked for. */
+  eraNpcInfoList: EraNpcInfoMsgV2 = { npcs: [] };
+  /** The roles of the last offer. */
+  list: readonly AssistRole[] = [];
+
+  private _eraService!: EraV2Service;
+  private _roleData: AssistOffer | undefined;
+  private _roles: readonly EraRoleState[] = [];
+  private _finished = new Set<number>();
+  private _tile: Vec2 = { x: 0, y: 0 };
+
+  /** Nothing is forgotten with the line: an open map stays as it is until the server has told all again. */
   override onServerConnect(server: Server): void {
-    this.eraV2Service = new EraV2Service(server);
+    this._eraService = new EraV2Service(server)
+      .on('EraStageMsgV2', message => this.onStages(message))
+      .on('EraActiveEndV2Result', () => this.evtEndEra.trigger())
+      .on('EraRunStageMsgV2', run => this.onRun(run))
+      .on('EraNpcInfoMsgV2', message => this.onEnemies(message))
+      .on('UpdateEventV2Notice', notice => this.onEvent(notice))
+      .on('EraSelectAssistRoleNoticeV2', offer => this.onOffer(offer))
+      .on('EraDoSelectAssistRoleResultV2', () => this.evtSelectedResult.trigger())
+      .on('EraPopUps', news => this.evtEraPopUps.trigger(news));
   }
 
-  applyGetEraStageMsg(): void {}
+  applyGetEraStageMsg(): void {
+    this._eraService.GetEraStageMsgV2();
+  }
 
-  /** Own and lent ones, with health and anger. */
-  getAllCanUseRoles(_camp: ECampType, _outline: EOutlineType, _sort: boolean): RoleInfo[] {
-    return [];
+  applyBeginEraStage(stageId: number): void {
+    this._eraService.EraStartStageV2({ stageId });
+  }
+
+  applyEraRunStageInfo(): void {
+    this._eraService.GetEraRunStageMsgV2();
+  }
+
+  applyEraActiveEndV2(stageId: number): void {
+    this._eraService.EraActiveEndV2({ stageId });
+  }
+
+  /** Asks how the enemies of a fight stand. */
+  applyEraStageInfo(fightId: number): void {
+    this._eraService.GetEraNpcInfoMsgV2({ fightId });
+  }
+
+  applyChangePlayerPos(x: number, y: number): void {
+    this._tile = { x, y };
+    this._eraService.EraUpdatePosV2(this._tile);
+  }
+
+  applyEraMapEventUpdate(event: EraEvent): void {
+    this._eraService.UpdateEventV2(event);
+  }
+
+  /** Takes one of the last offer, by its npc row. */
+  applyEraRoleSelect(roleId: number): void {
+    if (!this._roleData) return;
+    const { objId, eventId, subIndex, funcIndex } = this._roleData;
+    this._eraService.EraDoSelectAssistRoleV2({ roleId, objId, eventId, subIndex, funcIndex });
+  }
+
+  /** Whether an object's event is done. */
+  getEraFinishedEvent(objId: number): boolean {
+    return this._finished.has(objId);
+  }
+
+  getPlayerStanPos(): Vec2 {
+    return this._tile;
+  }
+
+  /** Own and lent ones, with health and anger. The filters are not applied. */
+  getAllCanUseRoles(_camp: ECampType, _outline: EOutlineType, sort: boolean): RoleInfo[] {
+    const roles = this.getAllBagRoleInfo();
+    return sort ? roles.sort(this.dal.role.getRoleListSort) : roles;
+  }
+
+  getAllBagRoleInfo(): RoleInfo[] {
+    return this._roles.flatMap(state => woundedRole(state) ?? []);
+  }
+
+  private onStages(message: EraStageMsgV2): void {
+    this.eracharacterMessage = message;
+    this.evtEarCharacterUpdate.trigger();
+    this.dal.redPoint.updateRedPoint(['redPointEra']);
+  }
+
+  private onRun({ stageId, x, y, roles, finished }: EraRunStageMsgV2): void {
+    const hasMoved = x !== this._tile.x || y !== this._tile.y;
+    this._tile = { x, y };
+    this._roles = roles;
+    this._finished = new Set(finished);
+    if (hasMoved) this.evtEraMapSetPosition.trigger();
+    this.evtEraMapRunStageEvent.trigger(stageId);
+  }
+
+  private onEnemies(message: EraNpcInfoMsgV2): void {
+    this.eraNpcInfoList = message;
+    this.evtEraNpcInfoUpdateEvent.trigger();
+  }
+
+  private onEvent(notice: UpdateEventV2Notice): void {
+    for (const id of notice.finished) this._finished.add(id);
+    this.evtMapEventUpdate.trigger(notice);
+  }
+
+  private onOffer(offer: AssistOffer): void {
+    this.list = offer.roleIds.flatMap(id => assistRole(id) ?? []);
+    this._roleData = offer;
+    this.evtMapBuildingClick.trigger();
   }
 }

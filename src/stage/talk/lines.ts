@@ -16,7 +16,7 @@ export interface Speaker {
   readonly nameBg: number;
 }
 
-const inOwnScript = (simplified: string | null, traditional: string | null): string =>
+export const inOwnScript = (simplified: string | null, traditional: string | null): string =>
   (Configure.i18n === ELangType.CN ? simplified : traditional) ?? '';
 
 /** None for a line that has its words in its own text. */

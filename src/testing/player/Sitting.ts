@@ -13,12 +13,17 @@ const PATIENCE = 3;
 const interruptions = [
   'RecruitRoleInfoWindow BtnBack',
   'GainRewardWindow closeNode',
+  'CreateRoleRewardWindow BtnDraw',
+  'SevenDayChallengePopup BtnGO',
   'SystemOpenWindow BtnClose',
+  'TopRankSystemOpenWindow BtnClose',
+  'TopRankRecordsWindow BtnClose',
   'RoleInfoBreakWindow',
   'ChapterTitleWindow BtnClose',
   'NewRoleJoinWindow BtnSelect1',
   'StageRewardWindow drawBtn',
   'RecruitAwardWindow BtnClose',
+  'FirstRechargeAIWindow BtnClose',
   'StageMapChat BtnChoice0',
   'StageMapChat BtnNext',
 ];

@@ -25,7 +25,9 @@ const toHall = ['Tab_DONG_TIAN', 'Unit_ZHAO_MU'];
 /** What the player knows to do about dots and chests. A feature adds its own. */
 export const errands: readonly Errand[] = [
   followDots(['Side_SIGNIN'], 'BtnDoSign'),
+  followDots(['Side_MISSION'], 'MissionNewWindow BtnAll'),
   followDots(['BtnFastIdle'], 'FastHangUpMainWindow speedBtn'),
+  followDots(['Side_SHANGHANG', 'ShangHangMainWindow TabItem4'], 'ShangHangTimePanel 0 BtnBuy'),
   emptyChest,
   followDots([...toHall, 'RecruitMainWindow BtnHalf']),
   followDots([...toHall, 'RecruitMainWindow BtnTen']),

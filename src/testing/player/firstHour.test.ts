@@ -6,6 +6,7 @@ import { ENoviceStepType as Step } from '#enums';
 import { beginner } from '#server/progress/Progress';
 import { isVisible, search } from '../hands';
 import { logInAgain, play, press } from '../play';
+import { closeGains } from '../popups';
 import { turn } from '../turn';
 import { finger } from './eyes';
 import { ScriptedPlayer } from './ScriptedPlayer';
@@ -65,7 +66,11 @@ test.each([
   ['skips the guide', 'BtnSkip'],
 ])('one who %s wins the first chapter and makes the first ten draw', LONG, async (_, firstTap) => {
   const givenUp = await arrive();
-  if (firstTap) await press(firstTap);
+  if (firstTap) {
+    await press('CreateRoleRewardWindow BtnDraw');
+    await closeGains();
+    await press(firstTap);
+  }
   const player = new ScriptedPlayer(turn, { isThorough: !firstTap });
   await player.playThrough(stageId(2, 2));
   expect(player.fights.filter(({ stage, isWin }) => stage <= stageId(1, 5) && !isWin)).toEqual([]);

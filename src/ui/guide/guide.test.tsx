@@ -5,6 +5,7 @@ import { Configure } from '#core/settings/Configure';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Button, Component, engine, Fill, prefab } from '#engine';
 import { EWindowType, guideSteps, ENoviceStepType as Step, EMenuFrameTabType as Tab } from '#enums';
+import { FirstRecharge } from '#features/shop/recharge/FirstRecharge';
 import { finishGuideSteps } from '#server/features/main/guide';
 import { beginner, traveller } from '#server/progress/Progress';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
@@ -124,8 +125,8 @@ describe('a newcomer', () => {
   test('whose stages are won already is through without a tap, and no gift is on offer to wait for', async () => {
     const novice = guideSteps.filter(step => step >= Step.NEXT_MAP && step <= Step.ALL);
     const report = vi.spyOn(HubApi, 'reportJsonData');
+    vi.spyOn(FirstRecharge.prototype, 'info', 'get').mockReturnValue([]);
     await playWithout([Step.BATTLE_STAGE_1_5, ...novice]);
-    dal.firstRecharge.info = [];
     await turn(1);
     expect(dal.guide.isCompleteGuide()).toBe(true);
     expect(report.mock.calls.flat().filter(({ eventName }) => eventName === 'guide_end')).toMatchObject([

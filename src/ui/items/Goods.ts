@@ -68,6 +68,17 @@ export class Goods extends CompBase {
     return this._goods.get(itemId)?.number ?? 0;
   }
 
+  /** What can be spent of an item: of equipment and destiny grids those that nobody wears. */
+  getFreeAmount(itemId: number): number {
+    const { tploader, roleEquip, destinyGrid } = this.dal;
+    const isFree = ({ id, roleId }: { id: number; roleId: number }) => id === itemId && roleId === 0;
+    const counted = this.getGoodsAmount(itemId);
+    if (counted > 0) return counted;
+    const type = tploader.itemTpl.getItem(itemId)?.type();
+    if (type === EItemType.ROLE_EQUIP) return roleEquip.getAllEquips().filter(isFree).length;
+    return type === EItemType.DESTINY ? [...destinyGrid.destinyGridInfoMap.values()].filter(isFree).length : 0;
+  }
+
   getBagItemInfo(itemId: number): BagItem | undefined {
     return this.entryOf(itemId, this.getGoodsAmount(itemId));
   }

@@ -1,12 +1,12 @@
 import { ServerList } from '#app/http/ServerList';
 import { dal } from '#core/dal';
-import { LocaleFormat } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
-import { EWindowType, EMenuFrameTabType as Tab } from '#enums';
+import { ERankType, EWindowType, EMenuFrameTabType as Tab } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
 import { newcomer, veteran } from '#server/progress/Progress';
 import { MessageFunctionOpen } from '#ui/kit/queue/messages';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { WarnDialog } from '#ui/people/WarnDialog';
 import { Landscape } from './landscapes/Landscape';
 import { DownloadButton } from './side/DownloadButton';
 import { MenuPanel } from './side/MenuPanel';
@@ -36,8 +36,9 @@ const withSigns = () => {
   dal.stageMap.onChangGainWaysFinish.once(() => {
     const panel = UIRoot.instance.hub.getComponentInChildren(MenuPanel)!;
     const download = panel.node.getComponentInChildren(DownloadButton)!;
-    for (const node of [panel.autoFight, panel.warnNode, download.button]) node.active = true;
-    panel.warnText.text = LocaleFormat('tips.top.rank.warn', dal.session.playerInfo?.name ?? '', 3);
+    for (const node of [panel.autoFight, download.button]) node.active = true;
+    const rival = { rankType: ERankType.TYPE102, name: dal.session.playerInfo?.name ?? '', value: 3 };
+    panel.node.getComponentInChildren(WarnDialog)!.showData(rival);
   });
   dal.user.evtMenuCheck.trigger(Tab.DONG_TIAN);
 };

@@ -1,8 +1,8 @@
 import { piece } from '#art/pieces';
-import { space } from '#art/theme';
+import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Column, type Label, Nested, prefab, Row, type Sprite } from '#engine';
+import { Column, type Label, Nested, prefab, RichText, Row, Sprite } from '#engine';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Text } from '#ui/kit/look';
@@ -15,12 +15,18 @@ import { shownName } from './shownName';
 export interface RankWording {
   /** What the value is: "关卡". */
   readonly caption: string;
+  /** A rich text. */
   value(entry: RankV2Entry): string;
+  /** The path of a small picture beside the caption. */
+  readonly icon?: string;
   /** Where the mode's robots begin, if not at the usual id. */
   readonly firstRobot?: number;
 }
 
 const PODIUM = [piece.row.first, piece.row.second, piece.row.third];
+
+export const groundOfPlace = (place: number, isOwn: boolean): string =>
+  PODIUM[place - 1] ?? (isOwn ? piece.row.own : piece.row.plain);
 
 /** A player's place in a rank list: the cell of a list, or with `showOwn` the line below it. */
 export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
@@ -30,7 +36,8 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
   nameLabel!: Label;
   power!: PowerBadge;
   caption!: Label;
-  value!: Label;
+  icon!: Sprite;
+  value!: RichText;
 
   override OnInitItem(entries: readonly RankV2Entry[], wording: RankWording): void {
     this.show(entries[this._index], wording);
@@ -45,19 +52,25 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
     this.head.showWithCard(me);
     this.nameLabel.text = me?.name ?? '';
     this.power.show(dal.user.userPower);
-    this.caption.text = wording.caption;
+    this.showCaption(wording);
     this.value.text = isRanked ? wording.value(my) : Locale('people.unranked');
+  }
+
+  private showCaption({ caption, icon }: RankWording): void {
+    this.caption.text = caption;
+    this.icon.node.active = icon !== undefined;
+    if (icon) this.icon.path = icon;
   }
 
   private show(entry: RankV2Entry, wording: RankWording): void {
     const player = entry.info?.player;
     const isOwn = entry.id === dal.session.playerInfo?.playerId;
-    this.ground.path = PODIUM[entry.rank - 1] ?? (isOwn ? piece.row.own : piece.row.plain);
+    this.ground.path = groundOfPlace(entry.rank, isOwn);
     this.mark.show(entry.rank);
     this.head.showWithCard(player);
     this.nameLabel.text = shownName(player, wording.firstRobot);
     this.power.show(player?.power ?? 0);
-    this.caption.text = wording.caption;
+    this.showCaption(wording);
     this.value.text = wording.value(entry);
   }
 }
@@ -75,11 +88,14 @@ export const rankRowOf = (width: number) =>
         </Row>
       </Column>
       <Column width={104} align="center">
-        <Text bind={f.caption} size="tiny" tone="soft" />
-        <Text
+        <Row gap={4}>
+          <Sprite bind={f.icon} width={26} height={26} />
+          <Text bind={f.caption} size="tiny" tone="soft" />
+        </Row>
+        <RichText
           bind={f.value}
-          size="heading"
-          tone="cinnabar"
+          fontSize={textSize.heading}
+          color={color.cinnabar}
           bold={true}
           width={104}
           align="center"

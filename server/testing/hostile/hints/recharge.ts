@@ -1,3 +1,11 @@
+import { EOtherRechargeType } from '#enums';
 import type { Hints } from '../Hints';
 
-export const hints: Hints = { fair: { UseGiftCodeRequest: () => ({ code: 'XIANTU666' }) } };
+const FREE_DAILY_GIFT = 9;
+
+export const hints: Hints = {
+  fair: {
+    GetRechargeBillRequest: () => ({ id: 1 }),
+    GetRechargeOtherRequest: () => ({ id: FREE_DAILY_GIFT, type: EOtherRechargeType.TYPE6 }),
+  },
+};

@@ -14,7 +14,7 @@ export class SettingExchangeCodeWindow extends UIBaseWindow {
 
   onClick_BtnOK(): void {
     const code = this.editBox.text;
-    if (code) dal.exchange.exchangeService.UseGiftCodeRequest({ code });
+    if (code) dal.exchange.UseGiftCodeRequest(code);
   }
 
   onClick_BtnCancel(): void {
@@ -22,12 +22,7 @@ export class SettingExchangeCodeWindow extends UIBaseWindow {
   }
 
   protected override start(): void {
-    dal.exchange.exchangeService.on('UseGiftCodeResponse', closeWindow);
-  }
-
-  protected override onDestroy(): void {
-    super.onDestroy();
-    dal.exchange.exchangeService.off('UseGiftCodeResponse', closeWindow);
+    this.listen(dal.exchange.evtInfoUpdate, closeWindow);
   }
 }
 

@@ -119,7 +119,7 @@ export abstract class EquipWardrobe extends CompBase {
   protected tellChanged(wearers: readonly number[] = []): void {
     for (const roleId of new Set(wearers)) this.dal.role.updateRoleData(roleId);
     this.evtRoleEquipUpdate.trigger();
-    this.dal.redPoint.updateRedPoint(['roleEquip']);
+    this.dal.redPoint.updateRedPoint(['role']);
   }
 
   private take(records: readonly RoleEquipmentInfo[]): void {

@@ -31,7 +31,9 @@ export class RoleWeapon extends CompBase {
   getRoleWeaponInfo(roleId: number): RoleWeaponInfo | undefined {
     const known = this.getRoleWeapon(roleId);
     const role = this.dal.role.getRoleInfo(roleId);
-    if (known || !role || !hasWeapon(role.genius, role.quality)) return known;
+    // A rebirth leaves it at level 0, and the role too plain for it.
+    if (!role || !hasWeapon(role.genius, role.quality)) return known?.lv ? known : undefined;
+    if (known) return known;
     const row = this.dal.tploader.roleWeaponTpl.getWeaponForRole(role.id);
     if (row) return this.store({ roleId, weaponId: row.weaponID(), lv: 0 });
     console.warn('找不到roleWeaponTpl', role.id);
@@ -52,5 +54,6 @@ export class RoleWeapon extends CompBase {
   private take(records: readonly RoleWeaponLevelInfo[]): void {
     for (const record of records) this.store(record).updateRoleAttr();
     this.evtRoleWeaponUpdate.trigger();
+    this.dal.redPoint.updateRedPoint(['role']);
   }
 }

@@ -1,4 +1,5 @@
 import { CompBase } from '#core/CompBase';
+import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import type { LjtPosInfo } from '#protocol/lunjiantai';
 import { type GetLjtInfoResp, LunjiantaiService } from '#protocol/lunjiantai';
@@ -8,6 +9,9 @@ export class Lunjiantai extends CompBase {
   /** Instance ids of the roles that may not fight. */
   banList: readonly number[] = [];
   ljtInfo: GetLjtInfoResp | undefined;
+  /** Of the round's present state. */
+  endTime = 0;
+  readonly evtGetLjtInfoResp = new Event(this);
 
   override onServerConnect(server: Server): void {
     this.lunjiantaiService = new LunjiantaiService(server);
@@ -18,4 +22,9 @@ export class Lunjiantai extends CompBase {
   }
 
   GetLjtInfoReq(_flag: boolean): void {}
+
+  GetLjtPRankReq(): void {}
+
+  /** Queues the season's notice, if it is due. */
+  openNoticeView(): void {}
 }

@@ -1,20 +1,31 @@
 import { CompBase } from '#core/CompBase';
-import { Event } from '#core/Event';
+import { Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { CouponService } from '#protocol/coupon';
+import { type CouponInfo, CouponService } from '#protocol/coupon';
 
+/** The free voucher of each day. */
 export class Coupon extends CompBase {
-  couponService!: CouponService;
-  readonly evtCouponUpdate = new Event(this);
+  readonly evtCouponUpdate = new Event1<CouponInfo>(this);
+  private _service!: CouponService;
+  private _info: CouponInfo | undefined;
 
   override onServerConnect(server: Server): void {
-    this.couponService = new CouponService(server);
+    this._service = new CouponService(server).on('CouponInfo', info => {
+      this._info = info;
+      this.evtCouponUpdate.trigger(info);
+    });
   }
 
-  /** When the daily voucher was last claimed; 0 for never. */
+  get info(): CouponInfo | undefined {
+    return this._info;
+  }
+
+  /** When it was last claimed; 0 for never. */
   getDrawTime(): number {
-    return 0;
+    return this._info?.time ?? 0;
   }
 
-  callReceiveCouponRewardRequest(): void {}
+  callReceiveCouponRewardRequest(): void {
+    this._service.ReceiveCouponRewardRequest();
+  }
 }

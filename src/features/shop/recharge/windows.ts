@@ -1,3 +1,13 @@
-import { windowTable } from '#ui/kit/WindowTable';
+import { EWindowType, EGiftOpenControlSystemType as Gift } from '#enums';
+import { fullWindow, popup, windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('recharge', {});
+export default windowTable('recharge', {
+  [EWindowType.SHANGHANG]: fullWindow(() => import('./store/ShangHangMainWindow'), { gift: Gift.TYPE6 }),
+  [EWindowType.SHANGHANG_POPUP]: popup(() => import('./store/ShangHangPopupWindow')),
+  [EWindowType.FIRST_RECHARGE_AI]: fullWindow(() => import('./first/FirstRechargeAIWindow'), { gift: Gift.TYPE1 }),
+  [EWindowType.FIRST_RECHARGE_NORMAL]: fullWindow(() => import('./first/FirstRechargeNormalWindow'), {
+    gift: Gift.TYPE1,
+  }),
+  [EWindowType.TOTAL_RECHARGE]: fullWindow(() => import('./total/TotalRechargeWindow')),
+  [EWindowType.RECOMMEND_GIFT]: popup(() => import('./recommended/RecommendGiftWindow')),
+});

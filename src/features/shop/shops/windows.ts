@@ -1,3 +1,7 @@
-import { windowTable } from '#ui/kit/WindowTable';
+import { EWindowType } from '#enums';
+import { fullWindow, popup, windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('shop', {});
+export default windowTable('shop', {
+  [EWindowType.SHOP]: fullWindow(() => import('./window/ShopWindow')),
+  [EWindowType.SHOP_BUY]: popup(() => import('./buy/ShopBuyWindow')),
+});

@@ -1,3 +1,7 @@
-import { windowTable } from '#ui/kit/WindowTable';
+import { EWindowType } from '#enums';
+import { fullWindow, popup, windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('mail', {});
+export default windowTable('mail', {
+  [EWindowType.MAIL]: fullWindow(() => import('./MailWindow')),
+  [EWindowType.MAIL_DETAIL]: popup(() => import('./MailDetailWindow')),
+});

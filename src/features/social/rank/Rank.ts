@@ -3,8 +3,8 @@ import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { FunctionOpenConditionDetection } from '#core/opening/FunctionOpenConditionDetection';
-import { functionOfRank, topRankBaseConfigDatas, topRankConfigDatas } from '#core/opening/rankHall';
-import type { ERankType } from '#enums';
+import { functionOfRank, PODIUM_PLACES, topRankBaseConfigDatas, topRankConfigDatas } from '#core/opening/rankHall';
+import { ERankRewardStatus, type ERankType } from '#enums';
 import {
   type GetRankInfoV2,
   type RankLikeInfo,
@@ -14,14 +14,10 @@ import {
   type RankValInfo,
   type RankWarnTip,
 } from '#protocol/rankV2';
-
-export enum ERankRewardStatus {
-  CLAIMABLE = 0,
-  CLAIMED = 1,
-}
+import type { PlayerCard } from '#protocol/records';
+import { queueMorningNews } from './morningNews';
 
 const FIRST_GRADE = 1;
-const PODIUM = 3;
 
 /** Whether the feature behind a list is open. */
 export function checkRankFunctionOpenState(type: ERankType): boolean {
@@ -41,6 +37,8 @@ export class Rank extends CompBase {
   readonly evtTopRankWarnTips = new Event(this);
   /** A like was taken. */
   readonly evtUpvoteReqUpdate = new Event(this);
+  /** The counts of likes have come. */
+  readonly evtLikesUpdate = new Event(this);
   /** A flying rank box has landed. */
   readonly evtRakTopFlySuccessed = new Event1<ERankType>(this);
   /** A gained frame has landed on the player's head. */
@@ -48,6 +46,7 @@ export class Rank extends CompBase {
 
   readonly topRankConfigDatas = topRankConfigDatas;
   readonly topRankBaseConfigDatas = topRankBaseConfigDatas;
+  readonly queueMorningNews = queueMorningNews;
   rankV2Service!: RankV2Service;
   topRankInfo: { readonly grade: number } = { grade: FIRST_GRADE };
   /** Who is closing in on the player's place. */
@@ -107,9 +106,13 @@ export class Rank extends CompBase {
     this._pages.delete(type);
   }
 
+  getLeader(type: ERankType): RankV2Entry | undefined {
+    return this.getRankInfo(type)?.ranks[0];
+  }
+
   /** The first page below its podium. */
   getRankListOutThird(type: ERankType): RankV2Entry[] {
-    return this.getRankInfo(type)?.ranks.slice(PODIUM) ?? [];
+    return this.getRankInfo(type)?.ranks.slice(PODIUM_PLACES) ?? [];
   }
 
   applyRankVals(rankTypes: readonly ERankType[]): void {
@@ -125,6 +128,12 @@ export class Rank extends CompBase {
     return this._rankVals;
   }
 
+  /** Nothing while no rival is close. */
+  getWarning(type: ERankType): RankWarnTip | undefined {
+    const tip = this.topRankWarnTips.get(type);
+    return tip && tip.value > 0 ? tip : undefined;
+  }
+
   getRankRewardsRequestV2(): void {
     this.rankV2Service.GetRankRewardsRequestV2();
   }
@@ -137,15 +146,32 @@ export class Rank extends CompBase {
     return this.rewards.get(id);
   }
 
+  /** The goals of a list, in their order. */
+  getRewardRows(type: ERankType): tpl.RankRewardTpl[] {
+    return this.dal.tploader.rankRewardTpl.getTplList(type).toSorted((a, b) => a.id() - b.id());
+  }
+
+  getFirstReacher(id: number): PlayerCard | undefined {
+    return this.getReward(id)?.infos.find(({ ranking }) => ranking === 1)?.info ?? undefined;
+  }
+
   /** The first reward of a list that waits to be claimed. */
   getClaimableReward(type: ERankType): tpl.RankRewardTpl | undefined {
-    return this.rewardRows(type).find(row => this.getReward(row.id())?.status === ERankRewardStatus.CLAIMABLE);
+    return this.getRewardRows(type).find(row => this.getReward(row.id())?.status === ERankRewardStatus.CLAIMABLE);
   }
 
   /** The one to claim, or else the first that the leader has not reached. */
   getNextReward(type: ERankType): tpl.RankRewardTpl | undefined {
-    const best = this.getRankInfo(type)?.ranks[0]?.value ?? 0;
-    return this.getClaimableReward(type) ?? this.rewardRows(type).find(row => row.param() > best);
+    const best = this.getLeader(type)?.value ?? 0;
+    return this.getClaimableReward(type) ?? this.getRewardRows(type).find(row => row.param() > best);
+  }
+
+  rankLikeInfoReq(): void {
+    this.rankV2Service.RankLikeInfoReq();
+  }
+
+  hasLiked(type: ERankType, id: number): boolean {
+    return this.infoUpvote.get(type)?.liked.includes(id) ?? false;
   }
 
   /** `id` is that of a list's entry. */
@@ -153,7 +179,7 @@ export class Rank extends CompBase {
     this.rankV2Service.RankLikeReq({ rankType, id });
   }
 
-  /** By place, from the first. Whoever gives a like counts it in here. */
+  /** By place, from the first. The server sends them anew after each like. */
   getUpvotesByType(type: ERankType): { readonly likes: number[] } {
     return this.infoUpvote.get(type) ?? { likes: [] };
   }
@@ -162,10 +188,6 @@ export class Rank extends CompBase {
   getLikesLeft(type: ERankType): number {
     const given = [...this.infoUpvote.values()].reduce((sum, { num }) => sum + num, 0);
     return Math.max(0, this.dal.tploader.rankConfigTpl.getTpl(type).dailyLikeTimes() - given);
-  }
-
-  private rewardRows(type: ERankType): tpl.RankRewardTpl[] {
-    return this.dal.tploader.rankRewardTpl.getTplList(type).toSorted((a, b) => a.id() - b.id());
   }
 
   private onPage(info: GetRankInfoV2): void {
@@ -188,6 +210,7 @@ export class Rank extends CompBase {
 
   private onLikes(infos: readonly RankLikeInfo[]): void {
     for (const info of infos) this.infoUpvote.set(info.rankType, info);
+    this.evtLikesUpdate.trigger();
     this.dal.redPoint.updateRedPoint(['xianyuanbang', 'honorHouse']);
   }
 }

@@ -1,4 +1,40 @@
+import { CAMP_MOUNTAINS } from '#config/tables/climb';
+import { dal } from '#core/dal';
+import { EClimbType } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 
-/** Keys that begin with "climb". */
-export class RedPointClimb extends RedPointCompBase {}
+/** What the camps' mountains hold counts only once they can be seen. */
+function waitsAnywhere(): boolean {
+  const { climb } = dal;
+  if (climb.getIsHaveClearance() || climb.getIsCanSweep()) return true;
+  if (!CAMP_MOUNTAINS.some(type => climb.getOpenInfo(type))) return false;
+  return climb.getIsHaveReward() || climb.isHaveLineupMastery(EClimbType.None) || climb.isHaveCanChallenge();
+}
+
+/** Keys that begin with "climb"; "challenge" and "lineupMastery" are followed by a mountain. */
+export class RedPointClimb extends RedPointCompBase {
+  protected override onInitRedPoint(): void {
+    if (this.isRed()) this.callRedPoint();
+  }
+
+  private isRed(): boolean {
+    const { climb } = dal;
+    const type = this.numberAt(2);
+    switch (this.typeStrList.at(1)) {
+      case undefined:
+        return waitsAnywhere();
+      case 'clearance':
+        return climb.getIsHaveClearance();
+      case 'reward':
+        return climb.getIsHaveReward();
+      case 'sweep':
+        return climb.getIsCanSweep();
+      case 'challenge':
+        return climb.isHaveCanChallenge(type);
+      case 'lineupMastery':
+        return climb.isHaveLineupMastery(type) && climb.isInOpenTime(type);
+      default:
+        return false;
+    }
+  }
+}

@@ -27,7 +27,16 @@ export class EndlessTower extends CompBase {
     this.endlessTowerService = new EndlessTowerService(server);
   }
 
-  getEndlessTowerLayerName(_level: number, _layer: number, _options: { readonly isText?: boolean } = {}): string {
+  getEndlessTowerLayerName(
+    _level: number,
+    _layer: number,
+    _options: {
+      readonly isText?: boolean;
+      readonly levelColorStr?: string;
+      readonly starOutlineColorStr?: string;
+      readonly isHideLayer?: boolean;
+    } = {},
+  ): string {
     return '';
   }
 

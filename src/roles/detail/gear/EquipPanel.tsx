@@ -63,7 +63,9 @@ export const equipPanel = prefab(EquipPanel, f => (
   <Box width={0} height={0}>
     <Column {...COLUMN} x={-SIDE_X} gap={space.small}>
       {EQUIP_PLACES.map(place => (
-        <Nested of={equipItemOf(place)} bind={f.equips.each} />
+        <Column name={`Place${place}`}>
+          <Nested of={equipItemOf(place)} bind={f.equips.each} />
+        </Column>
       ))}
       <Nested of={suitPanel} bind={f.suit} />
     </Column>

@@ -1,16 +1,13 @@
 import type { GlyphName } from '#art/glyphs';
 import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
 import { type Node, prefab } from '#engine';
-import { EEquipOperateType, EHeadResType, ERoleEquipType, ERoleOpenType, EWindowType } from '#enums';
+import { EHeadResType, ERoleEquipType, ERoleOpenType, EWindowType } from '#enums';
 import { gainedEffect, Icon, type ItemIcon, iconOf } from '#ui/items/icon/index';
 import { tipsRequest } from '#ui/items/TipsRequest';
-import { Alert } from '#ui/kit/alert';
+import { openEquipInfo } from '#ui/items/tips/equip/openEquipInfo';
 import { ButtonClickTime } from '#ui/kit/button';
-import { ESoundType } from '#ui/kit/ESoundType';
 import { RedDot } from '#ui/kit/look';
-import { playSound } from '#ui/kit/playSound';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -29,7 +26,7 @@ export const PLACE_GLYPHS: Record<ERoleEquipType, GlyphName> = {
 export const iconOfPiece = (piece: RoleEquipInfo): ItemIconParamsInfo =>
   new ItemIconParamsInfo(EHeadResType.GOODS, piece.id, 1, { roleEquipOptions: { roleEquipInfo: piece } });
 
-/** What a role wears at one place. A tap tells about the piece, or fills the empty place with the best there is. */
+/** What a role wears at one place. A tap tells about the piece, or offers what could fill the empty place. */
 export class RoleInfoEquipItem extends UIBasePanel {
   equipType = ERoleEquipType.NONE;
   itemIcon!: ItemIcon;
@@ -52,31 +49,18 @@ export class RoleInfoEquipItem extends UIBasePanel {
   }
 
   onClick_BtnEquip(): void {
-    if (this._piece) this.tellAbout(this._piece);
-    else if (this._role && this._isOwn) this.wearBest(this._role);
-  }
-
-  private tellAbout(equipInfo: RoleEquipInfo): void {
-    const kit = WindowKit.instance;
-    if (this._isOwn && kit.isRegistered(EWindowType.RoleEquip_LowInfo)) {
-      const { roleId, pos: equipType } = equipInfo;
-      const data = { roleId, equipType, equipInfo, equipOperateType: EEquipOperateType.NONE, showBtn: true };
-      kit.OpenWindow(EWindowType.RoleEquip_LowInfo, data);
-    } else {
-      dal.goods.openItemTips(
-        tipsRequest(iconOfPiece(equipInfo), this.node.worldPosition, { roleEquipInfo: equipInfo }),
-      );
+    const { _piece: piece, _role: role, equipType: pos } = this;
+    if (!this._isOwn) {
+      if (piece) this.tellAbout(piece);
+    } else if (piece) {
+      openEquipInfo(piece);
+    } else if (role) {
+      WindowKit.instance.OpenWindow(EWindowType.RoleEquip_Wear, { roleId: role.instanceId, pos });
     }
   }
 
-  private wearBest(role: RoleInfo): void {
-    const best = dal.roleEquip.getBetterEquips(role).get(this.equipType);
-    if (!best) {
-      Alert.show(LocaleFormat('roleInfo.noEquip', Locale(`equip_pos_${this.equipType}`)));
-      return;
-    }
-    playSound(ESoundType.EQUIPCHANGE);
-    dal.roleEquip.RoleEquipRequest(role.instanceId, best.instanceId);
+  private tellAbout(roleEquipInfo: RoleEquipInfo): void {
+    dal.goods.openItemTips(tipsRequest(iconOfPiece(roleEquipInfo), this.node.worldPosition, { roleEquipInfo }));
   }
 }
 

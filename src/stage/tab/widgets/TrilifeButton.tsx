@@ -1,6 +1,5 @@
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { UserDefault } from '#core/storage/UserDefault';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, prefab } from '#engine';
 import { ERankType, EWindowType } from '#enums';
@@ -9,10 +8,9 @@ import { SpineKit } from '#ui/kit/effect';
 import { RoundButton } from '#ui/kit/look';
 import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { seenPlace } from '../../trilife/seenPlace';
 
 const FROM_STAGE = 16;
-/** The ranking's window stores the place that the player has last seen. */
-const SEEN_PLACE = 'TrilifeRankChange';
 
 /** The arrow's animation; none where the place is the same. Who had none before has risen. */
 export function trendOf(oldRank: number, rank: number): string {
@@ -45,7 +43,7 @@ export class TrilifeButton extends UIBasePanel {
   private updateView(): void {
     const rank = dal.rank.getRankInfo(ERankType.TYPE_236)?.my?.rank ?? 0;
     const isShown = rank > 0 && dal.fight.stageId >= FROM_STAGE;
-    const oldRank = UserDefault.getObjectForKey<{ oldRank?: number }>(SEEN_PLACE)?.oldRank ?? 0;
+    const { oldRank } = seenPlace();
     this.button.node.active = isShown;
     this.button.buttonText!.text = LocaleFormat('trilife_challenge_1', rank);
     this.rankChangeSpine.animation = trendOf(oldRank, rank);

@@ -63,7 +63,7 @@ test('a long bag keeps few cells, and the end of a scroll opens nothing', async 
   await turn(2);
   expect(isVisible('BagWindow 0')).toBe(false);
   expect(find('BagWindow grid content').children.length).toBeLessThan(60);
-  expect(isVisible('EquipTips')).toBe(false);
+  expect(isVisible('EquipLowInfoWindow')).toBe(false);
 });
 
 test('the last piece lights button and cell at once; with one too few they are dark, also after a login', async () => {

@@ -3,14 +3,12 @@ import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import type { Vec2 } from '#engine';
-import { EEquipOperateType, EHeadResType, EItemType, EWindowType } from '#enums';
+import { EEquipOperateType, EHeadResType, EItemType } from '#enums';
 import { Alert } from '#ui/kit/alert';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { BagItem } from '../Goods';
 import { isUsable } from '../itemUse';
-import { tipsRequest } from '../TipsRequest';
 import { DestinyGridTips } from '../tips/DestinyGridTips';
-import { EquipTips } from '../tips/equip/EquipTips';
+import { openEquipInfo } from '../tips/equip/openEquipInfo';
 import { NormalItemTips } from '../tips/NormalItemTips';
 import { ItemUseTips } from '../tips/use/ItemUseTips';
 
@@ -33,7 +31,7 @@ function hasUseTips(item: tpl.ItemTpl): boolean {
 /** Opens what suits an entry of the bag; `pos` is its cell's place on the screen. */
 export function openEntry({ itemId, amount, instanceId, tpl }: BagItem, pos: Vec2): void {
   const itemData = new ItemIconParamsInfo(EHeadResType.GOODS, itemId, amount, { scale: 0.8 });
-  if (tpl.type() === EItemType.ROLE_EQUIP) openEquipment(itemData, instanceId, pos);
+  if (tpl.type() === EItemType.ROLE_EQUIP) openEquipment(instanceId);
   else if (tpl.type() === EItemType.DESTINY) openGrid(instanceId);
   else if (hasUseTips(tpl)) ItemUseTips.openItemUseTips(itemData);
   else NormalItemTips.open({ itemData, pos, showGain: false });
@@ -44,20 +42,8 @@ function openGrid(instanceId: number): void {
   if (destinyGridInfo) DestinyGridTips.show({ destinyGridInfo });
 }
 
-function openEquipment(item: ItemIconParamsInfo, instanceId: number, pos: Vec2): void {
-  const kit = WindowKit.instance;
+function openEquipment(instanceId: number): void {
   const equipInfo = dal.goods.equipInBagByInstanceId(instanceId);
-  if (!equipInfo) {
-    Alert.show(Locale('bag.faultyEquipment'));
-  } else if (kit.isRegistered(EWindowType.RoleEquip_LowInfo)) {
-    kit.OpenWindow<EWindowType>(EWindowType.RoleEquip_LowInfo, {
-      roleId: equipInfo.instanceId,
-      equipType: equipInfo.pos,
-      equipInfo,
-      equipOperateType: EEquipOperateType.DECOMPOSE,
-      showBtn: true,
-    });
-  } else {
-    EquipTips.openEquipTips(tipsRequest(item, pos, { roleEquipInfo: equipInfo }));
-  }
+  if (equipInfo) openEquipInfo(equipInfo, EEquipOperateType.DECOMPOSE);
+  else Alert.show(Locale('bag.faultyEquipment'));
 }

@@ -28,6 +28,8 @@ export interface FullWindowProps extends NodeProps {
   bindTitle?: Ref<Label>;
   /** An opaque picture, or its path, that covers the screen in place of plain paper. */
   background?: string | Picture;
+  /** Its sprite, where code changes the picture. */
+  bindBackground?: Ref<Sprite>;
   /** What stands at the right end of the title bar. */
   corner?: Children;
   /** Between the children, which stand in a column. */
@@ -40,6 +42,7 @@ export const FullWindow = ({
   title,
   bindTitle,
   background,
+  bindBackground,
   corner,
   gap,
   padding,
@@ -49,7 +52,10 @@ export const FullWindow = ({
 }: FullWindowProps) => (
   <Fill add={[<TouchWall />, add]} {...props}>
     {background ? (
-      <Scenery {...(typeof background === 'string' ? { path: background } : { picture: background })} />
+      <Scenery
+        bind={bindBackground}
+        {...(typeof background === 'string' ? { path: background } : { picture: background })}
+      />
     ) : (
       <Sprite path={piece.panel.window} left={0} right={0} top={0} bottom={0} add={<Backdrop />}>
         <Sprite path={piece.panel.hills} left={12} right={12} bottom={12} />

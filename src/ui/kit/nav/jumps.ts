@@ -1,3 +1,4 @@
+import { CAMP_MOUNTAINS } from '#config/tables/climb';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import type { Component } from '#engine';
@@ -8,8 +9,6 @@ import { Alert } from '../alert';
 import type { WithData } from '../WindowData';
 import { WindowKit } from '../WindowKit';
 import { openAfter } from './openAfter';
-
-const CAMP_MOUNTAINS = [EClimbType.WARRIOR, EClimbType.ZEN, EClimbType.TAOISM, EClimbType.CONFUCIANIST];
 
 const open = <T extends EWindowType>(type: T, ...[data]: WithData<T>) =>
   WindowKit.instance.OpenWindow<EWindowType>(type, data);

@@ -8,7 +8,7 @@ export * from './list/TabComp';
 export * from './list/TabCompConfig';
 export * from './list/TabListComp';
 export * from './list/TabPanelComp';
-export { tabItem, tabOfWidth } from './list/tabItem';
+export { tabItem, tabOfWidth, tabOnDark } from './list/tabItem';
 export * from './strip/FantasticTabs';
 export { Tab as StripTab } from './strip/Tab2';
 export { TabPage as StripTabPage } from './strip/TabPage2';

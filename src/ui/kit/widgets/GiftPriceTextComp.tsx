@@ -47,7 +47,8 @@ export class GiftPriceTextComp extends Component {
 }
 
 /** Hundredths are the smallest unit; what the product of two fractions adds to them is an error. */
-const priceText = (units: number) => Configure.getPayIconStr(Configure.getPayType()) + Number(units.toFixed(2));
+export const priceText = (units: number): string =>
+  Configure.getPayIconStr(Configure.getPayType()) + Number(units.toFixed(2));
 
 export const giftPriceText = prefab(GiftPriceTextComp, f => (
   <Row gap={space.small}>

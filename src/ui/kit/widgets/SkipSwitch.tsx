@@ -1,5 +1,6 @@
 import { dal } from '#core/dal';
 import { FunctionOpenConditionDetection } from '#core/opening/FunctionOpenConditionDetection';
+import { listedFlag } from '#core/storage/listedFlag';
 import { UserDefault } from '#core/storage/UserDefault';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Component, Nested, prefab, Row } from '#engine';
@@ -26,21 +27,7 @@ export const deviceSkip = (key: string): SkipChoice => flag(() => key);
 export const playerSkip = (prefix: string): SkipChoice => flag(() => `${prefix}${playerId()}`);
 
 /** One for each player, as a list of those who skip. */
-export function listedSkip(key: string): SkipChoice {
-  const read = () => {
-    const stored = UserDefault.getObjectForKey(key);
-    return new Set(Array.isArray(stored) ? stored.filter(id => typeof id === 'number') : []);
-  };
-  return {
-    get: () => read().has(playerId()),
-    set(isOn) {
-      const ids = read();
-      if (isOn) ids.add(playerId());
-      else ids.delete(playerId());
-      UserDefault.setObjectForKey(key, [...ids]);
-    },
-  };
-}
+export const listedSkip: (key: string) => SkipChoice = listedFlag;
 
 export interface SkipOptions {
   readonly choice: SkipChoice;

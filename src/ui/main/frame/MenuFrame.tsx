@@ -42,8 +42,8 @@ export class MenuFrame extends UIBasePanel {
     this.listen(stageMap.onChangGainWays, this.goToTab);
     this.listen(stageMap.battleBeginChatEvent, () => kit.showMenuFrame(false));
     this.listen(stageMap.finishStageChatEvent, () => kit.showMenuFrame(true));
-    this.listen(guild.evtGoGuild, () => this.tabList.clickItem(Tab.FACTION));
-    this.listen(guild.evtGuildQuit, () => this.tabList.selectItem(Tab.LI_LIAN));
+    this.listen(guild.evtGoGuild, this.goToGuild);
+    this.listen(guild.evtGuildQuit, this.leaveGuild);
     for (const event of functionEvents()) this.listen(event, () => this.tabList.checkAllTabUnlock());
   }
 
@@ -61,6 +61,16 @@ export class MenuFrame extends UIBasePanel {
   private goToTab(tab: Tab): void {
     this.tabList.selectItem(tab);
     if (tab === Tab.CHAT) reopenChat();
+  }
+
+  /** A leader may say yes at any time, but not into a fight or a story. */
+  private goToGuild(): void {
+    const isBusy = !this.node.activeInHierarchy || WindowKit.instance.hasOpenWindow;
+    if (!isBusy) this.tabList.clickItem(Tab.FACTION);
+  }
+
+  private leaveGuild(league: boolean): void {
+    if (!league && this.tabList.selectedTabType === Tab.FACTION) this.tabList.selectItem(Tab.LI_LIAN);
   }
 
   private handleTabListCheck(tab: Tab, isClick: boolean, isQuiet = false): void {

@@ -50,7 +50,8 @@ export class TopBar extends UIBasePanel {
     ]) {
       this.listen(event, this.updateView);
     }
-    for (const event of [res.evtInfoUpdate, ...functionEvents()]) this.listen(event, this.updateGoldRed);
+    for (const event of functionEvents()) this.listen(event, this.updateGoldRed);
+    this.listen(res.evtInfoUpdate, this.updateGoldRed);
     this.listen(user.evtUserPowerUpdate, this.updateView);
     this.listen(rank.evtRankFlyOver, this.shine);
     this.res.setBtnAddCallback(openGoldHand);
@@ -119,7 +120,7 @@ export const topBar = prefab(TopBar, f => (
       <Progress bind={f.expBar} width={268} height={14} />
     </Column>
     <Column right={68} top={4}>
-      <Counter resType={EHeadResType.COIN} bind={f.res}>
+      <Counter name="CoinCounter" resType={EHeadResType.COIN} bind={f.res}>
         <Badge bindNode={f.coinRed} scale={0.7} top={-2} />
       </Counter>
       <Counter resType={EHeadResType.LING_SHI} />

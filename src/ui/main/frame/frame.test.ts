@@ -69,16 +69,16 @@ test('the guild tab leads to the list of guilds, or to the own one until the pla
   const kit = WindowKit.instance;
   vi.spyOn(kit, 'isRegistered').mockReturnValue(true);
   const opening = vi.spyOn(kit, 'OpenWindow').mockResolvedValue(undefined);
-  dal.guild.myGuildInfo = undefined;
+  dal.guild.side().record = undefined;
   tabList().clickItem(Tab.FACTION);
   expect(opening.mock.calls).toEqual([[EWindowType.ZONGMEN_LIST, { league: false }]]);
   expect(tabList().selectedTabType).toBe(Tab.LI_LIAN);
 
-  dal.guild.myGuildInfo = new GuildOwnInfo();
+  dal.guild.side().record = new GuildOwnInfo();
   tabList().clickItem(Tab.FACTION);
   await turn(0.3);
   expect([dal.user.menuFrameSelectTabType, isVisible('Side_BAG')]).toEqual([Tab.FACTION, false]);
-  dal.guild.evtGuildQuit.trigger();
+  dal.guild.evtGuildQuit.trigger(false);
   await turn(0.3);
   expect([dal.user.menuFrameSelectTabType, isVisible('Side_BAG')]).toEqual([Tab.LI_LIAN, true]);
 });

@@ -1,14 +1,13 @@
-import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Configure } from '#core/settings/Configure';
-import { LocaleFormat } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
-import { Box, engine, Fill, Nested, type Node, prefab, RichText, Row, Sprite, type Timer } from '#engine';
-import { SystemFunctionIdDefine as System, EMenuFrameTabType as Tab } from '#enums';
+import { Box, engine, Fill, Nested, type Node, prefab, type Timer } from '#engine';
+import { ERankType, SystemFunctionIdDefine as System, EMenuFrameTabType as Tab } from '#enums';
 import { FlyTarget } from '#ui/items/fly/FlyTarget';
 import { RoundButton } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { RankWarning } from '#ui/people/WarnDialog';
 import { columnLimits } from './columnHeight';
 import { downloadButton } from './DownloadButton';
 import { type FeatureButton, featureButton } from './FeatureButton';
@@ -34,8 +33,6 @@ export class MenuPanel extends UIBasePanel {
   /** The campaign has its own things in these places. */
   extras!: Node;
   autoFight!: Node;
-  warnNode!: Node;
-  warnText!: RichText;
   readonly buttonDict = new Map<System, FeatureButton>();
   private _hasSpacer = false;
   private _refresh: Timer | undefined;
@@ -47,10 +44,8 @@ export class MenuPanel extends UIBasePanel {
     for (const event of buttonEvents()) event.attach(this.refreshSoon, this);
     this.listen(dal.coupon.evtCouponUpdate, this.refreshSoon);
     this.listen(dal.autoFightService.eventAutoFightServiceUpdate, this.updateAutoFight);
-    this.listen(dal.rank.evtTopRankWarnTips, this.showWarnTips);
     engine.stage.root.on('sizeChange', this.updateArrow, this);
     this.updateAutoFight();
-    this.showWarnTips();
   }
 
   protected override start(): void {
@@ -113,12 +108,6 @@ export class MenuPanel extends UIBasePanel {
   private updateAutoFight(): void {
     this.autoFight.active = dal.autoFightService.autoFightState;
   }
-
-  private showWarnTips(): void {
-    const warning = [...dal.rank.topRankWarnTips.values()].find(({ value }) => value > 0);
-    this.warnNode.active = warning !== undefined;
-    if (warning) this.warnText.text = LocaleFormat('tips.top.rank.warn', warning.name, warning.value);
-  }
 }
 
 export const menuPanel = prefab(MenuPanel, f => (
@@ -126,9 +115,7 @@ export const menuPanel = prefab(MenuPanel, f => (
     <Nested of={sideColumn} name="LeftColumn" bind={f.leftColumn} left={0} top={126} />
     <Nested of={sideColumn} name="RightColumn" bind={f.rightColumn} right={0} top={126} />
     <Fill bindNode={f.extras}>
-      <Row bindNode={f.warnNode} add={<Sprite path={piece.mark.time} />} padding={[6, 18, 8, 18]} centerX={0} top={226}>
-        <RichText bind={f.warnText} fontSize={19} color={0xffd3bd} wrap={false} />
-      </Row>
+      <RankWarning rankType={ERankType.TYPE102} centerX={0} top={226} />
       <Nested of={downloadButton} left={14} bottom={150} />
       <Box right={30} bottom={150} width={76} height={76}>
         <RoundButton

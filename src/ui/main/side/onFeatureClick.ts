@@ -1,4 +1,4 @@
-import { HubApi } from '#app/http/HubApi';
+import { reportEvent } from '#app/http/reportEvent';
 import { dal } from '#core/dal';
 import {
   EActivityType,
@@ -10,8 +10,6 @@ import {
 import { openActivity, openAfter } from '#ui/kit/nav';
 import { openDoor } from '#ui/kit/nav/openDoor';
 import type { FeatureConfig } from './FeatureConfigList';
-
-const report = (eventName: string) => HubApi.reportJsonData({ eventName, data: '{}' });
 
 const actions: { readonly [Id in System]?: () => unknown } = {
   [System.ANSWER]: () => openDoor(Window.ANSWER_POP_WINDOW),
@@ -34,11 +32,11 @@ const actions: { readonly [Id in System]?: () => unknown } = {
   [System.LIMIT_GIFT]: openLimitGift,
   [System.SEVEN_DAY]: openSevenDays,
   [System.SHANGHANG]: () => {
-    report('Click_Gift');
+    reportEvent('Click_Gift');
     openDoor(Window.SHANGHANG);
   },
   [System.FIRST_RECHARGE]: () => {
-    report('Click_first_charge');
+    reportEvent('Click_first_charge');
     openDoor(Window.FIRST_RECHARGE_AI);
   },
   [System.GUI_GU_GREELY]: () =>

@@ -10,9 +10,10 @@ import { GetActDataResp } from '#protocol/activity';
 import { LimitGiftV2Info } from '#protocol/privilege';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { passTime, play, press } from '#testing/play';
-import { toasts } from '#testing/popups';
+import { closeGains, toasts } from '#testing/popups';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { columnLimits } from './columnHeight';
+import { FeatureConfigList } from './FeatureConfigList';
 import { MenuPanel } from './MenuPanel';
 
 const HOUR = 3_600_000;
@@ -61,9 +62,8 @@ test('buttons with a weight come first, and a column folds down to its first one
 });
 
 test('the offers stay folded until there is a new one, and a tool that the build lacks has no button', async () => {
-  await play({
-    world: { ...world, main: { ...world.main, functionOpen: [System.SHANGHANG, System.WELFARE].map(closed) } },
-  });
+  const offers = FeatureConfigList.map(({ systemId }) => systemId).filter(id => id !== System.SMELT_MEDAL);
+  await play({ world: { ...world, main: { ...world.main, functionOpen: offers.map(closed) } } });
   const column = panel().leftColumn.scrollView.node;
   expect([column.height, isVisible('Side_GM_CHAT')]).toEqual([
     100,
@@ -99,6 +99,8 @@ test("a limited gift counts down by the device's clock, and rests at zero", asyn
   await play({ world });
   const endTime = Math.floor((getTime() + 26.5 * HOUR) / 1000);
   dal.privilege.limitGiftInfo.set(1, Object.assign(new LimitGiftV2Info(), { id: 1, endTime }));
+  // The server, which offers no such gift, would take it away at midnight.
+  vi.spyOn(dal.privilege.limitGiftInfo, 'clear').mockImplementation(() => {});
   dal.privilege.getLimitInfoUpdate.trigger();
   await turn(2);
   expect(text('Side_LIMIT_GIFT')).toMatch(/1天02:29:5\d/);
@@ -119,19 +121,15 @@ test('the celebration counts days, then hours, and has the model end it', async 
 
 test('the voucher can be claimed once a day', async () => {
   await play();
-  vi.spyOn(WindowKit.instance, 'isRegistered').mockReturnValue(true);
-  let drawTime = 0;
-  vi.spyOn(dal.coupon, 'getDrawTime').mockImplementation(() => drawTime);
-  const claim = vi.spyOn(dal.coupon, 'callReceiveCouponRewardRequest').mockImplementation(() => {
-    drawTime = timestampMs();
-    dal.coupon.evtCouponUpdate.trigger();
-  });
+  const claim = vi.spyOn(dal.coupon, 'callReceiveCouponRewardRequest');
   const button = find('Side_VOUCHER BtnFeature');
   await press(button);
+  await closeGains();
+  await turn(2);
   expect(text('Side_VOUCHER')).toMatch(/\d\d:\d\d:\d\d$/);
   tap(button);
   await turn(0.1);
-  expect([claim.mock.calls.length, toasts()]).toEqual([1, '尚未到领取的时候']);
+  expect([claim.mock.calls.length, toasts()]).toEqual([1, '已经领过了']);
   await passTime({ days: 1 });
   await turn(1);
   expect(text('Side_VOUCHER')).toMatch(/免费 代金券$/);

@@ -4,6 +4,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Column, type Label, Nested, type Node, prefab, Sprite } from '#engine';
 import { type ECampType, type EOutlineType, EShopBuyType, EShopType, EWindowType } from '#enums';
+import { BY_DAYS } from '#features/shop/shops/terms';
 import { passes } from '#roles/model/filters';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
@@ -13,9 +14,6 @@ import { openDoor } from '#ui/kit/nav/openDoor';
 import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type DrawCost, drawCost } from '../views/DrawCost';
-
-/** Goods of this `stageType` come after so many days. */
-const BY_DAYS = 7;
 
 function isListed(goods: tpl.ShopGoodsTpl, camp: ECampType, outline: EOutlineType): boolean {
   const { itemTpl, roleTpl } = dal.tploader;
@@ -40,7 +38,7 @@ export class RecruitCampShopItem extends ListViewItem<tpl.ShopGoodsTpl> {
   }
 
   override handleTouchEnd(): void {
-    openDoor<EWindowType>(EWindowType.SHOP_BUY, { buyType: EShopBuyType.SHOP_GOODS_NUM, resId: this._goodsId });
+    openDoor(EWindowType.SHOP_BUY, { buyType: EShopBuyType.SHOP_GOODS_NUM, resId: this._goodsId });
   }
 }
 

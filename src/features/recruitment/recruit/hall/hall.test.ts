@@ -4,6 +4,7 @@ import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
 import { timestampMs } from '#core/time/serverTime';
 import { ECampType, EHeadResType, EShopType, EWindowType, guideSteps, ENoviceStepType as Step, WealType } from '#enums';
+import { MissionInfo } from '#features/welfare/mission/MissionInfo';
 import type { TaskInfo } from '#protocol/mission';
 import { finishGuideSteps } from '#server/features/main/guide';
 import { pushRecord, record } from '#server/owned/record';
@@ -171,7 +172,7 @@ test('the limited gift shows its next prize until its time is over', async () =>
     amount: 12,
     status: id === set.tasks(0) ? WealType.HAS_ACQUIRE : WealType.FINISHED,
   });
-  vi.spyOn(mission, 'getTaskById').mockImplementation(id => stateOf(id) as TaskInfo);
+  vi.spyOn(mission, 'getTaskById').mockImplementation(id => new MissionInfo(stateOf(id) as TaskInfo));
   vi.spyOn(tploader.limitTaskTpl, 'checkTaskOpen').mockReturnValue(true);
   vi.spyOn(tploader.functionOpenTpl, 'getOpenCondition').mockReturnValue(
     tploader.functionOpenTpl.getOpenCondition(107),

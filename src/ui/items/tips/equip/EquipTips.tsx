@@ -84,7 +84,8 @@ export class EquipTips extends FloatingTips {
   }
 }
 
-const Section = ({ text, ...props }: NodeProps & { text: string }) => (
+/** Begins a part of a card of dark silk. */
+export const Section = ({ text, ...props }: NodeProps & { text: string }) => (
   <Row gap={space.small} {...props}>
     <Text text={text} size="small" tone="light" bold={true} />
     <Divider grow={1} />

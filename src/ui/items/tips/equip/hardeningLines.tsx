@@ -13,7 +13,7 @@ const LOCKED = 0x666671;
 type Piece = Pick<RoleEquipInfo, 'getIntensifyScoreColorLight'>;
 
 /** What a line says of an entry that hardening has opened. */
-function entryOf(entryId: number, equip: Piece) {
+export function entryOf(entryId: number, equip: Piece) {
   const row = dal.tploader.roleEquipAttributeTpl.getRoleEquipAttributeTpl(entryId);
   const { name, valueStr } = new AttrInfo(row?.attribute()?.id() ?? 0, row?.attribute()?.value() ?? 0);
   const quality = row?.quality() ?? 0;

@@ -34,5 +34,8 @@ export const tabOfWidth = (width: number) =>
     </Box>
   ));
 
+/** For the record of a tab that stands on a dark ground. */
+export const tabOnDark = { isChangeText: true, normalTextColor: color.paper, selectTextColor: color.cinnabarDeep };
+
 /** The usual tab. */
 export const tabItem = tabOfWidth(132);

@@ -1,0 +1,35 @@
+import type { Plan } from '../../maps/builder/Plan';
+
+/** The village, and across a gap the same village a month before: only a gate leads there. */
+export const autumn: Plan = {
+  land: 'paperTown',
+  rows: [
+    '',
+    ' twtws',
+    ' t:::w',
+    ' s:::w',
+    ' p:::.....tt.      ....t....',
+    ' pw..X##5###s      .H#####V.',
+    '    ......w#.      ....4....',
+    '       ...o#....      .#w...',
+    '       .U#####e.      w###f.',
+    '       ....3....      pow...',
+    '    ....w..#.wos..tspt',
+    '    .Z###D###########.',
+    '    ...s.w.#ww#..w..#.',
+    '       ..w.#s.#....w#.......',
+    '       .L###..#########2##G.',
+    '       ....#ss...#w.#.......',
+    '          w#.   .#..#o...',
+    '          .cw   .d..###C.',
+    '          ...   ....#.w..',
+    '             ...t.s.#....',
+    '             .a########b.',
+    '             .....ow1.w..',
+    '                ....#.',
+    '                wN##S.',
+    '                ......',
+  ],
+  things: { t: 'tree', p: 'lantern', o: 'crates', s: 'shrub', w: 'flowers' },
+  landmarks: [['ancestralHall', 3, 3]],
+};

@@ -1,0 +1,37 @@
+import type { Plan } from '../../maps/builder/Plan';
+
+/** Three wings of a reading hall, each of which opens another. */
+export const ledger: Plan = {
+  land: 'sunkenLibrary',
+  rows: [
+    '',
+    ' .t.s.',
+    ' t:::t     .sttt..',
+    ' .:::..ttp.p.t.po... tsops',
+    ' .:::........t.....o.....t',
+    ' .to.X.tt..f#####O.ttp.Z.p',
+    '   o.5........#.....s..D..',
+    '   o.#....s...#...s....#..',
+    '  tp.###U.....4.....e###..',
+    '  o..E...~~.p.#~~....~~=~~',
+    '  o..#..o~~..t#~~ss.t~~K~~',
+    '  s.t####==####==#######..',
+    '  o.o#...~~soo#~~...#.....',
+    '  .o.#.s.~~...#~~ss.#.....',
+    '  .o.V...s.L###########d.o',
+    '   p.....p....2.....3.....',
+    '    t.....to..#.....#.....',
+    '     .o.c##############C.o',
+    '      s....#......s.#....s',
+    '      opp..#..s.....#s...',
+    '         ..b..s..a###..',
+    '         p...s.o....1..',
+    '         t...  .....#..',
+    '               t.N##S..',
+    '               t.......',
+    '                ts....',
+    '                   ..',
+  ],
+  things: { t: 'willow', p: 'lantern', o: 'books', s: 'reeds' },
+  landmarks: [['library', 3, 3]],
+};

@@ -1,0 +1,38 @@
+import type { Plan } from '../../maps/builder/Plan';
+
+/** The immortals take their tea on an isle of their own, and keep their savings on a hidden one. */
+export const ninthLamp: Plan = {
+  land: 'heavenGate',
+  rows: [
+    '',
+    ' t..s.',
+    ' t:::s',
+    ' .:::p',
+    ' w:::.w.....o      ...ts.w..',
+    ' top.X##5###.      .I#####Z.',
+    '    .......D.      ....#s...',
+    '       ..w.#....      .#.',
+    '       wU#####H.      .f.',
+    '       w..so..w.      ..w',
+    '',
+    '',
+    '',
+    '    ......st....   ..w',
+    '    .V##4#####e.   .Rw',
+    '    ..w....#...~   .#.',
+    '    ....w..#s..~~..t#s..w',
+    '    .G#########==######d.',
+    '    ....#...o.3~~ss.#s...',
+    '       .#.....#~~...#.......',
+    '       .J.wL###########2##c.',
+    '       ....w...osw..#w......',
+    '             ....w..#ww..',
+    '             .C########b.',
+    '             ..ww#..1....',
+    '                .#..#.w..',
+    '                .a.wS##N.',
+    '                .w.....ww',
+  ],
+  things: { t: 'blossom', p: 'lantern', o: 'luggage', s: 'crystal', w: 'flowers' },
+  landmarks: [['teaHut', 3, 3]],
+};

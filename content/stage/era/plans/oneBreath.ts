@@ -1,0 +1,38 @@
+import type { Plan } from '../../maps/builder/Plan';
+
+/** All that he has learned on the way, once more: bridge, lever, plate and both kinds of gate. */
+export const oneBreath: Plan = {
+  land: 'snowAbyss',
+  rows: [
+    '',
+    ' po.op',
+    ' .:::.',
+    ' t:::o',
+    ' .:::.......p...      ......',
+    ' .p..X##5E####U.      .I##Z.',
+    '    .......#....      ......',
+    '       ....#....',
+    '       .f#####H.',
+    '       ....o....',
+    '                   ......t.s',
+    '                   .V##4###.',
+    '                   .....~~=~',
+    '    ......t.o...   ...   ~K~~..',
+    '    .O##3#####G.   .R.   .###e.',
+    '    .......D....   ~#.   .#s...',
+    '       ....#...s.o~~#.s.o.#.',
+    '       .d#########==#######.',
+    '       ....#.....#~~o..#....',
+    '       ....#o....#~   o#.......',
+    '       .L#########o   .###2##J.',
+    '       .......s..#.   .#.......',
+    '          ....s..#.....#.',
+    '          .c########C..b.',
+    '          ....#..1.......',
+    '             .#..#....',
+    '             .a..S##N.',
+    '             .........',
+  ],
+  things: { t: 'fir', p: 'bareTree', o: 'rock', s: 'crystal' },
+  landmarks: [['lamp', 3, 3]],
+};

@@ -1,0 +1,103 @@
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { EOtherRechargeType, ErrorCode, EWeekMonthGiftType as Kind, SystemFunctionIdDefine } from '#enums';
+import { functionOfGifts, NO_CONDITION, rookieDays } from '#features/shop/privilege/storeRules';
+import { PrivilegeService } from '#protocol/privilege';
+import { dayOf, monthOf, weekOf } from '#server/frame/days';
+import type { Feature } from '#server/frame/Feature';
+import type { Player } from '#server/frame/Player';
+import { allow } from '#server/frame/Refusal';
+import { playerState } from '#server/frame/state';
+import { registDay } from '#server/owned/record';
+import { toThings } from '#server/owned/things';
+import { allowOpen, meets } from '#server/rules/opening';
+import { sells, type Wish } from './purchases/sells';
+
+type Gift = tpl.WeekMonthGiftTpl;
+
+const TOWER_KINDS = [Kind.ENDLESS_DAILY, Kind.ENDLESS_TOTAL];
+const KINDS = [Kind.Week, Kind.Month, Kind.Rookie, Kind.Day, Kind.TYPE8, ...TOWER_KINDS];
+
+/** What numbers the periods of a kind. The others never renew. */
+const periods: { readonly [K in Kind]?: (time: number) => number } = {
+  [Kind.Day]: dayOf,
+  [Kind.Week]: weekOf,
+  [Kind.Month]: monthOf,
+  [Kind.ENDLESS_DAILY]: dayOf,
+};
+
+/** By the gift's id: how often it was bought in the period of its last purchase. */
+const counts = playerState('storeGifts', (): { [id: number]: { period: number; count: number } } => ({}));
+
+const periodOf = ({ server }: Player, gift: Gift) => periods[gift.type()]?.(server.now()) ?? 0;
+
+function timesBought(player: Player, gift: Gift): number {
+  const last = counts(player)[gift.id()];
+  return last && last.period >= periodOf(player, gift) ? last.count : 0;
+}
+
+const giftOf = ({ server }: Player, { id }: Wish) => server.content.weekMonthGiftTpl.getTplById(id);
+const thingsOf = (gift: Gift) => toThings(elements(gift, 'rewards'));
+
+function check(player: Player, wish: Wish): void {
+  const gift = giftOf(player, wish);
+  const kind = gift.type();
+  allow(KINDS.includes(kind), ErrorCode.ERROR_PARAMETER);
+  if (!TOWER_KINDS.includes(kind)) allowOpen(player, SystemFunctionIdDefine.SHANGHANG);
+  allowOpen(player, functionOfGifts(kind));
+  allow(kind !== Kind.Rookie || registDay(player) <= rookieDays(player.server.content), ErrorCode.ACTIVITY_TIME_OUT);
+  allow(meets(player, gift.limit() ?? NO_CONDITION), ErrorCode.CONDITIONS_NOT_MET);
+  allow(timesBought(player, gift) < gift.payNum(), ErrorCode.SOLD_OUT);
+}
+
+export function countPurchase(player: Player, gift: Gift): void {
+  const buyNum = timesBought(player, gift) + 1;
+  counts(player)[gift.id()] = { period: periodOf(player, gift), count: buyNum };
+  player.service(PrivilegeService).BuyWeekMonthGiftMsg({ id: gift.id(), buyNum });
+}
+
+function deliver(player: Player, wish: Wish) {
+  const gift = giftOf(player, wish);
+  countPurchase(player, gift);
+  return thingsOf(gift);
+}
+
+/** The client lists the gifts from these, and not from its own table. */
+const configOf = (gift: Gift) => ({
+  id: gift.id(),
+  name: String(gift.name()),
+  icon: String(gift.icon()),
+  rewards: thingsOf(gift)
+    .map(({ type, itemId, number }) => `${type}_${itemId}_${number}`)
+    .join('|'),
+  price: gift.priceCn().toFixed(2),
+  payNum: gift.payNum(),
+  rechargeId: gift.rechargeId(),
+  rate: gift.rate(),
+  limit: gift.limit() ?? NO_CONDITION,
+});
+
+function push(player: Player): void {
+  const groups = KINDS.map(type => ({ type, gifts: player.server.content.weekMonthGiftTpl.getTpl(type) }));
+  const stateOf = (gift: Gift) => ({ id: gift.id(), buyNum: timesBought(player, gift) });
+  player.service(PrivilegeService).GetWeekMonthGiftMsg({
+    gift: groups.map(({ type, gifts }) => ({ type, giftInfo: gifts.map(stateOf) })),
+    config: groups.map(({ type, gifts }) => ({ type, configInfo: gifts.map(configOf) })),
+  });
+}
+
+/** The gifts of the store and of the endless tower. */
+export const storeGifts: Feature = {
+  sales: [
+    sells(EOtherRechargeType.TYPE6, {
+      check,
+      deliver,
+      price: (player, wish) => giftOf(player, wish).rechargeId(),
+      name: (player, wish) => giftOf(player, wish).name(),
+    }),
+  ],
+  serve(player) {
+    player.service(PrivilegeService).on('GetWeekMonthGiftRequest', () => push(player));
+    return () => push(player);
+  },
+};

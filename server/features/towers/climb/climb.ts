@@ -1,0 +1,51 @@
+import { EClimbType, EFunctionOpenId, ERankType } from '#enums';
+import { ClimbService } from '#protocol/climb';
+import type { Feature } from '#server/frame/Feature';
+import { whileOpen } from '#server/rules/opening';
+import { challengeLayer, layerRow } from './layers';
+import { masteryBonusOf, takeMastery } from './mastery';
+import { buySweep, claimAchievements, claimBox, sweepLayer } from './prizes';
+import { layerLists } from './ranks';
+import { recordsOf } from './records';
+import { layersOf, openTypes, pushClimb, sweepsOf } from './state';
+
+/** The main mountain and those of the four camps. */
+export const climb: Feature = {
+  serve(player) {
+    const service = player.service(ClimbService);
+    service
+      .on('GetClimbStatusRequest', () => service.GetClimbStatusResponse({ openTypes: openTypes(player) }))
+      .on('GetClimbRecordRequest', ({ climbId }) =>
+        service.GetClimbRecordMsg({ climbId, infos: recordsOf(player, layerRow(player, climbId)) }),
+      );
+
+    whileOpen(player, EFunctionOpenId.TYPE_116, ClimbService)
+      .on('ChallengeClimbRequest', ({ climbId }) => challengeLayer(player, climbId, false))
+      .on('FastChallengeClimbRequest', ({ climbId }) => challengeLayer(player, climbId, true))
+      .on('ClimbBoxRewardRequest', ({ boxId }) =>
+        service.ClimbBoxRewardResponse({ info: claimBox(player, layerRow(player, boxId)) }),
+      )
+      .on('GetClimbCampAchievementReward', ({ ids }) =>
+        service.GetClimbCampAchievementRewardResponse({ ids: claimAchievements(player, ids) }),
+      )
+      .on('ClimbSweep', ({ climbId, isBuy }) => {
+        if (isBuy) buySweep(player);
+        else sweepLayer(player, layerRow(player, climbId));
+        service.ClimbSweepResponse({ sweeps: sweepsOf(player) });
+      })
+      .on('ClimbAttrLevelUpReq', ({ kind, id }) => {
+        takeMastery(player, kind, id);
+        pushClimb(player);
+        service.ClimbAttrLevelUpResp({ infos: [{ climbAttrId: id, type: kind }] });
+      });
+
+    return () => pushClimb(player);
+  },
+  standing: player => ({ climbedLayer: () => layersOf(player)(EClimbType.BUZHOU) }),
+  roleBonus: masteryBonusOf,
+  rankLists: [...layerLists.values()],
+  // The first place has a sweep more.
+  onPlaceChange(player, type) {
+    if (type === ERankType.TYPE202) player.service(ClimbService).ClimbSweepResponse({ sweeps: sweepsOf(player) });
+  },
+};

@@ -1,0 +1,23 @@
+import { CAMP_MOUNTAINS } from '#config/tables/climb';
+import { EClimbType, EFunctionOpenId } from '#enums';
+import { reachLayer } from '#server/features/towers/climb/layers';
+import { climbs, openTypes } from '#server/features/towers/climb/state';
+import { isOpen } from '#server/rules/opening';
+import type { Step } from '../Progress';
+
+const LAYERS_PER_STAGE = 0.45;
+/** On the first camp's mountain, and less on each further one. */
+const CAMP_LAYERS = { first: 21, less: 5 };
+
+/** Has climbed beside the road. The last box, the achievements and the masteries wait; the other boxes are spent. */
+export const climb: Step = (player, { stage }) => {
+  if (!isOpen(player, EFunctionOpenId.TYPE_116)) return;
+  const layer = Math.floor(stage * LAYERS_PER_STAGE);
+  reachLayer(player, EClimbType.BUZHOU, layer);
+  const boxes = player.server.content.climbTpl
+    .getClearanceTplByType(EClimbType.BUZHOU)
+    .filter(row => row.layer() <= layer);
+  climbs(player).mountains[EClimbType.BUZHOU].boxes = boxes.slice(0, -1).map(row => row.id());
+  for (const type of openTypes(player))
+    reachLayer(player, type, CAMP_LAYERS.first - CAMP_LAYERS.less * CAMP_MOUNTAINS.indexOf(type));
+};

@@ -1,0 +1,38 @@
+import type { RewardItem } from '#core/text/rewards';
+import type { TaskEnum } from '#enums';
+import type { Player } from '../frame/Player';
+
+export interface Task {
+  /** Unique within its kind. */
+  readonly id: number;
+  readonly target: number;
+  readonly rewards: readonly RewardItem[];
+  /** The deeds that it counts. Each of them pushes the task. */
+  readonly trigger?: number;
+  /** As `deedsOf` takes them. */
+  readonly about?: number;
+  readonly since?: string;
+  /** Its progress, where no count of deeds tells it. Whoever moves that calls `pushTasks`. */
+  readonly amount?: number;
+  /** The step before it in its chain. */
+  readonly beforeId?: number;
+  /** `Trigger.OTHER_TASKS` counts within it. */
+  readonly group?: number;
+  /** A number that rises when the task begins anew, such as `dayOf(now)`. */
+  readonly round?: number;
+  /** It shows, but its time has not come or is over. */
+  readonly isClosed?: boolean;
+  /** It shows its amount, and is never claimed. */
+  readonly onlyCounts?: boolean;
+}
+
+/** All tasks of one kind. The feature that they belong to names it in its `taskLists`. */
+export interface TaskList {
+  readonly kind: TaskEnum;
+  /** Claims are refused while this function is closed. */
+  readonly functionId?: number;
+  /** Those that the player has now. It is asked at every deed, and changes nothing. */
+  tasks(player: Player): readonly Task[];
+  /** The task is marked and paid; its list is pushed afterwards. */
+  onClaim?(player: Player, task: Task): void;
+}

@@ -1,0 +1,3 @@
+import type { Hints } from '../Hints';
+
+export const hints: Hints = { fair: { UseGiftCodeRequest: () => ({ code: 'XIANTU666' }) } };

@@ -1,0 +1,11 @@
+import { ERankType } from '#enums';
+import { claimableGoals } from '#server/features/social/rank/reachRewards';
+import { powerList } from '#server/ranks/lists';
+import type { Hints } from '../Hints';
+
+export const hints: Hints = {
+  fair: {
+    ReceiveRankRewardRequestV2: player => ({ id: claimableGoals(player)[0].id() }),
+    RankLikeReq: player => ({ rankType: ERankType.TYPE102, id: powerList.scores(player)[0].id }),
+  },
+};

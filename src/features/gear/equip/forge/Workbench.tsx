@@ -1,0 +1,71 @@
+import { color, space } from '#art/theme';
+import { Box, type Children, Column, type Fields, Fill, Nested, type NodeProps, Row, Sprite } from '#engine';
+import { SpineKit } from '#ui/kit/effect';
+import { FootCard, RoundButton, Title } from '#ui/kit/look';
+import { ForgeEffect } from '../art/effects';
+import { art } from '../art/pictures';
+import type { EquipTabPanel } from './EquipTabPanel';
+import { pieceStepper } from './PieceStepper';
+
+/** The paper at the foot of the window; the tabs stand on it. */
+export const CARD_HEIGHT = 530;
+export const TABS_HEIGHT = 56;
+/** From the middle of the scene: where the piece hovers, and the floor before the anvil. */
+export const PIECE_Y = 24;
+export const FLOOR_Y = -186;
+
+const SCENE = { centerX: 0, bottom: CARD_HEIGHT + TABS_HEIGHT - 8, width: 640, height: 460 } as const;
+
+/** What the window puts behind all panels: the fire, and paper for its tabs. */
+export const Hearth = () => (
+  <Fill>
+    <Box {...SCENE}>
+      <Sprite picture={art.hearth()} y={-30} />
+      <SpineKit path={ForgeEffect.EMBERS} animation="animation" isLoop={true} />
+    </Box>
+    <FootCard left={0} right={0} bottom={0} height={CARD_HEIGHT + TABS_HEIGHT + space.tight} />
+  </Fill>
+);
+
+interface WorkbenchProps extends NodeProps {
+  f: Fields<EquipTabPanel>;
+  /** What stands at the anvil. */
+  scene: Children;
+  /** What folds out over everything. */
+  cover?: Children;
+}
+
+/** The layout of a tab; the children stand on the paper. */
+export const Workbench = ({ f, scene, cover, children }: WorkbenchProps) => (
+  <Fill>
+    <FootCard left={0} right={0} bottom={0} height={CARD_HEIGHT} gap={space.small} padding={[28, 34, 22, 34]}>
+      {children}
+    </FootCard>
+    <Box {...SCENE}>
+      <Title name="PieceName" bind={f.nameLabel} y={196} outlineColor={color.nightDeep} outlineWidth={4} wrap={false} />
+      <Nested of={pieceStepper} bind={f.stepper} y={PIECE_Y} />
+      {scene}
+    </Box>
+    {cover}
+  </Fill>
+);
+
+/** Keeps what follows at the foot of the paper. */
+export const Foot = ({ children, ...props }: NodeProps) => (
+  <Column grow={1} justify="end" gap={space.small} {...props}>
+    {children}
+  </Column>
+);
+
+/** Takes the place of the foot where there is no further step. */
+export const Finished = ({ text, ...props }: NodeProps & { text: string }) => (
+  <Row name="Finished" grow={1} justify="center" active={false} {...props}>
+    <Title text={text} tone="gold" />
+  </Row>
+);
+
+export const GiftButton = (props: NodeProps) => (
+  <RoundButton name="BtnGift" text="#equip.gift" x={262} y={160} {...props}>
+    <Sprite picture={art.gift()} y={6} />
+  </RoundButton>
+);

@@ -1,0 +1,25 @@
+import { ItemIconParamsInfo } from '#config/values';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import type { RoleEquipInfo } from '#roles/records';
+import { Alert, ConfirmWindow } from '#ui/kit/alert';
+import { isOpenOrTell } from '#ui/kit/nav/functions';
+import { pieceName } from '../views/pieces';
+
+/** Taking things apart is the recycling altar's art. */
+const ALTAR_FUNCTION = 3007;
+
+export function askToDecompose(piece: RoleEquipInfo): void {
+  if (!isOpenOrTell(ALTAR_FUNCTION)) return;
+  if (piece.lock) {
+    Alert.show(Locale('equip.isLocked'));
+    return;
+  }
+  const returns = dal.roleEquip
+    .getRoleEquipDecomponse1(piece)
+    .map(({ type, id, amount }) => `${new ItemIconParamsInfo(type, id).name}×${amount}`);
+  ConfirmWindow.open({
+    content: LocaleFormat('equip.decomposeAsk', pieceName(piece), returns.join('、')),
+    onOK: () => dal.roleEquip.RoleEquipDecompose([{ instanceId: piece.instanceId, num: 1 }]),
+  });
+}

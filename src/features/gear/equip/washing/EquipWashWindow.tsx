@@ -1,0 +1,104 @@
+import { color, space, textSize } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Box, type Label, type Node, prefab, RichText, Row } from '#engine';
+import { EWashType } from '#enums';
+import type { RoleEquipInfo } from '#roles/records';
+import { washCost, withRoll } from '#roles/rules/refining';
+import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
+import { Icon, type ItemIcon } from '#ui/items/icon/index';
+import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
+import { playOnce } from '#ui/kit/effect';
+import { Popup, PrimaryButton, SecondaryButton, Title } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { ForgeEffect } from '../art/effects';
+import { pieceIcon, pieceName } from '../views/pieces';
+import { Entries, type EntryCard } from './EntryCard';
+
+export interface WashData {
+  readonly type: EWashType;
+  readonly info: RoleEquipInfo;
+}
+
+/** Draws entries anew and shows them beside the present ones, until they are saved or drawn again. */
+export class EquipWashWindow extends UIBaseWindow<WashData> {
+  itemIcon!: ItemIcon;
+  nameLabel!: Label;
+  current!: EntryCard;
+  rolled!: EntryCard;
+  tipsRichText!: RichText;
+  saveSpine!: Node;
+  itemCost!: ItemCostList;
+  btnWash!: MeskButton;
+  btnSave!: MeskButton;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { roleEquip, goods } = dal;
+    this.listen(roleEquip.evtEquipWashUpdate, () => this.updateView(true));
+    this.listen(roleEquip.evtEquipWashSaveUpdate, () => playOnce(this.saveSpine, ForgeEffect.SAVED, 'shuaxin'));
+    this.listen(roleEquip.evtRoleEquipUpdate, this.updateView);
+    this.listen(goods.evtGoodsIdListUpdate, this.showCost);
+    this.updateView();
+  }
+
+  onClick_BtnWash(): void {
+    const { info, type } = this.initData;
+    if (this.itemCost.checkCostEnough(true)) dal.roleEquip.roleEquipFlushEntry(info.instanceId, type);
+  }
+
+  onClick_BtnSave(): void {
+    dal.roleEquip.roleEquipFlushEntrySave(this.initData.info.instanceId);
+  }
+
+  private updateView(withEffect = false): void {
+    const { info, type } = this.initData;
+    const piece = dal.roleEquip.getRoleEquipInfo(info.instanceId) ?? info;
+    const roll = dal.roleEquip.getRoll(info.instanceId);
+    const isAdvanced = type === EWashType.ADVANCE;
+    const normalCaption = roll ? 'euqip_tip11' : 'equip_wash_normal';
+    this.itemIcon.updateView(pieceIcon(piece));
+    this.nameLabel.text = pieceName(piece);
+    this.nameLabel.color = piece.getRoleEquipColorDark();
+    this.current.updateView(piece, { entryIds: piece.entryIds });
+    this.rolled.updateView(piece, { entryIds: roll && withRoll(piece.entryIds, roll), withEffect });
+    this.tipsRichText.node.active = isAdvanced && !roll;
+    this.btnWash.buttonText!.text = Locale(isAdvanced ? 'equip_wash_advance' : normalCaption);
+    this.btnSave.grayscale = !roll;
+    this.showCost();
+  }
+
+  private showCost(): void {
+    const { info, type } = this.initData;
+    this.itemCost.updateView(washCost(info.toRoleEquipTpl, type));
+  }
+}
+
+export default prefab(EquipWashWindow, f => (
+  <Popup title="#equip.wash" width={624} gap={space.small}>
+    <Icon bind={f.itemIcon} />
+    <Title bind={f.nameLabel} size="heading" align="center" />
+    <Row justify="center">
+      <Entries name="Current" title="#equip.current" bind={f.current}>
+        <Box bindNode={f.saveSpine} centerX={0} centerY={0} active={false} />
+      </Entries>
+      <Entries name="Rolled" title="#equip.rolled" bind={f.rolled}>
+        <RichText
+          bind={f.tipsRichText}
+          text="#equip_wash_advance_tips"
+          fontSize={textSize.body}
+          color={color.paper}
+          align="center"
+          left={30}
+          right={30}
+          centerY={-10}
+        />
+      </Entries>
+    </Row>
+    <Costs bind={f.itemCost} />
+    <Row gap={space.large} justify="center">
+      <SecondaryButton name="BtnWash" bind={f.btnWash} add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnSave" bind={f.btnSave} text="#equip.save" add={<ButtonClickTime />} />
+    </Row>
+  </Popup>
+));

@@ -1,0 +1,154 @@
+import { color, space, textSize } from '#art/theme';
+import { elements } from '#config/elements';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Box, Column, type Label, Nested, type Node, prefab, RichText, Sprite, tween } from '#engine';
+import { Rays } from '#roles/breaks/Rays';
+import type { RoleInfo, RoleWeaponInfo } from '#roles/records';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
+import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
+import { ESoundType } from '#ui/kit/ESoundType';
+import { playOnce } from '#ui/kit/effect';
+import { FootCard, FullWindow, Inset, PrimaryButton, Text, Title } from '#ui/kit/look';
+import { playSound } from '#ui/kit/playSound';
+import { PopupHold } from '#ui/kit/queue/PopupHold';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { type AttrStep, showAttrSteps } from '../../shared/AttrStepItem';
+import { FUSION } from '../../shared/effects';
+import { art } from '../art/pictures';
+import { Finished, Foot } from '../forge/Workbench';
+import { attrOf } from '../views/pieces';
+import { effectLevelsOf, effectText } from './RoleGodWareEffectItems';
+
+export interface WeaponData {
+  readonly roleInfo: RoleInfo;
+  readonly weaponInfo: RoleWeaponInfo;
+}
+
+/** How far the weapon rises and sinks, and the seconds that each takes. */
+const HOVER = 14;
+const BREATH = 1.8;
+
+function stepsOf(weapon: RoleWeaponInfo): AttrStep[] {
+  const next = elements(weapon.nextLevelTpl(), 'attrbute');
+  return elements(weapon.levelTpl(), 'attrbute').map(now => ({
+    now: attrOf(now),
+    next: next.find(one => one.id() === now.id())?.value(),
+  }));
+}
+
+/** Wakes a role's weapon, and raises it level by level. */
+export class RoleGodUpgradeView extends UIBaseWindow<WeaponData> {
+  owner!: RolePaintingSpine;
+  halo!: Node;
+  avatar!: Sprite;
+  upgradeSpine!: Node;
+  equipName!: Label;
+  attrs!: Node;
+  nextEffect!: Node;
+  upgradeLevel!: Label;
+  skillEffect!: RichText;
+  bottomNode!: Node;
+  maxFlag!: Node;
+  costs!: ItemCostList;
+  raiseBtn!: MeskButton;
+  popups!: PopupHold;
+  private _shownLevel: number | undefined;
+
+  /** A reconnect makes the record anew. */
+  private get weapon(): RoleWeaponInfo {
+    const { roleInfo, weaponInfo } = this.initData;
+    return dal.roleWeapon.getRoleWeaponInfo(roleInfo.instanceId) ?? weaponInfo;
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.roleWeapon.evtRoleWeaponUpdate, this.updateView);
+    this.listen(dal.goods.evtGoodsIdListUpdate, this.showCosts);
+    this.owner.updateSpine(this.initData.roleInfo.id);
+    tween(this.avatar.node)
+      .by(BREATH, { y: HOVER }, 'sineInOut')
+      .by(BREATH, { y: -HOVER }, 'sineInOut')
+      .repeat()
+      .start();
+    this.updateView();
+  }
+
+  onClick_BtnRaise(): void {
+    if (!this.costs.checkCostEnough(true)) return;
+    this.popups.hold();
+    dal.roleWeapon.roleWeaponLevelUp(this.weapon.roleId);
+  }
+
+  private updateView(): void {
+    const { weapon } = this;
+    const isAwake = weapon.lv > 0;
+    if (weapon.lv > (this._shownLevel ?? weapon.lv)) this.celebrate();
+    this._shownLevel = weapon.lv;
+    this.avatar.path = PathConfig.Role_Weapon_Icon_Res.setValues(weapon.tpl()?.icon() ?? '');
+    this.avatar.grayscale = !isAwake;
+    this.halo.active = isAwake;
+    this.equipName.text = LocaleFormat('weapon.name', Locale(weapon.tpl()?.name() ?? null), weapon.lv);
+    this.equipName.color = dal.role.getRoleQualityColor(weapon.qualityType, true);
+    showAttrSteps(this.attrs, stepsOf(weapon), true);
+    this.showNextEffect(weapon);
+    this.bottomNode.active = Boolean(weapon.nextLevelTpl());
+    this.maxFlag.active = !this.bottomNode.active;
+    this.raiseBtn.buttonText!.text = Locale(isAwake ? 'weapon.raise' : 'weapon.wake');
+    this.showCosts();
+  }
+
+  private showNextEffect(weapon: RoleWeaponInfo): void {
+    const next = effectLevelsOf(weapon).find(row => row.level() > weapon.lv);
+    this.nextEffect.active = next !== undefined;
+    if (!next) return;
+    this.upgradeLevel.text = LocaleFormat('role_weapon_text_3', next.level());
+    this.skillEffect.text = effectText(next);
+  }
+
+  private showCosts(): void {
+    const row = this.weapon.levelTpl();
+    this.costs.updateView([...elements(row, 'fixConsume'), ...elements(row, 'replaceConsume')]);
+  }
+
+  private celebrate(): void {
+    playSound(ESoundType.EQUIPOPERATE);
+    playOnce(this.upgradeSpine, FUSION, 'hecheng');
+  }
+}
+
+const WEAPON = { x: 110, y: 40 };
+
+export default prefab(RoleGodUpgradeView, f => (
+  <FullWindow title="#weapon.title" background={art.night()} padding={0} gap={0} add={<PopupHold bind={f.popups} />}>
+    <Box grow={1}>
+      <Sprite picture={art.rock()} x={-130} y={-190} />
+      <Nested of={rolePaintingSpine} bind={f.owner} x={-160} y={-128} scaleX={-1} />
+      <Rays bindNode={f.halo} {...WEAPON} scale={0.65} />
+      <Sprite bind={f.avatar} {...WEAPON} width={230} height={230} />
+      <Box bindNode={f.upgradeSpine} {...WEAPON} active={false} />
+      <Title
+        name="WeaponName"
+        bind={f.equipName}
+        x={WEAPON.x}
+        y={-130}
+        outlineColor={color.nightDeep}
+        outlineWidth={4}
+      />
+    </Box>
+    <FootCard height={470} gap={space.small} padding={[30, 34, 22, 34]}>
+      <Column name="Attributes" bindNode={f.attrs} gap={space.tight} />
+      <Inset name="NextEffect" bindNode={f.nextEffect} gap={space.tight} padding={space.medium}>
+        <Text bind={f.upgradeLevel} tone="gold" bold={true} />
+        <RichText bind={f.skillEffect} fontSize={textSize.small} color={color.inkSoft} />
+      </Inset>
+      <Foot bindNode={f.bottomNode}>
+        <Costs bind={f.costs} />
+        <PrimaryButton name="BtnRaise" bind={f.raiseBtn} add={<ButtonClickTime />} />
+      </Foot>
+      <Finished bindNode={f.maxFlag} text="#weapon.raisedFully" />
+    </FootCard>
+  </FullWindow>
+));

@@ -1,0 +1,51 @@
+import { piece as picture } from '#art/pieces';
+import { space } from '#art/theme';
+import { LocaleFormat } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Column, Component, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import type { RoleEquipInfo } from '#roles/records';
+import { Icon, type ItemIcon } from '#ui/items/icon/index';
+import { showAttributes } from '#ui/items/tips/equip/attributeLines';
+import { EquipBaseHardeningAttrItem, equipBaseHardeningAttrItem } from '#ui/items/tips/equip/hardeningLines';
+import { Divider, Text, TipsCard, Title } from '#ui/kit/look';
+import { pieceIcon, showName } from '../views/pieces';
+
+/** A piece on a card, to be held against another. */
+export class EquipInfoItem extends Component {
+  equipIcon!: ItemIcon;
+  equipName!: Label;
+  powerLabel!: Label;
+  trend!: Sprite;
+  baseAttrsNode!: Node;
+  hardeningAttrsNode!: Node;
+
+  /** With a `rival`, an arrow says whether this one is stronger or weaker. */
+  updateView(piece: RoleEquipInfo, rival?: RoleEquipInfo): void {
+    const lead = rival ? piece.power - rival.power : 0;
+    showName(this.equipName, piece);
+    this.equipIcon.updateView(pieceIcon(piece, { showHead: true }));
+    this.powerLabel.text = LocaleFormat('equip.power', piece.power);
+    this.trend.node.active = lead !== 0;
+    this.trend.path = lead > 0 ? picture.mark.up : picture.mark.down;
+    showAttributes(this.baseAttrsNode, [...piece.equipAttr.values()]);
+    const slots = piece.getEquipIntensifyAttrDefalut();
+    UpdateLayoutItemList(this.hardeningAttrsNode, equipBaseHardeningAttrItem, slots, (node, level, slot) => {
+      const entryId = piece.entryIds.at(slot);
+      node.getComponent(EquipBaseHardeningAttrItem)!.updateView(entryId ?? level, piece, entryId === undefined);
+    });
+  }
+}
+
+export const equipInfoItem = prefab(EquipInfoItem, f => (
+  <TipsCard width={256} height={384} gap={space.tight} padding={20}>
+    <Icon bind={f.equipIcon} scale={0.7} />
+    <Title bind={f.equipName} size="body" align="center" wrap={false} overflow="shrink" />
+    <Row gap={space.tight} justify="center" height={24}>
+      <Text bind={f.powerLabel} size="small" tone="light" />
+      <Sprite bind={f.trend} height={22} />
+    </Row>
+    <Column bindNode={f.baseAttrsNode} />
+    <Divider />
+    <Column bindNode={f.hardeningAttrsNode} gap={2} />
+  </TipsCard>
+));

@@ -1,0 +1,40 @@
+import { dal } from '#core/dal';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { GuildSide } from './GuildSide';
+
+/** Without the flag a window serves the guild. */
+export interface OfSide {
+  readonly league?: boolean;
+}
+
+/** A window that serves the guild or, with `league` in its open data, the league. */
+export abstract class SideWindow<Data extends OfSide | undefined = OfSide | undefined> extends UIBaseWindow<Data> {
+  get league(): boolean {
+    return this.initData?.league ?? false;
+  }
+
+  get side(): GuildSide {
+    return dal.guild.side(this.league);
+  }
+
+  /** Closes this one, whatever has opened above it. */
+  protected leave(): void {
+    WindowKit.instance.CloseThisWindow(this);
+  }
+
+  /** For a listener of an event that tells a league flag. */
+  protected leaveFor(league: boolean): void {
+    if (league === this.league) this.leave();
+  }
+}
+
+/** A window for members: it closes when the player is out, also by what happened while the line was lost. */
+export abstract class MemberWindow<Data extends OfSide | undefined = OfSide | undefined> extends SideWindow<Data> {
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.guild.evtGetGuildMsg, league => {
+      if (!this.side.record) this.leaveFor(league);
+    });
+  }
+}

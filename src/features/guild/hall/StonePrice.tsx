@@ -1,0 +1,47 @@
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Component, type Label, prefab } from '#engine';
+import { EHeadResType } from '#enums';
+import { SmallIcon } from '#ui/items/counters';
+import { Alert } from '#ui/kit/alert';
+import { CostRow, Text } from '#ui/kit/look';
+
+const ENOUGH = 0xfafafb;
+const LACKING = 0xe56564;
+
+/** A price in spirit stones, red while the player has too few. */
+export class StonePrice extends Component {
+  amount!: Label;
+  private _price = 0;
+
+  protected override onLoad(): void {
+    dal.general.evtResourceUpdate.attach(this.paint, this);
+  }
+
+  show(price: number): void {
+    this._price = price;
+    this.amount.text = String(price);
+    this.paint();
+  }
+
+  /** Tells the player when it is not. */
+  checkEnough(): boolean {
+    if (!this.isEnough) Alert.show(Locale('common_your_yuanbao'));
+    return this.isEnough;
+  }
+
+  private get isEnough(): boolean {
+    return dal.general.getResourceAmountByType(EHeadResType.LING_SHI) >= this._price;
+  }
+
+  private paint(): void {
+    this.amount.color = this.isEnough ? ENOUGH : LACKING;
+  }
+}
+
+export const stonePrice = prefab(StonePrice, f => (
+  <CostRow name="Price">
+    <SmallIcon resType={EHeadResType.LING_SHI} size={34} />
+    <Text bind={f.amount} bold={true} wrap={false} />
+  </CostRow>
+));

@@ -1,0 +1,78 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Box, type Label, type Node, prefab, Row } from '#engine';
+import type { GuildApplyInfo } from '#protocol/guild';
+import { Alert } from '#ui/kit/alert';
+import { ListView } from '#ui/kit/list';
+import { EmptyState, Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
+import type { GuildSide } from '../GuildSide';
+import { MemberWindow } from '../SideWindow';
+import { applicantItem } from './ZongMenApplyListItem';
+
+const ALL = 0;
+
+export class ZongMenApplyListWindow extends MemberWindow {
+  membersAmount!: Label;
+  LabelZongMenNum!: Label;
+  LabelApplyNum!: Label;
+  listView!: ListView<GuildApplyInfo, GuildSide>;
+  PanelEmpty!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.membersAmount.text = Locale(this.side.terms.membersCaption);
+    this.listen(dal.guild.evtAuditGuildMemberResponse, this.refresh);
+    this.refresh();
+  }
+
+  onClick_BtnAgreeAll(): void {
+    this.answerAll(true);
+  }
+
+  onClick_BtnIgnoreAll(): void {
+    this.answerAll(false);
+  }
+
+  private answerAll(agree: boolean): void {
+    if (this.side.applyInfos.length > 0) dal.guild.auditGuildMemberRequest(ALL, agree, this.league);
+    else Alert.show(Locale('faction_tips62'));
+  }
+
+  private refresh(): void {
+    const { side } = this;
+    const applicants = side.applyInfos.toSorted((a, b) => b.power - a.power);
+    this.LabelZongMenNum.text = side.record ? side.crewText(side.record) : '';
+    this.LabelApplyNum.text = String(applicants.length);
+    this.PanelEmpty.active = applicants.length === 0;
+    this.listView.InitWithNum(applicants.length, applicants, side);
+  }
+}
+
+export default prefab(ZongMenApplyListWindow, f => (
+  <Popup title="#guild.applications.title" width={600} gap={space.small}>
+    <Row gap={space.tight} padding={[0, 12, 0, 12]}>
+      <Text bind={f.membersAmount} size="small" tone="soft" />
+      <Text bind={f.LabelZongMenNum} size="small" bold={true} grow={1} />
+      <Text text="#guild.applications.count" size="small" tone="soft" />
+      <Text bind={f.LabelApplyNum} size="small" bold={true} />
+    </Row>
+    <Box height={560}>
+      <ListView
+        name="Applicants"
+        bind={f.listView}
+        m_CellGameObject={applicantItem}
+        m_Spacing={4}
+        left={0}
+        right={0}
+        top={0}
+        bottom={0}
+      />
+      <EmptyState name="PanelEmpty" bindNode={f.PanelEmpty} text="#guild.applications.none" centerX={0} centerY={0} />
+    </Box>
+    <Row gap={space.large} justify="center">
+      <SecondaryButton name="BtnIgnoreAll" text="#guild.applications.refuseAll" />
+      <PrimaryButton name="BtnAgreeAll" text="#guild.applications.agreeAll" />
+    </Row>
+  </Popup>
+));

@@ -1,0 +1,3 @@
+import { factionWindow } from './hub/FactionWindow';
+
+export default { prefabs: { FactionWindow: factionWindow } };

@@ -1,0 +1,188 @@
+import type { Material } from '#art/emboss';
+import type { GlyphName } from '#art/glyphs';
+import { color, space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { timestampMs } from '#core/time/serverTime';
+import { Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { EFactionActivityType, EWindowType } from '#enums';
+import type { GuildMemberInfo } from '#protocol/guild';
+import { SafeArea } from '#ui/kit/adapt/SafeArea';
+import { Helper } from '#ui/kit/alert/Helper';
+import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
+import { ListView } from '#ui/kit/list';
+import { Badge, FullWindow, RoundButton, SignButton, Text } from '#ui/kit/look';
+import { openDoor } from '#ui/kit/nav/openDoor';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { art } from '../art/scenes';
+import { bannerChoiceOf } from '../banner/choice';
+import type { GuildSide } from '../GuildSide';
+import { inDisplayOrder } from '../rules/order';
+import { MemberWindow } from '../SideWindow';
+import { type HallHead, hallHead } from './HallHead';
+import { type ManagePanel, managePanel } from './ManagePanel';
+import { memberItem } from './ZongMenDaDianItem';
+
+/** The own guild, on the world's channel. */
+const SHARE = { type: 8, itemId: 0, channel: 1 };
+
+/** Where a guild or league is run: its record, its members, and the ways to all its forms. */
+export class ZongMenDaDianWindow extends MemberWindow {
+  title!: Label;
+  help!: Helper;
+  zongMenBg!: Sprite;
+  head!: HallHead;
+  membersCaption!: Label;
+  LabelZongMenNum!: Label;
+  listView!: ListView<GuildMemberInfo, GuildSide>;
+  eventBtn!: MeskButton;
+  ShareBtn!: Node;
+  BtnJoinCondition!: Node;
+  BtnApplyList!: Node;
+  applicationsDot!: Node;
+  PanelManage!: ManagePanel;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { guild } = dal;
+    const { league } = this;
+    const { terms } = this.side;
+    this.title.text = Locale(terms.hallTitle);
+    this.help.ruleKey = terms.hallRule;
+    this.membersCaption.text = Locale(terms.membersCaption);
+    this.eventBtn.buttonText!.text = Locale(terms.logButton);
+    this.zongMenBg.picture = art.greatHall(league);
+    // The chat knows cards of guilds alone.
+    this.ShareBtn.active = !league;
+
+    for (const event of [guild.evtGuildStatusChange, guild.evtAuditGuildMemberResponse])
+      this.listen(event, this.showRecord);
+    for (const event of [guild.evtGuildStatusChange, guild.evtGuildMemberList]) this.listen(event, this.showMembers);
+    this.listen(guild.evtGetGuildMsg, this.showRecord);
+    this.listen(guild.evtGuildFollowerResEvent, this.showMembers);
+    guild.getGuildConditionRequest({ league });
+    guild.getMemberRequest(league);
+    guild.getGuildRequest(league);
+    this.showRecord();
+    this.showMembers();
+  }
+
+  onClick_BtnJoinCondition(): void {
+    WindowKit.instance.OpenWindow(EWindowType.ZONGMEN_JOINCONDITION, { league: this.league });
+  }
+
+  onClick_BtnApplyList(): void {
+    WindowKit.instance.OpenWindow(EWindowType.ZONGMEN_APPLYLIST, { league: this.league });
+  }
+
+  onClick_BtnShiJian(): void {
+    WindowKit.instance.OpenWindow(EWindowType.ZONGMEN_SHIJIAN, { league: this.league });
+  }
+
+  onClick_BtnChangeName(): void {
+    WindowKit.instance.OpenWindow(EWindowType.ZONGMEN_RENAME, { league: this.league });
+  }
+
+  onClick_BtnQizhi(): void {
+    const choice = bannerChoiceOf(this.side.record?.bannerId ?? '');
+    WindowKit.instance.OpenWindow(EWindowType.ZONGMEN_SELECTQIZHI, { ...choice, isEdit: true, league: this.league });
+  }
+
+  onClick_BtnChange(): void {
+    const content = this.side.record?.declaration ?? '';
+    WindowKit.instance.OpenWindow(EWindowType.ZONGMEN_CHANGE_SIGN, { content, league: this.league });
+  }
+
+  onClick_BtnFactionExp(): void {
+    openDoor(EWindowType.FACTION_MEDAL_EXP, { league: this.league });
+  }
+
+  onClick_BtnFactionBoom(): void {
+    openDoor(EWindowType.FACTION_MEDAL_ACTIVITY, { type: EFactionActivityType.FACTION, league: this.league });
+  }
+
+  onClick_BtnAdd(): void {
+    this.onClick_BtnFactionBoom();
+  }
+
+  onClick_ShareBtn(): void {
+    dal.chat.onApplyShareReq(SHARE);
+  }
+
+  onClick_BtnManage(): void {
+    this.PanelManage.node.active = true;
+  }
+
+  private showRecord(): void {
+    const { side } = this;
+    if (!side.record) return;
+    this.head.show(side);
+    this.PanelManage.show(side);
+    this.BtnJoinCondition.active = side.may('admit');
+    this.BtnApplyList.active = side.may('admit');
+    this.applicationsDot.active = side.applyInfos.length > 0;
+  }
+
+  private showMembers(): void {
+    const { side } = this;
+    const members = inDisplayOrder(side.members, timestampMs());
+    this.LabelZongMenNum.text = side.crewText({ memberCount: members.length, level: side.record?.level ?? 0 });
+    this.listView.InitWithNum(members.length, members, side);
+  }
+}
+
+type ActionProps = Parameters<typeof RoundButton>[0] & { sign: readonly [GlyphName, Material] };
+
+const Action = ({ sign, children, ...props }: ActionProps) => (
+  <RoundButton {...props}>
+    <Sprite picture={art.sign(...sign)} y={4} />
+    {children}
+  </RoundButton>
+);
+
+export default prefab(ZongMenDaDianWindow, f => (
+  <Fill>
+    <FullWindow
+      bindTitle={f.title}
+      background={art.greatHall(false)}
+      bindBackground={f.zongMenBg}
+      corner={<SignButton sign="help" add={<Helper bind={f.help} ruleKey="zongmendadian" />} />}
+    >
+      <Nested of={hallHead} bind={f.head} />
+      <Row gap={space.tight} padding={[0, 34, 0, 14]}>
+        <Text bind={f.membersCaption} size="small" color={color.paperEdge} />
+        <Text name="Count" bind={f.LabelZongMenNum} size="small" tone="white" bold={true} grow={1} />
+        <Text text="#guild.hall.today" size="small" color={color.paperEdge} />
+      </Row>
+      <ListView name="Members" bind={f.listView} m_CellGameObject={memberItem} m_Spacing={6} grow={1} />
+      <Row gap={42} justify="center" height={82}>
+        <Action name="BtnShiJian" bind={f.eventBtn} text="" sign={['scroll', 'wood']} />
+        <Action
+          name="ShareBtn"
+          bindNode={f.ShareBtn}
+          text="#guild.hall.share"
+          sign={['gong', 'gold']}
+          add={<ButtonClickTime />}
+        />
+        <Action
+          name="BtnJoinCondition"
+          bindNode={f.BtnJoinCondition}
+          text="#guild.hall.condition"
+          sign={['key', 'jade']}
+        />
+        <Action
+          name="BtnApplyList"
+          bindNode={f.BtnApplyList}
+          text="#guild.hall.applications"
+          sign={['letter', 'azure']}
+        >
+          <Badge name="Waiting" bindNode={f.applicationsDot} />
+        </Action>
+        <Action name="BtnManage" text="#guild.hall.manage" sign={['stamp', 'cinnabar']} />
+      </Row>
+    </FullWindow>
+    <Fill add={<SafeArea />}>
+      <Nested of={managePanel} bind={f.PanelManage} active={false} />
+    </Fill>
+  </Fill>
+));

@@ -1,0 +1,128 @@
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { countDown } from '#core/time/countDown';
+import { countdownText } from '#core/time/FormatTimeString';
+import { Box, Fill, Nested, prefab, Row, Sprite, type Timer } from '#engine';
+import { EMenuFrameTabType, EWindowType } from '#enums';
+import { GuideSpot } from '#ui/guide/index';
+import { SafeArea } from '#ui/kit/adapt/SafeArea';
+import { Scenery, Sky } from '#ui/kit/look';
+import { openDoor } from '#ui/kit/nav/openDoor';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { hubArt } from '../art/mountain';
+import { offerVote } from '../impeachment/queueVote';
+import { Building, type HubDoor } from './HubDoor';
+import { hubHeader } from './HubHeader';
+import { warPanel } from './WarPanel';
+
+/** States of the sword platform's round. */
+const Round = { ENROLMENT: 1, BATTLE: 2 } as const;
+
+const swordPlatformNeed = () => dal.tploader.constantTpl.getConstantValue('guild.ljt.active');
+
+function swordPlatformNotice(state: number): string {
+  if (state === Round.BATTLE) return 'lunjiantai.main.tips7';
+  const mayEnrol = state === Round.ENROLMENT && (dal.guild.myGuildInfo?.boom ?? 0) >= swordPlatformNeed();
+  return mayEnrol ? 'lunjiantai.main.tips6' : 'lunjiantai.main.tips5';
+}
+
+/** The guild's mountain: the panel of its tab. */
+export class FactionWindow extends UIBasePanel {
+  hallDoor!: HubDoor;
+  btnExerciseLand!: HubDoor;
+  kunLunDoor!: HubDoor;
+  swordPlatformDoor!: HubDoor;
+  private _roundTimer: Timer | undefined;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { guild, kunLun, lunjiantai, exerciseLand } = dal;
+    this.listen(guild.evtGetGuildMsg, this.onRecord);
+    this.listen(guild.evtGuildVote, this.checkVote);
+    this.listen(guild.evtAuditGuildMemberResponse, this.updateApplications);
+    this.listen(lunjiantai.evtGetLjtInfoResp, this.updateLunjiantaiStatus);
+    this.listen(exerciseLand.evtSwitchUpdate, this.updateExerciseLand);
+    this.listen(kunLun.evtOpenWindow, () => openDoor(EWindowType.KUN_LUN));
+  }
+
+  /** The panel is made once, and only hidden while another tab shows. */
+  protected override onEnable(): void {
+    this.checkVote();
+    this.updateApplications();
+    this.updateLiveness();
+    this.updateLunjiantaiStatus();
+    this.updateExerciseLand();
+    dal.guild.getGuildBadge();
+    dal.lunjiantai.GetLjtPRankReq();
+  }
+
+  private onRecord(league: boolean): void {
+    if (league || !this.node.active) return;
+    // Who was put out while the line was lost hears of it by the record alone.
+    if (dal.guild.myGuildInfo) this.updateLiveness();
+    else dal.user.evtMenuCheck.trigger(EMenuFrameTabType.LI_LIAN);
+  }
+
+  private checkVote(): void {
+    if (!this.node.activeInHierarchy) return;
+    offerVote(dal.guild.side(false));
+    offerVote(dal.guild.side(true));
+  }
+
+  private updateApplications(): void {
+    const waiting = dal.guild.side().applyInfos.length;
+    this.hallDoor.showNote(waiting > 0 ? LocaleFormat('guild.door.waiting', waiting) : '');
+  }
+
+  private updateLiveness(): void {
+    const { boom = 0, ljtWeekBoom = 0, level = 0 } = dal.guild.myGuildInfo ?? {};
+    const boss = dal.tploader.kunLunTpl.getKunLunBossByGuildLevel(level);
+    this.kunLunDoor.showLiveness(boom, boss?.guildActive() ?? 0);
+    this.swordPlatformDoor.showLiveness(ljtWeekBoom, swordPlatformNeed());
+  }
+
+  private updateLunjiantaiStatus(): void {
+    const { lunjiantai } = dal;
+    const door = this.swordPlatformDoor;
+    this._roundTimer?.stop();
+    if (!lunjiantai.ljtInfo) {
+      door.showNote('');
+      return;
+    }
+    if (this.node.activeInHierarchy) lunjiantai.openNoticeView();
+    const notice = Locale(swordPlatformNotice(lunjiantai.ljtInfo.state));
+    this._roundTimer = countDown(this, lunjiantai.endTime, left =>
+      door.showNote(left > 0 ? `${notice}\n${countdownText(left)}` : notice),
+    );
+  }
+
+  private updateExerciseLand(): void {
+    this.btnExerciseLand.showNote(dal.exerciseLand.fightInfo ? Locale('guild.door.fighting') : '');
+  }
+}
+
+export const factionWindow = prefab(FactionWindow, f => (
+  <Fill add={<GuideSpot of="guildScreen" />}>
+    <Scenery picture={hubArt.sky()} />
+    <Sky />
+    <Box centerX={0} centerY={0} width={0} height={0}>
+      <Sprite picture={hubArt.mountain()} />
+      <Building door="swordPlatform" bind={f.swordPlatformDoor} />
+      <Building door="kunLun" bind={f.kunLunDoor} />
+      <Building door="hall" bind={f.hallDoor} />
+      <Building door="exorcism" />
+      <Building door="exerciseLand" bind={f.btnExerciseLand} />
+      <Building door="blessing" />
+      <Building door="medals" />
+      <Building door="ranks" />
+      <Building door="league" />
+      <Building door="followers" />
+    </Box>
+    <Fill add={<SafeArea />}>
+      <Nested of={hubHeader} centerX={0} top={128} width={616} />
+      <Row name="Foot" left={12} right={12} bottom={134} height={88} justify="between">
+        <Nested of={warPanel} />
+      </Row>
+    </Fill>
+  </Fill>
+));

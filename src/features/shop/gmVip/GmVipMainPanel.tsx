@@ -1,0 +1,99 @@
+import { color, space } from '#art/theme';
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { priceLabel } from '#config/tables/priceLabel';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Box, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { EnumVipBenefitCode, EWindowType } from '#enums';
+import { type RewardRow, Rewards } from '#ui/items/RewardRow';
+import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
+import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { ListView } from '#ui/kit/list';
+import { Card, Heading, Inset, PrimaryButton, SecondaryButton, Text, Title } from '#ui/kit/look';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { privilegeLine } from '../vip/VipListItem';
+import { art } from './art';
+import { buyCharter, heldTier, packageRow } from './offers';
+import { TierPanel, TierTabs } from './TierPanel';
+import { tierAfter, tierNumber } from './tiers';
+
+/** Benefits that are counted in 1/10000, and read in percent. */
+const SHARES = [EnumVipBenefitCode.Type1009, EnumVipBenefitCode.Type3304];
+
+function wordsOf(rule: tpl.GmRuleTpl): string {
+  const code = rule.benefitCode();
+  return LocaleFormat(`gmVip.benefit.${code}`, rule.benefitValue() / (SHARES.includes(code) ? 100 : 1));
+}
+
+/** What each tier grants. It sells the next one, or all that are left at once. */
+export class GmVipMainPanel extends TierPanel {
+  charter!: Sprite;
+  nameLabel!: Label;
+  mottoLabel!: Label;
+  benefits!: ListView<string>;
+  gift!: RewardRow;
+  buyBtn!: MeskButton;
+  packageBtn!: Node;
+
+  onClick_BtnBuy(): void {
+    buyCharter(this.tier);
+  }
+
+  onClick_BtnPackage(): void {
+    WindowKit.instance.OpenWindow(EWindowType.GM_VIP_BUY_TIPS);
+  }
+
+  protected override showTier(): void {
+    const { tier } = this;
+    const number = tierNumber(tier.id());
+    const [name, motto = ''] = Locale(tier.name()).split('·');
+    const lines = [
+      ...dal.tploader.gmRuleTpl.getRulesOf(tier.id()).map(wordsOf),
+      LocaleFormat('gmVip.main.shop', number),
+    ];
+    this.charter.picture = art.charter(number);
+    this.nameLabel.text = name;
+    this.mottoLabel.text = motto;
+    this.benefits.InitWithNum(lines.length, lines);
+    this.gift.show(elements(tier, 'rewards'), { hadDraw: tier.id() <= heldTier() });
+    this.buyBtn.grayscale = tier.id() !== tierAfter(heldTier());
+    this.buyBtn.buttonText!.text = captionOf(tier);
+    this.packageBtn.active = packageRow() !== undefined;
+  }
+}
+
+function captionOf(tier: tpl.GmVipTpl): string {
+  if (tier.id() <= heldTier()) return Locale('gmVip.main.held');
+  if (tier.id() === tierAfter(heldTier())) return LocaleFormat('gmVip.main.buy', priceLabel(tier.rechargeId()));
+  return LocaleFormat('gmVip.main.needs', tierNumber(tier.id()) - 1);
+}
+
+const onScene = { outlineWidth: 3, outlineColor: color.nightDeep };
+
+export const mainPanel = prefab(GmVipMainPanel, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+    <Box grow={1}>
+      <Sprite bind={f.charter} width={280} height={280} left={0} centerY={0} />
+      <Column left={290} right={0} centerY={0} gap={space.tight}>
+        <Title name="Charter" bind={f.nameLabel} fontSize={56} tone="light" {...onScene} />
+        <Text bind={f.mottoLabel} tone="white" {...onScene} />
+      </Column>
+    </Box>
+    <TierTabs bind={f.tabListComp} />
+    <Card>
+      <Heading text="#gmVip.main.benefits" />
+      <Inset>
+        <ListView name="Benefits" bind={f.benefits} m_CellGameObject={privilegeLine} height={198} />
+      </Inset>
+      <Row gap={space.medium} justify="center">
+        <Title text="#gmVip.main.gift" size="heading" tone="gold" wrap={false} />
+        <Rewards bind={f.gift} />
+      </Row>
+      <Row gap={space.medium} justify="center">
+        <SecondaryButton name="BtnPackage" bindNode={f.packageBtn} text="#gmVip.main.oneKeyBuy" />
+        <PrimaryButton name="BtnBuy" bind={f.buyBtn} width={240} add={<ButtonClickTime />} />
+      </Row>
+    </Card>
+  </Column>
+));

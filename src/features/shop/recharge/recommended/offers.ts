@@ -1,0 +1,71 @@
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { type RewardItem, sumRewards } from '#core/text/rewards';
+import {
+  EFateTravelType,
+  EGatePassKind,
+  EGatePassType,
+  EOtherRechargeType,
+  EWindowType,
+  SystemFunctionIdDefine,
+} from '#enums';
+import { isFunctionOpen } from '#ui/kit/nav/functions';
+import { openDoor } from '#ui/kit/nav/openDoor';
+import type { RechargeRequestInfo } from '../RechargeUtil';
+
+/** The bought line of something that pays along the way. */
+export interface Recommendation {
+  /** All that it is still to bring. */
+  readonly things: readonly RewardItem[];
+  readonly rechargeId: number;
+  readonly purchase: RechargeRequestInfo;
+  readonly isBought: boolean;
+  readonly goThere: () => unknown;
+}
+
+const FIRST_GROUP = 1;
+/** Among the two lines of a pass or a journey. */
+const BOUGHT_LINE = 1;
+const CLAIMED = 2;
+const PASS_TAB = 3;
+
+const summed = (rewards: readonly tpl.RewardInfo[]) =>
+  sumRewards(rewards.map(one => ({ type: one.type(), itemId: one.id(), number: one.num() })));
+
+export function fateTravelOffer(): Recommendation | undefined {
+  const { fateTravel, fateTravelReward } = dal.tploader;
+  const line = fateTravel.getRewardGroupList(FIRST_GROUP).at(BOUGHT_LINE);
+  if (!line) return undefined;
+  const rows = fateTravelReward.getRewardListByType(FIRST_GROUP, EFateTravelType.ADVANCE);
+  return {
+    things: summed(rows.flatMap(row => elements(row, 'reward'))),
+    rechargeId: line.rechageID(),
+    purchase: { id: line.id(), type: EOtherRechargeType.TYPE26 },
+    isBought: dal.fateTravel.info?.travelIds.includes(line.id()) ?? false,
+    goThere: () => openDoor(EWindowType.FATE_TRAVEL_MAIN),
+  };
+}
+
+export function battlePassOffer(): Recommendation | undefined {
+  const { gatePassRechargeTpl, gatePassTpl } = dal.tploader;
+  const line = gatePassRechargeTpl.getTpl(EGatePassType.HEDAO, EGatePassKind.KIND2);
+  const pass = dal.privilege.getGatePassInfoForType(EGatePassType.HEDAO);
+  if (!line || !pass) return undefined;
+  const levels = pass.missionInfos
+    .filter(({ infos }) => infos.at(BOUGHT_LINE)?.status !== CLAIMED)
+    .flatMap(({ id }) => gatePassTpl.getTplForID(id) ?? []);
+  return {
+    things: summed(levels.flatMap(level => elements(level, 'rewardLuxury'))),
+    rechargeId: line.rechargeId(),
+    purchase: { id: line.id(), type: EOtherRechargeType.TYPE2 },
+    isBought: pass.activeInfos.at(BOUGHT_LINE)?.active ?? false,
+    goThere: () => openDoor(EWindowType.WELFARE, { index: PASS_TAB }),
+  };
+}
+
+/** The journey and the pass both run for the player. */
+export const hasRecommendations = (): boolean =>
+  dal.fateTravel.info !== undefined &&
+  isFunctionOpen(SystemFunctionIdDefine.TYPE_613) &&
+  dal.privilege.CheckGatePassOpenState(EGatePassType.HEDAO);

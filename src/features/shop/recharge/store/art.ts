@@ -1,0 +1,138 @@
+import type { Look } from '#art/icons/itemKinds';
+import { thing } from '#art/icons/items';
+import { pictures } from '#art/lazy';
+import { cloud } from '#art/scenes/life';
+import { at, corners, oval, rounded, wash } from '#art/shapes';
+import { css, document, linear, path, radial } from '#art/svg';
+import { color } from '#art/theme';
+
+export const BANNER = { width: 584, height: 196 } as const;
+export const SPECIAL_CARD = { width: 584, height: 220 } as const;
+
+/** A thing that stands with the middle of its foot at a place. */
+type Placed = readonly [look: Look, x: number, foot: number, scale: number];
+
+const standing = ([look, x, foot, scale]: Placed, i: number) =>
+  at(x - 50 * scale, foot - 95 * scale, scale, thing(look, `thing${i}`));
+
+const glow = (id: string, tint: number) =>
+  radial(id, [
+    [tint, 0.85],
+    [tint, 0.3],
+    [tint, 0],
+  ]);
+
+const STONES: Look = ['crystals', 'azure'];
+const stones = (...places: (readonly [x: number, foot: number, scale: number])[]): Placed[] =>
+  places.map(place => [STONES, ...place]);
+
+/** From a handful to a whole vein, the hindmost things first. */
+const packs: readonly (readonly Placed[])[] = [
+  stones([80, 108, 0.6]),
+  [[['bag', 'cinnabar'], 68, 108, 0.8], ...stones([112, 114, 0.42])],
+  [[['chest', 'jade'], 76, 106, 0.84], ...stones([120, 116, 0.44], [38, 116, 0.34])],
+  [[['openChest', 'gold'], 80, 108, 0.98], ...stones([80, 70, 0.46], [128, 118, 0.46], [32, 118, 0.42])],
+  [
+    ...stones([58, 74, 0.56], [102, 74, 0.6]),
+    [['chest', 'wood'], 52, 112, 0.62],
+    [['chest', 'violet'], 108, 112, 0.62],
+    ...stones([80, 122, 0.44], [20, 120, 0.34], [140, 120, 0.34]),
+  ],
+  [[['cave', 'violet'], 80, 110, 1.1], ...stones([80, 112, 0.56], [30, 120, 0.5], [130, 120, 0.54])],
+  [
+    [['peaks', 'jade'], 80, 106, 1.12],
+    ...stones([40, 104, 0.6], [120, 104, 0.64], [80, 122, 0.78], [22, 124, 0.4], [138, 124, 0.42]),
+  ],
+];
+
+function pack(size: number) {
+  const things = packs[Math.min(Math.max(size, 1), packs.length) - 1];
+  const light = Math.min(40 + 6 * size, 80);
+  return document(
+    160,
+    130,
+    `<defs>${glow('light', size > 4 ? color.gold : color.azure)}</defs>` +
+      path(oval(80, 68, light, Math.min(light, 62)), 'fill="url(#light)" opacity=".6"') +
+      wash(oval(80, 114, light * 0.85, 9), color.ink, 0.16) +
+      things.map(standing).join(''),
+  );
+}
+
+/** A picture with round corners in a gold line. */
+function framed({ width, height }: { width: number; height: number }, defs: string, body: string) {
+  const outline = rounded(2, 2, width - 4, height - 4, 16);
+  return document(
+    width,
+    height,
+    `<defs>${defs}<clipPath id="frame">${path(outline, '')}</clipPath></defs>` +
+      `<g clip-path="url(#frame)">${path(outline, 'fill="url(#ground)"')}${body}</g>` +
+      path(outline, `fill="none" stroke="${css(color.gold)}" stroke-width="3"`) +
+      corners(width, height, 'M10 34V10h24', `fill="none" stroke="${css(color.goldLight)}" stroke-width="2"`),
+  );
+}
+
+const SHELVES = [78, 150];
+
+const wares: readonly Placed[] = [
+  [['jar', 'jade'], 398, 78, 0.42],
+  [['gourd', 'gold'], 556, 78, 0.44],
+  [['vase', 'azure'], 388, 150, 0.48],
+  [['scrollRoll', 'gold'], 558, 150, 0.42],
+];
+
+/** Drawers and shelves by lamplight; the left stays dark for what is written there. */
+function backWall() {
+  const { width, height } = BANNER;
+  const drawers = Array.from({ length: 12 }, (_, i) => `M${14 + 50 * i} 0V${height}`).join('');
+  return framed(
+    BANNER,
+    linear('ground', [0x2a1512, 0x4a2318, 0x7a4526], 'x2="1" y2="0"') + glow('lamp', color.goldLight),
+    path(
+      `${drawers}M0 52H${width}M0 102H${width}M0 152H${width}`,
+      'stroke="#000" stroke-opacity=".14" stroke-width="3"',
+    ) +
+      path(oval(472, 84, 170, 130), 'fill="url(#lamp)" opacity=".7"') +
+      SHELVES.map(y => wash(`M360 ${y}H${width}v8H360z`, 0x3a2012)).join('') +
+      wares.map(standing).join(''),
+  );
+}
+
+/** Stands before the keeper. */
+const counter = () =>
+  document(
+    240,
+    70,
+    `<defs>${linear('wood', [0xc08a52, 0x7a4c28, 0x4a2d18])}</defs>` +
+      path('M10 44H237V54q0 13-14 13H10z', 'fill="url(#wood)"') +
+      path('M4 44H237', 'stroke="#e2b97f" stroke-width="4" stroke-linecap="round"') +
+      (
+        [
+          [STONES, 36, 45, 0.42],
+          [['ingot', 'gold'], 208, 50, 0.36],
+        ] satisfies Placed[]
+      )
+        .map(standing)
+        .join(''),
+  );
+
+const specialCard = (isEquipment: boolean) => {
+  const [deep, base] = isEquipment ? [0x17303f, 0x3f7ea3] : [0x3b1a3c, 0xa8506e];
+  const emblem: Look = isEquipment ? ['broadsword', 'gold'] : ['lotusSeat', 'rose'];
+  return framed(
+    SPECIAL_CARD,
+    linear('ground', [deep, base], 'x2="1" y2="0"') + glow('light', color.goldLight),
+    path(oval(480, 84, 150, 120), 'fill="url(#light)" opacity=".7"') +
+      `<g opacity=".22">${cloud(330, 60, 0.7, color.paper, deep)}</g>` +
+      standing([emblem, 486, 136, 1.25], 0) +
+      wash('M0 136H584V220H0z', color.paper, 0.93),
+  );
+};
+
+export const art = pictures('ui/shanghang', {
+  backWall,
+  counter,
+  equipmentCard: () => specialCard(true),
+  roleCard: () => specialCard(false),
+});
+
+export const packArt = pictures('ui/pay', { shop_img_yb: pack });

@@ -1,0 +1,128 @@
+import { expect, test } from 'vitest';
+import type { World } from '#content/compiler/Feature';
+import { Item } from '#content/ids';
+import { weekMonthGift } from '#content/welfare/storeGifts';
+import { world } from '#content/world';
+import { dal } from '#core/dal';
+import { goods, resource } from '#core/text/rewards';
+import { EHeadResType, EWindowType, EWeekMonthGiftType as Kind } from '#enums';
+import { isVisible, text, turn } from '#testing';
+import { hasDot, isRed } from '#testing/hasDot';
+import { give, held } from '#testing/owned';
+import { closePurchase, confirmPayment, payOrder } from '#testing/pay';
+import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
+import { closeGains, toasts } from '#testing/popups';
+import { WindowKit } from '#ui/kit/WindowKit';
+
+const stones = () => held(resource(EHeadResType.LING_SHI, 0));
+const spent = () => dal.session.playerInfo!.totalRecharge;
+const store = () => WindowKit.instance.getWindow(EWindowType.SHANGHANG);
+const tab = (kind: Kind) => `ShangHangMainWindow TabItem${kind}`;
+const BUY = 'ShangHangPopupWindow BtnBuy';
+
+async function enterStore(kind: Kind): Promise<void> {
+  await open(EWindowType.SHANGHANG, kind);
+  await turn(0.5);
+}
+
+test('a pack costs no money, brings its bonus once and raises the VIP level; a cancelled one changes nothing', async () => {
+  await play({ as: traveller });
+  const before = stones();
+  await press('Side_SHANGHANG', tab(Kind.VIP));
+  await press('ShangHangLingYvPanel 1 BtnBuy', BUY);
+  expect(text('ConfirmWindow')).toMatch(/不收取任何真实货币.*一袋灵玉.￥30/);
+  await press('ConfirmWindow BtnCancel');
+  expect([stones(), spent()]).toEqual([before, 0]);
+
+  await press('ShangHangLingYvPanel 0', BUY);
+  await payOrder();
+  expect([stones() - before, dal.recharge.getVipLevel()]).toEqual([120, 1]);
+  expect(['0', '1'].map(cell => isVisible(`ShangHangLingYvPanel ${cell} FirstBuy`))).toEqual([false, true]);
+  expect(text('NextLevel')).toBe('再得240仙籍点升至VIP2');
+
+  await press('ShangHangLingYvPanel 1', BUY);
+  await confirmPayment();
+  expect([isVisible('GainRechargeWindow'), isVisible('VipUpgradeWindow')]).toEqual([true, false]);
+  await closePurchase();
+  await logInAgain();
+  await enterStore(Kind.VIP);
+  await press('ShangHangLingYvPanel 1', BUY);
+  await payOrder();
+  expect([stones() - before, spent(), dal.session.playerInfo!.rechargeMax]).toEqual([120 + 600 + 315, 6600, 3000]);
+});
+
+test("the day's present is claimed by a tap, and is back at midnight while the store is open", async () => {
+  await play({ as: traveller });
+  const pills = held(goods(Item.BREAKTHROUGH_PILL));
+  expect(hasDot('Side_SHANGHANG')).toBe(true);
+  await press('Side_SHANGHANG', 'ShangHangTimePanel 0 BtnBuy');
+  await closeGains();
+  await press('ShangHangTimePanel 0 SoldOut');
+  expect([held(goods(Item.BREAKTHROUGH_PILL)) - pills, text('ShangHangTimePanel 0 Left'), toasts()]).toEqual([
+    2,
+    '剩余 0/1',
+    expect.stringContaining('已售罄'),
+  ]);
+  const keys = ['privilege-4', 'privilege-0-9', 'privilege-1', 'privilege', 'privilege-3', 'privilege-3-301'];
+  expect(keys.map(isRed)).toEqual([false, false, true, true, false, true]);
+  await passTime({ days: 1 });
+  await turn(2);
+  expect([isVisible('ShangHangTimePanel 0 BtnBuy'), isRed('privilege-4')]).toEqual([true, true]);
+});
+
+test("the day's voucher pays a gift after a question, which can be switched off until the next login", async () => {
+  const { player } = await play({ as: traveller });
+  await press('Side_VOUCHER BtnFeature');
+  await closeGains();
+  await enterStore(Kind.Day);
+  await press('ShangHangTimePanel 1 BtnBuy', BUY);
+  expect(text('ConfirmWindow')).toContain('用1张代金玉券·小');
+  await press('ConfirmWindow BtnCancel');
+  expect([isVisible(BUY), dal.privilege.getBuyNum(402)]).toEqual([true, 0]);
+  await turn(1);
+  await press(BUY, 'ConfirmWindow ToggelComp', 'ConfirmWindow BtnOK');
+  await closePurchase();
+  expect([held(goods(Item.SMALL_VOUCHER)), isVisible('ShangHangTimePanel 1 SoldOut')]).toEqual([0, true]);
+
+  await give(player, goods(Item.VOUCHER, 9));
+  await press('ShangHangTimePanel 2 BtnBuy', BUY);
+  await closePurchase();
+  expect([held(goods(Item.VOUCHER)), spent()]).toEqual([6, 0]);
+  await logInAgain();
+  expect([dal.recharge.getLoginVoucherTipsState(), dal.privilege.getBuyNum(403)]).toEqual([false, 1]);
+});
+
+test("the newcomers' gifts count in whole percent, and their end closes the store and nothing else", async () => {
+  await play({ as: traveller });
+  await enterStore(Kind.Rookie);
+  expect([text('Gift1 Discount'), text('Gift2 Discount')]).toEqual(['省90%', '省80%']);
+  await press('Gift2 BtnBuy');
+  await payOrder();
+  expect([isVisible('Gift2 SoldOut'), isVisible('Gift2 BtnBuy')]).toEqual([true, false]);
+  await open(EWindowType.BAG);
+  await passTime({ days: 14 });
+  await turn(2);
+  expect([store(), isVisible('BagWindow')]).toEqual([undefined, true]);
+  await enterStore(Kind.Rookie);
+  expect([isVisible(tab(Kind.Rookie)), isVisible('ShangHangLingYvPanel')]).toEqual([false, true]);
+});
+
+const locked = (kind: Kind): World => ({
+  ...world,
+  welfare: {
+    ...world.welfare,
+    weekMonthGift: weekMonthGift.map(gift => (gift.type === kind ? { ...gift, limit: '3_999' } : gift)),
+  },
+});
+
+test.each([
+  [Kind.Week, [Kind.Day, Kind.Month, Kind.VIP]],
+  [Kind.TYPE8, [Kind.VIP, Kind.VIP, Kind.VIP]],
+])('with no gift of kind %i to be had its tab is gone, and the store opens on %j', async (kind, firstTabs) => {
+  await play({ as: traveller, world: locked(kind) });
+  for (const [i, wanted] of [undefined, '2', '77'].entries()) {
+    await open(EWindowType.SHANGHANG, wanted);
+    expect([store()!.tabList.selectedKey, isVisible(tab(kind))]).toEqual([String(firstTabs[i]), false]);
+    await press('ShangHangMainWindow BtnClose');
+  }
+});

@@ -1,0 +1,72 @@
+import type { Material } from '#art/emboss';
+import type { GlyphName } from '#art/glyphs';
+import { pictures } from '#art/lazy';
+import { at, onBothSides, plaque, rounded, wash } from '#art/shapes';
+import { document, linear, path } from '#art/svg';
+import { color } from '#art/theme';
+import { darker, glow, lantern, lighter, line, solid, thing, tint } from '#ui/main/art/doors/parts';
+
+const WIDTH = 584;
+const LACQUER = 0x3b2119;
+
+const box = (x: number, y: number, width: number, height: number) => `M${x} ${y}h${width}v${height}h${-width}z`;
+const repeated = (count: number, draw: (i: number) => string) =>
+  Array.from({ length: count }, (_, i) => draw(i)).join('');
+
+const curios: readonly (readonly [GlyphName, Material])[] = [
+  ['vase', 'azure'],
+  ['gourd', 'gold'],
+  ['cauldron', 'jade'],
+  ['fan', 'rose'],
+  ['ruyi', 'jade'],
+  ['bell', 'gold'],
+  ['scrollRoll', 'wood'],
+  ['jar', 'cinnabar'],
+  ['mirror', 'silver'],
+];
+
+/** Two lines of niches with a curio in each. */
+function cabinet(): string {
+  const niche = (i: number) => {
+    const [x, y] = [10 + 81 * (i % 7), 10 + 82 * Math.floor(i / 7)];
+    const [glyph, material] = curios[(i * 4) % curios.length];
+    return solid(plaque(x, y, 76, 76, 8), darker(LACQUER)) + thing(glyph, material, x + 38, y + 42, 52);
+  };
+  return (
+    solid(rounded(1, 1, WIDTH - 2, 224, 8), tint.wood) +
+    repeated(14, niche) +
+    wash(rounded(1, 1, WIDTH - 2, 224, 8), LACQUER, 0.3) +
+    glow(124, 110, 130, 0xffd98a) +
+    at(WIDTH - 40, 0, 1.7, lantern(0, 0))
+  );
+}
+
+/** A board seen from the front and a little from above. */
+function board(height: number, top: number): string {
+  return (
+    solid(box(1, top, WIDTH - 2, height - top - 1), tint.wood) +
+    solid(`M1 ${top}L8 1H${WIDTH - 8}L${WIDTH - 1} ${top}z`, lighter(tint.wood, 0.28)) +
+    line(`M4 ${top + 3}H${WIDTH - 4}`, tint.gold, 1.5) +
+    onBothSides(solid(box(1, top, 12, height - top - 1), tint.gold), WIDTH)
+  );
+}
+
+function wall(): string {
+  const planks = repeated(12, i => `M${60 * i + 30} 0V1280`);
+  return (
+    `<defs>${linear('wall', [lighter(LACQUER, 0.12), LACQUER, darker(LACQUER, 0.4)])}</defs>` +
+    path(box(0, 0, 720, 1280), 'fill="url(#wall)"') +
+    line(planks, darker(LACQUER, 0.5), 2) +
+    onBothSides(solid(box(-2, -2, 24, 1284), darker(tint.red, 0.25)) + line('M16 0V1280', tint.gold, 1.5), 720)
+  );
+}
+
+export const art = pictures('ui/shop', {
+  wall: () => document(720, 1280, wall()),
+  cabinet: () => document(WIDTH, 226, cabinet()),
+  counter: () => document(WIDTH, 60, board(60, 12)),
+  shelf: () => document(WIDTH, 26, board(26, 10)),
+  /** On what is sold out. */
+  stamp: () =>
+    document(128, 60, wash(plaque(2, 2, 124, 56, 8), color.cinnabar) + line(plaque(7, 7, 114, 46, 7), color.paper, 2)),
+});

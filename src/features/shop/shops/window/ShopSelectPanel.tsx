@@ -1,0 +1,118 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Locale } from '#core/text/Locale';
+import type { RewardItem } from '#core/text/rewards';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, Column, type Label, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { EHeadResType, EShopType } from '#enums';
+import { ResourceItemComp, resourceItem } from '#ui/items/counters';
+import { ListView } from '#ui/kit/list';
+import { Text } from '#ui/kit/look';
+import { TabListComp, TabPanelComp } from '#ui/kit/tab';
+import { art } from '../art';
+import { isShopOpen, type ShopEntry } from '../Shop';
+import { priceOf } from '../terms';
+import { pillTab } from './pillTab';
+import { GOODS_GAP, GOODS_PER_SHELF, type GoodsListParam, goodsItem } from './ShopGoodsItem';
+import { refreshBar, type ShopRefreshBar } from './ShopRefreshBar';
+
+/** Who stands behind the counter, tab by tab. */
+const KEEPERS = [2009, 1026, 1008];
+const MOST_COUNTERS = 3;
+
+type Currency = Pick<RewardItem, 'type' | 'itemId'>;
+
+/** The shops of one tab: their keeper, a bar to choose among them, and the goods of the chosen one. */
+export class ShopSelectPanel extends TabPanelComp {
+  keeper!: Sprite;
+  greeting!: Label;
+  resourceLayout!: Node;
+  BtnLayOut!: TabListComp;
+  listView!: ListView<ShopEntry, GoodsListParam>;
+  refreshBar!: ShopRefreshBar;
+  private _shopId = EShopType.NONE;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { shop, general, goods } = dal;
+    this.BtnLayOut.onSelectChangeEvent(key => this.choose(Number(key)));
+    this.listen(shop.evtFlushShop, () => this.showGoods({ isRefresh: true }));
+    // Prices turn red with the holdings.
+    for (const event of [shop.evtGetShopMsg, general.evtResourceUpdate]) this.listen(event, () => this.showGoods());
+    this.listen(goods.evtGoodsIdListUpdate, () => this.showGoods());
+    this.listen(shop.evtBuyGoods, () => this.showGoods());
+  }
+
+  /** Without a shop of the opener's choice, the one that was looked at last shows, or else the first. */
+  override updateView(tabKey: string, shopId: EShopType): void {
+    const showType = Number(tabKey);
+    const shops = dal.shop.getShopConfigByTag(showType).filter(isShopOpen);
+    const chosen = shops.find(shop => shop.id() === (shopId || this._shopId)) ?? shops[0];
+    this.keeper.path = PathConfig.Img_roleBust.setValues(KEEPERS[(showType - 1) % KEEPERS.length]);
+    this.BtnLayOut.setTabConfigList(shops.map(shop => ({ key: String(shop.id()), text: Locale(shop.name()) })));
+    this.BtnLayOut.setSelectedKey(String(chosen.id()));
+    this.BtnLayOut.updateItemList(true);
+    this.choose(chosen.id());
+  }
+
+  private choose(shopId: EShopType): void {
+    this._shopId = shopId;
+    this.greeting.text = Locale(`shop.greeting.${shopId}`);
+    UpdateLayoutItemList(this.resourceLayout, resourceItem, currenciesOf(shopId), (node, { type, itemId }) =>
+      node.getComponent(ResourceItemComp)!.setResourceType(type, itemId),
+    );
+    this.showGoods();
+    this.listView.scrollToTop();
+  }
+
+  private showGoods(param: GoodsListParam = { isRefresh: false }): void {
+    if (this._shopId === EShopType.NONE || !this.node.active) return;
+    const entries = dal.shop.getEntries(this._shopId);
+    // Goods that are scrolled into view later do not flash.
+    this.listView.InitWithNum(entries.length, entries, param, () => (param.isRefresh = false));
+    this.refreshBar.show(dal.tploader.shopTpl.getShopTpl(this._shopId));
+  }
+}
+
+/** What a shop's row names, and what else its goods are paid with, as far as there is room. */
+function currenciesOf(shopId: EShopType): Currency[] {
+  const shop = dal.tploader.shopTpl.getShopTpl(shopId);
+  const named = [shop.showResType(), shop.showResType2()].map(type => ({ type, itemId: 0 }));
+  const all: Currency[] = [...named, ...dal.shop.getEntries(shopId).map(({ shopTpl }) => priceOf(shopTpl))];
+  const distinct = new Map(all.map(one => [`${one.type}_${one.itemId}`, one]));
+  return [...distinct.values()].filter(({ type }) => type !== EHeadResType.NONE).slice(0, MOST_COUNTERS);
+}
+
+export const shopPanel = prefab(ShopSelectPanel, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+    <Box height={226}>
+      <Sprite picture={art.cabinet()} left={0} right={0} top={0} bottom={0} />
+      <Box left={0} top={0} width={250} height={180} add={<Mask />}>
+        <Sprite bind={f.keeper} width={240} height={320} top={-4} />
+      </Box>
+      <Column
+        left={226}
+        right={18}
+        top={66}
+        padding={[14, 18, 16, 30]}
+        add={<Sprite path={piece.control.bubble_left} />}
+      >
+        <Text name="Greeting" bind={f.greeting} size="small" />
+      </Column>
+      <Sprite picture={art.counter()} left={0} right={0} bottom={0} height={60} />
+      <Row name="Holdings" bindNode={f.resourceLayout} gap={space.small} right={12} bottom={0} height={48} />
+    </Box>
+    <TabListComp name="Shops" bind={f.BtnLayOut} tabPre={pillTab(80)} />
+    <ListView
+      name="Goods"
+      bind={f.listView}
+      m_CellGameObject={goodsItem}
+      m_Row={GOODS_PER_SHELF}
+      m_SpacingBetween={GOODS_GAP}
+      grow={1}
+    />
+    <Nested of={refreshBar} name="RefreshBar" bind={f.refreshBar} />
+  </Column>
+));

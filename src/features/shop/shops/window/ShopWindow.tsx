@@ -1,0 +1,49 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Box, prefab } from '#engine';
+import { EShopType } from '#enums';
+import { FullWindow } from '#ui/kit/look';
+import { TabListComp, tabOnDark } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { art } from '../art';
+import { isShopOpen } from '../Shop';
+import { shopPanel } from './ShopSelectPanel';
+
+/** This tab waits for the first of its shops; the others show as soon as any is open. */
+const GUILD_TAB = 2;
+
+const isOffered = (showType: number) => showType !== GUILD_TAB || isShopOpen(dal.shop.getShopConfigByTag(showType)[0]);
+
+/** The shops, in a tab for each title. */
+export class ShopWindow extends UIBaseWindow<{ readonly shopId?: EShopType } | undefined> {
+  BtnLayOut1!: TabListComp;
+  /** The opener's choice; it holds for the first tab that shows. */
+  private _shopId = EShopType.NONE;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this._shopId = this.initData?.shopId ?? EShopType.NONE;
+    this.initBtn();
+    this.BtnLayOut1.onSelectChangeEvent((key, panel) => {
+      panel?.updateView(key, this._shopId);
+      this._shopId = EShopType.NONE;
+    });
+  }
+
+  private initBtn(): void {
+    const titles = dal.shop.getShopTitleNames().filter(({ showType }) => isOffered(showType));
+    const wanted = this._shopId && dal.tploader.shopTpl.getShopTpl(this._shopId).showType();
+    const first = titles.find(({ showType }) => showType === wanted) ?? titles[0];
+    this.BtnLayOut1.setTabConfigList(
+      titles.map(({ showType, title }) => ({ ...tabOnDark, key: String(showType), text: title })),
+    );
+    this.BtnLayOut1.setSelectedKey(String(first?.showType ?? ''));
+  }
+}
+
+export default prefab(ShopWindow, f => (
+  <FullWindow title="#shop.title" background={art.wall()} gap={0} padding={[space.tight, 28, space.small, 28]}>
+    <TabListComp name="Tabs" bind={f.BtnLayOut1} isShowContent={true} panelPrefab={shopPanel} />
+    <Box name="ContentLayer" grow={1} />
+  </FullWindow>
+));

@@ -1,0 +1,19 @@
+import type { TableSet } from '#config/TableSet';
+
+/** What a friend has sent today. */
+export enum EGiftState {
+  NONE = 0,
+  WAITING = 1,
+  COLLECTED = 2,
+}
+
+/** In an answer to applications, every one. */
+export const ALL_APPLICANTS = 0;
+
+type Constants = Pick<TableSet, 'constantTpl'>;
+
+export const mostFriends = ({ constantTpl }: Constants): number => constantTpl.getConstantValue('friend.max.limit');
+
+/** So many may be sent in a day, and as many collected. */
+export const mostGifts = ({ constantTpl }: Constants): number =>
+  constantTpl.getConstantValue('friend.give.point.max.number');

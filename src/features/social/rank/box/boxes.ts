@@ -1,0 +1,47 @@
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import type { Component } from '#engine';
+import { type ERankType, EWindowType } from '#enums';
+import { functionEvents } from '#ui/kit/nav';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { openRank } from '#ui/people/openRank';
+import { boxTaskOf, claim, isClaimable } from '../hall/tasks';
+
+/** Calls a method of a screen, for as long as that lives, whenever a box or a task may look different. */
+export function onHallChange(screen: Component, refresh: () => void): void {
+  const { mission, rank } = dal;
+  const events = [
+    mission.evtOtherTaskUpdate,
+    rank.eventTopRankUpdate,
+    rank.eventTopRankUpdate1,
+    rank.evtRankRewardUpdate,
+  ];
+  for (const event of [...events, ...functionEvents()]) event.attach(refresh, screen);
+}
+
+/** 0 for none. */
+export const ownPlaceIn = (type: ERankType): number => Math.max(0, dal.rank.getRankVals(type)?.rank ?? 0);
+
+export function ownPlaceText(type: ERankType): string {
+  const place = ownPlaceIn(type);
+  return place > 0 ? LocaleFormat('rank.place', place) : Locale('people.unranked');
+}
+
+export const hasBoxDot = (type: ERankType): boolean =>
+  isClaimable(boxTaskOf(type)) || dal.rank.getClaimableReward(type) !== undefined;
+
+/** The head frame that the first of a list wears. */
+export function frameOfList(type: ERankType): tpl.HeadPicFrameTpl | null | undefined {
+  const id = dal.tploader.contractRuleTpl.getRankFrameId(type);
+  return id ? dal.tploader.headTpl.getHeadTplDataById(id) : undefined;
+}
+
+/** Claims what waits in a box, or else opens its list. One without a box of the hall opens among its family. */
+export function tapBox(type: ERankType): void {
+  const kit = WindowKit.instance;
+  const taskTpl = boxTaskOf(type);
+  if (!taskTpl) kit.OpenWindow(EWindowType.XIAN_YUAN_DETAIL_VIEW, type);
+  else if (isClaimable(taskTpl)) claim(taskTpl);
+  else openRank(type, () => kit.OpenWindow(EWindowType.TOP_RANk_DAILOG, { taskTpl }));
+}

@@ -1,0 +1,14 @@
+import { Component, type NodeProps, Sprite } from '#engine';
+import { art } from '../art';
+
+/** Turns its node slowly, for ever. */
+export class Turning extends Component {
+  degreesPerSecond = 18;
+
+  protected override update(seconds: number): void {
+    this.node.angle = (this.node.angle + this.degreesPerSecond * seconds) % 360;
+  }
+}
+
+/** A wheel of light behind what is won. */
+export const Halo = (props: NodeProps) => <Sprite picture={art.halo()} add={<Turning />} {...props} />;

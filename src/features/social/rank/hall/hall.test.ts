@@ -1,0 +1,143 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { frameNamed } from '#content/items/frames';
+import { dal } from '#core/dal';
+import { getTodayNineTime } from '#core/time/serverTime';
+import { ERankType, ESystemNoticeType, EWindowType } from '#enums';
+import { features } from '#server/features';
+import { ownFrames } from '#server/owned/heads';
+import { pushPower } from '#server/owned/power';
+import { gainRoles, ownedRoles } from '#server/owned/roles';
+import { campaignList } from '#server/ranks/lists';
+import { TopRankPart } from '#stage/tab/widgets/TopRankPart';
+import { find, isVisible, text, turn } from '#testing';
+import { logInAgain, open, passTime, play, press } from '#testing/play';
+import { closeGains } from '#testing/popups';
+import { TabType } from '../lists/TabType';
+import { finishRoad } from '../testing';
+
+const { TYPE201: CAMPAIGN, TYPE113: ROLES } = ERankType;
+const MINUTES_A_DAY = 24 * 60;
+
+const minutesToNine = () => ((Math.ceil(getTodayNineTime() / 60) + MINUTES_A_DAY - 1) % MINUTES_A_DAY) + 1;
+const passNine = () => passTime({ minutes: minutesToNine() + 1 });
+
+async function collect(name: string): Promise<void> {
+  await press(name);
+  await closeGains();
+}
+
+test('the tasks of a grade open its chest, which raises the grade for good; the next places wait for nine', async () => {
+  await play();
+  expect(find('BtnTopRank').parent!.getComponent(TopRankPart)!.red.active).toBe(true);
+  await press('BtnTopRank', 'BtnStepBox');
+  expect([text('Grade'), isVisible('BtnPreview')]).toEqual(['榜外人', true]);
+  await press('BtnPreview');
+  await collect('BtnGradeTask');
+  await press('BtnTasks');
+  for (const row of [1, 2]) await collect(`Tasks ${row} LingQu`);
+  expect(text('GradeProgress')).toBe('3/3');
+  await collect('BtnStepBox');
+  expect([text('Grade'), text('GradeProgress')]).toEqual(['榜尾客', '0/3']);
+
+  await logInAgain();
+  await press('BtnTopRank', 'BtnTasks');
+  expect([text('Grade'), text('Tasks 1')]).toEqual(['榜尾客', expect.stringContaining('待九点结算')]);
+  await passNine();
+  expect(isVisible('Tasks 1 LingQu')).toBe(true);
+});
+
+test('the first at nine gets a notice, the frame for a day and the box, and hears of it once', async () => {
+  const { player, server } = await play({ prepare: finishRoad });
+  const heard = vi.fn();
+  features.rank.onAnnounce = heard;
+  onTestFinished(() => void delete features.rank.onAnnounce);
+  const hasFrame = () => ownFrames(player).some(({ id }) => id === frameNamed('先路'));
+  await press('BtnTopRank', 'BtnFormation');
+  expect([text('Box201'), hasFrame()]).toEqual(['已激活', false]);
+  await passNine();
+  expect([text('Box201'), hasFrame()]).toEqual(['可领取', true]);
+  expect(heard).toHaveBeenCalledWith(
+    player,
+    expect.objectContaining({ type: ESystemNoticeType.TOP_RANK_RESULT, param: CAMPAIGN }),
+  );
+  await collect('Box201');
+  expect(text('Box201')).toBe('已领取');
+  await press('Box201');
+  expect([text('State'), text('Goal')]).toEqual(['生效中', expect.stringContaining('您已通关!')]);
+
+  await logInAgain({ keepsPopups: true });
+  expect(text('Records')).toContain('历练榜');
+  await press('TopRankRecordsWindow BtnClose');
+  expect(isVisible('GainRewardWindow')).toBe(true);
+  await logInAgain({ keepsPopups: true });
+  expect(isVisible('Records')).toBe(false);
+
+  server.run(() => campaignList.feed(player, player.id, 1));
+  await passTime({ days: 1 });
+  expect(hasFrame()).toBe(false);
+});
+
+test('a first is warned while the second is within 5 %', async () => {
+  const { player, server } = await play({ prepare: finishRoad });
+  const [first, second] = campaignList.scores(player);
+  expect(text('RankWarning')).toContain(`只差${first.value - second.value}`);
+  server.run(() => campaignList.feed(player, player.id, 2 * first.value));
+  await turn(0.1);
+  expect(isVisible('RankWarning')).toBe(false);
+});
+
+test("a list's window offers the waiting reward, and then aims above the leader", async () => {
+  await play();
+  await press('BtnTopRank', 'Entry201');
+  expect(text('Goal')).toMatch(/^全服首通:9-10 (?!.*相差)/);
+  await collect('Goal BtnDraw');
+  expect(text('Goal')).toContain('全服首通:10-10 当前相差:5关');
+  await press('BtnDetail');
+  expect(text('XYBReachPlayerView')).toContain('排名前五玩家');
+});
+
+test('the clock counts to nine, and on to the next day', async () => {
+  await play();
+  await passTime({ minutes: minutesToNine() - 2 });
+  await open(EWindowType.TOP_RANK_BASE);
+  expect(text('Clock')).toMatch(/^00:01:\d\d结算$/);
+  await passTime({ minutes: 3 });
+  expect(text('Clock')).toMatch(/^23:5\d:\d\d结算$/);
+  await press('BtnClose');
+  await open(EWindowType.TOP_RANK_BASE);
+  expect(text('Clock')).toBe('今日已结算');
+});
+
+test("a feature's box is presented once, and flies to its place", async () => {
+  await play();
+  const landed = vi.fn();
+  dal.rank.evtRakTopFlySuccessed.attach(landed, {});
+  const openCards = () => open(EWindowType.XIAN_YUAN_RANK_VIEW, { defaultKey: TabType.XIAN_LING });
+  await openCards();
+  await press('TopRankSystemOpenWindow BtnClose');
+  await turn(1);
+  expect([landed.mock.calls, isVisible('FlyingRankBox')]).toEqual([[[ROLES]], false]);
+  await logInAgain();
+  await openCards();
+  await press('BtnRankBox');
+  expect(text('TopRankDialogWindow')).toContain('侠客榜');
+});
+
+test('role points count each different role once, at its best', async () => {
+  const { player, server } = await play();
+  const points = () => dal.rank.getRankVals(ROLES)!.value;
+  const change = async (work: () => unknown) => {
+    server.run(() => {
+      work();
+      pushPower(player);
+    });
+    dal.rank.applyRankVals([ROLES]);
+    await turn(0.1);
+  };
+  const before = points();
+  const best = () => ownedRoles(player).toSorted((a, b) => b.quality - a.quality)[0];
+  await change(() => gainRoles(player, [best().id]));
+  expect(points()).toBe(before);
+  await change(() => best().quality++);
+  expect(points()).toBe(before + 10);
+});

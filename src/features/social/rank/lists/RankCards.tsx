@@ -1,0 +1,127 @@
+import { color, space, textSize } from '#art/theme';
+import { dal } from '#core/dal';
+import { emblemOfRank } from '#core/opening/rankHall';
+import { Locale } from '#core/text/Locale';
+import { Box, Column, type Label, Nested, prefab, RichText, Row, Sprite } from '#engine';
+import { ERankType, EWindowType } from '#enums';
+import { ListView, ListViewItem } from '#ui/kit/list';
+import { RedDot, Text, Title } from '#ui/kit/look';
+import type { RedPointComponent } from '#ui/kit/RedPointComponent';
+import { TabPanelComp } from '#ui/kit/tab';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+import { shownName } from '#ui/people/shownName';
+import { art, CARD } from '../art';
+import { RankBox } from '../box/TopRankEntryBoxItem';
+import { campIconOf, rankItemText, rankTitle, XianLingRank } from '../rankTexts';
+import { openProgressLists } from './TabType';
+
+/** A list with its leader; a tap opens it. */
+class RankCard extends ListViewItem<ERankType> {
+  bg!: Sprite;
+  emblem!: Sprite;
+  title!: Label;
+  playerHead!: PlayerHead;
+  nickname!: Label;
+  progress!: RichText;
+  redPoint!: RedPointComponent;
+  private _type = ERankType.NONE;
+
+  override OnInitItem(types: readonly ERankType[]): void {
+    const type = types[this._index];
+    this._type = type;
+    this.bg.picture = art.card(type);
+    this.emblem.path = campIconOf(type) ?? emblemOfRank(type);
+    this.title.text = rankTitle(type);
+    this.redPoint.updateTypeList([`xianyuanbang-${type}`]);
+    this.showLeader();
+    dal.rank.openRankInfoV2(type);
+  }
+
+  override _onBind(): void {
+    dal.rank.evtRankUpdate.attach(this.onPage, this);
+  }
+
+  override _offBind(): void {
+    dal.rank.evtRankUpdate.detach(this.onPage, this);
+  }
+
+  override handleTouchEnd(): void {
+    WindowKit.instance.OpenWindow(EWindowType.XIAN_YUAN_DETAIL_VIEW, this._type);
+  }
+
+  /** Only its own: the window above forgets the pages of the lists that it leaves. */
+  private onPage(type: ERankType, page: number): void {
+    if (type === this._type && page === 1) this.showLeader();
+  }
+
+  private showLeader(): void {
+    const leader = dal.rank.getLeader(this._type);
+    const player = leader?.info?.player;
+    if (player) this.playerHead.updateView(player);
+    else this.playerHead.hide();
+    this.nickname.text = player ? shownName(player) : Locale('rank.vacant');
+    this.progress.text = leader ? rankItemText(this._type, leader.value, leader.info) : '';
+  }
+}
+
+const rankCard = prefab(RankCard, f => (
+  <Row {...CARD} gap={space.small} padding={[0, 20, 0, 22]} add={<Sprite bind={f.bg} />}>
+    <Column grow={1} align="start" gap={space.tight}>
+      <Sprite bind={f.emblem} width={64} height={64} />
+      <Title bind={f.title} tone="white" outlineColor={color.nightDeep} outlineWidth={5} wrap={false} />
+    </Column>
+    <Nested of={playerHead} bind={f.playerHead} />
+    <Column width={170} gap={2}>
+      <Text text="#rank.leader" size="tiny" tone="light" />
+      <Text bind={f.nickname} tone="white" bold={true} height={30} wrap={false} overflow="shrink" />
+      <RichText
+        bind={f.progress}
+        fontSize={textSize.heading}
+        color={color.goldLight}
+        bold={true}
+        height={34}
+        wrap={false}
+        overflow="shrink"
+      />
+    </Column>
+    <RedDot bind={f.redPoint} right={0} top={0} />
+  </Row>
+));
+
+/** The cards of the lists of progress whose features are open. */
+class XYBXiuXingRank extends TabPanelComp {
+  itemsContainer!: ListView<ERankType>;
+
+  override updateView(): void {
+    const types = openProgressLists();
+    this.itemsContainer.InitWithNum(types.length, types);
+  }
+}
+
+export const progressCards = prefab(XYBXiuXingRank, f => (
+  <Column left={0} right={0} top={0} bottom={0}>
+    <ListView name="Cards" bind={f.itemsContainer} m_CellGameObject={rankCard} m_Spacing={space.small} grow={1} />
+  </Column>
+));
+
+/** The cards of the role lists, below the box of the list of all camps. */
+class XYBXianLingRankVIew extends TabPanelComp {
+  itemsListView!: ListView<ERankType>;
+
+  protected override start(): void {
+    this.itemsListView.InitWithNum(XianLingRank.length, XianLingRank);
+  }
+}
+
+export const roleCards = prefab(XYBXianLingRankVIew, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
+    <Row gap={space.medium}>
+      <Box grow={1} height={110}>
+        <Text text="#rank.rolePointsRule" size="small" tone="jade" bold={true} left={8} right={0} centerY={0} />
+      </Box>
+      <RankBox rankType={ERankType.TYPE113} />
+    </Row>
+    <ListView name="Cards" bind={f.itemsListView} m_CellGameObject={rankCard} m_Spacing={space.small} grow={1} />
+  </Column>
+));

@@ -1,0 +1,44 @@
+import { Locale } from '#core/text/Locale';
+import { Box, type Label, prefab } from '#engine';
+import type { ERankType } from '#enums';
+import { FullWindow } from '#ui/kit/look';
+import { TabListComp, tabOfWidth } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { art } from '../art';
+import { XianLingRank, XiuXingRank } from '../rankTexts';
+import { openProgressLists, TabType } from './TabType';
+import { rankPanel } from './XYBPowerRankView';
+
+const fiveInARow = tabOfWidth(113);
+const sevenInARow = tabOfWidth(79);
+
+/** A list, with the others of its family as tabs. */
+export class XYBRankDetailView extends UIBaseWindow<ERankType> {
+  title!: Label;
+  tabList!: TabListComp;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { tabList } = this;
+    const isProgress = XiuXingRank.includes(this.initData);
+    const types = isProgress ? openProgressLists() : XianLingRank;
+    this.title.text = Locale(`rank.tab.${isProgress ? TabType.XIU_XING : TabType.XIAN_LING}`);
+    tabList.tabPre = isProgress ? fiveInARow : sevenInARow;
+    tabList.setTabConfigList(
+      types.map(type => ({
+        key: String(type),
+        text: `#rank_small_name_${type}`,
+        redPointTypeList: [`xianyuanbang-${type}`],
+      })),
+    );
+    tabList.setSelectedKey(String(this.initData));
+    tabList.onSelectChangeEvent((key, panel) => panel?.updateView(Number(key)));
+  }
+}
+
+export default prefab(XYBRankDetailView, f => (
+  <FullWindow bindTitle={f.title} background={art.heights()}>
+    <TabListComp name="Tabs" bind={f.tabList} isShowContent={true} isUpdatePanel={true} panelPrefab={rankPanel} />
+    <Box name="ContentLayer" grow={1} />
+  </FullWindow>
+));

@@ -1,0 +1,60 @@
+import { Locale } from '#core/text/Locale';
+import { Box, type Label, prefab } from '#engine';
+import { ERankType } from '#enums';
+import { FullWindow } from '#ui/kit/look';
+import { TabListComp } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { art } from '../art';
+import { progressCards, roleCards } from './RankCards';
+import { dotsOfTab, TabType } from './TabType';
+import { rankPanel } from './XYBPowerRankView';
+
+export interface RankViewData {
+  readonly defaultKey?: TabType;
+  readonly hideTabs?: readonly TabType[];
+}
+
+const panels = [
+  [TabType.POWER, rankPanel],
+  [TabType.XIU_XING, progressCards],
+  [TabType.XIAN_LING, roleCards],
+  [TabType.XIAN_LING_AMOUNT, rankPanel],
+] as const;
+
+const listOfTab = new Map<string, ERankType>([
+  [TabType.POWER, ERankType.TYPE102],
+  [TabType.XIAN_LING_AMOUNT, ERankType.TYPE113],
+]);
+
+/** The power list, and the cards that lead to all others. */
+export class XYBRankView extends UIBaseWindow<RankViewData | undefined> {
+  title!: Label;
+  tabListComp!: TabListComp;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { defaultKey = TabType.POWER, hideTabs = [TabType.XIAN_LING_AMOUNT] } = this.initData ?? {};
+    const shown = panels.filter(([key]) => !hideTabs.includes(key));
+    const keys = shown.map(([key]) => key);
+    this.tabListComp.setTabConfigList(
+      shown.map(([key, contentPrefab]) => ({
+        key,
+        contentPrefab,
+        text: `#rank.tab.${key}`,
+        redPointTypeList: dotsOfTab(key),
+      })),
+    );
+    this.tabListComp.setSelectedKey(keys.includes(defaultKey) ? defaultKey : keys[0]);
+    this.tabListComp.onSelectChangeEvent((key, panel) => {
+      this.title.text = Locale(`rank.tab.${key}`);
+      panel?.updateView(listOfTab.get(key));
+    });
+  }
+}
+
+export default prefab(XYBRankView, f => (
+  <FullWindow bindTitle={f.title} background={art.heights()}>
+    <TabListComp name="Tabs" bind={f.tabListComp} isShowContent={true} />
+    <Box name="ContentLayer" grow={1} />
+  </FullWindow>
+));

@@ -1,0 +1,32 @@
+import { dal } from '#core/dal';
+import { RANK_HALL, topRankBaseConfigDatas } from '#core/opening/rankHall';
+import { UserDefault } from '#core/storage/UserDefault';
+import { getTodayNineTime, timestampMs, zeroTime } from '#core/time/serverTime';
+import { isFunctionOpen } from '#ui/kit/nav/functions';
+import { MessageGainFrame, MessageTopRank } from '#ui/kit/queue/messages';
+
+const today = () => zeroTime(timestampMs(), 0);
+
+/** It holds the date, so that the same weekday of the next week is a new day. */
+const recordsKey = () => `topRank.records.${new Date(timestampMs()).getDay()}`;
+
+export const markRecordsShown = (): void => UserDefault.setNumberForKey(recordsKey(), today());
+
+/** Nobody is told of a settlement that came before they did. */
+function isNewsDue(): boolean {
+  const untilNine = 1000 * getTodayNineTime();
+  const wasSettled = untilNine <= 0 && (dal.session.playerInfo?.registTime ?? Infinity) < timestampMs() + untilNine;
+  return wasSettled && isFunctionOpen(RANK_HALL) && UserDefault.getNumberForKey(recordsKey()) !== today();
+}
+
+const framesWon = (): number[] =>
+  topRankBaseConfigDatas
+    .flatMap(({ rankType }) => dal.tploader.contractRuleTpl.getRankFrameId(rankType) ?? [])
+    .filter(id => (dal.user.getHeadFrameInfoById(id)?.createTime ?? 0) >= today());
+
+/** Once a date after nine: the player's places, and the frames that they have won. */
+export function queueMorningNews(): void {
+  if (!isNewsDue()) return;
+  dal.mq.push(new MessageTopRank());
+  for (const id of framesWon()) dal.mq.push(new MessageGainFrame(id));
+}

@@ -1,0 +1,43 @@
+import { space } from '#art/theme';
+import { type Node, prefab } from '#engine';
+import { EWindowType } from '#enums';
+import { ListView } from '#ui/kit/list';
+import { EmptyState, Popup, Text } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { buffItem } from './BuffItems';
+import type { BuffBagViewInfo, CommonBuff } from './records';
+
+/** The buffs that a run has gathered. */
+export class BuffBagView extends UIBaseWindow<BuffBagViewInfo> {
+  buffListView!: ListView<CommonBuff>;
+  emptyTip!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { buffList } = this.initData;
+    this.emptyTip.active = buffList.length === 0;
+    this.buffListView.InitCallBackParam({ target: this, OnItemClick: (_node, index) => this.look(buffList[index]) });
+    this.buffListView.InitWithNum(buffList.length, buffList);
+  }
+
+  private look(buff: CommonBuff): void {
+    const { roleList } = this.initData;
+    WindowKit.instance.OpenWindow(EWindowType.COMMON_BUFF_SELECT, { type: 'bag', buffList: [buff], roleList });
+  }
+}
+
+export default prefab(BuffBagView, f => (
+  <Popup title="#buffs.bag" width={616} height={880} gap={space.small}>
+    <ListView
+      bind={f.buffListView}
+      m_CellGameObject={buffItem}
+      m_Row={3}
+      m_Spacing={10}
+      m_SpacingBetween={10}
+      grow={1}
+    />
+    <Text text="#xuanyuan_buff_view_2" size="small" tone="soft" align="center" />
+    <EmptyState bindNode={f.emptyTip} text="#xuanyuan_buff_view_1" floating={true} centerX={0} centerY={0} />
+  </Popup>
+));

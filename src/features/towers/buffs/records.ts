@@ -1,0 +1,38 @@
+import { ECampType, type EGeniusType, EOutlineType } from '#enums';
+
+/** A buff of a run, whichever mode it comes from. */
+export interface CommonBuff {
+  /** Its id in the mode. */
+  readonly buffID: number;
+  /** Keys of texts. */
+  readonly name: number | string;
+  readonly desc: number | string;
+  readonly iconRes: string;
+  /** Whom it favours; `NONE` in both stands for everybody. */
+  readonly camp: ECampType;
+  readonly outline: EOutlineType;
+  readonly quality: number;
+}
+
+/** A role that takes part in the run. */
+export interface CommonRole {
+  readonly instanceID: number;
+  /** Of its row. */
+  readonly roleID: number;
+  readonly quality: number;
+  readonly level: number;
+  readonly camp: ECampType;
+  readonly outline: EOutlineType;
+  readonly genius?: EGeniusType;
+}
+
+export interface BuffBagViewInfo {
+  readonly buffList: readonly CommonBuff[];
+  /** In the order in which they are shown. */
+  readonly roleList: readonly CommonRole[];
+}
+
+export function relatedRoles({ camp, outline }: CommonBuff, roles: readonly CommonRole[]): readonly CommonRole[] {
+  if (camp === ECampType.NONE && outline === EOutlineType.NONE) return roles;
+  return roles.filter(role => role.camp === camp || role.outline === outline);
+}

@@ -1,0 +1,3 @@
+import { breakEffects } from '#roles/breaks/effects';
+
+export default { puppets: breakEffects };

@@ -1,0 +1,66 @@
+import { space } from '#art/theme';
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Box, type Label, Nested, type Node, prefab } from '#engine';
+import type { ClimbRecordInfo } from '#protocol/climb';
+import { type RewardRow, Rewards } from '#ui/items/RewardRow';
+import { ListView, ListViewItem } from '#ui/kit/list';
+import { EmptyState, Heading, ListRow, Popup, Text } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
+import { shownName } from '#ui/people/shownName';
+
+class BuZhouLevelInformationItem extends ListViewItem<ClimbRecordInfo> {
+  head!: PlayerHead;
+  nameLabel!: Label;
+  power!: PowerBadge;
+
+  override OnInitItem(records: readonly ClimbRecordInfo[]): void {
+    const record = records[this._index];
+    this.head.showWithCard(record);
+    this.nameLabel.text = shownName(record);
+    this.power.show(record.power, String);
+  }
+}
+
+const passerItem = prefab(BuZhouLevelInformationItem, f => (
+  <ListRow width={480} gap={space.small}>
+    <Nested of={playerHead} bind={f.head} />
+    <Text bind={f.nameLabel} bold={true} height={30} wrap={false} overflow="shrink" grow={1} />
+    <Nested of={powerBadge} bind={f.power} />
+  </ListRow>
+));
+
+/** What a layer brings, and who has passed it lately. */
+export class BuZhouLevelInformationWindow extends UIBaseWindow<tpl.ClimbTpl> {
+  rewards!: RewardRow;
+  listView!: ListView<ClimbRecordInfo>;
+  emptyTip!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.rewards.show(elements(this.initData, 'dropResource'));
+    this.listen(dal.climb.evtClimbRecordUpdate, this.showRecords);
+    dal.climb.GetClimbRecordRequest(this.initData.id());
+  }
+
+  private showRecords(): void {
+    const records = dal.climb.climbRecordInfos;
+    this.emptyTip.active = records.length === 0;
+    this.listView.InitWithNum(records.length, records);
+  }
+}
+
+export default prefab(BuZhouLevelInformationWindow, f => (
+  <Popup title="#buzhou_levelInformation_title" gap={space.small}>
+    <Heading text="#buzhou_levelInformation_rewardTitle" />
+    <Rewards bind={f.rewards} width={480} justify="center" />
+    <Heading text="#buzhou_levelInformation_recordTitle" />
+    <Box height={400}>
+      <ListView bind={f.listView} m_CellGameObject={passerItem} left={0} right={0} top={0} bottom={0} />
+      <EmptyState bindNode={f.emptyTip} text="#climb.nobodyPassed" active={false} />
+    </Box>
+  </Popup>
+));

@@ -1,0 +1,94 @@
+import { space } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
+import { dal } from '#core/dal';
+import { LocaleFormat } from '#core/text/Locale';
+import { parseRewardItemList, type RewardItem } from '#core/text/rewards';
+import { Column, Fill, type Label, prefab, Row } from '#engine';
+import { type RewardRow, Rewards } from '#ui/items/RewardRow';
+import { Inset, PrimaryButton, Shade, Sheet, Text } from '#ui/kit/look';
+import { MessageGainReward } from '#ui/kit/queue';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { Wick } from '../mission/Wick';
+
+const SECONDS = 5;
+
+/** The welcome of a new player. It asks for the gift at once, and hands it over at a tap or after a few seconds. */
+export class CreateRoleRewardWindow extends UIBaseWindow {
+  rewardLayout!: RewardRow;
+  timeLabel!: Label;
+  private _items: RewardItem[] = [];
+  private _secondsLeft = SECONDS;
+  private _isDrawn = false;
+  private _isGiven = false;
+
+  protected override start(): void {
+    this._items = parseRewardItemList(dal.tploader.constantTpl.getConstantValueStr('frist.rewards'));
+    this.rewardLayout.show(this._items, undefined, { showName: true });
+    this.listen(dal.privilege.evtCreateRoleReward, this.onGiven);
+    this.listen(dal.general.evtNoAnswer, this.giveUp);
+    dal.privilege.drawCreateRoleReward();
+    this.showTime();
+    this.every(1, this.tick);
+  }
+
+  onClick_BtnDraw(): void {
+    if (this._isDrawn) return;
+    this._isDrawn = true;
+    this.handOver();
+  }
+
+  override onClick_BtnClose(): void {
+    this.onClick_BtnDraw();
+  }
+
+  private tick(): void {
+    if (this._isDrawn) return;
+    this._secondsLeft--;
+    this.showTime();
+    if (this._secondsLeft <= 0) this.onClick_BtnDraw();
+  }
+
+  private showTime(): void {
+    this.timeLabel.text = LocaleFormat('createRoleReward.time', this._secondsLeft);
+  }
+
+  private onGiven(): void {
+    this._isGiven = true;
+    this.handOver();
+  }
+
+  /** Only when the player has taken it and the server has given it. */
+  private handOver(): void {
+    if (!this._isDrawn || !this._isGiven) return;
+    if (this._items.length > 0) dal.mq.push(new MessageGainReward({ items: this._items, simple: false }));
+    WindowKit.instance.CloseThisWindow(this);
+  }
+
+  /** What was not given is offered again at the next login. */
+  private giveUp(): void {
+    if (!this._isGiven) WindowKit.instance.CloseThisWindow(this);
+  }
+}
+
+export default prefab(CreateRoleRewardWindow, f => (
+  <Fill>
+    <Shade />
+    <Sheet gap={space.small}>
+      <Row gap={space.medium} justify="center">
+        <Wick size={1} />
+        <Column gap={space.small} align="center">
+          <I18nSprite pathKey="ui/createRoleReward/cjjs_txt_cjhl" />
+          <Text text="#createRoleReward.words" tone="soft" align="center" />
+        </Column>
+      </Row>
+      <Inset padding={[20, 14, 46, 14]}>
+        <Rewards bind={f.rewardLayout} scale={0.76} gap={44} justify="center" />
+      </Inset>
+      <Column gap={space.tight} align="center">
+        <PrimaryButton name="BtnDraw" text="#common_oneKeyGet" />
+        <Text name="Time" bind={f.timeLabel} size="small" tone="soft" />
+      </Column>
+    </Sheet>
+  </Fill>
+));

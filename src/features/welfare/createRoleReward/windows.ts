@@ -1,0 +1,6 @@
+import { EWindowType } from '#enums';
+import { popup, windowTable } from '#ui/kit/WindowTable';
+
+export default windowTable('createRoleReward', {
+  [EWindowType.CREATE_ROLE_REWARD]: popup(() => import('./CreateRoleRewardWindow')),
+});

@@ -1,0 +1,95 @@
+import { color, space, textSize } from '#art/theme';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { marked } from '#core/text/richText';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, Column, type Node, prefab, RichText, Row, Sprite } from '#engine';
+import { TaskEnum, WealType } from '#enums';
+import { Alert } from '#ui/kit/alert';
+import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
+import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { CostRow, FullWindow, PrimaryButton, RoundButton } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
+import { art } from '../art';
+import { CELEBRATION_FINAL, CELEBRATION_STEPS, GUEST_OF_HONOUR } from './ids';
+import { celebrationStep, OpenServerCelebrationItems } from './OpenServerCelebrationItems';
+
+/** The feast of a new realm: three steps, and a guest for whoever takes them all. */
+export class OpenServerCelebrationWindow extends UIBaseWindow {
+  portrait!: Sprite;
+  subTitle!: RichText;
+  steps!: Node;
+  btnDraw!: MeskButton;
+  time!: TimeLeftComp;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.mission.evtOpenServerCelebration, this.showTasks);
+    this.showGuest();
+  }
+
+  /** Not before it stands: both may close it. */
+  protected override start(): void {
+    this.showTasks();
+    this.time.until(dal.activityV2.getOpenServerActInfo()?.endTime ?? 0, () => this.leave());
+  }
+
+  onClick_BtnDrawReward(): void {
+    const status = dal.mission.getOpenServerFinalTask()?.status;
+    if (status === WealType.FINISHED) dal.mission.RewardTaskReq(TaskEnum.OPENING_CEREMONY, [CELEBRATION_FINAL]);
+    else if (status === WealType.UNFINISHED) Alert.show(Locale('mission.no.finish'));
+    else if (status === WealType.HAS_ACQUIRE) Alert.show(Locale('common_get_award'));
+  }
+
+  onClick_BtnRolePreview(): void {
+    dal.battle.openBattleSkillPreview(GUEST_OF_HONOUR);
+  }
+
+  private showGuest(): void {
+    const role = dal.tploader.roleTpl.getRoleTpl(GUEST_OF_HONOUR)!;
+    const genius = marked(`<img src='${PathConfig.Img_geniusIcon.setValues(role.genius())}' height=34 offset=-4/>`);
+    this.portrait.path = PathConfig.Img_roleBust.setValues(role.image());
+    this.subTitle.text = LocaleFormat('open.server.celebration.subTitle', genius, Locale(role.name()));
+  }
+
+  private showTasks(): void {
+    UpdateLayoutItemList(this.steps, celebrationStep, CELEBRATION_STEPS, (node, id) =>
+      node.getComponent(OpenServerCelebrationItems)!.updateView(id),
+    );
+    const final = dal.mission.getOpenServerFinalTask();
+    const target = dal.tploader.missionTpl.getMissionTpl(CELEBRATION_FINAL).targetValue();
+    this.btnDraw.buttonText!.text = `(${final?.amount ?? 0}/${target})${Locale('activity_game_16')}`;
+    if (final?.isClaimed) this.leave();
+  }
+
+  private leave(): void {
+    WindowKit.instance.CloseThisWindow(this);
+  }
+}
+
+export default prefab(OpenServerCelebrationWindow, f => (
+  <FullWindow title="#open.menupanel.btn" background={art.feast()}>
+    <Box grow={1}>
+      <Sprite picture={art.glow()} width={620} height={620} centerX={0} bottom={0} />
+      <Sprite bind={f.portrait} width={420} height={560} centerX={0} bottom={-10} />
+      <RoundButton
+        name="BtnRolePreview"
+        icon={PathConfig.Img_Common.setValues('btn_fight')}
+        text="#celebration.preview"
+        right={10}
+        bottom={100}
+      />
+      <CostRow height={56} padding={[0, 36, 2, 36]} centerX={0} bottom={0}>
+        <RichText bind={f.subTitle} fontSize={textSize.heading} color={color.goldLight} wrap={false} />
+      </CostRow>
+    </Box>
+    <Row bindNode={f.steps} gap={10} justify="center" />
+    <Column gap={space.tight} align="center">
+      <PrimaryButton name="BtnDrawReward" bind={f.btnDraw} width={260} add={<ButtonClickTime />} />
+      <TimeLeft bind={f.time} />
+    </Column>
+  </FullWindow>
+));

@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { piecesOf, Trigger } from '#content/ids';
+import { dal } from '#core/dal';
+import { goods } from '#core/text/rewards';
+import { ErrorCode, TaskEnum } from '#enums';
+import { isVisible, text } from '#testing';
+import { ask } from '#testing/ask';
+import { hasDot } from '#testing/hasDot';
+import { held } from '#testing/owned';
+import { logInAgain, passTime, play, press } from '#testing/play';
+import { toasts } from '#testing/popups';
+import { until } from '#testing/until';
+import { collect, doDeed } from '../testing';
+import { CELEBRATION_STEPS } from './ids';
+
+const BUTTON = 'Side_OPEN_SERVER_CELEBRATION';
+const WINDOW = 'OpenServerCelebrationWindow';
+const pieces = () => held(goods(piecesOf(1022)));
+
+test('three steps bring the guest, and then the button is gone for good', async () => {
+  const { player } = await play();
+  const before = pieces();
+  expect(hasDot(BUTTON)).toBe(true);
+  await press(BUTTON, 'BtnDrawReward');
+  expect([text('BtnDrawReward'), toasts()]).toEqual(['(2/3)领取', '事情还没办完']);
+
+  await press('Step130002 BtnGo');
+  await doDeed(player, Trigger.RECRUITS, 40);
+  await press('RecruitMainWindow BtnClose');
+  for (const id of CELEBRATION_STEPS) await collect(`Step${id} BtnGet`);
+  await collect('BtnDrawReward');
+  expect([isVisible(WINDOW), isVisible(BUTTON), pieces() - before]).toEqual([false, false, 60]);
+  await logInAgain();
+  expect(isVisible(BUTTON)).toBe(false);
+});
+
+test('the guest shows how she fights', async () => {
+  await play();
+  await press(BUTTON, 'BtnRolePreview');
+  await until(() => isVisible('BattleWindow'));
+  expect(isVisible('BattleRoleItem')).toBe(true);
+});
+
+test('when its week is over the window closes, and nothing more is given', async () => {
+  await play();
+  await press(BUTTON);
+  await passTime({ days: 7 });
+  expect([isVisible(WINDOW), isVisible(BUTTON)]).toEqual([false, false]);
+  const claim = () => dal.mission.RewardTaskReq(TaskEnum.OPENING_CEREMONY, [CELEBRATION_STEPS[0]]);
+  expect(await ask(claim)).toBe(ErrorCode.CONDITIONS_NOT_MET);
+});

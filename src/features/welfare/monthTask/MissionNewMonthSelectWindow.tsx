@@ -1,0 +1,119 @@
+import { space } from '#art/theme';
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
+import { Costs, type ItemCostList } from '#ui/items/costs';
+import { type ItemIcon, iconOf } from '#ui/items/icon';
+import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { ListView } from '#ui/kit/list';
+import { Badge, Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { art } from '../mission/art';
+import { monthSelectItem, OPTION_SIZE } from './MissionNewMonthSelectItem';
+import { isPrizeDue, optionOf, PrizeSlot } from './MonthPrize';
+import { SelectStatus } from './selections';
+
+const COLUMNS = 4;
+
+/** The options of one of the month's rewards, by the id of its selection: to be saved, claimed or bought. */
+export class MissionNewMonthSelectWindow extends UIBaseWindow<number> {
+  title!: Label;
+  chosen!: ItemIcon;
+  chosenName!: Label;
+  rule!: Label;
+  options!: ListView<tpl.RewardInfo, number>;
+  price!: ItemCostList;
+  btnConfirm!: MeskButton;
+  spNode!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.monthTask.evtSelectUpdate, this.updateView);
+    this.listen(dal.monthTask.evtInfoUpdate, this.updateView);
+    this.updateView();
+  }
+
+  override onClose(): void {
+    if (dal.monthTask.getConfirmIndex(this.initData) === undefined) dal.monthTask.dropPick(this.initData);
+  }
+
+  onClick_BtnConfirm(): void {
+    const id = this.initData;
+    const picked = dal.monthTask.getSelectIndex(id);
+    if (picked === undefined) return;
+    if (this.status !== SelectStatus.TO_BUY) this.saveAndClaim(picked);
+    else if (this.price.checkCostEnough(true)) dal.monthTask.MonthTaskBuySelectReward(id);
+    else return;
+    WindowKit.instance.CloseThisWindow(this);
+  }
+
+  private get status(): SelectStatus | undefined {
+    return dal.monthTask.getSelectInfo(this.initData)?.status;
+  }
+
+  /** The server pays what is saved, so a new pick goes first. */
+  private saveAndClaim(picked: number): void {
+    const { monthTask } = dal;
+    const id = this.initData;
+    if (picked !== monthTask.getConfirmIndex(id)) monthTask.MonthTaskDoSelect(id, picked + 1);
+    if (isPrizeDue(id)) monthTask.MonthTaskGetSelectReward(id);
+  }
+
+  private updateView(): void {
+    const id = this.initData;
+    const row = dal.tploader.monthTaskSelectRewardTpl.getTpl(id)!;
+    const options = elements(row, 'selects');
+    this.title.text = Locale(`task.month.prize${id}`);
+    this.rule.text = Locale(`task.month.rule${id}`);
+    this.options.InitWithNum(options.length, options, id);
+    this.price.node.active = row.priceLength() > 0;
+    this.price.updateView(elements(row, 'price'));
+    this.showChosen();
+    this.btnConfirm.buttonText!.text = Locale(this.captionKey());
+    this.btnConfirm.grayscale = this.status === SelectStatus.RECEIVED;
+    this.spNode.active = isPrizeDue(id);
+  }
+
+  private showChosen(): void {
+    const option = optionOf(this.initData, dal.monthTask.getSelectIndex(this.initData));
+    const record = option && iconOf(option, { canTouch: true });
+    this.chosen.node.active = !!record;
+    this.chosenName.text = record ? record.name : Locale('task.month.choose');
+    if (record) this.chosen.updateView(record);
+  }
+
+  private captionKey(): string {
+    if (this.status === SelectStatus.RECEIVED) return 'base_hadDraw';
+    if (this.status === SelectStatus.TO_BUY) return 'task.month.buy';
+    return isPrizeDue(this.initData) ? 'base_draw' : 'mission_month_btn_save';
+  }
+}
+
+export default prefab(MissionNewMonthSelectWindow, f => (
+  <Popup bindTitle={f.title} gap={space.small}>
+    <Box height={130}>
+      <Sprite picture={art.glow()} width={230} height={230} />
+      <PrizeSlot bind={f.chosen} scale={1.2} />
+    </Box>
+    <Title bind={f.chosenName} size="heading" align="center" />
+    <Inset>
+      <ListView
+        name="Options"
+        bind={f.options}
+        m_CellGameObject={monthSelectItem}
+        m_Row={COLUMNS}
+        height={OPTION_SIZE}
+      />
+    </Inset>
+    <Text bind={f.rule} size="small" tone="soft" align="center" />
+    <Column gap={space.small} align="center">
+      <Costs bind={f.price} look="price" />
+      <PrimaryButton name="BtnConfirm" bind={f.btnConfirm}>
+        <Badge bindNode={f.spNode} />
+      </PrimaryButton>
+    </Column>
+  </Popup>
+));

@@ -1,0 +1,128 @@
+import { space } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, Column, clamp, type Label, Nested, type Node, prefab, Row, type Sprite } from '#engine';
+import { ESevenDayType } from '#enums';
+import type { GiftOffer } from '#ui/items/gifts/index';
+import { ListView } from '#ui/kit/list';
+import { FullWindow, HelpButton } from '#ui/kit/look';
+import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
+import { type TaskEntry, taskRow } from '#ui/tasks';
+import { art } from './art';
+import { dayOffers, dayTaskEntries } from './entries';
+import { type HeadlineFigure, type HeadlineName, headlineFigure, headlineName } from './Headline';
+import { lookOf } from './looks';
+import { type PrizeTrack, prizeTrack } from './PrizeTrack';
+import { absoluteDay, DAYS, ESevenDayMainTab, PAGES } from './rules';
+import { dayButtonItem, SevenDayButtonItem } from './SevenDayButtonItem';
+import { goodsItem } from './SevenDayGoodsItem';
+import { showTime } from './showTime';
+
+/** One challenge: its track of prizes, and the tasks and goods of each of its days. Without data, the running one. */
+export class SevenDayMainWindow extends UIBaseWindow<{ sevenDayType: ESevenDayType } | undefined> {
+  title!: Label;
+  scene!: Sprite;
+  figure!: HeadlineFigure;
+  slogan!: I18nSprite;
+  prizeName!: HeadlineName;
+  time!: TimeLeftComp;
+  track!: PrizeTrack;
+  days!: Node;
+  tabListComp!: TabListComp;
+  tasks!: ListView<TaskEntry>;
+  goods!: ListView<GiftOffer>;
+  /** When all are over, the last one says so. */
+  private _type: ESevenDayType = dal.sevenDayChallenge.changeType || ESevenDayType.DEVIL;
+  /** Of this challenge, from 1. */
+  private _day = 1;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { mission, sevenDayChallenge } = dal;
+    this._type = this.initData?.sevenDayType ?? this._type;
+    this.listen(mission.evtSevenDayTaskUpdate, this.updateView);
+    this.listen(sevenDayChallenge.evtGoodsInfoUpdate, this.updateView);
+    this.listen(sevenDayChallenge.evtChallengeTypeUpdate, this.updateView);
+    this.listen(sevenDayChallenge.evtSevenChallengeEnd, () => WindowKit.instance.CloseThisWindow(this));
+    this.tabListComp.onSelectChangeEvent(() => this.showPage());
+    this.showHead();
+    this.selectDay(clamp(sevenDayChallenge.day - absoluteDay(this._type, 0), 1, DAYS.length));
+  }
+
+  private showHead(): void {
+    const type = this._type;
+    this.title.text = Locale(`sevenDay.name${type}`);
+    this.scene.picture = art.scene(type);
+    this.slogan.pathKey = `ui/sevenDay/${lookOf(type).slogan}`;
+    this.figure.show(type);
+    this.prizeName.show(type);
+  }
+
+  private selectDay(day: number): void {
+    const tabs = this.tabListComp;
+    this._day = day;
+    for (const page of PAGES) {
+      tabs.getTabConfig(String(page))!.redPointTypeList = [`sevenDayChallenge-${this._type}-${day}-${page}`];
+      tabs.updateTabComp(String(page));
+    }
+    this.updateView();
+  }
+
+  private updateView(): void {
+    showTime(this.time, this._type);
+    this.track.show(this._type);
+    UpdateLayoutItemList(this.days, dayButtonItem, DAYS, (node, day) => {
+      const item = node.getComponent(SevenDayButtonItem)!;
+      item.updateView(day, day === this._day, this._type);
+      item.button.onClick = () => this.selectDay(day);
+    });
+    this.showPage();
+  }
+
+  private showPage(): void {
+    const page = Number(this.tabListComp.selectedKey);
+    const tasks = dayTaskEntries(this._type, this._day, page);
+    const offers = dayOffers(this._type, this._day, page);
+    this.tasks.node.active = tasks.length > 0;
+    this.goods.node.active = offers.length > 0;
+    this.tasks.InitWithNum(tasks.length, tasks);
+    this.goods.InitWithNum(offers.length, offers);
+  }
+}
+
+export default prefab(SevenDayMainWindow, f => (
+  <FullWindow
+    bindTitle={f.title}
+    background={art.scene(ESevenDayType.PEOPLE)}
+    bindBackground={f.scene}
+    corner={<HelpButton rule="qirishilian" />}
+    gap={space.tight}
+    padding={[0, 28, 20, 28]}
+  >
+    <Box height={250}>
+      <Nested of={headlineFigure} bind={f.figure} left={-36} top={-14} />
+      <Column right={0} bottom={4} gap={space.tight} align="end">
+        <I18nSprite pathKey="ui/sevenDay/qttz_txt_wctzzs" height={44} />
+        <I18nSprite bind={f.slogan} />
+        <Nested of={headlineName} bind={f.prizeName} />
+        <TimeLeft bind={f.time} />
+      </Column>
+    </Box>
+    <Nested of={prizeTrack} bind={f.track} />
+    <Row bindNode={f.days} gap={4} />
+    <TabListComp
+      name="Tabs"
+      bind={f.tabListComp}
+      tabPre={tabOfWidth(188)}
+      selectedKey={String(ESevenDayMainTab.TASK)}
+      items={PAGES.map(page => ({ ...tabOnDark, key: String(page), text: `#seven_day_tab_title_${page}` }))}
+    />
+    <ListView name="Tasks" bind={f.tasks} m_CellGameObject={taskRow} m_Spacing={4} grow={1} />
+    <ListView name="Goods" bind={f.goods} m_CellGameObject={goodsItem} m_Spacing={4} grow={1} />
+  </FullWindow>
+));

@@ -1,0 +1,49 @@
+import { itemPicture } from '#art/icons/itemKinds';
+import { elements } from '#config/elements';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { EOtherRechargeType, type ESevenDayType } from '#enums';
+import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
+import type { GiftOffer } from '#ui/items/gifts/index';
+import { Alert } from '#ui/kit/alert';
+import { byTaskState, type TaskEntry, taskEntryOf } from '#ui/tasks';
+import { absoluteDay, type ESevenDayMainTab } from './rules';
+
+/** Why nothing of a day can be had now; nothing while it can. */
+function whyClosed(type: ESevenDayType, day: number): string | undefined {
+  const { sevenDayChallenge } = dal;
+  if (sevenDayChallenge.getPhase(type) === 'over') return Locale('timeLeft.over');
+  const opensOn = absoluteDay(type, day);
+  return opensOn > sevenDayChallenge.day ? LocaleFormat('sevenDay.opensOn', opensOn) : undefined;
+}
+
+export function dayTaskEntries(type: ESevenDayType, day: number, page: ESevenDayMainTab): TaskEntry[] {
+  const tasks = dal.sevenDayChallenge.getDayTasks(type, day, page).sort(byTaskState);
+  const lockedText = whyClosed(type, day);
+  return tasks.map(task => ({ ...taskEntryOf(task, dal.tploader.sevenChallengeTaskTpl.getTpl(task.id)), lockedText }));
+}
+
+export function dayOffers(type: ESevenDayType, day: number, page: ESevenDayMainTab): GiftOffer[] {
+  const { sevenDayChallenge, tploader } = dal;
+  const closed = whyClosed(type, day);
+  return tploader.sevenDayChallengeGoodTpl.getGoodList(type, day, page).map(row => {
+    const id = row.id();
+    const price = row.rechargeId() > 0 ? tploader.rechargePriceTpl.getTpl(row.rechargeId()) : null;
+    return {
+      title: Locale(price ? 'sevenDay.pack' : 'sevenDay.ware'),
+      picture: PathConfig.Img_ItemIcon.setValues(itemPicture('box', price ? 2 : 1)),
+      things: elements(row, 'reward'),
+      price,
+      costs: elements(row, 'price'),
+      discount: row.discount(),
+      bought: sevenDayChallenge.goodsInfo.get(id)?.num ?? 0,
+      limit: row.buyLimit(),
+      onBuy() {
+        if (closed) Alert.show(closed);
+        else if (price) RechargeUtil.instance.sendRechargeOtherRequest(price, { id, type: EOtherRechargeType.TYPE27 });
+        else sevenDayChallenge.SevenDayChallengeBuy(id);
+      },
+    };
+  });
+}

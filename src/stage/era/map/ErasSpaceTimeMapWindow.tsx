@@ -1,0 +1,107 @@
+import { space } from '#art/theme';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Button, Fill, type Label, Nested, prefab, Row, Sprite } from '#engine';
+import { EWindowType } from '#enums';
+import { SafeArea } from '#ui/kit/adapt/SafeArea';
+import { ConfirmWindow } from '#ui/kit/alert';
+import { CostRow, HelpButton, Progress, RoundButton, SignButton, Text, TitleBoard, TouchWall } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { ProgressBarComp } from '#ui/kit/widgets';
+import { mapView } from '../../map';
+import { eraArt } from '../art';
+import { BoxPicture, boxesOf } from '../stages/boxes';
+import { EraMapControl } from './EraMapControl';
+
+/** The map of the adventure that runs. All else is hidden while it is open; closing it keeps the adventure. */
+export class ErasSpaceTimeMapWindow extends UIBaseWindow<{ readonly tplData: tpl.EraStageTpl }> {
+  control!: EraMapControl;
+  title!: Label;
+  bar!: ProgressBarComp;
+
+  private get stageId(): number {
+    return this.initData.tplData.stageId();
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { era } = dal;
+    const { tplData } = this.initData;
+    this.listen(era.evtEarCharacterUpdate, this.showBoxes);
+    this.listen(era.evtEraUpdateBuff, this.comeBack);
+    this.listen(era.evtEraPopUps, news => WindowKit.instance.OpenWindow(EWindowType.ERA_ROLE_NOTICE, news));
+    this.title.text = Locale(tplData.stageName() ?? '');
+    this.showBoxes();
+    this.control.load(tplData.mapId());
+    WindowKit.instance.showMenuFrameAndMapContent(false);
+  }
+
+  override onClose(): void {
+    WindowKit.instance.ShowAll();
+    WindowKit.instance.showMenuFrameAndMapContent(true);
+  }
+
+  onClick_closeCurrent(): void {
+    ConfirmWindow.open({ content: Locale('era.closr.map'), onOK: () => WindowKit.instance.CloseThisWindow(this) });
+  }
+
+  onClick_RoleBtn(): void {
+    WindowKit.instance.OpenWindow(EWindowType.ERA_ROLES);
+  }
+
+  onClick_BoxBtn(): void {
+    const { stageId } = this;
+    WindowKit.instance.OpenWindow(EWindowType.ERA_STAGEXPLOR_WINDOW, { boxList: boxesOf(stageId), stageId });
+  }
+
+  onClick_BtnExplored(): void {
+    WindowKit.instance.OpenWindow(EWindowType.ERA_GUIDE, 'era.map.exploredTips');
+  }
+
+  private showBoxes(): void {
+    this.bar.showCount(dal.era.getStageBox(this.stageId), boxesOf(this.stageId).length);
+  }
+
+  /** A battle has hidden it, or the line-up has brought the main screen back. */
+  private comeBack(): void {
+    this.show();
+    WindowKit.instance.showMenuFrameAndMapContent(false);
+  }
+}
+
+export default prefab(ErasSpaceTimeMapWindow, f => (
+  <Fill add={<TouchWall />}>
+    <Nested of={mapView} add={<EraMapControl bind={f.control} />} />
+    <Sprite picture={eraArt.fadedLight()} left={0} right={0} top={0} bottom={0} />
+    <Fill add={<SafeArea />}>
+      <TitleBoard bindTitle={f.title} width={300} centerX={0} top={12} />
+      <SignButton sign="back" name="BtnClose" left={18} top={8} />
+      <HelpButton rule="jiyuanhelper" right={18} top={8} />
+      <CostRow
+        name="BtnExplored"
+        centerX={0}
+        top={90}
+        height={44}
+        gap={space.small}
+        padding={[0, 18, 0, 18]}
+        add={<Button />}
+      >
+        <Text text="#era.map.explored" size="small" tone="light" />
+        <Progress bind={f.bar} width={200} color="gold" text="own" />
+      </CostRow>
+      <RoundButton name="closeCurrent" text="#era.map.leave" left={32} bottom={40}>
+        <Sprite picture={eraArt.gate()} width={50} height={50} y={4} />
+      </RoundButton>
+      <Row right={32} bottom={40} gap={space.large}>
+        <RoundButton name="RoleBtn" text="#buzhen_game_14">
+          <Sprite picture={eraArt.heart()} width={50} height={50} y={4} />
+        </RoundButton>
+        <RoundButton name="BoxBtn" text="#era.map.boxes">
+          <BoxPicture image="coffer" size={54} y={6} />
+        </RoundButton>
+      </Row>
+    </Fill>
+  </Fill>
+));

@@ -1,0 +1,93 @@
+import { HubApi } from '#app/http/HubApi';
+import { JOURNEY, stationPlaces } from '#art/era/layout';
+import { space } from '#art/theme';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { SoundKit } from '#core/sound/SoundKit';
+import { UserDefault } from '#core/storage/UserDefault';
+import { Locale } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, type Label, type Node, prefab, Row, Scroll, type ScrollView, Sprite } from '#engine';
+import { FootCard, FullWindow, HelpButton } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { eraArt, eraImage } from '../art';
+import { EraStage, stageCell } from './EraStage';
+import { EraTabListCell, eraTabListCell } from './EraTabListCell';
+
+const FIRST_VISIT = 'PeakOfTime_start';
+
+function reportFirstVisit(): void {
+  if (UserDefault.getBooleanForKey(FIRST_VISIT)) return;
+  HubApi.reportJsonData({ eventName: FIRST_VISIT, data: '{}' });
+  UserDefault.setBooleanForKey(FIRST_VISIT, true);
+}
+
+/** The stations of a journey, along a way that leads up. */
+export class EarsSpaceTimeMainWindow extends UIBaseWindow {
+  characterTitle!: Label;
+  scrollView!: ScrollView;
+  mapBg!: Sprite;
+  stageNode!: Node;
+  tabList!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.era.evtEarCharacterUpdate, this.showTabs);
+    this.showTabs();
+  }
+
+  protected override onEnable(): void {
+    SoundKit.instance?.playBGM('xuzhangbeijing');
+  }
+
+  protected override start(): void {
+    this.scrollView.scrollTo(0, JOURNEY.height, 0);
+    reportFirstVisit();
+  }
+
+  override onClose(): void {
+    SoundKit.instance?.playBGM('home');
+  }
+
+  private showTabs(): void {
+    const characters = dal.tploader.eraCharacterTpl.getAllEraCharacterTplList();
+    UpdateLayoutItemList(this.tabList, eraTabListCell, characters, (node, character) => {
+      const tab = node.getComponent(EraTabListCell)!;
+      tab.updateItemData(character);
+      tab.button.onClick = () => this.select(character);
+    });
+    if (characters.length > 0) this.select(characters[0]);
+  }
+
+  /** Stages beyond the places of the way are not shown. */
+  private select(character: tpl.EraCharacterTpl): void {
+    const stages = dal.tploader.eraStageTpl.getEarCharacterStageList(character.characterId());
+    this.characterTitle.text = Locale(character.charaterName());
+    this.mapBg.path = eraImage(character.characterBg());
+    UpdateLayoutItemList(this.stageNode, stageCell, stages.slice(0, stationPlaces.length), (node, stage, index) => {
+      node.name = `Station${index + 1}`;
+      node.position = stationPlaces[index];
+      node.getComponent(EraStage)!.steData(index, stage);
+    });
+  }
+}
+
+export default prefab(EarsSpaceTimeMainWindow, f => (
+  <FullWindow
+    bindTitle={f.characterTitle}
+    background={eraArt.sky()}
+    padding={0}
+    gap={0}
+    corner={<HelpButton rule="jiyuanhelper" />}
+  >
+    <Scroll bind={f.scrollView} grow={1}>
+      <Box height={JOURNEY.height}>
+        <Sprite bind={f.mapBg} {...JOURNEY} />
+        <Box bindNode={f.stageNode} width={0} height={0} y={-JOURNEY.height / 2} />
+      </Box>
+    </Scroll>
+    <FootCard padding={[16, 20, 10, 20]}>
+      <Row bindNode={f.tabList} gap={space.small} justify="center" />
+    </FootCard>
+  </FullWindow>
+));

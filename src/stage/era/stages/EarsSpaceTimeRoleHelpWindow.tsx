@@ -1,0 +1,87 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Box, Column, type Label, prefab, Row, Sprite } from '#engine';
+import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
+import { Divider, Inset, Popup, Text, Title } from '#ui/kit/look';
+import { TreeList, TreeListContentItem, TreeListTitleItem } from '#ui/kit/tree';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { EraBoxType } from '../rules';
+import { boxesOf } from './boxes';
+
+const LIST_WIDTH = 476;
+
+class ListTitle extends TreeListTitleItem<string> {
+  title!: Label;
+
+  override updateView(text: string): void {
+    this.title.text = text;
+  }
+}
+
+const listTitle = prefab(ListTitle, f => (
+  <Row width={LIST_WIDTH} height={48} gap={space.small}>
+    <Title bind={f.title} size="body" tone="gold" />
+    <Divider grow={1} />
+  </Row>
+));
+
+/** A box is shown by the first thing in it. */
+class ExplorItemConditionIcon extends TreeListContentItem<tpl.EraStageRewardTpl> {
+  icon!: ItemIcon;
+
+  override updateView(box: tpl.EraStageRewardTpl): void {
+    this.icon.updateView(iconOf(box.rewards(0)!, { canTouch: true }));
+  }
+}
+
+const boxIcon = prefab(ExplorItemConditionIcon, f => (
+  <Box width={90} height={90}>
+    <Icon bind={f.icon} scale={0.8} />
+  </Box>
+));
+
+/** A locked stage: what opens it, and what waits there. */
+export class EarsSpaceTimeRoleHelpWindow extends UIBaseWindow<tpl.EraStageTpl> {
+  condition1!: Label;
+  consition2!: Label;
+  listView!: TreeList;
+
+  protected override start(): void {
+    const stageId = this.initData.stageId();
+    const [first, second = ''] = dal.era.checkStageIsOpen(stageId);
+    this.condition1.text = first;
+    this.consition2.text = second;
+    this.consition2.node.active = second !== '';
+    const sections = [
+      { title: Locale('era.unlock.rewardnormal'), list: boxesOf(stageId, EraBoxType.SMALL) },
+      { title: Locale('era.unlock.rewardbig'), list: boxesOf(stageId, EraBoxType.BIG) },
+    ];
+    this.listView.updateTreeList(sections, () => {}, this);
+  }
+}
+
+export default prefab(EarsSpaceTimeRoleHelpWindow, f => (
+  <Popup title="#era.unlock.title">
+    <Inset>
+      <Row gap={space.medium}>
+        <Sprite path={piece.mark.lock_gold} width={48} />
+        <Column grow={1} gap={space.tight}>
+          <Text bind={f.condition1} tone="cinnabar" />
+          <Text bind={f.consition2} tone="cinnabar" />
+        </Column>
+      </Row>
+    </Inset>
+    <TreeList
+      bind={f.listView}
+      titleItemPre={listTitle}
+      contentItemPre={boxIcon}
+      column={5}
+      contentSpacing={{ x: 6, y: 8 }}
+      width={LIST_WIDTH}
+      height={410}
+    />
+  </Popup>
+));

@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import { Trigger } from '#content/ids';
+import { dal } from '#core/dal';
+import { ETrilifeSeasonType } from '#enums';
+import type { Letter } from '#server/features/social/mail';
+import { ALL_STARS, earnStars } from '#server/features/stage/progress';
+import { starList } from '#server/features/stage/trilife';
+import { playerState } from '#server/frame/state';
+import { countDeed } from '#server/rules/deeds';
+import { isVisible, text, turn } from '#testing';
+import { logInAgain, passTime, play, press, traveller } from '#testing/play';
+import { prizeRow } from './rules';
+
+const mailbox = playerState('mail', () => ({ mails: [] as Letter[] }));
+
+test('the button shows the place; more stars raise it, and the window shows by how much', async () => {
+  const { player, server } = await play({ as: traveller });
+  const before = starList.placeOf(player);
+  expect(text('BtnTrilife')).toBe(`第${before}名`);
+  await press('BtnTrilife');
+  expect([text('TrilifeRankChangeWindow Place'), isVisible('Place Trend')]).toEqual([
+    expect.stringContaining(`${before}`),
+    false,
+  ]);
+  await press('TrilifeRankChangeWindow BtnClose', 'TrilifeChallengWindow BtnClose', 'BtnTrilife');
+  expect(isVisible('TrilifeRankChangeWindow')).toBe(false);
+  await press('TrilifeChallengWindow BtnClose');
+
+  server.run(() => {
+    for (let stage = 1; stage <= traveller.stage; stage++) earnStars(player, stage, ALL_STARS);
+    countDeed(player, Trigger.STAGE_WINS);
+  });
+  const after = starList.placeOf(player);
+  await press('BtnTrilife');
+  expect(after).toBeLessThan(before);
+  expect(text('TrilifeRankChangeWindow Place')).toMatch(new RegExp(`${after}\\D*${before - after}$`));
+  expect(text('TrilifeChallengWindow Own')).toContain(`${3 * traveller.stage}`);
+});
+
+test('each season mails its own prize once, also to who was away', async () => {
+  const { player, server } = await play();
+  server.run(() => starList.feed(player, player.id, 9999));
+  const prizes = () =>
+    mailbox(player)
+      .mails.filter(({ title }) => title === '三生石赛季奖励')
+      .map(({ items }) => items![0].number);
+  await press('BtnTrilife');
+  const season = Number(/第(\d+)赛季/.exec(text('TrilifeChallengWindow'))![1]);
+  await passTime({ days: 14 });
+  await turn(2);
+  expect(text('TrilifeChallengWindow')).toContain(`第${season + 1}赛季`);
+  const type = season === 1 ? ETrilifeSeasonType.FIRST : ETrilifeSeasonType.LATER;
+  const prize = prizeRow(dal.tploader, type, 1)!.prize(0)!.num();
+  expect(prizes()).toEqual([prize]);
+  await logInAgain();
+  expect(prizes()).toEqual([prize]);
+});
+
+test('later seasons read their prizes behind those of the first', async () => {
+  await play();
+  const { FIRST, LATER } = ETrilifeSeasonType;
+  const asked = [
+    [FIRST, 2],
+    [LATER, 2],
+    [FIRST, 51],
+    [LATER, 51],
+  ] as const;
+  expect(asked.map(([type, place]) => prizeRow(dal.tploader, type, place)?.rank())).toEqual([
+    2,
+    52,
+    undefined,
+    undefined,
+  ]);
+});

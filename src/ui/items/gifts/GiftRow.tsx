@@ -1,0 +1,110 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import type { tpl } from '#config/schema';
+import { LocaleFormat } from '#core/text/Locale';
+import { Box, Button, Column, Component, type Label, Nested, type Node, prefab, Sprite } from '#engine';
+import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { ESoundType } from '#ui/kit/ESoundType';
+import { SpineKit } from '#ui/kit/effect/SpineKit';
+import { ListRow, SmallPrimaryButton, Tag, Text, Title } from '#ui/kit/look';
+import { playSound } from '#ui/kit/playSound';
+import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
+import { Costs, type ItemCostList } from '../costs';
+import type { Thing } from '../icon';
+import { PriceButton, showPrice } from './PriceButton';
+import { type RewardStrip, rewardStrip } from './RewardStrip';
+
+export const GIFT_ROW_HEIGHT = 144;
+
+export interface GiftOffer {
+  /** As it is read. */
+  readonly title: string;
+  /** The path of a picture for its left end. */
+  readonly picture?: string;
+  readonly things: readonly Thing[];
+  /** In money: a price row, or currency units. Without this and `costs` it is free. */
+  readonly price?: tpl.RechargePriceTpl | number | null;
+  /** In things. The row tells the player what is missing. */
+  readonly costs?: readonly Thing[];
+  /** In percent; 0 shows no mark. */
+  readonly discount?: number;
+  readonly bought: number;
+  /** 0 or less sets none. */
+  readonly limit: number;
+  readonly onBuy: () => void;
+}
+
+/** Something on offer: what it holds, how often it can still be had, and for what. */
+export class GiftRow extends Component {
+  ground!: Sprite;
+  pictureBox!: Node;
+  picture!: Sprite;
+  glow!: Node;
+  titleText!: Label;
+  discountNode!: Node;
+  discountText!: Label;
+  strip!: RewardStrip;
+  leftText!: Label;
+  costs!: ItemCostList;
+  priceBtn!: GiftPriceTextComp;
+  exchangeBtn!: MeskButton;
+  soldOutNode!: Node;
+
+  show(offer: GiftOffer): void {
+    const { title, picture = '', things, price, costs = [], discount = 0, bought, limit } = offer;
+    const isSoldOut = limit > 0 && bought >= limit;
+    const isFree = !price && costs.length === 0;
+    this.ground.path = isFree && !isSoldOut ? piece.row.selected : piece.row.plain;
+    this.pictureBox.active = picture !== '';
+    this.picture.path = picture;
+    this.picture.grayscale = isSoldOut;
+    this.glow.active = isFree && !isSoldOut;
+    this.titleText.text = title;
+    this.discountNode.active = discount > 0;
+    this.discountText.text = LocaleFormat('gift.discount', discount);
+    this.strip.show(things);
+    this.leftText.node.active = limit > 0;
+    this.leftText.text = LocaleFormat('gift.left', Math.max(limit - bought, 0), limit);
+    this.soldOutNode.active = isSoldOut;
+    this.showButton(offer, isSoldOut);
+  }
+
+  private showButton({ price, costs = [], onBuy }: GiftOffer, isSoldOut: boolean): void {
+    const takesThings = costs.length > 0;
+    this.priceBtn.node.active = !isSoldOut && !takesThings;
+    this.exchangeBtn.node.active = !isSoldOut && takesThings;
+    this.costs.node.active = this.exchangeBtn.node.active;
+    this.costs.updateView(costs);
+    showPrice(this.priceBtn, price);
+    const buy = () => {
+      playSound(ESoundType.DIANJI);
+      if (!takesThings || this.costs.checkCostEnough(true)) onBuy();
+    };
+    this.priceBtn.getComponent(Button)!.onClick = buy;
+    this.exchangeBtn.button.onClick = buy;
+  }
+}
+
+/** For a list's cell: `<Nested of={giftRow} bind={f.gift} />`. Give it another `width` where 584 is too much. */
+export const giftRow = prefab(GiftRow, f => (
+  <ListRow bindGround={f.ground} height={GIFT_ROW_HEIGHT} gap={space.small} padding={[0, 20, 4, 20]}>
+    <Sprite bindNode={f.pictureBox} path={piece.mark.slot} width={96} height={96}>
+      <Sprite bind={f.picture} width={88} height={88} />
+      <Box bindNode={f.glow} scale={0.86}>
+        <SpineKit path="spine/ui/common/lingqu_kuang" animation="animation" isLoop={true} />
+      </Box>
+    </Sprite>
+    <Column grow={1}>
+      <Title bind={f.titleText} size="body" wrap={false} overflow="shrink" height={32} />
+      <Nested of={rewardStrip} bind={f.strip} />
+    </Column>
+    <Column width={132} gap={4} align="center">
+      <Text name="Left" bind={f.leftText} size="tiny" tone="soft" />
+      <Costs bind={f.costs} look="price" />
+      <PriceButton name="BtnBuy" bind={f.priceBtn} size="small" />
+      <SmallPrimaryButton name="BtnExchange" bind={f.exchangeBtn} text="#gift.exchange" />
+      <Sprite name="SoldOut" bindNode={f.soldOutNode} path="ui/common/ty_txt_ysq" />
+    </Column>
+    <Tag name="Discount" bindNode={f.discountNode} bindText={f.discountText} left={6} top={2} />
+  </ListRow>
+));

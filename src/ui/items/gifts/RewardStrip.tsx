@@ -1,0 +1,47 @@
+import { piece } from '#art/pieces';
+import { Box, Component, engine, type Node, prefab, Scroll, type ScrollView, Sprite } from '#engine';
+import type { Thing } from '../icon';
+import { type RewardRow, Rewards } from '../RewardRow';
+
+/** An end counts as reached from this near. */
+const SLACK = 4;
+
+/** Rewards in a row that is dragged when they are too many; arrows say where there are more. */
+export class RewardStrip extends Component {
+  scroll!: ScrollView;
+  rewards!: RewardRow;
+  leftHint!: Node;
+  rightHint!: Node;
+
+  protected override onLoad(): void {
+    this.scroll.events.on('scrolling', this.onScrolling, this);
+  }
+
+  show(things: readonly Thing[]): void {
+    this.rewards.show(things);
+    engine.onceLaidOut(() => {
+      if (!this.isValid) return;
+      this.scroll.scrollTo(0, 0, 0);
+      this.scroll.interactable = this.scroll.maxOffset.x > SLACK;
+      this.onScrolling();
+    });
+  }
+
+  private onScrolling(): void {
+    const { offset, maxOffset } = this.scroll;
+    this.leftHint.active = offset.x > SLACK;
+    this.rightHint.active = offset.x < maxOffset.x - SLACK;
+  }
+}
+
+const hint = { path: piece.mark.next, width: 18, active: false };
+
+export const rewardStrip = prefab(RewardStrip, f => (
+  <Box height={76}>
+    <Scroll bind={f.scroll} horizontal={true} vertical={false} padding={4} left={0} right={0} top={0} bottom={0}>
+      <Rewards bind={f.rewards} scale={0.6} gap={6} />
+    </Scroll>
+    <Sprite name="LeftHint" bindNode={f.leftHint} {...hint} left={-10} scaleX={-1} />
+    <Sprite name="RightHint" bindNode={f.rightHint} {...hint} right={-10} />
+  </Box>
+));

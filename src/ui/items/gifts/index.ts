@@ -1,0 +1,3 @@
+export * from './GiftRow';
+export * from './PriceButton';
+export * from './RewardStrip';

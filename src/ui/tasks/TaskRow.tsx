@@ -1,0 +1,77 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { FormatCommonNum } from '#core/text/FormatCommonNum';
+import { Column, type Label, Nested, prefab, Row, type Sprite } from '#engine';
+import { WealType } from '#enums';
+import { type RewardRow, Rewards } from '../items/RewardRow';
+import { ListViewItem } from '../kit/list';
+import { ListRow, Progress, Text } from '../kit/look';
+import type { ProgressBarComp } from '../kit/widgets';
+import { type TaskButtons, taskButtons } from './TaskButtons';
+import type { TaskEntry } from './TaskEntry';
+
+const HEIGHT = 128;
+/** What the paddings and the right column take. */
+const BESIDE = 190;
+
+const grounds = {
+  [WealType.NOT_OPEN]: piece.row.shade,
+  [WealType.UNFINISHED]: piece.row.plain,
+  [WealType.FINISHED]: piece.row.selected,
+  [WealType.HAS_ACQUIRE]: piece.row.shade,
+};
+
+/** A task in any list: what is asked, what it pays, how far it has come and what can be done. */
+export class TaskRow extends ListViewItem<TaskEntry> {
+  ground!: Sprite;
+  nameText!: Label;
+  title!: Label;
+  rewards!: RewardRow;
+  progress!: ProgressBarComp;
+  buttons!: TaskButtons;
+
+  override OnInitItem(tasks: readonly TaskEntry[]): void {
+    this.show(tasks[this._index]);
+  }
+
+  show(task: TaskEntry): void {
+    const { name = '', amount, target, status } = task;
+    this.ground.path = grounds[status];
+    this.nameText.text = name;
+    this.nameText.node.active = name !== '';
+    this.title.text = task.title;
+    this.rewards.show(task.rewards, { hadDraw: status === WealType.HAS_ACQUIRE });
+    this.progress.showShare(amount, target);
+    this.progress.barLabel!.text = `${FormatCommonNum(Math.min(amount, target))}/${FormatCommonNum(target)}`;
+    this.buttons.show(task);
+  }
+}
+
+export const taskRowOfWidth = (width: number) =>
+  prefab(TaskRow, f => (
+    <ListRow bindGround={f.ground} width={width} height={HEIGHT} gap={space.small}>
+      <Column grow={1} gap={space.tight} align="start">
+        <Row width={width - BESIDE} gap={space.small}>
+          <Text bind={f.nameText} face="title" tone="gold" bold={true} wrap={false} />
+          <Text
+            name="Title"
+            bind={f.title}
+            size="small"
+            bold={true}
+            wrap={false}
+            overflow="shrink"
+            height={28}
+            grow={1}
+          />
+        </Row>
+        <Rewards bind={f.rewards} scale={0.6} width={width - BESIDE} justify="start" />
+      </Column>
+      <Column width={132} gap={space.tight} align="center">
+        <Progress name="Count" bind={f.progress} width={132} color="gold" text="own" />
+        <Nested of={taskButtons} bind={f.buttons} />
+      </Column>
+    </ListRow>
+  ));
+
+/** As wide as a full window's content. */
+export const taskRow = taskRowOfWidth(584);

@@ -1,0 +1,4 @@
+export * from './states';
+export * from './TaskButtons';
+export * from './TaskEntry';
+export * from './TaskRow';

@@ -1,0 +1,19 @@
+import { WealType } from '#enums';
+
+interface HasState {
+  readonly status: WealType;
+}
+
+const ORDER = [WealType.FINISHED, WealType.UNFINISHED, WealType.NOT_OPEN, WealType.HAS_ACQUIRE];
+
+/** Sorts claimable, open, locked, claimed; equal ones keep their order. */
+export const byTaskState = (a: HasState, b: HasState): number => ORDER.indexOf(a.status) - ORDER.indexOf(b.status);
+
+/** Claimable or claimed. */
+export const isFinished = ({ status }: HasState): boolean => status >= WealType.FINISHED;
+
+/** How the icon of a task's prize is marked. */
+export const iconStatusOf = ({ status }: HasState) => ({
+  canDraw: status === WealType.FINISHED,
+  hadDraw: status === WealType.HAS_ACQUIRE,
+});
