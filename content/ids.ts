@@ -28,9 +28,9 @@ export const Item = {
   /** Raises the weapon that belongs to a role. */
   WEAPON_SOUL: 30075,
   DESTINY_DUST: 30076,
-  /** Wakes destiny grids. */
+  /** Raises the finest destiny grids. */
   DESTINY_CORE: 30077,
-  SKY_BOOK_INK: 30078,
+  SKY_BOOK_INK: 30080,
   /** Stands in for pages that a sky book lacks. */
   SKY_BOOK_SEAL: 30079,
   DISPATCH_TOKEN: 30081,

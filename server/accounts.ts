@@ -3,6 +3,7 @@ import { ErrorCode } from '#enums';
 import type { GameServer } from './frame/GameServer';
 import type { Player } from './frame/Player';
 import { allow } from './frame/Refusal';
+import { playerState } from './frame/state';
 import { freeName, record } from './owned/record';
 import { checkEntry } from './realms';
 
@@ -11,6 +12,7 @@ export interface Identity {
   readonly accountId: string;
   readonly validateCode: string;
   readonly serverId: number;
+  readonly channel?: string;
 }
 
 interface Account {
@@ -20,6 +22,16 @@ interface Account {
 }
 
 const LONGEST_ACCOUNT = 100;
+/** What a build without a channel's SDK calls its channel. */
+const DEVELOPMENT_CHANNEL = 'dk';
+
+const lastLogin = playerState('lastLogin', () => ({ isDevelopment: false }));
+
+export const isDevelopmentLogin = (player: Player): boolean => lastLogin(player).isDevelopment;
+
+export function noteChannel(player: Player, { channel }: Identity): void {
+  lastLogin(player).isDevelopment = channel === DEVELOPMENT_CHANNEL;
+}
 
 const newAccount = (): Account => ({ players: {}, lastRealm: 0 });
 

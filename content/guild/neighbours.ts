@@ -30,7 +30,7 @@ export const neighbourGuilds: readonly Neighbour[] = [
   neighbour('听雪楼', 10, 14, '4_12_6_3', [CLOSED, 1], '楼里坐满了。雪可以在外面听。'),
   neighbour('不二禅院', 8, 12, '3_5_4_1', [BY_APPROVAL, 40], '本院没有门，所以请先敲墙。'),
   neighbour('烟火人间', 7, 12, '1_9_1_4', [AT_ONCE, 20], '修仙归修仙，饭点必须回来。'),
-  neighbour('青崖书院', 6, 10, '5_15_2_6', [BY_APPROVAL, 10], '申请请写正楷。引用前人，须注明出处。'),
+  neighbour('青崖书院', 6, 10, '5_15_2_4', [BY_APPROVAL, 10], '申请请写正楷。引用前人，须注明出处。'),
   neighbour('柳渡船帮', 5, 9, '6_13_3_2', [AT_ONCE, 1], '上了船就是自己人。晕船的坐中间。'),
   neighbour('欠丹阁', 4, 8, '3_17_5_4', [BY_APPROVAL, 1], '丹会有的，账也会还的，先后不论。'),
   { ...neighbour('闲云观', 4, 7, '4_11_2_4', [AT_ONCE, 1], '观主下山买盐，去去就回。'), leaderAwayDays: 40 },
@@ -44,5 +44,5 @@ export const neighbourGuilds: readonly Neighbour[] = [
 export const neighbourLeagues: readonly Neighbour[] = [
   neighbour('九州同盟', 5, 34, '2_4_1_4', [BY_APPROVAL, 30], '九州是一家。谁当家，打完再说。'),
   neighbour('灯下会', 3, 26, '3_1_6_4', [AT_ONCE, 1], '天黑了就过来坐，自带板凳。'),
-  neighbour('散修互助盟', 1, 16, '4_14_2_6', [AT_ONCE, 1], '没有靠山的，互相靠一靠。'),
+  neighbour('散修互助盟', 1, 16, '4_14_2_3', [AT_ONCE, 1], '没有靠山的，互相靠一靠。'),
 ];

@@ -55,7 +55,7 @@ const tokens: readonly Label[] = [
   [Item.AWAKENING_STONE, '醒神石', DONGFU, picture('ore', 4), '敲一下，沉睡的兵刃会应一声。'],
   [Item.WEAPON_SOUL, '剑魄', GUANHAI, picture('essence', 2), '一柄好剑断掉以后剩下的那点脾气。可提升侠客的本命神兵。'],
   [Item.DESTINY_DUST, '命尘', ZHUHUN, picture('fate', 3), '命格碎成的细末，可用来打磨别的命格。'],
-  [Item.DESTINY_CORE, '命核', GUANHAI, picture('fate', 4), '命格最里面那一点，烫手。觉醒命格所需。'],
+  [Item.DESTINY_CORE, '命核', GUANHAI, Item.DESTINY_CORE, '命格最里面那一点，烫手。强化四星以上的命格所需。'],
   [Item.SKY_BOOK_INK, '无字墨', DONGFU, picture('treasure', 11), '写的时候看不见，懂的时候才看得见。参悟天书所需。'],
   [Item.SKY_BOOK_SEAL, '补天印', GUANHAI, picture('treasure', 12), '盖在天书残缺之处，可抵任何一卷的残页。'],
 

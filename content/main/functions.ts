@@ -23,6 +23,7 @@ const road: readonly Opening[] = [
   [103, '破境台', 'quality', Tab.DONG_TIAN, 2, 5],
   [3001, '万宝阁', 'shop', Tab.DONG_TIAN, 2, 7],
   [502, '侠客列传', 'book', Tab.ROLE, 2, 10],
+  [109, '道友', 'friend', Tab.LI_LIAN, 3, 1],
   [112, '仙缘榜', 'rank', Tab.DONG_TIAN, 3, 3],
   [1042, '问鼎榜', 'trophy_rank', Tab.LI_LIAN, 4, 3],
   [201, '三倍速', 'speed', Tab.LI_LIAN, 3, 1],
@@ -31,10 +32,11 @@ const road: readonly Opening[] = [
   [3002, '纪元时空', 'era', Tab.XIU_XING, 4, 10],
   [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 5],
   [1057, '归一之上', 'quality', Tab.ROLE, 10, 5],
-  [1007, '修行', 'btn3', Tab.XIU_XING, 2, 5],
-  [116, '不周山', 'climb', Tab.XIU_XING, 2, 5],
+  [1007, '修行', 'btn3', Tab.XIU_XING, 2, 6],
+  [116, '不周山', 'climb', Tab.XIU_XING, 2, 6],
   [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 5],
   [1003, '开拓洪荒', 'chaos', Tab.XIU_XING, 6, 5],
+  [115, '命格', 'destiny', Tab.ROLE, 4, 1],
 ];
 
 /** No screen shows these yet, so they stay closed. Whoever finishes a feature moves its rows up to the others. */
@@ -45,7 +47,6 @@ const unfinished: readonly Opening[] = [
   [1019, '养成好礼', 'gift', Tab.LI_LIAN, 2, 5],
   [613, '宿命之旅', 'fate', Tab.LI_LIAN, 2, 6],
   [159, '合道战令', 'medal', Tab.LI_LIAN, 2, 8],
-  [109, '道友', 'friend', Tab.LI_LIAN, 3, 1],
   [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 3, 1],
   [1025, '历练战令', 'medal', Tab.LI_LIAN, 3, 1],
   [1056, '论剑', 'btn9', Tab.LUN_JIAN, 3, 5],
@@ -53,7 +54,6 @@ const unfinished: readonly Opening[] = [
   [646, '演武场', 'exercise', Tab.FACTION, 3, 10],
   [2001, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
   [108, '侠客重修', 'cycle_role', Tab.ROLE, 4, 1],
-  [115, '命格', 'destiny', Tab.ROLE, 4, 1],
   [124, '轩辕台', 'tower', Tab.XIU_XING, 4, 5],
   [216, '跳过论剑战斗', 'skip', Tab.LUN_JIAN, 4, 5],
   [637, '镇山妖王', 'demon', Tab.FACTION, 4, 5],
@@ -117,7 +117,7 @@ const ownRows: Rows<'functionOpen'> = [
   ...unfinished.map(opening => ({
     ...entry(opening),
     condition1: never,
-    openTips: 'main.underRepair',
+    openTips: '此处尚在修缮，请改日再来',
   })),
   ...skips,
 ];

@@ -69,7 +69,7 @@ const sources: readonly (readonly [Thing, readonly number[]])[] = [
   [goods(Item.FINE_WASHING_SAND), to(shop, store)],
   [goods(Item.AWAKENING_STONE), to(Campaign, jumpTo(Window.EQUIPBOSS_MAIN))],
   [goods(Item.WEAPON_SOUL), to(Campaign, shop)],
-  [goods(Item.DESTINY_DUST), to(Campaign, jumpTo(Window.RETURN_STAGE_INFO))],
+  [goods(Item.DESTINY_DUST), to(Campaign, jumpTo(Window.RETURN_STAGE_INFO), shop)],
   [goods(Item.DESTINY_CORE), to(jumpTo(Window.RETURN_STAGE_INFO), shop)],
   [goods(Item.SKY_BOOK_INK), to(Campaign, jumpTo(Window.XUAN_YUAN_MAIN_VIEW))],
   [goods(Item.SKY_BOOK_SEAL), to(store)],

@@ -8,6 +8,7 @@ import {
 import { BY_DAYS, GoodsLock as Lock } from '#features/shop/shops/terms';
 import { roleIdeas } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
+import { fateBox } from '../gear/destinyGrid/boxes';
 import {
   campTicket,
   destinyGridId,
@@ -85,6 +86,8 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [goods(packId(4)), 180, 2, { ...beyond(3), off: 25 }],
     [goods(campTicket(5)), 360, 1, above(30)],
     [goods(Item.FINE_WASHING_SAND), 8, 3, { ...beyond(4), withItem: Item.WASHING_SAND }],
+    ...[1, 2, 3].map((house): Ware => [goods(fateBox(house, Quality.ZHUHUN)), 80, 2, beyond(4)]),
+    [goods(Item.DESTINY_DUST, 20), 40, 3, beyond(4)],
   ],
   [Shop.QI_YUN]: [
     [ticket(1), 80, 5],

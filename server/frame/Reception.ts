@@ -3,7 +3,7 @@ import { PacketHandlers } from '#core/net/PacketHandlers';
 import type { PacketOut } from '#core/net/packets';
 import { ErrorCode } from '#enums';
 import { LoginService } from '#protocol/login';
-import { findPlayer, type Identity, openPlayer } from '../accounts';
+import { findPlayer, type Identity, noteChannel, openPlayer } from '../accounts';
 import { record } from '../owned/record';
 import type { GameServer, ServerSocket } from './GameServer';
 import { Refusal } from './Refusal';
@@ -43,6 +43,7 @@ export class Reception extends PacketHandlers implements Connection {
 
   private enter(identity: Identity): void {
     const { player, isNew } = openPlayer(this.server, identity);
+    noteChannel(player, identity);
     const { lastLogon } = record(player);
     record(player).lastLogon = this.server.now();
     for (const feature of this.server.features) feature.onLogin?.(player);

@@ -4,10 +4,12 @@ import { type RewardItem, sumRewards } from '#core/text/rewards';
 import { EHeadResType, EItemType, ErrorCode } from '#enums';
 import { GeneralService } from '#protocol/general';
 import type { Player } from '../frame/Player';
-import { allow, refuse } from '../frame/Refusal';
+import { allow } from '../frame/Refusal';
 import { countDeed, reachDeed } from '../rules/deeds';
+import { gainBook } from './books';
 import { gainEquipment } from './equipment';
 import { goodsAmount, setGoods } from './goods';
+import { gainGrids } from './grids';
 import { gainFrame } from './heads';
 import { pushPower } from './power';
 import { pushRecord, record } from './record';
@@ -16,14 +18,12 @@ import { gainRoles } from './roles';
 
 type Keeper = (player: Player, itemId: number, number: number) => void;
 
-/** For things whose feature is still to come. */
-const notYet: Keeper = () => refuse(ErrorCode.FUNCTION_NOT_OPEN);
-
 /** What is more than an amount in the bag has somebody who takes it in. */
 const keepers: { readonly [Type in EItemType]?: Keeper } = {
   [EItemType.HEAD]: gainFrameOf,
   [EItemType.ROLE_EQUIP]: gainEquipment,
-  [EItemType.DESTINY]: notYet,
+  [EItemType.DESTINY]: gainGrids,
+  [EItemType.SKY_BOOK]: gainBook,
 };
 
 /** What a table lists, so many times. */

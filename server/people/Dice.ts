@@ -25,6 +25,11 @@ export class Dice {
     return Math.floor(this.between(low, high + 1));
   }
 
+  /** One entry of a list that has some. */
+  pick<T>(list: readonly T[]): T {
+    return list[this.whole(0, list.length - 1)];
+  }
+
   /** In an order of chance. A `lead` of 1 puts an entry before all that have none. */
   shuffled<T>(list: readonly T[], lead: (entry: T) => number = () => 0): T[] {
     return list

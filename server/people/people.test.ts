@@ -102,6 +102,9 @@ test('looking at them stores nothing, and what a feature changes is kept', async
   const visitor = new Visitor(server);
   const playerId = computerRunId(1, 3);
   await visitor.enter();
+  // The first login has seated them in their guilds.
+  const ofOthers = () => storage.keysBelow('player').filter(key => !key.startsWith('player/10000001/'));
+  const before = ofOthers();
   visitor.service(GeneralService).GetPlayerRequest({ playerId });
   visitor.service(GeneralService).GetPlayerFormationRequest({ playerId, types: [EFormationType.pvp] });
   visitor.service(RankV2Service).OpenRankInfoV2({ rankType: 102, page: 1 });
@@ -110,7 +113,7 @@ test('looking at them stores nothing, and what a feature changes is kept', async
     'GetPlayerFormationMsg',
     'GetRankInfoV2',
   ]);
-  expect(storage.keysBelow('player').filter(key => !key.startsWith('player/10000001/'))).toEqual([]);
+  expect(ofOthers()).toEqual(before);
 
   const score = playerState('score', () => ({ points: 1000 }));
   server.run(() => score(server.player(playerId)!).points++);

@@ -5,6 +5,7 @@ import { bag } from './steps/bag';
 import { climb } from './steps/climb';
 import { equip } from './steps/equip';
 import { era } from './steps/era';
+import { grids } from './steps/grids';
 import { guide } from './steps/guide';
 import { guild } from './steps/guild';
 import { items } from './steps/items';
@@ -19,6 +20,7 @@ import { roleGrowth } from './steps/roleGrowth';
 import { roles } from './steps/roles';
 import { shops } from './steps/shops';
 import { sign } from './steps/sign';
+import { social } from './steps/social';
 import { stage } from './steps/stage';
 import { store } from './steps/store';
 import { tasks } from './steps/tasks';
@@ -35,6 +37,7 @@ const steps: readonly Step[] = [
   roleBreak,
   roleGrowth,
   equip,
+  grids,
   lineUps,
   looks,
   recruit,
@@ -46,6 +49,7 @@ const steps: readonly Step[] = [
   shops,
   tasks,
   guild,
+  social,
   rank,
 ];
 

@@ -7,7 +7,7 @@ import { eraPictureSize } from './era/layout';
 import type { GlyphName } from './glyphs';
 import * as badge from './icons/badges';
 import { emblem, signOf } from './icons/emblems';
-import { gridSeat } from './icons/gridSeat';
+import { gridSeat, suitSeal } from './icons/gridSeat';
 import { itemDrawing } from './icons/items';
 import { ownWeapon } from './icons/ownWeapon';
 import { plate } from './icons/plates';
@@ -49,6 +49,7 @@ const from =
 const shadesOf = (index: number): Shades => pick(Object.values(materials), index);
 
 const fightEmblems = () => import('./effects/emblems');
+const skyBooks = () => import('./icons/books');
 const portraits = () => import('./creatures/portraits');
 const head = (image: number): Drawing =>
   mayBeCreature(image) ? lazily(100, 100, async () => (await portraits()).foeHead(image)) : headPicture(image);
@@ -141,9 +142,10 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_RoleEquip_HardeningAttrScore, byNumber(badge.scoreMark)],
   [P.Img_RoleEquip_HardeningAttrDian, byNumber(badge.gradeDot)],
   [P.Img_destinyGrid_Icon, byNumber(itemDrawing)],
+  [P.Img_destinyGrid_Btn, byNumber(suitSeal)],
   [P.Img_destinyGrid_Bg, byNumber(gridSeat)],
   [P.Img_detinyGrid_suit_level, byNumber(level => plate(`${level}阶`, qualityShades(level * 2)))],
-  [P.Img_SkyBook, byNumber(book => badge.small('lockedBook', shadesOf(book), 100))],
+  [P.Img_SkyBook, byNumber(book => lazily(220, 304, async () => (await skyBooks()).bookPicture(book)))],
   [P.Buff_Quality_Url, byNumber(qualityBack)],
 
   [P.Img_Formation_BaseBg, () => pedestal(qualityShades(0), false)],
@@ -161,6 +163,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   ],
   [P.Img_Effect_Label, byNumber(id => plate(effectWord(id), shadesOf(id)))],
   [P.Img_Kill_Big_Label, byNumber(count => lazily(150, 76, async () => (await fightEmblems()).killCount(count)))],
+  ['ui/emoji/{0}', byNumber(number => lazily(64, 64, async () => (await import('./icons/emoji')).emoji(number)))],
   ['ui/fight/{0}', from({ start: () => lazily(480, 300, async () => (await fightEmblems()).startEmblem()) })],
   [P.Img_Attack_Type_Label, name => plate(name.endsWith('3') ? '合击' : '神通', materials.gold)],
   [P.JIYUAN_Name_BG, byNumber(number => pick(namePlates, number)())],
@@ -176,8 +179,8 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   ],
   [P.ERA_UI_TABS, eraPicture],
   [P.Activity_BG, card(620, 260)],
-  [P.Img_SkyBook_Story_Bg, card(560, 700)],
-  [P.Img_SkyBook_Bg, card(560, 190)],
+  [P.Img_SkyBook_Story_Bg, byNumber(kind => lazily(580, 780, async () => (await skyBooks()).storyGround(kind)))],
+  [P.Img_SkyBook_Bg, byNumber(kind => lazily(584, 210, async () => (await skyBooks()).kindBanner(kind)))],
   [P.arenaLegend_item_bg, card(560, 190)],
   [P.Img_EquipBossItem_Bg, card(560, 190)],
 

@@ -84,12 +84,14 @@ export enum EWindowType {
   DESTINY_GRID_LEVEL_UP = 49,
   DESTINY_GRID_SUIT_TIPS = 50,
   DESTINY_GRID = 51,
+  DESTINY_GRID_LEVEL_UP_RESULT = 560,
 
   // Sky book: features/skyBook
   SKY_BOOK_LEVEL_UP_RESULT = 52,
   SKY_BOOK_LIST = 53,
   SKY_BOOK_STORY = 54,
   SKY_BOOK_TIPS = 55,
+  SKY_BOOK_MAIN = 561,
 
   // Preaching platform: features/preachArea
   CHUAN_DAO_PING = 56,

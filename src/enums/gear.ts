@@ -70,4 +70,5 @@ export enum EGodWareType {
 /** The tabs of the recycling altar that other features open. */
 export enum EGuiZhenTanShowType {
   ROLE_BINGJIE = 3,
+  RESOLVE = 5,
 }

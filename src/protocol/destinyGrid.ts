@@ -25,17 +25,18 @@ export class DestinyGridService extends service('DestinyGridService', {
     DestinyGridUnEquipRequest: [8451, { roleId: int32, instanceId: int32 }],
     DestinyGridOneKeyUpEquipRequest: [8453, {}],
     DestinyGridIntensifyRequest: [8457, { instanceId: int32, level: int32 }],
-    DestinyGridResolveRequest: [8458, {}],
+    DestinyGridResolveRequest: [8458, { instanceIds: list(int32) }],
     DestinyGridObtainStatusRequest: [8460, {}],
     DestinyGridAwaken: [8461, DestinyGridAwaken],
   },
   on: {
     GetDestinyGridMsg: [8449, { infos: list(DestinyGridItemInfo) }],
-    DestinyGridEquipResponse: [8450, {}],
-    DestinyGridUnEquipResponse: [8451, {}],
+    DestinyGridEquipResponse: [8450, { updates: list(DestinyGridItemInfo) }],
+    DestinyGridUnEquipResponse: [8451, { update: DestinyGridItemInfo }],
     DestinyGridIntensifyResponse: [8457, { instanceId: int32, level: int32, update: DestinyGridItemInfo }],
-    DestinyGridResolveResponse: [8458, {}],
+    DestinyGridResolveResponse: [8458, { instanceIds: list(int32) }],
     DestinyGridObtainStatusResponse: [8460, {}],
-    DestinyGridAwakenResponse: [8461, { instanceId: int32, success: bool }],
+    /** `spentId` is the twin that has gone into it. */
+    DestinyGridAwakenResponse: [8461, { instanceId: int32, success: bool, awakenLevel: int32, spentId: int32 }],
   },
 }) {}

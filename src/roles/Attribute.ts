@@ -1,12 +1,13 @@
-import { elements } from '#config/elements';
 import { AttrInfo, type SkillLevel } from '#config/values';
 import { CompBase } from '#core/CompBase';
 import { EAttributeType, EOutlineType } from '#enums';
 import { type AttrMap, type ReadonlyAttrMap, type RoleInfo, type RoleWeaponInfo, toAttrMap, toSums } from './records';
 import { baseAttributes, skillAttributes } from './rules/attributes';
+import { bookBonus } from './rules/books';
+import { gridAttributes, suitSkills } from './rules/grids';
 import { powerOf, realValue, shownValue } from './rules/power';
-import { replaceSkills, skillsOf } from './rules/skills';
-import { amountsOf, sumOf, WHOLE } from './rules/sums';
+import { replaceSkills } from './rules/skills';
+import { sumOf, WHOLE } from './rules/sums';
 import { talentAttributes } from './rules/talents';
 import { weaponBonus } from './rules/weapon';
 
@@ -57,19 +58,11 @@ export class Attribute extends CompBase {
   }
 
   calculateSkyBookAllAttr({ instanceId }: RoleInfo): AttrMap {
-    const row = this.dal.skyBook.getGodWareInfoByRoleId(instanceId)?.godSoulTpl;
-    return toAttrMap(sumOf(amountsOf(elements(row, 'baseAttribute'))));
+    return toAttrMap(sumOf(this.bookBonusOf(instanceId).attributes));
   }
 
   calculateDestinyGridAllAttr({ instanceId }: RoleInfo): AttrMap {
-    const { destinyGrid, tploader } = this.dal;
-    const map: AttrMap = new Map();
-    for (const grid of destinyGrid.getRoleDestinyGridInfosByRoleId(instanceId).values()) {
-      const main = destinyGrid.getAttrInfoByIdAndLevel(grid.id, grid.mainId, grid.level, grid.awakenLevel);
-      const extras = grid.extraAttrIds.map(id => tploader.destinyGridExtraTpl.getAttrInfoById(id));
-      for (const { id, value } of [main, ...extras]) this.addAttrInfo(map, id, value);
-    }
-    return map;
+    return toAttrMap(gridAttributes(this.dal.tploader, this.gridsOf(instanceId)));
   }
 
   calculateTalentAllAttr(role: RoleInfo): AttrMap {
@@ -139,15 +132,11 @@ export class Attribute extends CompBase {
   }
 
   addDestinyGridSkillList({ instanceId }: RoleInfo, skills: SkillLevel[]): void {
-    for (const id of this.dal.destinyGrid.getRoleSuitIds(instanceId)) {
-      const suit = this.dal.tploader.destinyGridSuitTpl.getDestinyGridSuitTpl(id);
-      skills.push(...skillsOf(elements(suit, 'serverSkill'), suit.level()));
-    }
+    skills.push(...suitSkills(this.dal.tploader, this.gridsOf(instanceId)));
   }
 
   addSkyBookSkillList({ instanceId }: RoleInfo, skills: SkillLevel[]): void {
-    const row = this.dal.skyBook.getGodWareInfoByRoleId(instanceId)?.godSoulTpl;
-    skills.push(...skillsOf(elements(row, 'serverSkill')));
+    skills.push(...this.bookBonusOf(instanceId).skills);
   }
 
   addWeaponSkillList({ instanceId }: RoleInfo, skills: SkillLevel[]): void {
@@ -156,6 +145,14 @@ export class Attribute extends CompBase {
 
   replaceWeaponSkillList({ instanceId }: RoleInfo, skills: readonly SkillLevel[]): void {
     replaceSkills(skills, this.bonusOf(this.dal.roleWeapon.getRoleWeaponInfo(instanceId))?.replacements ?? []);
+  }
+
+  private gridsOf(roleId: number) {
+    return [...this.dal.destinyGrid.getRoleDestinyGridInfosByRoleId(roleId).values()];
+  }
+
+  private bookBonusOf(roleId: number) {
+    return bookBonus(this.dal.skyBook.getGodWareInfoByRoleId(roleId)?.godSoulTpl);
   }
 
   private bonusOf(weapon: RoleWeaponInfo | undefined) {

@@ -2,10 +2,11 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { enumConvertList } from '#core/util/enumConvertList';
-import { EFunctionOpenId, EGodWareType, EQualityType, ERoleDestinyGridPosType } from '#enums';
+import { EFunctionOpenId, EQualityType, ERoleDestinyGridPosType } from '#enums';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import type { PoJingMap } from './model/RoleRises';
 import type { RoleInfo } from './records';
+import { readingLevel } from './rules/books';
 
 export const canPay = (costs: readonly (tpl.ConsumeInfo | tpl.RewardInfo)[]): boolean =>
   costs.every(cost => dal.user.getResourceOrGoodsAmount(cost.type(), cost.id()) >= cost.num());
@@ -29,10 +30,7 @@ export function checkRoleGodWeapon({ instanceId }: RoleInfo): boolean {
 export function checkRoleCanEquip({ instanceId, level }: RoleInfo): boolean {
   const { skyBook, tploader } = dal;
   if (skyBook.getGodWareInfoByRoleId(instanceId)) return false;
-  if (level < Number(tploader.constantTpl.getConstantValueStr('god.ware.limit.lv'))) return false;
-  return enumConvertList(EGodWareType, EGodWareType.NONE)
-    .flatMap(type => tploader.godWareTpl.getConfigsByType(type))
-    .some(row => skyBook.getGodWareInfoById(row.id())?.roleId === 0);
+  return level >= readingLevel(tploader) && skyBook.getGodWareInfoList().some(book => book.roleId === 0);
 }
 
 /** Whether the bag has a destiny grid that the role may wear at this place. */

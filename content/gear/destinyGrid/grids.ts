@@ -1,4 +1,4 @@
-import { itemPicture, kinds } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/icons/itemKinds';
 import type { Rows } from '#content/compiler/Feature';
 import { destinyGridId, Item } from '#content/ids';
 import { goods, resource, rounded, series } from '#content/write';
@@ -39,18 +39,12 @@ const all = suits.flatMap((suit, i) =>
   ).flat(),
 );
 
-/** The looks of fates in turn: a suit keeps its sign, a star has a colour. */
-const pictureOf = (suit: number, star: number) => {
-  const signs = kinds.fate.length;
-  return itemPicture('fate', (suit % signs) + signs * (star + (suit >= signs ? tiers.length : 0)));
-};
-
-export const gridItems: Rows<'item'> = all.map(({ suit, pos, quality, star, id }) => ({
+export const gridItems: Rows<'item'> = all.map(({ suit, suitId, pos, quality, star, id }) => ({
   id,
   name: `${suit.name}·${hours[pos - 1][0]}`,
   type: EItemType.DESTINY,
   quality,
-  display: pictureOf(suit.picture, star),
+  display: itemPicture('suit', suitId - 1),
   details: hours[pos - 1][1],
   destinyGrid: { pos, back: dust(star) },
 }));

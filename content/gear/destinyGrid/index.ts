@@ -3,6 +3,7 @@ import { destinyGridExtra, destinyGridMain } from './attributes';
 import { fateBoxes, fatePacks } from './boxes';
 import { destinyGrid, destinyGridResolve, gridItems } from './grids';
 import { destinyGridSuit, suitSkills } from './suits';
+import { rule, texts } from './texts';
 
 /** The six hours of a fate, and what comes of it when four of them agree. */
 export const destinyGrids: Feature = {
@@ -14,4 +15,6 @@ export const destinyGrids: Feature = {
   destinyGridResolve,
   destinyGridSuit,
   roleSkill: suitSkills,
+  rule,
+  texts,
 };

@@ -15,8 +15,6 @@ interface Suit {
   readonly name: string;
   /** In the list of suits. */
   readonly line: string;
-  /** Which picture of the fates its grids have. */
-  readonly picture: number;
   readonly body: SkillBody;
 }
 
@@ -26,7 +24,6 @@ export const suits: readonly Suit[] = [
   {
     name: '劳碌命',
     line: '活都是他干的，功劳也是。攻击提高',
-    picture: 5,
     body: at => ({
       infoDes: '攻击提高{attr0}',
       ...self,
@@ -36,7 +33,6 @@ export const suits: readonly Suit[] = [
   {
     name: '硬命',
     line: '算命的收了钱，又退了一半。气血与防御提高',
-    picture: 0,
     body: at => ({
       infoDes: '气血提高{attr0}，防御提高{attr1}',
       ...self,
@@ -45,8 +41,7 @@ export const suits: readonly Suit[] = [
   },
   {
     name: '贵人命',
-    line: '总有人在该来的时候来。治疗加成提高，开战时为队友恢复',
-    picture: 1,
+    line: '总有人在该来的时候来。每回合为队友恢复',
     body: at => ({
       infoDes: '治疗加成提高{attr0}；每回合结束时，为气血比例最低的队友恢复自身攻击{effect0}的气血',
       ...on(On.TYPE_5),
@@ -58,7 +53,6 @@ export const suits: readonly Suit[] = [
   {
     name: '孤星命',
     line: '一个人吃饭，一个人赢。暴击提高',
-    picture: 2,
     body: at => ({
       infoDes: '暴击率提高{attr0}，暴击伤害提高{attr1}',
       ...self,
@@ -68,7 +62,6 @@ export const suits: readonly Suit[] = [
   {
     name: '赶路命',
     line: '一辈子在路上，从没迟到过。身法提高',
-    picture: 3,
     body: at => ({
       infoDes: '身法提高{attr0}，闪避率提高{attr1}',
       ...self,
@@ -78,7 +71,6 @@ export const suits: readonly Suit[] = [
   {
     name: '桃花命',
     line: '出门总有人替他挡一下。开战时获得护盾',
-    picture: 4,
     body: at => ({
       infoDes: '效果抵抗提高{attr0}；开战时有{rate}概率获得护盾，抵挡攻击{buff0}的伤害',
       ...on(On.TYPE_3),
@@ -91,7 +83,6 @@ export const suits: readonly Suit[] = [
   {
     name: '富贵命',
     line: '生来就有本钱。开战时获得怒气',
-    picture: 6,
     body: at => ({
       infoDes: '开战时获得{effect0.num}点怒气',
       ...on(On.TYPE_3),
@@ -102,7 +93,6 @@ export const suits: readonly Suit[] = [
   {
     name: '闲命',
     line: '天塌下来也先喝茶。每回合恢复气血',
-    picture: 7,
     body: at => ({
       infoDes: '每回合结束时恢复气血上限{effect0}的气血',
       ...on(On.TYPE_5),

@@ -1,6 +1,7 @@
 import type { Feature } from '#content/compiler/Feature';
 import { bookItems, bookSkills, godWare, godWareSoul, sealPack } from './levels';
 import { bookStories } from './stories';
+import { texts } from './texts';
 
 /** Nine books that roles carry along, and what is told about them. */
 export const skyBook: Feature = {
@@ -10,4 +11,5 @@ export const skyBook: Feature = {
   godWareSoul,
   roleSkill: bookSkills,
   rule: bookStories,
+  texts,
 };

@@ -16,17 +16,13 @@ import {
 import { books, kindLines } from './books';
 
 const qualityOf = { [Kind.TYPE1]: Quality.DONGFU, [Kind.TYPE2]: Quality.LONGMEN, [Kind.TYPE3]: Quality.JINDAN };
-const pictureOf = { [Kind.TYPE1]: 1, [Kind.TYPE2]: 2, [Kind.TYPE3]: 3 };
 
 /** Torn pages of a book. */
 const pageOf = (number: number) => skyBookId(100 + number);
 
 export const bookItems: Rows<'item'> = books.flatMap(({ kind, name, details }, i) => [
   {
-    ...item(
-      [skyBookId(i + 1), name, qualityOf[kind], itemPicture('scroll', pictureOf[kind] + 7 * (i % 3)), details],
-      EItemType.SKY_BOOK,
-    ),
+    ...item([skyBookId(i + 1), name, qualityOf[kind], itemPicture('skyBook', i), details], EItemType.SKY_BOOK),
     skyBook: { id: skyBookId(i + 1) },
   },
   prop(

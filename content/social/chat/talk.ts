@@ -1,3 +1,7 @@
+import { role } from '../../roles/roles';
+
+export const roleNames: readonly string[] = role.map(({ name }) => String(name));
+
 /** A few lines in turn: the first speaker begins, and two others answer. */
 export type Exchange = readonly string[];
 
@@ -129,14 +133,28 @@ export const guildTalk = exchanges(`
 `);
 
 /** What a member says to somebody who has just joined. */
-export const welcomes = ['来了就好，碗在左手第二格#1', '欢迎。门槛有点高，是真的门槛，当心脚下', '又多一位，今晚的粥多添一瓢水#2'];
+export const welcomes = [
+  '来了就好，碗在左手第二格#1',
+  '欢迎。门槛有点高，是真的门槛，当心脚下',
+  '又多一位，今晚的粥多添一瓢水#2',
+];
 
 /** Answers in private, by what they were asked. The first that fits holds. */
 export const answers: readonly (readonly [about: RegExp, ...lines: string[]])[] = [
-  [/你好|您好|在吗|在嗎|道友好|早安/, '在，刚把灯芯剪了。道友请讲#21', '道友好。赶了一天路，正想找人说话', '在的，锅里煮着东西，你说你的'],
+  [
+    /你好|您好|在吗|在嗎|道友好|早安/,
+    '在，刚把灯芯剪了。道友请讲#21',
+    '道友好。赶了一天路，正想找人说话',
+    '在的，锅里煮着东西，你说你的',
+  ],
   [/谢|謝/, '客气什么，路上总要互相照应#12', '不谢。真要谢，改日捎片瓦来', '小事，不记账'],
   [/钱|錢|借|灵石|靈石/, '我兜里只有三文，两文是山神欠的#14', '谈钱伤灯油', '这事你得问灯芯儿，她管账'],
-  [/关|關|打不过|打不過|阵|陣/, '我也才到{stage}。扛得住的放前排，剩下的交给时辰', '先去睡一觉，回来收了历练再升几级', '装备穿齐了吗？我上回就是光着脚输的#15'],
+  [
+    /关|關|打不过|打不過|阵|陣/,
+    '我也才到{stage}。扛得住的放前排，剩下的交给时辰',
+    '先去睡一觉，回来收了历练再升几级',
+    '装备穿齐了吗？我上回就是光着脚输的#15',
+  ],
   [/宗门|宗門/, '有个宗门好，缺什么都有人搭把手', '挑宗门先看屋顶，再看灶台'],
   [/侠客|俠客|招募/, '我正攒招仙令，想请{role}#20', '来了谁就养谁，处久了都顺手'],
   [/再见|再見|晚安|告辞|告辭/, '慢走，留神脚下#21', '去吧，灯我替你看一会儿#9'],

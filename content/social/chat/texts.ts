@@ -1,10 +1,10 @@
 import {
-  ENoticeTopRankFeat as Feat,
-  ENoticeRechargeType as Paid,
-  ENoticeTopRankType as Rank,
   ERecruitType,
   ErrorCode,
+  ENoticeTopRankFeat as Feat,
   ESystemNoticeType as Notice,
+  ENoticeRechargeType as Paid,
+  ENoticeTopRankType as Rank,
 } from '#enums';
 import { series } from '../../write';
 
@@ -112,6 +112,6 @@ export const texts: Readonly<Record<string, string>> = {
   'chatHelp.recordsTitle': '人情簿',
   'chatHelp.noRecords': '还没有欠下谁的人情',
   'chatHelp.choose': '求助什么',
-  'chatHelp.needs': '需{0}位同门相助',
+  'chatHelp.needs': '需{0}人相助',
   'chatHelp.time.str': '{0}帮过你{1}次',
 };

@@ -32,7 +32,6 @@ const texts = {
   'friend.block': '拉黑',
   'friend.unblock': '取消拉黑',
   'friend.confirmBlock': '拉黑后不再是道友，也不再收到对方的私聊和申请。确定拉黑？',
-  'friend.appliedTip': '帖子已经递出',
   'friend.report': '举报',
   'friend.reportHint': '这位道友哪里不妥？',
   'friend.report.1': '言语辱骂',

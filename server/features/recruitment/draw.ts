@@ -17,6 +17,7 @@ import { pushBoxes } from './boxes';
 import { drawCards } from './cards';
 import { counterOf, pushCounters } from './counters';
 import { allowCondition, hall, pushRows, today } from './hall';
+import { noteDraw } from './lastDraw';
 import { wishesAndBlessing } from './wishes';
 
 /** The kinds that the hall draws, and what their cards count for. The tower's rows are drawn by the tower. */
@@ -72,6 +73,7 @@ export function draw(player: Player, recruitId: number, actId = 0): void {
     random,
   });
   const decomposes = handOver(player, items);
+  noteDraw(player, row.type(), items);
   if (isOfActivity) countDeed(player, Trigger.ACTIVITY_DRAWS, items.length, actId);
   for (const trigger of hallTriggers.get(row.type()) ?? []) countDeed(player, trigger, items.length);
 

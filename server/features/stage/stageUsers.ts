@@ -1,6 +1,7 @@
 import type { StageUserInfo } from '#protocol/experience';
 import type { Draft } from '#protocol/wire';
 import { areFellows } from '#server/features/guild/hall/guilds';
+import { areFriends } from '#server/features/social/friend/circle';
 import type { Player } from '#server/frame/Player';
 import { cardOf } from '#server/people/cards';
 import { campaignList } from '#server/ranks/lists';
@@ -20,6 +21,7 @@ export function stageUsers(viewer: Player, chapter: number): Draft<StageUserInfo
       .map(player => ({
         ...cardOf(player),
         stageId,
+        friend: areFriends(viewer, player),
         guildMember: areFellows(viewer, player),
         star3Group: campaign(player).stars[stageId] === ALL_STARS,
       }));

@@ -11,7 +11,7 @@ import { LATE_STAGE, type Step } from '../Progress';
 import { riseOnce } from './roles';
 
 /** Sits on the bench, so that the team stays as strong as the stage expects. */
-const FAVOURITE = 1022;
+export const FAVOURITE = 1022;
 /** Opens two entries. */
 const HARDENED = 6;
 

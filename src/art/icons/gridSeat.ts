@@ -1,6 +1,10 @@
 import type { Drawing } from '#engine';
+import { pick } from '../chance';
+import { at } from '../shapes';
 import { css, document, linear, mix, path, radial } from '../svg';
-import { qualityShades } from '../theme';
+import { color, qualityShades } from '../theme';
+import { kinds } from './itemKinds';
+import { thing } from './items';
 
 const PETAL = 'M56 2C66 12 80 14 89 25A45 45 0 1 1 23 25C32 14 46 12 56 2z';
 
@@ -15,3 +19,13 @@ export function gridSeat(quality: number): Drawing {
       `<circle cx="56" cy="56" r="38" fill="url(#b)" stroke="${css(light)}" stroke-width="1.6"/>`,
   );
 }
+
+/** The sign of a suit, counted from 1, on a disc of night. */
+export const suitSeal = (suitId: number): Drawing =>
+  document(
+    100,
+    100,
+    `<defs>${radial('b', [color.violet, color.nightDeep])}</defs>` +
+      `<circle cx="50" cy="50" r="46" fill="url(#b)" stroke="${css(color.gold)}" stroke-width="5"/>` +
+      at(20, 20, 0.6, thing(pick(kinds.suit, suitId - 1))),
+  );

@@ -221,6 +221,28 @@ export const kinds = {
     ['eclipse', 'gold'],
     ['hourglass', 'wood'],
   ],
+  /** The signs of the suits of destiny grids. */
+  suit: [
+    ['hammer', 'gold'],
+    ['roundShield', 'silver'],
+    ['umbrella', 'jade'],
+    ['shootingStar', 'silver'],
+    ['wingedFoot', 'azure'],
+    ['blossom', 'rose'],
+    ['ingot', 'gold'],
+    ['turtle', 'leaf'],
+  ],
+  skyBook: [
+    ['book', 'wood', '灶'],
+    ['book', 'gold', '路'],
+    ['book', 'cinnabar', '兵'],
+    ['book', 'ink', '名'],
+    ['book', 'violet', '夜'],
+    ['book', 'jade', '未'],
+    ['book', 'silver', '初'],
+    ['book', 'rose', '旦'],
+    ['book', 'azure', '天'],
+  ],
 } satisfies Record<string, readonly Look[]>;
 
 export type ItemKind = keyof typeof kinds;

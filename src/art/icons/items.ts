@@ -5,12 +5,13 @@ import { css, document, mix } from '../svg';
 import { lettering } from '../text';
 import { itemKinds, kinds, type Look } from './itemKinds';
 
-/** Spirit bodies rise in colour with their grade. */
-const spiritBodies: Readonly<Record<number, Look>> = {
+/** Pictures of a fixed number: spirit bodies, which rise in colour with their grade, and items that go by their id. */
+const numbered: Readonly<Record<number, Look>> = {
   116: ['soul', 'azure'],
   117: ['soul', 'violet'],
   118: ['soul', 'gold'],
   119: ['soul', 'cinnabar'],
+  30077: ['eclipse', 'cinnabar'],
 };
 
 const materialNames = Object.keys(materials) as Material[];
@@ -55,9 +56,10 @@ export const framed = (body: string): Drawing =>
   document(100, 100, `<g transform="translate(8 8) scale(.84)">${body}</g>`);
 
 export function itemDrawing(display: number): Drawing {
+  if (display in numbered) return framed(thing(numbered[display]));
   const group = Math.floor(display / 100) + looks.length - 1;
   const list = pick(looks, group);
   const which = display % 100;
   const round = Math.floor(group / looks.length) - 1 + Math.floor(which / list.length);
-  return framed(pick(settings, Math.max(round, 0)) + thing(spiritBodies[display] ?? pick(list, which)));
+  return framed(pick(settings, Math.max(round, 0)) + thing(pick(list, which)));
 }

@@ -31,6 +31,11 @@ export class DestinyGridExtraTpl extends KeyedTable(tpl.DestinyGridExtraDict, 'd
     return this.plain(id);
   }
 
+  /** The lines from which a grid of that `extraAttrId` draws. */
+  getGroup(attrId: number) {
+    return this.all(row => row.attrId() === attrId);
+  }
+
   getAttrInfoById(id: number): AttrInfo {
     const attribute = this.plain(id).attr();
     return new AttrInfo(attribute?.id() ?? 0, attribute?.value() ?? 0);

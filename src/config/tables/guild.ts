@@ -76,6 +76,10 @@ export class GuidHelpAwardTpl extends KeyedTable(tpl.ChatGuildHelpAwardDict, 'gu
   getAwardTpl(key: number) {
     return this.guarded(key);
   }
+
+  getList() {
+    return this.all();
+  }
 }
 
 export class GuildWishV2Tpl extends KeyedTable(tpl.GuildWishV2Dict, 'guildWishV2') {

@@ -67,7 +67,9 @@ export interface RoleEquipIconOptions {
 }
 
 export interface DestinyGridIconOptions {
-  destinyGridInfo?: Pick<DestinyGridItemInfo, 'id' | 'instanceId' | 'level' | 'quality' | 'roleId'>;
+  destinyGridInfo?: Pick<DestinyGridItemInfo, 'id' | 'instanceId' | 'level' | 'quality' | 'roleId'> & {
+    readonly awakenLevel?: number;
+  };
   showHead?: boolean;
   isLock?: boolean;
   selected?: boolean;

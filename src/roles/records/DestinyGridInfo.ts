@@ -1,7 +1,9 @@
+import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { EQualityType } from '#enums';
 import type { DestinyGridItemInfo } from '#protocol/destinyGrid';
+import { gridAwakenCost, placeOfGrid } from '../rules/grids';
 
 /** A destiny grid. */
 export class DestinyGridInfo {
@@ -30,9 +32,35 @@ export class DestinyGridInfo {
     return dal.tploader.destinyGridTpl.getDestinyGridTpl(this.id);
   }
 
+  get maxAwakenLevel(): number {
+    return elements(this.destinyGridTpl, 'awakenAddition').length;
+  }
+
+  /** Also true of a grid that cannot awaken. */
+  get isMaxAwakenLevel(): boolean {
+    return this.awakenLevel >= this.maxAwakenLevel;
+  }
+
+  get canAwaken(): boolean {
+    return this.maxAwakenLevel > 0;
+  }
+
+  get isMaxLevel(): boolean {
+    return this.level >= dal.tploader.destinyGridResolveTpl.getMaxLevelByResolveId(this.destinyGridTpl.resolveId());
+  }
+
+  /** What leads from that awakening level to the next. */
+  getAwakenUpgradeCost(level: number): tpl.DestinyGridAwakenCost | undefined {
+    return gridAwakenCost(this.destinyGridTpl, level);
+  }
+
   /** Its place on the circle, 1 to 6. */
   getGridPos(): number {
-    return this.itemTpl?.destinyGrid()?.pos() ?? 0;
+    return placeOfGrid(dal.tploader, this.id);
+  }
+
+  getAngleByPos(): number {
+    return dal.destinyGrid.getAngleByPos(this.getGridPos());
   }
 
   getStarNumByQuality(): number {

@@ -35,7 +35,7 @@ export class RoleDestinyGridItem extends Component {
     this.icon.path = grid ? PathConfig.Img_destinyGrid_Icon.setValues(grid.itemTpl?.display() ?? 0) : '';
     this.LabelWord.text = grid ? '' : destinyGrid.getWordByPos(pos);
     this.showGrowth(grid?.isStrategy ? undefined : grid);
-    this.suitGlow.active = !!grid && destinyGrid.getMeIsActive(grid.destinyGridTpl.suitId(), grid.quality, grid.roleId);
+    this.suitGlow.active = !!grid && destinyGrid.getMeIsActive(grid.destinyGridTpl.suitId(), grid.quality, role ?? 0);
     this.redPointIcon.active = !grid && !!role && openType !== ERoleOpenType.OTHER && hasFreeGrid(role, pos);
   }
 

@@ -104,7 +104,7 @@ test('a lost fight leaves the enemy hurt and a role dead; lamp and spring help, 
   let lone = 0;
   const { player, server } = await playOnMap(player => {
     adventuring(4, { finished: ['fight_1', 'fight_3'] })(player);
-    lone = roster(player).roles[0].instanceId;
+    lone = roster(player).roles.reduce((best, role) => (role.level > best.level ? role : best)).instanceId;
     saveLineUp(player, { type: EFormationType.Era, roleIds: [lone], jointSpellIds: [] });
   });
   await attack('fight_2');

@@ -44,7 +44,7 @@ export const mysticalTaskListCell = prefab(MysticalTaskListCell, f => (
   <ListRow width={476} height={132} gap={space.small} padding={[0, 18, 4, 16]}>
     <Icon bind={f.itemIcon} scale={0.7} />
     <Column grow={1} gap={2}>
-      <Title bind={f.title} size="body" />
+      <Title bind={f.title} size="body" height={30} wrap={false} overflow="shrink" />
       <Text bind={f.desc} size="tiny" tone="soft" />
     </Column>
     <Column width={124} align="center" gap={2}>

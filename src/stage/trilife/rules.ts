@@ -5,8 +5,12 @@ import { ETrilifeSeasonType } from '#enums';
 /** So many places win a prize. The rows of later seasons count on behind those of the first. */
 export const PRIZE_PLACES = 50;
 
+/** For a world without the constant. */
+const USUAL_DAYS = 14;
+
 /** Seasons follow each other from the day on which the realm opened. */
-export const seasonDays = ({ constantTpl }: TableSet): number => constantTpl.getConstantValue('trilife.season.days');
+export const seasonDays = ({ constantTpl }: TableSet): number =>
+  constantTpl.getConstantValue('trilife.season.days') || USUAL_DAYS;
 
 /** Seasons count from 1. */
 export const seasonType = (season: number): ETrilifeSeasonType =>

@@ -37,7 +37,7 @@ test('the button shows the place; more stars raise it, and the window shows by h
   expect(text('TrilifeChallengWindow Own')).toContain(`${3 * traveller.stage}`);
 });
 
-test('each season mails its own prize once, also to who was away', async () => {
+test('the end of a season mails its prize once, and the next one begins', async () => {
   const { player, server } = await play();
   server.run(() => starList.feed(player, player.id, 9999));
   const prizes = () =>

@@ -26,6 +26,7 @@ const interruptions = [
   'FirstRechargeAIWindow BtnClose',
   'StageMapChat BtnChoice0',
   'StageMapChat BtnNext',
+  'PostwarChatWindow BtnChatNext',
 ];
 
 export interface Move {

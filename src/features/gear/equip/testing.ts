@@ -1,6 +1,8 @@
 import { equipmentId, Item, piecesOf } from '#content/ids';
+import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
-import { EFormationType, EHeadResType, EQualityType, ERoleEquipType } from '#enums';
+import { EFormationType, EHeadResType, EMenuFrameTabType, EQualityType, ERoleEquipType } from '#enums';
+import type { Staging } from '#gallery/Exhibit';
 import { raiseWeapon, weaponCost, weaponOf } from '#server/features/gear/equip/weapons';
 import { wear } from '#server/features/gear/equip/wearing';
 import { savedLineUp } from '#server/features/roles/lineUps';
@@ -20,6 +22,12 @@ export function champion(player: Player): OwnedRole {
 
 /** The taps from the main screen to the champion's window. */
 export const TO_ROLE = ['Tab_ROLE', 'RolePanel 0'];
+/** An exhibit that begins there. */
+export const atRole = (prepare: Staging['prepare'], ...taps: string[]): Staging => ({
+  prepare,
+  open: () => dal.user.evtMenuCheck.trigger(EMenuFrameTabType.ROLE),
+  taps: ['RolePanel 0', ...taps],
+});
 /** The place of its blade there. */
 export const BLADE = `Place${ERoleEquipType.WEAPON} BtnEquip`;
 

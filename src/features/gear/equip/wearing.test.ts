@@ -10,7 +10,7 @@ import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { held } from '#testing/owned';
 import { logInAgain, play, press } from '#testing/play';
-import { closeGains, toasts } from '#testing/popups';
+import { toasts } from '#testing/popups';
 import { armed, BLADE, champion, TO_ROLE, weaponAt } from './testing';
 
 const blade = () => dal.roleEquip.getRoleEquip(firstRole().instanceId, ERoleEquipType.WEAPON);
@@ -35,22 +35,16 @@ test('a piece is held against another and replaced, taken off, and put on again'
   expect(blade()?.instanceId).toBe(instanceId);
 });
 
-test('a piece of the bag is locked for good, and taken apart only when it is unlocked', async () => {
+test('a piece of the bag stays locked over a login, and is not taken apart then', async () => {
   const itemId = equipmentId(ERoleEquipType.BOOTS, EQualityType.YUPU, 1);
   await play({ prepare: player => gain(player, [goods(itemId)]) });
   const toPiece = ['Side_BAG', `TabItem${EItemType.ROLE_EQUIP}`, 'BagWindow 0'];
-  const iron = held(goods(Item.REFINED_IRON));
   await press(...toPiece, 'BtnLock');
   await logInAgain();
   await press(...toPiece, 'BtnDecompose');
   expect([toasts(), isVisible('BtnRefine')]).toEqual([expect.stringContaining('已锁定'), false]);
-
-  await press('BtnLock', 'BtnDecompose');
-  const promised = Number(text('ConfirmWindow').match(/×(\d+)/)![1]);
-  await press('ConfirmWindow BtnOK');
-  await closeGains();
-  expect([held(goods(itemId)), held(goods(Item.REFINED_IRON)) - iron]).toEqual([0, promised]);
-  expect(isVisible('EquipLowInfoWindow')).toBe(false);
+  await press('BtnLock');
+  expect(text('BtnLock')).toBe('锁定');
 });
 
 test('a weapon is woken from level 0, pays both lists and brings its first effect', async () => {

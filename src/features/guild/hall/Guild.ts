@@ -62,6 +62,7 @@ export class Guild extends CompBase {
   readonly evtGuildBadgeResp = new Event(this);
   readonly evtGuildFollowerResEvent = new Event1<Heard<'GuildFollowersRes'>>(this);
   readonly evtGuildFollowRefreshEvent = new Event1<readonly GuildFighterInfo[]>(this);
+  readonly evtHelpRank = new Event(this);
   readonly evtGuildSignEvent = new Event(this);
   readonly evtGuildStaryEvent = new Event1<Heard<'GuildStayRes'>>(this);
 
@@ -333,6 +334,7 @@ export class Guild extends CompBase {
       .on('GuildFollowersFightersRes', ({ infos }) => this.evtGuildFollowRefreshEvent.trigger(infos))
       .on('GetHelpRankResp', list => {
         this._rankList = list;
+        this.evtHelpRank.trigger();
       })
       .on('GuildStayRes', message => this.evtGuildStaryEvent.trigger(message))
       .on('GuildSignSucc', () => {

@@ -1,9 +1,23 @@
 import { ShareChat } from '#app/channels/share/ShareChat';
-import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { ChatService, type ShareReq } from '#protocol/chat';
+import { Locale } from '#core/text/Locale';
+import { EChatType } from '#enums';
+import {
+  type ChatInfo,
+  type ChatPrivateTopReq,
+  ChatService,
+  type GuildHelpInfo,
+  type PrivateChatInfo,
+  type ShareReq,
+} from '#protocol/chat';
 import type { Draft } from '#protocol/wire';
+import { Alert } from '#ui/kit/alert';
+import { GuildHelp } from './model/GuildHelp';
+import { MarqueeQueue } from './model/MarqueeQueue';
+import { markUnread, wasSeen } from './model/marks';
+import { noticeText } from './model/noticeText';
+import { chatLimit, EShareType } from './rules';
 
 /** With whom a private conversation is. */
 export interface PrivateChat {
@@ -11,28 +25,139 @@ export interface PrivateChat {
   readonly playerId: number;
 }
 
-export class Chat extends CompBase {
-  chatService!: ChatService;
+/** A line of a channel. Only the model makes help cards, so no text that somebody types can pass for one. */
+export type ChatRecord = ChatInfo & { readonly help?: GuildHelpInfo };
+
+/** What is shared in the system channel is a card like any other. */
+export const isNotice = ({ chatType, shareInfo }: ChatInfo): boolean =>
+  chatType === EChatType.CHAT_SYSTEM && !shareInfo;
+
+/** The lines of all channels, the private conversations and the marquee's notices. They outlast a lost connection. */
+export class Chat extends GuildHelp {
+  readonly evtChatUpdate = new Event(this);
+  readonly evtChatSetUpdate = new Event(this);
+  /** The conversations have changed: one has come or gone, has a new last line, or was pinned. */
+  readonly privateChatUpdate = new Event(this);
+  /** A conversation is to be shown. */
+  readonly evtOnOpenChatWin = new Event1<PrivateChat>(this);
+  /** A conversation has opened, or has given way to their list. */
+  readonly evtOnShowDetail = new Event1<boolean>(this);
+  /** A player's card leads to the chat. */
+  readonly evtOpenChat = new Event(this);
+  /** A speaker's head was held. */
+  readonly chatSomeOne = new Event1<ChatRecord>(this);
+  /** False while a conversation's buttons are slid out. */
+  readonly forbidScroll = new Event1<boolean>(this);
   readonly evtMarqueeStartUpdate = new Event(this);
   readonly shareCache = new ShareChat();
-  readonly evtOnOpenChatWin = new Event1<PrivateChat>(this);
+  readonly getChatSystemMsg = noticeText;
   currentChat: PrivateChat | null = null;
 
+  /** By id, in the order of their arrival. */
+  private readonly _chats = new Map<number, ChatInfo>();
+  private _privateChats: readonly PrivateChatInfo[] = [];
+  private readonly _marquee = new MarqueeQueue();
+  private _alreadyInitChat = false;
+  private _isAlreadyEnterGame = false;
+
   override onServerConnect(server: Server): void {
-    this.chatService = new ChatService(server);
+    this.chatService = new ChatService(server)
+      .on('ChatResponse', response => this.handChatResponse(response))
+      .on('DelRepeatNoticeMsg', () => this._marquee.endReplay())
+      .on('DelChatMsg', ({ chatType }) => this.forget(record => record.chatType === chatType))
+      .on('GetChatPrivateListRes', ({ infos }) => this.storeConversations(infos))
+      .on('ChatPrivateTopRes', ({ playerId, top }) =>
+        this.storeConversations(this._privateChats.map(one => (one.playerId === playerId ? { ...one, top } : one))),
+      )
+      .on('ChatPrivateRemoveRes', ({ playerId }) => {
+        this.forget(record => record.partnerId === playerId);
+        this.storeConversations(this._privateChats.filter(one => one.playerId !== playerId));
+      })
+      .on('ShareResp', ({ type }) => {
+        // The other shares have a popup that says so.
+        if (type === EShareType.GUILD) Alert.show(Locale('share.channel.success'));
+      });
+    this.hearHelp();
+  }
+
+  /** A reconnect and midnight bring lines again that are stored already. */
+  handChatResponse({ chat }: { readonly chat: readonly ChatInfo[] }): void {
+    const isHistory = !this._alreadyInitChat;
+    const records = chat.filter(({ id }) => !this._chats.has(id));
+    this._alreadyInitChat = true;
+    if (records.length === 0) return;
+    for (const record of records) {
+      this._chats.set(record.id, record);
+      if (!isHistory || !wasSeen(record)) markUnread(record);
+      if (!isNotice(record)) continue;
+      if (isHistory) this._marquee.addOld(record.content);
+      else this._marquee.addNew(record.content);
+    }
+    this.updateDot();
+    this.evtChatUpdate.trigger();
+    this.triggerMarqueeStart();
+  }
+
+  /** The oldest first. Recruitment also shows the system's notices, and the guild its requests for help. */
+  getChatsByType(channel: EChatType): ChatRecord[] {
+    const of = (type: EChatType) => [...this._chats.values()].filter(({ chatType }) => chatType === type);
+    const records: ChatRecord[] = of(channel);
+    if (channel === EChatType.CHAT_RECURIT) records.push(...of(EChatType.CHAT_SYSTEM));
+    if (channel === EChatType.CHAT_GUILD) {
+      records.push(...this.getOpenHelpList().flatMap(help => (help.info ? { ...help.info, help } : [])));
+    }
+    return records.sort((a, b) => a.time - b.time);
+  }
+
+  /** Pinned ones first, then the latest. */
+  getAllPrivateChatList(): PrivateChatInfo[] {
+    return this._privateChats.toSorted((a, b) => Number(b.top) - Number(a.top) || b.time - a.time);
+  }
+
+  getPrivateChatsByPlayerId(playerId: number): ChatRecord[] {
+    return this.getChatsByType(EChatType.CHAT_USER).filter(({ partnerId }) => partnerId === playerId);
+  }
+
+  getChatLimit(channel: EChatType): number {
+    return chatLimit(this.dal.tploader, channel);
   }
 
   /** The JSON text of a notice, or an empty one. */
   getNextMarqueeMsg(): string {
-    return '';
+    return this._marquee.next();
   }
 
-  /** The rich text of a notice. */
-  getChatSystemMsg(_notice: unknown, _forMarquee = false): string {
-    return '';
+  /** The marquee waits for the main screen, which says that the game has been entered. */
+  triggerMarqueeStart(hasEnteredGame = false): void {
+    this._isAlreadyEnterGame ||= hasEnteredGame;
+    if (this._isAlreadyEnterGame) this.evtMarqueeStartUpdate.trigger();
   }
 
-  onApplyShareReq(_request: Draft<ShareReq>): void {}
+  /** A private line goes to the open conversation. */
+  ChatRequest({ chatType, content }: Pick<ChatInfo, 'chatType' | 'content'>): void {
+    const partnerId = chatType === EChatType.CHAT_USER ? this.currentChat?.playerId : 0;
+    this.chatService.ChatRequest({ chatType, content, partnerId });
+  }
 
-  triggerMarqueeStart(_isFirst: boolean): void {}
+  onApplyShareReq(request: Draft<ShareReq>): void {
+    this.chatService.ShareReq(request);
+  }
+
+  onApplyChatPrivateTopReq(request: ChatPrivateTopReq): void {
+    this.chatService.ChatPrivateTopReq(request);
+  }
+
+  onApplyChatPrivateRemoveReq(request: { readonly playerId: number }): void {
+    this.chatService.ChatPrivateRemoveReq(request);
+  }
+
+  private forget(isMeant: (record: ChatInfo) => boolean): void {
+    for (const [id, record] of this._chats) if (isMeant(record)) this._chats.delete(id);
+    this.evtChatUpdate.trigger();
+  }
+
+  private storeConversations(conversations: readonly PrivateChatInfo[]): void {
+    this._privateChats = conversations;
+    this.privateChatUpdate.trigger();
+  }
 }

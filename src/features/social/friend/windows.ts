@@ -1,6 +1,9 @@
 import { EWindowType } from '#enums';
-import { popup, windowTable } from '#ui/kit/WindowTable';
+import { fullWindow, popup, windowTable } from '#ui/kit/WindowTable';
 
 export default windowTable('friend', {
+  [EWindowType.FRIEND]: fullWindow(() => import('./lists/FriendWindow')),
+  [EWindowType.FRIEND_ADD]: popup(() => import('./add/FriendAddWindow')),
+  [EWindowType.FRIEND_JUBAO]: popup(() => import('./card/FriendJubaoWindow')),
   [EWindowType.FRIEND_INFO]: popup(() => import('./card/ViewOthersWindow')),
 });

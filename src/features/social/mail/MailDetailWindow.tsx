@@ -76,7 +76,14 @@ export default prefab(MailDetailWindow, f => (
     </Row>
     <Inset bindNode={f.page} padding={20}>
       <Scroll grow={1}>
-        <RichText name="Body" bind={f.body} fontSize={textSize.body} lineHeight={36} color={BODY_COLOR} add={<MailRichText />} />
+        <RichText
+          name="Body"
+          bind={f.body}
+          fontSize={textSize.body}
+          lineHeight={36}
+          color={BODY_COLOR}
+          add={<MailRichText />}
+        />
       </Scroll>
       <Text bind={f.sender} tone="gold" bold={true} align="right" />
     </Inset>

@@ -44,7 +44,16 @@ export default prefab(MailWindow, f => (
   <FullWindow title="#mail_title" background={art.loft()}>
     <Box height={190} />
     <Box grow={1}>
-      <ListView name="Mails" bind={f.list} m_CellGameObject={mailItem} m_Spacing={8} left={0} right={0} top={0} bottom={0} />
+      <ListView
+        name="Mails"
+        bind={f.list}
+        m_CellGameObject={mailItem}
+        m_Spacing={8}
+        left={0}
+        right={0}
+        top={0}
+        bottom={0}
+      />
       <Card name="Empty" bindNode={f.empty} left={0} right={0} top={0} height={300} justify="center">
         <EmptyState text="#mail.empty" />
       </Card>

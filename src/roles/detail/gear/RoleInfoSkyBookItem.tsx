@@ -9,14 +9,11 @@ import { Badge } from '#ui/kit/look';
 import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { GodWareInfo, RoleInfo } from '../../records';
+import { readingLevel } from '../../rules/books';
 import { checkRoleCanEquip, checkRoleSkyBook } from '../../upgrades';
 import { Caption } from '../parts';
 import { Lock, Plus, SLOT_SCALE, Slot } from './Slot';
 import { skyBookOf } from './worn';
-
-/** Without the constant it is no number, and no level reaches it. */
-const unlockLevel = (): number =>
-  Number.parseInt(dal.tploader.constantTpl.getConstantValueStr('god.ware.limit.lv'), 10);
 
 export const iconOfSkyBook = (godWareInfo: GodWareInfo): ItemIconParamsInfo =>
   new ItemIconParamsInfo(EHeadResType.GOODS, godWareInfo.godwareId, 1, { roleSkyBookOptions: { godWareInfo } });
@@ -34,7 +31,7 @@ export class RoleInfoSkyBookItem extends UIBasePanel {
     this._roleInfo = role;
     this._isOwn = openType !== ERoleOpenType.OTHER;
     const book = skyBookOf(role);
-    const isOpen = role.level >= unlockLevel();
+    const isOpen = role.level >= readingLevel(dal.tploader);
     this.lockIcon.active = !isOpen;
     this.wearPanel.active = isOpen && this._isOwn && !book;
     this.itemIcon.node.active = book !== undefined;
@@ -46,7 +43,7 @@ export class RoleInfoSkyBookItem extends UIBasePanel {
     const { _roleInfo: roleInfo, _isOwn: showBtn } = this;
     if (!roleInfo) return;
     const godwareInfo = skyBookOf(roleInfo);
-    if (this.lockIcon.active) Alert.show(LocaleFormat('role_kind_lock_tips.0', unlockLevel()));
+    if (this.lockIcon.active) Alert.show(LocaleFormat('role_kind_lock_tips.0', readingLevel(dal.tploader)));
     else if (godwareInfo) openDoor(EWindowType.SKY_BOOK_TIPS, { godwareInfo, roleInfo, showBtn });
     else if (showBtn) openDoor(EWindowType.SKY_BOOK_LIST, { roleInfo, showBtn });
   }

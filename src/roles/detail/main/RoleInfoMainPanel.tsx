@@ -31,6 +31,7 @@ const eventsAroundRole = ({ role, roleEquip, roleWeapon, skyBook, destinyGrid, p
   role.evtGetRoleBookAwardUpdate,
   roleEquip.evtRoleEquipUpdate,
   roleWeapon.evtRoleWeaponUpdate,
+  skyBook.evtUnlockGodWareResponse,
   skyBook.evtGodWareUpLevelResponse,
   skyBook.evtGodWareUpEquipResponse,
   skyBook.evtGodWareUnEquipResponse,

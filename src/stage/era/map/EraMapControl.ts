@@ -16,7 +16,8 @@ import { onClickImage } from './touches';
 
 /** The role whose figure walks the maps of the era. */
 const WALKER = 10001;
-const WALKING_SPEED = 7;
+const WALKING_SPEED = 10;
+const WALKER_SCALE = 1.1;
 /** A tile with both coordinates below this means "no place yet". */
 const NO_PLACE = 10;
 /** Seconds of the view's way to something that changes, and of its stay there. */
@@ -58,6 +59,7 @@ export class EraMapControl extends Component {
     const map = await view.load(mapId, walkable);
     if (!map) return;
     view.player.speed = WALKING_SPEED;
+    view.player.target.scale = WALKER_SCALE;
     view.player.fromBehind = ['walk', 'stand'];
     this._map = map;
     this._layer = new EraMapCreatureLayer(view, map);

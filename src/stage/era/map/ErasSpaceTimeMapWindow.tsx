@@ -64,7 +64,7 @@ export class ErasSpaceTimeMapWindow extends UIBaseWindow<{ readonly tplData: tpl
     this.bar.showCount(dal.era.getStageBox(this.stageId), boxesOf(this.stageId).length);
   }
 
-  /** A battle has hidden it, or the line-up has brought the main screen back. */
+  /** A battle hides all windows, and one of the era does not bring them back. */
   private comeBack(): void {
     this.show();
     WindowKit.instance.showMenuFrameAndMapContent(false);

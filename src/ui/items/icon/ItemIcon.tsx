@@ -14,6 +14,7 @@ import { isPieces } from '../itemUse';
 import { tipsRequest } from '../TipsRequest';
 import { AnimatedFrame } from './AnimatedFrame';
 import { art } from './art';
+import { destinyGridLayer } from './DestinyGridLayer';
 import { equipFrame } from './frames';
 import { type ItemIconRoleEquipLayer, itemIconRoleEquipLayer } from './ItemIconRoleEquipLayer';
 import { type ItemIconRoleLayer, itemIconRoleLayer } from './ItemIconRoleLayer';
@@ -22,6 +23,7 @@ import { LazyLayer } from './LazyLayer';
 import { ICON_SIZE, IconText, showLevel } from './parts';
 import { pictureOf } from './pictureOf';
 import { completeOptions } from './records';
+import { skyBookLayer } from './SkyBookLayer';
 
 export interface IconEntry {
   readonly type: EHeadResType;
@@ -78,6 +80,8 @@ export class ItemIcon extends Component {
   private _hearsTaps = false;
   private readonly _role = new LazyLayer(itemIconRoleLayer, () => this.face, Depth.KIND);
   private readonly _equip = new LazyLayer(itemIconRoleEquipLayer, () => this.face, Depth.KIND);
+  private readonly _grid = new LazyLayer(destinyGridLayer, () => this.face, Depth.KIND);
+  private readonly _book = new LazyLayer(skyBookLayer, () => this.face, Depth.KIND);
   private readonly _frame = new AnimatedFrame(() => this.face, Depth.EFFECT);
   private readonly _status = new LazyLayer(itemIconStatus, () => this.face, Depth.STATUS);
 
@@ -163,7 +167,8 @@ export class ItemIcon extends Component {
     const side = path.startsWith(HEADS) ? PORTRAIT_SIZE : PICTURE_SIZE;
     this.icon.node.setSize(side, side);
     this.qualityBg.path = qualityBack(path ? grade : 0);
-    this.qualityBox.node.active = !record.toRole;
+    this.icon.node.active = this.qualityBg.node.active = !isGrid(record);
+    this.qualityBox.node.active = !record.toRole && !isGrid(record);
     this.qualityBox.path =
       item?.type() === EItemType.ROLE_SOUL
         ? AssetKit.calculateI18nPath(PathConfig.Img_RolePieceFrame.setValues(record.localQuality))
@@ -179,6 +184,8 @@ export class ItemIcon extends Component {
     const isEquip = item?.type() === EItemType.ROLE_EQUIP;
     this._role.shownIf(hasRoleLayer(record))?.updateView(record);
     this._equip.shownIf(isEquip)?.updateView(roleEquipOptions);
+    this._grid.shownIf(isGrid(record))?.updateView(record.options?.roleDestinyGridOptions);
+    this._book.shownIf(item?.type() === EItemType.SKY_BOOK)?.updateView(record.options?.roleSkyBookOptions);
     this._status.shownIf(iconStatus !== undefined)?.setData(iconStatus);
     this.red.active = showRed;
 
@@ -221,6 +228,9 @@ export class ItemIcon extends Component {
   }
 }
 
+/** Its layer draws all of it. */
+const isGrid = ({ toItem }: ItemIconParamsInfo): boolean => toItem?.type() === EItemType.DESTINY;
+
 const hasRoleLayer = ({ toRole, toItem }: ItemIconParamsInfo): boolean =>
   toRole !== null || (toItem?.type() === EItemType.PJ_DOG && toItem.spiritBody() !== null);
 
@@ -232,7 +242,7 @@ export const iconLayout = (f: Fields<ItemIcon>) => (
       <Sprite bindNode={f.foot} picture={art.foot()} y={-32} active={false} />
       <Sprite bind={f.qualityBox} width={ICON_SIZE} height={ICON_SIZE} />
       <Sprite bind={f.shard} x={-38} y={39} width={38} height={38} active={false} />
-      <Sprite path={piece.mark.level} x={22} y={39} width={62} height={26} active={false}>
+      <Sprite path={piece.mark.level} x={22} y={39} width={62} height={26} priority={Depth.EFFECT} active={false}>
         <IconText bind={f.levelLabel} fontSize={20} width={56} height={26} align="center" overflow="shrink" />
       </Sprite>
       <IconText

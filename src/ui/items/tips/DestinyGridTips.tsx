@@ -5,13 +5,14 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Column, Fill, type Label, type Node, prefab, RichText, Row } from '#engine';
 import { EAttributeType, EHeadResType } from '#enums';
 import type { DestinyGridInfo } from '#roles/records';
+import type { Grid as GridValues } from '#roles/rules/grids';
 import { Divider, Text, TipsCard, Title } from '#ui/kit/look';
 import { Icon, type ItemIcon } from '../icon';
 import { showAttributes } from './equip/attributeLines';
 import { FloatingTips } from './FloatingTips';
 
 /** The plain values of a grid, so that a preview needs no record of the roles. */
-type Grid = Omit<DestinyGridInfo, 'itemTpl' | 'destinyGridTpl' | `get${string}`>;
+type Grid = GridValues & Pick<DestinyGridInfo, 'instanceId' | 'roleId' | 'isStrategy'>;
 
 /** A destiny grid apart from any role: its attributes and what its suit gives. */
 export class DestinyGridTips extends FloatingTips {

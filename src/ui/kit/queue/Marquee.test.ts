@@ -42,11 +42,12 @@ test('notices pass one after the other, each out of sight before the next', asyn
   expect(view.bar.active).toBe(false);
 });
 
-test('without a notice at its first start it stays away', () => {
+test('without a notice it stays away, and the next one brings it', () => {
   const { view, notices, evtMarqueeStartUpdate } = start();
+  expect(view.bar.active).toBe(false);
   notices.push(notice('一'));
   evtMarqueeStartUpdate.trigger();
-  expect(view.bar.active).toBe(false);
+  expect(view.bar.active).toBe(true);
 });
 
 test('screens can hide it for a while', () => {

@@ -15,7 +15,6 @@ export class Marquee extends Component {
   bar!: Node;
   mask!: Node;
   tipsLabel!: RichText;
-  private _alreadyInitStart = false;
 
   protected override onLoad(): void {
     dal.chat.evtMarqueeStartUpdate.attach(this.begin, this);
@@ -31,10 +30,9 @@ export class Marquee extends Component {
     this.node.opacity = isShown ? 255 : 0;
   }
 
+  /** While it runs it fetches the next notice by itself. */
   private begin(): void {
-    if (this._alreadyInitStart) return;
-    this._alreadyInitStart = true;
-    this.playNext();
+    if (!this.bar.active) this.playNext();
   }
 
   private playNext(): void {

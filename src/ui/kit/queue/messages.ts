@@ -5,6 +5,7 @@ import type { ECampType, EQualityType, ERankType, ESevenDayType } from '#enums';
 import type { DemonRankPrizeResp, DemonService } from '#protocol/demon';
 import type { RechargeService } from '#protocol/recharge';
 import type { MessageOf } from '#protocol/wire';
+import type { GodWareInfo } from '#roles/records';
 import { EMessageType } from './EMessageType';
 import { messageOf } from './MessageBase';
 
@@ -99,9 +100,8 @@ export class MessagePowerUp extends messageOf(EMessageType.POWER_UP) {
 }
 
 export class MessageSkyBookUpgrade extends messageOf(EMessageType.SKY_BOOK_UPGRADE) {
-  /** `info` is the sky book. */
   constructor(
-    readonly info: object,
+    readonly info: GodWareInfo,
     readonly oldLevel: number,
   ) {
     super();

@@ -8,6 +8,7 @@ import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Component, engine, Fill, Node, prefab } from '#engine';
 import { socketPair } from '#engine/platform/memory/socketPair';
 import { EMenuFrameTabType, EUILayers, EWindowType } from '#enums';
+import { GodWareInfo } from '#roles/records';
 import { expectError, isVisible, startEngine, tap, turn } from '#testing';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
@@ -188,7 +189,7 @@ test('each type of the typed queue has its own order, lock and gate', async () =
 });
 
 test('each window gets its message in the form that it reads', async () => {
-  const book = new messages.MessageSkyBookUpgrade({ level: 2 }, 1);
+  const book = new messages.MessageSkyBookUpgrade(new GodWareInfo({ level: 2 }), 1);
   const arena = new messages.MessageLegendArenaNotice();
   const rank = new messages.MessageTopRank();
   await push(new messages.MessageOpenStageBox(7), arena, book);
@@ -196,7 +197,7 @@ test('each window gets its message in the form that it reads', async () => {
   expect(opened()).toEqual(['StageReward', 'ARENA_LEGEND_NOTICE', 'SKY_BOOK_LEVEL_UP_RESULT']);
   expect(dataOf(EWindowType.StageReward)).toBe(7);
   expect(dataOf(EWindowType.ARENA_LEGEND_NOTICE)).toEqual({ endTime: 99, vote: arena });
-  expect(dataOf(EWindowType.SKY_BOOK_LEVEL_UP_RESULT)).toEqual({ godWareInfo: { level: 2 }, oldLevel: 1, vote: book });
+  expect(dataOf(EWindowType.SKY_BOOK_LEVEL_UP_RESULT)).toEqual({ godWareInfo: book.info, oldLevel: 1, vote: book });
   book.finish();
   await push(rank);
   expect(dataOf(EWindowType.TOP_RANK_RECORD)).toEqual({ data: rank });

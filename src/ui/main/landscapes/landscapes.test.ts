@@ -48,8 +48,10 @@ test('no door looks open to a veteran and leads nowhere', async () => {
   for (const door of open) {
     door.onClick_UnitNameClick();
     await turn(1);
-    expect(WindowKit.instance.hasOpenWindow, door.node.name).toBe(true);
+    const hasLed = WindowKit.instance.hasOpenWindow || dal.user.menuFrameSelectTabType !== Tab.DONG_TIAN;
+    expect(hasLed, door.node.name).toBe(true);
     WindowKit.instance.CloseAll();
+    await press('Tab_DONG_TIAN');
   }
 });
 

@@ -10,11 +10,11 @@ import { pieceName } from '../views/pieces';
 const ALTAR_FUNCTION = 3007;
 
 export function askToDecompose(piece: RoleEquipInfo): void {
-  if (!isOpenOrTell(ALTAR_FUNCTION)) return;
   if (piece.lock) {
     Alert.show(Locale('equip.isLocked'));
     return;
   }
+  if (!isOpenOrTell(ALTAR_FUNCTION)) return;
   const returns = dal.roleEquip
     .getRoleEquipDecomponse1(piece)
     .map(({ type, id, amount }) => `${new ItemIconParamsInfo(type, id).name}×${amount}`);

@@ -45,7 +45,7 @@ function flag(shape: number, colorIndex: number): string {
       path(cloth, `fill="none" stroke="${css(color.goldLight)}" stroke-width="2" stroke-linejoin="round"`),
     ) +
     // A dark disc, on which an emblem of the flag's own colour still shows.
-    wash(oval(0, 51, 34), mix(dye, DARK, 0.72), 0.9) +
+    wash(oval(0, 51, 34), mix(dye, DARK, 0.88)) +
     path('M-52-4H52v8H-52z', `fill="#6b4428" stroke="${css(DARK)}" stroke-width="1.4"`) +
     onBothSides(tassel + path(oval(-53, 0, 5.5), gold)) +
     path('M0-11l7 11-7 11-7-11z', gold)

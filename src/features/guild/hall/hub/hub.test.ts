@@ -1,12 +1,16 @@
 import { expect, test, vi } from 'vitest';
+import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
-import { HEGEMONY_STATUS, HEGEMONY_STATUS2 } from '#enums';
+import { HEGEMONY_STATUS, HEGEMONY_STATUS2, ENoviceStepType as Step } from '#enums';
 import { GetLjtInfoResp } from '#protocol/lunjiantai';
-import { isVisible, text } from '#testing';
+import { isVisible, tap, text } from '#testing';
 import { play, press } from '#testing/play';
-import { toasts } from '#testing/popups';
+import { toasts, touchBeside } from '#testing/popups';
+import { until } from '#testing/until';
+import { playWithout } from '#ui/guide/testing';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { openCardOf } from '../testing';
 
 const HOUR = 60 * 60 * 1000;
 
@@ -41,4 +45,21 @@ test("the sword platform's notice goes by all points, its label by those of the 
     return text('Door_swordPlatform');
   });
   expect(notices).toEqual([expect.stringMatching(/报名中.*70\/5000/s), expect.stringContaining('尚未开场')]);
+});
+
+test('the guide leads to the list, greets the new member in the hub, and lets him go on', async () => {
+  const steps = [Step.FUNCTION_GUILD_START, Step.FUNCTION_GUILD1, Step.FUNCTION_GUILD2];
+  const isShown = (step: Step) => dal.guide.getShowNoviceStepTypeList().some(shown => shown.step === step);
+  await playWithout(steps, { stage: stageId(3, 10), hasEndedGuide: true });
+  await until(() => isShown(Step.FUNCTION_GUILD1));
+  await until(
+    () => isVisible('ZongMenListWindow'),
+    () => tap('Tab_FACTION'),
+  );
+  await openCardOf('漏雨堂');
+  await press('BtnJoin');
+  await until(() => isShown(Step.FUNCTION_GUILD2));
+  await until(() => !isShown(Step.FUNCTION_GUILD2), touchBeside);
+  await press('Door_hall BtnDoor');
+  expect(text('HallHead')).toContain('漏雨堂');
 });

@@ -2,7 +2,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import type { RewardItem } from '#core/text/rewards';
 import { EGeniusType, EHeadResType, EQualityType } from '#enums';
-import { gradeOf } from '../rules/draws';
+import { gradeOf, scoreOfRoles } from '../rules/draws';
 import type { SharedResult } from './AwardData';
 
 type Entry = RewardItem & { readonly quality: EQualityType };
@@ -50,8 +50,7 @@ export function drawnCards(): Card[] {
 export const sharedCards = ({ shareInfo }: SharedResult): Card[] =>
   shareInfo.map(({ itemId, quality }) => cardOf({ type: EHeadResType.ROLE, itemId, quality, number: 1 }));
 
-/** A role's points stand in its first row: later pools list it without them, or on a scale of their own. */
-export const scoreOf = (cards: readonly Card[]): number =>
-  cards
-    .filter(card => card.role)
-    .reduce((sum, card) => sum + (dal.tploader.recruitPoolTpl.getConfigsByItemId(card.itemId).at(0)?.point() ?? 0), 0);
+export function scoreOf(cards: readonly Card[]): number {
+  const roleIds = cards.flatMap(card => (card.role ? card.itemId : []));
+  return scoreOfRoles(dal.tploader, roleIds);
+}

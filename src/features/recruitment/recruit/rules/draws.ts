@@ -39,6 +39,10 @@ export const gradeOfRole = ({ roleTpl }: TableSet, roleId: number): EGeniusType 
 export const gradeOf = (tables: TableSet, { type, itemId }: Omit<RewardItem, 'number'>): EGeniusType =>
   type === EHeadResType.ROLE ? gradeOfRole(tables, itemId) : EGeniusType.NONE;
 
+/** A role's points stand in its first row: later pools list it without them, or on a scale of their own. */
+export const scoreOfRoles = ({ recruitPoolTpl }: TableSet, roleIds: readonly number[]): number =>
+  roleIds.reduce((sum, id) => sum + (recruitPoolTpl.getConfigsByItemId(id).at(0)?.point() ?? 0), 0);
+
 /** The ids of a pool's roles, the highest grade first. */
 export const rolesOfPool = (tables: TableSet, poolType: number): number[] =>
   tables.recruitPoolTpl

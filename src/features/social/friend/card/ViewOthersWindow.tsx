@@ -20,6 +20,7 @@ import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
 import { shownName } from '#ui/people/shownName';
 import { timeSince } from '#ui/people/timeSince';
 import { art, SCENE } from './art';
+import { type CardActions, cardActions } from './CardActions';
 
 export interface PlayerCardData {
   readonly playerId: number;
@@ -67,6 +68,7 @@ export class ViewOthersWindow extends UIBaseWindow<PlayerCardData | undefined> {
   godFightHeading!: Node;
   list!: ListView<PlayerRoleDetail, PlayerDetail>;
   emptyTip!: Node;
+  actions!: CardActions;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -75,6 +77,7 @@ export class ViewOthersWindow extends UIBaseWindow<PlayerCardData | undefined> {
     this.showPerson(player.info);
     this.showStanding(player.info);
     this.showRoles(player.roles, player.info);
+    this.actions.show(player.info);
   }
 
   private showPerson(info: PlayerDetail): void {
@@ -137,15 +140,8 @@ export default prefab(ViewOthersWindow, f => (
       <Heading bindNode={f.defaultHeading} text="#people.team" />
       <Heading bindNode={f.godFightHeading} text="#people.godFightTeam" active={false} />
       <ListView name="team" bind={f.list} m_CellGameObject={roleCell} m_Row={3} height={TEAM_HEIGHT} />
+      <Text bindNode={f.emptyTip} text="#people.noTeam" tone="faint" active={false} centerX={0} centerY={0} />
     </Column>
-    <Text
-      bindNode={f.emptyTip}
-      text="#people.noTeam"
-      tone="faint"
-      active={false}
-      floating={true}
-      centerX={0}
-      bottom={180}
-    />
+    <Nested of={cardActions} bind={f.actions} />
   </Popup>
 ));

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { EFightType, EFormationType, EViewOthersType, EWindowType } from '#enums';
+import { guildNameOf } from '#server/features/guild/hall/guilds';
 import { fightOut, lineUp } from '#server/fights/index';
 import { cardOf } from '#server/people/cards';
 import { computerRunId } from '#server/people/ids';
@@ -24,7 +25,8 @@ test('the card of somebody at a stage shows the roles that a fight against them 
   await press('Stage5 BtnHeads', 'Users 0', 'Lower BtnHead');
   const other = server.player(user.playerId)!;
   const stage = dal.tploader.stageDataTpl.getStageDataTpl(user.stageId)!.stagename()!;
-  for (const part of [user.name, String(cardOf(other).power), stage, '暂无宗门']) expect(text(CARD)).toContain(part);
+  const guild = guildNameOf(other) || '暂无宗门';
+  for (const part of [user.name, String(cardOf(other).power), stage, guild]) expect(text(CARD)).toContain(part);
 
   const [own, enemy] = [player, other].map(one => lineUp(one, EFormationType.type_0));
   const { waves } = server.run(() => fightOut(server, EFightType.PVP, [{ own, enemy }]));

@@ -1,0 +1,48 @@
+import { rulesOf } from '#content/main/rules';
+
+export const texts = {
+  'destinyGrid.title': '命盘',
+  'destinyGrid.v2.text.1': '命格',
+  'destinyGrid.v2.text.2': '属性',
+  'destinyGrid.v2.text.4': '全部',
+  'destinyGrid.v2.text.5': '套装筛选',
+  'destinyGrid.v2.text.6': '主属性总览',
+  'destinyGrid.v2.text.7': '快速强化',
+  'destinyGrid.v2.text.8': '强化一级',
+  'destinyGrid.v2.text.9': '属性提升',
+  'destinyGrid.v2.text.10': '套装激活时，其等级取套装中星级最低的那一格。',
+  'destinyGrid.allSuits': '所有套装',
+  'destinyGrid.fold': '收起',
+  'destinyGrid.activeSuit': '{0}·{1}阶',
+  'destinyGrid.none': '没有这样的命格。上古入侵与万宝阁里有人卖命。',
+  'destinyGrid.tooPlain': '仙灵品质不足，无法穿戴！',
+  'destinyGrid.recommend': '推荐',
+  'destinyGrid.recommendHelp': '四格同命即成套装，余下两格不妨随缘。',
+  'destiny.recommend.v1.1': '推荐命格',
+  'destiny.empty.text.1': '命盘还空着，一切皆有可能',
+  'ming.ge.v2.text.1': '{0}星套装（{1}/{2}）',
+  guiZhenTan_btn_5: '分解',
+
+  'destinyGrid.levelUp.title': '强化',
+  'destinyGrid.levelUpTitle': '命格强化',
+  'destinyGrid.raised': '强化成功',
+  'destinyGrid.awaken.title': '觉醒',
+  'destinyGrid.awakenTitle': '命格觉醒',
+  'destinyGrid.awaken.tips': '需一枚未穿戴、未觉醒的同名命格，其强化不予返还',
+  'destinyGrid.awakenedFully': '已完全觉醒',
+  equip_info13: '消耗材料',
+  equip_instensify_tips6: '强化材料不足',
+  base_ok: '确定',
+  base_cancel: '取消',
+};
+
+export const rule = rulesOf({
+  mingge: [
+    '命格',
+    '一条命有六个时辰，各占命盘一格。每格有一条主属性，另带几条生来就定的副属性。',
+    '命格分一至五星。一星须铸魂境的侠客才压得住，每多一星，境界也要高一重。',
+    '同一种命凑齐四格即成套装，侠客在战斗中得到它的本事。套装等级取四格中最低的星级。',
+    '强化提高主属性，至多二十级。四星以上还能以同名命格觉醒三次，每次再提高一成半。',
+    '用不上的命格可在归真坛分解，强化所费全数退还。',
+  ],
+});

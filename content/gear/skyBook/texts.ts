@@ -1,0 +1,16 @@
+export const texts = {
+  'skyBook.kind.1': '传世金书',
+  'skyBook.kind.2': '阴司鬼录',
+  'skyBook.kind.3': '太昊天书',
+  'skyBook.story': '来历',
+  'skyBook.carry': '携带',
+  'skyBook.effects': '书中所得',
+  'skyBook.study': '参悟',
+  'skyBook.studyTitle': '参悟天书',
+  'skyBook.understood': '豁然开朗',
+  'skyBook.pagesMissing': '补{0}页',
+  'roleBook.at.levelopen': '{0}级解锁',
+  'roolBook.had.equip': '已装备',
+  equip_game_17: '替换',
+  jiyuan_game_66: '（未获得）',
+};

@@ -1,0 +1,78 @@
+import { space } from '#art/theme';
+import { elements } from '#config/elements';
+import { dal } from '#core/dal';
+import { Column, Nested, type Node, prefab } from '#engine';
+import type { DestinyGridInfo } from '#roles/records';
+import { isSpareGrid } from '#roles/rules/grids';
+import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
+import { PrimaryButton, Text } from '#ui/kit/look';
+import { TabPanelComp } from '#ui/kit/tab';
+import { Finished, Foot } from '../../equip/forge/Workbench';
+import { showAttrSteps } from '../../shared/AttrStepItem';
+import { type AwakeningCosts, awakeningCosts } from '../../shared/AwakeningCosts';
+import type { Spare } from '../../shared/MaterialPicker';
+import { gridIcon, mainAttrOf } from '../views';
+
+/** Grids have no boosts of their chance. */
+const NO_BOOSTS = 0;
+
+/** Spends a twin from the bag to raise a grid's main attribute by a share. */
+export class DestinyGridAwakenPanel extends TabPanelComp {
+  attrs!: Node;
+  bottomNode!: Node;
+  costs!: AwakeningCosts;
+  awakenBtn!: MeskButton;
+  labelMax!: Node;
+  private _grid!: DestinyGridInfo;
+
+  override updateView(grid: DestinyGridInfo): void {
+    this._grid = grid;
+    this.redraw();
+  }
+
+  onClick_BtnAwaken(): void {
+    if (!this.costs.checkCostEnough()) return;
+    dal.destinyGrid.destinyGridAwaken(this._grid.instanceId, this.costs.material.pickedId, NO_BOOSTS);
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.destinyGrid.evtDestinyGridAwakenResponse, id => id === this._grid.instanceId && this.redraw(true));
+    this.listen(dal.destinyGrid.evtGetDestinyGridMsg, () => this.redraw());
+  }
+
+  private redraw(withEffect = false): void {
+    const grid = this._grid;
+    const next = grid.isMaxAwakenLevel ? undefined : mainAttrOf(grid, grid.level, grid.awakenLevel + 1).value;
+    showAttrSteps(this.attrs, [{ now: mainAttrOf(grid), next }], withEffect);
+    this.bottomNode.active = !grid.isMaxAwakenLevel;
+    this.labelMax.active = grid.isMaxAwakenLevel;
+    this.costs.updateView(elements(grid.getAwakenUpgradeCost(grid.awakenLevel), 'cost'), id => this.sparesOf(id));
+    this.awakenBtn.grayscale = !this.costs.isCovered;
+  }
+
+  private sparesOf(itemId: number): Spare[] {
+    return dal.destinyGrid
+      .getDestinyGridsToBag()
+      .filter(grid => grid !== this._grid && isSpareGrid(itemId, grid))
+      .map(grid => ({ instanceId: grid.instanceId, icon: gridIcon(grid) }));
+  }
+}
+
+export const awakenPanel = prefab(DestinyGridAwakenPanel, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
+    <Column name="Attributes" bindNode={f.attrs} />
+    <Foot bindNode={f.bottomNode}>
+      <Text text="#destinyGrid.awaken.tips" size="small" tone="soft" align="center" />
+      <Nested of={awakeningCosts} bind={f.costs} />
+      <PrimaryButton
+        name="BtnAwaken"
+        bind={f.awakenBtn}
+        text="#destinyGrid.awaken.title"
+        grayscaleCanClick={true}
+        add={<ButtonClickTime />}
+      />
+    </Foot>
+    <Finished bindNode={f.labelMax} text="#destinyGrid.awakenedFully" />
+  </Column>
+));

@@ -1,0 +1,83 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Column, type Node, prefab, Row } from '#engine';
+import { EWindowType } from '#enums';
+import type { DestinyGridInfo } from '#roles/records';
+import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
+import { Alert } from '#ui/kit/alert';
+import { Heading, PrimaryButton, SecondaryButton } from '#ui/kit/look';
+import { TabPanelComp } from '#ui/kit/tab';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { Finished, Foot } from '../../equip/forge/Workbench';
+import { showAttrSteps } from '../../shared/AttrStepItem';
+import { mainAttrOf } from '../views';
+
+/** Raises a grid by one level, or as far as the stock reaches. */
+export class DestinyGridLevelUpPanel extends TabPanelComp {
+  attrs!: Node;
+  bottomNode!: Node;
+  costs!: ItemCostList;
+  LabelMax!: Node;
+  private _grid!: DestinyGridInfo;
+
+  override updateView(grid: DestinyGridInfo): void {
+    this._grid = grid;
+    this.redraw();
+  }
+
+  onClick_BtnOne(): void {
+    if (this.checkMaterial()) dal.destinyGrid.destinyGridIntensifyRequest(this._grid.instanceId, this._grid.level + 1);
+  }
+
+  onClick_BtnFast(): void {
+    if (!this.checkMaterial()) return;
+    WindowKit.instance.OpenWindow(EWindowType.DESTINY_GRID_FAST_LEVEL_UP, { destinyGridInfo: this._grid });
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.destinyGrid.evtDestinyGridIntensifyResponse, () => this.redraw(true));
+    for (const event of [dal.destinyGrid.evtGetDestinyGridMsg, dal.goods.evtGoodsIdListUpdate]) {
+      this.listen(event, () => this.redraw());
+    }
+    this.listen(dal.general.evtResourceUpdate, this.showCosts);
+  }
+
+  private checkMaterial(): boolean {
+    const isEnough = this.costs.checkCostEnoughV2();
+    if (!isEnough) Alert.show(Locale('equip_instensify_tips6'));
+    return isEnough;
+  }
+
+  private redraw(withEffect = false): void {
+    const grid = this._grid;
+    const next = grid.isMaxLevel ? undefined : mainAttrOf(grid, grid.level + 1).value;
+    showAttrSteps(this.attrs, [{ now: mainAttrOf(grid), next }], withEffect);
+    this.bottomNode.active = !grid.isMaxLevel;
+    this.LabelMax.active = grid.isMaxLevel;
+    this.showCosts();
+  }
+
+  private showCosts(): void {
+    const { destinyGridTpl, level } = this._grid;
+    const row = dal.tploader.destinyGridResolveTpl.getConfigByResolveIdAndLevel(destinyGridTpl.resolveId(), level);
+    this.costs.updateView([row?.cost1(), row?.cost2()].flatMap(cost => cost ?? []));
+  }
+}
+
+export const levelUpPanel = prefab(DestinyGridLevelUpPanel, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
+    <Heading text="#destinyGrid.v2.text.9" />
+    <Column name="Attributes" bindNode={f.attrs} />
+    <Foot bindNode={f.bottomNode} gap={space.medium}>
+      <Heading text="#equip_info13" />
+      <Costs bind={f.costs} />
+      <Row justify="center" gap={space.large}>
+        <SecondaryButton name="BtnFast" text="#destinyGrid.v2.text.7" />
+        <PrimaryButton name="BtnOne" text="#destinyGrid.v2.text.8" />
+      </Row>
+    </Foot>
+    <Finished bindNode={f.LabelMax} text="#equip.hardenedFully" />
+  </Column>
+));

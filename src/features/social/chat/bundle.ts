@@ -1,0 +1,3 @@
+import { chatWindow } from './window/ChatWindow';
+
+export default { prefabs: { ChatWindow: chatWindow } };

@@ -1,0 +1,53 @@
+import { dal } from '#core/dal';
+import { LocaleFormat } from '#core/text/Locale';
+import { Box, type Label, Nested, type Node, prefab } from '#engine';
+import type { GuildHelpRecord } from '#protocol/chat';
+import { ListView, ListViewItem } from '#ui/kit/list';
+import { EmptyState, ListRow, Popup, Text } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+
+class GuildRecordListItem extends ListViewItem<GuildHelpRecord> {
+  head!: PlayerHead;
+  desc!: Label;
+
+  override OnInitItem(records: readonly GuildHelpRecord[]): void {
+    const { playerInfo, num } = records[this._index];
+    this.head.showWithCard(playerInfo);
+    this.desc.text = LocaleFormat('chatHelp.time.str', playerInfo?.name ?? '', num);
+  }
+}
+
+const recordItem = prefab(GuildRecordListItem, f => (
+  <ListRow width={470}>
+    <Nested of={playerHead} name="BtnHead" bind={f.head} />
+    <Text bind={f.desc} grow={1} />
+  </ListRow>
+));
+
+/** Who has helped the player, and how often. */
+export class GuildRecordListView extends UIBaseWindow {
+  list!: ListView<GuildHelpRecord>;
+  empty!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.chat.evtGuildHelpRecords, this.refresh);
+    dal.chat.onApplyGetGuildBeHelpInfoReq();
+  }
+
+  private refresh(): void {
+    const records = dal.chat.getGuildHelpRecordList();
+    this.empty.active = records.length === 0;
+    this.list.InitWithNum(records.length, records);
+  }
+}
+
+export default prefab(GuildRecordListView, f => (
+  <Popup title="#chatHelp.recordsTitle">
+    <Box height={500}>
+      <ListView bind={f.list} m_CellGameObject={recordItem} m_Spacing={6} left={0} right={0} top={0} bottom={0} />
+      <EmptyState bindNode={f.empty} text="#chatHelp.noRecords" active={false} />
+    </Box>
+  </Popup>
+));

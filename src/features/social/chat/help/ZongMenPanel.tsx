@@ -1,0 +1,50 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Column, Nested, type Node, prefab } from '#engine';
+import { EWindowType, SystemFunctionIdDefine } from '#enums';
+import { EmptyState, PrimaryButton } from '#ui/kit/look';
+import { isOpenOrTell } from '#ui/kit/nav';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { ChannelPanel } from '../window/ChannelPanel';
+import { lines } from '../window/Lines';
+import { type HelpBar, helpBar } from './HelpBar';
+
+/** The guild's channel below the help bar; without a guild, the way to one. */
+class ZongMenPanel extends ChannelPanel {
+  helpPart!: HelpBar;
+  goNode!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { chat, guild } = dal;
+    this.listen(chat.evtGuildHelpUpdate, this.refresh);
+    this.listen(chat.evtSelfGuildUpdate, this.refresh);
+    this.listen(guild.evtGetGuildMsg, this.refresh);
+    this.listen(guild.evtGuildQuit, this.refresh);
+  }
+
+  onClick_goBtn(): void {
+    if (!isOpenOrTell(SystemFunctionIdDefine.FACTION)) return;
+    WindowKit.instance.OpenWindow(EWindowType.ZONGMEN_LIST, { league: false });
+  }
+
+  protected override draw(): void {
+    const isMember = Boolean(dal.guild.myGuildInfo);
+    this.goNode.active = !isMember;
+    this.helpPart.node.active = this.lines.node.active = isMember;
+    if (!isMember) return;
+    this.helpPart.updateView();
+    super.draw();
+  }
+}
+
+export const zongMenPanel = prefab(ZongMenPanel, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+    <Nested of={helpBar} bind={f.helpPart} />
+    <Nested of={lines} bind={f.lines} />
+    <Column bindNode={f.goNode} grow={1} gap={space.large} justify="center">
+      <EmptyState text="#chat.noGuild" />
+      <PrimaryButton name="goBtn" text="#chat.joinGuild" />
+    </Column>
+  </Column>
+));

@@ -1,0 +1,94 @@
+import { expect, test } from 'vitest';
+import { dal } from '#core/dal';
+import { resource } from '#core/text/rewards';
+import { EChatType, EHeadResType, ErrorCode } from '#enums';
+import { ChatService } from '#protocol/chat';
+import { guildsOf, ownGuild } from '#server/features/guild/hall/guilds';
+import { joinGuild, leaveGuild } from '#server/features/guild/hall/membership';
+import { haveNotAsked } from '#server/progress/steps/social';
+import { isVisible, text, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { isRed } from '#testing/hasDot';
+import { held } from '#testing/owned';
+import { passTime, play, press, traveller } from '#testing/play';
+import { closeGains, toasts } from '#testing/popups';
+import { secondPlayer } from '../../testing';
+import { EShareType } from '../rules';
+
+const toGuild = () => press('Tab_CHAT', 'Channels TabItem3');
+const coins = () => held(resource(EHeadResType.COIN, 1));
+
+test('a request waits out its cool-down, is repeated, helped and claimed once', async () => {
+  await play({ prepare: haveNotAsked });
+  await toGuild();
+  expect(text('HelpBar Helps')).toBe('0/1');
+  await press('ShowProp', 'Awards 0', 'BtnAsk');
+  const { cid } = dal.chat.getMySelfGuildHelpInfo()!;
+  expect([text('HelpBar Helps'), isVisible('ShowProp'), isVisible('HelpBar TimeLeft')]).toEqual(['0/5', false, true]);
+  expect(await ask(() => dal.chat.onApplyGuildHelpReq(cid, false))).toBe(ErrorCode.HELP_TOO_SOON);
+  expect(await ask(() => dal.chat.onApplyGetGuildHelpAwardReq())).toBe(ErrorCode.CONDITIONS_NOT_MET);
+
+  await passTime({ minutes: 30 });
+  await turn(2);
+  await press('ShowProp');
+  expect(Math.round(dal.chat.getGuildHelpTimes() / 60_000)).toBe(60);
+  await passTime({ hours: 4 });
+  await turn(2);
+  const before = coins();
+  await press('ShowProp');
+  await closeGains();
+  expect([coins() - before, text('HelpBar Helps')]).toEqual([50_000, '0/1']);
+  expect(await ask(() => dal.chat.onApplyGetGuildHelpAwardReq())).toBe(ErrorCode.HELP_NOT_FOUND);
+  await press('BtnRecords');
+  expect(text('GuildRecordListView')).toContain('帮过你');
+});
+
+test('each request is helped once; the count and the dot leave it out, and the rank counts it', async () => {
+  const { player } = await play();
+  await toGuild();
+  const others = dal.chat.getOpenHelpList().filter(({ helpId }) => helpId !== player.id);
+  expect([text('HelpCount'), isRed('redPointChat-3')]).toEqual([String(others.length), true]);
+  await press('helpBtn', ...others.map((_, index) => `Requests ${index} BtnHelp`));
+  expect(text('Requests 0 BtnHelp')).toBe('已相助');
+  expect([isVisible('HelpCount'), isRed('redPointChat-3')]).toEqual([false, false]);
+  expect(await ask(() => dal.chat.onApplyDoGuildHelpReq(others[0]))).toBe(ErrorCode.HELP_ALREADY_GIVEN);
+  expect(await ask(() => dal.chat.onApplyDoGuildHelpReq({ helpId: player.id }))).toBe(ErrorCode.NOT_SELF);
+  await press('ChatHelpRankWindow TabItem2');
+  expect(text('Own')).toContain(`${others.length}/${others.length}`);
+});
+
+test('a typed text is no help card', async () => {
+  const { player } = await play();
+  const content = JSON.stringify({ cid: 11, helpId: player.id, times: 0, helpPid: [] });
+  await ask(() => dal.chat.ChatRequest({ chatType: EChatType.CHAT_GUILD, content }));
+  await toGuild();
+  expect(text('Lines')).toContain(content);
+});
+
+test('joining brings the channel and a welcome, and leaving takes them away', async () => {
+  const { server, player } = await play({ as: { stage: 30, hasEndedGuide: true } });
+  await toGuild();
+  expect([isVisible('goBtn'), isVisible('InputBar')]).toEqual([true, false]);
+  server.run(() => joinGuild(player, guildsOf(player).at(-1)!));
+  await turn(1);
+  expect(dal.chat.getChatsByType(EChatType.CHAT_GUILD).at(-1)!.content).toContain(`@${dal.session.playerInfo!.name}`);
+  server.run(() => leaveGuild(player, ownGuild(player)));
+  await turn(1);
+  expect(dal.chat.getChatsByType(EChatType.CHAT_GUILD)).toEqual([]);
+});
+
+test("a shared guild's card leads to its gate", async () => {
+  const { server } = await play({ as: { stage: 30, hasEndedGuide: true } });
+  const { visitor, other } = await secondPlayer(server, traveller);
+  server.run(() => joinGuild(other, guildsOf(other).at(-1)!));
+  visitor.service(ChatService).ShareReq({ type: EShareType.GUILD, channel: EChatType.CHAT_WORLD });
+  await press('Tab_CHAT', 'BtnSearch');
+  expect(isVisible('ZongMenApplyJoinWindowNew')).toBe(true);
+});
+
+test('the own guild cannot be joined from its card', async () => {
+  await play();
+  await ask(() => dal.chat.onApplyShareReq({ type: EShareType.GUILD, channel: EChatType.CHAT_WORLD }));
+  await press('Tab_CHAT', 'BtnSearch');
+  expect(toasts()).toContain('你已经在这个宗门里了');
+});

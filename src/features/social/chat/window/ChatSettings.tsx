@@ -1,0 +1,41 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { type Node, prefab, Row, type Toggle } from '#engine';
+import { Check, CostRow, SmallButton, Text } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { chooseSetting, chosenSetting, TEXT_SIZES } from './textSize';
+
+const KEYS = [...TEXT_SIZES.keys()];
+
+/** Unfolds the choice of the lines' size. */
+class ChatSettings extends UIBasePanel {
+  setTips!: Node;
+  toggles: Toggle[] = [];
+
+  protected override onLoad(): void {
+    super.onLoad();
+    for (const [index, toggle] of this.toggles.entries()) toggle.onChange = () => chooseSetting(KEYS[index]);
+    this.listen(dal.chat.evtChatSetUpdate, this.updateView);
+    this.updateView();
+  }
+
+  onClick_BtnSet(): void {
+    this.setTips.active = !this.setTips.active;
+  }
+
+  private updateView(): void {
+    for (const [index, toggle] of this.toggles.entries()) toggle.isOn = KEYS[index] === chosenSetting();
+  }
+}
+
+export const chatSettings = prefab(ChatSettings, f => (
+  <Row gap={space.tight}>
+    <CostRow bindNode={f.setTips} height={56} padding={[0, 18, 0, 18]} active={false}>
+      {KEYS.flatMap(key => [
+        <Check name={`Size${key}`} bind={f.toggles.each} />,
+        <Text text={`#chat.textSize.${key}`} size="small" tone="white" />,
+      ])}
+    </CostRow>
+    <SmallButton name="BtnSet" text="#chat.textSize" width={92} />
+  </Row>
+));

@@ -1,0 +1,95 @@
+import { color, space } from '#art/theme';
+import { dal } from '#core/dal';
+import { type AnyPrefab, Box, Column, Fill, Nested, type Node, prefab, Row } from '#engine';
+import { EChatType } from '#enums';
+import { SafeArea } from '#ui/kit/adapt/SafeArea';
+import { Card, Scenery, Title, TouchWall } from '#ui/kit/look';
+import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { art } from '../art';
+import { zongMenPanel } from '../help/ZongMenPanel';
+import { channelPanel } from './ChannelPanel';
+import { chatSettings } from './ChatSettings';
+import { type InputBar, inputBar } from './InputBar';
+import { privateChatPanel } from './PrivateChatPanel';
+
+/** The main screen's chat tab. */
+export class ChatWindow extends UIBasePanel {
+  tabList!: TabListComp;
+  content!: Node;
+  input!: InputBar;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { chat, guild } = dal;
+    this.tabList.setContentLayer(this.content);
+    this.tabList.onSelectChangeEvent((_, panel) => {
+      this.showInput();
+      panel?.updateView();
+    });
+    this.listen(chat.evtOnOpenChatWin, this.showConversation);
+    this.listen(chat.evtOnShowDetail, this.showInput);
+    this.listen(guild.evtGetGuildMsg, this.showInput);
+    this.listen(guild.evtGuildQuit, this.showInput);
+    if (chat.currentChat) this.tabList.setSelectedKey(String(EChatType.CHAT_USER));
+  }
+
+  /** Lines have come while another tab was shown. */
+  protected override onEnable(): void {
+    this.tabList.updateNowPanel();
+  }
+
+  private showConversation(): void {
+    const key = String(EChatType.CHAT_USER);
+    if (this.tabList.selectedKey !== key) this.tabList.selectedKey = key;
+    this.showInput();
+  }
+
+  private showInput(): void {
+    this.input.showFor(Number(this.tabList.selectedKey));
+  }
+}
+
+const tab = (channel: EChatType, contentPrefab: AnyPrefab) => ({
+  key: String(channel),
+  text: `#chat_channel_${channel}`,
+  contentPrefab,
+  redPointTypeList: [`redPointChat-${channel}`],
+  ...tabOnDark,
+});
+
+const tabs = [
+  tab(EChatType.CHAT_WORLD, channelPanel),
+  tab(EChatType.CHAT_CROSS, channelPanel),
+  tab(EChatType.CHAT_GUILD, zongMenPanel),
+  tab(EChatType.CHAT_RECURIT, channelPanel),
+  tab(EChatType.CHAT_USER, privateChatPanel),
+];
+
+export const chatWindow = prefab(ChatWindow, f => (
+  <Fill add={<TouchWall />}>
+    <Scenery picture={art.teaHouse()} />
+    <Fill add={<SafeArea />}>
+      <Column left={14} right={14} top={56} bottom={140}>
+        <Row height={76} padding={[0, 6, 0, 16]} justify="between">
+          <Title text="#chat.title" tone="light" outlineColor={color.nightDeep} outlineWidth={4} />
+          <Nested of={chatSettings} />
+        </Row>
+        <Column padding={[0, 14, 0, 14]}>
+          <TabListComp
+            name="Channels"
+            bind={f.tabList}
+            tabPre={tabOfWidth(113)}
+            isShowContent={true}
+            selectedKey={tabs[0].key}
+            items={tabs}
+          />
+        </Column>
+        <Card grow={1} padding={20} gap={space.small}>
+          <Box bindNode={f.content} grow={1} />
+          <Nested of={inputBar} bind={f.input} />
+        </Card>
+      </Column>
+    </Fill>
+  </Fill>
+));

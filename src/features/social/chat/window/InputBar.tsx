@@ -1,0 +1,79 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Button, Column, type EditBox, Grid, type Node, prefab, Row, Sprite } from '#engine';
+import { EChatType } from '#enums';
+import { Alert } from '#ui/kit/alert';
+import { InputField, Inset, SmallPrimaryButton } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { EMOJI, emojiPath } from '../bubbles/emoji';
+import { LONGEST_LINE } from '../rules';
+import { whySilent } from '../whySilent';
+
+const GLAD = 2;
+
+/** The line being written, with the emoji that can go into it. */
+export class InputBar extends UIBasePanel {
+  editBox!: EditBox;
+  emjioPrt!: Node;
+  emjioList: Button[] = [];
+  private _channel = EChatType.CHAT_WORLD;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    for (const [index, button] of this.emjioList.entries()) button.onClick = () => this.append(`#${EMOJI[index]} `);
+    this.editBox.onEnd = (_, confirmed) => confirmed && this.onClick_BtnSend();
+    this.listen(dal.chat.chatSomeOne, ({ name }) => this.append(`@${name} `));
+  }
+
+  /** It hides where there is nobody to write to. */
+  showFor(channel: EChatType): void {
+    const lacksPartner = channel === EChatType.CHAT_USER && !dal.chat.currentChat;
+    const lacksGuild = channel === EChatType.CHAT_GUILD && !dal.guild.myGuildInfo;
+    this._channel = channel;
+    this.node.active = !lacksPartner && !lacksGuild;
+    this.editBox.placeholder = whySilent(channel) || Locale('chat.placeholder');
+  }
+
+  onClick_BtnEmoji(): void {
+    this.emjioPrt.active = !this.emjioPrt.active;
+  }
+
+  onClick_BtnSend(): void {
+    const content = this.editBox.text.trim();
+    const reason = whySilent(this._channel);
+    if (reason) Alert.show(reason);
+    if (reason || content === '') return;
+    dal.chat.ChatRequest({ chatType: this._channel, content });
+    this.editBox.text = '';
+    this.emjioPrt.active = false;
+  }
+
+  private append(text: string): void {
+    const line = this.editBox.text + text;
+    if ([...line].length <= LONGEST_LINE) this.editBox.text = line;
+  }
+}
+
+export const inputBar = prefab(InputBar, f => (
+  <Column name="InputBar" gap={space.small}>
+    <Inset bindNode={f.emjioPrt} align="center" active={false}>
+      <Grid columns={8} gap={space.tight}>
+        {EMOJI.map(number => (
+          <Sprite
+            name={`Emoji${number}`}
+            path={emojiPath(number)}
+            width={62}
+            height={62}
+            add={<Button bind={f.emjioList.each} />}
+          />
+        ))}
+      </Grid>
+    </Inset>
+    <Row gap={space.small}>
+      <Sprite name="BtnEmoji" path={emojiPath(GLAD)} width={56} height={56} add={<Button />} />
+      <InputField name="EditBox" bind={f.editBox} maxLength={LONGEST_LINE} width={376} />
+      <SmallPrimaryButton name="BtnSend" text="#chat.send" width={116} />
+    </Row>
+  </Column>
+));

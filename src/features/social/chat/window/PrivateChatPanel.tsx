@@ -1,0 +1,75 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Box, Column, Fill, type Label, Nested, type Node, prefab } from '#engine';
+import type { PrivateChatInfo } from '#protocol/chat';
+import { Divider, EmptyState, SignButton, Text, Title } from '#ui/kit/look';
+import { RowList } from '#ui/kit/rows';
+import { ChannelPanel } from './ChannelPanel';
+import { lines } from './Lines';
+import { type PrivateChatItem, privateChatItem } from './PrivateChatItem';
+
+/** The conversations, or the one that is open. */
+class PrivateChatPanel extends ChannelPanel {
+  privateChat!: Node;
+  nickName!: Label;
+  overview!: Node;
+  conversations!: RowList<PrivateChatInfo, PrivateChatItem>;
+  empty!: Node;
+  hint!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { chat } = dal;
+    this.conversations.keyOf = entry => entry.playerId;
+    this.conversations.onRowRender = (row, entry) => row.updateItemData(entry);
+    this.listen(chat.privateChatUpdate, this.refresh);
+    this.listen(chat.evtOnOpenChatWin, () => this.updateView());
+    this.listen(chat.forbidScroll, canScroll => {
+      this.conversations.scrollView.interactable = canScroll;
+    });
+  }
+
+  onClick_BtnBack(): void {
+    dal.chat.currentChat = null;
+    this.refresh();
+    dal.chat.evtOnShowDetail.trigger(false);
+  }
+
+  protected override draw(): void {
+    const { chat } = dal;
+    const { currentChat } = chat;
+    this.privateChat.active = currentChat !== null;
+    this.overview.active = currentChat === null;
+    if (currentChat) {
+      this.nickName.text = currentChat.nickName;
+      this.lines.show(chat.getPrivateChatsByPlayerId(currentChat.playerId));
+      return;
+    }
+    const entries = chat.getAllPrivateChatList();
+    this.empty.active = entries.length === 0;
+    this.hint.active = entries.length > 0;
+    this.conversations.show(entries);
+  }
+}
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+export const privateChatPanel = prefab(PrivateChatPanel, f => (
+  <Fill>
+    <Column bindNode={f.privateChat} {...whole} gap={space.tight} active={false}>
+      <Box height={60}>
+        <SignButton sign="back" name="BtnBack" left={0} centerY={0} width={56} height={56} />
+        <Title name="Partner" bind={f.nickName} size="heading" wrap={false} />
+      </Box>
+      <Divider />
+      <Nested of={lines} bind={f.lines} />
+    </Column>
+    <Column bindNode={f.overview} {...whole} gap={space.tight}>
+      <Box grow={1}>
+        <RowList name="Conversations" bind={f.conversations} rowPrefab={privateChatItem} gap={space.tight} {...whole} />
+        <EmptyState name="Empty" bindNode={f.empty} text="#chat.noConversations" />
+      </Box>
+      <Text bindNode={f.hint} text="#chat.slideHint" size="tiny" tone="faint" align="center" />
+    </Column>
+  </Fill>
+));

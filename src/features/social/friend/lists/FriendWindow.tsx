@@ -1,0 +1,39 @@
+import { dal } from '#core/dal';
+import { Box, prefab } from '#engine';
+import { EHeadResType } from '#enums';
+import { Counter } from '#ui/items/counters';
+import { FullWindow } from '#ui/kit/look';
+import { TabListComp, tabOnDark } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { art } from '../art';
+import { friendApplyPanel, friendBlackPanel, friendListPanel } from './panels';
+
+export class FriendMainWindow extends UIBaseWindow {
+  tabs!: TabListComp;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.tabs.onSelectChangeEvent((_, panel) => panel?.updateView());
+    this.listen(dal.chat.evtOpenChat, () => WindowKit.instance.CloseThisWindow(this));
+    dal.friend.GetFriendRequest();
+  }
+}
+
+const tabs = [
+  { key: '1', text: '#friend.tab.list', contentPrefab: friendListPanel, redPointTypeList: ['friend-getAndGive'] },
+  { key: '2', text: '#friend.tab.apply', contentPrefab: friendApplyPanel, redPointTypeList: ['friend-apply'] },
+  { key: '3', text: '#friend.tab.black', contentPrefab: friendBlackPanel },
+].map(tab => ({ ...tab, ...tabOnDark }));
+
+export default prefab(FriendMainWindow, f => (
+  <FullWindow
+    title="#friend_game_28"
+    background={art.meeting()}
+    corner={<Counter resType={EHeadResType.FRIEND_RECRUIT} />}
+  >
+    <Box height={170} />
+    <TabListComp name="Tabs" bind={f.tabs} isShowContent={true} selectedKey="1" items={tabs} />
+    <Box name="ContentLayer" grow={1} />
+  </FullWindow>
+));

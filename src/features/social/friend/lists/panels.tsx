@@ -1,0 +1,138 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Box, Column, type Fields, type Label, type Node, type NodeProps, prefab, Row } from '#engine';
+import { EWindowType } from '#enums';
+import type { FriendPlayer } from '#protocol/friend';
+import { Alert } from '#ui/kit/alert';
+import { ListView } from '#ui/kit/list';
+import { Card, EmptyState, PrimaryButton, RedDot, SecondaryButton, Text } from '#ui/kit/look';
+import { TabPanelComp } from '#ui/kit/tab';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { ALL_APPLICANTS, mostFriends, mostGifts } from '../rules';
+import { friendApplyItem, friendBlackItem, friendListItem } from './items';
+import { byPresence } from './order';
+
+/** A list of players, with two counts above it. */
+abstract class PlayersPanel extends TabPanelComp {
+  list!: ListView<FriendPlayer>;
+  empty!: Node;
+  friendCount!: Label;
+  ownCount!: Label;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { evtFriendStatus, evtFriendApply, evtFriendBlack } = dal.friend;
+    for (const event of [evtFriendStatus, evtFriendApply, evtFriendBlack]) this.listen(event, this.updateView);
+  }
+
+  protected show(players: readonly FriendPlayer[], ownCount: string): void {
+    this.empty.active = players.length === 0;
+    this.list.InitWithNum(players.length, players);
+    this.friendCount.text = LocaleFormat('friend.count', dal.friend.friendsList.size, mostFriends(dal.tploader));
+    this.ownCount.text = ownCount;
+  }
+}
+
+interface PlayersProps extends NodeProps {
+  f: Pick<Fields<PlayersPanel>, 'list' | 'empty' | 'friendCount' | 'ownCount'>;
+  cell: ListView<FriendPlayer>['m_CellGameObject'];
+  emptyText: string;
+}
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** The children are the buttons at its foot. */
+const Players = ({ f, cell, emptyText, children }: PlayersProps) => (
+  <Column {...whole} gap={space.small}>
+    <Row justify="between" padding={[0, 12, 0, 12]}>
+      <Text name="FriendCount" bind={f.friendCount} size="small" tone="white" />
+      <Text name="OwnCount" bind={f.ownCount} size="small" tone="white" />
+    </Row>
+    <Box grow={1}>
+      <ListView name="Players" bind={f.list} m_CellGameObject={cell} m_Spacing={8} {...whole} />
+      <Card name="Empty" bindNode={f.empty} left={0} right={0} top={0} height={300} justify="center">
+        <EmptyState text={emptyText} />
+      </Card>
+    </Box>
+    <Row gap={space.large} justify="center">
+      {children}
+    </Row>
+  </Column>
+);
+
+function giftToast(): string | undefined {
+  const { friend } = dal;
+  if (!friend.checkPraise()) return friend.checkGive() ? 'friend.list.tips.give.success' : undefined;
+  return friend.checkGive() ? 'friend.list.tips.praiseGive.success' : 'friend.list.tips.praise.success';
+}
+
+class FriendListPanel extends PlayersPanel {
+  /** Chosen before the request, whose answer leaves nothing to send or collect. */
+  private _toast: string | undefined;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.friend.evtPraiseGive, () => {
+      if (this._toast) Alert.show(Locale(this._toast));
+      this._toast = undefined;
+    });
+  }
+
+  override updateView(): void {
+    const { friendsList, praiseNum } = dal.friend;
+    const gifts = `${Locale('friend_game_49')}${praiseNum}/${mostGifts(dal.tploader)}`;
+    this.show([...friendsList.values()].sort(byPresence), gifts);
+  }
+
+  onClick_BtnAddFriend(): void {
+    WindowKit.instance.OpenWindow(EWindowType.FRIEND_ADD);
+  }
+
+  onClick_BtnGetAndSend(): void {
+    this._toast = giftToast();
+    dal.friend.PraiseGiveFriendRequest();
+  }
+}
+
+export const friendListPanel = prefab(FriendListPanel, f => (
+  <Players f={f} cell={friendListItem} emptyText="#friend.empty">
+    <SecondaryButton name="BtnAddFriend" text="#friend_game_1" />
+    <PrimaryButton name="BtnGetAndSend" text="#friend.getAndSend">
+      <RedDot keys={['friend-getAndGive']} />
+    </PrimaryButton>
+  </Players>
+));
+
+class FriendApplyPanel extends PlayersPanel {
+  override updateView(): void {
+    const { applysList } = dal.friend;
+    this.show(applysList, Locale('faction_game_121') + applysList.length);
+  }
+
+  onClick_BtnIgnoreAll(): void {
+    dal.friend.AuditFriendRequest(ALL_APPLICANTS, false);
+  }
+
+  onClick_BtnAgreeAll(): void {
+    dal.friend.AuditFriendRequest(ALL_APPLICANTS, true);
+  }
+}
+
+export const friendApplyPanel = prefab(FriendApplyPanel, f => (
+  <Players f={f} cell={friendApplyItem} emptyText="#friend.noApplications">
+    <SecondaryButton name="BtnIgnoreAll" text="#friend.ignoreAll" />
+    <PrimaryButton name="BtnAgreeAll" text="#friend.agreeAll" />
+  </Players>
+));
+
+class FriendBlackPanel extends PlayersPanel {
+  override updateView(): void {
+    const { blacksList } = dal.friend;
+    this.show(blacksList, LocaleFormat('friend.blackCount', blacksList.length));
+  }
+}
+
+export const friendBlackPanel = prefab(FriendBlackPanel, f => (
+  <Players f={f} cell={friendBlackItem} emptyText="#friend.noBlacks" />
+));

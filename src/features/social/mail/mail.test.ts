@@ -1,0 +1,83 @@
+import { expect, test } from 'vitest';
+import { Item } from '#content/ids';
+import { dal } from '#core/dal';
+import { goods } from '#core/text/rewards';
+import { RichText } from '#engine';
+import { ErrorCode } from '#enums';
+import { type Letter, sendMail } from '#server/features/social/mail';
+import { find, isVisible, text, touch, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { hasDot } from '#testing/hasDot';
+import { held } from '#testing/owned';
+import { logInAgain, newcomer, passTime, play, press } from '#testing/play';
+import { closeGains } from '#testing/popups';
+import { SYSTEM_SENDER } from './rules';
+
+const TICKET = goods(Item.RECRUIT_TICKET);
+const note = { name: '山神', title: '欠条', contect: '改日再还' };
+
+test('a mail is read, all are claimed and deleted: the things are in the bag and the dot is out', async () => {
+  await play({ as: newcomer });
+  const tickets = held(TICKET);
+  await press('Side_MAIL', 'Mails 0 Letter');
+  expect(text('MailDetailWindow')).toContain('薄礼几样');
+  await press('MailDetailWindow BtnClose', 'BtnOneKeyDelete', 'ConfirmWindow BtnOK');
+  expect([isVisible('Mails 0'), dal.mail.isHaveReward()]).toEqual([true, true]);
+
+  await press('BtnOneKeyGet');
+  await closeGains();
+  expect([held(TICKET), isVisible('BtnOneKeyGet'), isVisible('Mails 0 Cover')]).toEqual([tickets + 10, false, true]);
+  await press('BtnOneKeyDelete', 'ConfirmWindow BtnOK');
+  expect([isVisible('MailWindow Empty'), isVisible('BtnOneKeyDelete')]).toEqual([true, false]);
+  await logInAgain();
+  expect([hasDot('Side_MAIL'), held(TICKET)]).toEqual([false, tickets + 10]);
+});
+
+test('deleting an unread mail puts the dot out', async () => {
+  const { server, player } = await play({ as: newcomer });
+  await ask(() => dal.mail.ReceiveMailRequest());
+  await closeGains();
+  server.run(() => sendMail(player, note));
+  await turn(0.5);
+  expect(hasDot('Side_MAIL')).toBe(true);
+  await ask(() => dal.mail.DeleteMailRequest());
+  await turn(0.5);
+  expect(hasDot('Side_MAIL')).toBe(false);
+});
+
+test('a mail tells its age, and leaves the open window after fifteen days', async () => {
+  await play({ as: newcomer });
+  await passTime({ days: 7, minutes: 1 });
+  await press('Side_MAIL');
+  expect(text('Mails 0')).toMatch(/1周前.*1周后过期/);
+  await passTime({ days: 8 });
+  await turn(2);
+  expect([isVisible('MailWindow Empty'), dal.mail.isHaveReward()]).toEqual([true, false]);
+});
+
+const LINK = "<on click='onClickFunc' param='https://example.org/'>看这里</on>";
+
+test.each<[who: string, letter: Letter, body: string, addresses: string[]]>([
+  ['a player', { ...note, contect: LINK }, LINK.replaceAll('<', '＜'), []],
+  ['the system', { ...note, name: SYSTEM_SENDER, contect: LINK }, LINK, ['https://example.org/']],
+  [
+    'the system, with values',
+    { ...note, name: SYSTEM_SENDER, contect: 'chatHelp.time.str', params: ['<b>某', '#mail_title'] },
+    '＜b>某帮过你飞鸽次',
+    [],
+  ],
+])('marks and links in a letter of %s', async (_, letter, body, addresses) => {
+  const { server, player, game } = await play({ as: newcomer });
+  await passTime({ minutes: 1 });
+  server.run(() => sendMail(player, letter));
+  await press('Side_MAIL', 'Mails 0 Letter');
+  const rich = find('Body').getComponent(RichText)!;
+  const { x, y, height } = rich.node.worldBox;
+  touch(x + 20, y + height - 18);
+  expect([rich.text, game.platform.addresses]).toEqual([body, addresses]);
+});
+
+test('nobody may be named like the system', async () => {
+  await play({ as: newcomer });
+  expect(await ask(() => dal.user.guideService.ModifyUserName({ name: SYSTEM_SENDER }))).toBe(ErrorCode.EXIST_NAME);
+});
