@@ -27,10 +27,11 @@ export const Item = {
   AWAKENING_STONE: 30074,
   /** Raises the weapon that belongs to a role. */
   WEAPON_SOUL: 30075,
-  DESTINY_DUST: 30076,
+  DESTINY_DUST: 30080,
   /** Raises the finest destiny grids. */
   DESTINY_CORE: 30077,
-  SKY_BOOK_INK: 30080,
+  REBIRTH_GRASS: 30078,
+  SKY_BOOK_INK: 30076,
   /** Stands in for pages that a sky book lacks. */
   SKY_BOOK_SEAL: 30079,
   DISPATCH_TOKEN: 30081,
@@ -48,7 +49,6 @@ export const Item = {
   VOUCHER: 35000,
   /** A choice of two roles, which has a window of its own. */
   ROLE_BOX: 40001,
-  REBIRTH_GRASS: 70100,
 } as const;
 
 const folders = [
@@ -138,7 +138,7 @@ export const Currency = {
 } as const satisfies Readonly<Record<string, EHeadResType>>;
 
 /** Rows of "reswayInfo" that the game jumps to by their numbers. */
-export const Way = { CLIMB: 3, TOP_UP: 10, STONES: 12, ARENA: 18, RISES: 25, TRAVELS: 43 } as const;
+export const Way = { CLIMB: 3, RECRUITS: 5, TOP_UP: 10, STONES: 12, ARENA: 18, RISES: 25, TRAVELS: 43 } as const;
 
 /** What a task counts: `triggerType` of its row. The server counts under these numbers. */
 export const Trigger = {
@@ -152,6 +152,7 @@ export const Trigger = {
   STAGE_WINS: 1003,
   IDLE_REWARDS: 1004,
   FAST_IDLES: 1005,
+  STAGE_DEFEATS: 1006,
   PLAYER_LEVEL: 1101,
   POWER: 1102,
   ROLE_LEVEL_UPS: 1201,
@@ -159,6 +160,8 @@ export const Trigger = {
   /** Roles of at least the quality that the row names; on the journey of fate such tasks have a star. */
   ROLES_OF_QUALITY: 1203,
   HIGHEST_ROLE_LEVEL: 1204,
+  /** Roles that meet the condition of a limited task, about its id. */
+  RISE_GOALS: 1210,
   RECRUITS: 1301,
   FRIEND_RECRUITS: 1302,
   CAMP_RECRUITS: 1303,
@@ -170,6 +173,8 @@ export const Trigger = {
   STONES_SPENT: 1405,
   /** In 1/100 currency units. */
   MONEY_SPENT: 1406,
+  /** Daily gifts, specials and deals that were not free. */
+  DAILY_GIFTS: 1410,
   CLIMB_LAYERS: 1501,
   RUINS_LAYERS: 1502,
   TOWER_LAYERS: 1503,

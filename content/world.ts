@@ -9,8 +9,10 @@ import { battleTexts } from './battle/texts';
 import { bosses } from './bosses';
 import { dispatch } from './bosses/adventureNews';
 import type { World } from './compiler/Feature';
+import { altar } from './gear/altar';
 import { destinyGrids } from './gear/destinyGrid';
 import { equip } from './gear/equip';
+import { preaching } from './gear/preachArea';
 import { skyBook } from './gear/skyBook';
 import { guilds } from './guild';
 import { home } from './home';
@@ -36,6 +38,7 @@ import { reclaiming } from './towers/reclaim';
 import { ruins } from './towers/returnRuins';
 import { xuanYuan } from './towers/xuanYuan';
 import { welfare } from './welfare';
+import { gifts } from './welfare/gift';
 import { taskWindow } from './welfare/mission';
 import { sign } from './welfare/sign';
 
@@ -58,6 +61,8 @@ const folders: World = {
   equip,
   destinyGrid: destinyGrids,
   skyBook,
+  altar,
+  preachArea: preaching,
   buffs: buffChoice,
   climb: climbing,
   endlessTower: tower,
@@ -80,6 +85,7 @@ const folders: World = {
   welfare,
   sign,
   mission: taskWindow,
+  gift: gifts,
   activity: activities,
   home,
   miniGame: miniGames,

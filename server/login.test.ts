@@ -3,7 +3,9 @@ import { ErrorCode } from '#enums';
 import { LoginService } from '#protocol/login';
 import { expectError } from '#testing/loggedErrors';
 import type { GameServer } from './frame/GameServer';
+import { Store } from './frame/Store';
 import { ERealmStatus } from './realms';
+import { newFolder, openDatabase } from './testing/databases';
 import { world } from './testing/sampleWorld';
 import { startServer } from './testing/startServer';
 import { usedMemory } from './testing/usedMemory';
@@ -86,14 +88,15 @@ test('a login that cannot be saved leaves the player who is here alone', async (
 });
 
 test('who is gone takes up no room', async () => {
-  const server = startServer(world);
+  // On disk, or the stored players themselves would be measured.
+  const server = startServer(world, new Store(openDatabase(newFolder())));
   const comeAndGo = async (name: string) => {
     await new Visitor(server, name).enter();
     server.cutLines();
   };
-  await comeAndGo('0');
+  for (let i = 1; i <= 100; i++) await comeAndGo(`early ${i}`);
   const before = usedMemory();
-  for (let i = 1; i <= 100; i++) await comeAndGo(`${i}`);
+  for (let i = 1; i <= 200; i++) await comeAndGo(`${i}`);
   expect(usedMemory() - before).toBeLessThan(2);
 });
 

@@ -6,6 +6,7 @@ import { goods, resource, type Thing, wayTo } from '../write';
 
 /** Activities open from the main screen, so these lead there. */
 export const reswayInfo: Rows<'reswayInfo'> = [
+  { id: Way.RECRUITS, desc: '招仙台', functionId: 107, windowType: Window.RECRUIT_MAIN },
   { id: Way.TOP_UP, desc: '仙家商行', functionId: 157, windowType: Window.SHANGHANG },
   { id: Way.RISES, desc: '破境台', functionId: 103, windowType: Window.ROLE_UP_QUALITY },
 ];

@@ -14,7 +14,7 @@ export const Tower = jumpTo(Window.NONE, 4);
 export const reswayInfo: Rows<'reswayInfo'> = [
   { id: Guild, desc: '宗门', functionId: 118, isMainTab: Tab.FACTION },
   { id: Contests, desc: '论剑', functionId: 1056, isMainTab: Tab.LUN_JIAN },
-  { id: Tower, desc: '无尽塔', isMainTab: Tab.ENDLESS_TOWER },
+  { id: Tower, desc: '无尽塔', functionId: 3006, windowType: Window.ENDLESS_TOWER_XIU_XING },
 ];
 
 const hunts = jumpTo(Window.EQUIPBOSS_MAIN);

@@ -14,6 +14,7 @@ import { hallRules, hallTexts } from './hallTexts';
 import { guildHelpAward } from './help';
 import { guild } from './levels';
 import { guildLog } from './log';
+import { meritRules, meritTexts } from './meritTexts';
 import { lunjiantaiAward, lunjiantaiDw, lunjiantaiWz } from './swordPlatform';
 import { contractRule, guildMission, medalTexts } from './tasks';
 import { guildWishAttr, guildWishV2 } from './wishes';
@@ -47,6 +48,6 @@ export const guilds: Feature = {
     currency(Currency.GUILD, '宗门贡献', Quality.NINGQI, '扫过的地、挑过的水、替同门挨过的骂，都记在这里。'),
     currency(Currency.EXORCISM, '降魔印', Quality.ZHUHUN, '每降伏一分心魔，掌心便多一道印子。洗不掉，但能换东西。'),
   ],
-  rule: hallRules,
-  texts: { ...hallTexts, ...medalTexts },
+  rule: [...hallRules, ...meritRules],
+  texts: { ...hallTexts, ...medalTexts, ...meritTexts },
 };

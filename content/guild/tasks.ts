@@ -1,49 +1,84 @@
-import { EnumVipBenefitCode as Benefit, EHeadResType as Res, TaskEnum, EWindowType as Window } from '#enums';
+import {
+  EnumVipBenefitCode as Benefit,
+  EQualityType,
+  EHeadResType as Res,
+  TaskEnum,
+  EWindowType as Window,
+} from '#enums';
+import { MedalPrize as Prize } from '#features/guild/hall/rules/medals';
 import type { Row, Rows } from '../compiler/Feature';
-import { Currency, Item, jumpTo } from '../ids';
+import { Currency, Item, jumpTo, Trigger } from '../ids';
 import { Campaign } from '../main/ways';
 import { goods, resource, rounded, series } from '../write';
 
 interface Chore {
   readonly desc: string;
+  readonly trigger: number;
+  /** So many deeds make one time. */
+  readonly perStep: number;
   readonly times: number;
   /** Activity points of each time. */
   readonly points: number;
   readonly jump: number;
 }
 
-const chore = (desc: string, times: number, points: number, jump: number): Chore => ({ desc, times, points, jump });
+const chore = (desc: string, trigger: number, times: number, points: number, jump: number, perStep = 1): Chore => ({
+  desc,
+  trigger,
+  perStep,
+  times,
+  points,
+  jump,
+});
 
 const ofGuild: readonly Chore[] = [
-  chore('在历练中取胜', 3, 5, Campaign),
-  chore('领取历练所得', 2, 5, Campaign),
-  chore('派侠客完成机缘悬赏', 3, 10, jumpTo(Window.ADVENTURE_NEWS)),
-  chore('挑战上古入侵', 2, 10, jumpTo(Window.EQUIPBOSS_MAIN)),
-  chore('在轩辕台上走过5处', 1, 20, jumpTo(Window.XUAN_YUAN_MAIN_VIEW)),
-  chore('使用点金手', 2, 5, jumpTo(Window.GOLD_HAND)),
-  chore('给道友赠送情谊', 5, 2, jumpTo(Window.FRIEND)),
-  chore('招募侠客', 5, 4, jumpTo(Window.RECRUIT_MAIN)),
+  chore('在历练中取胜', Trigger.STAGE_WINS, 3, 5, Campaign),
+  chore('领取历练所得', Trigger.IDLE_REWARDS, 2, 5, Campaign),
+  chore('使用点金手', Trigger.GOLDEN_HANDS, 2, 5, jumpTo(Window.GOLD_HAND)),
+  chore('给道友赠送情谊', Trigger.KINDNESSES, 5, 2, jumpTo(Window.FRIEND)),
+  chore('招募侠客', Trigger.RECRUITS, 5, 4, jumpTo(Window.RECRUIT_MAIN)),
+  chore('派侠客完成机缘悬赏', Trigger.ERRANDS, 3, 10, jumpTo(Window.ADVENTURE_NEWS)),
+  chore('击退上古入侵', Trigger.EQUIP_BOSS_WINS, 2, 10, jumpTo(Window.EQUIPBOSS_MAIN)),
+  chore('在轩辕台上走过5处', Trigger.XUANYUAN_NODES, 1, 20, jumpTo(Window.XUAN_YUAN_MAIN_VIEW), 5),
 ];
 
 const ofLeague: readonly Chore[] = [
-  chore('在历练中取胜', 5, 4, Campaign),
-  chore('派侠客完成机缘悬赏', 5, 8, jumpTo(Window.ADVENTURE_NEWS)),
-  chore('挑战上古入侵', 4, 10, jumpTo(Window.EQUIPBOSS_MAIN)),
-  chore('在轩辕台上走过10处', 1, 40, jumpTo(Window.XUAN_YUAN_MAIN_VIEW)),
+  chore('在历练中取胜', Trigger.STAGE_WINS, 5, 4, Campaign),
+  chore('派侠客完成机缘悬赏', Trigger.ERRANDS, 5, 8, jumpTo(Window.ADVENTURE_NEWS)),
+  chore('击退上古入侵', Trigger.EQUIP_BOSS_WINS, 4, 10, jumpTo(Window.EQUIPBOSS_MAIN)),
+  chore('在轩辕台上走过10处', Trigger.XUANYUAN_NODES, 1, 40, jumpTo(Window.XUAN_YUAN_MAIN_VIEW), 10),
 ];
 
-const daily = (first: number, type: TaskEnum, points: Res, chores: readonly Chore[]): Row<'guildMission'>[] =>
-  chores.map(({ desc, times, points: num, jump }, i) => ({
-    id: first + i,
+/** Each time pays as much of every kind as it brings points, which come first. */
+const numbered = (first: number, type: TaskEnum, pays: readonly Res[], chores: readonly Chore[]) =>
+  chores.map((one, i) => ({ ...one, id: first + i, type, pays }));
+
+const chores = [
+  ...numbered(1, TaskEnum.GUILD_ACTIVE_DAILY, [Res.TYPE_41, Currency.GUILD, Res.FACTION_LING_MU], ofGuild),
+  ...numbered(101, TaskEnum.LEAGUE_ACTIVE_DAILY, [Res.TYPE_40, Currency.GUILD], ofLeague),
+];
+
+const choreRows = chores.map(
+  ({ id, type, times, pays, points, desc, jump }): Row<'guildMission'> => ({
+    id,
     type,
     targetValue: times,
-    rewards: [resource(points, num), resource(Currency.GUILD, num)],
+    rewards: pays.map(kind => resource(kind, points)),
     desc,
     jumpPath: String(jump),
-  }));
+  }),
+);
 
-/** What finishing a level of a medal brings. */
-const Prize = { PRIVILEGE: 1, BOX: 2, REWARD: 3 } as const;
+/** What the daily tasks count, by their ids: their rows have no column for it. */
+export const choreDeeds: ReadonlyMap<number, Pick<Chore, 'trigger' | 'perStep'>> = new Map(
+  chores.map(one => [one.id, one]),
+);
+
+/** From which the fourth medal counts a role. */
+export const MEDAL_QUALITY = EQualityType.DONGFU;
+
+/** A key for the log, which cannot carry one with "_". */
+export const medalName = (type: number): string => `guild.medal.${type}`;
 
 interface Medal {
   readonly name: string;
@@ -57,8 +92,8 @@ interface Medal {
 const medals: readonly Medal[] = [
   { name: '勤勉勋章', desc: n => `同门累计活跃${n}`, first: 2000, growth: 1.7, prize: Prize.PRIVILEGE },
   { name: '镇山勋章', desc: n => `同门累计挑战镇山妖王${n}次`, first: 30, growth: 1.7, prize: Prize.PRIVILEGE },
-  { name: '降魔勋章', desc: n => `同门累计降魔${n}次`, first: 30, growth: 1.7, prize: Prize.BOX },
-  { name: '同心勋章', desc: n => `同门拥有甲等以上侠客${n}名`, first: 20, growth: 1.5, prize: Prize.REWARD },
+  { name: '远行勋章', desc: n => `同门共通过历练${n}关`, first: 150, growth: 1.35, prize: Prize.BOX },
+  { name: '同心勋章', desc: n => `洞府境以上侠客共${n}名`, first: 50, growth: 1.45, prize: Prize.REWARD },
   { name: '相助勋章', desc: n => `同门累计互助${n}次`, first: 50, growth: 1.7, prize: Prize.REWARD },
 ];
 const Levels = 10;
@@ -90,7 +125,7 @@ export const contractRule: Rows<'contractRule'> = privileges.flatMap(([benefitCo
 const rewardOf = (medal: number, level: number) =>
   medals[medal].prize === Prize.BOX
     ? goods(Item.RECRUIT_TICKET, 1 + Math.floor(level / 2))
-    : resource(Res.LING_SHI, 30 * level);
+    : resource(Res.LING_SHI, 10 * (level + 1));
 
 const medalRows = medals.flatMap(({ desc, first, growth, prize }, medal) =>
   series(1, Levels, (level): Row<'guildMission'> => {
@@ -109,12 +144,11 @@ const medalRows = medals.flatMap(({ desc, first, growth, prize }, medal) =>
   }),
 );
 
-export const guildMission: Rows<'guildMission'> = [
-  ...daily(1, TaskEnum.GUILD_ACTIVE_DAILY, Res.TYPE_41, ofGuild),
-  ...daily(101, TaskEnum.LEAGUE_ACTIVE_DAILY, Res.TYPE_40, ofLeague),
-  ...medalRows,
-];
+export const guildMission: Rows<'guildMission'> = [...choreRows, ...medalRows];
 
 export const medalTexts: Readonly<Record<string, string>> = Object.fromEntries(
-  medals.map(({ name }, i) => [`factionMedal_medal_type${i + 1}`, name]),
+  medals.flatMap(({ name }, i) => [
+    [`factionMedal_medal_type${i + 1}`, name],
+    [medalName(i + 1), name],
+  ]),
 );

@@ -28,7 +28,7 @@ const tokens: readonly Label[] = [
   [Item.SEX_CARD, '颠倒镜', ZHUHUN, picture('treasure', 2), '照一照，镜中人先眨了眼。'],
 
   [Item.BREAKTHROUGH_PILL, '破境丹', ZHUHUN, picture('pill', 2), '冲破境界桎梏的丹药，服下时百脉如沸。'],
-  [Item.REBIRTH_GRASS, '还初草', DONGFU, picture('herb', 3), '吃下去，忘掉走过的弯路，只留下鞋底的泥。'],
+  [Item.REBIRTH_GRASS, '还初草', DONGFU, 70100, '吃下去，忘掉走过的弯路，只留下鞋底的泥。'],
   [
     Item.TALENT_DEW,
     '悟心露',

@@ -12,6 +12,10 @@ const road: readonly Opening[] = [
   [618, '签到', 'calendar_sign', Tab.LI_LIAN, 2, 1],
   [174, '点金手', 'gold', Tab.LI_LIAN, 2, 4],
   [501, '功课', 'task', Tab.LI_LIAN, 2, 2],
+  [1018, '福利', 'welfare', Tab.LI_LIAN, 2, 4],
+  [619, '初来乍到', 'sign', Tab.LI_LIAN, 2, 9],
+  [1025, '历练战令', 'medal', Tab.LI_LIAN, 2, 8],
+  [159, '合道战令', 'medal', Tab.LI_LIAN, 3, 1],
   [1020, '七日试炼', 'qttz', Tab.LI_LIAN, 2, 7],
   [1037, '开山大典', 'ceremony', Tab.LI_LIAN, 2, 9],
   [151, '首充礼遇', 'sclc', Tab.LI_LIAN, 1, 5],
@@ -26,13 +30,20 @@ const road: readonly Opening[] = [
   [109, '道友', 'friend', Tab.LI_LIAN, 3, 1],
   [112, '仙缘榜', 'rank', Tab.DONG_TIAN, 3, 3],
   [1042, '问鼎榜', 'trophy_rank', Tab.LI_LIAN, 4, 3],
+  [1019, '养成好礼', 'gift', Tab.LI_LIAN, 3, 2],
+  [1069, '每日特惠', 'mrth', Tab.LI_LIAN, 4, 2],
+  [4, '限时礼包', 'gift', Tab.LI_LIAN, 4, 2],
   [201, '三倍速', 'speed', Tab.LI_LIAN, 3, 1],
   [118, '宗门', 'guild', Tab.FACTION, 3, 10],
   [1046, '自动历练', 'auto', Tab.LI_LIAN, 4, 10],
   [3002, '纪元时空', 'era', Tab.XIU_XING, 4, 10],
   [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 5],
+  [108, '侠客重修', 'cycle_role', Tab.ROLE, 4, 1],
+  [130, '传道坪', 'preach', Tab.DONG_TIAN, 4, 10],
+  [3007, '归真坛', 'cycle_role', Tab.DONG_TIAN, 3, 7],
   [1057, '归一之上', 'quality', Tab.ROLE, 10, 5],
   [1007, '修行', 'btn3', Tab.XIU_XING, 2, 6],
+  [3006, '无尽塔', 'tower', Tab.XIU_XING, 3, 5],
   [116, '不周山', 'climb', Tab.XIU_XING, 2, 6],
   [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 5],
   [1003, '开拓洪荒', 'chaos', Tab.XIU_XING, 6, 5],
@@ -42,22 +53,15 @@ const road: readonly Opening[] = [
 /** No screen shows these yet, so they stay closed. Whoever finishes a feature moves its rows up to the others. */
 // biome-ignore format: one function a line reads better
 const unfinished: readonly Opening[] = [
-  [619, '初来乍到', 'sign', Tab.LI_LIAN, 1, 4],
-  [1018, '福利', 'welfare', Tab.LI_LIAN, 2, 3],
-  [1019, '养成好礼', 'gift', Tab.LI_LIAN, 2, 5],
   [613, '宿命之旅', 'fate', Tab.LI_LIAN, 2, 6],
-  [159, '合道战令', 'medal', Tab.LI_LIAN, 2, 8],
   [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 3, 1],
-  [1025, '历练战令', 'medal', Tab.LI_LIAN, 3, 1],
   [1056, '论剑', 'btn9', Tab.LUN_JIAN, 3, 5],
   [122, '论剑峰', 'sword', Tab.LUN_JIAN, 3, 5],
   [646, '演武场', 'exercise', Tab.FACTION, 3, 10],
   [2001, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
-  [108, '侠客重修', 'cycle_role', Tab.ROLE, 4, 1],
   [124, '轩辕台', 'tower', Tab.XIU_XING, 4, 5],
   [216, '跳过论剑战斗', 'skip', Tab.LUN_JIAN, 4, 5],
   [637, '镇山妖王', 'demon', Tab.FACTION, 4, 5],
-  [130, '传道坪', 'preach', Tab.DONG_TIAN, 4, 10],
   [106, '归墟之地', 'ruins', Tab.XIU_XING, 5, 5],
   [117, '上古入侵·二', 'boss', Tab.XIU_XING, 5, 5],
   [1006, '水月洞天', 'home', Tab.DONG_TIAN, 5, 10],
@@ -74,12 +78,9 @@ const unfinished: readonly Opening[] = [
   [1034, '战甲宝典', 'armor', Tab.LI_LIAN, 2, 5],
   [1035, '祈灵阁', 'qyw', Tab.LI_LIAN, 2, 5],
   [1036, '花灯街', 'hdj', Tab.LI_LIAN, 2, 5],
-  [1069, '每日特惠', 'mrth', Tab.LI_LIAN, 2, 2],
   [3003, '天地擂台', 'fight', Tab.LUN_JIAN, 7, 10],
   [3004, '斩妖台', 'demon', Tab.LUN_JIAN, 5, 1],
   [3005, '天地席', 'god', Tab.LUN_JIAN, 6, 1],
-  [3006, '无尽塔', 'tower', Tab.XIU_XING, 3, 5],
-  [3007, '归真坛', 'cycle_role', Tab.DONG_TIAN, 2, 1],
 ];
 
 const never = [{ type: Kind.TYPE25 }];
@@ -97,8 +98,8 @@ const skips: Rows<'functionOpen'> = [217, 1043].map(id => ({
   openTips: 'VIP4或通关5-10后可以跳过战斗',
 }));
 
-/** Tabs of the store, which open together with it. */
-const unannounced = [1014, 1015, 1016];
+/** Tabs of the store and of the welfare window, and offers whose own windows come by themselves. */
+const unannounced = [4, 1014, 1015, 1016, 159, 1025, 619];
 
 const entry = ([id, desc, icon, resway]: Opening): Row<'functionOpen'> => ({
   id,
@@ -108,11 +109,26 @@ const entry = ([id, desc, icon, resway]: Opening): Row<'functionOpen'> => ({
   hide: unannounced.includes(id),
 });
 
+/** The tower edition begins in the tower: these grades open what its guide shows, as the road does otherwise. */
+const towerGrades: Readonly<Record<number, number>> = { 151: 2, 103: 3 };
+
+/** Only the tower edition asks for it. */
+const roadAfterTower: Row<'functionOpen'> = {
+  ...entry([1047, '历练', 'btn4', Tab.LI_LIAN, 0, 0]),
+  hide: true,
+  condition2: [
+    { type: Kind.TYPE1, value: stageId(1, 1) },
+    { type: Kind.TYPE22, value: 4 },
+  ],
+  openTips: '登上无尽塔第22层后开启',
+};
+
 const ownRows: Rows<'functionOpen'> = [
   ...road.map(opening => {
-    const [, , , , chapter, place] = opening;
+    const [id, , , , chapter, place] = opening;
     const condition1 = [{ type: Kind.TYPE1, value: stageId(chapter, place) }];
-    return { ...entry(opening), condition1, openTips: `通关${chapter}-${place}后开启` };
+    const condition2 = towerGrades[id] ? [{ type: Kind.TYPE22, value: towerGrades[id] }, ...condition1] : [];
+    return { ...entry(opening), condition1, condition2, openTips: `通关${chapter}-${place}后开启` };
   }),
   ...unfinished.map(opening => ({
     ...entry(opening),
@@ -120,6 +136,7 @@ const ownRows: Rows<'functionOpen'> = [
     openTips: '此处尚在修缮，请改日再来',
   })),
   ...skips,
+  roadAfterTower,
 ];
 
 /** The banners and boxes of the rank hall, each with the function that feeds its list. */

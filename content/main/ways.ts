@@ -11,7 +11,7 @@ export const Roles = jumpTo(Window.NONE, 1);
 const windows: readonly (readonly [window: Window, desc: string, functionId?: number])[] = [
   [Window.RECRUIT_MAIN, '招仙台', 107],
   [Window.ROLE_UP_QUALITY, '破境台', 103],
-  [Window.GUI_ZHEN_TAN, '归真坛'],
+  [Window.GUI_ZHEN_TAN, '归真坛', 3007],
   [Window.BAG, '行囊'],
   [Window.GOLD_HAND, '点金手', 174],
   [Window.SHOP, '万宝阁', 3001],

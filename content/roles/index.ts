@@ -58,7 +58,7 @@ export const roles: Feature = {
     'roleUpQuality.fastUp.stageLimit': stageId(3, 5),
     // For each tab of the rise's help: a plain role whose first two rises it shows, and the rare role that it follows.
     'roleUpQuality.help.roles': '1006_1001|1028_1021',
-    'role.reborn.compute.num.quality': 6,
+    'role.reborn.compute.num.quality': 8,
     'role.reborn.costNum': 1,
     'role.reborn.sycee': 100,
     'role.washing.sycee': 20,

@@ -28,11 +28,11 @@ const special: readonly Gift[] = [
 
 const cards: readonly Gift[] = [
   ['一张好牌', 1, 1, stones(100)],
-  ['再来一张', 3, 1, tickets(2), stones(60)],
+  ['再来一张', 3, 1, goods(Item.BREAKTHROUGH_PILL, 30)],
 ];
 const greatCards: readonly Gift[] = [
   ['一手好牌', 6, 1, tickets(5)],
-  ['见好就收', 12, 1, goods(campTicket(5)), tickets(3)],
+  ['见好就收', 12, 1, goods(campTicket(5), 3)],
 ];
 
 const rowsOf = (type: number, gifts: readonly Gift[]): Row<'dailyGift'>[] =>

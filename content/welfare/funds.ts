@@ -87,7 +87,7 @@ const daysOf = ({ type, usual, choices }: MonthIdea): Row<'monthFundRewards'>[] 
     const day = i + 1;
     const hasChoice = day % Week === 0;
     const common = { id: 100 * type + day, type, day };
-    if (day === Days) return { ...common, rewards: [goods(spiritBody(0, 5 + type), 2), stones(500)] };
+    if (day === Days) return { ...common, rewards: [goods(spiritBody(0, 5 + type), 2)] };
     return { ...common, rewards: hasChoice ? [...choices] : [usual[i % usual.length]], optional: hasChoice ? 1 : 0 };
   });
 

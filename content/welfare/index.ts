@@ -2,6 +2,7 @@ import type { Feature } from '../compiler/Feature';
 import { dailyGift, integralGift } from './dailyGifts';
 import { firstRecharge, payGift } from './firstGifts';
 import { growFund, growFundRecharge, monthFund, monthFundRewards } from './funds';
+import { fundTexts } from './fundTexts';
 import { fortuneSlip, limitTask, limitTaskOpen, limitTaskRecruit } from './limitTasks';
 import { monthTask, monthTaskSelectReward, monthTitles } from './monthTasks';
 import { noviceSign, noviceSignTime } from './noviceSigns';
@@ -53,5 +54,5 @@ export const welfare: Feature = {
   limitTaskOpen,
   limitTaskRecruit,
   rule: rules,
-  texts: monthTitles,
+  texts: { ...monthTitles, ...fundTexts },
 };

@@ -55,22 +55,30 @@ const riseTasks = rises.map(
 const rounds: readonly (readonly (readonly [draws: number, ...rewards: Thing[]])[])[] = [
   [
     [10, tickets(2)],
+    [20, goods(Item.BREAKTHROUGH_PILL, 10)],
     [30, stones(200)],
+    [40, goods(Item.TALENT_DEW, 20)],
     [50, goods(piecesOf(1023), 40)],
   ],
   [
     [80, tickets(5)],
+    [100, goods(Item.BREAKTHROUGH_PILL, 20)],
     [120, goods(campTicket(5), 2)],
+    [140, stones(300)],
     [160, goods(piecesOf(1024), 60)],
   ],
   [
     [200, tickets(10)],
+    [230, goods(Item.TALENT_DEW, 60)],
     [260, goods(campTicket(5), 4)],
+    [290, stones(400)],
     [320, goods(piecesOf(1035), 60)],
   ],
   [
     [400, tickets(20)],
+    [450, goods(Item.BREAKTHROUGH_PILL, 60)],
     [500, goods(spiritBody(0, 7), 2)],
+    [550, stones(600)],
     [600, goods(piecesOf(1021), 80)],
   ],
 ];
@@ -117,7 +125,7 @@ export const fortuneSlip: Rows<'item'> = [
       '红运签',
       Quality.ZHUHUN,
       itemPicture('talisman', 1),
-      '签筒里一共十六支，没有下签，下签都被上一位抽走了。',
+      '签筒里一共十八支，没有下签，下签都被上一位抽走了。',
     ],
     EItemType.PROP,
     EPropType.TYPE_7,
@@ -135,7 +143,7 @@ const fortuneTasks: readonly Task[] = [
   },
   {
     id: Known.TICKET_FOR_BUYING,
-    name: '今日买过一件每日礼包',
+    name: '今日买过一件付费的每日礼包',
     desc: '掌柜说，找不开的零钱折成一支签',
     type: TaskEnum.LIMIT_TASK,
     rewards: [goods(FortuneSlip)],
@@ -152,7 +160,7 @@ const event = (id: number, day: number, tasks: readonly Task[], rest: Row<'limit
   id,
   openType: BY_DAYS,
   openParam: day,
-  condition: `${If.TYPE1}_${stageId(2, 5)}`,
+  condition: `${If.TYPE1}_${stageId(3, 2)}`,
   tasks: tasks.map(task => task.id),
   ...rest,
 });
@@ -175,6 +183,8 @@ const pool: readonly Thing[] = [
   stones(200),
   stones(100),
   goods(spiritBody(0, 5), 2),
+  goods(Item.REFINED_IRON, 60),
+  goods(Item.AWAKENING_STONE, 3),
   goods(Item.TALENT_DEW, 40),
   goods(Item.BREAKTHROUGH_PILL, 40),
   goods(Item.HARDENING_STONE, 60),

@@ -8,13 +8,11 @@ import { formationRecommend } from '../bosses/lineUps';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item, piecesOf, skyBookId, spiritBody } from '../ids';
 import { costs, type Yuan } from '../shop/prices';
-import { goods, resource, type Thing } from '../write';
+import { goods, resource, type Thing, thingsText } from '../write';
+import { After, Reset } from './occasions';
 
 const stones = (num: number) => resource(Res.LING_SHI, num);
 const tickets = (num: number) => goods(Item.RECRUIT_TICKET, num);
-
-/** When a purchase can be made again. */
-const Reset = { NEVER: 0, DAILY: 1, WEEKLY: 2 } as const;
 
 /** What somebody who stands there may be short of, in three sizes. */
 const shortOf: readonly (readonly [At, name: string, thing: Thing])[] = [
@@ -30,8 +28,17 @@ const sizes: readonly (readonly [word: string, yuan: Yuan, times: number, limit:
   ['大份', 98, 66, 1, Reset.WEEKLY],
 ];
 
-export const recommendGift: Rows<'recommendGift'> = shortOf.flatMap(([type, name, thing]) =>
-  sizes.map(([word, yuan, times, limit, resetType], i) => ({
+export const recommendGift: Rows<'recommendGift'> = shortOf.flatMap(([type, name, thing]) => [
+  {
+    id: 10 * type,
+    limit: 1,
+    name: `${name}·零卖`,
+    resetType: Reset.WEEKLY,
+    reward: [thing],
+    type,
+    price: thingsText(stones(type === At.CAMP_RECURIT ? 400 : 200)),
+  },
+  ...sizes.map(([word, yuan, times, limit, resetType], i) => ({
     id: 10 * type + i + 1,
     limit,
     rechageId: costs(yuan),
@@ -42,10 +49,7 @@ export const recommendGift: Rows<'recommendGift'> = shortOf.flatMap(([type, name
     commend: i === 1 ? 1 : 0,
     price: String(yuan),
   })),
-);
-
-/** What brings an offer about. */
-const After = { DEFEAT: 1, RISE: 2, RECRUIT: 3, CHAPTER: 4 } as const;
+]);
 
 const HOUR = 60 * 60;
 
@@ -94,7 +98,11 @@ const offers: readonly Offer[] = [
     yuan: 12,
     lasts: 8,
     rate: 8,
-    things: [goods(spiritBody(0, 5), 2), goods(Item.TALENT_DEW, 40), stones(120)],
+    slots: [
+      [goods(spiritBody(0, 5), 2), tickets(6)],
+      [goods(Item.TALENT_DEW, 40), goods(Item.BREAKTHROUGH_PILL, 40), resource(Res.ROLEEXP, 300_000)],
+      [stones(120)],
+    ],
   },
   {
     title: '贺礼自己挑',

@@ -13,15 +13,19 @@ import { fights } from './battle/fights';
 import { adventureNews } from './bosses/adventureNews';
 import { demonBoss } from './bosses/demonBoss';
 import { equipBoss } from './bosses/equipBoss';
+import { altar } from './gear/altar/altar';
 import { destinyGrid } from './gear/destinyGrid/destinyGrid';
 import { equip } from './gear/equip/equip';
-import { preachArea } from './gear/preachArea';
+import { preachArea } from './gear/preachArea/preachArea';
 import { skyBook } from './gear/skyBook';
+import { guildBlessing } from './guild/blessing';
 import { exerciseLand } from './guild/exerciseLand';
 import { exorcism } from './guild/exorcism';
+import { guildFollowers } from './guild/followers';
 import { guild } from './guild/hall/hall';
 import { kunLun } from './guild/kunLun';
 import { lunjiantai } from './guild/lunjiantai';
+import { guildMedals } from './guild/medals/medals';
 import { home } from './home/home';
 import { goods } from './items/goods';
 import { resources } from './items/resources';
@@ -40,7 +44,6 @@ import { coupon } from './shop/coupon';
 import { firstGifts } from './shop/firstGifts';
 import { giftCodes } from './shop/giftCodes';
 import { payGifts } from './shop/payGifts';
-import { privilege } from './shop/privilege';
 import { recharge } from './shop/recharge';
 import { shop } from './shop/shops';
 import { storeGifts } from './shop/storeGifts';
@@ -56,16 +59,20 @@ import { mystical } from './stage/mystical';
 import { stage } from './stage/stage';
 import { trilife } from './stage/trilife';
 import { climb } from './towers/climb/climb';
-import { endlessTower } from './towers/endlessTower';
+import { endlessTower } from './towers/endlessTower/endlessTower';
 import { reclaim } from './towers/reclaim/reclaim';
 import { returnRuins } from './towers/returnRuins';
 import { xuanYuan } from './towers/xuanYuan';
 import { createRoleReward } from './welfare/createRoleReward';
+import { limitGifts } from './welfare/limitGifts';
+import { growFunds } from './welfare/growFunds';
 import { mission } from './welfare/mission';
 import { monthFund } from './welfare/monthFund';
 import { monthTask } from './welfare/monthTask';
 import { noviceSign } from './welfare/noviceSign';
+import { passes } from './welfare/passes';
 import { nurturanceGift } from './welfare/nurturanceGift';
+import { recommendGifts } from './welfare/recommendGifts';
 import { sevenDayChallenge } from './welfare/sevenDayChallenge';
 import { sign } from './welfare/sign';
 import { survey } from './welfare/survey';
@@ -105,6 +112,9 @@ export const features: Readonly<Record<string, Feature>> = {
   godFight,
   goldenHand,
   guild,
+  guildBlessing,
+  guildFollowers,
+  guildMedals,
   heavenEarth,
   home,
   honorHouse,
@@ -116,11 +126,15 @@ export const features: Readonly<Record<string, Feature>> = {
   mission,
   createRoleReward,
   monthFund,
+  growFunds,
+  passes,
   monthTask,
   noviceSign,
   nurturanceGift,
+  limitGifts,
+  recommendGifts,
   preachArea,
-  privilege,
+  altar,
   rank,
   recharge,
   coupon,

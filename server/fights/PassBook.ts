@@ -16,7 +16,7 @@ const RECORDS_WANTED = 3;
 export type Pass = readonly [player: Player, outcome: Outcome, verdict: Verdict];
 
 /** By the team of the last wave. */
-function entryOf([player, outcome, verdict]: Pass): FightRecordEntry {
+export function entryOf([player, outcome, verdict]: Pass): FightRecordEntry {
   const team = outcome.waves.at(-1)!.planned.begin.rolelist.filter(({ posindex }) => BattleConfig.isSelfGrid(posindex));
   const power = team.reduce((sum, fighter) => sum + fighter.power, 0);
   return {

@@ -5,12 +5,17 @@ import { type ModeExtras, modes, type Settle } from './modes';
 import { decide, type Outcome } from './Outcome';
 import { openFight } from './openFight';
 import { type PlannedWave, plan, type WaveRules } from './Plan';
-import type { Encounter } from './Side';
+import { type Encounter, isAlive } from './Side';
 import { checkOwnTeams } from './teams';
+
+interface BeginRules extends WaveRules {
+  /** An own team may be empty, and then loses its wave. */
+  readonly mayLackTeams?: boolean;
+}
 
 export interface FightMode<About> {
   /** Has the player fight. `about` is plain JSON, and comes back with the outcome. With `skip` only the result is sent. */
-  begin(player: Player, about: About, waves: readonly Encounter[], options?: WaveRules & { skip?: boolean }): void;
+  begin(player: Player, about: About, waves: readonly Encounter[], options?: BeginRules & { skip?: boolean }): void;
   /** Settles the battle as won with nobody hurt, and sends the result. */
   winAtOnce(player: Player, about: About, waves: readonly Encounter[]): void;
 }
@@ -28,10 +33,10 @@ export function fightMode<About>(
     player: Player,
     about: About,
     waves: readonly Encounter[],
-    rules: WaveRules,
+    rules: BeginRules,
     end: Partial<PlannedWave>,
   ) {
-    checkOwnTeams(waves);
+    checkOwnTeams(rules.mayLackTeams ? waves.filter(({ own }) => own.slots.some(isAlive)) : waves);
     const planned = plan(player.server, fightType, waves, rules);
     openFight(player, { ...planned, waves: planned.waves.map(wave => ({ ...wave, ...end })) }, about);
   }

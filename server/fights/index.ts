@@ -4,4 +4,4 @@ export { abandonFight } from './openFight';
 export { dropRecord, keep, waveRecordId } from './records';
 export { show, type Verdict } from './results';
 export { type Encounter, type Fighter, powerOfSide, type Side, type Wounds, wounded } from './Side';
-export { lineUp, npcFighter, npcs, sideOf } from './sides';
+export { defenceOf, lineUp, npcFighter, npcs, sideOf } from './sides';

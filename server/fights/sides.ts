@@ -1,7 +1,7 @@
 import { npcRow, SLOTS } from '#battle/rules/enemies';
 import { elements } from '#config/elements';
 import type { TableSet } from '#config/TableSet';
-import { type EFormationType, ErrorCode } from '#enums';
+import { EFormationType, ErrorCode } from '#enums';
 import type { FightUnitInfo } from '#protocol/fight';
 import { powerOf } from '#roles/rules/power';
 import { skillsOf } from '#roles/rules/skills';
@@ -65,4 +65,10 @@ export function lineUp(player: Player, type: EFormationType): Side {
     features.flatMap(feature => feature.jointSpell?.(player, id) ?? []),
   );
   return { ...sideOf(fighters, unitOf(player)), ...spell };
+}
+
+/** Whom an attacker meets: the defence line-up, or without one the campaign's. */
+export function defenceOf(player: Player): Side {
+  const hasDefence = savedLineUp(player, EFormationType.pvp).roleIds.some(id => id !== 0);
+  return lineUp(player, hasDefence ? EFormationType.pvp : EFormationType.type_0);
 }

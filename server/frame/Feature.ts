@@ -1,7 +1,9 @@
 import type { Standing } from '#core/opening/Standing';
 import type { BenefitRule } from '#core/opening/sumBenefits';
 import type { RewardItem } from '#core/text/rewards';
-import type { EActivityType, EFormationType, EnumVipBenefitCode, ERankType } from '#enums';
+import type { EActivityType, EFormationType, EnumVipBenefitCode, ERankType, ErrorCode } from '#enums';
+import type { FightCenterInfo } from '#protocol/arena';
+import type { Draft } from '#protocol/wire';
 import type { Bonus } from '#roles/rules/Bonus';
 import type { Grown } from '#roles/rules/Grown';
 import type { Moment } from '../calendar/moments';
@@ -75,6 +77,10 @@ export interface Feature {
   // Roles and line-ups
   /** What it adds to each of the player's roles, on screens and in every fight. After a change: `pushPower`. */
   roleBonus?(player: Player): (role: OwnedRole) => Bonus;
+  /** Roles may have come, gone or grown, and the power is about to be worked out anew. */
+  onRolesChanged?(player: Player): void;
+  /** The refusal for a role that it keeps busy, which is then neither dismissed nor reborn. */
+  whyBusy?(player: Player, role: OwnedRole): ErrorCode | undefined;
   /** Hears the player's power whenever it has been worked out anew. */
   onPower?(player: Player, power: number): void;
   /** A role is about to go: takes back what the feature has put on it, and answers what the player gets for that. */
@@ -97,6 +103,8 @@ export interface Feature {
   // Other players
   /** The rank lists that it feeds. */
   readonly rankLists?: readonly RankList[];
+  /** Its card in the arena centre: times, the own place and the leader. */
+  contest?(player: Player): Draft<FightCenterInfo> | undefined;
   /** Somebody has a new value in a list. */
   onScore?(board: Board, type: ERankType): void;
   /** Hears what `announce` has to tell the player's realm. */

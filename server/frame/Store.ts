@@ -3,6 +3,9 @@ import { Draft } from '../store/Draft';
 import { MemoryStorage } from '../store/MemoryStorage';
 import type { Storage } from '../store/Storage';
 
+/** Forgetting that a key is up to date costs one more look at it; remembering all would grow with every player. */
+const MOST_KNOWN_KEYS = 4000;
+
 /**
  * What the server remembers: plain JSON values by key, changed in place. The changes of one `transact` are kept
  * together or not at all, so that nothing has to be undone or saved by hand.
@@ -79,6 +82,7 @@ export class Store {
   private save(): void {
     const changes = this.draft.changes();
     if (changes.size > 0) this.storage.write(changes);
+    if (this.upToDate.size > MOST_KNOWN_KEYS) this.upToDate.clear();
     for (const [key, value] of this.draft.values) {
       if (value === null) this.upToDate.delete(key);
       else this.upToDate.add(key);

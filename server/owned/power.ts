@@ -33,6 +33,7 @@ export const powerOfPlayer = (player: Player): number => toldPower(player).power
 
 /** To be called once, last, by whatever may have changed the attributes of a role. */
 export function pushPower(player: Player): void {
+  for (const feature of player.server.features) feature.onRolesChanged?.(player);
   const strongest = rolesByPower(player).slice(0, COUNTED_ROLES);
   const power = strongest.reduce((sum, one) => sum + one.power, 0);
   toldPower(player).power = power;

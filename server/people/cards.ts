@@ -14,7 +14,7 @@ export function headOf(player: Player) {
 /** What lists show of anybody. */
 export const cardOf = (player: Player) => ({ ...headOf(player), power: powerOfPlayer(player) });
 
-const lastSeen = playerState('lastSeen', () => ({ time: 0 }));
+export const lastSeen = playerState('lastSeen', () => ({ time: 0 }));
 
 /** To the minute, which spares most heartbeats the disk. A line that ends with the server gives no other word. */
 export function noteSeen(player: Player): void {

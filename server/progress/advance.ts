@@ -3,15 +3,20 @@ import { record } from '../owned/record';
 import type { Progress, Step } from './Progress';
 import { bag } from './steps/bag';
 import { climb } from './steps/climb';
+import { endlessTower } from './steps/endlessTower';
 import { equip } from './steps/equip';
 import { era } from './steps/era';
 import { grids } from './steps/grids';
+import { funds } from './steps/funds';
 import { guide } from './steps/guide';
 import { guild } from './steps/guild';
+import { guildMerits } from './steps/guildMerits';
 import { items } from './steps/items';
 import { lineUps } from './steps/lineUps';
 import { looks } from './steps/looks';
+import { nurturanceGift } from './steps/nurturanceGift';
 import { people } from './steps/people';
+import { preachArea } from './steps/preachArea';
 import { rank } from './steps/rank';
 import { reclaim } from './steps/reclaim';
 import { recruit } from './steps/recruit';
@@ -38,6 +43,7 @@ const steps: readonly Step[] = [
   roleGrowth,
   equip,
   grids,
+  preachArea,
   lineUps,
   looks,
   recruit,
@@ -46,9 +52,13 @@ const steps: readonly Step[] = [
   store,
   climb,
   reclaim,
+  endlessTower,
   shops,
   tasks,
+  funds,
+  nurturanceGift,
   guild,
+  guildMerits,
   social,
   rank,
 ];

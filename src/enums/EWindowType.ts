@@ -63,7 +63,6 @@ export enum EWindowType {
   ROLE_BOOKS_ATTRIBUTE_PREVIEW = 365,
 
   // Equipment and god-wares: features/equip
-  GUI_ZHEN_TAN = 37,
   ROLE_EQUIP_WASH = 38,
   ROLE_GOD_WARE_TIP = 39,
   ROLE_GOD_WARE_UPGRADE = 40,
@@ -80,7 +79,6 @@ export enum EWindowType {
   // Destiny grids: features/destinyGrid
   DESTINY_GRID_EQUIP_TIPS = 46,
   DESTINY_GRID_FAST_LEVEL_UP = 47,
-  DESTINY_GRID_FAST_SELECT = 48,
   DESTINY_GRID_LEVEL_UP = 49,
   DESTINY_GRID_SUIT_TIPS = 50,
   DESTINY_GRID = 51,
@@ -93,10 +91,15 @@ export enum EWindowType {
   SKY_BOOK_TIPS = 55,
   SKY_BOOK_MAIN = 561,
 
+  // Recycling altar: features/altar
+  GUI_ZHEN_TAN = 37,
+  DESTINY_GRID_FAST_SELECT = 48,
+
   // Preaching platform: features/preachArea
   CHUAN_DAO_PING = 56,
   CHUAN_DAO_PING_XIE_XIA = 57,
   CHUAN_DAO_PING_XUAN_ZE = 58,
+  CHUAN_DAO_PING_LV_UP = 580,
 
   // Battle: battleview
   BATTLE = 59,
@@ -171,6 +174,7 @@ export enum EWindowType {
   ENDLESS_TOWER_SUPPORT = 102,
   ENDLESS_TOWER_UPGRADE = 103,
   ENDLESS_TOWER_XIU_XING = 104,
+  ENDLESS_TOWER_RECRUIT_TIPS = 620,
 
   // Mountain climb: features/climb
   BUZHOU_RANK = 105,
@@ -275,6 +279,9 @@ export enum EWindowType {
   HONOR_HOUSE_FIGHT_RESULT = 179,
   HONOR_HOUSE_MAIN = 180,
   HONOR_HOUSE_READY_CHALLENGE = 181,
+  HONOR_HOUSE_CHALLENGE = 780,
+  HONOR_HOUSE_REPORT = 781,
+  HONOR_HOUSE_PRIZE_PREVIEW = 782,
 
   // Heaven-earth seats: features/heavenEarth
   HEAVEN_EARTH_INFO = 182,
@@ -426,19 +433,23 @@ export enum EWindowType {
 
   // Novice sign-in: features/noviceSign
   NOVICE_SIGN = 287,
+  HUNDRED_DRAWS = 294,
+  TOMORROW_PRIZE = 460,
 
   // Nurturance gifts: features/nurturanceGift
   YCGIFTS = 288,
+  RECRUIT_ROUNDS = 480,
 
   // Welfare and funds: features/monthFund
   WELFARE = 289,
   WELFARE_FUND_BUY = 290,
   WELFARE_FUND_VIEW = 291,
+  WELFARE_POP = 479,
+  MONTH_FUND_REWARD = 462,
 
   // Limited gifts and deals: features/gift
   CREATE_ROLE_REWARD = 292,
   DAILY_DEAL = 293,
-  HUNDRED_DRAWS = 294,
   LIMIT_GIFT = 295,
   MYSELF_SELECT_GIFT = 296,
 
@@ -462,7 +473,7 @@ export enum EWindowType {
   SHANGHANG = 309,
   SHANGHANG_POPUP = 310,
   TOTAL_RECHARGE = 311,
-  RECOMMEND_GIFT = 400,
+  RECOMMEND_GIFT = 410,
 
   // Cave mansion: features/home
   DONG_FU_HIGH_PLUNDER = 312,

@@ -126,11 +126,27 @@ export enum ErrorCode {
   GUILD_MEMBER_NOT_FOUND = 2320,
   GUILD_ALREADY_APPLIED = 2321,
   GUILD_MAIL_LIMIT = 2322,
+  GUILD_FOLLOWER_GONE = 2330,
+
+  // Refusals of the altar and the preaching platform.
+  ROLE_IN_LINE_UP = 513,
+  ROLE_ON_PLATFORM = 5121,
+  PREACH_SLOT_NOT_FREE = 5122,
 
   // Refusals of purchases.
   ORDER_NOT_FOUND = 3073,
   SOLD_OUT = 3074,
   VOUCHERS_NOT_TAKEN = 3075,
+
+  // Refusals of the arenas.
+  ARENA_NO_CHALLENGES = 4097,
+  ARENA_NO_OPPONENT = 4098,
+  ARENA_BOX_WAITS = 4099,
+  SEAT_IS_OWN = 25601,
+  SEAT_NOT_OWN = 25602,
+  HONOR_RESTS = 26113,
+  HONOR_NO_TARGET = 26114,
+  HONOR_NO_TEAM = 26115,
 
   // Refusals of likes.
   RANK_NOT_ON_PODIUM = 18945,

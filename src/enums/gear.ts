@@ -67,8 +67,11 @@ export enum EGodWareType {
   TYPE3 = 3,
 }
 
-/** The tabs of the recycling altar that other features open. */
+/** The tabs of the recycling altar. */
 export enum EGuiZhenTanShowType {
+  ROLE_WASH = 1,
+  ROLE_REBIRTH = 2,
   ROLE_BINGJIE = 3,
-  RESOLVE = 5,
+  EQUIP = 4,
+  DESTINY_GRID = 5,
 }

@@ -26,7 +26,7 @@ import { SkyBook } from '#features/gear/skyBook/SkyBook';
 import { ExerciseLand } from '#features/guild/exerciseLand/ExerciseLand';
 import { Exorcism } from '#features/guild/exorcism/Exorcism';
 import { Guild } from '#features/guild/hall/Guild';
-import { GuildWishV2 } from '#features/guild/hall/GuildWishV2';
+import { GuildWishV2 } from '#features/guild/hall/blessing/GuildWishV2';
 import { KunLun } from '#features/guild/kunLun/KunLun';
 import { Lunjiantai } from '#features/guild/lunjiantai/Lunjiantai';
 import { Home } from '#features/home/Home';

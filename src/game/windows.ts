@@ -13,6 +13,7 @@ import legendArena from '#features/arenas/legendArena/windows';
 import adventureNews from '#features/bosses/adventureNews/windows';
 import demonBoss from '#features/bosses/demonBoss/windows';
 import equipBoss from '#features/bosses/equipBoss/windows';
+import altar from '#features/gear/altar/windows';
 import destinyGrid from '#features/gear/destinyGrid/windows';
 import equip from '#features/gear/equip/windows';
 import preachArea from '#features/gear/preachArea/windows';
@@ -105,6 +106,7 @@ export const windows = [
   nurturanceGift,
   prayHouse,
   preachArea,
+  altar,
   privilege,
   rank,
   recharge,

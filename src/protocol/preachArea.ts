@@ -8,6 +8,8 @@ export class PreachPosInfo extends message({
   unLockTime: int64,
   /** The level that the role returns to when it is taken off. */
   originLevel: int32,
+  /** The level that it has in the slot. */
+  level: int32,
 }) {}
 
 export class GetPreachAreaResponse extends message({
@@ -16,6 +18,8 @@ export class GetPreachAreaResponse extends message({
   areaLevel: int32,
   /** 1 after the platform's breakthrough. */
   breach: int32,
+  /** The roles that preach, the highest first. */
+  preacherIds: list(int32),
 }) {}
 
 export class MosaicRequest extends message({
@@ -35,9 +39,9 @@ export class PreachAreaService extends service('PreachAreaService', {
   },
   on: {
     GetPreachAreaResponse: [5121, GetPreachAreaResponse],
-    MosaicResponse: [5122, {}],
-    UnLockResponse: [5123, {}],
-    ClearLockCdResponse: [5124, {}],
-    AreaLevelUpResponse: [5125, {}],
+    MosaicResponse: [5122, GetPreachAreaResponse],
+    UnLockResponse: [5123, GetPreachAreaResponse],
+    ClearLockCdResponse: [5124, GetPreachAreaResponse],
+    AreaLevelUpResponse: [5125, GetPreachAreaResponse],
   },
 }) {}

@@ -1,6 +1,10 @@
 import { int32, list, message, service } from './wire';
 
-export class RecommendGiftState extends message({ id: int32 }) {}
+export class RecommendGiftState extends message({
+  id: int32,
+  /** Purchases since its last reset. */
+  buyNum: int32,
+}) {}
 
 export class RecommendGiftService extends service('RecommendGiftService', {
   send: {

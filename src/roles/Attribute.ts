@@ -88,7 +88,7 @@ export class Attribute extends CompBase {
       this.calculateSkyBookAllAttr(role),
       this.calculateDestinyGridAllAttr(role),
       this.calculateTalentAllAttr(role),
-      this.dal.guildWishV2.getGuildWishAttriButeByCamp(role.camp),
+      this.dal.guildWishV2.getGuildWishAttriButeByCamp(role.tpl?.outline() ?? EOutlineType.NONE),
       this.dal.role.getTotalAttribute(),
       this.dal.user.getPlayerSetAttribute(),
       this.dal.secretPlace.calculateGodAttrbuteAddition(role.camp),

@@ -195,6 +195,6 @@ test('after a defeat the player stays at the stage, and hears no story again', a
   await playStory();
   await fight();
   expect([dal.fight.stageId, standsOn(), hasBars()]).toEqual([stageId(5, 9), 10, [true, true]]);
-  await press('BtnBattle');
+  await press('LimitGiftWindow BtnClose', 'BtnBattle');
   expect(isVisible('FormationWindow')).toBe(true);
 });

@@ -51,6 +51,7 @@ export async function startPlaying(turn: Turn, visit: Visit = {}): Promise<Playe
   setEdition(edition);
   const server = joinServer({ world });
   const player = server.run(() => makePlayer(server, visit));
+  if (!visit.keepsPopups) UserDefault.setBooleanForKey(`NoviceSignHasOpen_${player.id}`, true);
   start(memoryBundle(world));
   await logIn(turn, visit);
   return { server, player };

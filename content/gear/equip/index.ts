@@ -2,12 +2,11 @@ import type { Feature } from '#content/compiler/Feature';
 import { roleEquipAttribute, roleEquipCamp, roleEquipResonance, roleEquipSuit, rolePosOpen } from './bonuses';
 import { equipmentItems, equipmentPacks } from './equipment';
 import { roleEquipIntensify } from './hardening';
-import { preachArea } from './preaching';
 import { rule, texts } from './texts';
 import { weaponSkills } from './weaponEffects';
 import { roleWeapon } from './weapons';
 
-/** What roles wear and wield, and the platform on which they catch up with each other. */
+/** What roles wear and wield. */
 export const equip: Feature = {
   item: equipmentItems,
   goodsGiftPack: equipmentPacks,
@@ -19,7 +18,6 @@ export const equip: Feature = {
   rolePosOpen,
   roleWeapon,
   roleSkill: weaponSkills,
-  preachArea,
   rule,
   texts,
 };

@@ -13,6 +13,8 @@ export const Title = {
   HEAVEN: 20,
   EARTH: 19,
   GUARD: 21,
+  PEAK: 16,
+  HONOR: 23,
 } as const;
 
 /** Tabs of the list: the road, contests, the guild, feasts. */
@@ -58,14 +60,14 @@ const titles: readonly TitleIdea[] = [
   { id: 11, type: Of.ROAD, quality: 6, tip: '点亮第九盏灯，走进天门', deed: stage(10, 10), gains: [hp(3000), force(400)] },
 
   { id: 5, type: Of.CONTEST, quality: 4, tip: '斩妖台赛季结束时进入前一百名', gains: [[Attr.PVE_HURT_ADD_PC, 200]] },
-  { id: 16, type: Of.CONTEST, quality: 7, tip: '论剑峰第一人', gains: [share(300)], changes: true },
+  { id: Title.PEAK, type: Of.CONTEST, quality: 7, tip: '论剑峰第一人', gains: [share(300)], changes: true },
   { id: Title.CONTENDER, type: Of.CONTEST, quality: 5, tip: '万仙证道进入八强', gains: [force(300)] },
   { id: Title.FINALIST, type: Of.CONTEST, quality: 6, tip: '万仙证道进入四强', gains: [force(500), hp(2000)] },
   { id: Title.CHAMPION, type: Of.CONTEST, quality: 8, tip: '万仙证道夺魁', gains: [share(500), hp(4000)] },
   { id: Title.GUARD, type: Of.CONTEST, quality: 5, tip: '坐在山、河、人三席之一', gains: [hp(1500)], changes: true },
   { id: Title.EARTH, type: Of.CONTEST, quality: 6, tip: '坐在日席或月席', gains: [hp(2500), force(300)], changes: true },
   { id: Title.HEAVEN, type: Of.CONTEST, quality: 8, tip: '坐在天席，椅子有点凉', gains: [share(400), hp(4000)], changes: true },
-  { id: 23, type: Of.CONTEST, quality: 7, tip: '荣耀殿赛季第一名', gains: [share(300)], changes: true },
+  { id: Title.HONOR, type: Of.CONTEST, quality: 7, tip: '荣耀殿赛季第一名', gains: [share(300)], changes: true },
 
   { id: 22, type: Of.GUILD, quality: 5, tip: '身为一宗之主', changes: true },
   { id: 6, type: Of.GUILD, quality: 5, tip: '所在宗门当日降魔伤害第一', gains: [[Attr.PVE_HURT_REDUCE_PC, 200]] },

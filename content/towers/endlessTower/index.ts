@@ -1,9 +1,8 @@
 import type { Feature } from '#content/compiler/Feature';
 import { endlessLevel } from './grades';
-import { endlessTower, towerPeople } from './layers';
-import { letters } from './letters';
+import { endlessTower, letters, towerPeople } from './layers';
 import { endlessRecruits, recruit, recruitPool } from './recruits';
-import { texts } from './texts';
+import { rule, texts } from './texts';
 
 /** A tower that nobody has finished building, nor climbing. */
 export const tower: Feature = {
@@ -13,6 +12,11 @@ export const tower: Feature = {
   recruit,
   recruitPool,
   goodsGiftPack: letters,
+  rule,
   texts,
-  constants: { 'endlesstower.infinite.recruit.id': endlessRecruits },
+  constants: {
+    'endlesstower.infinite.recruit.id': endlessRecruits,
+    'endlesstower.max.zika.amount': 3,
+    'endlesstower.free.redraws': 20,
+  },
 };

@@ -12,7 +12,8 @@ import {
   EEndlessTowerLayerSignType as Sign,
 } from '#enums';
 import { lastLevel } from './grades';
-import { letterAt } from './letters';
+import { lessons, type Storey } from './lessons';
+import { letterAt, letterOf } from './letters';
 import { companionsAt, depthOf, garrisonOf, peopleAt, teamPower } from './people';
 import { recruitAt } from './recruits';
 
@@ -52,24 +53,29 @@ const prizes: readonly ((level: number) => Thing)[] = [
 
 /** What a find adds to the team, and what luck makes of all that the tower has given so far. */
 const FindShare = 0.01;
+/** What any other layer adds. */
+const StepShare = 0.001;
 const LuckyFactor = 10500;
 /** What each kind of layer asks for, beside the power that a player should have by then. */
-const Asked = { FIND: 0.7, COMPANY: 0.8 } as const;
+const Asked = { FIND: 0.7, COMPANY: 0.8, IN_LESSONS: 0.3 } as const;
 
 /** What a tower level expects and gives. */
 interface Level {
   readonly level: number;
-  readonly plan: readonly Kind[];
+  /** From the entry up to the layer below the boss. */
+  readonly plan: readonly Storey[];
   /** Power of the team by itself, and with all that the tower has given it. */
   readonly own: number;
   readonly expected: number;
   /** Power that a find brings. */
   readonly find: number;
+  readonly step: number;
 }
 
-function bonusAfter({ plan, own, expected, find }: Level): number {
+function bonusAfter({ plan, own, expected, find, step }: Level): number {
   const finds = plan.filter(kind => kind === EQUIP || kind === BUFF).length;
-  const bonus = expected - own + finds * find;
+  const steps = plan.filter(kind => kind !== LUCKY).length - finds;
+  const bonus = expected - own + finds * find + steps * step;
   return plan.includes(LUCKY) ? (bonus * LuckyFactor) / 10000 : bonus;
 }
 
@@ -80,31 +86,46 @@ function allLevels(): Level[] {
     const below = levels.at(-1);
     const own = teamPower(depthOf(level));
     const expected = own + (below ? bonusAfter(below) : 0);
-    levels.push({ level, plan: plans[level % plans.length], own, expected, find: rounded(FindShare * own) });
+    const plan = lessons[level - 1]?.plan ?? [BATTLE, ...plans[level % plans.length]];
+    levels.push({ level, plan, own, expected, find: rounded(FindShare * own), step: Math.ceil(StepShare * own) });
   }
   return levels;
 }
 
 const levels = allLevels();
 
-/** A layer that is taken without a fight by whoever is strong enough. */
-function findOf({ level, expected, find }: Level, kind: Kind, place: number): Layer {
-  const asks = (share: number) => ({ layerType: kind, monsterPower: rounded(expected * share) });
-  const adds = { ...asks(Asked.FIND), operation: Operation.ADD, attrPower: find };
+const adding = (power: number, attr = { id: Attr.FORCE, value: power }): Layer => ({
+  operation: Operation.ADD,
+  attrPower: power,
+  attr: [attr],
+});
+
+/** What a layer below the boss has beside its guards. Whoever is strong enough takes all but a battle without them. */
+function holdingOf({ level, expected, find, step }: Level, storey: Storey, place: number): Layer {
+  const due = expected * (lessons[level - 1] ? Asked.IN_LESSONS : 1);
+  const asks = (layerType: Kind, share: number) => ({ layerType, monsterPower: rounded(due * share) });
+  const prize = (reward: Thing) => ({ ...asks(PROP, Asked.FIND), ...adding(step), reward });
+  const company = (kind: Kind, monster: number[]) => ({ ...asks(kind, Asked.COMPANY), ...adding(step), monster });
   const [des, image] = leftovers[(3 * level + place) % leftovers.length];
-  switch (kind) {
+  if (typeof storey === 'object') return prize(storey);
+  switch (storey) {
     case EQUIP:
-      return { ...adds, des, image, attr: [{ id: Attr.FORCE, value: find }] };
+      return { ...asks(EQUIP, Asked.FIND), ...adding(find), des, image };
     case BUFF:
-      return { ...adds, attr: [{ id: Attr.BLOOD, value: 10 * find }] };
+      return { ...asks(BUFF, Asked.FIND), ...adding(find, { id: Attr.BLOOD, value: 10 * find }) };
     case LUCKY:
-      return { ...asks(Asked.FIND), operation: Operation.MULTIPLY, attrPower: LuckyFactor };
+      return { ...asks(LUCKY, Asked.FIND), operation: Operation.MULTIPLY, attrPower: LuckyFactor };
     case RECRUIT:
-      return { ...asks(Asked.COMPANY), monster: companionsAt(level).map(({ id }) => id) };
+      return company(
+        RECRUIT,
+        companionsAt(level).map(({ id }) => id),
+      );
     case REWARD:
-      return { ...asks(Asked.COMPANY), monster: [letterAt(level)], image: itemPicture('scroll', 5) };
+      return { ...company(REWARD, [letterAt(level)]), image: itemPicture('scroll', 5) };
+    case PROP:
+      return prize(prizes[level % prizes.length](level));
     default:
-      return { ...asks(Asked.FIND), reward: prizes[level % prizes.length](level) };
+      return adding(step);
   }
 }
 
@@ -120,14 +141,18 @@ const conditionOf = (level: number) =>
   level % 10 === 1 && level > 1 ? `${StageAsked}_${Math.min(stageId(2, 1) + level, lastStage)}` : undefined;
 
 const garrisonAt = ({ level, own, expected }: Level) =>
-  new Garrison(peopleAt(level), depthOf(level), garrisonOf(level), expected / own);
+  new Garrison(peopleAt(level), depthOf(level), garrisonOf(level), (lessons[level - 1]?.share ?? 1) * (expected / own));
 
 function rowsOf(at: Level): Layer[] {
   const { level, plan } = at;
   const garrison = garrisonAt(at);
+  const [entry, ...between] = plan.map((storey, i) => ({
+    ...fightOf(garrison, i + 1),
+    ...holdingOf(at, storey, i + 1),
+  }));
   const layers: Layer[] = [
-    { ...fightOf(garrison, 1), layerSign: Sign.INIT, condition: conditionOf(level), recruitId: recruitAt.get(level) },
-    ...plan.map((kind, i) => (kind === BATTLE ? fightOf(garrison, i + 2) : findOf(at, kind, i + 2))),
+    { ...entry, layerSign: Sign.INIT, condition: conditionOf(level), recruitId: recruitAt.get(level) },
+    ...between,
     { ...fightOf(garrison, LayersPerLevel, true), layerSign: Sign.BOSS },
   ];
   return layers.map((layer, i) => ({
@@ -144,3 +169,5 @@ export const towerPeople: Rows<'npcInstance'> = levels.flatMap((at): readonly Np
   ...garrisonAt(at).npcs,
   ...(at.plan.includes(RECRUIT) ? companionsAt(at.level) : []),
 ]);
+
+export const letters = levels.filter(({ plan }) => plan.includes(REWARD)).map(({ level }) => letterOf(level));

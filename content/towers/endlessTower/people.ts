@@ -7,9 +7,10 @@ import { powerOf } from '#content/stage/enemies';
 import { levelAt, qualityAt } from '#content/stage/pace';
 import { series } from '#content/write';
 import { EGeniusType as Genius } from '#enums';
+import { lessons } from './lessons';
 
 /** How far along the road a tower level belongs. */
-export const depthOf = (level: number): number => Math.round(3 + 1.6 * level);
+export const depthOf = (level: number): number => lessons[level - 1]?.depth ?? Math.round(3 + 1.6 * level);
 
 /** Somebody as strong as the player's own people by then. */
 function companion(id: number, roleId: number, depth: number): Npc {
@@ -33,7 +34,7 @@ export function companionsAt(level: number): Npc[] {
   const genius = level < LevelOfMasters ? Genius.JIA : Genius.CHAO_JIA;
   const good = roleIdeas.filter(role => role.genius === genius);
   return series(0, Companions - 1, i =>
-    companion(peopleAt(level) + FirstCompanion + i, good[(level + 5 * i) % good.length].id, depthOf(level)),
+    companion(peopleAt(level) + FirstCompanion + i, good[(level + 3 * i) % good.length].id, depthOf(level)),
   );
 }
 

@@ -14,7 +14,7 @@ const ofGenius =
 
 interface Part {
   readonly isIn: (role: RoleIdea) => boolean;
-  /** Chance of all its roles together, in 1/10000 of the whole pool. */
+  /** Of all its roles together, in 1/10000 of the whole pool once every part is open. */
   readonly chance: number;
   /** Tower level that opens it. */
   readonly level: number;
@@ -30,21 +30,35 @@ const parts: readonly Part[] = [
   { isIn: ofGenius(Genius.CHAO_CHAO_JIA), chance: 40, level: 45 },
 ];
 
-export const recruitPool: Rows<'recruitPool'> = parts.flatMap(({ isIn, chance }, i) => {
+function lotsOf({ isIn, chance }: Part, type: number): Rows<'recruitPool'> {
   const roles = roleIdeas.filter(isIn);
   return roles.map(({ id, genius }, k) => ({
-    id: firstId.endlessTower + 10_000 * (i + 1) + id,
+    id: firstId.endlessTower + 10_000 * type + id,
     poolType: TowerPool,
-    type: i + 1,
+    type,
     itemType: EHeadResType.ROLE,
     itemId: id,
     itemNum: 1,
     itemRate: Math.floor(chance / roles.length) + (k < chance % roles.length ? 1 : 0),
     point: genius ** 2,
   }));
-});
+}
 
-const later = parts.slice(1);
+const [first, ...later] = parts;
+
+const chanceOf = (some: readonly Part[]) => some.reduce((sum, { chance }) => sum + chance, 0);
+
+/** The first of them takes the chance of the parts that are still closed, so that the preview adds up. */
+function upTo(count: number): Part[] {
+  const [common, ...rarer] = later.slice(0, count);
+  return [{ ...common, chance: chanceOf(later) - chanceOf(rarer) }, ...rarer];
+}
+
+/** A draw is from the first part and one other, so each later one holds those before it. */
+export const recruitPool: Rows<'recruitPool'> = [
+  ...lotsOf(first, 1),
+  ...later.flatMap((_, i) => upTo(i + 1).flatMap(part => lotsOf(part, i + 2))),
+];
 
 /** The recruitment that a tower level opens, and the endless one with the same people. */
 const towerRecruit = (i: number) => firstId.endlessTower + 10 + i;

@@ -1,5 +1,5 @@
 import { Trigger } from '#content/ids';
-import { goods, type RewardItem } from '#core/text/rewards';
+import { goods, type RewardItem, roles } from '#core/text/rewards';
 import { EFunctionOpenId, EItemType, EnumVipBenefitCode, EQualityType, ErrorCode } from '#enums';
 import { RoleService } from '#protocol/role';
 import { highestQuality } from '#roles/rules/levels';
@@ -14,6 +14,7 @@ import { benefit } from '#server/rules/benefit';
 import { countDeed, deedsOf } from '#server/rules/deeds';
 import { isOpen } from '#server/rules/opening';
 import { removeRole } from './removeRole';
+import { noteSpent, spentOnRises } from './spentOnRises';
 
 interface Rise {
   readonly roleId: number;
@@ -62,12 +63,20 @@ function rise(player: Player, { roleId, targetRoleIds }: Rise): RewardItem[] {
   const units = costs.flatMap(cost => Array.from({ length: cost.num() }, () => cost));
   allow(targetRoleIds.length === units.length && !targetRoleIds.includes(roleId), ErrorCode.ERROR_PARAMETER);
   const main = materialOf(player, role);
+  const spent = targetRoleIds.flatMap(id => originsOf(player, id));
+  noteSpent(player, roleId, spent);
   const returned = targetRoleIds.flatMap((id, i) => spend(player, id, material => fits(units[i], main, material)));
 
   role.quality++;
   noteQualities(player, [role]);
   countDeed(player, Trigger.ROLE_RISES);
   return returned;
+}
+
+/** What a rebirth returns for a material. */
+function originsOf(player: Player, id: number): RewardItem[] {
+  const role = findRole(player, id);
+  return role ? [roles(role.id), ...spentOnRises(player, id)] : [goods(id)];
 }
 
 /** A role that is named twice is gone by the second time, and so refused. */

@@ -7,10 +7,10 @@ import { dayOf, monthOf, weekOf } from '#server/frame/days';
 import type { Feature } from '#server/frame/Feature';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
-import { playerState } from '#server/frame/state';
 import { registDay } from '#server/owned/record';
 import { toThings } from '#server/owned/things';
 import { allowOpen, meets } from '#server/rules/opening';
+import { type Period, PeriodCounts } from '#server/rules/PeriodCounts';
 import { sells, type Wish } from './purchases/sells';
 
 type Gift = tpl.WeekMonthGiftTpl;
@@ -19,22 +19,16 @@ const TOWER_KINDS = [Kind.ENDLESS_DAILY, Kind.ENDLESS_TOTAL];
 const KINDS = [Kind.Week, Kind.Month, Kind.Rookie, Kind.Day, Kind.TYPE8, ...TOWER_KINDS];
 
 /** What numbers the periods of a kind. The others never renew. */
-const periods: { readonly [K in Kind]?: (time: number) => number } = {
+const periods: { readonly [K in Kind]?: Period } = {
   [Kind.Day]: dayOf,
   [Kind.Week]: weekOf,
   [Kind.Month]: monthOf,
   [Kind.ENDLESS_DAILY]: dayOf,
 };
 
-/** By the gift's id: how often it was bought in the period of its last purchase. */
-const counts = playerState('storeGifts', (): { [id: number]: { period: number; count: number } } => ({}));
+const counts = new PeriodCounts('storeGifts');
 
-const periodOf = ({ server }: Player, gift: Gift) => periods[gift.type()]?.(server.now()) ?? 0;
-
-function timesBought(player: Player, gift: Gift): number {
-  const last = counts(player)[gift.id()];
-  return last && last.period >= periodOf(player, gift) ? last.count : 0;
-}
+const timesBought = (player: Player, gift: Gift): number => counts.get(player, gift.id(), periods[gift.type()]);
 
 const giftOf = ({ server }: Player, { id }: Wish) => server.content.weekMonthGiftTpl.getTplById(id);
 const thingsOf = (gift: Gift) => toThings(elements(gift, 'rewards'));
@@ -51,8 +45,7 @@ function check(player: Player, wish: Wish): void {
 }
 
 export function countPurchase(player: Player, gift: Gift): void {
-  const buyNum = timesBought(player, gift) + 1;
-  counts(player)[gift.id()] = { period: periodOf(player, gift), count: buyNum };
+  const buyNum = counts.add(player, gift.id(), periods[gift.type()]);
   player.service(PrivilegeService).BuyWeekMonthGiftMsg({ id: gift.id(), buyNum });
 }
 

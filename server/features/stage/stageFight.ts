@@ -15,6 +15,7 @@ import { starsOf } from './stars';
 export function settleStage(player: Player, id: number, outcome: Outcome): Verdict {
   const { content } = player.server;
   const row = content.stageDataTpl.getStageDataTpl(id);
+  if (!outcome.isWin) countDeed(player, Trigger.STAGE_DEFEATS);
   if (!row || !outcome.isWin) return { id };
   const result = starsOf(content, row, outcome);
   earnStars(player, id, result);

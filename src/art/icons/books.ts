@@ -31,7 +31,8 @@ const stroke = (d: string, ink: number, width: number) =>
 
 /** A stitched book, 200 × 270, counted from 1. It has the colour and the sign of its icon. */
 function volume(number: number): string {
-  const [, material, sign] = pick(kinds.skyBook, number - 1);
+  const index = Math.max(0, number - 1);
+  const [, material, sign] = pick(kinds.skyBook, index);
   const { light, base, deep } = materials[material];
   const cover = `cover${number}`;
   const stitches = [34, 98, 162, 226].map(y => `M0 ${y}h24`).join('');
@@ -56,7 +57,7 @@ function volume(number: number): string {
     wash(rounded(133, 84, 16, 16, 2), color.cinnabar, 0.85) +
     wash(oval(96, 174, 52), deep, 0.55) +
     stroke(oval(96, 174, 52), color.goldLight, 2) +
-    at(60, 138, 0.72, emboss(pick(stamps, number - 1), materials.gold, `stamp${number}`))
+    at(60, 138, 0.72, emboss(pick(stamps, index), materials.gold, `stamp${number}`))
   );
 }
 
@@ -79,5 +80,6 @@ export function storyGround(kind: number): Drawing {
   const veil = [0, 0.9, 0.94, 0.96].map(opacity => [color.nightDeep, opacity] as const);
   const dusk = `<defs>${linear('veil', veil)}</defs>${path('M0 140H580V780H0z', 'fill="url(#veil)"')}`;
   const mood = pick(moodsOfKinds, kind - 1);
-  return banner({ width: 580, height: 780, mood, seed: kind }, dusk + fan(kind, 290, 310, 0.68));
+  const ground = banner({ width: 580, height: 780, mood, seed: kind }, dusk);
+  return document(ground.width, ground.height, ground.svg + fan(kind, 290, 310, 0.68));
 }

@@ -14,7 +14,7 @@ export function gridSeat(quality: number): Drawing {
   return document(
     112,
     112,
-    `<defs>${radial('b', [mix(base, light, 0.6), base, mix(base, deep, 0.8)])}${linear('e', [light, base, deep])}</defs>` +
+    `<defs>${radial('b', [deep, mix(deep, color.nightDeep, 0.6), color.nightDeep])}${linear('e', [light, base, deep])}</defs>` +
       path(PETAL, `fill="url(#e)" stroke="${css(mix(deep, 0, 0.45))}" stroke-width="2" stroke-linejoin="round"`) +
       `<circle cx="56" cy="56" r="38" fill="url(#b)" stroke="${css(light)}" stroke-width="1.6"/>`,
   );
@@ -27,5 +27,5 @@ export const suitSeal = (suitId: number): Drawing =>
     100,
     `<defs>${radial('b', [color.violet, color.nightDeep])}</defs>` +
       `<circle cx="50" cy="50" r="46" fill="url(#b)" stroke="${css(color.gold)}" stroke-width="5"/>` +
-      at(20, 20, 0.6, thing(pick(kinds.suit, suitId - 1))),
+      at(20, 20, 0.6, thing(pick(kinds.suit, Math.max(0, suitId - 1)))),
   );

@@ -223,14 +223,14 @@ export const kinds = {
   ],
   /** The signs of the suits of destiny grids. */
   suit: [
-    ['hammer', 'gold'],
+    ['forge', 'gold'],
     ['roundShield', 'silver'],
-    ['umbrella', 'jade'],
+    ['friends', 'jade'],
     ['shootingStar', 'silver'],
-    ['wingedFoot', 'azure'],
-    ['blossom', 'rose'],
-    ['ingot', 'gold'],
-    ['turtle', 'leaf'],
+    ['run', 'azure'],
+    ['tree', 'rose'],
+    ['throne', 'gold'],
+    ['meditation', 'leaf'],
   ],
   skyBook: [
     ['book', 'wood', '灶'],

@@ -11,7 +11,7 @@ const numbered: Readonly<Record<number, Look>> = {
   117: ['soul', 'violet'],
   118: ['soul', 'gold'],
   119: ['soul', 'cinnabar'],
-  30077: ['eclipse', 'cinnabar'],
+  30077: ['orb', 'cinnabar'],
 };
 
 const materialNames = Object.keys(materials) as Material[];

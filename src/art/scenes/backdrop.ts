@@ -22,3 +22,9 @@ export function backdrop({ mood, horizon, seed, shade }: Backdrop, things: strin
   const landscape = distance(mood, WIDTH, HEIGHT, horizon, seed);
   return document(WIDTH, HEIGHT, `${landscape}${things}<defs>${linear('shade', veil)}</defs>${valley}`);
 }
+
+/** For a backdrop's `things`: darkens the sky where tabs with light names stand. */
+export function eaves(shade: number): string {
+  const veil = [1, 1, 0.96, 0].map(opacity => [shade, opacity] as const);
+  return `<defs>${linear('eaves', veil)}</defs>${path(`M0 0H${WIDTH}V380H0z`, 'fill="url(#eaves)"')}`;
+}

@@ -12,8 +12,11 @@ export interface Banner {
   readonly seed: number;
 }
 
-/** A landscape with `things` in it, on a plaque with a golden edge. It darkens to the left, where light texts stand. */
-export function banner({ width, height, mood, seed }: Banner, things: string): Drawing {
+/**
+ * A landscape with `things` in it, on a plaque with a golden edge. It darkens to the left, where light texts stand; what
+ * is `inFront` keeps its colours.
+ */
+export function banner({ width, height, mood, seed }: Banner, things: string, inFront = ''): Drawing {
   const outline = plaque(2, 2, width - 4, height - 4, 12);
   const dusk = [0.92, 0.6, 0].map(opacity => [moods[mood].ink[2], opacity] as const);
   const landscape = distance(mood, width, 2 * height, height * 0.85, seed);
@@ -21,7 +24,7 @@ export function banner({ width, height, mood, seed }: Banner, things: string): D
     width,
     height,
     `<defs><clipPath id="plaque">${path(outline, '')}</clipPath>${linear('dusk', dusk, 'x2="1" y2="0"')}</defs>` +
-      `<g clip-path="url(#plaque)">${landscape}${things}${full(width, height, 'dusk')}</g>` +
+      `<g clip-path="url(#plaque)">${landscape}${things}${full(width, height, 'dusk')}${inFront}</g>` +
       path(outline, `fill="none" stroke="${css(color.gold)}" stroke-width="3"`),
   );
 }

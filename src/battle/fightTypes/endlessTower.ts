@@ -15,15 +15,18 @@ export function setBattleConfigEndlessTower(
   skip = false,
 ): void {
   const type = EFormationType.ENDLESS_TOWER;
-  const gained = dal.endlessTower.endlessTowerInfo?.attrList ?? [];
+  const gained = dal.endlessTower.endlessTowerInfo.attrList;
   setUp.formationTypeList = [type];
   setUp.setBattleBgConfig();
-  setUp.battleTitleName = LocaleFormat('endlessTower.layer', row.showLayer());
+  setUp.battleTitleName = LocaleFormat(
+    'endlessTower.layer',
+    dal.endlessTower.getEndlessTowerLayerNum(row.level(), row.showLayer() - 1),
+  );
   setUp.bossIdxMap.set(type, row.bossIndex() - 1);
   setUp.setFormationByNpcIdList(type, elements(row, 'monster'), row.monsterPower());
   setUp.battleParam = { id: row.id(), isPowerReach };
   setUp.isSkipBattle = skip;
-  setUp.selfPowerRate = row.powerRate() || 1;
+  setUp.selfPowerRate = dal.tploader.endlessTowerTpl.getEndlessTowerRate(row.level());
   setUp.extraAttributeMap = toAttrMap(new Map(gained.map(({ attrType, attrValue }) => [attrType, attrValue])));
 }
 
@@ -31,6 +34,10 @@ export const endlessTower: FightType = {
   ground: 116,
   roles: filter => dal.endlessTower.getBattleEndlessTowerRoleList(...filter),
   hasSpecialRoles: true,
-  onBegin: () =>
-    GuideAIReport.reportStage((dal.endlessTower.endlessTowerInfo?.myLayerNum ?? 0) + 1, 'endless', 'enter'),
+  start({ battleParam, isSkipBattle }) {
+    if (!battleParam?.id) return false;
+    dal.endlessTower.sendEndlessTowerChallengeRequest(battleParam.id, isSkipBattle);
+    return true;
+  },
+  onBegin: () => GuideAIReport.reportStage(dal.endlessTower.endlessTowerInfo.myLayerNum + 1, 'endless', 'enter'),
 };

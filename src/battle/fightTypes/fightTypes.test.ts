@@ -113,7 +113,7 @@ const modes: [EFightType, (setUp: BattleCreateInfo) => object][] = [
     setUp => {
       const row = dal.tploader.endlessTowerTpl.getEndlessTowerTpl(2, 7)!;
       setBattleConfigEndlessTower(setUp, row, true);
-      return { battleTitleName: expect.stringContaining('7'), battleParam: { id: row.id(), isPowerReach: true } };
+      return { battleTitleName: expect.stringContaining('14'), battleParam: { id: row.id(), isPowerReach: true } };
     },
   ],
   [

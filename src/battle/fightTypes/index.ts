@@ -9,6 +9,7 @@ import { exerciseLand } from './exerciseLand';
 import { exorcism } from './exorcism';
 import { godFight } from './godFight';
 import { guiGuFreely } from './guiGuFreely';
+import { guildFollow } from './guildFollow';
 import { heavenEarth } from './heavenEarth';
 import { honorHouse } from './honorHouse';
 import { kunLun } from './kunLun';
@@ -45,6 +46,7 @@ const fightTypes: { readonly [Type in EFightType]?: FightType } = {
   [EFightType.TYPE_RECRUIT_WISH_BATTLE]: wishList,
   [EFightType.TYPE_RECLAIM]: reclaim,
   [EFightType.LUNJIANTAI]: lunjiantai,
+  [EFightType.GUILD_FOLLOW]: guildFollow,
   [EFightType.ENDLESS_TOWER]: endlessTower,
   [EFightType.SLG]: leagueWar,
   [EFightType.MINI_GAME]: miniGame,

@@ -35,6 +35,7 @@ export class RecommendGiftTpl extends table('RecommendGiftTpl', {
   reward: listOf(() => RewardInfo),
   type: enum16<ERecommendGiftType>(),
   commend: uint32,
+  /** Without a `rechageId`: what it costs, as a reward text. */
   price: text,
 }) {}
 

@@ -27,6 +27,11 @@ export class LimitGiftTpl extends KeyedTable(tpl.LimitGiftDict, 'limitGift') {
 }
 
 export class LimitGiftV2Tpl extends KeyedTable(tpl.LimitGiftV2Dict, 'limitGiftV2') {
+  /** The gifts that one occasion may bring. */
+  getListByType(type: number) {
+    return this.all(row => row.type() === type);
+  }
+
   getTpl(id: number) {
     return this.plain(id);
   }
@@ -51,6 +56,10 @@ export class RecommendGiftTpl extends KeyedTable(tpl.RecommendGiftDict, 'recomme
 
   getTpl(id: number) {
     return this.guarded(id);
+  }
+
+  getList() {
+    return this.all();
   }
 
   getListByType(type: ERecommendGiftType): readonly tpl.RecommendGiftTpl[] | null {

@@ -7,6 +7,10 @@ import { mergeRewards } from './mergeRewards';
 export * from './LimitTaskTpl';
 
 export class LimitTaskOpenTpl extends KeyedTable(tpl.LimitTaskOpenDict, 'limitTaskOpen') {
+  getList() {
+    return this.all();
+  }
+
   getTpl(id: number) {
     return this.plain(id);
   }

@@ -1,6 +1,6 @@
 import { piece } from '#art/pieces';
 import { color, space } from '#art/theme';
-import { Column, Fill, type NodeProps, Row, Sprite } from '#engine';
+import { Column, Fill, type Label, type NodeProps, type Ref, Row, Sprite } from '#engine';
 import { Shade, Text, Title } from '#ui/kit/look';
 import { AutoClose } from '#ui/kit/widgets';
 
@@ -15,8 +15,8 @@ export const Celebration = ({ children }: NodeProps) => (
   </Fill>
 );
 
-export const Ribbon = ({ text }: { text: string }) => (
+export const Ribbon = ({ text, bindText }: { text?: string; bindText?: Ref<Label> }) => (
   <Row width={460} height={84} justify="center" padding={[0, 0, 8, 0]} add={<Sprite path={piece.title.ribbon} />}>
-    <Title text={text} fontSize={40} tone="light" outlineColor={color.cinnabarDeep} outlineWidth={4} />
+    <Title bind={bindText} text={text} fontSize={40} tone="light" outlineColor={color.cinnabarDeep} outlineWidth={4} />
   </Row>
 );

@@ -3,7 +3,6 @@ import { equipmentId } from '#content/ids';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { goods } from '#core/text/rewards';
-import { engine } from '#engine';
 import { EAttributeType, EQualityType, ERoleEquipType, ERoleOpenType, ErrorCode, EWindowType } from '#enums';
 import { removeRole } from '#server/features/roles/removeRole';
 import { bonusesOf } from '#server/owned/power';
@@ -12,6 +11,7 @@ import { gain } from '#server/owned/things';
 import { computerRunId } from '#server/people/ids';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { hold } from '#testing/hold';
 import { give } from '#testing/owned';
 import { logInAgain, newcomer, open, play, press } from '#testing/play';
 import { Alert } from '#ui/kit/alert';
@@ -29,15 +29,6 @@ import { firstRole, hardened, trained } from './testing';
 const openFirst = () => press('Tab_ROLE', 'RolePanel 0');
 const shown = () => WindowKit.instance.getWindow(EWindowType.ROLE_INFO)!.roleInfo;
 const toasts = () => vi.spyOn(Alert, 'show').mock.calls;
-const FINGER = 9000;
-
-async function hold(name: string, seconds: number): Promise<void> {
-  const { x, y } = find(name).worldPosition;
-  engine.input.touchStart(FINGER, x, y);
-  for (let passed = 0; passed < seconds; passed += 0.05) await turn(0.05);
-  engine.input.touchEnd(FINGER);
-  await turn(1);
-}
 
 describe('levels', () => {
   test('a held button stops at the break, which unlocks a skill; the offer takes the role to its cap', async () => {

@@ -61,6 +61,10 @@ export abstract class RoleLineUps extends RoleCodex {
     return this._formations.get(type)?.roleIds ?? [];
   }
 
+  isInAnyFormation(instanceId: number): boolean {
+    return [...this._formations.values()].some(({ roleIds }) => roleIds.includes(instanceId));
+  }
+
   getFormationJointSpellRoleUIdList(type: EFormationType): readonly number[] {
     return this._formations.get(type)?.jointSpellIds ?? [];
   }

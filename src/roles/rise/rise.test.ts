@@ -1,25 +1,14 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { spiritBody } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, roles } from '#core/text/rewards';
-import { timestampMs } from '#core/time/serverTime';
-import {
-  ECampType,
-  EHeadResType,
-  EOutlineType,
-  EQualityType,
-  EWindowType,
-  ENoviceStepType as Step,
-  WealType,
-} from '#enums';
-import { MissionInfo } from '#features/welfare/mission/MissionInfo';
-import { TaskInfo } from '#protocol/mission';
+import { ECampType, EHeadResType, EOutlineType, EQualityType, EWindowType, ENoviceStepType as Step } from '#enums';
 import { raiseRoleLevel } from '#server/features/roles/levels';
 import { removeRole } from '#server/features/roles/removeRole';
 import { ownedRole } from '#server/owned/roles';
 import { find, isVisible, text, turn } from '#testing';
 import { give } from '#testing/owned';
-import { logInAgain, newcomer, open, play, press, traveller, veteran } from '#testing/play';
+import { logInAgain, newcomer, open, passTime, play, press, traveller, veteran } from '#testing/play';
 import { tapAway } from '#testing/popups';
 import { playWithout } from '#ui/guide/testing';
 import { RiseStock } from './list/RiseStock';
@@ -168,25 +157,15 @@ test('the help pieces a whole ladder together from a plain and a rare role', asy
   ]);
 });
 
-test('the gift shows the first unclaimed task until its event ends', async () => {
-  await play();
-  const { mission, tploader } = dal;
-  const endTime = timestampMs() + 20_000;
-  // The gift window's function is to be open whatever its row says.
-  const always = tploader.functionOpenTpl.getOpenCondition(0);
-  vi.spyOn(tploader.functionOpenTpl, 'getOpenCondition').mockReturnValue(always);
-  await open(EWindowType.ROLE_UP_QUALITY, undefined);
-  expect(isVisible('LimitGift')).toBe(false);
-
-  vi.spyOn(mission.limitTaskProgress, 'runs').mockReturnValue(true);
-  const statusOf = (id: number) => (id < 6 ? WealType.HAS_ACQUIRE : WealType.UNFINISHED);
-  vi.spyOn(mission, 'getTaskById').mockImplementation(
-    id => new MissionInfo({ ...new TaskInfo(), amount: 2, status: statusOf(id) }),
-  );
-  mission.limitTaskMap.set(1, { openId: 1, endTime, obtained: [] });
-  mission.evtLimitTaskInfoUpdate.trigger();
-  expect(text('LimitGift')).toMatch(/60 2\/3 .*00:00:1\d/);
-  await turn(21);
+test('the gift shows the first unclaimed task, leads to its tab, and goes with its event', async () => {
+  await play({ as: traveller });
+  await press(...TO_ALTAR);
+  expect(text('LimitGift')).toMatch(/5 0\/1 6天/);
+  await press('LimitGift Prize');
+  expect([isVisible('AwakeGiftPanel'), isVisible('RoleUpQualityWindow')]).toEqual([true, false]);
+  await press('Tasks 0 BtnGo');
+  expect([isVisible('YCGiftsWindow'), isVisible('LimitGift')]).toEqual([false, true]);
+  await passTime({ days: 7 });
   expect(isVisible('LimitGift')).toBe(false);
 });
 

@@ -24,10 +24,13 @@ const toHall = ['Tab_DONG_TIAN', 'Unit_ZHAO_MU'];
 
 /** What the player knows to do about dots and chests. A feature adds its own. */
 export const errands: readonly Errand[] = [
+  followDots(['Side_MAIL'], 'MailWindow BtnOneKeyGet'),
+  followDots(['Side_FRIEND'], 'BtnGetAndSend', 'FriendMainWindow TabItem2', 'BtnAgreeAll'),
   followDots(['Side_SIGNIN'], 'BtnDoSign'),
   followDots(['Side_MISSION'], 'MissionNewWindow BtnAll'),
   followDots(['BtnFastIdle'], 'FastHangUpMainWindow speedBtn'),
   followDots(['Side_SHANGHANG', 'ShangHangMainWindow TabItem4'], 'ShangHangTimePanel 0 BtnBuy'),
+  followDots(['Side_YC_GIFTS'], 'DailyGiftPanel Packs 0 BtnBuy'),
   emptyChest,
   followDots([...toHall, 'RecruitMainWindow BtnHalf']),
   followDots([...toHall, 'RecruitMainWindow BtnTen']),

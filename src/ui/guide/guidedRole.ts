@@ -31,10 +31,10 @@ function nextGrowthOf({ level, maxLevel }: RoleInfo): 'level' | 'break' | undefi
   return dal.tploader.unitExpTpl.getExpInfo(level + 1)?.breakType() ? 'break' : 'level';
 }
 
-/** Whether a lesson after a defeat would lead to a button that can do nothing for its role. */
+/** Whether a lesson would lead to a button that can do nothing for its role. */
 export function isLessonInVain(step: Step): boolean {
   const can = (isPossible: (role: RoleInfo) => boolean) => {
-    const role = mostPromising(dal.role.getRoleList(undefined, undefined, true));
+    const role = guidedRole(dal.role.getRoleList(undefined, undefined, true), step);
     return role !== undefined && isPossible(role);
   };
   switch (step) {
@@ -46,6 +46,7 @@ export function isLessonInVain(step: Step): boolean {
       return !can(role => nextGrowthOf(role) === 'level');
     case Step.FAIL_ROLE_BREAK:
     case Step.FAIL_ENDLESS_ROLE_BREAK:
+    case Step.ENDLESS_ROLE_BREAK_2:
       return !can(role => nextGrowthOf(role) === 'break');
     default:
       return false;

@@ -10,6 +10,8 @@ import type { Thing } from '../items/icon';
 export interface TaskEntry {
   /** What is asked. */
   readonly title: string;
+  /** Shown in its place: the same with marks and pictures. */
+  readonly richTitle?: string;
   /** A few words before it. */
   readonly name?: string;
   readonly amount: number;

@@ -1,7 +1,7 @@
 import { piece } from '#art/pieces';
-import { space } from '#art/theme';
+import { color, space, textSize } from '#art/theme';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
-import { Column, type Label, Nested, prefab, Row, type Sprite } from '#engine';
+import { Column, type Label, Nested, prefab, RichText, Row, type Sprite } from '#engine';
 import { WealType } from '#enums';
 import { type RewardRow, Rewards } from '../items/RewardRow';
 import { ListViewItem } from '../kit/list';
@@ -26,6 +26,7 @@ export class TaskRow extends ListViewItem<TaskEntry> {
   ground!: Sprite;
   nameText!: Label;
   title!: Label;
+  richTitle!: RichText;
   rewards!: RewardRow;
   progress!: ProgressBarComp;
   buttons!: TaskButtons;
@@ -35,11 +36,14 @@ export class TaskRow extends ListViewItem<TaskEntry> {
   }
 
   show(task: TaskEntry): void {
-    const { name = '', amount, target, status } = task;
+    const { name = '', richTitle = '', amount, target, status } = task;
     this.ground.path = grounds[status];
     this.nameText.text = name;
     this.nameText.node.active = name !== '';
     this.title.text = task.title;
+    this.title.node.active = richTitle === '';
+    this.richTitle.text = richTitle;
+    this.richTitle.node.active = richTitle !== '';
     this.rewards.show(task.rewards, { hadDraw: status === WealType.HAS_ACQUIRE });
     this.progress.showShare(amount, target);
     this.progress.barLabel!.text = `${FormatCommonNum(Math.min(amount, target))}/${FormatCommonNum(target)}`;
@@ -63,6 +67,7 @@ export const taskRowOfWidth = (width: number) =>
             height={28}
             grow={1}
           />
+          <RichText bind={f.richTitle} fontSize={textSize.small} color={color.ink} wrap={false} active={false} />
         </Row>
         <Rewards bind={f.rewards} scale={0.6} width={width - BESIDE} justify="start" />
       </Column>

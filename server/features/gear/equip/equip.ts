@@ -6,13 +6,13 @@ import { wornAttributes } from '#roles/rules/equipment';
 import { sumOf } from '#roles/rules/sums';
 import { weaponBonus } from '#roles/rules/weapon';
 import type { Feature } from '#server/frame/Feature';
-import { armoury, ownedPiece, pushPieces, wornBy } from '#server/owned/equipment';
+import { armoury, ownedPiece, pushPieces } from '#server/owned/equipment';
 import { awaken } from './awakening';
 import { harden } from './hardening';
 import { changeResonance, upgrade } from './upgrade';
 import { pushRolls, saveRoll, wash } from './washing';
 import { pushWeapons, raiseWeapon, resetWeapon, weaponOf } from './weapons';
-import { takeOff, wear, wearAll } from './wearing';
+import { returnPieces, takeOff, wear, wearAll } from './wearing';
 
 export const equip: Feature = {
   serve(player) {
@@ -54,9 +54,7 @@ export const equip: Feature = {
   },
 
   onRoleRemoved(player, { instanceId }) {
-    const worn = wornBy(player, instanceId);
-    for (const piece of worn) piece.roleId = 0;
-    if (worn.length > 0) pushPieces(player, worn);
+    returnPieces(player, instanceId);
     return resetWeapon(player, instanceId);
   },
 };

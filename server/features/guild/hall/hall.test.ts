@@ -138,17 +138,19 @@ test('joining ends the other applications, and a full guild takes nobody', async
 
 test("points keep to the level's limits, and count by day and week", async () => {
   const { server, guild, leader } = await leaderAndMember();
-  const before = server.run(() => ({ ...charter(guild), ...limitsOf(guild) }));
+  const before = server.run(() => ({ ...charter(guild), ...limitsOf(guild), ...tallyOf(guild) }));
   server.run(() => {
     addPoints(leader, false, 50_000);
     addPoints(leader, false, 1);
-    expect(charter(guild)).toMatchObject({ boom: before.boomMax, exp: before.exp + before.dailyExp });
+    expect(charter(guild)).toMatchObject({ boom: before.boomMax, exp: before.exp + before.dailyExp - before.expOfDay });
     expect(() => spendPoints(guild, before.boomMax + 1)).toThrow(refusal(ErrorCode.GUILD_POINTS_NOT_ENOUGH));
   });
   server.calendar.moveAhead(6 * DAY);
   server.run(() => {
+    const ofFellows = tallyOf(guild).pointsOfWeek;
+    expect(ofFellows).toBeLessThan(50_000);
     addPoints(leader, false, 6000);
     expect([pointsOf(leader, false), pointsOf(leader, false, 7), pointsOf(leader, true)]).toEqual([6000, 56_001, 0]);
-    expect([tallyOf(guild).pointsOfWeek, charter(guild).level]).toEqual([6000, before.level + 1]);
+    expect([tallyOf(guild).pointsOfWeek, charter(guild).level]).toEqual([ofFellows + 6000, before.level + 1]);
   });
 });

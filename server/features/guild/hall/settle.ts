@@ -8,6 +8,7 @@ import type { InRealm } from '#server/frame/state';
 import { absence } from '#server/people/cards';
 import { computerRunPlayers, personOf } from '#server/people/computerRun';
 import { Dice } from '#server/people/Dice';
+import { givePast } from '../medals/fellows';
 import { charter, enrolGuild, register } from './guilds';
 import { writeLog } from './log';
 import { seat } from './membership';
@@ -31,6 +32,7 @@ function settle(home: InRealm, league: boolean, neighbour: Neighbour, members: r
   Object.assign(charter(guild), { name, bannerId, declaration, level, applyType, applyLevel, boom: 2 * limits.upkeep });
   for (const [index, member] of members.entries()) seat(member, guild, POSTS[index] ?? BOY, now - MEMBERS_SINCE);
   writeLog(guild, Event.FOUNDED, members[0]);
+  if (!league) givePast(guild);
   if (leaderAwayDays) absence(members[0]).since = now - leaderAwayDays * DAY;
 }
 

@@ -26,10 +26,9 @@ export function postNotice(player: Player, notice: Notice, time = player.server.
 
 /** After the notices of a login: old ones are for reading only. */
 export function restMarqueeIfStale(player: Player): void {
-  const last = realmChannel(player, EChatType.CHAT_SYSTEM)
-    .log()
-    .lines.findLast(line => !line.shareInfo);
-  if (last && last.time + REPLAYED_FOR <= player.server.now()) player.service(ChatService).DelRepeatNoticeMsg();
+  const { lines } = realmChannel(player, EChatType.CHAT_SYSTEM).log();
+  const isFresh = lines.some(({ time, shareInfo }) => !shareInfo && time + REPLAYED_FOR > player.server.now());
+  if (!isFresh) player.service(ChatService).DelRepeatNoticeMsg();
 }
 
 /** The end of a chapter, and round layers of the mountain. */

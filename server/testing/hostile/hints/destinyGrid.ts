@@ -3,7 +3,7 @@ import { resource } from '#core/text/rewards';
 import { EHeadResType, EQualityType } from '#enums';
 import { gridCost } from '#server/features/gear/destinyGrid/growth';
 import { fates } from '#server/owned/grids';
-import { ownedRoles } from '#server/owned/roles';
+import { rolesByPower } from '#server/owned/power';
 import { gain } from '#server/owned/things';
 import { gainGrid } from '#server/progress/steps/grids';
 import type { Hints } from '../Hints';
@@ -14,7 +14,7 @@ const FINE = destinyGridId(1, 1, EQualityType.JINDAN);
 export const hints: Hints = {
   fair: {
     DestinyGridEquipRequest: player => ({
-      roleId: ownedRoles(player)[0].instanceId,
+      roleId: rolesByPower(player)[0].role.instanceId,
       instanceIds: [gainGrid(player, PLAIN).instanceId],
     }),
     DestinyGridUnEquipRequest(player) {

@@ -35,7 +35,7 @@ test('missing pages are paid with whole seals, and a level with a skill is celeb
   await press(...TO_ROLE, 'BtnSkyBook', 'BtnLevelUp');
   expect(text('Seals')).toBe('补7页');
   await press('strengthBtn');
-  expect(text('QuickUseTIpsWindow')).toContain('2/3');
+  expect(text('QuickUseTIpsWindow')).toContain('2</color>/3');
   await press('BtnUse');
   await until(() => isVisible('SkyBookLevelUpResultWindow'));
   await tapAway();

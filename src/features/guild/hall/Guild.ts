@@ -1,7 +1,7 @@
 import { CompBase } from '#core/CompBase';
 import { Event, Event1, Event2 } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleFormat } from '#core/text/Locale';
 import { type Countdown, FormatTime } from '#core/time/FormatTime';
 import { type ECompetence, EGuideOperateType } from '#enums';
 import {
@@ -35,6 +35,7 @@ const pendingOf = (record: GuildOwnInfo | undefined) =>
 export class Guild extends CompBase {
   guildService!: GuildService;
   factionMadalInfo: readonly GuildBadgeInfo[] = [];
+  private _followerIds: readonly number[] = [];
 
   readonly evtGetGuildListMsg = new Event1<boolean>(this);
   readonly evtSearchGuildResponse = new Event2<readonly GuildBriefInfo[], boolean>(this);
@@ -88,6 +89,7 @@ export class Guild extends CompBase {
     this._guild.forget();
     this._league.forget();
     this.factionMadalInfo = [];
+    this._followerIds = [];
     this._rankList = undefined;
   }
 
@@ -117,6 +119,11 @@ export class Guild extends CompBase {
 
   get members(): readonly GuildMemberInfo[] {
     return this._guild.members;
+  }
+
+  /** The members who were won in a fight, in the order of their joining. */
+  get followers(): readonly GuildMemberInfo[] {
+    return this.members.filter(({ playerId }) => this._followerIds.includes(playerId));
   }
 
   get guildList(): readonly GuildBriefInfo[] {
@@ -266,6 +273,10 @@ export class Guild extends CompBase {
     this.guildService.GuildFollowersRefreshFightersReq();
   }
 
+  guildFollowerChallengeReq(playerId: number): void {
+    this.guildService.GuildFollowerChallengeReq({ playerId });
+  }
+
   guildStayReq({ pos }: { readonly pos: number }): void {
     this.guildService.GuildStayReq({ pos });
   }
@@ -330,7 +341,13 @@ export class Guild extends CompBase {
   /** Followers, the chat's help and the league's camp speak through this service, too. */
   private hearNeighbours(): void {
     this.guildService
-      .on('GuildFollowersRes', message => this.evtGuildFollowerResEvent.trigger(message))
+      .on('GuildFollowersRes', message => {
+        this._followerIds = message.playerIds;
+        this.evtGuildFollowerResEvent.trigger(message);
+      })
+      .on('GuildFollowersAdd', ({ playerId }) => {
+        Alert.show(LocaleFormat('guild.followers.won', this.getMemberInfo(playerId)?.name ?? ''));
+      })
       .on('GuildFollowersFightersRes', ({ infos }) => this.evtGuildFollowRefreshEvent.trigger(infos))
       .on('GetHelpRankResp', list => {
         this._rankList = list;

@@ -1,3 +1,4 @@
+import { blessingPuppets } from './blessing/effects';
 import { factionWindow } from './hub/FactionWindow';
 
-export default { prefabs: { FactionWindow: factionWindow } };
+export default { prefabs: { FactionWindow: factionWindow }, puppets: blessingPuppets };

@@ -1,6 +1,7 @@
 import { dal } from '#core/dal';
-import { EGuideOperateType, EWindowType } from '#enums';
+import { EFactionActivityType, EGuideOperateType, EWindowType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
+import { fightersFor, winFollower } from '#server/features/guild/followers';
 import { membersOf, ownGuild } from '#server/features/guild/hall/guilds';
 import { leaveGuild } from '#server/features/guild/hall/membership';
 import { beginOperation } from '#server/features/guild/hall/operations';
@@ -8,12 +9,15 @@ import type { Player } from '#server/frame/Player';
 import { haveLeft } from '#server/progress/steps/guild';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { queueVote } from './impeachment/queueVote';
-import { duringImpeachment, underAbsentLeader } from './stagings';
+import { duringImpeachment, underAbsentLeader, withBreak } from './stagings';
 
 const TAB = 'Tab_FACTION';
 const HALL = [TAB, 'Door_hall BtnDoor'];
 const LEAGUE = [TAB, 'Door_league BtnDoor'];
+const MEDALS = [TAB, 'Door_medals BtnDoor'];
+const BLESSING = [TAB, 'Door_blessing BtnDoor'];
 
+const openMedals = () => WindowKit.instance.OpenWindow(EWindowType.FACTION_MEDAL_LIST);
 const openHall = () => WindowKit.instance.OpenWindow(EWindowType.ZONGMEN_DADIAN);
 const alone = (player: Player) => haveLeft(player);
 const dissolving = (player: Player) => beginOperation(ownGuild(player), EGuideOperateType.DISSOLVEING);
@@ -27,6 +31,19 @@ export const exhibits: Exhibits = {
   GuildHub: { taps: [TAB] },
   GuildHubDissolving: { prepare: dissolving, taps: [TAB] },
   GuildHubImpeaching: { prepare: duringImpeachment, taps: [TAB, 'BtnAgree'] },
+  GuildHubFollower: { prepare: player => winFollower(player, fightersFor(player)[0]), taps: [TAB] },
+  BlessingClosedHole: { taps: [...BLESSING, 'Hole3'] },
+  BlessingAtMax: { prepare: withBreak, taps: [...BLESSING, 'Trade3'] },
+  BlessingSecondType: { prepare: withBreak, taps: [...BLESSING, 'Tabs TabItem2'] },
+  BlessingReset: { taps: [...BLESSING, 'BtnReset'] },
+  FACTION_MEDAL_INFO: { open: openMedals, taps: ['Medal1 BtnMedal'] },
+  MedalAhead: { taps: [...MEDALS, 'Medal3 BtnMedal', 'BtnRight'] },
+  FACTION_MEDAL_PRIZE: { open: openMedals, taps: ['Medal1 BtnPrize'] },
+  FACTION_MEDAL_ACTIVITY: {
+    open: () =>
+      WindowKit.instance.OpenWindow(EWindowType.FACTION_MEDAL_ACTIVITY, { type: EFactionActivityType.FACTION }),
+  },
+  LeagueLevel: { open: () => WindowKit.instance.OpenWindow(EWindowType.FACTION_MEDAL_EXP, { league: true }) },
   ZONGMEN_LIST: { prepare: alone },
   ZONGMEN_CREATE: { prepare: alone },
   ZONGMEN_APPLYJOIN: {

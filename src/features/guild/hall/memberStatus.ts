@@ -19,6 +19,10 @@ export function awayText(seconds: number): string {
   return LocaleFormat(key, Math.floor(seconds / unit));
 }
 
+/** In the realm's list of power. */
+export const placeText = (rank: number): string =>
+  rank > 0 ? LocaleFormat('ai_faction_challenge.text.5', rank) : Locale('xianrenyiji_game_115');
+
 /** Here, or how long away by the server's clock. */
 export function showUserStatus(label: Label, logoutTime: number): void {
   const isHere = logoutTime === 0;

@@ -1,7 +1,65 @@
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { EGuildWishType, TaskEnum, WealType } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
+import { JOBS } from './blessing/jobs';
+import { priceOfHole } from './blessing/rules';
 
-/** Keys that begin with "factionMadal". */
-export class RedPointFactionMadal extends RedPointCompBase {}
+const hasPrize = (medal: number): boolean =>
+  dal.tploader.guildMissionTpl
+    .getTplListByType(medal)
+    .some(
+      row =>
+        row.rewardsLength() > 0 &&
+        dal.guild.checkGuildMedalFinishState(row.id()) &&
+        dal.mission.getTaskById(row.id(), TaskEnum.GUILD_ACTIVE_BADGE)?.status === WealType.FINISHED,
+    );
 
-/** Keys that begin with "xianZuBiYou". */
-export class RedPointXianZuBiYou extends RedPointCompBase {}
+/** "factionMadal", or with a medal's type: a prize waits. */
+export class RedPointFactionMadal extends RedPointCompBase {
+  protected override onInitRedPoint(): void {
+    if (!dal.guild.myGuildInfo) return;
+    const medals =
+      this.typeStrList.length > 1 ? [this.leadingNumberAt(1)] : dal.tploader.guildMissionTpl.getBadgeList();
+    if (medals.some(hasPrize)) this.callRedPoint();
+  }
+}
+
+/** Below this level the hole that the player began with alone decides. */
+const FIRST_HOLE_UNTIL = 30;
+
+function canRaise(row: tpl.GuildWishV2Tpl): boolean {
+  const { shrine } = dal.guildWishV2;
+  const price = shrine.isAtMax(row) ? undefined : priceOfHole(dal.tploader, row, shrine.levelOf(row.id()));
+  return price?.every(cost => dal.user.getResourceOrGoodsAmount(cost.type(), cost.id()) >= cost.num()) ?? false;
+}
+
+/** Only holes that were begun count. */
+function canProtect(): boolean {
+  const { shrine } = dal.guildWishV2;
+  const rows = dal.tploader.guildWishV2Tpl.getGuildWishesForType(EGuildWishType.TYPE1);
+  const begun = rows.filter(row => shrine.levelOf(row.id()) > 0);
+  const first = begun.find(row => row.id() === shrine.holes[0].id);
+  if (first && shrine.levelOf(first.id()) < FIRST_HOLE_UNTIL) return canRaise(first);
+  return begun.some(row => shrine.isOpen(row) && canRaise(row));
+}
+
+function canBless(): boolean {
+  const { shrine } = dal.guildWishV2;
+  const { TYPE2 } = EGuildWishType;
+  return JOBS.some(job => shrine.isInForce(TYPE2, job) && shrine.rowsOf(TYPE2, job).some(canRaise));
+}
+
+/** "xianZuBiYou", or with a type: a hole can be raised. */
+export class RedPointXianZuBiYou extends RedPointCompBase {
+  protected override onInitRedPoint(): void {
+    if (dal.guild.myGuildInfo && this.isRed()) this.callRedPoint();
+  }
+
+  private isRed(): boolean {
+    if (this.typeStrList.length === 1) return canProtect() || canBless();
+    const type = this.leadingNumberAt(1);
+    if (Number.isNaN(type)) return false;
+    return type === EGuildWishType.TYPE2 ? canBless() : canProtect();
+  }
+}

@@ -1,5 +1,5 @@
 import { PathConfig } from '#core/PathConfig';
-import { EHeadResType } from '#enums';
+import { EHeadResType, TaskEnum } from '#enums';
 
 /** What guild and league call the same things: keys of texts, unless a line says otherwise. */
 // biome-ignore format: the guild's and the league's side by side
@@ -40,6 +40,16 @@ const pairs = {
   mailTitle: ['faction_game_8', 'league_text_20'],
   logTitle: ['faction_game_49', 'league_text_24'],
   impeachRule: ['zongmen_tanhe_tip', 'league_text_43'],
+  activityTitle: ['factionMedal_activity_title_2', 'league_text_33'],
+  activityHint: ['faction.v2.text.2', 'league_text_34'],
+  activityCaption: ['faction.v2.text.6', 'league_text_35'],
+  levelTitle: ['guild.level.title', 'league.exp.text.1'],
+  levelHint: ['guild.level.hint', 'league.exp.text.2'],
+  levelMembers: ['guild.level.members', 'league.exp.text.3'],
+  levelPoints: ['guild.level.points', 'league.exp.text.4'],
+  levelOfficials: ['guild.level.officials', 'league.exp.text.5'],
+  /** The kind of its daily tasks. */
+  dailyTasks: [TaskEnum.GUILD_ACTIVE_DAILY, TaskEnum.LEAGUE_ACTIVE_DAILY],
   /** The rank's number follows. */
   postName: ['zongmen_competence_', 'league_competence_'],
   /** A path, for the rank's number. */

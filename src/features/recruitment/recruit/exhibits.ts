@@ -2,15 +2,11 @@ import { chances } from '#art/chance';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
-import { timestampMs } from '#core/time/serverTime';
-import { engine } from '#engine';
 import { EGeniusType, EWindowType } from '#enums';
 import type { Exhibits, Staging } from '#gallery/Exhibit';
-import { DAY } from '#server/frame/days';
 import { newcomer, traveller } from '#server/progress/Progress';
 import { haveDrawn } from '#server/progress/steps/recruit';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { LimitGiftItem } from '#ui/main/LimitGiftItem';
 import { openTicketExchange } from './exchange/openTicketExchange';
 
 const open = () => WindowKit.instance.OpenWindow(EWindowType.RECRUIT_MAIN);
@@ -41,13 +37,6 @@ const shareInfo = [1010, 1028, 1003, 1019, 1021, 1039, 1006, 1012, 1027, 1040].m
 
 const towerLocks = new Map([[EGeniusType.CHAO_JIA, [{ titleStr: '登上第三重后加入', roleIdList: [1002, 1012] }]]]);
 
-/** No server has limited tasks yet. */
-async function hallWithLimitGift(): Promise<void> {
-  const hall = await open();
-  await new Promise<void>(resolve => engine.onceLaidOut(resolve));
-  hall?.node.getComponentInChildren(LimitGiftItem)?.show(timestampMs() + 2 * DAY);
-}
-
 export const exhibits: Exhibits = {
   HallOfNewcomer: { as: newcomer, open },
   HallOfCamp: inHall('TabItemCamp'),
@@ -56,7 +45,6 @@ export const exhibits: Exhibits = {
   HallOfScholars: inHall('TabItemCamp', 'Camp4'),
   HallOfAllCamps: inHall('TabItemCamp', 'Camp5'),
   HallOfFriends: inHall('TabItemFriendship'),
-  HallWithLimitGift: hallWithLimitGift,
 
   RECRUIT_AWARD: drawing('BtnTen', { skip: true }),
   SingleDraw: drawing('BtnOne', { skip: true }),

@@ -35,7 +35,7 @@ export class GoldHandTipWindow extends UIBaseWindow {
 
   onClick_BtnTogo(): void {
     if (!isOpenOrTell(SystemFunctionIdDefine.WELFARE)) return;
-    openDoor<EWindowType>(EWindowType.WELFARE, { index: WELFARE_TAB });
+    openDoor(EWindowType.WELFARE, { index: WELFARE_TAB });
     this.close();
   }
 }

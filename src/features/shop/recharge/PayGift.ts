@@ -21,7 +21,7 @@ export class PayGift extends CompBase {
       })
       .on('PayGiftGetRewardResult', ({ giftId }) => {
         this.markTaken(giftId);
-        this.dal.redPoint.updateRedPoint(['totalRecharge', 'dailyDeal']);
+        this.dal.redPoint.updateRedPoint(['totalRecharge']);
       })
       .on('PayGiftPayBuyNotice', ({ giftId }) => {
         this.markTaken(giftId);

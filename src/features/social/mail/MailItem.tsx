@@ -11,7 +11,7 @@ import { EMailStatusType, holdsThings } from './rules';
 import { ageText, expiryText, mailText } from './wording';
 
 /** The letter itself shows the rest. */
-const MOST_ICONS = 5;
+const MOST_ICONS = 4;
 
 export class MailItem extends ListViewItem<MailInfo> {
   readIcon!: Sprite;
@@ -48,7 +48,7 @@ export const mailItem = prefab(MailItem, f => (
     <Column grow={1} gap={space.tight}>
       <Text bind={f.title} bold={true} height={30} wrap={false} overflow="shrink" />
       <Row>
-        <Rewards bind={f.things} scale={0.5} gap={4} />
+        <Rewards bind={f.things} scale={0.62} gap={4} />
       </Row>
     </Column>
     <Column width={120} gap={space.tight} align="end">

@@ -1,7 +1,41 @@
+import { dal } from '#core/dal';
+import { EMonthFundType } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
+import { GROW_FUNDS, type GrowFund, isReached, openStateOf, stepsOf } from './grow/steps';
+import { canClaim } from './passes/levels';
+import { PASSES, passTerms } from './passes/rules';
 
-/** Keys that begin with "welfareFund". */
-export class RedPointFund extends RedPointCompBase {}
+const MONTH_FUNDS = [EMonthFundType.LUXURY, EMonthFundType.WORTH];
 
-/** Keys that begin with "welfareGatePass". */
-export class RedPointWelfareGatePass extends RedPointCompBase {}
+/** "welfareFund", "welfareFund-month-TYPE" and "welfareFund-grow-TYPE": a bought fund has something to pay. */
+export class RedPointFund extends RedPointCompBase {
+  protected override onInitRedPoint(): void {
+    const isRed =
+      MONTH_FUNDS.some(type => this.asksFor('month', type) && hasDayWaiting(type)) ||
+      GROW_FUNDS.some(type => this.asksFor('grow', type) && hasStepWaiting(type));
+    if (isRed) this.callRedPoint();
+  }
+
+  private asksFor(kind: string, type: number): boolean {
+    return this.typeStrList.length === 1 || (this.typeStrList[1] === kind && this.numberAt(2) === type);
+  }
+}
+
+function hasDayWaiting(type: EMonthFundType): boolean {
+  const fund = dal.monthFund.getMonthFundInfoForType(type);
+  if (!fund?.isActive) return false;
+  return fund.receiveDays.length < Math.min(fund.day, dal.tploader.monthFunRewardsTpl.getTpl(type).length);
+}
+
+function hasStepWaiting(type: GrowFund): boolean {
+  const state = openStateOf(type);
+  return state.info?.active === true && stepsOf(state).some(step => isReached(step) && !step.drawState);
+}
+
+/** "welfareGatePass" and "welfareGatePass-TYPE": a level can be claimed. */
+export class RedPointWelfareGatePass extends RedPointCompBase {
+  protected override onInitRedPoint(): void {
+    const asked = PASSES.filter(type => this.typeStrList.length === 1 || this.numberAt(1) === type);
+    if (asked.some(type => this.isOpen(passTerms[type].functionId) && canClaim(type))) this.callRedPoint();
+  }
+}

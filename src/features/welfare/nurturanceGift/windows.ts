@@ -1,3 +1,7 @@
-import { windowTable } from '#ui/kit/WindowTable';
+import { EGiftOpenControlSystemType, EWindowType } from '#enums';
+import { fullWindow, popup, windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('nurturanceGift', {});
+export default windowTable('nurturanceGift', {
+  [EWindowType.YCGIFTS]: fullWindow(() => import('./YCGiftsWindow'), { gift: EGiftOpenControlSystemType.TYPE22 }),
+  [EWindowType.RECRUIT_ROUNDS]: popup(() => import('./lines/RecruitCumulateRewardWindow')),
+});

@@ -1,4 +1,4 @@
-import { HubApi } from '#app/http/HubApi';
+import { reportEvent } from '#app/http/reportEvent';
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
@@ -49,7 +49,7 @@ export class NormalSign extends CompBase {
   }
 
   DoSign(): void {
-    HubApi.reportJsonData({ eventName: 'Sign_in', data: '{}' });
+    reportEvent('Sign_in');
     this._service.DoSign();
   }
 

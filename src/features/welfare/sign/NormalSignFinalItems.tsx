@@ -1,10 +1,10 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
-import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, Component, Fill, type Label, Mask, prefab, Row, Sprite } from '#engine';
 import { Card, ListRow, Text, Title } from '#ui/kit/look';
+import { roleOfPieces } from './roleOfPieces';
 
 const FINAL_CARD_WIDTH = 330;
 
@@ -17,20 +17,13 @@ export class NormalSignFinalItems extends Component {
   desc!: Label;
 
   updateView(row: tpl.NormalSignTpl): void {
-    const role = roleOf(row);
+    const role = roleOfPieces(row.rewards(0)!);
     this.roundText.text = LocaleFormat('normal_sign_round_1', row.round());
     this.desc.text = Locale(row.des());
     this.nameText.text = role ? Locale(role.name()) : '';
     this.qualityImg.path = role ? PathConfig.Img_geniusIcon.setValues(role.genius()) : '';
     this.roleImg.path = role ? PathConfig.Img_roleBust.setValues(role.image()) : '';
   }
-}
-
-/** A round ends with the pieces of a role, and their item names whose they are. */
-function roleOf(row: tpl.NormalSignTpl): tpl.RoleTpl | null {
-  const { itemTpl, roleTpl } = dal.tploader;
-  const pieces = itemTpl.getItem(row.rewards(0)!.id())?.prop();
-  return pieces ? roleTpl.getRoleTpl(pieces.usable()) : null;
 }
 
 /** This round's stands in the landscape, with a card at the top right. */

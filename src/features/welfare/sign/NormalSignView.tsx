@@ -1,9 +1,11 @@
+import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
 import { Box, prefab } from '#engine';
 import { EMonthFundType } from '#enums';
 import { FullWindow } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { monthFundPanel } from '../monthFund/month/MonthFundPanel';
 import { art } from './art';
 import { signPanel } from './NromalSignView';
 
@@ -32,6 +34,16 @@ export class NormalSignView extends UIBaseWindow {
   }
 }
 
+/** The usual ground of a tab lets the cranes show through its name. */
+const onPaper = { normalBgPath: piece.row.shade, isI18NormalBg: false };
+
+const fundTab = (key: string, text: string) => ({
+  key,
+  text,
+  contentPrefab: monthFundPanel,
+  redPointTypeList: [`welfareFund-month-${fundOfTab.get(key)}`],
+});
+
 export default prefab(NormalSignView, f => (
   <FullWindow title="#sign.title" background={art.morning()}>
     <TabListComp
@@ -41,9 +53,9 @@ export default prefab(NormalSignView, f => (
       selectedKey={Tab.SIGN}
       items={[
         { key: Tab.SIGN, text: '#sign.daily', contentPrefab: signPanel, redPointTypeList: ['normalSign'] },
-        { key: Tab.WORTH, text: '#sign.worthFund' },
-        { key: Tab.LUXURY, text: '#sign.luxuryFund' },
-      ]}
+        fundTab(Tab.WORTH, '#sign.worthFund'),
+        fundTab(Tab.LUXURY, '#sign.luxuryFund'),
+      ].map(tab => ({ ...tab, ...onPaper }))}
     />
     <Box name="ContentLayer" grow={1} />
   </FullWindow>

@@ -37,7 +37,6 @@ const eventsAroundRole = ({ role, roleEquip, roleWeapon, skyBook, destinyGrid, p
   skyBook.evtGodWareUnEquipResponse,
   destinyGrid.evtGetDestinyGridMsg,
   destinyGrid.evtDestinyGridIntensifyResponse,
-  destinyGrid.evtDestinyGridAwakenResponse,
   preachArea.evtGetPreachAreaResponse,
 ];
 
@@ -59,6 +58,7 @@ export class RoleInfoMainPanel extends TabPanelComp {
   protected override onLoad(): void {
     super.onLoad();
     for (const event of eventsAroundRole()) this.listen(event, this.refresh);
+    this.listen(dal.destinyGrid.evtDestinyGridAwakenResponse, this.refresh);
     this.listen(dal.role.evtRoleUpLevelUpdate, this.onLevelUp);
   }
 

@@ -44,6 +44,9 @@ test('the arrow of the star ranking, and the filling of the chest', () => {
 
 test("the button of the hundred draws holds out what is due, else a fund's first prize", async () => {
   await play();
+  expect(hundredDrawsOffer()?.reward?.num()).toBe(dal.noviceSign.getHasCanGet()!.num());
+  vi.spyOn(dal.noviceSign, 'checkNoviceOpen').mockReturnValue(false);
+  vi.spyOn(dal.privilege, 'getGrowOpenState').mockReturnValue({ openState: false });
   const rows = dal.tploader.growFundTpl.getFundListForType(EGrowFundType.ROLE);
   const offerOf = (fund: Partial<GrowFundInfo>) => {
     const info = { giftId: 0, type: EGrowFundType.ROLE, active: true, progress: rows[1].stageId(), ids: [], ...fund };

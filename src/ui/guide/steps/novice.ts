@@ -92,7 +92,7 @@ export const noviceTable: StepTable = {
   [Step.ENDLESS_ROLE_UP_QUALITY]: rise,
   [Step.ENDLESS_BATTLE_3_2]: [toTab(Tab.ENDLESS_TOWER), layer(), pick()],
   [Step.ENDLESS_ROLE_EQUIP_2]: afterBattle(equip('growStronger')),
-  [Step.ENDLESS_ROLE_UPGRADE_2]: upgrade('growStronger'),
+  [Step.ENDLESS_ROLE_UPGRADE_2]: upgrade('growStronger', 'upgradeAll'),
   [Step.ENDLESS_ROLE_BREAK_2]: breakThrough,
   [Step.ENDLESS_LILIAN]: [toTab(Tab.LI_LIAN, 'roadOpens'), battle('firstStage'), pick(), fight()],
   [Step.ENDLESS_FIRST_POSITION]: [hint('lineupMisplaced', 'frontRow', { isDoneByScreen: true })],

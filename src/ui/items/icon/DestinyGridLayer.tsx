@@ -32,7 +32,7 @@ export class DestinyGridLayer extends Component {
     this.Bg.path = PathConfig.Img_destinyGrid_Bg.setValues(quality);
     this.Bg.node.angle = destinyGrid.getAngleByPos(item?.destinyGrid()?.pos() ?? 1);
     this.icon.path = item ? PathConfig.Img_destinyGrid_Icon.setValues(item.display()) : '';
-    for (const sprite of [this.Bg, this.icon]) sprite.color = isLock ? LOCKED_TINT : color.white;
+    for (const sprite of [this.Bg, this.icon]) sprite.tint = isLock ? LOCKED_TINT : color.white;
     this.roleHead.node.active = showHead === true && roleId > 0;
     if (this.roleHead.node.active) this.roleHead.updateView(roleId);
     UpdateLayoutItemList(this.StarBox, star, new Array(destinyGrid.getStarLevelByQuality(quality)).fill(0), () => {});

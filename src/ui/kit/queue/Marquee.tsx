@@ -67,7 +67,7 @@ function textOf(notice: string): string {
 
 export const marquee = prefab(Marquee, f => (
   <Fill add={<SafeArea />}>
-    <Box bindNode={f.bar} left={40} right={40} top={130} height={36} active={false}>
+    <Box bindNode={f.bar} left={104} right={104} top={130} height={36} active={false}>
       <Shapes
         shapes={[
           { kind: 'box', radius: 18, fill: color.nightDeep, fillOpacity: 0.82, stroke: color.gold, strokeWidth: 1.5 },

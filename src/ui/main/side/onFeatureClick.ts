@@ -26,6 +26,7 @@ const actions: { readonly [Id in System]?: () => unknown } = {
   [System.OPEN_SERVER_CELEBRATION]: () => openDoor(Window.OPEN_SERVER_CELEBRATION),
   [System.GM_VIP]: () => openDoor(Window.GM_VIP),
   [System.DAILY_DEAL]: () => openDoor(Window.DAILY_DEAL),
+  [System.ENDLESS_TOWER_GIFT]: () => openDoor(Window.ENDLESS_TOWER_GIFT),
   [System.GM]: () => openDoor(Window.SLG_REGISTERATION),
   [System.GM1]: () => openDoor(Window.PERSON_RELATION_GAME),
   [System.GM_CHAT]: () => openDoor(Window.CHAT_TEST_GM),

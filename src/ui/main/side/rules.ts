@@ -4,11 +4,10 @@ import type { Event } from '#core/Event';
 import { Configure } from '#core/settings/Configure';
 import { EChannelCode } from '#core/settings/EChannelCode';
 import { EActivityType, ESevenDayType, EWindowType, SystemFunctionIdDefine as System, WealType } from '#enums';
+import { DAILY_DEAL_FUNCTION } from '#features/welfare/nurturanceGift/rules';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
 import { WindowKit } from '#ui/kit/WindowKit';
 
-/** Its button has an id that is no function. */
-const DAILY_DEAL_FUNCTION = 1069;
 /** The kind of the novice sign-in that has a button. */
 const SEVEN_DAYS = 1;
 
@@ -41,6 +40,7 @@ const rules: { readonly [Id in System]?: (id: System) => boolean } = {
   [System.NOVICE_SIGN]: id => hasSignDaysLeft() && isFunctionOpen(id),
   [System.SHANGHANG]: isOnSale,
   [System.WELFARE]: isOnSale,
+  [System.ENDLESS_TOWER_GIFT]: id => Configure.isEndlessTowerModel && dal.endlessTower.hasClaimedRound && isOnSale(id),
   [System.GUI_GU_GREELY]: whileRunning(EActivityType.GUI_GU_FREELY),
   [System.ARMOR_BOOK]: whileRunning(EActivityType.ARMOR_BOOK),
   [System.HUA_DENG_STREET]: whileRunning(EActivityType.WITCH_ADVENTURE),
@@ -61,7 +61,7 @@ export const isAlwaysThere = (id: System): boolean => rules[id] === undefined;
 export interface ButtonState {
   readonly icon?: string;
   readonly keys?: readonly string[];
-  /** On the device's clock. */
+  /** On the server's clock. */
   readonly endTime?: number;
 }
 

@@ -2,9 +2,10 @@ import { expect, test, vi } from 'vitest';
 import type { World } from '#content/compiler/Feature';
 import { world as sampleWorld } from '#content/world';
 import { dal } from '#core/dal';
-import { getTime, timestampMs } from '#core/time/serverTime';
+import { timestampMs } from '#core/time/serverTime';
 import { engine } from '#engine';
 import { EActivityType, EFunctionOpenType, EWindowType, SystemFunctionIdDefine as System } from '#enums';
+import { DAILY_DEAL_FUNCTION } from '#features/welfare/nurturanceGift/rules';
 import { ActInfo } from '#protocol/actInfoV2';
 import { GetActDataResp } from '#protocol/activity';
 import { LimitGiftV2Info } from '#protocol/privilege';
@@ -63,7 +64,9 @@ test('buttons with a weight come first, and a column folds down to its first one
 
 test('the offers stay folded until there is a new one, and a tool that the build lacks has no button', async () => {
   const offers = FeatureConfigList.map(({ systemId }) => systemId).filter(id => id !== System.SMELT_MEDAL);
-  await play({ world: { ...world, main: { ...world.main, functionOpen: offers.map(closed) } } });
+  await play({
+    world: { ...world, main: { ...world.main, functionOpen: [...offers, DAILY_DEAL_FUNCTION].map(closed) } },
+  });
   const column = panel().leftColumn.scrollView.node;
   expect([column.height, isVisible('Side_GM_CHAT')]).toEqual([
     100,
@@ -95,9 +98,9 @@ test("an activity's button comes with the activity, and waits for that one's dat
   expect(opening.mock.calls).toEqual([[EWindowType.SMELT_MEDAL, { data: answers[1] }]]);
 });
 
-test("a limited gift counts down by the device's clock, and rests at zero", async () => {
+test("a limited gift counts down by the server's clock, and rests at zero", async () => {
   await play({ world });
-  const endTime = Math.floor((getTime() + 26.5 * HOUR) / 1000);
+  const endTime = Math.floor((timestampMs() + 26.5 * HOUR) / 1000);
   dal.privilege.limitGiftInfo.set(1, Object.assign(new LimitGiftV2Info(), { id: 1, endTime }));
   // The server, which offers no such gift, would take it away at midnight.
   vi.spyOn(dal.privilege.limitGiftInfo, 'clear').mockImplementation(() => {});

@@ -7,6 +7,7 @@ import type { DestinyGridInfo } from '#roles/records';
 import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
 import { Alert } from '#ui/kit/alert';
 import { Heading, PrimaryButton, SecondaryButton } from '#ui/kit/look';
+import { PopupHold } from '#ui/kit/queue/PopupHold';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Finished, Foot } from '../../equip/forge/Workbench';
@@ -19,6 +20,7 @@ export class DestinyGridLevelUpPanel extends TabPanelComp {
   bottomNode!: Node;
   costs!: ItemCostList;
   LabelMax!: Node;
+  popups!: PopupHold;
   private _grid!: DestinyGridInfo;
 
   override updateView(grid: DestinyGridInfo): void {
@@ -27,20 +29,22 @@ export class DestinyGridLevelUpPanel extends TabPanelComp {
   }
 
   onClick_BtnOne(): void {
-    if (this.checkMaterial()) dal.destinyGrid.destinyGridIntensifyRequest(this._grid.instanceId, this._grid.level + 1);
+    if (!this.checkMaterial()) return;
+    this.popups.hold();
+    dal.destinyGrid.destinyGridIntensifyRequest(this._grid.instanceId, this._grid.level + 1);
   }
 
   onClick_BtnFast(): void {
     if (!this.checkMaterial()) return;
+    this.popups.hold();
     WindowKit.instance.OpenWindow(EWindowType.DESTINY_GRID_FAST_LEVEL_UP, { destinyGridInfo: this._grid });
   }
 
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.destinyGrid.evtDestinyGridIntensifyResponse, () => this.redraw(true));
-    for (const event of [dal.destinyGrid.evtGetDestinyGridMsg, dal.goods.evtGoodsIdListUpdate]) {
-      this.listen(event, () => this.redraw());
-    }
+    this.listen(dal.destinyGrid.evtGetDestinyGridMsg, () => this.redraw());
+    this.listen(dal.goods.evtGoodsIdListUpdate, this.showCosts);
     this.listen(dal.general.evtResourceUpdate, this.showCosts);
   }
 
@@ -66,11 +70,21 @@ export class DestinyGridLevelUpPanel extends TabPanelComp {
   }
 }
 
+/** The new power is told after these, so that it does not cover them. */
+const FAST_WINDOWS = [EWindowType.DESTINY_GRID_FAST_LEVEL_UP, EWindowType.DESTINY_GRID_LEVEL_UP_RESULT];
+
 export const levelUpPanel = prefab(DestinyGridLevelUpPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
+  <Column
+    left={0}
+    right={0}
+    top={0}
+    bottom={0}
+    gap={space.small}
+    add={<PopupHold bind={f.popups} waitsFor={FAST_WINDOWS} />}
+  >
     <Heading text="#destinyGrid.v2.text.9" />
     <Column name="Attributes" bindNode={f.attrs} />
-    <Foot bindNode={f.bottomNode} gap={space.medium}>
+    <Foot bindNode={f.bottomNode}>
       <Heading text="#equip_info13" />
       <Costs bind={f.costs} />
       <Row justify="center" gap={space.large}>

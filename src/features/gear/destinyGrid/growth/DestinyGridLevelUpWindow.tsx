@@ -90,7 +90,7 @@ export default prefab(DestinyGridLevelUpWindow, f => (
         ]}
       />
     </Row>
-    <FootCard height={420}>
+    <FootCard height={380}>
       <Fill bindNode={f.contentLayer} left={34} right={34} top={26} bottom={26} />
     </FootCard>
   </FullWindow>

@@ -2,7 +2,7 @@ import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
-import { EFunctionOpenId, EGuiZhenTanShowType, ERoleOpenType, EWindowType } from '#enums';
+import { EGuiZhenTanShowType, ERoleOpenType, EWindowType } from '#enums';
 import { gridsOf } from '#roles/detail/gear/worn';
 import type { RoleInfo } from '#roles/records';
 import { PLAINEST_GRID } from '#roles/rules/grids';
@@ -12,6 +12,7 @@ import { openDoor } from '#ui/kit/nav/openDoor';
 import { TabListComp, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { ALTAR_FUNCTION } from '../../altar/rules';
 import { art } from '../art';
 import { type ActiveSuit, activeSuit } from './ActiveSuit';
 import { attrPanel, type DestinyGridAttrPanel } from './DestinyGridAttrPanel';
@@ -95,8 +96,7 @@ export class DestinyGridWindow extends UIBaseWindow<DestinyGridData> {
   }
 
   onClick_BtnFenJie(): void {
-    if (isOpenOrTell(EFunctionOpenId.TYPE_3007))
-      openDoor<EWindowType>(EWindowType.GUI_ZHEN_TAN, EGuiZhenTanShowType.RESOLVE);
+    if (isOpenOrTell(ALTAR_FUNCTION)) openDoor<EWindowType>(EWindowType.GUI_ZHEN_TAN, EGuiZhenTanShowType.DESTINY_GRID);
   }
 
   /** The shown role, and all that are fine enough for a grid. */

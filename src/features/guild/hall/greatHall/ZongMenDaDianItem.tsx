@@ -1,7 +1,7 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale } from '#core/text/Locale';
 import { FormatTime } from '#core/time/FormatTime';
 import { Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { ECompetence, EGuideOperateType, EWindowType } from '#enums';
@@ -18,7 +18,7 @@ import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
 import { CountLabel } from '../CountLabel';
 import type { GuildSide } from '../GuildSide';
 import { queueVote } from '../impeachment/queueVote';
-import { showUserStatus } from '../memberStatus';
+import { placeText, showUserStatus } from '../memberStatus';
 import { Line } from '../parts';
 
 const isMe = ({ playerId }: GuildMemberInfo) => playerId === dal.session.playerInfo?.playerId;
@@ -55,7 +55,7 @@ export class ZongMenDaDianItem extends ListViewItem<GuildMemberInfo, GuildSide> 
     this.playerName.text = member.name;
     this.sexSP.path = sexPicture(member.sex);
     this.power.show(member.power);
-    this.rankVal.text = rank > 0 ? LocaleFormat('ai_faction_challenge.text.5', rank) : Locale('xianrenyiji_game_115');
+    this.rankVal.text = placeText(rank);
     this.resSprite.showView(side.terms.points);
     this.totalDedication.text = String(member.todayBoom);
     showUserStatus(this.playerStatus, member.logoutTime);

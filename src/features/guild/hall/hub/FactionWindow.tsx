@@ -10,6 +10,7 @@ import { Scenery, Sky } from '#ui/kit/look';
 import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { hubArt } from '../art/mountain';
+import { followerSlots } from '../followers/FollowerSlots';
 import { offerVote } from '../impeachment/queueVote';
 import { Building, type HubDoor } from './HubDoor';
 import { hubHeader } from './HubHeader';
@@ -122,6 +123,7 @@ export const factionWindow = prefab(FactionWindow, f => (
       <Nested of={hubHeader} centerX={0} top={128} width={616} />
       <Row name="Foot" left={12} right={12} bottom={134} height={88} justify="between">
         <Nested of={warPanel} />
+        <Nested of={followerSlots} />
       </Row>
     </Fill>
   </Fill>

@@ -1,6 +1,21 @@
 import type { TableSet } from '#config/TableSet';
+import { ERankType } from '#enums';
 
-export const MEDAL_TYPES: readonly number[] = [1, 2, 3, 4, 5];
+/** The types of medals, by what they count. */
+export enum EMedal {
+  POINTS = 1,
+  BOSS = 2,
+  STAGES = 3,
+  ROLES = 4,
+  HELP = 5,
+}
+
+export const MEDAL_TYPES: readonly EMedal[] = [EMedal.POINTS, EMedal.BOSS, EMedal.STAGES, EMedal.ROLES, EMedal.HELP];
+
+/** What a mission brings: `typeRewards` of its row. */
+export const MedalPrize = { OWN: 0, PRIVILEGE: 1, BOX: 2, REWARD: 3 } as const;
+
+export const rankOfMedal = (medal: EMedal): ERankType => ERankType.TYPE10011 + medal - EMedal.POINTS;
 
 /** How far a guild has come with a mission of a medal. */
 export interface MedalProgress {

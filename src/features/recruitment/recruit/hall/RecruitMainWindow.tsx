@@ -2,6 +2,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Button, Column, Fill, Nested, type Node, prefab } from '#engine';
 import { ERecruitRedPointType as Dot, ECampType, EWindowType } from '#enums';
+import { towerHallButton } from '#features/towers/endlessTower/recruit/HallButton';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { ButtonClickTime } from '#ui/kit/button';
 import { SpineKit } from '#ui/kit/effect';
@@ -123,6 +124,7 @@ export default prefab(RecruitMainWindow, f => (
             <Progress bind={f.ProgressBar} width={88} text="own" top={2} />
           </Button>
         </Column>
+        <Nested of={towerHallButton} />
       </SideColumn>
       <TabListComp
         bind={f.tabListComp}

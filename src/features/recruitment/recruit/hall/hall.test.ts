@@ -1,15 +1,13 @@
 import { expect, test, vi } from 'vitest';
-import { campTicket, Item, stageId } from '#content/ids';
+import { campTicket, Item, stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
-import { timestampMs } from '#core/time/serverTime';
-import { ECampType, EHeadResType, EShopType, EWindowType, guideSteps, ENoviceStepType as Step, WealType } from '#enums';
-import { MissionInfo } from '#features/welfare/mission/MissionInfo';
-import type { TaskInfo } from '#protocol/mission';
+import { ECampType, EHeadResType, EShopType, EWindowType, guideSteps, ENoviceStepType as Step } from '#enums';
+import { collect, doDeed } from '#features/welfare/mission/testing';
 import { finishGuideSteps } from '#server/features/main/guide';
 import { pushRecord, record } from '#server/owned/record';
 import { isVisible, tap, text, turn } from '#testing';
-import { logInAgain, open, play, press } from '#testing/play';
+import { logInAgain, open, play, press, traveller } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { iconOf } from '#ui/items/icon';
 import { PAUSE, standInHall, watchReveals } from '../testing';
@@ -163,26 +161,14 @@ test('the preview prints whole pools', async () => {
   expect([Math.round(sum()), isVisible('tabs')]).toEqual([100, false]);
 });
 
-test('the limited gift shows its next prize until its time is over', async () => {
-  await standInHall(0);
-  const { mission, tploader } = dal;
-  const set = tploader.limitTaskOpenTpl.getTpl(2);
-  const second = tploader.limitTaskTpl.getTpl(set.tasks(1)!);
-  const stateOf = (id: number) => ({
-    amount: 12,
-    status: id === set.tasks(0) ? WealType.HAS_ACQUIRE : WealType.FINISHED,
-  });
-  vi.spyOn(mission, 'getTaskById').mockImplementation(id => new MissionInfo(stateOf(id) as TaskInfo));
-  vi.spyOn(tploader.limitTaskTpl, 'checkTaskOpen').mockReturnValue(true);
-  vi.spyOn(tploader.functionOpenTpl, 'getOpenCondition').mockReturnValue(
-    tploader.functionOpenTpl.getOpenCondition(107),
-  );
-  expect(isVisible('LimitGift')).toBe(false);
-  mission.limitTaskMap.set(2, { openId: 2, endTime: timestampMs() + 3000, obtained: [] });
-  mission.evtLimitTaskInfoUpdate.trigger();
-  expect(text('LimitGift')).toContain(`12/${second.targetValue()}`);
-  await turn(4);
-  expect(isVisible('LimitGift')).toBe(false);
+test('the limited gift shows its next prize, and leads to where that is claimed', async () => {
+  const { player } = await play({ as: traveller });
+  await open(EWindowType.RECRUIT_MAIN);
+  await doDeed(player, Trigger.RECRUITS, 12);
+  await press('LimitGift Prize');
+  await collect('RecruitCumulatePanel Tasks 0 BtnGet');
+  await press('Tasks 0 BtnGo');
+  expect(text('LimitGift')).toContain('12/20');
 });
 
 test('the guide leads to the first draw and waits until its result is closed', async () => {

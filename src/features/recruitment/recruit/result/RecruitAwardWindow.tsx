@@ -5,6 +5,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { Locale } from '#core/text/Locale';
+import type { RewardItem } from '#core/text/rewards';
 import { Box, Column, Fill, type Label, Nested, type Node, prefab, Row, Shapes, type Toggle, tween } from '#engine';
 import { EHeadResType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
@@ -27,6 +28,7 @@ import type { AwardData } from './AwardData';
 import { type CardTable, cardTable } from './CardTable';
 import { type Card, drawnCards, scoreOf, sharedCards } from './cards';
 import { drawAgain } from './drawAgain';
+import { SummonGainRewardWindow } from './SummonGainRewardWindow';
 
 const SKIP = 'isSkipSummon';
 /** Seconds in which the call's last flash fades. */
@@ -129,7 +131,8 @@ export class RecruitAwardWindow extends UIBaseWindow<AwardData | undefined> {
     this.BtnMore.buttonText!.text = Locale(cards.length > 1 ? 'recruit.result.againTen' : 'recruit.result.againOne');
     this.showCost();
     // The team's new power would lie over the cards: by itself it waits for the closing.
-    if (dal.recruit.extraItems.length + dal.recruit.decomposesItems.length > 0) showGain();
+    if (dal.recruit.decomposesItems.length > 0) SummonGainRewardWindow.show({ items: takeGains() });
+    else if (dal.recruit.extraItems.length > 0) showGain();
   }
 
   /** Tickets, as long as there are enough or nothing else will do; else the price in its resource. */
@@ -149,11 +152,17 @@ function takeResult(): Card[] {
 }
 
 /** What came beside the cards, once. */
-function showGain(): void {
-  const { mq, recruit } = dal;
+function takeGains(): RewardItem[] {
+  const { recruit } = dal;
   const items = [...recruit.extraItems, ...recruit.decomposesItems];
   recruit.extraItems = [];
   recruit.cleanDecomposesItems();
+  return items;
+}
+
+function showGain(): void {
+  const { mq } = dal;
+  const items = takeGains();
   if (items.length > 0) mq.push(new MessageGainReward({ items, simple: false }));
   mq.unLock();
 }

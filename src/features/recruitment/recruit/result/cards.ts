@@ -19,7 +19,7 @@ export interface Card extends Entry {
   readonly isDismissed: boolean;
 }
 
-function cardOf(entry: Entry): Card {
+export function cardOf(entry: Entry): Card {
   const role = entry.type === EHeadResType.ROLE ? dal.tploader.roleTpl.getRoleTpl(entry.itemId) : null;
   const grade = gradeOf(dal.tploader, entry);
   const quality = entry.quality || (role?.quality() ?? EQualityType.NONE);

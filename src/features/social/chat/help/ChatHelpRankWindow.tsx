@@ -14,7 +14,7 @@ import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { groundOfPlace } from '#ui/people/RankRow';
 import { Help, type HelpProgress, showHelpButton } from './HelpProgress';
 
-const ROW_WIDTH = 520;
+const ROW_WIDTH = 500;
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 class ChatHelpItem extends ListViewItem<GuildHelpInfo> {
@@ -30,7 +30,7 @@ class ChatHelpItem extends ListViewItem<GuildHelpInfo> {
 
 const chatHelpItem = prefab(ChatHelpItem, f => (
   <ListRow width={ROW_WIDTH} height={100} justify="between">
-    <Help bind={f.progress} barWidth={260} />
+    <Help bind={f.progress} barWidth={240} />
     <SmallPrimaryButton name="BtnHelp" bind={f.btn} />
   </ListRow>
 ));
@@ -133,7 +133,7 @@ const tabs = [
 ];
 
 export default prefab(ChatHelpRankWindow, f => (
-  <Popup title="#chatHelp.title" width={620} gap={space.small}>
+  <Popup title="#chatHelp.title" width={596} gap={space.small}>
     <TabListComp name="Tabs" bind={f.tabList} isShowContent={true} selectedKey="1" items={tabs} />
     <Box name="ContentLayer" height={600} />
   </Popup>

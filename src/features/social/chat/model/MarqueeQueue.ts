@@ -5,9 +5,11 @@ export class MarqueeQueue {
   private readonly _new: string[] = [];
   private _old: string[] = [];
   private _place = 0;
+  private _isResting = false;
 
   addNew(notice: string): void {
     this._new.push(notice);
+    this._isResting = false;
   }
 
   addOld(notice: string): void {
@@ -15,7 +17,9 @@ export class MarqueeQueue {
     this._place = 0;
   }
 
+  /** Those that still wait run once, and no more. */
   endReplay(): void {
+    this._isResting = true;
     this._old = [];
   }
 
@@ -23,7 +27,7 @@ export class MarqueeQueue {
   next(): string {
     const fresh = this._new.shift();
     if (fresh === undefined) return this._old[this._place++ % this._old.length] ?? '';
-    this.addOld(fresh);
+    if (!this._isResting) this.addOld(fresh);
     return fresh;
   }
 }

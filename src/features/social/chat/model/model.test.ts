@@ -14,6 +14,9 @@ test('the marquee plays a new notice next, and otherwise goes round the last fiv
   expect(next(7)).toBe('3456734');
   queue.addNew('8');
   expect(next(7)).toBe('8456784');
+  queue.addNew('9');
+  queue.endReplay();
+  expect(next(3)).toBe('9');
 });
 
 test.each([

@@ -1,6 +1,7 @@
+import { piece } from '#art/pieces';
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
-import { type AnyPrefab, Box, Column, Fill, Nested, type Node, prefab, Row } from '#engine';
+import { type AnyPrefab, Box, Column, Fill, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EChatType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Card, Scenery, Title, TouchWall } from '#ui/kit/look';
@@ -70,12 +71,12 @@ export const chatWindow = prefab(ChatWindow, f => (
   <Fill add={<TouchWall />}>
     <Scenery picture={art.teaHouse()} />
     <Fill add={<SafeArea />}>
-      <Column left={14} right={14} top={56} bottom={140}>
-        <Row height={76} padding={[0, 6, 0, 16]} justify="between">
+      <Column left={14} right={14} top={76} bottom={140}>
+        <Row height={84} padding={[0, 6, 0, 16]} justify="between">
           <Title text="#chat.title" tone="light" outlineColor={color.nightDeep} outlineWidth={4} />
           <Nested of={chatSettings} />
         </Row>
-        <Column padding={[0, 14, 0, 14]}>
+        <Column padding={[6, 14, 0, 14]} add={<Sprite path={piece.row.dark} />}>
           <TabListComp
             name="Channels"
             bind={f.tabList}

@@ -39,7 +39,7 @@ class FriendAddItem extends PlayerItem {
 }
 
 const friendAddItem = prefab(FriendAddItem, f => (
-  <PlayerLine f={f} width={520}>
+  <PlayerLine f={f} width={500}>
     <Box width={108} height={52}>
       <SmallPrimaryButton name="BtnApply" bind={f.applyBtn} text="#friend.apply" width={108} />
       <Text name="Applied" bindNode={f.applied} text="#friend.applied" size="small" tone="jade" />
@@ -96,14 +96,14 @@ export class FriendAddWindow extends UIBaseWindow {
 }
 
 export default prefab(FriendAddWindow, f => (
-  <Popup title="#friend_game_1" width={620} gap={space.small}>
+  <Popup title="#friend_game_1" width={596} gap={space.small}>
     <Row gap={space.small}>
       <InputField
         name="SearchBox"
         bind={f.searchBox}
         placeholder="#friend.searchHint"
         maxLength={LONGEST_SEARCH}
-        width={380}
+        width={356}
       />
       <SmallButton name="BtnSearch" text="#friend.search" />
     </Row>

@@ -1,5 +1,6 @@
+import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
-import { Box, prefab } from '#engine';
+import { Box, Column, type Node, prefab, Sprite } from '#engine';
 import { EHeadResType } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { FullWindow } from '#ui/kit/look';
@@ -11,9 +12,11 @@ import { friendApplyPanel, friendBlackPanel, friendListPanel } from './panels';
 
 export class FriendMainWindow extends UIBaseWindow {
   tabs!: TabListComp;
+  content!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
+    this.tabs.setContentLayer(this.content);
     this.tabs.onSelectChangeEvent((_, panel) => panel?.updateView());
     this.listen(dal.chat.evtOpenChat, () => WindowKit.instance.CloseThisWindow(this));
     dal.friend.GetFriendRequest();
@@ -33,7 +36,9 @@ export default prefab(FriendMainWindow, f => (
     corner={<Counter resType={EHeadResType.FRIEND_RECRUIT} />}
   >
     <Box height={170} />
-    <TabListComp name="Tabs" bind={f.tabs} isShowContent={true} selectedKey="1" items={tabs} />
-    <Box name="ContentLayer" grow={1} />
+    <Column padding={[8, 14, 8, 14]} add={<Sprite path={piece.row.dark} />}>
+      <TabListComp name="Tabs" bind={f.tabs} isShowContent={true} selectedKey="1" items={tabs} />
+    </Column>
+    <Box bindNode={f.content} grow={1} />
   </FullWindow>
 ));

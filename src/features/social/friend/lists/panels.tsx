@@ -6,7 +6,7 @@ import { EWindowType } from '#enums';
 import type { FriendPlayer } from '#protocol/friend';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
-import { Card, EmptyState, PrimaryButton, RedDot, SecondaryButton, Text } from '#ui/kit/look';
+import { Card, CostRow, EmptyState, PrimaryButton, RedDot, SecondaryButton, Text } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { ALL_APPLICANTS, mostFriends, mostGifts } from '../rules';
@@ -45,9 +45,13 @@ const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The children are the buttons at its foot. */
 const Players = ({ f, cell, emptyText, children }: PlayersProps) => (
   <Column {...whole} gap={space.small}>
-    <Row justify="between" padding={[0, 12, 0, 12]}>
-      <Text name="FriendCount" bind={f.friendCount} size="small" tone="white" />
-      <Text name="OwnCount" bind={f.ownCount} size="small" tone="white" />
+    <Row justify="between">
+      <CostRow height={34} padding={[0, 18, 2, 18]}>
+        <Text name="FriendCount" bind={f.friendCount} size="small" tone="white" />
+      </CostRow>
+      <CostRow height={34} padding={[0, 18, 2, 18]}>
+        <Text name="OwnCount" bind={f.ownCount} size="small" tone="white" />
+      </CostRow>
     </Row>
     <Box grow={1}>
       <ListView name="Players" bind={f.list} m_CellGameObject={cell} m_Spacing={8} {...whole} />

@@ -1,0 +1,130 @@
+import { ErrorCode } from '#enums';
+import { rulesOf } from '../main/rules';
+
+const center = {
+  'arenaCenter.title': '论剑台前',
+  'arenaCenter.tournament': '万仙证道',
+  'arenaCenter.legend': '传奇论剑',
+  'arenaCenter.cross': '跨服',
+  'arenaCenter.local': '本服',
+  'arenaCenter.hot': '热门',
+  'arenaCenter.ownRank': '我的排名',
+  'arenaCenter.leader': '当前第一',
+  'arenaCenter.champion': '上届魁首',
+  'arenaCenter.nobody': '虚位以待',
+  'arenaCenter.nextSeason': '下赛季开启倒计时',
+  'base.game.start.count': '开启倒计时',
+  'base.game.end.count': '结束倒计时',
+  common_noRank: '未上榜',
+  common_activity_end_tips: '本期已经结束了',
+  godfight_detail: '首届证道，胜者留名',
+  godfight_detail1: '群仙再聚，一较高下',
+  godfight_detail2: '第二届证道，旧账新算',
+};
+
+const tickets = {
+  'tickets.title': '购买战帖',
+  'tickets.unitPrice': '单价',
+  'tickets.total': '合计',
+  'tickets.owned': '持有',
+  base_buy_max_tips: '今日的购买次数用完了',
+  [`ErrorCode.${ErrorCode.ARENA_NO_CHALLENGES}`]: '今日的挑战次数用完了，战帖也没有了',
+};
+
+const peak = {
+  'peak.title': '论剑峰',
+  'peak.seasonReward': '赛季奖励',
+  'peak.fightReward': '每战可得',
+  'peak.prizes': '段位奖励',
+  'peak.ownTier': '当前段位',
+  'peak.points': '积分',
+  'peak.reports': '战报',
+  'peak.noReports': '还没有人和你动过手',
+  'peak.replay': '回放',
+  'peak.defence': '防守',
+  'peak.defenceTitle': '防守阵容',
+  'peak.recommend': '推荐',
+  'peak.challenge': '挑战',
+  'peak.opponents': '挑选对手',
+  'peak.refresh': '换一批',
+  'peak.freeLeft': '今日免费 {0} 次',
+  'peak.risen': '段位提升',
+  'peak.goOn': '再战',
+  common_times: '{0}次',
+  lunjianfeng_tips3: '积分',
+  lun_jian_feng_challenge_1: '本轮胜场',
+  lun_jian_feng_challenge_2: '已战胜',
+  lun_jian_feng_stage_prize_1: '积分还不够，再赢几场',
+  RewardActivity_online_reward_tips4: '这份奖励已经领过了',
+  ljf_tip_1: '五位都输了，先把宝箱领走',
+  ljf_confirm_content_1: '现在换一批对手要{0}灵石，本轮胜场也会清零。换吗？',
+  ljf_confirm_content_2: '还有宝箱没领，领完再换对手。',
+  [`ErrorCode.${ErrorCode.ARENA_NO_OPPONENT}`]: '这位道友不在本轮的对手之中，或是已经输过了',
+  [`ErrorCode.${ErrorCode.ARENA_BOX_WAITS}`]: '先把宝箱领走',
+};
+
+const honor = {
+  'honor.title': '荣耀殿',
+  'honor.not.beginNow': '荣耀殿还没开门',
+  'honor.stage.1': '挑战期',
+  'honor.stage.2': '点赞日',
+  'honor.teams': '布阵',
+  'honor.prizes': '奖励',
+  'honor.prizesTitle': '每周排名奖励',
+  'honor.reports.Mine': '我的战报',
+  'honor.reports.Manito': '高手战报',
+  'honor.topReports': '观战',
+  'honor.challengesLeft': '剩余次数',
+  'honor.noTargets': '上面已经没有人了',
+  'honor.lineUps': '两军对阵',
+  'honor.team': '第{0}阵',
+  'honor.fight': '开战',
+  honor_house_report_text_1: '第{0}名',
+  [`ErrorCode.${ErrorCode.HONOR_RESTS}`]: '周日殿里只点赞，不动手',
+  [`ErrorCode.${ErrorCode.HONOR_NO_TARGET}`]: '名次有变，请重新挑选对手',
+  [`ErrorCode.${ErrorCode.HONOR_NO_TEAM}`]: '还没有布阵，至少要有一支队伍',
+};
+
+const seats = {
+  'seats.title': '天地席',
+  'seats.level': '{0}阶',
+  'seats.empty': '虚位以待',
+  'seats.holder': '席主',
+  'seats.guard': '守席人',
+  'seats.bonus': '守席一方的气血、攻击、防御 +{0}%',
+  'seats.raiseHint': '击败强{0}%的守席人，此席升一阶',
+  'seats.titleGains': '在席称号',
+  'seats.records': '战绩',
+  'seats.raise': '升阶',
+  common_role_level: '等级',
+  HeavenEarth_tipsRichText1: '打赢席上的人，<color=#f3dca2>席位与称号</color>便归你',
+  HeavenEarth_tipsRichText2: '席主可为席位<color=#f3dca2>升阶</color>，阶越高越难抢',
+  HeavenEarth_tipsRichText3: '<color=#f3dca2>每周一零点</color>撤席，重新来过',
+  [`ErrorCode.${ErrorCode.SEAT_IS_OWN}`]: '你正坐在这一席上',
+  [`ErrorCode.${ErrorCode.SEAT_NOT_OWN}`]: '只有席主才能升阶',
+};
+
+export const texts = { ...center, ...tickets, ...peak, ...honor, ...seats };
+
+export const rule = rulesOf({
+  swordPeak: [
+    '论剑峰',
+    '每轮五位对手，赢三场、五场各有一只宝箱。每日五次免费，之后凭战帖。',
+    '胜者从败者那里拿走十到三十分，对方分越高，拿得越多。中途离场算输。',
+    '别人也会来找你。没设防守阵容，就由历练的队伍应战。',
+    '每周一零点按段位发奖，一千分以上的部分减半。',
+  ],
+  honorHouse: [
+    '荣耀殿',
+    '布下三支队伍，一位侠客只能站一队。双方按战力从高到低捉对，挑战前二十名打三场，其余两场。缺一队，输一场。',
+    '赢得多的一方获胜；打平时先比存活人数，再比伤害。胜了便与对方互换名次。',
+    '周一至周六挑战，周日给前三名点赞。周一零点按名次发奖，名次保留。',
+  ],
+  heavenEarth: [
+    '天地席',
+    '空席由守席人看着，有主的由席主的历练队伍来守。打赢便坐下，一人只坐一席。',
+    '席主击败守席人可为席位升阶，每阶让守席的一方强一成。',
+    '在席期间拥有此席的称号。已经选了别的称号的，可在个人信息里换上。',
+    '每周一零点撤席，阶数归一。',
+  ],
+});

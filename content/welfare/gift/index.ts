@@ -1,0 +1,16 @@
+import type { Feature } from '../../compiler/Feature';
+import { rulesOf } from '../../main/rules';
+import { texts } from './texts';
+
+const rule = rulesOf({
+  yangchenghaoli: [
+    '养成好礼',
+    '每日礼包与货郎的担子在午夜补货。当日花钱买过其中任何一件，或是每日特惠，货郎便不再整担出售。',
+    '积分好礼七天一轮，每天多开一档。没领的奖励不会留到下一轮。',
+    '破境、招募、累充与红运签各开七天，过期不候。招募与累充从开启那天算起。',
+    '每件签礼只出一次。头奖难抽一些，但别的抽完了，剩下的便是它。',
+  ],
+});
+
+/** What the windows of gifts, deals and limited tasks say. */
+export const gifts: Feature = { texts, rule };

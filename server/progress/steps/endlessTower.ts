@@ -1,0 +1,27 @@
+import { elements } from '#config/elements';
+import { EEndlessTowerLayerType } from '#enums';
+import { LAYERS, TOWER_FUNCTION } from '#features/towers/endlessTower/rules';
+import { passLayer, reportLayers } from '#server/features/towers/endlessTower/layers';
+import { climbs, layersWon } from '#server/features/towers/endlessTower/state';
+import type { Player } from '#server/frame/Player';
+import { isOpen } from '#server/rules/opening';
+import { LATE_STAGE, type Step } from '../Progress';
+
+/** The entry of grade 21, which has a find, a supporter and a prize. */
+const VETERAN_LAYERS = 20 * LAYERS + 1;
+
+/** Climbs from below until so many layers are won, with the first supporter of each offer and without the prizes. */
+export function haveClimbedTower(player: Player, layers: number): void {
+  const climb = climbs(player);
+  while (layersWon(player) < layers) {
+    const row = player.server.content.endlessTowerTpl.getEndlessTowerTpl(climb.level, climb.layerIds.length + 1)!;
+    if (row.layerType() === EEndlessTowerLayerType.RECRUIT) climb.supporters.push(elements(row, 'monster')[0]);
+    passLayer(player, row);
+  }
+  reportLayers(player);
+}
+
+/** The rounds of the tower's pool wait. */
+export const endlessTower: Step = (player, { stage }) => {
+  if (stage >= LATE_STAGE && isOpen(player, TOWER_FUNCTION)) haveClimbedTower(player, VETERAN_LAYERS);
+};

@@ -1,0 +1,22 @@
+import { dal } from '#core/dal';
+import { EFormationType } from '#enums';
+import type { PlayerFormation } from '#protocol/general';
+import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
+import type { FightType } from '../setup/FightType';
+
+/** `enemies` are the fighter's own, or those of whom he follows. */
+export function setBattleConfigGuildFight(
+  setUp: BattleCreateInfo,
+  { playerId }: { readonly playerId: number },
+  enemies: { formations: readonly PlayerFormation[] },
+): void {
+  setUp.formationTypeList = [EFormationType.type_0];
+  setUp.setBattleBgConfig();
+  setUp.setFormationByMsg(enemies, setUp.formationTypeList);
+  setUp.battleParam = { playerId };
+}
+
+export const guildFollow: FightType = {
+  start: ({ battleParam }) => dal.guild.guildFollowerChallengeReq(battleParam?.playerId ?? 0),
+  refresh: () => dal.guild.getGuildFollowersFightersReq(),
+};

@@ -1,0 +1,34 @@
+import type { TableSet } from '#config/TableSet';
+import { goods, type RewardItem, resource } from '#core/text/rewards';
+import { EHeadResType, EQualityType } from '#enums';
+
+// What the altar asks and gives, for its screens and for the server.
+
+export const ALTAR_FUNCTION = 3007;
+export const BREAKTHROUGH_PILL = 30010;
+export const REFINED_IRON = 30070;
+export const REBIRTH_GRASS = 30078;
+export const DESTINY_DUST = 30080;
+
+/** Only the plainest roles are dismissed; the others are spent on rises. */
+export const DISMISSED_QUALITY = EQualityType.FANTI;
+export const LOWEST_REBORN = EQualityType.GUANHAI;
+
+export const washingPrice = ({ constantTpl }: TableSet): RewardItem =>
+  resource(EHeadResType.LING_SHI, constantTpl.getConstantValue('role.washing.sycee'));
+
+export function rebirthPrice({ constantTpl }: TableSet, quality: EQualityType): RewardItem {
+  return quality >= constantTpl.getConstantValue('role.reborn.compute.num.quality')
+    ? goods(REBIRTH_GRASS, constantTpl.getConstantValue('role.reborn.costNum'))
+    : resource(EHeadResType.LING_SHI, constantTpl.getConstantValue('role.reborn.sycee'));
+}
+
+/** Its own worth first, with all that its levels have cost. */
+export function gridReturns(tables: TableSet, { id, level }: { id: number; level: number }): RewardItem[] {
+  const itemTpl = tables.itemTpl.getItem(id);
+  if (!itemTpl) return [];
+  const destinyGridTpl = tables.destinyGridTpl.getDestinyGridTpl(id);
+  return tables.destinyGridResolveTpl
+    .getArriveLevelCost({ itemTpl, destinyGridTpl, level })
+    .flatMap(cost => (cost?.amount ? [{ type: cost.type, itemId: cost.itemId, number: cost.amount }] : []));
+}

@@ -1,0 +1,67 @@
+import { elements } from '#config/elements';
+import type { TableSet } from '#config/TableSet';
+import { type RewardItem, resource } from '#core/text/rewards';
+import { EHeadResType } from '#enums';
+import { CAP_BEFORE_BREACH, levelCosts } from '#roles/rules/levels';
+
+// The platform's prices, for its screens and for the server.
+
+export const PREACHERS = 5;
+/** Roles of this camp take no slot. */
+export const UNTEACHABLE_CAMP = 7;
+
+const HOUR_MS = 3_600_000;
+const CHEAPEST_POS = 3;
+/** After the breach a slot costs what the one so many places before it did. */
+const BREACH_DISCOUNT = 5;
+
+export enum EMosaicOperation {
+  PLACE = 0,
+  REMOVE = 1,
+}
+
+interface Platform {
+  readonly posInfo: readonly unknown[];
+  readonly areaLevel: number;
+  readonly breach: number;
+}
+
+export interface UnlockPrices {
+  readonly coins: RewardItem;
+  /** For whoever lacks the coins. */
+  readonly stones: RewardItem;
+}
+
+/** Of the next slot; nothing where the table ends. */
+export function unlockPrices(tables: TableSet, platform: Platform, playerLevel: number): UnlockPrices | undefined {
+  const discount =
+    (platform.breach ? BREACH_DISCOUNT : 0) + (tables.unitExpTpl.getExpInfo(playerLevel)?.preachPos() ?? 0);
+  const row = tables.preachAreaTpl.getPreachAreaTplByPos(
+    Math.max(CHEAPEST_POS, platform.posInfo.length + 1 - discount),
+  );
+  const [coins] = elements(row, 'goodsConsume');
+  const [stones] = elements(row, 'resConsume');
+  if (!coins || !stones) return undefined;
+  return {
+    coins: resource(EHeadResType.CHUAN_DAO_PING_COIN, coins.num()),
+    stones: resource(EHeadResType.LING_SHI, stones.num()),
+  };
+}
+
+/** In milliseconds; 0 once the slot takes a role again. */
+export const coolingLeft = ({ unLockTime }: { readonly unLockTime: number }, now: number): number =>
+  Math.max(0, unLockTime * 1000 - now);
+
+/** Each started hour is paid. */
+export const coolingPrice = ({ constantTpl }: TableSet, leftMs: number): RewardItem =>
+  resource(EHeadResType.LING_SHI, Math.ceil(leftMs / HOUR_MS) * constantTpl.getConstantValue('preach.clear.cd.price'));
+
+export function highestAreaLevel({ unitExpTpl }: TableSet): number {
+  let level = CAP_BEFORE_BREACH;
+  while (unitExpTpl.getExpInfo(level + 1)) level++;
+  return level;
+}
+
+/** Nothing before the breach, and at the top. */
+export const areaLevelCosts = (tables: TableSet, { breach, areaLevel }: Platform): RewardItem[] | undefined =>
+  breach ? levelCosts(tables, areaLevel, areaLevel + 1) : undefined;

@@ -1,0 +1,119 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { LocaleFormat } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, Column, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { EGuildWishType, type EOutlineType } from '#enums';
+import type { RoleInfo } from '#roles/records';
+import { Alert } from '#ui/kit/alert';
+import { playOnce } from '#ui/kit/effect';
+import { EListViewDirection, ListView } from '#ui/kit/list';
+import { Card, Text } from '#ui/kit/look';
+import { TabPanelComp } from '#ui/kit/tab';
+import { shrineArt } from '../art/shrine';
+import { RAISED } from './effects';
+import { type HoleCard, holeCard } from './HoleCard';
+import { HoleView, holeView } from './HoleView';
+import { JobButton, jobButton } from './JobButton';
+import { JOBS } from './jobs';
+import { breakLevel } from './rules';
+import { blessedRole, rolesOfJob } from './ZongMenXianZuBiYouListItem';
+
+/** The holes of one type, for one profession at a time. */
+export class ZongMenXianZuBiYouPanel extends TabPanelComp {
+  altar!: Sprite;
+  raisedEffect!: Node;
+  holes!: Node;
+  jobs!: Node;
+  roles!: ListView<RoleInfo>;
+  noRoles!: Node;
+  card!: HoleCard;
+  private _type = EGuildWishType.NONE;
+  private _job = JOBS[0];
+  private _holeIndex = 0;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const wishes = dal.guildWishV2;
+    this.listen(wishes.evtGuildWishLevelUpResp, this.onRaised);
+    this.listen(wishes.evtGuildWishResetResp, () => this.selectHole(0));
+    this.listen(wishes.evtGuildWishInfoResp, this.draw);
+  }
+
+  /** Where that profession's holes of the type are not open, the first one whose are. */
+  override updateView(type: EGuildWishType, profession: EOutlineType): void {
+    this._type = type;
+    this.raisedEffect.active = false;
+    this.altar.picture = shrineArt.altar(type);
+    this.showJob([profession, ...JOBS].find(job => dal.guildWishV2.shrine.isInForce(type, job)) ?? profession);
+  }
+
+  private onRaised(): void {
+    playOnce(this.raisedEffect, ...RAISED);
+    this.draw();
+  }
+
+  private selectJob(job: EOutlineType): void {
+    if (job === this._job) return;
+    if (dal.guildWishV2.shrine.isInForce(this._type, job)) this.showJob(job);
+    else Alert.show(LocaleFormat('xianzubiyou.not.level', breakLevel(dal.tploader)));
+  }
+
+  private showJob(job: EOutlineType): void {
+    const roles = rolesOfJob(job);
+    this._job = job;
+    this.roles.InitWithNum(roles.length, roles);
+    this.noRoles.active = roles.length === 0;
+    this.selectHole(0);
+  }
+
+  private selectHole(index: number): void {
+    this._holeIndex = index;
+    this.draw();
+  }
+
+  private draw(): void {
+    const rows = dal.guildWishV2.shrine.rowsOf(this._type, this._job);
+    UpdateLayoutItemList(this.jobs, jobButton, JOBS, (node, job) => {
+      node.name = `Trade${job}`;
+      node.getComponent(JobButton)!.show(this._type, job, job === this._job, () => this.selectJob(job));
+    });
+    UpdateLayoutItemList(this.holes, holeView, rows, (node, row, index) => {
+      const hole = node.getComponent(HoleView)!;
+      node.name = `Hole${index}`;
+      hole.place(index, rows.length);
+      hole.show(row, index === this._holeIndex, () => this.selectHole(index));
+    });
+    if (rows.length > 0) this.card.show(rows[this._holeIndex]);
+  }
+}
+
+export const blessingPanel = prefab(ZongMenXianZuBiYouPanel, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
+    <Box grow={1}>
+      <Box centerX={0} centerY={-16} width={0} height={0}>
+        <Sprite bind={f.altar} y={-30} />
+        <Box bindNode={f.raisedEffect} active={false} />
+        <Box bindNode={f.holes} width={0} height={0} />
+      </Box>
+    </Box>
+    <Row bindNode={f.jobs} justify="between" />
+    <Card gap={space.small}>
+      <Box height={88}>
+        <ListView
+          name="Roles"
+          bind={f.roles}
+          m_CellGameObject={blessedRole}
+          m_Direction={EListViewDirection.Horizontal}
+          m_Spacing={6}
+          left={0}
+          right={0}
+          top={0}
+          bottom={0}
+        />
+        <Text bindNode={f.noRoles} text="#guild.blessing.noRoles" tone="faint" wrap={false} />
+      </Box>
+      <Nested of={holeCard} bind={f.card} />
+    </Card>
+  </Column>
+));

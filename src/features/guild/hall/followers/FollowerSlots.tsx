@@ -1,0 +1,36 @@
+import { dal } from '#core/dal';
+import { Nested, prefab, Row } from '#engine';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { type FactionAiServerMainItems, followerSlot } from './FactionAiServerMainItems';
+
+/** At the foot of the guild's mountain: the latest followers and, while there is room, the way to one more. */
+export class FollowerSlots extends UIBasePanel {
+  slots: FactionAiServerMainItems[] = [];
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.guild.evtGuildFollowerResEvent, this.updateView);
+    this.listen(dal.guild.evtGuildMemberList, this.updateView);
+    this.updateView();
+  }
+
+  /** Filled from the right. */
+  private updateView(): void {
+    const followers = [...dal.guild.followers];
+    const hasRoom = dal.guild.members.length < (dal.guild.side().levelRow()?.memberLimit ?? 0);
+    const slots = [...this.slots];
+    if (hasRoom) slots.pop()!.updateAddFollower();
+    for (const slot of slots.toReversed()) {
+      const follower = followers.pop();
+      if (follower) slot.updateView(follower);
+      else slot.updateEmptyView();
+    }
+  }
+}
+
+export const followerSlots = prefab(FollowerSlots, f => (
+  <Row name="Followers" gap={4}>
+    <Nested of={followerSlot} bind={f.slots.each} />
+    <Nested of={followerSlot} bind={f.slots.each} />
+  </Row>
+));

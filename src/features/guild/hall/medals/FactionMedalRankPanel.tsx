@@ -1,0 +1,79 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Box, Column, type Label, Nested, type Node, prefab, Sprite } from '#engine';
+import type { RankV2Entry } from '#protocol/rankV2';
+import { ListView } from '#ui/kit/list';
+import { ListRow, Text, Title } from '#ui/kit/look';
+import { TabPanelComp } from '#ui/kit/tab';
+import { medalArt } from '../art/medals';
+import { EMedal, rankOfMedal } from '../rules/medals';
+import { CHANGE_WIDTH, type FactionMedalRankItem, medalRankItem, VALUE_WIDTH } from './FactionMedalRankItem';
+import { medalName } from './missions';
+
+export class FactionMedalRankPanel extends TabPanelComp {
+  icon!: Sprite;
+  title!: Label;
+  valueHeading!: Label;
+  listView!: ListView<RankV2Entry, EMedal>;
+  nobody!: Node;
+  ownRow!: FactionMedalRankItem;
+  tip!: Label;
+  private _medal = EMedal.POINTS;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.rank.evtRankUpdate, this.refresh);
+  }
+
+  override updateView(medal: EMedal): void {
+    this._medal = medal;
+    this.refresh();
+    dal.rank.openRankInfoV2(rankOfMedal(medal));
+  }
+
+  private refresh(): void {
+    const medal = this._medal;
+    const page = dal.rank.getRankInfo(rankOfMedal(medal));
+    const entries = page?.ranks ?? [];
+    this.icon.picture = medalArt.medal(medal, dal.guild.checkGuildMadalActive(medal).state);
+    this.title.text = medalName(medal);
+    this.valueHeading.text = Locale(`factionMedal_rank_forthTitle_type${medal}`);
+    this.tip.text = medal === EMedal.POINTS ? LocaleFormat('faction.medal.rank.bottom.1', medalName(medal)) : '';
+    this.listView.InitWithNum(entries.length, entries, medal);
+    this.nobody.active = page?.ranks.length === 0;
+    this.ownRow.init(page?.my, medal);
+  }
+}
+
+const Heading = (props: Parameters<typeof Text>[0]) => <Text size="tiny" tone="light" align="center" {...props} />;
+
+export const medalRankPanel = prefab(FactionMedalRankPanel, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+    <ListRow kind="dark" height={96} gap={space.small} justify="center">
+      <Sprite bind={f.icon} width={84} height={84} />
+      <Title bind={f.title} size="heading" tone="light" wrap={false} />
+    </ListRow>
+    <ListRow kind="dark" height={44} gap={space.small} padding={[0, 18, 2, 14]}>
+      <Heading text="#guild.medals.place" width={64} />
+      <Heading text="#guild.medals.member" grow={1} />
+      <Heading text="#guild.medals.change" width={CHANGE_WIDTH} />
+      <Heading bind={f.valueHeading} width={VALUE_WIDTH} />
+    </ListRow>
+    <Box grow={1}>
+      <ListView
+        name="Ranks"
+        bind={f.listView}
+        m_CellGameObject={medalRankItem}
+        m_Spacing={6}
+        left={0}
+        right={0}
+        top={0}
+        bottom={0}
+      />
+      <Text bindNode={f.nobody} text="#guild.medals.nobody" tone="light" wrap={false} />
+    </Box>
+    <Nested of={medalRankItem} name="Own" bind={f.ownRow} />
+    <Heading bind={f.tip} height={26} />
+  </Column>
+));

@@ -1,0 +1,39 @@
+import { Box, prefab } from '#engine';
+import { FullWindow } from '#ui/kit/look';
+import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
+import { art } from '../art/scenes';
+import { EMedal, MEDAL_TYPES } from '../rules/medals';
+import { MemberWindow } from '../SideWindow';
+import { medalRankPanel } from './FactionMedalRankPanel';
+
+const tabs = MEDAL_TYPES.map(type => ({
+  key: String(type),
+  text: `#factionMedal_rank_forthTitle_type${type}`,
+  ...tabOnDark,
+}));
+
+/** Who has given most to each medal. */
+export class FactionMedalRankWindow extends MemberWindow {
+  tabList!: TabListComp;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.tabList.onSelectChangeEvent((key, panel) => panel?.updateView(Number(key)));
+  }
+}
+
+export default prefab(FactionMedalRankWindow, f => (
+  <FullWindow title="#guild.medals.rank" background={art.greatHall(false)} padding={[16, 28, 12, 28]}>
+    <TabListComp
+      name="Tabs"
+      bind={f.tabList}
+      tabPre={tabOfWidth(113)}
+      items={tabs}
+      selectedKey={String(EMedal.POINTS)}
+      isShowContent={true}
+      isUpdatePanel={true}
+      panelPrefab={medalRankPanel}
+    />
+    <Box name="ContentLayer" grow={1} />
+  </FullWindow>
+));

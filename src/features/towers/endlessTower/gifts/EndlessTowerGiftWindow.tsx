@@ -1,0 +1,72 @@
+import { color, space } from '#art/theme';
+import { dal } from '#core/dal';
+import { LocaleFormat } from '#core/text/Locale';
+import { Box, Nested, prefab, Sprite } from '#engine';
+import { EWeekMonthGiftType } from '#enums';
+import { availableGifts, storeOffer } from '#features/shop/recharge/store/gifts';
+import { Counter } from '#ui/items/counters';
+import { GIFT_ROW_HEIGHT, type GiftOffer, type GiftRow, giftRow } from '#ui/items/gifts/GiftRow';
+import { ListView, ListViewItem } from '#ui/kit/list';
+import { FullWindow, HelpButton, Title } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { art, GIFT_BANNER } from '../art';
+import { TICKET } from '../rules';
+
+const KINDS = [
+  [EWeekMonthGiftType.ENDLESS_DAILY, 'endlessTower.gift.daily'],
+  [EWeekMonthGiftType.ENDLESS_TOTAL, 'endlessTower.gift.total'],
+] as const;
+
+const isSoldOut = ({ bought, limit }: GiftOffer) => limit > 0 && bought >= limit;
+
+export class EndlessTowerGiftItems extends ListViewItem<GiftOffer> {
+  gift!: GiftRow;
+
+  override OnInitItem(offers: readonly GiftOffer[]): void {
+    this.gift.show(offers[this._index]);
+  }
+}
+
+const giftItem = prefab(EndlessTowerGiftItems, f => (
+  <Box width={584} height={GIFT_ROW_HEIGHT}>
+    <Nested of={giftRow} bind={f.gift} />
+  </Box>
+));
+
+/** The tower's gifts; those that are sold out come last. */
+export class EndlessTowerGiftWindow extends UIBaseWindow {
+  gifts!: ListView<GiftOffer>;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.privilege.evtGiftUpdate, this.updateView);
+    this.updateView();
+  }
+
+  private updateView(): void {
+    const offers = KINDS.flatMap(([kind, title]) =>
+      availableGifts(kind)
+        .map(storeOffer)
+        .map(offer => ({ ...offer, title: LocaleFormat(title, offer.title) })),
+    ).sort((a, b) => Number(isSoldOut(a)) - Number(isSoldOut(b)));
+    this.gifts.InitWithNum(offers.length, offers);
+  }
+}
+
+export default prefab(EndlessTowerGiftWindow, f => (
+  <FullWindow title="#endlessTower.gift.title" corner={<HelpButton rule="wuxianchoulibao" />}>
+    <Sprite picture={art.giftBanner()} {...GIFT_BANNER}>
+      <Title
+        text="#endlessTower.gift.motto"
+        tone="light"
+        outlineColor={color.nightDeep}
+        outlineWidth={3}
+        left={28}
+        top={30}
+        wrap={false}
+      />
+      <Counter itemId={TICKET.itemId} left={28} bottom={24} />
+    </Sprite>
+    <ListView name="Gifts" bind={f.gifts} m_CellGameObject={giftItem} m_Spacing={space.tight} grow={1} />
+  </FullWindow>
+));

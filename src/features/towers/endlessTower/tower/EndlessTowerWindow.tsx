@@ -1,0 +1,163 @@
+import { dal } from '#core/dal';
+import { HALL_RANK_TYPES, RANK_HALL } from '#core/opening/rankHall';
+import { Configure } from '#core/settings/Configure';
+import { Box, Column, Component, Fill, Nested, type Node, prefab, Sprite } from '#engine';
+import { EFunctionOpenId, EWindowType, EEndlessTowerLayerType as Kind } from '#enums';
+import { hundredDrawsButton } from '#stage/tab/widgets/HundredDrawsButton';
+import { SafeArea } from '#ui/kit/adapt/SafeArea';
+import { Scenery } from '#ui/kit/look';
+import { isFunctionOpen, isOpenOrTell } from '#ui/kit/nav';
+import { openDoor } from '#ui/kit/nav/openDoor';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { GlyphButton } from '../../shared/GlyphButton';
+import { art } from '../art';
+import { LAYERS, layersOf, lockOf } from '../rules';
+import { EndlessTowerGuide } from './EndlessTowerGuide';
+import { type EndlessTowerMonsterItem, monsterItem } from './EndlessTowerMonsterItem';
+import { type EndlessTowerPlayerItem, playerItem } from './EndlessTowerPlayerItem';
+import { type EndlessTowerRankTopItem, topItem } from './EndlessTowerRankTopItem';
+import { starAniItem } from './EndlessTowerStarAniItem';
+import { type GradePlate, gradePlate } from './GradePlate';
+
+/** The announcement of this grade is followed by the first gift. */
+const OFFER_LEVEL = 2;
+const FINDS = [Kind.EQUIP, Kind.BUFF, Kind.LUCKY];
+
+/** The seven layers of the player's grade, and the windows that follow from what happens on them. */
+export class EndlessTowerWindow extends UIBasePanel {
+  /** From the boss down. */
+  storeys: EndlessTowerMonsterItem[] = [];
+  topPanel!: EndlessTowerRankTopItem;
+  plate!: GradePlate;
+  player!: EndlessTowerPlayerItem;
+  guide!: EndlessTowerGuide;
+  hundredDraws!: Node;
+  /** The grade that was announced last, or found; 0 until one is known. */
+  private _upgradeLevel = 0;
+
+  get monsterItemList(): EndlessTowerMonsterItem[] {
+    return this.storeys.toReversed();
+  }
+
+  onClick_BtnRank(): void {
+    if (!isOpenOrTell(RANK_HALL)) return;
+    dal.rank.applyRankVals(HALL_RANK_TYPES);
+    openDoor(EWindowType.TOP_RANK);
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { endlessTower: tower, fight, goods, mq, user } = dal;
+    const kit = WindowKit.instance;
+    const changes = [tower.evtEndlessTowerInfoUpdate, fight.evtCurrentMapDataUpdate];
+    for (const event of changes) this.listen(event, this.updateView);
+    this.listen(user.evtUserPowerUpdate, this.updateView);
+    this.listen(goods.evtGoodsIdListUpdate, () => this.topPanel.updateView());
+    const chances = [tower.evtEndlessTowerRefreshUpdate, kit.evtWindowChange, mq.evtEmpty];
+    for (const event of chances) this.listen(event, this.checkShowUpgrade);
+    this.listen(tower.evtTowerLayerRewardWin, this.showFind);
+    this.listen(
+      tower.evtTowerLayerRewardFail,
+      () => this.isInFront && kit.OpenWindow(EWindowType.ENDLESS_TOWER_FAIL_NEW),
+    );
+    this.hundredDraws.active = Configure.isEndlessTowerModel;
+    this.guide.initView(this.monsterItemList);
+    this.player.playShowAni();
+    this.updateView();
+  }
+
+  protected override onEnable(): void {
+    this.checkShowUpgrade();
+  }
+
+  /** No window is open but the one that holds it, if any. */
+  private get isInFront(): boolean {
+    const top = WindowKit.instance.windows.at(-1);
+    return this.node.activeInHierarchy && (!top || this.node.isChildOf(top.node));
+  }
+
+  private updateView(): void {
+    const { level, layerIdList } = dal.endlessTower.endlessTowerInfo;
+    if (level === 0) return;
+    this._upgradeLevel ||= level;
+    const grade = layersOf(dal.tploader, level);
+    const items = this.monsterItemList;
+    if (grade.length < LAYERS) console.warn('找不到无尽塔模板', level);
+    for (const row of grade) {
+      items[row.showLayer() - 1].updateView(row, layerIdList.includes(row.id()), lockOf(row, grade, layerIdList));
+    }
+    this.plate.updateView();
+    this.player.updatePower();
+    this.topPanel.updateView();
+  }
+
+  private showFind({ layerId }: { readonly layerId: number }): void {
+    const kind = dal.tploader.endlessTowerTpl.getEndlessTowerTplById(layerId)?.layerType() ?? Kind.NONE;
+    if (this.isInFront && FINDS.includes(kind))
+      WindowKit.instance.OpenWindow(EWindowType.ENDLESS_TOWER_REWARD, layerId);
+  }
+
+  private checkShowUpgrade(): void {
+    const { level } = dal.endlessTower.endlessTowerInfo;
+    if (level <= this._upgradeLevel || !this.isInFront) return;
+    this._upgradeLevel = level;
+    WindowKit.instance.OpenWindow(EWindowType.ENDLESS_TOWER_UPGRADE, {
+      level,
+      startCallBack: star => {
+        this.plate.starLabel.text = String(star);
+      },
+      endCallBack: showStar => {
+        // The tower may have been closed together with the announcement.
+        if (!this.isValid) return;
+        if (showStar) this.playStar();
+        if (level === OFFER_LEVEL) openFirstRechargeWindow();
+      },
+    });
+  }
+
+  private playStar(): void {
+    const star = starAniItem.make();
+    this.node.addChild(star.node);
+    star.playAni(this.plate.starBg, () => this.plate.updateView());
+  }
+}
+
+function openFirstRechargeWindow(): void {
+  if (isFunctionOpen(EFunctionOpenId.TYPE_151) && !dal.firstRecharge.payState) openDoor(EWindowType.FIRST_RECHARGE_AI);
+}
+
+const towerOfScale = (scale: number) =>
+  prefab(EndlessTowerWindow, f => (
+    <Fill add={<EndlessTowerGuide bind={f.guide} />}>
+      <Box width={0} height={0} centerX={0} centerY={-48} scale={scale}>
+        <Column align="center">
+          <Sprite picture={art.cap()} />
+          {Array.from({ length: LAYERS }, (_, index) => (
+            <Nested of={monsterItem} name={`Layer${LAYERS - index}`} bind={f.storeys.each} />
+          ))}
+          <Nested of={gradePlate} bind={f.plate} />
+        </Column>
+      </Box>
+      <Nested of={topItem} bind={f.topPanel} centerX={0} top={0} />
+      <Nested of={playerItem} bind={f.player} left={0} bottom={16} />
+      <Column right={14} bottom={28} width={92} gap={16} align="center">
+        <Nested of={hundredDrawsButton} bindNode={f.hundredDraws} />
+        <GlyphButton name="BtnRank" glyph="crown" text="#endlessTower.rank" />
+      </Column>
+    </Fill>
+  ));
+
+/** For a window of its own, where there is more room. */
+export const largeTower = towerOfScale(1.12);
+const smallTower = towerOfScale(0.96);
+
+/** The tab of the tower edition. */
+export const towerTab = prefab(Component, () => (
+  <Fill>
+    <Scenery picture={art.sky()} />
+    <Fill add={<SafeArea />}>
+      <Nested of={smallTower} left={0} right={0} top={128} bottom={144} />
+    </Fill>
+  </Fill>
+));

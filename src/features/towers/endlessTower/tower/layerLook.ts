@@ -1,0 +1,50 @@
+import { npcRow } from '#battle/rules/enemies';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { FormatCommonNum } from '#core/text/FormatCommonNum';
+import { Locale } from '#core/text/Locale';
+import type { Sprite } from '#engine';
+import {
+  EEndlessTowerLayerType as Kind,
+  EEndlessTowerOperationType as Operation,
+  EEndlessTowerLayerSignType as Sign,
+} from '#enums';
+import { WHOLE } from '#roles/rules/sums';
+import { iconOf, pictureOf } from '#ui/items/icon';
+import { art } from '../art';
+
+type Layer = tpl.EndlessTowerTpl;
+
+const isGate = (row: Layer) => row.layerType() === Kind.BATTLE && row.layerSign() === Sign.INIT;
+
+/** Shows the thing that lies on a layer; hides the sprite where somebody stands there instead. */
+export function showThingOf(row: Layer, sprite: Sprite): void {
+  const prize = row.reward();
+  sprite.node.active = true;
+  if (isGate(row)) sprite.picture = art.sign('gate', 'cinnabar');
+  else if (row.layerType() === Kind.BUFF) sprite.picture = art.sign('aura', 'jade');
+  else if (row.layerType() === Kind.LUCKY) sprite.picture = art.sign('stars', 'violet');
+  else if (prize) sprite.path = pictureOf(iconOf(prize));
+  else if (row.image() > 0) sprite.path = PathConfig.Img_ItemIcon.setValues(row.image());
+  else sprite.node.active = false;
+}
+
+/** The picture of who stands on a layer: the first enemy, or the first who offers to come along. 0 for nobody. */
+export function figureOf(row: Layer): number {
+  if (isGate(row) || ![Kind.BATTLE, Kind.RECRUIT].includes(row.layerType())) return 0;
+  const npc = npcRow(dal.tploader, row.monster(row.layerType() === Kind.BATTLE ? row.bossIndex() - 1 : 0) ?? 0);
+  return npc ? npc.image() || (dal.tploader.roleTpl.getRoleTpl(npc.roleId())?.image() ?? 0) : 0;
+}
+
+export function nameOf(row: Layer): string {
+  if (row.layerType() === Kind.EQUIP) return dal.tploader.desTpl.getDesc(row.des()) ?? '';
+  return Locale(`endlessTower.layer.type.${row.layerType()}`);
+}
+
+/** What a layer does to the tower power: "+120", "×1.05". */
+export function effectOf(row: Layer, format: (amount: number) => string = FormatCommonNum): string {
+  const isFactor = [Operation.MULTIPLY, Operation.DIVIDE].includes(row.operation());
+  const value = isFactor ? String(row.attrPower() / WHOLE) : format(row.attrPower());
+  return Locale(`endlessTower.operationType.${row.operation()}`) + value;
+}

@@ -1,0 +1,141 @@
+import { expect, test } from 'vitest';
+import { dal } from '#core/dal';
+import { EAttributeType, EFormationType, ERankType, ErrorCode } from '#enums';
+import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
+import { teamInTower } from '#server/features/towers/endlessTower/layers';
+import { towerList } from '#server/features/towers/endlessTower/ranks';
+import { lineUp } from '#server/fights/index';
+import { isVisible, text, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { logInAgain, newcomer, play, press, traveller } from '#testing/play';
+import { closeGains, toasts } from '#testing/popups';
+import { fightThrough } from '../../shared/testing/fights';
+import { enterTower, standingAt } from '../testing';
+
+const info = () => dal.endlessTower.endlessTowerInfo;
+const layerId = (place: number) => dal.tploader.endlessTowerTpl.getEndlessTowerTpl(info().level, place)!.id();
+const claim = (id: number, choice = 0) => ask(() => dal.endlessTower.sendEndlessTowerLayerRewardRequest(id, choice));
+
+async function fight(place: number): Promise<void> {
+  await press(`Layer${place}`);
+  await fightThrough();
+}
+
+async function takeFind(place: number): Promise<string> {
+  await press(`Layer${place}`);
+  const shown = text('EndlessTowerRewardWindow');
+  await turn(3);
+  return shown;
+}
+
+test('a grade is cleared from a layer of choice, and its rise is announced once', async () => {
+  const { player, server } = await play({ prepare: standingAt(7) });
+  await enterTower();
+  expect([text('GradePlate Title'), isVisible('EndlessTowerUpgradeWindow')]).toEqual(['第43层', false]);
+  await press('Layer5');
+  expect(toasts()).toContain('先过了塔门再说');
+  await fight(1);
+
+  const before = info().myPower;
+  const gain = dal.tploader.endlessTowerTpl.getEndlessTowerTplById(layerId(5))!.attrPower();
+  expect(await takeFind(5)).toContain(`塔内战力+${gain}`);
+  expect([isVisible('EndlessTowerRewardWindow'), isVisible('Layer5 Won')]).toEqual([false, true]);
+  expect(info().myPower - before).toBe(gain);
+  await press('Layer3');
+  expect(toasts()).toContain('先通过本段第2层或第4层');
+  expect(await claim(layerId(3))).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  expect(await claim(layerId(5))).toBe(ErrorCode.ERROR_PARAMETER);
+
+  await fight(4);
+  const totals = info().attrList.map(({ attrValue }) => Math.round(attrValue * 1.05));
+  expect(await takeFind(3)).toContain('×1.05');
+  expect(info().attrList.map(({ attrValue }) => attrValue)).toEqual(totals);
+  for (const place of [2, 6, 7]) await fight(place);
+  expect(text('EndlessTowerUpgradeWindow')).toMatch(/第43层.*第50层/s);
+  await press('EndlessTowerUpgradeWindow BtnClose');
+  expect(isVisible('EndlessTowerUpgradeWindow')).toBe(false);
+
+  await logInAgain();
+  await enterTower();
+  expect([text('GradePlate Title'), isVisible('EndlessTowerUpgradeWindow')]).toEqual(['第50层', false]);
+  const score = server.run(() => towerList.scores(player).find(({ id }) => id === player.id));
+  expect([towerList.type, score?.value]).toEqual([ERankType.TYPE30001, 49]);
+});
+
+test('a supporter and the bonus fight in the tower and nowhere else', async () => {
+  const { player, server } = await play({ prepare: standingAt(6, 1) });
+  await enterTower();
+  expect(await claim(layerId(4), 1)).toBe(ErrorCode.ERROR_PARAMETER);
+  await press('Layer4', 'BtnOperation');
+  expect(isVisible('EndlessTowerSupportWindow')).toBe(true);
+  await press('Candidate1 Head', 'Candidate2 Head', 'BtnOperation');
+  await logInAgain();
+  const { instanceId, npcId } = info().roleList.at(-1)!;
+  expect(npcId).toBe(dal.tploader.endlessTowerTpl.getEndlessTowerTplById(layerId(4))!.monster(2));
+  const offered = [dal.endlessTower.getBattleEndlessTowerRoleList(), dal.role.getRoleList()];
+  expect(offered.map(roles => roles.some(role => role.instanceId === instanceId))).toEqual([true, false]);
+
+  const field = (type: EFormationType) =>
+    server.run(() => saveLineUp(player, { type, roleIds: [instanceId], jointSpellIds: [] }));
+  expect(() => field(EFormationType.type_0)).toThrow();
+  field(EFormationType.ENDLESS_TOWER);
+  const [plain, helped] = server
+    .run(() => [lineUp(player, EFormationType.ENDLESS_TOWER), teamInTower(player)])
+    .map(({ slots }) => new Map(slots[0]!.attributes).get(EAttributeType.FORCE)!);
+  expect(helped).toBeGreaterThan(plain);
+  await enterTower();
+  await press('Layer3');
+  await fightThrough();
+  expect(server.run(() => savedLineUp(player, EFormationType.ENDLESS_TOWER).roleIds)).toContain(instanceId);
+});
+
+test('a letter gives the chosen one of its two roles', async () => {
+  await play({ prepare: standingAt(4, 1) });
+  const owned = dal.role.getRoleList().length;
+  await enterTower();
+  expect(await claim(layerId(3), 1022)).toBe(ErrorCode.ERROR_PARAMETER);
+  await press('Layer3', 'NewRoleJoinWindow BtnSelect1');
+  await closeGains();
+  expect([dal.role.getRoleList().length - owned, info().nowLayerNum]).toEqual([1, 2]);
+});
+
+test('who is too weak must fight for a find, and is sent away by supporters', async () => {
+  await play({ as: newcomer, edition: 'tower', prepare: standingAt(6, 1) });
+  expect(await claim(layerId(2))).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  await press('Layer2');
+  await fightThrough();
+  expect(info().nowLayerNum).toBe(1);
+  await press('Layer4', 'EndlessTowerFailNewWindow BtnUpPower');
+  expect(isVisible('RoleWindow')).toBe(true);
+});
+
+test('a find that is won by a fight gives the same', async () => {
+  await play({ prepare: standingAt(8, 1) });
+  const { attrPower } = info();
+  const row = dal.tploader.endlessTowerTpl.getEndlessTowerTplById(layerId(6))!;
+  await ask(() => dal.endlessTower.sendEndlessTowerChallengeRequest(row.id(), true));
+  expect([info().attrPower - attrPower, info().layerIdList.at(-1)]).toEqual([row.attrPower(), row.id()]);
+});
+
+test('a grade that waits for the road says so', async () => {
+  await play({ as: traveller, prepare: standingAt(21) });
+  await enterTower();
+  await press('Layer1');
+  expect(text('EndlessTowerRankTopItem Tips')).toContain('通关历练');
+  expect(toasts()).toContain(text('EndlessTowerRankTopItem Tips'));
+  const refusal = await ask(() => dal.endlessTower.sendEndlessTowerChallengeRequest(layerId(1), false));
+  expect(refusal).toBe(ErrorCode.CONDITIONS_NOT_MET);
+});
+
+test('named by grade, a star flies to the badge, and the table marks the own part', async () => {
+  await play({ prepare: standingAt(5, 6) });
+  dal.endlessTower.isLayerNameShowLayer = false;
+  await enterTower();
+  await fight(7);
+  expect([text('EndlessTowerUpgradeWindow'), text('GradePlate Stars')]).toEqual([expect.stringContaining('星级'), '1']);
+  await press('EndlessTowerUpgradeWindow BtnClose');
+  await turn(2);
+  expect([text('GradePlate Title'), text('GradePlate Stars')]).toEqual(['踏阶·久', '2']);
+  await press('BtnLevel');
+  expect(text('EndlessTowerLevelInfoWindow')).toMatch(/踏阶·久\s*当前/);
+});

@@ -1,0 +1,48 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Nested, prefab, Row } from '#engine';
+import { Popup, Text } from '#ui/kit/look';
+import { isFunctionOpen } from '#ui/kit/nav/functions';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
+import { DAILY_DEAL_FUNCTION, DailyKind } from '../../nurturanceGift/rules';
+import { art } from '../art';
+import { Banner } from '../Banner';
+import { type DealCard, dealCard } from './DealCard';
+
+/** Two deals a day, each with a second one below it. */
+export class DailyDealWindow extends UIBaseWindow {
+  normalCardPanel!: DealCard;
+  superCardPanel!: DealCard;
+  time!: TimeLeftComp;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.nurturanceGift.evtDailyInfoUpdate, this.refresh);
+    this.refresh();
+  }
+
+  protected override start(): void {
+    if (!isFunctionOpen(DAILY_DEAL_FUNCTION)) WindowKit.instance.CloseThisWindow(this);
+  }
+
+  private refresh(): void {
+    this.normalCardPanel.updateView(DailyKind.DEAL);
+    this.superCardPanel.updateView(DailyKind.SUPER_DEAL);
+    this.time.until(dal.nurturanceGift.dailyInfo?.time ?? 0);
+  }
+}
+
+export default prefab(DailyDealWindow, f => (
+  <Popup title="#daily.deal.title" gap={space.small}>
+    <Banner picture={art.cardTable()}>
+      <Text text="#daily.deal.words" tone="white" width={270} />
+      <TimeLeft bind={f.time} wording="reset" tone="light" />
+    </Banner>
+    <Row gap={16} justify="center">
+      <Nested of={dealCard('jade')} name="NormalCardPanel" bind={f.normalCardPanel} />
+      <Nested of={dealCard('cinnabar')} name="SuperCardPanel" bind={f.superCardPanel} />
+    </Row>
+  </Popup>
+));

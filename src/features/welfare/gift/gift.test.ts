@@ -1,0 +1,154 @@
+import { expect, test, vi } from 'vitest';
+import { HubApi } from '#app/http/HubApi';
+import { Item, stageId, Trigger } from '#content/ids';
+import { dal } from '#core/dal';
+import { goods, resource } from '#core/text/rewards';
+import { EHeadResType, EOtherRechargeType, ErrorCode, EWindowType } from '#enums';
+import { haveBought } from '#server/features/shop/purchases/haveBought';
+import { PACK } from '#server/features/shop/purchases/packs';
+import { clearStage } from '#server/features/stage/clearStage';
+import { isVisible, text, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { hasDot } from '#testing/hasDot';
+import { held } from '#testing/owned';
+import { payOrder } from '#testing/pay';
+import { logInAgain, newcomer, open, passTime, play, press, traveller } from '#testing/play';
+import { closeGains, toasts } from '#testing/popups';
+import { doDeed } from '../mission/testing';
+
+const Limited = { MEAL: 1, BLADE: 2, RISE: 3, LUCK: 5, LAMP: 6 } as const;
+const SECOND_DEAL = 402;
+
+const order = (id: number, kind: EOtherRechargeType) => ask(() => dal.recharge.getRechargeOtherRequest(id, kind, 0));
+const offered = () => [...dal.privilege.limitGiftInfo.keys()];
+const tickets = () => held(goods(Item.RECRUIT_TICKET));
+
+test('each ladder shows its second deal after the first, and the dot goes out with the last', async () => {
+  await play();
+  expect(await order(SECOND_DEAL, EOtherRechargeType.TYPE29)).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  await press('Side_DAILY_DEAL', 'NormalCardPanel BtnPay');
+  await payOrder();
+  expect(text('NormalCardPanel')).toMatch(/再来一张.*1\/1/);
+  for (const card of ['NormalCardPanel', 'SuperCardPanel', 'SuperCardPanel']) {
+    expect(hasDot('Side_DAILY_DEAL')).toBe(true);
+    await press(`${card} BtnPay`);
+    await payOrder();
+  }
+  expect([text('NormalCardPanel'), hasDot('Side_DAILY_DEAL')]).toEqual([
+    expect.stringMatching(/再来一张.*售罄.*明日再来/),
+    false,
+  ]);
+  await logInAgain();
+  expect(await order(SECOND_DEAL, EOtherRechargeType.TYPE29)).toBe(ErrorCode.SOLD_OUT);
+  await passTime({ days: 1 });
+  expect(hasDot('Side_DAILY_DEAL')).toBe(true);
+});
+
+test('before their functions open there are no deals and no limited gifts', async () => {
+  const { player } = await play({ as: traveller });
+  await open(EWindowType.DAILY_DEAL);
+  await doDeed(player, Trigger.ROLE_RISES);
+  expect([isVisible('DailyDealWindow'), offered()]).toEqual([false, []]);
+  expect(await order(401, EOtherRechargeType.TYPE29)).toBe(ErrorCode.FUNCTION_NOT_OPEN);
+});
+
+test('a rise brings a gift whose slots are filled, kept and handed over', async () => {
+  const { player } = await play();
+  const pills = () => held(goods(Item.BREAKTHROUGH_PILL));
+  const before = [tickets(), pills()];
+  await doDeed(player, Trigger.ROLE_RISES);
+  await press('Tab_DONG_TIAN', 'LimitGiftWindow BtnBuy');
+  expect([toasts(), isVisible('LimitGiftWindow Tabs')]).toEqual([expect.stringContaining('格子空着'), false]);
+  await press('Prize0 BtnEmpty', 'Choices 1', 'BtnOk');
+  expect(await order(Limited.RISE, EOtherRechargeType.TYPE4)).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  await press('Prize1 BtnEmpty', 'Choices 2');
+  expect(text('ItemName')).toBe('灵气');
+  await press('BtnOk', 'Prize1 BtnChange', 'Choices 1', 'BtnOk');
+  for (const chosen of [
+    [2, 0, 0, -1, -1],
+    [0, -1, 0, -1, -1],
+    [0, 0, 0],
+  ]) {
+    const choose = () => dal.privilege.UpdateTimeLimitGoodsRequest(Limited.RISE, chosen);
+    expect(await ask(choose), String(chosen)).toBe(ErrorCode.ERROR_PARAMETER);
+  }
+
+  await logInAgain();
+  if (!isVisible('LimitGiftWindow')) await press('Side_LIMIT_GIFT');
+  await press('LimitGiftWindow BtnBuy');
+  await payOrder();
+  expect([tickets() - before[0], pills() - before[1], isVisible('LimitGiftWindow SoldOut')]).toEqual([6, 40, true]);
+  expect(await order(Limited.RISE, EOtherRechargeType.TYPE4)).toBe(ErrorCode.SOLD_OUT);
+  await logInAgain();
+  await doDeed(player, Trigger.ROLE_RISES);
+  expect(offered()).toEqual([]);
+});
+
+test('gifts are leafed through, go when their time is up, and come again on another day', async () => {
+  const { player } = await play();
+  await doDeed(player, Trigger.RECRUITS);
+  await doDeed(player, Trigger.ROLE_RISES);
+  await press('Side_LIMIT_GIFT', 'BtnRight', 'Prize0 BtnEmpty', 'Choices 0', 'BtnOk');
+  expect(text('GiftTitle')).toBe('破境贺礼');
+  await press('BtnLeft');
+  expect(text('GiftTitle')).toBe('手气不错');
+
+  await passTime({ hours: 3 });
+  await doDeed(player, Trigger.RECRUITS);
+  expect([offered(), text('GiftTitle')]).toEqual([[Limited.RISE], '破境贺礼']);
+  expect(await order(Limited.LUCK, EOtherRechargeType.TYPE4)).toBe(ErrorCode.ACTIVITY_TIME_OUT);
+  await passTime({ days: 1 });
+  await turn(1);
+  expect([isVisible('LimitGiftWindow'), isVisible('Side_LIMIT_GIFT')]).toEqual([false, false]);
+  await doDeed(player, Trigger.RECRUITS);
+  expect(offered()).toEqual([Limited.LUCK]);
+});
+
+test("a defeat brings the finest gift that the player's payments allow, and only a chapter's end its own", async () => {
+  const { player, server } = await play({
+    as: { ...traveller, stage: stageId(5, 8) },
+    prepare: one => haveBought(one, PACK, 1),
+  });
+  await doDeed(player, Trigger.STAGE_DEFEATS);
+  server.run(() => clearStage(player, stageId(5, 9)));
+  await turn(0.3);
+  expect(offered()).toEqual([Limited.BLADE]);
+  server.run(() => clearStage(player, stageId(5, 10)));
+  await doDeed(player, Trigger.STAGE_DEFEATS);
+  expect(offered()).toEqual([Limited.BLADE, Limited.LAMP, Limited.MEAL]);
+});
+
+test("the hall's packs are bought for stones or money, and each renews at its own pace", async () => {
+  await play();
+  const stones = () => held(resource(EHeadResType.LING_SHI, 0));
+  const before = [tickets(), stones()];
+  await press('Tab_DONG_TIAN', 'Unit_ZHAO_MU', 'RecruitMainWindow BtnGift', 'Packs 0 BtnExchange');
+  await closeGains();
+  expect([tickets() - before[0], stones() - before[1], isVisible('Packs 0 SoldOut')]).toEqual([1, -200, true]);
+  await press('Packs 1 BtnBuy');
+  await payOrder();
+  expect([tickets() - before[0], text('Packs 1 Left')]).toEqual([4, '剩余 2/3']);
+  expect(await ask(() => dal.recommendGift.RecommendGiftBuy(11))).toBe(ErrorCode.ERROR_PARAMETER);
+  expect(await order(20, EOtherRechargeType.TYPE30)).toBe(ErrorCode.ERROR_PARAMETER);
+
+  const bought = () => [10, 11].map(id => dal.recommendGift.giftInfo.get(id)?.buyNum);
+  await logInAgain();
+  expect(bought()).toEqual([1, 1]);
+  await passTime({ days: 1 });
+  expect(bought()).toEqual([1, 0]);
+  await passTime({ days: 6 });
+  expect(bought()).toEqual([0, 0]);
+});
+
+test('only a look of five seconds at the packs is reported', async () => {
+  await play({ as: newcomer });
+  const report = vi.spyOn(HubApi, 'reportJsonData');
+  const looks = () => report.mock.calls.filter(([{ eventName }]) => eventName === 'Browse_summon_hero_Gift_5s').length;
+  await open(EWindowType.RECRUIT_MAIN);
+  await press('BtnGift', 'RecommendCommonGiftWindow BtnClose');
+  await turn(6);
+  expect(looks()).toBe(0);
+  await press('BtnGift');
+  await turn(6);
+  expect(looks()).toBe(1);
+});

@@ -1,0 +1,170 @@
+import { space } from '#art/theme';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, engine, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { EOtherRechargeType, ENoviceStepType as Step } from '#enums';
+import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
+import { pillTab } from '#features/shop/shops/window/pillTab';
+import type { LimitGiftV2Info } from '#protocol/privilege';
+import { completeNoviceGuide } from '#ui/guide/GuideUtils';
+import { PriceButton } from '#ui/items/gifts/index';
+import { Alert } from '#ui/kit/alert';
+import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { Inset, Popup, SignButton, Tag, Text, Title } from '#ui/kit/look';
+import { TabListComp } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
+import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
+import { art } from '../art';
+import { Banner } from '../Banner';
+import { cellsOf } from './cells';
+import { MyselfGiftItem, myselfGiftItem } from './MyselfGiftItem';
+
+/** Fixed contents beyond these go into a second row; slots all stand in one. */
+const IN_FIRST_ROW = 4;
+const TAB_WIDTH = 157;
+
+const rowOf = (giftId: number) => dal.tploader.limitGiftShopTpl.getTpl(giftId);
+const priceOf = (gift: tpl.LimitGiftShopTpl) => dal.tploader.rechargePriceTpl.getTpl(gift.rechargeId());
+
+function isSoldOut({ id, buyTimes }: LimitGiftV2Info): boolean {
+  const most = rowOf(id).purchasableTimes();
+  return most > 0 && buyTimes >= most;
+}
+
+/** The gifts that are on offer for a while, one at a time. The server takes them away when their time is up. */
+export class LimitGiftWindow extends UIBaseWindow {
+  tabListComp!: TabListComp;
+  giftTitle!: Label;
+  superValue!: Label;
+  countDown!: TimeLeftComp;
+  prizePar1!: Node;
+  prizePar2!: Node;
+  limit!: Label;
+  giftPriceText!: GiftPriceTextComp;
+  hasBuy!: Node;
+  leftBtn!: MeskButton;
+  rightBtn!: MeskButton;
+  private _offers: readonly LimitGiftV2Info[] = [];
+  private _index = 0;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.privilege.getLimitInfoUpdate, this.refresh);
+    this.tabListComp.onSelectChangeEvent(key => this.showOffer(Number(key) - 1));
+  }
+
+  /** Not before it stands: it may close itself. */
+  protected override start(): void {
+    this.refresh();
+  }
+
+  override onClose(): void {
+    if (dal.guide.isNeedGuide(Step.FIRST_RECHARGE_2)) completeNoviceGuide(Step.FIRST_RECHARGE_2);
+  }
+
+  onClick_BtnLeft(): void {
+    this.tabListComp.selectedKey = keyOf(this._index - 1);
+  }
+
+  onClick_BtnRight(): void {
+    this.tabListComp.selectedKey = keyOf(this._index + 1);
+  }
+
+  onClick_BtnBuy(): void {
+    const { id } = this._offers[this._index];
+    if (dal.privilege.getHasSelectAll(id)) {
+      RechargeUtil.instance.sendRechargeOtherRequest(priceOf(rowOf(id)), { id, type: EOtherRechargeType.TYPE4 });
+    } else {
+      Alert.show(Locale('limit_gift_3'));
+    }
+  }
+
+  private refresh(): void {
+    const { privilege } = dal;
+    const offers = privilege.limitGiftList;
+    if (offers.length === 0) {
+      WindowKit.instance.CloseThisWindow(this);
+      return;
+    }
+    // Whoever is filling the slots of a gift stays with it.
+    const shownId = this._offers.at(this._index)?.id;
+    const kept = offers.findIndex(offer => offer.id === shownId && !isSoldOut(offer));
+    const index = kept >= 0 ? kept : privilege.getLimitGiftCanBuyIndex();
+    this._offers = offers;
+    for (const { id } of offers) privilege.cacheLimitInfo.setLimitStat(id, true);
+    this.showTabs(index);
+    this.showOffer(index);
+  }
+
+  private showTabs(index: number): void {
+    const tabs = this.tabListComp;
+    for (const { node } of [tabs, this.leftBtn, this.rightBtn]) node.active = this._offers.length > 1;
+    tabs.setSelectedKey(keyOf(index));
+    tabs.setTabConfigList(this._offers.map(({ id }, place) => ({ key: keyOf(place), text: Locale(rowOf(id).des()) })));
+    tabs.updateItemList(true);
+  }
+
+  private showOffer(index: number): void {
+    const offer = this._offers.at(index);
+    if (!offer) return;
+    const gift = rowOf(offer.id);
+    this._index = index;
+    this.giftTitle.text = Locale(gift.des());
+    this.superValue.text = LocaleFormat('limitGift.worth', gift.rate());
+    this.countDown.until(1000 * offer.endTime);
+    this.leftBtn.grayscale = index === 0;
+    this.rightBtn.grayscale = index === this._offers.length - 1;
+    this.showContents(gift);
+    this.showPrice(offer, gift);
+    engine.onceLaidOut(() => this.isValid && this.tabListComp.scrollView?.scrollTo((index - 1) * TAB_WIDTH, 0));
+  }
+
+  private showContents(gift: tpl.LimitGiftShopTpl): void {
+    const cells = cellsOf(gift);
+    const first = gift.count() > 0 ? cells.length : IN_FIRST_ROW;
+    const fill = (row: Node, own: typeof cells) =>
+      UpdateLayoutItemList(row, myselfGiftItem, own, (node, cell, place) => {
+        node.name = `Prize${place}`;
+        node.getComponent(MyselfGiftItem)!.updateView(cell);
+      });
+    fill(this.prizePar1, cells.slice(0, first));
+    fill(this.prizePar2, cells.slice(first));
+    this.prizePar2.active = cells.length > first;
+  }
+
+  private showPrice(offer: LimitGiftV2Info, gift: tpl.LimitGiftShopTpl): void {
+    const most = gift.purchasableTimes();
+    this.limit.text = most === 0 ? Locale('YC_gifts_5') : LocaleFormat('limit_gift_1', offer.buyTimes, most);
+    this.giftPriceText.updateView(priceOf(gift));
+    this.giftPriceText.node.active = !isSoldOut(offer);
+    this.hasBuy.active = isSoldOut(offer);
+  }
+}
+
+const keyOf = (index: number): string => String(index + 1);
+
+export default prefab(LimitGiftWindow, f => (
+  <Popup title="#feishenglu_game_20" gap={space.small}>
+    <TabListComp name="Tabs" bind={f.tabListComp} tabPre={pillTab(TAB_WIDTH)} />
+    <Banner picture={art.limited()}>
+      <Tag bindText={f.superValue} />
+      <Title name="GiftTitle" bind={f.giftTitle} tone="light" wrap={false} overflow="shrink" width={270} height={46} />
+      <TimeLeft bind={f.countDown} tone="white" />
+    </Banner>
+    <Inset height={216} justify="center">
+      <Row bindNode={f.prizePar1} gap={space.small} justify="center" />
+      <Row bindNode={f.prizePar2} gap={space.small} justify="center" />
+    </Inset>
+    <Text name="Limit" bind={f.limit} size="small" tone="soft" align="center" />
+    <Box height={80}>
+      <SignButton sign="left" name="BtnLeft" bind={f.leftBtn} left={20} />
+      <PriceButton name="BtnBuy" bind={f.giftPriceText} />
+      <Sprite name="SoldOut" bindNode={f.hasBuy} path="ui/common/ty_txt_ysq" />
+      <SignButton sign="right" name="BtnRight" bind={f.rightBtn} right={20} />
+    </Box>
+  </Popup>
+));

@@ -1,0 +1,44 @@
+import { reportEvent } from '#app/http/reportEvent';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Column, Nested, prefab, Row } from '#engine';
+import { EWeekMonthGiftType, EWindowType } from '#enums';
+import { PrimaryButton, Text } from '#ui/kit/look';
+import { openDoor } from '#ui/kit/nav/openDoor';
+import { TabPanelComp } from '#ui/kit/tab';
+import { CardId } from './cards';
+import { type MonthCard, monthCard } from './MonthCard';
+
+/** The two month cards, side by side. */
+export class MonthlyPassWindow extends TabPanelComp {
+  normalCard!: MonthCard;
+  superCard!: MonthCard;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.recharge.evtGetContractMsg, this.updateView);
+    this.node.on('touchStart', () => reportEvent('Browse_Monthly_Card'), this);
+  }
+
+  override updateView(): void {
+    this.normalCard.show(CardId.MONTH);
+    this.superCard.show(CardId.SUPER_MONTH);
+  }
+
+  onClick_BtnPay(): void {
+    openDoor(EWindowType.SHANGHANG, EWeekMonthGiftType.VIP);
+  }
+}
+
+export const monthCardsPanel = prefab(MonthlyPassWindow, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.medium} justify="center">
+    <Row gap={space.small}>
+      <Nested of={monthCard} name="Normal" bind={f.normalCard} />
+      <Nested of={monthCard} name="Super" bind={f.superCard} />
+    </Row>
+    <Text text="#card.monthHint" size="small" tone="white" align="center" />
+    <Row justify="center">
+      <PrimaryButton name="BtnPay" text="#card.goPay" />
+    </Row>
+  </Column>
+));

@@ -1,0 +1,100 @@
+import { expect, test } from 'vitest';
+import { campTicket, Item } from '#content/ids';
+import { dal } from '#core/dal';
+import { goods, resource } from '#core/text/rewards';
+import { EGrowFundType, EHeadResType, EMonthFundType, EOtherRechargeType, ErrorCode, EWindowType } from '#enums';
+import { haveBought } from '#server/features/shop/purchases/haveBought';
+import { isVisible, text } from '#testing';
+import { ask } from '#testing/ask';
+import { isRed } from '#testing/hasDot';
+import { held } from '#testing/owned';
+import { payOrder } from '#testing/pay';
+import { logInAgain, open, passTime, play, press } from '#testing/play';
+import { closeGains, toasts } from '#testing/popups';
+
+const { GROW, GROW2, INVEST } = EGrowFundType;
+const { WORTH } = EMonthFundType;
+const { TYPE3, TYPE34 } = EOtherRechargeType;
+
+const stones = () => held(resource(EHeadResType.LING_SHI, 1));
+const worthFund = () => dal.monthFund.getMonthFundInfoForType(WORTH)!;
+const claimStep = (id: number) => ask(() => dal.privilege.getGrowFundRewardV1Request(GROW, id));
+
+test.each([undefined, 'discount'] as const)('a growth fund is bought and pays a step (edition %s)', async edition => {
+  await play({ edition });
+  const before = stones();
+  await press('Side_WELFARE', 'WelfareWindow TabItem6');
+  expect([text('Sum'), text('Steps 0 Waits')]).toEqual(['5400', '开通后可领']);
+  expect(await claimStep(101)).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  await press('BtnActive', 'BtnAdvancePass');
+  await payOrder();
+  expect([isVisible('FundBuyView'), isVisible('Bought'), isRed('welfareFund-grow-1')]).toEqual([false, true, true]);
+  await press('Steps 0 BtnGet');
+  await closeGains();
+  expect(text('Steps 0 Title')).toBe('通关2-10');
+  await logInAgain();
+  expect([stones() - before, await claimStep(101)]).toEqual([360, ErrorCode.REWARD_RECEIVE]);
+});
+
+test('the second growth fund takes the place of the first once that is paid out', async () => {
+  await play({ prepare: player => haveBought(player, TYPE34, GROW) });
+  const buySecond = () => ask(() => dal.recharge.getRechargeOtherRequest(GROW2, TYPE34, 0));
+  expect(await buySecond()).toBe(ErrorCode.ERROR_PARAMETER);
+  for (const row of dal.tploader.growFundTpl.getFundListForType(GROW)) {
+    await claimStep(row.id());
+    await closeGains();
+  }
+  await open(EWindowType.WELFARE_FUND_VIEW);
+  await press('BtnActive', 'BtnAdvancePass');
+  await payOrder();
+  await press('Steps 0 BtnGet');
+  expect(dal.privilege.getGrowOpenState().info).toMatchObject({ type: GROW2, ids: [201] });
+});
+
+test('an investment counts its days from the purchase', async () => {
+  await play();
+  await passTime({ days: 2 });
+  await open(EWindowType.WELFARE_FUND_BUY, INVEST);
+  expect([text('All'), text('Earned')]).toEqual([expect.stringContaining('1960'), expect.stringContaining('160')]);
+  await press('BtnAdvancePass');
+  await payOrder();
+  expect(await claimStep(402)).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  await passTime({ days: 1 });
+  expect(await claimStep(402)).not.toBe(ErrorCode.CONDITIONS_NOT_MET);
+  expect(dal.privilege.getInvestOpenState().info).toMatchObject({ progress: 2, ids: [402] });
+});
+
+test('a month fund is bought in the sign-in; claiming all skips day 7 until its choice is made', async () => {
+  await play();
+  const chosen = goods(campTicket(5));
+  await press('Side_SIGNIN', 'NormalSignView TabItem2', 'MonthFundPanel BtnBuy');
+  await payOrder();
+  expect([worthFund().day, dal.recharge.getPassCardInfo(201)?.beginTime !== -1]).toEqual([1, true]);
+  await press('FundDays 0');
+  await closeGains();
+  expect([worthFund().receiveDays, isRed('welfareFund')]).toEqual([[1], false]);
+
+  await passTime({ days: 7 });
+  await press('BtnAllDraw');
+  await closeGains();
+  await press('BtnAllDraw');
+  expect([worthFund().receiveDays, toasts()]).toEqual([[1, 2, 3, 4, 5, 6, 8], expect.stringContaining('先点问号')]);
+  expect(await ask(() => dal.monthFund.receiveMonthFundRequest(107))).toBe(ErrorCode.CONDITIONS_NOT_MET);
+
+  const before = [held(chosen), held(goods(Item.RECRUIT_TICKET))];
+  await press('FundDays 6 mystery', 'prize1', 'BtnSureChange', 'FundDays 6');
+  await logInAgain();
+  expect([held(chosen), held(goods(Item.RECRUIT_TICKET))]).toEqual([before[0] + 1, before[1]]);
+  expect(worthFund().indexInfo).toEqual([{ day: 7, index: 2 }]);
+});
+
+test('a month fund leaves a week to claim, and is then offered again', async () => {
+  await play({ prepare: player => haveBought(player, TYPE3, WORTH) });
+  await passTime({ days: 36 });
+  await ask(() => dal.monthFund.receiveMonthFundRequest(130));
+  expect(worthFund()).toMatchObject({ isActive: true, receiveDays: [30] });
+  expect(await ask(() => dal.recharge.getRechargeOtherRequest(WORTH, TYPE3, 0))).toBe(ErrorCode.SOLD_OUT);
+  await passTime({ days: 1 });
+  expect(worthFund()).toMatchObject({ isActive: false, day: 0, receiveDays: [] });
+  expect(dal.privilege.CheckMonthFundOpenState(WORTH)).toBe(true);
+});

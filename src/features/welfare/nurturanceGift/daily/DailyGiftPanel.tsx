@@ -1,0 +1,87 @@
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Column, type Label, Nested, type Node, prefab } from '#engine';
+import { PriceButton } from '#ui/items/gifts/index';
+import { ListView } from '#ui/kit/list';
+import { ListRow, Text, Title } from '#ui/kit/look';
+import { type GiftPriceTextComp, priceText } from '#ui/kit/widgets/GiftPriceTextComp';
+import { runningRaffle } from '../limitTasks';
+import { OfferPage, OfferPanel } from '../OfferPanel';
+import { type TicketRow, ticketRow } from '../raffle/TicketRow';
+import { GiftTab, TicketTask } from '../rules';
+import { buyDailyGift, priceOf } from './buyDailyGift';
+import { dailyGiftItem } from './DailyGiftItem';
+
+const SINGLE = 0;
+const BUNDLE = 1;
+
+/** What the packs would cost one by one, in currency units. */
+const worthOf = (packs: readonly tpl.DailyGiftTpl[]): number =>
+  packs.reduce((sum, pack) => sum + (priceOf(pack)?.price() ?? 0) * pack.limit(), 0) / 100;
+
+/** The daily gifts or the daily specials: packs that come again at midnight, and the bundle of them where there is one. */
+export class DailyGiftPanel extends OfferPanel {
+  listView!: ListView<tpl.DailyGiftTpl>;
+  ticket!: TicketRow;
+  bottom!: Node;
+  bundleName!: Label;
+  oldPrice!: Label;
+  price!: GiftPriceTextComp;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.nurturanceGift.evtDailyInfoUpdate, this.updateView);
+    this.listen(dal.mission.evtOtherTaskUpdate, this.showTicket);
+    this.listen(dal.mission.evtLimitTaskInfoUpdate, this.showTicket);
+  }
+
+  override updateView(): void {
+    const { nurturanceGift } = dal;
+    const isBought = (pack: tpl.DailyGiftTpl) => Number(nurturanceGift.timesBought(pack) > 0);
+    const packs = this.rowsOf(SINGLE);
+    if (this.tab === GiftTab.SPECIAL) packs.sort((a, b) => isBought(a) - isBought(b));
+    this.listView.InitWithNum(packs.length, packs);
+    this.countDown.until(nurturanceGift.dailyInfo?.time ?? 0);
+    this.showBundle();
+    this.showTicket();
+  }
+
+  onClick_BtnOneKeyBuy(): void {
+    const [bundle] = this.rowsOf(BUNDLE);
+    buyDailyGift(bundle);
+  }
+
+  private rowsOf(oneKey: number): tpl.DailyGiftTpl[] {
+    const table = dal.tploader.dailyGiftTpl;
+    return this.tab === GiftTab.SPECIAL ? table.getDailySpecialList(oneKey) : table.getDailyGiftWithOnekey(oneKey);
+  }
+
+  private showBundle(): void {
+    const bundle = this.rowsOf(BUNDLE).at(0);
+    this.bottom.active = bundle !== undefined && !dal.nurturanceGift.getHasOneBuyInDailyGift();
+    if (!bundle) return;
+    this.bundleName.text = Locale(bundle.name());
+    this.oldPrice.text = LocaleFormat('nurturance.bundle', priceText(worthOf(this.rowsOf(SINGLE))));
+    this.price.updateView(priceOf(bundle));
+  }
+
+  private showTicket(): void {
+    this.ticket.node.active = this.tab === GiftTab.DAILY && runningRaffle() !== undefined;
+    this.ticket.show(TicketTask.BOUGHT);
+  }
+}
+
+export const dailyGiftPanel = prefab(DailyGiftPanel, f => (
+  <OfferPage f={f} wording="reset">
+    <ListView name="Packs" bind={f.listView} m_CellGameObject={dailyGiftItem} m_Spacing={4} grow={1} />
+    <Nested of={ticketRow} name="Ticket" bind={f.ticket} />
+    <ListRow name="Bundle" bindNode={f.bottom} kind="first" height={108}>
+      <Column grow={1}>
+        <Title bind={f.bundleName} size="heading" tone="cinnabar" />
+        <Text bind={f.oldPrice} size="small" tone="soft" />
+      </Column>
+      <PriceButton name="BtnOneKeyBuy" bind={f.price} size="small" />
+    </ListRow>
+  </OfferPage>
+));

@@ -1,0 +1,26 @@
+import { piece } from '#art/pieces';
+import type { tpl } from '#config/schema';
+import { Box, Component, type Node, prefab, Sprite } from '#engine';
+import { type RewardRow, Rewards } from '#ui/items/RewardRow';
+import { Tag } from '#ui/kit/look';
+
+/** A prize of the raffle, ticked off once it is won. */
+export class FortuneRafflePrizeItems extends Component {
+  prize!: RewardRow;
+  grandMark!: Node;
+  /** The light that runs over the prizes during a draw. */
+  light!: Node;
+
+  show(row: tpl.LimitTaskRecruitPoolTpl, isWon: boolean): void {
+    this.prize.show([{ type: row.itemType(), itemId: row.itemId(), number: row.itemVal() }], { hadDraw: isWon });
+    this.grandMark.active = row.finalFlag();
+  }
+}
+
+export const rafflePrize = prefab(FortuneRafflePrizeItems, f => (
+  <Box width={88} height={88}>
+    <Rewards bind={f.prize} />
+    <Sprite name="Light" bindNode={f.light} path={piece.mark.select} width={98} height={98} active={false} />
+    <Tag bindNode={f.grandMark} text="#nurturance.raffle.grand" left={-8} top={-6} scale={0.8} />
+  </Box>
+));

@@ -1,0 +1,88 @@
+import { color, space, textSize } from '#art/theme';
+import type { tpl } from '#config/schema';
+import type { IconStatus } from '#config/values';
+import { type RewardItem, sumRewards } from '#core/text/rewards';
+import { Box, Grid, type Label, type Node, type Picture, prefab, RichText, Row, Sprite } from '#engine';
+import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
+import { Heading, Inset, Popup, Text } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
+import { PriceButton } from '../gifts/PriceButton';
+import { iconOf, shineOf, updateItemIconList } from '../icon';
+
+export const OFFER_PICTURE = { width: 480, height: 170 } as const;
+
+export interface Offer {
+  /** As it is read. */
+  readonly title: string;
+  /** Of the size `OFFER_PICTURE`. */
+  readonly picture?: Picture;
+  /** A rich text on the picture's dark left half. */
+  readonly pitch?: string;
+  /** All that it pays, and what of that is earned already. Equal things are added up here. */
+  readonly all: readonly tpl.RewardInfo[];
+  readonly earned: readonly tpl.RewardInfo[];
+  readonly price: tpl.RechargePriceTpl | null | undefined;
+  onBuy(): void;
+}
+
+/** Each thing once, with all that the rows hold of it. */
+export const sumOfRows = (things: readonly tpl.RewardInfo[]): RewardItem[] =>
+  sumRewards(things.map(one => ({ type: one.type(), itemId: one.id(), number: one.num() })));
+
+/** Fills a grid with icons that open their tips. */
+export function showInGrid(grid: Node, things: readonly RewardItem[], iconStatus?: IconStatus): void {
+  const icons = things.map(thing =>
+    iconOf(thing, { scale: 0.7, canTouch: true, effectInfo: shineOf(iconOf(thing)), iconStatus }),
+  );
+  updateItemIconList(grid, icons);
+}
+
+/** The whole face of a window that sells a fund or the paid line of a pass. */
+export class OfferSheet extends UIBasePanel {
+  title!: Label;
+  picture!: Sprite;
+  activeText!: RichText;
+  totalReward!: Node;
+  currentReward!: Node;
+  nothingYet!: Node;
+  price!: GiftPriceTextComp;
+  private _offer: Offer | undefined;
+
+  show(offer: Offer): void {
+    this._offer = offer;
+    this.title.text = offer.title;
+    this.picture.node.parent!.active = offer.picture !== undefined;
+    if (offer.picture) this.picture.picture = offer.picture;
+    this.activeText.text = offer.pitch ?? '';
+    showInGrid(this.totalReward, sumOfRows(offer.all), { locked: true });
+    showInGrid(this.currentReward, sumOfRows(offer.earned));
+    this.nothingYet.active = offer.earned.length === 0;
+    this.price.updateView(offer.price);
+  }
+
+  onClick_BtnAdvancePass(): void {
+    this._offer?.onBuy();
+  }
+}
+
+export const offerSheet = prefab(OfferSheet, f => (
+  <Popup bindTitle={f.title} gap={space.small}>
+    <Box {...OFFER_PICTURE}>
+      <Sprite bind={f.picture} {...OFFER_PICTURE} />
+      <RichText bind={f.activeText} fontSize={textSize.body} color={color.paper} left={26} width={250} centerY={0} />
+    </Box>
+    <Heading text="#lines.all" />
+    <Inset>
+      <Grid name="All" bindNode={f.totalReward} gap={space.small} justify="center" />
+    </Inset>
+    <Heading text="#lines.earned" />
+    <Inset>
+      <Grid name="Earned" bindNode={f.currentReward} gap={space.small} justify="center" />
+      <Text bindNode={f.nothingYet} text="#lines.nothingYet" size="small" tone="soft" align="center" />
+    </Inset>
+    <Row justify="center" padding={[space.tight, 0, space.small, 0]}>
+      <PriceButton name="BtnAdvancePass" bind={f.price} add={<ButtonClickTime />} />
+    </Row>
+  </Popup>
+));
