@@ -5,6 +5,7 @@ import { Currency } from '../ids';
 import { legendArenaGrade, legendArenaRankReward, legendGoals } from './legend';
 import { heavenEarth, heavenEarthGroup, sittingPeople } from './seats';
 import { arenaGoals, arenaGrade, tierTexts } from './swordPeak';
+import { rule, texts } from './texts';
 import { godFightReward, honorHouseRankReward, placingTexts } from './tournament';
 
 /** Free fights of a day, and what further ones cost. */
@@ -39,5 +40,6 @@ export const arenas: Feature = {
     currency(Currency.TOURNAMENT, '万仙功德', Quality.DONGFU, '在万仙面前赢过一场，便有人替你记上一笔。'),
     currency(Currency.CHEER, '助威旗', Quality.NINGQI, '喊对了名字才换得到。喊错的，嗓子白哑了。'),
   ],
-  texts: { ...tierTexts, ...placingTexts },
+  rule,
+  texts: { ...texts, ...tierTexts, ...placingTexts },
 };

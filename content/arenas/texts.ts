@@ -2,7 +2,7 @@ import { ErrorCode } from '#enums';
 import { rulesOf } from '../main/rules';
 
 const center = {
-  'arenaCenter.title': '论剑台前',
+  'arenaCenter.title': '竞技中心',
   'arenaCenter.tournament': '万仙证道',
   'arenaCenter.legend': '传奇论剑',
   'arenaCenter.cross': '跨服',

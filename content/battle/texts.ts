@@ -10,7 +10,7 @@ export const battleTexts = {
 
   // What the line-up window is called in each mode.
   'formation.tiele.one': '轩辕台',
-  honor_house_formation_text_1: '荣誉殿堂',
+  honor_house_formation_text_1: '荣耀殿',
   kunLun_7: '昆仑之巅',
   'boss.battle.title': '挑战首领',
   ExerciseLand: '试炼之地',

@@ -92,6 +92,11 @@ const spellAt = ({ spell }: Family, level: number) =>
 const notes = (level: number) => goods(Item.ART_NOTES, rounded(5 * 1.15 ** level));
 const essence = (level: number) => resource(Res.HE_DAO_JING_HUA, rounded(10 * 1.15 ** level));
 
+function headCost(level: number) {
+  if (level === HeadLevels) return [];
+  return level === 0 ? [notes(level)] : [notes(level), essence(level)];
+}
+
 /** Another art must have come so far. */
 const asks = (skill: number, level: number) => `15_${skill}_${level}`;
 
@@ -113,7 +118,7 @@ const head = (family: Family, i: number): Row<'homeSkill'> => ({
       level,
       unlockSkillList: lesson > 0 ? family.id + lesson : 0,
       conditions: rests ? asks(family.id + 1, level / 2) : undefined,
-      cost: level < HeadLevels ? [notes(level), essence(level)] : [],
+      cost: headCost(level),
       attribute: [
         { id: Attr.BLOOD, value: 300 * level },
         { id: Attr.FORCE, value: 30 * level },
@@ -150,6 +155,8 @@ export const artRules = rulesOf(
         nameOf(family),
         ...family.about,
         '参悟之后可放入阵容的合道位，怒气攒足便会施展。等级越高，威力越大，也会领悟新的小术。',
+        '术法与小术的属性加给所有侠客；带上阵的那一门，在战斗中再加一次。',
+        '重置会退回全部材料，并把它从各个阵容中取下。',
       ],
     ]),
   ),

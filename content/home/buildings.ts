@@ -7,15 +7,17 @@ interface Tree {
   readonly kind: Kind;
   readonly name: string;
   readonly yields: Thing;
+  /** The item that raises it. */
+  readonly takes: number;
   /** What a tree of the first level gives a second, in hundredths. */
   readonly speed: number;
 }
 
 const trees: readonly Tree[] = [
-  { kind: Kind.PANTAO, name: '蟠桃树', yields: goods(Item.SPIRIT_TIMBER), speed: 20 },
-  { kind: Kind.PUTI, name: '菩提树', yields: resource(Res.ROLEEXP, 1), speed: 60 },
-  { kind: Kind.WUTONG, name: '梧桐树', yields: goods(Item.SPIRIT_ROCK), speed: 20 },
-  { kind: Kind.ZHAOCAI, name: '招财树', yields: resource(Res.COIN, 1), speed: 80 },
+  { kind: Kind.PANTAO, name: '蟠桃树', yields: goods(Item.SPIRIT_TIMBER), takes: Item.SPIRIT_ROCK, speed: 20 },
+  { kind: Kind.PUTI, name: '菩提树', yields: resource(Res.ROLEEXP, 1), takes: Item.SPIRIT_ROCK, speed: 60 },
+  { kind: Kind.WUTONG, name: '梧桐树', yields: goods(Item.SPIRIT_ROCK), takes: Item.SPIRIT_TIMBER, speed: 20 },
+  { kind: Kind.ZHAOCAI, name: '招财树', yields: resource(Res.COIN, 1), takes: Item.SPIRIT_TIMBER, speed: 80 },
 ];
 
 export const names: Readonly<Record<string, string>> = {
@@ -26,12 +28,9 @@ export const names: Readonly<Record<string, string>> = {
 /** Where trees stand below the halls, as the landscape measures. */
 // biome-ignore format: a row of trees reads better in one line
 const places: readonly (readonly [x: number, y: number])[] = [
-  [150, 960], [470, 940],
-  [290, 820], [590, 790],
-  [110, 700], [420, 660],
-  [250, 550], [560, 520],
-  [120, 420], [400, 390],
-  [250, 270], [570, 250],
+  [120, 900], [580, 920], [270, 790], [430, 770],
+  [115, 620], [585, 640], [270, 520], [430, 500],
+  [120, 350], [580, 370], [270, 250], [430, 230],
 ];
 
 const MainLevels = 10;
@@ -40,8 +39,8 @@ const TopLevel = MainLevels * LevelsPerMainLevel;
 
 const Growth = 1.12;
 const Dearer = 1.35;
-/** Timber and stone for the first level of a tree, and for the first of the mansion. */
-const TreePrice = 300;
+/** Timber or stone for the first level of a tree, and both for the first of the mansion. */
+const TreePrice = 600;
 const MainPrice = 2000;
 /** A store holds what grows in so many seconds. */
 const StoreTime = 8 * 60 * 60;
@@ -53,14 +52,16 @@ const materials = (price: number) => [
 
 const ProgressPerLevel = 10;
 
-const levelOf = ({ kind, yields, speed }: Tree, level: number) => {
+const treePrice = (level: number) =>
+  rounded(TreePrice * Dearer ** Math.min(level, 20) * Growth ** Math.max(level - 20, 0));
+
+const levelOf = ({ kind, yields, takes, speed }: Tree, level: number) => {
   const grown = level === 0 ? 0 : Math.round(speed * Growth ** (level - 1));
   return {
     id: 100 * kind + level,
     buildID: kind,
     level,
-    cost:
-      level < TopLevel ? materials(TreePrice * Dearer ** Math.min(level, 20) * Growth ** Math.max(level - 20, 0)) : [],
+    cost: level < TopLevel ? [goods(takes, treePrice(level))] : [],
     type: { ...yields, num: 1 },
     speed: grown,
     // A tree that is still a seed has an empty store, not a full one.
@@ -76,7 +77,8 @@ const roomAt = (level: number) =>
 
 export const homeBuild: Rows<'homeBuild'> = {
   builds: places.map(([x, y], i) => ({
-    id: i + 1,
+    // The nearer a tree, the later it is drawn.
+    id: places.length - i,
     index: i + 1,
     buildID: trees[i % trees.length].kind,
     name: trees[i % trees.length].name,

@@ -59,6 +59,15 @@ export const homeRaffle: Rows<'homeRaffle'> = symbols.flatMap(([type, thing], i)
   })),
 );
 
+/** How often a row comes: by the number of its reels, and for the raids. */
+const oddsByReels = [0, 80, 36, 10];
+const raidOdds: { readonly [Type in Kind]?: number } = { [Kind.PLUNDER]: 50, [Kind.HIGH_PLUNDER]: 8 };
+
+/** `row_weight`, joined by "|". */
+export const raffleOdds = homeRaffle
+  .map(({ id, type = Kind.NONE, lv = 0 }) => `${id}_${raidOdds[type] ?? oddsByReels[lv]}`)
+  .join('|');
+
 /** What hangs above the reels, one after the other. */
 const bigAwards: readonly Thing[] = [
   goods(Item.RECRUIT_TICKET, 10),

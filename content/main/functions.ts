@@ -48,6 +48,11 @@ const road: readonly Opening[] = [
   [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 5],
   [1003, '开拓洪荒', 'chaos', Tab.XIU_XING, 6, 5],
   [115, '命格', 'destiny', Tab.ROLE, 4, 1],
+  [1056, '论剑', 'btn9', Tab.LUN_JIAN, 3, 5],
+  [122, '论剑峰', 'sword', Tab.LUN_JIAN, 3, 5],
+  [1030, '荣耀殿', 'honor', Tab.LUN_JIAN, 7, 5],
+  [3005, '天地席', 'god', Tab.LUN_JIAN, 6, 1],
+  [215, '跳过论剑峰战斗', 'skip', Tab.LUN_JIAN, 4, 5],
 ];
 
 /** No screen shows these yet, so they stay closed. Whoever finishes a feature moves its rows up to the others. */
@@ -55,8 +60,6 @@ const road: readonly Opening[] = [
 const unfinished: readonly Opening[] = [
   [613, '宿命之旅', 'fate', Tab.LI_LIAN, 2, 6],
   [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 3, 1],
-  [1056, '论剑', 'btn9', Tab.LUN_JIAN, 3, 5],
-  [122, '论剑峰', 'sword', Tab.LUN_JIAN, 3, 5],
   [646, '演武场', 'exercise', Tab.FACTION, 3, 10],
   [2001, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
   [124, '轩辕台', 'tower', Tab.XIU_XING, 4, 5],
@@ -71,16 +74,15 @@ const unfinished: readonly Opening[] = [
   [114, '福地寻踪', 'secret', Tab.DONG_TIAN, 6, 10],
   [1001, '传奇论剑', 'legend', Tab.LUN_JIAN, 6, 10],
   [120, '上古入侵·四', 'boss', Tab.XIU_XING, 7, 5],
-  [1030, '荣耀殿', 'honor', Tab.LUN_JIAN, 7, 5],
   [1027, '鬼谷奇行', 'activity', Tab.LI_LIAN, 2, 5],
   [1028, '心愿之约', 'xyzh', Tab.LI_LIAN, 2, 5],
   [1031, '百炼徽章', 'medal', Tab.LI_LIAN, 2, 5],
   [1034, '战甲宝典', 'armor', Tab.LI_LIAN, 2, 5],
   [1035, '祈灵阁', 'qyw', Tab.LI_LIAN, 2, 5],
   [1036, '花灯街', 'hdj', Tab.LI_LIAN, 2, 5],
+  [136, '万仙证道', 'fight', Tab.LUN_JIAN, 7, 10],
   [3003, '天地擂台', 'fight', Tab.LUN_JIAN, 7, 10],
   [3004, '斩妖台', 'demon', Tab.LUN_JIAN, 5, 1],
-  [3005, '天地席', 'god', Tab.LUN_JIAN, 6, 1],
 ];
 
 const never = [{ type: Kind.TYPE25 }];

@@ -3,10 +3,11 @@ import { functions } from './account/functions';
 import { session } from './account/session';
 import { activity } from './activities/activity';
 import { fateTravel } from './activities/fateTravel';
-import { arena } from './arenas/arena';
+import { arena } from './arenas/arena/arena';
+import { fightCenter } from './arenas/contest/fightCenter';
 import { godFight } from './arenas/godFight';
-import { heavenEarth } from './arenas/heavenEarth';
-import { honorHouse } from './arenas/honorHouse';
+import { heavenEarth } from './arenas/heavenEarth/heavenEarth';
+import { honorHouse } from './arenas/honorHouse/honorHouse';
 import { legendArena } from './arenas/legendArena';
 import { battleSettings } from './battle/battleSettings';
 import { fights } from './battle/fights';
@@ -61,8 +62,8 @@ import { trilife } from './stage/trilife';
 import { climb } from './towers/climb/climb';
 import { endlessTower } from './towers/endlessTower/endlessTower';
 import { reclaim } from './towers/reclaim/reclaim';
-import { returnRuins } from './towers/returnRuins';
-import { xuanYuan } from './towers/xuanYuan';
+import { returnRuins } from './towers/returnRuins/returnRuins';
+import { xuanYuan } from './towers/xuanYuan/xuanYuan';
 import { createRoleReward } from './welfare/createRoleReward';
 import { limitGifts } from './welfare/limitGifts';
 import { growFunds } from './welfare/growFunds';
@@ -118,6 +119,7 @@ export const features: Readonly<Record<string, Feature>> = {
   heavenEarth,
   home,
   honorHouse,
+  fightCenter,
   kunLun,
   league,
   legendArena,

@@ -1,6 +1,7 @@
 import type { Player } from '../frame/Player';
 import { record } from '../owned/record';
 import type { Progress, Step } from './Progress';
+import { arenas } from './steps/arenas';
 import { bag } from './steps/bag';
 import { climb } from './steps/climb';
 import { endlessTower } from './steps/endlessTower';
@@ -53,6 +54,7 @@ const steps: readonly Step[] = [
   climb,
   reclaim,
   endlessTower,
+  arenas,
   shops,
   tasks,
   funds,

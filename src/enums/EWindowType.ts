@@ -197,6 +197,8 @@ export enum EWindowType {
   RETURN_STAGE_DETAIL = 115,
   RETURN_STAGE_INFO = 116,
   RETURN_SWEEP = 117,
+  RETURN_PRIZE_PREVIEW = 700,
+  RETURN_RESET_TIP = 701,
 
   // Xuanyuan platform: features/xuanYuan
   COMMON_BUFF_BAG = 118,
@@ -211,6 +213,9 @@ export enum EWindowType {
   XUAN_YUAN_TAI_RESURGENCE_VIEW = 127,
   XUAN_YUAN_TREASURE_LEVEL = 128,
   XUAN_YUAN_UNKNOWN_LEVEL = 129,
+  XUAN_YUAN_ROLE_BAG = 702,
+  XUAN_YUAN_POTION = 703,
+  XUAN_YUAN_ACHIEVEMENT = 704,
 
   // Chaos reclaim: features/reclaim
   OPEN_BOX_RANKWINDOW = 130,

@@ -75,3 +75,10 @@ export enum EFormationRecommendType {
   STRATEGY_RECOMMEND = 11,
   STRATEGY_HOT = 12,
 }
+
+/** Where the season of a boss stands. */
+export enum DemonBossStep {
+  END = 1,
+  HOLIDAY = 2,
+  ACTIVINT = 3,
+}

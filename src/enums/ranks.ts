@@ -10,6 +10,8 @@ export enum ERankType {
   TYPE10014 = 10014, TYPE10015 = 10015, TYPE10101 = 10101, TYPE10102 = 10102, TYPE10201 = 10201, TYPE10202 = 10202,
   TYPE10301 = 10301, TYPE10302 = 10302, TYPE20001 = 20001, TYPE20002 = 20002, TYPE30001 = 30001, TYPE30002 = 30002,
   TYPE30003 = 30003,
+  /** Kept by the local server alone: its places come with the season's data. */
+  DEMON_BOSS = 21249,
 }
 
 /** Of a reach reward; one without a state has not been reached. */

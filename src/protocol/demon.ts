@@ -1,7 +1,7 @@
-import { RewardItemInfo } from './records';
+import { PlayerCard, RewardItemInfo } from './records';
 import { bool, int32, int64, list, message, service, text } from './wire';
 
-export class DemonRankInfo extends message({ playerId: int64, hurt: int64 }) {}
+export class DemonRankInfo extends message({ playerId: int64, hurt: int64, player: PlayerCard }) {}
 
 export class DemonRecordRole extends message({ instanceId: int32 }) {}
 

@@ -56,6 +56,8 @@ export class HomeInfo extends message({
   skills: list(HomeSkillState),
   raffleInfo: HomeRaffleState,
   homeAchievementInfo: HomeAchievementState,
+  /** One that was drawn and is not taken yet. */
+  plunder: HomePlunderInfo,
 }) {}
 
 export class GetBuildStorageReward extends message({
@@ -69,6 +71,9 @@ export class DoHomeRaffleResult extends message({
   rewards: text,
   plunder: HomePlunderInfo,
 }) {}
+
+/** All families that the player has. */
+class HomeSkills extends message({ skills: list(HomeSkillState) }) {}
 
 export class HomeService extends service('HomeService', {
   send: {
@@ -84,15 +89,15 @@ export class HomeService extends service('HomeService', {
   },
   on: {
     HomeInfo: [20481, HomeInfo],
-    GetBuildStorageRewardResult: [20482, {}],
-    UpHomeBuildLvResult: [20483, {}],
-    GetHomeAchievementRewardResult: [20484, {}],
-    UpdateAchievement: [20485, {}],
-    UpHomeSkillLvResult: [20486, {}],
-    RestHomeSkillResult: [20487, {}],
-    SetHomeRaffleCostNumResult: [20488, {}],
+    GetBuildStorageRewardResult: [20482, { builds: list(HomeBuildState) }],
+    UpHomeBuildLvResult: [20483, { mainLevel: int32, builds: list(HomeBuildState) }],
+    GetHomeAchievementRewardResult: [20484, HomeAchievementState],
+    UpdateAchievement: [20485, HomeAchievementState],
+    UpHomeSkillLvResult: [20486, HomeSkills],
+    RestHomeSkillResult: [20487, HomeSkills],
+    SetHomeRaffleCostNumResult: [20488, HomeRaffleState],
     DoHomeRaffleResult: [20489, DoHomeRaffleResult],
-    HomeSkillUnlock: [20490, {}],
-    HomeSelectRafflePlunderRewardResult: [20491, {}],
+    HomeSkillUnlock: [20490, HomeSkills],
+    HomeSelectRafflePlunderRewardResult: [20491, HomeRaffleState],
   },
 }) {}

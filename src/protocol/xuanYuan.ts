@@ -1,5 +1,5 @@
 import type { EXuanYuanEventType } from '#enums';
-import { enumOf, int32, int64, list, message, service } from './wire';
+import { bool, enumOf, int32, int64, list, message, service } from './wire';
 
 export class XuanYuanEventInfo extends message({
   /** From 1. */
@@ -42,6 +42,11 @@ export class GetXuanYuanResponse extends message({
   /** 1 once the chapter's last box is claimed. */
   status: int32,
   infos: list(XuanYuanLayerInfo),
+  /** When it begins anew. */
+  endTime: int64,
+  /** The node whose buffs are still to be chosen from; 0 for none. */
+  buffLayer: int32,
+  buffPos: int32,
 }) {}
 
 export class GetXuanYuanEventResponse extends message({
@@ -49,6 +54,7 @@ export class GetXuanYuanEventResponse extends message({
   pos: int32,
   goodsIds: list(int32),
   npcRoleInfos: list(XuanYuanNpcRole),
+  soldIds: list(int32),
 }) {}
 
 export class XuanYuanService extends service('XuanYuanService', {
@@ -57,8 +63,8 @@ export class XuanYuanService extends service('XuanYuanService', {
     GetXuanYuanRolePackRequest: [5378, {}],
     GetXuanYuanBuffPackRequest: [5379, {}],
     GetXuanYuanEventRequest: [5380, { layer: int32, pos: int32 }],
-    TriggerXuanYuanEventRequest: [5381, { layer: int32, pos: int32 }],
-    GetXuanYuanBuffsRequest: [5382, {}],
+    TriggerXuanYuanEventRequest: [5381, { layer: int32, pos: int32, skip: bool }],
+    GetXuanYuanBuffsRequest: [5382, { layer: int32, pos: int32 }],
     SelectXuanYuanBuffRequest: [5383, { layer: int32, pos: int32, buffId: int32 }],
     BuyXuanYuanGoodsRequest: [5384, { layer: int32, pos: int32, goodsId: int32 }],
     SelectXuanYuanNpcRequest: [5385, { layer: int32, pos: int32, instanceId: int32 }],
@@ -73,7 +79,7 @@ export class XuanYuanService extends service('XuanYuanService', {
   on: {
     GetXuanYuanResponse: [5377, GetXuanYuanResponse],
     GetXuanYuanRolePackResponse: [5378, party],
-    GetXuanYuanBuffPackResponse: [5379, {}],
+    GetXuanYuanBuffPackResponse: [5379, { buffIds: list(int32) }],
     GetXuanYuanEventResponse: [5380, GetXuanYuanEventResponse],
     TriggerXuanYuanEventResponse: [5381, {}],
     GetXuanYuanBuffsResponse: [5382, { buffIds: list(int32) }],
@@ -84,6 +90,6 @@ export class XuanYuanService extends service('XuanYuanService', {
     UpdateXuanYuanMsg: [5392, {}],
     UseXuanYuanRecoverGoodsResponse: [5393, {}],
     XuanYuanBossPreviewResp: [5394, { npcId: int32, chapter: int32, difficalty: int32 }],
-    XuanYuanReliveRole: [5395, {}],
+    XuanYuanReliveRole: [5395, { id: int32 }],
   },
 }) {}

@@ -1,7 +1,7 @@
 import type { Rows } from '#content/compiler/Feature';
 import { Item, spiritBody } from '#content/ids';
 import { goods, resource, rounded, series, type Thing } from '#content/write';
-import { EQualityType as Quality, EHeadResType as Res } from '#enums';
+import { ECampType, EQualityType as Quality, EHeadResType as Res } from '#enums';
 import { errands, type Pay } from './errands';
 
 const pay: Readonly<Record<Pay, (stars: number) => Thing>> = {
@@ -26,8 +26,8 @@ export const adventureNewsEvent: Rows<'adventureNewsEvent'> = errands.map(([name
   quality,
   rate: i === 0 ? 0 : 1,
   time: i === 0 ? HOUR / 60 : hoursOf(quality) * HOUR,
-  roleQuality: Math.min(Quality.FANTI + quality - 1, Quality.LONGMEN),
-  roleQualityNum: i === 0 ? 0 : Math.min(roleCamps.length, 1 + Math.floor(quality / 7)),
+  roleQuality: i === 0 ? Quality.FANTI : Math.min(Quality.FANTI + quality - 1, Quality.LONGMEN),
+  roleQualityNum: roleCamps[0] !== ECampType.NONE && roleCamps[0] === roleCamps[1] ? 2 : 1,
   roleCamps,
   items: [pay[kind](quality), ...(quality >= 6 ? [resource(Res.JI_YUAN_ACTIVE, quality)] : [])],
 }));
@@ -39,16 +39,26 @@ const Width = 1.7;
 
 const weight = (level: number, stars: number) => {
   const middle = 1.5 + 0.5 * level;
-  const share = Math.exp(-(((stars - middle) / Width) ** 2));
-  return Math.round(1000 * share);
+  return Math.exp(-(((stars - middle) / Width) ** 2));
 };
 
-const FirstStage = 15;
+/** The weights of every level add up to this, so that its shares can stand beside those of the next. */
+const Total = 1000;
+const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
+
+function weightsOf(level: number): number[] {
+  const curve = series(1, Stars, stars => weight(level, stars));
+  const weights = curve.map(share => Math.round((Total * share) / sum(curve)));
+  weights[weights.indexOf(Math.max(...weights))] += Total - sum(weights);
+  return weights;
+}
+
+const FirstStage = 21;
 const StagesPerLevel = 7;
 
 /** From one star on, so that levels can be compared place by place, up to the best that a level can bring. */
 const chances = (level: number) => {
-  const weights = series(1, Stars, stars => weight(level, stars));
+  const weights = weightsOf(level);
   const best = weights.findLastIndex(share => share > 0);
   return weights.slice(0, best + 1).map((share, i) => `${i + 1}_${share}`);
 };

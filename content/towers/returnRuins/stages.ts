@@ -4,7 +4,7 @@ import { Currency, firstId, Item, skyBookId } from '#content/ids';
 import { chapters } from '#content/stage/chapters';
 import { yieldAt } from '#content/stage/pace';
 import { goods, resource, rounded, series, type Thing } from '#content/write';
-import { EHeadResType as Res } from '#enums';
+import { EQualityType as Quality, EHeadResType as Res } from '#enums';
 
 /** Everything that is lost washes up here, the deeper the longer ago. */
 // biome-ignore format: one place a line reads better
@@ -60,6 +60,17 @@ function found(place: number, wave: number): Thing[] {
   return wave % 5 === 0 ? [goods(Item.DESTINY_DUST, 5 * place), ...living] : living;
 }
 
+/** By wave: the least quality of the buffs that it offers. */
+const buffQualities: Readonly<Record<number, Quality>> = {
+  2: Quality.NINGQI,
+  4: Quality.NINGQI,
+  6: Quality.ZHUHUN,
+  8: Quality.DONGFU,
+};
+
+/** The pedlar drifts by after these. */
+const WavesWithGoods = [3, 7];
+
 const waveRow = ({ place, halves }: Place, wave: number): Row<'returnWave'> => {
   const { npc, bossIndex } = halves[wave <= Waves / 2 ? 0 : 1].lineUp(wave, wave % 5 === 0);
   return {
@@ -67,6 +78,8 @@ const waveRow = ({ place, halves }: Place, wave: number): Row<'returnWave'> => {
     id: Waves * (place - 1) + wave,
     stageId: place,
     waveId: wave,
+    buffQuality: buffQualities[wave],
+    shopGoodsNum: Number(WavesWithGoods.includes(wave)),
     npcList: npc.join(),
     // Without a boss somebody in the middle is shown.
     bossIndex: bossIndex || 2,
@@ -84,6 +97,7 @@ export const returnStage: Rows<'returnStage'> = all.map((one, i) => ({
   id: one.place,
   stageName: places[i][0],
   desc: places[i][1],
+  shopPoolId: 1,
   boxNum: 2 + one.place,
   bossId: bossOf(one).id,
   icon: `box_${Math.ceil(one.place / 2)}`,

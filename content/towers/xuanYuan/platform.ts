@@ -20,6 +20,8 @@ const DepthPerPart = 20;
 
 const Chapters = 3;
 const Difficulties = 2;
+/** What the rows call the second of them. */
+const Hard = 3;
 /** Who waits on a cell: the lower and the upper half of a chapter, and its end. */
 const Posts = 3;
 
@@ -100,7 +102,7 @@ export const xuanyuanChapter: Rows<'xuanyuanChapter'> = parts.flatMap(([minStage
       minStage,
       maxStage,
       chapter,
-      difficulty,
+      difficulty: difficulty === Difficulties ? Hard : difficulty,
       extraRewards: [
         resource(Res.XYT_COIN, 50 * (part + 1) * chapter * difficulty),
         resource(Res.LING_SHI, 20 * chapter * difficulty),

@@ -1,9 +1,11 @@
 import type { Rows } from '#content/compiler/Feature';
 import { campTicket, Item, skyBookId, spiritBody } from '#content/ids';
-import { EHeadResType as Res } from '#enums';
+import { EXuanYuanEventType as Node, EHeadResType as Res } from '#enums';
 
 /** Price and the share that is still to be paid, in tenths: 8 is four fifths. */
-const wares: readonly (readonly [item: number, number: number, price: number, discount: number])[] = [
+type Ware = readonly [item: number, number: number, price: number, discount: number];
+
+const wares: readonly Ware[] = [
   [Item.XUANYUAN_POTION, 1, 30, 10],
   [Item.XUANYUAN_POTION, 3, 72, 8],
   [Item.SKY_BOOK_INK, 5, 60, 10],
@@ -18,12 +20,20 @@ const wares: readonly (readonly [item: number, number: number, price: number, di
   [spiritBody(0, 5), 1, 600, 10],
 ];
 
-export const xuanyuanGoods: Rows<'xuanyuanGoods'> = wares.map(([goodsID, goodsNum, resNum, discount], i) => ({
-  id: i + 1,
-  resType: Res.XYT_COIN,
-  resNum,
-  goodsType: Res.GOODS,
-  goodsID,
-  goodsNum,
-  discount,
-}));
+/** High up, the challenge shop sells in bulk. */
+const bargains: readonly Ware[] = [
+  [Item.XUANYUAN_POTION, 5, 90, 6],
+  [Item.SKY_BOOK_INK, 40, 288, 6],
+  [Item.RECRUIT_TICKET, 10, 560, 7],
+  [Item.TALENT_DEW, 30, 210, 7],
+  [Item.BREAKTHROUGH_PILL, 60, 126, 6],
+  [campTicket(5), 3, 420, 7],
+];
+
+const soldAt = (type: Node, list: readonly Ware[]) =>
+  list.map(([goodsID, goodsNum, resNum, discount]) => ({ type, goodsID, goodsNum, resNum, discount }));
+
+export const xuanyuanGoods: Rows<'xuanyuanGoods'> = [
+  ...soldAt(Node.SHOP, wares),
+  ...soldAt(Node.CHALLENGE_SHOP, bargains),
+].map((ware, i) => ({ id: i + 1, resType: Res.XYT_COIN, goodsType: Res.GOODS, ...ware }));

@@ -12,6 +12,7 @@ const numbered: Readonly<Record<number, Look>> = {
   118: ['soul', 'gold'],
   119: ['soul', 'cinnabar'],
   30077: ['orb', 'cinnabar'],
+  70100: ['sprout', 'jade'],
 };
 
 const materialNames = Object.keys(materials) as Material[];

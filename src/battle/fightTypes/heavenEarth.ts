@@ -1,7 +1,40 @@
+import { elements } from '#config/elements';
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { EFormationType } from '#enums';
+import type { PlayerFormation } from '#protocol/general';
+import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
+
+const TEAM = EFormationType.type_0;
+
+/** Without a holder's line-up the seat's guard is the enemy. */
+export function setBattleConfigHeavenEarth(
+  setUp: BattleCreateInfo,
+  id: number,
+  levelUp: boolean,
+  holder?: { formations: readonly PlayerFormation[] },
+): void {
+  const { heavenEarthTpl, heavenEarthGroupTpl } = dal.tploader;
+  const guard = heavenEarthTpl.getTplByGroup(id);
+  setUp.formationTypeList = [TEAM];
+  setUp.setBattleBgConfig();
+  setUp.battleTitleName = Locale(heavenEarthGroupTpl.getTpl(id)?.name() ?? 'seats.title');
+  setUp.battleParam = { id, levelUp };
+  if (holder) {
+    setUp.setFormationByMsg(holder, [TEAM]);
+  } else if (guard) {
+    setUp.bossIdxMap.set(TEAM, guard.bossIndex() - 1);
+    setUp.setFormationByNpcIdList(TEAM, elements(guard, 'npc'));
+  }
+}
 
 export const heavenEarth: FightType = {
   ground: 116,
+  start({ battleParam }) {
+    if (!battleParam?.id) return false;
+    dal.heavenEarth.HeavenEarthChallenge(battleParam.id, battleParam.levelUp ?? false);
+    return true;
+  },
   refresh: () => dal.heavenEarth.GetHeavenEarthInfo(),
 };

@@ -1,8 +1,22 @@
 import { dal } from '#core/dal';
+import { RUINS_TEAM } from '../rules/teams';
+import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
+
+/** `bossSlot` counts from 0. */
+export function setBattleReturnRuins(setUp: BattleCreateInfo, npcIds: readonly number[], bossSlot: number, skip = false): void {
+  setUp.formationTypeList = [RUINS_TEAM];
+  setUp.setBattleBgConfig();
+  setUp.isShowRoleBlood = true;
+  setUp.isSkipBattle = skip;
+  setUp.bossIdxMap.set(RUINS_TEAM, bossSlot);
+  setUp.setFormationByNpcIdList(RUINS_TEAM, npcIds);
+}
 
 export const returnRuins: FightType = {
   ground: 4,
   roles: filter => dal.returnRuins.getSurvieRoleInfo(...filter),
   hasSpecialRoles: true,
+  start: ({ isSkipBattle }) => dal.returnRuins.onApplyReturnRuinsStartFight(isSkipBattle),
+  refresh: () => dal.returnRuins.evtBattleClosed.trigger(),
 };

@@ -55,5 +55,10 @@ export const xuanYuan: FightType = {
   ground: difficulty => (difficulty === 1 ? GROUND.usual : GROUND.hard),
   roles: filter => dal.xuanYuan.getSurviveRoleToRoleInfo(...filter),
   hasSpecialRoles: true,
+  start({ battleParam, isSkipBattle }) {
+    if (!battleParam?.layer || !battleParam.pos) return false;
+    dal.xuanYuan.triggerXuanYuanEventRequest(battleParam.layer, battleParam.pos, isSkipBattle);
+    return true;
+  },
   refresh: () => dal.xuanYuan.eventManager.evtWindowResetUpdate.trigger(),
 };

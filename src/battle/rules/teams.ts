@@ -9,6 +9,7 @@ export const EQUIP_BOSS_TEAMS = [[Type.TYPE68], [Type.TYPE70, Type.TYPE71], [Typ
 
 export const PLATFORM_TEAMS = [[Type.xyt], [Type.xytMulti1, Type.xytMulti2]];
 
+export const RUINS_TEAM = Type.TYPE89;
 export const HONOR_TEAMS = [Type.TYPE92, Type.TYPE93, Type.TYPE94];
 
 /** Those that never fight apart. Where a team is sometimes left out, only the fight can tell who stands twice. */

@@ -25,8 +25,10 @@ export interface BattleParam {
   readonly recordId?: number;
   /** Goes with each line-up that is saved: the legend arena's grade. */
   readonly param?: number;
-  /** The equipment boss, or the tower's layer. */
+  /** The equipment boss, the tower's layer, or the seat. */
   readonly id?: number;
+  /** Seats: the holder fights for its next level. */
+  readonly levelUp?: boolean;
   readonly isPowerReach?: boolean;
   /** The stage's row; `instanceof` tells which kind. */
   readonly tplInfo?: tpl.GuiGuFreelyFightTpl | tpl.MysticalDictTpl | tpl.ReclaimStageDataTpl | EnemyRow;

@@ -7,7 +7,7 @@ import { tpl } from '../schema';
 import type { TableSet } from '../TableSet';
 
 /** Asks for a home skill and its level; the other kinds of conditions are those of functions. */
-const HOME_SKILL = 15;
+export const HOME_SKILL = 15;
 
 export class HomeSkillTpl extends KeyedTable(tpl.HomeSkillDict, 'homeSkill') {
   private readonly _bySkill = this.lazily(() => new Map(this.rows().map(row => [row.skillId(), row])));

@@ -11,6 +11,11 @@ export class AdventureNewsTpl extends KeyedTable(tpl.AdventureNewsDict, 'adventu
     return this.plain(level);
   }
 
+  /** The level of whoever has passed a stage. */
+  getLevelAt(stageId: number) {
+    return Math.max(1, ...this.all(row => row.stage() <= stageId).map(row => row.level()));
+  }
+
   getMaxLevel() {
     return Math.max(0, ...this.rows().map(row => row.level()));
   }
@@ -29,5 +34,9 @@ export class AdventureNewsTpl extends KeyedTable(tpl.AdventureNewsDict, 'adventu
 export class AdventureNewsEventTpl extends KeyedTable(tpl.AdventureNewsEventDict, 'adventureNewsEvent') {
   getTpl(id: number) {
     return this.plain(id);
+  }
+
+  getListOfQuality(quality: number) {
+    return this.all(row => row.quality() === quality);
   }
 }

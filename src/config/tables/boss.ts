@@ -8,6 +8,10 @@ export class DemonBossTpl extends KeyedTable(tpl.DemonBossTplDict, 'demonBoss') 
     return this.plain(id);
   }
 
+  getListOfLayer(layer: number) {
+    return this.all(row => row.layer() === layer);
+  }
+
   /** The reward that the player fights for; beyond the last one, that one. */
   getDemonBossRewardNextReward(id: number, damage: number) {
     const steps = elements(this.plain(id), 'damageReward');
@@ -37,6 +41,14 @@ export class DemonBossLayerRankTpl extends KeyedTable(tpl.DemonBossLayerRankDict
 
 export class EquipBossGroupTpl extends KeyedTable(tpl.EquipBossGroupDict, 'equipBossGroup') {
   private readonly _byPage = this.groupBy(row => row.page());
+
+  getTpl(id: number) {
+    return this.plain(id);
+  }
+
+  getList() {
+    return this.all();
+  }
 
   /** The first group of each page. */
   getPageList() {

@@ -12,6 +12,10 @@ export class ReturnRuinsStageTpl extends KeyedTable(tpl.ReturnRuinsStageTplDict,
 }
 
 export class ReturnRuinsWavesTpl extends KeyedTable(tpl.ReturnRuinsWavesTplDict, 'returnWave') {
+  getList() {
+    return this.all();
+  }
+
   getReturnRuinsWaveTpl(stageId: number, waveId: number) {
     return this.last(row => row.stageId() === stageId && row.waveId() === waveId);
   }
@@ -31,6 +35,10 @@ export class ReturnRuinsWavesTpl extends KeyedTable(tpl.ReturnRuinsWavesTplDict,
 }
 
 export class ReturnRuinsShopTpl extends KeyedTable(tpl.ReturnRuinsShopTplDict, 'returnShop') {
+  getPool(poolId: number) {
+    return this.all(row => row.poolId() === poolId);
+  }
+
   getReturnRuinsShopTpl(id: number) {
     return this.last(row => row.id() === id);
   }

@@ -1,4 +1,4 @@
-import type { EOutlineType } from '#enums';
+import type { EOutlineType, EXuanYuanEventType } from '#enums';
 import { KeyedTable } from '../KeyedTable';
 import { tpl } from '../schema';
 
@@ -44,15 +44,27 @@ export class XuanYuanBuffTpl extends KeyedTable(tpl.XuanYuanBuffDict, 'xuanyuanB
   getBuffTplForID(id: number) {
     return this.guarded(id);
   }
+
+  getList() {
+    return this.all();
+  }
 }
 
 export class XuanYuanGoodsTpl extends KeyedTable(tpl.XuanYuanGoodsDict, 'xuanyuanGoods') {
+  getSoldAt(node: EXuanYuanEventType) {
+    return this.all(row => row.type() === node);
+  }
+
   getTpl(id: number) {
     return this.plain(id);
   }
 }
 
 export class XuanYuanNpcArrayTpl extends KeyedTable(tpl.XuanYuanNpcArrayDict, 'xuanyuanNpcArray') {
+  getList() {
+    return this.all();
+  }
+
   getTpl(id: number) {
     return this.plain(id);
   }

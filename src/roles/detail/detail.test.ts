@@ -109,7 +109,7 @@ describe('levels', () => {
   test("neither the offer nor a forged request passes the cap before the platform's breach", async () => {
     await play({
       prepare(player) {
-        Object.assign(ownedRoles(player)[0], { id: 1022, level: 330, quality: EQualityType.GUIYI5 });
+        Object.assign(ownedRoles(player)[0], { id: 1022, level: 330, orginLevel: 330, quality: EQualityType.GUIYI5 });
         gain(player, levelCosts(player.server.content, 330, 380)!);
       },
     });

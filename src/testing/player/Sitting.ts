@@ -13,6 +13,7 @@ const PATIENCE = 3;
 const interruptions = [
   'RecruitRoleInfoWindow BtnBack',
   'GainRewardWindow closeNode',
+  'SummonGainRewardWindow closeNode',
   'CreateRoleRewardWindow BtnDraw',
   'SevenDayChallengePopup BtnGO',
   'SystemOpenWindow BtnClose',

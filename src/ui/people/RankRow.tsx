@@ -17,6 +17,8 @@ export interface RankWording {
   readonly caption: string;
   /** A rich text. */
   value(entry: RankV2Entry): string;
+  /** A small line below the power. */
+  note?(entry: RankV2Entry): string;
   /** The path of a small picture beside the caption. */
   readonly icon?: string;
   /** Where the mode's robots begin, if not at the usual id. */
@@ -35,6 +37,7 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
   head!: PlayerHead;
   nameLabel!: Label;
   power!: PowerBadge;
+  note!: Label;
   caption!: Label;
   icon!: Sprite;
   value!: RichText;
@@ -53,7 +56,13 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
     this.nameLabel.text = me?.name ?? '';
     this.power.show(dal.user.userPower);
     this.showCaption(wording);
+    this.showNote(isRanked ? wording.note?.(my) : '');
     this.value.text = isRanked ? wording.value(my) : Locale('people.unranked');
+  }
+
+  private showNote(note = ''): void {
+    this.note.node.active = note !== '';
+    this.note.text = note;
   }
 
   private showCaption({ caption, icon }: RankWording): void {
@@ -71,6 +80,7 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
     this.nameLabel.text = shownName(player, wording.firstRobot);
     this.power.show(player?.power ?? 0);
     this.showCaption(wording);
+    this.showNote(wording.note?.(entry));
     this.value.text = wording.value(entry);
   }
 }
@@ -86,6 +96,7 @@ export const rankRowOf = (width: number) =>
         <Row>
           <Nested of={powerBadge} bind={f.power} />
         </Row>
+        <Text bind={f.note} fontSize={14} height={16} tone="soft" wrap={false} active={false} />
       </Column>
       <Column width={104} align="center">
         <Row gap={4}>

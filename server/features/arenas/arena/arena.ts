@@ -6,7 +6,7 @@ import { ArenaService } from '#protocol/arena';
 import { at } from '#server/calendar/moments';
 import { Seasons } from '#server/calendar/Seasons';
 import { daily } from '#server/calendar/schedules';
-import { MINUTE, Weekday, WEEK_DAYS } from '#server/frame/days';
+import { MINUTE, WEEK_DAYS, Weekday } from '#server/frame/days';
 import type { Feature } from '#server/frame/Feature';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';

@@ -18,7 +18,9 @@ export const interest = realmState('seatsInterest', () => ({ isAwake: false }));
 /** The last empty seat of the lowest row is left to people. */
 function seatsToTry(home: InRealm): Seat[] {
   const { heavenEarthGroupTpl } = home.server.content;
-  const spare = seats(home).filter(seat => !seat.holderId && heavenEarthGroupTpl.getTpl(seat.id)?.rank() === LOWEST_ROW);
+  const spare = seats(home).filter(
+    seat => !seat.holderId && heavenEarthGroupTpl.getTpl(seat.id)?.rank() === LOWEST_ROW,
+  );
   return seats(home).filter(seat => spare.length > 1 || !spare.includes(seat));
 }
 

@@ -1,5 +1,4 @@
-import { ECompetence, EGuideOperateType, EGuildWishType, EOutlineType } from '#enums';
-import { fightersFor } from '#server/features/guild/followers';
+import { ECompetence, EGuideOperateType } from '#enums';
 import { charter, guildsOf, membersOf, ownGuild } from '#server/features/guild/hall/guilds';
 import { unseat } from '#server/features/guild/hall/membership';
 import { beginOperation, impeach } from '#server/features/guild/hall/operations';
@@ -7,7 +6,6 @@ import type { Player } from '#server/frame/Player';
 import type { Hints } from '../Hints';
 
 const bannerId = '2_3_4_5';
-const FIRST_HOLE = 1101;
 
 const lastMember = (player: Player) => membersOf(ownGuild(player)).at(-1)!.id;
 
@@ -28,9 +26,6 @@ export const hints: Hints = {
       beginOperation(ownGuild(player), EGuideOperateType.DISSOLVEING);
       return {};
     },
-    GuildFollowerChallengeReq: player => ({ playerId: fightersFor(player)[0].id }),
-    GuildWishLevelUpReq: () => ({ id: FIRST_HOLE }),
-    GuildWishResetReq: () => ({ type: EGuildWishType.TYPE1, profession: EOutlineType.DEFENSE }),
     ImpeachGuildRequest: () => ({ context: '该换人了', league: true }),
     ImpeachVoteRequest(player) {
       impeach(player, ownGuild(player, true), '该换人了');

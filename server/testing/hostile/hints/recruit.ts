@@ -1,4 +1,5 @@
 import { blessingRoles } from '#features/recruitment/recruit/rules/blessing';
+import { DrawId } from '#features/recruitment/recruit/rules/draws';
 import { boxes } from '#server/features/recruitment/boxes';
 import { chooseBlessing, wishesAndBlessing } from '#server/features/recruitment/wishes';
 import type { Player } from '#server/frame/Player';
@@ -8,6 +9,7 @@ const firstBlessing = ({ server }: Player) => ({ tier: 0, roleId: blessingRoles(
 
 export const hints: Hints = {
   fair: {
+    RecruitRoleRequest: () => ({ recruitId: DrawId.ONE }),
     RecruitAchievemntRequest: player => ({ id: boxes(player).nextId }),
     ChangeRecruitWithListRequest: player => ({ roleIds: wishesAndBlessing(player).wishRoleIds }),
     ChangeRecruitBlessingRequest: firstBlessing,

@@ -1,9 +1,12 @@
 import { CompBase } from '#core/CompBase';
+import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { type GodFightInfoV1, type GodFightMyInfo, GodFightV1Service } from '#protocol/godFightV1';
 
 export class GodFight extends CompBase {
   godFightV1Service!: GodFightV1Service;
+  readonly evtGodFightGroupUpdate = new Event(this);
+  readonly evtGodFightCrossRankUpdate = new Event(this);
   godFightInfo: GodFightInfoV1 | undefined;
 
   override onServerConnect(server: Server): void {
@@ -20,4 +23,6 @@ export class GodFight extends CompBase {
   }
 
   onApplyGodFightGroupInfo(_groupId: number, _crossId: number, _type: number, _flag?: boolean): void {}
+
+  onApplyFightCrossServerRankInfo(_crossId: number): void {}
 }

@@ -1,3 +1,7 @@
-import { windowTable } from '#ui/kit/WindowTable';
+import { EWindowType } from '#enums';
+import { fullWindow, popup, windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('heavenEarth', {});
+export default windowTable('heavenEarth', {
+  [EWindowType.HEAVEN_EARTH_MAIN]: fullWindow(() => import('./HeavenEarthMainWindow')),
+  [EWindowType.HEAVEN_EARTH_INFO]: popup(() => import('./HeavenEarthInfoWindow')),
+});

@@ -1,4 +1,36 @@
+import { dal } from '#core/dal';
+import { timestampMs } from '#core/time/serverTime';
+import { ERankType } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
+import { EHonorStage, HONOR_FUNCTION, HONOR_OPENING_DAY } from './rules';
 
-/** Keys that begin with "honorHouse". */
-export class RedPointHonorHouse extends RedPointCompBase {}
+const DAY = 86_400_000;
+
+function isRealmOldEnough(): boolean {
+  const days = dal.tploader.constantTpl.getConstantValue(HONOR_OPENING_DAY);
+  return timestampMs() - (dal.session.playerInfo?.openTime ?? 0) > days * DAY;
+}
+
+/** "honorHouse", and below it "like" and "challenge". */
+export class RedPointHonorHouse extends RedPointCompBase {
+  protected override onInitRedPoint(): void {
+    if (!this.isOpen(HONOR_FUNCTION) || !isRealmOldEnough()) return;
+    const { info } = dal.honorHouse;
+    if (!info) this.askFor('honorInfo', () => dal.honorHouse.onGetHonorInfoReq());
+    else if (this.isRed(info.stage)) this.callRedPoint();
+  }
+
+  private isRed(stage: EHonorStage): boolean {
+    const [, ...parts] = this.typeStrList;
+    const canLike = stage !== EHonorStage.CHALLENGES && dal.rank.getLikesLeft(ERankType.TYPE_239) > 0;
+    if (parts.length === 0) return canLike || this.canChallenge(stage);
+    return parts.length === 1 && (parts[0] === 'like' ? canLike : this.canChallenge(stage));
+  }
+
+  private canChallenge(stage: EHonorStage): boolean {
+    if (stage === EHonorStage.LIKES) return false;
+    const page = dal.rank.getRankInfo(ERankType.TYPE_239);
+    if (!page) this.askFor('honorRanks', () => dal.rank.openRankInfoV2(ERankType.TYPE_239));
+    return (page?.my?.rank ?? 0) > 0 && dal.honorHouse.getHonorHouseChallengeCount() > 0;
+  }
+}

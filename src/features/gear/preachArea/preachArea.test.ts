@@ -3,12 +3,13 @@ import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
 import { EHeadResType, ErrorCode, EWindowType } from '#enums';
 import { levelCosts } from '#roles/rules/levels';
-import { isVisible, text } from '#testing';
+import { find, isVisible, text } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { give, held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
 import { tapAway, toasts } from '#testing/popups';
+import { scrollIntoView } from '#ui/guide/leading/sight';
 import { coolingPrice, EMosaicOperation, unlockPrices } from './rules';
 import { breach, raiseTo } from './testing';
 
@@ -22,7 +23,9 @@ test('a role in a slot follows the lowest preacher, falls back, and leaves a slo
   const { player, server } = await play();
   const lent = preachers()[4].level;
   expect(isRed('preachArea-2')).toBe(true);
-  await press('Tab_DONG_TIAN', 'Unit_CHUANG_DAO_PING', 'Slots 1', 'Candidates 2', 'Candidates 2', 'BtnOK');
+  await press('Tab_DONG_TIAN');
+  scrollIntoView(find('Unit_CHUANG_DAO_PING'));
+  await press('Unit_CHUANG_DAO_PING', 'Slots 1', 'Candidates 2', 'Candidates 2', 'BtnOK');
   expect(toasts()).toContain('请先选一位侠客');
   await press('Candidates 2', 'BtnOK');
   expect(text('ChuanDaoPingLvUpWindow')).toMatch(new RegExp(`Lv1\\s+Lv${lent}`));

@@ -32,7 +32,12 @@ export interface BuffBagViewInfo {
   readonly roleList: readonly CommonRole[];
 }
 
-export function relatedRoles({ camp, outline }: CommonBuff, roles: readonly CommonRole[]): readonly CommonRole[] {
-  if (camp === ECampType.NONE && outline === EOutlineType.NONE) return roles;
-  return roles.filter(role => role.camp === camp || role.outline === outline);
+type School = Pick<CommonBuff, 'camp' | 'outline'>;
+
+export function favours({ camp, outline }: School, role: School): boolean {
+  const isForAll = camp === ECampType.NONE && outline === EOutlineType.NONE;
+  return isForAll || role.camp === camp || role.outline === outline;
 }
+
+export const relatedRoles = (buff: CommonBuff, roles: readonly CommonRole[]): CommonRole[] =>
+  roles.filter(role => favours(buff, role));

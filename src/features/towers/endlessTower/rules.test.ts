@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
 import { EEndlessTowerConditionType as Condition, EEndlessTowerLayerSignType as Sign } from '#enums';
+import { startEngine } from '#testing';
 import { layersOf, lockOf, EEndlessTowerSignLockState as State, unmetCondition } from './rules';
 
 const signs: Record<number, Sign> = { 1: Sign.INIT, 7: Sign.BOSS };
@@ -11,6 +12,10 @@ const endlessTower = [1, 2, 3, 4, 5, 6, 7].map(id => ({
   layerSign: signs[id],
   condition: '0_500|1_12',
 }));
+
+beforeEach(() => {
+  startEngine();
+});
 
 test.each([
   [[], 'UNLOCK init init init init init boss'],
@@ -26,7 +31,6 @@ test.each([
 
 test('a grade asks for its power and its stage, and one without rows for nothing', async () => {
   const tables = await loadTables({ endlessTower });
-  console.log('DBG', tables.endlessTowerTpl.getEndlessTowerCondition(1), unmetCondition.toString());
   const unmet = [unmetCondition(tables, 1, 499, 12), unmetCondition(tables, 1, 500, 11)];
   expect(unmet).toEqual([Condition.POWER, Condition.STAGE]);
   expect([unmetCondition(tables, 1, 500, 12), unmetCondition(tables, 2, 0, 0)]).toEqual([undefined, undefined]);

@@ -6,15 +6,17 @@ import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ChoiceItem } from '#ui/kit/list';
 import type { Choice } from '../AltarPanel';
 
+const noReason = (_instanceId: number): string | undefined => undefined;
+
 /** A role to choose, at the altar or for the preaching platform. */
 export class GuiZhenTanV2RoleListItem extends ChoiceItem<RoleInfo, Choice> {
   itemicon!: ItemIcon;
   /** Gives the key of what is written over a role that cannot be chosen. */
-  whyNot: ((instanceId: number) => string | undefined) | undefined;
+  whyNot = noReason;
 
   override OnInitItem(roles: readonly RoleInfo[], choice: Choice): void {
     const role = roles[this._index];
-    const reason = this.whyNot?.(role.instanceId);
+    const reason = this.whyNot(role.instanceId);
     const roleOptions = {
       genius: role.genius,
       isArea: role.info.area === 1,
@@ -25,7 +27,7 @@ export class GuiZhenTanV2RoleListItem extends ChoiceItem<RoleInfo, Choice> {
   }
 }
 
-export const roleCell = (whyNot?: GuiZhenTanV2RoleListItem['whyNot']) =>
+export const roleCell = (whyNot = noReason) =>
   prefab(
     GuiZhenTanV2RoleListItem,
     f => (

@@ -30,7 +30,7 @@ const SEAL = { width: 34, height: 34 };
 export const rolePreview = prefab(RolePreview, f => (
   <Box width={0} height={0}>
     <Nested of={rolePaintingSpine} bind={f.roleSpine} scaleX={-0.78} scaleY={0.78} />
-    <I18nSprite bind={f.ImgQuality} x={-104} y={130} height={48} />
+    <I18nSprite bind={f.ImgQuality} x={-92} y={160} height={48} />
     <Row y={216} gap={space.tight}>
       <I18nSprite bind={f.ImgZy} {...SEAL} />
       <I18nSprite bind={f.ImgZhiYe} {...SEAL} />

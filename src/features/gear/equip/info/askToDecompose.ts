@@ -4,10 +4,8 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import type { RoleEquipInfo } from '#roles/records';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { isOpenOrTell } from '#ui/kit/nav/functions';
+import { ALTAR_FUNCTION } from '../../altar/rules';
 import { pieceName } from '../views/pieces';
-
-/** Taking things apart is the recycling altar's art. */
-const ALTAR_FUNCTION = 3007;
 
 export function askToDecompose(piece: RoleEquipInfo): void {
   if (piece.lock) {

@@ -55,8 +55,8 @@ export const slotCell = prefab(ChuanDaoPingItem, f => (
     <Sprite name="Suo" bindNode={f.Suo} path={piece.mark.lock} width={44} height={44} y={14} />
     <Sprite name="SpineJia" bindNode={f.SpineJia} path={piece.button.plus} width={46} height={46} y={14} />
     <Column name="Cooling" bindNode={f.cooling} y={18} align="center">
-      <Text text="#chuandaoping_game_16" size="tiny" tone="white" wrap={false} />
-      <Text bind={f.LabelTime} size="tiny" tone="light" bold={true} wrap={false} />
+      <Text text="#chuandaoping_game_16" size="tiny" wrap={false} />
+      <Text bind={f.LabelTime} size="tiny" bold={true} wrap={false} />
     </Column>
     <Badge bindNode={f.redPoint} />
   </Box>

@@ -45,7 +45,7 @@ export const levelPanel = prefab(LevelPanel, f => (
       <Title name="ImgMaxLv" bindNode={f.ImgMaxLv} text="#preach.maxLevel" size="heading" tone="gold" wrap={false} />
     </Row>
     <Row justify="center">
-      <Costs bind={f.PanelConsume} scale={0.8} />
+      <Costs bind={f.PanelConsume} scale={0.75} />
     </Row>
   </Inset>
 ));

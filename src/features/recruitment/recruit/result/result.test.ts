@@ -89,17 +89,17 @@ test('what dismissed roles gave is shown once, after the last reveal', async () 
   UserDefault.setBooleanForKey('isSkipSummon', false);
   await press('CheckDecompose', 'BtnTen');
   await turn(6);
-  expect([isVisible('RecruitRoleInfoWindow'), isVisible('GainRewardWindow')]).toEqual([true, false]);
+  expect([isVisible('RecruitRoleInfoWindow'), isVisible('SummonGainRewardWindow')]).toEqual([true, false]);
   await watchReveals();
   await turn(4);
-  expect([text('RecruitAwardWindow'), isVisible('GainRewardWindow')]).toEqual([
+  expect([text('RecruitAwardWindow'), isVisible('SummonGainRewardWindow')]).toEqual([
     expect.stringContaining('已遣散'),
     true,
   ]);
   touchBeside();
   await turn(PAUSE);
   await press('RecruitAwardWindow BtnClose');
-  expect(isVisible('GainRewardWindow')).toBe(false);
+  expect(['SummonGainRewardWindow', 'GainRewardWindow'].filter(name => isVisible(name))).toEqual([]);
 });
 
 test('closed in the middle of the reveals, it leaves nothing behind', async () => {

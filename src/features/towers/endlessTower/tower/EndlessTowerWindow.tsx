@@ -153,7 +153,9 @@ export const largeTower = towerOfScale(1.12);
 const smallTower = towerOfScale(0.96);
 
 /** The tab of the tower edition. */
-export const towerTab = prefab(Component, () => (
+export class EndlessTowerTab extends Component {}
+
+export const towerTab = prefab(EndlessTowerTab, () => (
   <Fill>
     <Scenery picture={art.sky()} />
     <Fill add={<SafeArea />}>

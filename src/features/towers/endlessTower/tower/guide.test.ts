@@ -40,7 +40,6 @@ test('in the tower edition a new player is led through three grades and onto the
   const player = new Sitting(turn, () => {});
   while (!dal.guide.isCompleteGuide() && player.time < LONGEST) await act(player);
   const moves = player.moves.map(({ time, what }) => `${time.toFixed(0)} ${what}`).join(' | ');
-  console.log('MOVES', moves.slice(-900), givenUp, dal.endlessTower.endlessTowerInfo.myLayerNum);
   expect(dal.guide.isCompleteGuide(), moves.slice(-400)).toBe(true);
   expect([givenUp, dal.endlessTower.endlessTowerInfo.level, dal.fight.stageId]).toEqual([[], 4, 1]);
 });

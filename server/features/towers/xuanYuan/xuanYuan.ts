@@ -1,0 +1,94 @@
+import { PLATFORM_TEAMS } from '#battle/rules/teams';
+import { ErrorCode, TaskEnum } from '#enums';
+import { type NodePlace, PLATFORM_FUNCTION } from '#features/towers/xuanYuan/rules';
+import { XuanYuanService } from '#protocol/xuanYuan';
+import { at } from '#server/calendar/moments';
+import { abandonFight } from '#server/fights/index';
+import type { Feature } from '#server/frame/Feature';
+import type { Player } from '#server/frame/Player';
+import { allow } from '#server/frame/Refusal';
+import { isOpen, whileOpen } from '#server/rules/opening';
+import { missionList } from '#server/tasks/rows';
+import { leaveLineUps } from '../../roles/lineUps';
+import { takeBuff } from '../run';
+import { beginAscent, chapterRow, enterNextChapter, npcIdOf, openBox } from './chapters';
+import { buyGoods, takeSupporter, triggerNode } from './nodes';
+import { drinkPotion } from './party';
+import { partyOf, pushNodeContent, pushParty, pushPlatform } from './push';
+import { ascent, newAscent, placeOfOffer, rounds } from './state';
+
+function endRound(player: Player): void {
+  for (const { instanceId } of ascent(player).supporters) leaveLineUps(player, instanceId);
+  Object.assign(ascent(player), newAscent());
+}
+
+function showPlatform(player: Player): void {
+  if (isOpen(player, PLATFORM_FUNCTION)) beginAscent(player);
+  pushParty(player);
+  pushPlatform(player);
+}
+
+function offerAt(player: Player, { layer, pos }: NodePlace): readonly number[] {
+  const place = placeOfOffer(player);
+  return place.layer === layer && place.pos === pos ? ascent(player).run.offer : [];
+}
+
+/** Three chapters of ten layers, drawn anew every two days. */
+export const xuanYuan: Feature = {
+  serve(player) {
+    const service = player.service(XuanYuanService);
+    service
+      .on('GetXuanYuanRequest', () => showPlatform(player))
+      .on('GetXuanYuanRolePackRequest', () => service.GetXuanYuanRolePackResponse(partyOf(player)))
+      .on('GetXuanYuanBuffPackRequest', () => service.GetXuanYuanBuffPackResponse({ buffIds: ascent(player).run.buffIds }))
+      .on('GetXuanYuanBuffsRequest', place => service.GetXuanYuanBuffsResponse({ buffIds: offerAt(player, place) }))
+      .on('GetXuanYuanEventRequest', place => pushNodeContent(player, place));
+
+    whileOpen(player, PLATFORM_FUNCTION, XuanYuanService)
+      .on('TriggerXuanYuanEventRequest', ({ skip, ...place }) => {
+        triggerNode(player, place, skip);
+        service.TriggerXuanYuanEventResponse();
+      })
+      .on('SelectXuanYuanBuffRequest', ({ buffId, ...place }) => {
+        allow(offerAt(player, place).length > 0, ErrorCode.ERROR_PARAMETER);
+        takeBuff(ascent(player).run, buffId);
+        service.SelectXuanYuanBuffResponse();
+        pushPlatform(player);
+      })
+      .on('SelectXuanYuanNpcRequest', ({ instanceId, ...place }) => {
+        takeSupporter(player, place, instanceId);
+        service.SelectXuanYuanNpcResponse();
+        showPlatform(player);
+      })
+      .on('BuyXuanYuanGoodsRequest', ({ goodsId, ...place }) => {
+        buyGoods(player, place, goodsId);
+        pushNodeContent(player, place);
+      })
+      .on('UseXuanYuanRecoverGoodsRequest', () => {
+        abandonFight(player);
+        drinkPotion(player);
+        pushParty(player);
+        service.UseXuanYuanRecoverGoodsResponse();
+      })
+      .on('ReceiveXuanYuanRewardRequest', () => {
+        openBox(player);
+        service.ReceiveXuanYuanRewardResponse();
+        pushPlatform(player);
+      })
+      .on('XuanYuanBossPreview', ({ chapter, difficulty }) => {
+        const npcId = npcIdOf(chapterRow(player, chapter, difficulty));
+        service.XuanYuanBossPreviewResp({ npcId, chapter, difficalty: difficulty });
+      })
+      .on('EnterXuanYuanNextRequest', ({ difficulty }) => {
+        enterNextChapter(player, difficulty);
+        pushPlatform(player);
+      });
+
+    return () => {
+      if (isOpen(player, PLATFORM_FUNCTION)) showPlatform(player);
+    };
+  },
+  lentRoles: (player, type) => (PLATFORM_TEAMS.flat().includes(type) ? ascent(player).supporters : []),
+  playerMoments: () => [at(rounds.ends, endRound)],
+  taskLists: [missionList(TaskEnum.XUANYUAN, { functionId: PLATFORM_FUNCTION })],
+};

@@ -1,0 +1,34 @@
+import { RUINS_TEAM } from '#battle/rules/teams';
+import { FULL_HEALTH } from '#battle/rules/wounds';
+import { Currency } from '#content/ids';
+import { resource } from '#core/text/rewards';
+import { EFormationType } from '#enums';
+import { RUINS_FUNCTION } from '#features/towers/returnRuins/rules';
+import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
+import { descent, firstClears } from '#server/features/towers/returnRuins/state';
+import { nextWave, passWave } from '#server/features/towers/returnRuins/waves';
+import { takeBuff } from '#server/features/towers/run';
+import { gain } from '#server/owned/things';
+import { isOpen } from '#server/rules/opening';
+import type { Step } from '../Progress';
+
+const WAVES_PER_STAGE = 0.25;
+const SILVER = 600;
+/** What each further place of the line-up has lost. */
+const WOUND = FULL_HEALTH / 10;
+
+/** Stands in the middle of a stage, somewhat hurt. The reward of the stage before it waits. */
+export const returnRuins: Step = (player, { stage }) => {
+  if (!isOpen(player, RUINS_FUNCTION)) return;
+  const state = descent(player);
+  for (let won = 1; won <= stage * WAVES_PER_STAGE; won++) {
+    passWave(player, nextWave(player)!);
+    if (state.run.offer.length > 0) takeBuff(state.run, state.run.offer[0]);
+  }
+  for (let id = 1; id < state.stageId - 1; id++) firstClears(player).stageIds.push(id);
+  const team = savedLineUp(player, EFormationType.type_0);
+  for (const [slot, id] of team.roleIds.entries())
+    if (id) state.run.wounds[id] = { health: FULL_HEALTH - slot * WOUND, anger: 15 * slot };
+  saveLineUp(player, { ...team, type: RUINS_TEAM });
+  gain(player, [resource(Currency.RUINS, SILVER)]);
+};

@@ -1,0 +1,37 @@
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { timestampMs } from '#core/time/serverTime';
+import { EFightActivityType, ERankType, EWindowType } from '#enums';
+import { Alert } from '#ui/kit/alert';
+import { isOpenOrTell } from '#ui/kit/nav';
+import { openDoor } from '#ui/kit/nav/openDoor';
+import { LEGEND_FUNCTION } from './cards';
+import { openTournament } from './tournament';
+
+function enterLegendArena() {
+  if (!isOpenOrTell(LEGEND_FUNCTION)) return undefined;
+  const { stage, signUpGrade } = dal.legendArena.legendArenaInfo ?? {};
+  const isRacing = stage && signUpGrade && dal.rank.getLeader(ERankType.TYPE_235);
+  return isRacing ? openDoor(EWindowType.ARENA_LEGEND_POINT_RACE) : openDoor(EWindowType.ARENA_LEGEND);
+}
+
+/** Opens a mode by the fight centre's latest word, or says why not. */
+export function enterMode(type: EFightActivityType): unknown {
+  const { startTime = 0, endTime = 0 } = dal.arena.getFightCenterInfoByType(type) ?? {};
+  switch (type) {
+    case EFightActivityType.LunJianFeng:
+      if (endTime <= timestampMs()) return Alert.show(Locale('common_activity_end_tips'));
+      return openDoor(EWindowType.LUN_JIAN_FENG);
+    case EFightActivityType.HONOR_HOUSE:
+      if (startTime > timestampMs()) return Alert.show(Locale('honor.not.beginNow'));
+      return openDoor(EWindowType.HONOR_HOUSE_MAIN);
+    case EFightActivityType.ChuanQiLunJianFeng:
+      return enterLegendArena();
+    case EFightActivityType.WanXianZhengDao:
+      return openTournament();
+    case EFightActivityType.ETERNAL_PINNACLE:
+      return openDoor(EWindowType.ETERNAL_PINNACLE_MAIN);
+    default:
+      return undefined;
+  }
+}

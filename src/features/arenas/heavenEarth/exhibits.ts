@@ -1,0 +1,12 @@
+import { EWindowType } from '#enums';
+import type { Exhibits } from '#gallery/Exhibit';
+import { findSeat, sitDown } from '#server/features/arenas/heavenEarth/seats';
+import { WindowKit } from '#ui/kit/WindowKit';
+
+export const exhibits: Exhibits = {
+  HEAVEN_EARTH_INFO: { open: () => WindowKit.instance.OpenWindow(EWindowType.HEAVEN_EARTH_INFO, { id: 1 }) },
+  SeatOwn: {
+    prepare: player => sitDown(player, findSeat(player, 2)!),
+    open: () => WindowKit.instance.OpenWindow(EWindowType.HEAVEN_EARTH_INFO, { id: 2 }),
+  },
+};

@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { Title } from '#content/social/rank/titles';
+import { dal } from '#core/dal';
+import { ErrorCode } from '#enums';
+import { fightThrough } from '#features/towers/shared/testing/fights';
+import { contend, interest } from '#server/features/arenas/heavenEarth/contenders';
+import { findSeat, seats, sitDown } from '#server/features/arenas/heavenEarth/seats';
+import { Weekday } from '#server/frame/days';
+import { ownTitles } from '#server/owned/titles';
+import { isVisible, text } from '#testing';
+import { ask } from '#testing/ask';
+import { passTime, play, press } from '#testing/play';
+import { timeUntil } from '../shared/testing';
+
+test('an empty seat is taken and raised, and on Monday it is empty again', async () => {
+  const { player, server } = await play();
+  const titles = () => server.run(() => ownTitles(player).map(({ designationId }) => designationId));
+  await press('Tab_LUN_JIAN', 'Unit_HEAVENEARTH');
+  const { id } = dal.heavenEarth.heavenEarthInfo!.findLast(seat => !seat!.player)!;
+  expect(await ask(() => dal.heavenEarth.HeavenEarthChallenge(id, true))).toBe(ErrorCode.SEAT_NOT_OWN);
+  await press(`Seat${id} BtnInfo`, 'BtnFight');
+  await fightThrough();
+  expect([text('BtnFight'), titles()]).toEqual(['升阶', expect.arrayContaining([Title.GUARD])]);
+  await press('BtnFight');
+  await fightThrough();
+  await press('BtnRecords');
+  expect(dal.fight.fightRecordData!.records).toHaveLength(2);
+  await press('CommonRecordWindow BtnClose', 'HeavenEarthInfoWindow BtnClose');
+  expect(text(`Seat${id}`)).toContain('2阶');
+  expect(text(`Seat${id}`)).toContain(dal.session.playerInfo!.name);
+  expect(isVisible(`Seat${id} Throne`)).toBe(false);
+
+  await passTime({ minutes: timeUntil(player, Weekday.MONDAY) / 60_000 });
+  expect(dal.heavenEarth.heavenEarthInfo!.filter(seat => seat!.player || seat!.level > 1)).toEqual([]);
+  expect(titles()).not.toContain(Title.GUARD);
+});
+
+test('nobody holds two seats, and computer-run players leave one of the lowest', async () => {
+  const { player, server } = await play();
+  server.run(() => {
+    sitDown(player, findSeat(player, 4)!);
+    sitDown(player, findSeat(player, 1)!);
+    expect(seats(player).map(({ holderId }) => holderId)).toEqual([player.id, 0, 0, 0, 0, 0]);
+    expect(ownTitles(player).map(({ designationId }) => designationId)).not.toContain(Title.GUARD);
+    interest(player).isAwake = true;
+    for (let day = 0; day < 14; day++) contend(player);
+    expect(seats(player).filter(({ id, holderId }) => id > 3 && holderId === 0)).toHaveLength(1);
+  });
+});

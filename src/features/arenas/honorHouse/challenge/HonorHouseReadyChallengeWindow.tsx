@@ -1,0 +1,90 @@
+import { space } from '#art/theme';
+import { setBattleHonorHouseConfigPvp } from '#battle/fightTypes/honorHouse';
+import { HONOR_TEAMS } from '#battle/rules/teams';
+import { dal } from '#core/dal';
+import { Nested, prefab, Row } from '#engine';
+import { EFightType, type EFormationType, EWindowType } from '#enums';
+import type { HonorFormation, HonorTargetInfo, HonorTargetPreviewRes } from '#protocol/honor';
+import { ListView } from '#ui/kit/list';
+import { FullWindow, ListRow, PrimaryButton, SecondaryButton } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { type Contestant, contestant } from '../../shared/Contestant';
+import { arrangeTeams } from '../arrangeTeams';
+import { art } from '../art';
+import { FIRST_HONOR_ROBOT, strongestFirst, teamsAgainst } from '../rules';
+import { type HonorHouseTeamInfo, teamItem } from './HonorHouseTeamItem';
+
+const ROWS = 5;
+
+const powerOf = ({ power }: { readonly power: number }): number => power;
+const totalPower = (all: readonly { readonly power: number }[]): number => all.reduce((sum, one) => sum + one.power, 0);
+
+function ownTeam(type: EFormationType): HonorFormation {
+  const roles = dal.role.getFormationRoleUidList(type).flatMap(id => dal.role.getRoleInfo(id) ?? []);
+  return { roles: roles.map(({ id: tid, level, quality }) => ({ tid, level, quality })), power: totalPower(roles) };
+}
+
+/** Sets the teams against each other as they will fight, and begins the challenge. */
+export class HonorHouseReadyChallengeWindow extends UIBaseWindow<{ readonly info: HonorTargetInfo }> {
+  mine!: Contestant;
+  enemy!: Contestant;
+  teamList!: ListView<HonorHouseTeamInfo>;
+  private _preview: HonorTargetPreviewRes | undefined;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.honorHouse.evtForamtionPreview, ({ targetId, targetFormations }) => {
+      this._preview = { targetId, targetFormations: strongestFirst(targetFormations, powerOf) };
+      this.updateView();
+    });
+    this.listen(dal.role.evtFormationUpdate, this.updateView);
+    dal.honorHouse.onGetHonorTargetPreviewReq(this.initData.info.playerInfo?.playerId ?? 0);
+  }
+
+  onClick_BtnTeams(): void {
+    arrangeTeams();
+  }
+
+  onClick_BtnChallenge(): void {
+    const preview = this._preview;
+    const target = this.initData.info.playerInfo ?? undefined;
+    if (!preview) return;
+    dal.battle.openBattle(
+      EFightType.HONOR,
+      setUp => {
+        WindowKit.instance.CloseWindow(EWindowType.HONOR_HOUSE_READY_CHALLENGE);
+        setBattleHonorHouseConfigPvp(setUp, preview, target);
+        dal.honorHouse.onGetHonorChallenge(preview.targetId);
+      },
+      true,
+    );
+  }
+
+  private updateView(): void {
+    if (!this._preview) return;
+    const { rank, playerInfo: target } = this.initData.info;
+    const me = dal.session.playerInfo;
+    const count = teamsAgainst(rank);
+    const red = strongestFirst(HONOR_TEAMS.map(ownTeam), powerOf).slice(0, count);
+    const blue = this._preview.targetFormations.slice(0, count);
+    this.mine.show(me && { ...me, power: totalPower(red) });
+    this.enemy.show(target && { ...target, power: totalPower(blue) }, FIRST_HONOR_ROBOT);
+    const rows = Array.from({ length: ROWS }, (_, i) => ({ teamId: i, state: i < count, red: red[i], blue: blue[i] }));
+    this.teamList.InitWithNum(rows.length, rows);
+  }
+}
+
+export default prefab(HonorHouseReadyChallengeWindow, f => (
+  <FullWindow title="#honor.lineUps" background={art.hall()}>
+    <ListRow kind="selected" height={132} gap={space.tight} padding={[0, 14, 4, 14]}>
+      <Nested of={contestant} name="Mine" bind={f.mine} width={275} />
+      <Nested of={contestant} name="Enemy" bind={f.enemy} width={275} />
+    </ListRow>
+    <ListView name="Teams" bind={f.teamList} m_CellGameObject={teamItem} m_Spacing={4} grow={1} />
+    <Row gap={space.large} justify="center">
+      <SecondaryButton name="BtnTeams" text="#honor.teams" />
+      <PrimaryButton name="BtnChallenge" text="#honor.fight" />
+    </Row>
+  </FullWindow>
+));

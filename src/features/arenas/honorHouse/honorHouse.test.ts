@@ -1,0 +1,89 @@
+import { expect, test } from 'vitest';
+import { sceneWindow } from '#battle/model/BattleScene';
+import { HONOR_TEAMS } from '#battle/rules/teams';
+import { UnseenScene } from '#battle/testing/UnseenScene';
+import { dal } from '#core/dal';
+import { EFightType, EHeadResType, ERankType, ErrorCode, EWindowType } from '#enums';
+import { payChallenge } from '#server/features/arenas/contest/challenges';
+import { targetsOf } from '#server/features/arenas/honorHouse/ladder';
+import { saveLineUp } from '#server/features/roles/lineUps';
+import { Weekday } from '#server/frame/days';
+import { setResource } from '#server/owned/resources';
+import { isVisible, text, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { isRed } from '#testing/hasDot';
+import { open, passTime, play, press } from '#testing/play';
+import { until } from '#testing/until';
+import { fieldHonorTeams, timeUntil } from '../shared/testing';
+import { HONOR_TICKETS } from './rules';
+
+const ownPlace = () => dal.rank.getRankInfo(ERankType.TYPE_239)!.my!.rank;
+const results = () => dal.battle.getTypeFightMsgList(EFightType.HONOR).map(wave => wave.settleInfo?.result);
+
+/** Goes through all team fights, and gives their results. */
+async function watch(begin: string) {
+  dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
+  dal.general.isAuto = true;
+  await press(begin);
+  while (!isVisible('CloseTip')) {
+    await until(() => isVisible('CloseTip') || isVisible('BtnNextChallenge'));
+    if (isVisible('BtnNextChallenge')) await press('BtnNextChallenge');
+  }
+  const seen = results();
+  await turn(1);
+  await press('CloseTip');
+  await turn(1);
+  return seen;
+}
+
+test('a win takes the place of the target, and the report replays every fight', async () => {
+  await play({ prepare: fieldHonorTeams });
+  await press('Tab_LUN_JIAN', 'Unit_LUN_JIAN_FENG', 'Card_HONOR_HOUSE');
+  expect([ownPlace(), isRed('honorHouse-challenge'), isRed('honorHouse-like')]).toEqual([151, true, false]);
+  await press('HonorHouseWindow BtnChallenge', 'Targets 4 BtnFight');
+  const fought = await watch('HonorHouseReadyChallengeWindow BtnChallenge');
+  expect([fought.length, ownPlace(), text('HonorHouseChallengeWindow Left')]).toEqual([2, 150, '4']);
+  await press('HonorHouseChallengeWindow BtnClose', 'BtnOwnReports');
+  expect(text('Reports 0 Left')).toContain('第150名');
+  expect(await watch('Reports 0 BtnPlayback')).toEqual(fought);
+});
+
+test('a missing team loses its fight, and without any there is no challenge', async () => {
+  const { player, server } = await play();
+  await open(EWindowType.HONOR_HOUSE_CHALLENGE);
+  await press('Targets 4 BtnFight');
+  expect(await watch('HonorHouseReadyChallengeWindow BtnChallenge')).toEqual([1, 0]);
+  server.run(() => saveLineUp(player, { type: HONOR_TEAMS[0], roleIds: [], jointSpellIds: [] }));
+  const targetId = server.run(() => targetsOf(player)[0].id);
+  expect(await ask(() => dal.honorHouse.onGetHonorChallenge(targetId))).toBe(ErrorCode.HONOR_NO_TEAM);
+  expect(await ask(() => dal.honorHouse.onGetHonorChallenge(player.id))).toBe(ErrorCode.HONOR_NO_TARGET);
+});
+
+test('a bought challenge is taken off once', async () => {
+  const { player, server } = await play({
+    prepare(player) {
+      for (let i = 0; i < 5; i++) payChallenge(player, HONOR_TICKETS);
+      setResource(player, EHeadResType.TYPE_34, 0);
+    },
+  });
+  await open(EWindowType.HONOR_HOUSE_CHALLENGE);
+  const targetId = server.run(() => targetsOf(player)[0].id);
+  expect(await ask(() => dal.honorHouse.onGetHonorChallenge(targetId))).toBe(ErrorCode.ARENA_NO_CHALLENGES);
+  await press('BtnAddFree', 'AddOne', 'TicketWindow BtnBuy');
+  expect(text('HonorHouseChallengeWindow Left')).toBe('2');
+  await press('Targets 4 BtnFight');
+  await watch('HonorHouseReadyChallengeWindow BtnChallenge');
+  expect(text('HonorHouseChallengeWindow Left')).toBe('1');
+});
+
+test('Sunday is for likes', async () => {
+  const { player, server } = await play();
+  await passTime({ minutes: timeUntil(player, Weekday.SUNDAY) / 60_000 });
+  await open(EWindowType.HONOR_HOUSE_MAIN);
+  expect([isRed('honorHouse-challenge'), isRed('honorHouse-like')]).toEqual([false, true]);
+  const targetId = server.run(() => targetsOf(player)[0].id);
+  expect(await ask(() => dal.honorHouse.onGetHonorChallenge(targetId))).toBe(ErrorCode.HONOR_RESTS);
+  const likes = Number(text('Podium2 BtnUpvote'));
+  await press('Podium2 BtnUpvote');
+  expect(Number(text('Podium2 BtnUpvote'))).toBe(likes + 1);
+});

@@ -1,0 +1,87 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { resource } from '#core/text/rewards';
+import { Column, Nested, prefab, Row } from '#engine';
+import { type PriceTag, priceTag } from '#features/shop/shops/PriceTag';
+import { recoverPrice } from '#features/shop/shops/terms';
+import { Counter, type ResourceItemComp } from '#ui/items/counters';
+import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
+import { Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { type AmountTool, amountTool } from '#ui/kit/widgets/AmountTool';
+
+export interface TicketOffer {
+  /** Of the recoverable resources. */
+  readonly rowId: number;
+  /** How many may be bought a day. */
+  readonly dailyLimit: number;
+}
+
+/** Sells an arena's tickets. Limit and funds are the server's to check. */
+export class TicketWindow extends UIBaseWindow<TicketOffer> {
+  ticket!: ItemIcon;
+  unitPrice!: PriceTag;
+  amountTool!: AmountTool;
+  stack!: ResourceItemComp;
+  total!: PriceTag;
+
+  static open(offer: TicketOffer): void {
+    WindowKit.instance.PushView(ticketWindow, offer);
+  }
+
+  private get row() {
+    return dal.tploader.recoverResourceTpl.getTplById(this.initData.rowId)!;
+  }
+
+  private get bought(): number {
+    return dal.general.getRecoverResourceNumById(this.initData.rowId);
+  }
+
+  override start(): void {
+    const max = Math.max(1, this.initData.dailyLimit - this.bought);
+    this.ticket.updateView(iconOf(resource(this.row.resourceType(), 1), { canTouch: true }));
+    this.stack.setResourceType(this.row.costType());
+    this.amountTool.setData({ currentAmount: 1, max, onClick: () => this.updateView() });
+    this.listen(dal.general.evtResourceUpdate, this.updateView);
+    this.updateView();
+  }
+
+  onClick_BtnBuy(): void {
+    dal.general.buyRecoverResourceRequest({ id: this.row.id(), number: this.amountTool.currentAmount });
+    WindowKit.instance.CloseThisWindow(this);
+  }
+
+  private updateView(): void {
+    this.unitPrice.show(recoverPrice(this.row, this.bought, 1));
+    this.total.show(recoverPrice(this.row, this.bought, this.amountTool.currentAmount));
+  }
+}
+
+const ticketWindow = prefab(TicketWindow, f => (
+  <Popup title="#tickets.title">
+    <Inset>
+      <Row gap={space.large} justify="center">
+        <Icon bind={f.ticket} />
+        <Column gap={space.tight}>
+          <Row gap={space.small}>
+            <Text text="#tickets.unitPrice" tone="soft" />
+            <Nested of={priceTag} bind={f.unitPrice} />
+          </Row>
+          <Row gap={space.small}>
+            <Text text="#tickets.owned" tone="soft" />
+            <Counter bind={f.stack} />
+          </Row>
+        </Column>
+      </Row>
+    </Inset>
+    <Column gap={space.medium} align="center">
+      <Nested of={amountTool} bind={f.amountTool} />
+      <Row gap={space.small}>
+        <Text text="#tickets.total" tone="soft" />
+        <Nested of={priceTag} name="Total" bind={f.total} />
+      </Row>
+      <PrimaryButton name="BtnBuy" text="#shop.buy" />
+    </Column>
+  </Popup>
+));

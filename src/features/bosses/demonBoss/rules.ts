@@ -1,0 +1,10 @@
+import type { TableSet } from '#config/TableSet';
+
+export const DEMON_FUNCTION = 3004;
+
+/** So many of a day's fights, the best, add to the score. */
+export const FIGHTS_THAT_COUNT = 2;
+
+const FIGHTS_ROW = 26;
+
+export const fightsADay = (tables: TableSet): number => tables.recoverResourceTpl.getTplById(FIGHTS_ROW)?.init() ?? 0;

@@ -1,0 +1,44 @@
+import { dal } from '#core/dal';
+import type { RewardItem } from '#core/text/rewards';
+import { EHomeBuildID } from '#enums';
+import type { Tree } from '../Home';
+import { achievementProgress, artCost, canRaiseArt, canRaiseTree, costOf, treeRow } from './rules';
+
+// The rules of the home, asked about the player.
+
+const treePictures: { readonly [Kind in EHomeBuildID]?: string } = {
+  [EHomeBuildID.PANTAO]: 'sydt_img_pantaoshu',
+  [EHomeBuildID.PUTI]: 'sydt_img_putishu',
+  [EHomeBuildID.WUTONG]: 'sydt_img_wutongshu',
+  [EHomeBuildID.ZHAOCAI]: 'sydt_img_zhaochaishu',
+};
+
+/** The name of a tree's picture. */
+export const BuildRes = (kind: EHomeBuildID): string | undefined => treePictures[kind];
+
+export const canPay = (costs: readonly RewardItem[]): boolean =>
+  costs.every(({ type, itemId, number }) => dal.user.getResourceOrGoodsAmount(type, itemId) >= number);
+
+export const isTreeRaisable = (tree: Tree): boolean =>
+  canRaiseTree(dal.tploader, tree, dal.home.mainLevel) && canPay(costOf(treeRow(dal.tploader, tree)));
+
+export const mainRow = (ahead = 0) => dal.tploader.homeBuild.getMainBuildLevelTpl(dal.home.mainLevel + ahead);
+
+export const isMansionRaisable = (): boolean => mainRow(1) !== null && canPay(costOf(mainRow()));
+
+/** Whether so many levels of an art are allowed and can be paid; the steps before the last are taken as allowed. */
+export function isArtRaisable(skillId: number, steps = 1): boolean {
+  const { tploader, home } = dal;
+  return (
+    canRaiseArt(tploader, skillId, home.artLevel, steps - 1) &&
+    canPay(artCost(tploader, skillId, home.artLevel(skillId), steps))
+  );
+}
+
+/** By rising id. */
+export const achievements = () =>
+  dal.tploader.homeAchievenment.getList().map(row => {
+    const amount = achievementProgress(row, dal.home.homeAchievementInfo);
+    const isClaimed = dal.home.getDrawAchievenmentList().includes(row.id());
+    return { row, amount, isClaimed, isReached: amount >= row.targetValue() };
+  });
