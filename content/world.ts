@@ -16,6 +16,7 @@ import { preaching } from './gear/preachArea';
 import { skyBook } from './gear/skyBook';
 import { guilds } from './guild';
 import { home } from './home';
+import { secretPlace } from './home/secret';
 import { items } from './items';
 import { leagues } from './leagueWar';
 import { main } from './main';
@@ -88,6 +89,7 @@ const folders: World = {
   gift: gifts,
   activity: activities,
   home,
+  secretPlace,
   miniGame: miniGames,
 };
 

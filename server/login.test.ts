@@ -19,6 +19,7 @@ const states = `
   GetFramesMsg SettingMsg GetRoleMsg GetFormationMsg GetRoleBooksMsg GetRoleEquipMsg RoleWeaponInfoList
   GetDestinyGridMsg GetStageMsg GetHangUpMsg GetExperienceMsg StageStars GetRecruitMsg GetRecruitAchievementMsg
   GetRecruitWishBlessingMsg GetRecruitFloorNumMsg GainTargetRewardMsg GetClimbMsg ReclaimInfoRes ReturnRuinsInfo GetAdventureNewsMsg
+  GetArenaResponse FightCenterResp
   GodFightInfoV1 GetMailMsg GetActInfoResult FateTravelInfoMsg SurveyResponse MiniGameInfo PushAllTaskInfo
   LimitTimeTaskResp SignInfo NoviceSignInfo GetMonthFundMsg MonthTaskInfo SevenDayChallengeInfo IntegralGiftInfo
   DaliyGiftInfo RechargeInfo GetContractMsg LimitGiftInfoMsgV2 GetWeekMonthGiftMsg GetUserGrowFundMsg

@@ -53,8 +53,9 @@ const seats: readonly Seat[] = [
   },
 ];
 
-const Highest = 110;
-const DepthPerRow = 12;
+/** The lowest seats can be won soon after they open, the highest near the road's end. */
+const Highest = 86;
+const DepthPerRow = 21;
 /** The row of the pyramid that a seat stands in, from the top. */
 const rowOf = (seat: number) => (seat === 1 ? 0 : seat <= 3 ? 1 : 2);
 

@@ -1,8 +1,8 @@
-import { EQualityType as Quality, EHeadResType as Res, TaskEnum, EWindowType as Window } from '#enums';
+import { EQualityType as Quality, EHeadResType as Res, TaskEnum } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { fateBox } from '../gear/destinyGrid/boxes';
 import { tiers as fateTiers } from '../gear/destinyGrid/tiers';
-import { Currency, equipmentPiece, firstId, Item, jumpTo, skyBookId, stageId, Trigger } from '../ids';
+import { Currency, equipmentPiece, firstId, Item, skyBookId, stageId, Trigger } from '../ids';
 import { goods, resource, series, type Thing } from '../write';
 import { Ancient } from './creatures';
 import { currency } from './currency';
@@ -117,7 +117,7 @@ const hunts: readonly Hunt[] = [
 
 /** Each page takes a strength of its own, which comes anew every day. */
 const strengths = [
-  [31, Currency.RUST_HUNT, '斩锈令', '一道令，斩一层锈。每日辰时发新的。'],
+  [31, Currency.RUST_HUNT, '斩锈令', '一道令，斩一层锈。每日子时发新的。'],
   [32, Currency.FATE_HUNT, '问命签', '抽到什么不要紧，问了就作数。'],
   [33, Currency.BOOK_HUNT, '校书牌', '挂在腰间，书里的字不敢乱跑。'],
   [34, Currency.SWORD_HUNT, '磨剑帖', '请柬一张，落款是一截断剑。'],
@@ -130,6 +130,7 @@ export const strengthKinds: Rows<'resourceType'> = strengths.map(([, kind, name,
 const StrengthPerDay = 60;
 const Cost = 10;
 
+/** Without a `jumpId`, whoever is short is offered more at these prices. */
 export const recoverResource: Rows<'recoverResource'> = strengths.map(([id, resourceType]) => ({
   id,
   init: StrengthPerDay,
@@ -138,7 +139,6 @@ export const recoverResource: Rows<'recoverResource'> = strengths.map(([id, reso
   price: [50, 50, 100, 100, 150],
   resourceType,
   amount: 2 * Cost,
-  jumpId: jumpTo(Window.EQUIPBOSS_MAIN),
 }));
 
 export const equipBossGroup: Rows<'equipBossGroup'> = hunts.map(({ id, page, name, openDays, drops }) => ({

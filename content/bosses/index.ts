@@ -3,7 +3,7 @@ import { creatureRoles, creatureSkills } from './creatures';
 import { demonBoss, demonBossLayerRank, demons } from './demons';
 import { equipBoss, equipBossGroup, lairPeople, mission, recoverResource, strengthKinds } from './hunts';
 import { formationRecommend } from './lineUps';
-import { texts } from './texts';
+import { rule, texts } from './texts';
 import { resway, reswayInfo } from './ways';
 
 /** What came back when the lamps went out, and who is advised to go and meet it. */
@@ -25,5 +25,6 @@ export const bosses: Feature = {
   ],
   resway,
   reswayInfo,
+  rule,
   texts,
 };

@@ -47,6 +47,7 @@ const demons = {
   'demonBoss.nextPrize': '下一档',
   'demonBoss.fightsLeft': '今日剩余 {0} 次',
   'demonBoss.claimRank': '领排名奖',
+  'demonBoss.rests': '本季已毕，妖也要歇两日',
   'demonBoss.nobody': '还没有人上台',
   'demonBoss.myRank': '我的战绩',
   'demonBoss.rankPrize': '排名奖励',

@@ -1,9 +1,8 @@
 import type { Feature } from '../compiler/Feature';
 import { artRules, homeSkill } from './arts';
 import { homeAchievemen, homeBuild, names } from './buildings';
-import { homeRaffle, homeRaffleAward, res, strength } from './raffle';
-import { homeGodResonanceMap, resonanceConstants } from './resonance';
-import { homeSecretPlaceMap, secretPlaceConstants } from './secretPlaces';
+import { homeRaffle, homeRaffleAward, raffleOdds, res, strength } from './raffle';
+import { mansionRules, mansionTexts } from './texts';
 import { resway } from './ways';
 
 /** The cave mansion: trees, arts, reels, and what lies behind the garden. */
@@ -15,14 +14,11 @@ export const home: Feature = {
   homeSkill,
   homeRaffle,
   homeRaffleAward,
-  homeGodResonanceMap,
-  homeSecretPlaceMap,
   resway,
-  rule: artRules,
-  texts: names,
+  rule: [...artRules, ...mansionRules],
+  texts: { ...names, ...mansionTexts },
   constants: {
+    'home.raffle.odds': raffleOdds,
     'home.skill.star.level': 5,
-    ...resonanceConstants,
-    ...secretPlaceConstants,
   },
 };

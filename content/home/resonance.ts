@@ -3,11 +3,11 @@ import {
   ECampType as Camp,
   EGeniusType as Genius,
   EHomeGodResonanceType as Kind,
-  EHeadResType as Res,
 } from '#enums';
-import { roleIdeas, skillsOfRoles } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
-import { resource, rounded, series } from '../write';
+import { goods, rounded, series } from '../write';
+import { insightOf, pupils } from './secretInsights';
+import { Sap } from './secretItems';
 
 type Point = Row<'homeGodResonanceMap'> & { pointId: number };
 
@@ -80,14 +80,14 @@ const levelsOf = ({ kind, levels, attributes }: Gain, depth: number) =>
   series(1, levels, level => ({
     pointType: kind,
     level,
-    cost: [resource(Res.HE_DAO_JING_HUA, rounded(5 * (depth + 1) * 1.2 ** (level - 1)))],
+    cost: [goods(Sap.DEW, rounded(5 * (depth + 1) * 1.2 ** (level - 1)))],
     attr: attributes.map(([id, perLevel]) => ({ id, value: perLevel * level })),
   }));
 
 function pointsOf(branch: Branch): Point[] {
   const { camp, root } = branch;
   const first = 100 * camp;
-  const people = roleIdeas.filter(role => role.camp === camp && role.genius >= Genius.JIA);
+  const people = pupils.filter(role => role.camp === camp);
   const stem = trunk.map(
     (gain, i): Point => ({
       pointId: first + i,
@@ -109,9 +109,9 @@ function pointsOf(branch: Branch): Point[] {
       pos: place(branch, joint + 1, i % 2 === 0 ? 1 : -1),
       connectPoint: [first + joint],
       levelLimit: 1,
-      skillCost: [resource(Res.HE_DAO_JING_YUAN, priceOfSkill[genius]!)],
+      skillCost: [goods(Sap.FRUIT, priceOfSkill[genius]!)],
       roleId: id,
-      skill: skillsOfRoles.get(id)!.skill,
+      skill: insightOf(id),
       pointType: Kind.ROLE_SKILL,
     };
   });

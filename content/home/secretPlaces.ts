@@ -3,6 +3,7 @@ import type { Rows } from '../compiler/Feature';
 import { campTicket, Item, spiritBody } from '../ids';
 import { costs } from '../shop/prices';
 import { goods, resource, type Thing } from '../write';
+import { Sap } from './secretItems';
 
 interface Place {
   readonly name: string;
@@ -32,7 +33,7 @@ const signs: Readonly<Record<string, Kind>> = {
 const places: readonly Place[] = [
   {
     name: '后山菜园',
-    desc: '产雷击木与听话石。萝卜自己会走，请勿追赶。',
+    desc: '产雷击木与灵犀露。萝卜自己会走，请勿追赶。',
     price: 500,
     minQuality: Quality.NINGQI,
     recommendQuality: Quality.ZHUHUN,
@@ -50,7 +51,7 @@ const places: readonly Place[] = [
   },
   {
     name: '旧天门',
-    desc: '产雷击木与合道精华。门还在，墙已经没有了，大家仍从门走。',
+    desc: '产雷击木与灵犀果。门还在，墙已经没有了，大家仍从门走。',
     price: 12_000,
     minQuality: Quality.DONGFU,
     recommendQuality: Quality.JINDAN,
@@ -59,7 +60,7 @@ const places: readonly Place[] = [
   },
 ];
 
-const Width = 130;
+const Field = { width: 170, height: 160 };
 const HOUR = 60 * 60;
 
 /** Fields by their rows and columns; a place has room for nine in each. */
@@ -76,12 +77,15 @@ const special: Partial<Record<Kind, Thing>> = {
 /** Better the deeper one goes. */
 function rewardOf(kind: Kind, depth: number): Thing[] {
   if (kind === Kind.BORN || kind === Kind.EMPTY || kind === Kind.CAVERN) return [];
-  if (kind === Kind.RELIC) return [resource(Res.HE_DAO_JING_YUAN, 2 * depth), goods(spiritBody(0, 4 + depth))];
-  const found = [
-    goods(Item.SPIRIT_TIMBER, 1000 * depth),
-    goods(Item.ART_NOTES, 4 * depth),
-    resource(Res.HE_DAO_JING_HUA, 20 * depth),
-  ];
+  // Relics pay at once, so they alone may hold resources: what explorers gather can only be items.
+  if (kind === Kind.RELIC)
+    return [
+      goods(Sap.FRUIT, 4 * depth),
+      resource(Res.HE_DAO_JING_HUA, 40 * depth),
+      resource(Res.HE_DAO_JING_YUAN, depth),
+      goods(spiritBody(0, 4 + depth)),
+    ];
+  const found = [goods(Item.SPIRIT_TIMBER, 1000 * depth), goods(Item.ART_NOTES, 4 * depth), goods(Sap.DEW, 20 * depth)];
   return special[kind] ? [special[kind], ...found] : found;
 }
 
@@ -106,7 +110,7 @@ const pointsOf = ({ map }: Place, i: number) => {
         {
           pointId: idOf(row, column),
           mapType: i + 1,
-          pos: { x: Width * column, y: Width * row },
+          pos: { x: Field.width * column, y: Field.height * row },
           pointType,
           connectPoint: around.filter(([r, c]) => kindAt(r, c)).map(([r, c]) => idOf(r, c)),
           reward: rewardOf(pointType, i + 1),
@@ -122,7 +126,7 @@ export const homeSecretPlaceMap = {
     mapId: i + 1,
     mapType: i + 1,
     cost: [goods(Item.SPIRIT_TIMBER, price), goods(Item.SPIRIT_ROCK, price)],
-    resetCount: 1,
+    resetCount: 2,
     unlockCount: i,
     rate: `0_${mostRate}`,
     recommendQuality,

@@ -43,7 +43,7 @@ export const texts = {
   ...numbered('role.campdesc.', campLines),
   ...numbered('role_outline_str_', outlines),
   ...numbered('role.outlineDesc.', outlineLines),
-  ...numbered('destinyGrid.place.', ['', '命', '魂', '魄', '灵', '神', '运']),
+  ...numbered('destinyGrid.place.', ['', '子', '寅', '辰', '午', '申', '戌']),
   ...numbered('roleUpQuality_priority_type_', priorities),
   ...Object.fromEntries(
     talentRealms.flatMap((quality, i) => [

@@ -28,6 +28,8 @@ import { kunLun } from './guild/kunLun';
 import { lunjiantai } from './guild/lunjiantai';
 import { guildMedals } from './guild/medals/medals';
 import { home } from './home/home';
+import { resonance } from './home/secretPlace/resonance';
+import { secretPlace } from './home/secretPlace/secretPlace';
 import { goods } from './items/goods';
 import { resources } from './items/resources';
 import { league } from './leagueWar/league';
@@ -148,6 +150,8 @@ export const features: Readonly<Record<string, Feature>> = {
   recruit,
   returnRuins,
   roles,
+  secretPlace,
+  resonance,
   sevenDayChallenge,
   shop,
   sign,

@@ -1,4 +1,5 @@
 import { elements } from '#config/elements';
+import { goods, type RewardItem } from '#core/text/rewards';
 import { ErrorCode } from '#enums';
 import { GodWareService } from '#protocol/godWare';
 import type { Player } from '../frame/Player';
@@ -31,14 +32,23 @@ export function ownedBook(player: Player, id: number): OwnedBook {
 export const bookOf = (player: Player, roleId: number): OwnedBook | undefined =>
   shelf(player).books.find(book => book.roleId === roleId);
 
-export function gainBook(player: Player, godwareId: number, number: number): void {
-  const isNew = number > 0 && !findBook(player, godwareId);
-  if (isNew) {
-    const book = { godwareId, level: 1, roleId: 0 };
-    shelf(player).books.push(book);
-    player.service(GodWareService).UnlockGodWareResponse({ godWareInfo: [book] });
-  }
-  const copies = isNew ? number - 1 : number;
+/** What so many of a book come to: the book itself unless it is owned, and pages for each further copy. */
+export function withCopiesAsPages(player: Player, godwareId: number, number: number): RewardItem[] {
+  const books = findBook(player, godwareId) ? 0 : Math.min(number, 1);
   const [page] = elements(player.server.content.godwareSoulTpl.getConfigByGodwareIdAndLevel(godwareId, 1), 'consumeRe');
-  if (copies > 0 && page) setGoods(player, page.id(), goodsAmount(player, page.id()) + copies * PAGES_OF_COPY);
+  const pages = page ? [goods(page.id(), (number - books) * PAGES_OF_COPY)] : [];
+  return [goods(godwareId, books), ...pages].filter(thing => thing.number > 0);
+}
+
+export function gainBook(player: Player, godwareId: number, copies: number): void {
+  for (const { itemId, number } of withCopiesAsPages(player, godwareId, copies)) {
+    if (itemId === godwareId) shelve(player, godwareId);
+    else setGoods(player, itemId, goodsAmount(player, itemId) + number);
+  }
+}
+
+function shelve(player: Player, godwareId: number): void {
+  const book = { godwareId, level: 1, roleId: 0 };
+  shelf(player).books.push(book);
+  player.service(GodWareService).UnlockGodWareResponse({ godWareInfo: [book] });
 }

@@ -1,17 +1,18 @@
 import type { tpl } from '#config/schema';
-import { Trigger } from '#content/ids';
+import { Item, Trigger } from '#content/ids';
 import { type RewardItem, sumRewards } from '#core/text/rewards';
 import { EHeadResType, EItemType, ErrorCode } from '#enums';
 import { GeneralService } from '#protocol/general';
 import type { Player } from '../frame/Player';
 import { allow } from '../frame/Refusal';
 import { countDeed, reachDeed } from '../rules/deeds';
-import { gainBook } from './books';
+import { gainBook, withCopiesAsPages } from './books';
 import { gainEquipment } from './equipment';
 import { goodsAmount, setGoods } from './goods';
 import { gainGrids } from './grids';
 import { gainFrame } from './heads';
 import { pushPower } from './power';
+import { addRafflePower } from './rafflePower';
 import { pushRecord, record } from './record';
 import { resourceAmount, setResource } from './resources';
 import { gainRoles } from './roles';
@@ -63,9 +64,16 @@ export function gain(player: Player, things: readonly RewardItem[]): void {
 
 /** Gives things and shows them in a popup. */
 export function reward(player: Player, things: readonly RewardItem[]): void {
-  const items = sumRewards(things);
+  const items = sumRewards(sumRewards(things).flatMap(thing => asItArrives(player, thing)));
   gain(player, items);
   player.service(GeneralService).RewardMsg({ items });
+}
+
+/** The popup shows the pages that a further copy of a sky book falls into. */
+function asItArrives(player: Player, thing: RewardItem): RewardItem[] {
+  const { type, itemId, number } = thing;
+  const item = type === EHeadResType.GOODS ? player.server.content.itemTpl.getItem(itemId) : null;
+  return item?.type() === EItemType.SKY_BOOK ? withCopiesAsPages(player, itemId, number) : [thing];
 }
 
 function gainItem(player: Player, itemId: number, number: number): void {
@@ -73,6 +81,7 @@ function gainItem(player: Player, itemId: number, number: number): void {
   allow(item !== null, ErrorCode.ERROR_CONFIG);
   const keeper = keepers[item.type()];
   if (keeper) keeper(player, itemId, number);
+  else if (itemId === Item.RAFFLE_POWER) addRafflePower(player, number);
   else setGoods(player, itemId, goodsAmount(player, itemId) + number);
 }
 

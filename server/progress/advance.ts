@@ -15,21 +15,25 @@ import { guildMerits } from './steps/guildMerits';
 import { items } from './steps/items';
 import { lineUps } from './steps/lineUps';
 import { looks } from './steps/looks';
+import { mansion } from './steps/mansion';
 import { nurturanceGift } from './steps/nurturanceGift';
 import { people } from './steps/people';
 import { preachArea } from './steps/preachArea';
 import { rank } from './steps/rank';
 import { reclaim } from './steps/reclaim';
 import { recruit } from './steps/recruit';
+import { returnRuins } from './steps/returnRuins';
 import { roleBreak } from './steps/roleBreak';
 import { roleGrowth } from './steps/roleGrowth';
 import { roles } from './steps/roles';
+import { secretPlace } from './steps/secretPlace';
 import { shops } from './steps/shops';
 import { sign } from './steps/sign';
 import { social } from './steps/social';
 import { stage } from './steps/stage';
 import { store } from './steps/store';
 import { tasks } from './steps/tasks';
+import { xuanYuan } from './steps/xuanYuan';
 
 /** A step stands below those whose results it needs. */
 // biome-ignore format: one step a line, since every feature adds one
@@ -54,7 +58,11 @@ const steps: readonly Step[] = [
   climb,
   reclaim,
   endlessTower,
+  returnRuins,
+  xuanYuan,
   arenas,
+  secretPlace,
+  mansion,
   shops,
   tasks,
   funds,

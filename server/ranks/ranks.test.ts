@@ -13,7 +13,7 @@ import { Visitor } from '../testing/Visitor';
 import { pageOf } from './pages';
 import { RankList } from './RankList';
 
-const { TYPE203: ARENA, TYPE_235: BY_GRADE, TYPE30002: GUILDS } = ERankType;
+const { TYPE204: ARENA, TYPE_235: BY_GRADE, TYPE30002: GUILDS } = ERankType;
 const GUILD = 77;
 
 const arena = new RankList(ARENA);

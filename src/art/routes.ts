@@ -64,27 +64,9 @@ function eraPicture(name: string): Drawing {
 const places = ['plain', 'first', 'second', 'third'];
 const namePlates = [titles.stroke, titles.board, titles.ribbon];
 
-const lines: Record<string, string> = {
-  wu: 'cinnabar',
-  chan: 'gold',
-  dao: 'azure',
-  ru: 'jade',
-  '01': 'gold',
-  '02': 'azure',
-};
-const line: Draw = name => (bars[lines[name.slice(name.lastIndexOf('_') + 1)]] ?? bars.track)();
-
-const spots: Record<string, readonly [GlyphName, Material]> = {
-  '01': ['star', 'silver'],
-  '02': ['heart', 'cinnabar'],
-  '03': ['crossedSwords', 'gold'],
-  '04': ['yinYang', 'azure'],
-  '05': ['lotus', 'violet'],
-  rukou: ['gate', 'wood'],
-  yiji: ['rune', 'gold'],
-  dongku: ['cave', 'violet'],
-};
-const spot: Draw = name => emblem(spots[name.replace(/^.*?(\d\d|[a-z]+)$/, '$1')] ?? signOf(name), false, 64);
+const secretPlace = () => import('./secretPlace/points');
+const line: Draw = name => lazily(120, 16, async () => (await secretPlace()).secretLine(name));
+const spot: Draw = name => lazily(128, 128, async () => (await secretPlace()).secretPoint(name));
 
 /** Which drawing a path asks for. What stands in the place of {0} is its value. */
 const table: readonly (readonly [template: string, draw: Draw])[] = [

@@ -23,7 +23,7 @@ import exorcism from '#features/guild/exorcism/windows';
 import guild from '#features/guild/hall/windows';
 import kunLun from '#features/guild/kunLun/windows';
 import lunjiantai from '#features/guild/lunjiantai/windows';
-import home from '#features/home/windows';
+import home from '#features/home/mansion/windows';
 import league from '#features/leagueWar/windows';
 import miniGame from '#features/miniGames/windows';
 import prayHouse from '#features/recruitment/prayHouse/windows';
@@ -89,6 +89,7 @@ export const windows = [
   guild,
   heavenEarth,
   home,
+  secretPlace,
   honorHouse,
   items,
   kunLun,

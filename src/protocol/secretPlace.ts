@@ -43,6 +43,8 @@ export class SecretPlaceGetInfo extends message({
   /** The one-key exploration was bought. */
   oneKeyStatus: bool,
   currentMap: SecretPlaceMap,
+  /** Maps that cannot be run again in this period. */
+  spentMaps: list(int32),
 }) {}
 
 export class SecretPlaceOperateMoveRequest extends message({
@@ -91,15 +93,15 @@ export class SecretPlaceService extends service('SecretPlaceService', {
   },
   on: {
     SecretPlaceGetInfo: [26369, SecretPlaceGetInfo],
-    SecretPlaceLockMap: [26370, {}],
-    SecretPlaceSelectMap: [26371, {}],
+    SecretPlaceLockMap: [26370, { mapId: int32 }],
+    SecretPlaceSelectMap: [26371, { currentMap: SecretPlaceMap, count: int32 }],
     SecretPlaceOperateMove: [26372, SecretPlaceOperateMove],
-    SecretPlaceDispatchReward: [26373, {}],
+    SecretPlaceDispatchReward: [26373, { goods: list(SecretPlaceGoods) }],
     SecretPlaceComeBack: [26374, { endTime: int64, count: int32, unLockMaps: list(int32), activityMap: list(int32) }],
-    SecretPlaceOperateOneKey: [26375, {}],
+    SecretPlaceOperateOneKey: [26375, { currentMap: SecretPlaceMap, activeMapId: int32 }],
     SecretPlaceResonanceGetInfo: [26376, SecretPlaceResonanceGetInfo],
     SecretPlaceResonanceUpLevel: [26377, SecretPlaceResonanceUpLevel],
-    SecretPlaceResonanceReset: [26378, {}],
-    SecretPlaceOperateOneKeyUnlock: [26379, {}],
+    SecretPlaceResonanceReset: [26378, SecretPlaceResonanceGetInfo],
+    SecretPlaceOperateOneKeyUnlock: [26379, { oneKeyStatus: bool }],
   },
 }) {}

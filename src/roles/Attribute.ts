@@ -78,7 +78,7 @@ export class Attribute extends CompBase {
 
   /** A model in this list tells the role model of each change: `updateRoleData`, or `updateAllRoleData`. */
   private sourcesOf(role: RoleInfo): ReadonlyAttrMap[] {
-    const gearSkills: SkillLevel[] = [];
+    const gearSkills = this.dal.secretPlace.getGodSkills(role.id);
     this.addDestinyGridSkillList(role, gearSkills);
     this.addSkyBookSkillList(role, gearSkills);
     this.addWeaponSkillList(role, gearSkills);

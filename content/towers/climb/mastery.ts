@@ -1,4 +1,5 @@
 import { ALL_CAMPS, EMasteryKind as Kind } from '#config/tables/climb';
+import { roleIdeas } from '#content/battle';
 import type { Row, Rows } from '#content/compiler/Feature';
 import { series } from '#content/write';
 import { EAttributeType as Attr, ECampType as Camp, EClimbType as Mountain } from '#enums';
@@ -8,7 +9,7 @@ interface School {
   readonly camps: readonly Camp[];
   /** Name of its formation. */
   readonly name: string;
-  /** A skill picture for each of them. */
+  /** The skill picture of its levels. */
   readonly icon: number;
   readonly talents: readonly (readonly [name: string, Attr, number])[];
 }
@@ -89,6 +90,10 @@ const perLevel: readonly (readonly [Attr, number])[] = [
   [Attr.FORCE_PERCE_PERCENT, 25],
 ];
 
+/** Talents borrow the pictures of their school's own skills. */
+const skillIconsOf = (camps: readonly Camp[]): number[] =>
+  roleIdeas.filter(({ camp }) => camps.includes(camp)).map(({ id }) => 100 * id + 10);
+
 const rowsOf = ({ type, camps, name, icon, talents }: School, i: number): Row<'climbAttr'>[] => {
   const own = { type, effectCamp: camps, icon };
   return [
@@ -104,6 +109,7 @@ const rowsOf = ({ type, camps, name, icon, talents }: School, i: number): Row<'c
     ...talents.map(([text, id, value], k) => ({
       id: 1000 * (i + 1) + 100 + k,
       ...own,
+      icon: skillIconsOf(camps).at(-1 - k),
       proficientType: Kind.TALENT,
       layer: LayersPerTalent * (k + 1),
       talentAttr: [{ id, value }],

@@ -24,7 +24,8 @@ const school = (type: Mountain, camp: Camp, name: string, ...openTime: number[])
   camp,
   name,
   layers: 100,
-  depth: [24, 1.2],
+  // Few have a whole team of each school when these mountains come into sight.
+  depth: [4, 1.4],
   stretch: 10,
   // Only roles of the school may climb it.
   share: 0.85,

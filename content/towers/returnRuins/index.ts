@@ -4,6 +4,7 @@ import { Currency } from '#content/ids';
 import { EQualityType } from '#enums';
 import { returnShop } from './shop';
 import { drifters, returnStage, returnWave } from './stages';
+import { rule, texts } from './texts';
 
 /** Where lost things end up, and who guards them. */
 export const ruins: Feature = {
@@ -11,6 +12,8 @@ export const ruins: Feature = {
   returnStage,
   returnWave,
   returnShop,
+  rule,
+  texts,
   resourceType: [
     currency(
       Currency.RUINS,

@@ -34,7 +34,7 @@ const offers = {
 };
 
 const deals = {
-  'daily.deal.words': '掌柜每天摆两叠牌。买走上面那张，底下还有一张。',
+  'daily.deal.words': '掌柜每天摆两叠牌。\n买走上面那张，\n底下还有一张。',
   'daily.deal.limit': '今日可买 {0}/{1}',
   'daily.deal.soldout': '今日已售罄',
   'daily.deal.soldout.btn': '明日再来',
@@ -56,11 +56,11 @@ const recommended = {
   'recommendGift.reset.0': '（仅此一回）',
   'recommendGift.reset.1': '（每日）',
   'recommendGift.reset.2': '（每周）',
-  'recommendGift.words.1': '人就在台下等着，只差一张招仙令。',
-  'recommendGift.words.2': '书缺的那几页，恰好都在掌柜手里。',
-  'recommendGift.words.3': '香点得够多，总有一家会应。',
-  'recommendGift.words.4': '炉火正旺，这时候停锤最可惜。',
-  'recommendGift.words.5': '再洗一遍就好了。上一遍也是这么说的。',
+  'recommendGift.words.1': '人就在台下等着，\n只差一张招仙令。',
+  'recommendGift.words.2': '书缺的那几页，\n恰好都在掌柜手里。',
+  'recommendGift.words.3': '香点得够多，\n总有一家会应。',
+  'recommendGift.words.4': '炉火正旺，\n这时候停锤最可惜。',
+  'recommendGift.words.5': '再洗一遍就好了。\n上一遍也是这么说的。',
 };
 
 export const texts = { ...tabs, ...offers, ...deals, ...limited, ...recommended };

@@ -57,6 +57,16 @@ export function leaveLineUps(player: Player, instanceId: number, types?: readonl
   if (infos.length > 0) player.service(RoleService).SendUserFormationMsg({ infos });
 }
 
+/** Takes a joint spell out of every line-up. */
+export function dropJointSpell(player: Player, id: number): void {
+  const saved = lineUps(player);
+  const infos = Object.values(saved)
+    .filter(({ jointSpellIds }) => jointSpellIds.includes(id))
+    .map(lineUp => ({ ...lineUp, jointSpellIds: [] }));
+  for (const lineUp of infos) saved[lineUp.type] = lineUp;
+  if (infos.length > 0) player.service(RoleService).SendUserFormationMsg({ infos });
+}
+
 export function pushLineUps(player: Player): void {
   player.service(RoleService).GetFormationMsg({ infos: Object.values(lineUps(player)) });
 }

@@ -1,13 +1,13 @@
 import { FULL_HEALTH } from '#battle/rules/wounds';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
+import { ErrorCode } from '#enums';
 import { favours } from '#features/towers/buffs/records';
 import { amountsOf, sumOf } from '#roles/rules/sums';
 import { type Fighter, type Outcome, type Side, type Wounds, wounded } from '#server/fights/index';
 import type { Content } from '#server/frame/Content';
 import type { GameServer } from '#server/frame/GameServer';
 import { allow } from '#server/frame/Refusal';
-import { ErrorCode } from '#enums';
 import { Dice } from '#server/people/Dice';
 
 /** What lasts from fight to fight, in the ruins and on the platform. */

@@ -2,7 +2,7 @@ import { elements } from '#config/elements';
 import { Trigger } from '#content/ids';
 import { After } from '#content/welfare/occasions';
 import { EFunctionOpenType, EOtherRechargeType, ErrorCode, SystemFunctionIdDefine } from '#enums';
-import { choicesOf, completeSlots, NOT_CHOSEN } from '#features/shop/privilege/limitSlots';
+import { choicesOf, completeSlots, isBoughtUp, NOT_CHOSEN } from '#features/shop/privilege/limitSlots';
 import { PrivilegeService } from '#protocol/privilege';
 import { playerAlarm } from '#server/calendar/moments';
 import type { Feature } from '#server/frame/Feature';
@@ -30,10 +30,7 @@ const rowOf = ({ server }: Player, id: number) => server.content.limitGiftShopTp
 const offerOf = (player: Player, id: number): Offer =>
   shelf(player).offers.find(offer => offer.id === id) ?? refuse(ErrorCode.ACTIVITY_TIME_OUT);
 
-function isSoldOut(player: Player, { id, buyTimes }: Offer): boolean {
-  const most = rowOf(player, id).purchasableTimes();
-  return most > 0 && buyTimes >= most;
-}
+const isSoldOut = (player: Player, { id, buyTimes }: Offer): boolean => isBoughtUp(rowOf(player, id), buyTimes);
 
 const push = (player: Player) => player.service(PrivilegeService).LimitGiftInfoMsgV2({ infos: shelf(player).offers });
 

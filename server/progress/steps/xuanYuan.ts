@@ -1,6 +1,12 @@
 import { goods, resource } from '#core/text/rewards';
 import { EFormationType, EHeadResType, type EXuanYuanEventType } from '#enums';
-import { currentLayer, isLinked, type NodePlace, PLATFORM_FUNCTION, RECOVERY_POTION } from '#features/towers/xuanYuan/rules';
+import {
+  currentLayer,
+  isLinked,
+  type NodePlace,
+  PLATFORM_FUNCTION,
+  RECOVERY_POTION,
+} from '#features/towers/xuanYuan/rules';
 import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
 import { beginAscent } from '#server/features/towers/xuanYuan/chapters';
 import { ascent, takeNode } from '#server/features/towers/xuanYuan/state';
@@ -31,6 +37,7 @@ export function standBefore(player: Player, kind: EXuanYuanEventType): NodePlace
   const { layer, infos } = layers.slice(currentLayer(layers)).find(one => one.infos.some(isWanted))!;
   const place = { layer, pos: infos.find(isWanted)!.pos };
   standOnLayer(player, layer - 1);
-  for (const { pos } of layers[layer - 2]?.infos ?? []) if (!isLinked(layers, place)) takeNode(player, { layer: layer - 1, pos });
+  for (const { pos } of layers[layer - 2]?.infos ?? [])
+    if (!isLinked(layers, place)) takeNode(player, { layer: layer - 1, pos });
   return place;
 }

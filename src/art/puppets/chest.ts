@@ -9,7 +9,13 @@ const parts = ['open', ...chestMaterials];
 const thing = (glyph: GlyphName, material: Material): Drawing =>
   document(100, 100, `<svg viewBox="-6 -6 112 112">${emboss(glyph, materials[material])}</svg>`);
 
-const closed: SkeletonAnimation = { length: 1, tracks: { ...only('gold', parts), 'rays.opacity': [[0, 0]] } };
+/** What the animations call a chest, and what it is made of. */
+const kinds: Record<string, Material> = { hui: 'wood', lan: 'azure', jin: 'gold' };
+
+const closed = (material: Material): SkeletonAnimation => ({
+  length: 1,
+  tracks: { ...only(material, parts), 'rays.opacity': [[0, 0]] },
+});
 
 const open: SkeletonAnimation = { length: 1, tracks: { ...only('open', parts), 'rays.opacity': pulse(1, 0.5, 0.9) } };
 
@@ -46,9 +52,9 @@ export const chest = (): SkeletonData => ({
     '*': ready('gold'),
     ...Object.fromEntries(chestMaterials.map((material, i) => [`lingqu_${i + 1}`, ready(material)])),
     ...Object.fromEntries(
-      ['hui', 'lan', 'jin'].flatMap(kind => [
-        [`${kind}-close`, closed],
-        [`${kind}-keling`, ready('gold')],
+      Object.entries(kinds).flatMap(([kind, material]) => [
+        [`${kind}-close`, closed(material)],
+        [`${kind}-keling`, ready(material)],
         [`${kind}-open`, open],
         [`${kind}-openjingtai`, open],
       ]),

@@ -1,3 +1,26 @@
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { EFormationType } from '#enums';
+import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
 
-export const demonBoss: FightType = { ground: 122 };
+export function setBattleConfigDemonBoss(
+  setUp: BattleCreateInfo,
+  npcIds: readonly number[],
+  bossSlot: number,
+  skip = false,
+): void {
+  const type = EFormationType.TYPE67;
+  setUp.formationTypeList = [type];
+  setUp.setBattleBgConfig();
+  setUp.battleTitleName = Locale('demonBoss.title');
+  setUp.bossIdxMap.set(type, bossSlot);
+  setUp.setFormationByNpcIdList(type, npcIds);
+  setUp.isSkipBattle = skip;
+  setUp.isShowDamageResult = true;
+}
+
+export const demonBoss: FightType = {
+  ground: 122,
+  start: ({ isSkipBattle }) => dal.demonBoss.challengeDemoBossArena(isSkipBattle),
+};

@@ -12,4 +12,11 @@ export function setBattleConfigEquipBoss(setUp: BattleCreateInfo, teams: number,
   setUp.isSkipBattle = skip;
 }
 
-export const equipBoss: FightType = { ground: 121 };
+export const equipBoss: FightType = {
+  ground: 121,
+  start({ battleParam, isSkipBattle }) {
+    if (!battleParam?.id) return false;
+    dal.equipBoss.ChallengeEquipBossReq(battleParam.id, isSkipBattle);
+    return true;
+  },
+};

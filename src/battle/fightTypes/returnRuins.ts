@@ -4,7 +4,12 @@ import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
 
 /** `bossSlot` counts from 0. */
-export function setBattleReturnRuins(setUp: BattleCreateInfo, npcIds: readonly number[], bossSlot: number, skip = false): void {
+export function setBattleReturnRuins(
+  setUp: BattleCreateInfo,
+  npcIds: readonly number[],
+  bossSlot: number,
+  skip = false,
+): void {
   setUp.formationTypeList = [RUINS_TEAM];
   setUp.setBattleBgConfig();
   setUp.isShowRoleBlood = true;

@@ -118,6 +118,10 @@ export class HomeSecretPlaceMapTpl extends KeyedTable(tpl.HomeSecretPlaceMapDict
     return this._maps().findLast(row => row.mapId() === mapId) ?? null;
   }
 
+  getMapList() {
+    return this._maps();
+  }
+
   getPoint(pointId: number, mapType: number) {
     return this.getMapPoint(mapType).find(row => row.pointId() === pointId) ?? null;
   }

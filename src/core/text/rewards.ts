@@ -35,4 +35,8 @@ export function sumRewards<Thing extends RewardItem & { readonly quality?: numbe
   return [...sums.values()];
 }
 
+/** The same for what tables list. */
+export const sumOfRows = (listed: readonly { type(): EHeadResType; id(): number; num(): number }[]): RewardItem[] =>
+  sumRewards(listed.map(one => ({ type: one.type(), itemId: one.id(), number: one.num() })));
+
 export { parseRewardItemList as parseRewardItemList1 };

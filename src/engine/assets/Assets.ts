@@ -109,6 +109,11 @@ export class Assets {
     );
   }
 
+  /** Whether a bundle has a text, bytes, JSON or map of that path: for those to whom a missing one is no fault. */
+  async has(bundle: string, path: string): Promise<boolean> {
+    return (await this.open(bundle)) && (this.urlOf(bundle, path) ?? this.made(bundle, path)) !== undefined;
+  }
+
   /** One more user of a loaded asset. */
   retain(asset: AssetKinds[AssetKind]): void {
     const loaded = this.loaded.get(asset);
@@ -169,16 +174,26 @@ export class Assets {
   }
 
   private async data(kind: AssetKind, bundle: string, path: string): Promise<unknown> {
-    const bare = barePath(path);
-    const { files }: BundleContent = this.bundles.get(bundle) ?? {};
-    const made = files?.[path] ?? files?.[bare];
-    if (made !== undefined) return typeof made === 'function' ? made() : made;
-    const url = this.platform.files.data[`${bundle}/${bare}`] ?? this.platform.files.data[bare];
-    if (!url) return kind === 'skeleton' ? this.makePuppet(bare) : undefined;
+    const url = this.urlOf(bundle, path);
+    if (!url) {
+      const made = this.made(bundle, path);
+      if (made !== undefined) return typeof made === 'function' ? made() : made;
+      return kind === 'skeleton' ? this.makePuppet(barePath(path)) : undefined;
+    }
     const bytes = await this.read(url);
     if (kind === 'bytes') return bytes;
     const text = new TextDecoder().decode(bytes);
     return kind === 'text' ? text : JSON.parse(text);
+  }
+
+  private urlOf(bundle: string, path: string): string | undefined {
+    const { data } = this.platform.files;
+    return data[`${bundle}/${barePath(path)}`] ?? data[barePath(path)];
+  }
+
+  private made(bundle: string, path: string): unknown {
+    const { files }: BundleContent = this.bundles.get(bundle) ?? {};
+    return files?.[path] ?? files?.[barePath(path)];
   }
 
   private makePuppet(path: string): Promise<SkeletonData | undefined> {

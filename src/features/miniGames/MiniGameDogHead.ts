@@ -1,3 +1,100 @@
 import { CompBase } from '#core/CompBase';
+import { Event } from '#core/Event';
+import { Configure } from '#core/settings/Configure';
+import { EMiniGameType } from '#core/settings/EMiniGameType';
+import { EWindowType } from '#enums';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { DogGrid } from './dog/DogGrid';
+import type { MiniGameDogHeadGrid } from './dog/level';
 
-export class MiniGameDogHead extends CompBase {}
+const gameWindows = {
+  [EMiniGameType.DOG]: EWindowType.MINI_GAME_DOG_HEAD,
+  [EMiniGameType.PERSON]: EWindowType.PERSON_RELATION_GAME,
+  [EMiniGameType.PERSON_BATTLE]: EWindowType.MINI_GAME_FORMATION,
+  [EMiniGameType.ENDLESS_TOWER]: EWindowType.NONE,
+} as const;
+
+export interface MiniGameVisit {
+  /** The stage's id. */
+  readonly level: number;
+  readonly chapterId: number;
+}
+
+/** A visit to a mini-game of any kind, from the tap on its stage through all retries; and the dog game's grid. */
+export class MiniGameDogHead extends CompBase {
+  /** With the id of the chosen chapter's map. */
+  readonly evtSelectChapterUpdate = new Event<[mapId: number]>(this);
+  readonly evtTimeUpdate = new Event(this);
+  readonly evtStartAtkUpdate = new Event(this);
+  readonly evtEditorAdd = new Event<[id: number]>(this);
+  readonly evtEditorDelete = new Event<[index: number]>(this);
+  readonly evtEditorUpdate = new Event<[info: MiniGameDogHeadGrid, index: number, redraws?: boolean]>(this);
+  readonly grid = new DogGrid();
+  MiniGameDogGameInfo: MiniGameVisit | undefined;
+  private _isPlaying = false;
+
+  getMiniGameWindowType(): (typeof gameWindows)[EMiniGameType] {
+    return gameWindows[Configure.miniGameModel];
+  }
+
+  setGameInfo(level: number, chapterId: number): void {
+    this.MiniGameDogGameInfo = { level, chapterId };
+  }
+
+  destroyGameInfo(): void {
+    this.MiniGameDogGameInfo = undefined;
+    this._isPlaying = false;
+  }
+
+  entryGame(stageId: number, chapterId: number): void {
+    this.setGameInfo(stageId, chapterId);
+    if (this.getMiniGameWindowType() === EWindowType.NONE) return;
+    this.openGame();
+    this.dal.mq.lock();
+    WindowKit.instance.HideAll();
+  }
+
+  /** Begins a round of the visit's stage: the first one, or a retry. */
+  async openGame(): Promise<void> {
+    const type = this.getMiniGameWindowType();
+    if (type === EWindowType.NONE) return;
+    this._isPlaying = true;
+    const window = await WindowKit.instance.OpenWindow(type);
+    if (!window && this._isPlaying) this.abandonGame();
+  }
+
+  /** The end of a round in every game. Only the first call counts, however many timers or drops ask for it. */
+  endGame(isWin: boolean): void {
+    const stageId = this.MiniGameDogGameInfo?.level;
+    if (!this._isPlaying || stageId === undefined) return;
+    this._isPlaying = false;
+    const { miniGame } = this.dal;
+    // The game stays in sight until the result is there to take its place.
+    WindowKit.instance.OpenWindow(EWindowType.MINI_GAME_RESULT, { isWin, stageId }).then(result => {
+      if (result) this.closeGameWindow();
+      else this.abandonGame();
+    });
+    if (isWin && !miniGame.stageIds.includes(stageId)) miniGame.MiniGamePassStage(stageId);
+  }
+
+  /** From the result, which is the top window. */
+  exitGame(callback?: () => void): void {
+    WindowKit.instance.ShowAll();
+    WindowKit.instance.CloseView();
+    this.destroyGameInfo();
+    callback?.();
+  }
+
+  /** Ends the visit without a result: the player has walked out, or there is nothing to play. */
+  abandonGame(): void {
+    this.destroyGameInfo();
+    this.closeGameWindow();
+    WindowKit.instance.ShowAll();
+    this.dal.mq.unLock();
+  }
+
+  closeGameWindow(): void {
+    const type = this.getMiniGameWindowType();
+    if (type !== EWindowType.NONE) WindowKit.instance.CloseWindow(type);
+  }
+}

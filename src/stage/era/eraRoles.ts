@@ -1,22 +1,15 @@
-import { FULL_HEALTH } from '#battle/rules/wounds';
+import { gaugesOf } from '#battle/rules/wounds';
 import { shownRole } from '#battle/setup/npcRoles';
 import { dal } from '#core/dal';
 import type { EraRoleState } from '#protocol/eraV2';
 import type { SupportRole } from '#roles/list/RoleHeadSupportItems';
 import { RoleInfo } from '#roles/records';
 
-export const FULL_ANGER = 100;
-
 /** A role that a stranger offers. */
 export interface AssistRole extends SupportRole {
   /** Of its npc row. */
   readonly instanceId: number;
 }
-
-export const gaugesOf = (hp: number, anger: number) => ({
-  hp: { current: hp, max: FULL_HEALTH },
-  anger: { current: anger, max: FULL_ANGER },
-});
 
 /** Nothing for an npc without a row. */
 export function assistRole(npcId: number): AssistRole | undefined {

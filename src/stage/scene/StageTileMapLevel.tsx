@@ -5,9 +5,10 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Button, type Label, Nested, type Node, prefab, Row, Sprite, tween } from '#engine';
+import { Box, Button, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EStageType, EWindowType } from '#enums';
 import { SpineKit } from '#ui/kit/effect';
+import { bob } from '#ui/kit/effect/bob';
 import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -54,11 +55,7 @@ export class StageTileMapLevel extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    tween(this.sp)
-      .by(BOB.seconds, { y: BOB.height }, 'sineInOut')
-      .by(BOB.seconds, { y: -BOB.height }, 'sineInOut')
-      .repeat()
-      .start();
+    bob(this.sp, BOB.height, BOB.seconds);
   }
 
   protected override onDestroy(): void {

@@ -2,3 +2,4 @@ export * from './states';
 export * from './TaskButtons';
 export * from './TaskEntry';
 export * from './TaskRow';
+export * from './Tasks';

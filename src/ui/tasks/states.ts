@@ -17,3 +17,7 @@ export const iconStatusOf = ({ status }: HasState) => ({
   canDraw: status === WealType.FINISHED,
   hadDraw: status === WealType.HAS_ACQUIRE,
 });
+
+/** Sorts the claimed ones to the end; all others keep their order. */
+export const claimedLast = (a: HasState, b: HasState): number =>
+  Number(a.status === WealType.HAS_ACQUIRE) - Number(b.status === WealType.HAS_ACQUIRE);

@@ -31,7 +31,7 @@ function settleDuel(attacker: Player, defender: Player, outcome: Outcome): numbe
   }
   report(attacker, defender, score);
   report(defender, attacker, -score);
-  pushArena(defender);
+  if (defender.isHere) pushArena(defender);
   return score;
 }
 

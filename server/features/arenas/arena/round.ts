@@ -34,7 +34,8 @@ export function beginRound(player: Player): void {
 
 /** Whoever may fight stands in the list and has opponents. */
 export function enterPeak(player: Player): void {
-  if (!isOpen(player, EFunctionOpenId.TYPE_122)) return;
+  const hasGrades = player.server.content.lunJianFengGradeTpl.getAllDictMap().size > 0;
+  if (!hasGrades || !isOpen(player, EFunctionOpenId.TYPE_122)) return;
   if (!isOnPeak(player)) setPoints(player, FIRST_SCORE);
   if (round(player).opponents.length === 0) beginRound(player);
 }
@@ -47,7 +48,6 @@ export function opponentInfos(player: Player) {
 }
 
 export function pushArena(player: Player): void {
-  if (!player.isHere) return;
   const { claimedGrades, freeRefreshAt } = peak(player);
   player.service(ArenaService).GetArenaResponse({
     ...boxProgress(player),

@@ -4,7 +4,7 @@ import { type InRealm, realmState } from '#server/frame/state';
 import { powerOfPlayer } from '#server/owned/power';
 import { computerRunPlayers } from '#server/people/computerRun';
 import { Dice } from '#server/people/Dice';
-import { defenderOf, recordWin, type Seat, seatOf, seats, sitDown, tellRealm } from './seats';
+import { defenderOf, recordWin, type Seat, seatOf, seats, sitDown } from './seats';
 
 /** Of the realm's strongest, so many think of a seat. */
 const CONTENDERS = 12;
@@ -42,5 +42,4 @@ export function contend(home: InRealm): void {
     sitDown(player, seat);
     recordWin(player, seat, outcome);
   }
-  tellRealm(home);
 }

@@ -34,7 +34,6 @@ function settle(player: Player, fought: Readonly<Seat>, outcome: Outcome) {
     if (seat.holderId === player.id) seat.level++;
     else sitDown(player, seat);
     recordWin(player, seat, outcome);
-    tellRealm(player);
   }
   return { id: seat.id };
 }
@@ -59,12 +58,11 @@ function challenge(player: Player, id: number, levelUp: boolean): void {
 
 /** The first to look finds that others have been there. */
 function look(player: Player): void {
-  if (interest(player).isAwake || !isOpen(player, SEATS_FUNCTION)) {
-    pushSeats(player);
-    return;
+  if (!interest(player).isAwake && isOpen(player, SEATS_FUNCTION)) {
+    interest(player).isAwake = true;
+    contend(player);
   }
-  interest(player).isAwake = true;
-  contend(player);
+  pushSeats(player);
 }
 
 function endWeek(home: InRealm): void {

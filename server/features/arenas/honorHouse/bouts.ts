@@ -22,10 +22,13 @@ export const topReports = realmState('honorReports', (): HonorRecordInfo[] => []
 
 export const teamsOf = (player: Player) => HONOR_TEAMS.map(type => lineUp(player, type));
 
-/** The strongest meets the strongest. */
+/** The strongest meets the strongest. Where neither side has a team, nothing is fought. */
 function pairTeams(attacker: Player, target: Player): Encounter[] {
   const [own, enemy] = [attacker, target].map(player => strongestFirst(teamsOf(player), powerOfSide));
-  return own.slice(0, teamsAgainst(placeOf(target))).map((team, index) => ({ own: team, enemy: enemy[index] }));
+  return own
+    .slice(0, teamsAgainst(placeOf(target)))
+    .map((team, index) => ({ own: team, enemy: enemy[index] }))
+    .filter(pair => powerOfSide(pair.own) + powerOfSide(pair.enemy) > 0);
 }
 
 function settleBout(attacker: Player, target: Player, outcome: Outcome): void {
@@ -53,7 +56,10 @@ export function challenge(player: Player, targetId: number, skip: boolean): void
   const target = targetsOf(player).find(({ id }) => id === targetId);
   allow(target !== undefined, ErrorCode.HONOR_NO_TARGET);
   const waves = pairTeams(player, target);
-  allow(powerOfSide(waves[0].own) > 0, ErrorCode.HONOR_NO_TEAM);
+  allow(
+    waves.some(({ own }) => powerOfSide(own) > 0),
+    ErrorCode.HONOR_NO_TEAM,
+  );
   payChallenge(player, HONOR_TICKETS);
   bout.begin(player, { targetId }, waves, { skip, mayLackTeams: true });
 }

@@ -1,23 +1,15 @@
-import { elements } from '#config/elements';
-import type { RewardItem } from '#core/text/rewards';
 import { ErrorCode } from '#enums';
-import { gridReturns } from '#features/gear/altar/rules';
+import { gridReturns, pieceReturns } from '#features/gear/altar/rules';
 import { DestinyGridService } from '#protocol/destinyGrid';
 import { RoleEquipService } from '#protocol/roleEquip';
-import { equipRowOf } from '#roles/rules/equipment';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
-import { armoury, type OwnedPiece, ownedPiece } from '#server/owned/equipment';
+import { armoury, ownedPiece } from '#server/owned/equipment';
 import { ownedGrid, removeGrids } from '#server/owned/grids';
-import { reward, toThings } from '#server/owned/things';
+import { reward } from '#server/owned/things';
 
 function allowEachOnce(instanceIds: readonly number[]): void {
   allow(instanceIds.length > 0 && new Set(instanceIds).size === instanceIds.length, ErrorCode.ERROR_PARAMETER);
-}
-
-function pieceReturns({ server: { content } }: Player, { id, level }: OwnedPiece): RewardItem[] {
-  const group = equipRowOf(content, id)?.intensifyId() ?? 0;
-  return toThings(elements(content.roleEquipIntensifyTpl.getRoleEquipIntensifyTpl(group, level), 'back'));
 }
 
 export function decomposePieces(player: Player, instanceIds: readonly number[]): void {
@@ -27,7 +19,7 @@ export function decomposePieces(player: Player, instanceIds: readonly number[]):
   const state = armoury(player);
   state.pieces = state.pieces.filter(piece => !pieces.includes(piece));
   player.service(RoleEquipService).RoleEquipDecomposeResponse({ instanceIds });
-  const returned = pieces.flatMap(piece => pieceReturns(player, piece));
+  const returned = pieces.flatMap(piece => pieceReturns(player.server.content, piece));
   reward(player, returned);
 }
 

@@ -10,6 +10,7 @@ import { allow } from '#server/frame/Refusal';
 import { fates, type OwnedGrid, ownedGrid, removeGrids } from '#server/owned/grids';
 import { pushPower } from '#server/owned/power';
 import { pay, toThings } from '#server/owned/things';
+import { pickTwin } from '../twins';
 
 const rowOf = ({ server }: Player, grid: OwnedGrid) => server.content.destinyGridTpl.getDestinyGridTpl(grid.id);
 
@@ -32,11 +33,10 @@ export function raiseGrid(player: Player, instanceId: number, level: number): vo
   pushPower(player);
 }
 
-/** The twin that was picked, or for 0 the one of the lowest level. Answers its instance id. */
+/** Answers the twin's instance id. */
 function spendTwin(player: Player, grid: OwnedGrid, itemId: number, pickedId: number): number {
   const spares = fates(player).grids.filter(one => one !== grid && isSpareGrid(itemId, one));
-  const twin = spares.sort((a, b) => a.level - b.level).find(one => pickedId === 0 || one.instanceId === pickedId);
-  allow(twin !== undefined, pickedId === 0 ? ErrorCode.ITEM_NOT_ENOUGH : ErrorCode.ERROR_PARAMETER);
+  const twin = pickTwin(spares, pickedId);
   removeGrids(player, [twin]);
   return twin.instanceId;
 }

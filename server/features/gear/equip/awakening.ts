@@ -8,13 +8,12 @@ import { allow } from '#server/frame/Refusal';
 import { armoury, type OwnedPiece, ownedPiece } from '#server/owned/equipment';
 import { pushPower } from '#server/owned/power';
 import { pay, toThings } from '#server/owned/things';
+import { pickTwin } from '../twins';
 
-/** The twin that was picked, or for 0 the least hardened one. */
 function spendTwin(player: Player, piece: OwnedPiece, itemId: number, pickedId: number): void {
   const state = armoury(player);
   const spares = state.pieces.filter(one => one.instanceId !== piece.instanceId && isSpareOf(itemId, one));
-  const twin = spares.toSorted((a, b) => a.level - b.level).find(one => pickedId === 0 || one.instanceId === pickedId);
-  allow(twin !== undefined, pickedId === 0 ? ErrorCode.ITEM_NOT_ENOUGH : ErrorCode.ERROR_PARAMETER);
+  const twin = pickTwin(spares, pickedId);
   state.pieces = state.pieces.filter(one => one !== twin);
   player.service(RoleEquipService).DelRoleEquipMsg({ instanceIds: [twin.instanceId] });
 }

@@ -18,7 +18,8 @@ export function partyOf(player: Player) {
   return { roleHps: all.filter(({ id }) => id > 0), npcRoles: supporters.map(role => supporterInfo(player, role)) };
 }
 
-export const pushParty = (player: Player): void => player.service(XuanYuanService).UpdateXuanYuanRoleHpMsg(partyOf(player));
+export const pushParty = (player: Player): void =>
+  player.service(XuanYuanService).UpdateXuanYuanRoleHpMsg(partyOf(player));
 
 function nodeInfo(player: Player, node: PlatformNode) {
   const { pos, status, type, npcId, arrayId } = node;

@@ -40,7 +40,9 @@ export const xuanYuan: Feature = {
     service
       .on('GetXuanYuanRequest', () => showPlatform(player))
       .on('GetXuanYuanRolePackRequest', () => service.GetXuanYuanRolePackResponse(partyOf(player)))
-      .on('GetXuanYuanBuffPackRequest', () => service.GetXuanYuanBuffPackResponse({ buffIds: ascent(player).run.buffIds }))
+      .on('GetXuanYuanBuffPackRequest', () =>
+        service.GetXuanYuanBuffPackResponse({ buffIds: ascent(player).run.buffIds }),
+      )
       .on('GetXuanYuanBuffsRequest', place => service.GetXuanYuanBuffsResponse({ buffIds: offerAt(player, place) }))
       .on('GetXuanYuanEventRequest', place => pushNodeContent(player, place));
 

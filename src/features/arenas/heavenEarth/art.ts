@@ -19,7 +19,7 @@ function dais(row: number): string {
 }
 
 const clouds = onBothSides(wisp(120, 560, 3.2) + wisp(200, 840, 3.8) + wisp(70, 1080, 3.4), 720);
-const ascent = glow(360, 400, 260, 0xffd98a) + at(360, 1180, 2, stairs(0, -340, 44)) + clouds;
+const ascent = `${glow(360, 400, 260, 0xffd98a)}<g opacity=".4">${at(360, 1180, 2, stairs(0, -340, 44))}${clouds}</g>`;
 
 export const art = pictures('ui/heavenEarth', {
   sky: () => backdrop({ mood: 'spirit', horizon: 980, seed: 21, shade: 0x241c44 }, ascent),

@@ -1,12 +1,18 @@
 import { EWindowType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
+import { interest } from '#server/features/arenas/heavenEarth/contenders';
 import { findSeat, sitDown } from '#server/features/arenas/heavenEarth/seats';
 import { WindowKit } from '#ui/kit/WindowKit';
 
 export const exhibits: Exhibits = {
   HEAVEN_EARTH_INFO: { open: () => WindowKit.instance.OpenWindow(EWindowType.HEAVEN_EARTH_INFO, { id: 1 }) },
   SeatOwn: {
-    prepare: player => sitDown(player, findSeat(player, 2)!),
-    open: () => WindowKit.instance.OpenWindow(EWindowType.HEAVEN_EARTH_INFO, { id: 2 }),
+    prepare(player) {
+      // Else the first look would bring contenders, who might take the seat.
+      interest(player).isAwake = true;
+      sitDown(player, findSeat(player, 2)!);
+    },
+    open: () => WindowKit.instance.OpenWindow(EWindowType.HEAVEN_EARTH_MAIN),
+    taps: ['Seat2 BtnInfo'],
   },
 };

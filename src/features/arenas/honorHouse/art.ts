@@ -22,6 +22,7 @@ const METALS = [tint.gold, tint.steel, 0xc58a5a];
 export const art = pictures('ui/honorHouse', {
   hall: () =>
     backdrop({ mood: 'autumn', horizon: 560, seed: 13, shade: color.nightDeep }, at(360, 560, 1.55, honorHall)),
+  yard: () => backdrop({ mood: 'autumn', horizon: 560, seed: 13, shade: color.nightDeep }, ''),
   podium: (place: number) =>
     document(190, 90, at(95, 66, 1, terrace(0, 90, 18, tint.marble) + terrace(-18, 72, 22, METALS[place - 1]))),
 });

@@ -5,7 +5,7 @@ import { UnseenScene } from '#battle/testing/UnseenScene';
 import { dal } from '#core/dal';
 import { EFightType, EHeadResType, ERankType, ErrorCode, EWindowType } from '#enums';
 import { payChallenge } from '#server/features/arenas/contest/challenges';
-import { targetsOf } from '#server/features/arenas/honorHouse/ladder';
+import { enterHouse, ladder, swapPlaces, targetsOf } from '#server/features/arenas/honorHouse/ladder';
 import { saveLineUp } from '#server/features/roles/lineUps';
 import { Weekday } from '#server/frame/days';
 import { setResource } from '#server/owned/resources';
@@ -15,7 +15,7 @@ import { isRed } from '#testing/hasDot';
 import { open, passTime, play, press } from '#testing/play';
 import { until } from '#testing/until';
 import { fieldHonorTeams, timeUntil } from '../shared/testing';
-import { HONOR_TICKETS } from './rules';
+import { HIGH_PLACES, HONOR_TICKETS } from './rules';
 
 const ownPlace = () => dal.rank.getRankInfo(ERankType.TYPE_239)!.my!.rank;
 const results = () => dal.battle.getTypeFightMsgList(EFightType.HONOR).map(wave => wave.settleInfo?.result);
@@ -49,10 +49,15 @@ test('a win takes the place of the target, and the report replays every fight', 
 });
 
 test('a missing team loses its fight, and without any there is no challenge', async () => {
-  const { player, server } = await play();
+  const { player, server } = await play({
+    prepare(player) {
+      enterHouse(player);
+      swapPlaces(player, player.server.player(ladder(player)[HIGH_PLACES])!);
+    },
+  });
   await open(EWindowType.HONOR_HOUSE_CHALLENGE);
   await press('Targets 4 BtnFight');
-  expect(await watch('HonorHouseReadyChallengeWindow BtnChallenge')).toEqual([1, 0]);
+  expect((await watch('HonorHouseReadyChallengeWindow BtnChallenge')).slice(1)).toEqual([0, 0]);
   server.run(() => saveLineUp(player, { type: HONOR_TEAMS[0], roleIds: [], jointSpellIds: [] }));
   const targetId = server.run(() => targetsOf(player)[0].id);
   expect(await ask(() => dal.honorHouse.onGetHonorChallenge(targetId))).toBe(ErrorCode.HONOR_NO_TEAM);

@@ -10,5 +10,6 @@ export const exhibits: Exhibits = {
   AltarDismissal: { open: on(Tab.ROLE_BINGJIE), taps: ['BtnKs'] },
   AltarEquipment: { open: on(Tab.EQUIP), taps: ['Entries 0', 'Entries 2'] },
   AltarGrids: { open: on(Tab.DESTINY_GRID), taps: ['Entries 0'] },
+  AltarSuits: { open: on(Tab.DESTINY_GRID), taps: ['BtnShowSuit'] },
   DESTINY_GRID_FAST_SELECT: { open: on(Tab.DESTINY_GRID), taps: ['BtnFastSelect'] },
 };

@@ -1,6 +1,8 @@
+import { elements } from '#config/elements';
 import type { TableSet } from '#config/TableSet';
 import { goods, type RewardItem, resource } from '#core/text/rewards';
 import { EHeadResType, EQualityType } from '#enums';
+import { equipRowOf } from '#roles/rules/equipment';
 
 // What the altar asks and gives, for its screens and for the server.
 
@@ -21,6 +23,13 @@ export function rebirthPrice({ constantTpl }: TableSet, quality: EQualityType): 
   return quality >= constantTpl.getConstantValue('role.reborn.compute.num.quality')
     ? goods(REBIRTH_GRASS, constantTpl.getConstantValue('role.reborn.costNum'))
     : resource(EHeadResType.LING_SHI, constantTpl.getConstantValue('role.reborn.sycee'));
+}
+
+/** The row of its hardening level holds all of it. */
+export function pieceReturns(tables: TableSet, { id, level }: { id: number; level: number }): RewardItem[] {
+  const group = equipRowOf(tables, id)?.intensifyId() ?? 0;
+  const row = tables.roleEquipIntensifyTpl.getRoleEquipIntensifyTpl(group, level);
+  return elements(row, 'back').map(one => ({ type: one.type(), itemId: one.id(), number: one.num() }));
 }
 
 /** Its own worth first, with all that its levels have cost. */

@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { destinyGridId, Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
@@ -24,7 +24,7 @@ import { setGoods } from '#server/owned/goods';
 import { fates, gridsWornBy } from '#server/owned/grids';
 import { gainRoles } from '#server/owned/roles';
 import { gainGrid } from '#server/progress/steps/grids';
-import { isVisible, text, turn } from '#testing';
+import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { give, held } from '#testing/owned';
 import { logInAgain, open, play, press } from '#testing/play';
@@ -199,6 +199,23 @@ describe('growing', () => {
     await logInAgain();
     expect([worn(1).instanceId, worn(1).awakenLevel, twins().length]).toEqual([instanceId, 1, 1]);
     expect(firstRole().power).toBe(fighter(player).power);
+  });
+
+  test('a second tap before the answer asks for nothing', async () => {
+    await play({ prepare: suited });
+    await toLevelUp();
+    const request = vi.spyOn(dal.destinyGrid, 'destinyGridIntensifyRequest');
+    tap('BtnOne');
+    tap('BtnOne');
+    await turn(1);
+    await press('BtnOne');
+    expect(request.mock.calls.map(([, level]) => level)).toEqual([9, 10]);
+  });
+
+  test('the circle leads to the grids of the altar', async () => {
+    await play({ prepare: suited });
+    await toGrids('BtnFenJie');
+    expect(isVisible('GuiZhenTanV2MainWindow BtnFastSelect')).toBe(true);
   });
 
   test('a window that is open over a lost line goes on with the same grid', async () => {

@@ -1,4 +1,3 @@
-import { elements } from '#config/elements';
 import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import type { ECampType, EEquipHardeningType, EHeadResType, EWashType } from '#enums';
@@ -13,6 +12,7 @@ import { type AttrMap, RoleEquipInfo, toAttrMap } from '#roles/records';
 import { pieceBase } from '#roles/rules/equipment';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { playSound } from '#ui/kit/playSound';
+import { pieceReturns } from '../altar/rules';
 import { EquipWardrobe } from './EquipWardrobe';
 
 type Answer<Name extends keyof (typeof RoleEquipService)['rows']['on']> = MessageOf<typeof RoleEquipService, Name>;
@@ -87,10 +87,8 @@ export class RoleEquip extends EquipWardrobe {
   /** What taking an owned piece apart returns of its hardening. */
   getRoleEquipDecomponse1({ instanceId }: Pick<RoleEquipInfo, 'instanceId'>): EquipReturn[] {
     const piece = this.getRoleEquipInfo(instanceId);
-    if (!piece) return [];
-    const group = piece.toRoleEquipTpl?.intensifyId() ?? 0;
-    const row = this.dal.tploader.roleEquipIntensifyTpl.getRoleEquipIntensifyTpl(group, piece.level);
-    return elements(row, 'back').map(one => ({ id: one.id(), amount: one.num(), type: one.type() }));
+    const returns = piece ? pieceReturns(this.dal.tploader, piece) : [];
+    return returns.map(({ type, itemId, number }) => ({ type, id: itemId, amount: number }));
   }
 
   IntensifyRoleEquip(instanceId: number, level: number, type: EEquipHardeningType): void {

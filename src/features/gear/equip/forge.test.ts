@@ -240,3 +240,9 @@ test('a piece goes from quality 10 to 13 with a resonance and a camp, and every 
   await press(...TO_ROLE, BLADE);
   expect(text('EquipHighInfoWindow Resonance')).toContain('嗜战');
 });
+
+test.each([Tab.WASH, Tab.Upgrade])('the gift of tab %s leads to its packs', async key => {
+  await play({ prepare: armed(Quality.YUHUA, { level: 3 }) });
+  await toForge(tab(key), 'EquipOperateWindow BtnGift');
+  expect(isVisible('RecommendCommonGiftWindow')).toBe(true);
+});

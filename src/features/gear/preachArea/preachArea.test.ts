@@ -1,15 +1,20 @@
 import { expect, test } from 'vitest';
+import { skyBookId, stageId } from '#content/ids';
 import { dal } from '#core/dal';
-import { resource } from '#core/text/rewards';
-import { EHeadResType, ErrorCode, EWindowType } from '#enums';
+import { resource, roles } from '#core/text/rewards';
+import { EHeadResType, ErrorCode, EWindowType, ENoviceStepType as Step } from '#enums';
 import { levelCosts } from '#roles/rules/levels';
-import { find, isVisible, text } from '#testing';
+import { gainRoles, ownedRoles } from '#server/owned/roles';
+import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { give, held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
-import { tapAway, toasts } from '#testing/popups';
+import { tapAway, toasts, touchBeside } from '#testing/popups';
+import { until } from '#testing/until';
 import { scrollIntoView } from '#ui/guide/leading/sight';
+import { playWithout } from '#ui/guide/testing';
+import { ListView } from '#ui/kit/list';
 import { coolingPrice, EMosaicOperation, unlockPrices } from './rules';
 import { breach, raiseTo } from './testing';
 
@@ -104,4 +109,51 @@ test('nobody preaches before the platform opens; prices go by started hours and 
     ofRow(4),
     undefined,
   ]);
+});
+
+test('a role that read a sky book on a lent level puts it down when it leaves its slot', async () => {
+  const { player } = await play({ prepare: one => gainRoles(one, [1031]) });
+  const [roleId, bookId] = [player.server.run(() => ownedRoles(player).at(-1)!.instanceId), skyBookId(2)];
+  const reader = () => dal.skyBook.getGodWareInfoById(bookId)?.roleId;
+  await ask(() => dal.preachArea.mosaicRequest(EMosaicOperation.PLACE, roleId, 2));
+  await ask(() => dal.skyBook.godWareUpEquipRequest(bookId, roleId));
+  expect(reader()).toBe(roleId);
+  await ask(() => dal.preachArea.mosaicRequest(EMosaicOperation.REMOVE, roleId, 2));
+  expect(reader()).toBe(0);
+});
+
+test('a second copy of a seated role takes a slot only after a question', async () => {
+  const { player } = await play();
+  const seated = dal.role.getRoleInfo(slots()[0].roleId)!;
+  await give(player, roles(seated.id));
+  const copy = dal.preachArea.getCandidates().findIndex(role => role.id === seated.id);
+  await open(EWindowType.CHUAN_DAO_PING);
+  await press('Slots 1');
+  find('Candidates').getComponent(ListView)!.scrollToBottom();
+  await turn(1);
+  await press(`Candidates ${copy}`);
+  expect([text('ConfirmWindow'), slots()[1].roleId]).toEqual([expect.stringContaining(seated.name), 0]);
+  await press('ConfirmWindow BtnOK');
+  expect(dal.role.getRoleInfo(slots()[1].roleId)?.id).toBe(seated.id);
+});
+
+test('the guide leads to an open slot, and then leaves the choice to the player', async () => {
+  const isShown = () => dal.guide.getShowNoviceStepTypeList().some(({ step }) => step === Step.FUNCTION_CHUAN_DAO_PING);
+  const steps = [Step.FUNCTION_CHUAN_DAO_PING_START, Step.FUNCTION_CHUAN_DAO_PING];
+  await playWithout(steps, { stage: stageId(4, 10), hasEndedGuide: true });
+  await until(isShown);
+  for (const [target, next] of [
+    ['Tab_DONG_TIAN', 'Unit_CHUANG_DAO_PING'],
+    ['Unit_CHUANG_DAO_PING', 'Slots 0'],
+    ['Slots 0', 'Candidates'],
+  ]) {
+    await until(
+      () => isVisible(next),
+      () => tap(target),
+    );
+  }
+  await until(isShown);
+  await until(() => !isShown(), touchBeside);
+  await press('BtnCancel');
+  expect([isVisible('Candidates'), isShown()]).toEqual([false, false]);
 });

@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleFormat } from '#core/text/Locale';
 import { goods } from '#core/text/rewards';
-import { Box, Column, type Label, type Node, prefab, RichText, Row, Sprite, tween } from '#engine';
+import { Box, Column, type Label, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { EGiftOpenControlSystemType, ERecommendGiftType, EWindowType } from '#enums';
 import { Rays } from '#roles/breaks/Rays';
 import type { GodWareInfo } from '#roles/records';
@@ -16,14 +16,15 @@ import { QuickUseTIpsWindow } from '#ui/items/tips/use/QuickUseTIpsWindow';
 import { ButtonClickTime } from '#ui/kit/button';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { playOnce } from '#ui/kit/effect';
+import { bob } from '#ui/kit/effect/bob';
 import { CostRow, FootCard, FullWindow, Inset, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { openDoor } from '#ui/kit/nav/openDoor';
 import { playSound } from '#ui/kit/playSound';
 import { MessageSkyBookUpgrade } from '#ui/kit/queue/messages';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { Finished, Foot, GiftButton } from '../equip/forge/Workbench';
 import { showAttrSteps } from '../shared/AttrStepItem';
 import { FUSION } from '../shared/effects';
+import { Finished, Foot, GiftButton } from '../shared/parts';
 import { art } from './art';
 import { studyPlan } from './studyPlan';
 import { bookTitle, skillText } from './views';
@@ -66,15 +67,13 @@ export class SkyBookMainWindow extends UIBaseWindow<{ readonly godwareInfo: GodW
     super.onLoad();
     this._book = this.initData.godwareInfo;
     this.listen(dal.skyBook.evtGodWareUpLevelResponse, this.onLevelUp);
+    // An answer that was lost with the line shows in the reader's attributes after the reconnect.
+    this.listen(dal.role.evtRoleAttrUpdate, this.onLevelUp);
     this.listen(dal.goods.evtGoodsIdListUpdate, this.showCosts);
     this.listen(dal.general.evtResourceUpdate, this.showCosts);
     this.recommendIcon.active = CheckGiftOpenControlForId(EGiftOpenControlSystemType.TYPE33);
     this.picture.path = PathConfig.Img_SkyBook.setValues(this._book.godWareTpl?.picture() ?? 0);
-    tween(this.picture.node)
-      .by(BREATH, { y: -HOVER }, 'sineInOut')
-      .by(BREATH, { y: HOVER }, 'sineInOut')
-      .repeat()
-      .start();
+    bob(this.picture.node, -HOVER, BREATH);
     this.redraw();
   }
 

@@ -12,8 +12,8 @@ import { EquipBaseAttrItem, roleEquipAttrInfoItem } from '#ui/items/tips/equip/a
 import { Badge, Heading, Inset, Popup, SmallButton, SmallPrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { effectItem, SkyBookEffectItem } from './SkyBookEffectItem';
-import { bookName } from './views';
+import { showLevelEffects } from '../shared/LevelEffectItem';
+import { bookName, skillText } from './views';
 
 export interface BookTipsData {
   readonly godwareInfo: GodWareInfo;
@@ -59,9 +59,9 @@ export class SkyBookTiipsWindow extends UIBaseWindow<BookTipsData> {
     UpdateLayoutItemList(this.attrs, roleEquipAttrInfoItem, attributes, (node, attribute) =>
       node.getComponent(EquipBaseAttrItem)!.updateView(attribute),
     );
-    UpdateLayoutItemList(this.effects, effectItem, levels.getSkillConfigsByGodware(book.godwareId), (node, row) =>
-      node.getComponent(SkyBookEffectItem)!.updateView(row, book.level),
-    );
+    const skills = levels.getSkillConfigsByGodware(book.godwareId);
+    const effects = skills.map(row => ({ level: row.level(), text: skillText(row) }));
+    showLevelEffects(this.effects, effects, book.level);
     this.buttons.active = showBtn;
     this.red.active = showBtn && checkRoleSkyBook(roleInfo);
   }

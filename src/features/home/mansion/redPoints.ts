@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { timestampMs } from '#core/time';
+import { timestampMs } from '#core/time/serverTime';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 import { HOME_DOT } from './HomeEventManager';
 import { achievements, isArtRaisable, isMansionRaisable, isTreeRaisable } from './HomeInfo';

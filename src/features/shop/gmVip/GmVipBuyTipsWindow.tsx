@@ -3,7 +3,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { priceLabel } from '#config/tables/priceLabel';
 import { LocaleFormat } from '#core/text/Locale';
-import { sumRewards } from '#core/text/rewards';
+import { sumOfRows } from '#core/text/rewards';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, type Label, type Node, prefab, Row, Shapes, Sprite } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -32,12 +32,11 @@ export class GmVipBuyTipsWindow extends UIBaseWindow {
     if (!row) return;
     const numbers = TIERS.filter(tier => tier > heldTier()).map(tierNumber);
     const range = numbers.length > 1 ? `${numbers[0]}-${numbers.at(-1)}` : numbers[0];
-    const things = elements(row, 'rewards').map(one => ({ type: one.type(), itemId: one.id(), number: one.num() }));
     UpdateLayoutItemList(this.charters, smallCharter, numbers, (node, number) => {
       node.getComponent(Sprite)!.picture = art.charter(number);
     });
     this.tipsLabel.text = LocaleFormat('gmVip.main.oneKeyBuy.tips', range);
-    this.gift.show(sumRewards(things));
+    this.gift.show(sumOfRows(elements(row, 'rewards')));
     this.originPrice.active = row.price() > 0;
     this.originPriceLabel.text = priceText(row.price());
     this.priceLabel.text = priceLabel(row.rechargeId());

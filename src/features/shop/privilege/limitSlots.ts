@@ -11,3 +11,7 @@ export const choicesOf = (gift: tpl.LimitGiftShopTpl): tpl.RewardInfo[][] => SLO
 /** An entry for every slot. Where there is only one thing to choose, it is chosen. */
 export const completeSlots = (gift: tpl.LimitGiftShopTpl, chosen: readonly number[]): number[] =>
   choicesOf(gift).map((choices, slot) => chosen[slot] ?? (choices.length === 1 ? 0 : NOT_CHOSEN));
+
+/** A gift that allows 0 purchases allows any number. */
+export const isBoughtUp = (gift: tpl.LimitGiftShopTpl, buyTimes: number): boolean =>
+  gift.purchasableTimes() > 0 && buyTimes >= gift.purchasableTimes();

@@ -40,6 +40,8 @@ export class EndlessTower extends TowerNames {
 
   endlessTowerService!: EndlessTowerService;
   endlessTowerInfo = new EndlessTowerInfo();
+  /** The grade that a screen announced last, or found. The tab and a window may both show the tower. */
+  announcedLevel = 0;
 
   override onServerConnect(server: Server): void {
     this.endlessTowerService = new EndlessTowerService(server)
@@ -132,14 +134,20 @@ export class EndlessTower extends TowerNames {
     const { highQuaRoles, recruitId, recruitCount } = message;
     this.storeProgress(message);
     Object.assign(this.endlessTowerInfo, { highQuaRoles, recruitId, recruitCount });
-    for (const [type, ending] of [[EEndlessType.RECRUIT, ''] as const, [EEndlessType.TOWER, '2'] as const]) {
-      const pool = this.getPool(type);
-      pool.recruitsMap = slotsOf(message[`recruits${ending}`]);
-      pool.newDecomposes = message[`decomposes${ending}`];
-      pool.recruitStatus = message[`recruitStatus${ending}`];
-      pool.useItem = message[`useItem${ending}`];
-      pool.firstRecruit = message[`firstRecruit${ending}`];
-    }
+    Object.assign(this.getPool(EEndlessType.RECRUIT), {
+      recruitsMap: slotsOf(message.recruits),
+      newDecomposes: message.decomposes,
+      recruitStatus: message.recruitStatus,
+      useItem: message.useItem,
+      firstRecruit: message.firstRecruit,
+    });
+    Object.assign(this.getPool(EEndlessType.TOWER), {
+      recruitsMap: slotsOf(message.recruits2),
+      newDecomposes: message.decomposes2,
+      recruitStatus: message.recruitStatus2,
+      useItem: message.useItem2,
+      firstRecruit: message.firstRecruit2,
+    });
     this.announce(this.evtEndlessTowerInfoUpdate);
   }
 

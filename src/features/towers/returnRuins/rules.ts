@@ -1,9 +1,12 @@
 import type { tpl } from '#config/schema';
-import { EFunctionOpenId } from '#enums';
+import { EFunctionOpenId, type EHeadResType } from '#enums';
 
 // What screens, dots and the server agree on.
 
 export const RUINS_FUNCTION = EFunctionOpenId.TYPE_106;
+
+/** The resource in which its shop is paid. */
+export const RUINS_SILVER = 60 as EHeadResType;
 
 /** In place of a wave's number, once the last stage is passed. */
 export const ALL_PASSED = -1;
@@ -27,4 +30,5 @@ export function wavesWon(stageId: number, waves: number, position: Position): nu
 
 export const npcIdsOf = (wave: tpl.ReturnRuinsWavesTpl): number[] => (wave.npcList() ?? '').split(',').map(Number);
 
-export const formerPrice = (price: number, percentOff: number): number => Math.floor((price * 100) / (100 - percentOff));
+export const formerPrice = (price: number, percentOff: number): number =>
+  Math.floor((price * 100) / (100 - percentOff));

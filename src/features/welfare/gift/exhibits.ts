@@ -24,8 +24,8 @@ export const exhibits: Exhibits = {
     },
   },
   LIMIT_GIFT: offeredAfter(After.CHAPTER, After.RISE, After.DEFEAT, After.RECRUIT),
-  LimitGiftWithSlots: { ...offeredAfter(After.RISE), taps: ['Prize0 BtnEmpty', 'Choices 1', 'BtnOk'] },
-  MYSELF_SELECT_GIFT: { ...offeredAfter(After.RISE), taps: ['Prize1 BtnEmpty', 'Choices 2'] },
+  LimitGiftWithSlots: { ...offeredAfter(After.RISE), taps: ['Prize0 BtnEmpty', 'Options 1', 'BtnOk'] },
+  MYSELF_SELECT_GIFT: { ...offeredAfter(After.RISE), taps: ['Prize1 BtnEmpty', 'Options 2'] },
   RECOMMEND__COMMON_GIFT: packsAt(ERecommendGiftType.RECURIT),
   GiftsAtTheForge: packsAt(ERecommendGiftType.EQUIP_UPGRADE),
 };

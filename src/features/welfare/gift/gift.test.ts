@@ -3,11 +3,11 @@ import { HubApi } from '#app/http/HubApi';
 import { Item, stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
-import { EHeadResType, EOtherRechargeType, ErrorCode, EWindowType } from '#enums';
+import { EHeadResType, EOtherRechargeType, ERecommendGiftType, ErrorCode, EWindowType } from '#enums';
 import { haveBought } from '#server/features/shop/purchases/haveBought';
 import { PACK } from '#server/features/shop/purchases/packs';
 import { clearStage } from '#server/features/stage/clearStage';
-import { isVisible, text, turn } from '#testing';
+import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
 import { held } from '#testing/owned';
@@ -59,11 +59,11 @@ test('a rise brings a gift whose slots are filled, kept and handed over', async 
   await doDeed(player, Trigger.ROLE_RISES);
   await press('Tab_DONG_TIAN', 'LimitGiftWindow BtnBuy');
   expect([toasts(), isVisible('LimitGiftWindow Tabs')]).toEqual([expect.stringContaining('格子空着'), false]);
-  await press('Prize0 BtnEmpty', 'Choices 1', 'BtnOk');
+  await press('Prize0 BtnEmpty', 'Options 1', 'BtnOk');
   expect(await order(Limited.RISE, EOtherRechargeType.TYPE4)).toBe(ErrorCode.CONDITIONS_NOT_MET);
-  await press('Prize1 BtnEmpty', 'Choices 2');
+  await press('Prize1 BtnEmpty', 'Options 2');
   expect(text('ItemName')).toBe('灵气');
-  await press('BtnOk', 'Prize1 BtnChange', 'Choices 1', 'BtnOk');
+  await press('BtnOk', 'Prize1 BtnChange', 'Options 1', 'BtnOk');
   for (const chosen of [
     [2, 0, 0, -1, -1],
     [0, -1, 0, -1, -1],
@@ -88,7 +88,7 @@ test('gifts are leafed through, go when their time is up, and come again on anot
   const { player } = await play();
   await doDeed(player, Trigger.RECRUITS);
   await doDeed(player, Trigger.ROLE_RISES);
-  await press('Side_LIMIT_GIFT', 'BtnRight', 'Prize0 BtnEmpty', 'Choices 0', 'BtnOk');
+  await press('Side_LIMIT_GIFT', 'BtnRight', 'Prize0 BtnEmpty', 'Options 0', 'BtnOk');
   expect(text('GiftTitle')).toBe('破境贺礼');
   await press('BtnLeft');
   expect(text('GiftTitle')).toBe('手气不错');
@@ -138,6 +138,18 @@ test("the hall's packs are bought for stones or money, and each renews at its ow
   expect(bought()).toEqual([1, 0]);
   await passTime({ days: 6 });
   expect(bought()).toEqual([0, 0]);
+});
+
+test.each([
+  { button: 'Packs 0 BtnExchange', spyOnOrder: () => vi.spyOn(dal.recommendGift, 'RecommendGiftBuy') },
+  { button: 'Packs 1 BtnBuy', spyOnOrder: () => vi.spyOn(dal.recharge, 'getRechargeOtherRequest') },
+])('a double tap on $button orders once', async ({ button, spyOnOrder }) => {
+  await play();
+  await open(EWindowType.RECOMMEND__COMMON_GIFT, ERecommendGiftType.RECURIT);
+  const sent = spyOnOrder();
+  tap(button);
+  tap(button);
+  expect(sent).toHaveBeenCalledTimes(1);
 });
 
 test('only a look of five seconds at the packs is reported', async () => {

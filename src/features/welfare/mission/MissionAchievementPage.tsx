@@ -3,7 +3,8 @@ import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, type Label, prefab } from '#engine';
 import { Card, Text, Title } from '#ui/kit/look';
-import { MissionPage, Page, Tasks } from './MissionPage';
+import { Tasks } from '#ui/tasks';
+import { MissionPage, Page } from './MissionPage';
 import { Wick } from './Wick';
 
 export class MissionAchievementPage extends MissionPage {

@@ -13,8 +13,9 @@ import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Card, PrimaryButton, Progress, Title } from '#ui/kit/look';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
+import { Tasks } from '#ui/tasks';
 import type { MissionInfo } from './MissionInfo';
-import { MissionPage, Page, Tasks } from './MissionPage';
+import { MissionPage, Page } from './MissionPage';
 import { BOX_WIDTH, MissionRewardItem, missionRewardItem } from './MissionRewardItem';
 import { Wick } from './Wick';
 

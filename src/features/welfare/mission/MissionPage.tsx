@@ -1,10 +1,10 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Column, type NodeProps, type Ref } from '#engine';
+import { Column, type NodeProps } from '#engine';
 import type { TaskEnum } from '#enums';
-import { ListView } from '#ui/kit/list';
+import type { ListView } from '#ui/kit/list';
 import { TabPanelComp } from '#ui/kit/tab';
-import { type TaskEntry, taskEntryOf, taskRow } from '#ui/tasks';
+import { type TaskEntry, taskEntryOf } from '#ui/tasks';
 
 /** A tab of the task window. Its key is the kind of its tasks, and it is drawn anew whenever those change. */
 export abstract class MissionPage extends TabPanelComp {
@@ -26,8 +26,4 @@ export abstract class MissionPage extends TabPanelComp {
 
 export const Page = (props: NodeProps & { gap?: number }) => (
   <Column left={0} right={0} top={0} bottom={0} gap={space.tight} {...props} />
-);
-
-export const Tasks = (props: NodeProps & { bind: Ref<ListView<TaskEntry>> }) => (
-  <ListView<TaskEntry> name="Tasks" m_CellGameObject={taskRow} m_Spacing={4} grow={1} {...props} />
 );

@@ -1,22 +1,18 @@
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
-import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { Costs, type ItemCostList } from '#ui/items/costs';
 import { type ItemIcon, iconOf } from '#ui/items/icon';
+import { type PrizeOptionList, PrizeOptions, PrizeSlot } from '#ui/items/PrizeChoice';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
-import { ListView } from '#ui/kit/list';
-import { Badge, Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
+import { Badge, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../mission/art';
-import { monthSelectItem, OPTION_SIZE } from './MissionNewMonthSelectItem';
-import { isPrizeDue, optionOf, PrizeSlot } from './MonthPrize';
+import { isPrizeDue, optionOf } from './MonthPrize';
 import { SelectStatus } from './selections';
-
-const COLUMNS = 4;
 
 /** The options of one of the month's rewards, by the id of its selection: to be saved, claimed or bought. */
 export class MissionNewMonthSelectWindow extends UIBaseWindow<number> {
@@ -24,7 +20,7 @@ export class MissionNewMonthSelectWindow extends UIBaseWindow<number> {
   chosen!: ItemIcon;
   chosenName!: Label;
   rule!: Label;
-  options!: ListView<tpl.RewardInfo, number>;
+  options!: PrizeOptionList;
   price!: ItemCostList;
   btnConfirm!: MeskButton;
   spNode!: Node;
@@ -33,6 +29,7 @@ export class MissionNewMonthSelectWindow extends UIBaseWindow<number> {
     super.onLoad();
     this.listen(dal.monthTask.evtSelectUpdate, this.updateView);
     this.listen(dal.monthTask.evtInfoUpdate, this.updateView);
+    this.options.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.pick(index) });
     this.updateView();
   }
 
@@ -54,6 +51,10 @@ export class MissionNewMonthSelectWindow extends UIBaseWindow<number> {
     return dal.monthTask.getSelectInfo(this.initData)?.status;
   }
 
+  private pick(index: number): void {
+    if (this.status === SelectStatus.OPEN) dal.monthTask.pick(this.initData, index);
+  }
+
   /** The server pays what is saved, so a new pick goes first. */
   private saveAndClaim(picked: number): void {
     const { monthTask } = dal;
@@ -68,7 +69,7 @@ export class MissionNewMonthSelectWindow extends UIBaseWindow<number> {
     const options = elements(row, 'selects');
     this.title.text = Locale(`task.month.prize${id}`);
     this.rule.text = Locale(`task.month.rule${id}`);
-    this.options.InitWithNum(options.length, options, id);
+    this.options.InitWithNum(options.length, options, dal.monthTask.getSelectIndex(id));
     this.price.node.active = row.priceLength() > 0;
     this.price.updateView(elements(row, 'price'));
     this.showChosen();
@@ -99,15 +100,7 @@ export default prefab(MissionNewMonthSelectWindow, f => (
       <PrizeSlot bind={f.chosen} scale={1.2} />
     </Box>
     <Title bind={f.chosenName} size="heading" align="center" />
-    <Inset>
-      <ListView
-        name="Options"
-        bind={f.options}
-        m_CellGameObject={monthSelectItem}
-        m_Row={COLUMNS}
-        height={OPTION_SIZE}
-      />
-    </Inset>
+    <PrizeOptions bind={f.options} />
     <Text bind={f.rule} size="small" tone="soft" align="center" />
     <Column gap={space.small} align="center">
       <Costs bind={f.price} look="price" />

@@ -2,14 +2,13 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, Button, Column, Component, type Label, type NodeProps, prefab, type Ref, Sprite } from '#engine';
+import { Button, Column, Component, type Label, prefab, type Sprite } from '#engine';
 import { EWindowType, TaskEnum } from '#enums';
-import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
+import { type ItemIcon, iconOf } from '#ui/items/icon';
+import { PrizeSlot } from '#ui/items/PrizeChoice';
 import { ListRow, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { EARNED_SELECTION, SelectStatus } from './selections';
-
-const SLOT = 90;
 
 /** The earned one waits to be claimed. */
 export const isPrizeDue = (id: number): boolean =>
@@ -20,14 +19,6 @@ export const isPrizeDue = (id: number): boolean =>
 /** An option of a selection, or nothing where none is chosen. */
 export const optionOf = (id: number, index: number | undefined) =>
   index === undefined ? null : dal.tploader.monthTaskSelectRewardTpl.getTpl(id)?.selects(index);
-
-/** An empty place until its icon shows. */
-export const PrizeSlot = ({ bind, ...props }: NodeProps & { bind: Ref<ItemIcon> }) => (
-  <Box width={SLOT} height={SLOT} {...props}>
-    <Sprite path={piece.mark.slot} width={SLOT} height={SLOT} />
-    <Icon name="Chosen" bind={bind} scale={0.8} />
-  </Box>
-);
 
 function stateKeyOf(id: number): string {
   const info = dal.monthTask.getSelectInfo(id);

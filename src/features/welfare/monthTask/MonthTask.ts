@@ -67,6 +67,7 @@ export class MonthTask extends CompBase {
   }
 
   private storeAll(selects: readonly MonthTaskSelectInfo[], time: number): void {
+    if (time !== this.monthTaskTime) this._picks.clear();
     this.monthTaskSelectInfos = selects;
     this.monthTaskTime = time;
     this.evtInfoUpdate.trigger();

@@ -84,4 +84,6 @@ test('a new month has new tasks and new choices', async () => {
   await passTime({ days: 31 });
   expect([dal.mission.getIsFinish(TaskEnum.MONTH), text('Caption')]).toEqual([false, '本月已完成 0/30']);
   expect(text('Prize2')).toContain('挑一样');
+  await press('Prize2');
+  expect(isVisible('Options 1 Picked')).toBe(false);
 });

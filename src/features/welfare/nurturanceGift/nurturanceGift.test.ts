@@ -170,3 +170,18 @@ test('the raffle takes a ticket, shows its draw before the prize, and gives each
   await passTime({ days: 1 });
   expect(isRed('nurturanceGift-5')).toBe(true);
 });
+
+test('whoever leaves the raffle during a draw gets the prize, and can draw again', async () => {
+  const { player } = await play();
+  await give(player, goods(ticketOf(runningRaffle()!), 2));
+  await press(BUTTON, tab(GiftTab.RAFFLE));
+  tap('BtnRaffle');
+  await turn(0.3);
+  tap(tab(GiftTab.DAILY));
+  await closeGains();
+  await press(tab(GiftTab.RAFFLE));
+  await turn(3);
+  expect(text('FortuneRafflePanel Left')).toBe('筒里还剩17件');
+  await collect('BtnRaffle');
+  expect(slips()).toBe(0);
+});

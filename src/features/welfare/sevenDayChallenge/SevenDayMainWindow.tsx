@@ -6,13 +6,14 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, clamp, type Label, Nested, type Node, prefab, Row, type Sprite } from '#engine';
 import { ESevenDayType } from '#enums';
 import type { GiftOffer } from '#ui/items/gifts/index';
+import { giftCell } from '#ui/items/gifts/index';
 import { ListView } from '#ui/kit/list';
 import { FullWindow, HelpButton } from '#ui/kit/look';
 import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
-import { type TaskEntry, taskRow } from '#ui/tasks';
+import { type TaskEntry, Tasks } from '#ui/tasks';
 import { art } from './art';
 import { dayOffers, dayTaskEntries } from './entries';
 import { type HeadlineFigure, type HeadlineName, headlineFigure, headlineName } from './Headline';
@@ -20,7 +21,6 @@ import { lookOf } from './looks';
 import { type PrizeTrack, prizeTrack } from './PrizeTrack';
 import { absoluteDay, DAYS, ESevenDayMainTab, PAGES } from './rules';
 import { dayButtonItem, SevenDayButtonItem } from './SevenDayButtonItem';
-import { goodsItem } from './SevenDayGoodsItem';
 import { showTime } from './showTime';
 
 /** One challenge: its track of prizes, and the tasks and goods of each of its days. Without data, the running one. */
@@ -122,7 +122,7 @@ export default prefab(SevenDayMainWindow, f => (
       selectedKey={String(ESevenDayMainTab.TASK)}
       items={PAGES.map(page => ({ ...tabOnDark, key: String(page), text: `#seven_day_tab_title_${page}` }))}
     />
-    <ListView name="Tasks" bind={f.tasks} m_CellGameObject={taskRow} m_Spacing={4} grow={1} />
-    <ListView name="Goods" bind={f.goods} m_CellGameObject={goodsItem} m_Spacing={4} grow={1} />
+    <Tasks bind={f.tasks} />
+    <ListView name="Goods" bind={f.goods} m_CellGameObject={giftCell} m_Spacing={4} grow={1} />
   </FullWindow>
 ));

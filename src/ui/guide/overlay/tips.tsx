@@ -1,7 +1,8 @@
 import { piece } from '#art/pieces';
 import { color } from '#art/theme';
-import { Box, Column, Component, type Label, type Prefab, prefab, Row, Sprite, tween } from '#engine';
+import { Box, Column, Component, type Label, type Prefab, prefab, Row, Sprite } from '#engine';
 import { EGuideTipsType } from '#enums';
+import { bob } from '#ui/kit/effect/bob';
 import { Text, Title } from '#ui/kit/look';
 import { art } from './art';
 
@@ -16,8 +17,7 @@ export class GuideTipsNode extends Component {
 /** Lets its node rise and sink. */
 class Hovering extends Component {
   protected override start(): void {
-    const { seconds, height } = FLOAT;
-    tween(this.node).by(seconds, { y: height }, 'sineInOut').by(seconds, { y: -height }, 'sineInOut').repeat().start();
+    bob(this.node, FLOAT.height, FLOAT.seconds);
   }
 }
 

@@ -18,10 +18,12 @@ export class BagListData {
 
   get ItemIconData(): ItemIconParamsInfo {
     const { itemId, amount, instanceId } = this.itemInfo;
+    const destinyGridInfo = dal.destinyGrid.getDestinyGridInfo(instanceId);
     return new ItemIconParamsInfo(EHeadResType.GOODS, itemId, amount, {
       scale: SCALE,
+      ...(destinyGridInfo?.id === itemId && { level: destinyGridInfo.level }),
       roleEquipOptions: { roleEquipInfo: dal.roleEquip.getRoleEquipInfo(instanceId), showHead: true },
-      roleDestinyGridOptions: { destinyGridInfo: dal.destinyGrid.getDestinyGridInfo(instanceId), showHead: true },
+      roleDestinyGridOptions: { destinyGridInfo, showHead: true },
     });
   }
 }

@@ -2,12 +2,12 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { LocaleFormat } from '#core/text/Locale';
-import { Box, Button, Column, Component, type Label, Nested, type Node, prefab, Sprite } from '#engine';
+import { Box, Column, type Label, Nested, type Node, prefab, Sprite } from '#engine';
+import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
-import { ESoundType } from '#ui/kit/ESoundType';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { ListRow, SmallPrimaryButton, Tag, Text, Title } from '#ui/kit/look';
-import { playSound } from '#ui/kit/playSound';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { Costs, type ItemCostList } from '../costs';
 import type { Thing } from '../icon';
@@ -35,7 +35,7 @@ export interface GiftOffer {
 }
 
 /** Something on offer: what it holds, how often it can still be had, and for what. */
-export class GiftRow extends Component {
+export class GiftRow extends UIBasePanel {
   ground!: Sprite;
   pictureBox!: Node;
   picture!: Sprite;
@@ -49,11 +49,13 @@ export class GiftRow extends Component {
   priceBtn!: GiftPriceTextComp;
   exchangeBtn!: MeskButton;
   soldOutNode!: Node;
+  private _offer: GiftOffer | undefined;
 
   show(offer: GiftOffer): void {
     const { title, picture = '', things, price, costs = [], discount = 0, bought, limit } = offer;
     const isSoldOut = limit > 0 && bought >= limit;
     const isFree = !price && costs.length === 0;
+    this._offer = offer;
     this.ground.path = isFree && !isSoldOut ? piece.row.selected : piece.row.plain;
     this.pictureBox.active = picture !== '';
     this.picture.path = picture;
@@ -69,19 +71,21 @@ export class GiftRow extends Component {
     this.showButton(offer, isSoldOut);
   }
 
-  private showButton({ price, costs = [], onBuy }: GiftOffer, isSoldOut: boolean): void {
+  onClick_BtnBuy(): void {
+    this._offer?.onBuy();
+  }
+
+  onClick_BtnExchange(): void {
+    if (this.costs.checkCostEnough(true)) this._offer?.onBuy();
+  }
+
+  private showButton({ price, costs = [] }: GiftOffer, isSoldOut: boolean): void {
     const takesThings = costs.length > 0;
     this.priceBtn.node.active = !isSoldOut && !takesThings;
     this.exchangeBtn.node.active = !isSoldOut && takesThings;
     this.costs.node.active = this.exchangeBtn.node.active;
     this.costs.updateView(costs);
     showPrice(this.priceBtn, price);
-    const buy = () => {
-      playSound(ESoundType.DIANJI);
-      if (!takesThings || this.costs.checkCostEnough(true)) onBuy();
-    };
-    this.priceBtn.getComponent(Button)!.onClick = buy;
-    this.exchangeBtn.button.onClick = buy;
   }
 }
 
@@ -102,7 +106,7 @@ export const giftRow = prefab(GiftRow, f => (
       <Text name="Left" bind={f.leftText} size="tiny" tone="soft" />
       <Costs bind={f.costs} look="price" />
       <PriceButton name="BtnBuy" bind={f.priceBtn} size="small" />
-      <SmallPrimaryButton name="BtnExchange" bind={f.exchangeBtn} text="#gift.exchange" />
+      <SmallPrimaryButton name="BtnExchange" bind={f.exchangeBtn} text="#gift.exchange" add={<ButtonClickTime />} />
       <Sprite name="SoldOut" bindNode={f.soldOutNode} path="ui/common/ty_txt_ysq" />
     </Column>
     <Tag name="Discount" bindNode={f.discountNode} bindText={f.discountText} left={6} top={2} />

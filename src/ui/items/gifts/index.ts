@@ -1,3 +1,4 @@
+export * from './GiftCell';
 export * from './GiftRow';
 export * from './PriceButton';
 export * from './RewardStrip';

@@ -64,6 +64,8 @@ export const itemIconRoleEquipLayer = prefab(ItemIconRoleEquipLayer, f => (
     <Sprite name="decomponsing" bindNode={f.decomponsing} picture={art.veil()} active={false}>
       <Slip text="#icon.decomposing" fill={color.cinnabar} active={true} />
     </Sprite>
-    <Sprite name="selected" bindNode={f.selected} path={piece.mark.select} width={122} height={122} active={false} />
+    <Sprite name="selected" bindNode={f.selected} path={piece.mark.select} width={122} height={122} active={false}>
+      <Sprite path={piece.control.check_on} width={38} height={38} left={6} top={6} />
+    </Sprite>
   </Box>
 ));

@@ -1,9 +1,8 @@
 import { color, space, textSize } from '#art/theme';
 import type { tpl } from '#config/schema';
 import type { IconStatus } from '#config/values';
-import { type RewardItem, sumRewards } from '#core/text/rewards';
+import { type RewardItem, sumOfRows } from '#core/text/rewards';
 import { Box, Grid, type Label, type Node, type Picture, prefab, RichText, Row, Sprite } from '#engine';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { Heading, Inset, Popup, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
@@ -25,10 +24,6 @@ export interface Offer {
   readonly price: tpl.RechargePriceTpl | null | undefined;
   onBuy(): void;
 }
-
-/** Each thing once, with all that the rows hold of it. */
-export const sumOfRows = (things: readonly tpl.RewardInfo[]): RewardItem[] =>
-  sumRewards(things.map(one => ({ type: one.type(), itemId: one.id(), number: one.num() })));
 
 /** Fills a grid with icons that open their tips. */
 export function showInGrid(grid: Node, things: readonly RewardItem[], iconStatus?: IconStatus): void {
@@ -82,7 +77,7 @@ export const offerSheet = prefab(OfferSheet, f => (
       <Text bindNode={f.nothingYet} text="#lines.nothingYet" size="small" tone="soft" align="center" />
     </Inset>
     <Row justify="center" padding={[space.tight, 0, space.small, 0]}>
-      <PriceButton name="BtnAdvancePass" bind={f.price} add={<ButtonClickTime />} />
+      <PriceButton name="BtnAdvancePass" bind={f.price} />
     </Row>
   </Popup>
 ));

@@ -38,25 +38,25 @@ export class ArenaCenterBaseItems extends ListViewItem<CardEntry> {
   timeRow!: Node;
   timeOut!: Label;
   redPoint!: RedPointComponent;
-  entry!: CardEntry;
+  private _entry!: CardEntry;
 
   private get activityInfo() {
-    return dal.arena.getFightCenterInfoByType(this.entry.type);
+    return dal.arena.getFightCenterInfoByType(this._entry.type);
   }
 
   private get isTournament(): boolean {
-    return this.entry.type === EFightActivityType.WanXianZhengDao;
+    return this._entry.type === EFightActivityType.WanXianZhengDao;
   }
 
   override start(): void {
-    this.touch.onClick = () => this.enter(this.entry.type);
+    this.touch.onClick = () => this.enter(this._entry.type);
     this.box.button.onClick = openSeasonRewards;
     this.every(1, () => this.updateCountDown());
   }
 
   override OnInitItem(entries: readonly CardEntry[]): void {
-    this.entry = entries[this._index];
-    const { type, bg, title, crossFlag, hotFlag = false, redList, rewards } = this.entry;
+    this._entry = entries[this._index];
+    const { type, bg, title, crossFlag, hotFlag = false, redList, rewards } = this._entry;
     const isCross = this.isTournament ? dal.godFight.godFightInfo?.cross : crossFlag;
     this.touch.node.name = `Card_${EFightActivityType[type]}`;
     this.bg.picture = bg();

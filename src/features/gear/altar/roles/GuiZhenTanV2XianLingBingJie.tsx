@@ -55,9 +55,14 @@ export class GuiZhenTanV2XianLingBingJie extends AltarRolePanel {
     return roles.sort((a, b) => a.camp - b.camp);
   }
 
+  /** A chosen role may have become busy since, and the server would refuse them all. */
+  protected override choosable(instanceId: number): RoleInfo | undefined {
+    return whyBusy(instanceId) ? undefined : super.choosable(instanceId);
+  }
+
   protected override onTap({ instanceId }: RoleInfo): void {
     const reason = whyBusy(instanceId);
-    if (reason && !this.choice.includes(instanceId)) Alert.show(LocaleFormat('altar.isBusy', Locale(reason)));
+    if (reason) Alert.show(LocaleFormat('altar.isBusy', Locale(reason)));
     else this.choose(toggled(this.choice, instanceId));
   }
 

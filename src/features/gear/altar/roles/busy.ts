@@ -4,5 +4,6 @@ import { dal } from '#core/dal';
 export function whyBusy(instanceId: number): string | undefined {
   if (dal.role.isInAnyFormation(instanceId)) return 'altar.busy.lineUp';
   if (dal.preachArea.checkRoleIsIn(instanceId)) return 'altar.busy.platform';
+  if (dal.adventureNews.isOnErrand(instanceId)) return 'adventure.busy';
   return undefined;
 }

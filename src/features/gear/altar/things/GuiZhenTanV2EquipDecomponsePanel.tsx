@@ -11,13 +11,10 @@ import { ListView } from '#ui/kit/list';
 import { SecondaryButton } from '#ui/kit/look';
 import { pieceIcon } from '../../equip/views/pieces';
 import { AltarPanel, AltarTab, type Choice, entryGrid, toggled } from '../AltarPanel';
-import { REFINED_IRON } from '../rules';
+import { pieceReturns, REFINED_IRON } from '../rules';
 import { ThingCell, ThingLayout } from './ThingCell';
 
 const isFree = (piece: RoleEquipInfo) => piece.roleId === 0 && !piece.lock;
-
-const returnsOfPiece = (piece: RoleEquipInfo): RewardItem[] =>
-  dal.roleEquip.getRoleEquipDecomponse1(piece).map(({ type, id, amount }) => ({ type, itemId: id, number: amount }));
 
 export class GuiZhenTanV2DecomponseItem extends ThingCell<RoleEquipInfo> {
   lock!: Node;
@@ -27,7 +24,7 @@ export class GuiZhenTanV2DecomponseItem extends ThingCell<RoleEquipInfo> {
     const decompnsing = choice.includes(piece.instanceId);
     this.itemIcon.updateView(pieceIcon(piece, { showHead: piece.roleId !== 0, decompnsing }));
     this.lock.active = piece.lock;
-    this.showWorth(sumRewards(returnsOfPiece(piece)).find(({ itemId }) => itemId === REFINED_IRON));
+    this.showWorth(sumRewards(pieceReturns(dal.tploader, piece)).find(({ itemId }) => itemId === REFINED_IRON));
   }
 }
 
@@ -80,7 +77,7 @@ export class GuiZhenTanV2EquipDecomponsePanel extends AltarPanel<RoleEquipInfo> 
   }
 
   protected returnsOf(pieces: readonly RoleEquipInfo[]): RewardItem[] {
-    return sumRewards(pieces.flatMap(returnsOfPiece));
+    return sumRewards(pieces.flatMap(piece => pieceReturns(dal.tploader, piece)));
   }
 }
 

@@ -7,10 +7,10 @@ import { isSpareGrid } from '#roles/rules/grids';
 import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
 import { PrimaryButton, Text } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
-import { Finished, Foot } from '../../equip/forge/Workbench';
 import { showAttrSteps } from '../../shared/AttrStepItem';
 import { type AwakeningCosts, awakeningCosts } from '../../shared/AwakeningCosts';
 import type { Spare } from '../../shared/MaterialPicker';
+import { Finished, Foot } from '../../shared/parts';
 import { gridIcon, mainAttrOf } from '../views';
 
 /** Grids have no boosts of their chance. */

@@ -10,8 +10,8 @@ import { Heading, PrimaryButton, SecondaryButton } from '#ui/kit/look';
 import { PopupHold } from '#ui/kit/queue/PopupHold';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { Finished, Foot } from '../../equip/forge/Workbench';
 import { showAttrSteps } from '../../shared/AttrStepItem';
+import { Finished, Foot } from '../../shared/parts';
 import { mainAttrOf } from '../views';
 
 /** Raises a grid by one level, or as far as the stock reaches. */
@@ -22,6 +22,8 @@ export class DestinyGridLevelUpPanel extends TabPanelComp {
   LabelMax!: Node;
   popups!: PopupHold;
   private _grid!: DestinyGridInfo;
+  /** The request names the level, so a second one before the answer would be refused. */
+  private _askedLevel = 0;
 
   override updateView(grid: DestinyGridInfo): void {
     this._grid = grid;
@@ -29,9 +31,11 @@ export class DestinyGridLevelUpPanel extends TabPanelComp {
   }
 
   onClick_BtnOne(): void {
-    if (!this.checkMaterial()) return;
+    const { instanceId, level } = this._grid;
+    if (this._askedLevel > level || !this.checkMaterial()) return;
+    this._askedLevel = level + 1;
     this.popups.hold();
-    dal.destinyGrid.destinyGridIntensifyRequest(this._grid.instanceId, this._grid.level + 1);
+    dal.destinyGrid.destinyGridIntensifyRequest(instanceId, this._askedLevel);
   }
 
   onClick_BtnFast(): void {
@@ -44,6 +48,9 @@ export class DestinyGridLevelUpPanel extends TabPanelComp {
     super.onLoad();
     this.listen(dal.destinyGrid.evtDestinyGridIntensifyResponse, () => this.redraw(true));
     this.listen(dal.destinyGrid.evtGetDestinyGridMsg, () => this.redraw());
+    this.listen(dal.general.evtNoAnswer, () => {
+      this._askedLevel = 0;
+    });
     this.listen(dal.goods.evtGoodsIdListUpdate, this.showCosts);
     this.listen(dal.general.evtResourceUpdate, this.showCosts);
   }

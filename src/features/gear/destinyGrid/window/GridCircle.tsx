@@ -1,5 +1,5 @@
-import { piece } from '#art/pieces';
-import { Box, Button, Component, Nested, type Node, prefab, Sprite, tween } from '#engine';
+import { color } from '#art/theme';
+import { Box, Button, Component, Nested, type Node, prefab, Shapes, Sprite, tween } from '#engine';
 import type { ERoleOpenType } from '#enums';
 import { gridsOf } from '#roles/detail/gear/worn';
 import type { RoleInfo } from '#roles/records';
@@ -17,6 +17,9 @@ const SLOT_SCALE = 1.12;
 /** Seconds in which the disc turns once. */
 const REVOLUTION = 180;
 
+const RING_SIZE = 128;
+const RING = [{ kind: 'box', radius: RING_SIZE / 2, stroke: color.goldLight, strokeWidth: 4 }] as const;
+
 const pointOf = (pos: number) => {
   const turn = (2 * Math.PI * (pos - 1)) / PLACES;
   return { x: RADIUS * Math.sin(turn), y: RADIUS * Math.cos(turn) };
@@ -29,11 +32,9 @@ export class GridCircle extends Component {
   GridBoxArr: RoleDestinyGridItem[] = [];
   selection!: Node;
   onPlace: (pos: number) => void = () => {};
-  private _figureId = 0;
 
   updateView(role: RoleInfo, openType: ERoleOpenType): void {
-    if (role.id !== this._figureId) this.figure.updateSpine(role.id);
-    this._figureId = role.id;
+    this.figure.updateSpine(role.id);
     const worn = gridsOf(role);
     for (const [i, slot] of this.GridBoxArr.entries()) slot.updateView(i + 1, worn.get(i + 1), role, openType);
   }
@@ -64,6 +65,6 @@ export const gridCircle = prefab(GridCircle, f => (
         {...pointOf(i + 1)}
       />
     ))}
-    <Sprite name="Selection" bindNode={f.selection} path={piece.mark.select} width={124} height={124} active={false} />
+    <Shapes name="Selection" bindNode={f.selection} shapes={RING} width={RING_SIZE} height={RING_SIZE} active={false} />
   </Box>
 ));

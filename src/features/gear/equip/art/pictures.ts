@@ -1,7 +1,6 @@
 import { chances } from '#art/chance';
 import { emboss, type Material, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
-import { small } from '#art/icons/badges';
 import { pictures } from '#art/lazy';
 import { distance, full } from '#art/scenes/distance';
 import { isle } from '#art/scenes/isle';
@@ -110,7 +109,6 @@ export const art = pictures('ui/equip', {
   wall: () => document(SCREEN.width, SCREEN.height, wall()),
   /** Furnace and anvil; a piece that is worked on hovers in the middle. */
   hearth: () => document(HEARTH.width, HEARTH.height, hearth()),
-  gift: () => small('gift', materials.cinnabar, 48),
   /** The sky under which a role's weapon wakes, and the rock that it hovers over. */
   night: () => document(SCREEN.width, SCREEN.height, distance('night', SCREEN.width, SCREEN.height, HORIZON, 5)),
   rock: () => document(ROCK.width, ROCK.height, isle({ x: 210, y: 90, scale: 1.3 }, moods.night) + pine(330, 88, 0.7)),

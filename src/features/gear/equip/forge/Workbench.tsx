@@ -1,7 +1,7 @@
 import { color, space } from '#art/theme';
-import { Box, type Children, Column, type Fields, Fill, Nested, type NodeProps, Row, Sprite } from '#engine';
+import { Box, type Children, type Fields, Fill, Nested, type NodeProps, Sprite } from '#engine';
 import { SpineKit } from '#ui/kit/effect';
-import { FootCard, RoundButton, Title } from '#ui/kit/look';
+import { FootCard, Title } from '#ui/kit/look';
 import { ForgeEffect } from '../art/effects';
 import { art } from '../art/pictures';
 import type { EquipTabPanel } from './EquipTabPanel';
@@ -48,24 +48,4 @@ export const Workbench = ({ f, scene, cover, children }: WorkbenchProps) => (
     </Box>
     {cover}
   </Fill>
-);
-
-/** Keeps what follows at the foot of the paper. */
-export const Foot = ({ children, ...props }: NodeProps) => (
-  <Column grow={1} justify="end" gap={space.small} {...props}>
-    {children}
-  </Column>
-);
-
-/** Takes the place of the foot where there is no further step. */
-export const Finished = ({ text, ...props }: NodeProps & { text: string }) => (
-  <Row name="Finished" grow={1} justify="center" active={false} {...props}>
-    <Title text={text} tone="gold" />
-  </Row>
-);
-
-export const GiftButton = (props: NodeProps) => (
-  <RoundButton name="BtnGift" text="#equip.gift" x={262} y={160} {...props}>
-    <Sprite picture={art.gift()} y={6} />
-  </RoundButton>
 );

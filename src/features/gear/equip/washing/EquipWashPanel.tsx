@@ -10,8 +10,9 @@ import { Icon, type ItemIcon } from '#ui/items/icon/index';
 import { Badge, Inset, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
 import { openDoor } from '#ui/kit/nav/openDoor';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { Foot, GiftButton } from '../../shared/parts';
 import { EquipTabPanel } from '../forge/EquipTabPanel';
-import { Foot, GiftButton, PIECE_Y, Workbench } from '../forge/Workbench';
+import { PIECE_Y, Workbench } from '../forge/Workbench';
 import { type EntryGrid, entryGrid } from '../views/EntryGrid';
 import { pieceIcon, showName } from '../views/pieces';
 

@@ -3,7 +3,7 @@ import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Label, Nested, type Node, prefab, RichText, Sprite, tween } from '#engine';
+import { Box, Column, type Label, Nested, type Node, prefab, RichText, Sprite } from '#engine';
 import { Rays } from '#roles/breaks/Rays';
 import type { RoleInfo, RoleWeaponInfo } from '#roles/records';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
@@ -11,16 +11,17 @@ import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
 import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { playOnce } from '#ui/kit/effect';
+import { bob } from '#ui/kit/effect/bob';
 import { FootCard, FullWindow, Inset, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { PopupHold } from '#ui/kit/queue/PopupHold';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type AttrStep, showAttrSteps } from '../../shared/AttrStepItem';
 import { FUSION } from '../../shared/effects';
+import { Finished, Foot } from '../../shared/parts';
 import { art } from '../art/pictures';
-import { Finished, Foot } from '../forge/Workbench';
 import { attrOf } from '../views/pieces';
-import { effectLevelsOf, effectText } from './RoleGodWareEffectItems';
+import { effectsOf } from './effects';
 
 export interface WeaponData {
   readonly roleInfo: RoleInfo;
@@ -67,12 +68,9 @@ export class RoleGodUpgradeView extends UIBaseWindow<WeaponData> {
     super.onLoad();
     this.listen(dal.roleWeapon.evtRoleWeaponUpdate, this.updateView);
     this.listen(dal.goods.evtGoodsIdListUpdate, this.showCosts);
+    this.listen(dal.general.evtResourceUpdate, this.showCosts);
     this.owner.updateSpine(this.initData.roleInfo.id);
-    tween(this.avatar.node)
-      .by(BREATH, { y: HOVER }, 'sineInOut')
-      .by(BREATH, { y: -HOVER }, 'sineInOut')
-      .repeat()
-      .start();
+    bob(this.avatar.node, HOVER, BREATH);
     this.updateView();
   }
 
@@ -91,7 +89,6 @@ export class RoleGodUpgradeView extends UIBaseWindow<WeaponData> {
     this.avatar.grayscale = !isAwake;
     this.halo.active = isAwake;
     this.equipName.text = LocaleFormat('weapon.name', Locale(weapon.tpl()?.name() ?? null), weapon.lv);
-    this.equipName.color = dal.role.getRoleQualityColor(weapon.qualityType, true);
     showAttrSteps(this.attrs, stepsOf(weapon), true);
     this.showNextEffect(weapon);
     this.bottomNode.active = Boolean(weapon.nextLevelTpl());
@@ -101,11 +98,11 @@ export class RoleGodUpgradeView extends UIBaseWindow<WeaponData> {
   }
 
   private showNextEffect(weapon: RoleWeaponInfo): void {
-    const next = effectLevelsOf(weapon).find(row => row.level() > weapon.lv);
+    const next = effectsOf(weapon).find(({ level }) => level > weapon.lv);
     this.nextEffect.active = next !== undefined;
     if (!next) return;
-    this.upgradeLevel.text = LocaleFormat('role_weapon_text_3', next.level());
-    this.skillEffect.text = effectText(next);
+    this.upgradeLevel.text = LocaleFormat('role_weapon_text_3', next.level);
+    this.skillEffect.text = next.text;
   }
 
   private showCosts(): void {
@@ -132,6 +129,7 @@ export default prefab(RoleGodUpgradeView, f => (
       <Title
         name="WeaponName"
         bind={f.equipName}
+        tone="light"
         x={WEAPON.x}
         y={-130}
         outlineColor={color.nightDeep}

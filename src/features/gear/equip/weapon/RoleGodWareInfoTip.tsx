@@ -11,7 +11,8 @@ import { EquipAttrItemCell, equipAttrItemCell } from '#ui/items/tips/equip/attri
 import { Badge, Heading, Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { showEffects } from './RoleGodWareEffectItems';
+import { showLevelEffects } from '../../shared/LevelEffectItem';
+import { effectsOf } from './effects';
 
 export interface WeaponTipData {
   readonly roleInfo: RoleInfo;
@@ -46,7 +47,7 @@ export class RoleGodWareInfoTip extends UIBaseWindow<WeaponTipData> {
       elements(weaponInfo.levelTpl(), 'attrbute'),
       (node, attribute) => node.getComponent(EquipAttrItemCell)!.updateView(attribute),
     );
-    showEffects(this.effects, weaponInfo);
+    showLevelEffects(this.effects, effectsOf(weaponInfo), weaponInfo.lv);
     this.raiseBtn.active = showBtn && Boolean(weaponInfo.nextLevelTpl());
     this.red.active = showBtn && checkRoleGodWeapon(roleInfo);
   }

@@ -6,9 +6,13 @@ import { Box, Column, type Label, type Node, prefab, Sprite, type Timer } from '
 import { EQualityType } from '#enums';
 import type { PreachPosInfo } from '#protocol/preachArea';
 import { Icon, type ItemIcon } from '#ui/items/icon';
+import { bob } from '#ui/kit/effect/bob';
 import { ChoiceItem } from '#ui/kit/list';
 import { Badge, Text } from '#ui/kit/look';
 import { art } from '../art';
+
+/** How the plus of an open slot beckons. */
+const PLUS = { rise: 6, seconds: 0.7 } as const;
 
 /** Nothing for a slot that is still locked. */
 export type SlotEntry = PreachPosInfo | undefined;
@@ -22,6 +26,10 @@ export class ChuanDaoPingItem extends ChoiceItem<SlotEntry> {
   LabelTime!: Label;
   redPoint!: Node;
   private _countdown: Timer | undefined;
+
+  protected override start(): void {
+    bob(this.SpineJia, PLUS.rise, PLUS.seconds);
+  }
 
   override OnInitItem(entries: readonly SlotEntry[]): void {
     const { preachArea } = dal;

@@ -2,7 +2,7 @@ import { Event } from '#core/Event';
 import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenConditionDetection';
 import { EFunctionOpenType } from '#enums';
 import type { LimitGiftV2Info } from '#protocol/privilege';
-import { choicesOf, completeSlots, NOT_CHOSEN } from '../limitSlots';
+import { choicesOf, completeSlots, isBoughtUp, NOT_CHOSEN } from '../limitSlots';
 import { LimitGiftCache } from './LimitGiftCache';
 import { StoreGifts } from './StoreGifts';
 
@@ -41,10 +41,10 @@ export abstract class LimitGifts extends StoreGifts {
 
   /** The place of the first gift that is not sold out; where all are, the first place. */
   getLimitGiftCanBuyIndex(): number {
-    const place = this.limitGiftList.findIndex(({ id, buyTimes }) => {
-      const most = this.dal.tploader.limitGiftShopTpl.getTpl(id).purchasableTimes();
-      return most === 0 || buyTimes < most;
-    });
+    const { limitGiftShopTpl } = this.dal.tploader;
+    const place = this.limitGiftList.findIndex(
+      ({ id, buyTimes }) => !isBoughtUp(limitGiftShopTpl.getTpl(id), buyTimes),
+    );
     return Math.max(place, 0);
   }
 

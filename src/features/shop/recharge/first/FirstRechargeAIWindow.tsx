@@ -118,7 +118,7 @@ export default prefab(FirstRechargeAIWindow, f => (
     <Card padding={[12, 22, 22, 22]}>
       <Row gap={space.small} height={74}>
         <Text text="#firstGift.hint" size="small" tone="soft" grow={1} />
-        <PriceButton name="BtnBuy" bind={f.giftPriceView} add={<ButtonClickTime />} />
+        <PriceButton name="BtnBuy" bind={f.giftPriceView} />
         <PrimaryButton name="BtnClaim" bind={f.claimBtn} add={<ButtonClickTime />} />
       </Row>
     </Card>

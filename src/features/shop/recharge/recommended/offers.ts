@@ -1,7 +1,6 @@
 import { elements } from '#config/elements';
-import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { type RewardItem, sumRewards } from '#core/text/rewards';
+import { type RewardItem, sumOfRows } from '#core/text/rewards';
 import {
   EFateTravelType,
   EGatePassKind,
@@ -30,16 +29,13 @@ const BOUGHT_LINE = 1;
 const CLAIMED = 2;
 const PASS_TAB = 3;
 
-const summed = (rewards: readonly tpl.RewardInfo[]) =>
-  sumRewards(rewards.map(one => ({ type: one.type(), itemId: one.id(), number: one.num() })));
-
 export function fateTravelOffer(): Recommendation | undefined {
   const { fateTravel, fateTravelReward } = dal.tploader;
   const line = fateTravel.getRewardGroupList(FIRST_GROUP).at(BOUGHT_LINE);
   if (!line) return undefined;
   const rows = fateTravelReward.getRewardListByType(FIRST_GROUP, EFateTravelType.ADVANCE);
   return {
-    things: summed(rows.flatMap(row => elements(row, 'reward'))),
+    things: sumOfRows(rows.flatMap(row => elements(row, 'reward'))),
     rechargeId: line.rechageID(),
     purchase: { id: line.id(), type: EOtherRechargeType.TYPE26 },
     isBought: dal.fateTravel.info?.travelIds.includes(line.id()) ?? false,
@@ -56,7 +52,7 @@ export function battlePassOffer(): Recommendation | undefined {
     .filter(({ infos }) => infos.at(BOUGHT_LINE)?.status !== CLAIMED)
     .flatMap(({ id }) => gatePassTpl.getTplForID(id) ?? []);
   return {
-    things: summed(levels.flatMap(level => elements(level, 'rewardLuxury'))),
+    things: sumOfRows(levels.flatMap(level => elements(level, 'rewardLuxury'))),
     rechargeId: line.rechargeId(),
     purchase: { id: line.id(), type: EOtherRechargeType.TYPE2 },
     isBought: pass.activeInfos.at(BOUGHT_LINE)?.active ?? false,

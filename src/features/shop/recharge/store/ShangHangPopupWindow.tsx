@@ -9,7 +9,6 @@ import { Column, type Label, type Node, prefab, Row, Scroll, type ScrollView, Sp
 import { EHeadResType, type EWeekMonthGiftType } from '#enums';
 import type { WeekMonthGiftConfig } from '#protocol/privilege';
 import { PriceButton } from '#ui/items/gifts/PriceButton';
-import { ButtonClickTime } from '#ui/kit/button';
 import { Inset, Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -101,7 +100,7 @@ export default prefab(ShangHangPopupWindow, f => (
     </Inset>
     <Text bind={f.note} size="small" tone="soft" align="center" />
     <Row justify="center" padding={[0, 0, space.tight, 0]}>
-      <PriceButton name="BtnBuy" bind={f.price} add={<ButtonClickTime />} />
+      <PriceButton name="BtnBuy" bind={f.price} />
     </Row>
   </Popup>
 ));

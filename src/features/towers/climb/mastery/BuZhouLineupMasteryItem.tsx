@@ -6,6 +6,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
+import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Progress, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
@@ -61,7 +62,7 @@ export const talentItem = prefab(BuZhouLineupMasteryItem, f => (
         <Text bind={f.unlockLabel} size="tiny" tone="soft" wrap={false} />
         <Progress bind={f.bar} width={140} text="own" />
       </Column>
-      <SmallPrimaryButton name="BtnActive" bind={f.btnActive} text="#buzhou_active" />
+      <SmallPrimaryButton name="BtnActive" bind={f.btnActive} text="#buzhou_active" add={<ButtonClickTime />} />
       <Text name="InForce" bindNode={f.activeMark} text="#climb.inForce" tone="jade" bold={true} />
     </Box>
   </ListRow>

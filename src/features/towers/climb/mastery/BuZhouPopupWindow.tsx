@@ -38,8 +38,8 @@ class BuZhouPopupItem extends Component {
 
 const gainItem = prefab(BuZhouPopupItem, f => (
   <Column gap={space.small} align="center">
-    <Box width={180} height={180}>
-      <Rays />
+    <Box width={240} height={240}>
+      <Rays scale={0.55} />
       <Sprite bind={f.icon} width={120} height={120}>
         <Sprite bind={f.campIcon} width={44} height={44} left={-10} top={-10} />
       </Sprite>

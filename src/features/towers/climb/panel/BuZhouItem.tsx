@@ -1,10 +1,8 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
-import { npcRow } from '#battle/rules/enemies';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { PathConfig } from '#core/PathConfig';
 import { FormatPower } from '#core/text/FormatCommonNum';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Button, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
@@ -17,10 +15,17 @@ import { SmallButton, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { showEnemyIcons } from '../../shared/enemyIcons';
 import { goldSign } from '../../shared/GlyphButton';
+import { showNpcFigure } from '../../shared/npcFigure';
 import { art } from '../art';
 
 export interface LayerOwner {
   challenge(row: tpl.ClimbTpl): void;
+}
+
+/** The boss, or else the first of the line-up. */
+function keeperOf(row: tpl.ClimbTpl): number {
+  const npcIds = elements(row, 'npc');
+  return npcIds[row.bossIndex() - 1] || (npcIds.find(id => id > 0) ?? 0);
 }
 
 /** A layer: its keeper on a ledge, and beside it who waits there. */
@@ -51,23 +56,12 @@ export class BuZhouItem extends ListViewItem<tpl.ClimbTpl, LayerOwner> {
     this.stateLabel.node.active = !isNext;
     this.stateLabel.text = LocaleFormat(ahead > 0 ? 'climb.ahead' : 'climb.cleared', ahead);
     this.clearedMark.active = ahead <= 0;
-    this.keeper.node.active = ahead > 0;
-    if (ahead > 0) this.showKeeper(row);
+    this.keeper.mirrored = true;
+    showNpcFigure(this.keeper, ahead > 0 ? keeperOf(row) : 0);
 
     this.challengeBtn.button.onClick = () => owner.challenge(row);
     this.recordBtn.button.onClick = () => CommonRecordWindow.open({ typeStr: 'climb', id: row.id() });
     this.infoBtn.onClick = () => WindowKit.instance.OpenWindow(EWindowType.BUZHOU_LEVEL_INFORMATION, row);
-  }
-
-  /** The boss, or else the first of the line-up. */
-  private showKeeper(row: tpl.ClimbTpl): void {
-    const npcIds = elements(row, 'npc');
-    const npc = npcRow(dal.tploader, npcIds[row.bossIndex() - 1] || (npcIds.find(id => id > 0) ?? 0));
-    const image = dal.tploader.roleTpl.getRoleTpl(npc?.roleId() ?? 0)?.image();
-    if (!image) return;
-    this.keeper.mirrored = true;
-    this.keeper.updateSpinePath(PathConfig.getSpineRole(image));
-    this.keeper.setAnimation(0, 'stand', true);
   }
 }
 

@@ -5,8 +5,8 @@ import { prefab } from '#engine';
 import type { ListView } from '#ui/kit/list';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { TaskEntry } from '#ui/tasks';
+import { GoalList, showGoals } from '../../shared/goalList';
 import { goalStatus } from '../../shared/goals';
-import { GoalList, showGoals } from './goalList';
 
 function goalOf(row: tpl.ClimbAchievementTpl): TaskEntry {
   const { climb } = dal;

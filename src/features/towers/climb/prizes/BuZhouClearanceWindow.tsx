@@ -7,9 +7,9 @@ import { EClimbType, ENoviceStepType } from '#enums';
 import type { ListView } from '#ui/kit/list';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { TaskEntry } from '#ui/tasks';
+import { GoalList, showGoals } from '../../shared/goalList';
 import { goalStatus } from '../../shared/goals';
 import { completeIfDue } from '../panel/talkAfterFight';
-import { GoalList, showGoals } from './goalList';
 
 function goalOf(row: tpl.ClimbTpl): TaskEntry {
   const { climb } = dal;

@@ -1,12 +1,13 @@
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { Box, Nested, prefab, Sprite } from '#engine';
+import { prefab, Sprite } from '#engine';
 import { EWeekMonthGiftType } from '#enums';
 import { availableGifts, storeOffer } from '#features/shop/recharge/store/gifts';
 import { Counter } from '#ui/items/counters';
-import { GIFT_ROW_HEIGHT, type GiftOffer, type GiftRow, giftRow } from '#ui/items/gifts/GiftRow';
-import { ListView, ListViewItem } from '#ui/kit/list';
+import { giftCell } from '#ui/items/gifts/GiftCell';
+import type { GiftOffer } from '#ui/items/gifts/GiftRow';
+import { ListView } from '#ui/kit/list';
 import { FullWindow, HelpButton, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art, GIFT_BANNER } from '../art';
@@ -18,20 +19,6 @@ const KINDS = [
 ] as const;
 
 const isSoldOut = ({ bought, limit }: GiftOffer) => limit > 0 && bought >= limit;
-
-export class EndlessTowerGiftItems extends ListViewItem<GiftOffer> {
-  gift!: GiftRow;
-
-  override OnInitItem(offers: readonly GiftOffer[]): void {
-    this.gift.show(offers[this._index]);
-  }
-}
-
-const giftItem = prefab(EndlessTowerGiftItems, f => (
-  <Box width={584} height={GIFT_ROW_HEIGHT}>
-    <Nested of={giftRow} bind={f.gift} />
-  </Box>
-));
 
 /** The tower's gifts; those that are sold out come last. */
 export class EndlessTowerGiftWindow extends UIBaseWindow {
@@ -67,6 +54,6 @@ export default prefab(EndlessTowerGiftWindow, f => (
       />
       <Counter itemId={TICKET.itemId} left={28} bottom={24} />
     </Sprite>
-    <ListView name="Gifts" bind={f.gifts} m_CellGameObject={giftItem} m_Spacing={space.tight} grow={1} />
+    <ListView name="Gifts" bind={f.gifts} m_CellGameObject={giftCell} m_Spacing={space.tight} grow={1} />
   </FullWindow>
 ));

@@ -30,14 +30,20 @@ export class EndlessTowerRecruitDrawWindow extends UIBaseWindow<ClaimData> {
   }
 
   protected override initView(): void {
-    const { endlessType, saveIdx, callback } = this.initData;
+    const { endlessType, saveIdx } = this.initData;
     this.titleLabel.text = LocaleFormat('endlessTower.recruit.select.save2', saveIdx);
     this.tipsLabel.text = LocaleFormat('endlessTower.recruit.select.save3', saveIdx);
     this.icons.show(dal.endlessTower.getPool(endlessType).recruitsMap.get(saveIdx));
-    this.listen(dal.endlessTower.evtEndlessTowerRecruitRewardUpdate, () => {
-      WindowKit.instance.CloseThisWindow(this);
-      callback?.();
-    });
+    this.listen(dal.endlessTower.evtEndlessTowerRecruitRewardUpdate, this.closeIfClaimed);
+    // The answer may be lost with the line.
+    this.listen(dal.endlessTower.evtEndlessTowerInfoUpdate, this.closeIfClaimed);
+  }
+
+  private closeIfClaimed(): void {
+    const { endlessType, callback } = this.initData;
+    if (dal.endlessTower.getPool(endlessType).hasBegun) return;
+    WindowKit.instance.CloseThisWindow(this);
+    callback?.();
   }
 }
 

@@ -115,9 +115,9 @@ export class EndlessTowerRecruitWindow extends UIBaseWindow<PoolData> {
     dal.endlessTower.sendEndlessTowerRecruitRequest(endlessType);
   }
 
-  /** After a lost line the server may hold a batch that never arrived. */
+  /** After a lost line a draw or a claim may have been made without an answer, or a request never been heard. */
   private catchUp(): void {
-    if (this.againPanel.active && this.pool.hasBegun) this.showAtOnce();
+    if (this.againPanel.active || this._isDrawing) this.showAtOnce();
   }
 
   private showAtOnce(): void {

@@ -6,6 +6,9 @@ import { type EGeniusType, EHeadResType } from '#enums';
 import type { Locks, PreviewData } from '#features/recruitment/recruit/preview/RecruitYuLanWindow';
 import { BASE_POOL, EEndlessType, endlessRecruits, poolKeyOf } from '../rules';
 
+/** The tower's own orange cannot be read on the preview's paper. */
+const STRESS = '#B8432F';
+
 interface LaterRecruit {
   readonly recruitId: number;
   /** Says when it comes. */
@@ -25,7 +28,7 @@ function laterEndlessRecruits(): LaterRecruit[] {
     .filter(({ step }) => current !== undefined && step > current.step)
     .map(({ step, recruitId }) => ({
       recruitId,
-      titleStr: LocaleFormat('endlessTower.recruit.unlock.tips2', marked(`<color=#FFA943>${step}</color>`)),
+      titleStr: LocaleFormat('endlessTower.recruit.unlock.tips2', marked(`<color=${STRESS}>${step}</color>`)),
     }));
 }
 
@@ -34,7 +37,7 @@ function laterTowerRecruits(): LaterRecruit[] {
   return [...dal.tploader.endlessTowerTpl.getEndlessTowerRecruitMap().values()]
     .filter(row => row.level() > tower.endlessTowerInfo.nextRecruitLevel)
     .map(row => {
-      const layer = tower.getEndlessTowerLayerName(row.level(), row.showLayer() - 1);
+      const layer = tower.getEndlessTowerLayerName(row.level(), row.showLayer() - 1, { levelColorStr: STRESS });
       return { recruitId: row.recruitId(), titleStr: LocaleFormat('endlessTower.recruit.unlock.tips', marked(layer)) };
     });
 }

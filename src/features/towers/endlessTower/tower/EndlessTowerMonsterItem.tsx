@@ -1,7 +1,6 @@
 import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import type { tpl } from '#config/schema';
-import { PathConfig } from '#core/PathConfig';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { Box, Button, Component, type Label, type Node, prefab, Row, Shapes, Sprite, type Tween, tween } from '#engine';
 import { EEndlessTowerLayerType as Kind, EEndlessTowerLayerSignType as Sign } from '#enums';
@@ -9,9 +8,10 @@ import { Alert } from '#ui/kit/alert';
 import { ButtonClickTime } from '#ui/kit/button';
 import { SuperSpineKit } from '#ui/kit/effect';
 import { Tag, Text, Title } from '#ui/kit/look';
+import { showNpcFigure } from '../../shared/npcFigure';
 import { art, STOREY } from '../art';
 import { EEndlessTowerSignLockState, type LayerLock } from '../rules';
-import { effectOf, figureOf, nameOf, showThingOf } from './layerLook';
+import { effectOf, nameOf, npcOn, showThingOf } from './layerLook';
 import { lockText, takeLayer } from './takeLayer';
 
 const BOSS_POWER = 0xff828b;
@@ -76,14 +76,7 @@ export class EndlessTowerMonsterItem extends Component {
     this.nameTag.active = row.layerType() === Kind.RECRUIT;
     if (this.nameTag.active) this.propNameLabel.text = nameOf(row);
     showThingOf(row, this.propIcon);
-    this.showFigure(figureOf(row));
-  }
-
-  private showFigure(image: number): void {
-    this.roleSpineKit.node.active = image > 0;
-    if (image === 0) return;
-    this.roleSpineKit.updateSpinePath(PathConfig.getSpineRole(image));
-    this.roleSpineKit.setAnimation(0, 'stand', true);
+    showNpcFigure(this.roleSpineKit, npcOn(row));
   }
 
   private stamp(): void {

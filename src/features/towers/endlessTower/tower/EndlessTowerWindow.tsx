@@ -33,8 +33,8 @@ export class EndlessTowerWindow extends UIBasePanel {
   player!: EndlessTowerPlayerItem;
   guide!: EndlessTowerGuide;
   hundredDraws!: Node;
-  /** The grade that was announced last, or found; 0 until one is known. */
-  private _upgradeLevel = 0;
+  /** The grade that it finds at first is no rise. */
+  private _isFilled = false;
 
   get monsterItemList(): EndlessTowerMonsterItem[] {
     return this.storeys.toReversed();
@@ -80,7 +80,8 @@ export class EndlessTowerWindow extends UIBasePanel {
   private updateView(): void {
     const { level, layerIdList } = dal.endlessTower.endlessTowerInfo;
     if (level === 0) return;
-    this._upgradeLevel ||= level;
+    if (!this._isFilled) dal.endlessTower.announcedLevel = level;
+    this._isFilled = true;
     const grade = layersOf(dal.tploader, level);
     const items = this.monsterItemList;
     if (grade.length < LAYERS) console.warn('找不到无尽塔模板', level);
@@ -100,8 +101,8 @@ export class EndlessTowerWindow extends UIBasePanel {
 
   private checkShowUpgrade(): void {
     const { level } = dal.endlessTower.endlessTowerInfo;
-    if (level <= this._upgradeLevel || !this.isInFront) return;
-    this._upgradeLevel = level;
+    if (level <= dal.endlessTower.announcedLevel || !this.isInFront) return;
+    dal.endlessTower.announcedLevel = level;
     WindowKit.instance.OpenWindow(EWindowType.ENDLESS_TOWER_UPGRADE, {
       level,
       startCallBack: star => {

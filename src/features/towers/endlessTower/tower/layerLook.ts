@@ -1,4 +1,3 @@
-import { npcRow } from '#battle/rules/enemies';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
@@ -30,11 +29,10 @@ export function showThingOf(row: Layer, sprite: Sprite): void {
   else sprite.node.active = false;
 }
 
-/** The picture of who stands on a layer: the first enemy, or the first who offers to come along. 0 for nobody. */
-export function figureOf(row: Layer): number {
-  if (isGate(row) || ![Kind.BATTLE, Kind.RECRUIT].includes(row.layerType())) return 0;
-  const npc = npcRow(dal.tploader, row.monster(row.layerType() === Kind.BATTLE ? row.bossIndex() - 1 : 0) ?? 0);
-  return npc ? npc.image() || (dal.tploader.roleTpl.getRoleTpl(npc.roleId())?.image() ?? 0) : 0;
+/** Who stands on a layer: the enemies' leader, or the first who offers to come along. 0 for nobody. */
+export function npcOn(row: Layer): number {
+  if (row.layerType() === Kind.RECRUIT) return row.monster(0) ?? 0;
+  return row.layerType() === Kind.BATTLE && !isGate(row) ? (row.monster(row.bossIndex() - 1) ?? 0) : 0;
 }
 
 export function nameOf(row: Layer): string {

@@ -139,3 +139,12 @@ test('named by grade, a star flies to the badge, and the table marks the own par
   await press('BtnLevel');
   expect(text('EndlessTowerLevelInfoWindow')).toMatch(/踏阶·久\s*当前/);
 });
+
+test('a grade that is won behind the cultivation door is not announced again on the tab', async () => {
+  await play({ edition: 'tower', prepare: standingAt(5, 6) });
+  await enterTower();
+  await press('EndlessTowerXiuXingWindow Layer7');
+  await fightThrough();
+  await press('EndlessTowerUpgradeWindow BtnClose', 'EndlessTowerXiuXingWindow BtnClose', 'Tab_ENDLESS_TOWER');
+  expect([text('GradePlate Title'), isVisible('EndlessTowerUpgradeWindow')]).toEqual(['第36层', false]);
+});

@@ -5,6 +5,7 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, engine, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EOtherRechargeType, ENoviceStepType as Step } from '#enums';
+import { isBoughtUp } from '#features/shop/privilege/limitSlots';
 import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
 import { pillTab } from '#features/shop/shops/window/pillTab';
 import type { LimitGiftV2Info } from '#protocol/privilege';
@@ -29,11 +30,7 @@ const TAB_WIDTH = 157;
 
 const rowOf = (giftId: number) => dal.tploader.limitGiftShopTpl.getTpl(giftId);
 const priceOf = (gift: tpl.LimitGiftShopTpl) => dal.tploader.rechargePriceTpl.getTpl(gift.rechargeId());
-
-function isSoldOut({ id, buyTimes }: LimitGiftV2Info): boolean {
-  const most = rowOf(id).purchasableTimes();
-  return most > 0 && buyTimes >= most;
-}
+const isSoldOut = ({ id, buyTimes }: LimitGiftV2Info) => isBoughtUp(rowOf(id), buyTimes);
 
 /** The gifts that are on offer for a while, one at a time. The server takes them away when their time is up. */
 export class LimitGiftWindow extends UIBaseWindow {

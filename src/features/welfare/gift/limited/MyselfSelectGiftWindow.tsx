@@ -3,14 +3,10 @@ import type { tpl } from '#config/schema';
 import { Locale } from '#core/text/Locale';
 import { Column, type Label, prefab, Row } from '#engine';
 import { type ItemIcon, iconOf } from '#ui/items/icon';
-import { ListView } from '#ui/kit/list';
-import { Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
+import { type PrizeOptionList, PrizeOptions, PrizeSlot } from '#ui/items/PrizeChoice';
+import { Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { PrizeSlot } from '../../monthTask/MonthPrize';
-import { CHOICE_SIZE, cangetItem } from './CangetItem';
-
-const COLUMNS = 4;
 
 export interface SlotChoice {
   readonly rewardList: readonly tpl.RewardInfo[];
@@ -24,7 +20,7 @@ export class MyselfSelectGiftWindow extends UIBaseWindow<SlotChoice> {
   item!: ItemIcon;
   itemName!: Label;
   itemDes!: Label;
-  listView!: ListView<tpl.RewardInfo, number>;
+  listView!: PrizeOptionList;
   private _selected = 0;
 
   protected override onLoad(): void {
@@ -59,9 +55,7 @@ export default prefab(MyselfSelectGiftWindow, f => (
         <Text bind={f.itemDes} size="small" tone="soft" overflow="shrink" height={96} />
       </Column>
     </Row>
-    <Inset>
-      <ListView name="Choices" bind={f.listView} m_CellGameObject={cangetItem} m_Row={COLUMNS} height={CHOICE_SIZE} />
-    </Inset>
+    <PrizeOptions bind={f.listView} />
     <Row justify="center">
       <PrimaryButton name="BtnOk" text="#common.ok" />
     </Row>

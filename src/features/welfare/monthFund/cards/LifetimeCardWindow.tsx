@@ -5,7 +5,6 @@ import { Locale } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Row } from '#engine';
 import { PriceButton } from '#ui/items/gifts/PriceButton';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { Card, Heading, Tag, Text, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
@@ -55,7 +54,7 @@ export const lifetimePanel = prefab(LifetimeCardWindow, f => (
       <Rewards bind={f.dayPrizePar} scale={0.9} gap={space.medium} justify="center" />
       <Text text="#card.byMail" size="small" tone="soft" align="center" />
       <Row justify="center" height={90}>
-        <PriceButton name="BtnBuy" bind={f.price} add={<ButtonClickTime />} />
+        <PriceButton name="BtnBuy" bind={f.price} />
         <Title name="ImgBuy" bindNode={f.boughtNode} text="#card.forEver" tone="jade" wrap={false} />
       </Row>
     </Card>

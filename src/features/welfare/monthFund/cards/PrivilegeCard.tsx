@@ -10,7 +10,6 @@ import { EContractRuleType } from '#enums';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
 import { PriceButton } from '#ui/items/gifts/PriceButton';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { Inset, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
@@ -96,7 +95,7 @@ export const privilegeCard = prefab(PrivilegeCard, f => (
     <Row gap={space.small} padding={[0, space.tight, space.small, space.small]}>
       <Text text="#welfare.atOnce" tone="soft" wrap={false} />
       <Rewards bind={f.atOnce} grow={1} />
-      <PriceButton name="BtnBuy" bind={f.price} add={<ButtonClickTime />} />
+      <PriceButton name="BtnBuy" bind={f.price} />
     </Row>
   </Column>
 ));

@@ -6,12 +6,13 @@ import { Box, Column, type Label, Nested, type Node, prefab, Row } from '#engine
 import { EGrowFundType, EWindowType, WealType } from '#enums';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
 import { PriceButton } from '#ui/items/gifts/PriceButton';
-import { ListView } from '#ui/kit/list';
+import type { ListView } from '#ui/kit/list';
 import { Card, EmptyState, Tag, Text, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
-import { type TaskEntry, taskRow } from '#ui/tasks';
+import { type TaskEntry, Tasks } from '#ui/tasks';
+import { putFirst } from '../../mission/orders';
 import { BANNER } from '../art';
 import { type Banner, offerBanner } from '../Banner';
 import { priceOf, rewardsOf } from './FundBuyView';
@@ -48,7 +49,7 @@ export class GrowUpFundView extends TabPanelComp {
   private showFund(): void {
     const state = openStateOf(this._type);
     const { info } = state;
-    const steps = stepsOf(state).sort((a, b) => Number(a.drawState) - Number(b.drawState) || a.tpls.id() - b.tpls.id());
+    const steps = putFirst(stepsOf(state), step => !step.drawState);
     const entries = steps.map(step => this.entryOf(step, info?.active === true));
     this.steps.InitWithNum(entries.length, entries);
     this.steps.node.active = state.openState;
@@ -104,7 +105,7 @@ export const growFundPanel = prefab(GrowUpFundView, f => (
       <PriceButton name="BtnActive" bind={f.lockBtn} size="small" right={68} bottom={10} />
       <Tag name="Bought" bindNode={f.activeFlag} text="#reward.had.open" right={98} bottom={20} />
     </Box>
-    <ListView name="Steps" bind={f.steps} m_CellGameObject={taskRow} m_Spacing={4} grow={1} />
+    <Tasks name="Steps" bind={f.steps} />
     <Card name="PaidOut" bindNode={f.paidOut} active={false}>
       <EmptyState text="#fund.paidOut" height={240} />
     </Card>

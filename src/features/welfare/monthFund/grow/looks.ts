@@ -2,10 +2,9 @@ import type { tpl } from '#config/schema';
 import { Configure } from '#core/settings/Configure';
 import { EChannelCode } from '#core/settings/EChannelCode';
 import { LocaleFormat } from '#core/text/Locale';
-import { goods, type RewardItem, resource } from '#core/text/rewards';
+import { goods, type RewardItem, resource, sumOfRows } from '#core/text/rewards';
 import { EGrowFundType, EHeadResType } from '#enums';
 import { stageName } from '#stage/views/names';
-import { sumOfRows } from '#ui/items/lines';
 import type { BannerLook } from '../Banner';
 import type { GrowFund } from './steps';
 

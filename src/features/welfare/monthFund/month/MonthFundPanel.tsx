@@ -49,12 +49,8 @@ export class MonthFundPanel extends TabPanelComp {
     this.atOnce.show(elements(this.sale, 'rewards'));
     this.buyBtn.updateView(this.price);
     this.showFund();
-    this.days.selectItemToScrollTop(
-      Math.max(
-        this._days.findIndex(day => !day.darwState),
-        0,
-      ),
-    );
+    const firstUnclaimed = this._days.findIndex(day => !day.darwState);
+    this.days.selectItemToScrollTop(Math.max(firstUnclaimed, 0));
   }
 
   onClick_BtnPreview(): void {
@@ -104,7 +100,7 @@ export const monthFundPanel = prefab(MonthFundPanel, f => (
       <ListView name="FundDays" bind={f.days} m_CellGameObject={fundDayItem} m_Row={COLUMNS} grow={1} />
       <Row gap={space.large} justify="center" padding={[0, 0, space.tight, 0]}>
         <SecondaryButton name="BtnPreview" text="#fund.preview" />
-        <PriceButton name="BtnBuy" bind={f.buyBtn} add={<ButtonClickTime />} />
+        <PriceButton name="BtnBuy" bind={f.buyBtn} />
         <PrimaryButton name="BtnAllDraw" bindNode={f.claimBtn} text="#common_oneKeyGet" add={<ButtonClickTime />} />
       </Row>
     </Card>

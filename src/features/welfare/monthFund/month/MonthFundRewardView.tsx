@@ -3,10 +3,11 @@ import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import type { RewardItem } from '#core/text/rewards';
+import { sumOfRows } from '#core/text/rewards';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, Component, Grid, type Label, type Node, prefab, Scroll } from '#engine';
 import type { EMonthFundType } from '#enums';
-import { showInGrid, sumOfRows } from '#ui/items/lines';
+import { showInGrid } from '#ui/items/lines';
 import { Inset, Popup, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 

@@ -1,20 +1,30 @@
+import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, Nested, type Node, prefab } from '#engine';
-import { PriceButton } from '#ui/items/gifts/index';
+import { type GiftOffer, giftCell, PriceButton } from '#ui/items/gifts/index';
 import { ListView } from '#ui/kit/list';
 import { ListRow, Text, Title } from '#ui/kit/look';
 import { type GiftPriceTextComp, priceText } from '#ui/kit/widgets/GiftPriceTextComp';
+import { putFirst } from '../../mission/orders';
 import { runningRaffle } from '../limitTasks';
 import { OfferPage, OfferPanel } from '../OfferPanel';
 import { type TicketRow, ticketRow } from '../raffle/TicketRow';
 import { GiftTab, TicketTask } from '../rules';
 import { buyDailyGift, priceOf } from './buyDailyGift';
-import { dailyGiftItem } from './DailyGiftItem';
 
 const SINGLE = 0;
 const BUNDLE = 1;
+
+const offerOf = (pack: tpl.DailyGiftTpl): GiftOffer => ({
+  title: Locale(pack.name()),
+  things: elements(pack, 'reward'),
+  price: priceOf(pack),
+  bought: dal.nurturanceGift.timesBought(pack),
+  limit: pack.limit(),
+  onBuy: () => buyDailyGift(pack),
+});
 
 /** What the packs would cost one by one, in currency units. */
 const worthOf = (packs: readonly tpl.DailyGiftTpl[]): number =>
@@ -22,7 +32,7 @@ const worthOf = (packs: readonly tpl.DailyGiftTpl[]): number =>
 
 /** The daily gifts or the daily specials: packs that come again at midnight, and the bundle of them where there is one. */
 export class DailyGiftPanel extends OfferPanel {
-  listView!: ListView<tpl.DailyGiftTpl>;
+  listView!: ListView<GiftOffer>;
   ticket!: TicketRow;
   bottom!: Node;
   bundleName!: Label;
@@ -38,10 +48,9 @@ export class DailyGiftPanel extends OfferPanel {
 
   override updateView(): void {
     const { nurturanceGift } = dal;
-    const isBought = (pack: tpl.DailyGiftTpl) => Number(nurturanceGift.timesBought(pack) > 0);
-    const packs = this.rowsOf(SINGLE);
-    if (this.tab === GiftTab.SPECIAL) packs.sort((a, b) => isBought(a) - isBought(b));
-    this.listView.InitWithNum(packs.length, packs);
+    const packs = this.rowsOf(SINGLE).map(offerOf);
+    const offers = this.tab === GiftTab.SPECIAL ? putFirst(packs, ({ bought }) => bought === 0) : packs;
+    this.listView.InitWithNum(offers.length, offers);
     this.countDown.until(nurturanceGift.dailyInfo?.time ?? 0);
     this.showBundle();
     this.showTicket();
@@ -74,7 +83,7 @@ export class DailyGiftPanel extends OfferPanel {
 
 export const dailyGiftPanel = prefab(DailyGiftPanel, f => (
   <OfferPage f={f} wording="reset">
-    <ListView name="Packs" bind={f.listView} m_CellGameObject={dailyGiftItem} m_Spacing={4} grow={1} />
+    <ListView name="Packs" bind={f.listView} m_CellGameObject={giftCell} m_Spacing={4} grow={1} />
     <Nested of={ticketRow} name="Ticket" bind={f.ticket} />
     <ListRow name="Bundle" bindNode={f.bottom} kind="first" height={108}>
       <Column grow={1}>

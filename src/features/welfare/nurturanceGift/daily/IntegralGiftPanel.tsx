@@ -3,12 +3,12 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { type Label, prefab } from '#engine';
-import { EWindowType, WealType } from '#enums';
-import { ListView } from '#ui/kit/list';
+import { EWindowType } from '#enums';
+import type { ListView } from '#ui/kit/list';
 import { Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { priceText } from '#ui/kit/widgets/GiftPriceTextComp';
-import { type TaskEntry, taskRow } from '#ui/tasks';
+import { claimedLast, type TaskEntry, Tasks } from '#ui/tasks';
 import { OfferPage, OfferPanel } from '../OfferPanel';
 import { GiftTab, INTEGRAL_PRICE } from '../rules';
 
@@ -27,8 +27,6 @@ function entryOf(row: tpl.IntegralGiftTpl): TaskEntry {
   };
 }
 
-const isClaimed = ({ status }: TaskEntry) => Number(status === WealType.HAS_ACQUIRE);
-
 /** A prize for each payment of the period, and one more of them opens each day. */
 export class IntegralGiftPanel extends OfferPanel {
   listView!: ListView<TaskEntry>;
@@ -42,7 +40,7 @@ export class IntegralGiftPanel extends OfferPanel {
   override updateView(): void {
     const { integralGiftTpl, constantTpl } = dal.tploader;
     const entries = integralGiftTpl.getList().map(entryOf);
-    entries.sort((a, b) => isClaimed(a) - isClaimed(b));
+    entries.sort(claimedLast);
     this.listView.InitWithNum(entries.length, entries);
     const least = priceText(constantTpl.getConstantValue(INTEGRAL_PRICE) / 100);
     this.targetPay.text = LocaleFormat('nurturance.integral.least', least);
@@ -53,6 +51,6 @@ export class IntegralGiftPanel extends OfferPanel {
 
 export const integralGiftPanel = prefab(IntegralGiftPanel, f => (
   <OfferPage f={f} note={<Text bind={f.targetPay} tone="cinnabar" bold={true} />}>
-    <ListView name="Tasks" bind={f.listView} m_CellGameObject={taskRow} m_Spacing={4} grow={1} />
+    <Tasks bind={f.listView} />
   </OfferPage>
 ));

@@ -4,11 +4,12 @@ import { type Label, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { SmallButton, Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { Tasks } from '#ui/tasks';
 import { limitTaskOf } from '../limitTasks';
 import { OfferPage } from '../OfferPanel';
 import { TaskLine } from '../rules';
 import { currentRound } from './rounds';
-import { TaskLinePanel, Tasks } from './TaskLinePanel';
+import { TaskLinePanel } from './TaskLinePanel';
 
 const TO_HALL = 5;
 

@@ -16,6 +16,7 @@ export function roundsOf<Task extends Row>(rows: readonly Task[]): Task[][] {
 /** The first round with something left, or else the last one; numbered from 1. */
 export function currentRound<Task extends Row>(rows: readonly Task[], isClaimed: (row: Task) => boolean) {
   const rounds = roundsOf(rows);
-  const number = rounds.findIndex(round => !round.every(isClaimed)) + 1 || rounds.length;
+  const open = rounds.findIndex(round => !round.every(isClaimed));
+  const number = open >= 0 ? open + 1 : rounds.length;
   return { number, rows: rounds.at(number - 1) ?? [] };
 }

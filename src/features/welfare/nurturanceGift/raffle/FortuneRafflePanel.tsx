@@ -37,15 +37,19 @@ export class FortuneRafflePanel extends OfferPanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.mission.evtOtherTaskUpdate, this.updateView);
+    this.listen(dal.mission.evtOtherTaskUpdate, this.showRaffle);
     this.listen(dal.mission.evtLimitTaskInfoUpdate, this.updateView);
     this.listen(dal.mission.evtLimitTaskRecruitUpdate, this.showDraw);
   }
 
   override updateView(): void {
+    this.showRaffle();
+    this.runUntil(runningRaffle()?.endTime ?? 0, () => dal.nurturanceGift.evtTogo.trigger(GiftTab.INTEGRAL));
+  }
+
+  /** After a lost line the tasks come before the events, so a raffle that is missing here may not have ended. */
+  private showRaffle(): void {
     const raffle = runningRaffle();
-    const { evtTogo } = dal.nurturanceGift;
-    this.runUntil(raffle?.endTime ?? 0, () => evtTogo.trigger(GiftTab.INTEGRAL));
     // The prize is not given away before the light has reached it.
     if (!raffle || this._isDrawing) return;
     const prizes = prizesOf(raffle);
@@ -56,7 +60,7 @@ export class FortuneRafflePanel extends OfferPanel {
     this.cost.updateView([goods(ticketOf(raffle))]);
     this.raffleBtn.grayscale = !hasPrizesLeft(raffle);
     this.loginTicket.show(TicketTask.CAME);
-    this.dailyTicket.show(TicketTask.BOUGHT, () => evtTogo.trigger(GiftTab.DAILY));
+    this.dailyTicket.show(TicketTask.BOUGHT, () => dal.nurturanceGift.evtTogo.trigger(GiftTab.DAILY));
   }
 
   onClick_BtnRaffle(): void {

@@ -1,0 +1,48 @@
+import { rulesOf } from '#content/main/rules';
+
+export const rule = rulesOf({
+  guixu: [
+    '归墟之地',
+    '每处十波敌人。侠客的气血与怒气带到下一波，倒下的不能再上阵；打通一处，全员复原，机缘散去。',
+    '每日可重置两次：回到本处第一波，全员复原，机缘散去。每日可扫荡一次，打通得越深，箱子越多。',
+    '归墟十四日换一回水：进度、货郎与排行重来，每波的奖励可以再得。首通奖励只有一份，没领的由飞鸽送来。',
+  ],
+});
+
+export const texts = {
+  'ruins.title': '归墟之地',
+  'ruins.passed': '已通关',
+  'ruins.notPassed': '未通关',
+  'ruins.passStage': '打通{0}',
+  'ruins.teams': '阵容',
+  'ruins.prizes': '首通',
+  'ruins.firstClear': '首通奖励',
+  'ruins.waves': '已过波数',
+  'ruins.wave': '第{0}波',
+  'ruins.enter': '下潜',
+  'ruins.buffs': '机缘',
+  'ruins.preview': '沿途奖励',
+  'ruins.previewNote': '每波的奖励每期只得一次',
+  'ruins.reset': '重置',
+  'ruins.resetQuestion': '是否重置(重置剩余次数:{0})',
+  'ruins.resetNote': '回到本处第一波：侠客全部复原，机缘散去。',
+  'ruins.rank': '排行',
+  'ruins.rankTitle': '归墟榜',
+  'ruins.deepest': '最深到过',
+  'ruins.depth': '{0} {1}',
+  'ruins.swept': '捞上来了',
+  'ruins.tapToClose': '点击空白处关闭',
+  'ruins.shop': '货郎',
+  'ruins.shopTitle': '归墟货郎',
+  'ruins.newGoods': '货郎漂过',
+  'ruins.pedlar': '“刚捞的，失主三百年没来了。现在不买，回头到我船上找也行。”',
+  'ruins.noGoods': '货郎还没捞到东西，再往下走走',
+  'ruins.left': '剩余 {0}',
+  'returnruins.sweep.count': '扫荡宝箱',
+  'returnruins.current.unlock': '先打通上一处',
+  'return.ruins.nandu': '当前所在:',
+  'return.can.getbox': '每日可扫荡最近打通的一处',
+  buzhen_game_58: '关卡:',
+  'activity.end.title': '本期已结束',
+  'xu.wei.dai': '虚位以待',
+};

@@ -1,0 +1,46 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { EWeekMonthGiftType } from '#enums';
+import type { Player } from '#server/frame/Player';
+import { payments } from '#server/owned/payments';
+import { advance } from '#server/progress/advance';
+import { veteran } from '#server/progress/Progress';
+import { launchChromium } from '../scripts/lib/chromium.mjs';
+import { GameHost } from './GameHost';
+import { GamePage } from './GamePage';
+
+/** What may stand between the login and the main screen. */
+const GREETINGS = ['GainRewardWindow closeNode', 'UI BtnClose'];
+
+test('a pack is paid with the development payment, which the page posts to the server', async () => {
+  const host = new GameHost();
+  await host.start();
+  onTestFinished(() => host.stop());
+  const browser = await launchChromium();
+  onTestFinished(() => browser.close());
+  let buyer: Player;
+  host.game.onNewPlayer = player => {
+    buyer = player;
+    advance(player, veteran);
+  };
+  const spent = () => host.game.run(() => payments(buyer).totalRecharge);
+
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.goto(host.address);
+  const game = new GamePage(page);
+  await game.tap('请输入账号');
+  await page.locator('input').fill('散财童子');
+  await game.tap('LoginButton');
+  await game.tap('BtnAgree');
+  await game.tap('BtnStart');
+  await game.tapUntil('ShangHangMainWindow', ...GREETINGS, 'Side_SHANGHANG');
+  const before = spent();
+
+  await game.tap(`ShangHangMainWindow TabItem${EWeekMonthGiftType.VIP}`);
+  await game.tap('ShangHangLingYvPanel 1 BtnBuy');
+  await game.tap('ShangHangPopupWindow BtnBuy');
+  await game.read('ConfirmWindow', '不收取任何真实货币');
+  expect(spent()).toBe(before);
+  await game.tap('ConfirmWindow BtnOK');
+  await game.find('GainRechargeWindow');
+  expect(spent() - before).toBe(3000);
+});

@@ -1,0 +1,47 @@
+import { piece } from '#art/pieces';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, Button, Component, type Node, prefab, Sprite } from '#engine';
+import { ICON_SIZE, Icon, type ItemIcon } from '#ui/items/icon';
+import { ownRoleIcon } from '../roleIcons';
+
+/** A place of an errand, and who takes it. */
+export class AdventureNewsRoleItem extends Component {
+  icon!: ItemIcon;
+  empty!: Node;
+  button!: Button;
+
+  /** 0 leaves it empty. */
+  updateView(instanceId: number, scale: number, onTap?: (instanceId: number) => void): void {
+    const record = ownRoleIcon(instanceId, scale);
+    const size = ICON_SIZE * scale;
+    for (const node of [this.node, this.empty]) node.setSize(size, size);
+    this.empty.active = instanceId === 0;
+    this.icon.node.active = record !== undefined;
+    if (record) this.icon.updateView(record);
+    this.button.node.active = onTap !== undefined;
+    this.button.onClick = () => onTap?.(instanceId);
+  }
+}
+
+const roleItem = prefab(AdventureNewsRoleItem, f => (
+  <Box width={ICON_SIZE} height={ICON_SIZE}>
+    <Sprite bindNode={f.empty} path={piece.mark.slot} width={ICON_SIZE} height={ICON_SIZE} />
+    <Icon bind={f.icon} />
+    <Button name="BtnSlot" bind={f.button} left={0} right={0} top={0} bottom={0} />
+  </Box>
+));
+
+interface Slots {
+  readonly count: number;
+  readonly roleIds: readonly number[];
+  readonly scale: number;
+  readonly onTap?: (instanceId: number) => void;
+}
+
+export function showSlots(row: Node, { count, roleIds, scale, onTap }: Slots): void {
+  const slots = Array.from({ length: count }, (_, slot) => roleIds[slot] ?? 0);
+  UpdateLayoutItemList(row, roleItem, slots, (node, instanceId, slot) => {
+    node.name = `Slot${slot}`;
+    node.getComponent(AdventureNewsRoleItem)!.updateView(instanceId, scale, onTap);
+  });
+}

@@ -1,0 +1,23 @@
+import { piece } from '#art/pieces';
+import { Component, prefab, Row, Sprite } from '#engine';
+import { MOST_STARS } from './rules';
+
+const SIZE = 22;
+
+export class Stars extends Component {
+  /** The places beyond them are unlit, or with `areOthersHidden` gone. */
+  show(count: number, areOthersHidden = false): void {
+    for (const [index, star] of this.node.children.entries()) {
+      star.getComponent(Sprite)!.path = index < count ? piece.mark.star : piece.mark.star_empty;
+      star.active = index < count || !areOthersHidden;
+    }
+  }
+}
+
+export const stars = prefab(Stars, () => (
+  <Row width={MOST_STARS * SIZE} height={SIZE}>
+    {Array.from({ length: MOST_STARS }, () => (
+      <Sprite path={piece.mark.star} width={SIZE} height={SIZE} />
+    ))}
+  </Row>
+));

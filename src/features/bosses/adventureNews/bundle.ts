@@ -1,0 +1,3 @@
+import { talentPuppets } from '#roles/talents/puppets';
+
+export default { puppets: talentPuppets };

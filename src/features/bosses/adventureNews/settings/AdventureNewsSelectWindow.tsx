@@ -1,0 +1,47 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Column, type Label, type Node, prefab } from '#engine';
+import { Popup } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { ALL_STARS, ESettingType, LOWEST_SETTING, MOST_STARS } from '../rules';
+import { AdventureNewsSelectItem, selectItem } from './AdventureNewsSelectItem';
+import { REFRESH_MODE } from './modes';
+
+const QUALITIES = Array.from({ length: MOST_STARS - LOWEST_SETTING + 1 }, (_, index) => LOWEST_SETTING + index);
+
+/** Edits one of the two settings, and saves it when it is closed. */
+export class AdventureNewsSelectWindow extends UIBaseWindow<{ typeStr: string }> {
+  title!: Label;
+  rows!: Node;
+
+  private get isRefresh(): boolean {
+    return this.initData.typeStr === REFRESH_MODE;
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.title.text = Locale(this.isRefresh ? 'eraBounty_title_selectRefresh' : 'eraBounty_title_selectSet');
+    UpdateLayoutItemList(this.rows, selectItem, QUALITIES, (node, quality) => {
+      node.name = `Quality${quality}`;
+      node.getComponent(AdventureNewsSelectItem)!.init(this.initData.typeStr, quality);
+    });
+  }
+
+  override onClose(): void {
+    const { adventureNews: model } = dal;
+    // The line is gone, and with it what was chosen.
+    if (model.adventureQuality === 0) return;
+    const quality = model.adventureQuality === MOST_STARS ? ALL_STARS : model.adventureQuality;
+    if (!this.isRefresh) model.AdventureNewsSetRequest(ESettingType.ONE_KEY, model.adventureOneKeySetList);
+    else if (quality !== model.adventureNewsInfo?.flushQuality)
+      model.AdventureNewsSetRequest(ESettingType.REFRESH, [quality]);
+  }
+}
+
+export default prefab(AdventureNewsSelectWindow, f => (
+  <Popup bindTitle={f.title} width={616}>
+    <Column bindNode={f.rows} gap={space.tight} />
+  </Popup>
+));

@@ -1,0 +1,79 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Box, Column, Nested, type Node, prefab } from '#engine';
+import type { RoleInfo } from '#roles/records';
+import { Icon, type ItemIcon } from '#ui/items/icon';
+import { ListView, ListViewItem } from '#ui/kit/list';
+import { EmptyState } from '#ui/kit/look';
+import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { ownRoleIcon } from '../../roleIcons';
+
+const WIDTH = 516;
+
+interface Picking {
+  readonly slots: number;
+  readonly scale: number;
+}
+
+class FreeRoleCell extends ListViewItem<RoleInfo, Picking> {
+  icon!: ItemIcon;
+  private _pick: (() => void) | undefined;
+
+  override OnInitItem(roles: readonly RoleInfo[], { slots, scale }: Picking): void {
+    const { instanceId } = roles[this._index];
+    const record = ownRoleIcon(instanceId, scale);
+    if (record) this.icon.updateView(record);
+    this._pick = () => dal.adventureNews.pick(instanceId, slots);
+  }
+
+  override handleTouchEnd(): void {
+    this._pick?.();
+  }
+}
+
+/** The roles who can still be picked, by camp. A tap picks one while a slot is free. */
+export class FreeRoles extends UIBasePanel {
+  listView!: ListView<RoleInfo, Picking>;
+  emptyTip!: Node;
+  filter!: CampOutlineTabComp;
+  scale = 1;
+  private _slots = 0;
+
+  show(slots: number): void {
+    this._slots = slots;
+    this.updateView();
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.filter.onSelectChangeEvent(() => this.updateView());
+    this.listen(dal.adventureNews.evtSelectRoleUpdate, this.updateView);
+  }
+
+  private updateView(): void {
+    const roles = dal.adventureNews.getRoleList(this.filter.getCampType(), this.filter.getOutlineType());
+    this.listView.InitWithNum(roles.length, roles, { slots: this._slots, scale: this.scale });
+    this.emptyTip.active = roles.length === 0;
+  }
+}
+
+export function freeRolesOf(columns: number, scale: number) {
+  const side = Math.floor(WIDTH / columns);
+  const cell = prefab(FreeRoleCell, f => (
+    <Box width={side} height={side}>
+      <Icon bind={f.icon} scale={scale} />
+    </Box>
+  ));
+  return prefab(
+    FreeRoles,
+    f => (
+      <Column width={WIDTH} gap={space.tight}>
+        <ListView name="Roles" bind={f.listView} m_CellGameObject={cell} m_Row={columns} m_Spacing={0} grow={1} />
+        <EmptyState bindNode={f.emptyTip} text="#adventure.nobodyFree" floating={true} centerX={0} centerY={0} />
+        <Nested of={campOutlineTab} bind={f.filter} width={WIDTH} />
+      </Column>
+    ),
+    { scale },
+  );
+}

@@ -1,0 +1,141 @@
+import { space } from '#art/theme';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { CommonCountFormat } from '#core/time/FormatTime';
+import { Box, Column, type Label, Nested, type Node, prefab } from '#engine';
+import { EWindowType, TaskEnum } from '#enums';
+import { GlyphButton } from '#features/towers/shared/GlyphButton';
+import { guideSpot } from '#ui/guide/GuideSpot';
+import { Counter, type ResourceItemComp } from '#ui/items/counters';
+import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { ListView } from '#ui/kit/list';
+import { RedDot, Text } from '#ui/kit/look';
+import { TabPanelComp } from '#ui/kit/tab';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { currentStage } from '../bosses';
+import { energyOf } from '../rules';
+import { openEnergyWay } from '../ways';
+import { type BossStage, bossStage } from './BossStage';
+import { groupItem } from './EquipBossListItem';
+import { type EquipBossMainItem, type GroupPlace, stageItem } from './EquipBossMainItem';
+
+/** A page of bosses: the list of its groups, or one group with its stages. */
+export class EquipBossMainPanel extends TabPanelComp {
+  groupList!: ListView<tpl.EquipBossGroupTpl>;
+  mainPart!: Node;
+  boss!: BossStage;
+  energy!: ResourceItemComp;
+  rewardBtn!: MeskButton;
+  nextOpening!: Label;
+  stageList!: ListView<tpl.EquipBossTpl, GroupPlace>;
+  private _page = 1;
+  /** 0 while the list shows. */
+  private _mainGroupId = 0;
+
+  get groupId(): number {
+    return this._mainGroupId;
+  }
+
+  private get groups(): tpl.EquipBossGroupTpl[] {
+    return dal.tploader.equipBossGroupTpl.getTplList(this._page);
+  }
+
+  private get stages(): tpl.EquipBossTpl[] {
+    return dal.tploader.equipBossTpl.getTplList(this._mainGroupId);
+  }
+
+  /** Of the stage to beat; −1 when all are cleared. */
+  private get nextIndex(): number {
+    return this.stages.findIndex(stage => stage.preId() >= dal.equipBoss.getProgress(this._mainGroupId));
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.equipBoss.evtInfoUpdate, this.refreshView);
+    this.listen(dal.mission.evtOtherTaskUpdate, this.showTasks);
+    this.groupList.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.enter(this.groups[index].id()) });
+    this.energy.setBtnAddCallback(() => openEnergyWay(this._page));
+    this.every(1, () => this.showNextOpening());
+    guideSpot(this, 'equipBossStage', () => {
+      const button = this.stageList.getCellItem<EquipBossMainItem>(this.nextIndex)?.challengeBtn.node;
+      return this.mainPart.active && button?.active ? button : undefined;
+    });
+  }
+
+  /** Comes back to the group of the last fight, if that is on this page and still open. */
+  override updateView(page: number): void {
+    const { equipBoss: model } = dal;
+    this._page = page;
+    const { groups } = this;
+    const fought = groups.find(group => group.id() === model.battleGroupId && model.getEquipBossInfo(group.id())?.open);
+    this._mainGroupId = groups.length === 1 ? groups[0].id() : 0;
+    if (fought && groups.length > 1) this.enter(fought.id());
+    else this.refreshView();
+  }
+
+  onClick_BtnReward(): void {
+    WindowKit.instance.OpenWindow(EWindowType.EQUIPBOSS_REWARD);
+  }
+
+  onClick_BtnRecommend(): void {
+    WindowKit.instance.OpenWindow(EWindowType.EQUIP_BOSS_RECOMMEND, { tplInfo: this.stages[0], level: 0 });
+  }
+
+  private enter(groupId: number): void {
+    this._mainGroupId = groupId;
+    this.refreshView();
+    dal.equipBoss.evtMulMainUpdate.trigger(this._page);
+  }
+
+  private refreshView(): void {
+    const { groups, groupId } = this;
+    this.groupList.node.active = groupId === 0;
+    this.mainPart.active = groupId > 0 && dal.equipBoss.getEquipBossInfo(groupId) !== undefined;
+    if (groupId === 0) this.groupList.InitWithNum(groups.length, groups);
+    if (this.mainPart.active) this.updateMainView();
+  }
+
+  private updateMainView(): void {
+    const { stages, groupId, _page: page } = this;
+    this.boss.show(currentStage(groupId));
+    this.energy.setResourceType(energyOf(dal.tploader, page));
+    this.rewardBtn.node.active = page === 1;
+    this.stageList.InitWithNum(stages.length, stages, { page, groupId }, () =>
+      this.stageList.selectItemToScrollTop(Math.max(0, this.nextIndex - 1)),
+    );
+    this.showTasks();
+    this.showNextOpening();
+  }
+
+  private showTasks(): void {
+    const next = dal.mission.getNextTaskInfo(TaskEnum.EQUIP_BOSS);
+    const first = dal.tploader.missionTpl.getMissionTplForType(TaskEnum.EQUIP_BOSS).at(0);
+    this.rewardBtn.buttonText!.text = `${next?.amount ?? 0}/${next?.target ?? first?.targetValue() ?? 0}`;
+  }
+
+  private showNextOpening(): void {
+    const info = dal.equipBoss.getEquipBossInfo(this._mainGroupId);
+    if (info) this.nextOpening.text = `${Locale('paimaihang_game_4')}: ${CommonCountFormat(info.nextOpenTime * 1000)}`;
+  }
+}
+
+export const mainPanel = prefab(EquipBossMainPanel, f => (
+  <Column width={584}>
+    <ListView name="Groups" bind={f.groupList} m_CellGameObject={groupItem} m_Spacing={space.medium} grow={1} />
+    <Column bindNode={f.mainPart} grow={1} gap={space.tight} active={false}>
+      <Box width={584} height={390}>
+        <Nested of={bossStage} bind={f.boss} />
+        <Column right={0} top={0} gap={space.medium} align="end">
+          <Counter name="Energy" bind={f.energy} />
+          <GlyphButton name="BtnRecommend" glyph="friends" text="#equipBoss.advice" />
+          <GlyphButton name="BtnReward" bind={f.rewardBtn} glyph="chest" text="">
+            <RedDot keys={['equipBoss-reward']} />
+          </GlyphButton>
+        </Column>
+      </Box>
+      <ListView name="Stages" bind={f.stageList} m_CellGameObject={stageItem} m_Spacing={6} grow={1} />
+      <Text bind={f.nextOpening} size="tiny" tone="light" align="center" height={26} />
+    </Column>
+  </Column>
+));

@@ -1,0 +1,43 @@
+import { space } from '#art/theme';
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Component, type Label, type Node, prefab, Row } from '#engine';
+import { roleIcon } from '#roles/views/index';
+import { updateItemIconList } from '#ui/items/icon';
+import { Inset, Text } from '#ui/kit/look';
+
+/** Six who are advised against a boss. */
+export class EquipBossRecommendRoleItem extends Component {
+  title!: Label;
+  description!: Label;
+  roles!: Node;
+
+  show(row: tpl.FormationRecommendTpl): void {
+    this.title.text = Locale(row.name() ?? '');
+    this.description.text = Locale(row.des() ?? '');
+    const icons = elements(row, 'formations').map(id => roleIcon(id, { scale: 0.5 }));
+    updateItemIconList(this.roles, icons);
+  }
+}
+
+const recommendItem = prefab(EquipBossRecommendRoleItem, f => (
+  <Inset padding={[8, 14, 10, 14]} gap={4}>
+    <Row gap={space.small}>
+      <Text bind={f.title} size="small" tone="gold" bold={true} wrap={false} />
+      <Text bind={f.description} size="tiny" tone="soft" wrap={false} overflow="shrink" height={26} grow={1} />
+    </Row>
+    <Row bindNode={f.roles} gap={space.medium} height={58} justify="center" />
+  </Inset>
+));
+
+/** For one of a stage's enemy teams, from 0. */
+export function showAdvice(column: Node, stage: tpl.EquipBossTpl, team: number): void {
+  const ids = elements(stage, 'recommendId')[team]?.split(',') ?? [];
+  const rows = ids.flatMap(id => dal.tploader.formationRecommend.getTpl(Number(id)) ?? []);
+  UpdateLayoutItemList(column, recommendItem, rows, (node, row) =>
+    node.getComponent(EquipBossRecommendRoleItem)!.show(row),
+  );
+}

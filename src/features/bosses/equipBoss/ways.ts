@@ -1,0 +1,20 @@
+import { dal } from '#core/dal';
+import { EShopBuyType, EWindowType } from '#enums';
+import { openDoor } from '#ui/kit/nav/openDoor';
+import { energyRowOf } from './rules';
+
+/** The page of the GM-VIP window that sells sweeping. */
+const SWEEP_PAGE = '4';
+
+export const gmVipLevel = (): number => dal.privilege.gmVipInfo?.level ?? 0;
+
+export const offerGmVip = (): void => openDoor(EWindowType.GM_VIP, { subSelect: SWEEP_PAGE });
+
+/** Leads to more of a page's energy. */
+export function openEnergyWay(page: number): void {
+  const energy = energyRowOf(dal.tploader, page);
+  if (!energy) return;
+  const way = dal.tploader.resWayInfoTpl.getResWayInfoTpl(energy.jumpId());
+  if (way?.windowType()) openDoor<EWindowType>(way.windowType(), { index: way.type() });
+  else openDoor(EWindowType.SHOP_BUY, { buyType: EShopBuyType.RES_NUM, resId: energy.resourceType() });
+}

@@ -1,0 +1,3 @@
+import { homePuppets } from './art/puppets';
+
+export default { puppets: homePuppets };

@@ -1,0 +1,119 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Box, Column, Fill, type Node, prefab, Row, Scroll, Sprite, type Vec2 } from '#engine';
+import { EWindowType } from '#enums';
+import { Counter } from '#ui/items/counters';
+import { PrimaryButton, Progress, RedDot, RoundButton } from '#ui/kit/look';
+import { TabPanelComp } from '#ui/kit/tab';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { ProgressBarComp } from '#ui/kit/widgets';
+import { LAND, scenes } from '../art/scenes';
+import { achievements } from '../HomeInfo';
+import { ALL_TREES, MAIN_BUILDING } from '../rules';
+import { type HomeTab, SpacieIcon } from '../SYDTConfig';
+import { type PlaceUnit, placeUnit } from './PlaceUnit';
+import { buildUnit, type SYDTBuildUnit } from './SYDTBuildUnit';
+
+/** Timber, stone and the notes for the arts. */
+const COUNTED_GOODS = [30038, 30039, 30040];
+/** The middle of the picture, as the places' rows measure; their breadth is drawn together to fit a phone. */
+const MIDDLE = { x: 345, y: 830 } as const;
+const NARROWING = 0.92;
+
+/** The landscape with its halls and trees. */
+export class SYDTBuildView extends TabPanelComp {
+  land!: Node;
+  achievenmentProgress!: ProgressBarComp;
+  private _units: readonly (PlaceUnit | SYDTBuildUnit)[] = [];
+  private _select: ((tab: HomeTab) => void) | undefined;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { evtHomeInfoUpdate, evtBuildUpgrade, evtStorageReward, evtAchievementUpdate } = dal.home.eventManager;
+    for (const event of [evtHomeInfoUpdate, evtBuildUpgrade, evtStorageReward]) this.listen(event, this.refresh);
+    this.listen(evtAchievementUpdate, this.showNearestGoal);
+    this._units = [...this.makeHalls(), ...this.makeTrees()];
+  }
+
+  override updateView(select: (tab: HomeTab) => void): void {
+    this._select = select;
+    this.refresh();
+  }
+
+  onClick_BtnBuildReward(): void {
+    WindowKit.instance.OpenWindow(EWindowType.SHUI_YUE_DONG_TIAN_BUILD_REWARD);
+  }
+
+  onClick_BtnOnceGet(): void {
+    dal.home.GetBuildStorageReward(ALL_TREES);
+  }
+
+  private makeHalls(): PlaceUnit[] {
+    return SpacieIcon.map(place => {
+      const unit = placeUnit.make();
+      this.put(unit.node, `Place${place.key}`, place.position, place.zIndex);
+      unit.initView(place, tab => this._select?.(tab));
+      return unit;
+    });
+  }
+
+  private makeTrees(): SYDTBuildUnit[] {
+    const rows = dal.tploader.homeBuild.getAllBuild().filter(row => row.index() !== MAIN_BUILDING);
+    return rows.map(row => {
+      const unit = buildUnit.make();
+      const position = { x: row.position()!.x(), y: row.position()!.y() };
+      unit.index = row.index();
+      this.put(unit.node, `Tree${unit.index}`, position, SpacieIcon.length + rows.length - row.id());
+      return unit;
+    });
+  }
+
+  private put(node: Node, name: string, { x, y }: Vec2, zIndex: number): void {
+    Object.assign(node, { name, zIndex, x: (x - MIDDLE.x) * NARROWING, y: y - MIDDLE.y });
+    this.land.addChild(node);
+  }
+
+  private refresh(): void {
+    for (const unit of this._units) unit.updateView();
+    this.showNearestGoal();
+  }
+
+  /** Of the goals not reached yet, the one that is furthest along; else the last one, full. */
+  private showNearestGoal(): void {
+    const goals = achievements().map(({ row, amount }) => ({ amount, target: row.targetValue() }));
+    const open = goals.filter(({ amount, target }) => amount < target);
+    const nearest = open.sort((a, b) => a.amount / a.target - b.amount / b.target).at(-1);
+    const last = goals.at(-1)?.target ?? 0;
+    this.achievenmentProgress.showCount(nearest?.amount ?? last, nearest?.target ?? last);
+  }
+}
+
+export const gardenPanel = prefab(SYDTBuildView, f => (
+  <Fill>
+    <Scroll left={0} right={0} top={-12} bottom={0} bounce={false}>
+      <Box height={LAND.height}>
+        <Sprite picture={scenes.landscape()} left={-40} right={-40} height={LAND.height} />
+        <Box name="Land" bindNode={f.land} centerX={0} centerY={0} />
+      </Box>
+    </Scroll>
+    <Row top={space.tight} centerX={0} gap={space.small}>
+      {COUNTED_GOODS.map(itemId => (
+        <Counter itemId={itemId} />
+      ))}
+    </Row>
+    <Column left={space.medium} top={70} gap={space.medium} align="center">
+      <RoundButton
+        name="BtnBuildReward"
+        icon={PathConfig.Img_Common.setValues('ty_icon_rank')}
+        text="#home.achievements"
+      >
+        <RedDot keys={['shuiyuedongtian-progress']} />
+      </RoundButton>
+      <Progress name="NearestGoal" bind={f.achievenmentProgress} width={110} color="gold" text="own" />
+    </Column>
+    <PrimaryButton name="BtnOnceGet" text="#home.collectAll" bottom={space.tight} centerX={0}>
+      <RedDot keys={['shuiyuedongtian-storage']} />
+    </PrimaryButton>
+  </Fill>
+));

@@ -1,0 +1,76 @@
+import { dal } from '#core/dal';
+import { Box, Fill, Nested, type Node, prefab, tween } from '#engine';
+import { EWindowType } from '#enums';
+import { Shade, Title } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { plunderCard, ROLL_SECONDS, SYDTPlunderItems } from './SYDTPlunderItems';
+
+/** Where each card comes from, and where it comes to rest. */
+const WAYS = [
+  [
+    { x: 0, y: 420 },
+    { x: 0, y: 140 },
+  ],
+  [
+    { x: -500, y: -150 },
+    { x: -150, y: -150 },
+  ],
+  [
+    { x: 500, y: -150 },
+    { x: 150, y: -150 },
+  ],
+];
+const ENTRY_SECONDS = 0.8;
+/** The cards gather, wait and vanish, for so long each. */
+const END_BEAT = 0.5;
+
+/** A high plunder: three homes, of which the thunder strikes one. */
+export class SYDTPlunderWindow extends UIBaseWindow {
+  enemyPar!: Node;
+  private _selectIndex: number | undefined;
+
+  private get cards(): SYDTPlunderItems[] {
+    return this.enemyPar.getComponentsInChildren(SYDTPlunderItems);
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const plunder = dal.home.getCacheRaffleInfo()?.plunder;
+    if (!plunder) return;
+    for (const [place, card] of this.cards.entries()) {
+      const [from, to] = WAYS[place];
+      card.updateView(plunder, place, index => this.choose(index));
+      tween(Object.assign(card.node, from)).to(ENTRY_SECONDS, to, 'quadOut').start();
+    }
+  }
+
+  private choose(index: number): void {
+    if (this._selectIndex !== undefined) return;
+    this._selectIndex = index;
+    const largest = Math.max(...this.cards.map(({ amount }) => amount));
+    for (const [place, card] of this.cards.entries()) card.playNumAni(place === index, card.amount === largest);
+    this.after(ROLL_SECONDS + END_BEAT, this.endAni);
+  }
+
+  private endAni(): void {
+    for (const { node } of this.cards)
+      tween(node).to(END_BEAT, { x: 0, y: 0 }).delay(END_BEAT).to(END_BEAT, { scale: 0 }).start();
+    this.after(3 * END_BEAT, () => {
+      WindowKit.instance.OpenWindow(EWindowType.DONG_FU_PLUNDER_HOME, this._selectIndex);
+      WindowKit.instance.CloseThisWindow(this);
+    });
+  }
+}
+
+export default prefab(SYDTPlunderWindow, f => (
+  <Fill>
+    <Shade />
+    <Title text="#home.plunder.choose" tone="light" y={340} />
+    <Box bindNode={f.enemyPar}>
+      {WAYS.map((_, place) => (
+        <Nested of={plunderCard} name={`Card${place}`} />
+      ))}
+    </Box>
+  </Fill>
+));

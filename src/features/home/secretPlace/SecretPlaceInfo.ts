@@ -1,0 +1,166 @@
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { timestampMs } from '#core/time/serverTime';
+import type { ECampType, EGeniusType, EHomeGodResonanceType } from '#enums';
+import type { SecretPlaceGetInfo, SecretPlaceGoods, SecretPlaceMap, SecretPlaceTask } from '#protocol/secretPlace';
+import { type PointLevel, type PointState, Resonance } from './rules/resonance';
+
+function addTo(set: Set<number>, ids: readonly number[], clear: boolean): void {
+  if (clear) set.clear();
+  for (const id of ids) set.add(id);
+}
+
+/** The map that is being explored. */
+export class HomeSecretPlaceMapInfo {
+  /** 0 while none is selected. */
+  mapId = 0;
+  readonly passPoints = new Set<number>();
+  /** Lit points, on which the player may act. */
+  readonly activePoints = new Set<number>();
+  /** Explorations, running or finished, by their points. */
+  readonly pointInfos = new Map<number, SecretPlaceTask>();
+  /** Gathered and not yet collected, by item. */
+  readonly goods = new Map<number, SecretPlaceGoods>();
+
+  get passPointSize(): number {
+    return this.passPoints.size;
+  }
+
+  get mapTpl(): tpl.HomeSecretPlaceMapTpl | null {
+    return dal.tploader.homeSecretPlaceMapTpl.getMap(this.mapId);
+  }
+
+  get points(): readonly tpl.HomeSecretPlacePointTpl[] {
+    return dal.tploader.homeSecretPlaceMapTpl.getMapPointsForMapId(this.mapId);
+  }
+
+  get isExploring(): boolean {
+    return [...this.pointInfos.values()].some(({ endTime }) => endTime > timestampMs());
+  }
+
+  getPointTpl(pointId: number): tpl.HomeSecretPlacePointTpl | null {
+    return this.points.find(point => point.pointId() === pointId) ?? null;
+  }
+
+  checkPointCheckState(pointId: number): boolean {
+    return this.passPoints.has(pointId);
+  }
+
+  checkActivePoint(pointId: number): boolean {
+    return this.activePoints.has(pointId);
+  }
+
+  getPointExploreInfo(pointId: number): SecretPlaceTask | undefined {
+    return this.pointInfos.get(pointId);
+  }
+
+  updatePassPoints(ids: readonly number[], clear = false): void {
+    addTo(this.passPoints, ids, clear);
+  }
+
+  updateActivePoints(ids: readonly number[], clear = false): void {
+    addTo(this.activePoints, ids, clear);
+  }
+
+  updatePointInfo(records: readonly SecretPlaceTask[], clear = false): void {
+    if (clear) this.pointInfos.clear();
+    for (const record of records) this.pointInfos.set(record.pointId, record);
+  }
+
+  updateGoods(goods: readonly SecretPlaceGoods[], clear = false): void {
+    if (clear) this.goods.clear();
+    for (const record of goods) this.goods.set(record.id, record);
+  }
+
+  /** Only adds and replaces. */
+  updateInfo(map: SecretPlaceMap | null | undefined): void {
+    this.mapId = map?.mapId ?? 0;
+    if (!map) return;
+    this.updatePassPoints(map.passPoints);
+    this.updatePointInfo(map.taskPoints);
+    this.updateGoods(map.goods);
+    this.updateActivePoints(map.lightPoints);
+  }
+
+  clear(): void {
+    this.mapId = 0;
+    this.updatePassPoints([], true);
+    this.updatePointInfo([], true);
+    this.updateGoods([], true);
+    this.updateActivePoints([], true);
+  }
+}
+
+export class HomeSecretPlaceInfo {
+  readonly unlockMap = new Set<number>();
+  /** Maps that can be unlocked. */
+  readonly activityMap = new Set<number>();
+  readonly currentMap = new HomeSecretPlaceMapInfo();
+  /** Maps that have been run as often as the period allows. */
+  spentMaps: readonly number[] = [];
+  /** Runs begun in this period. */
+  count = 0;
+  endTime = 0;
+  oneKeyStatus = false;
+
+  updateUnlockMaps(ids: readonly number[], clear = false): void {
+    addTo(this.unlockMap, ids, clear);
+  }
+
+  updateActivityMaps(ids: readonly number[], clear = false): void {
+    addTo(this.activityMap, ids, clear);
+  }
+
+  updateInfo(info: SecretPlaceGetInfo): void {
+    this.endTime = info.endTime;
+    this.count = info.count;
+    this.oneKeyStatus = info.oneKeyStatus;
+    this.spentMaps = info.spentMaps;
+    this.updateUnlockMaps(info.unLockMaps);
+    this.updateActivityMaps(info.activityMaps);
+    this.currentMap.updateInfo(info.currentMap);
+  }
+}
+
+export class HomeGodResonanceInfo {
+  resetCount = 0;
+  private readonly _campTotalLevel = new Map<ECampType, number>();
+  private readonly _points = new Map<number, PointLevel>();
+  private readonly _pointActiveState = new Map<number, PointState>();
+
+  get pointInfo(): PointLevel[] {
+    return Array.from(this._points.values(), ({ point, level }) => ({ point, level }));
+  }
+
+  get rules(): Resonance {
+    return new Resonance(dal.tploader, [...this._points.values()]);
+  }
+
+  getCampTotalLevel(camp: ECampType): number {
+    return this._campTotalLevel.get(camp) ?? 0;
+  }
+
+  setCampTotalLevel(camp: ECampType, level: number): void {
+    this._campTotalLevel.set(camp, level);
+  }
+
+  getPointInfo(point: number): PointLevel {
+    return this._points.get(point) ?? { point, level: 0 };
+  }
+
+  getPointTotalCount(pointType: EHomeGodResonanceType, camp: ECampType, genius?: EGeniusType): PointLevel[] {
+    return this.rules.recordsOfKind(pointType, camp, genius);
+  }
+
+  /** False until the state has arrived. */
+  getPointActive(pointId: number): PointState | false {
+    return this._pointActiveState.get(pointId) ?? false;
+  }
+
+  updatePointInfo(records: readonly PointLevel[]): void {
+    for (const record of records) this._points.set(record.point, record);
+    const { rules } = this;
+    for (const row of dal.tploader.homeGodResonanceMapTpl.getTplList())
+      this._pointActiveState.set(row.pointId(), rules.stateOf(row));
+  }
+}

@@ -1,0 +1,180 @@
+import { space } from '#art/theme';
+import { elements } from '#config/elements';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { EWindowType } from '#enums';
+import { Counter } from '#ui/items/counters';
+import { SpineKit } from '#ui/kit/effect/SpineKit';
+import { CostRow, FullWindow, HelpButton, Progress, RedDot, RoundButton, Text } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
+import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
+import { art } from '../art';
+import { mapLayer, type SYDTMapLayer, ZoomButtons } from '../map/SYDTMapLayer';
+import { secretLine, secretPoint } from './mapViews';
+import { openPoint } from './openPoint';
+import { mapItem, SYDTSecretAreaMapItems } from './SYDTSecretAreaMapItems';
+
+/** The goods that unlock maps. */
+const COUNTED = [30038, 30039];
+
+function hintKey(): string {
+  const map = dal.secretPlace.mapInfo;
+  if (map.passPointSize < map.points.length) return 'secret.hint.walk';
+  return map.isExploring ? 'secret.hint.wait' : 'secret.hint.done';
+}
+
+/** The list of maps, or the map that is being explored. */
+export class SYDTSecretAreaView extends UIBaseWindow<undefined> {
+  title!: Label;
+  ground!: Sprite;
+  countDown!: TimeLeftComp;
+  exploMap!: Node;
+  exploMapList!: Node;
+  resourceView!: Node;
+  exploProgress!: ProgressBarComp;
+  hint!: Label;
+  mapLayer!: SYDTMapLayer;
+  drawAwardSpine!: SpineKit;
+  private _wish: 'Map' | 'MapList' = 'Map';
+  private _builtMapId = 0;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const place = dal.secretPlace;
+    this.listen(place.evtAreaChangeView, this.changeView);
+    this.listen(place.evtAreaSelectMap, () => this.changeView('Map'));
+    for (const event of [
+      place.evtAreaInfoUpdate,
+      place.evtAreaUnlockMap,
+      place.evtAreaDispatchReward,
+      place.evtAreaOneKeyExplore,
+    ])
+      this.listen(event, this.updateView);
+    this.updateView();
+  }
+
+  onClick_BtnMapList(): void {
+    this.changeView('MapList');
+  }
+
+  onClick_BtnRoleReturn(): void {
+    WindowKit.instance.OpenWindow(EWindowType.SECRET_ROLE_RETURN);
+  }
+
+  onClick_BtnDrawAward(): void {
+    WindowKit.instance.OpenWindow(EWindowType.SECRET_TOTAL_GAIN);
+  }
+
+  onClick_BtnExplore(): void {
+    const isBought = dal.secretPlace.homeSecretPlaceInfo.oneKeyStatus;
+    WindowKit.instance.OpenWindow(isBought ? EWindowType.SECRET_QUICK_EXPLORE : EWindowType.SECRET_QUICK_UNLOCK);
+  }
+
+  onClick_BtnAddCamera(): void {
+    this.mapLayer.addCameraHeight();
+  }
+
+  onClick_BtnSubCamera(): void {
+    this.mapLayer.subCameraHeight();
+  }
+
+  private changeView(view: 'Map' | 'MapList'): void {
+    this._wish = view;
+    this.updateView();
+  }
+
+  private updateView(): void {
+    const place = dal.secretPlace;
+    if (!place.checkHomeSecretInfoState()) return;
+    const map = this._wish === 'Map' ? place.mapInfo.mapTpl : null;
+    this.countDown.until(place.homeSecretPlaceInfo.endTime);
+    this.title.text = Locale(map?.name() ?? 'secret.title');
+    this.ground.picture = art.ground(map?.mapId() ?? 1);
+    this.exploMap.active = map !== null;
+    this.exploMapList.active = this.resourceView.active = map === null;
+    if (map) this.showMap();
+    else this.showList();
+  }
+
+  private showList(): void {
+    this._builtMapId = 0;
+    UpdateLayoutItemList(this.exploMapList, mapItem, dal.tploader.homeSecretPlaceMapTpl.getMapList(), (node, map) =>
+      node.getComponent(SYDTSecretAreaMapItems)!.updateView(map),
+    );
+  }
+
+  private showMap(): void {
+    const map = dal.secretPlace.mapInfo;
+    if (this._builtMapId === map.mapId) this.mapLayer.updateInfo();
+    else this.buildMap();
+    this.exploProgress.showCount(map.passPointSize, map.points.length);
+    this.hint.text = Locale(hintKey());
+    this.drawAwardSpine.animation = map.goods.size > 0 ? 'jin-keling' : 'jin-close';
+  }
+
+  /** Looks at the point that was reached last. */
+  private buildMap(): void {
+    const map = dal.secretPlace.mapInfo;
+    const points = map.points.map(row => ({
+      id: row.pointId(),
+      connectPoint: elements(row, 'connectPoint'),
+      pos: { x: row.pos()?.x() ?? 0, y: -(row.pos()?.y() ?? 0) },
+    }));
+    this._builtMapId = map.mapId;
+    this.mapLayer.init(points, [...map.activePoints].at(-1) ?? points[0].id, {
+      pointPrefab: secretPoint,
+      linePrefab: secretLine,
+      point: ({ info }) => openPoint(info.id, this.mapLayer),
+    });
+  }
+}
+
+const FootButton = ({ name, text, sign }: { name: string; text: string; sign: Parameters<typeof art.sign>[0] }) => (
+  <RoundButton name={name} text={text}>
+    <Sprite picture={art.sign(sign)} width={46} height={46} y={5} />
+  </RoundButton>
+);
+
+export default prefab(SYDTSecretAreaView, f => (
+  <FullWindow
+    bindTitle={f.title}
+    background={art.ground(1)}
+    bindBackground={f.ground}
+    corner={<HelpButton rule="secretPlace" />}
+    padding={0}
+  >
+    <Box grow={1}>
+      <Fill name="Map" bindNode={f.exploMap} active={false}>
+        <Nested of={mapLayer} name="MapLayer" bind={f.mapLayer} left={0} right={0} top={0} bottom={0} />
+        <Progress name="Progress" bind={f.exploProgress} text="own" color="gold" width={240} right={24} top={21} />
+        <ZoomButtons right={20} top={70} />
+        <CostRow centerX={0} bottom={140} padding={[0, 22, 2, 22]}>
+          <Text name="Hint" bind={f.hint} size="small" tone="light" wrap={false} />
+        </CostRow>
+        <Row left={32} bottom={40} gap={44}>
+          <FootButton name="BtnMapList" text="#secret.maps" sign="map" />
+          <FootButton name="BtnRoleReturn" text="#secret.return" sign="gate" />
+          <FootButton name="BtnExplore" text="#secret.quick" sign="paperCrane" />
+        </Row>
+        <Box name="BtnDrawAward" add={<Button />} width={110} height={110} right={28} bottom={28}>
+          <SpineKit bind={f.drawAwardSpine} path="spine/ui/common/baoxiang" animation="jin-close" isLoop={true} y={8} />
+          <CostRow height={28} padding={[0, 14, 2, 14]} centerX={0} bottom={0}>
+            <Text text="#secret.gains" size="small" tone="light" bold={true} />
+          </CostRow>
+          <RedDot keys={['homeSecret-secret-drawAward']} />
+        </Box>
+      </Fill>
+      <Column name="MapList" bindNode={f.exploMapList} centerX={0} top={76} gap={space.medium} />
+      <Row bindNode={f.resourceView} right={24} top={12} gap={space.small}>
+        {COUNTED.map(itemId => (
+          <Counter itemId={itemId} />
+        ))}
+      </Row>
+      <TimeLeft bind={f.countDown} wording="reset" left={24} top={16} />
+    </Box>
+  </FullWindow>
+));

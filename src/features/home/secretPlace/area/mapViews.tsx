@@ -1,0 +1,85 @@
+import { piece } from '#art/pieces';
+import { color } from '#art/theme';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { countDown } from '#core/time/countDown';
+import { countdownText } from '#core/time/FormatTimeString';
+import { Box, type Label, type Node, prefab, Sprite, type Timer } from '#engine';
+import { EHomeSecretPointType } from '#enums';
+import type { SecretPlaceTask } from '#protocol/secretPlace';
+import { roleIcon } from '#roles/views/roleIcon';
+import { Icon, type ItemIcon } from '#ui/items/icon';
+import { Text } from '#ui/kit/look';
+import { Halo } from '../map/Halo';
+import {
+  pointPath,
+  type SecretPointState,
+  SYDT_CheckSecretPointActive,
+  SYDT_getSecreAreaPointRes,
+} from '../map/SYDTUpLiftUtil';
+import { SYDTBaseMapLine, SYDTBaseMapPoint } from '../map/views';
+
+const OPACITY = { near: 255, far: 190 };
+
+/** An isle of the map, with the role that explores it. */
+export class SYDTMapSecretAreaPoint extends SYDTBaseMapPoint {
+  icon!: Sprite;
+  halo!: Node;
+  doneMark!: Node;
+  explorer!: ItemIcon;
+  timeLabel!: Label;
+  private _timer: Timer | undefined;
+
+  updateView(): void {
+    const map = dal.secretPlace.mapInfo;
+    const row = map.getPointTpl(this.info.id);
+    if (!row) return;
+    const state = SYDT_CheckSecretPointActive(row);
+    this.icon.path = pointPath(SYDT_getSecreAreaPointRes(row.pointType(), state !== 'Lock'));
+    this.icon.node.opacity = state === 'Active' || state === 'Lock_CanLook' ? OPACITY.near : OPACITY.far;
+    this.halo.active = state === 'Lock_CanLook';
+    this.doneMark.active = state === 'Active' && row.pointType() === EHomeSecretPointType.RELIC;
+    this.showExplorer(map.getPointExploreInfo(this.info.id));
+  }
+
+  private showExplorer(task: SecretPlaceTask | undefined): void {
+    this._timer?.stop();
+    this.explorer.node.active = this.timeLabel.node.active = task !== undefined;
+    if (!task) return;
+    this.explorer.updateView(roleIcon(task.roleId, { quality: task.roleQua }));
+    this._timer = countDown(this, task.endTime, left => {
+      this.timeLabel.text = left > 0 ? countdownText(left) : '';
+      this.doneMark.active = left === 0;
+    });
+  }
+}
+
+export const secretPoint = prefab(SYDTMapSecretAreaPoint, f => (
+  <Box bindNode={f.touchNode} width={120} height={120}>
+    <Halo bindNode={f.halo} y={6} scale={1.15} />
+    <Sprite bind={f.icon} width={128} height={128} />
+    <Icon bind={f.explorer} scale={0.46} x={44} y={36} />
+    <Sprite name="Done" bindNode={f.doneMark} path={piece.mark.check} width={36} height={36} x={36} y={-8} />
+    <Text bind={f.timeLabel} size="small" tone="white" outlineColor={color.nightDeep} outlineWidth={4} y={-36} />
+  </Box>
+));
+
+function linePicture(ends: readonly SecretPointState[]): string {
+  const are = (one: SecretPointState, other: SecretPointState) =>
+    (ends[0] === one && ends[1] === other) || (ends[0] === other && ends[1] === one);
+  if (are('Active', 'Active') || are('Active', 'Lock_CanLook')) return 'sydt_line_01';
+  return are('Lock_CanLook', 'Can_Watch_Lock') ? 'sydt_line_02' : 'sydt_line_03';
+}
+
+export class SYDTMapSecretAreaLine extends SYDTBaseMapLine {
+  updateView(): void {
+    const ends = this.connectPointList.map(id => {
+      const row = dal.secretPlace.mapInfo.getPointTpl(id);
+      return row ? SYDT_CheckSecretPointActive(row) : 'Lock';
+    });
+    this.mineLine.path = PathConfig.FSS_SecretLine.setValues(linePicture(ends));
+    this.node.scaleY = ends[0] === 'Lock' ? -1 : 1;
+  }
+}
+
+export const secretLine = prefab(SYDTMapSecretAreaLine, f => <Sprite bind={f.mineLine} width={120} height={16} />);

@@ -1,0 +1,65 @@
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Fill, Nested, type Node, prefab } from '#engine';
+import { art } from '#ui/items/gain/art';
+import { GainPopup, GainScene } from '#ui/items/gain/GainPopup';
+import type { Thing } from '#ui/items/icon';
+import { ESoundType } from '#ui/kit/ESoundType';
+import { PrimaryButton, Text } from '#ui/kit/look';
+import { playSound } from '#ui/kit/playSound';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { thingsOf } from './gathered';
+
+/** The band of all gains, here inside a window. */
+class GatheredBand extends GainPopup {
+  emptyText!: Node;
+  onTapBeside = () => {};
+
+  show(things: readonly Thing[]): void {
+    this.title.picture = art.title(Locale('secret.gains'));
+    this.emptyText.active = things.length === 0;
+    this.showThings(things);
+  }
+
+  protected override close(): void {
+    this.onTapBeside();
+  }
+}
+
+const gatheredBand = prefab(GatheredBand, f => (
+  <GainScene f={f} foot={<PrimaryButton name="BtnDraw" text="#secret.relic.take" />}>
+    <Text bindNode={f.emptyText} text="#secret.nothingGathered" tone="white" y={-12} />
+  </GainScene>
+));
+
+/** What the explorers have brought. It is collected however the window is closed. */
+export class SYDTTotalGainAwardWindow extends UIBaseWindow<undefined> {
+  band!: GatheredBand;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    playSound(ESoundType.GAINREWARDNORMAL);
+    this.band.onTapBeside = () => this.onClick_BtnDraw();
+    this.listen(dal.secretPlace.evtAreaInfoUpdate, this.updateView);
+    this.updateView();
+  }
+
+  onClick_BtnDraw(): void {
+    WindowKit.instance.CloseThisWindow(this);
+  }
+
+  override onClose(): void {
+    dal.secretPlace.fetchSecretPlaceDispatchRewardRequest();
+  }
+
+  private updateView(): void {
+    this.band.show(thingsOf(dal.secretPlace.mapInfo.goods.values()));
+  }
+}
+
+export default prefab(SYDTTotalGainAwardWindow, f => (
+  <Fill>
+    <Nested of={gatheredBand} bind={f.band} />
+  </Fill>
+));

@@ -1,0 +1,38 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Column, Nested, prefab, Row, Sprite } from '#engine';
+import { Counter } from '#ui/items/counters';
+import { Popup, Text } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { goldSign } from '../../shared/GlyphButton';
+import { RUINS_SILVER } from '../rules';
+import { goodsCard, type ReturnRuinsShopListItem } from './GoodsCard';
+
+/** Offers the first of the new goods, once. */
+export class ReturnRuinsShopInfoWindow extends UIBaseWindow {
+  card!: ReturnRuinsShopListItem;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { returnRuins } = dal;
+    const goods = returnRuins.newShopGoodNotice?.goods ?? [];
+    returnRuins.newShopGoodNotice = undefined;
+    for (const event of [returnRuins.evtBuyGoodsResult, returnRuins.evtRestNoticeUpdate])
+      this.listen(event, () => WindowKit.instance.CloseThisWindow(this));
+    if (goods.length > 0) this.card.InitItem(0, goods);
+  }
+}
+
+export default prefab(ReturnRuinsShopInfoWindow, f => (
+  <Popup title="#ruins.newGoods">
+    <Row gap={space.medium}>
+      <Column grow={1} gap={space.small} align="center">
+        <Sprite picture={goldSign('boat')} />
+        <Text text="#ruins.pedlar" size="small" tone="soft" width={280} align="center" />
+        <Counter resType={RUINS_SILVER} />
+      </Column>
+      <Nested of={goodsCard} bind={f.card} />
+    </Row>
+  </Popup>
+));

@@ -1,0 +1,40 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { type Node, prefab, Row } from '#engine';
+import { EHeadResType } from '#enums';
+import type { ReturnRuinsGoodsInfo } from '#protocol/returnRuins';
+import { Counter } from '#ui/items/counters';
+import { ListView } from '#ui/kit/list';
+import { EmptyState, Popup } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { RUINS_SILVER } from '../rules';
+import { goodsCard } from './GoodsCard';
+
+export class ReturnRuinsShopListWindow extends UIBaseWindow {
+  goodsList!: ListView<ReturnRuinsGoodsInfo>;
+  empty!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.returnRuins.evtBuyGoodsResult, this.refresh);
+    this.listen(dal.returnRuins.evtReturnRuinsInfoUpdate, this.refresh);
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const goods = dal.returnRuins.getReturnRuinsShopData();
+    this.empty.active = goods.length === 0;
+    this.goodsList.InitWithNum(goods.length, goods);
+  }
+}
+
+export default prefab(ReturnRuinsShopListWindow, f => (
+  <Popup title="#ruins.shopTitle" width={616} height={820} gap={space.small}>
+    <Row gap={space.medium} justify="center">
+      <Counter resType={RUINS_SILVER} />
+      <Counter resType={EHeadResType.LING_SHI} />
+    </Row>
+    <ListView name="Goods" bind={f.goodsList} m_CellGameObject={goodsCard} m_Row={3} m_Spacing={6} grow={1} />
+    <EmptyState bindNode={f.empty} text="#ruins.noGoods" centerX={0} centerY={0} />
+  </Popup>
+));

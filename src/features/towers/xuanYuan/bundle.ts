@@ -1,0 +1,3 @@
+import { platformPuppets } from './puppets';
+
+export default { puppets: platformPuppets };

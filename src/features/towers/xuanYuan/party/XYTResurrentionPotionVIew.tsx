@@ -1,0 +1,41 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { prefab, Row } from '#engine';
+import { Counter } from '#ui/items/counters';
+import { Alert } from '#ui/kit/alert';
+import { Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
+import { fallenFirst } from '../model/XuanYuanTaiInfo';
+import { RECOVERY_POTION } from '../rules';
+import { Roster, RosterView } from './RosterView';
+
+export class XYTResurrentionPotionVIew extends RosterView {
+  protected readonly order = fallenFirst;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.xuanYuan.eventManager.evtUseRecoverGoodsUpdate, () => Alert.show(Locale('xyt_tips_n_1')));
+  }
+
+  onClick_BtnSure(): void {
+    dal.xuanYuan.useXuanYuanRecoverGoodsRequest();
+  }
+
+  onClick_BtnCancel(): void {
+    this.close();
+  }
+}
+
+export default prefab(XYTResurrentionPotionVIew, f => (
+  <Popup title="#xuanYuan.potion" height={820} gap={space.small}>
+    <Roster bind={f.roleListView} />
+    <Row gap={space.small}>
+      <Text text="#xuanYuan.potionNote" size="small" tone="soft" grow={1} />
+      <Counter itemId={RECOVERY_POTION} />
+    </Row>
+    <Row gap={space.medium} justify="center">
+      <SecondaryButton name="BtnCancel" text="#base_cancel" />
+      <PrimaryButton name="BtnSure" text="#xuanYuan.drink" />
+    </Row>
+  </Popup>
+));

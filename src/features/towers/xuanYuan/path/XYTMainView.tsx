@@ -1,0 +1,157 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { EHeadResType, EWindowType, TaskEnum } from '#enums';
+import type { GetXuanYuanResponse } from '#protocol/xuanYuan';
+import { GuideSpot } from '#ui/guide/GuideSpot';
+import { Counter } from '#ui/items/counters';
+import { ListView } from '#ui/kit/list';
+import { FullWindow, HelpButton, RedDot, Tag, Text } from '#ui/kit/look';
+import { openAfter } from '#ui/kit/nav';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
+import { closeBuffChoice, openBuffBag } from '../../shared/buffChoice';
+import { GlyphButton } from '../../shared/GlyphButton';
+import { art } from '../art';
+import { XYTgetAllRoleForCommonInfo } from '../model/XuanYuanTaiInfo';
+import { LAST_CHAPTER, RECOVERY_POTION } from '../rules';
+import { ChapterMarker, chapterMarker } from './ChapterMarker';
+import { chapterLook } from './look';
+import { offerWaitingBuffs } from './openNode';
+import { LINE_HEIGHT, type Line, lineItem } from './XYTMainLineItem';
+
+const CHAPTERS = Array.from({ length: LAST_CHAPTER }, (_, index) => index + 1);
+const STEP_SECONDS = 0.6;
+/** How many rows lie between the top of the player's row and the foot of the view. */
+const ROWS_IN_VIEW_BELOW = 1.4;
+
+/** The chapter as a path, from its foot up to the gates of the next. */
+export class XYTMainView extends UIBaseWindow {
+  bg!: Sprite;
+  listView!: ListView<Line, GetXuanYuanResponse>;
+  levelNodeList!: Node;
+  time!: TimeLeftComp;
+  recoverPropAmount!: Label;
+  missionProgress!: Label;
+  private _isShown = false;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const events = dal.xuanYuan.eventManager;
+    this.listen(events.evtXuanYuanInfoUpdate, this.updateView);
+    this.listen(events.evtWindowResetUpdate, this.resetView);
+    this.listen(dal.goods.evtGoodsIdListUpdate, this.updatePotions);
+    this.listen(dal.mission.evtOtherTaskUpdate, this.updateMissionProgress);
+    this.updatePotions();
+    this.updateMissionProgress();
+    this.resetView();
+  }
+
+  onClick_BtnRoleBag(): void {
+    WindowKit.instance.OpenWindow(EWindowType.XUAN_YUAN_ROLE_BAG);
+  }
+
+  onClick_BtnPotion(): void {
+    WindowKit.instance.OpenWindow(EWindowType.XUAN_YUAN_POTION);
+  }
+
+  onClick_BtnAchievement(): void {
+    WindowKit.instance.OpenWindow(EWindowType.XUAN_YUAN_ACHIEVEMENT);
+  }
+
+  onClick_BtnBuff(): void {
+    openAfter(
+      () => dal.xuanYuan.getXuanYuanBuffPackRequest(),
+      dal.xuanYuan.eventManager.evtBuffBagUpdate,
+      () => true,
+      buffIds => openBuffBag(buffIds, XYTgetAllRoleForCommonInfo()),
+      this,
+    );
+  }
+
+  private resetView(): void {
+    const info = dal.xuanYuan.xuanyuanInfo;
+    if (info) this.updateView(info);
+    else dal.xuanYuan.getXuanYuanRequest();
+  }
+
+  /** What a fight has changed is shown when its result is closed. */
+  private updateView(info: GetXuanYuanResponse): void {
+    if (dal.battle.battleCreateInfo) return;
+    const lines: Line[] = ['finalFlag', 'gate', 'box', ...info.infos.map(({ layer }) => layer).reverse(), 'foot'];
+    this.bg.picture = art.heaven(chapterLook());
+    this.time.until(info.endTime);
+    UpdateLayoutItemList(this.levelNodeList, chapterMarker, CHAPTERS, (node, chapter) =>
+      node.getComponent(ChapterMarker)!.show(chapter, info.chapter),
+    );
+    this.listView.InitWithNum(lines.length, lines, info, () => this.scrollToPlayer(lines));
+    if (!offerWaitingBuffs()) closeBuffChoice();
+  }
+
+  private scrollToPlayer(lines: readonly Line[]): void {
+    const row = lines.indexOf(dal.xuanYuan.getCurrentLayer() || 'foot');
+    const offset = (row + ROWS_IN_VIEW_BELOW) * LINE_HEIGHT - this.listView.node.height;
+    this.listView.scrollTo(Math.max(offset, 0), this._isShown ? STEP_SECONDS : 0);
+    this._isShown = true;
+  }
+
+  private updatePotions(): void {
+    this.recoverPropAmount.text = String(dal.goods.getGoodsAmount(RECOVERY_POTION));
+  }
+
+  /** Of the task that is nearest to its end. */
+  private updateMissionProgress(): void {
+    const [nearest] = dal.mission
+      .getTasksByType(TaskEnum.XUANYUAN)
+      .filter(({ amount, target }) => amount > 0 && amount < target)
+      .sort((a, b) => b.amount / b.target - a.amount / a.target);
+    this.missionProgress.text = nearest
+      ? LocaleFormat('xuanyuan_main_icon_5', nearest.amount, nearest.target)
+      : Locale('common.achieve.title');
+  }
+}
+
+export default prefab(XYTMainView, f => (
+  <FullWindow
+    title="#xuanYuan.title"
+    background={art.heaven('usual')}
+    bindBackground={f.bg}
+    corner={<HelpButton rule="xuanyuantai" />}
+    padding={[0, 0, 12, 0]}
+    gap={0}
+  >
+    <Row height={86} padding={[0, 20, 0, 20]}>
+      <Row bindNode={f.levelNodeList} gap={space.tight} />
+      <Box grow={1} />
+      <TimeLeft bind={f.time} wording="reset" />
+    </Row>
+    <ListView
+      name="Path"
+      bind={f.listView}
+      m_CellGameObject={lineItem}
+      m_Spacing={0}
+      grow={1}
+      add={<GuideSpot of="xuanYuanScreen" />}
+    />
+    <Row height={120} gap={space.medium} padding={[0, 28, 14, 28]} add={<Sprite path={piece.row.dark} />}>
+      <GlyphButton name="BtnRoleBag" text="#xuanYuan.party" glyph="friends" />
+      <GlyphButton name="BtnBuff" text="#ruins.buffs" glyph="aura" />
+      <GlyphButton name="BtnPotion" text="#xuanYuan.potion" glyph="potion">
+        <Tag bindText={f.recoverPropAmount} right={-8} top={-4} />
+      </GlyphButton>
+      <Column grow={1} align="center">
+        <Counter resType={EHeadResType.XYT_COIN} />
+      </Column>
+      <GlyphButton name="BtnAchievement" glyph="trophy">
+        <Row add={<Sprite path={piece.mark.level} />} height={28} padding={[0, 11, 2, 11]} bottom={-12} centerX={0}>
+          <Text bind={f.missionProgress} size="small" tone="light" bold={true} wrap={false} />
+        </Row>
+        <RedDot keys={['xuanyuan-task']} />
+      </GlyphButton>
+    </Row>
+  </FullWindow>
+));

@@ -1,0 +1,6 @@
+import { type Node, tween } from '#engine';
+
+/** Lets a node rise by `height` and sink back, each in so many seconds, for as long as it lives. */
+export function bob(node: Node, height: number, seconds: number): void {
+  tween(node).by(seconds, { y: height }, 'sineInOut').by(seconds, { y: -height }, 'sineInOut').repeat().start();
+}
