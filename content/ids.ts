@@ -204,3 +204,6 @@ export const Trigger = {
   /** Marks of the seven days, about the item that the row names. */
   CHALLENGE_MARKS: 4401,
 } as const;
+
+/** The map of a chapter of the mini-games, counted from 0: beyond those of the campaign. */
+export const miniGameMapOf = (chapter: number): number => 2001 + chapter;

@@ -42,6 +42,7 @@ import { welfare } from './welfare';
 import { gifts } from './welfare/gift';
 import { taskWindow } from './welfare/mission';
 import { sign } from './welfare/sign';
+import { survey } from './welfare/surveys';
 
 /** The folders of the sample world, in the order in which their rows stand in the files. */
 const folders: World = {
@@ -84,6 +85,7 @@ const folders: World = {
   shop: shops,
   recharge: purchases,
   welfare,
+  survey,
   sign,
   mission: taskWindow,
   gift: gifts,

@@ -71,5 +71,7 @@ test('100,000 broken packets harm neither the server nor its players', async () 
   // Any other fault would be one of a handler.
   expect([...faults]).toEqual([MessageError.name]);
   server.pushState();
-  expect(await bystander.hear()).toEqual(state.slice(2, -1));
+  // Some of the random requests are proper lines of chat, which everybody is meant to hear.
+  const isState = ([name]: (typeof state)[number]) => name !== 'ChatResponse';
+  expect((await bystander.hear()).filter(isState)).toEqual(state.slice(2, -1).filter(isState));
 });

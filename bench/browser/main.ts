@@ -5,6 +5,7 @@ import { barrage } from './battleview';
 import { roam } from './campaign';
 import { fling } from './list';
 import { dragDwelling } from './mainScreen';
+import { fendOffBees } from './minigame';
 import { ownScene } from './ownScene';
 import { recheckDots, tapRiseList } from './roles';
 import { idle, ratio } from './scene';
@@ -25,6 +26,7 @@ const figures: Record<string, () => Promise<number>> = {
   'roles.dots_ms': recheckDots,
   'roles.rise_tap_ms': tapRiseList,
   'main.work_ms': dragDwelling,
+  'minigame.work_ms': fendOffBees,
   'bag.p99_ms': flingBag,
 };
 

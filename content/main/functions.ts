@@ -35,6 +35,7 @@ const road: readonly Opening[] = [
   [4, '限时礼包', 'gift', Tab.LI_LIAN, 4, 2],
   [201, '三倍速', 'speed', Tab.LI_LIAN, 3, 1],
   [118, '宗门', 'guild', Tab.FACTION, 3, 10],
+  [1029, '问卷', 'task', Tab.LI_LIAN, 6, 5],
   [1046, '自动历练', 'auto', Tab.LI_LIAN, 4, 10],
   [3002, '纪元时空', 'era', Tab.XIU_XING, 4, 10],
   [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 5],
@@ -58,22 +59,22 @@ const road: readonly Opening[] = [
   [106, '归墟之地', 'ruins', Tab.XIU_XING, 5, 5],
   [1006, '水月洞天', 'home', Tab.DONG_TIAN, 5, 10],
   [168, '合道术法', 'sky', Tab.DONG_TIAN, 5, 10],
+  [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 3, 1],
+  [2001, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
+  [117, '上古入侵·二', 'boss', Tab.XIU_XING, 5, 5],
+  [1026, '上古入侵·三', 'boss', Tab.XIU_XING, 6, 5],
+  [120, '上古入侵·四', 'boss', Tab.XIU_XING, 7, 5],
+  [3004, '斩妖台', 'demon', Tab.LUN_JIAN, 5, 1],
 ];
 
 /** No screen shows these yet, so they stay closed. Whoever finishes a feature moves its rows up to the others. */
 // biome-ignore format: one function a line reads better
 const unfinished: readonly Opening[] = [
   [613, '宿命之旅', 'fate', Tab.LI_LIAN, 2, 6],
-  [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 3, 1],
   [646, '演武场', 'exercise', Tab.FACTION, 3, 10],
-  [2001, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
   [216, '跳过论剑战斗', 'skip', Tab.LUN_JIAN, 4, 5],
   [637, '镇山妖王', 'demon', Tab.FACTION, 4, 5],
-  [117, '上古入侵·二', 'boss', Tab.XIU_XING, 5, 5],
-  [1029, '问卷', 'task', Tab.LI_LIAN, 6, 5],
-  [1026, '上古入侵·三', 'boss', Tab.XIU_XING, 6, 5],
   [1001, '传奇论剑', 'legend', Tab.LUN_JIAN, 6, 10],
-  [120, '上古入侵·四', 'boss', Tab.XIU_XING, 7, 5],
   [1027, '鬼谷奇行', 'activity', Tab.LI_LIAN, 2, 5],
   [1028, '心愿之约', 'xyzh', Tab.LI_LIAN, 2, 5],
   [1031, '百炼徽章', 'medal', Tab.LI_LIAN, 2, 5],
@@ -82,7 +83,6 @@ const unfinished: readonly Opening[] = [
   [1036, '花灯街', 'hdj', Tab.LI_LIAN, 2, 5],
   [136, '万仙证道', 'fight', Tab.LUN_JIAN, 7, 10],
   [3003, '天地擂台', 'fight', Tab.LUN_JIAN, 7, 10],
-  [3004, '斩妖台', 'demon', Tab.LUN_JIAN, 5, 1],
 ];
 
 const never = [{ type: Kind.TYPE25 }];

@@ -1,19 +1,11 @@
-import { BattleConfig } from '#battle/sim/BattleConfig';
-import { BattleTables } from '#battle/sim/BattleTables';
-import type { FighterRecord } from '#battle/sim/BeginRecord';
-import { attrList } from '#battle/sim/battleAttributes';
-import { EFightRoleType } from '#battle/sim/wireEnums';
+import { miniFight } from '#battle/rules/miniFight';
+import { type BattleRows, BattleTables } from '#battle/sim/BattleTables';
 import { simulate } from '#battle/simulate';
-import { EAttributeType as Attr, EFightType } from '#enums';
 import { sampleRows } from '../battle/tables';
-import type { Npc } from '../bosses/foes';
 import type { Feature, Row, World } from '../compiler/Feature';
 import { series } from '../write';
 
 type SkillRow = ReturnType<ReturnType<typeof sampleRows>['skill']>;
-
-/** Anger with which a mini battle begins. */
-const Angry = 100;
 
 interface Duel {
   /** The six places of each side, as rows name them; 0 is empty. */
@@ -21,6 +13,7 @@ interface Duel {
   readonly foes: readonly number[];
   /** Skills that everybody of the own side has learned for this fight. */
   readonly lessons?: readonly number[];
+  /** In place of the full anger with which a mini battle begins. */
   readonly anger?: number;
   readonly seed?: number;
 }
@@ -46,7 +39,7 @@ const orders = (people: readonly number[], places: number): readonly (readonly n
 
 /** Fights of a world in which both sides are given: nobody brings roles of their own. */
 export class Duels {
-  private readonly npcs: ReadonlyMap<number, Npc>;
+  private readonly rows: BattleRows;
   private readonly tables: BattleTables;
 
   constructor(world: World) {
@@ -54,32 +47,23 @@ export class Duels {
       Object.values(world).flatMap((feature: Feature) => (feature[file] ?? []) as Row<F>[]);
     const roles = new Map(rowsOf('role').map(row => [row.id, row]));
     const skills = new Map(rowsOf('roleSkill').map(row => [row.id, row]));
-    this.npcs = new Map(rowsOf('npcInstance').map(row => [row.id!, row as Npc]));
-    this.tables = new BattleTables({
+    const npcs = new Map(rowsOf('npcInstance').map(row => [row.id, row]));
+    this.rows = {
       ...sampleRows(),
       role(id) {
         const { camp, outline, sex } = roles.get(id) ?? {};
         return camp === undefined ? undefined : { id, camp, outline, sex };
       },
       skill: id => skills.get(id) as SkillRow,
-    });
+      npc: id => npcs.get(id),
+    };
+    this.tables = new BattleTables(this.rows);
   }
 
-  isWon({ own, foes, lessons = [], anger = Angry, seed = 0 }: Duel): boolean {
-    const { SelfRoleGridList, EmeryRoleGridList } = BattleConfig;
-    const side = (places: readonly number[], grids: readonly number[], learned: readonly number[]) =>
-      places.flatMap((id, i) => (id === 0 ? [] : [this.fighter(id, grids[i], learned, anger)]));
-    const { isWin } = simulate(
-      {
-        fighttype: EFightType.MINI_GAME,
-        randomSeed: seed,
-        maxRound: 0,
-        rolelist: [...side(own, SelfRoleGridList, lessons), ...side(foes, EmeryRoleGridList, [])],
-        otherRolelist: [],
-      },
-      this.tables,
-    );
-    return isWin;
+  isWon({ own, foes, lessons = [], anger, seed = 0 }: Duel): boolean {
+    const begin = miniFight(this.rows, { own, foes, spellIds: lessons });
+    const rolelist = begin.rolelist.map(fighter => ({ ...fighter, anger: anger ?? fighter.anger }));
+    return simulate({ ...begin, randomSeed: seed, rolelist }, this.tables).isWin;
   }
 
   /** Whether there is a way to place the lent people that wins time and again. */
@@ -91,25 +75,5 @@ export class Duels {
       if (series(1, 4, seed => seed).every(seed => this.isWon({ own, foes, seed, anger: 0 }))) return true;
     }
     return false;
-  }
-
-  private fighter(id: number, posindex: number, learned: readonly number[], anger: number): FighterRecord {
-    const npc = this.npcs.get(id);
-    if (!npc) throw new Error(`There is no npc ${id}`);
-    const { roleId = 0, level = 1, quality = 0, skill = 0, passiveSkill = [], attribute = [] } = npc;
-    const values = new Map(attribute.map(row => [row.id!, row.value ?? 0]));
-    return {
-      typeid: EFightRoleType.PLAYER,
-      roleId,
-      posindex,
-      maxhp: values.get(Attr.BLOOD) ?? 0,
-      anger,
-      level,
-      quality,
-      power: 0,
-      attr: attrList(values),
-      spellId: { skillId: skill, level: 1 },
-      passiveskill: [...passiveSkill, ...learned].map(skillId => ({ skillId, level: 1 })),
-    };
   }
 }

@@ -1,9 +1,10 @@
 import type { Feature } from '../compiler/Feature';
 import { dogPoints } from './dogPieces';
 import { dialog, memoryPeople, mystical } from './mystical';
-import { relationTexts } from './relations';
+import { relationTexts } from './relationTexts';
 import { miniGameSpell, puzzlePeople } from './spells';
 import { mapConfig, miniGameChapter, miniGameStage, miniGameStageProgressReward, stageMapInfo } from './stages';
+import { texts } from './texts';
 
 /** Puzzles about people, dogs under bees, and fights in which both sides are given. */
 export const miniGames: Feature = {
@@ -17,5 +18,5 @@ export const miniGames: Feature = {
   dogPoints,
   stageMapInfo,
   mapConfig,
-  texts: relationTexts,
+  texts: { ...texts, ...relationTexts },
 };

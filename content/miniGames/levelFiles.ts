@@ -1,5 +1,4 @@
 import { BundleDefine } from '#core/assets/BundleDefine';
-import { dogLevels } from './dogLevels';
 import { formationLevels } from './formations';
 import { relationLevels } from './relations';
 
@@ -8,7 +7,6 @@ const byPath = <T>(levels: readonly T[], path: (level: T) => string): Readonly<R
 
 /** Levels by their bundles and paths, as the games load them. */
 export const levelFiles = {
-  [BundleDefine.MiniGame]: byPath(dogLevels, ({ level }) => `DogHead/Data/${level}`),
   [BundleDefine.PersonRelation]: byPath(relationLevels, ({ stageId }) => `Data/stage${stageId}`),
   [BundleDefine.Formation]: byPath(formationLevels, ({ stageId }) => `Data/stage${stageId}`),
 };

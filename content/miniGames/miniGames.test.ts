@@ -3,7 +3,8 @@ import { activities } from '../activities';
 import { world } from '../world';
 import { Duels } from './duels';
 import { mystical } from './mystical';
-import { relationLevels, relationTexts } from './relations';
+import { relationLevels } from './relations';
+import { relationTexts } from './relationTexts';
 import { miniGameSpell } from './spells';
 
 const duels = new Duels(world);

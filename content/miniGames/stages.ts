@@ -1,29 +1,28 @@
 import { EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
-import { firstId, Item, stageId } from '../ids';
+import { firstId, Item, miniGameMapOf, stageId } from '../ids';
 import { goods, resource } from '../write';
 import { puzzles } from './puzzles';
 
-const chapters: readonly (readonly [name: string, detail: string, from: number])[] = [
-  ['青云峰的来客', '山门一开，谁都可以进来坐坐。谁和谁坐一桌，要想一想。', stageId(2, 1)],
+const chapters: readonly (readonly [name: string, detail: string, from?: number])[] = [
+  ['青云峰的来客', '山门一开，谁都可以进来坐坐。谁和谁坐一桌，要想一想。'],
   ['九盏灯的旧账', '账本上都是熟人，只是名字被油渍盖住了。', stageId(4, 1)],
 ];
 
-/** Beyond the maps of the campaign. */
-const mapOfChapter = (chapter: number) => 2001 + chapter;
-
 const StagesApart = 3;
 
-/** Each stage opens a little further along the road, the very first one at once. */
-const conditionOf = (chapter: number, place: number) =>
-  chapter === 0 && place === 0 ? undefined : `1_${chapters[chapter][2] + StagesApart * place}`;
+/** The guide may lead through the first chapter before all else. Later stages each open further along the road. */
+function conditionOf(chapter: number, place: number): string | undefined {
+  const from = chapters[chapter][2];
+  return from === undefined ? undefined : `1_${from + StagesApart * place}`;
+}
 
 export const miniGameChapter: Rows<'miniGameChapter'> = chapters.map(([name], i) => ({
   id: i + 1,
   name,
   icon: i + 1,
-  mapId: mapOfChapter(i),
-  condition: i === 0 ? undefined : conditionOf(i, 0),
+  mapId: miniGameMapOf(i),
+  condition: conditionOf(i, 0),
 }));
 
 const firstOf = (chapter: number) => puzzles.slice(0, chapter).flat().length;
@@ -37,7 +36,7 @@ export const miniGameStage: Rows<'miniGameStage'> = puzzles.flatMap((ofChapter, 
       condition: conditionOf(chapter, place),
       stageOrder: place + 1,
       name,
-      reward: [resource(Res.LING_SHI, 20 + 5 * id), resource(Res.COIN, 5000 * id)],
+      reward: [resource(Res.LING_SHI, 20 + 5 * id), resource(Res.COIN, 1000 * id * (chapter + 1))],
       // Nobody has to be good at puzzles to learn the game.
       skip: chapter === 0 ? 1 : 0,
     };
@@ -60,10 +59,10 @@ const Apart = 2;
 
 export const stageMapInfo: Rows<'stageMapInfo'> = chapters.map(([name, detail], i) => ({
   id: firstId.miniGame + i + 1,
-  mapId: mapOfChapter(i),
+  mapId: miniGameMapOf(i),
   name,
   detail,
   type: Apart,
 }));
 
-export const mapConfig: Rows<'mapConfig'> = chapters.map((_, i) => ({ mapId: mapOfChapter(i), resPath: i + 1 }));
+export const mapConfig: Rows<'mapConfig'> = chapters.map((_, i) => ({ mapId: miniGameMapOf(i), resPath: i + 1 }));

@@ -1,4 +1,7 @@
 import { EHeadResType as Res } from '#enums';
+import { ETopicType } from '#features/welfare/survey/rules';
+import type { SurveyInfo, SurveyTopic } from '#protocol/survey';
+import type { Feature } from '../compiler/Feature';
 import { Item } from '../ids';
 import { goods, resource, type Thing } from '../write';
 
@@ -16,7 +19,7 @@ interface Question {
   readonly isHidden?: boolean;
 }
 
-export interface Survey {
+interface Survey {
   readonly id: number;
   readonly name: string;
   readonly rewards: readonly Thing[];
@@ -24,7 +27,7 @@ export interface Survey {
 }
 
 /** What the mountain would like to know. The server hands each out once. */
-export const surveys: readonly Survey[] = [
+const surveys: readonly Survey[] = [
   {
     id: 1,
     name: '青云峰来客簿',
@@ -63,3 +66,45 @@ export const surveys: readonly Survey[] = [
     ],
   },
 ];
+
+const texts: Record<string, string> = {
+  'survey.intro': '掌柜想听几句实话。答完一份，有一份谢礼。',
+  'survey.begin': '作答',
+  'survey.write': '写在这里',
+  'survey.thanks': '一点谢礼',
+  'survey.submit': '提交',
+  'survey.unanswered': '第{0}题还没有回答',
+};
+
+/** A survey travels with its texts. Ours name keys, so that each player reads them in their own script. */
+function keyed(key: string, text: string): string {
+  texts[key] = text;
+  return `#${key}`;
+}
+
+function topicOf(surveyId: number, { id, name, options, many, isRequired, isHidden }: Question): SurveyTopic {
+  const textKey = `survey.${surveyId}.${id}`;
+  const choices = (options ?? []).map((option, i) => ({
+    key: i + 1,
+    ...(typeof option === 'string' ? { text: option, shows: [] } : option),
+  }));
+  const choiceType = many ? ETopicType.MULTIPLE : ETopicType.SINGLE;
+  return {
+    id,
+    name: keyed(textKey, name),
+    type: options ? choiceType : ETopicType.TEXT,
+    reply: isRequired ?? false,
+    hide: isHidden ?? false,
+    answer: choices.map(({ key, text }) => ({ key, value: keyed(`${textKey}.${key}`, text) })),
+    triggerTopic: choices.filter(({ shows }) => shows.length > 0).map(({ key, shows }) => ({ key, value: [...shows] })),
+  };
+}
+
+export const surveyInfos: readonly SurveyInfo[] = surveys.map(({ id, name, rewards, questions }) => ({
+  surveyId: id,
+  name: keyed(`survey.${id}`, name),
+  items: rewards.map(({ type, id: itemId = 0, num }) => ({ type, itemId, number: num, quality: 0 })),
+  topic: questions.map(question => topicOf(id, question)),
+}));
+
+export const survey: Feature = { texts };

@@ -39,7 +39,9 @@ export function rafflePowerInfo(player: Player) {
   return { resId: Item.RAFFLE_POWER, value, max_value: cap, refreshTime };
 }
 
+/** A world without its row has none to tell of. */
 export function pushRafflePower(player: Player): void {
+  if (!player.server.content.resTpl.getTpl(Item.RAFFLE_POWER)) return;
   player.service(ResService).RefreshResResult({ infos: [rafflePowerInfo(player)] });
 }
 

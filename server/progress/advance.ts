@@ -3,6 +3,7 @@ import { record } from '../owned/record';
 import type { Progress, Step } from './Progress';
 import { arenas } from './steps/arenas';
 import { bag } from './steps/bag';
+import { bosses } from './steps/bosses';
 import { climb } from './steps/climb';
 import { endlessTower } from './steps/endlessTower';
 import { equip } from './steps/equip';
@@ -16,6 +17,7 @@ import { items } from './steps/items';
 import { lineUps } from './steps/lineUps';
 import { looks } from './steps/looks';
 import { mansion } from './steps/mansion';
+import { miniGame } from './steps/miniGame';
 import { nurturanceGift } from './steps/nurturanceGift';
 import { people } from './steps/people';
 import { preachArea } from './steps/preachArea';
@@ -54,6 +56,7 @@ const steps: readonly Step[] = [
   recruit,
   sign,
   era,
+  miniGame,
   store,
   climb,
   reclaim,
@@ -63,6 +66,7 @@ const steps: readonly Step[] = [
   arenas,
   secretPlace,
   mansion,
+  bosses,
   shops,
   tasks,
   funds,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ERankType } from '#enums';
+import { ERankChange, ERankType } from '#enums';
 import { UserService } from '#protocol/user';
 import { features } from '../features';
 import { Content } from '../frame/Content';
@@ -55,6 +55,15 @@ test('the higher value leads, ties go to who came first, and the order outlasts 
   expect(order(ARENA)).toEqual([3, 2, 1]);
   feed(arena, 3, 10);
   expect((await start(storage)).order(ARENA)).toEqual([2, 1, 3]);
+});
+
+test('an entry tells whether its holder has risen or fallen since before the last score', async () => {
+  const { feed, players } = await start();
+  for (const who of [1, 2, 3]) feed(arena, who, 40 - 10 * who);
+  feed(arena, 1, 15);
+  feed(arena, 3, 50);
+  const { UP, DOWN, NONE } = ERankChange;
+  expect(pageOf(players[0], ARENA, 1).ranks!.map(({ change }) => change)).toEqual([UP, NONE, DOWN]);
 });
 
 test('everybody whose place moves is told, and nobody else', async () => {

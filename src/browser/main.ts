@@ -19,6 +19,9 @@ if (Configure.channel === EChannelCode.DEV) {
   const address = new URLSearchParams(location.search);
   const edition = address.get('edition');
   if (edition) Object.assign(Configure, editionOf(edition));
+  const miniGame = address.get('miniGame');
+  if (miniGame) Configure.miniGameModel = editionOf(miniGame).miniGameModel ?? Configure.miniGameModel;
+  Configure.levelEditor = address.has('editor');
   if (address.has('battlePreview'))
     Configure.battlePreview = address.get('battlePreview') === 'server' ? 'server' : 'local';
   Configure.battleTrace = address.has('battleTrace');

@@ -41,3 +41,10 @@ export enum EDesignationTimeType {
   /** Shown without a countdown. */
   CHANGE = 1,
 }
+
+/** The `type` of a `ShareReq`. */
+export enum EShareType {
+  EQUIP = 1,
+  RECRUIT = 4,
+  GUILD = 8,
+}

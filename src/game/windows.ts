@@ -24,13 +24,14 @@ import guild from '#features/guild/hall/windows';
 import kunLun from '#features/guild/kunLun/windows';
 import lunjiantai from '#features/guild/lunjiantai/windows';
 import home from '#features/home/mansion/windows';
+import secretPlace from '#features/home/secretPlace/windows';
 import league from '#features/leagueWar/windows';
+import { formationRelation, personRelation } from '#features/miniGames/relation/windows';
 import miniGame from '#features/miniGames/windows';
 import prayHouse from '#features/recruitment/prayHouse/windows';
 import recruit from '#features/recruitment/recruit/windows';
 import gmVip from '#features/shop/gmVip/windows';
 import goldenHand from '#features/shop/goldenHand/windows';
-import privilege from '#features/shop/privilege/windows';
 import recharge from '#features/shop/recharge/windows';
 import shop from '#features/shop/shops/windows';
 import vip from '#features/shop/vip/windows';
@@ -100,6 +101,8 @@ export const windows = [
   mail,
   main,
   miniGame,
+  personRelation,
+  formationRelation,
   mission,
   createRoleReward,
   monthFund,
@@ -108,7 +111,6 @@ export const windows = [
   prayHouse,
   preachArea,
   altar,
-  privilege,
   rank,
   recharge,
   reclaim,

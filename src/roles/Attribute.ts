@@ -92,6 +92,7 @@ export class Attribute extends CompBase {
       this.dal.role.getTotalAttribute(),
       this.dal.user.getPlayerSetAttribute(),
       this.dal.secretPlace.calculateGodAttrbuteAddition(role.camp),
+      this.dal.home.artAttributes,
       this.dal.climb.getMasteryAttribute(role.camp),
       this.calculateRoleSkillAttr(gearSkills),
     ];

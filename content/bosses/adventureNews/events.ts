@@ -53,7 +53,7 @@ function weightsOf(level: number): number[] {
   return weights;
 }
 
-const FirstStage = 21;
+const FirstStage = 16;
 const StagesPerLevel = 7;
 
 /** From one star on, so that levels can be compared place by place, up to the best that a level can bring. */

@@ -23,7 +23,7 @@ export const texts = {
   adventure_noSetOneKey_extraContent: '选定星级之后，便可一键派遣',
   adventure_noSetOneKey_btn: '前往设置',
   adventureNews_tips_prepare: '在外',
-  adventureNews_tips_unPrepared: '空闲',
+  adventureNews_tips_unPrepared: '人手',
   'adventureNews.tips.maxLevel': '已是最高等级',
   adventureRate_tips_adventurePre: '历练',
   adventureRate_tips_levelPre: '当前等级',

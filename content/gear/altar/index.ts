@@ -64,7 +64,6 @@ const texts = {
   'altar.gridWorn': '佩戴中的命格不能分解',
   'altar.busy.lineUp': '上阵中',
   'altar.busy.platform': '传道坪',
-  'altar.busy.errand': '悬赏中',
   'altar.isBusy': '这位侠客还走不开：{0}',
   'altar.fastSelect.hint': '星级与等级都不超过上限的闲置命格会被选中',
   'recycle_tips_title.0': '请选择要散功的侠客',

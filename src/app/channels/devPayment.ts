@@ -2,15 +2,15 @@ import { Configure } from '#core/settings/Configure';
 import { Locale, LocaleErrorCode, LocaleFormat } from '#core/text/Locale';
 import { ErrorCode } from '#enums';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
+import { priceText } from '#ui/kit/widgets/GiftPriceTextComp';
 import { HttpClient } from '../http/HttpClient';
 import type { SDKPayOrder, SDKUser } from './SDKAdapter';
 
 /** Stands in for a channel's cash desk: it shows the order, and takes no money. */
 export function askForDevPayment(order: SDKPayOrder, user: SDKUser): void {
-  const price = Configure.getPayIconStr(Configure.getPayType()) + order.amount;
   ConfirmWindow.open({
     title: Locale('pay.dev.title'),
-    content: LocaleFormat('pay.dev.order', Locale(order.goodsName), price),
+    content: LocaleFormat('pay.dev.order', Locale(order.goodsName), priceText(Number(order.amount))),
     extraContent: Locale('pay.dev.noMoney'),
     okBtnStr: Locale('pay.dev.confirm'),
     onOK: () => tellPaid(order, user),

@@ -5,7 +5,7 @@ import { emboss, materials } from '../emboss';
 import type { GlyphName } from '../glyphs';
 import { haze } from '../maps/pen';
 import { isle } from '../scenes/isle';
-import { moods } from '../scenes/moods';
+import { type Mood, moods } from '../scenes/moods';
 import { at, oval, wash } from '../shapes';
 import { css, document, path, radial } from '../svg';
 import { color, type Shades } from '../theme';
@@ -13,6 +13,9 @@ import { color, type Shades } from '../theme';
 const SIZE = 128;
 const MIDDLE = SIZE / 2;
 const UNLIT: Shades = { light: 0x93a0ab, base: 0x5d6975, deep: 0x2b343d };
+
+/** Lighter than the dusk that the isles float in. */
+const MEADOW: Mood = { ...moods.spring, ink: [0xd8cdb0, 0xbfae8a, 0x6f6450], pine: 0x7fb86a };
 
 const camps: Readonly<Record<string, Camp>> = {
   wu: Camp.WARRIOR,
@@ -46,8 +49,8 @@ const fog = (): string =>
 function field(kind: string): string {
   if (kind === '03') return fog();
   const thing = standing[kind];
-  if (!thing) return isle({ x: MIDDLE, y: 66, scale: 0.34 }, moods.spring);
-  return isle({ x: MIDDLE, y: 66, scale: 0.42 }, moods.spring) + at(30, 2, 0.68, emboss(...thing));
+  if (!thing) return isle({ x: MIDDLE, y: 66, scale: 0.34 }, MEADOW);
+  return isle({ x: MIDDLE, y: 66, scale: 0.42 }, MEADOW) + at(30, 2, 0.68, emboss(...thing));
 }
 
 const leafSigns: Readonly<Record<string, GlyphName>> = {

@@ -159,7 +159,9 @@ export class Arrangement {
   private loadRoles(): void {
     for (const [slot, uid] of dal.role.getFormationRoleUidList(this.type).entries()) {
       if (uid === 0) continue;
-      this.put(slot, this.getRoleInfo(uid));
+      const role = this.getRoleInfo(uid);
+      if (role && hasFallen(role)) continue;
+      this.put(slot, role);
       if (!this._roles.has(slot)) console.warn('找不到仙灵数据，自动下阵', uid);
     }
     for (const [slot, role] of this.fixedRoles) this.put(slot, role);

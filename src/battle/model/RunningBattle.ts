@@ -134,7 +134,7 @@ export abstract class RunningBattle extends CompBase {
     if (!wave || !setUp) return;
     this.stopWave();
     const beginInfo = withJointSpellPlaced(wave.beginInfo);
-    const isAuto = () => this.dal.general.isAuto;
+    const isAuto = () => setUp.isAlwaysAuto || this.dal.general.isAuto;
     const battleLogic = new BattleLogic(
       beginInfo,
       battleContext(this.tables, { hub, log, isAuto, isSkillPreview, schedule }),

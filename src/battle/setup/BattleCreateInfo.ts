@@ -46,6 +46,8 @@ export class BattleCreateInfo {
   isShowRoleBlood = false;
   /** A team whose enemies are all beaten cannot be chosen. */
   isLockWinTeam = false;
+  /** Fought on auto, whatever the player has chosen. */
+  isAlwaysAuto = false;
   /** One for each own team, and so for each wave. */
   formationTypeList: readonly EFormationType[] = [];
   /** Of the enemy teams that came as a message. */

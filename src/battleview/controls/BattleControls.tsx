@@ -17,7 +17,7 @@ const SLIDE = 0.2;
 
 function canActByHand(): boolean {
   const { battleCreateInfo: setUp, isServerBattle } = dal.battle;
-  return !(dal.general.isAuto || isServerBattle || setUp?.isReplay || setUp?.isSkillPreview);
+  return !(dal.general.isAuto || isServerBattle || setUp?.isReplay || setUp?.isSkillPreview || setUp?.isAlwaysAuto);
 }
 
 /** All that the player can tap during a fight. */

@@ -23,6 +23,8 @@ export const Configure = {
   battlePreview: undefined as 'local' | 'server' | undefined,
   /** Battles write to the console what they do, and show the ids of buffs. */
   battleTrace: false,
+  /** The mini-game's level editor opens after the login. Only development builds set it. */
+  levelEditor: false,
 
   /** The visible part of the world. */
   get winSize(): Size {

@@ -41,7 +41,7 @@ export const buildSettings = {
   /** Tutorial steps wait two seconds before they open. */
   enableGuideTimeout: false,
   /** The mini-games have a tab on the main screen. */
-  enableMiniGame: false,
+  enableMiniGame: true,
   /** Tutorial steps and texts of the mini-game edition. */
   enableMiniGameGuide: false,
   miniGameModel: EMiniGameType.DOG as EMiniGameType,

@@ -7,13 +7,12 @@ export type Edition = Partial<
 >;
 
 const withMiniGame = (miniGameModel: EMiniGameType): Edition => ({
-  enableMiniGame: true,
   enableMiniGameGuide: true,
   miniGameModel,
 });
 
 const editions = {
-  tower: { isEndlessTowerModel: true, miniGameModel: EMiniGameType.ENDLESS_TOWER },
+  tower: { isEndlessTowerModel: true, enableMiniGame: false, miniGameModel: EMiniGameType.ENDLESS_TOWER },
   discount: { isAI: true },
   dog: withMiniGame(EMiniGameType.DOG),
   person: withMiniGame(EMiniGameType.PERSON),

@@ -16,5 +16,8 @@ export const Nested = <C extends Component>({
   props: { ...set, ...props },
 });
 
+/** Makes any tag as large as its parent: `<ListView {...whole} />`. */
+export const whole = { left: 0, right: 0, top: 0, bottom: 0 } as const;
+
 /** A container as large as its parent, and still so when the screen changes. */
-export const Fill = (props: NodeProps): Element => Box({ left: 0, right: 0, top: 0, bottom: 0, ...props });
+export const Fill = (props: NodeProps): Element => Box({ ...whole, ...props });

@@ -107,7 +107,15 @@ export const art = pictures('ui/bosses', {
     banner({ ...NOTICE_BOARD, mood: 'spring', seed: 4 }, lanternLine(NOTICE_BOARD.width, 4, 10, 5, 0.5), noticeBoard()),
   /** Passes over the rows of rare errands. */
   sheen: () => {
-    const light = linear('sheen', [[color.violet, 0], [color.violet, 0.28], [color.violet, 0]], 'x2="1" y2="0"');
+    const light = linear(
+      'sheen',
+      [
+        [color.violet, 0],
+        [color.violet, 0.28],
+        [color.violet, 0],
+      ],
+      'x2="1" y2="0"',
+    );
     return document(90, 160, `<defs>${light}</defs>${path('M0 0h90v160H0z', 'fill="url(#sheen)"')}`);
   },
 });

@@ -1,6 +1,7 @@
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
+import { ownStanding } from '#core/opening/ownStanding';
 import { UserDefault } from '#core/storage/UserDefault';
 import { MiniGameService } from '#protocol/miniGame';
 import { GuideReports } from '#ui/guide/reports';
@@ -81,14 +82,15 @@ export class MiniGame extends CompBase {
   /** Whether the campaign has unlocked a stage since the player last looked. */
   isRedPointReminder(): boolean {
     const lastLook = UserDefault.getNumberForKey(this.reminderKey, 0);
+    const reached = ownStanding.stageId();
     return this.dal.tploader.miniGameStageTpl
       .getAllTplList()
       .map(stage => campaignStageOf(stage.condition()) ?? 0)
-      .some(unlocking => unlocking > lastLook && unlocking <= this.dal.fight.stageId);
+      .some(unlocking => unlocking > lastLook && unlocking <= reached);
   }
 
   markRedPointReminder(): void {
-    UserDefault.setNumberForKey(this.reminderKey, this.dal.fight.stageId);
+    UserDefault.setNumberForKey(this.reminderKey, ownStanding.stageId());
     this.announce();
   }
 

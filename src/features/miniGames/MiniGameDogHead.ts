@@ -77,10 +77,9 @@ export class MiniGameDogHead extends CompBase {
     if (isWin && !miniGame.stageIds.includes(stageId)) miniGame.MiniGamePassStage(stageId);
   }
 
-  /** From the result, which is the top window. */
   exitGame(callback?: () => void): void {
     WindowKit.instance.ShowAll();
-    WindowKit.instance.CloseView();
+    WindowKit.instance.CloseWindow(EWindowType.MINI_GAME_RESULT);
     this.destroyGameInfo();
     callback?.();
   }

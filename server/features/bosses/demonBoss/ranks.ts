@@ -11,7 +11,7 @@ import { type Board, RankList, type Score } from '#server/ranks/RankList';
 import { FIGHT_DAYS, layerAt, seasons } from './season';
 
 /** What a fight deals for each point of power. */
-const DAMAGE_PER_POWER = 1;
+const DAMAGE_PER_POWER = 9;
 /** The share of that which the idlest get, and what zeal adds to it. */
 const EFFORT = { least: 0.5, zeal: 0.5 };
 const LUCK = 0.15;

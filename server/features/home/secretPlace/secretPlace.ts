@@ -41,6 +41,7 @@ export const secretPlace: Feature = {
         allow(!place(player).hasOneKey, ErrorCode.SOLD_OUT);
       },
       price: ({ server }) => server.content.constantTpl.getConstantValue('secret.place.one.key.cost'),
+      name: () => 'secret.quick',
       deliver(player) {
         place(player).hasOneKey = true;
         tellOneKey(player);

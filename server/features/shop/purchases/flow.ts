@@ -70,7 +70,7 @@ export function purchase(player: Player, wanted: Purchase, voucher: number) {
   };
 }
 
-/** The money has come. Steps of progress and tests call it to have bought something. */
+/** The money has come. */
 export function completePayment(player: Player, payment: Payment): void {
   const { amount } = payment;
   const sale = checkedSale(player, payment);

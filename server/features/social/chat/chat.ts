@@ -69,7 +69,10 @@ export const chat: Feature = {
 
   onGuildJoined(player, guild) {
     if (guild.league || !player.isHere) return;
-    player.service(ChatService).ChatResponse({ chat: guildChannel(guild).log().lines });
+    const service = player.service(ChatService);
+    // Who was turned out while the line was cut still has the former guild's lines.
+    service.DelChatMsg({ chatType: EChatType.CHAT_GUILD });
+    service.ChatResponse({ chat: guildChannel(guild).log().lines });
     stir(player);
     welcome(player, guild);
     pushHelp(player);

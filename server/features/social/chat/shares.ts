@@ -1,6 +1,5 @@
-import { EChatType, EHeadResType, ErrorCode } from '#enums';
+import { EChatType, EHeadResType, ErrorCode, EShareType } from '#enums';
 import { scoreOfRoles } from '#features/recruitment/recruit/rules/draws';
-import { EShareType } from '#features/social/chat/rules';
 import type { ChatShareInfo, ShareReq } from '#protocol/chat';
 import type { Draft } from '#protocol/wire';
 import { charter, ownGuild } from '#server/features/guild/hall/guilds';

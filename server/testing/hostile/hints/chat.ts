@@ -1,5 +1,4 @@
-import { EChatType } from '#enums';
-import { EShareType } from '#features/social/chat/rules';
+import { EShareType, EChatType } from '#enums';
 import { ownGuild } from '#server/features/guild/hall/guilds';
 import { whisper } from '#server/features/social/chat/conversations';
 import { helpBoard } from '#server/features/social/chat/guildHelp';

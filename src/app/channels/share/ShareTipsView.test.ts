@@ -1,55 +1,48 @@
-import { expect, onTestFinished, test } from 'vitest';
-import { texts as accountTexts } from '#content/account/texts';
-import { loadTables } from '#content/compiler/loadTables';
+import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
-import { UIRoot, uiRoot } from '#core/UIRoot';
-import { engine, Label } from '#engine';
-import { EHeadResType } from '#enums';
-import { startEngine, turn } from '#testing';
+import { LocaleErrorCode } from '#core/text/Locale';
+import { EChatType, EHeadResType, ErrorCode } from '#enums';
+import { armoury } from '#server/owned/equipment';
+import { find, isVisible, tap, text, turn } from '#testing';
+import { play, press } from '#testing/play';
+import { toasts } from '#testing/popups';
 import { MeskButton } from '#ui/kit/button';
-import { ShareChat } from './ShareChat';
-import { type ShareData, ShareTipsView, ShareType } from './ShareTipsView';
+import { ShareTipsView, ShareType } from './ShareTipsView';
 
-const recruit = { type: EHeadResType.ROLE, itemId: 1001, quality: 5, isNew: true };
-const toasts = () => UIRoot.instance.tipsUILayer.getComponentsInChildren(Label).map(label => label.text);
+const { CHAT_WORLD, CHAT_SYSTEM } = EChatType;
 
-test.each<[ShareData, object]>([
-  [
-    { shareType: ShareType.EQUIP, args: { instanceId: 12 } },
-    { type: 1, itemId: 12 },
-  ],
-  [
-    { shareType: ShareType.RECRUIT, args: { info: [recruit], point: 30 } },
-    { type: 4, itemId: 30, shareArgs: [{ type: EHeadResType.ROLE, itemId: 1001, quality: 5 }] },
-  ],
-])('%o is shared once in each channel', async (data, request) => {
-  startEngine();
-  UIRoot.instance = uiRoot.make();
-  engine.stage.root.addChild(UIRoot.instance.node);
-  await loadTables({ texts: accountTexts, constants: { 'share.channel.para': '9|1' } });
-  const shareCache = new ShareChat();
-  const requests: object[] = [];
-  Object.assign(dal, { chat: { shareCache, onApplyShareReq: (one: object) => requests.push(one) } });
-  onTestFinished(() => void delete (dal as { chat?: unknown }).chat);
+const buttonOf = (channel: EChatType) => `ShareTipsView ${channel}`;
+const isGrey = (channel: EChatType) => find(buttonOf(channel)).getComponent(MeskButton)!.grayscale;
+const sharesIn = (channel: EChatType) => dal.chat.getChatsByType(channel).filter(({ shareInfo }) => shareInfo).length;
 
-  const view = ShareTipsView.open(data);
+test('a piece is shared once in each channel, also by a double tap, and its card opens it', async () => {
+  const { player } = await play();
+  const [{ instanceId }] = armoury(player).pieces;
+  ShareTipsView.open({ shareType: ShareType.EQUIP, args: { instanceId } });
   await turn(1);
-  const buttons = view.content.getComponentsInChildren(MeskButton);
-  expect(buttons.map(one => one.buttonText!.text)).toEqual(['系统频道', '世界频道']);
-  const press = (mesk: MeskButton) => mesk.button.onClick!(mesk.button);
-  press(buttons[0]);
-  press(buttons[0]);
-  expect(requests).toEqual([{ ...request, channel: 9 }]);
-  expect(toasts()).toEqual(expect.arrayContaining(['分享成功', '已经在这个频道分享过了']));
-  expect(buttons.map(one => [one.grayscale, one.button.interactable])).toEqual([
-    [true, true],
-    [false, true],
-  ]);
-  shareCache.resetShareChannelState();
-  press(buttons[0]);
-  press(buttons[1]);
-  expect(requests).toHaveLength(3);
-  view.onClick_BtnClose();
+  expect([CHAT_SYSTEM, CHAT_WORLD].map(channel => text(buttonOf(channel)))).toEqual(['系统频道', '世界频道']);
+
+  const button = find(buttonOf(CHAT_WORLD)).getComponent(MeskButton)!.button;
+  tap(button.node);
+  button.onClick!(button);
+  await turn(0.5);
+  await press(buttonOf(CHAT_WORLD));
+  expect(toasts()).toMatch(/分享成功.*已经在这个频道分享过了/);
+  expect([sharesIn(CHAT_WORLD), isGrey(CHAT_WORLD), isGrey(CHAT_SYSTEM)]).toEqual([1, true, false]);
+
+  await press('ShareTipsView BtnClose', 'Tab_CHAT', 'Lines Piece');
+  expect([isVisible('EquipInfoWindow'), isVisible('EquipInfoWindow BtnShare')]).toEqual([true, false]);
+  // Each piece that is looked at may be shared anew.
+  expect(dal.chat.shareCache.checkShareState(CHAT_WORLD).state).toBe(false);
+});
+
+test('a refused share is not called a success, and uses no channel up', async () => {
+  await play();
+  const info = [{ type: EHeadResType.ROLE, itemId: 1001, quality: 5 }];
+  ShareTipsView.open({ shareType: ShareType.RECRUIT, args: { info, point: 30 } });
   await turn(1);
-  expect(view.isValid).toBe(false);
+  await press(buttonOf(CHAT_WORLD));
+  expect(toasts()).toContain(LocaleErrorCode(ErrorCode.SHARE_NOT_OWN));
+  expect(toasts()).not.toContain('分享成功');
+  expect([isGrey(CHAT_WORLD), dal.chat.shareCache.checkShareState(CHAT_WORLD).state]).toEqual([false, false]);
 });

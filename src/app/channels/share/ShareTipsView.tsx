@@ -4,11 +4,13 @@ import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { type AnyPrefab, Fill, Grid, type Node, prefab } from '#engine';
+import { EChatType, EShareType } from '#enums';
 import type { ChatShareArg, ShareReq } from '#protocol/chat';
 import type { Draft } from '#protocol/wire';
 import { Alert, closeWithTween } from '#ui/kit/alert';
 import { MeskButton } from '#ui/kit/button';
 import { SecondaryButton, Shade, Sheet } from '#ui/kit/look';
+import { openAfter } from '#ui/kit/nav/openAfter';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 
 export enum ShareType {
@@ -31,12 +33,17 @@ interface RecruitArgs {
 type Request = Omit<Draft<ShareReq>, 'channel'>;
 
 /** The system channel has had its name from the settings. */
-const nameOf = (channel: number) => Locale(channel === 9 ? 'seting_fcm_tips7' : `share.channel.${channel}`);
+const nameOf = (channel: number) =>
+  Locale(channel === EChatType.CHAT_SYSTEM ? 'seting_fcm_tips7' : `share.channel.${channel}`);
 
 function requestOf(data: ShareData): Request {
-  if (data.shareType === ShareType.EQUIP) return { type: 1, itemId: data.args.instanceId };
+  if (data.shareType === ShareType.EQUIP) return { type: EShareType.EQUIP, itemId: data.args.instanceId };
   const { info, point } = data.args;
-  return { type: 4, itemId: point, shareArgs: info.map(({ type, itemId, quality }) => ({ type, itemId, quality })) };
+  return {
+    type: EShareType.RECRUIT,
+    itemId: point,
+    shareArgs: info.map(({ type, itemId, quality }) => ({ type, itemId, quality })),
+  };
 }
 
 /** Lets the player show a result in the chat, once in each channel. */
@@ -44,6 +51,7 @@ export class ShareTipsView extends UIBasePanel {
   content!: Node;
   channelTemp: AnyPrefab = channelButton;
   private _request: Request = {};
+  private _isWaiting = false;
 
   static open(data: ShareData): ShareTipsView {
     const view = shareTips.make();
@@ -63,7 +71,7 @@ export class ShareTipsView extends UIBasePanel {
     });
   }
 
-  handleChangeChannel(mesk: MeskButton): void {
+  async handleChangeChannel(mesk: MeskButton): Promise<void> {
     const channel = Number(mesk.node.name);
     const { shareCache } = dal.chat;
     const { state, messageTip } = shareCache.checkShareState(channel);
@@ -71,10 +79,20 @@ export class ShareTipsView extends UIBasePanel {
       Alert.show(messageTip);
       return;
     }
-    dal.chat.onApplyShareReq({ ...this._request, channel });
-    shareCache.setShareChannelState(channel, true);
-    Alert.show(Locale('share.channel.success'));
-    mesk.grayscale = true;
+    if (this._isWaiting) return;
+    const onShared = () => {
+      shareCache.setShareChannelState(channel, true);
+      if (this.isValid) mesk.grayscale = true;
+    };
+    // A refused share leaves the channel free for another try.
+    this._isWaiting = true;
+    await openAfter(
+      () => dal.chat.onApplyShareReq({ ...this._request, channel }),
+      dal.chat.evtShared,
+      () => true,
+      onShared,
+    );
+    this._isWaiting = false;
   }
 
   onClick_BtnClose(): void {

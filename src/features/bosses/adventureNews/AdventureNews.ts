@@ -173,7 +173,7 @@ export class AdventureNews extends CompBase {
       this.update({ flushQuality: value[0] });
     } else {
       this.adventureOneKeySetList = value;
-      this.update({ oneKeySet: value });
+      this.update({ oneKeySet: [...value] });
     }
   }
 

@@ -40,7 +40,13 @@ export class DemonBossHarmPrizeItem extends ListViewItem<tpl.DamageRewardInfo, S
 export const harmPrizeItem = prefab(DemonBossHarmPrizeItem, f => (
   <Row width={516} height={HEIGHT} gap={space.tight}>
     <Box width={36} height={HEIGHT}>
-      <Shapes bindNode={f.empty} width={4} height={HEIGHT} bottom={0} shapes={[{ kind: 'box', fill: color.paperEdge }]} />
+      <Shapes
+        bindNode={f.empty}
+        width={4}
+        height={HEIGHT}
+        bottom={0}
+        shapes={[{ kind: 'box', fill: color.paperEdge }]}
+      />
       <Shapes bindNode={f.bar} width={4} height={HEIGHT} bottom={0} shapes={[{ kind: 'box', fill: color.cinnabar }]} />
       <Sprite bind={f.star} path={piece.mark.star} width={34} height={34} />
     </Box>

@@ -90,7 +90,12 @@ export class DemonBossMainWindow extends UIBaseWindow {
         fightType: EFightType.TYPE_DEMON,
       });
     };
-    openAfter(() => model.onApplyDemonRecordRequest(), model.evtDemonBossRecordEvent, () => true, open);
+    openAfter(
+      () => model.onApplyDemonRecordRequest(),
+      model.evtDemonBossRecordEvent,
+      () => true,
+      open,
+    );
   }
 
   onClick_BtnRecommendTeam(): void {

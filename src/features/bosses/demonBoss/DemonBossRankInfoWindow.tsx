@@ -53,7 +53,7 @@ export default prefab(DemonBossRankInfoWindow, f => (
     </Row>
     <RichText name="Distance" bind={f.distance} fontSize={textSize.small} color={color.inkSoft} align="center" />
     <Heading text="#demonBoss.rankPrize" />
-    <Rewards bind={f.rewards} scale={0.7} />
+    <Rewards bind={f.rewards} scale={0.7} justify="center" />
     <Text name="NoPrize" bindNode={f.noPrize} text="#demonBoss.noPrize" size="small" tone="faint" align="center" />
   </Popup>
 ));

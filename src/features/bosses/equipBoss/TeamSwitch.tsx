@@ -1,5 +1,5 @@
 import { piece, selected } from '#art/pieces';
-import { space } from '#art/theme';
+import { color, space } from '#art/theme';
 import { EQUIP_BOSS_TEAMS } from '#battle/rules/teams';
 import { LocaleFormat } from '#core/text/Locale';
 import { Button, Component, Label, prefab, Row, Sprite } from '#engine';
@@ -10,8 +10,10 @@ export class TeamSwitch extends Component {
   /** Begins at the first team, and calls back at once and with each choice. */
   show(teams: number, onChoice: (team: number) => void): void {
     const choose = (team: number) => {
-      for (const [index, button] of this.node.children.entries())
+      for (const [index, button] of this.node.children.entries()) {
         button.getComponent(Sprite)!.path = index === team ? selected(piece.tab.pill) : piece.tab.pill;
+        button.getComponentInChildren(Label)!.color = index === team ? color.goldLight : color.ink;
+      }
       onChoice(team);
     };
     this.node.active = teams > 1;

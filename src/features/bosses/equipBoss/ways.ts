@@ -8,7 +8,7 @@ const SWEEP_PAGE = '4';
 
 export const gmVipLevel = (): number => dal.privilege.gmVipInfo?.level ?? 0;
 
-export const offerGmVip = (): void => openDoor(EWindowType.GM_VIP, { subSelect: SWEEP_PAGE });
+export const offerGmVip = () => openDoor(EWindowType.GM_VIP, { subSelect: SWEEP_PAGE });
 
 /** Leads to more of a page's energy. */
 export function openEnergyWay(page: number): void {

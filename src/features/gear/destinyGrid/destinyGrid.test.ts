@@ -79,7 +79,10 @@ describe('wearing', () => {
           slots: own.slots.map(one => (one?.instanceId === firstRole().instanceId ? one : null)),
         };
         const [novice] = gainRoles(player, [1006]);
-        const enemy = { ...own, slots: own.slots.map((_, slot) => (slot === 0 ? fighterOf(player, novice) : null)) };
+        // One blow must fell it with or without the grid, whatever else the veteran gives to all roles.
+        const fit = fighterOf(player, novice);
+        const frail = { ...fit, attributes: fit.attributes.map(([id, value]) => [id, Math.min(value, 1)] as const) };
+        const enemy = { ...own, slots: own.slots.map((_, slot) => (slot === 0 ? frail : null)) };
         server.random = () => 0.5;
         const [wave] = fightOut(server, EFightType.PVE, [{ own: alone, enemy }]).waves;
         return wave.own.find(one => one !== null)!.anger;

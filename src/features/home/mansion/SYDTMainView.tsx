@@ -80,7 +80,7 @@ export class SYDTMainView extends UIBaseWindow {
 }
 
 const homeTab = prefab(TabComp, () => (
-  <Box name="TabItem" width={146} height={80}>
+  <Box name="TabItem" width={155} height={80}>
     <Fill name="NormalNode" add={<Sprite path={piece.row.dark} />}>
       <Sprite name="NormalIcon" width={52} height={60} left={8} />
       <Text name="NormalLabel" size="small" tone="white" wrap={false} x={24} />

@@ -2,7 +2,7 @@ import { chances } from '#art/chance';
 import { emboss, materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
 import { paletteOf } from '#art/maps/palette';
-import { haze, line, times } from '#art/maps/pen';
+import { haze, times } from '#art/maps/pen';
 import { gateTower, shrine, teaHut } from '#art/maps/things/buildings';
 import { cabbages, crag, lotus } from '#art/maps/things/nature';
 import { blossom, willow } from '#art/maps/things/trees';
@@ -11,7 +11,7 @@ import { banner } from '#art/scenes/banner';
 import { isle } from '#art/scenes/isle';
 import { type MoodName, moods } from '#art/scenes/moods';
 import { at, oval, wash } from '#art/shapes';
-import { document } from '#art/svg';
+import { document, mix } from '#art/svg';
 import { color } from '#art/theme';
 import type { Drawing } from '#engine';
 
@@ -54,14 +54,11 @@ const onIsle = (x: number, y: number, mood: MoodName, things: string): string =>
 const pointScene = (mood: MoodName, seed: number, things: string): Drawing =>
   banner({ ...POINT_SCENE, mood, seed }, '', onIsle(POINT_SCENE.width / 2, 140, mood, things));
 
-const BOUGHS =
-  'M360 1280V760M360 900Q250 800 90 760M360 820Q480 720 650 700M360 760Q300 600 150 480M360 760Q420 560 580 440M360 760V330';
-
-function nightTree(): string {
+function nightSky(): string {
   const next = chances(7);
   const stars = times(70, () => wash(oval(720 * next(), 900 * next(), 0.8 + 1.6 * next()), color.goldLight, next()));
   const crown = haze('crown', oval(360, 600, 460, 420), color.jade, 0.35);
-  return wash('M0 0H720V1280H0z', color.nightDeep, 0.72) + crown + line(BOUGHS, color.nightDeep, 30, 0.22) + stars;
+  return wash('M0 0H720V1280H0z', color.nightDeep, 0.72) + crown + stars;
 }
 
 export const art = pictures('ui/home/secret', {
@@ -69,7 +66,10 @@ export const art = pictures('ui/home/secret', {
   ground: (mapId: number) => {
     const { mood } = placeOf(mapId);
     const shade = moods[mood].ink[2];
-    return backdrop({ mood, horizon: 820, seed: 30 + mapId, shade }, wash('M0 0H720V1280H0z', shade, 0.58));
+    return backdrop(
+      { mood, horizon: 820, seed: 30 + mapId, shade },
+      wash('M0 0H720V1280H0z', mix(shade, color.nightDeep, 0.6), 0.76),
+    );
   },
   card: (mapId: number) => {
     const { mood, things } = placeOf(mapId);
@@ -78,7 +78,7 @@ export const art = pictures('ui/home/secret', {
   relic: () => pointScene('autumn', 51, stood(0, 24, 0.7, shrine(paletteOf('paperTown')))),
   cavern: () => pointScene('night', 52, at(-60, -112, 1.2, emboss('cave', materials.violet))),
   crane: () => pointScene('dawn', 53, at(-55, -120, 1.1, emboss('paperCrane', materials.silver))),
-  tree: () => backdrop({ mood: 'night', horizon: 1080, seed: 61, shade: color.nightDeep }, nightTree()),
+  tree: () => backdrop({ mood: 'night', horizon: 1080, seed: 61, shade: color.nightDeep }, nightSky()),
   halo: () => document(150, 110, haze('halo', oval(75, 55, 75, 55), color.goldLight, 1)),
   root: () =>
     document(

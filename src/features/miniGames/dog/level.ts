@@ -7,6 +7,10 @@ export const AREA = { width: 640, height: 1136 } as const;
 export const DOG = 0;
 export const HIVE = 1;
 
+/** `shapeType` of those rows, and their `unitType`: what a piece does to a dog that touches it. */
+export const PieceShape = { BOX: 0, CIRCLE: 1, POLYGON: 2, NONE: 3 } as const;
+export const PieceHarm = { SOLID: 1, PASSING: 2 } as const;
+
 /** Width and height in cells, by the pieces' ids. Pictures have exactly these sizes: colliders are taken from them. */
 // biome-ignore format: a table
 export const pieceCells: readonly (readonly [width: number, height: number])[] = [

@@ -1,6 +1,5 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Configure } from '#core/settings/Configure';
 import { EOtherRechargeType } from '#enums';
 import { RechargeUtil } from '../recharge/RechargeUtil';
 import { LAST_TIER, tierAfter } from './tiers';
@@ -19,6 +18,6 @@ export function packageRow(): tpl.GmVipTpl | undefined {
 /** Of a tier or a package. Vouchers buy neither. */
 export function buyCharter(row: tpl.GmVipTpl): void {
   const price = dal.tploader.rechargePriceTpl.getTpl(row.rechargeId());
-  const request = { id: row.id(), type: EOtherRechargeType.TYPE36, priceType: Configure.getPayType() };
+  const request = { id: row.id(), type: EOtherRechargeType.TYPE36 };
   RechargeUtil.instance.sendRechargeOtherRequest(price, request, { skinVoucherCheck: true });
 }

@@ -21,7 +21,7 @@ export class PayGift extends CompBase {
       })
       .on('PayGiftGetRewardResult', ({ giftId }) => {
         this.markTaken(giftId);
-        this.dal.redPoint.updateRedPoint(['totalRecharge']);
+        this.dal.redPoint.updateRedPoint(['totalRecharge', 'dailyDeal']);
       })
       .on('PayGiftPayBuyNotice', ({ giftId }) => {
         this.markTaken(giftId);

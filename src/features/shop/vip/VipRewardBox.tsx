@@ -1,4 +1,4 @@
-import { HubApi } from '#app/http/HubApi';
+import { reportEvent } from '#app/http/reportEvent';
 import { dal } from '#core/dal';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs, zeroTime } from '#core/time/serverTime';
@@ -28,7 +28,7 @@ export class VipRewardBox extends UIBasePanel {
   }
 
   onClick_RewardBox(): void {
-    HubApi.reportJsonData({ eventName: 'Vip_free_box', data: '{}' });
+    reportEvent('Vip_free_box');
     WindowKit.instance.OpenWindow(EWindowType.VIP_HELP_WINDOW);
   }
 

@@ -1,4 +1,4 @@
-import { HubApi } from '#app/http/HubApi';
+import { reportEvent } from '#app/http/reportEvent';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
@@ -26,7 +26,7 @@ export class VipTipsWindow extends UIBaseWindow {
   }
 
   onClick_DrawBtn(): void {
-    HubApi.reportJsonData({ eventName: 'Vip_free_exp', data: '{}' });
+    reportEvent('Vip_free_exp');
     dal.recharge.onApplyVipRewardScore();
   }
 

@@ -1,4 +1,4 @@
-import { HubApi } from '#app/http/HubApi';
+import { reportEvent } from '#app/http/reportEvent';
 import { space, textSize } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
@@ -8,7 +8,6 @@ import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { EWindowType, SystemFunctionIdDefine } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { Alert } from '#ui/kit/alert';
 import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { SpineKit } from '#ui/kit/effect';
@@ -26,7 +25,7 @@ import {
   Text,
   Title,
 } from '#ui/kit/look';
-import { isFunctionOpen } from '#ui/kit/nav';
+import { isOpenOrTell } from '#ui/kit/nav';
 import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
@@ -66,7 +65,7 @@ export class VipWindow extends UIBaseWindow {
     this.listen(recharge.evtVipDrawUpdate, () => this.updatePageView(this._currentLv));
     this.listen(general.evtResourceUpdate, () => this.updatePageView(this._currentLv));
     showOwnLevel();
-    HubApi.reportJsonData({ eventName: 'Vip_enter', data: '{}' });
+    reportEvent('Vip_enter');
   }
 
   onClick_leftBtn(): void {
@@ -82,12 +81,8 @@ export class VipWindow extends UIBaseWindow {
   }
 
   onClick_AddBtn(): void {
-    HubApi.reportJsonData({ eventName: 'Vip_top_up_button', data: '{}' });
-    const { SHANGHANG } = SystemFunctionIdDefine;
-    if (!isFunctionOpen(SHANGHANG)) {
-      Alert.show(Locale(dal.tploader.functionOpenTpl.getFunctionOpenTpl(SHANGHANG)?.openTips() ?? ''));
-      return;
-    }
+    reportEvent('Vip_top_up_button');
+    if (!isOpenOrTell(SystemFunctionIdDefine.SHANGHANG)) return;
     this.close();
     openDoor(EWindowType.SHANGHANG);
   }

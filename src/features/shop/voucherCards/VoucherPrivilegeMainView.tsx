@@ -3,7 +3,6 @@ import type { tpl } from '#config/schema';
 import { priceLabel } from '#config/tables/priceLabel';
 import { dal } from '#core/dal';
 import { ownStanding } from '#core/opening/ownStanding';
-import { Configure } from '#core/settings/Configure';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
@@ -46,7 +45,7 @@ export class VoucherPrivilegeMainView extends UIBaseWindow {
   onClick_BtnBuy(): void {
     const { card } = this;
     const price = dal.tploader.rechargePriceTpl.getTpl(card.recharge());
-    const request = { id: card.id(), type: EOtherRechargeType.TYPE25, priceType: Configure.getPayType() };
+    const request = { id: card.id(), type: EOtherRechargeType.TYPE25 };
     RechargeUtil.instance.sendRechargeOtherRequest(price, request, { skinVoucherCheck: true });
   }
 

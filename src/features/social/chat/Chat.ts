@@ -17,7 +17,7 @@ import { GuildHelp } from './model/GuildHelp';
 import { MarqueeQueue } from './model/MarqueeQueue';
 import { markUnread, wasSeen } from './model/marks';
 import { noticeText } from './model/noticeText';
-import { chatLimit, EShareType } from './rules';
+import { chatLimit } from './rules';
 
 /** With whom a private conversation is. */
 export interface PrivateChat {
@@ -48,6 +48,8 @@ export class Chat extends GuildHelp {
   readonly chatSomeOne = new Event1<ChatRecord>(this);
   /** False while a conversation's buttons are slid out. */
   readonly forbidScroll = new Event1<boolean>(this);
+  /** The server has taken a share. */
+  readonly evtShared = new Event(this);
   readonly evtMarqueeStartUpdate = new Event(this);
   readonly shareCache = new ShareChat();
   readonly getChatSystemMsg = noticeText;
@@ -73,9 +75,9 @@ export class Chat extends GuildHelp {
         this.forget(record => record.partnerId === playerId);
         this.storeConversations(this._privateChats.filter(one => one.playerId !== playerId));
       })
-      .on('ShareResp', ({ type }) => {
-        // The other shares have a popup that says so.
-        if (type === EShareType.GUILD) Alert.show(Locale('share.channel.success'));
+      .on('ShareResp', () => {
+        Alert.show(Locale('share.channel.success'));
+        this.evtShared.trigger();
       });
     this.hearHelp();
   }

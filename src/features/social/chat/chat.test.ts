@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
+import { chances } from '#art/chance';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { goods } from '#core/text/rewards';
 import { EditBox, engine } from '#engine';
-import { EChatType, EGeniusType, EHeadResType, ErrorCode } from '#enums';
+import { EChatType, EGeniusType, EHeadResType, ErrorCode, EShareType } from '#enums';
 import { DrawId } from '#features/recruitment/recruit/rules/draws';
 import { ChatService } from '#protocol/chat';
 import { draw } from '#server/features/recruitment/draw';
@@ -18,7 +19,6 @@ import { logInAgain, newcomer, passTime, play, press, traveller } from '#testing
 import { toasts } from '#testing/popups';
 import { secondPlayer, write } from '../testing';
 import { ChatItem } from './bubbles/ChatItem';
-import { EShareType } from './rules';
 
 const { CHAT_WORLD, CHAT_USER, CHAT_GUILD, CHAT_GM, CHAT_CROSS, CHAT_SYSTEM } = EChatType;
 
@@ -50,6 +50,8 @@ test("another player's rare draw runs over the marquee for a while, and the shar
   const { visitor, other, refusal } = await secondPlayer(server);
   await passTime({ minutes: 3 });
   await turn(30);
+  // Each rare role takes the marquee nine seconds, and luck alone would now and then bring four of them.
+  server.random = chances(1);
   const shareArgs = server.run(() => {
     // The guarantee brings one within thirty cards.
     for (let count = 0; !lastDraw(other).cards.some(isRare) && count < 3; count++) {

@@ -4,13 +4,6 @@ import type { EChatType } from '#enums';
 /** In characters. */
 export const LONGEST_LINE = 60;
 
-/** The `type` of a `ShareReq`. */
-export enum EShareType {
-  EQUIP = 1,
-  RECRUIT = 4,
-  GUILD = 8,
-}
-
 type Constants = Pick<TableSet, 'constantTpl'>;
 
 /** The stage that a player must have passed to speak in a channel. */

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, type Node, prefab, Row } from '#engine';
+import { Box, type Node, prefab, Row, whole } from '#engine';
 import type { MailInfo } from '#protocol/mail';
 import { ConfirmWindow } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
@@ -44,16 +44,7 @@ export default prefab(MailWindow, f => (
   <FullWindow title="#mail_title" background={art.loft()}>
     <Box height={190} />
     <Box grow={1}>
-      <ListView
-        name="Mails"
-        bind={f.list}
-        m_CellGameObject={mailItem}
-        m_Spacing={8}
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
-      />
+      <ListView name="Mails" bind={f.list} m_CellGameObject={mailItem} m_Spacing={8} {...whole} />
       <Card name="Empty" bindNode={f.empty} left={0} right={0} top={0} height={300} justify="center">
         <EmptyState text="#mail.empty" />
       </Card>

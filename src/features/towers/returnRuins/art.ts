@@ -8,7 +8,6 @@ import { hall } from '#art/scenes/halls';
 import type { MoodName } from '#art/scenes/moods';
 import { at, oval, turned, wash } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
-import { color } from '#art/theme';
 
 const SCREEN = { width: 720, height: 1280 };
 const WATERLINE = 380;

@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 import { EWindowType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
 import { descent } from '#server/features/towers/returnRuins/state';
-import { nextWave, passWave } from '#server/features/towers/returnRuins/waves';
+import { offerBuffs } from '#server/features/towers/run';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { withoutBoxPopups } from '../shared/testing/rankBoxes';
 
@@ -17,7 +17,7 @@ export const exhibits: Exhibits = {
       return openFight();
     },
   },
-  RuinsBuffChoice: { prepare: player => passWave(player, nextWave(player)!), open: openFight },
+  RuinsBuffChoice: { prepare: player => offerBuffs(player.server, descent(player).run), open: openFight },
   RuinsSwept: { open: openStages, taps: ['BtnSweep', 'ReturnRuinsSweepWindow BtnSweep'] },
   RuinsShopEmpty: {
     prepare: player => descent(player).goods.splice(0),

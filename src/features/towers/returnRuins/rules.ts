@@ -1,12 +1,12 @@
 import type { tpl } from '#config/schema';
-import { EFunctionOpenId, type EHeadResType } from '#enums';
+import { EFunctionOpenId, EHeadResType } from '#enums';
 
 // What screens, dots and the server agree on.
 
 export const RUINS_FUNCTION = EFunctionOpenId.TYPE_106;
 
 /** The resource in which its shop is paid. */
-export const RUINS_SILVER = 60 as EHeadResType;
+export const RUINS_SILVER = EHeadResType.TYPE_60;
 
 /** In place of a wave's number, once the last stage is passed. */
 export const ALL_PASSED = -1;

@@ -1,6 +1,6 @@
 import { EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
-import type { CommonRole } from '../buffs/records';
+import type { CommonBuff, CommonRole } from '../buffs/records';
 import { XYTbuffListForCommonInfo } from './buffList';
 
 /** Lets the player pick one of a run's offered buffs, unless the choice is open already. */
@@ -14,7 +14,7 @@ export function openBuffChoice(
     type: 'event',
     buffList: XYTbuffListForCommonInfo(buffIds),
     roleList,
-    sureCallBack: ({ buffID }) => take(buffID),
+    sureCallBack: ({ buffID }: CommonBuff) => take(buffID),
   });
 }
 

@@ -5,7 +5,7 @@ import { cloud } from '#art/scenes/life';
 import { mist } from '#art/scenes/mist';
 import { moods } from '#art/scenes/moods';
 import { at, onBothSides, oval, wash } from '#art/shapes';
-import { css, document, linear, path } from '#art/svg';
+import { css, document, linear, path, radial } from '#art/svg';
 import { color, type Shades } from '#art/theme';
 
 const SCREEN = { width: 720, height: 1280 };
@@ -54,6 +54,16 @@ function heaven(look: Look): string {
   );
 }
 
+function cloudBank(): string {
+  const haze = radial('haze', [
+    [color.white, 0.85],
+    [color.white, 0.6],
+    [color.white, 0],
+  ]);
+  const puffs = [150, 320, 490].map(x => path(oval(x, 85, 150, 84), 'fill="url(#haze)"')).join('');
+  return `<defs>${haze}</defs>${puffs}${cloud(50, 96, 0.7, color.white, color.paperEdge)}${cloud(400, 104, 0.7, color.white, color.paperEdge)}`;
+}
+
 export const art = pictures('ui/xuanyuan', {
   heaven: (look: Look) => document(SCREEN.width, SCREEN.height, heaven(look)),
   stand: (look: Look, isClosed: boolean) => document(160, 80, stand(isClosed ? materials.silver : stone[look])),
@@ -61,14 +71,7 @@ export const art = pictures('ui/xuanyuan', {
   flag: (look: Look) =>
     document(150, 150, at(0, 0, 1.5, emboss('banner', look === 'hard' ? materials.cinnabar : materials.gold))),
   /** Lies over the layers that are still far. */
-  cover: () =>
-    document(
-      640,
-      170,
-      mist(3, 640, 90, 7, color.white, 0.7) +
-        cloud(40, 100, 0.9, color.white, color.paperEdge) +
-        cloud(380, 120, 0.9, color.white, color.paperEdge),
-    ),
+  cover: () => document(640, 170, cloudBank()),
   marker: (isLit: boolean) =>
     document(
       90,

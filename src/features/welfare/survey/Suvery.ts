@@ -1,34 +1,20 @@
 import { CompBase } from '#core/CompBase';
-import { Event, Event1 } from '#core/Event';
+import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { type SurveyAnswer, type SurveyInfo, SurveyService, type SurveyTrigger } from '#protocol/survey';
-
-/** The hidden topics that the choice in the topic `id` brings out; without `showTopic`, none. */
-export interface Reveal {
-  readonly id: number;
-  readonly showTopic?: SurveyTrigger;
-}
+import { type SurveyAnswer, type SurveyInfo, SurveyService, type SurveyTopic } from '#protocol/survey';
+import { ETopicType, visibleTopics } from './rules';
 
 /** The questionnaires on offer. The list outlasts a lost line, until the server sends the next. */
 export class Suvery extends CompBase {
   surveyService!: SurveyService;
   /** A list has come, by itself or as the answer to a submission. */
   readonly eventUpdate = new Event(this);
-  /** The answer sheet's rows tell it that an option was ticked, or unticked. */
-  readonly eventChosse = new Event1<Reveal | undefined>(this);
-  readonly eventChosseClose = new Event1<Reveal>(this);
 
-  // What the open answer sheet holds. It fills these, and empties them when it closes.
+  // What the open answer sheet holds.
 
-  /** How many topics it shows. */
-  amount = 0;
-  /** The ticked options' keys, by "TOPIC-KEY". */
-  readonly mapData = new Map<string, number>();
-  /** The chosen key of each topic that takes only one. */
-  readonly dataArr = new Map<number, number>();
   /** The free texts, one for each topic. */
   dataAnswerMap: SurveyAnswer[] = [];
-  /** The chosen options, by their topic. */
+  /** The chosen options, by their topic, in the order of their ticking. */
   readonly dataAnswerMap1 = new Map<number, SurveyAnswer[]>();
 
   private _surveys: readonly SurveyInfo[] = [];
@@ -41,6 +27,32 @@ export class Suvery extends CompBase {
 
   getSurveyDatas(): readonly SurveyInfo[] {
     return this._surveys;
+  }
+
+  /** Ticks an option, or takes its tick away. */
+  toggleOption({ id, type }: SurveyTopic, key: number): void {
+    const chosen = this.dataAnswerMap1.get(id) ?? [];
+    const others = chosen.filter(({ answerId }) => answerId !== key);
+    const kept = type === ETopicType.MULTIPLE ? others : [];
+    const wasTicked = others.length < chosen.length;
+    this.dataAnswerMap1.set(id, wasTicked ? kept : [...kept, { id, answerId: key, answer: [String(key)] }]);
+  }
+
+  writeAnswer({ id }: SurveyTopic, text: string): void {
+    this.dataAnswerMap = this.dataAnswerMap.filter(answer => answer.id !== id);
+    if (text) this.dataAnswerMap.push({ id, answerId: 0, answer: [text] });
+  }
+
+  /** What the sheet shows: choices first, then texts. A topic that is hidden again keeps its answers to itself. */
+  getAnswers(survey: SurveyInfo): SurveyAnswer[] {
+    const all = [...[...this.dataAnswerMap1.values()].flat(), ...this.dataAnswerMap];
+    const asked = visibleTopics(survey, all).map(({ id }) => id);
+    return all.filter(({ id }) => asked.includes(id));
+  }
+
+  clearAnswers(): void {
+    this.dataAnswerMap1.clear();
+    this.dataAnswerMap = [];
   }
 
   onApplyData(surveyId: number, answers: readonly SurveyAnswer[]): void {

@@ -1,6 +1,6 @@
 import { statureOf } from '#art/creatures/ids';
 import { space } from '#art/theme';
-import { FULL_HEALTH } from '#battle/rules/wounds';
+import { FULL_ANGER, FULL_HEALTH, gaugesOf } from '#battle/rules/wounds';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, prefab, Row, Sprite } from '#engine';
@@ -16,7 +16,6 @@ import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
 import type { MapCreature } from '../../map';
 import { imageOfRole } from '../../views/images';
 import { eraImage } from '../art';
-import { FULL_ANGER, gaugesOf } from '../eraRoles';
 import { eraSkip, fightRowOf } from '../map/meetings';
 import { enemiesOf } from '../rules';
 

@@ -28,6 +28,8 @@ export const leadingSteps: readonly Step[] = [
   ...tours.map(({ step }) => step),
 ].filter(step => step !== Step.ALL && !waitingSteps.includes(step));
 
+/** The choice of a role comes by itself when its box is there: the chain does not wait for it. */
+const roleChoices: readonly Step[] = [Step.ROLE_SELECT_1, Step.ROLE_SELECT_2];
 const weakSteps = stepsOfKind(Kind.WEAK);
 const habits = stepsOfKind(Kind.CUSTOM);
 
@@ -89,7 +91,8 @@ export class Director {
   private lead(step: Step): boolean {
     const walk = this.walkOf(step);
     const sighting = walk.look();
-    const isRelay = indexesOf(step).every(({ spot }) => !spot) && getGuideType(step) === Kind.WEAK;
+    const mayRelay = getGuideType(step) === Kind.WEAK || roleChoices.includes(step);
+    const isRelay = mayRelay && indexesOf(step).every(({ spot }) => !spot);
     if (isRelay || isLessonInVain(step) || (isStepOver(step) && (isAtRest() || isFollowerInSight(step)))) {
       completeNoviceGuide(step);
     } else if (engine.pending.count > 0 && (!sighting || sighting.kind === 'earlier')) {

@@ -8,6 +8,7 @@ const layer = (text?: string, more?: StepConfig) =>
   press('towerLayer', text, { way: ['close', tabSpot(Tab.ENDLESS_TOWER)], ...more });
 const miniGame = press('miniGameStage', undefined, { way: [tabSpot(Tab.MINI_GAMES)], ...unfinished });
 const miniGameWelcomes = ['guide.miniGame', 'guide.miniGameDog', 'guide.miniGamePerson'];
+const miniGameReward = [press('miniGameReward', 'claim', { way: [tabSpot(Tab.MINI_GAMES)] })];
 const nextMiniGame = [press(tabSpot(Tab.MINI_GAMES)), miniGame];
 
 const pick = (text?: string) => press('lineupRole', text);
@@ -43,13 +44,13 @@ export const noviceTable: StepTable = {
   [Step.ROLE_SELECT_1]: [unused],
   [Step.MINI_GAME_3]: nextMiniGame,
   [Step.MINI_GAME_4]: nextMiniGame,
-  [Step.MINI_GAME_REWARD_1]: [press('miniGameReward', 'claim')],
+  [Step.MINI_GAME_REWARD_1]: miniGameReward,
   [Step.MINI_GAME_5]: nextMiniGame,
   [Step.MINI_GAME_6]: nextMiniGame,
   [Step.ROLE_SELECT_2]: [unused],
   [Step.MINI_GAME_7]: nextMiniGame,
   [Step.MINI_GAME_8]: nextMiniGame,
-  [Step.MINI_GAME_REWARD_2]: [press('miniGameReward', 'claim')],
+  [Step.MINI_GAME_REWARD_2]: miniGameReward,
 
   [Step.BATTLE_STAGE_1_1]: [
     talk('mainScreen', 'welcome', { way: ['close'] }),

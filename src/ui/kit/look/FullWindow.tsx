@@ -6,6 +6,7 @@ import {
   Column,
   Fill,
   type Label,
+  type Node,
   type NodeProps,
   type Picture,
   type Ref,
@@ -30,6 +31,8 @@ export interface FullWindowProps extends NodeProps {
   background?: string | Picture;
   /** Its sprite, where code changes the picture. */
   bindBackground?: Ref<Sprite>;
+  /** The way back, where code hides it. */
+  bindClose?: Ref<Node>;
   /** What stands at the right end of the title bar. */
   corner?: Children;
   /** Between the children, which stand in a column. */
@@ -43,6 +46,7 @@ export const FullWindow = ({
   bindTitle,
   background,
   bindBackground,
+  bindClose,
   corner,
   gap,
   padding,
@@ -86,7 +90,7 @@ export const FullWindow = ({
           top={8}
           bottom={16}
         />
-        <SignButton sign="back" name="BtnClose" left={18} top={8} />
+        <SignButton sign="back" name="BtnClose" bindNode={bindClose} left={18} top={8} />
         <Row gap={space.small} right={18} top={8} height={68}>
           {corner}
         </Row>

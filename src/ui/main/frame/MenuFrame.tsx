@@ -1,5 +1,6 @@
 import { HotUpdateComp } from '#app/update/HotUpdateComp';
 import { dal } from '#core/dal';
+import { Configure } from '#core/settings/Configure';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Fill, Nested, prefab, Sprite, type Vec2 } from '#engine';
 import { EFightType, EWindowType, EMenuFrameTabType as Tab } from '#enums';
@@ -16,6 +17,7 @@ import { StageOpenings } from '../systemOpen/StageOpenings';
 import { TAB_HEIGHT } from '../tabs/MenuFrameTab';
 import { firstTab } from '../tabs/MenuFrameTabConfigList';
 import { type MenuFrameTabList, menuFrameTabList } from '../tabs/MenuFrameTabList';
+import { openLevelEditor } from './levelEditor';
 import { type TopBar, topBar } from './TopBar';
 
 /** The designers' workbench stops the game, so it waits until the login has faded. */
@@ -56,6 +58,7 @@ export class MenuFrame extends UIBasePanel {
     dal.fight.checkRoleBoxSelect();
     if (dal.privilege.isShowCreateRoleReward) openDoor(EWindowType.CREATE_ROLE_REWARD);
     if (dal.battle.switches.isBattlePreviewMode) this.after(LOGIN_GONE, () => openDoor(EWindowType.BATTLE_PAUSE));
+    if (Configure.levelEditor) this.after(LOGIN_GONE, openLevelEditor);
   }
 
   private goToTab(tab: Tab): void {

@@ -10,8 +10,8 @@ import { roadText, stageOfLevel } from './levelTexts';
 
 /** Greets a new level, once. */
 export class AdventureNewsLevelUpWindow extends UIBaseWindow {
-  before!: Label;
-  after!: Label;
+  older!: Label;
+  newer!: Label;
   shares!: Node;
   next!: Label;
 
@@ -19,8 +19,8 @@ export class AdventureNewsLevelUpWindow extends UIBaseWindow {
     super.onLoad();
     const { level } = dal.adventureNews;
     const stage = stageOfLevel(level + 1);
-    this.before.text = `Lv.${level - 1}`;
-    this.after.text = `Lv.${level}`;
+    this.older.text = `Lv.${level - 1}`;
+    this.newer.text = `Lv.${level}`;
     showShares(this.shares, level);
     this.next.text = stage
       ? Locale('Lian_gu_tips2') + roadText(stage.name) + Locale('adventure_tips_unlockNextLevel')
@@ -35,9 +35,9 @@ export class AdventureNewsLevelUpWindow extends UIBaseWindow {
 export default prefab(AdventureNewsLevelUpWindow, f => (
   <Popup title="#eraBounty_title_levelUp" width={616}>
     <Row gap={space.medium} justify="center">
-      <Title bind={f.before} tone="soft" />
+      <Title bind={f.older} tone="soft" />
       <Sprite path={piece.mark.next} />
-      <Title name="NewLevel" bind={f.after} tone="cinnabar" />
+      <Title name="NewLevel" bind={f.newer} tone="cinnabar" />
     </Row>
     <Heading text="#eraBounty_tips_levelRate" />
     <Inset bindNode={f.shares} gap={2} />

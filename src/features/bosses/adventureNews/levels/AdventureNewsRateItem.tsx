@@ -16,24 +16,24 @@ interface Change {
 /** How often errands of so many stars come, before and after a level. The highest level shows its own share alone. */
 export class AdventureNewsRateItem extends Component {
   stars!: Stars;
-  before!: Label;
+  older!: Label;
   arrow!: Node;
-  after!: Label;
+  newer!: Label;
 
   init({ quality, preValue, value }: Change, total: number): void {
     this.stars.show(quality, true);
-    this.before.node.active = this.arrow.active = !isHighestLevel(dal.adventureNews.level);
-    this.before.text = shareText(preValue, total);
-    this.after.text = shareText(value, total);
+    this.older.node.active = this.arrow.active = !isHighestLevel(dal.adventureNews.level);
+    this.older.text = shareText(preValue, total);
+    this.newer.text = shareText(value, total);
   }
 }
 
 const rateItem = prefab(AdventureNewsRateItem, f => (
   <Row height={38} gap={space.small} justify="center">
     <Nested of={stars} bind={f.stars} />
-    <Text bind={f.before} tone="soft" width={96} align="right" />
+    <Text bind={f.older} tone="soft" width={96} align="right" />
     <Sprite bindNode={f.arrow} path={piece.mark.next} width={28} />
-    <Text bind={f.after} tone="jade" bold={true} width={96} align="right" />
+    <Text bind={f.newer} tone="jade" bold={true} width={96} align="right" />
   </Row>
 ));
 

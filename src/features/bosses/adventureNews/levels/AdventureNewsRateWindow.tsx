@@ -27,7 +27,7 @@ export class AdventureNewsRateWindow extends UIBaseWindow {
     showShares(this.shares, isHighest ? level : level + 1);
     this.needHeading.active = this.need.node.active = stage !== undefined;
     if (stage)
-      this.need.text = `【${dal.stageMap.stageId}/${stage.id}】${roadText(stage.name)}${Locale('adventureRate_tips_passPre')}`;
+      this.need.text = `【${dal.fight.stageId}/${stage.id}】${roadText(stage.name)}${Locale('adventureRate_tips_passPre')}`;
   }
 }
 

@@ -62,7 +62,7 @@ export class AdventureNewsTaskWindow extends UIBaseWindow<{
   onClick_BtnDispatch(): void {
     const { adventureNews: model } = dal;
     const { instanceId } = this.initData.info;
-    model.DispatchAdventureNewsRequest([{ instanceId, roleIds: model.adventureSelectRoleList }]);
+    model.DispatchAdventureNewsRequest([{ instanceId, roleIds: [...model.adventureSelectRoleList] }]);
     WindowKit.instance.CloseThisWindow(this);
   }
 
@@ -88,7 +88,7 @@ export class AdventureNewsTaskWindow extends UIBaseWindow<{
   }
 }
 
-const freeRoles = freeRolesOf(5, 0.84);
+const freeRoles = freeRolesOf(5, 0.8);
 
 export default prefab(AdventureNewsTaskWindow, f => (
   <Popup title="#eraBounty_title_task" width={616} height={940} gap={space.small}>
@@ -109,7 +109,12 @@ export default prefab(AdventureNewsTaskWindow, f => (
     <Nested of={freeRoles} bind={f.freeRoles} grow={1} />
     <Row gap={space.large} justify="center">
       <SecondaryButton name="BtnAllDeploy" text="#base_allDeploy" add={<GuideSpot of="errandFill" />} />
-      <PrimaryButton name="BtnDispatch" bind={f.dispatchBtn} text="#base_dispatch" add={<GuideSpot of="errandDispatch" />} />
+      <PrimaryButton
+        name="BtnDispatch"
+        bind={f.dispatchBtn}
+        text="#base_dispatch"
+        add={<GuideSpot of="errandDispatch" />}
+      />
     </Row>
   </Popup>
 ));

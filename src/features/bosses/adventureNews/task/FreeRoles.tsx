@@ -11,18 +11,13 @@ import { ownRoleIcon } from '../../roleIcons';
 
 const WIDTH = 516;
 
-interface Picking {
-  readonly slots: number;
-  readonly scale: number;
-}
-
-class FreeRoleCell extends ListViewItem<RoleInfo, Picking> {
+class FreeRoleCell extends ListViewItem<RoleInfo, number> {
   icon!: ItemIcon;
   private _pick: (() => void) | undefined;
 
-  override OnInitItem(roles: readonly RoleInfo[], { slots, scale }: Picking): void {
+  override OnInitItem(roles: readonly RoleInfo[], slots: number): void {
     const { instanceId } = roles[this._index];
-    const record = ownRoleIcon(instanceId, scale);
+    const record = ownRoleIcon(instanceId);
     if (record) this.icon.updateView(record);
     this._pick = () => dal.adventureNews.pick(instanceId, slots);
   }
@@ -34,10 +29,9 @@ class FreeRoleCell extends ListViewItem<RoleInfo, Picking> {
 
 /** The roles who can still be picked, by camp. A tap picks one while a slot is free. */
 export class FreeRoles extends UIBasePanel {
-  listView!: ListView<RoleInfo, Picking>;
+  listView!: ListView<RoleInfo, number>;
   emptyTip!: Node;
   filter!: CampOutlineTabComp;
-  scale = 1;
   private _slots = 0;
 
   show(slots: number): void {
@@ -53,7 +47,7 @@ export class FreeRoles extends UIBasePanel {
 
   private updateView(): void {
     const roles = dal.adventureNews.getRoleList(this.filter.getCampType(), this.filter.getOutlineType());
-    this.listView.InitWithNum(roles.length, roles, { slots: this._slots, scale: this.scale });
+    this.listView.InitWithNum(roles.length, roles, this._slots);
     this.emptyTip.active = roles.length === 0;
   }
 }
@@ -65,15 +59,11 @@ export function freeRolesOf(columns: number, scale: number) {
       <Icon bind={f.icon} scale={scale} />
     </Box>
   ));
-  return prefab(
-    FreeRoles,
-    f => (
-      <Column width={WIDTH} gap={space.tight}>
-        <ListView name="Roles" bind={f.listView} m_CellGameObject={cell} m_Row={columns} m_Spacing={0} grow={1} />
-        <EmptyState bindNode={f.emptyTip} text="#adventure.nobodyFree" floating={true} centerX={0} centerY={0} />
-        <Nested of={campOutlineTab} bind={f.filter} width={WIDTH} />
-      </Column>
-    ),
-    { scale },
-  );
+  return prefab(FreeRoles, f => (
+    <Column width={WIDTH} gap={space.tight}>
+      <ListView name="Roles" bind={f.listView} m_CellGameObject={cell} m_Row={columns} m_Spacing={0} grow={1} />
+      <EmptyState bindNode={f.emptyTip} text="#adventure.nobodyFree" floating={true} centerX={0} centerY={0} />
+      <Nested of={campOutlineTab} bind={f.filter} width={WIDTH} />
+    </Column>
+  ));
 }

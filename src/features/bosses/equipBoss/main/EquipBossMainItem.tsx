@@ -58,7 +58,7 @@ export class EquipBossMainItem extends ListViewItem<tpl.EquipBossTpl, GroupPlace
     this.bossIcon.updateView(roleIcon(boss.roleId(), { quality: boss.quality() }));
     this.number.text = stageTitle(this._index);
     this.rewards.show(elements(stage, 'showReward'));
-    this.energyIcon.setResourceType(energyOf(dal.tploader, place.page));
+    this.energyIcon.showView(energyOf(dal.tploader, place.page));
     this.cost.text = String(stage.cost());
     this.showLock();
     this.resUpdate();
@@ -103,7 +103,7 @@ export class EquipBossMainItem extends ListViewItem<tpl.EquipBossTpl, GroupPlace
   }
 
   private energyName(): string {
-    return Locale(dal.tploader.resourceTypeTpl.getTpl(energyOf(dal.tploader, this._place.page))?.name() ?? '');
+    return Locale(dal.tploader.resourceTpl.getResourceTpl(energyOf(dal.tploader, this._place.page))?.name() ?? '');
   }
 
   private tellWhyLocked(): void {
@@ -127,7 +127,16 @@ export const stageItem = prefab(EquipBossMainItem, f => (
         <SmallIcon bind={f.energyIcon} size={30} />
         <Text name="Cost" bind={f.cost} size="small" bold={true} />
       </Row>
-      <Text bind={f.unlockHint} size="tiny" tone="cinnabar" width={128} height={28} align="center" wrap={false} overflow="shrink" />
+      <Text
+        bind={f.unlockHint}
+        size="tiny"
+        tone="cinnabar"
+        width={128}
+        height={28}
+        align="center"
+        wrap={false}
+        overflow="shrink"
+      />
       <SmallPrimaryButton name="BtnChallenge" bind={f.challengeBtn} text="#buzhen_game_9" />
       <SmallButton name="BtnAgain" bind={f.againBtn} text="#kunLun_stage1" />
       <SmallButton name="BtnLock" bind={f.lockBtn} text="#equipBoss.locked" grayscaleCanClick={true} />

@@ -92,7 +92,12 @@ export default prefab(EquipBossChallengeWindow, f => (
     <Row gap={space.small} justify="center">
       <SecondaryButton name="BtnRecord" text="#equipBoss.records" width={150} />
       <SecondaryButton name="BtnSweep" text="#wuliangshan_game_97" width={150} />
-      <PrimaryButton name="BtnChallenge" text="#buzhen_game_9" width={190} add={<GuideSpot of="equipBossChallenge" />} />
+      <PrimaryButton
+        name="BtnChallenge"
+        text="#buzhen_game_9"
+        width={190}
+        add={<GuideSpot of="equipBossChallenge" />}
+      />
     </Row>
   </Popup>
 ));

@@ -46,7 +46,7 @@ export class EquipBossSweepWindow extends UIBaseWindow<{
     this.listen(general.evtNoAnswer, () => model.allowSweep());
     this.energy.setResourceType(resType);
     this.energy.setBtnAddCallback(() => openEnergyWay(page));
-    this.costIcon.setResourceType(resType);
+    this.costIcon.showView(resType);
     this.cost.text = String(tplInfo.cost());
     this.showAmount();
   }

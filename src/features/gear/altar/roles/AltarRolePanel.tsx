@@ -1,20 +1,25 @@
 import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
 import { goods } from '#core/text/rewards';
 import { type Fields, Nested } from '#engine';
 import type { RoleInfo } from '#roles/records';
 import type { Thing } from '#ui/items/icon';
+import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
 import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
 import { gridIcon } from '../../destinyGrid/views';
 import { pieceIcon } from '../../equip/views/pieces';
-import { AltarPanel, AltarTab, type AltarTabProps, entryGrid } from '../AltarPanel';
-import { type GuiZhenTanV2RoleListItem, roleCell } from './GuiZhenTanV2RoleListItem';
+import { AltarPanel, AltarTab, type AltarTabProps, type Choice, entryGrid } from '../AltarPanel';
+import { type GuiZhenTanV2RoleListItem, noReason, roleCell } from './GuiZhenTanV2RoleListItem';
 import { type RolePreview, rolePreview } from './RolePreview';
 
 /** A tab that takes roles: one at a time, unless it says otherwise. */
 export abstract class AltarRolePanel extends AltarPanel<RoleInfo> {
   campOutlineTabComp!: CampOutlineTabComp;
   preview!: RolePreview;
+
+  /** The key of what keeps a listed role from being chosen. */
+  whyNot = noReason;
 
   protected abstract accepts(role: RoleInfo): boolean;
 
@@ -39,11 +44,17 @@ export abstract class AltarRolePanel extends AltarPanel<RoleInfo> {
 
   protected choosable(instanceId: number): RoleInfo | undefined {
     const role = dal.role.getRoleInfo(instanceId);
-    return role && this.accepts(role) ? role : undefined;
+    return role && this.accepts(role) && !this.whyNot(instanceId) ? role : undefined;
   }
 
   protected onTap({ instanceId }: RoleInfo): void {
-    this.choose(this.choice.includes(instanceId) ? [] : [instanceId]);
+    const reason = this.whyNot(instanceId);
+    if (reason) Alert.show(LocaleFormat('altar.isBusy', Locale(reason)));
+    else this.choose(this.choiceAfterTap(instanceId));
+  }
+
+  protected choiceAfterTap(instanceId: number): Choice {
+    return this.choice.includes(instanceId) ? [] : [instanceId];
   }
 
   protected override refresh(): void {

@@ -6,7 +6,7 @@ import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ChoiceItem } from '#ui/kit/list';
 import type { Choice } from '../AltarPanel';
 
-const noReason = (_instanceId: number): string | undefined => undefined;
+export const noReason = (_instanceId: number): string | undefined => undefined;
 
 /** A role to choose, at the altar or for the preaching platform. */
 export class GuiZhenTanV2RoleListItem extends ChoiceItem<RoleInfo, Choice> {

@@ -9,7 +9,7 @@ import { levelCosts } from '#roles/rules/levels';
 import type { Thing } from '#ui/items/icon';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { Check, SecondaryButton, Text } from '#ui/kit/look';
-import { toggled } from '../AltarPanel';
+import { type Choice, toggled } from '../AltarPanel';
 import { DISMISSED_QUALITY } from '../rules';
 import { AltarRolePanel, RoleTab } from './AltarRolePanel';
 import { whyBusy } from './busy';
@@ -19,6 +19,7 @@ const STRESS = '#64C267';
 /** Dismissal: any number of the plainest roles leave, and make room in the bag. */
 export class GuiZhenTanV2XianLingBingJie extends AltarRolePanel {
   ToggleSelect!: Toggle;
+  override whyNot = whyBusy;
   protected readonly titles = ['recycle_tips_title.2', 'recycle_tips_title2.2'] as const;
 
   onClick_BtnConfirm(): void {
@@ -55,15 +56,8 @@ export class GuiZhenTanV2XianLingBingJie extends AltarRolePanel {
     return roles.sort((a, b) => a.camp - b.camp);
   }
 
-  /** A chosen role may have become busy since, and the server would refuse them all. */
-  protected override choosable(instanceId: number): RoleInfo | undefined {
-    return whyBusy(instanceId) ? undefined : super.choosable(instanceId);
-  }
-
-  protected override onTap({ instanceId }: RoleInfo): void {
-    const reason = whyBusy(instanceId);
-    if (reason) Alert.show(LocaleFormat('altar.isBusy', Locale(reason)));
-    else this.choose(toggled(this.choice, instanceId));
+  protected override choiceAfterTap(instanceId: number): Choice {
+    return toggled(this.choice, instanceId);
   }
 
   protected returnsOf(roles: readonly RoleInfo[]): Thing[] {

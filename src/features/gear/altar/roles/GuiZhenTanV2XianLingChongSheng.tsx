@@ -10,10 +10,12 @@ import { iconOf, type Thing } from '#ui/items/icon';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { LOWEST_REBORN, rebirthPrice } from '../rules';
 import { AltarRolePanel, RoleTab, wornBy } from './AltarRolePanel';
+import { whyAway } from './busy';
 
 /** Rebirth: back to the first quality. The server knows what has gone into a role. */
 export class GuiZhenTanV2XianLingChongSheng extends AltarRolePanel {
   price!: ItemCostList;
+  override whyNot = whyAway;
   protected readonly titles = ['recycle_tips_title.1', 'recycle_tips_title2.1'] as const;
   private _reply: GetRebornRolesResponse | undefined;
 
@@ -77,6 +79,7 @@ export class GuiZhenTanV2XianLingChongSheng extends AltarRolePanel {
 export const rebirthPanel = prefab(GuiZhenTanV2XianLingChongSheng, f => (
   <RoleTab
     f={f}
+    whyNot={whyAway}
     hint="#altar.hint.rebirth"
     empty="#recycle_empty_tips.1"
     action="#altar.tab.2"

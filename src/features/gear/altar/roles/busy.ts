@@ -2,7 +2,11 @@ import { dal } from '#core/dal';
 
 /** The key of a few words that say why a role cannot leave; nothing for one that can. */
 export function whyBusy(instanceId: number): string | undefined {
-  if (dal.role.isInAnyFormation(instanceId)) return 'altar.busy.lineUp';
+  return dal.role.isInAnyFormation(instanceId) ? 'altar.busy.lineUp' : whyAway(instanceId);
+}
+
+/** Likewise for a rebirth, which a line-up does not hinder. */
+export function whyAway(instanceId: number): string | undefined {
   if (dal.preachArea.checkRoleIsIn(instanceId)) return 'altar.busy.platform';
   if (dal.adventureNews.isOnErrand(instanceId)) return 'adventure.busy';
   return undefined;

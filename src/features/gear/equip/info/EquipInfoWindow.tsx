@@ -57,6 +57,7 @@ export class EquipInfoWindow extends UIBaseWindow<EquipInfoData> {
   protected override onLoad(): void {
     super.onLoad();
     const { roleEquip } = dal;
+    dal.chat.shareCache.resetShareChannelState();
     this.listen(roleEquip.evtRoleEquipLockUpdate, () => this.updateView(this.piece));
     this.listen(roleEquip.evtEquipEquipChange, this.leave);
     this.listen(roleEquip.evtEquipDecomponseEvent, this.leave);

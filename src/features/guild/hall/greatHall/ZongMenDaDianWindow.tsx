@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { timestampMs } from '#core/time/serverTime';
 import { Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
-import { EFactionActivityType, EWindowType } from '#enums';
+import { EChatType, EFactionActivityType, EShareType, EWindowType } from '#enums';
 import type { GuildMemberInfo } from '#protocol/guild';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Helper } from '#ui/kit/alert/Helper';
@@ -24,7 +24,7 @@ import { type ManagePanel, managePanel } from './ManagePanel';
 import { memberItem } from './ZongMenDaDianItem';
 
 /** The own guild, on the world's channel. */
-const SHARE = { type: 8, itemId: 0, channel: 1 };
+const SHARE = { type: EShareType.GUILD, itemId: 0, channel: EChatType.CHAT_WORLD };
 
 /** Where a guild or league is run: its record, its members, and the ways to all its forms. */
 export class ZongMenDaDianWindow extends MemberWindow {

@@ -46,13 +46,29 @@ const leafClouds = [
   [2, -184, 26],
 ];
 
+/** Five petals each, strewn over a cloud of leaves. */
+const blossoms = (x: number, y: number, reach: number) =>
+  Array.from({ length: 9 }, (_, i) => {
+    const far = reach * Math.sqrt((i + 0.5) / 9);
+    const petals = [0, 1, 2, 3, 4].map(petal => oval(2.4 * Math.cos(1.26 * petal), 2.4 * Math.sin(1.26 * petal), 1.7));
+    return at(
+      x + far * Math.cos(2.4 * i),
+      y + 0.55 * far * Math.sin(2.4 * i),
+      1,
+      wash(petals.join(''), 0xfff0fa, 0.95),
+    );
+  }).join('');
+
 export const upliftTree = () =>
   glow(0, -126, 92, 0xd8c4ff) +
   solid('M-26 0C-6-30-12-66-40-100L-6-84 0-120 10-84 42-104C14-68 8-30 28 0z', 0x6a5470) +
+  line('M-10-4C0-34-4-60-14-76M10-6C4-30 6-58 18-78', 0x9a84a4, 1.6) +
   leafClouds
     .map(
       ([x, y, r]) =>
-        solid(oval(x, y, r, r * 0.58), 0xa98ad8) + wash(oval(x - 7, y - 8, r * 0.62, r * 0.26), 0xeadcff, 0.9),
+        solid(oval(x, y, r, r * 0.58), 0xa98ad8) +
+        wash(oval(x - 7, y - 8, r * 0.62, r * 0.26), 0xcdb4f0, 0.9) +
+        blossoms(x, y, r * 0.9),
     )
     .join('') +
   line('M-62-96v26M-30-100v38M34-102v30M66-102v36', 0xfff0b0, 3, 'stroke-dasharray="1 8"') +

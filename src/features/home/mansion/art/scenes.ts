@@ -4,13 +4,12 @@ import { distance } from '#art/scenes/distance';
 import { hall } from '#art/scenes/halls';
 import { isle } from '#art/scenes/isle';
 import { lanternLine } from '#art/scenes/lanterns';
-import { pine } from '#art/scenes/life';
+import { cloud, pine } from '#art/scenes/life';
 import { mist } from '#art/scenes/mist';
-import { cloud } from '#art/scenes/life';
 import { moods } from '#art/scenes/moods';
 import { at, onBothSides, oval, plaque, rounded, wash } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
-import { block, glow, lantern, line, roof, solid, thing, tint } from '#ui/main/art/doors/parts';
+import { block, glow, line, roof, solid, thing, tint } from '#ui/main/art/doors/parts';
 import { mansion, upliftTree } from './places';
 
 export const LAND = { width: 720, height: 1640 } as const;
@@ -84,11 +83,7 @@ export const scenes = pictures('ui/home', {
   lake: () => backdrop({ mood: 'spring', horizon: 520, seed: 14, shade: 0x2f6c86 }, ''),
   grotto: () =>
     backdrop({ mood: 'night', horizon: 700, seed: 6, shade: 0x1d1834 }, at(0, 150, 1, lanternLine(720, 40, 70, 7))),
-  library: () =>
-    backdrop(
-      { mood: 'autumn', horizon: 720, seed: 21, shade: 0x3a2a20 },
-      glow(360, 500, 280, 0xfff0c0) + onBothSides(at(90, 200, 2, lantern(0, 0)), 720),
-    ),
+  library: () => backdrop({ mood: 'autumn', horizon: 720, seed: 21, shade: 0x3a2a20 }, glow(360, 500, 280, 0xfff0c0)),
   uplift: () =>
     backdrop(
       { mood: 'spirit', horizon: 900, seed: 4, shade: 0x2c2850 },

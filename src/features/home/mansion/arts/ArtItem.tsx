@@ -3,8 +3,8 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Button, Component, type Label, type Node, prefab, Sprite } from '#engine';
 import { playOnce } from '#ui/kit/effect';
 import { Progress, RedDot, Text } from '#ui/kit/look';
-import type { ProgressBarComp } from '#ui/kit/widgets';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
+import type { ProgressBarComp } from '#ui/kit/widgets';
 import { HomeEffect } from '../art/effects';
 import type { SYDTHeDaoSkillItemsInfo as Art } from './SYDTHeDaoSkillItemsInfo';
 

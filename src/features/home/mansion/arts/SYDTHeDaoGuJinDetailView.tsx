@@ -10,9 +10,9 @@ import { TouchWall } from '#ui/kit/look/TouchWall';
 import { PopupHold } from '#ui/kit/queue/PopupHold';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { isArtRaisable } from '../HomeInfo';
-import { holdingEvents } from '../holdingEvents';
 import { artAttributes, canRaiseArt, costOf } from '../rules';
 import { type Step, showSteps } from '../upgrade/StepRow';
+import { watchCosts } from '../watchCosts';
 import { showArts } from './ArtItem';
 import { SYDTHeDaoSkillItemsInfo as Art } from './SYDTHeDaoSkillItemsInfo';
 
@@ -61,9 +61,11 @@ export class SYDTHeDaoGuJinDetailView extends UIBaseWindow<{ readonly mainSkillI
 
   protected override onLoad(): void {
     super.onLoad();
-    const { evtSkillReset, evetSkillUnlock, evtSkillUpgrage, evtHomeInfoUpdate } = dal.home.eventManager;
-    for (const event of [evtSkillReset, evetSkillUnlock, evtHomeInfoUpdate, ...holdingEvents()])
-      this.listen(event, () => this.refresh());
+    const { evtSkillReset, evetSkillUnlock, evtSkillUpgrage } = dal.home.eventManager;
+    const refresh = () => this.refresh();
+    watchCosts(this, refresh);
+    this.listen(evtSkillReset, refresh);
+    this.listen(evetSkillUnlock, refresh);
     this.listen(evtSkillUpgrage, () => this.refresh(true));
     this.toggleView(this.initData.mainSkillId);
   }

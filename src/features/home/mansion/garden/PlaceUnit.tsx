@@ -6,9 +6,9 @@ import { EWindowType } from '#enums';
 import { SpineKit } from '#ui/kit/effect';
 import { RedDot, Tag, Title } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav';
+import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
-import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { PLACE, places } from '../art/places';
 import type { HomeTab, PlaceEffect, SpecialPlace } from '../SYDTConfig';
 

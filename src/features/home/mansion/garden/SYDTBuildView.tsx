@@ -1,10 +1,9 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { PathConfig } from '#core/PathConfig';
-import { Box, Column, Fill, type Node, prefab, Row, Scroll, Sprite, type Vec2 } from '#engine';
+import { Box, Fill, type Node, prefab, Row, Scroll, Sprite, type Vec2 } from '#engine';
 import { EWindowType } from '#enums';
 import { Counter } from '#ui/items/counters';
-import { PrimaryButton, Progress, RedDot, RoundButton } from '#ui/kit/look';
+import { PrimaryButton, Progress, RedDot, SecondaryButton } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets';
@@ -20,6 +19,7 @@ const COUNTED_GOODS = [30038, 30039, 30040];
 /** The middle of the picture, as the places' rows measure; their breadth is drawn together to fit a phone. */
 const MIDDLE = { x: 345, y: 830 } as const;
 const NARROWING = 0.92;
+const BAR_HEIGHT = 88;
 
 /** The landscape with its halls and trees. */
 export class SYDTBuildView extends TabPanelComp {
@@ -91,7 +91,7 @@ export class SYDTBuildView extends TabPanelComp {
 
 export const gardenPanel = prefab(SYDTBuildView, f => (
   <Fill>
-    <Scroll left={0} right={0} top={-12} bottom={0} bounce={false}>
+    <Scroll left={0} right={0} top={-12} bottom={BAR_HEIGHT} bounce={false}>
       <Box height={LAND.height}>
         <Sprite picture={scenes.landscape()} left={-40} right={-40} height={LAND.height} />
         <Box name="Land" bindNode={f.land} centerX={0} centerY={0} />
@@ -102,18 +102,15 @@ export const gardenPanel = prefab(SYDTBuildView, f => (
         <Counter itemId={itemId} />
       ))}
     </Row>
-    <Column left={space.medium} top={70} gap={space.medium} align="center">
-      <RoundButton
-        name="BtnBuildReward"
-        icon={PathConfig.Img_Common.setValues('ty_icon_rank')}
-        text="#home.achievements"
-      >
+    <Row left={0} right={0} bottom={0} height={BAR_HEIGHT} padding={[8, 16, 0, 16]} gap={space.small}>
+      <SecondaryButton name="BtnBuildReward" text="#home.achievements">
         <RedDot keys={['shuiyuedongtian-progress']} />
-      </RoundButton>
-      <Progress name="NearestGoal" bind={f.achievenmentProgress} width={110} color="gold" text="own" />
-    </Column>
-    <PrimaryButton name="BtnOnceGet" text="#home.collectAll" bottom={space.tight} centerX={0}>
-      <RedDot keys={['shuiyuedongtian-storage']} />
-    </PrimaryButton>
+      </SecondaryButton>
+      <Progress name="NearestGoal" bind={f.achievenmentProgress} width={160} color="gold" text="own" />
+      <Box grow={1} />
+      <PrimaryButton name="BtnOnceGet" text="#home.collectAll">
+        <RedDot keys={['shuiyuedongtian-storage']} />
+      </PrimaryButton>
+    </Row>
   </Fill>
 ));

@@ -104,7 +104,7 @@ export class SYDTPlunderHomeWindow extends UIBaseWindow<number | undefined> {
   private strike(home: HomePlunderReward): void {
     const completeCallback = () => {
       this.spKit.active = false;
-      tween(this.smoke).to(FADE_SECONDS, { opacity: 1 }).start();
+      tween(this.smoke).to(FADE_SECONDS, { opacity: 255 }).start();
       this._picked.push(home);
       this.tip2.updateView(home.reward);
       this.showSummary();

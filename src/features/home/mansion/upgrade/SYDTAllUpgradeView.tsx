@@ -13,8 +13,8 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { Tree } from '../../Home';
 import { places } from '../art/places';
 import { canPay, isMansionRaisable, mainRow } from '../HomeInfo';
-import { holdingEvents } from '../holdingEvents';
 import { canRaiseTree, costOf, MAIN_BUILDING, treeRow } from '../rules';
+import { watchCosts } from '../watchCosts';
 import { type Step, showSteps } from './StepRow';
 import { treeItem } from './SYDTAllUpgradeItems';
 
@@ -54,8 +54,8 @@ export class SYDTAllUpgradeView extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    const { evtBuildUpgrade, evtHomeInfoUpdate } = dal.home.eventManager;
-    for (const event of [evtBuildUpgrade, evtHomeInfoUpdate, ...holdingEvents()]) this.listen(event, this.updateView);
+    this.listen(dal.home.eventManager.evtBuildUpgrade, this.updateView);
+    watchCosts(this, () => this.updateView());
     this.updateView();
   }
 

@@ -12,9 +12,9 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { Tree } from '../../Home';
 import { places } from '../art/places';
 import { isTreeRaisable } from '../HomeInfo';
-import { holdingEvents } from '../holdingEvents';
 import { canRaiseTree, costOf, SPEED_UNIT, treeRow } from '../rules';
 import { treePicture } from '../SYDTConfig';
+import { watchCosts } from '../watchCosts';
 import { type Step, showSteps } from './StepRow';
 
 const DAY_SECONDS = 86_400;
@@ -55,8 +55,8 @@ export class SYDTBuildUpgradeView extends UIBaseWindow<{ readonly index: number 
 
   protected override onLoad(): void {
     super.onLoad();
-    const { evtBuildUpgrade, evtHomeInfoUpdate } = dal.home.eventManager;
-    for (const event of [evtBuildUpgrade, evtHomeInfoUpdate, ...holdingEvents()]) this.listen(event, this.updateView);
+    this.listen(dal.home.eventManager.evtBuildUpgrade, this.updateView);
+    watchCosts(this, () => this.updateView());
     this.updateView();
   }
 

@@ -116,7 +116,7 @@ export class SYDTSecretAreaView extends UIBaseWindow<undefined> {
     this.drawAwardSpine.animation = map.goods.size > 0 ? 'jin-keling' : 'jin-close';
   }
 
-  /** Looks at the point that was reached last. */
+  /** Looks at a point that waits, or else at the one that was reached last. */
   private buildMap(): void {
     const map = dal.secretPlace.mapInfo;
     const points = map.points.map(row => ({
@@ -124,8 +124,10 @@ export class SYDTSecretAreaView extends UIBaseWindow<undefined> {
       connectPoint: elements(row, 'connectPoint'),
       pos: { x: row.pos()?.x() ?? 0, y: -(row.pos()?.y() ?? 0) },
     }));
+    const lit = [...map.activePoints];
+    const centreId = lit.findLast(id => !map.checkPointCheckState(id)) ?? lit.at(-1) ?? points[0].id;
     this._builtMapId = map.mapId;
-    this.mapLayer.init(points, [...map.activePoints].at(-1) ?? points[0].id, {
+    this.mapLayer.init(points, centreId, {
       pointPrefab: secretPoint,
       linePrefab: secretLine,
       point: ({ info }) => openPoint(info.id, this.mapLayer),

@@ -6,7 +6,7 @@ const BREATH = { seconds: 0.9, faint: 110, bright: 255 };
 class Breathing extends Component {
   protected override start(): void {
     const { seconds, faint, bright } = BREATH;
-    tween(this.node).to(seconds, { opacity: faint }).to(seconds, { opacity: bright }).repeatForever().start();
+    tween(this.node).to(seconds, { opacity: faint }).to(seconds, { opacity: bright }).repeat().start();
   }
 }
 

@@ -9,7 +9,7 @@ export interface MapPoint {
 
 export abstract class SYDTBaseMapPoint extends Component {
   touchNode!: Node;
-  info!: MapPoint;
+  info: MapPoint = { id: 0, connectPoint: [], pos: { x: 0, y: 0 } };
   private _target!: SYDTMapLayer;
   private _onTap!: (view: SYDTBaseMapPoint) => void;
 

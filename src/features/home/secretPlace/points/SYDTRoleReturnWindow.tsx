@@ -1,4 +1,3 @@
-import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';

@@ -17,7 +17,7 @@ import { Icon, type ItemIcon } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { ListView } from '#ui/kit/list';
-import { CostRow, Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
+import { Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { PointData } from '../area/openPoint';
 import { pointPath, SYDT_getSecreAreaPointRes } from '../map/SYDTUpLiftUtil';
@@ -137,9 +137,7 @@ export default prefab(SYDTSecretAreaWidnow, f => (
     <Row gap={space.small}>
       <Sprite bind={f.pointIcon} width={116} height={116} />
       <Column grow={1} gap={space.small} align="start">
-        <CostRow padding={[0, 18, 2, 18]}>
-          <RichText bind={f.recommendTitle} fontSize={textSize.small} color={color.paper} />
-        </CostRow>
+        <RichText bind={f.recommendTitle} fontSize={textSize.body} color={color.ink} />
         <Text name="Time" bind={f.exploreTime} size="small" tone="soft" />
       </Column>
       <Box width={96} height={96}>

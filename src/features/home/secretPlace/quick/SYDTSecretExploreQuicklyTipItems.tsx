@@ -1,5 +1,5 @@
-import { I18nSprite } from '#';
 import { color, textSize } from '#art/theme';
+import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleFormat } from '#core/text/Locale';

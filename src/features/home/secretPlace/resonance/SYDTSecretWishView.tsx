@@ -1,13 +1,14 @@
 import { campLook } from '#art/camps';
+import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, Nested, type Node, prefab, Row, type Vec2 } from '#engine';
+import { Box, Nested, type Node, prefab, Row, Sprite, type Vec2 } from '#engine';
 import { ECampType, EHomeGodResonanceType as Kind } from '#enums';
 import { ConfirmWindow } from '#ui/kit/alert';
 import { MeskButton } from '#ui/kit/button/MeskButton';
-import { FullWindow, HelpButton, RoundButton, SmallButton, Title } from '#ui/kit/look';
+import { FullWindow, HelpButton, RoundButton, SmallButton, Title, TouchWall } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art';
@@ -133,7 +134,14 @@ export default prefab(SYDTSecretWishView, f => (
       <Nested of={mapLayer} name="MapLayer" bind={f.map} left={0} right={0} top={0} bottom={0} />
       <SmallButton name="BtnReset" text="#resonance.reset" left={20} top={20} />
       <ZoomButtons right={20} top={20} />
-      <Row bindNode={f.campButtons} centerX={0} bottom={40} gap={space.large}>
+      <Row
+        bindNode={f.campButtons}
+        add={[<Sprite path={piece.panel.tips} />, <TouchWall />]}
+        centerX={0}
+        bottom={16}
+        gap={space.large}
+        padding={[20, 36, 32, 36]}
+      >
         {RESONANCE_CAMPS.map(camp => (
           <CampButton camp={camp} />
         ))}

@@ -84,7 +84,10 @@ export class SYDTUpliftTreeUprageTips extends UIBasePanel {
     if (top === 0) this.describe(Locale('resonance.root'), Locale('resonance.root.about'));
     else if (row.pointType() === Kind.ROLE_SKILL) this.describeSkill(row, level);
     else
-      this.describe(Locale(`resonance.kind.${row.pointType()}`), LocaleFormat('resonance.about', this.campName(row)));
+      this.describe(
+        Locale(`resonance.kind.${row.pointType()}`),
+        LocaleFormat('resonance.about', dal.role.getRoleCampName(row.campType())),
+      );
 
     const cost = rules.nextCostOf(row);
     this.cost.node.active = cost !== undefined;
@@ -95,10 +98,6 @@ export class SYDTUpliftTreeUprageTips extends UIBasePanel {
     this.upgradeBtn.grayscale = this.obstacleOf(row) !== undefined;
   }
 
-  private campName(row: ResonancePoint): string {
-    return Locale(`resonance.camp.${row.campType()}`);
-  }
-
   private describe(name: string, description: string): void {
     this.pointName.text = name;
     this.pointDesc.text = description;
@@ -106,12 +105,15 @@ export class SYDTUpliftTreeUprageTips extends UIBasePanel {
 
   private describeSkill(row: ResonancePoint, level: number): void {
     const place = dal.secretPlace;
-    const skill = dal.tploader.roleSkillTpl.getRoleSkillTpl(row.skill());
-    this.describe(Locale(skill?.name() ?? null), Locale(skill?.infoDes() ?? null));
+    const skill = dal.tploader.roleSpellTpl.getRoleSkillTpl(row.skill());
+    this.describe(Locale(skill.name()), Locale(skill.infoDes()));
     const needed = place.getActiveRoleSkillForTotelLevel(row.campType(), row);
     if (level > 0 || needed === undefined) return;
     const reached = place.homeGodResonanceInfo.getCampTotalLevel(row.campType());
-    write(this.preview1Text, LocaleFormat('resonance.threshold', this.campName(row), needed, reached));
+    write(
+      this.preview1Text,
+      LocaleFormat('resonance.threshold', dal.role.getRoleCampName(row.campType()), needed, reached),
+    );
   }
 }
 

@@ -1,19 +1,17 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Configure } from '#core/settings/Configure';
 import { type Label, prefab } from '#engine';
 import { ListView } from '#ui/kit/list';
 import { Divider, FullWindow, Text, TipsCard, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { priceText } from '#ui/kit/widgets/GiftPriceTextComp';
 import { art } from '../first/art';
 import { OfferScene } from '../first/OfferScene';
 import { HOST, markOfferSeen } from '../first/offer';
 import type { RoleShowcase } from '../first/RoleShowcase';
 import { totalRechargeItem } from './TotalRechargeItem';
-
-const moneyText = (hundredths: number) => Configure.getPayIconStr(Configure.getPayType()) + hundredths / 100;
 
 /** The gifts for what the player has spent in all. It closes with the last of them. */
 export class TotalRechargeWindow extends UIBaseWindow {
@@ -38,8 +36,8 @@ export class TotalRechargeWindow extends UIBaseWindow {
     const next = gifts.slice(1).find(gift => gift.targetValue() > spent);
     const isTaken = (gift: tpl.PayGiftTpl) => Number(payGift.isTaken(gift.id()));
     this.showcase.show(HOST);
-    this.totalRecharge.text = moneyText(spent);
-    this.needRecharge.text = moneyText(next ? next.targetValue() - spent : 0);
+    this.totalRecharge.text = priceText(spent / 100);
+    this.needRecharge.text = priceText(next ? (next.targetValue() - spent) / 100 : 0);
     this.listView.InitWithNum(
       gifts.length,
       gifts.toSorted((a, b) => isTaken(a) - isTaken(b)),

@@ -1,4 +1,4 @@
-import { HubApi } from '#app/http/HubApi';
+import { reportEvent } from '#app/http/reportEvent';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
@@ -54,7 +54,7 @@ export class ShopBuyWindow extends UIBaseWindow<ShopBuyData> {
       return;
     }
     this._purchase.send(count);
-    HubApi.reportJsonData({ eventName: 'Shop_buy', data: '{}' });
+    reportEvent('Shop_buy');
   }
 
   private showWare(): void {

@@ -39,10 +39,12 @@ export class ShopSelectPanel extends TabPanelComp {
     const { shop, general, goods } = dal;
     this.BtnLayOut.onSelectChangeEvent(key => this.choose(Number(key)));
     this.listen(shop.evtFlushShop, () => this.showGoods({ isRefresh: true }));
+    const redraw = () => this.showGoods();
+    this.listen(shop.evtGetShopMsg, redraw);
+    this.listen(shop.evtBuyGoods, redraw);
     // Prices turn red with the holdings.
-    for (const event of [shop.evtGetShopMsg, general.evtResourceUpdate]) this.listen(event, () => this.showGoods());
-    this.listen(goods.evtGoodsIdListUpdate, () => this.showGoods());
-    this.listen(shop.evtBuyGoods, () => this.showGoods());
+    this.listen(general.evtResourceUpdate, redraw);
+    this.listen(goods.evtGoodsIdListUpdate, redraw);
   }
 
   /** Without a shop of the opener's choice, the one that was looked at last shows, or else the first. */

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Column, Nested, type Node, prefab } from '#engine';
+import { Column, Nested, type Node, prefab, whole } from '#engine';
 import { EWindowType, SystemFunctionIdDefine } from '#enums';
 import { EmptyState, PrimaryButton } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav';
@@ -39,7 +39,7 @@ class ZongMenPanel extends ChannelPanel {
 }
 
 export const zongMenPanel = prefab(ZongMenPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Nested of={helpBar} bind={f.helpPart} />
     <Nested of={lines} bind={f.lines} />
     <Column bindNode={f.goNode} grow={1} gap={space.large} justify="center">

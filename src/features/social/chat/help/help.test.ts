@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
-import { EChatType, EHeadResType, ErrorCode } from '#enums';
+import { EChatType, EHeadResType, ErrorCode, EShareType } from '#enums';
 import { ChatService } from '#protocol/chat';
 import { guildsOf, ownGuild } from '#server/features/guild/hall/guilds';
 import { joinGuild, leaveGuild } from '#server/features/guild/hall/membership';
+import { fellowsOf, helpBoard } from '#server/features/social/chat/guildHelp';
 import { haveNotAsked } from '#server/progress/steps/social';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
@@ -13,7 +14,6 @@ import { held } from '#testing/owned';
 import { passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { secondPlayer } from '../../testing';
-import { EShareType } from '../rules';
 
 const toGuild = () => press('Tab_CHAT', 'Channels TabItem3');
 const coins = () => held(resource(EHeadResType.COIN, 1));
@@ -91,4 +91,34 @@ test('the own guild cannot be joined from its card', async () => {
   await ask(() => dal.chat.onApplyShareReq({ type: EShareType.GUILD, channel: EChatType.CHAT_WORLD }));
   await press('Tab_CHAT', 'BtnSearch');
   expect(toasts()).toContain('你已经在这个宗门里了');
+});
+
+test('a member gives so many helps a day, and more after midnight', async () => {
+  const { server, player } = await play();
+  const [award] = dal.tploader.guildHelpAwardTpl.getList();
+  const helpAnew = () => {
+    const guild = ownGuild(player);
+    const helpId = fellowsOf(guild)[0].id;
+    server.run(() => {
+      helpBoard(guild).requests = [{ cid: award.id(), helpId, helpPid: [], time: server.now() }];
+    });
+    return ask(() => dal.chat.onApplyDoGuildHelpReq({ helpId }));
+  };
+  for (let count = 0; count < award.canHelpNum(); count++) expect(await helpAnew()).toBeUndefined();
+  expect(await helpAnew()).toBe(ErrorCode.HELP_DAILY_LIMIT);
+  await passTime({ days: 1 });
+  expect(await helpAnew()).toBeUndefined();
+});
+
+test("who has lost a guild while the line was cut finds none of its lines in the next one's channel", async () => {
+  const { server, player } = await play();
+  const former = ownGuild(player);
+  await ask(() => dal.chat.ChatRequest({ chatType: EChatType.CHAT_GUILD, content: '旧话' }));
+  server.cutLines();
+  server.run(() => leaveGuild(player, former));
+  await turn(10);
+  server.run(() => joinGuild(player, guildsOf(player).findLast(({ guildId }) => guildId !== former.guildId)!));
+  await turn(1);
+  const lines = dal.chat.getChatsByType(EChatType.CHAT_GUILD).map(({ content }) => content);
+  expect([lines.length > 0, lines.includes('旧话')]).toEqual([true, false]);
 });

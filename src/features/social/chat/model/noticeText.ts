@@ -5,6 +5,7 @@ import { Configure } from '#core/settings/Configure';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { escapeRichText, marked } from '#core/text/richText';
 import { EGeniusType, ENoticeRechargeType, EQualityType, ERecruitType, ESystemNoticeType as Kind } from '#enums';
+import { stageName } from '#stage/views/names';
 
 /** What the JSON text of a system line holds. */
 export interface ChatNotice {
@@ -45,10 +46,8 @@ function recruitWording(roleId: number, kind: number, { isDarkColor }: Look): Wo
   ];
 }
 
-function stageName(stageId: number): string {
-  if (!(stageId > 0)) return '';
-  return (dal.tploader.stageDataTpl.getStageDataTpl(stageId) ?? dal.fight.stageTpl)?.stagename() ?? '';
-}
+/** A stage that the tables lack goes by the name of the player's own. */
+const passedStage = (id: number): string => (id > 0 ? stageName(id, dal.fight.stageTpl?.stagename() ?? '') : '');
 
 function rechargeWording(kind: number, id: number, { highlight }: Look): Wording {
   if (kind === ENoticeRechargeType.MONTH_CARD) return [`_${kind}${MONTH_CARDS[id] ?? ''}`, highlight];
@@ -69,7 +68,7 @@ function wordingOf({ type, param = '' }: ChatNotice, look: Look): Wording | unde
     case Kind.JIAN_FENG:
       return [''];
     case Kind.LI_LIAN:
-      return ['', highlighted(stageName(first))];
+      return ['', highlighted(passedStage(first))];
     case Kind.BU_ZHOU_SHANG:
       return ['', highlighted(String(param))];
     case Kind.TOP_RANK:

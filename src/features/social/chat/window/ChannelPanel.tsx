@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Column, Nested, prefab } from '#engine';
+import { Column, Nested, prefab, whole } from '#engine';
 import type { EChatType } from '#enums';
 import { TabPanelComp } from '#ui/kit/tab';
 import { markRead } from '../model/marks';
@@ -36,7 +36,7 @@ export class ChannelPanel extends TabPanelComp {
 }
 
 export const channelPanel = prefab(ChannelPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0}>
+  <Column {...whole}>
     <Nested of={lines} bind={f.lines} />
   </Column>
 ));

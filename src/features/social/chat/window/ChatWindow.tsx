@@ -1,12 +1,12 @@
-import { piece } from '#art/pieces';
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
-import { type AnyPrefab, Box, Column, Fill, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { type AnyPrefab, Box, Column, Fill, Nested, type Node, prefab, Row } from '#engine';
 import { EChatType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Card, Scenery, Title, TouchWall } from '#ui/kit/look';
 import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { TabShelf } from '../../TabShelf';
 import { art } from '../art';
 import { zongMenPanel } from '../help/ZongMenPanel';
 import { channelPanel } from './ChannelPanel';
@@ -76,7 +76,7 @@ export const chatWindow = prefab(ChatWindow, f => (
           <Title text="#chat.title" tone="light" outlineColor={color.nightDeep} outlineWidth={4} />
           <Nested of={chatSettings} />
         </Row>
-        <Column padding={[6, 14, 0, 14]} add={<Sprite path={piece.row.dark} />}>
+        <TabShelf>
           <TabListComp
             name="Channels"
             bind={f.tabList}
@@ -85,7 +85,7 @@ export const chatWindow = prefab(ChatWindow, f => (
             selectedKey={tabs[0].key}
             items={tabs}
           />
-        </Column>
+        </TabShelf>
         <Card grow={1} padding={20} gap={space.small}>
           <Box bindNode={f.content} grow={1} />
           <Nested of={inputBar} bind={f.input} />

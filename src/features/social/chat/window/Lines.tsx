@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Box, type Node, prefab } from '#engine';
+import { Box, type Node, prefab, whole } from '#engine';
 import { EmptyState, SmallButton } from '#ui/kit/look';
 import { RowList } from '#ui/kit/rows';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
@@ -57,10 +57,7 @@ export const lines = prefab(Lines, f => (
       gap={space.small}
       padding={space.tight}
       sticksToEnd={true}
-      left={0}
-      right={0}
-      top={0}
-      bottom={0}
+      {...whole}
     />
     <EmptyState name="Empty" bindNode={f.empty} text="#chat.empty" />
     <SmallButton

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Box, Column, Fill, type Label, Nested, type Node, prefab } from '#engine';
+import { Box, Column, Fill, type Label, Nested, type Node, prefab, whole } from '#engine';
 import type { PrivateChatInfo } from '#protocol/chat';
 import { Divider, EmptyState, SignButton, Text, Title } from '#ui/kit/look';
 import { RowList } from '#ui/kit/rows';
@@ -51,8 +51,6 @@ class PrivateChatPanel extends ChannelPanel {
     this.conversations.show(entries);
   }
 }
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export const privateChatPanel = prefab(PrivateChatPanel, f => (
   <Fill>

@@ -7,6 +7,7 @@ import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from 
 import { EHeadResType, ERoleOpenType, EViewOthersType, EWindowType } from '#enums';
 import type { PlayerDetail, PlayerRoleDetail } from '#protocol/general';
 import { RoleInfo } from '#roles/records';
+import { stageName } from '#stage/views/names';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { Heading, Popup, Text, Title } from '#ui/kit/look';
@@ -94,7 +95,7 @@ export class ViewOthersWindow extends UIBaseWindow<PlayerCardData | undefined> {
 
   private showStanding(info: PlayerDetail): void {
     this.power.show(info.power, String);
-    this.stageLabel.text = dal.tploader.stageDataTpl.getStageDataTpl(info.stageId)?.stagename() ?? '';
+    this.stageLabel.text = stageName(info.stageId, '');
     this.guildLabel.text = info.guildName || Locale('common_no_guild_tips');
     this.serverLabel.text = info.serverName;
   }

@@ -1,12 +1,12 @@
-import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
-import { Box, Column, type Node, prefab, Sprite } from '#engine';
+import { Box, type Node, prefab } from '#engine';
 import { EHeadResType } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { FullWindow } from '#ui/kit/look';
 import { TabListComp, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { TabShelf } from '../../TabShelf';
 import { art } from '../art';
 import { friendApplyPanel, friendBlackPanel, friendListPanel } from './panels';
 
@@ -36,9 +36,9 @@ export default prefab(FriendMainWindow, f => (
     corner={<Counter resType={EHeadResType.FRIEND_RECRUIT} />}
   >
     <Box height={170} />
-    <Column padding={[8, 14, 8, 14]} add={<Sprite path={piece.row.dark} />}>
+    <TabShelf>
       <TabListComp name="Tabs" bind={f.tabs} isShowContent={true} selectedKey="1" items={tabs} />
-    </Column>
+    </TabShelf>
     <Box bindNode={f.content} grow={1} />
   </FullWindow>
 ));

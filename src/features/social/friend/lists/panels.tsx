@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Fields, type Label, type Node, type NodeProps, prefab, Row } from '#engine';
+import { Box, Column, type Fields, type Label, type Node, type NodeProps, prefab, Row, whole } from '#engine';
 import { EWindowType } from '#enums';
 import type { FriendPlayer } from '#protocol/friend';
 import { Alert } from '#ui/kit/alert';
@@ -39,8 +39,6 @@ interface PlayersProps extends NodeProps {
   cell: ListView<FriendPlayer>['m_CellGameObject'];
   emptyText: string;
 }
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The children are the buttons at its foot. */
 const Players = ({ f, cell, emptyText, children }: PlayersProps) => (

@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { topRankBaseConfigDatas } from '#core/opening/rankHall';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
-import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { ERankType, ETopRankTaskType, EWindowType, WealType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { GuideSpot } from '#ui/guide/index';
@@ -132,7 +132,7 @@ export default prefab(TopRankDialogWindow, f => (
       </TipsCard>
       <Nested of={nextGoal} name="Goal" bind={f.goal} />
       <Box grow={1}>
-        <ListView name="Places" bind={f.list} m_CellGameObject={rankRow} left={0} right={0} top={0} bottom={0} />
+        <ListView name="Places" bind={f.list} m_CellGameObject={rankRow} {...whole} />
         <EmptyState bindNode={f.empty} text="#rank.nobody" centerX={0} centerY={0} />
       </Box>
       <Nested of={rankRow} name="Own" bind={f.own} />

@@ -43,7 +43,10 @@ test('the tasks of a grade open its chest, which raises the grade for good; the 
   await press('BtnTopRank', 'BtnTasks');
   expect([text('Grade'), text('Tasks 1')]).toEqual(['榜尾客', expect.stringContaining('待九点结算')]);
   await passNine();
-  expect(isVisible('Tasks 1 LingQu')).toBe(true);
+  // The second grade asks for a place on the mountain.
+  for (const row of [0, 1, 2]) await collect(`Tasks ${row} LingQu`);
+  await collect('BtnStepBox');
+  expect(text('Grade')).toBe('榜中游');
 });
 
 test('the first at nine gets a notice, the frame for a day and the box, and hears of it once', async () => {

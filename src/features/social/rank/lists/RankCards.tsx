@@ -2,7 +2,7 @@ import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { emblemOfRank } from '#core/opening/rankHall';
 import { Locale } from '#core/text/Locale';
-import { Box, Column, type Label, Nested, prefab, RichText, Row, Sprite } from '#engine';
+import { Box, Column, type Label, Nested, prefab, RichText, Row, Sprite, whole } from '#engine';
 import { ERankType, EWindowType } from '#enums';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { RedDot, Text, Title } from '#ui/kit/look';
@@ -100,7 +100,7 @@ class XYBXiuXingRank extends TabPanelComp {
 }
 
 export const progressCards = prefab(XYBXiuXingRank, f => (
-  <Column left={0} right={0} top={0} bottom={0}>
+  <Column {...whole}>
     <ListView name="Cards" bind={f.itemsContainer} m_CellGameObject={rankCard} m_Spacing={space.small} grow={1} />
   </Column>
 ));
@@ -115,7 +115,7 @@ class XYBXianLingRankVIew extends TabPanelComp {
 }
 
 export const roleCards = prefab(XYBXianLingRankVIew, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
+  <Column {...whole} gap={space.small}>
     <Row gap={space.medium}>
       <Box grow={1} height={110}>
         <Text text="#rank.rolePointsRule" size="small" tone="jade" bold={true} left={8} right={0} centerY={0} />

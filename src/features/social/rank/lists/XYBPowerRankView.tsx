@@ -3,7 +3,7 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { PODIUM_PLACES, RANK_PAGE_SIZE } from '#core/opening/rankHall';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Column, type Label, Nested, type Node, prefab, Row, Sprite, type Timer } from '#engine';
+import { Column, type Label, Nested, type Node, prefab, Row, Sprite, type Timer, whole } from '#engine';
 import { ERankType, EWindowType } from '#enums';
 import type { GetRankInfoV2, RankV2Entry } from '#protocol/rankV2';
 import { ListView } from '#ui/kit/list';
@@ -92,7 +92,7 @@ export class XYBPowerRankView extends TabPanelComp {
 }
 
 export const rankPanel = prefab(XYBPowerRankView, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <Podium each={f.threeAvatar.each} />
     <Row height={56} gap={space.small} padding={[0, 4, 0, 20]} add={<Sprite path={piece.row.dark} />}>
       <Text bind={f.tips} size="small" tone="light" grow={1} wrap={false} overflow="shrink" />

@@ -1,21 +1,23 @@
 import { Locale } from '#core/text/Locale';
-import { Box, type Label, prefab } from '#engine';
+import { Box, type Label, type Node, prefab } from '#engine';
 import type { ERankType } from '#enums';
 import { FullWindow } from '#ui/kit/look';
-import { TabListComp, tabOfWidth } from '#ui/kit/tab';
+import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { TabShelf } from '../../TabShelf';
 import { art } from '../art';
 import { XianLingRank, XiuXingRank } from '../rankTexts';
 import { openProgressLists, TabType } from './TabType';
 import { rankPanel } from './XYBPowerRankView';
 
-const fiveInARow = tabOfWidth(113);
-const sevenInARow = tabOfWidth(79);
+const fiveInARow = tabOfWidth(108);
+const sevenInARow = tabOfWidth(75);
 
 /** A list, with the others of its family as tabs. */
 export class XYBRankDetailView extends UIBaseWindow<ERankType> {
   title!: Label;
   tabList!: TabListComp;
+  content!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -24,11 +26,13 @@ export class XYBRankDetailView extends UIBaseWindow<ERankType> {
     const types = isProgress ? openProgressLists() : XianLingRank;
     this.title.text = Locale(`rank.tab.${isProgress ? TabType.XIU_XING : TabType.XIAN_LING}`);
     tabList.tabPre = isProgress ? fiveInARow : sevenInARow;
+    tabList.setContentLayer(this.content);
     tabList.setTabConfigList(
       types.map(type => ({
         key: String(type),
         text: `#rank_small_name_${type}`,
         redPointTypeList: [`xianyuanbang-${type}`],
+        ...tabOnDark,
       })),
     );
     tabList.setSelectedKey(String(this.initData));
@@ -38,7 +42,9 @@ export class XYBRankDetailView extends UIBaseWindow<ERankType> {
 
 export default prefab(XYBRankDetailView, f => (
   <FullWindow bindTitle={f.title} background={art.heights()}>
-    <TabListComp name="Tabs" bind={f.tabList} isShowContent={true} isUpdatePanel={true} panelPrefab={rankPanel} />
-    <Box name="ContentLayer" grow={1} />
+    <TabShelf>
+      <TabListComp name="Tabs" bind={f.tabList} isShowContent={true} isUpdatePanel={true} panelPrefab={rankPanel} />
+    </TabShelf>
+    <Box bindNode={f.content} grow={1} />
   </FullWindow>
 ));

@@ -1,9 +1,10 @@
 import { Locale } from '#core/text/Locale';
-import { Box, type Label, prefab } from '#engine';
+import { Box, type Label, type Node, prefab } from '#engine';
 import { ERankType } from '#enums';
 import { FullWindow } from '#ui/kit/look';
-import { TabListComp } from '#ui/kit/tab';
+import { TabListComp, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { TabShelf } from '../../TabShelf';
 import { art } from '../art';
 import { progressCards, roleCards } from './RankCards';
 import { dotsOfTab, TabType } from './TabType';
@@ -30,18 +31,21 @@ const listOfTab = new Map<string, ERankType>([
 export class XYBRankView extends UIBaseWindow<RankViewData | undefined> {
   title!: Label;
   tabListComp!: TabListComp;
+  content!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
     const { defaultKey = TabType.POWER, hideTabs = [TabType.XIAN_LING_AMOUNT] } = this.initData ?? {};
     const shown = panels.filter(([key]) => !hideTabs.includes(key));
     const keys = shown.map(([key]) => key);
+    this.tabListComp.setContentLayer(this.content);
     this.tabListComp.setTabConfigList(
       shown.map(([key, contentPrefab]) => ({
         key,
         contentPrefab,
         text: `#rank.tab.${key}`,
         redPointTypeList: dotsOfTab(key),
+        ...tabOnDark,
       })),
     );
     this.tabListComp.setSelectedKey(keys.includes(defaultKey) ? defaultKey : keys[0]);
@@ -54,7 +58,9 @@ export class XYBRankView extends UIBaseWindow<RankViewData | undefined> {
 
 export default prefab(XYBRankView, f => (
   <FullWindow bindTitle={f.title} background={art.heights()}>
-    <TabListComp name="Tabs" bind={f.tabListComp} isShowContent={true} />
-    <Box name="ContentLayer" grow={1} />
+    <TabShelf>
+      <TabListComp name="Tabs" bind={f.tabListComp} isShowContent={true} />
+    </TabShelf>
+    <Box bindNode={f.content} grow={1} />
   </FullWindow>
 ));

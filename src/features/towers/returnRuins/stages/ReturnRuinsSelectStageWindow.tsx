@@ -5,7 +5,7 @@ import { EFormationRecommendType, ERankType, EWindowType } from '#enums';
 import { RankBox } from '#features/social/rank/box/TopRankEntryBoxItem';
 import { guideSpot } from '#ui/guide/GuideSpot';
 import { ListView } from '#ui/kit/list';
-import { FullWindow, HelpButton, Progress, RedDot, Title } from '#ui/kit/look';
+import { CostRow, FullWindow, HelpButton, Progress, RedDot, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
@@ -74,11 +74,11 @@ export default prefab(ReturnRuinsSelectStageWindow, f => (
       <RankBox rankType={ERankType.TYPE_237} />
       <Column grow={1} gap={space.tight} align="end">
         <TimeLeft bind={f.time} wording="reset" />
-        <Row gap={space.small}>
+        <CostRow height={48} gap={space.small} padding={[0, 6, 0, 20]}>
           <Title bind={f.stageLabel} size="heading" tone="light" wrap={false} />
           <Progress name="BoxBar" bind={f.boxBar} width={220} color="gold" text="own" />
           <Sprite bind={f.box} width={64} height={64} />
-        </Row>
+        </CostRow>
       </Column>
     </Row>
     <ListView name="Stages" bind={f.stageList} m_CellGameObject={stageItem} m_Spacing={10} grow={1} />

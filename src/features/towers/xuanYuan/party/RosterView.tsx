@@ -22,6 +22,7 @@ export function showRoleRow(roleId: number): void {
 /** The whole party with its health and anger. */
 export abstract class RosterView extends UIBaseWindow {
   roleListView!: ListView<RoleHpItemInfo>;
+  private _heads: readonly RoleHpItemInfo[] = [];
 
   protected abstract readonly order: (a: XuanYuanBaseRoleInfo, b: XuanYuanBaseRoleInfo) => number;
 
@@ -29,7 +30,7 @@ export abstract class RosterView extends UIBaseWindow {
     super.onLoad();
     this.roleListView.InitCallBackParam({
       target: this,
-      OnItemClick: ({ info }: RoleHpItemInfo) => showRoleRow(info.roleID),
+      OnItemClick: (_node, index) => showRoleRow(this._heads[index].info.roleID),
     });
     this.listen(dal.xuanYuan.eventManager.evtRoleInfoUpdate, this.showRoles);
     this.showRoles();
@@ -37,8 +38,8 @@ export abstract class RosterView extends UIBaseWindow {
   }
 
   private showRoles(): void {
-    const heads = dal.xuanYuan.getRoleAllInfo().sort(this.order).map(headOf);
-    this.roleListView.InitWithNum(heads.length, heads);
+    this._heads = dal.xuanYuan.getRoleAllInfo().sort(this.order).map(headOf);
+    this.roleListView.InitWithNum(this._heads.length, this._heads);
   }
 }
 

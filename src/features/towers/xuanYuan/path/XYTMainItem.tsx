@@ -4,9 +4,10 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { Locale } from '#core/text/Locale';
-import { Box, Button, Component, type Label, type Node, prefab, Row, Sprite, tween } from '#engine';
+import { Box, Button, Component, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EXuanYuanEventType as Kind } from '#enums';
 import type { XuanYuanEventInfo } from '#protocol/xuanYuan';
+import { bob } from '#ui/kit/effect/bob';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { SuperSpineKit } from '#ui/kit/effect/SuperSpineKit';
 import { Text } from '#ui/kit/look';
@@ -57,12 +58,7 @@ export class XYTMainItem extends Component {
   arrow!: Node;
 
   protected override onLoad(): void {
-    const { y } = this.arrow;
-    tween(this.arrow)
-      .to(BOB.seconds, { y: y - BOB.height })
-      .to(BOB.seconds, { y })
-      .repeatForever()
-      .start();
+    bob(this.arrow, BOB.height, BOB.seconds);
   }
 
   init(layer: number, info: XuanYuanEventInfo): void {

@@ -23,7 +23,7 @@ export class XYTShoppingView extends NodeWindow<Purchase> {
     const outline = icon.toItem?.prop()?.outline();
     this.itemIcon.updateView(icon);
     this.itemName.text = icon.name;
-    this.itemName.color = dal.role.getRoleQualityColor(icon.localQuality, true);
+    this.itemName.color = dal.role.getRoleQualityColor(icon.localQuality);
     this.amount.text = LocaleFormat('shop_amount_text', dal.user.getResourceOrGoodsAmount(ware.type, ware.itemId));
     this.outline.node.active = Boolean(outline);
     if (outline) this.outline.text = Locale(outline);

@@ -1,0 +1,131 @@
+import { expect, test } from 'vitest';
+import { Trigger } from '#content/ids';
+import { dal } from '#core/dal';
+import { goods, resource } from '#core/text/rewards';
+import { EHeadResType, ErrorCode, EWindowType, ENoviceStepType as Step } from '#enums';
+import { board } from '#server/features/bosses/adventureNews/board';
+import { campaign } from '#server/features/stage/progress';
+import { traveller } from '#server/progress/Progress';
+import { deedsOf, reachDeed } from '#server/rules/deeds';
+import { isVisible, text, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { isRed } from '#testing/hasDot';
+import { give, held } from '#testing/owned';
+import { logInAgain, open, passTime, play, press } from '#testing/play';
+import { closeGains, toasts } from '#testing/popups';
+import { until } from '#testing/until';
+import { playWithout } from '#ui/guide/testing';
+import { ERefreshType, FIRST_ERRAND, isIdle, REFRESH_ITEMS, starsOf } from './rules';
+
+const stones = () => held(resource(EHeadResType.LING_SHI, 0));
+const instanceIds = () => dal.adventureNews.infos.map(task => task.instanceId);
+const firstErrand = () => dal.adventureNews.infos.find(task => task.instanceId === FIRST_ERRAND);
+
+test('the guide leads through the first errand, which is collected a minute later and never comes again', async () => {
+  const { player } = await playWithout([Step.FUNCTION_JI_YUAN_XUAN_SHANG]);
+  for (const name of [
+    'Tab_XIU_XING',
+    'Unit_JI_YUAN_XUAN_SHANG',
+    'Errands 0 BtnReceive',
+    'BtnAllDeploy',
+    'BtnDispatch',
+  ]) {
+    await turn(1);
+    await until(() => dal.guide.getShowNoviceStepTypeList().length > 0);
+    await press(name);
+  }
+  expect(dal.guide.isNeedGuide(Step.FUNCTION_JI_YUAN_XUAN_SHANG)).toBe(false);
+  expect(firstErrand()?.roleIds.length).toBeGreaterThan(0);
+  await turn(61);
+  await press('Errands 0 BtnComplete');
+  await closeGains();
+  await passTime({ days: 1 });
+  expect([firstErrand(), player.server.run(() => deedsOf(player, Trigger.ERRANDS))]).toEqual([undefined, 1]);
+});
+
+test('a role that is away is offered for nothing else, over a new login, until it is called back', async () => {
+  await play({ as: traveller });
+  await open(EWindowType.ADVENTURE_NEWS);
+  await press('Errands 0 BtnReceive', 'Roles 0', 'Roles 0', 'AdventureNewsTaskWindow Slot0 BtnSlot', 'BtnDispatch');
+  await logInAgain();
+  const { adventureNews: model } = dal;
+  const { roleIds } = firstErrand()!;
+  const other = model.infos.find(isIdle)!.instanceId;
+  const isOffered = () => model.getRoleList().some(role => role.instanceId === roleIds[0]);
+  expect([roleIds.length, isOffered()]).toEqual([1, false]);
+  expect([
+    await ask(() => model.DispatchAdventureNewsRequest([{ instanceId: other, roleIds }])),
+    await ask(() => model.DispatchAdventureNewsRequest([{ instanceId: other, roleIds: [] }])),
+    await ask(() => model.ReceiveAdventureNewsRewardRequest([FIRST_ERRAND])),
+    await ask(() => model.AdventureNewsLock([FIRST_ERRAND])),
+    await ask(() => model.AdventureNewsCancel(other)),
+  ]).toEqual([
+    ErrorCode.ROLE_ON_ERRAND,
+    ErrorCode.ERRAND_DEMANDS_UNMET,
+    ErrorCode.ERRAND_NOT_FINISHED,
+    ErrorCode.ERRAND_NOT_IDLE,
+    ErrorCode.ERRAND_NOT_RUNNING,
+  ]);
+  await ask(() => model.AdventureNewsCancel(FIRST_ERRAND));
+  expect(isOffered()).toBe(true);
+});
+
+test('a locked errand outlasts a refresh for the price shown, and the night', async () => {
+  await play();
+  await open(EWindowType.ADVENTURE_NEWS);
+  await press('Errands 0 BtnLock', 'BtnRefresh', 'Quality9 BtnToggle', 'AdventureNewsSelectWindow BtnClose');
+  const [locked, ...others] = instanceIds();
+  const [before, price] = [stones(), Number.parseInt(text('BtnStoneRefresh'), 10)];
+  await press('BtnStoneRefresh');
+  expect([price, before - stones()]).toEqual([10 * others.length, price]);
+  expect(instanceIds().filter(id => [locked, ...others].includes(id))).toEqual([locked]);
+  const yesterday = instanceIds();
+  await passTime({ days: 1 });
+  expect(instanceIds().filter(id => yesterday.includes(id))).toEqual([locked]);
+  expect(text('BtnRefresh')).toContain('<=9');
+});
+
+test('the fine token brings one of the best, and nothing to refresh costs nothing', async () => {
+  const { player } = await play({ as: traveller });
+  const token = goods(REFRESH_ITEMS[ERefreshType.FINE_TOKEN], 2);
+  await give(player, token);
+  const { adventureNews: model, tploader } = dal;
+  await ask(() => model.FlushAdventureNewsRequest(ERefreshType.FINE_TOKEN));
+  const best = tploader.adventureNewsTpl.getChangeEffectList(model.level).length;
+  expect(Math.max(...model.infos.map(task => starsOf(tploader, task)))).toBeGreaterThanOrEqual(best - 1);
+  await ask(() => model.AdventureNewsLock(instanceIds()));
+  const before = held(token);
+  expect(await ask(() => model.FlushAdventureNewsRequest(ERefreshType.FINE_TOKEN))).toBe(
+    ErrorCode.NO_ERRAND_TO_REFRESH,
+  );
+  expect(held(token)).toBe(before);
+});
+
+test('dispatching all asks for its setting first, and the dot comes back when an errand ends', async () => {
+  const { player, server } = await play({ as: traveller });
+  server.run(() => board(player).infos.splice(1));
+  await logInAgain();
+  await open(EWindowType.ADVENTURE_NEWS);
+  await press('BtnAllDispatch', 'ConfirmWindow BtnOK', 'Quality4 BtnToggle', 'AdventureNewsSelectWindow BtnClose');
+  await press('BtnAllDispatch', 'BtnAllDispatch');
+  expect(toasts()).toContain('没有可派遣的悬赏');
+  expect([isVisible('Errands 0 BtnCancel'), isRed('adventureNews')]).toEqual([true, false]);
+  await turn(61);
+  expect([isVisible('Errands 0 BtnComplete'), isRed('adventureNews')]).toEqual([true, true]);
+});
+
+test('a win on the road brings the new level once', async () => {
+  const { player, server } = await play({ as: traveller });
+  const stage = dal.tploader.adventureNewsTpl.getTpl(2).stage();
+  server.run(() => {
+    campaign(player).stageId = stage;
+    reachDeed(player, Trigger.STAGE, stage);
+  });
+  await until(() => dal.adventureNews.level === 2);
+  await open(EWindowType.ADVENTURE_NEWS);
+  expect(text('NewLevel')).toBe('Lv.2');
+  await press('AdventureNewsLevelUpWindow BtnClose');
+  await logInAgain();
+  await open(EWindowType.ADVENTURE_NEWS);
+  expect(isVisible('AdventureNewsLevelUpWindow')).toBe(false);
+});

@@ -1,0 +1,108 @@
+import { expect, test, vi } from 'vitest';
+import { dogLevels } from '#content/miniGames/dogLevels';
+import { engine } from '#engine';
+import { LineCollider } from '#engine/physics';
+import { EWindowType } from '#enums';
+import { find, isVisible, type MemoryPlatform, text, turn } from '#testing';
+import { open, play, press } from '#testing/play';
+import { until } from '#testing/until';
+import { enterStage } from '../testing';
+import { type DogLevel, gridRecord } from './level';
+import { drawLine, type Line, longestLine, solutions } from './testing/solutions';
+
+const USELESS: Line = [600, 200, 600, 100];
+
+async function isWonBy(line: Line): Promise<boolean> {
+  drawLine(line);
+  await until(() => isVisible('MiniGameResultWindow'));
+  await turn(0.2);
+  return isVisible('WinPanel');
+}
+
+async function write(field: string, value: string): Promise<void> {
+  await press(field);
+  const box = (engine.platform as MemoryPlatform).field!;
+  box.type(value);
+  box.enter();
+  await turn(0.1);
+}
+
+test.each(dogLevels.map(({ level }) => level))('level %i is lost by a useless line and won by a good one', async id => {
+  await play();
+  await enterStage(id);
+  expect(await isWonBy(USELESS)).toBe(false);
+  await press('BtnRetry');
+  expect(await isWonBy(solutions[id - 1])).toBe(true);
+});
+
+test.each([
+  ['a lid on the head', 1, [240, 515, 360, 515]],
+  ['a wall towards the hive', 1, [200, 408, 200, 560]],
+  ['a roof with a short leg', 3, [220, 480, 220, 535, 380, 535, 380, 400]],
+  ['a roof over a dog that falls', 7, [220, 480, 220, 630, 380, 630, 380, 480]],
+])('%s does not do', async (_, id, line) => {
+  await play();
+  await enterStage(id);
+  expect(await isWonBy(line)).toBe(false);
+});
+
+test('a tap starts nothing; the line stops at a dog, ends with the ink, and there is only one', async () => {
+  await play();
+  await enterStage(14);
+  const points = () => find('Area Line').getComponent(LineCollider)?.points ?? [];
+  drawLine([100, 600]);
+  await turn(2);
+  expect([points(), isVisible('Bee'), text('Time')]).toEqual([[], false, '10']);
+
+  drawLine([300, 600, 300, 200]);
+  drawLine([100, 600, 500, 600]);
+  expect(points().at(-1)).toMatchObject({ x: expect.closeTo(300), y: expect.closeTo(460) });
+  await until(() => isVisible('FailPanel'));
+  await press('BtnRetry');
+  drawLine([50, 600, 600, 600, 600, 650, 50, 650, 50, 700, 600, 700]);
+  expect(points()).toHaveLength(71);
+  await until(() => isVisible('MiniGameResultWindow'));
+  await press('BtnRetry');
+  expect(await isWonBy(longestLine)).toBe(true);
+});
+
+test('the editor opens a level as it is, and the game plays what it saves', async () => {
+  const { game } = await play();
+  const { platform } = game;
+  const saved = (): DogLevel => JSON.parse(platform.downloads.at(-1)!.text);
+  await open(EWindowType.MINI_GAME_DOG_EDITOR);
+  await press('BtnMenu');
+  await write('level', '9');
+  await press('BtnSave');
+  expect(platform.downloads).toEqual([{ name: '9', type: 'application/json', text: JSON.stringify(dogLevels[8]) }]);
+
+  await write('level', '99');
+  await write('bees', '0');
+  // Two slabs on one point stay two, and the dog stands beside them in the air.
+  for (const id of [3, 3, 0]) {
+    await press(`Menu ${id}`);
+    drawLine(id === 3 ? [20, 20, 110, 290] : [20, 20, 400, 400]);
+    await press('BtnMenu');
+  }
+  drawLine([150, 320]);
+  await turn();
+  await write('scale', '0.1');
+  await press('Flip', 'BtnSave');
+  const [slab, dog] = [gridRecord(2, 6, 3), gridRecord(8, 8, 0)];
+  expect(saved().unitInfos).toEqual([slab, { ...slab, isFlip: true }, dog]);
+  engine.input.keyDown(' ');
+  await press('BtnSave');
+  expect(saved().unitInfos).toEqual([slab, dog, { ...slab, isFlip: true }]);
+  drawLine([150, 320]);
+  engine.input.keyDown('Backspace');
+  await press('BtnSave', 'BtnClose');
+  expect(saved()).toMatchObject({ bgIndex: 0, beeCount: 0, unitInfos: [slab, dog] });
+
+  const body = new TextEncoder().encode(platform.downloads.at(-1)!.text);
+  vi.spyOn(platform, 'http').mockResolvedValueOnce({ status: 200, body });
+  platform.files = { ...platform.files, data: { 'MiniGame/DogHead/Data/1': 'level.json' } };
+  await enterStage(1);
+  expect(find('Dog').position).toEqual({ x: 400, y: 400 });
+  // Without a bee, only its fall can lose the level.
+  expect(await isWonBy(USELESS)).toBe(false);
+});

@@ -1,0 +1,4 @@
+import { formationLevels } from '#content/miniGames/formations';
+import { byLevelPath } from '../level';
+
+export default { files: byLevelPath(formationLevels) };

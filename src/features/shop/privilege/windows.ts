@@ -1,3 +1,0 @@
-import { windowTable } from '#ui/kit/WindowTable';
-
-export default windowTable('privilege', {});
