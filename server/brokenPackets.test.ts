@@ -49,8 +49,16 @@ test('100,000 broken packets harm neither the server nor its players', async () 
   }
   const server = startServer(world);
   const [bystander, attacker] = [new Visitor(server, '旁人'), new Visitor(server)];
-  const state = await bystander.enter();
+  await bystander.enter();
   await attacker.enter();
+  await bystander.hear();
+  // Some of the random requests are proper lines of chat, which everybody is meant to hear.
+  const heardState = async () => {
+    server.pushState();
+    return (await bystander.hear()).filter(([name]) => name !== 'ChatResponse');
+  };
+  const state = await heardState();
+  expect(state.map(([name]) => name)).toContain('PlayerInfo');
   const random = seeded(7);
   let before = 0;
   for (let time = 0; time < TIMES; time++) {
@@ -70,8 +78,5 @@ test('100,000 broken packets harm neither the server nor its players', async () 
   expect(usedMemory() - before).toBeLessThan(2);
   // Any other fault would be one of a handler.
   expect([...faults]).toEqual([MessageError.name]);
-  server.pushState();
-  // Some of the random requests are proper lines of chat, which everybody is meant to hear.
-  const isState = ([name]: (typeof state)[number]) => name !== 'ChatResponse';
-  expect((await bystander.hear()).filter(isState)).toEqual(state.slice(2, -1).filter(isState));
+  expect(await heardState()).toEqual(state);
 });

@@ -22,7 +22,7 @@ export async function inBrowser(names: readonly string[], print: Print): Promise
   try {
     const page = await browser.newPage({ viewport: { width: 640, height: 1136 } });
     page.on('pageerror', error => console.error('The page failed:', error));
-    await page.goto(server.resolvedUrls!.local[0]);
+    await page.goto(server.resolvedUrls!.local[0], { timeout: 180_000 });
     await page.waitForFunction('window.figures');
     for (const name of names) {
       print(name, (await page.evaluate(`figures['${name}']()`)) as number);

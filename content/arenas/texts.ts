@@ -81,6 +81,7 @@ const honor = {
   'honor.fight': '开战',
   honor_house_report_text_1: '第{0}名',
   [`ErrorCode.${ErrorCode.HONOR_RESTS}`]: '周日殿里只点赞，不动手',
+  [`ErrorCode.${ErrorCode.HONOR_NO_LIKES_YET}`]: '胜负未定，周日再来点赞',
   [`ErrorCode.${ErrorCode.HONOR_NO_TARGET}`]: '名次有变，请重新挑选对手',
   [`ErrorCode.${ErrorCode.HONOR_NO_TEAM}`]: '还没有布阵，至少要有一支队伍',
 };

@@ -20,7 +20,7 @@ const reclaim = (id: number) => idsOf(reclaimStageData.find(row => row.id === id
 const meetings: readonly (readonly [name: string, places: readonly number[] | undefined, stage: number])[] = [
   ['mountain 25', mountain(25), 24],
   ['mountain 100', mountain(100), 80],
-  ['school 25', school(25), 53],
+  ['school 25', school(25), 38],
   ['tower 10', tower(10), 19],
   ['tower 20', tower(20), 35],
   ['hunt, first lair', hunt(101), 20],

@@ -34,6 +34,9 @@ const Highest = { [Tree.TYPE1]: 30, [Tree.TYPE2]: 40 };
 /** What the wish before must have reached. */
 const Needed = 5;
 
+/** Skill icons 900110 and on are the protection's, 900210 and on the blessing's. */
+const iconOf = (tree: Tree, place: number) => 900_000 + 100 * tree + 10 * (place + 1);
+
 const all = trees.flatMap(tree => wishes[tree].map((wish, place) => ({ ...wish, tree, place })));
 
 export const guildWishV2: Rows<'guildWishV2'> = jobs.flatMap(job =>
@@ -44,7 +47,7 @@ export const guildWishV2: Rows<'guildWishV2'> = jobs.flatMap(job =>
       type: tree,
       job,
       name,
-      iconId: 100_100 + 100 * list + 10,
+      iconId: iconOf(tree, place),
       needPreId: place === 0 ? 0 : id - 1,
       needPreLevel: place === 0 ? 0 : Needed,
       maxLevel: Highest[tree],

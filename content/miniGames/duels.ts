@@ -5,7 +5,8 @@ import { sampleRows } from '../battle/tables';
 import type { Feature, Row, World } from '../compiler/Feature';
 import { series } from '../write';
 
-type SkillRow = ReturnType<ReturnType<typeof sampleRows>['skill']>;
+type SkillRow = ReturnType<BattleRows['skill']>;
+type NpcRow = ReturnType<BattleRows['npc']>;
 
 interface Duel {
   /** The six places of each side, as rows name them; 0 is empty. */
@@ -55,7 +56,7 @@ export class Duels {
         return camp === undefined ? undefined : { id, camp, outline, sex };
       },
       skill: id => skills.get(id) as SkillRow,
-      npc: id => npcs.get(id),
+      npc: id => npcs.get(id) as NpcRow,
     };
     this.tables = new BattleTables(this.rows);
   }

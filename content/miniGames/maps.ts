@@ -51,7 +51,7 @@ const street: Plan = {
     ' T.:::..sB',
     's..:::...fs',
     'T..:::.i..T',
-    'B.f.6#....sfTs',
+    'B.f..##6..sfTs',
     ' s...#.......sB',
     ' Ts.i#..f.p...s',
     '  sf.5###4..f.T',

@@ -18,13 +18,12 @@ const ofLevels: Record<string, string> = Object.fromEntries([
 
 export const relationTexts: Readonly<Record<string, string>> = {
   ...ofLevels,
-  'relation.title': '第{0}关',
   'relation.steps': '剩余步数：{0}',
   'relation.seconds': '剩余时间：{0}秒',
   'relation.restart': '重来',
   'relation.how': '顺着红线想一想，把下面的人拖到各自的位子上。',
   'relation.howToLearn': '把人拖到各自的位子上：每坐对一位，全队多学一招。',
-  'relation.granted': '坐对了{0}位，全队多学{0}招！',
+  'relation.granted': '坐对了{0}位，全队多学{1}招！',
   'relation.noneRight': '一位也没坐对，只好硬着头皮上了。',
   'relation.editor.person': '关系谜题编辑器',
   'relation.editor.formation': '布阵谜题编辑器',

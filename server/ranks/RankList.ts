@@ -33,6 +33,8 @@ export interface RankRules {
   infoOf?(board: Board, score: Score): Draft<RankV2EntryInfo>;
   /** The scores of computer-run players that follow from their growth. They are never fed or stored. */
   madeUpScores?(board: Board): readonly Score[];
+  /** Refuses a like, in a list that does not take them at all times. */
+  checkLike?(player: Player): void;
 }
 
 /** For a list without a row in "RankConfig". */

@@ -148,6 +148,7 @@ export enum ErrorCode {
   HONOR_RESTS = 26113,
   HONOR_NO_TARGET = 26114,
   HONOR_NO_TEAM = 26115,
+  HONOR_NO_LIKES_YET = 26116,
 
   // Refusals of the cave mansion.
   HOME_COST_SHORT = 12293,

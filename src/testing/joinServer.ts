@@ -1,3 +1,4 @@
+import { chances } from '#art/chance';
 import type { World } from '#content/compiler/Feature';
 import { world as sampleWorld } from '#content/world';
 import { engine } from '#engine';
@@ -33,6 +34,8 @@ export function joinServer({ world = sampleWorld, store = new Store() } = {}): G
     store,
     content: contentOf(world),
   });
+  // A test must not pass or fail by luck.
+  server.random = chances(1);
   if (platform instanceof MemoryPlatform) {
     platform.accept = socket => server.accept(socket);
     platform.answer = request => ask(server, request);

@@ -1,14 +1,11 @@
 import { series } from '#content/write';
 import { EraObjectType, HIDDEN_GATE } from '#stage/era/rules';
+import { ObjectType } from '#stage/map/objects/ObjectType';
 import type { Spot } from '../maps/builder/Plan';
 import { Fights, SmallBoxes, stations, strangerId } from './journey';
 import { enemyLook, Happening, type LookName, lookId, PLATE_DOOR, signLook } from './spots';
 
 type Mark = Omit<Spot, 'cell'>;
-
-/** As an `objectType`. */
-const BLOCK = 1;
-const PLAYER = 100;
 
 const Id = { DOOR: 31, GATE: 40, FAR_GATE: 41, HIDDEN_GATE: 42, GATE_BACK: 43 } as const;
 const FIRST_CHEST = 10;
@@ -32,7 +29,8 @@ const twoState = (id: number, name: string, event: Happening, look: LookName, mo
 const chest = (boxId: number): Mark =>
   twoState(FIRST_CHEST + boxId, `box_${boxId}`, Happening.CHEST, boxId > SmallBoxes ? 'bigChest' : 'chest', { boxId });
 
-const door = (id: number): Mark => twoState(id, `Barrier_${id}`, Happening.DOOR, 'door', { objectType: BLOCK });
+const door = (id: number): Mark =>
+  twoState(id, `Barrier_${id}`, Happening.DOOR, 'door', { objectType: ObjectType.BLOCK });
 
 const lever = (id: number, opens: number): Mark =>
   twoState(id, `shengjiangf_${id}`, Happening.LEVER, 'lever', { opens });
@@ -41,7 +39,10 @@ const gate = (id: number, partner: number, name = `trans_${id}`): Mark =>
   mark(id, name, Happening.GATE, lookId('gate'), { objectType: EraObjectType.LASTING, partner });
 
 const enemy = (station: number, fightid: number): Mark =>
-  mark(fightid, `fight_${fightid}`, Happening.FIGHT, enemyLook(station, fightid), { objectType: BLOCK, fightid });
+  mark(fightid, `fight_${fightid}`, Happening.FIGHT, enemyLook(station, fightid), {
+    objectType: ObjectType.BLOCK,
+    fightid,
+  });
 
 /**
  * What the marks of a station's plan stand for. All lie on the road, and a plan need not have them all:
@@ -54,14 +55,14 @@ const enemy = (station: number, fightid: number): Mark =>
 export function marksOf(station: number): Readonly<Record<string, Mark>> {
   const roles = stations[station - 1].strangers.map((_, index) => strangerId(station, index)).join();
   return {
-    S: { id: 50, name: 'chushendian', properties: { objectType: PLAYER } },
+    S: { id: 50, name: 'chushendian', properties: { objectType: ObjectType.PLAYER } },
     ...Object.fromEntries(series(1, Fights, fight => [fight, enemy(station, fight)])),
     ...Object.fromEntries([...'abcdefXZ'].map((letter, index) => [letter, chest(index + 1)])),
     U: twoState(20, 'spring', Happening.SPRING, 'spring'),
     L: twoState(21, 'lamp', Happening.LAMP, 'lamp'),
     C: mark(22, 'stranger', Happening.COMPANION, lookId('companion'), { roles }),
     N: mark(23, 'sign', Happening.SIGN, signLook(station)),
-    K: mark(24, 'bridge', Happening.BRIDGE, lookId('bridge'), { objectType: BLOCK }),
+    K: mark(24, 'bridge', Happening.BRIDGE, lookId('bridge'), { objectType: ObjectType.BLOCK }),
     V: lever(30, Id.DOOR),
     D: door(Id.DOOR),
     J: lever(32, Id.HIDDEN_GATE),

@@ -73,7 +73,12 @@ const StrangersLead = 8;
 
 const depthOf = (station: number) => FirstDepth + DepthPerStation * (station - 1);
 
-const garrisons = stations.map((cast, i) => new Garrison(firstId.era + 100 * (i + 1), depthOf(i + 1), cast));
+/** Beside the usual enemies of their depth: a team that keeps pace with the road gets through, but not unhurt. */
+const strengths = [1.45, 1.4, 1.6, 1.35, 1.3, 1.15];
+
+const garrisons = stations.map(
+  (cast, i) => new Garrison(firstId.era + 100 * (i + 1), depthOf(i + 1), cast, strengths[i]),
+);
 
 const strangers = stations.flatMap((station, i) =>
   station.strangers.map((roleId, index) =>

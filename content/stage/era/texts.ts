@@ -13,6 +13,7 @@ export const texts = {
   'era.unlock.rewardbig': '大宝箱',
   'era.need.stage': '通关[历练]{0}',
   'era.need.explored': '关卡{0}探索进度超过{1}%',
+  'era.toCome': '敬请期待',
   'era.walking': '冒险中',
   'confirm.cancel.current': '另一段往事还没走完。结束它，从这里重新开始吗？已开的宝箱不会收回。',
   'end.era.content': '结束这次冒险吗？下次从头走起：伤势痊愈，敌人复原，已开的宝箱不再有奖励。',

@@ -1,3 +1,4 @@
+import { ObjectType } from '#stage/map/objects/ObjectType';
 import { stageId } from '../../ids';
 import { series } from '../../write';
 import { speakerName, speakersAt } from '../scenes';
@@ -10,7 +11,6 @@ export const PORTAL = 1;
 /** The event of a map that opens the way to the next one. */
 export const EXIT = 100;
 
-const PLAYER = 100;
 const Id = { START: 50, EXIT: 51, FIRST_SPEAKER: 100 } as const;
 
 /** In half tiles: so far apart two figures do not cover each other. */
@@ -73,7 +73,12 @@ function speakerSpots(chapter: number): Spot[] {
 /** All that the game looks for on a chapter's map. The last chapter has no way on. */
 export function spotsOf(chapter: number): Spot[] {
   const terrain = terrains[chapter - 1];
-  const start = { id: Id.START, name: 'chushendian', cell: terrain.find('S'), properties: { objectType: PLAYER } };
+  const start = {
+    id: Id.START,
+    name: 'chushendian',
+    cell: terrain.find('S'),
+    properties: { objectType: ObjectType.PLAYER },
+  };
   const spots = [start, ...stageSpots(chapter), ...speakerSpots(chapter)];
   if (chapter === plans.length) return spots;
   const properties = { objectRes: PORTAL, eventID: EXIT };

@@ -10,6 +10,6 @@ export const buffChoice: Feature = {
     xuanyuan_tab_3: '受益侠客',
     xuanyuan_content_3: '眼下没有侠客用得上',
     xuanyuan_buff_view_1: '还没有得到机缘',
-    xuanyuan_buff_view_2: '机缘只在这一程有效，带不下山',
+    xuanyuan_buff_view_2: '机缘只在这一程有效，过后便散',
   },
 };

@@ -35,7 +35,7 @@ export const texts = {
   'ruins.shop': '货郎',
   'ruins.shopTitle': '归墟货郎',
   'ruins.newGoods': '货郎漂过',
-  'ruins.pedlar': '“刚捞的，失主三百年没来了。现在不买，回头到我船上找也行。”',
+  'ruins.pedlar': '“刚捞的，失主三百年没来了。不急，回头上船找我。”',
   'ruins.noGoods': '货郎还没捞到东西，再往下走走',
   'ruins.left': '剩余 {0}',
   'returnruins.sweep.count': '扫荡宝箱',

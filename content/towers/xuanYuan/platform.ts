@@ -141,8 +141,16 @@ const companies = [
   ),
 ];
 
+/** The keeper takes the boss's place in a company, and changes places with that one if already among them. */
+function ledBy(keeper: number, company: readonly number[]): number[] {
+  const formerBoss = company[BossPlace - 1];
+  return company.map(id => (id === keeper ? formerBoss : id)).with(BossPlace - 1, keeper);
+}
+
+const retinues = keepers.map(({ id }, i) => ledBy(id, companies[i % companies.length]));
+
 /** The second team is fought on cells with two of them. */
-export const xuanyuanNpcArray: Rows<'xuanyuanNpcArray'> = companies.map((npcs, i) => ({
+export const xuanyuanNpcArray: Rows<'xuanyuanNpcArray'> = [...companies, ...retinues].map((npcs, i) => ({
   id: i + 1,
   bossIndex: BossPlace,
   npcs,

@@ -16,7 +16,7 @@ export const texts = {
   'xuanYuan.party': '同行',
   'xuanYuan.partyNote': '伤势与怒气会带到下一场',
   'xuanYuan.potion': '回春露',
-  'xuanYuan.potionNote': '一瓶下去，所有人复原，倒下的也算',
+  'xuanYuan.potionNote': '全员复原，倒下的也算',
   'xuanYuan.drink': '服用',
   'xuanYuan.rewards': '战利品',
   'xuanYuan.boxRewards': '登顶宝箱',

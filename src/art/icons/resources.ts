@@ -36,6 +36,8 @@ const resources: Record<number, Look> = {
   [EHeadResType.LUN_JIAN_COIN]: ['coin', 'violet'],
   [EHeadResType.PVE_ACTIVE]: ['shield', 'gold'],
   [EHeadResType.JI_YUAN_ACTIVE]: ['hourglass', 'gold'],
+  [EHeadResType.TYPE_34]: ['crossedSwords', 'gold'],
+  [EHeadResType.TYPE_58]: ['lotus', 'cinnabar'],
 };
 
 const tokenSigns = '功勋贡善玄灵福禄寿喜星月云霞丹宝剑心德缘和同盟胜捷元真妙清虚光';

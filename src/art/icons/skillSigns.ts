@@ -1,6 +1,6 @@
 import type { GlyphName } from '../glyphs';
 
-/** Signs for the skills of the sample roles, in their order, and for the joint arts (9000). */
+/** Signs for the skills of the sample roles, in their order, for the joint arts (9000) and the ancestors' gifts. */
 const ofRoles: Readonly<Record<number, readonly GlyphName[]>> = {
   1001: ['jian', 'eyes', 'run'],
   1002: ['shield', 'reflect', 'armor'],
@@ -43,6 +43,8 @@ const ofRoles: Readonly<Record<number, readonly GlyphName[]>> = {
   1039: ['jug', 'flask', 'run'],
   1040: ['brush', 'whirlwind', 'fox'],
   9000: ['flyingSwords', 'yinYang', 'lotus', 'roundShield', 'thunder', 'sunbeams'],
+  9001: ['robe', 'broadsword', 'gate', 'bun', 'lantern', 'moon'],
+  9002: ['jian', 'armor', 'talk', 'curledFlame'],
 };
 
 /** A creature has one skill. */

@@ -1,9 +1,10 @@
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { EFightType, EOutlineType, EXuanYuanEventType } from '#enums';
+import { EFightType, EXuanYuanEventType } from '#enums';
 import type { XuanYuanEventInfo } from '#protocol/xuanYuan';
 import type { RoleInfo } from '#roles/records';
+import { platformGrade } from '../rules/enemies';
 import { PLATFORM_TEAMS } from '../rules/teams';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
@@ -20,9 +21,8 @@ interface PlatformFight {
 const GROUND = { usual: 110, hard: 111 };
 
 function enemy(id: number, npcLevel: number): RoleInfo {
-  const { roleTpl, xuanyuanNpcData } = dal.tploader;
-  const data = xuanyuanNpcData.getTplForOutlineLevel(roleTpl.getRoleTpl(id)?.outline() ?? EOutlineType.NONE, npcLevel);
-  return shownRole({ id, level: data?.level(), quality: data?.quality() });
+  const grade = platformGrade(dal.tploader, id, npcLevel);
+  return shownRole({ id, level: grade?.level(), quality: grade?.quality() });
 }
 
 export function setBattleConfigXyt(setUp: BattleCreateInfo, fight: PlatformFight): void {

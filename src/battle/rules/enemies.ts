@@ -13,6 +13,12 @@ export const SLOTS = BattleConfig.SelfRoleGridList.length;
 /** Of a text like "101,0,102". */
 export const npcIdsOf = (text: string | null): number[] => (text ? text.split(',').map(Number) : []);
 
+/** The quality and numbers that a role has as an enemy on the platform, by its trade and the node's level. */
+export function platformGrade(tables: TableSet, roleId: number, level: number): tpl.XuanYuanNpcDataTpl | null {
+  const role = tables.roleTpl.getRoleTpl(roleId);
+  return (role && tables.xuanyuanNpcData.getTplForOutlineLevel(role.outline(), level)) ?? null;
+}
+
 export interface StageWave {
   /** Of the player's team that fights it. */
   readonly formationType: EFormationType;

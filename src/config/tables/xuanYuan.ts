@@ -1,4 +1,5 @@
 import type { EOutlineType, EXuanYuanEventType } from '#enums';
+import { elements } from '../elements';
 import { KeyedTable } from '../KeyedTable';
 import { tpl } from '../schema';
 
@@ -67,6 +68,12 @@ export class XuanYuanNpcArrayTpl extends KeyedTable(tpl.XuanYuanNpcArrayDict, 'x
 
   getTpl(id: number) {
     return this.plain(id);
+  }
+
+  /** The role in the boss's place of a line-up's first team. */
+  getLeaderId(id: number): number {
+    const row = this.getTpl(id);
+    return elements(row, 'npcs')[row.bossIndex() - 1] ?? 0;
   }
 }
 

@@ -16,6 +16,9 @@ export function parseRewardItem(text: string): RewardItem {
   return { type, itemId, number };
 }
 
+/** Writes "kind_id_amount". */
+export const rewardText = ({ type, itemId, number }: RewardItem): string => `${type}_${itemId}_${number}`;
+
 /** Reads rewards joined by "|"; a server's list comes back as it is. */
 export function parseRewardItemList(rewards: string | readonly RewardItem[]): RewardItem[] {
   if (typeof rewards === 'string') return rewards.split('|').filter(Boolean).map(parseRewardItem);

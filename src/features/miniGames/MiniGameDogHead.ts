@@ -71,6 +71,7 @@ export class MiniGameDogHead extends CompBase {
     const { miniGame } = this.dal;
     // The game stays in sight until the result is there to take its place.
     WindowKit.instance.OpenWindow(EWindowType.MINI_GAME_RESULT, { isWin, stageId }).then(result => {
+      if (this._isPlaying) return;
       if (result) this.closeGameWindow();
       else this.abandonGame();
     });

@@ -1,6 +1,8 @@
 import { dal } from '#core/dal';
 import { EWindowType } from '#enums';
+import { isVisible } from '#testing/hands';
 import { turn } from '#testing/turn';
+import { until } from '#testing/until';
 import { untilStill } from '#testing/untilStill';
 import { WindowKit } from '#ui/kit/WindowKit';
 
@@ -11,4 +13,9 @@ export async function enterStage(id: number): Promise<void> {
   dal.miniGame.isFirstPass = !dal.miniGame.stageIds.includes(id);
   dal.miniGameDogHead.entryGame(id, dal.tploader.miniGameStageTpl.getTpl(id).chapterId());
   await untilStill(turn);
+}
+
+export async function untilResult(): Promise<void> {
+  await until(() => isVisible('MiniGameResultWindow'));
+  await turn(0.5);
 }

@@ -16,15 +16,14 @@ import { miniGameStepList } from '#ui/guide/GuideUtils';
 import { MessageGainReward } from '#ui/kit/queue';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { drawLine, solutions } from './dog/testing/solutions';
-import { enterStage } from './testing';
+import { enterStage, untilResult } from './testing';
 
 const stones = () => held(resource(EHeadResType.LING_SHI, 1));
 const USELESS = [600, 200, 600, 100];
 
 async function playRound(line: readonly number[]): Promise<void> {
   drawLine(line);
-  await until(() => isVisible('MiniGameResultWindow'));
-  await turn(0.5);
+  await untilResult();
 }
 
 test('the next stage pays once, a progress reward is claimed, and both last', async () => {
@@ -54,7 +53,7 @@ test('the next stage pays once, a progress reward is claimed, and both last', as
 test('popups wait through a loss and a retry, and come however the game is left', async () => {
   await play({ as: newcomer });
   await press('Tab_MINI_GAMES', 'MiniStage1');
-  dal.mq.push(new MessageGainReward([{ type: EHeadResType.COIN, itemId: 0, number: 1 }]));
+  dal.mq.push(new MessageGainReward({ items: [resource(EHeadResType.COIN, 1)], simple: false }));
   await playRound(USELESS);
   await press('BtnRetry');
   await playRound(USELESS);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { stageId } from '#content/ids';
 import { eraStage, strangerId } from '#content/stage/era/journey';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
@@ -13,20 +14,21 @@ import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
-import { logInAgain, open, play, press } from '#testing/play';
+import { logInAgain, open, play, press, veteran } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { scrollIntoView } from '#ui/guide/leading/sight';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { eventOf } from './map/eraObjects';
 import { EraObjectType } from './rules';
-import { adventuring, continueAdventure } from './testing/adventure';
+import { EraStage } from './stages/EraStage';
+import { adventuring, continueAdventure, stationRow } from './testing/adventure';
 import { attack, eraView, fightItOut, objectNamed, touchObject, untilAtRest, visit } from './testing/hands';
 
 const MAIN = EWindowType.EARS_SPACETIME_MMAIN_WINDOW;
 
-async function playOnMap(prepare: (player: Player) => void) {
-  const played = await play({ prepare });
+async function playOnMap(prepare: (player: Player) => void, as = veteran) {
+  const played = await play({ prepare, as });
   continueAdventure();
   await until(() => isVisible('ErasSpaceTimeMapWindow Player'));
   await turn(1);
@@ -102,11 +104,13 @@ test('an enemy behind a door is out of reach until the lever has shown the door 
 
 test('a lost fight leaves the enemy hurt and a role dead; lamp and spring help, and a stranger fights', async () => {
   let lone = 0;
+  // Where the station opens its enemies are a match for a whole team, however strong the veteran gets.
+  const justArrived = { ...veteran, stage: stageId(7, 5) };
   const { player, server } = await playOnMap(player => {
     adventuring(4, { finished: ['fight_1', 'fight_3'] })(player);
     lone = roster(player).roles.reduce((best, role) => (role.level > best.level ? role : best)).instanceId;
     saveLineUp(player, { type: EFormationType.Era, roleIds: [lone], jointSpellIds: [] });
-  });
+  }, justArrived);
   await attack('fight_2');
   await fightItOut();
   expect([healthOf(lone), isVisible('fight_2')]).toEqual([0, true]);
@@ -140,6 +144,51 @@ test('a lost fight leaves the enemy hurt and a role dead; lamp and spring help, 
   await press('RoleList 0');
   await fightItOut();
   expect(healthOf(lent)).toBeLessThan(10_000);
+});
+
+test('a stranger leaves the line-up when the adventure ends', async () => {
+  const npcId = strangerId(1, 0);
+  await play({
+    prepare(player) {
+      adventuring(1)(player);
+      runOf(player).lentNpcs.push(npcId);
+      saveLineUp(player, { type: EFormationType.Era, roleIds: [-npcId], jointSpellIds: [] });
+    },
+  });
+  const isPlaced = () => dal.role.getFormationRoleUidList(EFormationType.Era).includes(-npcId);
+  expect(isPlaced()).toBe(true);
+  await ask(() => dal.era.applyEraActiveEndV2(eraStage(1)));
+  expect(isPlaced()).toBe(false);
+});
+
+test('the map outlasts a line-up that is left and a line that is cut in a walk, and gives the stations back', async () => {
+  const { player, server } = await play({ prepare: adventuring(1) });
+  await open(MAIN);
+  await press('Station1 BtnStage', 'gotoAdventureBtn');
+  await until(() => isVisible('ErasSpaceTimeMapWindow Player'));
+  await attack('fight_1');
+  await press('FormationWindow BtnClose');
+  expect(['ErasSpaceTimeMapWindow', 'Station1', 'Tab_XIU_XING'].map(isVisible)).toEqual([true, false, false]);
+
+  await touchObject('chushendian');
+  server.cutLines();
+  await turn(12);
+  expect(eraView().player.tilePos).toEqual(runOf(player).tile);
+  await attack('fight_1');
+  await press('RoleList 0');
+  await fightItOut();
+  expect(isVisible('fight_1')).toBe(false);
+
+  await press('ErasSpaceTimeMapWindow BtnClose');
+  expect(['Station1', 'Tab_XIU_XING'].map(isVisible)).toEqual([true, true]);
+});
+
+test('a stage beyond the places of the way only says that it is to come', async () => {
+  await play();
+  await open(MAIN);
+  find('Station1').getComponent(EraStage)!.steData(6, stationRow(1));
+  await press('Station1 BtnStage');
+  expect([toasts(), isVisible('Station1 BtnName')]).toEqual([expect.stringContaining('敬请期待'), false]);
 });
 
 test('the spring heals the living by half, and is not wasted on the whole', async () => {

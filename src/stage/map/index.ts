@@ -6,4 +6,5 @@ export * from './figures/BaseMapAIObject';
 export * from './grid/WalkGrid';
 export * from './MapDataManager';
 export * from './objects/MapCreature';
+export { ObjectType } from './objects/ObjectType';
 export * from './view/MapView';

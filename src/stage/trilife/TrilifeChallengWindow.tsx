@@ -35,7 +35,7 @@ export class TrilifeChallengWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.rank.evtRankUpdate, type => type === STARS && this.showRanking());
+    this.listen(dal.rank.evtRankUpdate, type => type === STARS && this.onRanking());
     this.beginSeason();
     this.showRanking();
   }
@@ -47,14 +47,19 @@ export class TrilifeChallengWindow extends UIBaseWindow {
     dal.rank.openRankInfoV2(STARS);
   }
 
+  /** The change waits for the server's answer: the list that was there at the opening may be old. */
+  private onRanking(): void {
+    const my = dal.rank.getRankInfo(STARS)?.my;
+    this.showRanking();
+    if (my) showChange(my);
+  }
+
   private showRanking(): void {
     const { ranks = [], my } = dal.rank.getRankInfo(STARS) ?? {};
     const season = seasonType(currentSeason().number);
     this.list.InitWithNum(ranks.length, ranks, season);
     this.own.node.active = Boolean(my);
-    if (!my) return;
-    this.own.show(my, season, piece.row.own);
-    showChange(my);
+    if (my) this.own.show(my, season, piece.row.own);
   }
 }
 

@@ -10,9 +10,8 @@ import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Text } from '#ui/kit/look';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+import { groundOfPlace } from '#ui/people/RankRow';
 import { prizeRow } from './rules';
-
-const PODIUM = [piece.row.first, piece.row.second, piece.row.third];
 
 /** Six digits or more stand for a made-up name. */
 const nameOf = (name: string): string => (/^\d{6,}$/.test(name) ? RobotRandomName(Number(name)) : name);
@@ -28,7 +27,7 @@ export class TrilifeChallengeItem extends ListViewItem<RankV2Entry, ETrilifeSeas
 
   override OnInitItem(entries: readonly RankV2Entry[], season: ETrilifeSeasonType): void {
     const entry = entries[this._index];
-    this.show(entry, season, PODIUM[entry.rank - 1] ?? piece.row.plain);
+    this.show(entry, season, groundOfPlace(entry.rank, false));
   }
 
   show({ rank, value, info }: RankV2Entry, season: ETrilifeSeasonType, ground: string): void {

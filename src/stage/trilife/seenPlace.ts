@@ -1,3 +1,4 @@
+import { Event } from '#core/Event';
 import { UserDefault } from '#core/storage/UserDefault';
 
 const KEY = 'TrilifeRankChange';
@@ -15,4 +16,9 @@ export const seenPlace = (): SeenPlace => ({
   ...UserDefault.getObjectForKey<Partial<SeenPlace>>(KEY),
 });
 
-export const keepSeenPlace = (seen: SeenPlace): void => UserDefault.setObjectForKey(KEY, seen);
+export const evtPlaceSeen = new Event();
+
+export function keepSeenPlace(seen: SeenPlace): void {
+  UserDefault.setObjectForKey(KEY, seen);
+  evtPlaceSeen.trigger();
+}

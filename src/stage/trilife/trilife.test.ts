@@ -2,16 +2,13 @@ import { expect, test } from 'vitest';
 import { Trigger } from '#content/ids';
 import { dal } from '#core/dal';
 import { ETrilifeSeasonType } from '#enums';
-import type { Letter } from '#server/features/social/mail';
+import { mailbox } from '#server/features/social/mail';
 import { ALL_STARS, earnStars } from '#server/features/stage/progress';
 import { starList } from '#server/features/stage/trilife';
-import { playerState } from '#server/frame/state';
 import { countDeed } from '#server/rules/deeds';
 import { isVisible, text, turn } from '#testing';
 import { logInAgain, passTime, play, press, traveller } from '#testing/play';
 import { prizeRow } from './rules';
-
-const mailbox = playerState('mail', () => ({ mails: [] as Letter[] }));
 
 test('the button shows the place; more stars raise it, and the window shows by how much', async () => {
   const { player, server } = await play({ as: traveller });
@@ -35,6 +32,15 @@ test('the button shows the place; more stars raise it, and the window shows by h
   expect(after).toBeLessThan(before);
   expect(text('TrilifeRankChangeWindow Place')).toMatch(new RegExp(`${after}\\D*${before - after}$`));
   expect(text('TrilifeChallengWindow Own')).toContain(`${3 * traveller.stage}`);
+  await press('TrilifeRankChangeWindow BtnClose', 'TrilifeChallengWindow BtnClose');
+  expect([text('BtnTrilife'), isVisible('TrilifeArrow')]).toEqual([`第${after}名`, false]);
+});
+
+test('the change is told from the newest list, not from the one that the button had', async () => {
+  const { player, server } = await play({ as: traveller });
+  server.run(() => starList.feed(player, player.id, 9999));
+  await press('BtnTrilife');
+  expect(text('TrilifeRankChangeWindow Stars')).toMatch(/9999\D*9999$/);
 });
 
 test('the end of a season mails its prize once, and the next one begins', async () => {

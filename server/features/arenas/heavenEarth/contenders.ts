@@ -26,7 +26,6 @@ function seatsToTry(home: InRealm): Seat[] {
 
 /** Strong computer-run players without a seat fight for one. */
 export function contend(home: InRealm): void {
-  if (!interest(home).isAwake) return;
   const { server } = home;
   const dice = new Dice(server.random());
   const strongest = computerRunPlayers(home)

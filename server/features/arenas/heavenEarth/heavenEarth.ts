@@ -34,6 +34,7 @@ function settle(player: Player, fought: Readonly<Seat>, outcome: Outcome) {
     if (seat.holderId === player.id) seat.level++;
     else sitDown(player, seat);
     recordWin(player, seat, outcome);
+    tellRealm(player);
   }
   return { id: seat.id };
 }
@@ -65,6 +66,12 @@ function look(player: Player): void {
   pushSeats(player);
 }
 
+function holdEvening(home: InRealm): void {
+  if (!interest(home).isAwake) return;
+  contend(home);
+  tellRealm(home);
+}
+
 function endWeek(home: InRealm): void {
   for (const seat of seats(home)) {
     vacate(home, seat);
@@ -75,7 +82,7 @@ function endWeek(home: InRealm): void {
 
 /** Six seats with a title each, to be taken and held for a week. */
 export const heavenEarth: Feature = {
-  realmMoments: () => [at(weekly(Weekday.MONDAY), endWeek), at(daily('21:00'), contend)],
+  realmMoments: () => [at(weekly(Weekday.MONDAY), endWeek), at(daily('21:00'), holdEvening)],
 
   onPlayerRemoved(player) {
     const seat = seatOf(player);

@@ -14,8 +14,11 @@ export const log = guildState('log', () => ({ entries: [] as GuildLogInfo[] }));
 /** A player stands for the name. "#" and a key or the number of a description is a text of the tables. */
 type Value = Player | string | number;
 
+/** A name must not pass for a key. */
+const nameOf = (player: Player): string => record(player).name.replace(/^#/, '＃');
+
 const textOf = (value: Value): string =>
-  (value instanceof Player ? record(value).name : String(value)).replaceAll(SEPARATOR, ' ');
+  (value instanceof Player ? nameOf(value) : String(value)).replaceAll(SEPARATOR, ' ');
 
 /** `writeLog(guild, Event.DISMISSED, leader, member)`, with an event of `content/guild/log.ts`. */
 export function writeLog(guild: Guild, event: number, ...values: readonly Value[]): void {

@@ -8,7 +8,7 @@ import type { InRealm } from '#server/frame/state';
 import { absence } from '#server/people/cards';
 import { computerRunPlayers, personOf } from '#server/people/computerRun';
 import { Dice } from '#server/people/Dice';
-import { givePast } from '../medals/fellows';
+import { givePast, workEarlierShifts } from '../medals/fellows';
 import { charter, enrolGuild, register } from './guilds';
 import { writeLog } from './log';
 import { seat } from './membership';
@@ -34,6 +34,7 @@ function settle(home: InRealm, league: boolean, neighbour: Neighbour, members: r
   writeLog(guild, Event.FOUNDED, members[0]);
   if (!league) givePast(guild);
   if (leaderAwayDays) absence(members[0]).since = now - leaderAwayDays * DAY;
+  workEarlierShifts(guild);
 }
 
 function settleSide(home: InRealm, league: boolean, neighbours: readonly Neighbour[]): void {

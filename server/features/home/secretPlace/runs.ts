@@ -54,7 +54,10 @@ export function endPeriod(player: Player): void {
   const state = place(player);
   const { run } = state;
   state.begun = [];
-  if (!run) return;
+  if (!run) {
+    pushPlace(player);
+    return;
+  }
   for (const pointId of run.awaited) {
     explorerReturns.cancel(player, pointId);
     gather(run, pointId);

@@ -44,6 +44,7 @@ export function pushLikes(player: Player): void {
 /** Each of a list's first three once a day, from one allowance for all lists. */
 export function like(player: Player, type: ERankType, id: number): void {
   allow(LIKED_LISTS.includes(type), ErrorCode.ERROR_PARAMETER);
+  listOf(player, type).rules.checkLike?.(player);
   const leader = leadersOf(player, type).find(one => one.id === id);
   const row = player.server.content.rankConfigTpl.getTpl(type);
   const given = givenToday(player);

@@ -2,9 +2,7 @@ import { stationMap } from '#content/stage/era/stationMap';
 import type { TiledFile, Vec2 } from '#engine';
 import { AStar } from '#stage/map/grid/AStar';
 import { MapDataStatus, WalkGrid } from '#stage/map/grid/WalkGrid';
-
-/** As an `objectType`: it bars its tile until it is finished. */
-const BLOCK = 1;
+import { ObjectType } from '#stage/map/objects/ObjectType';
 
 /** An object of the map. A number that it does not have is 0. */
 export interface EraObject {
@@ -35,7 +33,7 @@ function objectsOf(file: TiledFile): EraObject[] {
       name,
       tile: { x: Math.floor(x / file.tileheight), y: Math.floor(y / file.tileheight) },
       eventId: number('eventID'),
-      blocks: number('objectType') === BLOCK,
+      blocks: number('objectType') === ObjectType.BLOCK,
       fightId: number('fightid'),
       boxId: number('boxId'),
       opens: number('opens'),

@@ -1,5 +1,6 @@
 import type { Vec2 } from '#engine';
-import { ErrorCode } from '#enums';
+import { EFormationType, ErrorCode } from '#enums';
+import { leaveLineUps } from '#server/features/roles/lineUps';
 import { abandonFight, type Wounds } from '#server/fights/index';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
@@ -7,6 +8,7 @@ import { playerState } from '#server/frame/state';
 import { ownedRoles } from '#server/owned/roles';
 import { drawnIn, highestOpenStage } from './boxes';
 import { EraMap } from './EraMap';
+import { lentMember } from './party';
 
 /** One walk through a stage, from its start until it is ended. */
 export interface Run {
@@ -53,9 +55,11 @@ export function startRun(player: Player, stageId: number): void {
 }
 
 export function endRun(player: Player, stageId: number): void {
-  allow(runOf(player).stageId === stageId, ErrorCode.ERA_NOT_RUNNING);
+  const run = runOf(player);
+  allow(run.stageId === stageId, ErrorCode.ERA_NOT_RUNNING);
   // Its outcome must not reach the next run.
   abandonFight(player);
+  for (const npcId of run.lentNpcs) leaveLineUps(player, lentMember(player, npcId).instanceId, [EFormationType.Era]);
   adventure(player).run = null;
 }
 

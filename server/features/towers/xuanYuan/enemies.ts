@@ -1,4 +1,4 @@
-import { SLOTS } from '#battle/rules/enemies';
+import { platformGrade, SLOTS } from '#battle/rules/enemies';
 import { FULL_HEALTH } from '#battle/rules/wounds';
 import { elements } from '#config/elements';
 import { EXuanYuanEventType } from '#enums';
@@ -25,8 +25,7 @@ export const enemyWounds = (content: Content, node: PlatformNode): Wounds[] =>
 
 /** A role with its own skills, and with the numbers of its trade at the node's level. */
 function enemy(content: Content, id: number, level: number): Fighter | null {
-  const role = content.roleTpl.getRoleTpl(id);
-  const grade = role && content.xuanyuanNpcData.getTplForOutlineLevel(role.outline(), level);
+  const grade = platformGrade(content, id, level);
   if (!grade) return null;
   const attributes = sumOf(amountsOf(elements(grade, 'attribute')));
   const fighter = makeFighter(content, { id, level, quality: grade.quality() });

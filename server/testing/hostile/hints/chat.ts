@@ -1,4 +1,4 @@
-import { EShareType, EChatType } from '#enums';
+import { EChatType, EShareType } from '#enums';
 import { ownGuild } from '#server/features/guild/hall/guilds';
 import { whisper } from '#server/features/social/chat/conversations';
 import { helpBoard } from '#server/features/social/chat/guildHelp';

@@ -6,6 +6,8 @@ import { armoury } from '#server/owned/equipment';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
+import { untilStill } from '#testing/untilStill';
+import { openEquipInfo } from '#ui/items/tips/equip/openEquipInfo';
 import { MeskButton } from '#ui/kit/button';
 import { ShareTipsView, ShareType } from './ShareTipsView';
 
@@ -31,8 +33,11 @@ test('a piece is shared once in each channel, also by a double tap, and its card
   expect([sharesIn(CHAT_WORLD), isGrey(CHAT_WORLD), isGrey(CHAT_SYSTEM)]).toEqual([1, true, false]);
 
   await press('ShareTipsView BtnClose', 'Tab_CHAT', 'Lines Piece');
-  expect([isVisible('EquipInfoWindow'), isVisible('EquipInfoWindow BtnShare')]).toEqual([true, false]);
+  expect(isVisible('EquipTips')).toBe(true);
+
   // Each piece that is looked at may be shared anew.
+  openEquipInfo(dal.roleEquip.getRoleEquipInfo(instanceId)!);
+  await untilStill(turn);
   expect(dal.chat.shareCache.checkShareState(CHAT_WORLD).state).toBe(false);
 });
 

@@ -19,6 +19,7 @@ import { held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
+import { TicketWindow } from '../shared/TicketWindow';
 import { haveBeaten, timeUntil } from '../shared/testing';
 import { gradeOfScore, isBoxWaiting, numeralOf, PEAK_TICKETS, shareOfGrade } from './rules';
 
@@ -160,4 +161,28 @@ test('over Monday each season pays once, points are halved, and others have atta
   await logInAgain();
   expect([info().myScore, mailed()]).toEqual([Math.floor((points + 1000) / 2), mails + 2]);
   expect(server.run(() => reports(player).length)).toBeGreaterThan(1);
+});
+
+test('tickets are sold up to the limit of the day, and no further', async () => {
+  await play({ prepare: player => setResource(player, EHeadResType.LING_SHI, 10_000) });
+  await open(EWindowType.LUN_JIAN_FENG_CHALLENGE);
+  const dailyLimit = dal.arena.getLunJianFengMaxBuyCount();
+  TicketWindow.open({ rowId: PEAK_TICKETS, dailyLimit, staysOpen: true });
+  await turn(1);
+  await press('AddOne', 'TicketWindow BtnBuy');
+  expect([stones(), text('Total')]).toEqual([9960, '30']);
+  await press('AddMax', 'TicketWindow BtnBuy');
+  const left = stones();
+  await press('TicketWindow BtnBuy', 'TicketWindow BtnClose', 'Tickets BtnAdd');
+  expect([dal.general.getRecoverResourceNumById(PEAK_TICKETS), stones()]).toEqual([dailyLimit, left]);
+  expect(isVisible('TicketWindow')).toBe(false);
+});
+
+test('a skipped fight goes straight to its result', async () => {
+  await play({ prepare: player => setPoints(player, 1000) });
+  await toPeak();
+  await press('LunJianFengView BtnChallenge', 'Skip ToggelComp');
+  await press(`${weakestRow()} BtnFight`, 'FormationWindow BtnBattle');
+  await until(() => isVisible('CloseTip'));
+  expect([dal.battle.scene.isOpen, info().prizeWinTime]).toEqual([false, 1]);
 });

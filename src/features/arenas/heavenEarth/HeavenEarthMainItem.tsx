@@ -2,10 +2,9 @@ import { Locale } from '#core/text/Locale';
 import { Box, Button, Column, Component, type Label, Nested, prefab, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import type { HeavenEarthSeat } from '#protocol/heavenEarth';
-import { CostRow, Text, Title } from '#ui/kit/look';
+import { CostRow, outlined, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
-import { outlined } from '../shared/outlined';
 import { art } from './art';
 import { seatName, seatRow, showTitleIcon } from './seatRows';
 

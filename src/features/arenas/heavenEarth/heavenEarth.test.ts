@@ -3,7 +3,7 @@ import { Title } from '#content/social/rank/titles';
 import { dal } from '#core/dal';
 import { ErrorCode } from '#enums';
 import { fightThrough } from '#features/towers/shared/testing/fights';
-import { contend, interest } from '#server/features/arenas/heavenEarth/contenders';
+import { contend } from '#server/features/arenas/heavenEarth/contenders';
 import { findSeat, seats, sitDown } from '#server/features/arenas/heavenEarth/seats';
 import { Weekday } from '#server/frame/days';
 import { ownTitles } from '#server/owned/titles';
@@ -42,8 +42,17 @@ test('nobody holds two seats, and computer-run players leave one of the lowest',
     sitDown(player, findSeat(player, 1)!);
     expect(seats(player).map(({ holderId }) => holderId)).toEqual([player.id, 0, 0, 0, 0, 0]);
     expect(ownTitles(player).map(({ designationId }) => designationId)).not.toContain(Title.GUARD);
-    interest(player).isAwake = true;
     for (let day = 0; day < 14; day++) contend(player);
     expect(seats(player).filter(({ id, holderId }) => id > 3 && holderId === 0)).toHaveLength(1);
   });
+});
+
+test('whoever looks at the seats sees what the evening has changed', async () => {
+  const { player, server } = await play();
+  await passTime({ minutes: timeUntil(player, Weekday.TUESDAY) / 60_000 });
+  await press('Tab_LUN_JIAN', 'Unit_HEAVENEARTH');
+  server.run(() => sitDown(player, findSeat(player, 1)!));
+  await passTime({ hours: 16 });
+  const shown = dal.heavenEarth.heavenEarthInfo!.map(seat => seat!.player?.playerId ?? 0);
+  expect(shown).toEqual(server.run(() => seats(player).map(({ holderId }) => holderId)));
 });

@@ -9,6 +9,7 @@ import { enterHouse, ladder, swapPlaces, targetsOf } from '#server/features/aren
 import { saveLineUp } from '#server/features/roles/lineUps';
 import { Weekday } from '#server/frame/days';
 import { setResource } from '#server/owned/resources';
+import { cardOf } from '#server/people/cards';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
@@ -83,6 +84,8 @@ test('a bought challenge is taken off once', async () => {
 
 test('Sunday is for likes', async () => {
   const { player, server } = await play();
+  const leaderId = server.run(() => ladder(player)[0]);
+  expect(await ask(() => dal.rank.rankLikeReq(ERankType.TYPE_239, leaderId))).toBe(ErrorCode.HONOR_NO_LIKES_YET);
   await passTime({ minutes: timeUntil(player, Weekday.SUNDAY) / 60_000 });
   await open(EWindowType.HONOR_HOUSE_MAIN);
   expect([isRed('honorHouse-challenge'), isRed('honorHouse-like')]).toEqual([false, true]);
@@ -91,4 +94,15 @@ test('Sunday is for likes', async () => {
   const likes = Number(text('Podium2 BtnUpvote'));
   await press('Podium2 BtnUpvote');
   expect(Number(text('Podium2 BtnUpvote'))).toBe(likes + 1);
+  expect([1, 2].map(place => isVisible(`Podium${place} RedPointIcon`))).toEqual([true, false]);
+});
+
+test('when the ladder has moved, the refused challenge brings new targets', async () => {
+  const { player, server } = await play({ prepare: fieldHonorTeams });
+  await open(EWindowType.HONOR_HOUSE_CHALLENGE);
+  await press('Targets 4 BtnFight');
+  server.run(() => swapPlaces(player, server.player(ladder(player)[1])!));
+  await press('HonorHouseReadyChallengeWindow BtnChallenge');
+  expect(text('Targets')).toContain(server.run(() => cardOf(targetsOf(player)[0]).name));
+  expect([dal.battle.battleCreateInfo, text('HonorHouseChallengeWindow Left')]).toEqual([undefined, '5']);
 });

@@ -16,6 +16,8 @@ export interface TicketOffer {
   readonly rowId: number;
   /** How many may be bought a day. */
   readonly dailyLimit: number;
+  /** A purchase does not close it. */
+  readonly staysOpen?: boolean;
 }
 
 /** Sells an arena's tickets. Limit and funds are the server's to check. */
@@ -39,17 +41,21 @@ export class TicketWindow extends UIBaseWindow<TicketOffer> {
   }
 
   override start(): void {
-    const max = Math.max(1, this.initData.dailyLimit - this.bought);
     this.ticket.updateView(iconOf(resource(this.row.resourceType(), 1), { canTouch: true }));
     this.stack.setResourceType(this.row.costType());
-    this.amountTool.setData({ currentAmount: 1, max, onClick: () => this.updateView() });
-    this.listen(dal.general.evtResourceUpdate, this.updateView);
-    this.updateView();
+    this.listen(dal.general.evtRecoverResource, this.resetAmount);
+    this.resetAmount();
   }
 
   onClick_BtnBuy(): void {
     dal.general.buyRecoverResourceRequest({ id: this.row.id(), number: this.amountTool.currentAmount });
-    WindowKit.instance.CloseThisWindow(this);
+    if (!this.initData.staysOpen) WindowKit.instance.CloseThisWindow(this);
+  }
+
+  private resetAmount(): void {
+    const max = Math.max(1, this.initData.dailyLimit - this.bought);
+    this.amountTool.setData({ currentAmount: 1, max, onClick: () => this.updateView() });
+    this.updateView();
   }
 
   private updateView(): void {

@@ -7,7 +7,7 @@ import { board } from '#server/features/bosses/adventureNews/board';
 import { campaign } from '#server/features/stage/progress';
 import { traveller } from '#server/progress/Progress';
 import { deedsOf, reachDeed } from '#server/rules/deeds';
-import { isVisible, text, turn } from '#testing';
+import { find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { give, held } from '#testing/owned';
@@ -15,6 +15,7 @@ import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { playWithout } from '#ui/guide/testing';
+import { MeskButton } from '#ui/kit/button/MeskButton';
 import { ERefreshType, FIRST_ERRAND, isIdle, REFRESH_ITEMS, starsOf } from './rules';
 
 const stones = () => held(resource(EHeadResType.LING_SHI, 0));
@@ -128,4 +129,14 @@ test('a win on the road brings the new level once', async () => {
   await logInAgain();
   await open(EWindowType.ADVENTURE_NEWS);
   expect(isVisible('AdventureNewsLevelUpWindow')).toBe(false);
+});
+
+test('a cut line empties the slots that were filled', async () => {
+  await play({ as: traveller });
+  await open(EWindowType.ADVENTURE_NEWS);
+  await press('Errands 0 BtnReceive', 'BtnAllDeploy');
+  const isGrey = () => find('BtnDispatch').getComponent(MeskButton)!.grayscale;
+  expect(isGrey()).toBe(false);
+  dal.adventureNews.onServerDisconnect();
+  expect(isGrey()).toBe(true);
 });

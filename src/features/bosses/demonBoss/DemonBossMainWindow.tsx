@@ -13,13 +13,24 @@ import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
 import { Box, Button, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { DemonBossStep, EFightType, EFormationRecommendType, EFunctionOpenId, EWindowType } from '#enums';
-import { GlyphButton } from '#features/towers/shared/GlyphButton';
 import type { DemonRankInfo } from '#protocol/demon';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Alert } from '#ui/kit/alert';
+import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { ListView } from '#ui/kit/list';
-import { Badge, Card, CostRow, FullWindow, HelpButton, PrimaryButton, Progress, Text, Title } from '#ui/kit/look';
+import {
+  Badge,
+  Card,
+  CostRow,
+  FullWindow,
+  GlyphButton,
+  HelpButton,
+  PrimaryButton,
+  Progress,
+  Text,
+  Title,
+} from '#ui/kit/look';
 import { openAfter } from '#ui/kit/nav';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -212,7 +223,7 @@ export default prefab(DemonBossMainWindow, f => (
           <Nested of={skipSwitch} name="Skip" bind={f.skip} />
         </Column>
         <PrimaryButton name="BtnFight" bindNode={f.goToBtn} text="#buzhen_game_9" />
-        <PrimaryButton name="DrawBtn" bindNode={f.drawBtn} text="#demonBoss.claimRank" />
+        <PrimaryButton name="DrawBtn" bindNode={f.drawBtn} text="#demonBoss.claimRank" add={<ButtonClickTime />} />
         <Text bindNode={f.restText} text="#demonBoss.rests" tone="soft" />
       </Row>
     </Card>

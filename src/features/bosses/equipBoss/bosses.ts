@@ -2,6 +2,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
+import { isCleared } from './rules';
 
 const LINE_UPS = ['npc', 'npc2', 'npc3'] as const;
 
@@ -11,10 +12,16 @@ export function bossOf(stage: tpl.EquipBossTpl, team = 0): tpl.NpcInstanceTpl {
   return dal.tploader.npcInstance.getTpl(elements(stage, LINE_UPS[team])[place]);
 }
 
+/** The place of the stage to beat in its group; −1 when all are cleared. */
+export function indexToBeat(groupId: number): number {
+  const progress = dal.equipBoss.getProgress(groupId);
+  return dal.tploader.equipBossTpl.getTplList(groupId).findIndex(stage => !isCleared(stage, progress));
+}
+
 /** The stage to beat; the last one when all are cleared. */
 export function currentStage(groupId: number): tpl.EquipBossTpl {
   const stages = dal.tploader.equipBossTpl.getTplList(groupId);
-  return stages.find(stage => stage.preId() >= dal.equipBoss.getProgress(groupId)) ?? stages[stages.length - 1];
+  return stages[indexToBeat(groupId)] ?? stages[stages.length - 1];
 }
 
 /** `level` counts from 0. */

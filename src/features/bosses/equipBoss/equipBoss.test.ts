@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
+import { fightUnseen } from '#battle/testing/UnseenScene';
 import { elements } from '#config/elements';
-import { stageId } from '#content/ids';
+import { stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
-import { EFormationType, ENoviceStepType, ErrorCode, EWindowType, TaskEnum } from '#enums';
+import { EFightType, EFormationType, ENoviceStepType, ErrorCode, EWindowType, TaskEnum, WealType } from '#enums';
 import { fightThrough } from '#features/towers/shared/testing/fights';
 import { cleared } from '#server/features/bosses/equipBoss/groups';
 import { saveLineUp } from '#server/features/roles/lineUps';
@@ -22,6 +23,8 @@ import { SWEEP_TIER } from './rules';
 
 const groupsOfPage2 = () => dal.tploader.equipBossGroupTpl.getTplList(2).map(group => group.id());
 const isOpen = (groupId: number) => dal.equipBoss.getEquipBossInfo(groupId)!.open;
+const sweepTask = () =>
+  dal.mission.getTasksByType(TaskEnum.EQUIP_BOSS).find(task => task.tpl.triggerType() === Trigger.EQUIP_BOSS_SWEEPS)!;
 
 function fieldTwoTeams(player: Player): void {
   const roles = rolesByPower(player).map(({ role }) => role);
@@ -72,7 +75,7 @@ test('the guide leads to the first fight', async () => {
   expect(isVisible('FormationWindow')).toBe(true);
 });
 
-test('a stage of two teams takes two wins', async () => {
+test('a stage of two teams takes two wins, and its record replays both', async () => {
   await play({
     prepare(player) {
       cleared(player)[1] = 105;
@@ -84,6 +87,11 @@ test('a stage of two teams takes two wins', async () => {
   await press('Stages 5 BtnChallenge', 'EquipBossChallengeWindow BtnChallenge', 'FormationWindow BtnNextTeam');
   await fightThrough();
   expect(dal.equipBoss.getProgress(1)).toBe(106);
+
+  const scene = fightUnseen();
+  await press('Stages 5 BtnRecord', 'CommonRecordWindow 0 BtnRecord');
+  await until(() => scene.results.length > 0);
+  expect(dal.battle.getTypeFightMsgList(EFightType.TYPE_RES_FIGHT)).toHaveLength(2);
 });
 
 test('a closed group names its days and lets nobody in', async () => {
@@ -101,11 +109,16 @@ test('six sweeps at once spend the energy and slide in, and a refusal frees the 
   await play({ prepare: player => (charter(player).level = SWEEP_TIER) });
   const drop = toThings(elements(dal.tploader.equipBossTpl.getTpl(104), 'showReward'))[1];
   const before = held(drop);
+  expect(sweepTask().status).toBe(WealType.UNFINISHED);
   await open(EWindowType.EQUIPBOSS_MAIN);
-  await press('Stages 3 BtnAgain', 'BtnSweep', 'AddMax', 'BtnSweepMany');
+  await press('Stages 3 BtnAgain', 'BtnSweep', 'AddMax');
+  // Other gains leave the chosen number alone.
+  dal.general.evtResourceUpdate.trigger();
+  await press('BtnSweepMany');
   await turn(2);
   expect([dal.equipBoss.getEnergy(1), held(drop) - before, dal.equipBoss.canSweep]).toEqual([0, 6 * drop.number, true]);
   expect(text('Results 0')).toContain('第六次');
+  expect(sweepTask().status).toBe(WealType.FINISHED);
   await press('BtnSweepMany');
   expect([dal.equipBoss.sweepItemList.length, dal.equipBoss.canSweep]).toEqual([6, true]);
 

@@ -2,6 +2,7 @@ import { dal } from '#core/dal';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { GuildSide } from './GuildSide';
+import type { Right } from './rules/rights';
 
 /** Without the flag a window serves the guild. */
 export interface OfSide {
@@ -29,12 +30,16 @@ export abstract class SideWindow<Data extends OfSide | undefined = OfSide | unde
   }
 }
 
-/** A window for members: it closes when the player is out, also by what happened while the line was lost. */
+/** A window for members: it closes when the player is out or loses its right, also while the line was lost. */
 export abstract class MemberWindow<Data extends OfSide | undefined = OfSide | undefined> extends SideWindow<Data> {
+  /** What it takes beside being a member. */
+  protected readonly right: Right | null = null;
+
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.guild.evtGetGuildMsg, league => {
-      if (!this.side.record) this.leaveFor(league);
+      const { side, right } = this;
+      if (!side.record || (right && !side.may(right))) this.leaveFor(league);
     });
   }
 }

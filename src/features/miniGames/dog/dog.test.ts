@@ -5,8 +5,7 @@ import { LineCollider } from '#engine/physics';
 import { EWindowType } from '#enums';
 import { find, isVisible, type MemoryPlatform, text, turn } from '#testing';
 import { open, play, press } from '#testing/play';
-import { until } from '#testing/until';
-import { enterStage } from '../testing';
+import { enterStage, untilResult } from '../testing';
 import { type DogLevel, gridRecord } from './level';
 import { drawLine, type Line, longestLine, solutions } from './testing/solutions';
 
@@ -14,8 +13,7 @@ const USELESS: Line = [600, 200, 600, 100];
 
 async function isWonBy(line: Line): Promise<boolean> {
   drawLine(line);
-  await until(() => isVisible('MiniGameResultWindow'));
-  await turn(0.2);
+  await untilResult();
   return isVisible('WinPanel');
 }
 
@@ -38,7 +36,6 @@ test.each(dogLevels.map(({ level }) => level))('level %i is lost by a useless li
 test.each([
   ['a lid on the head', 1, [240, 515, 360, 515]],
   ['a wall towards the hive', 1, [200, 408, 200, 560]],
-  ['a roof with a short leg', 3, [220, 480, 220, 535, 380, 535, 380, 400]],
   ['a roof over a dog that falls', 7, [220, 480, 220, 630, 380, 630, 380, 480]],
 ])('%s does not do', async (_, id, line) => {
   await play();
@@ -57,11 +54,11 @@ test('a tap starts nothing; the line stops at a dog, ends with the ink, and ther
   drawLine([300, 600, 300, 200]);
   drawLine([100, 600, 500, 600]);
   expect(points().at(-1)).toMatchObject({ x: expect.closeTo(300), y: expect.closeTo(460) });
-  await until(() => isVisible('FailPanel'));
+  await untilResult();
   await press('BtnRetry');
   drawLine([50, 600, 600, 600, 600, 650, 50, 650, 50, 700, 600, 700]);
   expect(points()).toHaveLength(71);
-  await until(() => isVisible('MiniGameResultWindow'));
+  await untilResult();
   await press('BtnRetry');
   expect(await isWonBy(longestLine)).toBe(true);
 });

@@ -100,7 +100,7 @@ export default prefab(MiniGameLevelSelectWindow, f => (
           <SignButton sign="left" name="BtnPrevious" bind={f.previousBtn} />
           <Column width={380} gap={8} align="center">
             <Title bind={f.chapterName} />
-            <Progress name="Progress" bind={f.progress} width={340} text="own" />
+            <Progress name="Progress" bind={f.progress} width={340} height={30} text="own" />
           </Column>
           <SignButton sign="right" name="BtnNext" bind={f.nextBtn} />
         </Row>

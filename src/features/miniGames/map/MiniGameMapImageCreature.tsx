@@ -56,7 +56,7 @@ export const levelCell = prefab(MiniGameMapImageCreature, f => (
     <Text bind={f.stageNum} y={-38} tone="white" bold={true} />
     <Sprite name="Lock" bindNode={f.lock} path={piece.mark.lock} y={10} width={34} />
     <Sprite name="Passed" bindNode={f.passedNode} path={piece.mark.check} y={14} width={52} />
-    <Sprite name="Pointer" bindNode={f.pointer} path={piece.mark.down} y={62} width={52} />
+    <Sprite name="Pointer" bindNode={f.pointer} path={piece.mark.down} y={44} width={48} />
     <CostRow y={-66} anchorY={1} height={undefined} padding={[6, 18, 6, 18]}>
       <Column align="center">
         <Text bind={f.nameLabel} tone="white" size="heading" />

@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { LocaleFormat } from '#core/text/Locale';
+import { Locale } from '#core/text/Locale';
 import type { Label, Node } from '#engine';
 import { ENoviceStepType } from '#enums';
 import { getGuideStepTypeByList, miniGameStepList } from '#ui/guide/GuideUtils';
@@ -16,7 +16,7 @@ export abstract class PuzzleWindow extends MiniGameWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.title.text = LocaleFormat('relation.title', this.stageId);
+    this.title.text = Locale('buzhen_game_58') + this.stageId;
     this.closeNode.active = getGuideStepTypeByList(miniGameStepList) === ENoviceStepType.NONE;
   }
 

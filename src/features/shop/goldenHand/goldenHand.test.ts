@@ -113,3 +113,10 @@ test("the mansion's resources are replaced one by one, and outlast a lost line",
   dal.res.onServerDisconnect();
   expect([[1, 2].map(id => dal.res.getInfoByResId(id)?.value), dal.res.resInfo]).toEqual([[5, 6], []]);
 });
+
+test('the tip leads to the month cards, and closes only itself', async () => {
+  await play();
+  await open(EWindowType.GOLD_HAND_TIP);
+  await press('BtnTogo');
+  expect([isVisible('MonthlyPassWindow'), isVisible('GoldHandTipWindow')]).toEqual([true, false]);
+});

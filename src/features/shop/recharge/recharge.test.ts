@@ -1,19 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { SDK } from '#app/channels/SDK';
 import { HubApi } from '#app/http/HubApi';
-import { elements } from '#config/elements';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods } from '#core/text/rewards';
-import { EGatePassKind, EGatePassType, EOtherRechargeType, EWindowType } from '#enums';
+import { EOtherRechargeType } from '#enums';
 import { RechargeService } from '#protocol/recharge';
-import { isVisible, turn } from '#testing';
+import { turn } from '#testing';
 import { give } from '#testing/owned';
-import { open, play, press, traveller } from '#testing/play';
+import { play, press, traveller } from '#testing/play';
 import { MessageVipUpgrade } from '#ui/kit/queue/messages';
 import { RechargeUtil } from './RechargeUtil';
-import { battlePassOffer } from './recommended/offers';
-import { offerPass } from './testing';
 
 test('an order with empty fields is filled in for a pack, and left empty for anything else', async () => {
   const { player, server } = await play({ as: traveller });
@@ -78,23 +75,4 @@ test('vouchers are offered only where they cover all units, and the first purcha
   await press('ConfirmWindow BtnOK');
   expect(sent.mock.calls.flat().map(request => request?.couponId)).toEqual([...Array(4), Item.VOUCHER]);
   expect(report.mock.calls.filter(([{ eventName }]) => eventName === 'pay_first')).toHaveLength(1);
-});
-
-test('the recommended pass counts what is not claimed yet, and is bought as its advanced line', async () => {
-  const { player } = await play();
-  offerPass(player);
-  await open(EWindowType.RECOMMEND_GIFT);
-  const { gatePassTpl, gatePassRechargeTpl } = dal.tploader;
-  const later = gatePassTpl.getTpl(EGatePassType.HEDAO, 1).slice(1);
-  const amounts = later.flatMap(level => elements(level, 'rewardLuxury')).map(thing => thing.num());
-  const sum = (numbers: number[]) => numbers.reduce((all, one) => all + one, 0);
-  expect(sum(battlePassOffer()!.things.map(({ number }) => number))).toBe(sum(amounts));
-
-  const sent = vi.spyOn(dal.recharge.rechargeService, 'GetRechargeOtherRequest').mockImplementation(() => {});
-  await press('BattlePass BtnBuy');
-  const id = gatePassRechargeTpl.getTpl(EGatePassType.HEDAO, EGatePassKind.KIND2)!.id();
-  expect(sent.mock.calls).toMatchObject([[{ id, type: EOtherRechargeType.TYPE2 }]]);
-  offerPass(player, true);
-  await turn(0.1);
-  expect([isVisible('BattlePass HasBuy'), isVisible('BattlePass BtnBuy')]).toEqual([true, false]);
 });

@@ -4,7 +4,12 @@ import { climbId } from '#content/towers/climb/layers';
 import { world as sampleWorld } from '#content/world';
 import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
-import { EClimbType, EHeadResType, ErrorCode, EShopBuyType, EShopType, EWindowType } from '#enums';
+import { EClimbType, EFormationType, EHeadResType, ErrorCode, EShopBuyType, EShopType, EWindowType } from '#enums';
+import { fieldBest } from '#features/towers/shared/testing/fights';
+import { charter, ownGuild } from '#server/features/guild/hall/guilds';
+import { addExp } from '#server/features/guild/hall/points';
+import { pushGuild } from '#server/features/guild/hall/push';
+import { reachLayer } from '#server/features/towers/climb/layers';
 import { setResource } from '#server/owned/resources';
 import { deedsOf } from '#server/rules/deeds';
 import { find, isVisible, text, turn } from '#testing';
@@ -17,7 +22,7 @@ import { MeskButton } from '#ui/kit/button/MeskButton';
 import { lockOf } from './lockOf';
 import { GoodsLock } from './terms';
 
-const { LING_SHI, GUILD, QI_YUN, BAI_YIN, XUAN_YUAN, CAMP } = EShopType;
+const { LING_SHI, GUILD, QI_YUN, BAI_YIN, XUAN_YUAN, CAMP, ZONG_MEN } = EShopType;
 const STONES = resource(EHeadResType.LING_SHI, 1);
 const TICKETS = goods(Item.RECRUIT_TICKET);
 
@@ -118,6 +123,37 @@ test('client and server agree on each lock', async () => {
     const lock = lockOf(dal.tploader.shopGoodsTpl.getShopGoodsTpl(i + 1));
     expect([lock, await buy(i + 1)]).toEqual([words, words && ErrorCode.CONDITIONS_NOT_MET]);
   }
+});
+
+test('goods open with the layer that is won, and with the level that the guild reaches', async () => {
+  const { BUZHOU } = EClimbType;
+  const { player, server } = await play({
+    prepare(one) {
+      reachLayer(one, BUZHOU, 29);
+      fieldBest(one, EFormationType.Climb0);
+    },
+  });
+  const [aboveLayer30, ofLevel8] = [idOf(LING_SHI, 14), idOf(ZONG_MEN, 8)];
+  await give(player, resource(dal.tploader.shopTpl.getShopTpl(ZONG_MEN).showResType(), 300));
+  expect([await buy(aboveLayer30), await buy(ofLevel8)]).toEqual(Array(2).fill(ErrorCode.CONDITIONS_NOT_MET));
+
+  await open(EWindowType.SHOP, { shopId: ZONG_MEN });
+  expect(text('Goods 7 Lock')).toBe('宗门8级后开启');
+  server.run(() => {
+    const guild = ownGuild(player);
+    while (charter(guild).level < 8) addExp(guild, 1000);
+    pushGuild(guild);
+  });
+  await turn(1);
+  expect(isVisible('Goods 7 Lock')).toBe(false);
+  await openPurchase(ofLevel8);
+  await buyShown();
+
+  await ask(() => dal.climb.climbService.FastChallengeClimbRequest({ climbId: climbId(BUZHOU, 30) }));
+  await logInAgain();
+  await openPurchase(aboveLayer30);
+  await buyShown();
+  expect([bought(aboveLayer30), bought(ofLevel8)]).toEqual([1, 1]);
 });
 
 test('goods are paid with an item, and a gift shows what it holds', async () => {

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { RUINS_TEAM } from '#battle/rules/teams';
 import { FULL_HEALTH, shareOfHp } from '#battle/rules/wounds';
+import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
-import { EFightType, ERankType, ErrorCode, EWindowType } from '#enums';
+import { EFightType, ERankType, ErrorCode, EWindowType, ENoviceStepType as Step } from '#enums';
 import { savedLineUp } from '#server/features/roles/lineUps';
 import { depths } from '#server/features/towers/returnRuins/depths';
 import { descent, leftToday, newDescent } from '#server/features/towers/returnRuins/state';
@@ -11,17 +12,19 @@ import type { Player } from '#server/frame/Player';
 import { find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
-import { logInAgain, open, passTime, play, press } from '#testing/play';
+import { logInAgain, open, passTime, play, press, veteran } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { until } from '#testing/until';
+import { playWithout } from '#ui/guide/testing';
 import { MeskButton } from '#ui/kit/button/MeskButton';
-import { fightThrough } from '../shared/testing/fights';
+import { fieldBest, fightThrough } from '../shared/testing/fights';
+import { followGuideTo } from '../shared/testing/followGuide';
 import { knowRankBoxes } from '../shared/testing/rankBoxes';
 import { watchFights } from '../shared/testing/watchFights';
 import { formerPrice, wavesWon } from './rules';
 
-const at = (stageId: number, wave: number) => (player: Player) =>
-  Object.assign(descent(player), newDescent(), { stageId, wave });
+const at = (stage: number, wave: number) => (player: Player) =>
+  Object.assign(descent(player), newDescent(), { stageId: stage, wave });
 
 async function enter(): Promise<void> {
   knowRankBoxes();
@@ -39,8 +42,8 @@ test.each([
   [2, { stageId: 3, wave: 1 }, 10],
   [4, { stageId: 3, wave: 10 }, 0],
   [3, { stageId: 3, wave: -1 }, 10],
-])('of stage %i at %o, %i waves are won', (stageId, position, won) => {
-  expect(wavesWon(stageId, 10, position)).toBe(won);
+])('of stage %i at %o, %i waves are won', (stage, position, won) => {
+  expect(wavesWon(stage, 10, position)).toBe(won);
 });
 
 test('the former price is exact', () => {
@@ -151,4 +154,24 @@ test('the end of the season closes the fight screen, and mails what was not clai
   expect(dal.returnRuins.position).toMatchObject({ stageId: 1, wave: 1 });
   expect(dal.returnRuins.getDrawDataInfo()).toEqual([1, 2]);
   expect(dal.mail.getMailsList().map(({ title }) => title)).toContain('归墟退潮');
+});
+
+test('the guide leads through the door and the stage to the line-up', async () => {
+  await playWithout([Step.FUNCTION_GXZD_START, Step.FUNCTION_GXZD, Step.WEAK_GXZD], veteran);
+  knowRankBoxes();
+  await followGuideTo('FormationWindow');
+  expect(dal.battle.battleCreateInfo?.fightType).toBe(EFightType.TYPE_RETURNRUINS);
+});
+
+test('who has just opened the ruins wins their first wave', async () => {
+  await play({
+    as: { stage: stageId(5, 5), hasEndedGuide: true },
+    prepare(player) {
+      at(1, 1)(player);
+      fieldBest(player, RUINS_TEAM);
+    },
+  });
+  await enter();
+  await fight();
+  expect(dal.returnRuins.position.wave).toBe(2);
 });

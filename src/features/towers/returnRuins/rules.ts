@@ -1,4 +1,3 @@
-import type { tpl } from '#config/schema';
 import { EFunctionOpenId, EHeadResType } from '#enums';
 
 // What screens, dots and the server agree on.
@@ -27,8 +26,6 @@ export function wavesWon(stageId: number, waves: number, position: Position): nu
   if (isPassed(stageId, position)) return waves;
   return stageId === position.stageId ? Math.min(position.wave - 1, waves) : 0;
 }
-
-export const npcIdsOf = (wave: tpl.ReturnRuinsWavesTpl): number[] => (wave.npcList() ?? '').split(',').map(Number);
 
 export const formerPrice = (price: number, percentOff: number): number =>
   Math.floor((price * 100) / (100 - percentOff));

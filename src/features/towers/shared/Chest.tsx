@@ -13,6 +13,11 @@ export class Chest extends Component {
     const animation = `${kind}-${isClaimed ? 'openjingtai' : shut}`;
     if (this.box.animation !== animation) this.box.animation = animation;
   }
+
+  /** Until the next `show`. */
+  swingOpen(kind: ChestKind): void {
+    this.box.animation = `${kind}-open`;
+  }
 }
 
 export const chest = prefab(Chest, f => (

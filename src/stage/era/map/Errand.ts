@@ -38,6 +38,11 @@ export class Errand {
     this.walkUntold(() => (this.isThere ? onArrive() : this.tellTile()));
   }
 
+  /** Brings the view back to the player, without a walk. */
+  stay(): void {
+    this.view.setCameraFollowPlayer();
+  }
+
   tellTile(): void {
     dal.era.applyChangePlayerPos(this.tile.x, this.tile.y);
   }

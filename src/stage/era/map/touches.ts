@@ -32,6 +32,11 @@ const walkAndAsk: Touch = (object, errand) => errand.walk(() => dialog(object, {
 /** Stepping on it is all it takes. */
 const justWalk: Touch = (_, errand) => errand.walk();
 
+const readSign: Touch = (object, errand) => {
+  tell(object);
+  errand.stay();
+};
+
 const pullLever: Touch = (object, errand) => {
   const onOK = () => {
     errand.tellTile();
@@ -48,7 +53,7 @@ const touches: Readonly<Record<EraFunc, readonly [reachable: Touch, unreachable:
   [EraFunc.CHEST]: [walkAndAsk, object => tooFar(object)],
   [EraFunc.LAMP]: [walkAndAsk, object => tooFar(object, { hideCancel: false })],
   [EraFunc.SPRING]: [walkAndAsk, toastTooFar],
-  [EraFunc.SIGN]: [tell, tell],
+  [EraFunc.SIGN]: [readSign, readSign],
   [EraFunc.CAMP_TRIGGER]: [justWalk, toastTooFar],
   [EraFunc.OBJECT_TRIGGER]: [justWalk, toastTooFar],
   [EraFunc.DOOR]: [tell, tell],

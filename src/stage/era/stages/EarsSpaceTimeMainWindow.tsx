@@ -15,6 +15,8 @@ import { EraStage, stageCell } from './EraStage';
 import { EraTabListCell, eraTabListCell } from './EraTabListCell';
 
 const FIRST_VISIT = 'PeakOfTime_start';
+/** Beside the end of the way there is room for one stage that is still to come. */
+const PLACES = [...stationPlaces, { x: 220, y: 1740 }];
 
 function reportFirstVisit(): void {
   if (UserDefault.getBooleanForKey(FIRST_VISIT)) return;
@@ -59,14 +61,13 @@ export class EarsSpaceTimeMainWindow extends UIBaseWindow {
     if (characters.length > 0) this.select(characters[0]);
   }
 
-  /** Stages beyond the places of the way are not shown. */
   private select(character: tpl.EraCharacterTpl): void {
     const stages = dal.tploader.eraStageTpl.getEarCharacterStageList(character.characterId());
     this.characterTitle.text = Locale(character.charaterName());
     this.mapBg.path = eraImage(character.characterBg());
-    UpdateLayoutItemList(this.stageNode, stageCell, stages.slice(0, stationPlaces.length), (node, stage, index) => {
+    UpdateLayoutItemList(this.stageNode, stageCell, stages.slice(0, PLACES.length), (node, stage, index) => {
       node.name = `Station${index + 1}`;
-      node.position = stationPlaces[index];
+      node.position = PLACES[index];
       node.getComponent(EraStage)!.steData(index, stage);
     });
   }

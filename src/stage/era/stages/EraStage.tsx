@@ -7,6 +7,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, Button, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
+import { Alert } from '#ui/kit/alert';
 import { SpineKit } from '#ui/kit/effect';
 import { Badge, Tag, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
@@ -40,6 +41,8 @@ export class EraStage extends UIBasePanel {
   sp!: Node;
   redPoint!: Node;
   private _stage!: tpl.EraStageTpl;
+  /** It lies beyond the places of the way, and shows only its picture. */
+  private _isToCome = false;
 
   private get isOpen(): boolean {
     return dal.era.eracharacterMessage.stageId >= this._stage.stageId();
@@ -47,10 +50,11 @@ export class EraStage extends UIBasePanel {
 
   steData(index: number, stage: tpl.EraStageTpl): void {
     this._stage = stage;
+    this._isToCome = index >= offsets.length;
     const { era } = dal;
     const id = stage.stageId();
     const share = era.getStageBox(id) / Math.max(boxesOf(id).length, 1);
-    for (const part of ['bottom', 'pass', 'reward'] as const) this[part].position = offsets[index][part];
+    this.placeParts(index);
     this.icon.path = eraImage(stage.stageImage());
     this.icon.grayscale = !this.isOpen;
     this.stageName.text = `${index + 1}.${Locale(stage.stageName() ?? '')}`;
@@ -63,11 +67,19 @@ export class EraStage extends UIBasePanel {
   }
 
   onClick_BtnStage(): void {
-    WindowKit.instance.OpenWindow(this.isOpen ? EWindowType.ERA_STAGE_DETAIL : EWindowType.ERA_STAGE_LOCK, this._stage);
+    const window = this.isOpen ? EWindowType.ERA_STAGE_DETAIL : EWindowType.ERA_STAGE_LOCK;
+    if (this._isToCome) Alert.show(Locale('era.toCome'));
+    else WindowKit.instance.OpenWindow(window, this._stage);
   }
 
   onClick_BtnName(): void {
     this.onClick_BtnStage();
+  }
+
+  private placeParts(index: number): void {
+    this.bottom.active = this.reward.active = !this._isToCome;
+    if (this._isToCome) return;
+    for (const part of ['bottom', 'pass', 'reward'] as const) this[part].position = offsets[index][part];
   }
 }
 

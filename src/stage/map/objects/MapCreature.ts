@@ -2,9 +2,7 @@ import { dal } from '#core/dal';
 import type { MapObject, Node, Vec2 } from '#engine';
 import type { DiamondMap } from '../grid/DiamondMap';
 import { MapDataStatus } from '../grid/WalkGrid';
-
-/** The kinds of object that mean something to every map. */
-export const ObjectType = { BLOCK: 1, TOUCH: 2, FLOOR: 3, EVENT: 4, FIRST_MARKER: 90, PLAYER: 100 } as const;
+import { ObjectType } from './ObjectType';
 
 /** As an object's `type`: it blocks its tile, whatever its kind. */
 const BLOCKING = 2;

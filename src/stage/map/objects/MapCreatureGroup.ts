@@ -1,7 +1,8 @@
 import type { Vec2 } from '#engine';
 import type { DiamondMap } from '../grid/DiamondMap';
 import type { WalkGrid } from '../grid/WalkGrid';
-import { MapCreature, ObjectType } from './MapCreature';
+import { MapCreature } from './MapCreature';
+import { ObjectType } from './ObjectType';
 
 export const OBJECT_LAYER = 'object';
 const SPAWN_POINT = 'chushendian';

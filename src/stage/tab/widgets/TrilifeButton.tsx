@@ -8,7 +8,7 @@ import { SpineKit } from '#ui/kit/effect';
 import { RoundButton } from '#ui/kit/look';
 import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { seenPlace } from '../../trilife/seenPlace';
+import { evtPlaceSeen, seenPlace } from '../../trilife/seenPlace';
 
 const FROM_STAGE = 16;
 
@@ -27,13 +27,13 @@ export class TrilifeButton extends UIBasePanel {
     super.onLoad();
     this.listen(dal.battle.evtBattleResultStarChange, this.ask);
     this.listen(dal.rank.evtRankUpdate, type => type === ERankType.TYPE_236 && this.updateView());
+    this.listen(evtPlaceSeen, this.updateView);
     this.ask();
     this.updateView();
   }
 
-  async onClick_BtnTrilife(): Promise<void> {
-    await openDoor(EWindowType.TRILIFE_CHALLENGE);
-    if (this.isValid) this.updateView();
+  onClick_BtnTrilife(): void {
+    openDoor(EWindowType.TRILIFE_CHALLENGE);
   }
 
   private ask(): void {
@@ -54,6 +54,14 @@ export class TrilifeButton extends UIBasePanel {
 export const trilifeButton = prefab(TrilifeButton, f => (
   <Box width={76} height={76}>
     <RoundButton name="BtnTrilife" bind={f.button} icon={PathConfig.Img_Common.setValues('btn_talent')} text="" />
-    <SpineKit bind={f.rankChangeSpine} path="spine/ui/faqi/jiantou" isLoop={true} x={32} y={28} scale={0.5} />
+    <SpineKit
+      name="TrilifeArrow"
+      bind={f.rankChangeSpine}
+      path="spine/ui/faqi/jiantou"
+      isLoop={true}
+      x={32}
+      y={28}
+      scale={0.5}
+    />
   </Box>
 ));

@@ -14,7 +14,7 @@ test('the window asks for its boss, shows each answer and replays a record', asy
   await play({ as: newcomer });
   const ask = vi.spyOn(dal.equipBoss, 'EquipBossRankReq').mockImplementation(() => {});
   const stored = vi.spyOn(dal.equipBoss, 'getRecordById');
-  const replay = vi.spyOn(dal.battle, 'replayBattleRecord').mockImplementation(() => {});
+  const replay = vi.spyOn(dal.battle, 'replayBattleRecordList').mockImplementation(() => {});
   const answer = async (rolelist: (typeof role)[]) => {
     stored.mockReturnValue({ records: [{ plyaerInfo: player, rolelist, recordId: '81' }] });
     dal.equipBoss.evtRankUpdate.trigger();

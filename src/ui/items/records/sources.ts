@@ -14,6 +14,8 @@ export interface FightRecord {
 /** How a mode's records are asked for and read. `id` is its boss, layer or seat. */
 export interface RecordSource {
   readonly fightType: EFightType;
+  /** A record may hold the fights of several teams. */
+  readonly hasWaves?: boolean;
   answered(): Event;
   ask(id: number): void;
   records(id: number): readonly FightRecord[];
@@ -32,6 +34,7 @@ const ofFightModel = () => dal.fight.fightRecordData?.records.map(fromEntry) ?? 
 export const recordSources = {
   equipBoss: {
     fightType: EFightType.TYPE_RES_FIGHT,
+    hasWaves: true,
     answered: () => dal.equipBoss.evtRankUpdate,
     ask: id => dal.equipBoss.EquipBossRankReq(id),
     records: id =>

@@ -27,3 +27,6 @@ export const Text = ({ size = 'body', tone = 'ink', ...props }: TextProps) => (
 export const Title = ({ size = 'title', ...props }: TextProps) => (
   <Text size={size} face="title" bold={true} {...props} />
 );
+
+/** For a line of light text that stands on a picture. */
+export const outlined = { outlineColor: color.nightDeep, outlineWidth: 3, wrap: false };

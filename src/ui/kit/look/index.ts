@@ -2,6 +2,7 @@ export * from './buttons';
 export * from './Cover';
 export * from './controls';
 export * from './FullWindow';
+export * from './GlyphButton';
 export * from './grounds';
 export * from './HelpButton';
 export * from './marks';

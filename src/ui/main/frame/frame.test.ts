@@ -25,7 +25,7 @@ async function select(tab: Tab): Promise<void> {
 }
 
 test.each([
-  [undefined, '洞府 宗门 修行 历练 论剑 侠客 聊天', Tab.LI_LIAN],
+  [undefined, '洞府 宗门 修行 历练 论剑 游戏 侠客 聊天', Tab.LI_LIAN],
   ['dog', '洞府 宗门 修行 历练 论剑 游戏 侠客 聊天', Tab.LI_LIAN],
   ['tower', '洞府 宗门 修行 无尽塔 历练 论剑 侠客 聊天', Tab.ENDLESS_TOWER],
 ] as const)('the edition %s has its own tabs, and begins on its own', async (edition, captions, first) => {
@@ -143,7 +143,7 @@ test("the VIP dot waits for the day's score and for the gift of every level reac
   const giftsOf = (levels: number[]) => levels.map(level => tploader.vipRewardTpl.getVipRewardTpl(level)!.id());
   vi.spyOn(recharge, 'getVipLevel').mockReturnValue(1);
   const dot = (vipScoreRec: boolean, levels: number[]) => {
-    vi.spyOn(recharge, 'getVipScoreData').mockReturnValue({ vipScoreRec });
+    vi.spyOn(recharge, 'getVipScoreData').mockReturnValue({ vipScoreRec, keepLoginNum: 1 });
     vi.spyOn(recharge, 'getVipRechargeIds').mockReturnValue(giftsOf(levels));
     return hasVipReward();
   };

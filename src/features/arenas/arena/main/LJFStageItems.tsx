@@ -5,9 +5,8 @@ import { Locale } from '#core/text/Locale';
 import { Box, Button, Column, Component, type Label, type Node, prefab, Sprite } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Alert } from '#ui/kit/alert';
-import { RedDot, Text, Title } from '#ui/kit/look';
+import { outlined, RedDot, Text, Title } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
-import { outlined } from '../../shared/outlined';
 import { art, rockHeight } from '../art';
 import { tierName } from './GradeFlag';
 

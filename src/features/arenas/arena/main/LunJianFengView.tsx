@@ -14,12 +14,21 @@ import {
   EWindowType,
 } from '#enums';
 import { rankWording } from '#features/social/rank/rankTexts';
-import { GlyphButton } from '#features/towers/shared/GlyphButton';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { GuideSpot } from '#ui/guide/GuideSpot';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ListView } from '#ui/kit/list';
-import { FullWindow, HelpButton, ListRow, PrimaryButton, Progress, RedDot, Text, Title } from '#ui/kit/look';
+import {
+  FullWindow,
+  GlyphButton,
+  HelpButton,
+  ListRow,
+  PrimaryButton,
+  Progress,
+  RedDot,
+  Text,
+  Title,
+} from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';

@@ -44,10 +44,12 @@ export class HonorHouseChallengeWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    const { honorHouse, general } = dal;
+    const { honorHouse, general, battle } = dal;
     this.listen(honorHouse.evtChallengeEvent, this.showTargets);
     this.listen(honorHouse.evtInfoEvent, this.showCount);
     this.listen(general.evtResourceUpdate, this.showCount);
+    // A challenge is refused when the ladder has moved meanwhile.
+    this.listen(battle.evtBattleCalledOff, () => dal.serverConnected && honorHouse.onGetHonorTargetsReq());
     this.showCount();
     honorHouse.onGetHonorTargetsReq();
   }

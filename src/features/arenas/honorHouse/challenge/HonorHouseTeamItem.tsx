@@ -3,12 +3,11 @@ import { space } from '#art/theme';
 import { SLOTS } from '#battle/rules/enemies';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
-import { goldSign } from '#features/towers/shared/GlyphButton';
 import type { HonorFormation } from '#protocol/honor';
 import { roleIcon } from '#roles/views/index';
 import { updateItemIconList } from '#ui/items/icon';
 import { ListViewItem } from '#ui/kit/list';
-import { ListRow, Title } from '#ui/kit/look';
+import { goldSign, ListRow, Title } from '#ui/kit/look';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
 
 export interface HonorHouseTeamInfo {

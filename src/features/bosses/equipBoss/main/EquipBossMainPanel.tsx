@@ -5,15 +5,14 @@ import { Locale } from '#core/text/Locale';
 import { CommonCountFormat } from '#core/time/FormatTime';
 import { Box, Column, type Label, Nested, type Node, prefab } from '#engine';
 import { EWindowType, TaskEnum } from '#enums';
-import { GlyphButton } from '#features/towers/shared/GlyphButton';
 import { guideSpot } from '#ui/guide/GuideSpot';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView } from '#ui/kit/list';
-import { RedDot, Text } from '#ui/kit/look';
+import { GlyphButton, RedDot, Text } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { currentStage } from '../bosses';
+import { currentStage, indexToBeat } from '../bosses';
 import { energyOf } from '../rules';
 import { openEnergyWay } from '../ways';
 import { type BossStage, bossStage } from './BossStage';
@@ -45,11 +44,6 @@ export class EquipBossMainPanel extends TabPanelComp {
     return dal.tploader.equipBossTpl.getTplList(this._mainGroupId);
   }
 
-  /** Of the stage to beat; −1 when all are cleared. */
-  private get nextIndex(): number {
-    return this.stages.findIndex(stage => stage.preId() >= dal.equipBoss.getProgress(this._mainGroupId));
-  }
-
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.equipBoss.evtInfoUpdate, this.refreshView);
@@ -58,7 +52,7 @@ export class EquipBossMainPanel extends TabPanelComp {
     this.energy.setBtnAddCallback(() => openEnergyWay(this._page));
     this.every(1, () => this.showNextOpening());
     guideSpot(this, 'equipBossStage', () => {
-      const button = this.stageList.getCellItem<EquipBossMainItem>(this.nextIndex)?.challengeBtn.node;
+      const button = this.stageList.getCellItem<EquipBossMainItem>(indexToBeat(this.groupId))?.challengeBtn.node;
       return this.mainPart.active && button?.active ? button : undefined;
     });
   }
@@ -102,7 +96,7 @@ export class EquipBossMainPanel extends TabPanelComp {
     this.energy.setResourceType(energyOf(dal.tploader, page));
     this.rewardBtn.node.active = page === 1;
     this.stageList.InitWithNum(stages.length, stages, { page, groupId }, () =>
-      this.stageList.selectItemToScrollTop(Math.max(0, this.nextIndex - 1)),
+      this.stageList.selectItemToScrollTop(Math.max(0, indexToBeat(groupId) - 1)),
     );
     this.showTasks();
     this.showNextOpening();

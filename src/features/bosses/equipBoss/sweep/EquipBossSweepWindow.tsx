@@ -42,13 +42,13 @@ export class EquipBossSweepWindow extends UIBaseWindow<{
     model.forgetSweeps();
     this.listen(model.evtSweepUpdate, this.showResults);
     this.listen(model.evtCanSweepUpdate, this.showButton);
-    this.listen(general.evtResourceUpdate, this.showAmount);
+    this.listen(general.evtResourceUpdate, () => this.showAmount(this.count));
     this.listen(general.evtNoAnswer, () => model.allowSweep());
     this.energy.setResourceType(resType);
     this.energy.setBtnAddCallback(() => openEnergyWay(page));
     this.costIcon.showView(resType);
     this.cost.text = String(tplInfo.cost());
-    this.showAmount();
+    this.showAmount(1);
   }
 
   override onClose(): void {
@@ -73,15 +73,16 @@ export class EquipBossSweepWindow extends UIBaseWindow<{
     this.tips.active = results.length === 0;
     this.results.node.active = results.length > 0;
     this.results.InitWithNum(results.length, results);
+    this.showAmount(1);
     // By the clock, since rows outside the view never slide.
     this._slide?.stop();
     this._slide = this.after(slideSeconds(model.newSweepNum), () => model.allowSweep());
   }
 
-  private showAmount(): void {
+  private showAmount(wanted: number): void {
     const { tplInfo, page } = this.initData;
     const max = Math.floor(dal.equipBoss.getEnergy(page) / tplInfo.cost());
-    this.amount.setData({ currentAmount: Math.min(1, max), max, onClick: () => this.showButton() });
+    this.amount.setData({ currentAmount: Math.min(wanted, max), max, onClick: () => this.showButton() });
     this.showButton();
   }
 

@@ -65,9 +65,9 @@ export default prefab(FactionMedalActivityWindow, f => (
         <Figure name="Today" caption="#guild.activity.today" bind={f.today} />
         <Figure name="SevenDays" caption="#guild.activity.week" bind={f.sevenDays} />
       </Row>
-      <Row name="GuildPoints" bindNode={f.guildLine} gap={space.small}>
+      <Row name="GuildPoints" bindNode={f.guildLine} justify="between">
         <Text bind={f.caption} size="small" bold={true} wrap={false} />
-        <Progress bind={f.points} grow={1} color="jade" text="own" />
+        <Progress bind={f.points} width={350} color="jade" text="own" />
       </Row>
     </Inset>
     <ListView name="Tasks" bind={f.listView} m_CellGameObject={prizeItem} m_Spacing={6} height={570} />

@@ -1,23 +1,26 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, type Label, type Node, prefab, Row } from '#engine';
+import { Box, type Label, type Node, prefab, Row, whole } from '#engine';
 import type { GuildApplyInfo } from '#protocol/guild';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
 import { EmptyState, Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
-import type { GuildSide } from '../GuildSide';
 import { MemberWindow } from '../SideWindow';
-import { applicantItem } from './ZongMenApplyListItem';
+import { type Answer, applicantItem } from './ZongMenApplyListItem';
 
 const ALL = 0;
+/** Seconds between two answers: the next applicant moves up under the finger of a double tap. */
+const PAUSE = 0.5;
 
 export class ZongMenApplyListWindow extends MemberWindow {
   membersAmount!: Label;
   LabelZongMenNum!: Label;
   LabelApplyNum!: Label;
-  listView!: ListView<GuildApplyInfo, GuildSide>;
+  listView!: ListView<GuildApplyInfo, Answer>;
   PanelEmpty!: Node;
+  protected override readonly right = 'admit';
+  private _isPausing = false;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -35,8 +38,17 @@ export class ZongMenApplyListWindow extends MemberWindow {
   }
 
   private answerAll(agree: boolean): void {
-    if (this.side.applyInfos.length > 0) dal.guild.auditGuildMemberRequest(ALL, agree, this.league);
+    if (this.side.applyInfos.length > 0) this.answer(ALL, agree);
     else Alert.show(Locale('faction_tips62'));
+  }
+
+  private answer(playerId: number, agree: boolean): void {
+    if (this._isPausing) return;
+    this._isPausing = true;
+    this.after(PAUSE, () => {
+      this._isPausing = false;
+    });
+    dal.guild.auditGuildMemberRequest(playerId, agree, this.league);
   }
 
   private refresh(): void {
@@ -45,7 +57,7 @@ export class ZongMenApplyListWindow extends MemberWindow {
     this.LabelZongMenNum.text = side.record ? side.crewText(side.record) : '';
     this.LabelApplyNum.text = String(applicants.length);
     this.PanelEmpty.active = applicants.length === 0;
-    this.listView.InitWithNum(applicants.length, applicants, side);
+    this.listView.InitWithNum(applicants.length, applicants, (id, agree) => this.answer(id, agree));
   }
 }
 
@@ -58,16 +70,7 @@ export default prefab(ZongMenApplyListWindow, f => (
       <Text bind={f.LabelApplyNum} size="small" bold={true} />
     </Row>
     <Box height={560}>
-      <ListView
-        name="Applicants"
-        bind={f.listView}
-        m_CellGameObject={applicantItem}
-        m_Spacing={4}
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
-      />
+      <ListView name="Applicants" bind={f.listView} m_CellGameObject={applicantItem} m_Spacing={4} {...whole} />
       <EmptyState name="PanelEmpty" bindNode={f.PanelEmpty} text="#guild.applications.none" centerX={0} centerY={0} />
     </Box>
     <Row gap={space.large} justify="center">

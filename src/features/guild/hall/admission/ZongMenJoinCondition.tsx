@@ -17,6 +17,7 @@ export class ZongMenJoinCondition extends MemberWindow {
   LabelLevelCondition!: Label;
   mType: number = EJoinType.AT_ONCE;
   mLevel = 1;
+  protected override readonly right = 'admit';
 
   protected override onLoad(): void {
     super.onLoad();

@@ -1,5 +1,5 @@
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
+import { backdrop, eaves } from '#art/scenes/backdrop';
 import { at, onBothSides, oval } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
@@ -31,7 +31,10 @@ function altar(type: EGuildWishType): string {
 
 export const shrineArt = pictures('ui/faction', {
   ancestor: (type: EGuildWishType) =>
-    backdrop({ mood: isProtection(type) ? 'night' : 'spirit', horizon: 620, seed: 3, shade: color.nightDeep }, ''),
+    backdrop(
+      { mood: isProtection(type) ? 'night' : 'spirit', horizon: 620, seed: 3, shade: color.nightDeep },
+      eaves(color.nightDeep),
+    ),
   altar: (type: EGuildWishType) =>
     document(ALTAR.width, ALTAR.height, at(ALTAR.width / 2, ALTAR.height - 22, 1, altar(type))),
   socket: () =>

@@ -1,7 +1,7 @@
 import { piece } from '#art/pieces';
 import { color, radius } from '#art/theme';
 import { dal } from '#core/dal';
-import { Box, Fill, type Node, prefab, type Ref, Shapes, Sprite } from '#engine';
+import { Box, Fill, type Node, prefab, type Ref, Shapes, Sprite, whole } from '#engine';
 import { ChoiceItem, ListView } from '#ui/kit/list';
 import { TabPanelComp } from '#ui/kit/tab';
 import { EMBLEMS, FLAGS, getQiZhiHuaWenColor } from '../rules/banner';
@@ -118,7 +118,7 @@ class ZongMenTuAnPanel extends BannerPage {
   }
 }
 
-const GRID = { m_Spacing: 6, m_SpacingBetween: 6, left: 0, right: 0, top: 0, bottom: 0 } as const;
+const GRID = { m_Spacing: 6, m_SpacingBetween: 6, ...whole } as const;
 
 export const flagPage = prefab(ZongMenSelectQizhiPanel, f => (
   <Fill>

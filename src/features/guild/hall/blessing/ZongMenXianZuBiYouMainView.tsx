@@ -4,7 +4,7 @@ import { Box, type Label, prefab, type Sprite } from '#engine';
 import { EGuildWishType, EOutlineType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { FullWindow, HelpButton } from '#ui/kit/look';
-import { TabListComp, type TabPanelComp, tabOnDark } from '#ui/kit/tab';
+import { TabListComp, type TabPanelComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
 import { shrineArt } from '../art/shrine';
 import { MemberWindow } from '../SideWindow';
 import { breakLevel } from './rules';
@@ -59,6 +59,7 @@ export default prefab(ZongMenXianZuBiYouMainView, f => (
     <TabListComp
       name="Tabs"
       bind={f.tabList}
+      tabPre={tabOfWidth(190)}
       items={tabs}
       selectedKey={String(TYPE1)}
       isShowContent={true}

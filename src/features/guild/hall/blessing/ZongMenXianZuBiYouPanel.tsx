@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { EGuildWishType, type EOutlineType } from '#enums';
 import type { RoleInfo } from '#roles/records';
 import { Alert } from '#ui/kit/alert';
@@ -89,7 +89,7 @@ export class ZongMenXianZuBiYouPanel extends TabPanelComp {
 }
 
 export const blessingPanel = prefab(ZongMenXianZuBiYouPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
+  <Column {...whole} gap={space.small}>
     <Box grow={1}>
       <Box centerX={0} centerY={-16} width={0} height={0}>
         <Sprite bind={f.altar} y={-30} />
@@ -106,10 +106,7 @@ export const blessingPanel = prefab(ZongMenXianZuBiYouPanel, f => (
           m_CellGameObject={blessedRole}
           m_Direction={EListViewDirection.Horizontal}
           m_Spacing={6}
-          left={0}
-          right={0}
-          top={0}
-          bottom={0}
+          {...whole}
         />
         <Text bindNode={f.noRoles} text="#guild.blessing.noRoles" tone="faint" wrap={false} />
       </Box>

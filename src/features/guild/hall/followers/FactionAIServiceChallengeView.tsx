@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Box, type Node, prefab, Row } from '#engine';
+import { Box, type Node, prefab, Row, whole } from '#engine';
 import type { GuildFighterInfo } from '#protocol/guild';
 import { guideSpot } from '#ui/guide/index';
 import { ButtonClickTime } from '#ui/kit/button';
@@ -43,16 +43,7 @@ export default prefab(FactionAIServiceChallengeView, f => (
       </CostRow>
     </Row>
     <Box grow={1}>
-      <ListView
-        name="Fighters"
-        bind={f.listView}
-        m_CellGameObject={fighterItem}
-        m_Spacing={6}
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
-      />
+      <ListView name="Fighters" bind={f.listView} m_CellGameObject={fighterItem} m_Spacing={6} {...whole} />
       <Text bindNode={f.nobody} text="#guild.followers.none" tone="light" wrap={false} active={false} />
     </Box>
     <Row justify="center">

@@ -57,6 +57,7 @@ export const followerSlot = prefab(FactionAiServerMainItems, f => (
       name="Follower"
       bindNode={f.memberNode}
       {...SIZE}
+      gap={4}
       padding={[0, 8, 2, 6]}
       add={<Sprite path={piece.row.dark} />}
     >

@@ -12,6 +12,7 @@ export class ZongMenChangeSignWindow extends MemberWindow<OfSide & { readonly co
   title!: Label;
   input!: EditBox;
   counter!: Label;
+  protected override readonly right = 'adorn';
 
   protected override onLoad(): void {
     super.onLoad();

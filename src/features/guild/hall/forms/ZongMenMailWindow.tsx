@@ -12,6 +12,7 @@ export class ZongMenMailWindow extends MemberWindow {
   title!: Label;
   subject!: EditBox;
   content!: EditBox;
+  protected override readonly right = 'mail';
 
   protected override onLoad(): void {
     super.onLoad();

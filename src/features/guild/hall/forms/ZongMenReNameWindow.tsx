@@ -14,6 +14,7 @@ export class ZongMenReNameWindow extends MemberWindow {
   title!: Label;
   nameInput!: EditBox;
   price!: StonePrice;
+  protected override readonly right = 'rename';
 
   protected override onLoad(): void {
     super.onLoad();

@@ -111,6 +111,8 @@ export class ZongMenDaDianWindow extends MemberWindow {
 
   onClick_BtnManage(): void {
     this.PanelManage.node.active = true;
+    // Its count-down stands still while it is folded.
+    this.PanelManage.show(this.side);
   }
 
   private showRecord(): void {

@@ -18,23 +18,21 @@ export class ZongMenManageWindow extends MemberWindow<OfSide & { readonly member
   head!: PlayerHead;
   playerName!: Label;
   post!: Sprite;
-  BtnShanRang!: MeskButton;
   BtnFuZongZhu!: MeskButton;
   BtnZhangLao!: MeskButton;
   BtnMenber!: MeskButton;
+  protected override readonly right = 'manage';
 
   protected override onLoad(): void {
     super.onLoad();
     const { memberInfo } = this.initData;
     const { competence } = memberInfo;
-    const { terms, record } = this.side;
-    const isDeputy = record?.competence === MINLEADER;
+    const { terms } = this.side;
     this.head.updateView(memberInfo);
     this.playerName.text = memberInfo.name;
     this.post.path = terms.postPicture.setValues(competence);
     this.BtnFuZongZhu.buttonText!.text = Locale(terms.deputyButton);
-    this.BtnShanRang.grayscale = isDeputy;
-    this.BtnFuZongZhu.grayscale = isDeputy || competence === MINLEADER;
+    this.BtnFuZongZhu.grayscale = competence === MINLEADER;
     this.BtnZhangLao.grayscale = competence === ELDER;
     this.BtnMenber.grayscale = competence === BOY;
   }
@@ -93,7 +91,7 @@ export default prefab(ZongMenManageWindow, f => (
     </Column>
     <Divider />
     <Row gap={space.medium} justify="center">
-      <DangerButton name="BtnShanRang" bind={f.BtnShanRang} text="#guild.manage.handOver" />
+      <DangerButton name="BtnShanRang" text="#guild.manage.handOver" />
       <DangerButton name="BtnQingLi" text="#guild.manage.expel" />
     </Row>
   </Popup>

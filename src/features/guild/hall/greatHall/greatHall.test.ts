@@ -3,9 +3,11 @@ import { dal } from '#core/dal';
 import { ECompetence, EGuideOperateType, EMenuFrameTabType, ErrorCode, EWindowType } from '#enums';
 import { membersOf, ownGuild } from '#server/features/guild/hall/guilds';
 import { unseat } from '#server/features/guild/hall/membership';
+import { addExp } from '#server/features/guild/hall/points';
 import { appoint } from '#server/features/guild/hall/posts';
+import { pushGuild } from '#server/features/guild/hall/push';
 import { HOUR } from '#server/frame/days';
-import { isVisible, text, turn } from '#testing';
+import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
@@ -153,4 +155,56 @@ test('the hub brings up the vote once a login, and closing it frees the queue', 
   await logInAgain();
   await press('Tab_FACTION');
   expect([isVisible(VOTE), isVisible('BtnTanHe')]).toEqual([false, true]);
+});
+
+test('a double tap brings up one vote', async () => {
+  await play({ prepare: duringImpeachment });
+  await press('Tab_FACTION', `${VOTE} BtnClose`);
+  tap('BtnTanHe');
+  await press('BtnTanHe', `${VOTE} BtnClose`);
+  await turn(1);
+  expect([isVisible(VOTE), dal.mq.empty()]).toEqual([false, true]);
+});
+
+test('a double tap answers one applicant, not the next one too', async () => {
+  await play();
+  await enterHall();
+  await press('BtnApplyList');
+  const waiting = dal.guild.side().applyInfos.length;
+  for (const _ of [1, 2]) {
+    tap('Applicants 0 BtnRefuse');
+    await turn(0.2);
+  }
+  expect(dal.guild.side().applyInfos.length).toBe(waiting - 1);
+});
+
+test('a form closes when its right ends, and the folded count-down is true when it opens', async () => {
+  await play();
+  await enterHall();
+  await confirm('BtnManage', 'BtnDisbandFaction');
+  await passTime({ minutes: 10 });
+  tap('BtnManage');
+  await turn(0.05);
+  expect(text('LabelTime')).toMatch(/^00:49:/);
+  await confirm('BtnNoDisbandFaction');
+
+  await confirm(rowOf(MINLEADER), 'BtnShanRang');
+  await press(rowOf(ELDER));
+  await passTime({ hours: 1 });
+  expect(visibleOf('ZongMenManageWindow', 'ZongMenDaDianWindow')).toEqual(['ZongMenDaDianWindow']);
+});
+
+test('the level window shows the next level, and at the highest that one', async () => {
+  const { player, server } = await play();
+  await enterHall();
+  await press('BtnFactionExp');
+  expect(text('FactionMedalExpWindow')).toMatch(/Lv\.7\D+27\D+11000\D+4\D+1550/);
+  await press('FactionMedalExpWindow BtnClose');
+  server.run(() => {
+    addExp(ownGuild(player), 1e8);
+    pushGuild(ownGuild(player));
+  });
+  await turn(0.2);
+  await press('BtnFactionExp');
+  expect(text('FactionMedalExpWindow')).toMatch(/Lv\.20\D+40\D+24000\D+10\D+3500/);
 });

@@ -13,6 +13,7 @@ export class ZongMenTanHeXuanYanWindow extends MemberWindow {
   rule!: Label;
   input!: EditBox;
   price!: StonePrice;
+  protected override readonly right = 'impeach';
 
   protected override onLoad(): void {
     super.onLoad();

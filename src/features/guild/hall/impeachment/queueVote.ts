@@ -2,9 +2,16 @@ import { dal } from '#core/dal';
 import { MessageGuildVoteRequest } from '#ui/kit/queue';
 import type { GuildSide } from '../GuildSide';
 
+/** Kept beside the sides, since a popup outlasts a lost line. */
+const lastQueued = new WeakMap<GuildSide, MessageGuildVoteRequest>();
+
+/** Not while that side's vote waits or shows already. */
 export function queueVote(side: GuildSide): void {
   side.offeredVote = side.record?.operateTime ?? 0;
-  dal.mq.push(new MessageGuildVoteRequest({ league: side.league }));
+  if (lastQueued.get(side)?.isFinish === false) return;
+  const message = new MessageGuildVoteRequest({ league: side.league });
+  lastQueued.set(side, message);
+  dal.mq.push(message);
 }
 
 /** Brings up a vote that waits for the player, once a login. */

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { resource } from '#core/text/rewards';
 import { ECompetence, EHeadResType, EMenuFrameTabType, ErrorCode, EWindowType } from '#enums';
 import { haveLeft } from '#server/progress/steps/guild';
@@ -47,7 +48,9 @@ test('who leaves lands on the campaign, and may join again after an hour', async
   await standAtList();
   const other = idOf('纸鸢社');
   await openCardOf('漏雨堂');
-  await press('BtnJoin', 'Door_hall BtnDoor');
+  await press('BtnJoin');
+  expect(toasts()).not.toContain(Locale('guild.applied'));
+  await press('Door_hall BtnDoor');
   await confirm('BtnManage', 'BtnQuit');
   expect([isVisible('ZongMenDaDianWindow'), dal.user.menuFrameSelectTabType]).toEqual([
     false,

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Locale, LocaleDesc } from '#core/text/Locale';
 import { StringUtil } from '#core/text/StringUtil';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, Component, type Label, type Node, prefab, RichText, Row } from '#engine';
+import { Box, Column, Component, type Label, type Node, prefab, RichText, Row, whole } from '#engine';
 import type { GuildLogInfo } from '#protocol/guild';
 import { Divider, EmptyState, Popup, Text, Title } from '#ui/kit/look';
 import { RowList } from '#ui/kit/rows';
@@ -75,7 +75,7 @@ export class ZongMenShiJianWindow extends MemberWindow {
 export default prefab(ZongMenShiJianWindow, f => (
   <Popup bindTitle={f.title}>
     <Box height={680}>
-      <RowList name="Days" bind={f.days} rowPrefab={logDay} gap={space.large} left={0} right={0} top={0} bottom={0} />
+      <RowList name="Days" bind={f.days} rowPrefab={logDay} gap={space.large} {...whole} />
       <EmptyState bindNode={f.PanelEmpty} text="#guild.log.none" centerX={0} centerY={0} active={false} />
     </Box>
   </Popup>

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Label, Nested, type Node, prefab, Sprite } from '#engine';
+import { Box, Column, type Label, Nested, type Node, prefab, Sprite, whole } from '#engine';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { ListView } from '#ui/kit/list';
 import { ListRow, Text, Title } from '#ui/kit/look';
@@ -49,7 +49,7 @@ export class FactionMedalRankPanel extends TabPanelComp {
 const Heading = (props: Parameters<typeof Text>[0]) => <Text size="tiny" tone="light" align="center" {...props} />;
 
 export const medalRankPanel = prefab(FactionMedalRankPanel, f => (
-  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+  <Column {...whole} gap={space.tight}>
     <ListRow kind="dark" height={96} gap={space.small} justify="center">
       <Sprite bind={f.icon} width={84} height={84} />
       <Title bind={f.title} size="heading" tone="light" wrap={false} />
@@ -61,16 +61,7 @@ export const medalRankPanel = prefab(FactionMedalRankPanel, f => (
       <Heading bind={f.valueHeading} width={VALUE_WIDTH} />
     </ListRow>
     <Box grow={1}>
-      <ListView
-        name="Ranks"
-        bind={f.listView}
-        m_CellGameObject={medalRankItem}
-        m_Spacing={6}
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
-      />
+      <ListView name="Ranks" bind={f.listView} m_CellGameObject={medalRankItem} m_Spacing={6} {...whole} />
       <Text bindNode={f.nobody} text="#guild.medals.nobody" tone="light" wrap={false} />
     </Box>
     <Nested of={medalRankItem} name="Own" bind={f.ownRow} />

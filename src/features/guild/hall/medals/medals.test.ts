@@ -20,6 +20,7 @@ import { hasDot, isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { EMedal } from '../rules/medals';
 import { guildNamed } from '../stagings';
 import { enterHall, readLog } from '../testing';
@@ -151,4 +152,20 @@ test('the lists keep who has left, without his post, name stages, and no medal g
   expect([text('Own Value'), dal.guild.getMedalProgressById(3001)]).toEqual([stage?.stagename(), stages]);
   await press('Tabs TabItem2');
   expect(text('Own')).toContain('未上榜');
+});
+
+test('every daily task leads to a window that is there', async () => {
+  await play();
+  const { guildMissionTpl, resWayInfoTpl } = dal.tploader;
+  const windows = [TaskEnum.GUILD_ACTIVE_DAILY, TaskEnum.LEAGUE_ACTIVE_DAILY]
+    .flatMap(kind => guildMissionTpl.getTplActivityTask(kind))
+    .map(row => resWayInfoTpl.getResWayInfoTpl(Number(row.jumpPath()))!.windowType());
+  expect(windows.filter(type => type !== EWindowType.NONE && !WindowKit.instance.isRegistered(type))).toEqual([]);
+});
+
+test('a go button to the campaign leaves no medal window in the way', async () => {
+  await play();
+  await enter();
+  await press('Medal1 BtnMedal', 'BtnGetWay', 'Tasks 0 BtnGo');
+  expect(['FactionMedalActivityWindow', 'FactionMedalInfoWindow', 'Medal1', 'Door_hall'].filter(isVisible)).toEqual([]);
 });

@@ -5,18 +5,18 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { parseRewardItem } from '#core/text/rewards';
 import { Box, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite, tween } from '#engine';
 import { EHomeRafflePlunderType } from '#enums';
-import type { HomePlunderReward } from '#protocol/home';
+import type { HomePlunderInfo, HomePlunderReward } from '#protocol/home';
 import { resAni } from '#ui/items/fly/resAni';
 import { iconOf } from '#ui/items/icon';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { SpineKit } from '#ui/kit/effect';
 import { Card, CostRow, PrimaryButton, Scenery, Text, Title } from '#ui/kit/look';
 import { TouchWall } from '#ui/kit/look/TouchWall';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { HomeEffect } from '../art/effects';
 import { scenes } from '../art/scenes';
 import { NORMAL_PICKS } from '../rules';
+import { PlunderWindow } from './PlunderWindow';
 import { gainTip, rewardMark, type SYDTPlunerRewardItems, type SYDTRaffleGetTips } from './SYDTPlunerRewardItems';
 
 /** Over the halls and the yard of the picture. */
@@ -39,7 +39,7 @@ function summaryOf(picked: readonly HomePlunderReward[]): string {
 }
 
 /** The raided home. After a high plunder it is opened with the index of the chosen one. */
-export class SYDTPlunderHomeWindow extends UIBaseWindow<number | undefined> {
+export class SYDTPlunderHomeWindow extends PlunderWindow<number | undefined> {
   title!: Label;
   /** Says how many picks are left. */
   plunderPar!: Node;
@@ -58,10 +58,7 @@ export class SYDTPlunderHomeWindow extends UIBaseWindow<number | undefined> {
     return this._picked.map(({ index }) => index);
   }
 
-  protected override onLoad(): void {
-    super.onLoad();
-    const plunder = dal.home.getCacheRaffleInfo()?.plunder;
-    if (!plunder) return;
+  protected showPlunder(plunder: HomePlunderInfo): void {
     const isNormal = plunder.type === EHomeRafflePlunderType.NORMAL_PLUNDER;
     const owner = plunder.rewards[this.initData ?? 0];
     this.title.text = owner.name + Locale('SYDT_Raffle_12');
@@ -74,9 +71,8 @@ export class SYDTPlunderHomeWindow extends UIBaseWindow<number | undefined> {
     // Without the plunder the line is lost: the window stays until the state is back.
     if (!dal.home.getCacheRaffleInfo()) return;
     dal.home.HomeSelectRafflePlunderReward(this.pickedIndexes);
-    WindowKit.instance.CloseThisWindow(this);
     dal.home.clearCacheRaffleInfo();
-    dal.home.eventManager.evtAutoRaffle.trigger();
+    WindowKit.instance.CloseThisWindow(this);
   }
 
   private layOutMarks(records: readonly HomePlunderReward[]): void {

@@ -1,9 +1,9 @@
-import { dal } from '#core/dal';
 import { Box, Fill, Nested, type Node, prefab, tween } from '#engine';
 import { EWindowType } from '#enums';
+import type { HomePlunderInfo } from '#protocol/home';
 import { Shade, Title } from '#ui/kit/look';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { PlunderWindow } from './PlunderWindow';
 import { plunderCard, ROLL_SECONDS, SYDTPlunderItems } from './SYDTPlunderItems';
 
 /** Where each card comes from, and where it comes to rest. */
@@ -26,18 +26,21 @@ const ENTRY_SECONDS = 0.8;
 const END_BEAT = 0.5;
 
 /** A high plunder: three homes, of which the thunder strikes one. */
-export class SYDTPlunderWindow extends UIBaseWindow {
+export class SYDTPlunderWindow extends PlunderWindow {
   enemyPar!: Node;
   private _selectIndex: number | undefined;
+  private _leadsOn = false;
 
   private get cards(): SYDTPlunderItems[] {
     return this.enemyPar.getComponentsInChildren(SYDTPlunderItems);
   }
 
-  protected override onLoad(): void {
-    super.onLoad();
-    const plunder = dal.home.getCacheRaffleInfo()?.plunder;
-    if (!plunder) return;
+  /** Where it leads on to the raided home, that one frees the reels. */
+  override onClose(): void {
+    if (!this._leadsOn) super.onClose();
+  }
+
+  protected showPlunder(plunder: HomePlunderInfo): void {
     for (const [place, card] of this.cards.entries()) {
       const [from, to] = WAYS[place];
       card.updateView(plunder, place, index => this.choose(index));
@@ -50,13 +53,14 @@ export class SYDTPlunderWindow extends UIBaseWindow {
     this._selectIndex = index;
     const largest = Math.max(...this.cards.map(({ amount }) => amount));
     for (const [place, card] of this.cards.entries()) card.playNumAni(place === index, card.amount === largest);
-    this.after(ROLL_SECONDS + END_BEAT, this.endAni);
+    this.after(ROLL_SECONDS, this.endAni);
   }
 
   private endAni(): void {
     for (const { node } of this.cards)
       tween(node).to(END_BEAT, { x: 0, y: 0 }).delay(END_BEAT).to(END_BEAT, { scale: 0 }).start();
     this.after(3 * END_BEAT, () => {
+      this._leadsOn = true;
       WindowKit.instance.OpenWindow(EWindowType.DONG_FU_PLUNDER_HOME, this._selectIndex);
       WindowKit.instance.CloseThisWindow(this);
     });

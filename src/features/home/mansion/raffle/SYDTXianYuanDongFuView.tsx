@@ -64,7 +64,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
     this.listen(events.evtPowerCostUpdate, this.showTerms);
     this.listen(events.evtDoRaffleEvent, this.updateRaffle);
     this.listen(events.evtStopRaffle, this.halt);
-    this.listen(events.evtAutoRaffle, () => (this._canPlay = true));
+    this.listen(events.evtAutoRaffle, this.onPlunderLeft);
     this.listen(events.evtHomeInfoUpdate, this.onNewState);
     this.listen(dal.general.evtErrorCodeMsg, this.onRefusal);
     this.listen(dal.evtServerClose, this.onRefusal);
@@ -133,7 +133,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
   }
 
   private raffle(): void {
-    if (!this._canPlay) return;
+    if (!this._canPlay || this.resumePlunder()) return;
     if ((dal.res.getInfoByResId(RAFFLE_POWER)?.value ?? 0) < this._powerCostRate) {
       this.autoRaffleState = false;
       Alert.show(LocaleErrorCode(ErrorCode.ITEM_NOT_ENOUGH));
@@ -158,6 +158,12 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
     this._canPlay = true;
   }
 
+  /** One that was left untaken ends the automatic run, and opens again in place of the next spin. */
+  private onPlunderLeft(): void {
+    if (dal.home.getCacheRaffleInfo()) this.autoRaffleState = false;
+    this._canPlay = true;
+  }
+
   /** After a reconnect it may hold a plunder whose spin was never answered. */
   private onNewState(): void {
     this.showTerms();
@@ -176,7 +182,11 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
       return;
     }
     let turning = REELS;
-    for (const [index, one] of this.reels.entries()) one.scroll(symbols[index], index, () => --turning === 0 && end());
+    const onStop = () => {
+      turning--;
+      if (turning === 0) end();
+    };
+    for (const [index, one] of this.reels.entries()) one.scroll(symbols[index], index, onStop);
   }
 
   private showOutcome(type: EHomeRaffleType, rewards: string): void {
@@ -196,13 +206,14 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
     if (!this._isAuto) GainRewardWindow.show(new MessageGainReward({ items: [prize], simple: true }));
   }
 
-  /** The reels rest until the raided home lets them go on. */
-  private resumePlunder(): void {
+  /** The reels rest until the raided home lets them go on. Tells whether a plunder waits. */
+  private resumePlunder(): boolean {
     const plunder = dal.home.getCacheRaffleInfo()?.plunder;
-    if (!plunder) return;
+    if (!plunder) return false;
     this._canPlay = false;
     if (plunder.type === EHomeRafflePlunderType.NORMAL_PLUNDER) SYDTPlunderAnimationView.play();
     else WindowKit.instance.OpenWindow(EWindowType.DONG_FU_HIGH_PLUNDER);
+    return true;
   }
 }
 

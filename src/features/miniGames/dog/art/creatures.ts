@@ -1,7 +1,7 @@
 import { onBothSides, oval, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
-import type { Key, SkeletonData } from '#engine';
+import type { Key, SkeletonData } from '#engine/skeleton/SkeletonData';
 import { ink, solid } from './paint';
 
 export const DOG_SKELETON = 'DogHead/Spine/doge';

@@ -1,4 +1,4 @@
-import { color } from '#art/theme';
+import { color, textSize } from '#art/theme';
 import { Box, Component, type Label, type Node, prefab, Shapes, Sprite } from '#engine';
 import { Text } from '#ui/kit/look';
 import { art } from '../art';
@@ -7,6 +7,13 @@ import { layLine, type RelationLineWay } from './lines';
 const LABEL = { column: 20, row: 200, narrowest: 100 };
 /** Between a line and its text. */
 const ASIDE = 8;
+
+/** Broken by hand: a label would keep a comma on the line before. */
+const asColumn = (text: string) => [...text].join('\n');
+
+/** What needs two rows reads best when it breaks at its comma. */
+const asRows = (text: string, width: number) =>
+  text.length * textSize.small > width ? text.replace('，', '\n') : text;
 
 /** A line between two heads. Its text runs beside it, and takes a second row where the line is short. */
 export class PersonLine extends Component {
@@ -23,9 +30,8 @@ export class PersonLine extends Component {
     this.labelNode.angle = lastAngle;
 
     const { node } = this.tipsLabel;
-    // A column is broken by hand: a label would keep a comma on the line before.
-    this.tipsLabel.text = isColumn ? [...text].join('\n') : text;
     node.width = isColumn ? LABEL.column : Math.min(Math.max(height, LABEL.narrowest), LABEL.row);
+    this.tipsLabel.text = isColumn ? asColumn(text) : asRows(text, node.width);
     node.anchorY = isColumn ? 0.5 : 0;
     const outwards = pos.x < 0 ? -1 : 1;
     node.position = isColumn ? { x: outwards * (ASIDE + LABEL.column / 2), y: 0 } : { x: 0, y: ASIDE };

@@ -24,7 +24,7 @@ export class RelationHead extends Component {
 
   show(icon: number, tint: number = color.gold): void {
     this.showPicture(icon);
-    this.mat.color = tint;
+    this.mat.tint = tint;
     this.showName(icon < FIRST_WRITTEN_ICON ? Locale(`personal.${icon}.name`) : '');
   }
 
@@ -38,7 +38,7 @@ export class RelationHead extends Component {
 
   showStranger(): void {
     this.icon.node.active = false;
-    this.mat.color = color.paperEdge;
+    this.mat.tint = color.paperEdge;
     this.showName('');
   }
 

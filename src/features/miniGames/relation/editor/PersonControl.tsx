@@ -40,7 +40,7 @@ export class PersonControl extends Component {
   touchNode!: Node;
   lineNode!: Node;
   canMove = true;
-  onTap: ((head: DraftHead) => void) | undefined;
+  onTap: (head: DraftHead) => void = () => {};
   private _draft!: RelationDraft;
   private _chosen: DraftHead | undefined;
   private readonly _views = new Map<DraftHead, RelationHead>();
@@ -69,7 +69,7 @@ export class PersonControl extends Component {
     const icon = wholeNumber(values?.icon);
     if (icon > 0) view.showPicture(icon);
     else view.showStranger();
-    view.mat.color = head === this._chosen ? color.cinnabar : color.gold;
+    view.mat.tint = head === this._chosen ? color.cinnabar : color.gold;
     view.showName(`${index} (${position.x},${position.y})`);
     view.node.position = position;
   }
@@ -78,7 +78,7 @@ export class PersonControl extends Component {
     const view = relationHead.make();
     view.node.name = `Seat${head.index}`;
     view.node.on('touchMove', touch => this.move(head, touch));
-    view.node.on('touchEnd', ({ isDrag }) => isDrag || this.onTap?.(head));
+    view.node.on('touchEnd', ({ isDrag }) => isDrag || this.onTap(head));
     this.touchNode.addChild(view.node);
     this._views.set(head, view);
     return view;

@@ -14,7 +14,7 @@ const FIELD_SCALE = 0.64;
 const [LABEL_GAP, LABEL_SPEED] = [0.5, 0.7];
 /** Above a slot's lower edge. */
 const LABEL_HEIGHT = 130;
-const ICON_SCALE = 0.5;
+const ICON_SCALE = 0.6;
 
 function showSide(side: FormationSide, banner: SideBanner, npcIds: readonly number[]): void {
   const team = bySlot(npcIds.map((id, slot) => [slot, id === 0 ? undefined : npcRole(id)]));
@@ -44,9 +44,8 @@ export class MiniGameFormationPanel extends Component {
   addSpell(skillId: number, slot: number): void {
     const spell = new RoleSkillInfo({ skillId, level: 1 });
     const icon = roleSkillIcon.make();
-    icon.node.scale = ICON_SCALE;
     this.spellIcons.addChild(icon.node);
-    icon.updateView(spell);
+    icon.updateView(spell, 0, { hideName: true, hideLevel: true, notClick: true });
 
     const item = this.own.slots.at(slot);
     if (!item) return;
@@ -64,7 +63,7 @@ export const formationPanel = prefab(MiniGameFormationPanel, f => (
     </Box>
     <Nested of={ownBanner} bind={f.ownBanner} centerX={-163} top={0} />
     <Nested of={enemyBanner} bind={f.enemyBanner} centerX={163} top={0} />
-    <Column name="Spells" bindNode={f.spellIcons} left={12} bottom={20} gap={4} />
+    <Column name="Spells" bindNode={f.spellIcons} centerX={-278} bottom={20} anchorY={0} gap={12} scale={ICON_SCALE} />
     <Fill add={<RisingLabels bind={f.labels} />} />
   </Box>
 ));

@@ -104,7 +104,7 @@ export class MiniGameFormationWindow extends PuzzleWindow {
     const { asked, rightAnswers } = dal.formationRelation;
     const count = rightAnswers.length;
     for (const point of asked) this.board.slot(point.index).showAnswer(rightAnswers.includes(point));
-    this.tips.text = count > 0 ? LocaleFormat('relation.granted', count) : Locale('relation.noneRight');
+    this.tips.text = count > 0 ? LocaleFormat('relation.granted', count, count) : Locale('relation.noneRight');
     for (const [place, point] of rightAnswers.entries())
       this.after(SPELL_SECONDS * (place + 1), () => this.grantSpell(place, point));
     this.after(SPELL_SECONDS * count + REST_SECONDS, () => this.createBattle());

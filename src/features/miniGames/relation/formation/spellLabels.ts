@@ -17,7 +17,7 @@ function effectLooks({ tpl }: RoleSkillInfo): LabelLook[] {
 function attributeLooks({ tpl }: RoleSkillInfo): LabelLook[] {
   const { tables, battleLogicEvents } = dal.battle;
   return elements(tpl, 'buffs')
-    .flatMap(buff => tables.buff(buff.id()) ?? [])
+    .flatMap(buff => tables.buff(buff.buffId()) ?? [])
     .filter(({ buffType }) => battleLogicEvents.attrValueBuffTypes.includes(buffType))
     .flatMap(({ attributes }) => [...attributes])
     .map(([id, value]) => plateLook(PathConfig.Img_Buff_Label.setValues(`${id}_${Number(value >= 0)}`)));

@@ -4,18 +4,19 @@ import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { parseRewardItemList } from '#core/text/rewards';
-import { Button, Component, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EGeniusType, ERookiePrizeType } from '#enums';
 import type { WeekMonthGiftConfig } from '#protocol/privilege';
 import { PriceButton, showPrice } from '#ui/items/gifts/PriceButton';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Tag, Title } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { art, SPECIAL_CARD } from './art';
 import { buyStoreGift, priceOf, purchasesLeft } from './gifts';
 
 /** A newcomers' gift of equipment or of a role, on a large card. */
-export class ShangHangRookieSpecialItem extends Component {
+export class ShangHangRookieSpecialItem extends UIBasePanel {
   bg!: Sprite;
   titleSp!: I18nSprite;
   genius!: Node;
@@ -25,9 +26,11 @@ export class ShangHangRookieSpecialItem extends Component {
   prizePar!: RewardRow;
   btnBuy!: GiftPriceTextComp;
   finishNode!: Node;
+  private _gift!: WeekMonthGiftConfig;
 
   updateView(gift: WeekMonthGiftConfig, row: tpl.WeekMonthGiftTpl): void {
     const isEquipment = row.sort() === ERookiePrizeType.EQUIP;
+    this._gift = gift;
     this.bg.picture = isEquipment ? art.equipmentCard() : art.roleCard();
     this.titleSp.pathKey = `ui/shanghang/${isEquipment ? 'zy_txt_zhuangbei' : 'zy_txt_xianling'}`;
     this.genius.active = !isEquipment;
@@ -38,7 +41,10 @@ export class ShangHangRookieSpecialItem extends Component {
     this.btnBuy.node.active = purchasesLeft(gift) > 0;
     this.finishNode.active = !this.btnBuy.node.active;
     showPrice(this.btnBuy, priceOf(gift));
-    this.btnBuy.getComponent(Button)!.onClick = () => buyStoreGift(gift);
+  }
+
+  onClick_BtnBuy(): void {
+    buyStoreGift(this._gift);
   }
 }
 

@@ -6,7 +6,7 @@ import { world } from '#content/world';
 import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
 import { EHeadResType, EWindowType, EWeekMonthGiftType as Kind } from '#enums';
-import { isVisible, text, turn } from '#testing';
+import { isVisible, tap, text, turn } from '#testing';
 import { hasDot, isRed } from '#testing/hasDot';
 import { give, held } from '#testing/owned';
 import { closePurchase, confirmPayment, payOrder } from '#testing/pay';
@@ -49,6 +49,20 @@ test('a pack costs no money, brings its bonus once and raises the VIP level; a c
   await press('ShangHangLingYvPanel 1', BUY);
   await payOrder();
   expect([stones() - before, spent(), dal.session.playerInfo!.rechargeMax]).toEqual([120 + 600 + 315, 6600, 3000]);
+});
+
+test('a double tap orders once, and a payment made while the line is cut is there when it is back', async () => {
+  const { server } = await play({ as: traveller });
+  await enterStore(Kind.Rookie);
+  tap('Gift2 BtnBuy');
+  tap('Gift2 BtnBuy');
+  await turn(1);
+  tap('ConfirmWindow BtnOK');
+  server.cutLines();
+  await turn(5);
+  await closePurchase();
+  expect([isVisible('ConfirmWindow'), isVisible('Gift2 SoldOut')]).toEqual([false, true]);
+  expect(spent()).toBe(100 * Number(dal.privilege.getTplListByType(Kind.Rookie)[2].price));
 });
 
 test("the day's present is claimed by a tap, and is back at midnight while the store is open", async () => {

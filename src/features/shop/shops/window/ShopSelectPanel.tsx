@@ -36,12 +36,14 @@ export class ShopSelectPanel extends TabPanelComp {
 
   protected override onLoad(): void {
     super.onLoad();
-    const { shop, general, goods } = dal;
+    const { shop, general, goods, guild } = dal;
     this.BtnLayOut.onSelectChangeEvent(key => this.choose(Number(key)));
     this.listen(shop.evtFlushShop, () => this.showGoods({ isRefresh: true }));
     const redraw = () => this.showGoods();
     this.listen(shop.evtGetShopMsg, redraw);
     this.listen(shop.evtBuyGoods, redraw);
+    // Fellows can raise the guild's level at any time, and goods open with it.
+    this.listen(guild.evtGetGuildMsg, redraw);
     // Prices turn red with the holdings.
     this.listen(general.evtResourceUpdate, redraw);
     this.listen(goods.evtGoodsIdListUpdate, redraw);

@@ -5,11 +5,10 @@ import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, prefab, Row } from '#engine';
 import { EClimbType, EWindowType } from '#enums';
 import { guideSpot } from '#ui/guide/GuideSpot';
-import { Card, FullWindow, HelpButton, Progress, RedDot, Sky, Text } from '#ui/kit/look';
+import { Card, FullWindow, GlyphButton, HelpButton, Progress, RedDot, Sky, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
-import { GlyphButton } from '../../shared/GlyphButton';
 import { art } from '../art';
 import { type BuZhouWindowItem, mountainCard } from './BuZhouWindowItem';
 

@@ -11,10 +11,9 @@ import { CommonRecordWindow } from '#ui/items/records/CommonRecordWindow';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { SuperSpineKit } from '#ui/kit/effect/SuperSpineKit';
 import { ListViewItem } from '#ui/kit/list';
-import { SmallButton, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
+import { goldSign, SmallButton, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { showEnemyIcons } from '../../shared/enemyIcons';
-import { goldSign } from '../../shared/GlyphButton';
 import { showNpcFigure } from '../../shared/npcFigure';
 import { art } from '../art';
 

@@ -1,8 +1,7 @@
 import { dal } from '#core/dal';
 import { Box, type Node, prefab } from '#engine';
-import { Badge } from '#ui/kit/look';
+import { Badge, GlyphButton } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { GlyphButton } from '../../shared/GlyphButton';
 import { EEndlessType } from '../rules';
 import { openPool } from './openPool';
 

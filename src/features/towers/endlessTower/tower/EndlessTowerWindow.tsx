@@ -5,12 +5,11 @@ import { Box, Column, Component, Fill, Nested, type Node, prefab, Sprite } from 
 import { EFunctionOpenId, EWindowType, EEndlessTowerLayerType as Kind } from '#enums';
 import { hundredDrawsButton } from '#stage/tab/widgets/HundredDrawsButton';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
-import { Scenery } from '#ui/kit/look';
+import { GlyphButton, Scenery } from '#ui/kit/look';
 import { isFunctionOpen, isOpenOrTell } from '#ui/kit/nav';
 import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { GlyphButton } from '../../shared/GlyphButton';
 import { art } from '../art';
 import { LAYERS, layersOf, lockOf } from '../rules';
 import { EndlessTowerGuide } from './EndlessTowerGuide';

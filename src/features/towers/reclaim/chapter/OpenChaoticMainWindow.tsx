@@ -22,11 +22,10 @@ import {
 import { EWindowType } from '#enums';
 import { guideSpot } from '#ui/guide/GuideSpot';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
-import { Badge, Card, Divider, PrimaryButton, Progress, Title } from '#ui/kit/look';
+import { Badge, Card, Divider, GlyphButton, PrimaryButton, Progress, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
-import { GlyphButton } from '../../shared/GlyphButton';
 import { art } from '../art';
 import { canCollect } from '../redPoints';
 import { BOXES, starsForBox } from '../rules';

@@ -1,7 +1,7 @@
 import { reportEvent } from '#app/http/reportEvent';
 import { space } from '#art/theme';
 import { setBattleReturnRuins } from '#battle/fightTypes/returnRuins';
-import { npcRow, SLOTS } from '#battle/rules/enemies';
+import { npcIdsOf, npcRow, SLOTS } from '#battle/rules/enemies';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
@@ -13,16 +13,14 @@ import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { GuideSpot } from '#ui/guide/GuideSpot';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Alert } from '#ui/kit/alert';
-import { Card, FullWindow, HelpButton, PrimaryButton, Tag, Text } from '#ui/kit/look';
+import { Card, FullWindow, GlyphButton, HelpButton, PrimaryButton, Tag, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { deviceSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { closeBuffChoice, openBuffBag, openBuffChoice } from '../../shared/buffChoice';
-import { GlyphButton } from '../../shared/GlyphButton';
 import { DUNGEON_SKIP_FUNCTION } from '../../shared/skip';
 import { art, boxPicture } from '../art';
-import { npcIdsOf } from '../rules';
 import { currentStage, type StageEntry } from '../stages/entries';
 import { ReturnRuinsRoleInfoItem, rolePlace } from './ReturnRuinsRoleInfoItem';
 import { topThree } from './TopThree';
@@ -69,7 +67,7 @@ export class ReturnRuinsMainWindow extends UIBaseWindow {
     if (dal.returnRuins.getBuffSelecteList().length > 0) this.offerBuffs();
     else
       dal.battle.openBattle(EFightType.TYPE_RETURNRUINS, setUp =>
-        setBattleReturnRuins(setUp, npcIdsOf(wave), wave.bossIndex() - 1, skip.isOn),
+        setBattleReturnRuins(setUp, npcIdsOf(wave.npcList()), wave.bossIndex() - 1, skip.isOn),
       );
   }
 
@@ -112,7 +110,7 @@ export class ReturnRuinsMainWindow extends UIBaseWindow {
   }
 
   private showWave({ tplData, stageName, sweepTime }: StageEntry, wave: tpl.ReturnRuinsWavesTpl): void {
-    const boss = npcRow(dal.tploader, npcIdsOf(wave)[wave.bossIndex() - 1] ?? 0);
+    const boss = npcRow(dal.tploader, npcIdsOf(wave.npcList())[wave.bossIndex() - 1] ?? 0);
     this.stageLabel.text = `${Locale('buzhen_game_58')}${stageName} ${wave.waveId()}`;
     this.time.until(dal.returnRuins.returnRuinsInfoData?.time ?? 0);
     if (boss) this.boss.updateSpine(boss.roleId(), 'stand');

@@ -2,10 +2,9 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Column, Nested, prefab, Row, Sprite } from '#engine';
 import { Counter } from '#ui/items/counters';
-import { Popup, Text } from '#ui/kit/look';
+import { goldSign, Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { goldSign } from '../../shared/GlyphButton';
 import { RUINS_SILVER } from '../rules';
 import { goodsCard, type ReturnRuinsShopListItem } from './GoodsCard';
 

@@ -18,6 +18,8 @@ const COLUMNS = 5;
 const MOST_ROWS = 2;
 /** Seconds from one icon to the next. */
 const STAGGER = 0.1;
+/** An icon dips as it appears, and springs back. */
+const POP = { scale: 0.75, seconds: 0.05 };
 
 class SweepReward extends ListViewItem<RewardItem> {
   icon!: ItemIcon;
@@ -28,7 +30,8 @@ class SweepReward extends ListViewItem<RewardItem> {
     node.opacity = 0;
     tween(node)
       .delay(STAGGER * this._index)
-      .to(STAGGER, { opacity: 255 })
+      .to(STAGGER, { opacity: 255, scale: POP.scale })
+      .to(POP.seconds, { scale: 1 })
       .start();
   }
 }
@@ -67,6 +70,8 @@ export class ReturnRuinsSweepPrizeWindow extends Component {
 
 const sweepPrize = prefab(ReturnRuinsSweepPrizeWindow, f => (
   <Fill>
+    {/* Twice, or the rows of the sweep window would show through the words. */}
+    <Shade />
     <Shade />
     <Fill name="CloseArea" add={<Button bind={f.closeArea} />} />
     <Column centerX={0} centerY={0} gap={space.small} align="center">

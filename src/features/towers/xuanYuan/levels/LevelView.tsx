@@ -1,11 +1,12 @@
 import { space } from '#art/theme';
 import { setBattleConfigXyt } from '#battle/fightTypes/xuanYuan';
+import { platformGrade } from '#battle/rules/enemies';
 import { gaugesOf } from '#battle/rules/wounds';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, type Children, Column, Component, type Label, Nested, type Node, prefab, type Ref, Row } from '#engine';
-import { EFightType, EOutlineType } from '#enums';
+import { EFightType } from '#enums';
 import type { XuanYuanEventInfo } from '#protocol/xuanYuan';
 import type { RoleHpState } from '#roles/views/index';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -20,17 +21,14 @@ import { ENEMY_ANGER_SCALE } from '../rules';
 
 /** By slot, as they stand now; an empty slot has the role 0. */
 export function enemiesOf({ npcId, arrayId, hps, angers }: XuanYuanEventInfo, team = 0): RoleHpState[] {
-  const { xuanYuanNpcTpl, xuanyuanNpcArray, xuanyuanNpcData, roleTpl } = dal.tploader;
+  const { xuanYuanNpcTpl, xuanyuanNpcArray } = dal.tploader;
   const level = xuanYuanNpcTpl.getTpl(npcId).level();
   const first = (team * hps.length) / 2;
   return elements(xuanyuanNpcArray.getTpl(arrayId), team === 0 ? 'npcs' : 'npcs2').map((roleID, slot) => {
-    const grade = xuanyuanNpcData.getTplForOutlineLevel(
-      roleTpl.getRoleTpl(roleID)?.outline() ?? EOutlineType.NONE,
-      level,
-    );
+    const grade = platformGrade(dal.tploader, roleID, level);
     return {
       roleID,
-      level,
+      level: grade?.level() ?? level,
       quality: grade?.quality() ?? 0,
       ...gaugesOf(hps[first + slot], angers[first + slot] / ENEMY_ANGER_SCALE),
     };

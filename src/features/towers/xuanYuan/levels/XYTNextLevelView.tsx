@@ -1,13 +1,14 @@
 import { space } from '#art/theme';
+import { platformGrade } from '#battle/rules/enemies';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, prefab, Row } from '#engine';
-import { EOutlineType } from '#enums';
 import { roleIcon } from '#roles/views/index';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
+import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -45,10 +46,10 @@ export class XYTNextLevelView extends UIBaseWindow<{ difficulty: number }> {
   }
 
   private showPreview({ npcId, chapter, difficalty }: BossPreview): void {
-    const { xuanYuanNpcTpl, xuanyuanNpcData, xuanYuanChapterTpl, roleTpl } = dal.tploader;
+    const { xuanYuanNpcTpl, xuanYuanChapterTpl, roleTpl } = dal.tploader;
     const npc = xuanYuanNpcTpl.getTpl(npcId);
     const role = roleTpl.getRoleTpl(npc.roleId());
-    const grade = xuanyuanNpcData.getTplForOutlineLevel(role?.outline() ?? EOutlineType.NONE, npc.level());
+    const grade = platformGrade(dal.tploader, npc.roleId(), npc.level());
     const row = xuanYuanChapterTpl.getChapterTpl(dal.xuanYuan.xuanyuanInfo?.stageId ?? 0, chapter, difficalty);
     this.bossIcon.updateView(roleIcon(npc.roleId(), { quality: grade?.quality(), level: npc.level(), canTouch: true }));
     this.bossName.text = role ? Locale(role.name()) : '';
@@ -72,7 +73,7 @@ export default prefab(XYTNextLevelView, f => (
     <Heading text="#xuanYuan.boxRewards" />
     <Rewards bind={f.rewards} scale={0.6} height={68} justify="center" />
     <Box height={72}>
-      <PrimaryButton name="BtnOperation" text="#xuanYuan.enter" />
+      <PrimaryButton name="BtnOperation" text="#xuanYuan.enter" add={<ButtonClickTime />} />
     </Box>
   </Popup>
 ));

@@ -10,11 +10,11 @@ import type { XuanYuanEventInfo } from '#protocol/xuanYuan';
 import { bob } from '#ui/kit/effect/bob';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { SuperSpineKit } from '#ui/kit/effect/SuperSpineKit';
-import { Text } from '#ui/kit/look';
-import { goldSign } from '../../shared/GlyphButton';
+import { goldSign, Text } from '#ui/kit/look';
+import { showFigure } from '../../shared/npcFigure';
 import { art } from '../art';
 import { ENodeStatus, isFight, TOP_LAYER } from '../rules';
-import { chapterLook, keeperImage, showFigure } from './look';
+import { chapterLook, keeperImage } from './look';
 import { isCutOff, openNode } from './openNode';
 
 interface Service {
@@ -88,14 +88,19 @@ export class XYTMainItem extends Component {
     this.centreLink.node.active = layer === TOP_LAYER;
   }
 
-  private showEvent({ type, npcId }: XuanYuanEventInfo): void {
-    const { xuanYuanNpcTpl, roleTpl } = dal.tploader;
+  private showEvent({ type, npcId, arrayId }: XuanYuanEventInfo): void {
+    const { xuanYuanNpcTpl, xuanyuanNpcArray } = dal.tploader;
     const npc = xuanYuanNpcTpl.getTpl(npcId);
     const service = services[type];
     if (service) this.showService(type, service);
-    if (isFight(type)) this.showPower(type, npc.power());
-    if (isFight(type) || type === Kind.NPC)
-      showFigure(this.figure, roleTpl.getRoleTpl(npc.type())?.image() ?? npc.type());
+    if (type === Kind.NPC) this.showRole(npc.type());
+    if (!isFight(type)) return;
+    this.showPower(type, npc.power());
+    this.showRole(xuanyuanNpcArray.getLeaderId(arrayId));
+  }
+
+  private showRole(roleId: number): void {
+    showFigure(this.figure, dal.tploader.roleTpl.getRoleTpl(roleId)?.image() ?? roleId);
   }
 
   private showService(type: Kind, { animation, plate, outline }: Service): void {

@@ -2,6 +2,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
+import { UIRoot } from '#core/UIRoot';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Button, Nested, type Node, prefab, type Ref, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
@@ -14,9 +15,10 @@ import { Tag } from '#ui/kit/look';
 import { openAfter } from '#ui/kit/nav';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type Chest, chest } from '../../shared/Chest';
+import { showFigure } from '../../shared/npcFigure';
 import { art } from '../art';
 import { BOX_DRAWN } from '../rules';
-import { chapterLook, keeperImage, showFigure } from './look';
+import { chapterLook, keeperImage } from './look';
 import { offerWaitingBuffs } from './openNode';
 import { nodeItem, XYTMainItem } from './XYTMainItem';
 
@@ -26,6 +28,8 @@ export type Line = number | 'finalFlag' | 'gate' | 'box' | 'foot';
 export const LINE_HEIGHT = 170;
 /** So many layers above the player are free of clouds. */
 const SIGHT = 2;
+/** The box stands open so long before its rewards are asked for. */
+const OPENING_SECONDS = 0.6;
 
 export class XYTMainLineItem extends ListViewItem<Line, GetXuanYuanResponse> {
   nodes!: Node;
@@ -36,6 +40,7 @@ export class XYTMainLineItem extends ListViewItem<Line, GetXuanYuanResponse> {
   flag!: Sprite;
   gate1!: Button;
   gate2!: Button;
+  private _isOpening = false;
 
   override OnInitItem(lines: readonly Line[], info: GetXuanYuanResponse): void {
     const line = lines[this._index];
@@ -71,8 +76,20 @@ export class XYTMainLineItem extends ListViewItem<Line, GetXuanYuanResponse> {
     this.box.show('jin', { isReached, isClaimed });
     this.box.getComponent(Button)!.onClick = () => {
       if (!isReached) Alert.show(Locale('xuanYuan.tooFar'));
-      else if (!isClaimed && !offerWaitingBuffs()) openBox();
+      else if (!isClaimed && !this._isOpening && !offerWaitingBuffs()) this.openBox();
     };
+  }
+
+  /** After a refusal or a lost line the box is shut again, and can be tapped. */
+  private openBox(): void {
+    this._isOpening = true;
+    this.box.swingOpen('jin');
+    UIRoot.instance.after(OPENING_SECONDS, async () => {
+      await claimBox();
+      this._isOpening = false;
+      const info = dal.xuanYuan.xuanyuanInfo;
+      if (this.isValid && info) this.showBox(info);
+    });
   }
 
   private showGate(gate: Button, chapter: tpl.XuanYuanChapterTpl | undefined): void {
@@ -83,8 +100,8 @@ export class XYTMainLineItem extends ListViewItem<Line, GetXuanYuanResponse> {
   }
 }
 
-/** The loading indicator keeps a second tap away, until the answer or a refusal. */
-const openBox = () =>
+/** Settles with the answer, or when none will come. */
+const claimBox = () =>
   openAfter(
     () => dal.xuanYuan.receiveXuanYuanRewardRequest(),
     dal.xuanYuan.eventManager.evtReceiveXuanYuanRewardUpdate,

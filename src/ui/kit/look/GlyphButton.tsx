@@ -3,9 +3,9 @@ import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
 import { document } from '#art/svg';
 import { Sprite } from '#engine';
-import { RoundButton, type RoundButtonProps } from '#ui/kit/look';
+import { RoundButton, type RoundButtonProps } from './RoundButton';
 
-export const { goldSign } = pictures('ui/towers', {
+export const { goldSign } = pictures('ui/kit', {
   goldSign: (glyph: GlyphName) => document(100, 100, emboss(glyph, materials.gold)),
 });
 

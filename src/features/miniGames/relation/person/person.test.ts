@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { find, isVisible, text, turn } from '#testing';
+import { logInAgain, play, press } from '#testing/play';
+import { toasts } from '#testing/popups';
+import { until } from '#testing/until';
+import { enterStage, untilResult } from '../../testing';
+import { drag, seat } from '../testing';
+import { HINT_SECONDS } from './PersonRelationGameWindow';
+
+/** 2008 knows 1035, 2112 and 1032, who belong on the slots 2, 3 and 4. There are five steps and 90 seconds. */
+const STAGE = 12;
+
+async function enter(stage = STAGE): Promise<void> {
+  await play({ edition: 'person' });
+  await enterStage(stage);
+}
+
+const boardText = () => text('Board').replaceAll('\n', '');
+
+test('won by dragging, with the very last step; a drop near nothing is free', async () => {
+  await enter();
+  await drag('Tray Head1035', 'Board Seat1', { x: 0, y: 200 });
+  expect(text('Steps')).toContain('5');
+  await seat(1035, 3);
+  await seat(1035, 1);
+  await seat(1035, 2);
+  expect([text('Steps'), isVisible('Tray Head1035'), isVisible('Seat2 Face')]).toEqual(['剩余步数：2', false, true]);
+  await seat(2112, 3);
+  await seat(1032, 4);
+  await untilResult();
+  expect(isVisible('WinPanel')).toBe(true);
+  await logInAgain();
+  expect(dal.miniGame.stageIds).toContain(STAGE);
+});
+
+test('lost by steps, and after a retry by time; a restart gives everything back', async () => {
+  await enter();
+  await seat(1035, 2);
+  await press('BtnRestart');
+  expect([text('Steps'), isVisible('Tray Head1035'), isVisible('Seat2 Face')]).toEqual(['剩余步数：5', true, false]);
+  for (let step = 0; step < 5; step++) await seat(1035, 3);
+  await untilResult();
+  expect(isVisible('FailPanel')).toBe(true);
+
+  await press('BtnRetry');
+  await turn(85);
+  expect(isVisible('FailPanel')).toBe(false);
+  await turn(6);
+  expect([isVisible('FailPanel'), dal.miniGame.stageIds.includes(STAGE)]).toEqual([true, false]);
+});
+
+test('the hint blinks for an idle player, and a line between strangers is read once one is found', async () => {
+  await enter(4);
+  expect(boardText()).not.toContain('借书未还');
+  await seat(1037, 3);
+  expect(boardText()).toContain('借书未还');
+  await turn(HINT_SECONDS - 2);
+  expect(isVisible('Seat2 Face')).toBe(false);
+  await until(() => isVisible('Seat2 Face') && find('Seat2 Face').opacity > 150);
+  await turn(1.2);
+  expect(find('Seat2 Face').opacity).toBe(0);
+});
+
+test('a stage without a level says so, and the visit ends', async () => {
+  await enter(99);
+  expect([toasts(), dal.miniGameDogHead.MiniGameDogGameInfo]).toEqual([Locale('common.loadFail'), undefined]);
+  expect(isVisible('PersonRelationGameWindow')).toBe(false);
+});

@@ -1,0 +1,17 @@
+import { engine } from '#engine';
+import { find, touch, turn } from '#testing';
+import { middleOf } from '#ui/guide/leading/sight';
+
+/** Drags one node onto another, or so far beside it, and waits for the head to come to rest. */
+export async function drag(name: string, target: string, aside = { x: 0, y: 0 }): Promise<void> {
+  const [from, to] = [name, target].map(one => middleOf(find(one)));
+  touch(from.x, from.y, to.x + aside.x - from.x, to.y + aside.y - from.y);
+  await turn(0.5);
+}
+
+export const seat = (icon: number, slot: number) => drag(`Tray Head${icon}`, `Board Seat${slot}`);
+
+/** Puts a level where its game looks for it, as its author would. */
+export async function shipLevel(bundle: string, path: string, level: unknown): Promise<void> {
+  Object.assign((await engine.assets.bundles.load(bundle))!.files!, { [path]: level });
+}

@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import type { World } from '#content/compiler/Feature';
+import { functionOpen } from '#content/main/functions';
+import { world } from '#content/world';
+import { dal } from '#core/dal';
+import { EGatePassType, EWindowType, SystemFunctionIdDefine } from '#enums';
+import { FateTravelInfoMsg } from '#protocol/fateTravel';
+import { isVisible, text, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { payOrder } from '#testing/pay';
+import { logInAgain, open, play, press } from '#testing/play';
+import { closeGains } from '#testing/popups';
+import { battlePassOffer } from './offers';
+
+const stillToCome = () => battlePassOffer()!.things.reduce((sum, { number }) => sum + number, 0);
+
+/** The journey of fate is open from the start. */
+const withJourney: World = {
+  ...world,
+  main: {
+    ...world.main,
+    functionOpen: functionOpen.map(row =>
+      row.id === SystemFunctionIdDefine.TYPE_613 ? { ...row, condition1: [], condition2: [] } : row,
+    ),
+  },
+};
+
+test('the recommended pass is bought from the store, and then counts only what is not claimed yet', async () => {
+  await play({ world: withJourney });
+  dal.fateTravel.info ??= new FateTravelInfoMsg();
+  await press('Side_SHANGHANG', 'BtnRecommend');
+  const [price, whole] = [text('BattlePass BtnBuy'), stillToCome()];
+  await press('BattlePass BtnBuy');
+  await payOrder();
+  expect([isVisible('BattlePass HasBuy'), isVisible('BattlePass BtnBuy')]).toEqual([true, false]);
+  expect(`￥${dal.session.playerInfo!.totalRecharge / 100}`).toBe(price);
+
+  await ask(() => dal.privilege.autoGetGatePassRewarsRequest(EGatePassType.HEDAO));
+  await closeGains();
+  expect(stillToCome()).toBeLessThan(whole);
+
+  await logInAgain();
+  await open(EWindowType.RECOMMEND_GIFT);
+  expect(isVisible('BattlePass HasBuy')).toBe(true);
+  await press('BattlePass BtnTogo');
+  await turn(1);
+  // The pass must be within reach, and not lie below the popup.
+  await press('WelfareWindow BtnClose');
+  expect(isVisible('WelfareWindow')).toBe(false);
+});
+
+test('the store recommends nothing while one of the offers has no state', async () => {
+  await play({ world: withJourney });
+  dal.fateTravel.info = undefined;
+  await press('Side_SHANGHANG');
+  expect(isVisible('BtnRecommend')).toBe(false);
+});
