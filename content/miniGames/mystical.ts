@@ -52,7 +52,7 @@ const memories: readonly Memory[] = [
     lent: [1026, 1007, 1005, 1033],
     places: [1, 2, 5, 6],
     foes: [2103, 2103, 0, 2108, 2108, 0],
-    strength: 1.19,
+    strength: 1.17,
     talk: [
       [Page, '汤洒了，真可惜。闻着是冬瓜。'],
       [Wick, '我煮过粥。后排的辛苦，我懂。'],
@@ -68,7 +68,7 @@ const memories: readonly Memory[] = [
     lent: [1013, 1019, 1017, 1023, 1003],
     places: [1, 2, 3, 4, 5],
     foes: [2102, 2104, 0, 2104, 2105, 0],
-    strength: 1.13,
+    strength: 1.07,
     talk: [[Page, '我数了数，一共三十七张纸条。有一张是真的。']],
     prize: goods(Item.TALENT_DEW, 20),
     from: stageId(4, 5),

@@ -1,5 +1,6 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
+import { rewardText } from '#core/text/rewards';
 import { EOtherRechargeType, ErrorCode, EWeekMonthGiftType as Kind, SystemFunctionIdDefine } from '#enums';
 import { functionOfGifts, NO_CONDITION, rookieDays } from '#features/shop/privilege/storeRules';
 import { PrivilegeService } from '#protocol/privilege';
@@ -60,9 +61,7 @@ const configOf = (gift: Gift) => ({
   id: gift.id(),
   name: String(gift.name()),
   icon: String(gift.icon()),
-  rewards: thingsOf(gift)
-    .map(({ type, itemId, number }) => `${type}_${itemId}_${number}`)
-    .join('|'),
+  rewards: thingsOf(gift).map(rewardText).join('|'),
   price: gift.priceCn().toFixed(2),
   payNum: gift.payNum(),
   rechargeId: gift.rechargeId(),

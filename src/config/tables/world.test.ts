@@ -243,7 +243,7 @@ const questions: { readonly [M in Member]: Question<M> } = {
   desTpl: t => [typeof t.getDesc(1), 'string'],
   ruleTpl: t => [t.getGuildLogTpl('hedaoshufa1').id(), 'hedaoshufa1'],
 
-  xuanYuanChapterTpl: t => [t.getChapterTpl(1, 3, 2)?.chapter(), 3],
+  xuanYuanChapterTpl: t => [t.getChapterTpl(1, 3, 3)?.chapter(), 3],
   xuanyuanNpcData: t => [t.getTplForOutlineLevel(2, 38)?.outline(), 2],
   xuanYuanBuffTpl: t => [t.getBuffTplForID(2)?.id(), 2],
   xuanYuanGoodsTpl: t => [t.getTpl(2).id(), 2],

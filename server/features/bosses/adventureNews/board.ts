@@ -32,13 +32,15 @@ function putUp(player: Player, id: number): void {
   state.infos.push({ instanceId: ++state.lastInstanceId, id, endTime: 0, roleIds: [], lock: false });
 }
 
-/** Of any stars that the level brings, or only of its `best` highest. */
+/** Of any stars that the level brings, or only of its `best` highest. An event comes twice only when it must. */
 export function putUpNew(player: Player, best = Infinity): void {
   const { content, random } = player.server;
   const { adventureNewsTpl, adventureNewsEventTpl } = content;
   const odds = adventureNewsTpl.getChangeEffectList(board(player).level).slice(-best);
   const { quality } = pickWeighted(random, odds, ({ value }) => value);
-  putUp(player, pickWeighted(random, adventureNewsEventTpl.getListOfQuality(quality), event => event.rate()).id());
+  const events = adventureNewsEventTpl.getListOfQuality(quality).filter(event => event.rate() > 0);
+  const fresh = events.filter(event => !board(player).infos.some(task => task.id === event.id()));
+  putUp(player, pickWeighted(random, fresh.length > 0 ? fresh : events, event => event.rate()).id());
 }
 
 function beginDay(player: Player, day: number): void {

@@ -1,6 +1,6 @@
 import { elements } from '#config/elements';
 import { Trigger } from '#content/ids';
-import { type RewardItem, sumRewards } from '#core/text/rewards';
+import { type RewardItem, rewardText, sumRewards } from '#core/text/rewards';
 import { EEquipHardeningType, EHardeningStatus, ErrorCode } from '#enums';
 import { RoleEquipService } from '#protocol/roleEquip';
 import { equipRowOf } from '#roles/rules/equipment';
@@ -69,7 +69,7 @@ export function harden(player: Player, instanceId: number, target: number, type:
   countDeed(player, Trigger.HARDENINGS, statusNum.length);
 
   const { level, entryIds } = piece;
-  const costs = spent.map(thing => `${thing.type}_${thing.itemId}_${thing.number}`).join('|');
+  const costs = spent.map(rewardText).join('|');
   const answer = { instanceId, level, update: { level, entryIds }, type, costs, statusNum };
   player.service(RoleEquipService).IntensifyRoleEquipResponse(answer);
   pushPower(player);

@@ -1,7 +1,7 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { Trigger } from '#content/ids';
-import { parseRewardItem, type RewardItem } from '#core/text/rewards';
+import { parseRewardItem, type RewardItem, rewardText } from '#core/text/rewards';
 import { EHomeRaffleType, ErrorCode, EHomeRafflePlunderType as Plunder } from '#enums';
 import { HIGHEST_MULTIPLE, MULTIPLE_VIP, NORMAL_PICKS } from '#features/home/mansion/rules';
 import type { HomePlunderInfo } from '#protocol/home';
@@ -30,8 +30,6 @@ export const raffle = playerState('homeRaffle', () => ({
   spent: 0,
   plunder: null as HomePlunderInfo | null,
 }));
-
-const textOf = ({ type, itemId, number }: RewardItem) => `${type}_${itemId}_${number}`;
 
 function shuffled<T>(random: () => number, entries: readonly T[]): T[] {
   const left = [...entries];
@@ -62,7 +60,7 @@ export function drawPlunder(player: Player, type: Plunder, costNum: number): Hom
   const owners = shuffled(random, computerRunPlayers(player));
   const rewards = shuffled(random, isHigh ? HOME_SHARES : MARK_SHARES).map((share, place) => {
     const { name, level, useIcon, useFrame } = headOf(owners[isHigh ? place : 0]);
-    const reward = textOf({ ...thing, number: Math.round(thing.number * share) });
+    const reward = rewardText({ ...thing, number: Math.round(thing.number * share) });
     return { index: isHigh ? place : place + 1, reward, name, level, useIcon, useFrame };
   });
   return { type, costNum, rewards };
@@ -89,7 +87,7 @@ export function spin(player: Player) {
   }
   const [prize] = toThings(elements(row, 'reward'), multiple);
   gain(player, [prize]);
-  return { configId: row.id(), rewards: textOf(prize) };
+  return { configId: row.id(), rewards: rewardText(prize) };
 }
 
 /** Takes the big award down and hangs up the next one. */

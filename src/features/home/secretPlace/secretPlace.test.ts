@@ -124,6 +124,12 @@ test('the end of the week closes the map, mails its goods and allows new runs', 
     await ask(() => dal.secretPlace.fetchSecretPlaceComeBackRequest());
   }
   expect(await select()).toBe(ErrorCode.SECRET_MAP_SPENT);
+
+  // The new week is told also to one who is on no map.
+  const { endTime } = dal.secretPlace.homeSecretPlaceInfo;
+  await passTime({ days: 7 });
+  const place = dal.secretPlace.homeSecretPlaceInfo;
+  expect([place.spentMaps, place.endTime > endTime]).toEqual([[], true]);
 });
 
 test('moves against the rules are refused', async () => {

@@ -145,19 +145,22 @@ test('a high plunder names and pays the chosen home, brings the big award, and t
 test.each([
   [Kind.PLUNDER, EWindowType.DONG_FU_PLUNDER_HOME, 'Mark1 BtnPick'],
   [Kind.HIGH_PLUNDER, EWindowType.DONG_FU_HIGH_PLUNDER, 'Card2'],
-])('a plunder of kind %i that is left untaken ends the run, and the next tap opens it again', async (kind, type, pick) => {
-  const { server } = await play();
-  fixReels(server, kind);
-  await toReels();
-  await hold('BtnRaffle', 1);
-  await until(() => isVisible(pick) && !isVisible('SYDTPlunderAnimationView'));
-  WindowKit.instance.CloseWindow(type);
-  await turn(3);
-  expect([isVisible(pick), isVisible('BtnRaffle')]).toEqual([false, true]);
-  await press('BtnRaffle');
-  await until(() => isVisible(pick));
-  expect(power()).toBe(FIRST_POWER - 1);
-});
+])(
+  'a plunder of kind %i that is left untaken ends the run, and the next tap opens it again',
+  async (kind, type, pick) => {
+    const { server } = await play();
+    fixReels(server, kind);
+    await toReels();
+    await hold('BtnRaffle', 1);
+    await until(() => isVisible(pick) && !isVisible('SYDTPlunderAnimationView'));
+    WindowKit.instance.CloseWindow(type);
+    await turn(3);
+    expect([isVisible(pick), isVisible('BtnRaffle')]).toEqual([false, true]);
+    await press('BtnRaffle');
+    await until(() => isVisible(pick));
+    expect(power()).toBe(FIRST_POWER - 1);
+  },
+);
 
 test('a raided home that opens without its plunder does not shut the player in', async () => {
   await play();
