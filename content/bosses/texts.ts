@@ -16,7 +16,7 @@ const hunts = {
   'equipBoss.passers': '通关录像',
   'equipBoss.prizes': '除害有赏',
   'equipBoss.locked': '未解锁',
-  'equipBoss.sweepOnce': '扫荡一次',
+  'equipBoss.sweepOnce': '扫荡1次',
   'equipBoss.sweepCost': '每次消耗',
   'equipBoss.sweepNumber': '第{0}次',
   'equipBoss.sweepTips': '点击扫荡1次可以直接获得一次奖励\n也可以选择次数进行多次扫荡',

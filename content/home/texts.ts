@@ -26,7 +26,7 @@ export const mansionTexts: Readonly<Record<string, string>> = {
   'home.area.text.1': '{0}后福地重开',
   'home.uplift.area': '福地寻踪',
   'home.uplift.areaAbout': '树后有条小路，派人去走走',
-  'home.uplift.wish': '神灵共鸣',
+  'home.uplift.wish': '灵犀共鸣',
   'home.uplift.wishAbout': '点亮一片叶子，一派人受用',
 
   'base.upgrade.success': '升级成功',

@@ -80,12 +80,12 @@ export class SYDTMainView extends UIBaseWindow {
 }
 
 const homeTab = prefab(TabComp, () => (
-  <Box name="TabItem" width={155} height={80}>
-    <Fill name="NormalNode" add={<Sprite path={piece.row.dark} />}>
+  <Box name="TabItem" width={156} height={80}>
+    <Fill name="NormalNode" left={4} add={<Sprite path={piece.row.dark} />}>
       <Sprite name="NormalIcon" width={52} height={60} left={8} />
       <Text name="NormalLabel" size="small" tone="white" wrap={false} x={24} />
     </Fill>
-    <Fill name="SelectedNode" active={false} add={<Sprite path={piece.row.selected} />}>
+    <Fill name="SelectedNode" left={4} active={false} add={<Sprite path={piece.row.selected} />}>
       <Sprite name="SelectedIcon" width={52} height={60} left={8} />
       <Text name="SelectedLabel" size="small" tone="cinnabar" bold={true} wrap={false} x={24} />
     </Fill>

@@ -128,8 +128,8 @@ test('the end of the week closes the map, mails its goods and allows new runs', 
   // The new week is told also to one who is on no map.
   const { endTime } = dal.secretPlace.homeSecretPlaceInfo;
   await passTime({ days: 7 });
-  const place = dal.secretPlace.homeSecretPlaceInfo;
-  expect([place.spentMaps, place.endTime > endTime]).toEqual([[], true]);
+  const info = dal.secretPlace.homeSecretPlaceInfo;
+  expect([info.spentMaps, info.endTime > endTime]).toEqual([[], true]);
 });
 
 test('moves against the rules are refused', async () => {

@@ -136,10 +136,10 @@ export default prefab(SYDTPlunderHomeWindow, f => (
             ))}
           </Row>
         </CostRow>
-        <Box height={40}>
-          <Nested of={gainTip} bind={f.tip1} x={-100} active={false} />
-          <Nested of={gainTip} bind={f.tip2} x={100} active={false} />
-        </Box>
+        <Row height={40} gap={space.medium}>
+          <Nested of={gainTip} bind={f.tip1} active={false} />
+          <Nested of={gainTip} bind={f.tip2} active={false} />
+        </Row>
       </Column>
       <Box bottom={150} centerX={0}>
         <Card bindNode={f.getNode} width={580} align="center" y={-300} active={false}>

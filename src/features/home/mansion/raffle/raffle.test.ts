@@ -165,8 +165,9 @@ test.each([
 test('a raided home that opens without its plunder does not shut the player in', async () => {
   await play();
   await toReels();
-  await WindowKit.instance.OpenWindow(EWindowType.DONG_FU_PLUNDER_HOME);
-  await turn(1);
+  const opening = WindowKit.instance.OpenWindow(EWindowType.DONG_FU_PLUNDER_HOME);
+  await turn(2);
+  await opening;
   expect(isVisible('SYDTPlunderHomeWindow')).toBe(false);
 });
 
@@ -179,7 +180,6 @@ test('a line that is lost in the middle of a spin frees the reels', async () => 
   await until(() => !dal.home.homeInfo);
   await until(() => dal.home.homeInfo);
   await turn(1);
-  await closeGains();
   const before = power();
   await press('BtnRaffle');
   expect(power()).toBe(before - 1);

@@ -1,5 +1,5 @@
 import { piece } from '#art/pieces';
-import { space } from '#art/theme';
+import { color, space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
@@ -79,7 +79,7 @@ export const mapItem = prefab(SYDTSecretAreaMapItems, f => (
       <Row gap={space.small}>
         <Title bind={f.mapName} tone="light" />
         <Sprite bindNode={f.lockView} path={piece.mark.lock_gold} width={28} height={32} />
-        <Text name="State" bind={f.unlockState} size="small" bold={true} />
+        <Text name="State" bind={f.unlockState} size="small" outlineColor={color.nightDeep} outlineWidth={5} />
         <Tag name="Spent" bindNode={f.spentTag} text="#secret.spent" />
       </Row>
       <Text bind={f.resourceInput} size="small" tone="white" width={290} />
