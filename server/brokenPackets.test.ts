@@ -5,6 +5,7 @@ import { socketPair } from '#engine/platform/memory/socketPair';
 import { type Random, sample, seeded } from '#protocol/testing/sample';
 import { UserService } from '#protocol/user';
 import { encode, MessageError, message } from '#protocol/wire';
+import { Dice } from './people/Dice';
 import { world } from './testing/sampleWorld';
 import { services } from './testing/services';
 import { startServer } from './testing/startServer';
@@ -13,6 +14,8 @@ import { Visitor } from './testing/Visitor';
 
 const TIMES = 100;
 const PACKETS = 1000;
+/** Some of the random requests are proper: a line of chat, a win at a seat. Everybody is meant to hear of those. */
+const PUBLIC_NEWS = ['ChatResponse', 'HeavenEarthInfoRes'];
 
 const requests = services.flatMap(({ rows }) =>
   Object.entries(rows.send).map(([name, [id, of]]) => ({
@@ -48,14 +51,15 @@ test('100,000 broken packets harm neither the server nor its players', async () 
     onTestFinished(() => spy.mockRestore());
   }
   const server = startServer(world);
+  const dice = new Dice('broken packets');
+  server.random = () => dice.between(0, 1);
   const [bystander, attacker] = [new Visitor(server, '旁人'), new Visitor(server)];
   await bystander.enter();
   await attacker.enter();
   await bystander.hear();
-  // Some of the random requests are proper lines of chat, which everybody is meant to hear.
   const heardState = async () => {
     server.pushState();
-    return (await bystander.hear()).filter(([name]) => name !== 'ChatResponse');
+    return (await bystander.hear()).filter(([name]) => !PUBLIC_NEWS.includes(name));
   };
   const state = await heardState();
   expect(state.map(([name]) => name)).toContain('PlayerInfo');

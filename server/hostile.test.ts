@@ -34,9 +34,10 @@ async function hintsFor(featureName: string): Promise<Hints> {
 
 const exported = await checkedExports();
 const checked = Object.entries(features).filter(([, feature]) => exported.includes(feature));
-const attacker = new Attacker(content, features);
+let attacker = new Attacker(content, features);
 
 test.each(checked)('%s stands hostile requests', async (name, feature) => {
+  if (attacker.hasMovedClock) attacker = new Attacker(content, features);
   expect(await attacker.attack(feature, await hintsFor(name))).toEqual([]);
 });
 

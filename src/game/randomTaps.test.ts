@@ -18,6 +18,7 @@ import { logInAgain, play } from '#testing/play';
 import { remains } from '#testing/remains';
 import { MessageVipUpgrade } from '#ui/kit/queue';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { FeatureButton } from '#ui/main/side/FeatureButton';
 import { firstTab, MenuFrameTabConfigList } from '#ui/main/tabs/MenuFrameTabConfigList';
 
 const SITTINGS = 5;
@@ -100,6 +101,15 @@ async function visitTabs(): Promise<void> {
   }
 }
 
+/** Side buttons come and go with the offers, and have listeners and timers of their own: all are counted as shown. */
+function remainsWhateverIsOffered() {
+  const hidden = engine.stage.root.getComponentsInChildren(FeatureButton).filter(({ node }) => !node.active);
+  for (const { node } of hidden) node.active = true;
+  const left = remains();
+  for (const { node } of hidden) node.active = false;
+  return left;
+}
+
 // It counts touches, not seconds: on a busy machine it only takes longer.
 test('whatever the player touches, nothing is left hanging', { timeout: 0 }, async () => {
   const said: string[] = [];
@@ -113,7 +123,7 @@ test('whatever the player touches, nothing is left hanging', { timeout: 0 }, asy
   makeWhatStays();
   await visitTabs();
   await turn(5);
-  const atFirst = remains();
+  const atFirst = remainsWhateverIsOffered();
   for (let sitting = 0; sitting < SITTINGS; sitting++) {
     for (let i = 0; i < TOUCHES; i++) {
       if (i % ROUND === 0) {
@@ -132,7 +142,7 @@ test('whatever the player touches, nothing is left hanging', { timeout: 0 }, asy
     makeWhatStays();
     await visitTabs();
     await turn(5);
-    expect(remains()).toEqual(atFirst);
+    expect(remainsWhateverIsOffered()).toEqual(atFirst);
   }
   // Both would end by themselves after a while.
   expect(said.filter(text => /indicator was not ended|blocks all touches/.test(text))).toEqual([]);

@@ -189,7 +189,7 @@ test('midnight ends no visit, and brings up no chest again', async () => {
 
 test('after a defeat the player stays at the stage, and hears no story again', async () => {
   const weaken = (player: Player) => {
-    for (const role of roster(player).roles) role.level = 1;
+    for (const role of roster(player).roles) Object.assign(role, { level: 1, orginLevel: 1 });
   };
   await play({ as: { ...traveller, stage: stageId(5, 9) }, prepare: weaken });
   await playStory();

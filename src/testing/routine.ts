@@ -24,7 +24,11 @@ export const stuck: Visit = {
 };
 
 const BEFORE_FIGHT = ['FormationWindow BtnBattle', 'BtnChoice0', 'StageMapChat BtnNext'];
-const AFTER_FIGHT = ['GainRewardWindow closeNode', 'CloseTip', 'BattleWindow BtnSkip'];
+const AFTER_FIGHT = ['GainRewardWindow closeNode', 'CloseTip', 'BattleWindow BtnSkip', 'LimitGiftWindow BtnClose'];
+/** Without a guild, its tab opens the list of guilds. */
+const AFTER_TAB = ['ZongMenListWindow BtnClose', 'LimitGiftWindow BtnClose'];
+
+const hasNoWindow = () => !WindowKit.instance.hasOpenWindow;
 
 async function tapUntil(turn: Turn, names: readonly string[], isDone: () => boolean): Promise<void> {
   for (let waited = 0; !isDone(); waited += LOOK) {
@@ -39,7 +43,7 @@ async function fight(turn: Turn, begin: () => void): Promise<void> {
   begin();
   await tapUntil(turn, BEFORE_FIGHT, () => isVisible('BattleWindow'));
   await turn(WATCHED);
-  await tapUntil(turn, AFTER_FIGHT, () => !WindowKit.instance.hasOpenWindow);
+  await tapUntil(turn, AFTER_FIGHT, hasNoWindow);
   await turn(LOOK);
 }
 
@@ -48,6 +52,7 @@ async function visitTabs(turn: Turn): Promise<void> {
   for (const tab of [...others.map(({ tabType }) => tabType), firstTab()]) {
     tap(`Tab_${EMenuFrameTabType[tab]}`);
     await turn(LOOK);
+    await tapUntil(turn, AFTER_TAB, hasNoWindow);
   }
 }
 

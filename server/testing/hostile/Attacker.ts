@@ -40,14 +40,13 @@ export class Attacker {
   private readonly server: GameServer;
   private readonly visitor: Visitor;
   private readonly players: Player[] = [];
-  private readonly dice = new Dice('attacker');
   private toldAtLogin: Heard = [];
   private told: Heard = [];
   private hints: Hints = {};
 
   constructor(content: Content, features: Readonly<Record<string, Feature>>) {
     this.server = new GameServer({ clock: stillClock, store: this.store, content }, features);
-    this.server.random = () => this.dice.between(0, 1);
+    this.resetLuck();
     this.server.onNewPlayer = player => {
       advance(player, veteran);
       this.players.push(player);
@@ -55,9 +54,15 @@ export class Attacker {
     this.visitor = new Visitor(this.server);
   }
 
+  /** The one thing that cannot be taken back: once a hint has done it, other features need a new attacker. */
+  get hasMovedClock(): boolean {
+    return this.server.calendar.clockTime > stillClock.now() + REALM_AGE;
+  }
+
   /** Tries all requests of a feature, and tells the first fault of each. */
   async attack(feature: Feature, hints: Hints = {}): Promise<string[]> {
     if (this.players.length === 0) await this.logIn();
+    this.resetLuck();
     this.told = [...this.toldAtLogin];
     this.hints = hints;
     const faults: string[] = [];
@@ -66,6 +71,12 @@ export class Attacker {
       if (fault) faults.push(`${request.name} ${fault}`);
     }
     return faults;
+  }
+
+  /** A feature meets the same luck whichever were attacked before it. */
+  private resetLuck(): void {
+    const dice = new Dice('attacker');
+    this.server.random = () => dice.between(0, 1);
   }
 
   private async logIn(): Promise<void> {

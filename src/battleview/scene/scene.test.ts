@@ -3,11 +3,13 @@ import { BattleConfig } from '#battle/sim/BattleConfig';
 import { EBattleActionType } from '#battle/sim/BattleInterface';
 import { stateOf } from '#battle/testing/Screen';
 import { randomFight } from '#content/battle/randomFight';
+import { After } from '#content/welfare/occasions';
 import { dal } from '#core/dal';
 import { Event } from '#core/Event';
 import { SoundKit } from '#core/sound/SoundKit';
 import { engine, type Node } from '#engine';
 import { EAttributeType, EFightType, EWindowType } from '#enums';
+import { offerLimitGift } from '#server/features/welfare/limitGifts';
 import { isVisible, tap, text, turn } from '#testing';
 import { play, traveller } from '#testing/play';
 import { touchBeside } from '#testing/popups';
@@ -180,7 +182,9 @@ test('both waves of a stage are skipped in the midst of an action', async () => 
 });
 
 test('closed at any moment, the scene leaves no node, timer or listener', async () => {
-  await play();
+  const { server, player } = await play();
+  // Giving up a stage brings an offer, whose countdown on the main screen is no timer of the scene's.
+  server.run(() => offerLimitGift(player, After.DEFEAT));
   setPace(TOP_SPEED, true);
   const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
   const events = [dal.battle, dal.battle.battleLogicEvents].flatMap(Object.values).filter(one => one instanceof Event);

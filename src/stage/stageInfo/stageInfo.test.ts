@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { setPace, TOP_SPEED } from '#battleview/testing/showFight';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { EFightType, ERankType, EWindowType } from '#enums';
@@ -35,6 +36,8 @@ test('each wave of a stage can be looked at', async () => {
 
 test('a pass record replays, and afterwards the list is back; one without a fight says so', async () => {
   const { server, player } = await play({ as: traveller });
+  // At the slowest pace a long fight outlasts the waiting.
+  setPace(TOP_SPEED, true);
   await press('Stage5 BtnStage', 'BtnRecords');
   const [record] = dal.fight.fightRecordData!.records;
   expect(text('StagePassWindow 0')).toContain(record.playerInfo!.name);

@@ -12,8 +12,11 @@ const openTree = () => WindowKit.instance.OpenWindow(EWindowType.SHUI_YUE_DONG_T
 
 type PointWindow = EWindowType.SECRET_EXPLORE | EWindowType.SECRET_RELIC | EWindowType.SECRET_CAVERN;
 
-const openAt = (window: PointWindow, pointId: number) => () =>
-  WindowKit.instance.OpenWindow(window, { pointId, tpl: dal.secretPlace.mapInfo.getPointTpl(pointId)! });
+/** Opens nothing once the player has left the map of the point. */
+const openAt = (window: PointWindow, pointId: number) => () => {
+  const tpl = dal.secretPlace.mapInfo.getPointTpl(pointId);
+  return tpl ? WindowKit.instance.OpenWindow(window, { pointId, tpl }) : undefined;
+};
 
 function haveUsedOneKey(player: Player): void {
   place(player).hasOneKey = true;
