@@ -25,8 +25,8 @@ export const stuck: Visit = {
 
 const BEFORE_FIGHT = ['FormationWindow BtnBattle', 'BtnChoice0', 'StageMapChat BtnNext'];
 const AFTER_FIGHT = ['GainRewardWindow closeNode', 'CloseTip', 'BattleWindow BtnSkip', 'LimitGiftWindow BtnClose'];
-/** Without a guild, its tab opens the list of guilds. */
-const AFTER_TAB = ['ZongMenListWindow BtnClose', 'LimitGiftWindow BtnClose'];
+/** Some tabs open a window: the list of guilds, the mini games, a new offer. */
+const AFTER_TAB = ['BtnClose'];
 
 const hasNoWindow = () => !WindowKit.instance.hasOpenWindow;
 
