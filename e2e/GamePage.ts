@@ -92,6 +92,16 @@ export class GamePage {
     );
   }
 
+  /** Waits for the popup of a reward that says something, and taps it away. */
+  async takeReward(part: string): Promise<void> {
+    await this.find('GainRewardWindow');
+    await this.skip(2);
+    await this.read('GainRewardWindow', part);
+    await this.tap('点击空白处继续');
+    // While it fades it keeps taps from what lies below, and slow frames stretch that moment.
+    await this.skip(0.5);
+  }
+
   /** Lets the game's own time run ahead of the clock on the wall. */
   skip(seconds: number): Promise<void> {
     return this.page.evaluate(left => {

@@ -1,31 +1,21 @@
 import { expect, test } from 'vitest';
-import type { GamePage } from './GamePage';
 import { playExhibit } from './playExhibit';
 
 const OPEN_WINDOWS = 'engine.stage.root.getChildByPath("Game/UIRoot/UI").children.map(node => node.name)';
-
-async function takeReward(game: GamePage, amount: string): Promise<void> {
-  await game.find('GainRewardWindow');
-  await game.skip(2);
-  await game.read('GainRewardWindow', amount);
-  await game.tap('点击空白处继续');
-  // While it fades it keeps taps from the bag, and slow frames stretch that moment.
-  await game.skip(0.5);
-}
 
 test('a player opens a purse, sees its coins fly, chooses from a box and asks for missing pieces', () =>
   playExhibit('BagOfNewcomer', async game => {
     await game.tap('BagWindow 1');
     await game.read('ItemUseTips', '钱袋');
     await game.tap('UseBtn');
-    await takeReward(game, '2.00万');
+    await game.takeReward('2.00万');
     await game.find('FlyGainRewardsView');
 
     await game.tap('BagWindow 0');
     await game.tap('choices 0 toggle');
     await game.tap('choices 3 toggle');
     await game.tap('UseBtn');
-    await takeReward(game, '40');
+    await game.takeReward('40');
 
     await game.tap('TabItem7');
     await game.tap('BagWindow 0');

@@ -5,6 +5,8 @@ import { launchChromium } from '../scripts/lib/chromium.mjs';
 import { GameHost } from './GameHost';
 import { GamePage } from './GamePage';
 
+const WELCOME_GIFT = '招仙令';
+
 const host = new GameHost();
 let browser: Browser;
 
@@ -37,6 +39,7 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
   await game.tap('BtnAgree');
   await game.tap('BtnStart');
   await game.read('MenuFrame', '历练');
+  await game.takeReward(WELCOME_GIFT);
   await game.read('GuideTips', '守灯人');
   await game.tap('BtnSkip');
   expect(log.filter(line => line.startsWith('error'))).toEqual([]);
@@ -87,6 +90,7 @@ test('a newcomer is led from the title through a fight to a draw', async () => {
   await game.tap('LoginButton');
   await game.tap('BtnAgree');
   await game.tap('BtnStart');
+  await game.takeReward(WELCOME_GIFT);
   await game.read('GuideTips', '守灯人');
   await game.tap('GuideTips');
 

@@ -16,7 +16,9 @@ import type { Player } from '#server/frame/Player';
 import { isVisible, tap, touch, turn } from '#testing';
 import { logInAgain, play } from '#testing/play';
 import { remains } from '#testing/remains';
-import { MessageVipUpgrade } from '#ui/kit/queue';
+import { EMessageType, MessageVipUpgrade } from '#ui/kit/queue';
+import { Marquee } from '#ui/kit/queue/Marquee';
+import { TypeMQ } from '#ui/kit/queue/TypeMQ';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { FeatureButton } from '#ui/main/side/FeatureButton';
 import { firstTab, MenuFrameTabConfigList } from '#ui/main/tabs/MenuFrameTabConfigList';
@@ -101,6 +103,21 @@ async function visitTabs(): Promise<void> {
   }
 }
 
+/** The login of tests locks this popup's queue, so that one announced later would wait for ever. */
+function dropSevenDayPopups(): void {
+  const { push } = TypeMQ.prototype;
+  vi.spyOn(TypeMQ.prototype, 'push').mockImplementation(function (this: TypeMQ, message) {
+    return message?.type !== EMessageType.SEVEN_FIRST_OPEN && push.call(this, message);
+  });
+}
+
+/** Waits for toasts to go, and for a notice of somebody else's luck to run out. */
+async function calmDown(): Promise<void> {
+  await turn(5);
+  const [{ bar }] = engine.stage.root.getComponentsInChildren(Marquee);
+  for (let i = 0; i < 60 && bar.active; i++) await turn(1);
+}
+
 /** Side buttons come and go with the offers, and have listeners and timers of their own: all are counted as shown. */
 function remainsWhateverIsOffered() {
   const hidden = engine.stage.root.getComponentsInChildren(FeatureButton).filter(({ node }) => !node.active);
@@ -119,10 +136,11 @@ test('whatever the player touches, nothing is left hanging', { timeout: 0 }, asy
   const { error } = console;
   // Whether chance leads there changes with every new screen, so the error cannot be expected.
   console.error = (...values) => NOT_BUILT.test(format(...values)) || error(...values);
+  dropSevenDayPopups();
   const { player } = await play({ world: galleryWorld });
   makeWhatStays();
   await visitTabs();
-  await turn(5);
+  await calmDown();
   const atFirst = remainsWhateverIsOffered();
   for (let sitting = 0; sitting < SITTINGS; sitting++) {
     for (let i = 0; i < TOUCHES; i++) {
@@ -141,7 +159,7 @@ test('whatever the player touches, nothing is left hanging', { timeout: 0 }, asy
     expect(LoadingView.Has()).toBe(false);
     makeWhatStays();
     await visitTabs();
-    await turn(5);
+    await calmDown();
     expect(remainsWhateverIsOffered()).toEqual(atFirst);
   }
   // Both would end by themselves after a while.

@@ -4,6 +4,9 @@ import { UIRoot } from '#core/UIRoot';
 import { engine, type Node } from '#engine';
 import { WindowKit } from '#ui/kit/WindowKit';
 
+/** Others go on talking, and each kind of line has nodes of its own. */
+const CHAT_LINE = /ChannelPanel\/Lines\/.*\/content\//;
+
 const pathsBelow = (node: Node, path = node.name): string[] =>
   node.children.flatMap(child => [`${path}/${child.name}`, ...pathsBelow(child, `${path}/${child.name}`)]);
 
@@ -23,7 +26,9 @@ export function remains() {
     timers: clock.pending,
     tweens: tweens.count,
     updates: stage.updatingCount,
-    nodes: pathsBelow(stage.root).sort(),
+    nodes: pathsBelow(stage.root)
+      .filter(path => !CHAT_LINE.test(path))
+      .sort(),
     listeners: [`engine: ${engine.listenerCount}`, `input: ${input.listenerCount}`, ...listeners],
   };
 }

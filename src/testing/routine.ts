@@ -19,7 +19,7 @@ const PATIENCE = 60;
 export const stuck: Visit = {
   as: { stage: stageId(6, 2), hasEndedGuide: true },
   prepare(player) {
-    for (const role of roster(player).roles) role.level = 1;
+    for (const role of roster(player).roles) Object.assign(role, { level: 1, orginLevel: 1 });
   },
 };
 

@@ -22,6 +22,12 @@ export class MiniGameMapCreatureLayer extends Component {
     guideSpot(this, 'miniGameStage', () => this.guidedIcon());
   }
 
+  protected override onDestroy(): void {
+    dal.miniGameDogHead.evtSelectChapterUpdate.detachForObject(this);
+    dal.miniGame.evtRewardResult.detachForObject(this);
+    dal.fight.evtCurrentMapDataUpdate.detachForObject(this);
+  }
+
   /** A map that cannot be loaded leaves the last one in sight. */
   private async loadCurrentTileMapData(mapId: number): Promise<void> {
     const map = await this.view.load(mapId);

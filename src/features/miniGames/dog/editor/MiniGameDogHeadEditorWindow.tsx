@@ -86,6 +86,11 @@ export class MiniGameDogHeadEditorWindow extends UIBaseWindow {
     this.updateUnit();
   }
 
+  protected override onDestroy(): void {
+    super.onDestroy();
+    engine.input.offTarget(this);
+  }
+
   onClick_BtnMenu(): void {
     this.menuNode.active = !this.menuNode.active;
     this.select(NONE);
