@@ -7,7 +7,7 @@ import { sheets } from '#server/features/welfare/survey';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { held } from '#testing/owned';
-import { logInAgain, passTime, play, press } from '#testing/play';
+import { logInAgain, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { LONGEST_ANSWER } from './rules';
@@ -68,4 +68,9 @@ test('the server refuses sheets that no player could have filled in', async () =
   };
   for (const [name, answers] of Object.entries(forged))
     expect(await ask(() => dal.suvery.onApplyData(1, answers)), name).toBe(ErrorCode.ERROR_PARAMETER);
+});
+
+test('no survey is offered before the server would take its answers', async () => {
+  await play({ as: traveller });
+  expect(isVisible('Side_ANSWER')).toBe(false);
 });

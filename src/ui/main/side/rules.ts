@@ -28,7 +28,7 @@ const rules: { readonly [Id in System]?: (id: System) => boolean } = {
   [System.GM1]: () => false,
   [System.GM_CHAT]: () =>
     Configure.channel === EChannelCode.DEV && WindowKit.instance.isRegistered(EWindowType.CHAT_TEST_GM),
-  [System.ANSWER]: () => dal.suvery.getSurveyDatas().length > 0,
+  [System.ANSWER]: id => dal.suvery.getSurveyDatas().length > 0 && isFunctionOpen(id),
   [System.SIGNIN]: isFunctionOpen,
   [System.MISSION]: isFunctionOpen,
   [System.FRIEND]: id => isFunctionOpen(id) && !Configure.isAI,
