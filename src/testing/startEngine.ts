@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import { onTestFinished } from 'vitest';
 import { Engine, engine, runEngine } from '#engine';
 import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
@@ -11,6 +12,11 @@ export function startEngine(platform = new MemoryPlatform()): TestEngine {
   engine?.end();
   const started = new Engine(platform) as TestEngine;
   runEngine(started);
-  onTestFinished(() => started.end());
+  onTestFinished(async () => {
+    // A script that is still loading would open its window in the next test's game.
+    await started.pending.settle();
+    await setImmediate();
+    started.end();
+  });
   return started;
 }
