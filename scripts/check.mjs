@@ -7,12 +7,12 @@ import { checkTypes, PROGRAMS } from './lib/types.mjs';
 const TEST = /^(src|server|content)\/.*\.test\.tsx?$/;
 const SCREENS = /^src\/.*(\.tsx|\/(exhibits|windows)\.ts)$/;
 const BROWSER_SIDE = /^(src\/browser|src\/engine\/(render|platform\/browser)|bench\/browser)\//;
+const GALLERY_TESTS = filesIn(['src/gallery/phoneTests']);
 
 /** Tests that look at every feature, and the files that call for each. `CHECK_FOLDERS` keeps them to what is checked. */
 const SHARED_TESTS = {
   'src/game/prefabs.test.ts': /^src\/(?!engine|protocol|config|enums|testing)/,
-  'src/gallery/shortPhone.test.ts': SCREENS,
-  'src/gallery/longPhone.test.ts': SCREENS,
+  ...Object.fromEntries(GALLERY_TESTS.map(test => [test, SCREENS])),
   'content/compiler/compile.test.ts': /^content\/|\/texts\.ts$/,
   'src/protocol/catalogue.test.ts': /^src\/protocol\//,
   'src/config/schema/schema.test.ts': /^src\/config\/schema\//,

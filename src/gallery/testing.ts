@@ -8,8 +8,10 @@ import { layoutFaults } from './faults/layoutFaults';
 import { asPhone, type Phone } from './phones';
 import { show, viewingTime } from './show';
 
-/** Declares a test for each exhibit on one phone. Each phone has a test file, so that they run side by side. */
-export async function testGallery(phone: Phone): Promise<void> {
+const SHARES = 3;
+
+/** Declares a test for every third exhibit on one phone. Each share has a test file, so that they run side by side. */
+export async function testGallery(phone: Phone, share: 0 | 1 | 2): Promise<void> {
   const { entries, faults } = await loadCatalogue(isChecked);
 
   afterEach(() => setEdition());
@@ -18,7 +20,7 @@ export async function testGallery(phone: Phone): Promise<void> {
     expect(faults).toEqual([]);
   });
 
-  for (const entry of entries) {
+  for (const entry of entries.filter((_, index) => index % SHARES === share)) {
     test(`${entry.name} opens on the ${phone.name}, and all of it can be read and tapped`, async () => {
       startEngine(asPhone(new MemoryPlatform(), phone));
       await show(entry, turn);

@@ -11,6 +11,8 @@ export class Button extends Component {
   static override readonly single: boolean = true;
 
   onClick: ((button: Button) => unknown) | undefined;
+  /** Asked before each click, which is dropped on a no. */
+  admitsClick: (() => boolean) | undefined;
   /** Called once when the finger has rested on it for half a second. */
   onLongPress: ((button: Button) => unknown) | undefined;
   /** How large it is while pressed. */
@@ -69,7 +71,7 @@ export class Button extends Component {
   }
 
   protected click(): void {
-    this.onClick?.(this);
+    if (this.admitsClick?.() ?? true) this.onClick?.(this);
   }
 
   private press(touch: Touch): void {

@@ -1,6 +1,5 @@
 import type { Event } from '#core/Event';
 import { Button, Component, Toggle } from '#engine';
-import { ButtonClickTime } from './button/ButtonClickTime';
 import { ESoundType } from './ESoundType';
 import { playSound } from './playSound';
 
@@ -63,9 +62,6 @@ export abstract class UIBasePanel extends Component {
     const { name } = button.node;
     const longTouch = this.handler(`onLongTouch_${name}`);
     button.onClick = () => {
-      const throttle = button.getComponent(ButtonClickTime);
-      if (throttle?.isClicking) return;
-      throttle?.setClicking(true);
       playSound(this._btnSounds.get(name) ?? ESoundType.DIANJI);
       click(button);
     };

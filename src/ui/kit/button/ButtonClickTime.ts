@@ -1,4 +1,4 @@
-import { Component } from '#engine';
+import { Button, Component } from '#engine';
 
 /** A click throttle beside a button: after an accepted click, further ones are dropped for a while. */
 export class ButtonClickTime extends Component {
@@ -14,6 +14,17 @@ export class ButtonClickTime extends Component {
 
   setClicking(value: boolean): void {
     this._isClicking = value;
+  }
+
+  protected override onLoad(): void {
+    const button = this.getComponent(Button);
+    if (button) button.admitsClick = () => this.admit();
+  }
+
+  private admit(): boolean {
+    if (this.isClicking) return false;
+    this.setClicking(true);
+    return true;
   }
 
   /** Counts only while the button can be seen. */

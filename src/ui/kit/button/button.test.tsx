@@ -98,6 +98,16 @@ test('a throttled button drops taps for 0.7 s, others never', async () => {
   expect(clicked.mock.calls.flat()).toEqual(['slow', 'fast', 'fast', 'slow', 'fast']);
 });
 
+test('a button that is wired by hand is throttled too', async () => {
+  const { made, clicked } = show();
+  made.node.addComponent(ButtonClickTime);
+  for (const seconds of [0, 0.5, 0.3]) {
+    await turn(seconds);
+    tap('Buy');
+  }
+  expect(clicked).toHaveBeenCalledTimes(2);
+});
+
 test('the touch trail follows every finger and keeps no touch from the game', async () => {
   const { clicked } = show();
   const ended = vi.fn();

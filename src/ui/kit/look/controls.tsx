@@ -44,7 +44,7 @@ export const Check = ({ add, ...props }: Props<Toggle>) => (
 
 type BarColor = 'gold' | 'jade' | 'cinnabar' | 'azure';
 
-export interface ProgressProps extends NodeProps {
+export interface ProgressProps extends Omit<NodeProps, 'grow'> {
   width?: number;
   height?: number;
   color?: BarColor;

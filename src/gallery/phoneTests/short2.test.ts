@@ -1,0 +1,4 @@
+import { SHORT_PHONE } from '../phones';
+import { testGallery } from '../testing';
+
+await testGallery(SHORT_PHONE, 1);

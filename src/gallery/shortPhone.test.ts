@@ -1,4 +1,0 @@
-import { SHORT_PHONE } from './phones';
-import { testGallery } from './testing';
-
-await testGallery(SHORT_PHONE);
