@@ -1,4 +1,5 @@
 import type { BundleContent } from '#engine';
+import { WAR_MAP } from '#features/leagueWar/map/warMapFile';
 import { mapOf, miniGameMapOf } from './ids';
 import { eraMap, stations } from './stage/era/journey';
 import { series } from './write';
@@ -21,5 +22,9 @@ const miniGameMaps = series(0, MINI_GAME_CHAPTERS - 1, chapter => [
   async () => (await import('./miniGames/maps')).miniGameMap(chapter),
 ]);
 
+const warMap = [WAR_MAP, async () => (await import('./leagueWar/map/warMap')).warMap()];
+
 /** The world's files in the bundle "ResBundles", by path. Each loads the code that makes it when it is first wanted. */
-export default { files: Object.fromEntries([...chapterMaps, ...eraMaps, ...miniGameMaps]) } satisfies BundleContent;
+export default {
+  files: Object.fromEntries([...chapterMaps, ...eraMaps, ...miniGameMaps, warMap]),
+} satisfies BundleContent;

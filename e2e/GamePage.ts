@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { vi } from 'vitest';
-import type { Engine, Label, Node } from '#engine';
+import type { Engine, Label, Node, Vec2 } from '#engine';
 
 /** What the page publishes for whoever looks for a fault. */
 declare const engine: Engine;
@@ -65,6 +65,17 @@ export class GamePage {
     await this.click(await this.find(name));
   }
 
+  /** From the middle of one node to that of another. */
+  async drag(name: string, target: string): Promise<void> {
+    const { mouse } = this.page;
+    const from = await this.onPage(await this.find(name));
+    const to = await this.onPage(await this.find(target));
+    await mouse.move(from.x, from.y);
+    await mouse.down();
+    await mouse.move(to.x, to.y, { steps: 4 });
+    await mouse.up();
+  }
+
   /**
    * Taps the first of `taps` that shows, again and again, until `goal` shows. While none does, the game's time runs
    * ahead. It counts looks and not seconds, so a slow machine only takes longer.
@@ -109,9 +120,14 @@ export class GamePage {
     }, seconds);
   }
 
-  private async click({ x, y }: Seen): Promise<void> {
+  private async click(seen: Seen): Promise<void> {
+    const { x, y } = await this.onPage(seen);
+    await this.page.mouse.click(x, y);
+  }
+
+  private async onPage({ x, y }: Seen): Promise<Vec2> {
     const canvas = (await this.page.locator('canvas').boundingBox())!;
-    await this.page.mouse.click(canvas.x + x * canvas.width, canvas.y + y * canvas.height);
+    return { x: canvas.x + x * canvas.width, y: canvas.y + y * canvas.height };
   }
 
   private passFrames(): Promise<unknown> {

@@ -3,8 +3,13 @@ import { launchChromium } from '../scripts/lib/chromium.mjs';
 import { GameHost } from './GameHost';
 import { GamePage } from './GamePage';
 
-/** Plays an exhibit of the gallery on a phone's screen. The page must log no error meanwhile. */
-export async function playExhibit(name: string, steps: (game: GamePage) => Promise<void>): Promise<void> {
+type Steps<Result> = (game: GamePage) => Promise<Result>;
+
+/** Plays an exhibit of the gallery. */
+export const playExhibit = (name: string, steps: Steps<void>) => playAt(`gallery.html?show=${name}`, steps);
+
+/** Plays at an address of the built game, on a phone's screen. The page must log no error meanwhile. */
+export async function playAt<Result>(path: string, steps: Steps<Result>): Promise<Result> {
   const host = new GameHost();
   await host.start();
   const browser = await launchChromium();
@@ -13,9 +18,10 @@ export async function playExhibit(name: string, steps: (game: GamePage) => Promi
     const errors: string[] = [];
     page.on('console', message => message.type() === 'error' && errors.push(message.text()));
     page.on('pageerror', error => errors.push(error.message));
-    await page.goto(`${host.address}gallery.html?show=${name}`);
-    await steps(new GamePage(page));
+    await page.goto(host.address + path);
+    const result = await steps(new GamePage(page));
     expect(errors).toEqual([]);
+    return result;
   } finally {
     await browser.close();
     await host.stop();

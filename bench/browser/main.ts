@@ -9,6 +9,7 @@ import { fendOffBees } from './minigame';
 import { ownScene } from './ownScene';
 import { recheckDots, tapRiseList } from './roles';
 import { idle, ratio } from './scene';
+import { dragWarMap, takeBuildings } from './war';
 
 let made: ReturnType<typeof ownScene> | undefined;
 const own = () => (made ??= ownScene());
@@ -27,6 +28,8 @@ const figures: Record<string, () => Promise<number>> = {
   'roles.rise_tap_ms': tapRiseList,
   'main.work_ms': dragDwelling,
   'minigame.work_ms': fendOffBees,
+  'war.work_ms': dragWarMap,
+  'war.capture_ms': takeBuildings,
   'bag.p99_ms': flingBag,
 };
 

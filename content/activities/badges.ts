@@ -75,3 +75,25 @@ export const activityBadgeShop: Rows<'activityBadgeShop'> = wares.map(([thing, p
   limit: String(times),
   specialEquipment: i > 0,
 }));
+
+export const badgeTexts = {
+  'smeltMedal.days': '点卯',
+  'smeltMedal.daysTitle': '炉前点卯',
+  'smeltMedal.daysAbout': '铁匠不问你会不会打铁，只问你今天来没来。',
+  'smeltMedal.daysPitch': '<b>每日多领一份</b><br/>来过的日子一并补上',
+  'smeltMedal.tasks': '差事',
+  'smeltMedal.tasksTitle': '添柴拉风箱',
+  'smeltMedal.tasksAbout': '办一件差事，记一笔徽章点。办完一件，还有下一件。',
+  'smeltMedal.track': '百炼',
+  'smeltMedal.trackTitle': '百炼成章',
+  'smeltMedal.trackAbout': '只算本期挣过多少徽章点，花掉的也作数。',
+  'smeltMedal.trackPitch': '<b>每一锤都有回响</b><br/>走过的档位一并补上',
+  'smeltMedal.shop': '兑换',
+  'smeltMedal.shopTitle': '徽章阁',
+  'smeltMedal.shopAbout': '只收徽章点。没花完的，下期照样认。',
+  'smeltMedal.gifts': '礼包',
+  'smeltMedal.giftsTitle': '铁匠的私货',
+  'smeltMedal.giftsAbout': '炭、锤子和铁匠本人，都有个价钱。',
+  SmeltMedal_reward_tips: '现有徽章点：{0}',
+  smeltMedal_shop_tips: '本期镇阁之宝：{0}',
+};

@@ -1,7 +1,7 @@
 import type { Feature } from '../compiler/Feature';
 import { activity } from './activities';
 import { bookGifts, bookLevels, bookTasks } from './armorBook';
-import { activityBadgeShop, badgeDays, badgeGifts, badgeTasks } from './badges';
+import { activityBadgeShop, badgeDays, badgeGifts, badgeTasks, badgeTexts } from './badges';
 import { activityRecruitPool, recruit, recruitPool } from './draws';
 import { fateTravel, fateTravelReward, fateTravelTask } from './fateTravel';
 import { hostRoles } from './hosts';
@@ -12,6 +12,7 @@ import { prayerDays, prayerGifts, prayerTasks, prayerWeek } from './prayers';
 import { wishListRewardTpl } from './ranks';
 import { actChooseRole, actExclusiveGift, roleGifts } from './roleGifts';
 import { rules } from './rules';
+import { sharedTexts } from './texts';
 import { things } from './things';
 import { guiGuFreelyFight, trialPeople } from './trials';
 import { resway, reswayInfo } from './ways';
@@ -55,5 +56,5 @@ export const activities: Feature = {
   rule: rules,
   resway,
   reswayInfo,
-  texts: streetTexts,
+  texts: { ...sharedTexts, ...badgeTexts, ...streetTexts },
 };

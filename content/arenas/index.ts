@@ -2,7 +2,10 @@ import { EQualityType as Quality, EHeadResType as Res } from '#enums';
 import { currency } from '../bosses/currency';
 import type { Feature } from '../compiler/Feature';
 import { Currency } from '../ids';
+import { godFightRules, godFightTexts } from './godFightTexts';
 import { legendArenaGrade, legendArenaRankReward, legendGoals } from './legend';
+import { legendRule, legendTexts } from './legendTexts';
+import { pinnacleTexts } from './pinnacleTexts';
 import { heavenEarth, heavenEarthGroup, sittingPeople } from './seats';
 import { arenaGoals, arenaGrade, tierTexts } from './swordPeak';
 import { rule, texts } from './texts';
@@ -40,6 +43,6 @@ export const arenas: Feature = {
     currency(Currency.TOURNAMENT, '万仙功德', Quality.DONGFU, '在万仙面前赢过一场，便有人替你记上一笔。'),
     currency(Currency.CHEER, '助威旗', Quality.NINGQI, '喊对了名字才换得到。喊错的，嗓子白哑了。'),
   ],
-  rule,
-  texts: { ...texts, ...tierTexts, ...placingTexts },
+  rule: [...rule, ...legendRule, ...godFightRules],
+  texts: { ...texts, ...tierTexts, ...legendTexts, ...pinnacleTexts, ...placingTexts, ...godFightTexts },
 };

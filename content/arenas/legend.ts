@@ -12,6 +12,9 @@ interface GradeIdea {
   readonly team: number;
 }
 
+/** What everybody begins a season with. */
+export const LEGEND_FIRST_SCORE = 1000;
+
 /** The first grade is for trying out. */
 const grades: readonly GradeIdea[] = [
   { grade: Grade.BRONZE, name: '旁听席', openStage: stageId(4, 1), signCost: 0, roleQuality: Quality.FANTI, team: 1 },
@@ -21,9 +24,9 @@ const grades: readonly GradeIdea[] = [
     openStage: stageId(6, 10),
     signCost: 50,
     roleQuality: Quality.ZHUHUN,
-    team: 2,
+    team: 1,
   },
-  { grade: Grade.GOLD, name: '蒲团席', openStage: stageId(7, 10), signCost: 100, roleQuality: Quality.DONGFU, team: 2 },
+  { grade: Grade.GOLD, name: '蒲团席', openStage: stageId(7, 10), signCost: 100, roleQuality: Quality.DONGFU, team: 1 },
   {
     grade: Grade.DIAMOND,
     name: '屏风席',
@@ -50,8 +53,8 @@ const grades: readonly GradeIdea[] = [
   },
 ];
 
-/** Half of the places must be taken at least. */
-const RolesPerTeam = 3;
+/** On average, at least. */
+const RolesPerTeam = 2;
 
 const medals = (num: number) => resource(Currency.LEGEND, num);
 
@@ -95,12 +98,13 @@ export const legendArenaRankReward: Rows<'legendArenaRankReward'> = grades.flatM
 );
 
 const Steps = 6;
+const scoreAt = (step: number) => LEGEND_FIRST_SCORE + 100 * step;
 /** The third number of victories. */
 const GoalWithBook = 4;
 
 export const legendGoals: Rows<'mission'> = series(1, Steps, step => [
   { triggerType: Trigger.LEGEND_WINS, targetValue: 5 * step ** 2, desc: `在传奇论剑中取胜${5 * step ** 2}次` },
-  { triggerType: Trigger.LEGEND_SCORE, targetValue: 200 * step, desc: `传奇论剑赛季积分达到${200 * step}` },
+  { triggerType: Trigger.LEGEND_SCORE, targetValue: scoreAt(step), desc: `传奇论剑赛季积分达到${scoreAt(step)}` },
 ])
   .flat()
   .map((goal, i) => ({

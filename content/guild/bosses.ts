@@ -49,7 +49,7 @@ interface Demon {
   readonly tips: readonly [first: string, second: string];
 }
 
-/** Demons that nobody sends: they live in people. One for each day but the last, when people rest. */
+/** Demons that nobody sends: they live in people. One comes each day, in turn. */
 const inner: readonly Demon[] = [
   {
     roleId: 2231,
@@ -124,21 +124,23 @@ const tabs: readonly (readonly [mark: string, share: number])[] = [
   ['1', 1.5],
   ['2', 0.75],
 ];
-const Steps = 8;
+/** The first step is for a member who has just joined, the last one for two strong teams. */
+const goals = [0.05, 0.15, 0.4, 1, 2, 3, 4.5, 6];
 
 export const guildExorcismAward: Rows<'guildExorcismAward'> = series(1, Divisions, division =>
   tabs.flatMap(([mark, share], tab) =>
     series(
       1,
-      Steps,
+      goals.length,
       (step): Row<'guildExorcismAward'> => ({
         id: 1000 * division + 100 * (tab + 1) + step,
         mark,
         stepId: division,
-        hurt: rounded(damageAt(20 + 15 * division) * 0.15 * step ** 1.6),
+        hurt: rounded(damageAt(20 + 15 * division) * goals[step - 1]),
         reward: [
           resource(Currency.EXORCISM, Math.round(10 * step * division * share)),
           resource(Res.LING_SHI, Math.round(5 * step * share)),
+          resource(Res.FACTION_LING_YE, Math.ceil((step * share) / 3)),
         ],
       }),
     ),

@@ -10,6 +10,7 @@ import {
   lessonSkills,
   sparringPeople,
 } from './exerciseLand';
+import { exorcismRules, exorcismTexts } from './exorcismTexts';
 import { hallRules, hallTexts } from './hallTexts';
 import { guildHelpAward } from './help';
 import { guild } from './levels';
@@ -48,6 +49,6 @@ export const guilds: Feature = {
     currency(Currency.GUILD, '宗门贡献', Quality.NINGQI, '扫过的地、挑过的水、替同门挨过的骂，都记在这里。'),
     currency(Currency.EXORCISM, '降魔印', Quality.ZHUHUN, '每降伏一分心魔，掌心便多一道印子。洗不掉，但能换东西。'),
   ],
-  rule: [...hallRules, ...meritRules],
-  texts: { ...hallTexts, ...medalTexts, ...meritTexts },
+  rule: [...hallRules, ...meritRules, ...exorcismRules],
+  texts: { ...hallTexts, ...medalTexts, ...meritTexts, ...exorcismTexts },
 };

@@ -3,6 +3,8 @@ import { currency } from '../bosses/currency';
 import type { Feature } from '../compiler/Feature';
 import { Currency } from '../ids';
 import { league as levels } from './levels';
+import { matchTexts } from './matchTexts';
+import { sceneTexts } from './sceneTexts';
 import { leagueHegeStage, leagueStage, tabTexts } from './war';
 
 /** Guilds that stand together, and the war that they fight over one hall. */
@@ -13,5 +15,5 @@ export const leagues: Feature = {
   resourceType: [
     currency(Currency.LEAGUE, '盟战功勋', EQualityType.ZHUHUN, '盟战场上走过的每一格路都算数，包括走错的。'),
   ],
-  texts: { ...tabTexts, 'league.reward.subTitle': '{0}奖励' },
+  texts: { ...tabTexts, ...matchTexts, ...sceneTexts, 'league.reward.subTitle': '{0}奖励' },
 };

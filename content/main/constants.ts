@@ -46,7 +46,7 @@ const modes = {
 const guild = {
   'guild.help': `${30 * 60}|${60 * 60}`,
   'guild.gift.time': 14,
-  'guild.fmd.openday': 7,
+  'guild.fmd.openday': 1,
   'guild.ljt.active': 5000,
   'guild.ljt.award': thingsText(resource(Res.LING_SHI, 100), goods(Item.WASHING_SAND, 5)),
   'guild.wish2.break_need_levels': 30,

@@ -35,6 +35,7 @@ const road: readonly Opening[] = [
   [4, '限时礼包', 'gift', Tab.LI_LIAN, 4, 2],
   [201, '三倍速', 'speed', Tab.LI_LIAN, 3, 1],
   [118, '宗门', 'guild', Tab.FACTION, 3, 10],
+  [1031, '百炼徽章', 'medal', Tab.LI_LIAN, 4, 4],
   [1029, '问卷', 'task', Tab.LI_LIAN, 6, 5],
   [1046, '自动历练', 'auto', Tab.LI_LIAN, 4, 10],
   [3002, '纪元时空', 'era', Tab.XIU_XING, 4, 10],
@@ -52,7 +53,11 @@ const road: readonly Opening[] = [
   [115, '命格', 'destiny', Tab.ROLE, 4, 1],
   [1056, '论剑', 'btn9', Tab.LUN_JIAN, 3, 5],
   [122, '论剑峰', 'sword', Tab.LUN_JIAN, 3, 5],
+  [1023, '论剑峰', 'sword', Tab.LUN_JIAN, 3, 5],
+  [1001, '传奇论剑', 'legend', Tab.LUN_JIAN, 6, 10],
+  [216, '跳过论剑战斗', 'skip', Tab.LUN_JIAN, 7, 2],
   [1030, '荣耀殿', 'honor', Tab.LUN_JIAN, 7, 5],
+  [136, '万仙证道', 'fight', Tab.LUN_JIAN, 7, 10],
   [3005, '天地席', 'god', Tab.LUN_JIAN, 6, 1],
   [215, '跳过论剑峰战斗', 'skip', Tab.LUN_JIAN, 4, 5],
   [124, '轩辕台', 'tower', Tab.XIU_XING, 4, 5],
@@ -72,16 +77,12 @@ const road: readonly Opening[] = [
 const unfinished: readonly Opening[] = [
   [613, '宿命之旅', 'fate', Tab.LI_LIAN, 2, 6],
   [646, '演武场', 'exercise', Tab.FACTION, 3, 10],
-  [216, '跳过论剑战斗', 'skip', Tab.LUN_JIAN, 4, 5],
   [637, '镇山妖王', 'demon', Tab.FACTION, 4, 5],
-  [1001, '传奇论剑', 'legend', Tab.LUN_JIAN, 6, 10],
   [1027, '鬼谷奇行', 'activity', Tab.LI_LIAN, 2, 5],
   [1028, '心愿之约', 'xyzh', Tab.LI_LIAN, 2, 5],
-  [1031, '百炼徽章', 'medal', Tab.LI_LIAN, 2, 5],
   [1034, '战甲宝典', 'armor', Tab.LI_LIAN, 2, 5],
   [1035, '祈灵阁', 'qyw', Tab.LI_LIAN, 2, 5],
   [1036, '花灯街', 'hdj', Tab.LI_LIAN, 2, 5],
-  [136, '万仙证道', 'fight', Tab.LUN_JIAN, 7, 10],
   [3003, '天地擂台', 'fight', Tab.LUN_JIAN, 7, 10],
 ];
 
@@ -100,8 +101,8 @@ const skips: Rows<'functionOpen'> = [217, 1043].map(id => ({
   openTips: 'VIP4或通关5-10后可以跳过战斗',
 }));
 
-/** Tabs of the store and of the welfare window, and offers whose own windows come by themselves. */
-const unannounced = [4, 1014, 1015, 1016, 159, 1025, 619];
+/** Tabs of the store and of the welfare window, the sword peak's card, and offers whose own windows come by themselves. */
+const unannounced = [4, 1023, 1014, 1015, 1016, 159, 1025, 619];
 
 const entry = ([id, desc, icon, resway]: Opening): Row<'functionOpen'> => ({
   id,

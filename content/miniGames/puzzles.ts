@@ -2,7 +2,6 @@
 type Tie = readonly [from: number, to: number, words: string];
 
 export interface Puzzle {
-  readonly name: string;
   /** Who stands there from the start. */
   readonly known: readonly number[];
   /** Who has to be found. */
@@ -14,7 +13,6 @@ export interface Puzzle {
 export const puzzles: readonly (readonly Puzzle[])[] = [
   [
     {
-      name: '山门口的早晨',
       known: [1039],
       hidden: [1010, 1019],
       ties: [
@@ -23,7 +21,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
-      name: '一锅粥',
       known: [1019],
       hidden: [1015, 1011],
       ties: [
@@ -32,7 +29,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
-      name: '吵和静',
       known: [1004],
       hidden: [1014, 1005],
       ties: [
@@ -41,7 +37,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
-      name: '欠条',
       known: [1033],
       hidden: [1001, 1037, 1035],
       ties: [
@@ -51,7 +46,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
-      name: '药箱',
       known: [1005],
       hidden: [1006, 1012, 1034],
       ties: [
@@ -61,7 +55,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
-      name: '天气不定',
       known: [1038],
       hidden: [1022, 1032, 1023],
       ties: [
@@ -71,7 +64,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
-      name: '走丢的',
       known: [1025],
       hidden: [1029, 1027, 1026, 1024],
       ties: [
@@ -82,7 +74,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
-      name: '残局',
       known: [1031],
       hidden: [1021, 1036, 1030, 1040],
       ties: [
@@ -95,7 +86,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
   ],
   [
     {
-      name: '三百年的酒',
       known: [2001],
       hidden: [2002, 2103, 1029],
       ties: [
@@ -105,7 +95,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
-      name: '一剪一剪',
       known: [2003],
       hidden: [2106, 2107, 2109],
       ties: [
@@ -115,7 +104,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
-      name: '关上没有头',
       known: [2005],
       hidden: [2109, 1009, 1002],
       ties: [
@@ -125,7 +113,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
-      name: '逾期',
       known: [2008],
       hidden: [1035, 2112, 1032],
       ties: [
@@ -135,7 +122,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
-      name: '槎上什么都卖',
       known: [2009],
       hidden: [1027, 2113, 1040],
       ties: [
@@ -145,7 +131,6 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
-      name: '有人一直很客气',
       known: [2010],
       hidden: [2114, 2001, 1015, 2006],
       ties: [

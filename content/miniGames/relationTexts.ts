@@ -19,7 +19,7 @@ const ofLevels: Record<string, string> = Object.fromEntries([
 export const relationTexts: Readonly<Record<string, string>> = {
   ...ofLevels,
   'relation.steps': '剩余步数：{0}',
-  'relation.seconds': '剩余时间：{0}秒',
+  common_activity_end_short_tips: '剩余时间：{0}',
   'relation.restart': '重来',
   'relation.how': '顺着红线想一想，把下面的人拖到各自的位子上。',
   'relation.howToLearn': '把人拖到各自的位子上：每坐对一位，全队多学一招。',

@@ -9,6 +9,13 @@ const chapters: readonly (readonly [name: string, detail: string, from?: number]
   ['九盏灯的旧账', '账本上都是熟人，只是名字被油渍盖住了。', stageId(4, 1)],
 ];
 
+/** By the stages' ids. All three games share them, so they name places. */
+// biome-ignore format: a line for each chapter
+const places = [
+  '山门口', '两根门柱', '望云石', '断桥', '歇脚坪', '灯下小亭', '放生池', '茶棚石阶',
+  '街口石坡', '灶火巷', '双钟楼', '两檐之间', '三叠台', '当铺门前',
+];
+
 const StagesApart = 3;
 
 /** The guide may lead through the first chapter before all else. Later stages each open further along the road. */
@@ -28,14 +35,14 @@ export const miniGameChapter: Rows<'miniGameChapter'> = chapters.map(([name], i)
 const firstOf = (chapter: number) => puzzles.slice(0, chapter).flat().length;
 
 export const miniGameStage: Rows<'miniGameStage'> = puzzles.flatMap((ofChapter, chapter) =>
-  ofChapter.map(({ name }, place): Row<'miniGameStage'> => {
+  ofChapter.map((_, place): Row<'miniGameStage'> => {
     const id = firstOf(chapter) + place + 1;
     return {
       id,
       chapterId: chapter + 1,
       condition: conditionOf(chapter, place),
       stageOrder: place + 1,
-      name,
+      name: places[id - 1],
       reward: [resource(Res.LING_SHI, 20 + 5 * id), resource(Res.COIN, 1000 * id * (chapter + 1))],
       // Nobody has to be good at puzzles to learn the game.
       skip: chapter === 0 ? 1 : 0,

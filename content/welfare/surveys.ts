@@ -71,7 +71,7 @@ const texts: Record<string, string> = {
   'survey.intro': '掌柜想听几句实话。答完一份，有一份谢礼。',
   'survey.begin': '作答',
   'survey.write': '写在这里',
-  'survey.thanks': '一点谢礼',
+  'survey.thanks': '掌柜的谢礼',
   'survey.submit': '提交',
   'survey.unanswered': '第{0}题还没有回答',
 };

@@ -2,13 +2,14 @@ import type { Feature } from '../frame/Feature';
 import { functions } from './account/functions';
 import { session } from './account/session';
 import { activity } from './activities/activity';
+import { badges } from './activities/badges';
 import { fateTravel } from './activities/fateTravel';
 import { arena } from './arenas/arena/arena';
 import { fightCenter } from './arenas/contest/fightCenter';
-import { godFight } from './arenas/godFight';
+import { godFight } from './arenas/godFight/godFight';
 import { heavenEarth } from './arenas/heavenEarth/heavenEarth';
 import { honorHouse } from './arenas/honorHouse/honorHouse';
-import { legendArena } from './arenas/legendArena';
+import { legendArena } from './arenas/legendArena/legendArena';
 import { battleSettings } from './battle/battleSettings';
 import { fights } from './battle/fights';
 import { adventureNews } from './bosses/adventureNews/adventureNews';
@@ -21,7 +22,7 @@ import { preachArea } from './gear/preachArea/preachArea';
 import { skyBook } from './gear/skyBook';
 import { guildBlessing } from './guild/blessing';
 import { exerciseLand } from './guild/exerciseLand';
-import { exorcism } from './guild/exorcism';
+import { exorcism } from './guild/exorcism/exorcism';
 import { guildFollowers } from './guild/followers';
 import { guild } from './guild/hall/hall';
 import { kunLun } from './guild/kunLun';
@@ -33,6 +34,7 @@ import { secretPlace } from './home/secretPlace/secretPlace';
 import { goods } from './items/goods';
 import { resources } from './items/resources';
 import { league } from './leagueWar/league';
+import { warMatch } from './leagueWar/match/index';
 import { gameNotices } from './main/gameNotices';
 import { guide } from './main/guide';
 import { looks } from './main/looks';
@@ -95,7 +97,6 @@ export const features: Readonly<Record<string, Feature>> = {
   fights,
   players,
   mail,
-  activity,
   adventureNews,
   arena,
   cards,
@@ -124,6 +125,7 @@ export const features: Readonly<Record<string, Feature>> = {
   fightCenter,
   kunLun,
   league,
+  warMatch,
   legendArena,
   lunjiantai,
   miniGame,
@@ -162,4 +164,7 @@ export const features: Readonly<Record<string, Feature>> = {
   trilife,
   survey,
   xuanYuan,
+  badges,
+  // The client asks whether a function is open as it hears the list, so what opens functions stands above.
+  activity,
 };

@@ -31,6 +31,8 @@ export interface WaveRules {
   /** The wave's number and the count of waves, where they are not those of the battle itself. */
   readonly process?: number;
   readonly maxProcess?: number;
+  /** With the same seed and the same sides a battle goes the same way, so that it need not be kept. */
+  readonly seed?: number;
 }
 
 /** By the time and a count, so that a test, whose clock is turned by hand, meets the same fights in each run. */
@@ -46,11 +48,11 @@ export function plan(
   rules: WaveRules,
 ): Plan {
   const count = encounters.length;
-  const { maxRound = 0, stageId = 0, process, maxProcess = count > 1 ? count : 0 } = rules;
+  const { maxRound = 0, stageId = 0, seed, process, maxProcess = count > 1 ? count : 0 } = rules;
   const waves = encounters.map((encounter, index) => ({
     begin: {
       fighttype: fightType,
-      randomSeed: drawSeed(server),
+      randomSeed: seed === undefined ? drawSeed(server) : digest([seed, index]),
       maxRound,
       stageId,
       process: process ?? index + 1,

@@ -7,7 +7,9 @@ import type { Draft } from '#protocol/wire';
 import type { Bonus } from '#roles/rules/Bonus';
 import type { Grown } from '#roles/rules/Grown';
 import type { Moment } from '../calendar/moments';
+import type { ActivityKind } from '../features/activities/ActivityKind';
 import type { Guild } from '../features/guild/hall/guilds';
+import type { WarResult } from '../features/leagueWar/match/ending';
 import type { LineUp } from '../features/roles/lineUps';
 import type { Payment, Sale } from '../features/shop/purchases/sells';
 import type { Side } from '../fights/Side';
@@ -53,6 +55,8 @@ export interface Feature {
   realmMoments?(content: Content): readonly Moment<InRealm>[];
   /** What happens to each player by the clock, here or away. */
   playerMoments?(content: Content): readonly Moment<Player>[];
+  /** It is an activity: its runs, tasks, days and gifts are kept for it. */
+  readonly activity?: ActivityKind;
   /** The activities that run for the player now. */
   runningActivities?(player: Player): readonly RunningActivity[];
 
@@ -99,6 +103,8 @@ export interface Feature {
   onGuildLeft?(player: Player, guild: Guild): void;
   /** Its members are gone and its states are about to be deleted: takes it out of what the realm keeps. */
   onGuildDissolved?(guild: Guild): void;
+  /** A match of the league war is over; `home` is the realm that opened it. Never refuse here. */
+  onWarEnded?(home: InRealm, result: WarResult): void;
 
   // Other players
   /** The rank lists that it feeds. */

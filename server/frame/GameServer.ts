@@ -33,6 +33,8 @@ interface Switches {
   reconnectAnswer: ErrorCode;
   /** Functions by id: false closes one for everybody. */
   readonly functions: Map<number, boolean>;
+  /** Off, the tournament's thousands of fights and its popups stay away. */
+  holdsTournament: boolean;
 }
 
 export interface ServerParts {
@@ -61,6 +63,7 @@ export class GameServer {
     loginAnswer: ErrorCode.OK,
     reconnectAnswer: ErrorCode.OK,
     functions: new Map(),
+    holdsTournament: true,
   };
   readonly startTime: number;
   /** Is given each player who has just been made, before the first login. */

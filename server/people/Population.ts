@@ -21,7 +21,7 @@ interface Memory<Key, Value> {
   set(key: Key, value: Value): unknown;
 }
 
-function remembered<Key, Value>(known: Memory<Key, Value>, key: Key, make: () => Value): Value {
+export function remembered<Key, Value>(known: Memory<Key, Value>, key: Key, make: () => Value): Value {
   const value = known.get(key) ?? make();
   known.set(key, value);
   return value;

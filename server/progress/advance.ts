@@ -2,18 +2,22 @@ import type { Player } from '../frame/Player';
 import { record } from '../owned/record';
 import type { Progress, Step } from './Progress';
 import { arenas } from './steps/arenas';
+import { badges } from './steps/badges';
 import { bag } from './steps/bag';
 import { bosses } from './steps/bosses';
 import { climb } from './steps/climb';
 import { endlessTower } from './steps/endlessTower';
 import { equip } from './steps/equip';
 import { era } from './steps/era';
+import { exorcism } from './steps/exorcism';
 import { funds } from './steps/funds';
+import { godFight } from './steps/godFight';
 import { grids } from './steps/grids';
 import { guide } from './steps/guide';
 import { guild } from './steps/guild';
 import { guildMerits } from './steps/guildMerits';
 import { items } from './steps/items';
+import { legendArena } from './steps/legendArena';
 import { lineUps } from './steps/lineUps';
 import { looks } from './steps/looks';
 import { mansion } from './steps/mansion';
@@ -64,6 +68,8 @@ const steps: readonly Step[] = [
   returnRuins,
   xuanYuan,
   arenas,
+  legendArena,
+  godFight,
   secretPlace,
   mansion,
   bosses,
@@ -73,6 +79,8 @@ const steps: readonly Step[] = [
   nurturanceGift,
   guild,
   guildMerits,
+  exorcism,
+  badges,
   social,
   rank,
 ];

@@ -10,5 +10,8 @@ export const NOON = new Date(2024, 5, 1, 12).getTime();
 export const stillClock: Clock = { now: () => NOON, after: () => {} };
 
 /** A server in memory whose clock stands still unless a test moves it. */
-export const startServer = (world: World = {}, store = new Store()): GameServer =>
-  createServer({ clock: stillClock, store, content: new Content(world) });
+export function startServer(world: World = {}, store = new Store()): GameServer {
+  const server = createServer({ clock: stillClock, store, content: new Content(world) });
+  server.switches.holdsTournament = false;
+  return server;
+}

@@ -112,9 +112,9 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_Rank, byNumber(badge.placeMedal)],
   ['ui/topRank/wjt_icon_{0}', byNumber(rankEmblem)],
   [P.Rank_Sprite, byNumber(badge.placeMedal)],
+  [P.Img_Faction_tag, byNumber(badge.placeMedal)],
   [P.Img_faction_rank, byNumber(badge.placeMedal)],
   [P.Rank_Items_BG, byNumber(place => rows[places[place] ?? 'plain']())],
-  [P.arenaLegend_item_rank, byNumber(grade => badge.small('medal', qualityShades(grade), 90))],
   [P.Ljf_Rank_Icon, byNumber(grade => badge.small('trophy', qualityShades(grade), 90))],
   [P.Zong_Men_Post, byNumber(post => badge.postPlate(post, false))],
   [P.League_Men_Post, byNumber(post => badge.postPlate(post, true))],
@@ -161,7 +161,6 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Activity_BG, card(620, 260)],
   [P.Img_SkyBook_Story_Bg, byNumber(kind => lazily(580, 780, async () => (await skyBooks()).storyGround(kind)))],
   [P.Img_SkyBook_Bg, byNumber(kind => lazily(584, 210, async () => (await skyBooks()).kindBanner(kind)))],
-  [P.arenaLegend_item_bg, card(560, 190)],
   [P.Img_EquipBossItem_Bg, card(560, 190)],
 
   [`${P.FIGHT_MAP}/{0}`, battleground],

@@ -88,8 +88,6 @@ export const PathConfig = {
   Img_GODFIGHT_UI: 'ui/wanxianzhengdao/{0}',
   Lun_Jian_Feng_UI: 'ui/lunjianfeng/{0}',
   Ljf_Rank_Icon: 'ui/lunjianfeng/grade/{0}',
-  arenaLegend_item_rank: 'ui/arenaLegend/rank_{0}',
-  arenaLegend_item_bg: 'ui/arenaLegend/bg_{0}',
   Arena_Center_Ttile: 'ui/arenaCenter/title/{0}',
   Arena_Center_ItemBG: 'ui/arenaCenter/{0}',
   Img_HeavenEarth_MainItem_Title: 'ui/heavenEarth/{0}',

@@ -257,6 +257,7 @@ export enum EWindowType {
   ARENA_LEGEND_RECORD = 158,
   ARENA_LEGEND_REWARD = 159,
   ARENA_LEGEND_TICKET = 160,
+  ARENA_LEGEND_RANK_UP = 1000,
 
   // Arena centre and sword peak: features/arena
   ARENA_CENTER = 161,
@@ -279,6 +280,9 @@ export enum EWindowType {
   GODFIGHT_POP_WINDOW = 176,
   GODFIGHT_REWARD_WINDOW = 177,
   GODFIGHT_SEASON_REWARD = 178,
+  GODFIGHT_BATTLE_INFO = 1020,
+  GODFIGHT_GO_GUESS = 1021,
+  GODFIGHT_GUESS_SUCCESS = 1022,
 
   // Honor house: features/honorHouse
   HONOR_HOUSE_FIGHT_RESULT = 179,

@@ -16,6 +16,13 @@ export enum EGuiGuFreelyGiftType {
   TYPE17 = 17, TYPE18 = 18, TYPE19 = 19, TYPE20 = 20, TYPE21 = 21,
 }
 
+/** Of the free or the paid reward of a login day or a passport level. */
+export enum EActRewardState {
+  LOCKED = 0,
+  CLAIMABLE = 1,
+  CLAIMED = 2,
+}
+
 export enum EGuiGuFreelyDiffcultyType {
   NONE = 0,
 }

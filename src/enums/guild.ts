@@ -64,6 +64,20 @@ export enum LeagueHegemonyStageStatusType {
   BATTLE = 6,
 }
 
+/** The mode of a match of the league war. */
+export enum EBattleModel {
+  /** Main buildings cannot be attacked yet. */
+  SAFE = 1,
+  FIGHT = 2,
+}
+
+/** What the button of the war's move controls does. */
+export enum ESlgSpeedBtnState {
+  BEGINMOVEARMY = 1,
+  QUICKMOVEARMY = 2,
+  ATTACK_DEFENCE = 3,
+}
+
 /** Whether the own guild has registered for the league war's match. */
 export enum HEGEMONY_STATUS {
   NOT_BEGIN = 0,

@@ -1,9 +1,9 @@
 import { RedPointPlayerInfo } from '#app/redPoints';
+import { RedPointSmeltMedal } from '#features/activities/activity/badges/redPoints';
 import {
   RedPointArmorBook,
   RedPointGuiGuFreely,
   RedPointHuaDengStreet,
-  RedPointSmeltMedal,
   RedPointWishList,
 } from '#features/activities/activity/redPoints';
 import { RedPointFateTravel } from '#features/activities/fateTravel/redPoints';

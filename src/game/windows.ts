@@ -6,6 +6,7 @@ import settings from '#features/account/settings/windows';
 import activity from '#features/activities/activity/windows';
 import fateTravel from '#features/activities/fateTravel/windows';
 import arena from '#features/arenas/arena/windows';
+import eternalPinnacle from '#features/arenas/eternalPinnacle/windows';
 import godFight from '#features/arenas/godFight/windows';
 import heavenEarth from '#features/arenas/heavenEarth/windows';
 import honorHouse from '#features/arenas/honorHouse/windows';
@@ -86,6 +87,7 @@ export const windows = [
   friend,
   gift,
   gmVip,
+  eternalPinnacle,
   godFight,
   goldenHand,
   guild,

@@ -1,7 +1,7 @@
 import type { WealType } from '#enums';
 import { enumOf, int32, int64, list, message, service } from './wire';
 
-export class ActTaskInfo extends message({ id: int32, amount: int64, status: enumOf<WealType>() }) {}
+export class ActTaskInfo extends message({ id: int32, amount: int64, status: enumOf<WealType>(), target: int64 }) {}
 
 export class ActTaskUpdate extends message({
   actId: int32,

@@ -7,7 +7,7 @@ import { bool, enumOf, int32, list, message, service } from './wire';
 
 export class LoginAwardInfo extends message({
   loginDay: int32,
-  /** One entry a day: `v2` is the free part, `v3` the paid one, 1 to claim and 2 claimed. */
+  /** One entry a day: `v1` is its row, `v2` is the free part, `v3` the paid one, 1 to claim and 2 claimed. */
   status: list(ValueInfo),
   /** The paid part is open. */
   pass: bool,
@@ -35,7 +35,8 @@ export class ActExclusiveGiftInfo extends message({
   heroId: int32,
 }) {}
 
-export class ActWeekCardInfo extends message({ pass: bool }) {}
+/** Its days are told as in `LoginAwardInfo`. */
+export class ActWeekCardInfo extends message({ pass: bool, loginDay: int32, status: list(ValueInfo) }) {}
 
 /** The dice board. */
 export class ActAdventureInfo extends message({
@@ -71,6 +72,23 @@ export class GetActDataResp extends message({
   exGiftInfo: ActExclusiveGiftInfo,
   wkcardInfo: ActWeekCardInfo,
   advInfo: ActAdventureInfo,
+  /** 0 until the last reward of the day gifts is claimed. */
+  superAward: int32,
+  /** A row of the badge track in `v1`; `v2` and `v3` are 1 once its base and its high reward are claimed. */
+  blAward: list(ValueInfo),
+}) {}
+
+export class BuyPassResp extends message({ ...act, type: enumOf<EGuiGuFreelyGiftType>(), pass: bool }) {}
+
+const board = { ...act, advInfo: ActAdventureInfo };
+
+export class RollDiceResp extends message(board) {}
+
+export class RandomEventResp extends message({
+  ...board,
+  posEvent: int32,
+  /** The card that was picked. */
+  idx: int32,
 }) {}
 
 export class RollDiceReq extends message({
@@ -90,7 +108,7 @@ export class ActivityService extends service('ActivityService', {
     GetActListReq: [25868, {}],
     GetActDataReq: [25869, act],
     GgzhTreasureAwardReq: [25870, act],
-    GgzhChallengeReq: [25871, act],
+    GgzhChallengeReq: [25871, { ...act, id: int32, slots: list(int32) }],
     GetBadgeLoginAwardReq: [25872, { ...act, ids: list(int32) }],
     BadgeShopExchangeReq: [25873, { ...act, id: int32, num: int32 }],
     GetBaiLianBadgeAwardReq: [25874, { ...act, ids: list(int32) }],
@@ -107,18 +125,18 @@ export class ActivityService extends service('ActivityService', {
     DeleteActivityMsg: [10242, {}],
     GetActivityProgressMsg: [10243, {}],
     GetActDataResp: [25869, GetActDataResp],
-    GgzhTreasureResp: [25870, act],
-    GgzhChallengeResp: [25871, act],
-    GetBadgeLoginAwardResp: [25872, act],
-    BadgeShopExchangeResp: [25873, act],
-    GetBaiLianBadgeAwardResp: [25874, act],
-    BuyPassResp: [25875, { ...act, type: enumOf<EGuiGuFreelyGiftType>(), pass: bool }],
+    GgzhTreasureResp: [25870, { ...act, treasure: ActTreasureInfo }],
+    GgzhChallengeResp: [25871, { ...act, challenge: ActChallengeInfo }],
+    GetBadgeLoginAwardResp: [25872, { ...act, info: LoginAwardInfo }],
+    BadgeShopExchangeResp: [25873, { ...act, shopNum: list(ValueInfo) }],
+    GetBaiLianBadgeAwardResp: [25874, { ...act, blAward: list(ValueInfo) }],
+    BuyPassResp: [25875, BuyPassResp],
     GetLoginAwardResp: [25877, { ...act, info: LoginAwardInfo }],
-    ExclusiveGiftSureResp: [25878, act],
-    GetWeekCardAwardResp: [25879, act],
-    RollDiceResp: [25880, act],
-    GetAdventureStarAwardResp: [25881, act],
-    SelectStarAwardResp: [25882, act],
-    RandomEventResp: [25883, act],
+    ExclusiveGiftSureResp: [25878, { ...act, exGiftInfo: ActExclusiveGiftInfo }],
+    GetWeekCardAwardResp: [25879, { ...act, info: ActWeekCardInfo }],
+    RollDiceResp: [25880, RollDiceResp],
+    GetAdventureStarAwardResp: [25881, board],
+    SelectStarAwardResp: [25882, board],
+    RandomEventResp: [25883, RandomEventResp],
   },
 }) {}

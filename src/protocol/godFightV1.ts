@@ -46,6 +46,9 @@ export class GodFightQuizRecord extends message({
   /** The guess was right. */
   result: bool,
   index: int32,
+  /** Where the match was fought. */
+  crossId: int32,
+  groupId: int32,
 }) {}
 
 export class GodFightQuizInfo extends message({
@@ -97,6 +100,8 @@ export class GodFightInfoV1 extends message({
   myInfo: list(GodFightMyInfo),
   /** Likes that the player may still give today. */
   likeNum: int32,
+  /** 0 group stage, 1 to 3 knockout rounds, 4 to 6 champion rounds, 7 ended. */
+  progress: int32,
 }) {}
 
 export class GodFightGroupV1 extends message({
@@ -148,12 +153,14 @@ export class GodFightInfoPreview extends message({
   guessRestTime: int64,
 }) {}
 
+export class GodFightPopUpMsg extends message({ quiz: GodFightNoticeQuiz, count: GodFightNoticeCount }) {}
+
 export class GodFightV1Service extends service('GodFightV1Service', {
   send: {
     GetGodFightGroupV1: [19714, { groupId: int32, crossId: int32, type: int32 }],
     GetGodFightQuizInfoV1: [19715, { type: int32 }],
     SetGodFightQuiz: [19716, { playerId: int64 }],
-    OpenGodFightRecord: [19717, { type: int32, index: int32, groupId: int32 }],
+    OpenGodFightRecord: [19717, { type: int32, index: int32, groupId: int32, crossId: int32 }],
     OpenGodFightSeasonRank: [19718, { crossId: int32 }],
     GodFightSeasonRankLike: [19719, {}],
   },
@@ -165,7 +172,7 @@ export class GodFightV1Service extends service('GodFightV1Service', {
     OpenGodFightRecordResult: [19717, OpenGodFightRecordResult],
     OpenGodFightSeasonRankResult: [19718, OpenGodFightSeasonRankResult],
     GodFightSeasonRankLikeResult: [19719, { num: int32, likeNum: int32 }],
-    GodFightPopUpMsg: [19720, { quiz: GodFightNoticeQuiz, count: GodFightNoticeCount }],
+    GodFightPopUpMsg: [19720, GodFightPopUpMsg],
     GodFightInfoPreview: [19721, GodFightInfoPreview],
   },
 }) {}

@@ -103,14 +103,15 @@ export class LeagueStageRankEntry extends message({ rank: int32, serverId: int32
 
 export class LeagueStageOperate extends message({ moveMsg: LeagueStageMove }) {}
 
+/** The title is the key of a text. */
 export class LeagueStageSettleRow extends message({ title: text, val: int32 }) {}
 
 const times = {
   /** Seconds until the war begins; 0 once it runs. */
   gameStartTime: int64,
-  /** Above 0 nobody can be attacked yet. */
+  /** Until then no main building can be attacked; 0 once that has passed. */
   safeEndTime: int64,
-  /** Above 0 while the war runs. */
+  /** When the match is over at the latest. */
   gameEndTime: int64,
 };
 
@@ -127,6 +128,9 @@ export class LeagueHegemonyStageInfo extends message({
   leagues: list(LeagueStageLeague),
   /** The leagues knocked out. */
   failLeagues: list(int32),
+  rankMsg: list(LeagueStageRankEntry),
+  /** Tells one match from the next. */
+  matchId: int32,
 }) {}
 
 export class LeagueHegemonyStageMoveRequest extends message({
@@ -143,6 +147,13 @@ export class LeagueHegemonyStagePointDetail extends message({
   defensiveLink: list(LeagueStagePlayer),
   battleLink: list(LeagueStageBattle),
   moveLink: list(LeagueStageMove),
+}) {}
+
+/** A fight between two players has begun; both hear of it, whoever asked for it. */
+export class LeagueHegemonyStageAttackOther extends message({
+  attack: LeagueStageKillSide,
+  defensive: LeagueStageKillSide,
+  battleEndTime: int64,
 }) {}
 
 /** A player was beaten. */
@@ -200,8 +211,8 @@ export class LeagueHegemonyStageService extends service('LeagueHegemonyStageServ
     LeagueHegemonyStageFastMoving: [29442, { moveMsg: LeagueStageMove }],
     LeagueHegemonyStageMove: [29443, { moveMsg: LeagueStageMove }],
     LeagueHegemonyStageBuyLife: [29444, {}],
-    LeagueHegemonyStageAttackBuild: [29445, {}],
-    LeagueHegemonyStageAttackOther: [29446, {}],
+    LeagueHegemonyStageAttackBuild: [29445, { battleEndTime: int64 }],
+    LeagueHegemonyStageAttackOther: [29446, LeagueHegemonyStageAttackOther],
     LeagueHegemonyStagePointDetail: [29447, LeagueHegemonyStagePointDetail],
     LeagueHegemonyStageOtherDetail: [29448, {}],
     LeagueHegemonyStageBattleReport: [29449, { infos: list(LeagueStageReportEntry) }],

@@ -36,6 +36,7 @@ export function joinServer({ world = sampleWorld, store = new Store() } = {}): G
   });
   // A test must not pass or fail by luck.
   server.random = chances(1);
+  server.switches.holdsTournament = false;
   if (platform instanceof MemoryPlatform) {
     platform.accept = socket => server.accept(socket);
     platform.answer = request => ask(server, request);

@@ -106,8 +106,11 @@ function skipPopups(): () => void {
     return message !== undefined;
   };
   for (const queue of queues) queue.push = skip;
-  // It would come again with each reconnect and each new week.
+  // They would come again with each reconnect, and with each new week or run.
+  dal.typeMQ.lock(EMessageType.GUI_GU_FREELY_FIRST);
   dal.typeMQ.lock(EMessageType.SEVEN_FIRST_OPEN);
+  // It would come when a season begins in the middle of a test.
+  dal.legendArena.isPopupNotice = true;
   return () => {
     for (const queue of queues) Reflect.deleteProperty(queue, 'push');
   };

@@ -71,7 +71,7 @@ export const lists: readonly List[] = [
   { type: Rank.TYPE111, name: '道门侠客', value: '积分' },
   { type: Rank.TYPE112, name: '儒门侠客', value: '积分' },
   { type: Rank.TYPE203, name: '论剑峰', value: '积分', functionId: 122 },
-  { type: Rank.TYPE209, name: '万仙证道', value: '名次' },
+  { type: Rank.TYPE209, name: '万仙证道', value: '积分' },
   { type: Rank.TYPE_231, name: '断戟峰', value: '层数', functionId: 116 },
   { type: Rank.TYPE_232, name: '无门山', value: '层数', functionId: 116 },
   { type: Rank.TYPE_233, name: '漂云岭', value: '层数', functionId: 116 },

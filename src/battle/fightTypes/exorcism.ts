@@ -1,5 +1,6 @@
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { EFormationType } from '#enums';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
@@ -7,9 +8,12 @@ import { unbannedFirst } from '../setup/unbannedFirst';
 
 export function setBattleConfigExorcism(setUp: BattleCreateInfo, bossId: number, skip = false): void {
   const type = EFormationType.TYPE95;
+  const boss = dal.tploader.guildExorcismBossTpl.getTpl(bossId);
   setUp.formationTypeList = [type];
   setUp.setBattleBgConfig();
-  setUp.setFormationByNpcIdList(type, elements(dal.tploader.guildExorcismBossTpl.getTpl(bossId), 'bossFormation'));
+  setUp.battleTitleName = Locale('exorcism.title');
+  setUp.bossIdxMap.set(type, boss.bossIndex() - 1);
+  setUp.setFormationByNpcIdList(type, elements(boss, 'bossFormation'));
   setUp.banRoleUidList = dal.exorcism.banList;
   setUp.isSkipBattle = skip;
   setUp.isShowDamageResult = true;
@@ -18,6 +22,7 @@ export function setBattleConfigExorcism(setUp: BattleCreateInfo, bossId: number,
 export const exorcism: FightType = {
   ground: 116,
   roles: filter => unbannedFirst(filter, dal.exorcism.banList),
+  start: ({ isSkipBattle }) => dal.exorcism.ChallengeBossReq(isSkipBattle),
   refresh() {
     dal.exorcism.refreshLastData();
     dal.exorcism.GetExorcismInfoReq();

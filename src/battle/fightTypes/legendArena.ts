@@ -1,4 +1,5 @@
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import type { PlayerFormation } from '#protocol/general';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { BattleParam } from '../setup/BattleParam';
@@ -17,8 +18,9 @@ export function setBattleConfigLegendArena(
   const teams = dal.tploader.legendArenaGradeTpl.getLegendArenaGradeTpl(fought)?.team() ?? 0;
   setUp.formationTypeList = dal.legendArena.GetFormationByType(fought, isAttack).slice(0, teams);
   setUp.setBattleBgConfig();
+  setUp.battleTitleName = Locale(isAttack ? 'arenaCenter.legend' : 'peak.defenceTitle');
   // The line-up looks for an enemy team under the type of the own one.
-  if (enemies) setUp.setFormationByMsg(enemies, setUp.formationTypeList);
+  if (enemies) setUp.setFormationByMsg({ formations: enemies.formations.slice(0, teams) }, setUp.formationTypeList);
   setUp.battleParam = param;
   setUp.onlySaveFormation = param !== undefined && !param.playerId;
   setUp.isSkipBattle = skip;
@@ -28,6 +30,11 @@ export function setBattleConfigLegendArena(
 
 export const legendArena: FightType = {
   roles: (filter, { battleParam }) => dal.legendArena.getRoleInfoList(...filter, battleParam?.param ?? 0),
+  start({ battleParam, isSkipBattle }) {
+    if (!battleParam?.playerId) return false;
+    dal.legendArena.ChallengeLegendArenaRequest(battleParam.playerId, battleParam.recordId ?? 0, isSkipBattle);
+    return true;
+  },
   setUpReplay: setBattleConfigLegendArena,
   refresh: () => dal.legendArena.evtGetRefresh.trigger(),
 };

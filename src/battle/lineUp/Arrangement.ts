@@ -160,7 +160,7 @@ export class Arrangement {
     for (const [slot, uid] of dal.role.getFormationRoleUidList(this.type).entries()) {
       if (uid === 0) continue;
       const role = this.getRoleInfo(uid);
-      if (role && hasFallen(role)) continue;
+      if (role && (hasFallen(role) || this.isBanned(role))) continue;
       this.put(slot, role);
       if (!this._roles.has(slot)) console.warn('找不到仙灵数据，自动下阵', uid);
     }

@@ -328,7 +328,8 @@ describe('liked line-ups', () => {
 
   test('one of which nobody can join leaves the team as it is', async () => {
     await play();
-    await arrangeWith({ banRoleUidList: dal.role.getRoleList().map(role => role.instanceId) });
+    await arrange();
+    dal.battle.battleCreateInfo!.banRoleUidList = dal.role.getRoleList().map(role => role.instanceId);
     await press('BtnLiked', 'LikeFormationView 0 BtnUse');
     expect(onScreen()).toContain(Locale('formation_like_tips'));
     expect(standing()).toEqual(TEAM);

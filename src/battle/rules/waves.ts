@@ -21,7 +21,7 @@ export function hasWonBattle(fightType: EFightType, waves: readonly WaveEnd[]): 
   const lost = waves.filter(({ isWin }) => !isWin).length;
   const won = waves.length - lost;
   if (fightType === EFightType.HONOR) return won === lost ? winsTie(waves) : won > lost;
-  if (fightType === EFightType.TYPE_LEGEND_ARENA) return won > lost;
+  if (fightType === EFightType.TYPE_LEGEND_ARENA || fightType === EFightType.WAN_XIAN_ZHENG_DAO) return won > lost;
   return won > 0 && lost === 0;
 }
 

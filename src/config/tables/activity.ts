@@ -8,6 +8,10 @@ export class ActivityTpl extends KeyedTable(tpl.ActivityDict, 'activity') {
   getTpl(id: number) {
     return this.plain(id);
   }
+
+  getList() {
+    return this.all();
+  }
 }
 
 export class ActHuaDengStreetGridTpl extends KeyedTable(tpl.ActHuaDengStreetGridDict, 'actHuaDengStreetGrid') {
@@ -67,6 +71,10 @@ export class ActivityBadgeLoginGiftTpl extends KeyedTable(tpl.ActivityBadgeLogin
 }
 
 export class ActivityBadgeShopTpl extends KeyedTable(tpl.ActivityBadgeShopDict, 'activityBadgeShop') {
+  getTpl(id: number) {
+    return this.guarded(id);
+  }
+
   getRewardList(actId: number) {
     return this.all(row => row.activityId() === actId && row.specialEquipment());
   }

@@ -5,6 +5,10 @@ import { tpl } from '../schema';
 export class FateTravelTpl extends KeyedTable(tpl.FateTravelDict, 'fateTravel') {
   private readonly _byGroup = this.groupBy(row => row.rewardGroupID());
 
+  getTpl(id: number) {
+    return this.guarded(id);
+  }
+
   /** The free line, and then the bought one. */
   getRewardGroupList(rewardGroupId: number): readonly tpl.FateTravelTpl[] {
     return this._byGroup().get(rewardGroupId) ?? [];

@@ -29,6 +29,10 @@ export class GuildExorcismBossTpl extends KeyedTable(tpl.GuildExorcismBossDict, 
   getTpl(id: number) {
     return this.plain(id);
   }
+
+  getList() {
+    return this.all();
+  }
 }
 
 /** Marks what a player earns alone, by damage. */
@@ -41,6 +45,10 @@ export class GuildExorcismAwardTpl extends KeyedTable(tpl.GuildExorcismAwardDict
 
   getListByStage(stepId: number, mark: string) {
     return this.all(row => row.stepId() === stepId && row.mark() === mark);
+  }
+
+  getMaxStage() {
+    return Math.max(0, ...this.all().map(row => row.stepId()));
   }
 
   /** The damage that the player fights for; beyond the last goal, that one. */

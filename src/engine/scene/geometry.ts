@@ -17,6 +17,8 @@ export type Color = number;
 export const inRect = (rect: Rect, point: Vec2) =>
   point.x >= rect.x && point.x <= rect.x + rect.width && point.y >= rect.y && point.y <= rect.y + rect.height;
 
+export const distance = (one: Vec2, other: Vec2) => Math.hypot(one.x - other.x, one.y - other.y);
+
 export const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
 /** "#ffcc00", "ffcc00" or "fc0" as a colour; anything else gives the fallback. */

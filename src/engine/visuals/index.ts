@@ -11,5 +11,5 @@ export * from './text/TextStyle';
 export * from './tiled/readTiledMap';
 export type { TiledFile } from './tiled/TiledFile';
 export * from './tiled/TiledMap';
-export type * from './tiled/TileGrid';
+export * from './tiled/TileGrid';
 export * from './tiled/TileLayer';

@@ -1,3 +1,6 @@
-import { windowTable } from '#ui/kit/WindowTable';
+import { EWindowType } from '#enums';
+import { fullWindow, windowTable } from '#ui/kit/WindowTable';
 
-export default windowTable('league', {});
+export default windowTable('league', {
+  [EWindowType.SLG_MAIN]: fullWindow(() => import('./SlgMainWindow')),
+});

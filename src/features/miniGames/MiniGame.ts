@@ -15,7 +15,7 @@ export class MiniGame extends CompBase {
   readonly evtRewardResult = new Event(this);
   /** A pass has been answered. */
   readonly evtMiniGamePassStage = new Event(this);
-  /** Whether the stage that is played had not been passed when it was entered. */
+  /** Whether the stage that is played had not been passed when the round began. */
   isFirstPass = true;
   /** The id of the shown chapter's map. */
   currentChapterId = 0;
@@ -68,6 +68,10 @@ export class MiniGame extends CompBase {
     return this._rewardIds;
   }
 
+  isPassed(stageId: number): boolean {
+    return this._stageIds.includes(stageId);
+  }
+
   /** How many stages of a chapter are passed. */
   progressOf(chapterId: number): number {
     return passedIn(this.dal.tploader.miniGameStageTpl, chapterId, this._stageIds).length;
@@ -76,7 +80,7 @@ export class MiniGame extends CompBase {
   /** The first chapter's next stage, which the guide leads to. */
   getFirstStageId(): number | undefined {
     const stages = this.dal.tploader.miniGameStageTpl.getTplList(FIRST_CHAPTER);
-    return stages.find(stage => !this._stageIds.includes(stage.id()))?.id();
+    return stages.find(stage => !this.isPassed(stage.id()))?.id();
   }
 
   /** Whether the campaign has unlocked a stage since the player last looked. */
@@ -96,6 +100,11 @@ export class MiniGame extends CompBase {
 
   GetMiniGameInfo(): void {
     this._service.GetMiniGameInfo({});
+  }
+
+  /** Only a first win is sent. */
+  reportWin(stageId: number): void {
+    if (!this.isPassed(stageId)) this.MiniGamePassStage(stageId);
   }
 
   MiniGamePassStage(stageId: number, skip = false): void {

@@ -37,6 +37,11 @@ export class MiniGameDogHead extends CompBase {
     return gameWindows[Configure.miniGameModel];
   }
 
+  /** 0 outside a visit. */
+  get stageId(): number {
+    return this.MiniGameDogGameInfo?.level ?? 0;
+  }
+
   setGameInfo(level: number, chapterId: number): void {
     this.MiniGameDogGameInfo = { level, chapterId };
   }
@@ -59,23 +64,24 @@ export class MiniGameDogHead extends CompBase {
     const type = this.getMiniGameWindowType();
     if (type === EWindowType.NONE) return;
     this._isPlaying = true;
+    const { miniGame } = this.dal;
+    miniGame.isFirstPass = !miniGame.isPassed(this.stageId);
     const window = await WindowKit.instance.OpenWindow(type);
     if (!window && this._isPlaying) this.abandonGame();
   }
 
   /** The end of a round in every game. Only the first call counts, however many timers or drops ask for it. */
   endGame(isWin: boolean): void {
-    const stageId = this.MiniGameDogGameInfo?.level;
-    if (!this._isPlaying || stageId === undefined) return;
+    if (!this._isPlaying) return;
     this._isPlaying = false;
-    const { miniGame } = this.dal;
+    const { stageId } = this;
     // The game stays in sight until the result is there to take its place.
     WindowKit.instance.OpenWindow(EWindowType.MINI_GAME_RESULT, { isWin, stageId }).then(result => {
       if (this._isPlaying) return;
       if (result) this.closeGameWindow();
       else this.abandonGame();
     });
-    if (isWin && !miniGame.stageIds.includes(stageId)) miniGame.MiniGamePassStage(stageId);
+    if (isWin) this.dal.miniGame.reportWin(stageId);
   }
 
   exitGame(callback?: () => void): void {
@@ -87,10 +93,8 @@ export class MiniGameDogHead extends CompBase {
 
   /** Ends the visit without a result: the player has walked out, or there is nothing to play. */
   abandonGame(): void {
-    this.destroyGameInfo();
     this.closeGameWindow();
-    WindowKit.instance.ShowAll();
-    this.dal.mq.unLock();
+    this.exitGame(() => this.dal.mq.unLock());
   }
 
   closeGameWindow(): void {

@@ -40,7 +40,7 @@ test('the next stage pays once, a progress reward is claimed, and both last', as
   await press('BtnExit');
   expect(await ask(() => dal.miniGame.MiniGamePassStage(4))).toBeFalsy();
   expect(stones() - before).toBe(40);
-  await press(find('Reward12 Things').children[0]);
+  await press('Reward12 Goal');
   await closeGains();
 
   await logInAgain();
@@ -62,6 +62,27 @@ test('popups wait through a loss and a retry, and come however the game is left'
   await closeGains();
   await press('MiniStage1', 'MiniGameDogHeadWindow BtnClose', 'MiniGameLevelSelectWindow BtnClose');
   expect([WindowKit.instance.hasOpenWindow, dal.mq.isLock(), dal.miniGame.stageIds]).toEqual([false, false, []]);
+});
+
+test('a win that the line has swallowed is paid once the line is back', async () => {
+  const { server } = await play();
+  const before = stones();
+  await enterStage(4);
+  dal.miniGameDogHead.endGame(true);
+  server.cutLines();
+  await until(() => dal.miniGame.isPassed(4));
+  await turn(1);
+  expect([isVisible('WinPanel Rewards'), stones() - before]).toEqual([true, 40]);
+});
+
+test('who walks out just as the round ends gets no result', async () => {
+  await play();
+  await press('Tab_MINI_GAMES');
+  await press('MiniStage4');
+  dal.miniGameDogHead.endGame(false);
+  tap('MiniGameDogHeadWindow BtnClose');
+  await turn(1);
+  expect([WindowKit.instance.windows.length, isVisible('MiniStage4'), dal.mq.isLock()]).toEqual([1, true, false]);
 });
 
 test('a level without a file is told, and ends the visit', async () => {
@@ -112,6 +133,11 @@ test('the guide leads a beginner through the first chapter, by wins and skips, a
     const id = index + 1;
     const isSkipped = id % 2 === 1;
     await follow(step, () => `MiniStage${id}`);
+    if (id === 2) {
+      // Who walks out is led in again.
+      await press('MiniGameDogHeadWindow BtnClose');
+      await follow(step, () => `MiniStage${id}`);
+    }
     await playRound(isSkipped ? USELESS : solutions[index]);
     await press('BtnExit');
     if (isSkipped) await closeGains();

@@ -1,4 +1,4 @@
-import { engine, Mask, type Node, type Rect, ScrollView } from '#engine';
+import { engine, Mask, type Node, type Rect, ScrollView, TiledMap } from '#engine';
 import { TouchWall } from '#ui/kit/look/TouchWall';
 import { excess, overlap } from './rects';
 
@@ -17,7 +17,8 @@ export interface Seen {
 const isHidden = (node: Node) => !node.active || node.opacity === 0 || node.scaleX === 0 || node.scaleY === 0;
 
 function* shown(node: Node, window: Node, masks: readonly Node[]): Generator<Seen> {
-  if (isHidden(node)) return;
+  // A map is larger than the screen, and crowded, also where a window holds it.
+  if (isHidden(node) || node.getComponent(TiledMap)) return;
   const seen = {
     node,
     window: node.getComponent(TouchWall)?.enabled ? node : window,

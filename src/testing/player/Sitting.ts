@@ -16,6 +16,7 @@ const interruptions = [
   'SummonGainRewardWindow closeNode',
   'CreateRoleRewardWindow BtnDraw',
   'SevenDayChallengePopup BtnGO',
+  'GuiGuFreelyPopupWindow BtnClose',
   'SystemOpenWindow BtnClose',
   'TopRankSystemOpenWindow BtnClose',
   'TopRankRecordsWindow BtnClose',

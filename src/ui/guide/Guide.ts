@@ -84,6 +84,8 @@ export class Guide extends ShownSteps {
 
   isNeedGuide(step: Step): boolean {
     if (!this._finishedEarlier || isExcludeGuidModelStep(step)) return false;
+    // The guide would lead a designer out of the editor.
+    if (Configure.levelEditor) return false;
     switch (getGuideType(step)) {
       case Kind.NOVICE:
         return !this.isCompleteGuide() && !this._finished.has(step) && this.isOpenNoviceGuide(step);

@@ -23,6 +23,9 @@ export interface TaskEntry {
   readonly go?: number | (() => void);
   /** In place of "not open yet". */
   readonly lockedText?: string;
+  /** A few small words after the title. */
+  readonly note?: string;
+  readonly redPointKey?: string;
 }
 
 interface TaskColumns extends Pick<tpl.MissionTpl, 'rewards' | 'rewardsLength'> {

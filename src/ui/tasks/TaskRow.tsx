@@ -5,7 +5,8 @@ import { Column, type Label, Nested, prefab, RichText, Row, type Sprite } from '
 import { WealType } from '#enums';
 import { type RewardRow, Rewards } from '../items/RewardRow';
 import { ListViewItem } from '../kit/list';
-import { ListRow, Progress, Text } from '../kit/look';
+import { ListRow, Progress, RedDot, Text } from '../kit/look';
+import type { RedPointComponent } from '../kit/RedPointComponent';
 import type { ProgressBarComp } from '../kit/widgets';
 import { type TaskButtons, taskButtons } from './TaskButtons';
 import type { TaskEntry } from './TaskEntry';
@@ -27,6 +28,8 @@ export class TaskRow extends ListViewItem<TaskEntry> {
   nameText!: Label;
   title!: Label;
   richTitle!: RichText;
+  note!: Label;
+  redPoint!: RedPointComponent;
   rewards!: RewardRow;
   progress!: ProgressBarComp;
   buttons!: TaskButtons;
@@ -44,6 +47,9 @@ export class TaskRow extends ListViewItem<TaskEntry> {
     this.title.node.active = richTitle === '';
     this.richTitle.text = richTitle;
     this.richTitle.node.active = richTitle !== '';
+    this.note.text = task.note ?? '';
+    this.note.node.active = task.note !== undefined;
+    this.redPoint.updateTypeList(task.redPointKey ? [task.redPointKey] : []);
     this.rewards.show(task.rewards, { hadDraw: status === WealType.HAS_ACQUIRE });
     this.progress.showShare(amount, target);
     this.progress.barLabel!.text = `${FormatCommonNum(Math.min(amount, target))}/${FormatCommonNum(target)}`;
@@ -68,6 +74,7 @@ export const taskRowOfWidth = (width: number) =>
             grow={1}
           />
           <RichText bind={f.richTitle} fontSize={textSize.small} color={color.ink} wrap={false} active={false} />
+          <Text name="Note" bind={f.note} size="tiny" tone="soft" wrap={false} active={false} />
         </Row>
         <Rewards bind={f.rewards} scale={0.6} width={width - BESIDE} justify="start" />
       </Column>
@@ -75,6 +82,7 @@ export const taskRowOfWidth = (width: number) =>
         <Progress name="Count" bind={f.progress} width={132} color="gold" text="own" />
         <Nested of={taskButtons} bind={f.buttons} />
       </Column>
+      <RedDot bind={f.redPoint} right={14} top={46} />
     </ListRow>
   ));
 

@@ -12,12 +12,10 @@ import { RankList } from '#server/ranks/RankList';
 import { announce } from '#server/rules/announce';
 import { reachDeed } from '#server/rules/deeds';
 import { crown } from '../contest/crown';
+import { stakeBetween } from '../contest/stake';
 
 /** What the keenest computer-run player gains a day. */
 const MOST_DAILY_POINTS = 110;
-const STAKE = { least: 10, even: 20, most: 30 };
-/** So many points of a lead raise the stake by one. */
-const LEAD_A_POINT = 20;
 
 /** What computer-run players have won from people this season, or lost to them. */
 export const swings = realmState('peakSwings', (): { [playerId: number]: number | undefined } => ({}));
@@ -57,8 +55,7 @@ export function setPoints(player: Player, points: number): void {
 /** Moves points from the loser to the winner, and tells how many: more from one who has more. */
 export function movePoints(winner: Player, loser: Player): number {
   const [won, lost] = [pointsOf(winner), pointsOf(loser)];
-  const stake = STAKE.even + Math.round((lost - won) / LEAD_A_POINT);
-  const moved = Math.min(Math.max(stake, STAKE.least), STAKE.most);
+  const moved = stakeBetween(won, lost);
   setPoints(winner, won + moved);
   setPoints(loser, Math.max(0, lost - moved));
   crownLeader(winner);

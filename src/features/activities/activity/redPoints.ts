@@ -9,8 +9,5 @@ export class RedPointArmorBook extends RedPointCompBase {}
 /** Keys that begin with "huaDengStreet". */
 export class RedPointHuaDengStreet extends RedPointCompBase {}
 
-/** Keys that begin with "smeltMedal". */
-export class RedPointSmeltMedal extends RedPointCompBase {}
-
 /** Keys that begin with "wishList". */
 export class RedPointWishList extends RedPointCompBase {}

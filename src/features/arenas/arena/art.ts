@@ -9,21 +9,9 @@ import { document } from '#art/svg';
 import { color } from '#art/theme';
 import { type EArenaQualityType, EXiuXingType } from '#enums';
 import { contestDoors } from '#ui/main/art/doors/contest';
-import {
-  darker,
-  glow,
-  lighter,
-  line,
-  peak,
-  pennant,
-  solid,
-  sword,
-  terrace,
-  thing,
-  tint,
-  wisp,
-} from '#ui/main/art/doors/parts';
+import { darker, lighter, line, peak, solid, sword, terrace, thing, tint, wisp } from '#ui/main/art/doors/parts';
 import { honorHall } from '../honorHouse/art';
+import { legendStone } from '../legendArena/art';
 
 interface TierLook {
   readonly cloth: number;
@@ -74,13 +62,6 @@ const CARD = { width: 584, height: 226 };
 
 const card = (mood: MoodName, seed: number, sight: string) => () =>
   banner({ ...CARD, mood, seed }, at(470, 214, 1.02, sight));
-
-/** A great sword in the ground, with the flags of those who could not lift it. */
-const legendStone =
-  glow(0, -110, 96, 0xc9a2ff) +
-  terrace(0, 92, 16, tint.darkStone) +
-  onBothSides(pennant(62, -14, 110, tint.plum) + turned(-40, -14, -16, sword(76))) +
-  at(0, -12, 1, sword(178, tint.gold));
 
 export const centerArt = pictures('ui/arenaCenter', {
   square: () => backdrop({ mood: 'night', horizon: 420, seed: 31, shade: color.nightDeep }, ''),

@@ -1,11 +1,12 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { dogLevels } from '#content/miniGames/dogLevels';
 import { engine } from '#engine';
 import { LineCollider } from '#engine/physics';
 import { EWindowType } from '#enums';
-import { find, isVisible, type MemoryPlatform, text, turn } from '#testing';
+import { find, isVisible, text, turn } from '#testing';
+import { fillIn } from '#testing/fillIn';
 import { open, play, press } from '#testing/play';
-import { enterStage, untilResult } from '../testing';
+import { enterStage, shipLevel, untilResult } from '../testing';
 import { type DogLevel, gridRecord } from './level';
 import { drawLine, type Line, longestLine, solutions } from './testing/solutions';
 
@@ -15,14 +16,6 @@ async function isWonBy(line: Line): Promise<boolean> {
   drawLine(line);
   await untilResult();
   return isVisible('WinPanel');
-}
-
-async function write(field: string, value: string): Promise<void> {
-  await press(field);
-  const box = (engine.platform as MemoryPlatform).field!;
-  box.type(value);
-  box.enter();
-  await turn(0.1);
 }
 
 test.each(dogLevels.map(({ level }) => level))('level %i is lost by a useless line and won by a good one', async id => {
@@ -69,12 +62,12 @@ test('the editor opens a level as it is, and the game plays what it saves', asyn
   const saved = (): DogLevel => JSON.parse(platform.downloads.at(-1)!.text);
   await open(EWindowType.MINI_GAME_DOG_EDITOR);
   await press('BtnMenu');
-  await write('level', '9');
+  await fillIn({ level: '9' });
   await press('BtnSave');
   expect(platform.downloads).toEqual([{ name: '9', type: 'application/json', text: JSON.stringify(dogLevels[8]) }]);
 
-  await write('level', '99');
-  await write('bees', '0');
+  await fillIn({ level: '99' });
+  await fillIn({ bees: '0' });
   // Two slabs on one point stay two, and the dog stands beside them in the air.
   for (const id of [3, 3, 0]) {
     await press(`Menu ${id}`);
@@ -83,7 +76,7 @@ test('the editor opens a level as it is, and the game plays what it saves', asyn
   }
   drawLine([150, 320]);
   await turn();
-  await write('scale', '0.1');
+  await fillIn({ scale: '0.1' });
   await press('Flip', 'BtnSave');
   const [slab, dog] = [gridRecord(2, 6, 3), gridRecord(8, 8, 0)];
   expect(saved().unitInfos).toEqual([slab, { ...slab, isFlip: true }, dog]);
@@ -95,11 +88,22 @@ test('the editor opens a level as it is, and the game plays what it saves', asyn
   await press('BtnSave', 'BtnClose');
   expect(saved()).toMatchObject({ bgIndex: 0, beeCount: 0, unitInfos: [slab, dog] });
 
-  const body = new TextEncoder().encode(platform.downloads.at(-1)!.text);
-  vi.spyOn(platform, 'http').mockResolvedValueOnce({ status: 200, body });
-  platform.files = { ...platform.files, data: { 'MiniGame/DogHead/Data/1': 'level.json' } };
+  shipLevel('MiniGame/DogHead/Data/1', saved());
   await enterStage(1);
   expect(find('Dog').position).toEqual({ x: 400, y: 400 });
   // Without a bee, only its fall can lose the level.
   expect(await isWonBy(USELESS)).toBe(false);
+});
+
+test('work in the editor survives its first number and a look into the box, but not another number', async () => {
+  await play();
+  await open(EWindowType.MINI_GAME_DOG_EDITOR);
+  await press('BtnMenu', 'Menu 3');
+  await fillIn({ level: '15' });
+  await fillIn({ level: '15' });
+  await press('Piece0');
+  expect(isVisible('Piece0 Selected')).toBe(true);
+  await press('BtnMenu');
+  await fillIn({ level: '16' });
+  expect(isVisible('Piece0')).toBe(false);
 });

@@ -32,7 +32,7 @@ export class MiniGameMapImageCreature extends Component {
     this.stageNum.text = String(stage.id());
     this.nameLabel.text = Locale(stage.name());
     this.stageBg.node.grayscale = this.lock.active = !isOpen;
-    this.passedNode.active = dal.miniGame.stageIds.includes(stage.id());
+    this.passedNode.active = dal.miniGame.isPassed(stage.id());
     this.pointer.active = isNext && isOpen;
     this.tipsLabel.text = isOpen ? '' : unlockTip(stage);
     this.tipsLabel.node.active = this.tipsLabel.text !== '';
@@ -41,13 +41,8 @@ export class MiniGameMapImageCreature extends Component {
 }
 
 function enter(stage: tpl.MiniGameStageTpl): void {
-  const { miniGame, miniGameDogHead } = dal;
-  if (!isUnlocked(stage)) {
-    Alert.show(Locale('miniGame_tips_unlock'));
-    return;
-  }
-  miniGame.isFirstPass = !miniGame.stageIds.includes(stage.id());
-  miniGameDogHead.entryGame(stage.id(), stage.chapterId());
+  if (isUnlocked(stage)) dal.miniGameDogHead.entryGame(stage.id(), stage.chapterId());
+  else Alert.show(Locale('miniGame_tips_unlock'));
 }
 
 export const levelCell = prefab(MiniGameMapImageCreature, f => (

@@ -1,4 +1,3 @@
-import { engine } from '#engine';
 import { find, touch, turn } from '#testing';
 import { middleOf } from '#ui/guide/leading/sight';
 
@@ -10,8 +9,3 @@ export async function drag(name: string, target: string, aside = { x: 0, y: 0 })
 }
 
 export const seat = (icon: number, slot: number) => drag(`Tray Head${icon}`, `Board Seat${slot}`);
-
-/** Puts a level where its game looks for it, as its author would. */
-export async function shipLevel(bundle: string, path: string, level: unknown): Promise<void> {
-  Object.assign((await engine.assets.bundles.load(bundle))!.files!, { [path]: level });
-}

@@ -47,7 +47,9 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
   protected override onLoad(): void {
     super.onLoad();
     SoundKit.instance?.stopRepeatShot();
-    const { isWin } = this.initData;
+    const { isWin, stageId } = this.initData;
+    // A win that was lost with the line is sent again once the server has said what it knows.
+    if (isWin) this.listen(dal.miniGame.evtRewardResult, () => dal.miniGame.reportWin(stageId));
     this.resultBg.picture = visitArt.result(isWin ? 1 : 0);
     this.ribbon.picture = art.ribbon(isWin ? 'win' : 'loss');
     this.resultSpine.animationList = isWin ? ['shengli', 'shenglixunhuan'] : ['shibai', 'shibaixunhuan'];
@@ -61,9 +63,7 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
 
   onClick_BtnRetry(): void {
     if (this._isSkipping) return;
-    const { miniGame, miniGameDogHead } = dal;
-    // A second win in one visit brings nothing.
-    if (this.initData.isWin) miniGame.isFirstPass = false;
+    const { miniGameDogHead } = dal;
     miniGameDogHead.closeGameWindow();
     WindowKit.instance.CloseThisWindow(this);
     miniGameDogHead.openGame();
@@ -73,7 +73,7 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
     if (this._isSkipping) return;
     dal.miniGameDogHead.closeGameWindow();
     const { isWin, stageId } = this.initData;
-    if (this.maySkip && !dal.miniGame.stageIds.includes(stageId)) this.skip(stageId);
+    if (this.maySkip && !dal.miniGame.isPassed(stageId)) this.skip(stageId);
     else this.leave(isWin || this.maySkip);
   }
 

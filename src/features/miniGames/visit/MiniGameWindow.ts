@@ -7,7 +7,7 @@ import { findLevel } from './levelFile';
 /** What the windows of all games share. A round ends with `dal.miniGameDogHead.endGame`. */
 export abstract class MiniGameWindow extends UIBaseWindow {
   protected get stageId(): number {
-    return dal.miniGameDogHead.MiniGameDogGameInfo?.level ?? 0;
+    return dal.miniGameDogHead.stageId;
   }
 
   override onClick_BtnClose(): void {

@@ -189,7 +189,7 @@ test.each([
 ])('at stage $stage a place holds the goods of that stretch alone', async ({ stage, first }) => {
   await play({ as: { ...traveller, stage } });
   const entries = dal.shop.getEntries(GUILD);
-  expect([entries.length, entries[0].shopTpl.goodsId()]).toEqual([4, first]);
+  expect([entries.length, entries[0].shopTpl.goodsId()]).toEqual([8, first]);
   expect(await buy(idOf(GUILD, first === Item.REFINED_IRON ? 2 : 1))).toBe(ErrorCode.ERROR_PARAMETER);
 });
 

@@ -1,7 +1,7 @@
 import { type Land, lands, type Weather } from '#art/maps/lands';
 import type { ParticleFields } from '#engine';
 
-type Air = Partial<ParticleFields>;
+type Air = Partial<Omit<ParticleFields, 'opacity'>>;
 
 const falling: Air = {
   rate: 2.4,

@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Label, Nested, type Node, prefab, Sprite } from '#engine';
+import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
@@ -15,6 +15,8 @@ import { PriceButton, showPrice } from './PriceButton';
 import { type RewardStrip, rewardStrip } from './RewardStrip';
 
 export const GIFT_ROW_HEIGHT = 144;
+/** Without a picture below the discount's mark, the title gives way to it. */
+const DISCOUNT_ROOM = 76;
 
 export interface GiftOffer {
   /** As it is read. */
@@ -31,8 +33,16 @@ export interface GiftOffer {
   readonly bought: number;
   /** 0 or less sets none. */
   readonly limit: number;
+  /** In place of what follows from the two above. An empty text is hidden. */
+  readonly isSoldOut?: boolean;
+  readonly limitText?: string;
+  /** It gets the ground of a free gift. */
+  readonly standsOut?: boolean;
   readonly onBuy: () => void;
 }
+
+const leftTextOf = ({ bought, limit }: GiftOffer): string =>
+  limit > 0 ? LocaleFormat('gift.left', Math.max(limit - bought, 0), limit) : '';
 
 /** Something on offer: what it holds, how often it can still be had, and for what. */
 export class GiftRow extends UIBasePanel {
@@ -42,6 +52,7 @@ export class GiftRow extends UIBasePanel {
   glow!: Node;
   titleText!: Label;
   discountNode!: Node;
+  discountRoom!: Node;
   discountText!: Label;
   strip!: RewardStrip;
   leftText!: Label;
@@ -53,20 +64,21 @@ export class GiftRow extends UIBasePanel {
 
   show(offer: GiftOffer): void {
     const { title, picture = '', things, price, costs = [], discount = 0, bought, limit } = offer;
-    const isSoldOut = limit > 0 && bought >= limit;
+    const { isSoldOut = limit > 0 && bought >= limit, limitText = leftTextOf(offer) } = offer;
     const isFree = !price && costs.length === 0;
     this._offer = offer;
-    this.ground.path = isFree && !isSoldOut ? piece.row.selected : piece.row.plain;
+    this.ground.path = (isFree || offer.standsOut) && !isSoldOut ? piece.row.selected : piece.row.plain;
     this.pictureBox.active = picture !== '';
     this.picture.path = picture;
     this.picture.grayscale = isSoldOut;
     this.glow.active = isFree && !isSoldOut;
     this.titleText.text = title;
     this.discountNode.active = discount > 0;
+    this.discountRoom.active = discount > 0 && picture === '';
     this.discountText.text = LocaleFormat('gift.discount', discount);
-    this.strip.show(things);
-    this.leftText.node.active = limit > 0;
-    this.leftText.text = LocaleFormat('gift.left', Math.max(limit - bought, 0), limit);
+    this.strip.show(things, { hadDraw: offer.isSoldOut });
+    this.leftText.node.active = limitText !== '';
+    this.leftText.text = limitText;
     this.soldOutNode.active = isSoldOut;
     this.showButton(offer, isSoldOut);
   }
@@ -99,7 +111,10 @@ export const giftRow = prefab(GiftRow, f => (
       </Box>
     </Sprite>
     <Column grow={1}>
-      <Title bind={f.titleText} size="body" wrap={false} overflow="shrink" height={32} />
+      <Row>
+        <Box bindNode={f.discountRoom} width={DISCOUNT_ROOM} />
+        <Title bind={f.titleText} size="body" wrap={false} overflow="shrink" height={32} grow={1} />
+      </Row>
       <Nested of={rewardStrip} bind={f.strip} />
     </Column>
     <Column width={132} gap={4} align="center">

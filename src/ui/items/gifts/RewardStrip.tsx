@@ -1,4 +1,5 @@
 import { piece } from '#art/pieces';
+import type { IconStatus } from '#config/values';
 import { Box, Component, engine, type Node, prefab, Scroll, type ScrollView, Sprite } from '#engine';
 import type { Thing } from '../icon';
 import { type RewardRow, Rewards } from '../RewardRow';
@@ -17,8 +18,8 @@ export class RewardStrip extends Component {
     this.scroll.events.on('scrolling', this.onScrolling, this);
   }
 
-  show(things: readonly Thing[]): void {
-    this.rewards.show(things);
+  show(things: readonly Thing[], iconStatus?: IconStatus): void {
+    this.rewards.show(things, iconStatus);
     engine.onceLaidOut(() => {
       if (!this.isValid) return;
       this.scroll.scrollTo(0, 0, 0);

@@ -1,13 +1,14 @@
 import { color, space, textSize } from '#art/theme';
 import type { tpl } from '#config/schema';
 import type { IconStatus } from '#config/values';
-import { type RewardItem, sumOfRows } from '#core/text/rewards';
+import { Locale } from '#core/text/Locale';
+import { type RewardItem, sumRewards } from '#core/text/rewards';
 import { Box, Grid, type Label, type Node, type Picture, prefab, RichText, Row, Sprite } from '#engine';
 import { Heading, Inset, Popup, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { PriceButton } from '../gifts/PriceButton';
-import { iconOf, shineOf, updateItemIconList } from '../icon';
+import { iconOf, shineOf, type Thing, updateItemIconList } from '../icon';
 
 export const OFFER_PICTURE = { width: 480, height: 170 } as const;
 
@@ -19,11 +20,18 @@ export interface Offer {
   /** A rich text on the picture's dark left half. */
   readonly pitch?: string;
   /** All that it pays, and what of that is earned already. Equal things are added up here. */
-  readonly all: readonly tpl.RewardInfo[];
-  readonly earned: readonly tpl.RewardInfo[];
+  readonly all: readonly Thing[];
+  readonly earned: readonly Thing[];
+  /** `all` is the free line. */
+  readonly isAllFree?: boolean;
+  /** The language key of another heading for `earned`. */
+  readonly earnedHeading?: string;
   readonly price: tpl.RechargePriceTpl | null | undefined;
   onBuy(): void;
 }
+
+const summed = (things: readonly Thing[]): RewardItem[] =>
+  sumRewards(things.map(thing => iconOf(thing)).map(({ type, itemId, amount }) => ({ type, itemId, number: amount })));
 
 /** Fills a grid with icons that open their tips. */
 export function showInGrid(grid: Node, things: readonly RewardItem[], iconStatus?: IconStatus): void {
@@ -38,6 +46,8 @@ export class OfferSheet extends UIBasePanel {
   title!: Label;
   picture!: Sprite;
   activeText!: RichText;
+  allHeading!: Label;
+  earnedHeading!: Label;
   totalReward!: Node;
   currentReward!: Node;
   nothingYet!: Node;
@@ -50,8 +60,10 @@ export class OfferSheet extends UIBasePanel {
     this.picture.node.parent!.active = offer.picture !== undefined;
     if (offer.picture) this.picture.picture = offer.picture;
     this.activeText.text = offer.pitch ?? '';
-    showInGrid(this.totalReward, sumOfRows(offer.all), { locked: true });
-    showInGrid(this.currentReward, sumOfRows(offer.earned));
+    this.allHeading.text = Locale(offer.isAllFree ? 'lines.free' : 'lines.all');
+    this.earnedHeading.text = Locale(offer.earnedHeading ?? 'lines.earned');
+    showInGrid(this.totalReward, summed(offer.all), { locked: !offer.isAllFree });
+    showInGrid(this.currentReward, summed(offer.earned));
     this.nothingYet.active = offer.earned.length === 0;
     this.price.updateView(offer.price);
   }
@@ -67,11 +79,11 @@ export const offerSheet = prefab(OfferSheet, f => (
       <Sprite bind={f.picture} {...OFFER_PICTURE} />
       <RichText bind={f.activeText} fontSize={textSize.body} color={color.paper} left={26} width={250} centerY={0} />
     </Box>
-    <Heading text="#lines.all" />
+    <Heading text="#lines.all" bindText={f.allHeading} />
     <Inset>
       <Grid name="All" bindNode={f.totalReward} gap={space.small} justify="center" />
     </Inset>
-    <Heading text="#lines.earned" />
+    <Heading text="#lines.earned" bindText={f.earnedHeading} />
     <Inset>
       <Grid name="Earned" bindNode={f.currentReward} gap={space.small} justify="center" />
       <Text bindNode={f.nothingYet} text="#lines.nothingYet" size="small" tone="soft" align="center" />

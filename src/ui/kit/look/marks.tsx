@@ -6,10 +6,10 @@ import { Text, Title } from './Text';
 export const Divider = (props: NodeProps) => <Sprite path={piece.control.divider} height={8} {...props} />;
 
 /** Begins a part of a window. */
-export const Heading = ({ text, ...props }: NodeProps & { text: string }) => (
+export const Heading = ({ text, bindText, ...props }: NodeProps & { text: string; bindText?: Ref<Label> }) => (
   <Row gap={space.small} {...props}>
     <Divider grow={1} />
-    <Title text={text} size="heading" tone="gold" />
+    <Title bind={bindText} text={text} size="heading" tone="gold" />
     <Divider grow={1} />
   </Row>
 );

@@ -3,8 +3,8 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import type { Component } from '#engine';
 import { EActivityType, EClimbType, EWindowType } from '#enums';
+import type { RecordOf, RecordType } from '#features/activities/activity/records';
 import type { ActInfo } from '#protocol/actInfoV2';
-import type { GetActDataResp } from '#protocol/activity';
 import { Alert } from '../alert';
 import type { WithData } from '../WindowData';
 import { WindowKit } from '../WindowKit';
@@ -34,7 +34,10 @@ export function openArenaCenter(owner?: Component): void {
 }
 
 /** Asks for the data of the running activity of a kind and hands it on. False when none runs. */
-export function openActivity(type: EActivityType, show: (data: GetActDataResp, info: ActInfo) => unknown): boolean {
+export function openActivity<T extends RecordType>(
+  type: T,
+  show: (data: RecordOf<T>, info: ActInfo) => unknown,
+): boolean {
   const { activity, activityV2 } = dal;
   const info = activityV2.getActivityForType(type);
   if (!info) return false;
@@ -42,7 +45,7 @@ export function openActivity(type: EActivityType, show: (data: GetActDataResp, i
     () => activity.onGetActDataReq(info.id),
     activity.evtActivityInfoEvent,
     data => data.actId === info.id,
-    data => show(data, info),
+    data => show(data as RecordOf<T>, info),
   );
   return true;
 }

@@ -2,6 +2,7 @@ import type { tpl } from '#config/schema';
 import type { RewardItem } from '#core/text/rewards';
 import type { Vec2 } from '#engine';
 import type { ECampType, EQualityType, ERankType, ESevenDayType } from '#enums';
+import type { ActInfo } from '#protocol/actInfoV2';
 import type { DemonRankPrizeResp, DemonService } from '#protocol/demon';
 import type { RechargeService } from '#protocol/recharge';
 import type { MessageOf } from '#protocol/wire';
@@ -75,6 +76,8 @@ export class MessageGodFightPopWindow extends messageOf(EMessageType.GODFIGHT_PO
 
 export class MessageGodFightResultWindow extends messageOf(EMessageType.GODFIGHT_RESULT) {}
 
+export class MessageGodFightGuess extends messageOf(EMessageType.GODFIGHT_GUESS) {}
+
 export class MessageMapOpenBoxWindow extends messageOf(EMessageType.MAP_OPEN_BOX) {
   /** `data` is the item id of the box. */
   constructor(readonly data: number) {
@@ -110,7 +113,7 @@ export class MessageSkyBookUpgrade extends messageOf(EMessageType.SKY_BOOK_UPGRA
 
 /** An activity is open for the first time. */
 export class MessageGuiGuFreely extends messageOf(EMessageType.GUI_GU_FREELY_FIRST) {
-  constructor(readonly info: object) {
+  constructor(readonly info: ActInfo) {
     super();
   }
 }

@@ -58,8 +58,9 @@ export class SkipSwitch extends Component {
     if (verdict && !verdict.isOpen) {
       this.toggle.selectedState = false;
       Alert.show(LocaleFormat(lockedText, verdict.message));
+    } else {
+      choice.set(this.isOn);
     }
-    choice.set(this.isOn);
     onChange?.();
   }
 }

@@ -56,9 +56,9 @@ export class MenuFrame extends UIBasePanel {
     dal.chat.triggerMarqueeStart(true);
     // The page may have been closed over the choice.
     dal.fight.checkRoleBoxSelect();
-    if (dal.privilege.isShowCreateRoleReward) openDoor(EWindowType.CREATE_ROLE_REWARD);
-    if (dal.battle.switches.isBattlePreviewMode) this.after(LOGIN_GONE, () => openDoor(EWindowType.BATTLE_PAUSE));
     if (Configure.levelEditor) this.after(LOGIN_GONE, openLevelEditor);
+    else if (dal.privilege.isShowCreateRoleReward) openDoor(EWindowType.CREATE_ROLE_REWARD);
+    if (dal.battle.switches.isBattlePreviewMode) this.after(LOGIN_GONE, () => openDoor(EWindowType.BATTLE_PAUSE));
   }
 
   private goToTab(tab: Tab): void {

@@ -5,9 +5,9 @@ import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
 import { engine } from '#engine';
 import { EActivityType, EFunctionOpenType, EWindowType, SystemFunctionIdDefine as System } from '#enums';
+import { Base_ActivityInfo } from '#features/activities/activity/records';
 import { DAILY_DEAL_FUNCTION } from '#features/welfare/nurturanceGift/rules';
 import { ActInfo } from '#protocol/actInfoV2';
-import { GetActDataResp } from '#protocol/activity';
 import { LimitGiftV2Info } from '#protocol/privilege';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { passTime, play, press } from '#testing/play';
@@ -65,7 +65,11 @@ test('buttons with a weight come first, and a column folds down to its first one
 test('the offers stay folded until there is a new one, and a tool that the build lacks has no button', async () => {
   const offers = FeatureConfigList.map(({ systemId }) => systemId).filter(id => id !== System.SMELT_MEDAL);
   await play({
-    world: { ...world, main: { ...world.main, functionOpen: [...offers, DAILY_DEAL_FUNCTION].map(closed) } },
+    world: {
+      ...world,
+      main: { ...world.main, functionOpen: [...offers, DAILY_DEAL_FUNCTION].map(closed) },
+      activity: { ...world.activity, activity: [] },
+    },
   });
   const column = panel().leftColumn.scrollView.node;
   expect([column.height, isVisible('Side_GM_CHAT')]).toEqual([
@@ -92,7 +96,7 @@ test("an activity's button comes with the activity, and waits for that one's dat
   vi.spyOn(dal.activity, 'onGetActDataReq').mockImplementation(() => {});
   const opening = vi.spyOn(WindowKit.instance, 'OpenWindow').mockResolvedValue(undefined);
   panel().buttonDict.get(System.SMELT_MEDAL)!.onClick_BtnFeature();
-  const answers = [id + 1, id].map(actId => Object.assign(new GetActDataResp(), { actId }));
+  const answers = [id + 1, id].map(actId => new Base_ActivityInfo(actId));
   for (const answer of answers) dal.activity.evtActivityInfoEvent.trigger(answer);
   await turn(0.1);
   expect(opening.mock.calls).toEqual([[EWindowType.SMELT_MEDAL, { data: answers[1] }]]);

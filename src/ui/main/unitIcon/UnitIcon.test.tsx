@@ -23,7 +23,6 @@ const prefabs = { Test: prefab(TestWindow, () => <Fill />) };
 /** Stands for every model behind the icons: each request is answered in the next frame. */
 class FakeModel extends CompBase {
   myGuildInfo: object | undefined;
-  godFightInfo = {};
   DemonDataSc = { bossId: 4 };
   onChangGainWays = new Event1<EMenuFrameTabType>(this);
   evtAnswer = new Event(this);
@@ -43,10 +42,8 @@ class FakeModel extends CompBase {
   openRankInfoV2 = vi.fn();
   GetEquipBossReq = vi.fn();
   GetClimbStatusRequest = vi.fn();
-  onApplyGodFightGroupInfo = vi.fn();
+  askForOwnGroup = vi.fn();
   getOpenInfo = () => false;
-  getCurrentSeasonStep = () => 3;
-  getMySesonInfo = (step: number) => ({ groupId: step, crossId: 2, type: 3 });
 }
 
 const answering = [
@@ -158,8 +155,7 @@ test.each<[DoorType, string | undefined]>([
 test('some modes ask for more than their window', async () => {
   await place(EXiuXingType.LUN_JIAN_FENG);
   await press();
-  // Champions have no group any longer: the one of the first stage is asked for.
-  expect(fakes.godFight.onApplyGodFightGroupInfo).toHaveBeenCalledWith(1, 2, 3, false);
+  expect(fakes.godFight.askForOwnGroup).toHaveBeenCalledTimes(1);
   await place(EXiuXingType.SHANG_GU_RU_QING);
   expect(fakes.equipBoss.GetEquipBossReq).toHaveBeenCalledTimes(1);
   await place(EXiuXingType.KAI_TUO_HONG_HUANG);

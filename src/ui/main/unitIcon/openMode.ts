@@ -7,16 +7,13 @@ import { Alert } from '#ui/kit/alert';
 import { isFunctionOpen, openAfter, openArenaCenter, openClimb } from '#ui/kit/nav';
 import { openDoor } from '#ui/kit/nav/openDoor';
 
-/** The tournament's last stage, in which nobody has a group any longer. */
-const CHAMPION_MATCH = 3;
-
 /** Where a tap on each mode of the game leads. What opens after an answer is dropped when the icon is gone by then. */
 export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => unknown } = {
   [EXiuXingType.BU_ZHOU]: openClimb,
   [EXiuXingType.XUAN_YUAN]: () => openDoor(EWindowType.XUAN_YUAN_MAIN_VIEW),
   [EXiuXingType.LUN_JIAN_FENG]: icon => {
     openArenaCenter(icon);
-    askForTournamentGroup();
+    dal.godFight.askForOwnGroup();
   },
   [EXiuXingType.SHANG_GU_RU_QING]: () =>
     openDoor(isFunctionOpen(EFunctionOpenId.TYPE_2001) ? EWindowType.EQUIPBOSS_MAIN : EWindowType.MYSTICAL_WINODW),
@@ -63,14 +60,6 @@ export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => 
   [EXiuXingType.HEAVENEARTH]: () => openDoor(EWindowType.HEAVEN_EARTH_MAIN),
   [EXiuXingType.ENDLESS_TOWER]: () => openDoor(EWindowType.ENDLESS_TOWER_XIU_XING),
 };
-
-function askForTournamentGroup(): void {
-  const { godFight } = dal;
-  if (!godFight.godFightInfo) return;
-  const step = godFight.getCurrentSeasonStep(false);
-  const info = godFight.getMySesonInfo(step < CHAMPION_MATCH ? step : 1);
-  if (info) godFight.onApplyGodFightGroupInfo(info.groupId, info.crossId, info.type, false);
-}
 
 /** The window waits for its data itself. */
 function openPreachArea(): void {

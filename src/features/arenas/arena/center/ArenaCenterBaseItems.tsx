@@ -14,9 +14,10 @@ import { openAfter } from '#ui/kit/nav';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { shownName } from '#ui/people/shownName';
+import { openSeasonRank } from '../../godFight/opening';
 import type { CardEntry } from './cards';
 import { enterMode } from './enterMode';
-import { descriptionKey, isSeasonOver, openSeasonRewards } from './tournament';
+import { descriptionKey, isSeasonOver } from './tournament';
 
 /** A mode's card in the arena centre. */
 export class ArenaCenterBaseItems extends ListViewItem<CardEntry> {
@@ -48,7 +49,7 @@ export class ArenaCenterBaseItems extends ListViewItem<CardEntry> {
 
   override start(): void {
     this.touch.onClick = () => this.enter(this._entry.type);
-    this.box.button.onClick = openSeasonRewards;
+    this.box.button.onClick = openSeasonRank;
     this.every(1, () => this.updateCountDown());
   }
 

@@ -5,7 +5,9 @@ import type { Picture } from '#engine';
 import { EFightActivityType, ELegendArenaGradeType } from '#enums';
 import type { Thing } from '#ui/items/icon';
 import { isFunctionOpen } from '#ui/kit/nav';
+import { GOD_FIGHT_FUNCTION } from '../../godFight/rules';
 import { HONOR_FUNCTION, HONOR_OPENING_DAY } from '../../honorHouse/rules';
+import { LEGEND_FUNCTION } from '../../legendArena/rules';
 import { centerArt } from '../art';
 
 export interface CardEntry {
@@ -20,8 +22,6 @@ export interface CardEntry {
   readonly rewards?: () => readonly Thing[];
 }
 
-export const LEGEND_FUNCTION = 1001;
-
 const areanItemsConfig: readonly CardEntry[] = [
   {
     type: EFightActivityType.WanXianZhengDao,
@@ -29,7 +29,7 @@ const areanItemsConfig: readonly CardEntry[] = [
     title: 'arenaCenter.tournament',
     crossFlag: true,
     redList: ['godfight'],
-    functionId: 136,
+    functionId: GOD_FIGHT_FUNCTION,
   },
   {
     type: EFightActivityType.ChuanQiLunJianFeng,

@@ -1,18 +1,17 @@
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { timestampMs } from '#core/time/serverTime';
-import { EFightActivityType, ERankType, EWindowType } from '#enums';
+import { EFightActivityType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { isOpenOrTell } from '#ui/kit/nav';
 import { openDoor } from '#ui/kit/nav/openDoor';
-import { LEGEND_FUNCTION } from './cards';
-import { openTournament } from './tournament';
+import { openTournament } from '../../godFight/opening';
+import { LEGEND_FUNCTION } from '../../legendArena/rules';
 
 function enterLegendArena() {
   if (!isOpenOrTell(LEGEND_FUNCTION)) return undefined;
-  const { stage, signUpGrade } = dal.legendArena.legendArenaInfo ?? {};
-  const isRacing = stage && signUpGrade && dal.rank.getLeader(ERankType.TYPE_235);
-  return isRacing ? openDoor(EWindowType.ARENA_LEGEND_POINT_RACE) : openDoor(EWindowType.ARENA_LEGEND);
+  if (dal.legendArena.hasRaceToShow) return openDoor(EWindowType.ARENA_LEGEND_POINT_RACE);
+  return openDoor(EWindowType.ARENA_LEGEND);
 }
 
 /** Opens a mode by the fight centre's latest word, or says why not. */

@@ -1,8 +1,10 @@
 import { piece } from '#art/pieces';
+import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, Button, Column, type Label, type Node, prefab, Sprite } from '#engine';
+import { Box, Button, Column, engine, type Label, type Node, prefab, Sprite } from '#engine';
 import { EWindowType, HEGEMONY_STATUS, HEGEMONY_STATUS2 } from '#enums';
+import { WAR_MAP } from '#features/leagueWar/map/warMapFile';
 import { Alert } from '#ui/kit/alert';
 import { Text } from '#ui/kit/look';
 import { openAfter } from '#ui/kit/nav/openAfter';
@@ -36,6 +38,8 @@ export class WarPanel extends UIBasePanel {
     super.onLoad();
     this.listen(dal.leagueHegemony.eventRegisterSuccess, this._showCountDownData);
     this._showCountDownData();
+    // Ahead of need, so that a match opens at once.
+    engine.assets.load('map', BundleDefine.RES_BUNDLE, WAR_MAP);
   }
 
   onClick_panel_6(): void {

@@ -1,4 +1,4 @@
-import type { Node, Touch, Vec2 } from '#engine';
+import { distance, type Node, type Touch, type Vec2 } from '#engine';
 
 export interface MapGestures {
   /** Where the finger was, less where it is. */
@@ -20,8 +20,6 @@ interface Finger {
 }
 
 const MOST_FINGERS = 2;
-
-const distance = (a: Vec2, b: Vec2): number => Math.hypot(a.x - b.x, a.y - b.y);
 
 /** Tells pans, pinches and taps apart. Any move, however small, is no tap any more. */
 export class SYDTMapEventCtrl {

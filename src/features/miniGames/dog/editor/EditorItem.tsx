@@ -1,5 +1,6 @@
+import { color } from '#art/theme';
 import { dal } from '#core/dal';
-import { Component, prefab, Sprite, type Touch } from '#engine';
+import { Component, type Node, prefab, Shapes, Sprite, type Touch } from '#engine';
 import { dogArt } from '../art';
 import { nearestPoint } from '../DogGrid';
 import { gridRecord, type MiniGameDogHeadGrid } from '../level';
@@ -8,6 +9,7 @@ import { placePiece } from '../pieces';
 /** A piece in the editor: a touch selects it, and a drag takes it from grid point to grid point. */
 export class EditorItem extends Component {
   icon!: Sprite;
+  frame!: Node;
   private _index = 0;
   private _info!: MiniGameDogHeadGrid;
   private _onSelect!: () => void;
@@ -19,6 +21,10 @@ export class EditorItem extends Component {
     this.node.name = `Piece${index}`;
     this.icon.picture = dogArt.piece(info.id);
     placePiece(this.node, info);
+  }
+
+  showSelection(index: number): void {
+    this.frame.active = index === this._index;
   }
 
   protected override onLoad(): void {
@@ -38,4 +44,10 @@ export class EditorItem extends Component {
   }
 }
 
-export const editorItem = prefab(EditorItem, f => <Sprite bind={f.icon} anchorX={0} anchorY={0} />);
+const FRAME = [{ kind: 'box', stroke: color.cinnabar, strokeWidth: 3 }] as const;
+
+export const editorItem = prefab(EditorItem, f => (
+  <Sprite bind={f.icon} anchorX={0} anchorY={0}>
+    <Shapes name="Selected" bindNode={f.frame} shapes={FRAME} left={0} right={0} top={0} bottom={0} />
+  </Sprite>
+));

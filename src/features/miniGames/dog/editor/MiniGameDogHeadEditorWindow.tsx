@@ -67,6 +67,8 @@ export class MiniGameDogHeadEditorWindow extends UIBaseWindow {
   flipToggle!: Toggle;
   private _pieces: MiniGameDogHeadGrid[] = [];
   private _selected = NONE;
+  /** The number of the level in hand; empty until one has been typed. */
+  private _level = '';
 
   protected override onLoad(): void {
     super.onLoad();
@@ -141,9 +143,17 @@ export class MiniGameDogHeadEditorWindow extends UIBaseWindow {
     this.updateUnit();
   }
 
+  /** Work in hand survives a mere look into the box, and getting its first number. */
   private async onLevelEditEnd(): Promise<void> {
-    const level = await findLevel<DogLevel>(BundleDefine.MiniGame, dogLevelPath(this.levelEditBox.text));
-    if (!this.isValid) return;
+    const [before, typed] = [this._level, this.levelEditBox.text];
+    if (typed === before || typed === '') return;
+    this._level = typed;
+    const level = await findLevel<DogLevel>(BundleDefine.MiniGame, dogLevelPath(typed));
+    if (!this.isValid || typed !== this._level) return;
+    if (level || before !== '' || this._pieces.length === 0) this.loadLevelData(level);
+  }
+
+  private loadLevelData(level: DogLevel | undefined): void {
     this.mapEditBox.text = String(level?.bgIndex ?? 0);
     if (level) {
       this.beeEditBox.text = String(level.beeCount);
@@ -170,6 +180,7 @@ export class MiniGameDogHeadEditorWindow extends UIBaseWindow {
     const info = this._pieces[index];
     this._selected = info ? index : NONE;
     this.selectionNode.active = info !== undefined;
+    for (const item of this.unitNode.getComponentsInChildren(EditorItem)) item.showSelection(this._selected);
     if (!info) return;
     this.menuNode.active = false;
     this.scaleEditBox.text = String(info.scale);

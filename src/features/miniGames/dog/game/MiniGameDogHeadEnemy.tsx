@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Box, Component, prefab, type Vec2 } from '#engine';
+import { Box, Component, distance, prefab, type Vec2 } from '#engine';
 import { CircleCollider, RigidBody } from '#engine/physics';
 import { SpineKit } from '#ui/kit/effect';
 import { BEE_SKELETON } from '../art/creatures';
@@ -7,7 +7,7 @@ import { MiniGameDogHeadConfig } from '../level';
 import { MiniGameDogHeadAStar } from '../MiniGameDogHeadAStar';
 import type { MiniGameDogHeadDoge } from './MiniGameDogHeadDoge';
 import { Tag } from './Tag';
-import { ahead, distance, headingTo } from './vectors';
+import { ahead, headingTo } from './vectors';
 
 const { gridWidth, gridHeight } = MiniGameDogHeadConfig;
 /** Pixels a second. */

@@ -1,7 +1,6 @@
-import { Component, type Vec2 } from '#engine';
+import { Component, distance, type Vec2 } from '#engine';
 import type { MiniGameDogHeadGrid } from '../level';
 import { placePiece } from '../pieces';
-import { distance } from './vectors';
 
 /** What stands in a level. Points are those of the playing area. */
 export abstract class Piece extends Component {

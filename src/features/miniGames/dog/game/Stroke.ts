@@ -1,6 +1,6 @@
-import type { Vec2 } from '#engine';
+import { distance, type Vec2 } from '#engine';
 import { MiniGameDogHeadConfig } from '../level';
-import { ahead, distance, headingTo } from './vectors';
+import { ahead, headingTo } from './vectors';
 
 const { lineLen } = MiniGameDogHeadConfig;
 export const THICKNESS = 10;

@@ -1,7 +1,5 @@
 import type { Vec2 } from '#engine';
 
-export const distance = (one: Vec2, other: Vec2): number => Math.hypot(one.x - other.x, one.y - other.y);
-
 export const headingTo = (from: Vec2, to: Vec2): number => Math.atan2(to.y - from.y, to.x - from.x);
 
 export const ahead = ({ x, y }: Vec2, heading: number, length: number): Vec2 => ({

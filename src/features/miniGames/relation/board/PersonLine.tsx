@@ -1,5 +1,5 @@
 import { color, textSize } from '#art/theme';
-import { Box, Component, type Label, type Node, prefab, Shapes, Sprite } from '#engine';
+import { Box, Component, clamp, type Label, type Node, prefab, Shapes, Sprite } from '#engine';
 import { Text } from '#ui/kit/look';
 import { art } from '../art';
 import { layLine, type RelationLineWay } from './lines';
@@ -7,13 +7,19 @@ import { layLine, type RelationLineWay } from './lines';
 const LABEL = { column: 20, row: 200, narrowest: 100 };
 /** Between a line and its text. */
 const ASIDE = 8;
+/** A slanting text would touch the corners of the heads if it were as long as its line. */
+const CLEARANCE = 30;
 
 /** Broken by hand: a label would keep a comma on the line before. */
 const asColumn = (text: string) => [...text].join('\n');
 
-/** What needs two rows reads best when it breaks at its comma. */
-const asRows = (text: string, width: number) =>
-  text.length * textSize.small > width ? text.replace('，', '\n') : text;
+/** What needs two rows breaks at its comma, or else in the middle: no glyph stands alone in a row. */
+function asRows(text: string, width: number): string {
+  if (text.length * textSize.small <= width) return text;
+  if (text.includes('，')) return text.replace('，', '\n');
+  const middle = Math.ceil(text.length / 2);
+  return `${text.slice(0, middle)}\n${text.slice(middle)}`;
+}
 
 /** A line between two heads. Its text runs beside it, and takes a second row where the line is short. */
 export class PersonLine extends Component {
@@ -30,7 +36,7 @@ export class PersonLine extends Component {
     this.labelNode.angle = lastAngle;
 
     const { node } = this.tipsLabel;
-    node.width = isColumn ? LABEL.column : Math.min(Math.max(height, LABEL.narrowest), LABEL.row);
+    node.width = isColumn ? LABEL.column : clamp(height - CLEARANCE, LABEL.narrowest, LABEL.row);
     this.tipsLabel.text = isColumn ? asColumn(text) : asRows(text, node.width);
     node.anchorY = isColumn ? 0.5 : 0;
     const outwards = pos.x < 0 ? -1 : 1;

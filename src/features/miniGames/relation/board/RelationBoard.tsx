@@ -1,6 +1,6 @@
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Component, inRect, type Node, prefab, type Vec2 } from '#engine';
+import { Box, Component, distance, inRect, type Node, prefab, type Vec2 } from '#engine';
 import type { RelationLineConfig, RelationPoint } from '../level';
 import { waysOf } from './lines';
 import { PersonLine, personLine } from './PersonLine';
@@ -51,12 +51,10 @@ export class RelationBoard extends Component {
   /** The index of the slot that a drop at this point of the world is meant for. */
   slotAt(point: Vec2): number | undefined {
     if (!inRect(this.node.worldBox, point)) return undefined;
-    const { x, y } = this.mainPointContent.toLocal(point);
-    const [nearest] = Array.from(this._slots, ([index, { node }]) => ({
-      index,
-      distance: Math.hypot(node.x - x, node.y - y),
-    })).sort((a, b) => a.distance - b.distance);
-    return nearest?.distance <= CATCH_DISTANCE ? nearest.index : undefined;
+    const drop = this.mainPointContent.toLocal(point);
+    const slots = Array.from(this._slots, ([index, { node }]) => ({ index, gap: distance(node.position, drop) }));
+    const inReach = slots.filter(({ gap }) => gap <= CATCH_DISTANCE);
+    return inReach.sort((one, other) => one.gap - other.gap).at(0)?.index;
   }
 
   private fit(): void {

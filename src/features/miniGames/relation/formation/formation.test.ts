@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
+import { formationLevels } from '#content/miniGames/formations';
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { find, isVisible, text, turn } from '#testing';
 import { play, press } from '#testing/play';
-import { enterStage } from '../../testing';
+import { enterStage, shipLevel } from '../../testing';
 import { seat } from '../testing';
 
 /** 1035, 2112 and 1032 belong on the slots 2, 3 and 4. */
@@ -60,4 +62,14 @@ test('a free slot takes anybody, a taken one nobody; who leaves after the verdic
   await press('MiniGameFormationWindow BtnClose');
   await turn(3);
   expect([isVisible('FailPanel'), dal.battle.battleCreateInfo]).toEqual([true, undefined]);
+});
+
+test('an icon that is no person is told in words, and has no name', async () => {
+  await play({ edition: 'personBattle' });
+  const level = formationLevels[STAGE - 1];
+  const pointData = level.pointData.map(point => (point.icon === 1035 ? { ...point, icon: 20001 } : point));
+  shipLevel(`Formation/Data/stage${STAGE}`, { ...level, pointData });
+  await enterStage(STAGE);
+  await seat(20001, 2);
+  expect([text('Seat2'), isVisible('Seat2 Face')]).toEqual([Locale('person.20001.tips'), false]);
 });

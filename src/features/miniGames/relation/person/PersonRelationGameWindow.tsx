@@ -91,7 +91,7 @@ export class PersonRelationGameWindow extends PuzzleWindow {
 
   private showCounts(): void {
     this.stepCount.text = LocaleFormat('relation.steps', this._stepCount);
-    this.timeCount.text = LocaleFormat('relation.seconds', this._allTime);
+    this.timeCount.text = `${LocaleFormat('common_activity_end_short_tips', this._allTime)}s`;
     this.timeCount.color = this._allTime <= LAST_SECONDS ? color.cinnabarLight : color.paper;
   }
 
@@ -118,8 +118,11 @@ export class PersonRelationGameWindow extends PuzzleWindow {
   private UpdateTimeView(): void {
     this._allTime = Math.max(this._allTime - 1, 0);
     this.showCounts();
-    if (this._allTime === 0) this.checkEnd();
-    else if (this._allTime <= LAST_SECONDS) playSound(ESoundType.AUDIO_NOTENOUGH);
+    if (this._allTime === 0) {
+      this.checkEnd();
+      return;
+    }
+    if (this._allTime <= LAST_SECONDS) playSound(ESoundType.AUDIO_NOTENOUGH);
     if (this.tray.canTouch && ++this._idleSeconds >= HINT_SECONDS) this.showTishiView();
   }
 

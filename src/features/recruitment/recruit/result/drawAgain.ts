@@ -29,7 +29,7 @@ function openGhostValleyGifts(): void {
   openAfter(
     () => activity.onGetActDataReq(info.id),
     activity.evtActivityInfoEvent,
-    () => true,
+    data => data.actId === info.id,
     async data => {
       await kit.OpenWindow<EWindowType>(EWindowType.GUI_GU_GREELY, { data, info, option: { selectKey: GIFTS_TAB } });
       kit.CloseWindow(EWindowType.RECRUIT_AWARD);

@@ -1,0 +1,47 @@
+import { rulesOf } from '../main/rules';
+
+export const exorcismTexts = {
+  'ErrorCode.2340': '阵中有侠客今日已经会过心魔，请换一位',
+  'guild.duel.missing': '对面无人应战',
+  commom_no_open: '暂未开放',
+  common_come_tomorrow_tips: '明日再来',
+  xiuluodian_game_12: '剩余次数',
+  'exorcism.title': '心魔',
+  'exorcism.prizes': '伤害奖励',
+  'exorcism.records': '战报',
+  'exorcism.rank': '宗门榜',
+  'exorcism.shop': '司库',
+  'exorcism.nextPrize': '下一档',
+  'exorcism.challenge': '挑战',
+  'exorcism.notOpen': '镜子还没擦亮，心魔照不出来',
+  'exorcism.skipTips': '每位侠客每日只能上阵一次',
+  'exorcism.nobody': '今日还没有人照过镜子',
+  'exorcism.notFought': '你今日尚未出手',
+  'exorcism.noOpponent': '今日轮空，没有对手',
+  'exorcism.challenge.title': '今日心魔',
+  'exorcism.challenge.enemies': '镜中阵容',
+  'exorcism.challenge.advice': '推荐侠客',
+  'exorcism.challenge.start': '前去布阵',
+  'exorcism.rank.title': '降魔宗门榜',
+  'exorcism.members.title': '同门伤害',
+  'exorcism.damage': '伤害',
+  'exorcism.prizes.own': '个人',
+  'exorcism.prizes.won': '宗门胜',
+  'exorcism.prizes.lost': '宗门负',
+  'exorcism.prizes.total': '今日伤害',
+  'exorcism.prizes.now': '当前',
+  'exorcism.prizes.hint': '22点后来此领取：个人所到的最高一档，另加同档的胜负奖励',
+  'exorcism.shop.title': '降魔司库',
+  'exorcism.shop.time.tips': '{0} 后补货',
+  'exorcism.shop.left': '限购 {0}/{1}',
+};
+
+export const exorcismRules = rulesOf({
+  exorcism: [
+    '心魔',
+    '镜中每日照出一只心魔，另有一家实力相近的宗门同时在打。到22点，同门伤害之和较高的一家获胜；那时还没打完的不算。',
+    '每人每日可挑战两次，伤害相加。会过心魔的侠客当日不能再上阵，请备两套人马。中途退出，次数照扣。',
+    '22点后打开伤害奖励即可领取：个人所到的最高一档，另加同档的胜负奖励。宗门等级越高，档位越高。忘了领的，次日由飞鸽送到。',
+    '改投别的宗门，次数不会恢复，已打出的伤害留在原处。降魔印可在司库换东西。',
+  ],
+});

@@ -1,0 +1,23 @@
+/** What the war's map says, and the button of its move controls. */
+export const sceneTexts: Readonly<Record<string, string>> = {
+  'slg.no.zhanling': '无人占领',
+  'slg.safe.notclick': '安全时间内，不能攻打别家的大营',
+  'slg.addSpeed.success': '加速成功，两耳生风',
+  'slg.title.watching': '观战中',
+  'slg.title.zhushou': '驻守中',
+  'slg.title.moving': '行军中',
+  'slg.title.reborning': '重生中',
+  'slg.title.enemyComing': '敌袭',
+  'slg.title.battling': '战斗中',
+  'slg.btn.beginmove': '开始行军',
+  'slg.btn.addSpeedmoving': '加速行军',
+  'slg.btn.fighting': '攻打守卫中',
+  'slg.btn.reborning': '重生中',
+  'slg.attack.building': '攻打建筑',
+  'slg.moving.nottouch': '正在行军，到了再改主意',
+  'slg.noenemy.attack': '这是自家的建筑，手下留情',
+  'slg.out.nogoto': '本宗不在这场盟战之中，只能观战',
+  'slg.defenders.first': '请先攻击建筑上的人',
+  'slg.fighting.nottouch': '攻打守卫中,不可进行其他操作',
+  'slg.reborning.nottouch': '重生中中,不可进行其他操作',
+};

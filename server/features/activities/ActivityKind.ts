@@ -1,0 +1,37 @@
+import type { tpl } from '#config/schema';
+import type { EActivityType, EGuiGuFreelyGiftType } from '#enums';
+import type { GetActDataResp } from '#protocol/activity';
+import type { Draft } from '#protocol/wire';
+import type { Player } from '#server/frame/Player';
+import type { RankList } from '#server/ranks/RankList';
+import type { Run } from './runs';
+
+/** Which of an activity's task lists, by their `module`, are special. Any other counts from the run's start. */
+export interface TaskModules {
+  /** Begins anew at midnight. */
+  readonly daily?: number;
+  /** Has no claim button: each step is paid when it is reached. */
+  readonly paidAtOnce?: number;
+  /** Only measures: its steps wait for no other, and a line of the activity's own pays them. */
+  readonly track?: number;
+}
+
+/** How an activity differs from the others. A feature names it as its `activity`. */
+export interface ActivityKind {
+  readonly type: EActivityType;
+  readonly functionId: number;
+  readonly tasks?: TaskModules;
+  /** The gift types that it sells, passes among them. */
+  readonly gifts: readonly EGuiGuFreelyGiftType[];
+  /** It has login days; `pass` is the gift that opens their paid line. */
+  readonly loginDays?: { readonly pass?: EGuiGuFreelyGiftType };
+  readonly weekCard?: { readonly pass: EGuiGuFreelyGiftType };
+  /** At a run's end the list is paid by mail and emptied. `tiersOf` is the `activityId` of the tiers' rows. */
+  readonly ranking?: { readonly list: RankList; readonly tiersOf: number };
+  /** Refuses a gift by rules of its own; limit and day are looked at anyway. */
+  checkGift?(player: Player, run: Run, row: tpl.GuiGuFreelyGift): void;
+  /** Begins its fight: `id` is the row, `slots` are the player's side. */
+  challenge?(player: Player, run: Run, id: number, slots: readonly number[]): void;
+  /** What its record holds beyond the parts above. */
+  record?(player: Player, run: Run): Draft<GetActDataResp>;
+}

@@ -1,0 +1,147 @@
+import { expect, test } from 'vitest';
+import { firstOf } from '#content/activities/activities';
+import { Item, Trigger } from '#content/ids';
+import { dal } from '#core/dal';
+import { Configure } from '#core/settings/Configure';
+import { goods, resource } from '#core/text/rewards';
+import {
+  EActivityType,
+  EGuiGuFreelyTaskType,
+  EHeadResType,
+  EOtherRechargeType,
+  ERankType,
+  ErrorCode,
+  EGuiGuFreelyGiftType as Gift,
+  WealType,
+} from '#enums';
+import { haveBought } from '#server/features/shop/purchases/haveBought';
+import { mailbox } from '#server/features/social/mail';
+import { DAY } from '#server/frame/days';
+import type { GameServer } from '#server/frame/GameServer';
+import { RankList } from '#server/ranks/RankList';
+import { countDeed } from '#server/rules/deeds';
+import { turn } from '#testing';
+import { ask } from '#testing/ask';
+import { held } from '#testing/owned';
+import { logInAgain, passTime, play } from '#testing/play';
+import type { ActivityKind } from './ActivityKind';
+
+const { GUI_GU_FREELY: JOURNEY, WITCH_ADVENTURE: STREET, PRAY_HOUSE: HOUSE } = EActivityType;
+const STONES = resource(EHeadResType.LING_SHI, 0);
+
+/** Plays with one activity, which is open to everybody, in place of the game's own. */
+async function playWith(kind: Omit<ActivityKind, 'functionId'>) {
+  const declare = (server: GameServer) => {
+    const others = server.features.filter(feature => !feature.activity);
+    Object.assign(server, { features: [...others, { activity: { ...kind, functionId: 0 } }] });
+  };
+  const played = await play({ prepare: ({ server }) => declare(server) });
+  const deed = async (trigger: number, amount: number, about?: number) => {
+    played.server.run(() => countDeed(played.player, trigger, amount, about));
+    await turn(0.1);
+  };
+  return { ...played, deed, record: () => dal.activity.getActivityData(kind.type)! };
+}
+
+const giftId = (type: EActivityType, gift: Gift, place = 1) => firstOf(type) + 100 * gift + place;
+
+const buy = (actId: number, id: number, num = 1) =>
+  ask(() =>
+    dal.recharge.getRechargeOtherRequest(id, EOtherRechargeType.TYPE31, Configure.getPayType(), undefined, actId, num),
+  );
+
+test('daily tasks begin anew at midnight, and tasks without a button are paid as they are reached', async () => {
+  const { DAILY_TASK, RECRIUT_TASK } = EGuiGuFreelyTaskType;
+  const { deed, record } = await playWith({
+    type: JOURNEY,
+    gifts: [],
+    tasks: { daily: DAILY_TASK, paidAtOnce: RECRIUT_TASK },
+  });
+  const states = (module: number) =>
+    record()
+      .tasksOf(module)
+      .map(({ status }) => status);
+  const [login, idle] = record().tasksOf(DAILY_TASK);
+  await deed(Trigger.IDLE_REWARDS, 2);
+  expect(await ask(() => dal.activityTask.onGetActTaskReward(JOURNEY, [login.id, login.id]))).toBe(
+    ErrorCode.REWARD_RECEIVE,
+  );
+  await ask(() => dal.activityTask.onGetActTaskReward(JOURNEY, [login.id, idle.id]));
+  expect(states(DAILY_TASK).slice(0, 2)).toEqual([WealType.HAS_ACQUIRE, WealType.HAS_ACQUIRE]);
+  await passTime({ days: 1 });
+  expect(states(DAILY_TASK).slice(0, 2)).toEqual([WealType.FINISHED, WealType.UNFINISHED]);
+
+  const tickets = held(goods(Item.TRAVEL_TICKET));
+  await deed(Trigger.ACTIVITY_DRAWS, 100, HOUSE);
+  await deed(Trigger.ACTIVITY_DRAWS, 30, JOURNEY);
+  expect(states(RECRIUT_TASK)).toEqual([3, 3, 1, 0, 0]);
+  expect(held(goods(Item.TRAVEL_TICKET))).toBe(tickets + 2 + 4);
+});
+
+test('a gift waits for its day, and only those of the types on sale can be had', async () => {
+  await playWith({ type: JOURNEY, gifts: [Gift.TYPE8, Gift.LIMIT_GIFT] });
+  const take = (gift: Gift, place?: number) =>
+    ask(() => dal.activityGift.BuyActGift(JOURNEY, giftId(JOURNEY, gift, place)));
+  const stones = held(STONES);
+  expect([await take(Gift.TYPE8), await take(Gift.TYPE8), await take(Gift.TYPE8, 2)]).toEqual([
+    undefined,
+    ErrorCode.SOLD_OUT,
+    ErrorCode.ACTIVITY_NOT_START,
+  ]);
+  expect([
+    await take(Gift.TYPE9),
+    await take(Gift.LIMIT_GIFT),
+    await buy(JOURNEY, giftId(JOURNEY, Gift.LIMIT_GIFT), 2),
+  ]).toEqual(Array(3).fill(ErrorCode.ERROR_PARAMETER));
+  expect(await buy(STREET, giftId(STREET, Gift.TYPE20))).toBe(ErrorCode.ACTIVITY_TIME_OUT);
+  await passTime({ days: 1 });
+  expect([await take(Gift.TYPE8, 2), held(STONES)]).toEqual([undefined, stones - 60]);
+});
+
+test('what is priced in things is bought several at once, up to its limit', async () => {
+  const { record } = await playWith({ type: STREET, gifts: [Gift.TYPE20] });
+  const id = giftId(STREET, Gift.TYPE20);
+  const [stones, dice] = [held(STONES), held(goods(Item.NORMAL_DICE))];
+  expect([await buy(STREET, id, 18), await buy(STREET, id, 3)]).toEqual([undefined, ErrorCode.SOLD_OUT]);
+  expect([stones - held(STONES), held(goods(Item.NORMAL_DICE)) - dice, record().timesBought(id)]).toEqual([
+    900, 18, 18,
+  ]);
+});
+
+test('a week card pays all days that are due, and its paid line once it is bought', async () => {
+  const { player, server, record } = await playWith({
+    type: HOUSE,
+    gifts: [Gift.TYPE17],
+    weekCard: { pass: Gift.TYPE17 },
+  });
+  const claim = () => ask(() => dal.activity.GetWeekCardAwardReq(HOUSE));
+  const stones = held(STONES);
+  await passTime({ days: 1 });
+  expect([await claim(), await claim(), held(STONES)]).toEqual([undefined, ErrorCode.NOT_RECEIVE_REWARD, stones]);
+  server.run(() => haveBought(player, EOtherRechargeType.TYPE31, giftId(HOUSE, Gift.TYPE17), { actId: HOUSE }));
+  await claim();
+  expect(record().wkcardInfo.status.map(({ v3 }) => v3)).toEqual([2, 2, 0, 0, 0, 0, 0]);
+  expect(held(STONES)).toBe(stones + 200);
+});
+
+test('after a month away a fresh run is on, and the rank mail has come once', async () => {
+  const list = new RankList(ERankType.TYPE_245);
+  const { player, server, record, deed } = await playWith({
+    type: JOURNEY,
+    gifts: [],
+    ranking: { list, tiersOf: JOURNEY },
+  });
+  await deed(Trigger.ACTIVITY_DRAWS, 5, JOURNEY);
+  server.run(() => list.feed(player, player.id, 5));
+  const { startTime } = record().activityBaseInfo;
+  server.cutLines();
+  await passTime({ days: 30 });
+  await logInAgain();
+  const letters = server.run(() => mailbox(player).mails.filter(({ title }) => title.startsWith('activity.rankMail')));
+  expect(letters).toMatchObject([{ params: ['1'], items: [goods(Item.TRAVEL_TICKET, 30), expect.anything()] }]);
+  expect(Math.round((record().activityBaseInfo.startTime - startTime) / DAY)).toBe(28);
+  expect([
+    record().tasksOf(EGuiGuFreelyTaskType.RECRIUT_TASK)[0].amount,
+    server.run(() => list.placeOf(player)),
+  ]).toEqual([0, 0]);
+});

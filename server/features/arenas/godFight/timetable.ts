@@ -1,0 +1,41 @@
+import { SEASON_OVER } from '#features/arenas/godFight/rules';
+import { Seasons } from '#server/calendar/Seasons';
+import { dayOf, timeOn } from '#server/frame/days';
+import type { InRealm } from '#server/frame/state';
+
+/** What happens on each evening of a season. */
+export const EVENING = { lastCall: '18:00', lock: '20:00', fights: '20:30', results: '21:00' } as const;
+
+const seasons = new Seasons({ days: SEASON_OVER + 1, phases: { whole: [1] } });
+
+type RoundTimes = Record<keyof typeof EVENING, number>;
+
+export interface Timetable {
+  /** From 1. */
+  readonly season: number;
+  readonly isCross: boolean;
+  readonly zones: readonly number[];
+  /** The rounds whose results are out, and so the number of the running one. */
+  readonly progress: number;
+  readonly begin: number;
+  readonly end: number;
+  timesOf(round: number): RoundTimes;
+}
+
+/** Where the tournament of an open realm stands, by the clock alone. */
+export function timetable(home: InRealm): Timetable {
+  const { number: season, begin, end } = seasons.current(home)!;
+  const timesOf = (round: number): RoundTimes => {
+    const on = (clock: string) => timeOn(dayOf(begin) + round, clock);
+    const { lastCall, lock, fights, results } = EVENING;
+    return { lastCall: on(lastCall), lock: on(lock), fights: on(fights), results: on(results) };
+  };
+  const now = home.server.now();
+  const today = dayOf(now) - dayOf(begin);
+  const progress = Math.min(today + Number(now >= timesOf(today).results), SEASON_OVER);
+  const isCross = season > 1;
+  return { season, isCross, zones: isCross ? [1, 2] : [1], progress, begin, end, timesOf };
+}
+
+/** Milliseconds; 0 once it has passed. */
+export const timeUntil = ({ server }: InRealm, time: number): number => Math.max(0, time - server.now());

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { HOUR } from '#server/frame/days';
+import { absence } from '#server/people/cards';
+import { Dice } from '#server/people/Dice';
+import { play } from '#testing/play';
+import { guildsOf, membersOf, ownGuild, powerOfGuild } from '../hall/guilds';
+import { guildsLike, opponentIdIn, pairGuilds } from './pairing';
+import { takeDueTurns, turnsOf } from './turnout';
+
+test('every guild is paired once, and a person is never the one left over', async () => {
+  const { player, server } = await play();
+  server.run(() => {
+    const [guilds, own] = [guildsOf(player), ownGuild(player)];
+    const pairs = pairGuilds(guilds, new Dice('test'), guild => (guild.guildId === own.guildId ? 0 : 1));
+    expect(pairs.flat().sort()).toEqual(guilds.map(({ guildId }) => guildId).sort());
+    expect(pairs.filter(pair => pair.length === 1)).toHaveLength(1);
+    expect(opponentIdIn(pairs, own)).toBeDefined();
+
+    const gaps = guildsLike(own, guilds, guilds.length).map(one => Math.abs(powerOfGuild(one) - powerOfGuild(own)));
+    expect([gaps.length, gaps]).toEqual([guilds.length - 1, gaps.toSorted((a, b) => a - b)]);
+  });
+});
+
+test('each turn comes once however often somebody looks, and none for persons or the absent', async () => {
+  const { player, server } = await play();
+  const begin = server.run(() => server.now());
+  const occasion = { name: 'test', begin: begin + 1, end: begin + 6 * HOUR, tries: 2 };
+  const mark = { playedUntil: 0 };
+  const absentee = server.run(() => membersOf(ownGuild(player))[1]);
+  server.run(() => Object.assign(absence(absentee), { since: begin }));
+  const all = server.run(() => turnsOf(ownGuild(player), occasion));
+  const taken = [0, 2, 0, 5, 1].flatMap(hours => {
+    server.calendar.moveAhead(hours * HOUR);
+    return server.run(() => takeDueTurns(ownGuild(player), occasion, mark));
+  });
+  expect(all.length).toBeGreaterThan(10);
+  expect(taken.map(({ time }) => time)).toEqual(all.map(({ time }) => time));
+  expect(all.filter(({ member }) => [player.id, absentee.id].includes(member.id))).toEqual([]);
+});

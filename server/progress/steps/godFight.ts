@@ -1,0 +1,12 @@
+import { TOURNAMENT_TEAMS } from '#battle/rules/teams';
+import { EFormationType } from '#enums';
+import { GOD_FIGHT_FUNCTION } from '#features/arenas/godFight/rules';
+import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
+import { isOpen } from '#server/rules/opening';
+import type { Step } from '../Progress';
+
+/** The travelling team is the first one of the tournament, too. */
+export const godFight: Step = player => {
+  if (!isOpen(player, GOD_FIGHT_FUNCTION)) return;
+  saveLineUp(player, { ...savedLineUp(player, EFormationType.type_0), type: TOURNAMENT_TEAMS[0] });
+};

@@ -1,0 +1,68 @@
+import { space } from '#art/theme';
+import { elements } from '#config/elements';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { roles, sumOfRows } from '#core/text/rewards';
+import { Box, Column, Fill, type Label, prefab, Sprite } from '#engine';
+import { EWindowType } from '#enums';
+import { type RewardRow, Rewards } from '#ui/items/RewardRow';
+import { outlined, PrimaryButton, Shade, SignButton, Text, Title } from '#ui/kit/look';
+import { openGuiGuFreely } from '#ui/kit/nav';
+import type { MessageGuiGuFreely } from '#ui/kit/queue';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { AutoClose } from '#ui/kit/widgets';
+import { art, BANNER } from './art';
+
+const DEFAULT_GUEST = 1;
+const REWARDS_SHOWN = 4;
+
+/** Announces the pass activity by its guest, and by what its passport gives for free. */
+export class GuiGuFreelyPopupWindow extends UIBaseWindow<MessageGuiGuFreely> {
+  gate!: Sprite;
+  portrait!: Sprite;
+  ground!: Sprite;
+  guestText!: Label;
+  rewards!: RewardRow;
+
+  protected override start(): void {
+    const { id, showRole } = this.initData.info;
+    const { roleTpl, guiGuFreelyPassportTpl } = dal.tploader;
+    const guest = roleTpl.getRoleTpl(showRole || DEFAULT_GUEST);
+    if (!guest) return;
+    this.gate.picture = art.gate(guest.camp());
+    this.ground.picture = art.banner(guest.camp());
+    this.portrait.path = PathConfig.Img_roleBust.setValues(guest.image());
+    this.guestText.text = LocaleFormat('activity.firstOpen.guest', Locale(guest.name()));
+    const free = guiGuFreelyPassportTpl.getPassportListForActivityId(id).flatMap(row => elements(row, 'baseReward'));
+    this.rewards.show([roles(guest.id()), ...sumOfRows(free)].slice(0, REWARDS_SHOWN));
+  }
+
+  onClick_BtnGo(): void {
+    WindowKit.instance.CloseThisWindow(this);
+    openGuiGuFreely();
+  }
+}
+
+export default prefab(GuiGuFreelyPopupWindow, f => (
+  <Fill>
+    <Shade add={<AutoClose windowType={EWindowType.GUI_GU_FREELY_FIRST_OPEN} />} />
+    <Column centerX={0} centerY={0} gap={space.medium} align="center">
+      <Box width={BANNER.width} height={720}>
+        <Sprite bind={f.gate} width={520} height={520} centerX={0} top={0} />
+        <Sprite name="Portrait" bind={f.portrait} width={360} height={480} centerX={0} top={10} />
+        <Sprite bind={f.ground} {...BANNER} bottom={0} centerX={0}>
+          <Column left={28} right={28} centerY={0} gap={space.tight} align="start">
+            <Title text="#gui.gu.tab.1" fontSize={52} tone="light" {...outlined} />
+            <Text bind={f.guestText} tone="white" bold={true} {...outlined} />
+            <Text text="#activity.firstOpen.about" size="small" tone="white" {...outlined} />
+            <Rewards bind={f.rewards} scale={0.6} />
+          </Column>
+        </Sprite>
+        <SignButton sign="close" name="BtnClose" right={0} top={0} />
+      </Box>
+      <PrimaryButton name="BtnGo" text="#activity.firstOpen.go" />
+    </Column>
+  </Fill>
+));

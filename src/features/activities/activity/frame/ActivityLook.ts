@@ -1,0 +1,36 @@
+import type { AnyPrefab, Children, Fields, Picture } from '#engine';
+import type { RecordType } from '../records';
+
+export interface ActivityTab {
+  readonly key: string;
+  /** Language keys: the tab's name, and the heading and the line of its banner. The name serves as a heading, too. */
+  readonly text: string;
+  readonly title?: string;
+  readonly about?: string;
+  /** Of an `ActivityPanel`. */
+  readonly panel: AnyPrefab;
+  /** A key of the rule table; without one the help button is hidden. */
+  readonly help?: string;
+  readonly redPointKey?: (actId: number) => string;
+  /** The panel is a scene of its own, and takes the banner's room too. */
+  readonly hasNoBanner?: boolean;
+}
+
+/** All in which the windows of activities differ. */
+export interface ActivityLook<Window = unknown> {
+  readonly type: RecordType;
+  /** A language key. */
+  readonly title: string;
+  readonly background: () => Picture;
+  readonly tabs: readonly ActivityTab[];
+  /** The first of `tabs`, unless it is said. */
+  readonly firstTab?: string;
+  /** What stands in the banner behind its texts, which take the left half: a host, an emblem. */
+  readonly banner?: (f: Fields<Window>) => Children;
+  /** At the right of the time left: counters. */
+  readonly purse?: (f: Fields<Window>) => Children;
+  /** The language key that the time left is filled into. */
+  readonly timeText?: string;
+  /** At its end it says that it is closed, and goes on with the next run; otherwise it closes. */
+  readonly staysAtEnd?: boolean;
+}

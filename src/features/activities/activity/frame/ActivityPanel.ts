@@ -1,0 +1,18 @@
+import { TabPanelComp } from '#ui/kit/tab';
+import type { Base_ActivityInfo } from '../records';
+import type { ActivityWindow } from './ActivityWindow';
+
+/** A tab of an activity's window. It is shown anew when it is selected, and after every change of the record. */
+export abstract class ActivityPanel<Record extends Base_ActivityInfo = Base_ActivityInfo> extends TabPanelComp {
+  /** Set before the first `show`. */
+  protected _window!: ActivityWindow;
+  protected _record!: Record;
+
+  override updateView(window: ActivityWindow, record: Record): void {
+    this._window = window;
+    this._record = record;
+    this.show(record);
+  }
+
+  protected abstract show(record: Record): void;
+}

@@ -1,0 +1,150 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Event1 } from '#core/Event';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { countDown } from '#core/time/countDown';
+import { countdownText } from '#core/time/FormatTimeString';
+import { Box, Column, type Fields, type Label, type Node, prefab, Row, Sprite, type Timer } from '#engine';
+import type { ActInfo } from '#protocol/actInfoV2';
+import { Helper } from '#ui/kit/alert/Helper';
+import { CostRow, FullWindow, HelpButton, outlined, Text, Title } from '#ui/kit/look';
+import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { Base_ActivityInfo } from '../records';
+import type { ActivityLook } from './ActivityLook';
+import { art } from './art';
+
+const CONTENT_WIDTH = 584;
+const TAB_GAP = 4;
+const BANNER_HEIGHT = 190;
+
+export interface ActivityWindowData {
+  /** Without it the window asks for the record. */
+  readonly data?: Base_ActivityInfo;
+  readonly info?: ActInfo;
+  readonly option?: { readonly selectKey?: number | string };
+}
+
+/** The frame of every activity: tabs with their panels, banner, help and the time left. */
+export class ActivityWindow extends UIBaseWindow<ActivityWindowData | undefined> {
+  /** Selects the tab of that key. */
+  readonly evtChangeTab = new Event1<number | string>(this);
+  look!: Omit<ActivityLook, 'banner' | 'purse'>;
+  tabList!: TabListComp;
+  background!: Sprite;
+  bannerNode!: Node;
+  heading!: Label;
+  aboutText!: Label;
+  timeLabel!: Label;
+  helpNode!: Node;
+  /** Of the run that it shows; 0 when none ran as it opened. */
+  actId = 0;
+  private _timer: Timer | undefined;
+  private _endTime = 0;
+
+  protected override initView(): void {
+    const { type, tabs, firstTab = tabs[0].key } = this.look;
+    this.actId = (this.initData?.info ?? dal.activityV2.getActivityForType(type))?.id ?? 0;
+    this.tabList.setTabConfigList(
+      tabs.map(({ key, text, panel, redPointKey }) => ({
+        ...tabOnDark,
+        key,
+        text: Locale(text),
+        contentPrefab: panel,
+        redPointTypeList: redPointKey ? [redPointKey(this.actId)] : [],
+      })),
+    );
+    this.tabList.setSelectedKey(String(this.initData?.option?.selectKey ?? firstTab));
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.tabList.onSelectChangeEvent(key => this.onTabChange(key));
+    this.listen(this.evtChangeTab, key => {
+      this.tabList.selectedKey = String(key);
+    });
+    this.listen(dal.activity.evtActivityInfoEvent, this.onRecordChange);
+    this.listen(dal.activityV2.evtActivityDeleteUpdate, ids => ids.includes(this.actId) && this.end());
+  }
+
+  /** Not before it stands: the time may be over. */
+  protected override start(): void {
+    const info = dal.activityV2.getActivityById(this.actId);
+    if (info && !this.initData?.data) dal.activity.onGetActDataReq(this.actId);
+    this.countDownTo(info?.endTime ?? 0);
+  }
+
+  /** A window with more to show overrides it. */
+  protected onTabChange(key: string): void {
+    const { text, title = text, about, help, hasNoBanner } = this.look.tabs.find(tab => tab.key === key)!;
+    this.bannerNode.active = !hasNoBanner;
+    this.heading.text = Locale(title);
+    this.aboutText.text = about ? Locale(about) : '';
+    this.helpNode.active = help !== undefined;
+    this.helpNode.getComponent(Helper)!.ruleKey = help ?? '';
+    this.showPanel();
+  }
+
+  private onRecordChange({ actId, activityBaseInfo: { endTime } }: Base_ActivityInfo): void {
+    if (actId !== this.actId) return;
+    if (this._timer && endTime > this._endTime) this.countDownTo(endTime);
+    this.showPanel();
+  }
+
+  private showPanel(): void {
+    const record = dal.activity.getActivityData(this.actId);
+    if (record) this.tabList.getNowTabPanelComp()?.updateView(this, record);
+  }
+
+  private countDownTo(endTime: number): void {
+    const show = (left: number) => {
+      this.timeLabel.text = LocaleFormat(this.look.timeText ?? 'YC_gifts_6', countdownText(left));
+    };
+    this._timer?.stop();
+    this._endTime = endTime;
+    this._timer = countDown(this, endTime, show, () => this.end());
+  }
+
+  private end(): void {
+    this._timer?.stop();
+    if (this.look.staysAtEnd) this.timeLabel.text = Locale('commom_no_open');
+    else WindowKit.instance.CloseThisWindow(this);
+  }
+}
+
+/** The default export of an activity's window file. */
+export function activityWindow<Window extends ActivityWindow>(kind: new () => Window, look: ActivityLook<Window>) {
+  const tabWidth = Math.floor((CONTENT_WIDTH + TAB_GAP) / look.tabs.length) - TAB_GAP;
+  const layout = (own: Fields<Window>) => {
+    const f = own as unknown as Fields<ActivityWindow>;
+    return (
+      <FullWindow
+        title={`#${look.title}`}
+        background={look.background()}
+        bindBackground={f.background}
+        corner={<HelpButton name="BtnHelp" bindNode={f.helpNode} rule="" />}
+        padding={[space.small, 28, space.medium, 28]}
+      >
+        <Row height={40} gap={space.small}>
+          <CostRow height={34} padding={[0, 18, 2, 18]}>
+            <Text name="TimeLeft" bind={f.timeLabel} size="small" tone="light" wrap={false} />
+          </CostRow>
+          <Box grow={1} />
+          {look.purse?.(own)}
+        </Row>
+        <Box name="Banner" bindNode={f.bannerNode} height={BANNER_HEIGHT}>
+          <Sprite picture={art.dusk()} left={-90} centerY={0} />
+          {look.banner?.(own)}
+          <Column left={12} width={330} centerY={0} gap={space.tight}>
+            <Title name="Heading" bind={f.heading} fontSize={52} tone="light" {...outlined} />
+            <Text bind={f.aboutText} size="small" tone="white" {...outlined} wrap={true} />
+          </Column>
+        </Box>
+        <Box name="ContentLayer" grow={1} />
+        <TabListComp name="Tabs" bind={f.tabList} isShowContent={true} tabPre={tabOfWidth(tabWidth)} />
+      </FullWindow>
+    );
+  };
+  return prefab(kind, layout, { look } as Partial<Window>);
+}

@@ -1,0 +1,3 @@
+export * from './ActivityLook';
+export * from './ActivityPanel';
+export * from './ActivityWindow';

@@ -1,0 +1,34 @@
+import { Locale } from '#core/text/Locale';
+import { Fill, Nested, prefab } from '#engine';
+import { type OfferSheet, offerSheet } from '#ui/items/lines';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { buyGift, priceOf } from '../lists/buying';
+import type { LinePassData } from './PaidLine';
+
+const thingsOf = (sum: LinePassData['all']) => sum.map(({ type, id, num }) => ({ type, itemId: id, number: num }));
+
+/** Sells the paid line of login days or of a track. */
+export class LinePassWindow extends UIBaseWindow<LinePassData> {
+  sheet!: OfferSheet;
+
+  protected override start(): void {
+    const { pass, picture, pitch, all, earned, ...headings } = this.initData;
+    this.sheet.show({
+      ...headings,
+      all: thingsOf(all),
+      earned: thingsOf(earned),
+      title: Locale(pass.name()),
+      picture: picture(),
+      pitch: Locale(pitch),
+      price: priceOf(pass),
+      onBuy: () => buyGift(pass, { onSent: () => WindowKit.instance.CloseThisWindow(this) }),
+    });
+  }
+}
+
+export default prefab(LinePassWindow, f => (
+  <Fill>
+    <Nested of={offerSheet} bind={f.sheet} />
+  </Fill>
+));

@@ -1,0 +1,78 @@
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Column, prefab } from '#engine';
+import type { EGuiGuFreelyGiftType } from '#enums';
+import { type GiftOffer, giftCell } from '#ui/items/gifts';
+import { ListView } from '#ui/kit/list';
+import { ActivityPanel } from '../frame/ActivityPanel';
+import type { Base_ActivityInfo } from '../records';
+import { buyGift, priceOf } from './buying';
+
+type Gift = tpl.GuiGuFreelyGift;
+
+const STANDS_OUT = 1;
+
+export interface GiftListLook {
+  readonly giftType: EGuiGuFreelyGiftType;
+  /** Those of equal rank keep the table's order. */
+  readonly order?: (a: GiftOffer, b: GiftOffer) => number;
+  /** A limit of 0 shows as sold out; otherwise it is no limit. */
+  readonly isZeroSoldOut?: boolean;
+}
+
+export const soldOutLast = (a: GiftOffer, b: GiftOffer): number => Number(a.isSoldOut) - Number(b.isSoldOut);
+
+export const highlightedFirst = (a: GiftOffer, b: GiftOffer): number => Number(b.standsOut) - Number(a.standsOut);
+
+/** A gift of any activity, as its row shows it. */
+export function giftOffer(
+  record: Base_ActivityInfo,
+  gift: Gift,
+  look?: Pick<GiftListLook, 'isZeroSoldOut'>,
+): GiftOffer {
+  const limit = Number(gift.limit());
+  const bought = record.timesBought(gift.giftId());
+  const hasLimit = limit > 0 || (limit === 0 && look?.isZeroSoldOut === true);
+  return {
+    title: Locale(gift.name()),
+    things: elements(gift, 'giftReward'),
+    price: priceOf(gift),
+    costs: elements(gift, 'rechargeItems'),
+    discount: gift.discount() / 100,
+    bought,
+    limit,
+    isSoldOut: hasLimit && bought >= limit,
+    limitText: hasLimit ? LocaleFormat('common_shop_buy_times_tips', bought, limit) : '',
+    standsOut: gift.giftShow() === STANDS_OUT,
+    onBuy: () => buyGift(gift),
+  };
+}
+
+export function giftOffers(record: Base_ActivityInfo, look: GiftListLook): GiftOffer[] {
+  const gifts = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(record.actId, look.giftType);
+  const offers = gifts.map(gift => giftOffer(record, gift, look));
+  return look.order ? offers.sort(look.order) : offers;
+}
+
+export class GiftPanel extends ActivityPanel {
+  look!: GiftListLook;
+  listView!: ListView<GiftOffer>;
+
+  protected override show(record: Base_ActivityInfo): void {
+    const offers = giftOffers(record, this.look);
+    this.listView.InitWithNum(offers.length, offers);
+  }
+}
+
+export const giftPanel = (look: GiftListLook) =>
+  prefab(
+    GiftPanel,
+    f => (
+      <Column left={0} right={0} top={0} bottom={0}>
+        <ListView name="Gifts" bind={f.listView} m_CellGameObject={giftCell} m_Spacing={4} grow={1} />
+      </Column>
+    ),
+    { look },
+  );

@@ -1,0 +1,79 @@
+import { elements } from '#config/elements';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Column, prefab } from '#engine';
+import { WealType } from '#enums';
+import type { ActTaskInfo } from '#protocol/actTask';
+import type { ListView } from '#ui/kit/list';
+import { type TaskEntry, Tasks } from '#ui/tasks';
+import { ActivityPanel } from '../frame/ActivityPanel';
+import type { Base_ActivityInfo } from '../records';
+
+export interface TaskListLook {
+  readonly module: number;
+  /** Progress counts from the step before; otherwise it is shown whole. */
+  readonly countsFromStepBefore?: boolean;
+  readonly redPointKey?: (taskId: number) => string;
+}
+
+/** A task of any activity, as its row shows it. */
+export function activityTaskEntry({ id, amount, target, status }: ActTaskInfo): TaskEntry {
+  const row = dal.tploader.guiGuFreelyTaskTpl.getTpl(id);
+  return {
+    title: Locale(row.desc()),
+    amount,
+    target,
+    status,
+    rewards: elements(row, 'rewards'),
+    claim: () => dal.activityTask.onGetActTaskReward(row.activityId(), [id]),
+    go: row.jumpPath() || undefined,
+  };
+}
+
+/** How many steps of a task's group are done. */
+export function groupProgressText({ taskList }: Base_ActivityInfo, group: number): string {
+  const { finishNum, totalNum } = dal.mission.getMissionFinishNum(taskList, group);
+  return `${Locale('smeltMedal_task_progressTips')}: ${finishNum}/${totalNum}`;
+}
+
+const rankOf = ({ status }: ActTaskInfo): number => (status === WealType.FINISHED ? -1 : status);
+
+/** One task of each group, the claimable ones first. */
+export function groupedTasks(record: Base_ActivityInfo, look: TaskListLook): TaskEntry[] {
+  const { guiGuFreelyTaskTpl: rows } = dal.tploader;
+  const tasks = dal.mission.getActivityGroupTaskList(record.tasksOf(look.module));
+  tasks.sort((a, b) => rankOf(a) - rankOf(b) || a.id - b.id);
+  return tasks.map(task => {
+    const group = rows.getTpl(task.id).group();
+    const before = look.countsFromStepBefore ? rows.getGroupLastTask(record.actId, look.module, group, task.id) : null;
+    const start = before?.triggerValue() ?? 0;
+    return {
+      ...activityTaskEntry(task),
+      amount: task.amount - start,
+      target: task.target - start,
+      note: groupProgressText(record, group),
+      redPointKey: look.redPointKey?.(task.id),
+    };
+  });
+}
+
+export class GroupedTaskPanel extends ActivityPanel {
+  look!: TaskListLook;
+  listView!: ListView<TaskEntry>;
+
+  protected override show(record: Base_ActivityInfo): void {
+    const tasks = groupedTasks(record, this.look);
+    this.listView.InitWithNum(tasks.length, tasks);
+  }
+}
+
+export const taskPanel = (look: TaskListLook) =>
+  prefab(
+    GroupedTaskPanel,
+    f => (
+      <Column left={0} right={0} top={0} bottom={0}>
+        <Tasks bind={f.listView} />
+      </Column>
+    ),
+    { look },
+  );

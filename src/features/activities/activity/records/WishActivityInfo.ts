@@ -1,0 +1,24 @@
+import { EActivityType, EActRewardState } from '#enums';
+import { ActExclusiveGiftInfo, type GetActDataResp } from '#protocol/activity';
+import { Base_ActivityInfo } from './Base_ActivityInfo';
+
+export class WishActivityInfo extends Base_ActivityInfo {
+  override readonly type = EActivityType.WISH_LIST;
+  exGiftInfo = new ActExclusiveGiftInfo();
+
+  override fill(data: GetActDataResp): void {
+    super.fill(data);
+    this.exGiftInfo = data.exGiftInfo ?? new ActExclusiveGiftInfo();
+  }
+
+  /** A day's own dot also points at a paid reward whose line is not bought; that of the whole line does not. */
+  hasSignDot(day?: number): boolean {
+    const { CLAIMABLE, CLAIMED } = EActRewardState;
+    const { loginDay, status, pass } = this.loginAwardInfo;
+    if (day === undefined) {
+      return status.some(({ v2, v3 }, index) => (index < loginDay && v2 === CLAIMABLE) || (pass && v3 === CLAIMABLE));
+    }
+    const state = day <= loginDay ? status[day - 1] : undefined;
+    return state !== undefined && (state.v2 === CLAIMABLE || state.v3 !== CLAIMED);
+  }
+}

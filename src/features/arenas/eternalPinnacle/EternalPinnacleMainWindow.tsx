@@ -1,0 +1,41 @@
+import { space } from '#art/theme';
+import { Box, prefab, Row } from '#engine';
+import { EHeadResType } from '#enums';
+import { Counter } from '#ui/items/counters';
+import { Card, FullWindow } from '#ui/kit/look';
+import { TabListComp, TabPanelComp, tabOnDark } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { art } from './art';
+import { knockoutPanel } from './bracket/EternalPinnacleKnockoutPanel';
+import { groupStagePanel } from './EternalPinnacleGroupStagePanel';
+import { hallPanel } from './hall/EternalPinnacleHallMainPanel';
+import { Unheld } from './Unheld';
+
+class EternalPinnacleShopPanel extends TabPanelComp {}
+
+const shopPanel = prefab(EternalPinnacleShopPanel, () => (
+  <Card left={0} right={0} top={0} bottom={0}>
+    <Row justify="end">
+      <Counter resType={EHeadResType.LING_SHI} />
+    </Row>
+    <Unheld text="pinnacle.noGoods" />
+  </Card>
+));
+
+const panels = { groups: groupStagePanel, knockout: knockoutPanel, hall: hallPanel, shop: shopPanel };
+const tabs = Object.entries(panels).map(([key, contentPrefab]) => ({
+  key,
+  text: `#pinnacle.${key}`,
+  contentPrefab,
+  ...tabOnDark,
+}));
+
+/** A tournament that has its screens, but neither a server nor a card in the arena centre. */
+export class EternalPinnacleMainWindow extends UIBaseWindow {}
+
+export default prefab(EternalPinnacleMainWindow, () => (
+  <FullWindow title="#pinnacle.title" background={art.summit()} gap={space.medium}>
+    <TabListComp name="Stages" items={tabs} selectedKey="groups" isShowContent={true} />
+    <Box name="ContentLayer" grow={1} />
+  </FullWindow>
+));

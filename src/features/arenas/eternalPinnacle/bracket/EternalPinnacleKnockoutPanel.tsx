@@ -1,0 +1,39 @@
+import { Box, Fill, type Node, prefab, Sprite } from '#engine';
+import { TabPanelComp } from '#ui/kit/tab';
+import { art } from '../art';
+import { knockoutPlayer } from './EternalPinnacleKnockoutPlayer';
+import { EternalPinnalceConfig, type MatchLine } from './EternalPinnalceConfig';
+
+/** The table measures its lines from a point so far above that of its places. */
+const LINES_Y = 45;
+
+/** The bracket of a zone's eight players. */
+export class EternalPinnacleKnockoutPanel extends TabPanelComp {
+  places!: Node;
+
+  override start(): void {
+    for (const { round, playerInfos, reportInfos } of EternalPinnalceConfig) {
+      for (const { pos } of playerInfos) this.addPlace(pos.x, pos.y).updatePlayer(round);
+      for (const { pos } of reportInfos) this.addPlace(pos.x, pos.y).updateReport();
+    }
+  }
+
+  private addPlace(x: number, y: number) {
+    const place = knockoutPlayer.make();
+    this.places.addChild(Object.assign(place.node, { x, y }));
+    return place;
+  }
+}
+
+const Line = ({ size, pos, angle, resIdx, scale }: MatchLine) => (
+  <Sprite picture={art.line(resIdx)} {...size} {...pos} angle={angle} scaleX={scale?.x ?? 1} />
+);
+
+export const knockoutPanel = prefab(EternalPinnacleKnockoutPanel, f => (
+  <Fill>
+    <Box width={584} height={720} y={LINES_Y}>
+      {EternalPinnalceConfig.flatMap(({ matchLineInfos }) => matchLineInfos).map(Line)}
+    </Box>
+    <Box bindNode={f.places} width={584} height={720} />
+  </Fill>
+));

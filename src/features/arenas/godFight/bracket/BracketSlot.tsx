@@ -1,0 +1,34 @@
+import { Nested, prefab, Sprite } from '#engine';
+import type { GodFightPlayerInfo } from '#protocol/godFightV1';
+import { Text } from '#ui/kit/look';
+import { playerHead } from '#ui/people/PlayerHead';
+import { art } from '../art';
+import { Entrant, oneLine } from '../Entrant';
+
+/** A place in a bracket: grey while nobody holds it, and once its holder has lost. */
+export class BracketSlot extends Entrant {
+  show(player: GodFightPlayerInfo | undefined, hasLost: boolean): void {
+    this.setData(player);
+    this.head.hideLevel();
+    this.node.grayscale = !player || hasLost;
+  }
+}
+
+export const bracketSlot = (isChampion: boolean) =>
+  prefab(BracketSlot, f => (
+    <Sprite picture={art.plate(isChampion)} width={164} height={68}>
+      <Nested of={playerHead} name="BtnHead" bind={f.head} x={-49} scale={0.64} />
+      <Text
+        bind={f.nickName}
+        size="tiny"
+        tone="white"
+        bold={true}
+        left={66}
+        right={5}
+        top={10}
+        height={24}
+        {...oneLine}
+      />
+      <Text bind={f.zongName} fontSize={14} tone="light" left={66} right={5} top={36} height={20} {...oneLine} />
+    </Sprite>
+  ));

@@ -1,0 +1,3 @@
+import { seasonPoster } from './SeasonPoster';
+
+export default seasonPoster('godFight.begins', '#godFight.beginsTips');

@@ -1,0 +1,62 @@
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { EWindowType } from '#enums';
+import { Alert } from '#ui/kit/alert';
+import { openAfter } from '#ui/kit/nav';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { GroupType } from './rules';
+
+// The tournament's windows that wait for the server's answer.
+
+/** Where a match was fought. */
+export interface MatchPlace {
+  readonly type: GroupType;
+  readonly crossId: number;
+  readonly groupId: number;
+}
+
+/** `then` follows once the main window stands. */
+export function openTournament(then?: () => unknown): Promise<void> {
+  const { godFight } = dal;
+  return openAfter(
+    () => godFight.askForOwnGroup(),
+    godFight.evtGodFightGroupUpdate,
+    () => true,
+    async () => {
+      if (await WindowKit.instance.OpenWindow(EWindowType.GODFIGHT_MAIN)) await then?.();
+    },
+  );
+}
+
+export function openGuesses(stage: GroupType): Promise<void> {
+  const { godFight } = dal;
+  return openAfter(
+    () => godFight.onApplyFightGuessInfo(stage),
+    godFight.evtGodFightGuessUpdate,
+    () => godFight.godFightGuessInfo?.type === stage,
+    () =>
+      godFight.godFightGuessInfo?.items.length
+        ? WindowKit.instance.OpenWindow(EWindowType.GODFIGHT_GUESS_WINDOW)
+        : Alert.show(Locale('godFight_notBeginGuess')),
+  );
+}
+
+export function openMatchRecord({ type, crossId, groupId }: MatchPlace, index: number): Promise<void> {
+  const { godFight } = dal;
+  return openAfter(
+    () => godFight.onApplyFightRecordInfo(type, index, groupId, crossId),
+    godFight.evtGodFightRecordUpdate,
+    () => true,
+    () => WindowKit.instance.OpenWindow(EWindowType.GODFIGHT_BATTLE_INFO),
+  );
+}
+
+export function openSeasonRank(): Promise<void> {
+  const { godFight } = dal;
+  return openAfter(
+    () => godFight.onApplyFightCrossServerRankInfo(godFight.ownZone),
+    godFight.evtGodFightCrossRankUpdate,
+    () => true,
+    () => WindowKit.instance.OpenWindow(EWindowType.GODFIGHT_SEASON_REWARD),
+  );
+}

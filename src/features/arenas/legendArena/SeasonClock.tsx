@@ -1,0 +1,37 @@
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { CommonCountFormat } from '#core/time/FormatTime';
+import { Box, type Label, type Node, prefab } from '#engine';
+import type { GetLegendArenaResponse } from '#protocol/legendArena';
+import { CostRow, Text } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+
+/** A language key; without one the clock is hidden. */
+type Caption = (season: GetLegendArenaResponse) => string | undefined;
+
+/** Counts down to the end of whichever stage the season is in. */
+export class SeasonClock extends UIBasePanel {
+  strip!: Node;
+  timeLabel!: Label;
+
+  run(caption: Caption): void {
+    this.every(1, () => this.draw(caption));
+    this.listen(dal.legendArena.evtGetLegendArenaResponse, () => this.draw(caption));
+    this.draw(caption);
+  }
+
+  private draw(caption: Caption): void {
+    const season = dal.legendArena.legendArenaInfo;
+    const key = season && season.endTime > 0 ? caption(season) : undefined;
+    this.strip.active = key !== undefined;
+    if (season && key) this.timeLabel.text = `${Locale(key)} ${CommonCountFormat(season.endTime * 1000)}`;
+  }
+}
+
+export const seasonClock = prefab(SeasonClock, f => (
+  <Box width={290} height={34}>
+    <CostRow bindNode={f.strip} height={34} padding={[0, 18, 2, 18]}>
+      <Text bind={f.timeLabel} size="small" tone="light" wrap={false} />
+    </CostRow>
+  </Box>
+));

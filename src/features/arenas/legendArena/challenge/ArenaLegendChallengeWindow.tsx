@@ -1,0 +1,65 @@
+import { reportEvent } from '#app/http/reportEvent';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Box, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import type { LegendArenaPlayerInfo } from '#protocol/legendArena';
+import { ListView } from '#ui/kit/list';
+import { Card, EmptyState, FullWindow } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { playerSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
+import { art } from '../art';
+import { canPayChallenge, openChallenge, openTickets } from '../fights';
+import { challengeItem, type OnChallenge } from './ArenaLegendChallengeItem';
+import { ticketPurse } from './TicketPurse';
+
+const SKIP_FUNCTION = 216;
+
+/** The opponents on offer, the one with the most points first. */
+export class ArenaLegendChallengeWindow extends UIBaseWindow {
+  seat!: Sprite;
+  listView!: ListView<LegendArenaPlayerInfo, OnChallenge>;
+  empty!: Node;
+  skipToggle!: SkipSwitch;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const choice = playerSkip('arenaLegend_skipBattle_');
+    this.skipToggle.setUp({ choice, functionId: SKIP_FUNCTION, lockedText: 'home_open_tip_2' });
+    this.listen(dal.legendArena.evtGetLegendArenaResponse, this.updateView);
+    this.updateView();
+  }
+
+  private updateView(): void {
+    const opponents = dal.legendArena.legendArenaInfo?.infos.toSorted((a, b) => b.score - a.score) ?? [];
+    this.seat.picture = art.seat(dal.legendArena.signUpGrade);
+    this.listView.InitWithNum(opponents.length, opponents, playerId => this.challenge(playerId));
+    this.empty.active = opponents.length === 0;
+  }
+
+  private challenge(playerId: number): void {
+    if (!canPayChallenge()) {
+      openTickets();
+      return;
+    }
+    reportEvent('arena_enter');
+    openChallenge({ playerId, skip: this.skipToggle.isOn }, this);
+  }
+}
+
+export default prefab(ArenaLegendChallengeWindow, f => (
+  <FullWindow title="#arenaLegend_challenge_title" background={art.hills()} gap={space.tight}>
+    <Box height={160}>
+      <Sprite bind={f.seat} width={180} height={180} y={10} />
+    </Box>
+    <ListView name="Opponents" bind={f.listView} m_CellGameObject={challengeItem} m_Spacing={4} grow={1} />
+    <Card>
+      <Row>
+        <Nested of={ticketPurse} grow={1} />
+        <Nested of={skipSwitch} name="Skip" bind={f.skipToggle} />
+      </Row>
+    </Card>
+    <Card bindNode={f.empty} width={440} centerX={0} centerY={0} active={false}>
+      <EmptyState text="#arenaLegend.noOpponents" />
+    </Card>
+  </FullWindow>
+));

@@ -1,0 +1,47 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Nested, type Node, prefab } from '#engine';
+import type { LegendArenaRecordInfo } from '#protocol/legendArena';
+import { ListView } from '#ui/kit/list';
+import { Card, EmptyState, FullWindow } from '#ui/kit/look';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { art } from '../art';
+import { canPayChallenge, openChallenge, openTickets } from '../fights';
+import { type OnRevenge, recordItem } from './ArenaLegendRecordItem';
+import { ticketPurse } from './TicketPurse';
+
+/** The attacks on the player, the newest first. */
+export class ArenaLegendRecordWindow extends UIBaseWindow {
+  listView!: ListView<LegendArenaRecordInfo, OnRevenge>;
+  empty!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.legendArena.evtGetLegendArenaRecordResponse, this.updateView);
+    this.updateView();
+    dal.legendArena.GetLegendArenaRecordRequest();
+  }
+
+  private updateView(): void {
+    const records = dal.legendArena.legendRecordInfoList.toReversed();
+    this.listView.InitWithNum(records.length, records, record => this.avenge(record));
+    this.empty.active = records.length === 0;
+  }
+
+  private avenge({ playerId, id }: LegendArenaRecordInfo): void {
+    if (canPayChallenge()) openChallenge({ playerId, recordId: id }, this);
+    else openTickets();
+  }
+}
+
+export default prefab(ArenaLegendRecordWindow, f => (
+  <FullWindow title="#arenaLegend_record_title" background={art.hills()} gap={space.tight}>
+    <ListView name="Records" bind={f.listView} m_CellGameObject={recordItem} m_Spacing={4} grow={1} />
+    <Card>
+      <Nested of={ticketPurse} />
+    </Card>
+    <Card bindNode={f.empty} width={440} centerX={0} centerY={0} active={false}>
+      <EmptyState text="#peak.noReports" />
+    </Card>
+  </FullWindow>
+));

@@ -1,0 +1,61 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Box, Column, Nested, prefab, Sprite } from '#engine';
+import { EWindowType } from '#enums';
+import { Popup, PrimaryButton, Text } from '#ui/kit/look';
+import { isOpenOrTell } from '#ui/kit/nav';
+import type { MessageBase } from '#ui/kit/queue';
+import { type ToggelComp, toggelComp } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
+import { art } from '../art';
+import { isNoticeSilenced, silenceNotice } from '../noticeSilence';
+import { LEGEND_FUNCTION, LEGEND_RANKS } from '../rules';
+
+interface Notice {
+  /** Of the race, in seconds. */
+  readonly endTime: number | undefined;
+  readonly vote?: MessageBase;
+}
+
+/** Tells that a season is under way. */
+export class ArenaLegendNoticeWindow extends UIBaseWindow<Notice> {
+  time!: TimeLeftComp;
+  toggle!: ToggelComp;
+
+  override start(): void {
+    const { toggle } = this;
+    toggle.setState(Locale('common_game_2'), isNoticeSilenced(), () => silenceNotice(toggle.selectedState));
+    if (dal.serverConnected) dal.rank.openRankInfoV2(LEGEND_RANKS);
+    this.time.until((this.initData.endTime ?? 0) * 1000, () => WindowKit.instance.CloseThisWindow(this));
+  }
+
+  protected override onDestroy(): void {
+    super.onDestroy();
+    this.initData?.vote?.finish();
+  }
+
+  onClick_BtnGo(): void {
+    if (!isOpenOrTell(LEGEND_FUNCTION)) return;
+    const kit = WindowKit.instance;
+    if (dal.legendArena.hasRaceToShow) kit.OpenWindow(EWindowType.ARENA_LEGEND_POINT_RACE);
+    else kit.OpenWindow(EWindowType.ARENA_LEGEND);
+    kit.CloseThisWindow(this);
+  }
+}
+
+export default prefab(ArenaLegendNoticeWindow, f => (
+  <Popup title="#arenaCenter.legend">
+    <Box height={280}>
+      <Sprite picture={art.poster()} width={490} height={280} />
+    </Box>
+    <Column gap={space.small} align="center">
+      <Text text="#legendArena.notice.tips" />
+      <TimeLeft bind={f.time} tone="cinnabar" />
+      <PrimaryButton name="BtnGo" text="#gui.gu.quick.go" />
+      <Nested of={toggelComp} name="NotToday" bind={f.toggle} />
+    </Column>
+  </Popup>
+));

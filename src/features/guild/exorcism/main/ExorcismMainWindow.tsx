@@ -1,0 +1,217 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { FormatCommonNum } from '#core/text/FormatCommonNum';
+import { Locale } from '#core/text/Locale';
+import { countDown } from '#core/time/countDown';
+import { countdownText } from '#core/time/FormatTimeString';
+import { Box, Column, type Label, Nested, type Node, prefab, Row, type Timer } from '#engine';
+import { EWindowType } from '#enums';
+import type { GetExorcismInfoResp } from '#protocol/exorcism';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { CommonRecordWindow } from '#ui/items/records/CommonRecordWindow';
+import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { ListView } from '#ui/kit/list';
+import {
+  Card,
+  CostRow,
+  FullWindow,
+  GlyphButton,
+  HelpButton,
+  outlined,
+  PrimaryButton,
+  Progress,
+  RedDot,
+  Text,
+  Title,
+} from '#ui/kit/look';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { ProgressBarComp } from '#ui/kit/widgets';
+import { type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
+import { DuelBar, type DuelBarView } from '../../duel/DuelBar';
+import { type DuelPair, type DuelRow, type DuelTerms, duelRow } from '../../duel/DuelRow';
+import { RankArrow, type RankArrowView } from '../../duel/RankArrow';
+import { MemberWindow } from '../../hall/SideWindow';
+import { art } from '../art';
+import { bossNameOf, bossUnitOf } from '../boss';
+import { CHALLENGES_A_DAY, EExorcismState } from '../rules';
+import { placesRisen } from '../shown';
+import { skipChoice } from '../skipChoice';
+import { duelistOf, ownPair, pairsOf, termsOf } from './pairs';
+
+/** The day's demon, and the race of two guilds to hurt it. */
+export class ExorcismMainWindow extends MemberWindow {
+  roleSk!: RolePaintingSpine;
+  bossName!: Label;
+  timeLabel!: Label;
+  prizeBar!: ProgressBarComp;
+  arrow!: RankArrowView;
+  duel!: DuelBarView;
+  nullNode!: Node;
+  listView!: ListView<DuelPair, DuelTerms>;
+  emptyTip!: Node;
+  selfItem!: DuelRow;
+  notFought!: Node;
+  controls!: Node;
+  countLabel!: Label;
+  skipToggle!: SkipSwitch;
+  challengeBtn!: MeskButton;
+  tipsLabel!: Node;
+  private _timer: Timer | undefined;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.skipToggle.setUp({ choice: skipChoice });
+    this.listen(dal.exorcism.evtGetExorcismInfoResp, this.updateView);
+    this.listen(dal.exorcism.evtGetGuildRankInfoResp, this.updateRankChange);
+    this.updateView();
+    this.updateRankChange();
+    // The others have gone on fighting since the last push.
+    dal.exorcism.GetExorcismInfoReq();
+  }
+
+  override onClose(): void {
+    dal.exorcism.refreshLastData();
+  }
+
+  onClick_BtnHarmPrize(): void {
+    WindowKit.instance.OpenWindow(EWindowType.EXORCISM_HARM_PRIZE);
+  }
+
+  onClick_BtnChallenge(): void {
+    if (dal.exorcism.canChallenge) WindowKit.instance.OpenWindow(EWindowType.EXORCISM_CHALLENGE);
+  }
+
+  onClick_BtnRecord(): void {
+    CommonRecordWindow.open({ typeStr: 'exorcism' });
+  }
+
+  onClick_BtnRank(): void {
+    WindowKit.instance.OpenWindow(EWindowType.EXORCISM_RANK);
+  }
+
+  onClick_BtnShop(): void {
+    WindowKit.instance.OpenWindow(EWindowType.EXORCISM_SHOP);
+  }
+
+  private updateView(): void {
+    const info = dal.exorcism.exorcismInfo;
+    if (!info?.info.length) return;
+    const boss = dal.tploader.guildExorcismBossTpl.getTpl(info.bossId);
+    this.roleSk.updateSpine(bossUnitOf(boss).roleId());
+    this.bossName.text = bossNameOf(boss);
+    this.showTime(info);
+    this.showPrizeBar(info);
+    this.showDuel(info);
+    this.showMembers(info);
+    this.showControls(info);
+  }
+
+  private showTime({ state }: GetExorcismInfoResp): void {
+    const caption = Locale(state === EExorcismState.RUNNING ? 'endCuttime' : 'beginCuttime');
+    this._timer?.stop();
+    this._timer = countDown(this, dal.exorcism.endTime, left => {
+      this.timeLabel.text = left > 0 ? `${caption} ${countdownText(left)}` : Locale('commom_no_open');
+    });
+  }
+
+  private showPrizeBar({ dwId }: GetExorcismInfoResp): void {
+    const { ownHurt } = dal.exorcism;
+    const goal = dal.tploader.guildExorcismAwardTpl.getCloseHurtNum(dwId, ownHurt);
+    this.prizeBar.showShare(ownHurt, goal);
+    this.prizeBar.barLabel!.text = `${FormatCommonNum(ownHurt)}/${FormatCommonNum(goal)}`;
+  }
+
+  private showDuel({ info, state }: GetExorcismInfoResp): void {
+    const [own, opponent] = info.map(duelistOf);
+    this.duel.show(own, opponent);
+    this.nullNode.active = state === EExorcismState.RUNNING && !opponent;
+  }
+
+  private showMembers(info: GetExorcismInfoResp): void {
+    const [pairs, own, terms] = [pairsOf(info), ownPair(), termsOf(info)];
+    this.listView.InitWithNum(pairs.length, pairs, terms);
+    this.emptyTip.active = pairs.length === 0;
+    this.selfItem.show(own, terms, true);
+    this.notFought.active = !own.left;
+  }
+
+  private showControls({ state, times }: GetExorcismInfoResp): void {
+    const { canChallenge } = dal.exorcism;
+    this.tipsLabel.active = state === EExorcismState.NOT_OPEN;
+    this.controls.active = state !== EExorcismState.NOT_OPEN;
+    this.countLabel.text = `${Locale('xiuluodian_game_12')}: ${CHALLENGES_A_DAY - times}/${CHALLENGES_A_DAY}`;
+    this.challengeBtn.grayscale = !canChallenge;
+    this.challengeBtn.buttonText!.text = Locale(canChallenge ? 'exorcism.challenge' : 'common_come_tomorrow_tips');
+  }
+
+  private updateRankChange(): void {
+    this.arrow.show(placesRisen());
+  }
+}
+
+export default prefab(ExorcismMainWindow, f => (
+  <FullWindow
+    title="#exorcism.title"
+    background={art.mirrorPeak()}
+    corner={<HelpButton rule="exorcism" />}
+    padding={[space.small, 28, 16, 28]}
+    gap={space.tight}
+  >
+    <Box width={584} height={336}>
+      <Nested of={rolePaintingSpine} bind={f.roleSk} y={-116} scale={0.72} />
+      <CostRow left={0} top={0} height={42} padding={[0, 18, 2, 18]}>
+        <Title name="BossName" bind={f.bossName} size="body" tone="light" wrap={false} />
+      </CostRow>
+      <CostRow right={0} top={3} height={36} padding={[0, 16, 2, 16]}>
+        <Text name="Countdown" bind={f.timeLabel} size="small" tone="light" wrap={false} />
+      </CostRow>
+      <Column left={10} top={60} gap={space.large}>
+        <GlyphButton name="BtnHarmPrize" glyph="chest" text="#exorcism.prizes">
+          <RedDot keys={['exorcism-reward']} />
+        </GlyphButton>
+        <GlyphButton name="BtnShop" glyph="shop" text="#exorcism.shop" />
+      </Column>
+      <Column right={6} top={60} gap={space.large}>
+        <GlyphButton name="BtnRank" glyph="trophy" text="#exorcism.rank">
+          <RankArrow bind={f.arrow} x={-72} floating={true} />
+        </GlyphButton>
+        <GlyphButton name="BtnRecord" glyph="scroll" text="#exorcism.records" />
+      </Column>
+      <CostRow centerX={0} bottom={0} padding={[0, 18, 2, 18]}>
+        <Text text="#exorcism.nextPrize" size="small" tone="light" wrap={false} />
+        <Progress name="PrizeBar" bind={f.prizeBar} width={280} color="gold" text="own" />
+      </CostRow>
+    </Box>
+    <DuelBar bind={f.duel}>
+      <Text
+        name="Bye"
+        bindNode={f.nullNode}
+        text="#exorcism.noOpponent"
+        tone="light"
+        right={72}
+        top={8}
+        {...outlined}
+      />
+    </DuelBar>
+    <ListView name="Members" bind={f.listView} m_CellGameObject={duelRow} m_Spacing={4} grow={1} />
+    <Text bindNode={f.emptyTip} text="#exorcism.nobody" tone="light" floating={true} y={-120} active={false} />
+    <Nested of={duelRow} name="Own" bind={f.selfItem}>
+      <Text bindNode={f.notFought} text="#exorcism.notFought" size="small" tone="light" x={-160} />
+    </Nested>
+    <Card padding={[10, 22, 14, 22]} height={112} justify="center">
+      <Row bindNode={f.controls} gap={space.small}>
+        <Column grow={1} gap={2} align="start">
+          <Row gap={space.medium}>
+            <Text name="Count" bind={f.countLabel} size="small" bold={true} wrap={false} />
+            <Nested of={skipSwitch} name="Skip" bind={f.skipToggle} />
+          </Row>
+          <Text text="#exorcism.skipTips" size="tiny" tone="soft" wrap={false} />
+        </Column>
+        <PrimaryButton name="BtnChallenge" bind={f.challengeBtn} width={196}>
+          <RedDot keys={['exorcism-challenge']} />
+        </PrimaryButton>
+      </Row>
+      <Text name="NotOpen" bindNode={f.tipsLabel} text="#exorcism.notOpen" tone="soft" align="center" active={false} />
+    </Card>
+  </FullWindow>
+));

@@ -1,0 +1,106 @@
+import { Locale } from '#core/text/Locale';
+import { EBattleModel, LeagueHegemonyStageStatusType as Status } from '#enums';
+import type {
+  LeagueHegemonyStageInfo,
+  LeagueHegemonyStagePointDetail,
+  LeagueStageBattle,
+  LeagueStageLeague,
+  LeagueStageMove,
+  LeagueStagePlayer,
+} from '#protocol/leagueHegemonyStage';
+import { Alert } from '#ui/kit/alert/Alert';
+import type { League } from '../League';
+import { isOwnSide, isSelf } from './ownSide';
+import { SelfBattleLeagueData } from './SelfBattleLeagueData';
+import { isUnderWay, marchOfMessage, marchOfPlayer, type SlgMoveLineData } from './SlgMoveLineData';
+
+type Times = Pick<LeagueHegemonyStageInfo, 'gameStartTime' | 'safeEndTime' | 'gameEndTime'>;
+
+/** The running match, from one stage info to the next. */
+export class Battlefield {
+  /** Seconds until the start, as last told; 0 once it runs. */
+  startGameTime = 0;
+  /** The end of the safe time, on the server's clock; 0 once it has passed. */
+  safeTime = 0;
+  endTime = 0;
+  energy: number;
+  rebirthCount: number;
+  hasFormation: boolean;
+  selfBattleLeagueData: SelfBattleLeagueData | undefined;
+  readonly players = new Map<number, LeagueStagePlayer>();
+  /** The marches under way, by player. */
+  readonly moveStateLineList = new Map<number, SlgMoveLineData>();
+  /** The last detail of each building that was looked at. */
+  readonly buildIngMapsData = new Map<number, LeagueHegemonyStagePointDetail>();
+  // Of the last detail of all.
+  attackLink: readonly LeagueStagePlayer[] = [];
+  defendLink: readonly LeagueStagePlayer[] = [];
+  battleLink: readonly LeagueStageBattle[] = [];
+  moveLink: readonly LeagueStageMove[] = [];
+
+  constructor(
+    private readonly league: League,
+    info: LeagueHegemonyStageInfo,
+  ) {
+    this.updateTime(info);
+    this.energy = info.energy;
+    this.rebirthCount = info.rebirthCount;
+    this.hasFormation = info.formation;
+    for (const record of info.players) this.updatePlayer(record);
+  }
+
+  get currentModel(): EBattleModel {
+    return this.safeTime > 0 ? EBattleModel.SAFE : EBattleModel.FIGHT;
+  }
+
+  get leagues(): ReadonlyMap<number, LeagueStageLeague> {
+    return new Map(this.league.leaguesArr.map(league => [league.leagueId, league]));
+  }
+
+  updateTime({ gameStartTime, safeEndTime, gameEndTime }: Times): void {
+    this.startGameTime = gameStartTime;
+    this.safeTime = safeEndTime;
+    this.endTime = gameEndTime;
+  }
+
+  updatePlayer(record: LeagueStagePlayer): void {
+    const march = marchOfPlayer(record);
+    this.keepMarch(march);
+    this.players.set(march.playerId, record);
+    if (isSelf(march.playerId)) this.selfBattleLeagueData = new SelfBattleLeagueData(record);
+  }
+
+  /** A march has begun, got faster or ended. */
+  updateFastMoving(move: LeagueStageMove): void {
+    const { league, selfBattleLeagueData: own } = this;
+    const march = marchOfMessage(move);
+    const isMarching = isUnderWay(march);
+    const target = league.buildingAt(march.targetPoint);
+    if (isSelf(march.playerId) && march.fastMove && isMarching) Alert.show(Locale('slg.addSpeed.success'));
+    league.targetPointData = target;
+    this.keepMarch(march);
+    if (own && isSelf(march.playerId)) {
+      own.selfArmyData = isMarching ? Status.MOVING : Status.GARRISONING;
+      own.selfMovePathData = march;
+      league.evtOnMoveSelfStatu.trigger(march);
+    } else if (own && isMarching && !isOwnSide(march.leagueId) && target?.isMyCamp) {
+      own.isAttackingSoon = true;
+      league.evtAttackSoon.trigger(move);
+    }
+    league.evtOnMoveStatu.trigger(march);
+  }
+
+  updateBuildingDeatilData(detail: LeagueHegemonyStagePointDetail): void {
+    this.attackLink = detail.attackLink;
+    this.defendLink = detail.defensiveLink;
+    this.battleLink = detail.battleLink;
+    this.moveLink = detail.moveLink;
+    this.buildIngMapsData.set(detail.pointId, detail);
+    this.league.evtWatchBuildResult.trigger(detail.pointId);
+  }
+
+  private keepMarch(march: SlgMoveLineData): void {
+    if (isUnderWay(march)) this.moveStateLineList.set(march.playerId, march);
+    else this.moveStateLineList.delete(march.playerId);
+  }
+}
