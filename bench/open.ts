@@ -1,35 +1,51 @@
+// The figures are processor time of the page's main thread from one frame to the next, garbage collection included;
+// `wall_ms` is the same frame by the clock. Each window is measured once. Processors that are shared with other
+// programs run slower, so a busy machine still gives higher figures.
 import type { Page } from 'playwright-core';
-import { withBuiltPage } from './lib/builtPage';
-import { frameTimes } from './lib/frameTimes';
+import { replacePage, withBuiltPage } from './lib/builtPage';
+import { type FrameTime, frameTimes } from './lib/frameTimes';
 import type { Print } from './lib/inBrowser';
 import { median } from './lib/median';
 
 const LIMIT_MS = 50;
-const BROWSERS = 3;
+/** More of them end sooner, and slow each other down. */
+const BROWSERS = Number(process.env.BROWSERS ?? 1);
+/** A new page is taken after so many logins: ended games stay in the old one's heap, and its scripts are warm. */
+const LOGINS_A_PAGE = 10;
 /** `WINDOWS=BAG,SETTING npm run bench -- open` measures only these, and prints each. */
 const WANTED = process.env.WINDOWS?.split(',');
 
+const longestFirst = (a: FrameTime, b: FrameTime) => b.processor - a.processor;
+
 /** The longest frame while a window or tab opens for the first time after a login, pictures drawn by code included. */
 export default async function run(print: Print): Promise<void> {
-  const worst = new Map<string, number>();
-  async function measureRest(page: Page): Promise<void> {
+  const taken = new Set<string>();
+  const worst: (FrameTime & { readonly name: string })[] = [];
+  async function measureRest(first: Page): Promise<void> {
+    let page = first;
     const names = (await page.evaluate('bench.names')) as string[];
+    let logins = 0;
     for (const [index, name] of names.entries()) {
-      if (worst.has(name) || (WANTED && !WANTED.includes(name))) continue;
-      // Taken: the other browsers pass it over.
-      worst.set(name, Number.NaN);
+      if (taken.has(name) || (WANTED && !WANTED.includes(name))) continue;
+      taken.add(name);
+      if (logins > 0 && logins % LOGINS_A_PAGE === 0) page = await replacePage(page);
+      logins++;
       await page.evaluate(`bench.approach(${index})`);
       const times = await frameTimes(page, () => page.evaluate('bench.open()'));
-      worst.set(name, Math.max(...times));
+      worst.push({ name, ...times.sort(longestFirst)[0] });
     }
   }
   await withBuiltPage('open', measureRest, BROWSERS);
 
-  const slowestFirst = [...worst].sort(([, a], [, b]) => b - a);
-  print('open.windows', worst.size);
-  print('open.median_ms', median([...worst.values()]));
-  print('open.worst_ms', slowestFirst[0][1]);
-  for (const [place, [name, time]] of slowestFirst.entries()) {
-    if (WANTED || place === 0 || time >= LIMIT_MS) print(`open.${name}_ms`, time);
+  worst.sort(longestFirst);
+  print('open.windows', worst.length);
+  print('open.median_ms', median(worst.map(({ processor }) => processor)));
+  print('open.median_wall_ms', median(worst.map(({ wall }) => wall)));
+  print('open.worst_ms', worst[0].processor);
+  print('open.worst_wall_ms', worst[0].wall);
+  for (const [place, { name, processor, wall }] of worst.entries()) {
+    if (!WANTED && place > 0 && processor < LIMIT_MS) break;
+    print(`open.${name}_ms`, processor);
+    print(`open.${name}_wall_ms`, wall);
   }
 }

@@ -42,6 +42,8 @@ test.each<[string, unknown]>([
   ['idle', [0, 1]],
   ['pixels', [1, 0, 0]],
   ['bands', ['none', 'red', 'blue', 'red', 'green', 0]],
+  ['sketches', []],
+  ['ahead', [false, true, 'red']],
   ['lostContext', ['red']],
 ])('%s', async (name, seen) => {
   const run = `import('${module}').then(({ probe }) => probe('${name}'))`;

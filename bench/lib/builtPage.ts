@@ -1,5 +1,5 @@
 import { resolve } from 'node:path';
-import type { Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { build, preview } from 'vite';
 import { launchChromium } from '../../scripts/lib/chromium.mjs';
 
@@ -30,16 +30,27 @@ export async function withBuiltPage(name: string, work: (page: Page) => Promise<
   }
 }
 
+/** Goes on in a new page of the same address. A reloaded one would have the old one's garbage to collect. */
+export async function replacePage(page: Page): Promise<Page> {
+  const [browser, address] = [page.context().browser()!, page.url()];
+  await page.close();
+  return openPage(browser, address);
+}
+
 async function visit(address: string, work: (page: Page) => Promise<void>): Promise<void> {
   const browser = await launchChromium();
   try {
-    const page = await browser.newPage(PHONE);
-    page.on('pageerror', error => console.error('The page failed:', error));
-    page.on('console', line => line.type() === 'error' && console.error('The page logged:', line.text()));
-    await page.goto(address, { timeout: 0 });
-    await page.waitForFunction('window.bench', undefined, { timeout: 0 });
-    await work(page);
+    await work(await openPage(browser, address));
   } finally {
     await browser.close();
   }
+}
+
+async function openPage(browser: Browser, address: string): Promise<Page> {
+  const page = await browser.newPage(PHONE);
+  page.on('pageerror', error => console.error('The page failed:', error));
+  page.on('console', line => line.type() === 'error' && console.error('The page logged:', line.text()));
+  await page.goto(address, { timeout: 0 });
+  await page.waitForFunction('window.bench', undefined, { timeout: 0 });
+  return page;
 }

@@ -6,35 +6,45 @@ const FRAME_MARK = 'frame';
 const SERVER_BEGINS = 'server begins';
 const SERVER_ENDS = 'server ends';
 
+/** Its times are microseconds: `tts` the thread's processor time, `ts` that of the clock on the wall. */
 interface TraceEvent {
   readonly name: string;
-  /** The thread's processor time, in microseconds. */
   readonly tts: number;
+  readonly ts: number;
 }
 
-/**
- * The milliseconds from each frame to the next during some work, in processor time of the page's thread: all that the
- * thread does between two frames counts, and other programs on the machine do not; nor does a server in the page.
- */
-export async function frameTimes(page: Page, work: () => Promise<unknown>): Promise<number[]> {
+/** Milliseconds from the beginning of a frame to that of the next. */
+export interface FrameTime {
+  /** Of the page's thread: all that it does counts, collecting garbage too, and what it waits for does not. */
+  readonly processor: number;
+  /** With all waiting: for the screen, and for other programs on the machine. */
+  readonly wall: number;
+}
+
+/** The frames during some work, without the time of a server in the page. */
+export async function frameTimes(page: Page, work: () => Promise<unknown>): Promise<FrameTime[]> {
   const browser = page.context().browser()!;
   await browser.startTracing(page, { categories: ['-*', 'blink.user_timing'] });
   await work();
   const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: TraceEvent[] };
-  const marks = frameStarts(traceEvents);
-  if (marks.length < 2 || marks.some(Number.isNaN)) throw new Error('The trace has no processor times of frames');
-  return marks.slice(1).map((end, index) => end - marks[index]);
+  const processor = lengths(frameStarts(traceEvents, 'tts'));
+  const wall = lengths(frameStarts(traceEvents, 'ts'));
+  if (processor.length === 0 || processor.some(Number.isNaN))
+    throw new Error('The trace has no processor times of frames');
+  return processor.map((time, index) => ({ processor: time, wall: wall[index] }));
 }
 
+const lengths = (starts: readonly number[]) => starts.slice(1).map((end, index) => end - starts[index]);
+
 /** In milliseconds, on a clock that stands still while the server works. */
-function frameStarts(events: readonly TraceEvent[]): number[] {
+function frameStarts(events: readonly TraceEvent[], clock: 'tts' | 'ts'): number[] {
   const starts: number[] = [];
   let depth = 0;
   let serverTime = 0;
-  for (const { name, tts } of events) {
-    if (name === SERVER_BEGINS && depth++ === 0) serverTime -= tts;
-    if (name === SERVER_ENDS && --depth === 0) serverTime += tts;
-    if (name === FRAME_MARK) starts.push((tts - serverTime) / 1000);
+  for (const { name, [clock]: time } of events) {
+    if (name === SERVER_BEGINS && depth++ === 0) serverTime -= time;
+    if (name === SERVER_ENDS && --depth === 0) serverTime += time;
+    if (name === FRAME_MARK) starts.push((time - serverTime) / 1000);
   }
   return starts;
 }

@@ -36,11 +36,14 @@ const challenge = (goal: Goal, ...targets: number[]): Ladder => [
   step => [notes(40 * step), iron(10 * step)],
 ];
 
+/** All steps are in view at once, so none waits for another. */
+const advanceTasks = tasksOf(BOOK, List.ADVANCE_TASK, [
+  [Goal.HARDENING, [10, 40, 100, 200, 400], step => [grit(20 * step), notes(50)]],
+  [Goal.HUNTS, [5, 15, 30, 60, 100], step => [iron(15 * step), notes(50)]],
+]).map(task => ({ ...task, beforeId: 0 }));
+
 export const bookTasks = [
-  ...tasksOf(BOOK, List.ADVANCE_TASK, [
-    [Goal.HARDENING, [10, 40, 100, 200, 400], step => [grit(20 * step), notes(50)]],
-    [Goal.HUNTS, [5, 15, 30, 60, 100], step => [iron(15 * step), notes(50)]],
-  ]),
+  ...advanceTasks,
   ...tasksOf(BOOK, List.DAILY_TASK, [
     daily(Goal.LOGIN, 1),
     daily(Goal.HARDENING, 3),

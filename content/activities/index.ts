@@ -8,6 +8,7 @@ import { hostRoles } from './hosts';
 import { journeyGifts, journeyLevels, journeyTasks } from './journey';
 import { actHuaDengStreetGrid, actHuaDengStreetTurnAward, streetTexts } from './lanternBoard';
 import { lanternDays, lanternGifts, lanternTasks } from './lanterns';
+import { passTexts } from './passTexts';
 import { prayerDays, prayerGifts, prayerTasks, prayerWeek } from './prayers';
 import { wishListRewardTpl } from './ranks';
 import { actChooseRole, actExclusiveGift, roleGifts } from './roleGifts';
@@ -56,5 +57,5 @@ export const activities: Feature = {
   rule: rules,
   resway,
   reswayInfo,
-  texts: { ...sharedTexts, ...badgeTexts, ...streetTexts },
+  texts: { ...sharedTexts, ...passTexts, ...badgeTexts, ...streetTexts },
 };

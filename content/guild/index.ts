@@ -17,6 +17,7 @@ import { guild } from './levels';
 import { guildLog } from './log';
 import { meritRules, meritTexts } from './meritTexts';
 import { lunjiantaiAward, lunjiantaiDw, lunjiantaiWz } from './swordPlatform';
+import { swordPlatformRules, swordPlatformTexts } from './swordPlatformTexts';
 import { contractRule, guildMission, medalTexts } from './tasks';
 import { guildWishAttr, guildWishV2 } from './wishes';
 
@@ -49,6 +50,6 @@ export const guilds: Feature = {
     currency(Currency.GUILD, '宗门贡献', Quality.NINGQI, '扫过的地、挑过的水、替同门挨过的骂，都记在这里。'),
     currency(Currency.EXORCISM, '降魔印', Quality.ZHUHUN, '每降伏一分心魔，掌心便多一道印子。洗不掉，但能换东西。'),
   ],
-  rule: [...hallRules, ...meritRules, ...exorcismRules],
-  texts: { ...hallTexts, ...medalTexts, ...meritTexts, ...exorcismTexts },
+  rule: [...hallRules, ...meritRules, ...exorcismRules, ...swordPlatformRules],
+  texts: { ...hallTexts, ...medalTexts, ...meritTexts, ...exorcismTexts, ...swordPlatformTexts },
 };

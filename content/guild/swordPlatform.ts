@@ -8,8 +8,9 @@ const Grades = 6;
 
 export const lunjiantaiDw: Rows<'lunjiantaiDw'> = series(1, Grades, id => ({
   id,
-  needScore: 400 * (id - 1) * id,
-  minNum: 5 + id,
+  needScore: 100 * (id - 1) * id,
+  // Robots fill each side up to this.
+  minNum: 14 + 2 * id,
   attrNum: 6 + Math.floor(id / 2),
   desc: '两宗对坐，三十张座次。谁的人先把对面坐空，谁赢。',
 }));

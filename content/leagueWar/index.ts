@@ -2,9 +2,11 @@ import { EQualityType } from '#enums';
 import { currency } from '../bosses/currency';
 import type { Feature } from '../compiler/Feature';
 import { Currency } from '../ids';
+import { campTexts } from './camp';
 import { league as levels } from './levels';
 import { matchTexts } from './matchTexts';
 import { sceneTexts } from './sceneTexts';
+import { seasonRules, seasonTexts } from './seasonTexts';
 import { leagueHegeStage, leagueStage, tabTexts } from './war';
 
 /** Guilds that stand together, and the war that they fight over one hall. */
@@ -12,8 +14,16 @@ export const leagues: Feature = {
   league: levels,
   leagueStage,
   leagueHegeStage,
+  rule: seasonRules,
   resourceType: [
     currency(Currency.LEAGUE, '盟战功勋', EQualityType.ZHUHUN, '盟战场上走过的每一格路都算数，包括走错的。'),
   ],
-  texts: { ...tabTexts, ...matchTexts, ...sceneTexts, 'league.reward.subTitle': '{0}奖励' },
+  texts: {
+    ...tabTexts,
+    ...matchTexts,
+    ...sceneTexts,
+    ...seasonTexts,
+    ...campTexts,
+    'league.reward.subTitle': '{0}奖励',
+  },
 };

@@ -1,4 +1,4 @@
-import { EHeadResType as Res } from '#enums';
+import { ELeagueHegeStageRankType as Ranked, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { Currency, Item } from '../ids';
 import { goods, resource } from '../write';
@@ -28,17 +28,18 @@ export const leagueStage: Rows<'leagueStage'> = [
 
 /** Who is ranked, and in which matches: four weekly ones and the one at the end of the month. */
 const lists: readonly (readonly [type: number, gameType: number, name: string, share: number])[] = [
-  [1, 1, '联盟·周战', 1],
-  [2, 1, '个人·周战', 0.6],
-  [1, 2, '联盟·月战', 3],
-  [2, 2, '个人·月战', 2],
+  [1, 1, '宗门·周赛', 1],
+  [2, 1, '个人·周赛', 0.6],
+  [1, 2, '宗门·月赛', 3],
+  [2, 2, '个人·月赛', 2],
 ];
 
-const ranges = [[1], [2], [3], [4, 10], [11, 30], [31, 100]];
+const playerRanges = [[1], [2], [3], [4, 10], [11, 30], [31, 100]];
+const guildRanges = [[1], [2], [3], [4, 5]];
 
 export const leagueHegeStage: Rows<'leagueHegeStage'> = lists.flatMap(([type, gameType, , share], list) =>
-  ranges.map((range, i): Row<'leagueHegeStage'> => {
-    const worth = (ranges.length - i) * share;
+  (type === Ranked.LEAGUE ? guildRanges : playerRanges).map((range, i): Row<'leagueHegeStage'> => {
+    const worth = (playerRanges.length - i) * share;
     return {
       id: 100 * (list + 1) + i + 1,
       type,

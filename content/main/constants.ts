@@ -61,7 +61,7 @@ const guild = {
   'league.create.sycee': 200,
   'league.rename.sycee': 1000,
   'league.impeach.sycee': 500,
-  'zongmen.condition.num': '5_0',
+  'zongmen.condition.num': '5_2000',
   'slg.open.time2': '20:00',
 };
 

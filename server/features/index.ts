@@ -4,6 +4,8 @@ import { session } from './account/session';
 import { activity } from './activities/activity';
 import { badges } from './activities/badges';
 import { fateTravel } from './activities/fateTravel';
+import { armorBook } from './activities/passes/armorBook';
+import { guiGuFreely } from './activities/passes/guiGuFreely';
 import { arena } from './arenas/arena/arena';
 import { fightCenter } from './arenas/contest/fightCenter';
 import { godFight } from './arenas/godFight/godFight';
@@ -33,8 +35,9 @@ import { resonance } from './home/secretPlace/resonance';
 import { secretPlace } from './home/secretPlace/secretPlace';
 import { goods } from './items/goods';
 import { resources } from './items/resources';
-import { league } from './leagueWar/league';
+import { leagueCamp } from './leagueWar/camp';
 import { warMatch } from './leagueWar/match/index';
+import { war, warSeason } from './leagueWar/season/index';
 import { gameNotices } from './main/gameNotices';
 import { guide } from './main/guide';
 import { looks } from './main/looks';
@@ -124,8 +127,10 @@ export const features: Readonly<Record<string, Feature>> = {
   honorHouse,
   fightCenter,
   kunLun,
-  league,
+  leagueCamp,
+  war,
   warMatch,
+  warSeason,
   legendArena,
   lunjiantai,
   miniGame,
@@ -165,6 +170,8 @@ export const features: Readonly<Record<string, Feature>> = {
   survey,
   xuanYuan,
   badges,
+  guiGuFreely,
+  armorBook,
   // The client asks whether a function is open as it hears the list, so what opens functions stands above.
   activity,
 };

@@ -71,3 +71,10 @@ export function fightersOf(tables: TableSet, { own, enemy }: Encounter): Pick<Be
     ],
   };
 }
+
+/** The hit points with which an unhurt side begins, by slot; 0 for an empty one. */
+export function fullHpsOf(tables: TableSet, side: Side): number[] {
+  const slots = [...side.slots.keys()];
+  const entrants = entrantsOf(tables, side, slots);
+  return slots.map(slot => entrants.find(({ posindex }) => posindex === slot)?.maxhp ?? 0);
+}

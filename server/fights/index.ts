@@ -1,3 +1,4 @@
+export { fullHpsOf } from './beginRecord';
 export { type FightMode, fightMode, fightOut } from './fightMode';
 export type { FighterOutcome, Outcome, WaveOutcome } from './Outcome';
 export { abandonFight } from './openFight';

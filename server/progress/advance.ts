@@ -23,6 +23,7 @@ import { looks } from './steps/looks';
 import { mansion } from './steps/mansion';
 import { miniGame } from './steps/miniGame';
 import { nurturanceGift } from './steps/nurturanceGift';
+import { passports } from './steps/passports';
 import { people } from './steps/people';
 import { preachArea } from './steps/preachArea';
 import { rank } from './steps/rank';
@@ -81,6 +82,7 @@ const steps: readonly Step[] = [
   guildMerits,
   exorcism,
   badges,
+  passports,
   social,
   rank,
 ];

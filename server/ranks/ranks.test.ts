@@ -32,7 +32,8 @@ async function start(storage = new MemoryStorage()) {
     rankLists: [arena, byGrade, guilds],
     onPlaceChange: ({ id }, _, place) => void moves.push(`${id % 10} to ${place}`),
   };
-  const server = new GameServer({ clock: stillClock, store: new Store(storage), content }, { ...features, lists });
+  // First, since features keep lists of the same types.
+  const server = new GameServer({ clock: stillClock, store: new Store(storage), content }, { lists, ...features });
   const visitors = ['甲', '乙', '丙'].map(name => new Visitor(server, name));
   for (const visitor of visitors) await visitor.enter();
   const players = [1, 2, 3].map(index => server.player(10_000_000 + index)!);

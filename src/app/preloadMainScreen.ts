@@ -2,6 +2,9 @@ import { BundleDefine } from '#core/assets/BundleDefine';
 import { PreloadAssets, PreloadBundles } from '#core/assets/PreloadDefine';
 import { PreloadSystem } from '#core/assets/PreloadSystem';
 import { Configure } from '#core/settings/Configure';
+import { EMiniGameType } from '#core/settings/EMiniGameType';
+import { EWindowType } from '#enums';
+import { WindowKit } from '#ui/kit/WindowKit';
 
 /** Those of features to come are left out. */
 const BUILT: readonly string[] = [
@@ -15,7 +18,17 @@ const isFirstScreen = ({ bundle }: { readonly bundle: string }) =>
   BUILT.includes(bundle) || (bundle === BundleDefine.EndlessTower && Configure.isEndlessTowerModel);
 
 /** Loads the main screen; `onProgress` is told the share that is done, from 0 to 1. */
-export const preloadMainScreen = (onProgress: (share: number) => void): Promise<void> =>
+export async function preloadMainScreen(onProgress: (share: number) => void): Promise<void> {
+  await Promise.all([preloadBundles(onProgress), preloadRelationGame()]);
+}
+
+/** Its bundle comes to everybody, its window only where the puzzle is played. */
+async function preloadRelationGame(): Promise<void> {
+  if (Configure.miniGameModel === EMiniGameType.PERSON)
+    await WindowKit.instance.preload(EWindowType.PERSON_RELATION_GAME);
+}
+
+const preloadBundles = (onProgress: (share: number) => void): Promise<void> =>
   new Promise((resolve, reject) => {
     const system = new PreloadSystem(PreloadBundles, PreloadAssets.filter(isFirstScreen));
     system.updateLoadingProgress = onProgress;

@@ -16,6 +16,7 @@ export async function display(engine: Engine, { screen }: BrowserPlatform): Prom
 
 /** Lets time pass with the browser's frames. */
 export function run(engine: Engine, renderer: Renderer): void {
+  engine.assets.makeReady = picture => renderer.makeReady(picture);
   let last = performance.now();
   const frame = (now: number) => {
     engine.frame(Math.max(now - last, 0) / 1000);

@@ -1,6 +1,7 @@
 import { Assets } from './assets/Assets';
 import { Input } from './input/Input';
 import { Pending } from './Pending';
+import { PATIENCE } from './platform/FrameBudget';
 import type { Platform } from './platform/Platform';
 import { Clock } from './scene/Clock';
 import { Emitter } from './scene/Emitter';
@@ -11,8 +12,6 @@ import { CharacterWidths } from './visuals/text/CharacterWidths';
 
 /** The longest step that time makes at once: after a pause of the page the game goes on, it does not jump. */
 const LONGEST_FRAME = 0.25;
-/** Milliseconds from the beginning of a frame after which only what cannot wait is done. */
-const FRAME_BUDGET = 10;
 
 export interface EngineEvents {
   /** The page went to the background: no frames come until it is shown again. */
@@ -34,7 +33,6 @@ export class Engine extends Emitter<EngineEvents> {
   paused = false;
   /** Gives the text of a language key, written "#key" in a layout. */
   translate: (key: string) => string = key => key;
-  private frameStart = 0;
   private afterLayout: (() => void)[] = [];
 
   constructor(readonly platform: Platform) {
@@ -54,7 +52,7 @@ export class Engine extends Emitter<EngineEvents> {
 
   /** The frame has used up its time: what can wait goes on in the next one. Never so in tests. */
   get isLate(): boolean {
-    return this.platform.stopwatch() - this.frameStart > FRAME_BUDGET;
+    return this.platform.budget.isSpent;
   }
 
   /** Calls back once everything that is new has been laid out, before it is drawn. */
@@ -62,8 +60,18 @@ export class Engine extends Emitter<EngineEvents> {
     this.afterLayout.push(callback);
   }
 
+  /** Completes after the next frame. */
+  laidOut(): Promise<void> {
+    return new Promise(resolve => this.onceLaidOut(resolve));
+  }
+
+  /** Before a large piece of work, where `isLate`: lets frames pass until one leaves time, but only a few. */
+  async untilThereIsTime(): Promise<void> {
+    for (let waited = 0; waited < PATIENCE && this.isLate; waited++) await this.laidOut();
+  }
+
   frame(seconds: number): void {
-    this.frameStart = this.platform.stopwatch();
+    this.platform.budget.begin();
     const dt = Math.min(seconds, LONGEST_FRAME);
     this.fitScreen();
     if (!this.paused) {

@@ -45,10 +45,14 @@ export enum EKunLunStageType {
 
 export enum ELeagueHegeStageRankType {
   NONE = 0,
+  LEAGUE = 1,
+  PLAYER = 2,
 }
 
 export enum ELeagueHegeGameRankType {
   NONE = 0,
+  WEEK = 1,
+  MONTH = 2,
 }
 
 /** What an army of the league war does. */
@@ -86,9 +90,11 @@ export enum HEGEMONY_STATUS {
 
 /** The phase of the league war's season. */
 export enum HEGEMONY_STATUS2 {
-  NOT_BEGIN = 0,
-  REGISTERING = 1,
-  WAITING_OPEN = 2,
-  OPENING = 3,
-  END = 4,
+  /** Nothing is known yet. */
+  NONE = 0,
+  NOT_BEGIN = 1,
+  REGISTERING = 2,
+  WAITING_OPEN = 3,
+  OPENING = 4,
+  END = 5,
 }

@@ -1,11 +1,7 @@
 import { RedPointPlayerInfo } from '#app/redPoints';
 import { RedPointSmeltMedal } from '#features/activities/activity/badges/redPoints';
-import {
-  RedPointArmorBook,
-  RedPointGuiGuFreely,
-  RedPointHuaDengStreet,
-  RedPointWishList,
-} from '#features/activities/activity/redPoints';
+import { RedPointArmorBook, RedPointGuiGuFreely } from '#features/activities/activity/passes/redPoints';
+import { RedPointHuaDengStreet, RedPointWishList } from '#features/activities/activity/redPoints';
 import { RedPointFateTravel } from '#features/activities/fateTravel/redPoints';
 import { RedPointLunJianFeng } from '#features/arenas/arena/redPoints';
 import { RedPointGodFight } from '#features/arenas/godFight/redPoints';

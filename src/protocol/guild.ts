@@ -148,6 +148,15 @@ export class QuitGuildRequest extends message({
   league: bool,
 }) {}
 
+/** A member who stands in a slot of the league's camp. */
+export class GuildStayInfo extends message({
+  pos: int32,
+  playerId: int64,
+  name: text,
+  guildName: text,
+  useIcon: int32,
+}) {}
+
 export class GuildService extends service('GuildService', {
   send: {
     GetGuildListRequest: [2305, side],
@@ -219,7 +228,7 @@ export class GuildService extends service('GuildService', {
     GuildFollowersFightersRes: [2376, { infos: list(GuildFighterInfo) }],
     GuildFollowersRefreshFightersRes: [2377, {}],
     GuildFollowersAdd: [2379, { playerId: int64 }],
-    GuildStayRes: [2380, {}],
+    GuildStayRes: [2380, { infos: list(GuildStayInfo) }],
     GuildSignSucc: [2381, {}],
     GetHelpRankResp: [2580, { myInfo: GuildHelpRankInfo, info: list(GuildHelpRankInfo) }],
   },

@@ -1,4 +1,4 @@
-import { int32, int64, list, message, service, text } from './wire';
+import { bool, int32, int64, list, message, service, text } from './wire';
 
 export class HegemonyLeagueRank extends message({
   leagueId: int32,
@@ -7,6 +7,7 @@ export class HegemonyLeagueRank extends message({
   serverId: int32,
   leagueName: text,
   leagueLv: int32,
+  bannerId: text,
 }) {}
 
 export class HegemonyContest extends message({
@@ -23,9 +24,15 @@ const matches = {
   monthInfo: HegemonyMonthInfo,
 };
 
+export class HegemonyPreview extends message({
+  ...matches,
+  /** Of the latest monthly match; absent when there is none. */
+  championInfo: HegemonyLeagueRank,
+}) {}
+
 export class HegemonyInfoResp extends message({
   ...matches,
-  /** Of the month; absent when there is none. */
+  /** Not read: the preview names the champion. */
   championInfo: HegemonyLeagueRank,
   /** 0 without a zone. */
   zoneId: int32,
@@ -35,6 +42,12 @@ export class HegemonyInfoResp extends message({
   status: int32,
   /** The season's phase. */
   status2: int32,
+  /** The `data` of the current match. */
+  currentDay: int32,
+  /** The prosperity and the members that a guild needs to register. */
+  conditions: list(int32),
+  /** The player has the right to register the guild. */
+  canRegister: bool,
 }) {}
 
 export class LeagueHegemonyService extends service('LeagueHegemonyService', {
@@ -47,8 +60,8 @@ export class LeagueHegemonyService extends service('LeagueHegemonyService', {
   on: {
     HegemonyEnrollResp: [29185, {}],
     HegemonyInfoResp: [29186, HegemonyInfoResp],
-    HegemonyContestPreviewResp: [29187, matches],
+    HegemonyContestPreviewResp: [29187, HegemonyPreview],
     HegemonyContestRankResp: [29188, HegemonyContest],
-    SyncHegemonyStatusMsg: [29189, {}],
+    SyncHegemonyStatusMsg: [29189, HegemonyInfoResp],
   },
 }) {}

@@ -7,6 +7,7 @@ export class LjtGuildInfo extends message({
   /** Points of the guild's grade. */
   dwScore: int32,
   bannerId: text,
+  gid: int32,
 }) {}
 
 export class LjtPlayerRankInfo extends message({
@@ -33,7 +34,7 @@ export class LjtPosRoleInfo extends message({
 export class LjtPosInfo extends message({
   /** From 0. */
   pos: int32,
-  /** Computer-controlled from a `playerId` of 1,000,000,000 on or below 0; `name` is then a text's key. */
+  /** Computer-controlled from a `playerId` of 1,000,000,000 on or below 0; `name` is then a number. */
   info: PlayerCard,
   roles: list(LjtPosRoleInfo),
 }) {}
@@ -87,6 +88,8 @@ export class GetLjtInfoResp extends message({
   ginfo: list(LjtGuildInfo),
   /** The best three. */
   prank: list(LjtPlayerRankInfo),
+  /** Instance ids of the roles that fell in the player's attacks. */
+  banList: list(int32),
 }) {}
 
 export class GetLjtPRankResp extends message({
@@ -94,6 +97,8 @@ export class GetLjtPRankResp extends message({
   prank1: list(LjtPlayerRankInfo),
   prank2: list(LjtPlayerRankInfo),
 }) {}
+
+export class GetLjtGRankResp extends message({ info: list(LjtGuildRankInfo), myInfo: LjtGuildRankInfo }) {}
 
 export class GetLjtAwardReq extends message({
   /** 1 for the result, 2 for the progress. */
@@ -103,7 +108,7 @@ export class GetLjtAwardReq extends message({
 export class LunjiantaiService extends service('LunjiantaiService', {
   send: {
     EnrollReq: [2355, EnrollReq],
-    AttackEnemyReq: [2358, {}],
+    AttackEnemyReq: [2358, { index: int32 }],
     GetLjtInfoReq: [2359, { flag: bool }],
     GetLjtPRankReq: [2360, {}],
     GetLjtGRankReq: [2361, {}],
@@ -115,7 +120,7 @@ export class LunjiantaiService extends service('LunjiantaiService', {
     LunjiantaiStateResp: [2357, {}],
     GetLjtInfoResp: [2359, GetLjtInfoResp],
     GetLjtPRankResp: [2360, GetLjtPRankResp],
-    GetLjtGRankResp: [2361, { info: list(LjtGuildRankInfo), myInfo: LjtGuildRankInfo }],
+    GetLjtGRankResp: [2361, GetLjtGRankResp],
     GetLjtAwardResp: [2362, {}],
     AttackEnemyResp: [2363, {}],
   },

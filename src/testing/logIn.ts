@@ -109,6 +109,7 @@ function skipPopups(): () => void {
   // They would come again with each reconnect, and with each new week or run.
   dal.typeMQ.lock(EMessageType.GUI_GU_FREELY_FIRST);
   dal.typeMQ.lock(EMessageType.SEVEN_FIRST_OPEN);
+  dal.typeMQ.lock(EMessageType.LEAGUE_AD_VIEW);
   // It would come when a season begins in the middle of a test.
   dal.legendArena.isPopupNotice = true;
   return () => {

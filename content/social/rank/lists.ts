@@ -80,7 +80,7 @@ export const lists: readonly List[] = [
   { type: Rank.TYPE_236, name: '三生石', value: '星数' },
   { type: Rank.TYPE_239, name: '荣耀殿', value: '名次', functionId: 1030 },
   { type: Rank.TYPE_242, name: '心愿之约', value: '伤害' },
-  { type: Rank.TYPE_245, name: '祈灵', value: '积分' },
+  { type: Rank.TYPE_245, name: '谷口石碑', value: '请人次数' },
   { type: Rank.TYPE10011, name: '勤勉勋章', value: '活跃' },
   { type: Rank.TYPE10012, name: '镇山勋章', value: '挑战' },
   { type: Rank.TYPE10013, name: '远行勋章', value: '关卡' },

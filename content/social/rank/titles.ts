@@ -15,6 +15,7 @@ export const Title = {
   GUARD: 21,
   PEAK: 16,
   HONOR: 23,
+  HALL_TAKER: 4,
 } as const;
 
 /** Tabs of the list: the road, contests, the guild, feasts. */
@@ -71,7 +72,7 @@ const titles: readonly TitleIdea[] = [
 
   { id: 22, type: Of.GUILD, quality: 5, tip: '身为一宗之主', changes: true },
   { id: 6, type: Of.GUILD, quality: 5, tip: '所在宗门当日降魔伤害第一', gains: [[Attr.PVE_HURT_REDUCE_PC, 200]] },
-  { id: 4, type: Of.GUILD, quality: 6, tip: '所在联盟占下过中央大殿', gains: [force(400)] },
+  { id: Title.HALL_TAKER, type: Of.GUILD, quality: 6, tip: '所在宗门在盟战中占下过中央大殿', gains: [force(400)] },
 
   { id: 12, type: Of.FEAST, quality: 4, tip: '花灯街走满九圈', gains: [hp(500)] },
   { id: 8, type: Of.FEAST, quality: 4, tip: '开山大典期间连续登录七日', gains: [hp(500)] },

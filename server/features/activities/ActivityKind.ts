@@ -25,6 +25,8 @@ export interface ActivityKind {
   readonly gifts: readonly EGuiGuFreelyGiftType[];
   /** It has login days; `pass` is the gift that opens their paid line. */
   readonly loginDays?: { readonly pass?: EGuiGuFreelyGiftType };
+  /** It has a passport, whose experience is gained as the item `notes`. Its pass is `HIGH_PASSPORT`. */
+  readonly passport?: { readonly notes: number };
   readonly weekCard?: { readonly pass: EGuiGuFreelyGiftType };
   /** At a run's end the list is paid by mail and emptied. `tiersOf` is the `activityId` of the tiers' rows. */
   readonly ranking?: { readonly list: RankList; readonly tiersOf: number };

@@ -11,6 +11,7 @@ import { allow } from '#server/frame/Refusal';
 import type { InRealm } from '#server/frame/state';
 import { loginAwardInfo, loginLine, weekCardInfo, weekCardLine } from './parts/days';
 import { giftSale, takeGift } from './parts/gifts';
+import { claimPassport, readNotes } from './parts/passport';
 import { purchases } from './parts/purchases';
 import { deliverRankMail, settleRanking } from './parts/ranking';
 import { claimTasks, moveTasks, taskInfos } from './parts/tasks';
@@ -69,6 +70,7 @@ function answerClaims(player: Player): void {
     loginLine(player, run).claim(ids);
     service.GetLoginAwardResp({ actId, info: loginAwardInfo(player, run) });
   });
+  service.on('GgzhTreasureAwardReq', ({ actId }) => claimPassport(player, allowRun(player, actId)));
   service.on('GetWeekCardAwardReq', ({ actId }) => {
     const run = allowRun(player, actId);
     allow(run.kind.weekCard !== undefined, ErrorCode.ERROR_PARAMETER);
@@ -89,6 +91,7 @@ function answerChallenges(player: Player): void {
 export const activity: Feature = {
   sales: [giftSale],
   onDeed: moveTasks,
+  onGain: readNotes,
   runningActivities: player => openRuns(player).map(({ id, type }) => ({ id, actId: id, type })),
   realmMoments: () => [at(daily(), settleEndedRuns)],
   playerMoments: () => [at(daily(), turnRuns)],

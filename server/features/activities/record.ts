@@ -1,6 +1,7 @@
 import { ActivityService } from '#protocol/activity';
 import type { Player } from '#server/frame/Player';
 import { loginAwardInfo, weekCardInfo } from './parts/days';
+import { treasureOf } from './parts/passport';
 import { purchases } from './parts/purchases';
 import { taskInfos } from './parts/tasks';
 import type { Run } from './runs';
@@ -15,6 +16,7 @@ export function pushActivity(player: Player, run: Run): void {
     taskList: taskInfos(player, run),
     loginAwardInfo: kind.loginDays && loginAwardInfo(player, run),
     wkcardInfo: kind.weekCard && weekCardInfo(player, run),
+    treasure: kind.passport && treasureOf(player, run),
     ...kind.record?.(player, run),
   });
 }

@@ -23,6 +23,12 @@ export const guiGuFreely: FightType = {
     return row instanceof tpl.GuiGuFreelyFightTpl ? lentRoles(elements(row, 'npcSelf'), filter) : [];
   },
   hasSpecialRoles: true,
+  start({ battleParam }, { roleUids }) {
+    const row = battleParam?.tplInfo;
+    const isTrial = row instanceof tpl.GuiGuFreelyFightTpl;
+    if (isTrial) dal.activity.GgzhChallengeReq(row.activityId(), row.id(), roleUids);
+    return isTrial;
+  },
   refresh() {
     const running = dal.activityV2.getActivityForType(EActivityType.GUI_GU_FREELY);
     if (running) dal.activity.onGetActDataReq(running.id);

@@ -95,7 +95,9 @@ test('a fight that is skipped keeps the casts that were tapped before', async ()
     endedTurns()
       .flatMap(({ actionSequence }) => actionSequence)
       .some(({ posIndex, action }) => posIndex === 1 && action.some(one => one.isUseAngerSpell));
-  await until(hasCast, () => isVisible('Card1') && tap('Card1'));
+  const tapCard = () => isVisible('Card1') && tap('Card1');
+  // Turn by turn: how many it takes to gather anger depends on the fight.
+  for (let turns = 1; !hasCast(); turns++) await until(() => endedTurns().length >= turns, tapCard);
   const played = structuredClone(endedTurns());
   await untilShown('BattleResultWindow', hurry);
   expect(results()[0].skip).toBe(true);

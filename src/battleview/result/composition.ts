@@ -46,7 +46,8 @@ function ownPanel({ fightType, isWin, resultMsg }: ShownResult): PanelPrefab | f
 function wantsAdvice({ fightType, mood, battleCreateInfo: setUp }: ShownResult, own: PanelPrefab | false): boolean {
   const isRecord = setUp.recordIds.length > 0;
   const isTable = own === damagePanel || own === arenaLegendPanel || own === honorHousePanel;
-  return mood !== 'win' && !isRecord && !isTable && fightType !== EFightType.MYSTICAL;
+  const isLent = fightType === EFightType.MYSTICAL || fightType === EFightType.GUI_GU_FREELY;
+  return mood !== 'win' && !isRecord && !isTable && !isLent;
 }
 
 /** The panels of a result, from the top down. */

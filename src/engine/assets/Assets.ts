@@ -45,6 +45,8 @@ export class Assets {
   localize: (picture: Picture) => Picture = picture => picture;
   /** Pictures that most screens are built from: their pixels are made ahead and kept. */
   common: readonly string[] = [];
+  /** Sends for a picture's pixels before anybody shows it, and tells whether they are ready. Set by whoever draws. */
+  makeReady: (picture: Picture) => boolean = () => true;
   readonly bundles: Bundles;
 
   private readonly pictures = new Map<string, Picture>();

@@ -1,6 +1,7 @@
 import type { Picture } from '../assets/Picture';
 import type { ShippedFiles } from '../assets/ShippedFiles';
 import type { Rect, Size } from '../scene/geometry';
+import type { FrameBudget } from './FrameBudget';
 
 /** The world's size; on a screen of another shape it grows in one direction. */
 export const DESIGN_SIZE: Size = { width: 640, height: 1136 };
@@ -127,10 +128,9 @@ export interface Platform {
   readonly storage: Storage;
   readonly audio: Audio;
   readonly screen: Screen;
+  readonly budget: FrameBudget;
   /** The device's clock in milliseconds since 1970. */
   now(): number;
-  /** Milliseconds for timing work. In tests no work takes any. */
-  stopwatch(): number;
   network(): 'none' | 'mobile' | 'wifi';
   measure(text: string, font: Font): number;
   http(request: HttpRequest): Promise<HttpResponse>;

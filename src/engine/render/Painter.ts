@@ -2,7 +2,7 @@ import { Sprite as PixiSprite, type Texture } from 'pixi.js';
 import type { Picture } from '../assets/Picture';
 import type { Engine } from '../Engine';
 import type { Component } from '../scene/Component';
-import { applyInverse, type Rect, type Vec2 } from '../scene/geometry';
+import { applyInverse, around, type Rect } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { Mask } from '../visuals/Mask';
 import { Particles } from '../visuals/Particles';
@@ -179,11 +179,4 @@ function tileUvs({ tile, isMirroredX, isMirroredY, isTurned }: PlacedTile): numb
     // A turned tile is mirrored at the line from its top left to its bottom right corner.
     return isTurned ? [u[1 - y], v[1 - x]] : [u[x], v[y]];
   });
-}
-
-function around(points: readonly Vec2[]): Rect {
-  const x = Math.min(...points.map(point => point.x));
-  const y = Math.min(...points.map(point => point.y));
-  const width = Math.max(...points.map(point => point.x)) - x;
-  return { x, y, width, height: Math.max(...points.map(point => point.y)) - y };
 }

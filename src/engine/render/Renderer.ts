@@ -1,5 +1,6 @@
 import 'pixi.js/filters';
 import { Container, extensions, Ticker, WebGLRenderer } from 'pixi.js';
+import type { Picture } from '../assets/Picture';
 import type { Engine } from '../Engine';
 import { glyphUploader } from './GlyphAtlas';
 import { Mirror } from './Mirror';
@@ -17,6 +18,8 @@ const BLUR = 1.25;
 export const DRAW_BUDGET = 5;
 /** The pixels of new pictures that a frame with a budget sends to the graphics processor. */
 const UPLOAD_BUDGET = 300_000;
+/** What is left of both for a frame that is late before it is drawn. */
+const SHARE_WHEN_LATE = 0.25;
 
 extensions.add(NodePipe, QuadBatcher, glyphUploader, bandUploader);
 
@@ -27,6 +30,7 @@ export class Renderer {
   private readonly mirror: Mirror;
   private frames = 0;
   private pictureScale = 1;
+  private holdsBack = false;
 
   private readonly restore = () => {
     this.mirror.isChanged = true;
@@ -74,12 +78,22 @@ export class Renderer {
     this.mirror.update();
   }
 
+  /** Has `draw` bring a picture's pixels before anybody shows it; tells whether they are there. */
+  makeReady(picture: Picture): boolean {
+    const { textures } = this.painter;
+    textures.keep(picture);
+    return textures.get(picture) !== undefined;
+  }
+
   /** With a `budget` of milliseconds, new texts and pictures for which it does not suffice come in the next frames. */
   draw(budget?: number): void {
     const { mirror, painter, engine } = this;
     if (painter.atlas.isFull) this.startAfresh();
-    painter.textures.upload(this.pixi.texture, budget === undefined ? undefined : UPLOAD_BUDGET);
-    mirror.update(budget);
+    // Never twice in a row: on a slow device every frame is late.
+    this.holdsBack = engine.isLate && !this.holdsBack;
+    const share = this.holdsBack ? SHARE_WHEN_LATE : 1;
+    painter.textures.upload(this.pixi.texture, budget && UPLOAD_BUDGET * share);
+    mirror.update(budget && budget * share);
     if (this.frames++ % SWEEP === 0) this.tidyPictures();
     if (!mirror.isChanged) return;
     mirror.isChanged = false;

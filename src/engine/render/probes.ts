@@ -1,6 +1,7 @@
 import { Backdrop, Engine, Label, Mask, Node, runEngine, Sprite } from '#engine';
 import { BrowserPlatform } from '../platform/browser/BrowserPlatform';
 import { DRAW_BUDGET, Renderer } from './Renderer';
+import { unlikeSamples } from './sketchProbe';
 
 /** Left half red, right half blue, with a green foot. */
 const FLAG = `<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40"><rect width="20" height="40" fill="#f00"/>
@@ -220,6 +221,21 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     renderer.draw(DRAW_BUDGET);
     gl.readPixels(90, 116, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, early);
     return [nameOf(early), ...(await look([90, 116], [110, 104], [90, 96], [110, 84])), gl.getError()];
+  },
+
+  sketches: unlikeSamples,
+
+  async ahead({ engine, renderer, gl, flag, look }) {
+    const picture = engine.assets.picture('flag');
+    const answers = [renderer.makeReady(picture)];
+    await look();
+    answers.push(renderer.makeReady(picture));
+    flag(100, 100);
+    engine.frame(0.01);
+    renderer.draw(DRAW_BUDGET);
+    const first = new Uint8Array(4);
+    gl.readPixels(90, 110, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, first);
+    return [...answers, nameOf(first)];
   },
 
   async lostContext({ flag, look, gl }) {

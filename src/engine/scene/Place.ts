@@ -1,6 +1,16 @@
 import type { Touch } from '../input/Touch';
 import { Emitter } from './Emitter';
-import { apply, applyInverse, combine, identity, type Matrix, type Rect, type Size, type Vec2 } from './geometry';
+import {
+  apply,
+  applyInverse,
+  around,
+  combine,
+  identity,
+  type Matrix,
+  type Rect,
+  type Size,
+  type Vec2,
+} from './geometry';
 
 export interface NodeEvents {
   touchStart: Touch;
@@ -292,10 +302,6 @@ export abstract class Place extends Emitter<NodeEvents> {
       [x, y + height],
       [x + width, y + height],
     ].map(([cx, cy]) => apply(matrix, { x: cx, y: cy }));
-    const left = Math.min(...corners.map(corner => corner.x));
-    const bottom = Math.min(...corners.map(corner => corner.y));
-    const right = Math.max(...corners.map(corner => corner.x));
-    const top = Math.max(...corners.map(corner => corner.y));
-    return { x: left, y: bottom, width: right - left, height: top - bottom };
+    return around(corners);
   }
 }

@@ -19,6 +19,19 @@ export const inRect = (rect: Rect, point: Vec2) =>
 
 export const distance = (one: Vec2, other: Vec2) => Math.hypot(one.x - other.x, one.y - other.y);
 
+/** The smallest rectangle that holds all points. */
+export function around(points: readonly Vec2[]): Rect {
+  let [left, low] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+  let [right, high] = [Number.NEGATIVE_INFINITY, Number.NEGATIVE_INFINITY];
+  for (const { x, y } of points) {
+    left = Math.min(left, x);
+    right = Math.max(right, x);
+    low = Math.min(low, y);
+    high = Math.max(high, y);
+  }
+  return { x: left, y: low, width: right - left, height: high - low };
+}
+
 export const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
 /** "#ffcc00", "ffcc00" or "fc0" as a colour; anything else gives the fallback. */

@@ -17,6 +17,7 @@ const interruptions = [
   'CreateRoleRewardWindow BtnDraw',
   'SevenDayChallengePopup BtnGO',
   'GuiGuFreelyPopupWindow BtnClose',
+  'LeagueHegemonyTip BtnClose',
   'SystemOpenWindow BtnClose',
   'TopRankSystemOpenWindow BtnClose',
   'TopRankRecordsWindow BtnClose',

@@ -253,3 +253,26 @@ test('a hook that fails is logged and the window still closes', async () => {
   kit.CloseAll();
   expect(bag.isValid).toBe(false);
 });
+
+test.each([1, 3])(
+  'in frames without time a first opening waits outside the scene, and is called off in frame %i',
+  async frames => {
+    vi.spyOn(engine, 'isLate', 'get').mockReturnValue(true);
+    const opening = WindowKit.instance.OpenWindow<EWindowType>(EWindowType.BAG);
+    await turn(frames / 60);
+    WindowKit.instance.CloseWindow(EWindowType.BAG);
+    await turn(0.2);
+    expect([await opening, log]).toEqual([undefined, []]);
+  },
+);
+
+test('in frames without time a window still opens, and the second time without waiting', async () => {
+  const kit = WindowKit.instance;
+  vi.spyOn(engine, 'isLate', 'get').mockReturnValue(true);
+  for (const seconds of [0.2, 1 / 60]) {
+    kit.OpenWindow<EWindowType>(EWindowType.BAG);
+    await turn(seconds);
+    expect(kit.hasOpenWindow).toBe(true);
+    kit.CloseAll();
+  }
+});

@@ -48,6 +48,7 @@ export class WindowKit {
   private stack: UIBaseWindow[] = [];
   private opening: Opening[] = [];
   private readonly paused = new Set<UIBaseWindow>();
+  private readonly madeBefore = new Set<AnyPrefab>();
   /** What is left to do for windows whose closing animation runs. */
   private readonly closing = new Set<() => void>();
 
@@ -105,6 +106,13 @@ export class WindowKit {
     });
   }
 
+  /** Loads a window's script ahead of its opening. */
+  async preload(type: EWindowType): Promise<void> {
+    const entry = this.tables.get(type)?.windows[type];
+    if (!entry) throw new Error(`No feature has the window ${EWindowType[type]}`);
+    await engine.pending.track(`window ${EWindowType[type]}`, entry.load());
+  }
+
   /** Puts a view without a type on top of all open windows, so that `CloseView` closes it first. */
   PushView(prefab: AnyPrefab, data?: unknown): Promise<UIBaseWindow | undefined> {
     return this.start(EWindowType.NONE, undefined, async () => {
@@ -124,9 +132,20 @@ export class WindowKit {
     const run = async () => {
       try {
         const placement = await prepare();
+        // Later openings are quicker, and must not leave a gap after the window that they replace.
+        const mayWait = !this.madeBefore.has(placement.prefab);
+        if (mayWait && engine.isLate) await engine.untilThereIsTime();
         if (opening.isCancelled) return undefined;
-        const window = this.place(type, placement);
-        await new Promise<void>(resolve => engine.onceLaidOut(resolve));
+        const window = placement.prefab.make() as UIBaseWindow;
+        this.madeBefore.add(placement.prefab);
+        // Outside the scene it is neither seen nor tapped.
+        if (mayWait && engine.isLate) await engine.untilThereIsTime();
+        if (opening.isCancelled) {
+          window.node.destroy();
+          return undefined;
+        }
+        this.place(window, type, placement);
+        await engine.laidOut();
         return window.isValid ? window : undefined;
       } catch (error) {
         console.error(`Window ${name} could not be opened:`, error);
@@ -147,8 +166,7 @@ export class WindowKit {
     return done;
   }
 
-  private place(type: EWindowType, { prefab, data, bundle, layer, style }: Placement): UIBaseWindow {
-    const window = prefab.make() as UIBaseWindow;
+  private place(window: UIBaseWindow, type: EWindowType, { prefab, data, bundle, layer, style }: Placement): void {
     window.bundle = bundle;
     window.windowType = type;
     window.windowStyle = style;
@@ -162,7 +180,6 @@ export class WindowKit {
     this.getLayerNode(layer).addChild(window.node);
     this.call(prefab.name, () => window.onOpenAction());
     this.refreshPaused();
-    return window;
   }
 
   /** In a later turn, like every opening: the caller may close the top window right after the call. */

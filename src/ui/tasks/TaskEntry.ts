@@ -25,6 +25,8 @@ export interface TaskEntry {
   readonly lockedText?: string;
   /** A few small words after the title. */
   readonly note?: string;
+  /** The whole row fades. */
+  readonly isDimmed?: boolean;
   readonly redPointKey?: string;
 }
 

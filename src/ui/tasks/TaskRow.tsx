@@ -12,6 +12,8 @@ import { type TaskButtons, taskButtons } from './TaskButtons';
 import type { TaskEntry } from './TaskEntry';
 
 const HEIGHT = 128;
+const DIMMED = 155;
+const OPAQUE = 255;
 /** What the paddings and the right column take. */
 const BESIDE = 190;
 
@@ -41,6 +43,7 @@ export class TaskRow extends ListViewItem<TaskEntry> {
   show(task: TaskEntry): void {
     const { name = '', richTitle = '', amount, target, status } = task;
     this.ground.path = grounds[status];
+    this.ground.node.opacity = task.isDimmed ? DIMMED : OPAQUE;
     this.nameText.text = name;
     this.nameText.node.active = name !== '';
     this.title.text = task.title;

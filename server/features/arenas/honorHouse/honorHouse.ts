@@ -3,7 +3,7 @@ import { Title } from '#content/social/rank/titles';
 import { EFightActivityType, ErrorCode } from '#enums';
 import { EHonorStage, HONOR_FUNCTION, HONOR_TICKETS } from '#features/arenas/honorHouse/rules';
 import { HonorService } from '#protocol/honor';
-import { at } from '#server/calendar/moments';
+import { at, inSlices } from '#server/calendar/moments';
 import { daily } from '#server/calendar/schedules';
 import { sendMail } from '#server/features/social/mail';
 import { powerOfSide } from '#server/fights/index';
@@ -19,7 +19,7 @@ import { freeChallengesTaken } from '../contest/challenges';
 import { crown } from '../contest/crown';
 import { standingIn } from '../contest/fightCenter';
 import { dropReplays } from '../contest/reports';
-import { challenge, holdTopBouts, ownReports, pressFromBelow, teamsOf, topReports } from './bouts';
+import { challenge, DAILY_BOUTS, holdTopBout, ownReports, pressFromBelow, teamsOf, topReports } from './bouts';
 import { enterHouse, honorList, ladder, leaveHouse, placeOf, seasons, takesChallenges, targetsOf } from './ladder';
 
 function pushInfo(player: Player): void {
@@ -48,7 +48,8 @@ function pushPreview(player: Player, targetId: number): void {
 
 /** The first reader does not find the house silent. */
 function pushTopReports(player: Player): void {
-  if (topReports(player).length === 0) holdTopBouts(player);
+  const missing = topReports(player).length === 0 ? DAILY_BOUTS : 0;
+  for (let bout = 0; bout < missing; bout++) holdTopBout(player);
   player.service(HonorService).HonorTopBattleRecordRes({ records: topReports(player) });
 }
 
@@ -75,7 +76,10 @@ export const honorHouse: Feature = {
   rankLists: [honorList],
   realmMoments: () => [
     at(seasons.ends, endSeason),
-    at(daily('13:10'), holdTopBouts),
+    inSlices(daily('13:10'), (home, bout) => {
+      holdTopBout(home);
+      return bout + 1 < DAILY_BOUTS;
+    }),
     at(daily('19:30'), pressFromBelow),
   ],
 

@@ -14,7 +14,17 @@ import { record } from '#server/owned/record';
 import { cardOf, logoutTimeOf } from '#server/people/cards';
 import { powerList } from '#server/ranks/lists';
 import { pointsOf, tallyOf } from './activity';
-import { charter, type Guild, guildsOf, leaderOf, memberOf, membersOf, powerOfGuild, seatOf } from './guilds';
+import {
+  charter,
+  type Guild,
+  guildsOf,
+  leaderOf,
+  leagueSignIn,
+  memberOf,
+  membersOf,
+  powerOfGuild,
+  seatOf,
+} from './guilds';
 import { medalProgressOf } from './medalProgress';
 import { ballot, countVotes, isImpeaching, voteStateOf } from './votes';
 
@@ -37,6 +47,7 @@ export function ownInfoOf(player: Player, guild: Guild): Draft<GuildOwnInfo> {
     selfTodayBoom: pointsOf(player, guild.league),
     selfSevenDaysBoom: pointsOf(player, guild.league, WEEK_DAYS),
     joinTime: seatOf(player, guild.league).joinTime,
+    todayHasSign: guild.league && leagueSignIn(player).isDone,
     hasVoted: voteStateOf(player, guild) === EVoteState.VOTED,
   };
 }

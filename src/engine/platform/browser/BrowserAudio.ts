@@ -1,5 +1,13 @@
 import { synthesize } from '../../sound/synthesize';
 import type { Audio, Clip, Platform, Playback, SoundNotes } from '../Platform';
+import { Thread } from './Thread';
+
+export interface SoundOrder {
+  readonly sound: SoundNotes;
+  readonly rate: number;
+}
+
+type Samples = Float32Array<ArrayBuffer>;
 
 interface BufferClip extends Clip {
   readonly buffer: AudioBuffer;
@@ -12,6 +20,10 @@ const COPIED = 100_000;
 const LOOP_RATE = 24_000;
 /** Browsers keep quiet until the player has touched the page. */
 const UNLOCKING = ['pointerup', 'touchend', 'keydown'] as const;
+
+const synthesizer = new Thread<SoundOrder, Samples>(
+  () => new Worker(new URL('./soundWorker.ts', import.meta.url), { type: 'module' }),
+);
 
 export class BrowserAudio implements Audio {
   private readonly context = new AudioContext({ latencyHint: 'interactive' });
@@ -46,15 +58,20 @@ export class BrowserAudio implements Audio {
 
   private async make(sound: SoundNotes): Promise<AudioBuffer> {
     const rate = sound.loop ? LOOP_RATE : this.context.sampleRate;
-    const work = synthesize(sound, rate);
-    let samples: Float32Array<ArrayBuffer> | undefined;
-    while (!samples) samples = await this.inTurn(async () => goOn(work));
+    const samples = (await synthesizer.ask({ sound, rate })) ?? (await this.synthesizeHere(sound, rate));
     const buffer = this.context.createBuffer(1, samples.length, rate);
     for (let start = 0; start < samples.length; start += COPIED) {
       const part = samples.subarray(start, start + COPIED);
       await this.inTurn(async () => buffer.copyToChannel(part, 0, start));
     }
     return buffer;
+  }
+
+  private async synthesizeHere(sound: SoundNotes, rate: number): Promise<Samples> {
+    const work = synthesize(sound, rate);
+    let samples: Samples | undefined;
+    while (!samples) samples = await this.inTurn(async () => goOn(work));
+    return samples;
   }
 }
 

@@ -1,6 +1,7 @@
 import files from 'virtual:shipped-files';
 import type { Picture } from '../../assets/Picture';
 import type { Rect } from '../../scene/geometry';
+import { FrameBudget } from '../FrameBudget';
 import type { Platform, Socket, TextField, TextFieldOptions, WebPage } from '../Platform';
 import { Slices } from '../Slices';
 import { isWebAddress } from '../webAddress';
@@ -19,11 +20,7 @@ import { Viewport } from './Viewport';
 /** Newer browsers tell how the device is connected. */
 type Connected = Navigator & { readonly connection?: { readonly type?: string } };
 
-const frameSlices = () =>
-  new Slices(
-    () => new Promise(requestAnimationFrame),
-    () => performance.now(),
-  );
+const nextFrame = () => new Promise(requestAnimationFrame);
 
 export class BrowserPlatform implements Platform {
   onVisibility: Platform['onVisibility'];
@@ -33,11 +30,12 @@ export class BrowserPlatform implements Platform {
   readonly measure = createMeasure();
   readonly http = http;
   readonly download = download;
+  readonly budget = new FrameBudget(() => performance.now());
   readonly screen: Viewport;
   private readonly loads = new Map<Picture, Promise<void>>();
-  private readonly pictureSlices = frameSlices();
+  private readonly pictureSlices = new Slices(nextFrame, this.budget);
   /** Apart from the pictures: a job may wait for a script, and must not wait for a hundred drawings. */
-  private readonly jobSlices = frameSlices();
+  private readonly jobSlices = new Slices(nextFrame, this.budget);
   private font: ShippedFont | undefined;
 
   constructor(host: HTMLElement) {
@@ -55,10 +53,6 @@ export class BrowserPlatform implements Platform {
 
   now(): number {
     return Date.now();
-  }
-
-  stopwatch(): number {
-    return performance.now();
   }
 
   network(): 'none' | 'mobile' | 'wifi' {

@@ -1,6 +1,7 @@
 import type { Picture } from '../../assets/Picture';
 import type { Size } from '../../scene/geometry';
 import type { Slices } from '../Slices';
+import { paintAside } from './paint/paintAside';
 import type { ShippedFont } from './ShippedFont';
 
 /** Graphics chips take no larger pictures. */
@@ -9,8 +10,9 @@ const LARGEST = 4096;
 const OWN_SIZE = /^(<svg xmlns="[^"]*") width="[\d.]+" height="[\d.]+" viewBox(?=="[^"]*">)/;
 
 /**
- * A picture's pixels: a file as it is, a drawing at `density` pixels for each of its units. Browsers read a drawing on
- * the main thread only, in some milliseconds, and a window may bring a hundred: with `slices` they wait for their turn.
+ * A picture's pixels: a file as it is, a drawing at `density` pixels for each of its units. Most drawings are painted
+ * on another thread. The others, such as those with lettering, the browser reads, which it does on the main thread only and
+ * in some milliseconds each: with `slices` they wait for their turn.
  */
 export async function pixels(
   picture: Picture,
@@ -19,8 +21,10 @@ export async function pixels(
   slices?: Slices,
 ): Promise<ImageBitmap> {
   async function draw(svg: string): Promise<ImageBitmap> {
-    const whole = font ? await font.embedIn(svg) : svg;
     const size = pixelSize(picture, density);
+    const painted = await paintAside(svg, size);
+    if (painted) return painted;
+    const whole = font ? await font.embedIn(svg) : svg;
     const read = () => readSvg(enlarged(whole, size));
     const image = await (slices ? slices.run(read) : read());
     // Unlike a canvas, this may fill the pixels on another thread.

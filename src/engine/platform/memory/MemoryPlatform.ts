@@ -2,6 +2,7 @@ import type { Picture } from '../../assets/Picture';
 import { nothingShipped, type ShippedFiles } from '../../assets/ShippedFiles';
 import { engine } from '../../current';
 import type { Rect } from '../../scene/geometry';
+import { FrameBudget } from '../FrameBudget';
 import {
   DESIGN_SIZE,
   type Font,
@@ -55,6 +56,8 @@ export class MemoryPage implements WebPage {
 export class MemoryPlatform implements Platform {
   onVisibility: Platform['onVisibility'];
   files: ShippedFiles = nothingShipped;
+  /** No work takes any time. */
+  readonly budget = new FrameBudget(() => 0);
   readonly audio = new MemoryAudio();
   screen: Screen = { size: DESIGN_SIZE, safeArea: { x: 0, y: 0, ...DESIGN_SIZE } };
   /** The device's clock in milliseconds since 1970. */
@@ -128,10 +131,6 @@ export class MemoryPlatform implements Platform {
   openPage(url: string, box: Rect): WebPage {
     this.page = new MemoryPage(url, box);
     return this.page;
-  }
-
-  stopwatch(): number {
-    return 0;
   }
 
   inTurn<T>(job: () => Promise<T>): Promise<T> {

@@ -201,7 +201,7 @@ export class LoginWindow extends UIBasePanel {
   /** Lets the main screen get its pictures before it is seen. What is wholly covered sends for none. */
   private async untilDrawnBelow(): Promise<void> {
     this.node.opacity = NEARLY_OPAQUE;
-    await new Promise<void>(resolve => engine.onceLaidOut(resolve));
+    await engine.laidOut();
     const patience = new Promise<void>(resolve => this.after(PICTURE_PATIENCE, resolve));
     await Promise.race([engine.pending.settle('picture'), patience]);
   }

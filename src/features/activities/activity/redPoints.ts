@@ -1,11 +1,5 @@
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 
-/** Keys that begin with "guiGuFreely". */
-export class RedPointGuiGuFreely extends RedPointCompBase {}
-
-/** Keys that begin with "armorBook". */
-export class RedPointArmorBook extends RedPointCompBase {}
-
 /** Keys that begin with "huaDengStreet". */
 export class RedPointHuaDengStreet extends RedPointCompBase {}
 

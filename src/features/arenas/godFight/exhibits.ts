@@ -17,6 +17,7 @@ const main = () => openTournament();
 export const exhibits: Exhibits = {
   GODFIGHT_MAIN: { prepare: at(1, '12:00'), open: main },
   GodFightGroups: { open: main, taps: ['Groups BtnDrop'] },
+  GodFightTeams: { open: main, taps: ['BtnFormation', 'BtnNextTeam'] },
   GodFightUndrawn: { open: main, taps: ['Tabs TabItem1'] },
   GodFightGroupDecided: { prepare: at(2, '12:00'), open: main, taps: ['Tabs TabItem3'] },
   GodFightWatch: { prepare: at(2, '12:00'), open: main, taps: ['Tabs TabItem3', 'Seats 0 BtnWatch'] },

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { pick } from '#battle/lineUp/testing/hands';
 import { sceneWindow } from '#battle/model/BattleScene';
 import { TOURNAMENT_TEAMS } from '#battle/rules/teams';
 import { UnseenScene } from '#battle/testing/UnseenScene';
@@ -30,6 +31,8 @@ import { holdUntil, makeUnbeatable } from './testing';
 
 const { TEAMMATCH, ELIMINATEMATCH, CHAMPIONMATCH } = GroupType;
 const [GROUP_TAB, KNOCKOUT_TAB, CHAMPION_TAB, HALL_TAB] = [3, 2, 1, 4].map(key => `Tabs TabItem${key}`);
+/** Of the veteran's, outside the travelling team. */
+const SPARE_ROLES = [1006, 1016];
 const COINS = resource(EHeadResType.COIN, 1);
 
 const enter = () => press('Tab_LUN_JIAN', 'Unit_LUN_JIAN_FENG', 'Card_WanXianZhengDao');
@@ -38,6 +41,13 @@ const windows = () => WindowKit.instance.windows.map(({ windowType }) => EWindow
 
 const letters = (player: Player, title: string) =>
   player.server.run(() => mailbox(player).mails.filter(mail => mail.title === title));
+
+const teamSizes = (player: Player) =>
+  player.server.run(() => TOURNAMENT_TEAMS.map(type => rolesIn(player, type).length));
+
+function emptyLaterTeams(player: Player): void {
+  for (const type of TOURNAMENT_TEAMS.slice(1)) saveLineUp(player, { type, roleIds: [], jointSpellIds: [] });
+}
 
 /** The player comes back on that day, and has seen its popups. */
 async function returnOn(player: Player, day: number, clock = '12:00'): Promise<void> {
@@ -66,10 +76,16 @@ test('a strong player sets teams, wins group and brackets, and is liked as the c
   await enter();
   expect([isVisible(HALL_TAB), isVisible('Zones'), isRed('godfight')]).toEqual([false, false, true]);
   await press('BtnFormation');
-  expect(dal.battle.battleCreateInfo).toMatchObject({ formationTypeList: TOURNAMENT_TEAMS, onlySaveFormation: true });
+  for (const roleId of SPARE_ROLES) {
+    await press('BtnNextTeam');
+    await pick(roleId);
+  }
+  await press('FormationWindow BtnSave');
+  expect([teamSizes(player), windows().at(-1)]).toEqual([[6, 1, 1], 'GODFIGHT_MAIN']);
+  server.run(() => emptyLaterTeams(player));
 
   await returnOn(player, 2);
-  expect(server.run(() => TOURNAMENT_TEAMS.map(type => rolesIn(player, type).length))).toEqual([6, 6, 6]);
+  expect(teamSizes(player)).toEqual([6, 6, 6]);
   await enter();
   expect([text('Slot0'), isVisible('BtnFormation')]).toEqual([expect.stringContaining(ownName()), true]);
   await press('Match0');
@@ -125,8 +141,7 @@ test('a guess takes its stake, is settled once, and leads to its own group and t
     [resource(EHeadResType.COIN, 2 * coin), resource(Currency.CHEER, 30)],
   ]);
   expect(await ask(() => dal.godFight.onApplyFightGambleInfo(player.id))).toBe(ErrorCode.TOURNAMENT_GUESS_CLOSED);
-  const emptyTeam = { type: TOURNAMENT_TEAMS[2], roleIds: [], jointSpellIds: [] };
-  expect(() => server.run(() => saveLineUp(player, emptyTeam))).toThrow();
+  expect(() => server.run(() => emptyLaterTeams(player))).toThrow();
 
   await enter();
   await press('Groups BtnDrop', 'Groups Choices 2', 'Groups BtnDrop', 'BtnGuess', 'GodFightGuessWindow TabItem2');
@@ -146,7 +161,8 @@ test('a guess takes its stake, is settled once, and leads to its own group and t
   await press('GodFightBattleInfoWindow BtnClose', 'GodFightMainWindow BtnClose');
   expect([windows().at(-1), isVisible('Tabs'), isVisible('Seats')]).toEqual(['GODFIGHT_MAIN', true, true]);
   holdUntil(player, 3, '21:00');
-  server.run(() => saveLineUp(player, emptyTeam));
+  server.run(() => emptyLaterTeams(player));
+  expect(teamSizes(player)).toEqual([6, 0, 0]);
 });
 
 test('an open window follows the evening, and each popup comes once', async () => {

@@ -56,7 +56,7 @@ export class DropDown extends Component {
   list!: ListView<Choice>;
   maxViewCount = 5;
   /** Hears of a tapped row. The list stays open, and the caption as it is. */
-  onPick: ((choice: Choice) => void) | undefined;
+  onPick: (choice: Choice) => void = () => {};
   private _choices: readonly Choice[] = [];
 
   get isOpen(): boolean {
@@ -79,7 +79,7 @@ export class DropDown extends Component {
       this.isOpen = !this.isOpen;
     };
     this.outside.on('touchEnd', this.close, this);
-    this.list.InitCallBackParam({ target: this, OnItemClick: (_node, index) => this.onPick?.(this._choices[index]) });
+    this.list.InitCallBackParam({ target: this, OnItemClick: (_node, index) => this.onPick(this._choices[index]) });
   }
 
   protected override onEnable(): void {

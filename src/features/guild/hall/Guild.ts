@@ -16,6 +16,7 @@ import {
   type GuildMemberInfo,
   type GuildOwnInfo,
   GuildService,
+  type GuildStayInfo,
 } from '#protocol/guild';
 import type { MessageOf } from '#protocol/wire';
 import { Alert } from '#ui/kit/alert';
@@ -35,6 +36,8 @@ const pendingOf = (record: GuildOwnInfo | undefined) =>
 export class Guild extends CompBase {
   guildService!: GuildService;
   factionMadalInfo: readonly GuildBadgeInfo[] = [];
+  /** Who stands in the league's camp. */
+  stationed: readonly GuildStayInfo[] = [];
   private _followerIds: readonly number[] = [];
 
   readonly evtGetGuildListMsg = new Event1<boolean>(this);
@@ -89,6 +92,7 @@ export class Guild extends CompBase {
     this._guild.forget();
     this._league.forget();
     this.factionMadalInfo = [];
+    this.stationed = [];
     this._followerIds = [];
     this._rankList = undefined;
   }
@@ -281,6 +285,10 @@ export class Guild extends CompBase {
     this.guildService.GuildStayReq({ pos });
   }
 
+  guildSignReq(): void {
+    this.guildService.GuildSignReq();
+  }
+
   // Answers
 
   private hearState(): void {
@@ -353,7 +361,10 @@ export class Guild extends CompBase {
         this._rankList = list;
         this.evtHelpRank.trigger();
       })
-      .on('GuildStayRes', message => this.evtGuildStaryEvent.trigger(message))
+      .on('GuildStayRes', message => {
+        this.stationed = message.infos;
+        this.evtGuildStaryEvent.trigger(message);
+      })
       .on('GuildSignSucc', () => {
         if (this.myleagueInfo) this.myleagueInfo.todayHasSign = true;
         this.evtGuildSignEvent.trigger();

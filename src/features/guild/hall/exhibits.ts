@@ -54,7 +54,7 @@ export const exhibits: Exhibits = {
   GuildCardAfterLeaving: { prepare: player => leaveGuild(player, underAbsentLeader(player)), taps: [TAB, 'Guilds 2'] },
   LeagueList: { prepare: player => haveLeft(player, true), taps: LEAGUE },
   LeagueCard: { prepare: player => haveLeft(player, true), taps: [...LEAGUE, 'Guilds 0'] },
-  LeagueHall: { taps: [...LEAGUE, 'BtnManage'] },
+  LeagueHall: { taps: [...LEAGUE, 'BtnHall', 'BtnManage'] },
   HallHandingOver: { prepare: handingOver, taps: HALL },
   HallDissolving: { prepare: dissolving, taps: [...HALL, 'BtnManage'] },
   HallImpeaching: { prepare: duringImpeachment, open: openHall },

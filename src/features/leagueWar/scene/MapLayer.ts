@@ -4,12 +4,12 @@ import type { WarLand } from './WarLand';
 
 /** One kind of thing on the war's map. It follows the model by itself, once the map has come. */
 export abstract class MapLayer extends UIBasePanel {
-  protected land!: WarLand;
-  protected camera!: CameraController;
+  protected _land!: WarLand;
+  protected _camera!: CameraController;
 
   begin(land: WarLand, camera: CameraController): void {
-    this.land = land;
-    this.camera = camera;
+    this._land = land;
+    this._camera = camera;
     this.onBegin();
   }
 

@@ -34,12 +34,12 @@ export class RouteLayer extends MapLayer {
     const { league } = dal;
     const { currentClickBuild: target, selfBattleLeagueData: own } = league;
     if (!target || !own) return;
-    const path = this.land.marchPath(own.selfMapPoint, target.index);
+    const path = this._land.marchPath(own.selfMapPoint, target.index);
     league.currentAstarNode = path;
     league.moveCostTime = CalculateMoveCostTime(path.length);
-    this.choice.position = this.land.middleOf(tileOfKey(target.index));
+    this.choice.position = this._land.middleOf(tileOfKey(target.index));
     UpdateLayoutItemList(this.steps, step, path.slice(1, -1), (node, cell) => {
-      node.position = this.land.middleOf(cell);
+      node.position = this._land.middleOf(cell);
     });
   }
 

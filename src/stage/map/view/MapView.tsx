@@ -6,11 +6,13 @@ import { PathConfig } from '#core/PathConfig';
 import {
   Box,
   Component,
+  drawAhead,
   engine,
   Fill,
   type MapData,
   type Node,
   Particles,
+  type Picture,
   prefab,
   type Rect,
   Sprite,
@@ -40,6 +42,13 @@ const withMargin = ({ x, y, width, height }: Rect): Rect => ({
   width: width + 2 * MARGIN.side,
   height: height + MARGIN.above + MARGIN.below,
 });
+
+const landOf = ({ properties }: MapData) => (isLand(properties.land) ? properties.land : undefined);
+
+function groundOf(map: MapData): Picture[] {
+  const land = landOf(map);
+  return land ? [mapArt.sky(land), ...sheetNames.map(sheet => mapArt.sheet(land, sheet))] : [];
+}
 
 /** A tiled map as a place: its sky, ground and scenery, the player's figure, and a camera that follows it. */
 export class MapView extends Component {
@@ -84,6 +93,8 @@ export class MapView extends Component {
   async load(mapId: number, walkable?: readonly number[]): Promise<MapDataManager | undefined> {
     const request = ++this._lastRequest;
     const map = await engine.assets.load('map', BundleDefine.RES_BUNDLE, `TileMap/map${mapId}`);
+    // The last map stays in sight until the new one has its ground.
+    if (map && this._shown) await drawAhead(groundOf(map));
     if (!map || !this.isValid || request !== this._lastRequest) return undefined;
     return this.show(map, mapId, walkable);
   }
@@ -121,7 +132,7 @@ export class MapView extends Component {
   }
 
   private show(map: MapData, mapId: number, walkable?: readonly number[]): MapDataManager {
-    const land = isLand(map.properties.land) ? map.properties.land : undefined;
+    const land = landOf(map);
     this.npcs?.clear();
     this.scenery.clear();
     if (land) this.enterLand(land);

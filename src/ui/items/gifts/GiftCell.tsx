@@ -10,9 +10,12 @@ export class GiftCell extends ListViewItem<GiftOffer> {
   }
 }
 
+export const giftCellOfWidth = (width: number) =>
+  prefab(GiftCell, f => (
+    <Box width={width} height={GIFT_ROW_HEIGHT}>
+      <Nested of={giftRow} bind={f.gift} width={width} />
+    </Box>
+  ));
+
 /** For a `ListView<GiftOffer>` as wide as a full window's content. */
-export const giftCell = prefab(GiftCell, f => (
-  <Box width={584} height={GIFT_ROW_HEIGHT}>
-    <Nested of={giftRow} bind={f.gift} />
-  </Box>
-));
+export const giftCell = giftCellOfWidth(584);

@@ -294,3 +294,16 @@ test('in frames without time the cells come one by one, yet one that is asked fo
   frame();
   expect(seenWhenDone).toEqual([['#20', '#21', '#22', '#23', '#24']]);
 });
+
+test('cells that are to come in stay unseen until the last of them is made', async () => {
+  const { list, cells } = show({ m_useAnim: true });
+  vi.spyOn(engine, 'isLate', 'get').mockReturnValue(true);
+  list.InitWithNum(50, numbers(50), '');
+  const opacities = () => cells().map(cell => cell.node.opacity);
+  for (let made = 1; made <= 5; made++) {
+    engine.frame(1 / 60);
+    expect(opacities()).toEqual(Array(made).fill(0));
+  }
+  await turn(1);
+  expect(opacities()).toEqual([255, 255, 255, 255, 255]);
+});

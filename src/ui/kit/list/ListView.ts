@@ -304,10 +304,10 @@ export class ListView<Entry, Param = void> extends Component {
     return this.isValid && this.canShow && !this._isStale && this._cells?.isWhole === false;
   }
 
-  /** Makes the cells that the frame has time for. Those that come in with an animation have to begin together. */
+  /** Makes the cells that the frame has time for. */
   private makeCells(): void {
-    const mayWait = !this.m_useAnim || this._hasInitAnim;
-    while (this.lacksCells && !(mayWait && engine.isLate)) this.makeCell();
+    while (this.lacksCells && !engine.isLate) this.makeCell();
+    if (this.lacksCells) this.hideUntilEntry();
     if (!this.lacksCells || this._awaitsFrame) return;
     this._awaitsFrame = true;
     engine.onceLaidOut(() => this.makeLateCells());
@@ -318,7 +318,15 @@ export class ListView<Entry, Param = void> extends Component {
     this._awaitsFrame = false;
     if (this.lacksCells) this.makeCell();
     this.makeCells();
-    if (this.isValid && this.canShow) this.reportDone();
+    if (!this.isValid || !this.canShow) return;
+    this.hideUntilEntry();
+    this.reportDone();
+  }
+
+  /** Cells that come in with an animation begin together, once the last of them is made. */
+  private hideUntilEntry(): void {
+    if (!this.m_useAnim || this._hasInitAnim || this._done.length === 0) return;
+    for (const [, cell] of this._cells!.inView) cell.InitAnim(this.m_useAnimType, this.m_aniOffsetPos);
   }
 
   private makeCell(): void {

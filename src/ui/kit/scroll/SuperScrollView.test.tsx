@@ -139,3 +139,13 @@ test('another prefab takes the place of the one before, and a hidden list waits'
   expect(shown()).toEqual([0, 1, 2, 3, 4]);
   expect([first.isValid, list.getCellItem(1)!.y]).toEqual([false, -70]);
 });
+
+test('in frames without time the items come one by one, and it scrolls when all are there', async () => {
+  const { list, shown } = show();
+  vi.spyOn(engine, 'isLate', 'get').mockReturnValue(true);
+  list.itemCount = 200;
+  engine.frame(1 / 60);
+  expect([shown(), list.scrollView.interactable]).toEqual([[0, 1], false]);
+  await turn(0.2);
+  expect([shown(), list.scrollView.interactable]).toEqual([[2, 3, 4, 5, 6, 7, 8], true]);
+});

@@ -1,5 +1,4 @@
-import { frameLoader } from '#core/assets/frameLoader';
-import { type AnyPrefab, Component, inRect, type Node, ScrollView, type Touch, type Vec2 } from '#engine';
+import { type AnyPrefab, Component, engine, inRect, type Node, ScrollView, type Touch, type Vec2 } from '#engine';
 import { isOnButtonInside, ListViewStyle } from '../list';
 import { flyByLeft } from './flyByLeft';
 import { type ItemGrid, indexAt, itemGrid, placeOf } from './ItemGrid';
@@ -151,18 +150,23 @@ export class SuperScrollView extends Component {
 
   /** Makes the nodes over as many frames as they take. */
   private makeItems(): void {
-    const { row, col } = this._grid!;
-    const items: Node[] = [];
-    this._itemList = items;
+    this._itemList = [];
     this._shownIndex.clear();
     this.scrollView.content.removeAllChildren();
     this.setComplete(false);
-    frameLoader.call(this, row * col, slot => {
-      // Another size or prefab may have begun anew meanwhile.
-      if (items !== this._itemList) return;
-      this.makeItem(slot);
-      if (slot === row * col - 1) this.setComplete(true);
-    });
+    this.makeMore(this._itemList);
+  }
+
+  /** At least one, so that a slow device gets on, too. */
+  private makeMore(items: readonly Node[]): void {
+    const { row, col } = this._grid!;
+    // Another size or prefab may have begun anew meanwhile.
+    const goesOn = () => this.isValid && items === this._itemList && items.length < row * col;
+    if (!goesOn()) return;
+    do this.makeItem(items.length);
+    while (goesOn() && !engine.isLate);
+    if (goesOn()) engine.onceLaidOut(() => this.makeMore(items));
+    else if (this.isValid && items === this._itemList) this.setComplete(true);
   }
 
   private makeItem(slot: number): void {

@@ -1,7 +1,6 @@
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
-import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { roles, sumOfRows } from '#core/text/rewards';
 import { Box, Column, Fill, type Label, prefab, Sprite } from '#engine';
@@ -13,29 +12,30 @@ import type { MessageGuiGuFreely } from '#ui/kit/queue';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { AutoClose } from '#ui/kit/widgets';
-import { art, BANNER } from './art';
+import { Host, type HostPortrait, hostOf } from '../host/HostPortrait';
+import { popupPlaces } from '../host/places';
+import { art, BANNER } from '../passes/guiGu/art';
 
-const DEFAULT_GUEST = 1;
 const REWARDS_SHOWN = 4;
 
 /** Announces the pass activity by its guest, and by what its passport gives for free. */
 export class GuiGuFreelyPopupWindow extends UIBaseWindow<MessageGuiGuFreely> {
   gate!: Sprite;
-  portrait!: Sprite;
+  portrait!: HostPortrait;
   ground!: Sprite;
   guestText!: Label;
   rewards!: RewardRow;
 
   protected override start(): void {
-    const { id, showRole } = this.initData.info;
-    const { roleTpl, guiGuFreelyPassportTpl } = dal.tploader;
-    const guest = roleTpl.getRoleTpl(showRole || DEFAULT_GUEST);
+    const { info } = this.initData;
+    const guest = hostOf(info);
+    this.portrait.show(guest);
     if (!guest) return;
     this.gate.picture = art.gate(guest.camp());
     this.ground.picture = art.banner(guest.camp());
-    this.portrait.path = PathConfig.Img_roleBust.setValues(guest.image());
     this.guestText.text = LocaleFormat('activity.firstOpen.guest', Locale(guest.name()));
-    const free = guiGuFreelyPassportTpl.getPassportListForActivityId(id).flatMap(row => elements(row, 'baseReward'));
+    const levels = dal.tploader.guiGuFreelyPassportTpl.getPassportListForActivityId(info.id);
+    const free = levels.flatMap(row => elements(row, 'baseReward'));
     this.rewards.show([roles(guest.id()), ...sumOfRows(free)].slice(0, REWARDS_SHOWN));
   }
 
@@ -51,7 +51,7 @@ export default prefab(GuiGuFreelyPopupWindow, f => (
     <Column centerX={0} centerY={0} gap={space.medium} align="center">
       <Box width={BANNER.width} height={720}>
         <Sprite bind={f.gate} width={520} height={520} centerX={0} top={0} />
-        <Sprite name="Portrait" bind={f.portrait} width={360} height={480} centerX={0} top={10} />
+        <Host bind={f.portrait} places={popupPlaces} height={480} centerX={0} top={10} />
         <Sprite bind={f.ground} {...BANNER} bottom={0} centerX={0}>
           <Column left={28} right={28} centerY={0} gap={space.tight} align="start">
             <Title text="#gui.gu.tab.1" fontSize={52} tone="light" {...outlined} />

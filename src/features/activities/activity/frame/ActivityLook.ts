@@ -12,6 +12,8 @@ export interface ActivityTab {
   /** A key of the rule table; without one the help button is hidden. */
   readonly help?: string;
   readonly redPointKey?: (actId: number) => string;
+  /** Words the milliseconds left, where the tab differs from the window in that. */
+  readonly timeText?: (left: number) => string;
   /** The panel is a scene of its own, and takes the banner's room too. */
   readonly hasNoBanner?: boolean;
 }

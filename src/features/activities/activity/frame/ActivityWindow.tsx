@@ -4,6 +4,7 @@ import { Event1 } from '#core/Event';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
+import { timestampMs } from '#core/time/serverTime';
 import { Box, Column, type Fields, type Label, type Node, prefab, Row, Sprite, type Timer } from '#engine';
 import type { ActInfo } from '#protocol/actInfoV2';
 import { Helper } from '#ui/kit/alert/Helper';
@@ -83,6 +84,8 @@ export class ActivityWindow extends UIBaseWindow<ActivityWindowData | undefined>
     this.aboutText.text = about ? Locale(about) : '';
     this.helpNode.active = help !== undefined;
     this.helpNode.getComponent(Helper)!.ruleKey = help ?? '';
+    const left = this._endTime - timestampMs();
+    if (left > 0) this.showTime(left);
     this.showPanel();
   }
 
@@ -98,12 +101,16 @@ export class ActivityWindow extends UIBaseWindow<ActivityWindowData | undefined>
   }
 
   private countDownTo(endTime: number): void {
-    const show = (left: number) => {
-      this.timeLabel.text = LocaleFormat(this.look.timeText ?? 'YC_gifts_6', countdownText(left));
-    };
+    const show = (left: number) => this.showTime(left);
     this._timer?.stop();
     this._endTime = endTime;
     this._timer = countDown(this, endTime, show, () => this.end());
+  }
+
+  private showTime(left: number): void {
+    const { tabs, timeText = 'YC_gifts_6' } = this.look;
+    const tab = tabs.find(({ key }) => key === this.tabList.selectedKey);
+    this.timeLabel.text = tab?.timeText?.(left) ?? LocaleFormat(timeText, countdownText(left));
   }
 
   private end(): void {

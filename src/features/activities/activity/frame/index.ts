@@ -1,3 +1,4 @@
 export * from './ActivityLook';
 export * from './ActivityPanel';
 export * from './ActivityWindow';
+export * from './RecordWindow';

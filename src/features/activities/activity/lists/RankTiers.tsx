@@ -24,6 +24,6 @@ export class RankTiers extends Component {
 export const rankTiers = prefab(RankTiers, f => (
   <Column gap={space.small} align="center">
     <TimeLeft bind={f.time} wording="activity" tone="soft" />
-    <ListView name="Tiers" bind={f.listView} m_CellGameObject={placePrizeItem} m_Spacing={4} width={490} height={540} />
+    <ListView name="Tiers" bind={f.listView} m_CellGameObject={placePrizeItem} m_Spacing={4} width={490} height={520} />
   </Column>
 ));

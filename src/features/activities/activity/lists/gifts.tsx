@@ -16,6 +16,8 @@ const STANDS_OUT = 1;
 
 export interface GiftListLook {
   readonly giftType: EGuiGuFreelyGiftType;
+  /** Their ids order them, in place of the table's `sort`. */
+  readonly isById?: boolean;
   /** Those of equal rank keep the table's order. */
   readonly order?: (a: GiftOffer, b: GiftOffer) => number;
   /** A limit of 0 shows as sold out; otherwise it is no limit. */
@@ -52,6 +54,7 @@ export function giftOffer(
 
 export function giftOffers(record: Base_ActivityInfo, look: GiftListLook): GiftOffer[] {
   const gifts = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(record.actId, look.giftType);
+  if (look.isById) gifts.sort((a, b) => a.giftId() - b.giftId());
   const offers = gifts.map(gift => giftOffer(record, gift, look));
   return look.order ? offers.sort(look.order) : offers;
 }

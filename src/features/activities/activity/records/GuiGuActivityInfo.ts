@@ -1,10 +1,18 @@
+import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
-import { EActivityType } from '#enums';
+import { EActivityType, EGuiGuFreelyGiftType } from '#enums';
 import { ActChallengeInfo, type GetActDataResp } from '#protocol/activity';
 import { PassActivityInfo } from './PassActivityInfo';
+import { nextTrial } from './trials';
 
 const DAY_SECONDS = 86_400;
+
+/** The row that draws so many cards at once from an activity's pool. */
+export function drawOf(actId: number, cards: number): tpl.RecruitTpl | undefined {
+  const pool = dal.tploader.activityRecruitPoolTpl.getPoolTplForAct(actId, cards);
+  return pool ? dal.tploader.recruitTpl.getRecruitTpl(pool.recruitId()) : undefined;
+}
 
 export class GuiGuActivityInfo extends PassActivityInfo {
   override readonly type = EActivityType.GUI_GU_FREELY;
@@ -14,14 +22,46 @@ export class GuiGuActivityInfo extends PassActivityInfo {
 
   /** The day of the gifts, from 1: a day that has begun counts, the very first second too. */
   get giftDay(): number {
-    const seconds = Math.floor((timestampMs() - this.activityBaseInfo.startTime) / 1000);
-    return Math.max(1, Math.ceil(seconds / DAY_SECONDS));
+    return Math.max(1, Math.ceil(this.daysPassed));
+  }
+
+  /** By their days. */
+  get dayGifts(): tpl.GuiGuFreelyGift[] {
+    const gifts = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(this.actId, EGuiGuFreelyGiftType.TYPE8);
+    return gifts.sort((a, b) => a.openDay() - b.openDay());
+  }
+
+  /** Whether the last reward of the day gifts can be claimed. */
+  get hasSuperAward(): boolean {
+    return this.superAward === 0 && this.dayGifts.every(gift => this.timesBought(gift.giftId()) > 0);
+  }
+
+  get trials(): tpl.GuiGuFreelyFightTpl[] {
+    return dal.tploader.guiGuFreelyFightTpl.getListForActivityId(this.actId);
+  }
+
+  /** The last trial passed; 0 for none. */
+  get currId(): number {
+    return this.activityInfo.ggzh.challenge.currId;
+  }
+
+  get nextTrial(): tpl.GuiGuFreelyFightTpl | undefined {
+    return nextTrial(this.trials, this.currId);
+  }
+
+  private get daysPassed(): number {
+    return Math.floor((timestampMs() - this.activityBaseInfo.startTime) / 1000) / DAY_SECONDS;
   }
 
   override fill(data: GetActDataResp): void {
     super.fill(data);
     this.superAward = data.superAward;
     this.activityInfo.ggzh.challenge = data.ggzh?.challenge ?? new ActChallengeInfo();
+  }
+
+  /** 0 once the trial is open. Trials count whole days, from 0. */
+  daysUntil(trial: tpl.GuiGuFreelyFightTpl): number {
+    return Math.max(trial.openDay() - Math.floor(this.daysPassed), 0);
   }
 
   checkOpenDaily(giftId: number): boolean {

@@ -7,7 +7,7 @@ import { range } from '#art/scenes/mountains';
 import { at } from '#art/shapes';
 import { document } from '#art/svg';
 import { DOOR } from '#ui/main/art/doors';
-import { line, tint } from '#ui/main/art/doors/parts';
+import { line, rungs, tint } from '#ui/main/art/doors/parts';
 import { crag } from '#ui/main/art/lands/crag';
 import { type Door, type DoorName, doors } from '../hub/doors';
 import { buildings } from './buildings';
@@ -33,7 +33,7 @@ function ledge({ x, y, scale }: Door, index: number): string {
 /** Steps that wind from the foot of the picture up to the hall. */
 function steps(): string {
   const way = `M${WIDTH / 2} 590C330 680 470 720 400 800S310 900 300 980 420 1140 380 1240`;
-  return line(way, 0x6f7a6c, 26) + line(way, tint.marble, 21, 'stroke-dasharray="7 3" style="stroke-linecap:butt"');
+  return line(way, 0x6f7a6c, 26) + rungs(way, tint.marble, 21, '7 3');
 }
 
 /** The hall's peak first, then the ledges from the highest down. */

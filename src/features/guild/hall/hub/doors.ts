@@ -36,7 +36,7 @@ export const doors = {
   ranks: site(-206, -284, EWindowType.ZONGMEN_RANK),
   followers: site(0, -296, EWindowType.FACTION_AI_CHALLENGE, { spot: 'followersEntry' }),
   league: site(206, -284, EWindowType.ZONGMEN_LIST, {
-    window: () => (dal.guild.myleagueInfo ? EWindowType.ZONGMEN_DADIAN : EWindowType.ZONGMEN_LIST),
+    window: () => (dal.guild.myleagueInfo ? EWindowType.LEAGUE_MAIN : EWindowType.ZONGMEN_LIST),
     data: { league: true },
   }),
 };

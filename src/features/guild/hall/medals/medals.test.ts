@@ -100,7 +100,7 @@ test('the league has tasks and points of its own', async () => {
   await turn(0.2);
   expect([figures()[0], dal.guild.myleagueInfo?.boom]).toEqual([before[0] + 20, boom]);
   server.run(() => countDeed(player, Trigger.XUANYUAN_NODES));
-  await press('Tab_FACTION', 'Door_league BtnDoor', 'BtnFactionBoom');
+  await press('Tab_FACTION', 'Door_league BtnDoor', 'BtnHall', 'BtnFactionBoom');
   expect([figures()[0], dal.guild.myleagueInfo?.boom]).toEqual([before[0] + 20, boom + 40]);
   expect([text('GuildPoints'), isVisible('Tasks 3 HasGet')]).toEqual([expect.stringContaining('联盟活跃'), true]);
 });

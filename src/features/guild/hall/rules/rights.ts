@@ -9,6 +9,7 @@ const rights = {
   /** Change declaration and banner. */
   adorn: [LEADER, MINLEADER],
   openBoss: [LEADER, MINLEADER],
+  registerForWar: [LEADER, MINLEADER],
   rename: [LEADER],
   /** Appoint, hand over, expel. */
   manage: [LEADER],

@@ -32,7 +32,7 @@ export class BuildingLayer extends MapLayer {
 
   protected override onBegin(): void {
     const { league } = dal;
-    this.listen(this.camera.evtViewChange, this.cull);
+    this.listen(this._camera.evtViewChange, this.cull);
     this.listen(league.evtBuildingChange, this.refresh);
     this.listen(league.evtBuildingsRebuilt, this.refreshAll);
     this.listen(league.evtModelTimeUpdate, this.refreshAll);
@@ -40,9 +40,9 @@ export class BuildingLayer extends MapLayer {
   }
 
   private cull(): void {
-    const { camera } = this;
-    for (const { id, index } of this.land.buildings) {
-      const middle = this.land.middleOf(tileOfKey(index));
+    const camera = this._camera;
+    for (const { id, index } of this._land.buildings) {
+      const middle = this._land.middleOf(tileOfKey(index));
       const isShown = camera.shows(middle, middle, REACH);
       const wasShown = this._sites.get(id)?.element.node.active ?? false;
       const site = this._sites.get(id) ?? (isShown ? this.place(id, middle) : undefined);

@@ -9,7 +9,7 @@ export class LinkLayer extends MapLayer {
   private _routes!: LinkRoutes;
 
   protected override onBegin(): void {
-    this._routes = new LinkRoutes(this.land);
+    this._routes = new LinkRoutes(this._land);
     this.listen(dal.league.evtPopMessageBuilding1, this._showAstarGridNode);
     this.listen(dal.league.evtBuildingsRebuilt, this._showAstarGridNode);
     this._showAstarGridNode();
@@ -19,7 +19,7 @@ export class LinkLayer extends MapLayer {
     const { league } = dal;
     const cells = this._routes.cellsOf([...league.allBuildingDatas.values()]);
     UpdateLayoutItemList(this.node, gridAstar, cells, (node, { cell, leagueId }) =>
-      node.getComponent(GridAstar)!.setPosition(this.land.middleOf(cell), league.colorOf(leagueId)),
+      node.getComponent(GridAstar)!.setPosition(this._land.middleOf(cell), league.colorOf(leagueId)),
     );
   }
 }

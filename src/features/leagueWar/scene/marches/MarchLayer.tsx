@@ -30,7 +30,7 @@ export class MarchLayer extends MapLayer {
     this.listen(league.evtOnMoveSelfStatu, this.showOwnArmy);
     this.listen(league.evtSlgSelfDataChange, this.showOwnArmy);
     this.listen(league.evtLeagueInfoUpdte, this._showLineStatu);
-    this.listen(this.camera.evtViewChange, this.fitPost);
+    this.listen(this._camera.evtViewChange, this.fitPost);
     bob(this.ownHead.node, 8, 0.8);
     this._showLineStatu();
   }
@@ -38,9 +38,9 @@ export class MarchLayer extends MapLayer {
   protected override lateUpdate(): void {
     if (this._lines.size === 0) return;
     const now = timestampMs();
-    const { markScale } = this.camera;
+    const { markScale } = this._camera;
     for (const [playerId, line] of this._lines) {
-      line.node.active = this.camera.shows(line.origin, line.node, REACH);
+      line.node.active = this._camera.shows(line.origin, line.node, REACH);
       if (now >= line.march.endTime) this.endMarch(playerId);
       else if (line.node.active) line.advance(now, markScale);
     }
@@ -66,7 +66,7 @@ export class MarchLayer extends MapLayer {
     const line = attckLine.make();
     line.node.name = `March_${playerId}`;
     line.node.priority = isSelf(playerId) ? 1 : 0;
-    const [start, target] = [this.land.middleOf(currentPoint), this.land.middleOf(targetPoint)];
+    const [start, target] = [this._land.middleOf(currentPoint), this._land.middleOf(targetPoint)];
     line.setLineData(march, start, target, dal.league.colorOf(leagueId), now);
     this._lines.get(playerId)?.node.destroy();
     this._lines.set(playerId, line);
@@ -84,7 +84,7 @@ export class MarchLayer extends MapLayer {
     this.post.active = own !== undefined && own.selfArmyData !== Status.MOVING;
     if (!own) return;
     const { playerId, iconId, headFrame, leagueId } = own.selfMovePathData;
-    const { x, y } = this.land.middleOf(own.selfMapPoint);
+    const { x, y } = this._land.middleOf(own.selfMapPoint);
     this.post.position = { x: x + POST.x, y: y + POST.y };
     this.post.grayscale = own.selfArmyData === Status.REBIRTH_ING;
     this.ownHead.setPlayerHeadData({ playerId, iconId, frameId: headFrame }, dal.league.colorOf(leagueId));
@@ -94,7 +94,7 @@ export class MarchLayer extends MapLayer {
   }
 
   private fitPost(): void {
-    this.post.scale = this.camera.markScale;
+    this.post.scale = this._camera.markScale;
   }
 }
 

@@ -1,10 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
+import { EWindowType } from '#enums';
 import { find, isVisible, text, turn } from '#testing';
 import { logInAgain, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { enterStage, untilResult } from '../../testing';
 import { drag, seat } from '../testing';
 import { HINT_SECONDS } from './PersonRelationGameWindow';
@@ -67,4 +69,11 @@ test('a stage without a level says so, and the visit ends', async () => {
   await enter(99);
   expect([toasts(), dal.miniGameDogHead.MiniGameDogGameInfo]).toEqual([Locale('common.loadFail'), undefined]);
   expect(isVisible('PersonRelationGameWindow')).toBe(false);
+});
+
+test('its window is loaded with the main screen', async () => {
+  const preload = vi.spyOn(WindowKit.prototype, 'preload');
+  await play({ edition: 'person' });
+  expect(preload.mock.calls).toEqual([[EWindowType.PERSON_RELATION_GAME]]);
+  expect(preload.mock.settledResults).toEqual([{ type: 'fulfilled', value: undefined }]);
 });

@@ -12,6 +12,7 @@ import { playSound } from '#ui/kit/playSound';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { SummonSource } from '../result/AwardData';
+import { openDrawResult } from '../result/openDrawResult';
 import { priceOf } from '../rules/draws';
 import { type DrawCost, drawCost } from '../views/DrawCost';
 import { Band } from '../views/parts';
@@ -90,13 +91,8 @@ export abstract class SummonPanel extends TabPanelComp {
     for (const event of this.changes) event.detachForObject(this);
   }
 
-  /** A result window that is open takes the next result itself. */
-  private async openResult(): Promise<void> {
-    const kit = WindowKit.instance;
-    if (kit.getWindow(EWindowType.RECRUIT_AWARD)) return;
-    // While the window loads, the popup of a grown power would give the cards away.
-    dal.mq.lock();
-    if (!(await kit.OpenWindow(EWindowType.RECRUIT_AWARD, { type: this.source }))) dal.mq.unLock();
+  private openResult(): Promise<void> {
+    return openDrawResult({ type: this.source });
   }
 }
 

@@ -1,16 +1,33 @@
 import { space } from '#art/theme';
-import type { ItemIconParamsInfo } from '#config/values';
+import type { tpl } from '#config/schema';
+import { ItemIconParamsInfo } from '#config/values';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { Button, Column, Component, type Label, prefab } from '#engine';
-import { EWindowType } from '#enums';
+import { EHeadResType, EWindowType } from '#enums';
 import { Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Icon, type ItemIcon } from '../../icon';
+
+function iconOfNpc(npc: tpl.NpcInstanceTpl): ItemIconParamsInfo {
+  const role = dal.tploader.roleTpl.getRoleTpl(npc.roleId());
+  return new ItemIconParamsInfo(EHeadResType.ROLE, npc.roleId(), 1, {
+    quality: npc.quality(),
+    level: npc.level(),
+    roleOptions: { camp: npc.camp(), genius: role?.genius(), outline: role?.outline() },
+    scale: 0.7,
+  });
+}
 
 /** A role that a stage lends, with a word on what it is good for. */
 export class MysticalListItem extends Component {
   item!: ItemIcon;
   propName!: Label;
   button!: Button;
+
+  showNpc(npc: tpl.NpcInstanceTpl): void {
+    this.updateIconView(iconOfNpc(npc), Locale(npc.desc()));
+  }
 
   updateIconView(role: ItemIconParamsInfo, text: string): void {
     this.item.updateView(role);

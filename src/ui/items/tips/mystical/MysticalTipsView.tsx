@@ -1,27 +1,16 @@
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
-import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Grid, type Label, type Node, prefab, Row, Scroll } from '#engine';
-import { EHeadResType } from '#enums';
 import { Heading, Inset, Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { MysticalListItem, mysticalListItem } from './MysticalListItem';
 
 const IN_A_ROW = 4;
-
-function iconOfNpc(npc: tpl.NpcInstanceTpl): ItemIconParamsInfo {
-  const role = dal.tploader.roleTpl.getRoleTpl(npc.roleId());
-  return new ItemIconParamsInfo(EHeadResType.ROLE, npc.roleId(), 1, {
-    level: npc.level(),
-    roleOptions: { camp: npc.camp(), genius: role?.genius(), outline: role?.outline() },
-    scale: 0.7,
-  });
-}
 
 /** Advice for a stage of the mystical realm: who may be fielded, what the enemy does, and what helps. */
 export class MysticalTipsView extends UIBaseWindow<tpl.MysticalDictTpl> {
@@ -44,7 +33,7 @@ export class MysticalTipsView extends UIBaseWindow<tpl.MysticalDictTpl> {
     this.content1.active = fitsRow;
     this.content2.active = !fitsRow;
     UpdateLayoutItemList(fitsRow ? this.content1 : this.content, mysticalListItem, npcs, (node, npc) =>
-      node.getComponent(MysticalListItem)!.updateIconView(iconOfNpc(npc), Locale(npc.desc())),
+      node.getComponent(MysticalListItem)!.showNpc(npc),
     );
     this.tips1.text = Locale(stage.enemyAnalysis());
     this.tips2.text = Locale(stage.copingStrategy());

@@ -262,3 +262,17 @@ test('records live on in the list that was given them, but each instance of a la
   expect(one.scrollView!.content.children).toHaveLength(3);
   warn.mockRestore();
 });
+
+test.each([1, 3])('in frames without time a panel waits, and a tap %i frames later wins over it', async frames => {
+  const { layer, calls, tap } = show({ panelPrefab: panel });
+  await turn();
+  vi.spyOn(engine, 'isLate', 'get').mockReturnValue(true);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  tap('1');
+  await turn(frames / 60);
+  expect(layer.children).toEqual([]);
+  tap('2');
+  await turn(0.2);
+  expect(layer.children.map(child => child.name)).toEqual(['Own']);
+  expect(calls).toEqual([['2', 'Own', false]]);
+});

@@ -1,5 +1,5 @@
 import { AssetsProxy } from '#core/assets/AssetsProxy';
-import { type AnyPrefab, Component, type Node, ScrollView, type Size, type Vec2 } from '#engine';
+import { type AnyPrefab, Component, engine, type Node, ScrollView, type Size, type Vec2 } from '#engine';
 import { TabComp } from './TabComp';
 import { TabCompConfig, type TabCompOptions } from './TabCompConfig';
 import { TabPanelComp } from './TabPanelComp';
@@ -305,13 +305,15 @@ export class TabListComp extends Component {
     const panelKey = this.panelKey(key);
     if (source && !this.hasPanel(panelKey)) {
       const prefab = typeof source === 'string' ? await this._loadBundlePrefab(source) : source;
-      if (!this.isValid) return;
-      if (key !== this._selectedKey) {
-        // A later tap has won while the panel was loading.
-        console.warn('防止加载延迟======', key, this._selectedKey);
-        return;
-      }
-      if (!this.hasPanel(panelKey)) this.makePanel(prefab, panelKey, key, layer);
+      // Making a panel, and loading and filling it, are each the better part of a frame.
+      if (engine.isLate) await engine.untilThereIsTime();
+      if (!this.isStillWanted(key)) return;
+      const { node } = prefab.make();
+      if (engine.isLate) await engine.untilThereIsTime();
+      const isWanted = this.isStillWanted(key);
+      if (isWanted && !this.hasPanel(panelKey)) this.addPanel(node, panelKey, key, layer);
+      else node.destroy();
+      if (!isWanted) return;
     }
     for (const [other, panel] of this._panelMap) panel.active = other === panelKey;
   }
@@ -320,8 +322,13 @@ export class TabListComp extends Component {
     return this._panelMap.get(panelKey)?.isValid === true;
   }
 
-  private makePanel(prefab: AnyPrefab, panelKey: string, key: string, layer: Node): void {
-    const { node } = prefab.make();
+  /** A later tap may have won while a panel was on its way. */
+  private isStillWanted(key: string): boolean {
+    if (this.isValid && key !== this._selectedKey) console.warn('防止加载延迟======', key, this._selectedKey);
+    return this.isValid && key === this._selectedKey;
+  }
+
+  private addPanel(node: Node, panelKey: string, key: string, layer: Node): void {
     this._panelMap.set(panelKey, node);
     layer.addChild(node);
     node.getComponent(TabPanelComp)?.init(key);

@@ -32,6 +32,10 @@ export const solid = (d: string, color: number): string => path(d, `fill="${css(
 export const line = (d: string, color: number, width: number, more = ''): string =>
   path(d, `fill="none" stroke="${css(color)}" stroke-width="${width}" stroke-linecap="round" ${more}`);
 
+/** A line of boards or steps: `dashes` are their length and that of the gaps. */
+export const rungs = (d: string, color: number, width: number, dashes: string): string =>
+  path(d, `fill="none" stroke="${css(color)}" stroke-width="${width}" stroke-dasharray="${dashes}"`);
+
 export const glow = (x: number, y: number, radius: number, color: number): string =>
   `<defs>${radial(`g${color}`, [
     [lighter(color, 0.6), 0.95],

@@ -9,7 +9,7 @@ import { at, wash } from '#art/shapes';
 import { document, linear, path, radial } from '#art/svg';
 import type { Vec2 } from '#engine';
 import { LAND_HEIGHT, type LandName, lands } from '../../landscapes/lands';
-import { chain, line, pennant, tint } from '../doors/parts';
+import { chain, line, pennant, rungs, tint } from '../doors/parts';
 import { crag } from './crag';
 
 /** A door's place in the picture. */
@@ -28,8 +28,7 @@ interface Look {
 const sag = (from: Vec2, to: Vec2, depth: number, lift = 0) =>
   `M${from.x} ${from.y - lift}Q${(from.x + to.x) / 2} ${(from.y + to.y) / 2 + depth - lift} ${to.x} ${to.y - lift}`;
 
-const planks = (d: string, edge: number, color: number) =>
-  line(d, edge, 24) + line(d, color, 19, 'stroke-dasharray="8 3" style="stroke-linecap:butt"');
+const planks = (d: string, edge: number, color: number) => line(d, edge, 24) + rungs(d, color, 19, '8 3');
 
 const falls = (x: number, y: number) =>
   `<defs>${linear('falls', [0xffffff, [0xe8fbff, 0.8], [0xffffff, 0]])}</defs>` +

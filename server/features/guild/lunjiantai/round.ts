@@ -1,0 +1,74 @@
+import { activityNeeded } from '#features/guild/lunjiantai/rules';
+import { type Season, Seasons } from '#server/calendar/Seasons';
+import { guildState, type InRealm, realmState } from '#server/frame/state';
+import { Dice } from '#server/people/Dice';
+import { tallyOf } from '../hall/activity';
+import { charter, findGuild, type Guild, guildsOf, leaderOf } from '../hall/guilds';
+import { guildsLike, hasPerson, opponentIdIn, type Pair, pairGuilds, pairLatecomer } from '../rivalry/pairing';
+
+export type Phase = 'enrolment' | 'battle' | 'ended';
+
+export const rounds = new Seasons<Phase>({ days: 3, phases: { enrolment: [1], battle: [2], ended: [3] } });
+
+/** They begin with the realm, and go on for ever. */
+export const roundOf = (home: InRealm): Season<Phase> => rounds.current(home)!;
+
+const PAST_POINTS_A_LEVEL = 100;
+/** A guild without a person takes part from so many members on. */
+const REGULARS = 6;
+
+/** The grade points. A guild that the realm began with has fought before. */
+export const honour = guildState('swordHonour', guild => {
+  const own = findGuild(guild.server, guild.guildId);
+  return { points: own && leaderOf(own).isComputerRun ? PAST_POINTS_A_LEVEL * charter(own).level : 0 };
+});
+
+function isAdmitted(guild: Guild): boolean {
+  const { boom, members } = charter(guild);
+  if (!hasPerson(guild)) return members.length >= REGULARS;
+  return Math.max(boom, tallyOf(guild).pointsOfWeek) >= activityNeeded(guild.server.content);
+}
+
+const pairing = realmState('swordPairs', () => ({ round: 0, pairs: [] as Pair[] }));
+
+/** Of this round. A realm that gets its guilds in the middle of one has them paired by the first who asks. */
+export function pairsOf(home: InRealm): Pair[] {
+  const { number, phase } = roundOf(home);
+  const state = pairing(home);
+  if (state.round >= number) return state.pairs;
+  const guilds = guildsOf(home);
+  if (phase === 'ended' || guilds.length === 0) return [];
+  const dice = new Dice(home.server.seed, 'swordPlatform', home.realm.id, number);
+  state.round = number;
+  state.pairs = pairGuilds(guilds.filter(isAdmitted), dice, guild => honour(guild).points);
+  return state.pairs;
+}
+
+export const takesPart = (guild: Guild): boolean => pairsOf(guild).some(pair => pair.includes(guild.guildId));
+
+/** A guild that becomes active enough during the enrolment meets the one left over, or one that would have rested. */
+export function admitLate(guild: Guild): void {
+  if (roundOf(guild).phase !== 'enrolment' || takesPart(guild) || !isAdmitted(guild)) return;
+  const pairs = pairsOf(guild);
+  pairLatecomer(pairs, guild);
+  if (opponentIdIn(pairs, guild) !== undefined) return;
+  const resting = guildsOf(guild).filter(other => !takesPart(other) && !hasPerson(other));
+  for (const other of guildsLike(guild, resting, 1)) pairLatecomer(pairs, other);
+}
+
+export function opponentOf(guild: Guild): Guild | undefined {
+  const id = opponentIdIn(pairsOf(guild), guild);
+  return id === undefined ? undefined : findGuild(guild.server, id);
+}
+
+/** The guild, and its opponent if it has one. */
+export function duelOf(guild: Guild): Guild[] {
+  const opponent = opponentOf(guild);
+  return opponent ? [guild, opponent] : [guild];
+}
+
+/** All of this round, but for guilds that have ended since. */
+export const duelsOf = (home: InRealm): Guild[][] =>
+  pairsOf(home)
+    .map(pair => pair.flatMap(id => findGuild(home.server, id ?? 0) ?? []))
+    .filter(duel => duel.length > 0);

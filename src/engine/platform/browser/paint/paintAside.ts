@@ -1,0 +1,21 @@
+import type { Size } from '../../../scene/geometry';
+import { Thread } from '../Thread';
+
+export interface Order {
+  readonly svg: string;
+  readonly size: Size;
+}
+
+/** A picture of so many pixels counts as large. */
+const LARGE = 250_000;
+
+const painter = () =>
+  new Thread<Order, ImageBitmap>(() => new Worker(new URL('./paintWorker.ts', import.meta.url), { type: 'module' }));
+
+// Two, so that icons and buttons do not wait for a landscape.
+const ofSmall = painter();
+const ofLarge = painter();
+
+/** A drawing's pixels, made on another thread. Gives nothing for one that only the browser itself can read. */
+export const paintAside = (svg: string, size: Size): Promise<ImageBitmap | undefined> =>
+  (size.width * size.height < LARGE ? ofSmall : ofLarge).ask({ svg, size });

@@ -1,0 +1,4 @@
+import { passportClaimWindow } from '../passport/PassportClaimWindow';
+import { valleyPassport } from './look';
+
+export default passportClaimWindow(valleyPassport);

@@ -1,0 +1,4 @@
+import { passportGiftWindow } from '../passport/PassportGiftWindow';
+import { valleyPassport } from './look';
+
+export default passportGiftWindow(valleyPassport);

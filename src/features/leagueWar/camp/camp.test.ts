@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { CAMP_SIGN_IN } from '#content/leagueWar/camp';
+import { dal } from '#core/dal';
+import { ErrorCode } from '#enums';
+import { haveLeft } from '#server/progress/steps/guild';
+import { isVisible, text, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { held } from '#testing/owned';
+import { logInAgain, passTime, play, press } from '#testing/play';
+import { closeGains } from '#testing/popups';
+import { isSelf } from '../match/ownSide';
+
+const enter = () => press('Tab_FACTION', 'Door_league BtnDoor');
+const ownSlots = () => dal.guild.stationed.filter(({ playerId }) => isSelf(playerId)).map(({ pos }) => pos);
+
+test('a member stands in one free slot at a time, and the camp closes for who is out', async () => {
+  const { server, player } = await play();
+  await enter();
+  await press('Slots 3', 'Slots 3 BtnStay', 'Slots 6', 'Slots 6 BtnStay');
+  expect(await ask(() => dal.guild.guildStayReq({ pos: 1 }))).toBe(ErrorCode.CAMP_SLOT_TAKEN);
+  await logInAgain();
+  await enter();
+  expect([ownSlots(), text('Slots 6').includes('青云别院')]).toEqual([[6], true]);
+  server.run(() => haveLeft(player, true));
+  await turn(1);
+  expect(isVisible('LeagueMainWindow')).toBe(false);
+});
+
+test('the sign-in pays once a day', async () => {
+  await play();
+  const [merit] = CAMP_SIGN_IN.things;
+  const before = held(merit);
+  await enter();
+  await press('LeagueMainWindow BtnSign');
+  await closeGains();
+  expect([held(merit) - before, text('LeagueMainWindow BtnSign')]).toEqual([merit.number, '今日已到']);
+  expect(await ask(() => dal.guild.guildSignReq())).toBe(ErrorCode.REWARD_RECEIVE);
+  await passTime({ days: 1 });
+  expect(text('LeagueMainWindow BtnSign')).toBe('点卯');
+});

@@ -1,0 +1,85 @@
+import { color, space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Event } from '#core/Event';
+import { LocaleFormat } from '#core/text/Locale';
+import { timestampMs } from '#core/time/serverTime';
+import { Box, Button, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { LeagueHegemonyStageStatusType as Status } from '#enums';
+import type { LeagueStageMove } from '#protocol/leagueHegemonyStage';
+import { Progress, Text } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import type { ProgressBarComp } from '#ui/kit/widgets';
+import { hudArt } from '../hud/art';
+import { Countdown, clockText, SECOND } from '../hud/Countdown';
+import { Glass, oneLine } from '../hud/look';
+import { cellOf } from '../match/SlgMoveLineData';
+
+/** The latest enemy march on a building of the own side, until it arrives. A tap shows where. */
+export class WarnAttack extends UIBasePanel {
+  /** It has come or gone. */
+  readonly evtChange = new Event(this);
+  warning!: Node;
+  target!: Label;
+  title!: Label;
+  bar!: ProgressBarComp;
+  private _march: LeagueStageMove | undefined;
+  private readonly _countdown = new Countdown(this);
+
+  get isShown(): boolean {
+    return this.warning.active;
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.league.evtAttackSoon, this.warn);
+  }
+
+  onClick_BtnWarnTips(): void {
+    dal.league.evtOnClickMapPosForceEvent.trigger(this._march);
+  }
+
+  private warn(march: LeagueStageMove): void {
+    const total = Math.ceil((march.endTime - timestampMs()) / SECOND) + 1;
+    const show = (seconds: number) => {
+      this.bar.showShare(seconds, total);
+      this.title.text = clockText(seconds);
+    };
+    this._march = march;
+    this.target.text = LocaleFormat('slg.warn.target', dal.league.buildingAt(cellOf(march.targetPoint))?.buildingName);
+    this.warning.active = true;
+    this._countdown.until(march.endTime, show, () => this.end());
+    this.evtChange.trigger();
+  }
+
+  private end(): void {
+    const own = dal.league.selfBattleLeagueData;
+    if (own) own.isAttackingSoon = false;
+    this.warning.active = false;
+    this.evtChange.trigger();
+  }
+}
+
+const SIZE = { width: 268, height: 62 };
+
+export const warnAttack = prefab(WarnAttack, f => (
+  <Box {...SIZE}>
+    <Row
+      name="BtnWarnTips"
+      bindNode={f.warning}
+      {...SIZE}
+      gap={space.tight}
+      padding={[0, 12, 0, 8]}
+      active={false}
+      add={[<Glass fill={color.cinnabarDeep} />, <Button />]}
+    >
+      <Sprite picture={hudArt.status(Status.ATTRACT_COMING)} width={46} height={46} />
+      <Column grow={1} gap={2}>
+        <Text bind={f.target} size="small" tone="white" bold={true} height={26} {...oneLine} />
+        <Row gap={space.tight}>
+          <Progress bind={f.bar} width={114} height={16} color="cinnabar" />
+          <Text bind={f.title} size="tiny" tone="light" wrap={false} />
+        </Row>
+      </Column>
+    </Row>
+  </Box>
+));

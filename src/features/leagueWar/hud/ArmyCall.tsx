@@ -1,0 +1,102 @@
+import { space } from '#art/theme';
+import { elements } from '#config/elements';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Box, Column, type Label, type Node, type NodeProps, prefab, Row, Sprite } from '#engine';
+import { LeagueHegemonyStageStatusType as Status } from '#enums';
+import { iconOf } from '#ui/items/icon';
+import { ConfirmWindow } from '#ui/kit/alert';
+import { SmallPrimaryButton, Text, Title, TouchWall } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { isOwnSide } from '../match/ownSide';
+import { openLineUp } from '../scene/openLineUp';
+import { hudArt } from './art';
+import { Countdown } from './Countdown';
+import { Glass } from './look';
+
+/** Why the own army is not in the field, and what to do about it. */
+export class ArmyCall extends UIBasePanel {
+  formationNode!: Node;
+  outNode!: Node;
+  rebornIng!: Node;
+  rebornTimeTips!: Label;
+  rebornNote!: Label;
+  private readonly _rebirth = new Countdown(this);
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { league } = dal;
+    this.listen(league.evtLeagueInfoUpdte, this.refresh);
+    this.listen(league.evtSlgSelfDataChange, this.refresh);
+    this.listen(league.evtPopMessageBuilding1, this.refresh);
+    this.refresh();
+  }
+
+  onClick_BtnSetOut(): void {
+    openLineUp();
+  }
+
+  onClick_BtnReborn(): void {
+    ConfirmWindow.open({
+      content: Locale('slg.reborn.confirm'),
+      costList: elements(dal.tploader.leagueHegeStageTpl.getTpl(), 'rebirthItem').map(cost => iconOf(cost)),
+      onOK: () => dal.league.onApplyLeagueHegemonyStageBuyLifeRequest(),
+    });
+  }
+
+  private refresh(): void {
+    const { battlefield, selfBattleLeagueData: own, failLeaguse } = dal.league;
+    if (!battlefield || !own) return;
+    const isOut = failLeaguse.some(isOwnSide);
+    const isDead = own.selfArmyData === Status.REBIRTH_ING;
+    this.outNode.active = isOut;
+    this.formationNode.active = !isOut && !battlefield.hasFormation;
+    this.rebornIng.active = isDead;
+    this._rebirth.stop();
+    if (isDead) this.showRebirth(battlefield.rebirthCount, own.selfBattleLeagueData.endTime);
+  }
+
+  private showRebirth(used: number, endTime: number): void {
+    const free = dal.tploader.leagueHegeStageTpl.getTpl().count() - used;
+    const write = (text: string) => (this.rebornTimeTips.text = text);
+    this.rebornNote.text = free > 0 ? LocaleFormat('slg.reborn.left', free) : Locale('slg.reborn.none');
+    this.rebornTimeTips.node.active = free > 0;
+    this._rebirth.until(
+      endTime,
+      seconds => write(`${seconds}s`),
+      () => write(''),
+    );
+  }
+}
+
+const Call = ({ status, children, ...props }: NodeProps & { status: Status }) => (
+  <Row width={472} height={96} gap={space.small} padding={16} active={false} add={[<Glass />, <TouchWall />]} {...props}>
+    <Sprite picture={hudArt.status(status)} width={60} height={60} />
+    {children}
+  </Row>
+);
+
+export const armyCall = prefab(ArmyCall, f => (
+  <Box width={472} height={96}>
+    <Call name="LineUpCall" bindNode={f.formationNode} status={Status.GARRISONING}>
+      <Column grow={1} gap={2}>
+        <Title text="#slg.formation.call" size="heading" tone="light" />
+        <Text text="#slg.formation.note" size="tiny" tone="white" />
+      </Column>
+      <SmallPrimaryButton name="BtnSetOut" text="#slg.formation.go" />
+    </Call>
+    <Call name="Rebirth" bindNode={f.rebornIng} status={Status.REBIRTH_ING}>
+      <Column grow={1} gap={2}>
+        <Row gap={space.small}>
+          <Title text="#slg.title.reborning" size="heading" tone="light" />
+          <Title name="RebirthTime" bind={f.rebornTimeTips} size="heading" tone="white" />
+        </Row>
+        <Text bind={f.rebornNote} size="tiny" tone="white" />
+      </Column>
+      <SmallPrimaryButton name="BtnReborn" text="#slg.reborn.now" />
+    </Call>
+    <Call name="KnockedOut" bindNode={f.outNode} status={Status.WATCH}>
+      <Title text="#slg.out.watch" size="heading" tone="light" grow={1} />
+    </Call>
+  </Box>
+));

@@ -1,0 +1,18 @@
+import { color, radius } from '#art/theme';
+import { type Color, Shapes } from '#engine';
+
+/** Names of the attacker or the own side, and of the other. */
+export const GREEN = 0x119656;
+export const RED = 0xff6464;
+
+/** The dark glass on which things lie over the map: `add={<Glass />}`. */
+export const Glass = ({ fill = color.nightDeep, round = radius.medium }: { fill?: Color; round?: number }) => (
+  <Shapes shapes={[{ kind: 'box', radius: round, fill, fillOpacity: 0.8, stroke: color.gold, strokeWidth: 1.5 }]} />
+);
+
+/** For a name that must keep to its room. */
+export const oneLine = { wrap: false, overflow: 'shrink' } as const;
+
+/** Of the war's popups that hold a list, and of its rows. */
+export const POPUP_WIDTH = 610;
+export const ROW_WIDTH = 510;

@@ -1,0 +1,92 @@
+import { piece } from '#art/pieces';
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Box, Column, type Label, Nested, type Node, prefab, type Sprite, whole } from '#engine';
+import { EWindowType } from '#enums';
+import type { LeagueStageReportEntry } from '#protocol/leagueHegemonyStage';
+import { Alert } from '#ui/kit/alert';
+import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { ESoundType } from '#ui/kit/ESoundType';
+import { ListView, ListViewItem } from '#ui/kit/list';
+import { EmptyState, ListRow, Popup, SmallButton, Text } from '#ui/kit/look';
+import { openAfter } from '#ui/kit/nav/openAfter';
+import { playSound } from '#ui/kit/playSound';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+import { oneLine, POPUP_WIDTH, ROW_WIDTH } from '../hud/look';
+import { isSelf } from '../match/ownSide';
+
+function openFightsOf(playerId: number): void {
+  const { league } = dal;
+  playSound(ESoundType.DIANJI);
+  openAfter(
+    () => league.onApplyLeagueHegemonyStageReportDetailRequest(playerId),
+    league.evtOnResponseBattleDetailList,
+    // Buildings report through the same event.
+    refresh => refresh === undefined,
+    () =>
+      league.battleDetailList.length > 0
+        ? WindowKit.instance.OpenWindow(EWindowType.SLG_RECORD_DETAIL)
+        : Alert.show(Locale('slg.no_record_detail9')),
+  );
+}
+
+class SlgRecordsListCell extends ListViewItem<LeagueStageReportEntry> {
+  ground!: Sprite;
+  head!: PlayerHead;
+  nameLabel!: Label;
+  kills!: Label;
+  buildings!: Label;
+  detailBtn!: MeskButton;
+
+  override OnInitItem(rows: readonly LeagueStageReportEntry[]): void {
+    const { players: player, killCount, attackBuildCount } = rows[this._index];
+    this.ground.path = isSelf(player?.playerId) ? piece.row.own : piece.row.plain;
+    this.head.showWithCard(player);
+    this.nameLabel.text = player?.name ?? '';
+    this.kills.text = LocaleFormat('slg.kill.count', killCount);
+    this.buildings.text = LocaleFormat('slg.build.count', attackBuildCount);
+    this.detailBtn.button.onClick = () => player && openFightsOf(player.playerId);
+  }
+}
+
+const recordCell = prefab(SlgRecordsListCell, f => (
+  <ListRow bindGround={f.ground} width={ROW_WIDTH} gap={space.small} padding={[0, 16, 4, 12]}>
+    <Nested of={playerHead} name="BtnHead" bind={f.head} />
+    <Column grow={1} gap={2}>
+      <Text bind={f.nameLabel} bold={true} height={30} {...oneLine} />
+      <Text bind={f.kills} size="small" tone="cinnabar" />
+      <Text bind={f.buildings} size="small" tone="jade" />
+    </Column>
+    <SmallButton name="BtnDetail" bind={f.detailBtn} text="#slg.record.detail" />
+  </ListRow>
+));
+
+/** What each army of the own side has done in this match. */
+export class SlgRecordsWindow extends UIBaseWindow {
+  list!: ListView<LeagueStageReportEntry>;
+  emptyNode!: Node;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.league.evtOnResponseRecordList, this.refresh);
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const rows = dal.league.leagueRecordList;
+    this.emptyNode.active = rows.length === 0;
+    this.list.InitWithNum(rows.length, rows);
+  }
+}
+
+export default prefab(SlgRecordsWindow, f => (
+  <Popup title="#slg.hud.report" width={POPUP_WIDTH} height={900}>
+    <Box grow={1}>
+      <ListView bind={f.list} m_CellGameObject={recordCell} m_Spacing={6} {...whole} />
+      <EmptyState bindNode={f.emptyNode} text="#slg.no_record_detail9" {...whole} />
+    </Box>
+  </Popup>
+));

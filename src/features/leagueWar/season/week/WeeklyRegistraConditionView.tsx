@@ -1,0 +1,80 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Column, Component, Fill, type Label, Nested, type Node, prefab, whole } from '#engine';
+import type { HegemonyContest, HegemonyLeagueRank } from '#protocol/leagueHegemony';
+import { ListView } from '#ui/kit/list';
+import { Divider, EmptyState, Text } from '#ui/kit/look';
+import { isOwnSide } from '../../match/ownSide';
+import { SHOW_STATUS } from '../info/looks';
+import { ConditionCell, conditionCell } from './ConditionCell';
+import { type EntrantRow, entrantRow } from './EntrantRow';
+
+/** One match of the season: what registering takes, who takes part, or the ranking. */
+export class WeeklyRegistraConditionView extends Component {
+  conditionPart!: Node;
+  conditions!: Node;
+  list!: ListView<HegemonyLeagueRank>;
+  ownBar!: Node;
+  ownRow!: EntrantRow;
+  empty!: Node;
+  emptyLabel!: Label;
+
+  updateWeeklyPageView({ rankInfo }: HegemonyContest, mode: SHOW_STATUS): void {
+    const isMonthly = dal.leagueHegemony.checkCurrentIsMonth();
+    this.conditionPart.active = false;
+    this.ownBar.active = false;
+    if (mode === SHOW_STATUS.SHOW_RANK) this.showRanking(rankInfo);
+    else if (isMonthly && rankInfo.length === 0) this.showRows([], 'slg.no.monthduishou');
+    else if (isMonthly || mode === SHOW_STATUS.SHOW_LIST) this.showRivals(rankInfo);
+    else this.showConditions();
+  }
+
+  /** A guild without a place sees none of the others. */
+  private showRanking(entrants: readonly HegemonyLeagueRank[]): void {
+    const own = entrants.find(({ leagueId, rank }) => isOwnSide(leagueId) && rank > 0);
+    this.ownBar.active = own !== undefined;
+    if (own) this.ownRow.InitItem(0, [own]);
+    this.showRows(own ? entrants : [], 'slg.season.unranked');
+  }
+
+  private showRivals(entrants: readonly HegemonyLeagueRank[]): void {
+    const rivals = entrants.filter(({ leagueId }) => !isOwnSide(leagueId));
+    this.showRows(rivals, 'slg.current.nomatch1');
+  }
+
+  private showRows(entrants: readonly HegemonyLeagueRank[], emptyKey: string): void {
+    this.list.node.active = entrants.length > 0;
+    this.list.InitWithNum(entrants.length, entrants);
+    this.empty.active = entrants.length === 0;
+    this.emptyLabel.text = Locale(emptyKey);
+  }
+
+  private showConditions(): void {
+    this.conditionPart.active = true;
+    this.list.node.active = false;
+    this.empty.active = false;
+    const thresholds = dal.leagueHegemony.getLeagueRegisterConditions();
+    UpdateLayoutItemList(this.conditions, conditionCell, thresholds, (node, threshold, index) =>
+      node.getComponent(ConditionCell)!.updateRegisterListCell(threshold, index),
+    );
+  }
+}
+
+export const weeklyPage = prefab(WeeklyRegistraConditionView, f => (
+  <Fill>
+    <Column {...whole} gap={2}>
+      <ListView name="Guilds" bind={f.list} m_CellGameObject={entrantRow} m_Spacing={4} grow={1} />
+      <Column name="Own" bindNode={f.ownBar} gap={2}>
+        <Divider />
+        <Nested of={entrantRow} bind={f.ownRow} />
+      </Column>
+    </Column>
+    <Column bindNode={f.conditionPart} {...whole} gap={space.large} align="center" justify="center">
+      <Column name="Conditions" bindNode={f.conditions} gap={space.small} />
+      <Text text="#slg.condition.who" size="small" tone="soft" align="center" />
+    </Column>
+    <EmptyState bindNode={f.empty} text="" bindText={f.emptyLabel} />
+  </Fill>
+));
