@@ -1,6 +1,7 @@
 import { openLedger } from '#ui/kit/sample/ledger/openLedger';
 import { flingBag } from './bag';
 import { bareScene } from './bareScene';
+import { dragBattlefield } from './battlefield';
 import { barrage } from './battleview';
 import { roam } from './campaign';
 import { fling } from './list';
@@ -30,6 +31,7 @@ const figures: Record<string, () => Promise<number>> = {
   'minigame.work_ms': fendOffBees,
   'war.work_ms': dragWarMap,
   'war.capture_ms': takeBuildings,
+  'battlefield.work_ms': dragBattlefield,
   'bag.p99_ms': flingBag,
 };
 

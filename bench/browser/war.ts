@@ -9,15 +9,13 @@ import { field } from '#server/features/leagueWar/match/field';
 import { putInMatch } from '#server/features/leagueWar/match/testing';
 import { War } from '#server/features/leagueWar/match/War';
 import type { Player } from '#server/frame/Player';
+import { dragInCircles } from './dragInCircles';
 import { openGame } from './openGame';
 
 const MARCHES = 60;
 const MARCH_TIME = 3 * 60_000;
-const FRAMES = 600;
 /** The worst case: from as far as the map allows, where the most is in view. */
 const FARTHEST = 0.5;
-/** A finger goes round the middle of the screen. */
-const DRAG = { x: 320, y: 568, reach: 250, radiansPerFrame: 0.05 };
 
 /** All cross the middle of the map, and none arrives while it is measured. */
 function setOut(player: Player): void {
@@ -54,18 +52,10 @@ const theMap = () => (opened ??= openMap());
 /** The main thread's milliseconds for a frame, on average. */
 export async function dragWarMap(): Promise<number> {
   const { draw } = await theMap();
-  let total = 0;
-  engine.input.touchStart(1, DRAG.x, DRAG.y);
-  for (let frame = 0; frame < FRAMES; frame++) {
-    const angle = frame * DRAG.radiansPerFrame;
-    engine.input.touchMove(1, DRAG.x + DRAG.reach * Math.cos(angle), DRAG.y + DRAG.reach * Math.sin(angle));
-    total += draw();
-  }
+  const time = dragInCircles(draw, warScene().cameraController.field);
   const marches = warScene().marches.lineContent.children.length;
   if (marches !== MARCHES) throw new Error(`${marches} armies have marched`);
-  if (!warScene().cameraController.field.touch.isDragTouch) throw new Error('The map has not been dragged');
-  engine.input.touchEnd(1);
-  return total / FRAMES;
+  return time;
 }
 
 /** From a capture's messages to the end of the next frame, on average, while one league takes the whole land. */

@@ -1,8 +1,8 @@
 import { EFateTravelType as Line, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
-import { campTicket, firstId, Item, piecesOf } from '../ids';
+import { campTicket, firstId, Item, piecesOf, stageId } from '../ids';
 import { costs, type Yuan } from '../shop/prices';
-import { levelAt, qualityAt } from '../stage/pace';
+import { qualityAt } from '../stage/pace';
 import { Goal, rolesOf } from '../welfare/goals';
 import { goods, resource, series } from '../write';
 
@@ -43,17 +43,25 @@ const journeys: readonly Journey[] = [
 ];
 
 const StepsOfJourney = 5;
-const FirstStage = 9;
-const StagesPerStep = 4.5;
+/** The stage that opens the journey: whoever has come that far has done the first step, and the guide can show it. */
+const FirstStage = stageId(3, 8);
+const StagesPerStep = 3.7;
 
 const stageAt = (step: number) => Math.round(FirstStage + StagesPerStep * step);
 
 /** Between the road and the company there is something else to do each time. */
 const pastimes: readonly (readonly [name: string, Goal, perStep: number])[] = [
+  ['问一问来客', Goal.RECRUITS, 10],
   ['收一收灯油钱', Goal.IDLE, 3],
-  ['问一问来客', Goal.RECRUITS, 15],
   ['抄一抄近路', Goal.FAST_IDLE, 2],
   ['练一练早课', Goal.LEVEL_UPS, 20],
+];
+
+type Ask = readonly [name: string, Goal, target: number];
+
+const firstAsks: readonly Ask[] = [
+  ['先把灯守稳了', Goal.PLAYER_LEVEL, 10],
+  ['再把力气练出来', Goal.ROLE_LEVEL, 15],
 ];
 
 const idOf = (step: number, place: number) => firstId.activity + 10 * step + place;
@@ -62,13 +70,11 @@ const tasksAt = (step: number, title: string): Row<'fateTravelTask'>[] => {
   const stage = stageAt(step);
   const [pastime, habit, perStep] = pastimes[step % pastimes.length];
   const company = rolesOf(qualityAt(stage));
-  const asks = [
-    [title, Goal.STAGE, stage],
+  const others: readonly Ask[] = [
     [pastime, habit, perStep * (step + 1)],
-    step === 0
-      ? ['先把力气练出来', Goal.ROLE_LEVEL, levelAt(stage)]
-      : ['添一副碗筷', company, 1 + (step % StepsOfJourney)],
-  ] as const satisfies readonly (readonly [string, Goal, number])[];
+    ['添一副碗筷', company, 1 + (step % StepsOfJourney)],
+  ];
+  const asks: readonly Ask[] = [[title, Goal.STAGE, stage], ...(step === 0 ? firstAsks : others)];
   return asks.map(([name, goal, targetValue], i) => ({
     id: idOf(step, i + 1),
     name,

@@ -3,13 +3,16 @@ import { activity } from './activities';
 import { bookGifts, bookLevels, bookTasks } from './armorBook';
 import { activityBadgeShop, badgeDays, badgeGifts, badgeTasks, badgeTexts } from './badges';
 import { activityRecruitPool, recruit, recruitPool } from './draws';
+import { fateTexts } from './fateTexts';
 import { fateTravel, fateTravelReward, fateTravelTask } from './fateTravel';
 import { hostRoles } from './hosts';
 import { journeyGifts, journeyLevels, journeyTasks } from './journey';
 import { actHuaDengStreetGrid, actHuaDengStreetTurnAward, streetTexts } from './lanternBoard';
 import { lanternDays, lanternGifts, lanternTasks } from './lanterns';
+import { lanternTexts } from './lanternTexts';
 import { passTexts } from './passTexts';
 import { prayerDays, prayerGifts, prayerTasks, prayerWeek } from './prayers';
+import { prayerTexts } from './prayerTexts';
 import { wishListRewardTpl } from './ranks';
 import { actChooseRole, actExclusiveGift, roleGifts } from './roleGifts';
 import { rules } from './rules';
@@ -17,8 +20,10 @@ import { sharedTexts } from './texts';
 import { things } from './things';
 import { guiGuFreelyFight, trialPeople } from './trials';
 import { resway, reswayInfo } from './ways';
+import { wishBoss, wishFights } from './wishBoss';
 import { cardPacks, cards, recruitWishReplace } from './wishes';
-import { wishDays, wishGifts, wishTasks, wishWeek } from './wishList';
+import { wishDays, wishGifts, wishTasks } from './wishList';
+import { wishTexts } from './wishTexts';
 
 /** What comes for a while and goes again, and the journey of fate. */
 export const activities: Feature = {
@@ -26,7 +31,7 @@ export const activities: Feature = {
   item: [...things, ...cards],
   goodsGiftPack: cardPacks,
   role: hostRoles,
-  npcInstance: trialPeople,
+  npcInstance: [...trialPeople, wishBoss],
   recruit,
   recruitPool,
   activityRecruitPool,
@@ -44,9 +49,9 @@ export const activities: Feature = {
     ...prayerGifts,
   ],
   guiGuFreelyTask: [...journeyTasks, ...badgeTasks, ...wishTasks, ...bookTasks, ...lanternTasks, ...prayerTasks],
-  guiGuFreelyFight,
+  guiGuFreelyFight: [...guiGuFreelyFight, ...wishFights],
   wishListRewardTpl,
-  wishWeeklyCard: [...wishWeek, ...prayerWeek],
+  wishWeeklyCard: prayerWeek,
   actExclusiveGift,
   actChooseRole,
   actHuaDengStreetGrid,
@@ -57,5 +62,14 @@ export const activities: Feature = {
   rule: rules,
   resway,
   reswayInfo,
-  texts: { ...sharedTexts, ...passTexts, ...badgeTexts, ...streetTexts },
+  texts: {
+    ...sharedTexts,
+    ...passTexts,
+    ...badgeTexts,
+    ...fateTexts,
+    ...prayerTexts,
+    ...wishTexts,
+    ...streetTexts,
+    ...lanternTexts,
+  },
 };

@@ -19,8 +19,8 @@ interface Stall {
 
 const stalls = {
   card: { kind: Kind.RANDOM, title: '算命摊', about: '先生收摊早，签筒还在。抽一张，好坏自负。' },
-  star: { kind: Kind.STAR, title: '星灯', about: '踩亮一盏，记一颗星。踩得越多，灯越亮。' },
-  turn: { kind: Kind.TURN_ROUND, title: '糖人摊', about: '排队的人绕了一圈，你也跟着绕了回去。' },
+  star: { kind: Kind.STAR, title: '星灯', about: '路过便得星。停下来添一回油，灯更亮，星也更多。' },
+  turn: { kind: Kind.TURN_ROUND, title: '糖人摊', about: '队排得太长。停在这里，下一掷只好往回走。' },
   dice: { kind: Kind.AWARD, gives: goods(Item.NORMAL_DICE), title: '骰子铺', about: '掌柜手抖，多给了一枚。' },
   pills: {
     kind: Kind.AWARD,
@@ -45,6 +45,9 @@ const street: readonly (keyof typeof stalls)[] = [
   'star', 'turn', 'star', 'card', 'dew',
 ];
 
+/** What the box card holds: the reward of the fortune teller's rows. */
+const box = [goods(Item.LUCKY_DICE), goods(Item.BREAKTHROUGH_PILL, 10)];
+
 /** Lamps and wares grow when somebody comes by again. */
 const Levels = 3;
 
@@ -52,12 +55,13 @@ export const actHuaDengStreetGrid: Rows<'actHuaDengStreetGrid'> = street.flatMap
   const { kind, gives }: Stall = stalls[name];
   const isLamp = kind === Kind.STAR;
   const levels = gives || isLamp ? Levels : 1;
+  const wares = (level: number) => (gives ? [{ ...gives, num: level * gives.num }] : []);
   return series(1, levels, level => ({
     id: firstOf(STREET) + 10 * (i + 1) + level,
     actId: STREET,
     gridIdx: i + 1,
     type: kind,
-    reward: gives ? [{ ...gives, num: level * gives.num }] : [],
+    reward: kind === Kind.RANDOM ? box : wares(level),
     starNum: isLamp ? level : 0,
     level,
     nextLevel: level < levels ? level + 1 : 0,
@@ -99,7 +103,7 @@ export const actHuaDengStreetTurnAward: Rows<'actHuaDengStreetTurnAward'> = seri
 const cards: readonly (readonly [Card, title: string, desc: string])[] = [
   [Card.DARK_CLOUD, '乌云', '先生说最近不宜出门。你已经在门外了。下一次掷骰，星灯不亮。'],
   [Card.DOUBLE_POINT, '快腿', '鞋底抹了油。下一次掷骰，一步顶两步。'],
-  [Card.DOUBLE_STAR, '双星', '左眼一颗，右眼一颗。下一次点亮星灯，星数翻倍。'],
+  [Card.DOUBLE_STAR, '双星', '左眼一颗，右眼一颗。下一次掷骰，星数翻倍。'],
   [Card.POWER_BOX, '百宝匣', '有人落下一只匣子，里面写着你的名字。'],
 ];
 

@@ -39,7 +39,7 @@ const trials: readonly Trial[] = [
     lent: [1002, 1017, 1013, 1023, 1003],
     places: [1, 2, 3, 4, 6],
     foes: [2103, 2223, 0, 2104, 0, 2108],
-    strength: 1.18,
+    strength: 1.13,
     prize: ticket(3),
   },
   {
@@ -48,7 +48,7 @@ const trials: readonly Trial[] = [
     lent: [1035, 1012, 1022, 1014, 1007],
     places: [1, 2, 3, 5, 6],
     foes: [2102, 2225, 0, 2104, 2108, 0],
-    strength: 1.1,
+    strength: 1.06,
     prize: goods(Item.TALENT_DEW, 20),
   },
   {
@@ -66,7 +66,7 @@ const trials: readonly Trial[] = [
     lent: [1011, 1012, 1022, 1037, 1015, 1007],
     places: [1, 2, 3, 4, 5, 6],
     foes: [2102, 2242, 2103, 2104, 2108, 0],
-    strength: 1.3,
+    strength: 1.4,
     prize: goods(Item.RECRUIT_TICKET, 5),
   },
   {
@@ -75,7 +75,7 @@ const trials: readonly Trial[] = [
     lent: [1035, 1024, 1001, 1021, 1031, 1018],
     places: [1, 2, 3, 4, 5, 6],
     foes: [2102, 2241, 2103, 2104, 2108, 2101],
-    strength: 1.1,
+    strength: 1,
     prize: ticket(8),
   },
   {
@@ -84,7 +84,7 @@ const trials: readonly Trial[] = [
     lent: [1011, 1012, 1001, 1022, 1031, 1032, 1007],
     places: [1, 2, 3, 4, 5, 6],
     foes: [2241, hostOf(Activity.GUI_GU_FREELY), 2243, 2242, 2108, 2104],
-    strength: 1.05,
+    strength: 1,
     prize: goods(piecesOf(hostOf(Activity.GUI_GU_FREELY)), 40),
   },
 ];

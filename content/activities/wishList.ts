@@ -2,7 +2,7 @@ import { EActivityType as Activity, EGuiGuFreelyGiftType as Gift, EHeadResType a
 import { campTicket, Item, spiritBody, Trigger } from '../ids';
 import { Goal } from '../welfare/goals';
 import { goods, resource } from '../write';
-import { daysOf, packsOf, tasksOf, weekOf } from './lists';
+import { daysOf, packsOf, tasksOf } from './lists';
 
 const WISH = Activity.WISH_LIST;
 
@@ -14,22 +14,21 @@ const List = { DRAWS: 1, BOSS: 2 } as const;
 const draws: Goal = { trigger: Trigger.ACTIVITY_DRAWS, words: n => `投出心愿笺${n}张`, jump: 0 };
 
 /** What keeps wishes from coming true, and how much of it has to go. */
-const blows: readonly (readonly [damage: number, name: string, about: string])[] = [
-  [100_000, '敲门', '愿望卡在半路。有个大家伙坐在上面。'],
-  [500_000, '再敲门', '它挪了挪，坐得更舒服了。'],
-  [2_000_000, '推门', '它开始问你们是哪一家的。'],
-  [8_000_000, '拆门', '它说门是它的，愿望不是，可以商量。'],
-  [30_000_000, '进门', '它让开了，还替你们扶着门。'],
+const blows: readonly (readonly [damage: number, name: string])[] = [
+  [100_000, '敲门'],
+  [500_000, '再敲门'],
+  [2_000_000, '推门'],
+  [8_000_000, '拆门'],
+  [30_000_000, '进门'],
 ];
+
+const damage: Goal = { trigger: Trigger.ACTIVITY_DAMAGE, words: n => `累计造成${n / 10_000}万伤害`, jump: 0 };
 
 const bossTasks = tasksOf(
   WISH,
   List.BOSS,
-  blows.map(([damage]) => [{ trigger: Trigger.ACTIVITY_DAMAGE, words: String, jump: 0 }, [damage], () => []]),
-).map((task, i) => {
-  const [damage, name, about] = blows[i];
-  return { ...task, name, desc: `${about}累计造成${damage / 10_000}万伤害。`, rewards: [ticket(i + 1), stones(50)] };
-});
+  blows.map(([target], i) => [damage, [target], () => [ticket(i + 1), stones(50)]]),
+).map((task, i) => ({ ...task, name: blows[i][1] }));
 
 export const wishTasks = [
   ...tasksOf(WISH, List.DRAWS, [
@@ -61,8 +60,5 @@ export const wishGifts = [
       things: [ticket(170), goods(spiritBody(0, 7), 3), stones(3280)],
     },
   ]),
-  ...packsOf(WISH, Gift.TYPE12, [{ name: '心愿周卡', yuan: 30, times: 1, things: [ticket(5)] }]),
   ...packsOf(WISH, Gift.TYPE13, [{ name: '点卯通行证', yuan: 30, times: 1, things: [ticket(5)] }]),
 ];
-
-export const wishWeek = weekOf(WISH, [ticket(1)], [ticket(4), stones(120)]);

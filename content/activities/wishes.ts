@@ -38,7 +38,7 @@ export const cards: Rows<'item'> = wanted.map(({ id, name, genius }) => ({
 
 export const cardPacks: Row<'goodsGiftPack'>[] = wanted.map(({ id }) => ({ id: cardOf(id), goods: [role(id)] }));
 
-const TopPrizes = 4;
+const TopPrizes = 3;
 
 export const recruitWishReplace: Rows<'recruitWishReplace'> = [
   {

@@ -21,7 +21,8 @@ const depthOf = (tier: number) => 18 + 8 * tier;
 
 /** Here everybody fights alone, so one opponent is enough, the last one of every three a strong one. */
 const opponents = [2101, 2104, 2102, 2106, 2105, 2109, 2111, 2110, 2114];
-const shareOf = (wave: number) => 0.45 + 0.05 * wave;
+/** A player's best role outgrows the road's foes, so each tier asks a tenth more than its depth does. */
+const shareOf = (tier: number, wave: number) => (0.45 + 0.05 * wave) * 1.1 ** (tier - 1);
 
 const waveId = (tier: number, wave: number) => Waves * (tier - 1) + wave;
 const npcId = (tier: number, wave: number) => firstId.guild + 10_000 + waveId(tier, wave);
@@ -32,7 +33,7 @@ export const sparringPeople: Rows<'npcInstance'> = waves.map(({ tier, wave }) =>
   foe(npcId(tier, wave), {
     roleId: opponents[(wave + tier) % opponents.length],
     stage: depthOf(tier),
-    share: shareOf(wave),
+    share: shareOf(tier, wave),
   }),
 );
 

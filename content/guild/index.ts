@@ -10,9 +10,11 @@ import {
   lessonSkills,
   sparringPeople,
 } from './exerciseLand';
+import { exerciseLandRules, exerciseLandTexts } from './exerciseLandTexts';
 import { exorcismRules, exorcismTexts } from './exorcismTexts';
 import { hallRules, hallTexts } from './hallTexts';
 import { guildHelpAward } from './help';
+import { kunLunRules, kunLunTexts } from './kunLunTexts';
 import { guild } from './levels';
 import { guildLog } from './log';
 import { meritRules, meritTexts } from './meritTexts';
@@ -50,6 +52,14 @@ export const guilds: Feature = {
     currency(Currency.GUILD, '宗门贡献', Quality.NINGQI, '扫过的地、挑过的水、替同门挨过的骂，都记在这里。'),
     currency(Currency.EXORCISM, '降魔印', Quality.ZHUHUN, '每降伏一分心魔，掌心便多一道印子。洗不掉，但能换东西。'),
   ],
-  rule: [...hallRules, ...meritRules, ...exorcismRules, ...swordPlatformRules],
-  texts: { ...hallTexts, ...medalTexts, ...meritTexts, ...exorcismTexts, ...swordPlatformTexts },
+  rule: [...hallRules, ...meritRules, ...exorcismRules, ...kunLunRules, ...exerciseLandRules, ...swordPlatformRules],
+  texts: {
+    ...hallTexts,
+    ...medalTexts,
+    ...meritTexts,
+    ...exorcismTexts,
+    ...kunLunTexts,
+    ...exerciseLandTexts,
+    ...swordPlatformTexts,
+  },
 };

@@ -1,4 +1,5 @@
 import { EHeadResType as Res } from '#enums';
+import { tierTexts } from '../arenas/swordPeak';
 import type { Rows } from '../compiler/Feature';
 import { Currency, Item } from '../ids';
 import { goods, resource, series } from '../write';
@@ -12,7 +13,7 @@ export const lunjiantaiDw: Rows<'lunjiantaiDw'> = series(1, Grades, id => ({
   // Robots fill each side up to this.
   minNum: 14 + 2 * id,
   attrNum: 6 + Math.floor(id / 2),
-  desc: '两宗对坐，三十张座次。谁的人先把对面坐空，谁赢。',
+  desc: tierTexts[`lun_jian_feng_stage_name_${id}`],
 }));
 
 /** Tabs of the list: of the guild that won, and of the one that did not. */

@@ -39,6 +39,7 @@ export const swordPlatformTexts = {
   'lunjiantai.records': '战报',
   'lunjiantai.records.all': '全部',
   'lunjiantai.records.own': '我的',
+  'lunjiantai.records.score': '出手方得分',
   'lunjiantai.records.replay': '回放',
   'lunjiantai.reward.progress': '出手奖励',
   'lunjiantai.reward.progress.tips': '本场出手满{0}次，不论输赢',
@@ -52,6 +53,7 @@ export const swordPlatformTexts = {
   'lunjiantai.rank.guilds': '段位榜',
   'lunjiantai.rank.damage': '伤害榜',
   'lunjiantai.rank.score': '积分榜',
+  'lunjiantai.rank.idle': '交手之日有人出手，才有名次',
   'lunjiantai.rank.unranked': '你本场尚未出手',
 };
 

@@ -15,8 +15,8 @@ const { LIANTI, NINGQI, ZHUHUN, DONGFU, GUANHAI } = Quality;
 /** They lie in the bag until something asks for them. */
 const tokens: readonly Label[] = [
   [Item.CHOSEN_CARD, '心愿之人', DONGFU, picture('fate', 2), '你在许愿时选中的那位侠客。'],
-  [Item.NORMAL_DICE, '花灯骰', NINGQI, picture('treasure', 3), '灯会上掷出几点，便沿花灯街走几步。'],
-  [Item.LUCKY_DICE, '如意骰', DONGFU, picture('treasure', 8), '想走几步，便掷出几点。'],
+  [Item.NORMAL_DICE, '花灯骰', NINGQI, picture('treasure', 15), '灯会上掷出几点，便沿花灯街走几步。'],
+  [Item.LUCKY_DICE, '如意骰', DONGFU, picture('treasure', 16), '想走几步，便掷出几点。'],
 
   [
     Item.RENAME_CARD,

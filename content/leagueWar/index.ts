@@ -3,6 +3,7 @@ import { currency } from '../bosses/currency';
 import type { Feature } from '../compiler/Feature';
 import { Currency } from '../ids';
 import { campTexts } from './camp';
+import { hudTexts } from './hudTexts';
 import { league as levels } from './levels';
 import { matchTexts } from './matchTexts';
 import { sceneTexts } from './sceneTexts';
@@ -22,6 +23,7 @@ export const leagues: Feature = {
     ...tabTexts,
     ...matchTexts,
     ...sceneTexts,
+    ...hudTexts,
     ...seasonTexts,
     ...campTexts,
     'league.reward.subTitle': '{0}奖励',

@@ -22,13 +22,14 @@ const money = {
   'integral.gift.pay.times.price': 600,
   'paygift.pop.stageId': String(stageId(2, 8)),
   'paygift.pop.stageId1': String(stageId(4, 3)),
-  'suming.push': [stageId(2, 6), stageId(4, 1), stageId(6, 1)].join('|'),
+  'suming.push': [stageId(4, 6), stageId(6, 2), stageId(8, 1)].join('|'),
 };
 
 /** Of modes whose folders hold no numbers of their own. */
 const modes = {
   'xinyuan.boss.power': 88_888,
-  'exercise.land.fastfight.num': 10,
+  'xinyuan.boss.times': 3,
+  'exercise.land.fastfight.num': 6,
   'xinshou.wujin.grade': '1|3',
   'xinshou.shangzhen.wujin.grade': '1|2',
   'god.ware.limit.lv': '60',

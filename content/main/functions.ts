@@ -35,9 +35,15 @@ const road: readonly Opening[] = [
   [4, '限时礼包', 'gift', Tab.LI_LIAN, 4, 2],
   [201, '三倍速', 'speed', Tab.LI_LIAN, 3, 1],
   [118, '宗门', 'guild', Tab.FACTION, 3, 10],
+  [646, '演武场', 'exercise', Tab.FACTION, 3, 10],
+  [637, '镇山妖王', 'demon', Tab.FACTION, 4, 7],
   [1031, '百炼徽章', 'medal', Tab.LI_LIAN, 4, 4],
   [1027, '鬼谷奇行', 'activity', Tab.LI_LIAN, 5, 3],
   [1034, '战甲宝典', 'armor', Tab.LI_LIAN, 6, 3],
+  [613, '宿命之旅', 'fate', Tab.LI_LIAN, 3, 8],
+  [1035, '祈灵阁', 'qyw', Tab.LI_LIAN, 5, 8],
+  [1036, '花灯街', 'hdj', Tab.LI_LIAN, 4, 7],
+  [1028, '心愿之约', 'xyzh', Tab.LI_LIAN, 5, 6],
   [1029, '问卷', 'task', Tab.LI_LIAN, 6, 5],
   [1046, '自动历练', 'auto', Tab.LI_LIAN, 4, 10],
   [3002, '纪元时空', 'era', Tab.XIU_XING, 4, 10],
@@ -77,12 +83,6 @@ const road: readonly Opening[] = [
 /** No screen shows these yet, so they stay closed. Whoever finishes a feature moves its rows up to the others. */
 // biome-ignore format: one function a line reads better
 const unfinished: readonly Opening[] = [
-  [613, '宿命之旅', 'fate', Tab.LI_LIAN, 2, 6],
-  [646, '演武场', 'exercise', Tab.FACTION, 3, 10],
-  [637, '镇山妖王', 'demon', Tab.FACTION, 4, 5],
-  [1028, '心愿之约', 'xyzh', Tab.LI_LIAN, 2, 5],
-  [1035, '祈灵阁', 'qyw', Tab.LI_LIAN, 2, 5],
-  [1036, '花灯街', 'hdj', Tab.LI_LIAN, 2, 5],
   [3003, '天地擂台', 'fight', Tab.LUN_JIAN, 7, 10],
 ];
 
@@ -101,8 +101,8 @@ const skips: Rows<'functionOpen'> = [217, 1043].map(id => ({
   openTips: 'VIP4或通关5-10后可以跳过战斗',
 }));
 
-/** Tabs of the store and of the welfare window, the sword peak's card, and offers whose own windows come by themselves. */
-const unannounced = [4, 1023, 1014, 1015, 1016, 159, 1025, 619];
+/** Tabs of the store and of the welfare window, the sword peak's card, the exercise land, and offers whose own windows come by themselves. */
+const unannounced = [4, 646, 1023, 1014, 1015, 1016, 159, 1025, 619];
 
 const entry = ([id, desc, icon, resway]: Opening): Row<'functionOpen'> => ({
   id,

@@ -37,7 +37,7 @@ export const stage: Feature = {
     'xinshou.shangzhen.stage': from(stageId(2, 2), stageId(3, 5)),
     'hedao.shagnzhen.stage': from(stageId(4, 1), stageId(4, 10)),
     'xinshou.lilian.stage': from(stageId(2, 2), stageId(4, 1)),
-    'xinshou.buzhoushan.stage': [stageId(3, 1), stageId(4, 1), stageId(5, 1)].join('|'),
+    'xinshou.buzhoushan.stage': [stageId(3, 10), stageId(4, 1), stageId(5, 1)].join('|'),
     'xinshou.buzhen.role': 1006,
   },
 };

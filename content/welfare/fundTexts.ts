@@ -17,7 +17,7 @@ const passes = {
   'welfare.tab.name.2': '合道战令',
   'reward.had.open': '已开通',
   'reward.to.open': '开通',
-  'reward.no.open': '本期已结束',
+  'reward.no.open': '暂未开放',
   battle_unlock_text_1: '<color=#FFE42C>{0}</color>开通进阶战令，每一档多领一份',
   'pass.advanced': '进阶战令',
   'pass.offerTitle': '进阶{0}',

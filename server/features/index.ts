@@ -4,8 +4,11 @@ import { session } from './account/session';
 import { activity } from './activities/activity';
 import { badges } from './activities/badges';
 import { fateTravel } from './activities/fateTravel';
+import { lanternStreet } from './activities/lanterns/lanternStreet';
 import { armorBook } from './activities/passes/armorBook';
 import { guiGuFreely } from './activities/passes/guiGuFreely';
+import { prayHouse } from './activities/prayHouse';
+import { wishList } from './activities/wish/wishList';
 import { arena } from './arenas/arena/arena';
 import { fightCenter } from './arenas/contest/fightCenter';
 import { godFight } from './arenas/godFight/godFight';
@@ -23,12 +26,12 @@ import { equip } from './gear/equip/equip';
 import { preachArea } from './gear/preachArea/preachArea';
 import { skyBook } from './gear/skyBook';
 import { guildBlessing } from './guild/blessing';
-import { exerciseLand } from './guild/exerciseLand';
+import { exerciseLand } from './guild/exerciseLand/exerciseLand';
 import { exorcism } from './guild/exorcism/exorcism';
 import { guildFollowers } from './guild/followers';
 import { guild } from './guild/hall/hall';
-import { kunLun } from './guild/kunLun';
-import { lunjiantai } from './guild/lunjiantai';
+import { kunLun } from './guild/kunLun/kunLun';
+import { lunjiantai } from './guild/lunjiantai/lunjiantai';
 import { guildMedals } from './guild/medals/medals';
 import { home } from './home/home';
 import { resonance } from './home/secretPlace/resonance';
@@ -170,8 +173,11 @@ export const features: Readonly<Record<string, Feature>> = {
   survey,
   xuanYuan,
   badges,
+  prayHouse,
   guiGuFreely,
+  wishList,
   armorBook,
+  lanternStreet,
   // The client asks whether a function is open as it hears the list, so what opens functions stands above.
   activity,
 };

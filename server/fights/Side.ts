@@ -1,6 +1,7 @@
 import { FULL_HEALTH } from '#battle/rules/wounds';
 import type { SkillLevel } from '#config/values';
 import type { FightUnitInfo } from '#protocol/fight';
+import type { FormationRole } from '#protocol/records';
 import type { Amount } from '#roles/rules/sums';
 import type { RoleFighter } from '../features/roles/fighter';
 
@@ -40,6 +41,14 @@ export const isAlive = (fighter: Fighter | null): fighter is Fighter =>
 
 /** As the line-up shows it. */
 export const powerOfSide = ({ slots }: Side): number => slots.reduce((sum, fighter) => sum + (fighter?.power ?? 0), 0);
+
+/** As a record lists it, by places that count from `firstPos`. */
+export const formationOf = ({ slots }: Side, firstPos = 0): FormationRole[] =>
+  slots.flatMap((fighter, slot) => {
+    if (!fighter) return [];
+    const { roleId, level, quality, instanceId } = fighter;
+    return { roleId, level, quality, instanceId, pos: firstPos + slot };
+  });
 
 /** The side with the wounds that a mode has kept; whoever has none begins whole. */
 export const wounded = (side: Side, woundsOf: (fighter: Fighter, slot: number) => Wounds | null | undefined): Side => ({

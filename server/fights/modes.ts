@@ -14,4 +14,9 @@ export interface ModeExtras {
 }
 
 /** Filled as the features' files are loaded, so that a stored fight finds its mode after a restart. */
-export const modes = new Map<EFightType, ModeExtras & { readonly settle: Settle<never> }>();
+export const modes = new Map<EFightType, ModeExtras & { readonly settle?: Settle<never> }>();
+
+/** For a mode whose fights are all the server's, and which has no `fightMode` to name its records in. */
+export function listRecords(fightType: EFightType, records: ModeExtras['records']): void {
+  modes.set(fightType, { records });
+}

@@ -31,7 +31,7 @@ const claimOf = (isWin: boolean, livelist: FightEndRequest['livelist']) =>
   digest([isWin, livelist.map(({ posindex, currhp }) => [posindex, currhp])]);
 
 function settle(player: Player, { plan, about }: Fight, outcome: Outcome): Verdict {
-  return modes.get(plan.fightType)?.settle(player, about as never, outcome) ?? {};
+  return modes.get(plan.fightType)?.settle?.(player, about as never, outcome) ?? {};
 }
 
 /** Ends the open fight, if there is one, as lost. The client is told nothing: it has left. */

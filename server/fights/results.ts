@@ -42,3 +42,8 @@ export function shownFight(outcome: Outcome, verdict: Verdict, wave: number): Dr
 export function show(player: Player, outcome: Outcome, verdict: Verdict = {}, wave = 0): void {
   player.service(FightService).ServerFightMsg(shownFight(outcome, verdict, wave));
 }
+
+/** Like `show`, but only the result of its last wave. */
+export function showResult(player: Player, outcome: Outcome): void {
+  player.service(FightService).FightResultMsg({ ...resultsOf(outcome, {}).at(-1), skip: true });
+}

@@ -9,7 +9,9 @@ import { climb } from './steps/climb';
 import { endlessTower } from './steps/endlessTower';
 import { equip } from './steps/equip';
 import { era } from './steps/era';
+import { exerciseLand } from './steps/exerciseLand';
 import { exorcism } from './steps/exorcism';
+import { fateTravel } from './steps/fateTravel';
 import { funds } from './steps/funds';
 import { godFight } from './steps/godFight';
 import { grids } from './steps/grids';
@@ -17,14 +19,17 @@ import { guide } from './steps/guide';
 import { guild } from './steps/guild';
 import { guildMerits } from './steps/guildMerits';
 import { items } from './steps/items';
+import { lanternStreet } from './steps/lanternStreet';
 import { legendArena } from './steps/legendArena';
 import { lineUps } from './steps/lineUps';
 import { looks } from './steps/looks';
+import { lunjiantai } from './steps/lunjiantai';
 import { mansion } from './steps/mansion';
 import { miniGame } from './steps/miniGame';
 import { nurturanceGift } from './steps/nurturanceGift';
 import { passports } from './steps/passports';
 import { people } from './steps/people';
+import { prayHouse } from './steps/prayHouse';
 import { preachArea } from './steps/preachArea';
 import { rank } from './steps/rank';
 import { reclaim } from './steps/reclaim';
@@ -40,6 +45,7 @@ import { social } from './steps/social';
 import { stage } from './steps/stage';
 import { store } from './steps/store';
 import { tasks } from './steps/tasks';
+import { wishList } from './steps/wishList';
 import { xuanYuan } from './steps/xuanYuan';
 
 /** A step stands below those whose results it needs. */
@@ -81,8 +87,14 @@ const steps: readonly Step[] = [
   guild,
   guildMerits,
   exorcism,
+  lunjiantai,
+  exerciseLand,
   badges,
+  fateTravel,
+  prayHouse,
   passports,
+  wishList,
+  lanternStreet,
   social,
   rank,
 ];

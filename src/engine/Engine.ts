@@ -55,6 +55,11 @@ export class Engine extends Emitter<EngineEvents> {
     return this.platform.budget.isSpent;
   }
 
+  /** Work takes time here, so that spreading it over frames pays. Never so in tests. */
+  get spreadsWork(): boolean {
+    return this.platform.budget.used > 0;
+  }
+
   /** Calls back once everything that is new has been laid out, before it is drawn. */
   onceLaidOut(callback: () => void): void {
     this.afterLayout.push(callback);
@@ -65,9 +70,10 @@ export class Engine extends Emitter<EngineEvents> {
     return new Promise(resolve => this.onceLaidOut(resolve));
   }
 
-  /** Before a large piece of work, where `isLate`: lets frames pass until one leaves time, but only a few. */
+  /** Before a large piece of work: completes after a frame that has left time, or after a few that have not. */
   async untilThereIsTime(): Promise<void> {
-    for (let waited = 0; waited < PATIENCE && this.isLate; waited++) await this.laidOut();
+    await this.laidOut();
+    for (let waited = 1; waited < PATIENCE && this.isLate; waited++) await this.laidOut();
   }
 
   frame(seconds: number): void {

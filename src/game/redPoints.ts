@@ -1,7 +1,8 @@
 import { RedPointPlayerInfo } from '#app/redPoints';
 import { RedPointSmeltMedal } from '#features/activities/activity/badges/redPoints';
+import { RedPointHuaDengStreet } from '#features/activities/activity/lanterns/redPoints';
 import { RedPointArmorBook, RedPointGuiGuFreely } from '#features/activities/activity/passes/redPoints';
-import { RedPointHuaDengStreet, RedPointWishList } from '#features/activities/activity/redPoints';
+import { RedPointWishList } from '#features/activities/activity/wish/redPoints';
 import { RedPointFateTravel } from '#features/activities/fateTravel/redPoints';
 import { RedPointLunJianFeng } from '#features/arenas/arena/redPoints';
 import { RedPointGodFight } from '#features/arenas/godFight/redPoints';

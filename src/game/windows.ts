@@ -4,6 +4,7 @@ import battleview from '#battleview/windows';
 import login from '#features/account/login/windows';
 import settings from '#features/account/settings/windows';
 import activity from '#features/activities/activity/windows';
+import wishList from '#features/activities/activity/wish/windows';
 import fateTravel from '#features/activities/fateTravel/windows';
 import arena from '#features/arenas/arena/windows';
 import eternalPinnacle from '#features/arenas/eternalPinnacle/windows';
@@ -68,6 +69,7 @@ import main from '#ui/main/windows';
 /** The windows of every feature. The compiler reads from here what each one is opened with. */
 export const windows = [
   activity,
+  wishList,
   adventureNews,
   arena,
   battle,

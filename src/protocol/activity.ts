@@ -3,7 +3,7 @@ import { ActGiftInfo } from './actGift';
 import { ActInfo } from './actInfoV2';
 import { ActTaskInfo } from './actTask';
 import { ValueInfo } from './records';
-import { bool, enumOf, int32, list, message, service } from './wire';
+import { bool, enumOf, int32, int64, list, message, service } from './wire';
 
 export class LoginAwardInfo extends message({
   loginDay: int32,
@@ -35,18 +35,31 @@ export class ActExclusiveGiftInfo extends message({
   heroId: int32,
 }) {}
 
+export class WishBossInfo extends message({
+  /** Today. */
+  fightsLeft: int32,
+  /** Of all fights of the run. */
+  damage: int64,
+}) {}
+
 /** Its days are told as in `LoginAwardInfo`. */
 export class ActWeekCardInfo extends message({ pass: bool, loginDay: int32, status: list(ValueInfo) }) {}
 
 /** The dice board. */
 export class ActAdventureInfo extends message({
-  /** The grid that the piece stands on, 1 to 20. */
+  /** The grid that the piece stands on, 1 to 20; 0 before the first roll. */
   pos: int32,
   posEvent: int32,
   round: int32,
   starNum: int32,
   /** A star reward in `v1`; `v2` is 1 once it is claimed. */
   status: list(ValueInfo),
+  /** The place of the chosen final award; -1 for none. */
+  selectIdx: int32,
+  /** A grid in `v1` and its level in `v2`. The others are at level 1. */
+  gridLevels: list(ValueInfo),
+  /** A lucky card must be drawn before the next roll. */
+  isCardOwed: bool,
 }) {}
 
 const act = { actId: int32 };
@@ -76,13 +89,20 @@ export class GetActDataResp extends message({
   superAward: int32,
   /** A row of the badge track in `v1`; `v2` and `v3` are 1 once its base and its high reward are claimed. */
   blAward: list(ValueInfo),
+  wishBoss: WishBossInfo,
 }) {}
 
 export class BuyPassResp extends message({ ...act, type: enumOf<EGuiGuFreelyGiftType>(), pass: bool }) {}
 
 const board = { ...act, advInfo: ActAdventureInfo };
 
-export class RollDiceResp extends message(board) {}
+export class RollDiceResp extends message({
+  ...board,
+  /** What the die shows. A card may double the steps, and the street's beginning cut them short. */
+  face: int32,
+  steps: int32,
+  isBackwards: bool,
+}) {}
 
 export class RandomEventResp extends message({
   ...board,

@@ -17,6 +17,13 @@ export class ExerciseLandFightInfo extends message({
   clientShow: int32,
 }) {}
 
+export class ExerciseLandFinishInfo extends message({
+  win: bool,
+  layer: int32,
+  /** One more than the bosses beaten. */
+  result: int32,
+}) {}
+
 export class ExerciseLandMsgResp extends message({
   /** By tier; one without a record is untouched. */
   infos: list(ExerciseLandTierInfo),
@@ -25,12 +32,14 @@ export class ExerciseLandMsgResp extends message({
   todaySweepTimes: int32,
   /** Absent when no fight runs. */
   fightInfo: ExerciseLandFightInfo,
+  /** Of a run whose result has not been shown yet. */
+  finishData: ExerciseLandFinishInfo,
 }) {}
 
 export class ExerciseLandChallenge extends message({
   /** Accepts the quick fight that is on offer. */
   fast: bool,
-  /** Fights boss after boss. */
+  /** Fights boss after boss; with `fast`, from where the quick fight has ended. */
   normal: bool,
 }) {}
 
@@ -46,7 +55,7 @@ export class ExerciseLandFinishShow extends message({
 }) {}
 
 export class ExerciseLandBattleSwitch extends message({
-  /** Leaves the running fight. */
+  /** Leaves the running fight; false comes back for its result. */
   leave: bool,
 }) {}
 
@@ -54,18 +63,18 @@ export class ExerciseLandService extends service('ExerciseLandService', {
   send: {
     ExerciseLandMsgRequest: [22017, {}],
     ExerciseLandSweepRequest: [22018, {}],
-    ExerciseLandFirstFinishPrize: [22019, {}],
+    ExerciseLandFirstFinishPrize: [22019, { layer: int32 }],
     ExerciseLandChallenge: [22020, ExerciseLandChallenge],
     ExerciseLandFinishShow: [22021, ExerciseLandFinishShow],
     ExerciseLandBattleSwitch: [22022, ExerciseLandBattleSwitch],
   },
   on: {
     ExerciseLandMsgResp: [22017, ExerciseLandMsgResp],
-    ExerciseLandSweepUpdate: [22018, {}],
-    ExerciseLandFirstFinishPrizeSucc: [22019, {}],
+    ExerciseLandSweepUpdate: [22018, { todaySweepTimes: int32 }],
+    ExerciseLandFirstFinishPrizeSucc: [22019, { info: ExerciseLandTierInfo }],
     ExerciseLandChallengeResp: [22020, ExerciseLandChallengeResp],
-    ExerciseLandUpdate: [22021, {}],
+    ExerciseLandUpdate: [22021, { fightInfo: ExerciseLandFightInfo }],
     ExerciseLandBattleSwitchResp: [22022, {}],
-    ExerciseLandBattleFinish: [22023, {}],
+    ExerciseLandBattleFinish: [22023, ExerciseLandFinishInfo],
   },
 }) {}

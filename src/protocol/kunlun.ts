@@ -12,6 +12,7 @@ export class KunlunRankInfo extends message({
   rolelist: list(GuildActivityRoleInfo),
   /** Empty or "0" when there is nothing to replay. */
   recordId: text,
+  hurt: int64,
 }) {}
 
 export class KunlunBossInfo extends message({

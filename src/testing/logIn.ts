@@ -110,6 +110,7 @@ function skipPopups(): () => void {
   dal.typeMQ.lock(EMessageType.GUI_GU_FREELY_FIRST);
   dal.typeMQ.lock(EMessageType.SEVEN_FIRST_OPEN);
   dal.typeMQ.lock(EMessageType.LEAGUE_AD_VIEW);
+  dal.typeMQ.lock(EMessageType.ZONG_MEN_LUN_JIAN_TAI);
   // It would come when a season begins in the middle of a test.
   dal.legendArena.isPopupNotice = true;
   return () => {

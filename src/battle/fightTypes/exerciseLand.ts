@@ -35,6 +35,8 @@ function fightEachBoss(): void {
 function fightQuickly(skipNum: number, layer: number): void {
   const { battle, exerciseLand: land } = dal;
   const callback = () => {
+    // A replay of one of the passed waves has closed the battle.
+    if (!battle.battleCreateInfo) battle.openBattle(EFightType.GUILD_FAIRYLAND, setBattleExerciseLand, true);
     battle.mask.show();
     land.sendExerciseLandChallenge();
   };
@@ -94,6 +96,7 @@ export const exerciseLand: FightType = {
   start,
   setUpReplay: setBattleExerciseLand,
   serverBattles: { hasNext: () => dal.exerciseLand.fightInfo !== undefined && !dal.exerciseLand.finishData, next },
+  beforeResult: () => dal.exerciseLand.markResultSeen(),
   refresh() {
     dal.exerciseLand.clearFinishData();
     dal.exerciseLand.ExerciseLandMsgRequest();

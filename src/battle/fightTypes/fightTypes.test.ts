@@ -209,7 +209,7 @@ test('after a win of the exercise land that offers a blessing, the next boss wai
 });
 
 test('the journey of fate is looked at once for its stage, even when there is nothing to offer', async () => {
-  await play({ as: { stage: stageId(2, 6), hasEndedGuide: true } });
+  await play({ as: { stage: stageId(4, 6), hasEndedGuide: true } });
   const opened = vi.spyOn(WindowKit.instance, 'OpenWindow').mockResolvedValue(undefined);
   const group = vi.spyOn(dal.fateTravel, 'getCurrentTaskGroupID').mockReturnValue(-1);
   const offers = () => opened.mock.calls.filter(([type]) => type === EWindowType.FATE_TRAVEL_AWARD_PREVIEW).length;

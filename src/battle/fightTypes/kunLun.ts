@@ -1,5 +1,6 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { EFormationType } from '#enums';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
@@ -21,4 +22,7 @@ export function setBattleConfigKunLun(
   setUp.isShowDamageResult = true;
 }
 
-export const kunLun: FightType = { ground: 108 };
+export const kunLun: FightType = {
+  ground: 108,
+  start: ({ isSkipBattle }) => dal.kunLun.KunlunBossBattleRequest(isSkipBattle),
+};

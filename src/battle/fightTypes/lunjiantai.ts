@@ -1,4 +1,5 @@
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { EFormationType } from '#enums';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
@@ -9,6 +10,7 @@ export function setBattleConfigLunjiantai(setUp: BattleCreateInfo, isSetting: bo
   const type = isSetting ? EFormationType.TYPE96 : EFormationType.TYPE97;
   setUp.formationTypeList = [type];
   setUp.setBattleBgConfig();
+  setUp.battleTitleName = Locale('lunjiantai.title');
   setUp.battleParam = { index };
   setUp.banRoleUidList = dal.lunjiantai.banList;
   setUp.onlySaveFormation = isSetting;
@@ -21,5 +23,6 @@ export function setBattleConfigLunjiantai(setUp: BattleCreateInfo, isSetting: bo
 export const lunjiantai: FightType = {
   ground: 116,
   roles: filter => unbannedFirst(filter, dal.lunjiantai.banList),
+  start: ({ battleParam }) => dal.lunjiantai.AttackEnemyReq(battleParam?.index ?? 0),
   refresh: () => dal.lunjiantai.GetLjtInfoReq(false),
 };

@@ -1,10 +1,11 @@
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { EFormationType } from '#enums';
+import { EFormationType, ERankType } from '#enums';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { EnemyRow } from '../setup/BattleParam';
 import type { FightType } from '../setup/FightType';
+import { guiGuFreely } from './guiGuFreely';
 
 export function setBattleConfigWishList(
   setUp: BattleCreateInfo,
@@ -21,4 +22,9 @@ export function setBattleConfigWishList(
   setUp.isShowDamageResult = true;
 }
 
-export const wishList: FightType = { ground: 116 };
+/** Its row is of the trials' table, and the same request begins it. */
+export const wishList: FightType = {
+  ground: 116,
+  start: guiGuFreely.start,
+  refresh: () => dal.rank.openRankInfoV2(ERankType.TYPE_242),
+};

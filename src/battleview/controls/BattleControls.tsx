@@ -4,6 +4,7 @@ import { dal } from '#core/dal';
 import { Box, Fill, Nested, type Node, prefab, Shapes, Sprite, stopTweens, tween } from '#engine';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import type { Battlefield } from '../scene/Battlefield';
 import type { BattleWindow } from '../scene/BattleWindow';
 import { art, TRAY_HEIGHT } from './art';
 import { type BattleBtnPanel, battleBtnPanel } from './BattleBtnPanel';
@@ -29,6 +30,7 @@ export class BattleControls extends UIBasePanel {
   rightAddtion!: CampBonusIcon;
   bottomPanel!: Node;
   private _hasCards = false;
+  private _field: Battlefield | undefined;
 
   /** For each wave, once its fighters are known. */
   initView(window: BattleWindow): void {
@@ -39,6 +41,7 @@ export class BattleControls extends UIBasePanel {
     this.battleSkillPanel.initView(window, info.jointSpellMap.values());
     this.leftAddtion.show(Array.from(info.playerRoleMap.values(), ({ roleId }) => roleId));
     this.rightAddtion.show(Array.from(info.enemyRoleMap.values(), ({ roleId }) => roleId));
+    this._field = window.field;
     this.slideCards(0);
   }
 
@@ -65,6 +68,7 @@ export class BattleControls extends UIBasePanel {
       Object.assign(cards, cardPlace, { active: isShown });
     };
     this._hasCards = isShown;
+    this._field?.makeRoom(isShown, seconds);
     for (const node of [tray, cards]) stopTweens(node);
     if (seconds === 0) {
       settle();

@@ -9,6 +9,8 @@ import { speedNum } from './Waits';
 
 /** The share of the screen's height by which the fight lies below its middle. */
 const FIELD_DROP = 0.075;
+/** How much lower it lies while no cards take the foot of the screen. */
+const DROP_WITHOUT_CARDS = 96;
 /** The terrace's middle lies a little below the fight's, which keeps the horizon in sight. */
 const TERRACE_Y = -45;
 /** So that a shaking screen shows no edge. */
@@ -22,9 +24,27 @@ export class Battlefield extends Component {
   background!: Sprite;
   bgEffect!: SuperSpineKit;
   battleRolePanel!: BattleRolePanel;
+  private _drop = 0;
 
   protected override onLoad(): void {
     this.node.on('sizeChange', this.fit, this);
+  }
+
+  /** Keeps the fight in the middle of what the cards leave free. */
+  makeRoom(hasCards: boolean, seconds: number): void {
+    const drop = hasCards ? 0 : DROP_WITHOUT_CARDS;
+    stopTweens(this);
+    if (seconds === 0) this.drop = drop;
+    else tween<Battlefield>(this).to(seconds, { drop }).start();
+  }
+
+  get drop(): number {
+    return this._drop;
+  }
+
+  set drop(drop: number) {
+    this._drop = drop;
+    this.fit();
   }
 
   async updateBattleBg({ backgroundPath, battleBgData }: BattleCreateInfo): Promise<void> {
@@ -55,7 +75,7 @@ export class Battlefield extends Component {
   private fit(): void {
     const { width, height } = this.node;
     const { picture, node: ground } = this.background;
-    this.centre.y = -FIELD_DROP * height;
+    this.centre.y = -FIELD_DROP * height - this._drop;
     this.bgEffect.node.y = -this.centre.y;
     if (!picture) return;
     const terrace = this.centre.y + TERRACE_Y;

@@ -8,6 +8,10 @@ export class KunLunTpl extends KeyedTable(tpl.KunLunDict, 'kunLun') {
     return this.guarded(id);
   }
 
+  getAllList() {
+    return this.allByKey();
+  }
+
   getKunLunBossByDamage(id: number, damage: number) {
     return nextStep(elements(this.guarded(id), 'damageIcon'), damage);
   }
@@ -93,6 +97,10 @@ export class ExerciseLandBossTpl extends KeyedTable(tpl.ExerciseLandBossDict, 'e
 export class ExerciseLandBuffTpl extends KeyedTable(tpl.ExerciseLandBuffDict, 'exerciseLandBuff') {
   getTpl(id: number) {
     return this.guarded(id);
+  }
+
+  getAllList() {
+    return this.allByKey();
   }
 }
 

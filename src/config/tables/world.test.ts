@@ -23,7 +23,7 @@ const questions: { readonly [M in Member]: Question<M> } = {
   guiGuFreelyPassportTpl: t => [t.getPassportTplForLevel(1, 5)?.level(), 5],
   guiGuFreelyTaskTpl: t => [t.getTaskListForTypeActivityId(1, 2)[0].module(), 2],
   wishRankTpl: t => [t.getTpl(1)?.beginRank(), 1],
-  wishWeeklyCardTpl: t => [t.getWishDayTpl(7, 3)?.day(), 7],
+  wishWeeklyCardTpl: t => [t.getWishDayTpl(7, 6)?.day(), 7],
 
   adventureNewsTpl: t => [t.getTpl(3).level(), 3],
   adventureNewsEventTpl: t => [t.getTpl(9).id(), 9],

@@ -4,7 +4,9 @@ import type { Component, ComponentClass } from '../scene/Component';
 import type { SkeletonData } from '../skeleton/SkeletonData';
 
 /** A prefab of any class. */
-export type AnyPrefab = Pick<Prefab, 'make' | 'name' | 'root' | 'size'> & { readonly of: ComponentClass<Component> };
+export type AnyPrefab = Pick<Prefab, 'make' | 'name' | 'root' | 'size' | 'wasMade'> & {
+  readonly of: ComponentClass<Component>;
+};
 
 /** What a bundle's module gives as its default export. */
 export interface BundleContent {

@@ -13,7 +13,11 @@ export class FrameBudget {
     this.start = this.now();
   }
 
+  get used(): number {
+    return this.now() - this.start;
+  }
+
   get isSpent(): boolean {
-    return this.now() - this.start > BUDGET;
+    return this.used > BUDGET;
   }
 }

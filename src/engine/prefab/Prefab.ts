@@ -18,6 +18,8 @@ const fields = new Proxy(
 
 /** A class with its layout: the description is built once, and every instance is made anew from it. */
 export class Prefab<C extends Component = Component> {
+  /** The first instance takes several times as long as later ones: its code has never run. */
+  wasMade = false;
   private element: Element | undefined;
   private ownSize: Size | undefined;
 
@@ -50,6 +52,7 @@ export class Prefab<C extends Component = Component> {
 
   /** Everything is constructed first and bound afterwards, so that no initial value wipes out a bound field. */
   make(): C {
+    this.wasMade = true;
     const bindings: Binding[] = [];
     const node = makeNode(this.root, bindings);
     if (!node.name) node.name = this.of.name;

@@ -100,6 +100,8 @@ export class GlyphAtlas {
   private readonly fonts = new Map<string, Map<string, Glyph>>();
   private readonly changed = new Set<Page>();
   private mostPages = FEWEST_PAGES;
+  /** Characters drawn so far. The browser fills their pixels only when they are uploaded. */
+  drawnCount = 0;
 
   /** Whether it is time to start afresh: whoever shows texts has to ask for them again then. */
   get isFull(): boolean {
@@ -170,6 +172,7 @@ export class GlyphAtlas {
       context.strokeText(character, x + left, y + top);
     }
     this.changed.add(page);
+    this.drawnCount++;
     const isColored = /\p{Emoji_Presentation}|\ufe0f/u.test(character);
     return { page, x, y, width, height, left, top, isColored };
   }

@@ -10,6 +10,9 @@ import { coveredBy } from './covered';
 import { NodeView } from './NodeView';
 import type { Painter } from './Painter';
 
+/** Milliseconds that a new character costs later in the frame, when its pixels are filled and uploaded. */
+const CHARACTER_DEBT = 0.06;
+
 const viewOf = (node: Node) => node.view as NodeView | undefined;
 const viewsIn = (view: NodeView) => view.children.filter(child => child instanceof NodeView);
 
@@ -43,7 +46,7 @@ export class Mirror {
     const { changed } = this.stage;
     if (changed.length === 0) return;
     this.stage.changed = [];
-    this.deadline = performance.now() + budget;
+    this.deadline = this.now + budget;
     for (const node of changed) {
       const what = node.changed;
       node.changed = 0;
@@ -127,7 +130,12 @@ export class Mirror {
 
   /** Drawing characters for the first time is slow, and a window may bring hundreds. */
   private mustWait(view: NodeView, node: Node): boolean {
-    return view.elements.length === 0 && node.getComponent(TextBox) !== undefined && performance.now() > this.deadline;
+    return view.elements.length === 0 && node.getComponent(TextBox) !== undefined && this.now > this.deadline;
+  }
+
+  /** A clock that counts the whole cost of a character as soon as it is drawn. */
+  private get now(): number {
+    return performance.now() + this.painter.atlas.drawnCount * CHARACTER_DEBT;
   }
 
   private create(node: Node): NodeView {

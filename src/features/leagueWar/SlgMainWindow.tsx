@@ -1,30 +1,40 @@
 import { dal } from '#core/dal';
+import { SoundKit } from '#core/sound/SoundKit';
+import { Locale } from '#core/text/Locale';
 import { Fill, Nested, prefab } from '#engine';
-import { SafeArea } from '#ui/kit/adapt/SafeArea';
-import { SignButton } from '#ui/kit/look';
-import { TouchWall } from '#ui/kit/look/TouchWall';
+import { Alert } from '#ui/kit/alert';
+import { TouchWall } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { type WarHud, warHud } from './hud/WarHud';
 import { type SlgMapEntryScripts, slgMap } from './scene/SlgMapEntryScripts';
 
 /** The war screen: the live map, and what lies over it. */
 export class SlgMainWindow extends UIBaseWindow {
   scene!: SlgMapEntryScripts;
+  hud!: WarHud;
 
   protected override onLoad(): void {
     super.onLoad();
+    SoundKit.instance?.playBGM('slg');
+    this.hud.minimap.follow(this.scene);
+    this.listen(dal.role.evtFormationSave, this.takeTheField);
     this.listen(dal.reconnectSuccessEvent, () => dal.league.onApplyLeagueHegemonyStageInfoRequest());
   }
 
   override onClose(): void {
+    SoundKit.instance?.playBGM('zongmen');
     dal.league.onApplyLeagueHegemonyStageDataSyncRequest();
+  }
+
+  private takeTheField(): void {
+    dal.league.onApplyLeagueHegemonyFormationFinishRequest();
+    Alert.show(Locale('slg.formation.beginBattle'));
   }
 }
 
 export default prefab(SlgMainWindow, f => (
   <Fill add={<TouchWall />}>
     <Nested of={slgMap} bind={f.scene} />
-    <Fill name="Hud" add={<SafeArea />}>
-      <SignButton sign="back" name="BtnClose" left={18} top={8} />
-    </Fill>
+    <Nested of={warHud} bind={f.hud} />
   </Fill>
 ));

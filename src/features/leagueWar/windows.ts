@@ -7,4 +7,10 @@ export default windowTable('league', {
   [EWindowType.SLG_REGISTERATION]: fullWindow(() => import('./season/SlgRegistrationWindow')),
   [EWindowType.SLG_REWARD_PREVIEW]: popup(() => import('./season/preview/SlgRewardPreviewView')),
   [EWindowType.SLG_MAIN]: fullWindow(() => import('./SlgMainWindow')),
+  [EWindowType.SLG_CONFIRM_TIPS]: popup(() => import('./controls/AddSpeedConfirmTips')),
+  [EWindowType.SLG_QUEUE_VIEW]: popup(() => import('./controls/queue/SlgQueueWindow')),
+  [EWindowType.SLG_RANK_LIST]: popup(() => import('./reports/SlgRankListWindow')),
+  [EWindowType.SLG_RECORD_LIST]: popup(() => import('./reports/SlgRecordsWindow')),
+  [EWindowType.SLG_RECORD_DETAIL]: popup(() => import('./reports/SlgRecordDetailsWindow')),
+  [EWindowType.SLG_RESULT]: popup(() => import('./reports/SlgResultWindow')),
 });

@@ -1,4 +1,4 @@
-import { isVisible } from '../hands';
+import { isVisible, text } from '../hands';
 import type { Turn } from '../untilStill';
 import { type Errand, errands } from './errands';
 import { finger, inSight, nextStage } from './eyes';
@@ -10,11 +10,15 @@ const GIVES_UP = 20 * 60;
 /** Seconds for which a new screen is looked at. */
 const GLANCE = 1;
 const MOVES_TOLD = 25;
+/** Layers of the mountain that are climbed at one visit, unless one is lost before. */
+const LAYERS_A_VISIT = 8;
 
 export interface Fight {
   readonly stage: number;
   /** Seconds from the player's coming to its beginning. */
   readonly time: number;
+  /** It is the stage's own, and not one on the mountain or against another player. */
+  readonly isOnRoad: boolean;
   isWin?: boolean;
 }
 
@@ -27,7 +31,7 @@ export interface Temper {
 
 /**
  * A newcomer who sees only the screen, and follows the guide's finger or else the battle button. After a defeat the
- * player goes after the dots, raises the team and tries again.
+ * player goes after the dots, raises the team and tries again; whoever is led to the mountain climbs it first.
  */
 export class ScriptedPlayer {
   readonly fights: Fight[] = [];
@@ -40,6 +44,8 @@ export class ScriptedPlayer {
   private _stageSince = 0;
   /** What the player means to do before the next fight. */
   private _plans: readonly Errand[] = [];
+  private _isOnRoad = true;
+  private _layersLeft = 0;
 
   constructor(
     turn: Turn,
@@ -77,13 +83,14 @@ export class ScriptedPlayer {
     if (isVisible('BattleWindow')) return this.watchFight();
     if (inSight('FormationWindow BtnBattle')) return this.lineUp();
     if (inSight('Tab_LI_LIAN')) return this.chooseWhatNext();
+    if (this._layersLeft > 0 && (await player.tapAny('BuZhouPanelWindow BtnChallenge'))) return true;
     return player.tapAny('BtnClose');
   }
 
   private async watchFight(): Promise<boolean> {
     const player = this._sitting;
     const isNew = !this.openFight && !isVisible('BattleResultWindow');
-    if (isNew) this.fights.push({ stage: this._stage, time: player.time });
+    if (isNew) this.fights.push({ stage: this._stage, time: player.time, isOnRoad: this._isOnRoad });
     await player.wait(GLANCE);
     return true;
   }
@@ -97,6 +104,8 @@ export class ScriptedPlayer {
     await player.wait(2 * GLANCE);
     const isWin = !isVisible('BtnRoleLevel');
     if (this.openFight) this.openFight.isWin = isWin;
+    if (this._isOnRoad) this._layersLeft = isWin ? 0 : LAYERS_A_VISIT;
+    else this._layersLeft = isWin ? this._layersLeft - 1 : 0;
     if (!isWin || this.temper.isThorough) this._plans = [...errands, train];
     return (await player.followFinger()) || player.tapAny('BtnRoleLevel', 'CloseTip');
   }
@@ -128,6 +137,7 @@ export class ScriptedPlayer {
     const stage = nextStage() ?? this._stage;
     if (stage !== this._stage) this._stageSince = time;
     this._stage = stage;
+    if (isVisible('FormationWindow')) this._isOnRoad = /\d+-\d+/.test(text('FormationWindow'));
     if (isVisible('PanelRole10 ResultCard')) this.firstTenDraw ??= time;
   }
 

@@ -1,5 +1,6 @@
 import { isVisible } from '../hands';
 import { showsDot } from './eyes';
+import { rise } from './rise';
 import type { Sitting } from './Sitting';
 
 /** Begins on any tab of the main screen, and may leave its windows open. */
@@ -34,4 +35,5 @@ export const errands: readonly Errand[] = [
   emptyChest,
   followDots([...toHall, 'RecruitMainWindow BtnHalf']),
   followDots([...toHall, 'RecruitMainWindow BtnTen']),
+  rise,
 ];

@@ -28,11 +28,15 @@ export async function arrange(player: Sitting): Promise<void> {
 
 /** Gives the best roles their equipment and their levels, the lowest first, until the means are spent. */
 export async function train(player: Sitting): Promise<void> {
-  let goesOn = await player.press('Tab_ROLE');
-  while (goesOn && (await player.see('RolePanel 0'))) {
-    const [lowest] = teamOf(cardsIn('RolePanel'), byGifts).toSorted((a, b) => a.level - b.level);
+  if (!(await player.press('Tab_ROLE'))) return;
+  // One may lack the pills for a break while another can still be raised.
+  const done = new Set<string>();
+  while (await player.see('RolePanel 0')) {
+    const others = teamOf(cardsIn('RolePanel'), byGifts).filter(({ name }) => !done.has(name));
+    const lowest = others.toSorted((a, b) => a.level - b.level).at(0);
+    if (!lowest) return;
     await player.tap(lowest.node, `${lowest.name} ${lowest.level}`);
-    goesOn = await raise(player);
+    if (!(await raise(player))) done.add(lowest.name);
     await player.press('RoleInfoWindow BtnClose');
   }
 }

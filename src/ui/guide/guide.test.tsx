@@ -10,6 +10,7 @@ import { finishGuideSteps } from '#server/features/main/guide';
 import { beginner, traveller } from '#server/progress/Progress';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { logInAgain, play, press } from '#testing/play';
+import { closeGains } from '#testing/popups';
 import { TouchWall } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { GuideSpot, GuideUtils, type Spot } from './index';
@@ -58,6 +59,20 @@ describe('a newcomer', () => {
     await press('Tab_DONG_TIAN');
     expect(dal.user.menuFrameSelectTabType).not.toBe(Tab.DONG_TIAN);
     expect(shown()).toEqual(['BATTLE_STAGE_1_1 1']);
+  });
+
+  test('is greeted only when the welcome gift has been put away', async () => {
+    await play({ as: beginner, keepsPopups: true });
+    const seen = new Set<boolean>([isVisible('GuideWindow')]);
+    tap('CreateRoleRewardWindow BtnDraw');
+    for (let frame = 0; frame < 60; frame++) {
+      await turn();
+      seen.add(isVisible('GuideWindow'));
+    }
+    expect([...seen]).toEqual([false]);
+    await closeGains();
+    await turn(1);
+    expect(text('GuideTips')).toContain('守灯人');
   });
 
   test('is led to the tab and the door, can tap nothing else, and goes on there after a new login', async () => {

@@ -257,6 +257,7 @@ test('a hook that fails is logged and the window still closes', async () => {
 test.each([1, 3])(
   'in frames without time a first opening waits outside the scene, and is called off in frame %i',
   async frames => {
+    prefabs.Test.wasMade = false;
     vi.spyOn(engine, 'isLate', 'get').mockReturnValue(true);
     const opening = WindowKit.instance.OpenWindow<EWindowType>(EWindowType.BAG);
     await turn(frames / 60);
@@ -268,6 +269,7 @@ test.each([1, 3])(
 
 test('in frames without time a window still opens, and the second time without waiting', async () => {
   const kit = WindowKit.instance;
+  prefabs.Test.wasMade = false;
   vi.spyOn(engine, 'isLate', 'get').mockReturnValue(true);
   for (const seconds of [0.2, 1 / 60]) {
     kit.OpenWindow<EWindowType>(EWindowType.BAG);

@@ -48,7 +48,6 @@ export class WindowKit {
   private stack: UIBaseWindow[] = [];
   private opening: Opening[] = [];
   private readonly paused = new Set<UIBaseWindow>();
-  private readonly madeBefore = new Set<AnyPrefab>();
   /** What is left to do for windows whose closing animation runs. */
   private readonly closing = new Set<() => void>();
 
@@ -133,11 +132,10 @@ export class WindowKit {
       try {
         const placement = await prepare();
         // Later openings are quicker, and must not leave a gap after the window that they replace.
-        const mayWait = !this.madeBefore.has(placement.prefab);
+        const mayWait = !placement.prefab.wasMade;
         if (mayWait && engine.isLate) await engine.untilThereIsTime();
         if (opening.isCancelled) return undefined;
         const window = placement.prefab.make() as UIBaseWindow;
-        this.madeBefore.add(placement.prefab);
         // Outside the scene it is neither seen nor tapped.
         if (mayWait && engine.isLate) await engine.untilThereIsTime();
         if (opening.isCancelled) {

@@ -23,14 +23,15 @@ import { beginTrial, trials } from './trials';
 
 const VALLEY = EActivityType.GUI_GU_FREELY;
 
-/** Of the keenest computer-run player: who pays nothing but comes each day gets among the first ten. */
+/** Of the keenest computer-run player. */
 const MOST_DRAWS = 140;
 /** Most of them draw little. */
 const STEEPNESS = 6;
 
-const draws = new RankList(ERankType.TYPE_245, {
-  madeUpScores: madeUpScores(player => Math.floor(MOST_DRAWS * personOf(player).zeal ** STEEPNESS)),
-});
+const drawsOf = (player: Player): number => Math.floor(MOST_DRAWS * personOf(player).zeal ** STEEPNESS);
+
+// Made-up draws were always there first, or equals would change places at midnight.
+const draws = new RankList(ERankType.TYPE_245, { madeUpScores: madeUpScores(drawsOf, () => 0) });
 
 const superAward = runState('superAward', () => ({ isTaken: false }));
 

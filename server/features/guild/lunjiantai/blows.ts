@@ -37,7 +37,9 @@ function wound(guild: Guild, pos: number, outcome: Outcome): number {
 const recordSide = ({ guildId }: Guild, { owner, slots }: Side) => ({
   guildId,
   info: owner,
-  roles: slots.filter(role => role !== null).map(({ roleId, level, quality, power }) => ({ roleId, level, quality, power })),
+  roles: slots
+    .filter(role => role !== null)
+    .map(({ roleId, level, quality, power }) => ({ roleId, level, quality, power })),
 });
 
 /** Counts a fight for the attacker's guild and keeps it to be replayed. Answers its score. */

@@ -24,7 +24,7 @@ export function settleResult(guild: Guild): void {
   const grade = gradeOf(server.content, honour(guild).points);
   const rows = server.content.lunjiantaiAwardTpl.getListByMark(isWon ? ResultMark.WON : ResultMark.LOST);
   const resultId = rows.find(row => row.stepId() === grade)?.id() ?? 0;
-  writeLog(guild, Event.SEASON_GRADE, `#lun_jian_feng_stage_name_${grade}`.replaceAll('_', '_'));
+  writeLog(guild, Event.SEASON_GRADE, `#${server.content.lunjiantaiDwTpl.getTpl(grade).desc()}`);
   for (const id of campOf(guild).enrolledIds) {
     const member = server.player(id);
     const hasScored = campOf(guild).scores.some(({ playerId, score }) => playerId === id && score > 0);

@@ -21,11 +21,11 @@ export const hints: Hints = {
       actId,
       ids: [server.content.activityBadgeLoginGiftTpl.getRewardList(actId)[0].id()],
     }),
+    GetWeekCardAwardReq: () => ({ actId: EActivityType.PRAY_HOUSE }),
     GetActTaskReward(player) {
       const [row] = player.server.content.guiGuFreelyTaskTpl.getListForActivityId(actId);
       countDeed(player, row.triggerType(), row.triggerValue());
       return { actId, ids: [row.taskId()] };
     },
   },
-  outOfReach: ['GetWeekCardAwardReq'],
 };

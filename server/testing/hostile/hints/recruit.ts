@@ -1,3 +1,4 @@
+import { EActivityType } from '#enums';
 import { blessingRoles } from '#features/recruitment/recruit/rules/blessing';
 import { DrawId } from '#features/recruitment/recruit/rules/draws';
 import { boxes } from '#server/features/recruitment/boxes';
@@ -18,6 +19,8 @@ export const hints: Hints = {
       chooseBlessing(player, tier, roleId);
       return { roleId };
     },
+    RecruitWishActSelectReq: ({ server }) => ({
+      cardId: server.content.recruitWishReplaceTpl.getCardList(EActivityType.WISH_LIST)[1],
+    }),
   },
-  outOfReach: ['RecruitWishActSelectReq'],
 };

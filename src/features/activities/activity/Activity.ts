@@ -223,7 +223,7 @@ export class Activity extends CompBase {
 
   private hearLanternStreet(): void {
     const storeBoard = ({ actId, advInfo }: Pick<RollDiceResp, 'actId' | 'advInfo'>) =>
-      this.change(actId, WitchAdventureActivityInfo, record => Object.assign(record, { advInfo }));
+      this.change(actId, WitchAdventureActivityInfo, record => record.updateBoard(advInfo));
     this._service
       .on('RollDiceResp', roll => storeBoard(roll) && this.evtHuaDengUseDiceUpdate.trigger(roll))
       .on('GetAdventureStarAwardResp', answer => storeBoard(answer) && this.evtHuaDengGetStarUpdate.trigger())

@@ -47,7 +47,7 @@ test('only a full list that brings the pass activity anew queues its popup', asy
   const { player } = await play({ world: { ...world, main: { ...world.main, functionOpen: [] } } });
   const info = entry(Type.GUI_GU_FREELY, Type.GUI_GU_FREELY);
   await push(player, service => service.GetActInfoResult({ infos: [] }));
-  const queued = vi.spyOn(dal.mq, 'push');
+  const queued = vi.spyOn(dal.typeMQ, 'push');
   await push(player, service => service.UpdateActInfo({ info }));
   await push(player, service => service.GetActInfoResult({ infos: [info] }));
   expect(queued).not.toHaveBeenCalled();

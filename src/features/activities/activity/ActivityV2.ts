@@ -83,12 +83,12 @@ export class ActivityV2 extends CompBase {
   }
 
   private add(info: ActInfo): void {
-    const { tploader, mq } = this.dal;
+    const { tploader, typeMQ } = this.dal;
     const isPass = tploader.activity.getTpl(info.id).type() === EActivityType.GUI_GU_FREELY;
     const hasPopup = isPass && isFunctionOpen(EFunctionOpenId.TYPE_1027);
     this.activityListInfo.set(info.id, info);
     this.setFirstOpenState(info.id, hasPopup);
-    if (hasPopup) mq.push(new MessageGuiGuFreely(info));
+    if (hasPopup) typeMQ.push(new MessageGuiGuFreely(info));
   }
 
   /** It moves to the end of the list. */

@@ -17,13 +17,12 @@ import { EWindowType } from '#enums';
 import { outlined, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type BannerView, GuildBanner } from '../hall/banner/BannerView';
-import { art, type SideName } from './art';
+import { art, type SideName, scoreColor } from './art';
 
 const LENGTH = 515;
 const BANNER = { width: 64, height: 80 };
 const TEXT_WIDTH = 200;
 const PLATE = { kind: 'box', radius: 12, fill: color.nightDeep, fillOpacity: 0.72 } as const;
-const scoreColor = { left: 0xb4ddff, right: 0xfeb6b6 };
 
 export interface Duelist {
   readonly guildId: number;

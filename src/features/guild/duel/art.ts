@@ -6,6 +6,8 @@ import { darker, glow, lighter, line, solid, sword, tint } from '#ui/main/art/do
 
 /** The own guild is blue wherever two meet, and its opponent red. */
 export const sideColor = { left: 0x3f8fd0, right: 0xd2503c } as const;
+/** The same for writing on a dark ground. */
+export const scoreColor = { left: 0xb4ddff, right: 0xfeb6b6 } as const;
 export type SideName = keyof typeof sideColor;
 
 export const ROW = { width: 584, height: 88 };
@@ -17,8 +19,8 @@ function barHalf(side: SideName) {
   return document(24, 22, fill + path('M0 0h24v22H0z', 'fill="url(#dye)"'), 4);
 }
 
-function rowGround(isOwn: boolean) {
-  const { width, height } = ROW;
+function rowGround(isOwn: boolean, height = ROW.height) {
+  const { width } = ROW;
   const depth = isOwn ? 0.42 : 0.66;
   const dyes = [darker(sideColor.left, depth), color.nightDeep, darker(sideColor.right, depth)];
   const shape = plaque(2, 2, width - 4, height - 4, 8);

@@ -1,30 +1,160 @@
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import type { LjtPosInfo } from '#protocol/lunjiantai';
-import { type GetLjtInfoResp, LunjiantaiService } from '#protocol/lunjiantai';
+import { getEndTimeByContinueTime } from '#core/time/serverTime';
+import {
+  type BattlefieldInfoResp,
+  type GetLjtGRankResp,
+  type GetLjtInfoResp,
+  type GetLjtPRankResp,
+  type LjtPosInfo,
+  LunjiantaiService,
+} from '#protocol/lunjiantai';
+import { MessageLunjiantaiNotice } from '#ui/kit/queue/messages';
+import { ATTACKS_FOR_PRIZE, attacksAllowed, ELjtState, gradeOf } from './rules';
 
+/** Differs where two infos are about different fields. */
+const fieldOf = (info: GetLjtInfoResp | undefined) => `${info?.state} ${info?.ginfo.map(({ gid }) => gid)}`;
+
+/** The round of two guilds on the sword platform. Its records outlast a lost line, until the server sends new ones. */
 export class Lunjiantai extends CompBase {
+  readonly evtGetLjtInfoResp = new Event(this);
+  readonly evtBattlefieldInfoResp = new Event(this);
+  readonly evtGetLjtPRankResp = new Event(this);
+  readonly evtGetLjtGRankResp = new Event(this);
   lunjiantaiService!: LunjiantaiService;
-  /** Instance ids of the roles that may not fight. */
-  banList: readonly number[] = [];
   ljtInfo: GetLjtInfoResp | undefined;
   /** Of the round's present state. */
   endTime = 0;
-  readonly evtGetLjtInfoResp = new Event(this);
+  battlefieldInfo: BattlefieldInfoResp | undefined;
+  pointRank: GetLjtPRankResp | undefined;
+  /** As the player has last seen it. */
+  lastPRankInfo: GetLjtPRankResp | undefined;
+  factionRank: GetLjtGRankResp | undefined;
 
   override onServerConnect(server: Server): void {
-    this.lunjiantaiService = new LunjiantaiService(server);
+    const askAgain = () => this.GetLjtInfoReq(false);
+    this.lunjiantaiService = new LunjiantaiService(server)
+      .on('GetLjtInfoResp', info => this.onInfo(info))
+      .on('EnrollResp', askAgain)
+      .on('LunjiantaiStateResp', askAgain)
+      .on('GetLjtAwardResp', askAgain)
+      .on('AttackEnemyResp', askAgain)
+      .on('BattlefieldInfoResp', field => {
+        this.battlefieldInfo = field;
+        this.evtBattlefieldInfoResp.trigger();
+      })
+      .on('GetLjtPRankResp', ranks => {
+        this.pointRank = ranks;
+        this.evtGetLjtPRankResp.trigger();
+      })
+      .on('GetLjtGRankResp', ranks => {
+        this.factionRank = ranks;
+        this.evtGetLjtGRankResp.trigger();
+      });
   }
 
-  getInfoByPos(_pos: number, _isOwnSide: boolean): LjtPosInfo | undefined {
-    return undefined;
+  /** Instance ids of the roles that may not fight. */
+  get banList(): readonly number[] {
+    return this.ljtInfo?.banList ?? [];
   }
 
-  GetLjtInfoReq(_flag: boolean): void {}
+  get ownGrade(): number {
+    return this.getStageByScore(this.gradePoints);
+  }
 
-  GetLjtPRankReq(): void {}
+  get attacksLeft(): number {
+    return Math.max(0, attacksAllowed(this.dal.tploader, this.gradePoints) - (this.ljtInfo?.attTimes ?? 0));
+  }
 
-  /** Queues the season's notice, if it is due. */
-  openNoticeView(): void {}
+  /** The dot and the claim each ask for a score besides. */
+  get isResultDue(): boolean {
+    return this.ljtInfo?.state === ELjtState.ENDED && this.ljtInfo.awardState1 === 0;
+  }
+
+  get isProgressDue(): boolean {
+    return this.ljtInfo?.awardState2 === 0 && this.ljtInfo.totalAttTimes >= ATTACKS_FOR_PRIZE;
+  }
+
+  getStageByScore(score: number): number {
+    return gradeOf(this.dal.tploader, score);
+  }
+
+  getSelfRankInfo(): LjtPosInfo | undefined {
+    return this.battlefieldInfo?.info1?.pInfo.find(({ info }) => info?.playerId === this.ownId);
+  }
+
+  getInfoByPos(pos: number, isOwnSide: boolean): LjtPosInfo | undefined {
+    const side = isOwnSide ? this.battlefieldInfo?.info1 : this.battlefieldInfo?.info2;
+    return side?.pInfo.find(member => member.pos === pos);
+  }
+
+  /** The player's row; -1 without one. */
+  getSelfPRankInfo(): number {
+    return this.pointRank?.prank1.findIndex(({ info }) => info?.playerId === this.ownId) ?? -1;
+  }
+
+  /** The score that fills a bar of the personal ranks. */
+  getMaxScore(): number {
+    const { prank1 = [], prank2 = [] } = this.pointRank ?? {};
+    return Math.max(0, ...[...prank1, ...prank2].map(({ score }) => score));
+  }
+
+  /** The last battle had an opponent, and so a result to show. */
+  isShowIcon(): boolean {
+    const { state, ginfo = [] } = this.ljtInfo ?? {};
+    return (state === ELjtState.CLOSED || state === ELjtState.ENDED) && ginfo.length > 1;
+  }
+
+  /** The queue shows it once a day, during the battle. */
+  openNoticeView(): void {
+    this.dal.typeMQ.push(new MessageLunjiantaiNotice());
+  }
+
+  noteRanksSeen(): void {
+    this.lastPRankInfo = this.pointRank;
+  }
+
+  GetLjtInfoReq(flag: boolean): void {
+    this.lunjiantaiService.GetLjtInfoReq({ flag });
+  }
+
+  EnrollReq(type: number): void {
+    this.lunjiantaiService.EnrollReq({ type });
+  }
+
+  AttackEnemyReq(index: number): void {
+    this.lunjiantaiService.AttackEnemyReq({ index });
+  }
+
+  GetLjtPRankReq(): void {
+    this.lunjiantaiService.GetLjtPRankReq();
+  }
+
+  GetLjtGRankReq(): void {
+    this.lunjiantaiService.GetLjtGRankReq();
+  }
+
+  GetLjtAwardReq(type: number): void {
+    this.lunjiantaiService.GetLjtAwardReq({ type });
+  }
+
+  private get ownId(): number | undefined {
+    return this.dal.session.playerInfo?.playerId;
+  }
+
+  private get gradePoints(): number {
+    return this.ljtInfo?.ginfo.at(0)?.dwScore ?? 0;
+  }
+
+  private onInfo(info: GetLjtInfoResp): void {
+    if (fieldOf(info) !== fieldOf(this.ljtInfo)) {
+      this.battlefieldInfo = undefined;
+      if (info.state !== ELjtState.ENDED) this.lastPRankInfo = undefined;
+    }
+    this.ljtInfo = info;
+    this.endTime = getEndTimeByContinueTime(info.keepTime);
+    this.evtGetLjtInfoResp.trigger();
+    this.dal.redPoint.updateRedPoint(['lunjiantai']);
+  }
 }

@@ -1,5 +1,5 @@
 import type { TableSet } from '#config/TableSet';
-import { type RewardItem } from '#core/text/rewards';
+import { parseRewardItemList, type RewardItem } from '#core/text/rewards';
 
 // What client and server agree on.
 
@@ -36,4 +36,4 @@ export const attacksAllowed = (tables: TableSet, points: number): number =>
 export const worthOf = ({ lunjiantaiWzTpl }: TableSet, pos: number) => lunjiantaiWzTpl.getTpl(pos + 1);
 
 export const progressPrize = ({ constantTpl }: TableSet): RewardItem[] =>
-  parseThings(constantTpl.getConstantStr('guild.ljt.award'));
+  parseRewardItemList(constantTpl.getConstantValueStr('guild.ljt.award'));

@@ -39,7 +39,14 @@ export class SlgMarQueeScripts extends UIBasePanel {
 
 export const marquee = prefab(SlgMarQueeScripts, f => (
   <Box {...STRIP}>
-    <Sprite name="Marquee" bindNode={f.strip} picture={hudArt.band(color.nightDeep)} width={680} height={STRIP.height} active={false}>
+    <Sprite
+      name="CaptureLine"
+      bindNode={f.strip}
+      picture={hudArt.band(color.nightDeep)}
+      width={680}
+      height={STRIP.height}
+      active={false}
+    >
       <Box {...STRIP} add={<Mask />}>
         <RichText
           bind={f.line}

@@ -21,7 +21,11 @@ export class LeagueStationedItems extends Component {
   nameLabel!: Label;
   guildLabel!: Label;
   stayBtn!: MeskButton;
-  info: GuildStayInfo | undefined;
+  private _info: GuildStayInfo | undefined;
+
+  get info(): GuildStayInfo | undefined {
+    return this._info;
+  }
 
   get pos(): number {
     return Number(this.node.name);
@@ -33,7 +37,7 @@ export class LeagueStationedItems extends Component {
   }
 
   updateMemberInfo(info: GuildStayInfo | undefined): void {
-    this.info = info;
+    this._info = info;
     this.offerStay(false);
     this.flag.active = !info;
     this.playerView.active = Boolean(info);

@@ -1,3 +1,4 @@
+import { mix } from '#art/svg';
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
@@ -9,6 +10,8 @@ import { hudArt } from '../hud/art';
 import { Countdown, secondsFromNow } from '../hud/Countdown';
 
 const UNROLL = 0.25;
+/** Sets the banner off against the grass. */
+const SHADE = 0.45;
 
 const modes = {
   [EBattleModel.SAFE]: { tint: 0x63eba8, title: 'slg.mode.safe', detail: 'slg.safe.detail', of: 'slg.detail.title' },
@@ -36,7 +39,7 @@ export class ModelStateView extends UIBasePanel {
 
   private announce({ model, countTime }: { model: EBattleModel; countTime: number }): void {
     const { tint, title, detail, of } = modes[model];
-    this.ground.picture = hudArt.band(tint);
+    this.ground.picture = hudArt.band(mix(tint, color.nightDeep, SHADE));
     this.title.text = Locale(title);
     this.detail.text = LocaleFormat(detail, Locale(of));
     this.banner.active = true;

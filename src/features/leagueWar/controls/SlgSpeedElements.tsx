@@ -1,13 +1,12 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Button, type Label, prefab, Row, Sprite } from '#engine';
+import { Button, Component, type Label, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
-import { Text, Title } from '#ui/kit/look';
 import { ESoundType } from '#ui/kit/ESoundType';
+import { Text, Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { Component } from '#engine';
 import { hudArt } from '../hud/art';
 import { Glass } from '../hud/look';
 import type { SlgBuildingData } from '../match/SlgBuildingData';

@@ -15,7 +15,8 @@ export class SlgSpeedPlayerHead extends Component {
   setPlayerHeadData(player: { readonly playerId: number; readonly useIcon: number } | null | undefined): void {
     this.emptyHead.active = !player;
     this.arrow.active = isSelf(player?.playerId);
-    if (player) this.head.updateView({ playerId: player.playerId, useIcon: player.useIcon, opts: { showLevel: false } });
+    if (player)
+      this.head.updateView({ playerId: player.playerId, useIcon: player.useIcon, opts: { showLevel: false } });
     else this.head.hide();
   }
 }

@@ -133,7 +133,15 @@ export const slgSpeedView = prefab(SlgSpeedView, f => (
     <Box centerX={0} bottom={0} width={0} height={0}>
       <Box bindNode={f.panel} width={0} height={0}>
         <Box bindNode={f.queues} y={CARD_HEIGHT + 44} width={0} height={0} />
-        <FootCard centerX={0} bottom={0} width={632} height={CARD_HEIGHT} gap={space.small} padding={26} add={<TouchWall />}>
+        <FootCard
+          centerX={0}
+          bottom={0}
+          width={632}
+          height={CARD_HEIGHT}
+          gap={space.small}
+          padding={26}
+          add={<TouchWall />}
+        >
           <Nested of={buildingCard} bind={f.card} />
           <Row justify="between">
             <Nested of={toggelComp} name="AutoAttack" bind={f.autoAttack} />

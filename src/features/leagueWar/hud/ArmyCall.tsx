@@ -70,7 +70,15 @@ export class ArmyCall extends UIBasePanel {
 }
 
 const Call = ({ status, children, ...props }: NodeProps & { status: Status }) => (
-  <Row width={472} height={96} gap={space.small} padding={16} active={false} add={[<Glass />, <TouchWall />]} {...props}>
+  <Row
+    width={472}
+    height={96}
+    gap={space.small}
+    padding={16}
+    active={false}
+    add={[<Glass />, <TouchWall />]}
+    {...props}
+  >
     <Sprite picture={hudArt.status(status)} width={60} height={60} />
     {children}
   </Row>

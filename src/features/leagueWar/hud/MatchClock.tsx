@@ -31,6 +31,10 @@ export class MatchClock extends UIBasePanel {
     super.onLoad();
     this.listen(dal.league.evtModelTimeUpdate, this.refresh);
     this.listen(dal.league.evtLeagueInfoUpdte, this.refresh);
+  }
+
+  /** By now the banner listens. */
+  protected override start(): void {
     this.refresh();
   }
 

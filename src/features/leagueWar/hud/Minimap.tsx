@@ -2,6 +2,7 @@ import { line, xy } from '#art/maps/pen';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import {
   Box,
   type Drawing,
@@ -21,20 +22,23 @@ import { valley } from '../art/land';
 import { mapArt } from '../art/mapArt';
 import { tileOfKey } from '../map/cells/tiles';
 import { BuildType, WarLayer } from '../map/warMapFile';
-import type { SlgBuildingData } from '../match/SlgBuildingData';
 import type { SlgMapEntryScripts } from '../scene/SlgMapEntryScripts';
+import { hudArt } from './art';
 import { Glass } from './look';
 
 const SIZE = { width: 178, height: 170 };
 const RIM = 5;
 /** Seconds in which the view goes to where the minimap was tapped. */
 const PAN = 0.3;
-const DOT = { plain: 3.4, great: 6 };
+/** Beside that of a main building or the hall. */
+const PLAIN_DOT = 0.62;
+
+const dot = prefab(Sprite, () => <Sprite picture={hudArt.dot()} width={15} height={15} />);
 
 /** The whole field at a glance: who holds what, where the own army stands, and what is in view. */
 export class Minimap extends UIBasePanel {
   smallMap!: Sprite;
-  holdings!: Shapes;
+  holdings!: Node;
   viewFrame!: Node;
   smallPoint!: Node;
   private _scene!: SlgMapEntryScripts;
@@ -81,15 +85,12 @@ export class Minimap extends UIBasePanel {
 
   private showHoldings(): void {
     if (!this._scene.land) return;
-    const dotOf = ({ index, buildType, leagueId }: SlgBuildingData): Shape => ({
-      kind: 'circle',
-      ...this.placeOf(tileOfKey(index)),
-      radius: buildType === BuildType.PLAIN ? DOT.plain : DOT.great,
-      fill: dal.league.colorOf(leagueId),
-      stroke: color.paper,
-      strokeWidth: 1,
+    const buildings = [...dal.league.allBuildingDatas.values()];
+    UpdateLayoutItemList(this.holdings, dot, buildings, (node, { index, buildType, leagueId }) => {
+      node.position = this.placeOf(tileOfKey(index));
+      node.scale = buildType === BuildType.PLAIN ? PLAIN_DOT : 1;
+      node.getComponent(Sprite)!.tint = dal.league.colorOf(leagueId);
     });
-    this.holdings.shapes = [...dal.league.allBuildingDatas.values()].map(dotOf);
   }
 
   private showArmy(): void {
@@ -108,7 +109,7 @@ export class Minimap extends UIBasePanel {
 
   private goThere(touch: Touch): void {
     if (!this._scene.land) return;
-    const { x, y } = this.holdings.node.toLocal(touch);
+    const { x, y } = this.holdings.toLocal(touch);
     this._scene.cameraController.field.panTo({ x: x / this.scale, y: y / this.scale }, PAN);
   }
 }
@@ -119,10 +120,18 @@ export const minimap = prefab(Minimap, f => (
   <Box width={SIZE.width + 2 * RIM} height={SIZE.height + 2 * RIM} add={<Glass />}>
     <Sprite name="SmallMap" bind={f.smallMap} {...SIZE} />
     <Box {...SIZE} add={<Mask />}>
-      <Shapes bind={f.holdings} left={0} bottom={0} width={0} height={0}>
+      <Box left={0} bottom={0} width={0} height={0}>
+        <Box bindNode={f.holdings} width={0} height={0} />
         <Shapes name="View" bindNode={f.viewFrame} shapes={[FRAME]} anchorX={0} anchorY={0} width={0} height={0} />
-        <Sprite name="OwnArmy" bindNode={f.smallPoint} picture={mapArt.pointer()} scale={0.42} anchorY={0} active={false} />
-      </Shapes>
+        <Sprite
+          name="OwnArmy"
+          bindNode={f.smallPoint}
+          picture={mapArt.pointer()}
+          scale={0.42}
+          anchorY={0}
+          active={false}
+        />
+      </Box>
     </Box>
   </Box>
 ));

@@ -91,7 +91,15 @@ export const scoreBoard = prefab(ScoreBoard, f => (
         <Column bindNode={f.rows} gap={3} />
         <Text bindNode={f.emptyNode} text="#slg.score.empty" size="tiny" tone="white" align="center" />
       </Column>
-      <SignButton sign="left" name="BtnFoldScores" bindNode={f.rankBtn} left={WIDTH + 2} top={0} width={48} height={48} />
+      <SignButton
+        sign="left"
+        name="BtnFoldScores"
+        bindNode={f.rankBtn}
+        left={WIDTH + 2}
+        top={0}
+        width={48}
+        height={48}
+      />
     </Box>
   </Box>
 ));

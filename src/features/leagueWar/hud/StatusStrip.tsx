@@ -9,7 +9,7 @@ import { CalculateStatus } from '../match/SlgMapUitls';
 import { hudArt } from './art';
 import { Glass } from './look';
 
-const DIMMED = 120;
+const DIMMED = 170;
 
 class StatusCell extends Component {
   glow!: Node;

@@ -6,7 +6,7 @@ import { ERankType, EWindowType } from '#enums';
 import type { LeagueHegemonyStageBuildRefresh } from '#protocol/leagueHegemonyStage';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Alert } from '#ui/kit/alert';
-import { GlyphButton, SignButton, Text, TouchWall } from '#ui/kit/look';
+import { GlyphButton, HelpButton, SignButton, Text, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Announcements } from '../announcements/Announcements';
@@ -109,6 +109,7 @@ const PANELS_TOP = 124;
 export const warHud = prefab(WarHud, f => (
   <Fill name="Hud" add={<SafeArea />}>
     <SignButton sign="back" name="BtnClose" left={18} top={8} />
+    <HelpButton rule="leagueWar" left={108} top={16} />
     <Nested of={matchClock} bind={f.clock} centerX={0} top={8} />
     <Row name="Energy" right={EDGE} top={20} height={44} gap={6} padding={[0, 16, 0, 10]} add={<Glass round={22} />}>
       <Sprite picture={hudArt.sign('peach', 'rose')} width={32} height={32} />

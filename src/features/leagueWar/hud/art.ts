@@ -1,7 +1,7 @@
 import { emboss, type Material, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
-import { haze, rect } from '#art/maps/pen';
+import { haze, rect, solid } from '#art/maps/pen';
 import { banner } from '#art/scenes/banner';
 import type { MoodName } from '#art/scenes/moods';
 import { oval } from '#art/shapes';
@@ -33,6 +33,7 @@ export const hudArt = pictures('ui/slg/hud', {
   band,
   status: (status: Status) => sign(...statusSigns[status]),
   mode: (mode: EBattleModel) => (mode === EBattleModel.SAFE ? sign('shield', 'jade') : sign('flame', 'cinnabar')),
+  dot: () => document(32, 32, solid(oval(16, 16, 13), color.white, 3)),
   glow: () => document(100, 100, haze('glow', oval(50, 50, 50), color.goldLight, 0.9)),
   landscape: (mood: MoodName, width: number, height: number) => banner({ width, height, mood, seed: 21 }, ''),
 });

@@ -25,7 +25,7 @@ function openFightsOf(playerId: number): void {
     () => league.onApplyLeagueHegemonyStageReportDetailRequest(playerId),
     league.evtOnResponseBattleDetailList,
     // Buildings report through the same event.
-    refresh => refresh === undefined,
+    (refresh?) => refresh === undefined,
     () =>
       league.battleDetailList.length > 0
         ? WindowKit.instance.OpenWindow(EWindowType.SLG_RECORD_DETAIL)

@@ -72,7 +72,7 @@ export class SlgResultWindow extends UIBaseWindow {
 
 export default prefab(SlgResultWindow, f => (
   <Popup title="#slg.result.title" width={POPUP_WIDTH} gap={space.small} modal={true}>
-    <Sprite picture={hudArt.landscape('MOOD2', ROW_WIDTH, 260)} width={ROW_WIDTH} height={260}>
+    <Sprite picture={hudArt.landscape('dawn', ROW_WIDTH, 260)} width={ROW_WIDTH} height={260}>
       <Sprite picture={mapArt.building('hall', GOLDEN_ROOF)} scale={0.48} x={30} y={4} />
       <Nested of={playerFigure} bind={f.figure} x={170} y={-116} scale={0.8} />
       <Column left={16} centerY={0} width={150} gap={space.tight} align="center">

@@ -105,7 +105,8 @@ export class SlgMapEntryScripts extends UIBasePanel {
     return drawn ?? dal.league.buildingAt(this._land!.tiledMapDatasManager.worldToTileCoords(world));
   }
 
-  private choose(building: SlgBuildingData): void {
+  /** Makes it the building of the move controls. */
+  choose(building: SlgBuildingData): void {
     const { league } = dal;
     league.currentClickBuild = building;
     this.route.findRoute();

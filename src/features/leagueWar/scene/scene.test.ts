@@ -6,28 +6,17 @@ import { distance, engine, Sprite } from '#engine';
 import { EFormationType } from '#enums';
 import { capture, handOver } from '#server/features/leagueWar/match/captures';
 import { field } from '#server/features/leagueWar/match/field';
-import { foesOf, putInMatch, siteNear } from '#server/features/leagueWar/match/testing';
-import { War } from '#server/features/leagueWar/match/War';
+import { foesOf } from '#server/features/leagueWar/match/testing';
 import { toThings } from '#server/owned/things';
 import { find, isVisible, text, touch, turn } from '#testing';
 import { give } from '#testing/owned';
-import { play } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { tileKey } from '../map/cells/tiles';
 import { OWN_COLOR } from '../match/leagueColors';
 import { CalculateMoveCostTime } from '../match/SlgMapUitls';
-import { openWarMap, tapBuilding, warScene } from './testing';
-
-async function onTheMap(scene: Parameters<typeof putInMatch>[1] = {}) {
-  const { player, server } = await play({
-    prepare: player => putInMatch(player, { secondsIn: 1, isCalm: true, ...scene }),
-  });
-  await openWarMap(turn);
-  const inWar = <T>(deed: (war: War) => T): T => server.run(() => deed(War.of(player)!));
-  const camp = inWar(war => field().site(war.army(player.id)!.at));
-  return { player, server, inWar, camp, farm: inWar(() => siteNear(player, 'farm')) };
-}
+import { onTheMap } from '../testing/onTheMap';
+import { tapBuilding, warScene } from './testing';
 
 const linkTints = () =>
   warScene()

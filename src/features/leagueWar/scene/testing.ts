@@ -11,6 +11,8 @@ import type { SlgMapEntryScripts } from './SlgMapEntryScripts';
 
 /** Seconds; a tap that follows another at once is taken for the second finger of a pinch. */
 const BETWEEN_TAPS = 0.2;
+/** Seconds until the move controls stand, and take taps. */
+const CONTROLS_RISE = 0.8;
 
 /** The map of the open war screen. */
 export const warScene = (): SlgMapEntryScripts => WindowKit.instance.getWindow(EWindowType.SLG_MAIN)!.scene;
@@ -21,6 +23,7 @@ export async function tapBuilding(turn: Turn, id: number): Promise<void> {
   cameraController.field.lookAt(land!.middleOf(tileOfKey(dal.league.allBuildingDatas.get(id)!.index)));
   await turn(BETWEEN_TAPS);
   tap(`Building_${id}`);
+  await turn(CONTROLS_RISE);
   await untilStill(turn);
 }
 

@@ -67,7 +67,7 @@ test('the command leads to the match; its end pays once by mail, and the ranking
     const army = war.army(player.id)!;
     const foes = war.match.parties.filter(({ guildId }) => guildId !== army.guildId);
     for (const site of [siteNear(player, 'hall'), ...foes.map(({ campId }) => field().site(campId))]) {
-      capture(war, site, army);
+      capture(war, army, site);
     }
   });
   await passTime({ minutes: 5 });

@@ -1,10 +1,9 @@
-import type { tpl } from '#config/schema';
-import type { TableSet } from '#config/TableSet';
 import { GiftOpenControlCheckForSystemId } from '#config/tables/GiftOpenControlUtil';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Column, type Node, prefab, Sprite } from '#engine';
-import { EHeadResType, EWindowType, SystemFunctionIdDefine } from '#enums';
+import { EWindowType, SystemFunctionIdDefine } from '#enums';
+import { roleAhead } from '#features/activities/fateTravel/roleAhead';
 import { GuideSpot } from '#ui/guide/index';
 import { Progress, RedDot, Text } from '#ui/kit/look';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
@@ -14,19 +13,6 @@ import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { WidgetPlate } from './WidgetPlate';
 
 const FATE_TRAVEL = SystemFunctionIdDefine.TYPE_613;
-
-function roleIdOf({ itemTpl }: TableSet, prize: tpl.RewardInfo | null): number {
-  if (prize?.type() === EHeadResType.ROLE) return prize.id();
-  return prize?.type() === EHeadResType.GOODS ? (itemTpl.getItem(prize.id())?.prop()?.usable() ?? 0) : 0;
-}
-
-/** The role that a group of tasks brings, whole or in pieces; else that of the next group which brings one. */
-export function roleAhead(tables: TableSet, groupId: number): tpl.RoleTpl | undefined {
-  const [first] = tables.fateTravelReward.getTaskGroupList(groupId);
-  if (!first) return undefined;
-  const role = tables.roleTpl.getRoleTpl(roleIdOf(tables, first.reward(0)));
-  return role?.id() ? role : roleAhead(tables, groupId + 1);
-}
 
 /** How far the tasks of the journey of fate have come, and who waits at their end. */
 export class FateTravelCtrl extends UIBasePanel {

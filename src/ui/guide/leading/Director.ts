@@ -98,6 +98,9 @@ export class Director {
     } else if (engine.pending.count > 0 && (!sighting || sighting.kind === 'earlier')) {
       // On a slow line the screen that is expected may still be loading.
       walk.lookAnew();
+    } else if (sighting?.spot === 'mainScreen' && (engine.pending.count > 0 || !dal.mq.empty())) {
+      // A word on the main screen would only flash up before the window or popup that is on its way.
+      walk.lookAnew();
     } else if (walk.isSteady(sighting, LOOK)) {
       if (walk.leadsBack(sighting) && ++walk.returns > MOST_RETURNS) giveUp(step);
       else this.point(walk, sighting);

@@ -53,7 +53,7 @@ export const noviceTable: StepTable = {
   [Step.MINI_GAME_REWARD_2]: miniGameReward,
 
   [Step.BATTLE_STAGE_1_1]: [
-    talk('mainScreen', 'welcome', { way: ['close'] }),
+    talk('mainScreen', 'welcome'),
     battle('firstStage'),
     pickTeam,
     fight('fight'),

@@ -28,7 +28,8 @@ const tour = (start: Step, step: Step, functionId: EFunctionOpenId, ...indexes: 
 // biome-ignore format: the steps and the function on one line, the indexes below
 export const tours: readonly Tour[] = [
   tour(Step.FUNCTION_FATE_TRAVEL_START, Step.FUNCTION_FATE_TRAVEL, EFunctionOpenId.TYPE_613,
-    toRoad, press('fateEntry', 'fate'), claimFate, claimFate, claimFate, press('fateReward', 'fateReward', thenLeave)),
+    toRoad, press('fateEntry', 'fate'), claimFate, claimFate, claimFate, press('fateReward', 'fateReward'),
+    press('fateFreeReward', 'fateFreeReward', thenLeave)),
   tour(Step.FUNCTION_FAST_HANG_UP_START, Step.FUNCTION_FAST_HANG_UP, EFunctionOpenId.TYPE_504,
     toRoad, press('fastIdle', 'fastIdle')),
   tour(Step.FUNCTION_RECRUIT_START, Step.FUNCTION_RECRUIT, EFunctionOpenId.TYPE_107, ...recruitTen),

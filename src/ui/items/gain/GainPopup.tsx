@@ -38,8 +38,10 @@ export abstract class GainPopup extends Component {
   titleSk!: SpineKit;
   title!: Sprite;
   grid!: RewardGrid;
+  tapHint!: Node;
   protected twoRowsY = TWO_ROWS_Y;
   private _message: MessageBase | undefined;
+  private _isClosing = false;
 
   protected present(titleKey: string, message?: MessageBase): void {
     this._message = message;
@@ -59,12 +61,18 @@ export abstract class GainPopup extends Component {
     this.grid.show(options ? records.map(record => iconOf(record, options(record))) : records);
   }
 
+  /** For what needs no answer. A tap still ends it sooner. */
+  protected closeAfter(seconds: number): void {
+    this.tapHint.active = false;
+    this.after(seconds, this.closeOnce);
+  }
+
   protected close(): void {
     closeWithTween(this.node);
   }
 
   protected override start(): void {
-    this.closeNode.on('touchEnd', this.tapBeside, this);
+    this.closeNode.on('touchEnd', this.closeOnce, this);
     const { node } = this.title;
     node.scale = TITLE.fromScale;
     tween(node).to(TITLE.seconds, { scale: 1 }, 'backOut').start();
@@ -74,8 +82,9 @@ export abstract class GainPopup extends Component {
     this._message?.finish();
   }
 
-  private tapBeside(): void {
-    this.closeNode.off('touchEnd', this.tapBeside, this);
+  private closeOnce(): void {
+    if (this._isClosing) return;
+    this._isClosing = true;
     this.close();
   }
 }
@@ -86,7 +95,7 @@ export const GainLight = (props: Props<SpineKit>) => (
 );
 
 interface GainSceneProps {
-  f: Pick<Fields<GainPopup>, 'closeNode' | 'board' | 'spineEffect' | 'titleSk' | 'title' | 'grid'>;
+  f: Pick<Fields<GainPopup>, 'closeNode' | 'board' | 'spineEffect' | 'titleSk' | 'title' | 'grid' | 'tapHint'>;
   /** Behind the band. */
   behind?: Children;
   /** On the band, where it shows no grid. */
@@ -120,7 +129,7 @@ export const GainScene = ({ f, behind, children, foot }: GainSceneProps) => (
       {children}
       <Column bottom={-240} width={600} height={220} gap={space.large} align="center">
         {foot}
-        <Text text="#gain.tapToClose" tone="light" opacity={200} />
+        <Text bindNode={f.tapHint} text="#gain.tapToClose" tone="light" opacity={200} />
       </Column>
     </Box>
   </Fill>

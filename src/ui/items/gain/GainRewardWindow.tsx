@@ -17,6 +17,8 @@ import { bottomUpItem, GainRewardBottomUpItem, incomeRates } from './GainRewardB
 
 /** Each further thing flies longer: more of them would linger over the next screen. */
 const MOST_FLYING = 5;
+/** The new rates come after every stage, so they only pass by: for so many seconds, over a lighter shade. */
+const INCOME = { seconds: 1.4, shade: 130 };
 
 const isFine = (item: GainedItem) => iconOf(item).localQuality >= EQualityType.DONGFU;
 
@@ -79,6 +81,8 @@ export class GainRewardWindow extends GainPopup {
     // It has not come through the queue, which would else show the next popup with it.
     this._holdsQueue = !message;
     if (this._holdsQueue) dal.mq.lock();
+    this.closeNode.opacity = INCOME.shade;
+    this.closeAfter(INCOME.seconds);
     this.showOnly(this.bottomUpNode);
     UpdateLayoutItemList(this.bottomUpNode, bottomUpItem, incomeRates(), (line, rate) =>
       line.getComponent(GainRewardBottomUpItem)!.updateView(rate),

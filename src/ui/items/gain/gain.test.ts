@@ -107,7 +107,7 @@ test('a gained frame lands on the head, even while another flight ends', async (
   expect([landed.mock.calls.length, flying().children]).toEqual([2, []]);
 });
 
-test('after a won stage the popup compares the idle rates', async () => {
+test('after a won stage the popup compares the idle rates, and makes way without a tap', async () => {
   await play();
   const { stageDataTpl } = dal.tploader;
   const [last, now] = [1, 0].map(back => stageDataTpl.getStageDataTpl(dal.fight.stageId - back)!.hangupMoney());
@@ -115,6 +115,8 @@ test('after a won stage the popup compares the idle rates', async () => {
   expect(isVisible('GainRewardWindow')).toBe(false);
   GainRewardWindow.show(undefined, true);
   expect(text('GainRewardWindow')).toContain(`${last}/分钟 ${now}/分钟`);
+  await turn(2);
+  expect([isVisible('GainRewardWindow'), dal.mq.isLock()]).toEqual([false, false]);
 });
 
 test('flights without items leave nothing behind', async () => {

@@ -1,8 +1,8 @@
 import { piece } from '#art/pieces';
-import { space } from '#art/theme';
+import { color, space, textSize } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
@@ -11,7 +11,7 @@ import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { Costs, type ItemCostList } from '../costs';
 import type { Thing } from '../icon';
-import { PriceButton, showPrice } from './PriceButton';
+import { lockPrice, PriceButton, showPrice } from './PriceButton';
 import { type RewardStrip, rewardStrip } from './RewardStrip';
 
 export const GIFT_ROW_HEIGHT = 144;
@@ -38,6 +38,10 @@ export interface GiftOffer {
   readonly limitText?: string;
   /** It gets the ground of a free gift. */
   readonly standsOut?: boolean;
+  /** A rich text after the title: what the player must have reached. */
+  readonly requirement?: string;
+  /** The price in money is grey and takes no tap. */
+  readonly isLocked?: boolean;
   readonly onBuy: () => void;
 }
 
@@ -51,6 +55,7 @@ export class GiftRow extends UIBasePanel {
   picture!: Sprite;
   glow!: Node;
   titleText!: Label;
+  requirementText!: RichText;
   discountNode!: Node;
   discountRoom!: Node;
   discountText!: Label;
@@ -73,6 +78,8 @@ export class GiftRow extends UIBasePanel {
     this.picture.grayscale = isSoldOut;
     this.glow.active = isFree && !isSoldOut;
     this.titleText.text = title;
+    this.requirementText.node.active = offer.requirement !== undefined;
+    this.requirementText.text = offer.requirement ?? '';
     this.discountNode.active = discount > 0;
     this.discountRoom.active = discount > 0 && picture === '';
     this.discountText.text = LocaleFormat('gift.discount', discount);
@@ -91,13 +98,14 @@ export class GiftRow extends UIBasePanel {
     if (this.costs.checkCostEnough(true)) this._offer?.onBuy();
   }
 
-  private showButton({ price, costs = [] }: GiftOffer, isSoldOut: boolean): void {
+  private showButton({ price, costs = [], isLocked = false }: GiftOffer, isSoldOut: boolean): void {
     const takesThings = costs.length > 0;
     this.priceBtn.node.active = !isSoldOut && !takesThings;
     this.exchangeBtn.node.active = !isSoldOut && takesThings;
     this.costs.node.active = this.exchangeBtn.node.active;
     this.costs.updateView(costs);
     showPrice(this.priceBtn, price);
+    lockPrice(this.priceBtn, isLocked);
   }
 }
 
@@ -114,6 +122,14 @@ export const giftRow = prefab(GiftRow, f => (
       <Row>
         <Box bindNode={f.discountRoom} width={DISCOUNT_ROOM} />
         <Title bind={f.titleText} size="body" wrap={false} overflow="shrink" height={32} grow={1} />
+        <RichText
+          name="Requirement"
+          bind={f.requirementText}
+          fontSize={textSize.small}
+          color={color.inkSoft}
+          wrap={false}
+          active={false}
+        />
       </Row>
       <Nested of={rewardStrip} bind={f.strip} />
     </Column>

@@ -53,3 +53,9 @@ export function showPrice(button: GiftPriceTextComp, price: Parameters<GiftPrice
   if (amount > 0) button.updateView(price);
   else button.updateView(0, { currentTextI18nKey: 'common_free', showDiscountIcon: false, showOriginal: false });
 }
+
+/** A locked price is grey and takes no tap. */
+export function lockPrice(button: GiftPriceTextComp, isLocked: boolean): void {
+  button.getComponent(Sprite)!.grayscale = isLocked;
+  button.getComponent(Button)!.interactable = !isLocked;
+}

@@ -2,6 +2,7 @@ import { piece } from '#art/pieces';
 import { color, space, textOn, textSize } from '#art/theme';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Column, Component, Fill, Label, Mask, type Node, prefab, Row, Sprite, tween } from '#engine';
+import { SafeArea } from '../adapt/SafeArea';
 import { Title } from '../look/Text';
 import { PowerChangeItem } from './PowerChangeItem';
 
@@ -15,6 +16,8 @@ interface PowerMessage {
 
 const DIGITS = [...'01234567890123456789'];
 const SECONDS = 2.2;
+/** Just below the top bar: it stays while the player taps on, and prices and buttons lie further down. */
+const TOP = 116;
 
 const strip = prefab(PowerChangeItem, () => (
   <Column width={20} height={600}>
@@ -85,10 +88,10 @@ export class PowerChangeTips extends Component {
 }
 
 export const powerChangeTips = prefab(PowerChangeTips, f => (
-  <Fill>
+  <Fill add={<SafeArea />}>
     <Row
       centerX={0}
-      centerY={-190}
+      top={TOP}
       gap={space.medium}
       padding={[0, 70, 0, 60]}
       height={92}

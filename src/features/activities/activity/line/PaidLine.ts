@@ -54,7 +54,7 @@ export function openClaimWindow(actId: number, line: PaidLine, step: LineStep): 
 
 export function openPassWindow(
   actId: number,
-  { giftType, passWindow, picture, pitch }: PaidLine,
+  { giftType, passWindow, picture, pitch }: Omit<PaidLine, 'claimWindow'>,
   sums: LineSums,
 ): void {
   const data: LinePassData = { ...sums, picture, pitch, pass: passOf(actId, giftType) };

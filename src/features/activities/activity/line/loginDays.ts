@@ -3,6 +3,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { EActRewardState } from '#enums';
+import { iconOf } from '#ui/items/icon';
 import type { TwoLineStep } from '#ui/items/lines';
 import { Alert } from '#ui/kit/alert';
 import type { Base_ActivityInfo } from '../records';
@@ -21,6 +22,8 @@ export interface LoginLineLook {
   readonly sumsFreeOnly?: boolean;
   /** The language key of what a tap on a day ahead is told. Without it that button takes no tap. */
   readonly tooEarly?: string;
+  /** Items that do not shine on the paid line, however fine they are. */
+  readonly plainItems?: readonly number[];
   readonly redPointKey?: (day: number) => string;
 }
 
@@ -37,7 +40,10 @@ function stepOf(record: Base_ActivityInfo, row: tpl.ActivityBadgeLoginGiftTpl, l
   const state = record.loginAward.at(day - 1);
   const label = LocaleFormat('common_index_day', day);
   const free = { things: elements(row, 'reward1'), isClaimed: state?.v2 === CLAIMED };
-  const paid = { things: elements(row, 'reward2'), isClaimed: state?.v3 === CLAIMED };
+  const paidThings = elements(row, 'reward2').map(thing =>
+    look.plainItems?.includes(thing.id()) ? iconOf(thing, { effectInfo: undefined }) : thing,
+  );
+  const paid = { things: paidThings, isClaimed: state?.v3 === CLAIMED };
   const claim = () => (look.claim ? look.claim(actId, [row.id()]) : dal.activity.GetLoginAwardReq(actId, [row.id()]));
   const showsBothFirst = line && !free.isClaimed && !(isBought && look.claimsAtOnce);
   return {

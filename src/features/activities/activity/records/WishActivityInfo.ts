@@ -1,14 +1,16 @@
 import { EActivityType, EActRewardState } from '#enums';
-import { ActExclusiveGiftInfo, type GetActDataResp } from '#protocol/activity';
+import { ActExclusiveGiftInfo, type GetActDataResp, WishBossInfo } from '#protocol/activity';
 import { Base_ActivityInfo } from './Base_ActivityInfo';
 
 export class WishActivityInfo extends Base_ActivityInfo {
   override readonly type = EActivityType.WISH_LIST;
   exGiftInfo = new ActExclusiveGiftInfo();
+  wishBoss = new WishBossInfo();
 
   override fill(data: GetActDataResp): void {
     super.fill(data);
     this.exGiftInfo = data.exGiftInfo ?? new ActExclusiveGiftInfo();
+    this.wishBoss = data.wishBoss ?? new WishBossInfo();
   }
 
   /** A day's own dot also points at a paid reward whose line is not bought; that of the whole line does not. */

@@ -3,29 +3,19 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { Box, Fill, Nested, prefab, Row, Sprite, type Timer } from '#engine';
-import { EMenuFrameTabType, EWindowType } from '#enums';
+import { EMenuFrameTabType } from '#enums';
 import { GuideSpot } from '#ui/guide/index';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Scenery, Sky } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { activityNeeded } from '../../lunjiantai/rules';
+import { headlineOf } from '../../lunjiantai/shown';
 import { hubArt } from '../art/mountain';
 import { followerSlots } from '../followers/FollowerSlots';
 import { offerVote } from '../impeachment/queueVote';
 import { Building, type HubDoor } from './HubDoor';
 import { hubHeader } from './HubHeader';
 import { warPanel } from './WarPanel';
-
-/** States of the sword platform's round. */
-const Round = { ENROLMENT: 1, BATTLE: 2 } as const;
-
-const swordPlatformNeed = () => dal.tploader.constantTpl.getConstantValue('guild.ljt.active');
-
-function swordPlatformNotice(state: number): string {
-  if (state === Round.BATTLE) return 'lunjiantai.main.tips7';
-  const mayEnrol = state === Round.ENROLMENT && (dal.guild.myGuildInfo?.boom ?? 0) >= swordPlatformNeed();
-  return mayEnrol ? 'lunjiantai.main.tips6' : 'lunjiantai.main.tips5';
-}
 
 /** The guild's mountain: the panel of its tab. */
 export class FactionWindow extends UIBasePanel {
@@ -37,13 +27,13 @@ export class FactionWindow extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    const { guild, kunLun, lunjiantai, exerciseLand } = dal;
+    const { guild, lunjiantai, exerciseLand } = dal;
     this.listen(guild.evtGetGuildMsg, this.onRecord);
     this.listen(guild.evtGuildVote, this.checkVote);
     this.listen(guild.evtAuditGuildMemberResponse, this.updateApplications);
     this.listen(lunjiantai.evtGetLjtInfoResp, this.updateLunjiantaiStatus);
     this.listen(exerciseLand.evtSwitchUpdate, this.updateExerciseLand);
-    this.listen(kunLun.evtOpenWindow, () => openDoor(EWindowType.KUN_LUN));
+    this.listen(exerciseLand.evtInfosUpdate, this.updateExerciseLand);
   }
 
   /** The panel is made once, and only hidden while another tab shows. */
@@ -79,7 +69,7 @@ export class FactionWindow extends UIBasePanel {
     const { boom = 0, ljtWeekBoom = 0, level = 0 } = dal.guild.myGuildInfo ?? {};
     const boss = dal.tploader.kunLunTpl.getKunLunBossByGuildLevel(level);
     this.kunLunDoor.showLiveness(boom, boss?.guildActive() ?? 0);
-    this.swordPlatformDoor.showLiveness(ljtWeekBoom, swordPlatformNeed());
+    this.swordPlatformDoor.showLiveness(ljtWeekBoom, activityNeeded(dal.tploader));
   }
 
   private updateLunjiantaiStatus(): void {
@@ -91,14 +81,16 @@ export class FactionWindow extends UIBasePanel {
       return;
     }
     if (this.node.activeInHierarchy) lunjiantai.openNoticeView();
-    const notice = Locale(swordPlatformNotice(lunjiantai.ljtInfo.state));
+    const notice = headlineOf(lunjiantai.ljtInfo.state);
     this._roundTimer = countDown(this, lunjiantai.endTime, left =>
       door.showNote(left > 0 ? `${notice}\n${countdownText(left)}` : notice),
     );
   }
 
   private updateExerciseLand(): void {
-    this.btnExerciseLand.showNote(dal.exerciseLand.fightInfo ? Locale('guild.door.fighting') : '');
+    const { fightInfo, finishData } = dal.exerciseLand;
+    if (finishData) this.btnExerciseLand.showNote(Locale('exerciseLand.resultWaits'));
+    else this.btnExerciseLand.showNote(fightInfo ? Locale('guild.door.fighting') : '');
   }
 }
 

@@ -1,5 +1,5 @@
-import type { GlyphName } from '#art/glyphs';
 import type { Material } from '#art/emboss';
+import type { GlyphName } from '#art/glyphs';
 import type { MoodName } from '#art/scenes/moods';
 import type { LeagueHegemonyStagePointDetail } from '#protocol/leagueHegemonyStage';
 
@@ -25,21 +25,21 @@ export const slgSpeedQueueDatas: readonly Queue[] = [
     type: EQueue.ATTACK,
     title: 'slg.queue.attack',
     sign: ['halberd', 'cinnabar'],
-    mood: 'MOOD1',
+    mood: 'fire',
     count: detail => detail.attackLink.length,
   },
   {
     type: EQueue.BATTLE,
     title: 'slg.queue.battle',
     sign: ['crossedSwords', 'gold'],
-    mood: 'MOOD2',
+    mood: 'night',
     count: detail => detail.battleLink.length,
   },
   {
     type: EQueue.DEFENCE,
     title: 'slg.queue.defence',
     sign: ['shield', 'azure'],
-    mood: 'MOOD3',
+    mood: 'spring',
     count: detail => detail.defensiveLink.length,
   },
 ];

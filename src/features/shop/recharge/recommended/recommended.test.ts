@@ -1,10 +1,6 @@
 import { expect, test } from 'vitest';
-import type { World } from '#content/compiler/Feature';
-import { functionOpen } from '#content/main/functions';
-import { world } from '#content/world';
 import { dal } from '#core/dal';
-import { EGatePassType, EWindowType, SystemFunctionIdDefine } from '#enums';
-import { FateTravelInfoMsg } from '#protocol/fateTravel';
+import { EGatePassType, EWindowType } from '#enums';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { payOrder } from '#testing/pay';
@@ -14,20 +10,8 @@ import { battlePassOffer } from './offers';
 
 const stillToCome = () => battlePassOffer()!.things.reduce((sum, { number }) => sum + number, 0);
 
-/** The journey of fate is open from the start. */
-const withJourney: World = {
-  ...world,
-  main: {
-    ...world.main,
-    functionOpen: functionOpen.map(row =>
-      row.id === SystemFunctionIdDefine.TYPE_613 ? { ...row, condition1: [], condition2: [] } : row,
-    ),
-  },
-};
-
 test('the recommended pass is bought from the store, and then counts only what is not claimed yet', async () => {
-  await play({ world: withJourney });
-  dal.fateTravel.info ??= new FateTravelInfoMsg();
+  await play();
   await press('Side_SHANGHANG', 'BtnRecommend');
   const [price, whole] = [text('BattlePass BtnBuy'), stillToCome()];
   await press('BattlePass BtnBuy');
@@ -50,7 +34,7 @@ test('the recommended pass is bought from the store, and then counts only what i
 });
 
 test('the store recommends nothing while one of the offers has no state', async () => {
-  await play({ world: withJourney });
+  await play();
   dal.fateTravel.info = undefined;
   await press('Side_SHANGHANG');
   expect(isVisible('BtnRecommend')).toBe(false);

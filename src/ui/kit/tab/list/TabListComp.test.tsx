@@ -266,7 +266,8 @@ test('records live on in the list that was given them, but each instance of a la
 test.each([1, 3])('in frames without time a panel waits, and a tap %i frames later wins over it', async frames => {
   const { layer, calls, tap } = show({ panelPrefab: panel });
   await turn();
-  vi.spyOn(engine, 'isLate', 'get').mockReturnValue(true);
+  panel.wasMade = false;
+  vi.spyOn(engine.platform.budget, 'used', 'get').mockReturnValue(100);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   tap('1');
   await turn(frames / 60);

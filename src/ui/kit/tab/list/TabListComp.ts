@@ -305,11 +305,12 @@ export class TabListComp extends Component {
     const panelKey = this.panelKey(key);
     if (source && !this.hasPanel(panelKey)) {
       const prefab = typeof source === 'string' ? await this._loadBundlePrefab(source) : source;
-      // Making a panel, and loading and filling it, are each the better part of a frame.
-      if (engine.isLate) await engine.untilThereIsTime();
+      // The first time, drawing the window, making the panel and filling it are each the better part of a frame.
+      const mayWait = engine.spreadsWork && !prefab.wasMade;
+      if (mayWait) await engine.untilThereIsTime();
       if (!this.isStillWanted(key)) return;
       const { node } = prefab.make();
-      if (engine.isLate) await engine.untilThereIsTime();
+      if (mayWait && engine.isLate) await engine.untilThereIsTime();
       const isWanted = this.isStillWanted(key);
       if (isWanted && !this.hasPanel(panelKey)) this.addPanel(node, panelKey, key, layer);
       else node.destroy();

@@ -12,7 +12,7 @@ export class Tab extends Component {
   /** Without one, the node's name is the key. */
   key = '';
   /** The strip sets it when it loads. */
-  tabs: Tabs | undefined;
+  tabs: Tabs | null = null;
   private _background: Sprite | undefined;
   private _selected = false;
   private _visible = true;

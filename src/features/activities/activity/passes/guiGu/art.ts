@@ -1,4 +1,5 @@
 import { emboss, materials } from '#art/emboss';
+import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
 import { beams } from '#art/puppets/light';
 import { backdrop } from '#art/scenes/backdrop';
@@ -11,6 +12,7 @@ import { css, document, mix, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import { ECampType } from '#enums';
 import { OFFER_PICTURE } from '#ui/items/lines';
+import { underBanner } from '../passport/art';
 
 export const BANNER = { width: 580, height: 270 } as const;
 export const TRAIL = { width: 584, height: 660 } as const;
@@ -63,11 +65,12 @@ function valley(camp: ECampType) {
   const mood = moodOf(camp);
   const { ink, mist, line } = moods[mood];
   const wall =
-    wash('M0 60L70 130L58 210L112 270L96 350L170 470L190 700H0z', ink[1]) +
-    wash('M0 170L44 230L36 310L84 380L110 700H0z', ink[2]) +
+    wash('M0 60L70 130L58 210L112 270L96 350L170 470L190 700V1280H0z', ink[1]) +
+    wash('M0 170L44 230L36 310L84 380L110 700V1280H0z', ink[2]) +
     pine(84, 250, 0.7, ink[2]);
-  const things = onBothSides(wall, 720) + cloud(40, 380, 0.8, mist, line);
-  return backdrop({ mood, horizon: 470, seed: 17, shade: mix(ink[2], color.nightDeep, 0.6) }, things);
+  const shade = mix(ink[2], color.nightDeep, 0.6);
+  const things = onBothSides(wall, 720) + cloud(40, 330, 0.8, mist, line) + underBanner(shade);
+  return backdrop({ mood, horizon: 470, seed: 17, shade }, things);
 }
 
 /** A way up the mountain, with a ledge at each stop. */
@@ -96,12 +99,11 @@ function trail(camp: ECampType) {
   );
 }
 
-const box = (isOpen: boolean, material: 'wood' | 'gold') =>
-  document(
-    100,
-    100,
-    `<svg viewBox="-6 -6 112 112">${emboss(isOpen ? 'openChest' : 'chest', materials[material])}</svg>`,
-  );
+const box = (glyph: GlyphName) =>
+  document(100, 100, `<svg viewBox="-6 -6 112 112">${emboss(glyph, materials.gold)}</svg>`);
+
+/** The passport lies in the gate. */
+const bookInGate = at(380, 85, 0.34, gate(ECampType.TAOISM)) + at(336, 41, 0.88, emboss('book', materials.gold));
 
 /** The host's school gives most of them their colours. */
 export const art = pictures('ui/guiGuFreely', {
@@ -110,8 +112,8 @@ export const art = pictures('ui/guiGuFreely', {
   gate: (camp: ECampType) => document(GATE, GATE, at(GATE / 2, GATE / 2, 1, gate(camp))),
   banner: (camp: ECampType) => banner({ ...BANNER, mood: moodOf(camp), seed: 13 }, ''),
   plate: (camp: ECampType) => banner({ ...OFFER_PICTURE, mood: moodOf(camp), seed: 4 }, ''),
-  offer: () => banner({ ...OFFER_PICTURE, mood: 'spring', seed: 4 }, '', at(380, 85, 0.34, gate(ECampType.TAOISM))),
-  shutBox: () => box(false, 'gold'),
-  openBox: () => box(true, 'wood'),
+  offer: () => banner({ ...OFFER_PICTURE, mood: 'spring', seed: 4 }, '', bookInGate),
+  shutBox: () => box('chest'),
+  openBox: () => box('openChest'),
   glow: () => beams(materials.gold),
 });

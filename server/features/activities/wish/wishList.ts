@@ -1,0 +1,31 @@
+import { EActivityType, EGuiGuFreelyGiftType as Gift, SystemFunctionIdDefine } from '#enums';
+import { WISH_TIERS } from '#features/activities/activity/wish/rules';
+import { ActivityService } from '#protocol/activity';
+import type { Feature } from '#server/frame/Feature';
+import { allowRun } from '../runs';
+import { bossInfo, challengeBoss, damageList } from './boss';
+import { checkRoleGift, confirmGiftRole, giftRole } from './roleGifts';
+
+/** A draw for a role of the player's choice, a boss that is fought for damage, and the gifts of one role. */
+export const wishList: Feature = {
+  activity: {
+    type: EActivityType.WISH_LIST,
+    functionId: SystemFunctionIdDefine.WISH_LIST,
+    gifts: [Gift.TYPE10, Gift.TYPE11, Gift.TYPE13],
+    loginDays: { pass: Gift.TYPE13 },
+    ranking: { list: damageList, tiersOf: WISH_TIERS },
+    checkGift: checkRoleGift,
+    challenge: challengeBoss,
+    record: (player, run) => ({ exGiftInfo: giftRole(player, run), wishBoss: bossInfo(player, run) }),
+  },
+  rankLists: [damageList],
+
+  serve(player) {
+    const service = player.service(ActivityService);
+    service.on('ExclusiveGiftSureReq', ({ actId, roleId }) => {
+      const run = allowRun(player, actId, EActivityType.WISH_LIST);
+      confirmGiftRole(player, run, roleId);
+      service.ExclusiveGiftSureResp({ actId, exGiftInfo: giftRole(player, run) });
+    });
+  },
+};

@@ -1,0 +1,68 @@
+import { elements } from '#config/elements';
+import { EKunLunStageType as Stage } from '#enums';
+import { EMedal } from '#features/guild/hall/rules/medals';
+import type { RoleCard } from '#protocol/records';
+import { dropRecord, keep, npcs, type Outcome, type Side } from '#server/fights/index';
+import { HOUR } from '#server/frame/days';
+import type { Player } from '#server/frame/Player';
+import { guildState } from '#server/frame/state';
+import type { Guild } from '../hall/guilds';
+import { countForMedal } from '../medals/merits';
+
+export const OPEN_TIME = 24 * HOUR;
+export const REWARD_TIME = 24 * HOUR;
+
+interface BestFight {
+  readonly hurt: number;
+  readonly roles: readonly RoleCard[];
+  readonly recordId: string;
+}
+
+interface Score {
+  readonly playerId: number;
+  total: number;
+  best: BestFight;
+}
+
+/** The boss that the guild has opened last. */
+export const roundOf = guildState('kunLun', () => ({
+  bossId: 0,
+  endTime: 0,
+  playedUntil: 0,
+  /** The highest first. */
+  scores: [] as Score[],
+}));
+
+export function stageOf(guild: Guild): Stage {
+  const { bossId, endTime } = roundOf(guild);
+  const now = guild.server.now();
+  if (bossId === 0 || now >= endTime + REWARD_TIME) return Stage.KUNLUN_BOSS_STAGE_CLOSE;
+  return now < endTime ? Stage.KUNLUN_BOSS_STAGE_OPEN : Stage.KUNLUN_BOSS_STAGE_REWARD;
+}
+
+export function bossSideOf(guild: Guild): Side {
+  const { content } = guild.server;
+  return npcs(content, elements(content.kunLunTpl.getKunLunBossById(roundOf(guild).bossId), 'formation'));
+}
+
+export function dropScores(guild: Guild): void {
+  for (const { best } of roundOf(guild).scores.splice(0)) dropRecord(guild.server, best.recordId);
+}
+
+/** Adds a member's fight to his score, and keeps it to be replayed if it is his best. */
+export function countFight(guild: Guild, member: Player, roles: readonly RoleCard[], outcome: Outcome): void {
+  const { server } = guild;
+  const { scores } = roundOf(guild);
+  const hurt = outcome.waves[0].damage;
+  const keepAsBest = (): BestFight => ({ hurt, roles, recordId: keep(server, outcome, { score: hurt }) });
+  const score = scores.find(({ playerId }) => playerId === member.id);
+  if (score) {
+    score.total += hurt;
+    if (hurt > score.best.hurt) {
+      dropRecord(server, score.best.recordId);
+      score.best = keepAsBest();
+    }
+  } else scores.push({ playerId: member.id, total: hurt, best: keepAsBest() });
+  scores.sort((a, b) => b.total - a.total);
+  countForMedal(member, EMedal.BOSS);
+}

@@ -1,3 +1,0 @@
-import { unbuilt } from '#server/frame/unbuilt';
-
-export const lunjiantai = unbuilt();

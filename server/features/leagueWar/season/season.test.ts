@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { world } from '#content/world';
+import { ErrorCode, HEGEMONY_STATUS2 as Phase } from '#enums';
+import { charter, ownGuild } from '#server/features/guild/hall/guilds';
+import { foundGuild } from '#server/features/guild/hall/identity';
+import { joinGuild, unattached } from '#server/features/guild/hall/membership';
+import { Content } from '#server/frame/Content';
+import type { Player } from '#server/frame/Player';
+import { startServer } from '#server/testing/startServer';
+import { Visitor } from '#server/testing/Visitor';
+import { seasonInfoOf } from './infos';
+import { register } from './registration';
+import { dateOf, standingAt } from './timetable';
+
+const content = new Content(world);
+
+test.each([
+  ['2024-02-06T18:59', Phase.REGISTERING, 20240206],
+  ['2024-02-06T19:00', Phase.WAITING_OPEN, 20240206],
+  ['2024-02-06T19:58', Phase.OPENING, 20240206],
+  ['2024-02-06T21:00', Phase.NOT_BEGIN, 20240213],
+  ['2024-02-07T00:00', Phase.REGISTERING, 20240213],
+  ['2024-02-27T21:00', Phase.NOT_BEGIN, 20240228],
+  ['2025-02-28T21:00', Phase.END, 20250228],
+  ['2025-03-01T00:00', Phase.REGISTERING, 20250306],
+  ['2024-12-29T00:00', Phase.REGISTERING, 20250106],
+])('at %s the phase is %i, and the match is that of %i', (time, expected, day) => {
+  const { phase, round } = standingAt(content, new Date(time).getTime());
+  expect([phase, dateOf(round.month, round.index)]).toEqual([expected, day]);
+});
+
+/** One that just meets the conditions. */
+function leadGuild(player: Player): void {
+  const guild = foundGuild(player, {
+    name: `试剑${player.id % 100}`,
+    bannerId: '1_1_1_1',
+    declaration: '',
+    league: false,
+  });
+  charter(guild).boom = 2000;
+  for (const fellow of unattached(player).slice(0, 4)) joinGuild(fellow, guild);
+}
+
+test('guilds that register meet each other, a sixth opens another zone, and a plain member may not', async () => {
+  const server = startServer(world);
+  const players: Player[] = [];
+  server.onNewPlayer = player => players.push(player);
+  for (const account of 'abcdefg') await new Visitor(server, account).enter();
+  const [member, ...leaders] = players;
+  server.run(() => {
+    for (const leader of leaders) leadGuild(leader);
+    joinGuild(member, ownGuild(leaders[0]));
+  });
+  const noRight = expect.objectContaining({ code: ErrorCode.GUILD_NO_RIGHT });
+  expect(() => server.run(() => register(member))).toThrow(noRight);
+
+  for (const leader of leaders) server.run(() => register(leader));
+  const infos = server.run(() => leaders.map(seasonInfoOf));
+  const [first, second] = [infos[0], infos[5]].map(info => info.weekContestList![0].rankInfo!.map(one => one.leagueId));
+  expect(infos.map(({ zoneId }) => zoneId)).toEqual([1, 1, 1, 1, 1, 2]);
+  expect(first).toEqual(server.run(() => leaders.slice(0, 5).map(leader => ownGuild(leader).guildId)));
+  expect(new Set([...first, ...second]).size).toBe(10);
+});

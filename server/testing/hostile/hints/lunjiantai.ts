@@ -1,0 +1,23 @@
+import { EFormationType } from '#enums';
+import { fieldStrongest } from '#features/guild/duel/stagings';
+import { ATTACKS_FOR_PRIZE, AwardType, EnrollType } from '#features/guild/lunjiantai/rules';
+import { inBattle } from '#features/guild/lunjiantai/stagings';
+import { ownRound } from '#server/features/guild/lunjiantai/ownRound';
+import type { Hints } from '../Hints';
+
+export const hints: Hints = {
+  fair: {
+    EnrollReq(player) {
+      fieldStrongest(player, EFormationType.TYPE96);
+      return { type: EnrollType.ENROL };
+    },
+    AttackEnemyReq(player) {
+      inBattle(player);
+      return { index: 0 };
+    },
+    GetLjtAwardReq(player) {
+      ownRound(player).attacks = ATTACKS_FOR_PRIZE;
+      return { type: AwardType.PROGRESS };
+    },
+  },
+};

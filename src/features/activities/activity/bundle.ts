@@ -1,0 +1,3 @@
+import { streetPuppets } from './lanterns/art/puppets';
+
+export default { puppets: { ...streetPuppets } };

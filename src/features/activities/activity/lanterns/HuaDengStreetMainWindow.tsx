@@ -1,0 +1,64 @@
+import { EActivityType, EGuiGuFreelyGiftType, EHeadResType, EHuaDengStreetTaskType, EWindowType } from '#enums';
+import { Counter } from '#ui/items/counters';
+import { ActivityWindow, activityWindow } from '../frame';
+import { Host, type HostPortrait } from '../host/HostPortrait';
+import { loginPanel } from '../line';
+import { giftPanel, taskPanel } from '../lists';
+import { art } from './art';
+import { boardPanel } from './board/HuaDengStreetGameSubView';
+import { lampBearer } from './lampBearer';
+import { Dice } from './rules';
+import { StreetTab } from './StreetTab';
+
+export class HuaDengStreetMainWindow extends ActivityWindow {
+  roleSpine!: HostPortrait;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.roleSpine.show(lampBearer());
+  }
+}
+
+const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.TYPE21 });
+
+const tasks = taskPanel({ module: EHuaDengStreetTaskType.TYPE1, countsFromStepBefore: true });
+
+const days = loginPanel({
+  paid: {
+    giftType: EGuiGuFreelyGiftType.TYPE19,
+    claimWindow: EWindowType.HUA_DENG_STREET_DRAW_SIGN,
+    passWindow: EWindowType.HUA_DENG_STREET_UNLOCK_SIGN,
+    picture: art.pass,
+    pitch: 'huaDengStreet.daysPitch',
+  },
+  tooEarly: 'base.tomorrow.come',
+  plainItems: Object.values(Dice),
+});
+
+const tab = (key: string, name: string) => ({
+  key,
+  text: `huaDengStreet.${name}`,
+  help: `hua_deng_street_help_${key}`,
+  redPointKey: (actId: number) => `huaDengStreet-${actId}-${key}`,
+});
+
+const listTab = (key: string, name: string) => ({
+  ...tab(key, name),
+  title: `huaDengStreet.${name}Title`,
+  about: `huaDengStreet.${name}About`,
+});
+
+export default activityWindow(HuaDengStreetMainWindow, {
+  type: EActivityType.WITCH_ADVENTURE,
+  title: 'hua.deng.street.btn',
+  background: art.night,
+  banner: f => <Host bind={f.roleSpine} places={{ home: [0, 0], byRole: {} }} height={250} right={20} bottom={-30} />,
+  purse: () => <Counter resType={EHeadResType.LING_SHI} />,
+  firstTab: StreetTab.BOARD,
+  tabs: [
+    { ...listTab(StreetTab.GIFTS, 'gifts'), panel: gifts },
+    { ...listTab(StreetTab.TASKS, 'tasks'), panel: tasks },
+    { ...tab(StreetTab.BOARD, 'board'), panel: boardPanel, hasNoBanner: true },
+    { ...listTab(StreetTab.DAYS, 'days'), panel: days },
+  ],
+});

@@ -1,0 +1,99 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Column, Fill, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import type { RandomEventResp } from '#protocol/activity';
+import { outlined, PrimaryButton, Shade, Text, Title } from '#ui/kit/look';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { RecordWindow } from '../../frame';
+import type { WitchAdventureActivityInfo } from '../../records';
+import { art } from '../art';
+import { CARDS } from '../rules';
+import { HuaDengStreetLuckyCardItems, luckyCard } from './HuaDengStreetLuckyCardItems';
+
+const PASSED_OVER_OPACITY = 130;
+
+interface LuckyCardData {
+  readonly info: WitchAdventureActivityInfo;
+  /** Called when the player leaves. */
+  readonly close: () => void;
+}
+
+/** The fortune teller's cards. One is turned, and only then can the player leave. */
+export class HuaDengStreetLuckyCardEventWindow extends RecordWindow<WitchAdventureActivityInfo, LuckyCardData> {
+  cardContent!: Node;
+  closeBtn!: Node;
+  private _phase: 'open' | 'picked' | 'drawn' = 'open';
+
+  protected get record(): WitchAdventureActivityInfo {
+    return this.initData.info;
+  }
+
+  private get cards(): HuaDengStreetLuckyCardItems[] {
+    return this.cardContent.getComponentsInChildren(HuaDengStreetLuckyCardItems);
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    for (const [index, card] of this.cards.entries()) card.button.onClick = () => this.pick(index);
+    this.listen(dal.activity.evtHuaDengRandomEventpdate, this.reveal);
+    this.listen(dal.general.evtNoAnswer, () => this._phase === 'picked' && this.release());
+  }
+
+  /** A card whose answer was lost with the line has been drawn all the same: the board tells what it was. */
+  protected showRecord({ advInfo }: WitchAdventureActivityInfo): void {
+    if (this._phase === 'open' && !advInfo.isCardOwed) WindowKit.instance.CloseThisWindow(this);
+  }
+
+  onClick_BtnChroose(): void {
+    WindowKit.instance.CloseThisWindow(this);
+  }
+
+  override onClose(): void {
+    if (this._phase !== 'open') this.release();
+    this.initData.close();
+  }
+
+  private pick(index: number): void {
+    if (this._phase !== 'open') return;
+    this._phase = 'picked';
+    // What the box holds is shown after the card.
+    dal.mq.lock();
+    dal.activity.onFetchRandomEventReq(this.record.actId, index);
+  }
+
+  private release(): void {
+    this._phase = 'open';
+    dal.mq.unLock();
+  }
+
+  private reveal({ posEvent, idx }: RandomEventResp): void {
+    this._phase = 'drawn';
+    for (const [index, { node }] of this.cards.entries()) if (index !== idx) node.opacity = PASSED_OVER_OPACITY;
+    this.cards[idx].flip(posEvent, () => {
+      this.closeBtn.active = true;
+    });
+  }
+}
+
+export default prefab(HuaDengStreetLuckyCardEventWindow, f => (
+  <Fill>
+    <Shade />
+    <Sprite picture={art.booth()} />
+    <Column centerY={210} gap={space.tight} align="center">
+      <Title text="#huaDengStreet.cardTitle" fontSize={48} tone="light" {...outlined} />
+      <Text text="#huaDengStreet.cardAbout" size="small" tone="white" {...outlined} />
+    </Column>
+    <Row bindNode={f.cardContent} centerY={-30} gap={space.small}>
+      {Array.from({ length: CARDS }, (_, index) => (
+        <Nested of={luckyCard} name={`Card${index}`} />
+      ))}
+    </Row>
+    <PrimaryButton
+      name="BtnChroose"
+      bindNode={f.closeBtn}
+      text="#huaDengStreet.cardLeave"
+      centerY={-280}
+      active={false}
+    />
+  </Fill>
+));

@@ -1,0 +1,79 @@
+import { space } from '#art/theme';
+import type { tpl } from '#config/schema';
+import { LocaleFormat } from '#core/text/Locale';
+import { Column, type Label, Nested, prefab } from '#engine';
+import { EGuiGuFreelyGiftType } from '#enums';
+import { Costs, type ItemCostList } from '#ui/items/costs';
+import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
+import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
+import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { type AmountTool, amountTool } from '#ui/kit/widgets';
+import { RecordWindow } from '../../frame';
+import { buyGift, passOf } from '../../lists';
+import type { WitchAdventureActivityInfo } from '../../records';
+
+/** At once, where the row sets no cap. */
+const MOST_DICE = 99;
+
+interface BuyDiceData {
+  readonly info: WitchAdventureActivityInfo;
+}
+
+/** Sells dice, as many at once as the cap leaves. */
+export class HuaDengStreetBuyDiceWindow extends RecordWindow<WitchAdventureActivityInfo, BuyDiceData> {
+  shopIcon!: ItemIcon;
+  limitText!: Label;
+  amountTool!: AmountTool;
+  price!: ItemCostList;
+  buyBtn!: MeskButton;
+  private _left: number | undefined;
+
+  protected get record(): WitchAdventureActivityInfo {
+    return this.initData.info;
+  }
+
+  private get gift(): tpl.GuiGuFreelyGift {
+    return passOf(this.record.actId, EGuiGuFreelyGiftType.TYPE20);
+  }
+
+  protected showRecord(record: WitchAdventureActivityInfo): void {
+    const { gift } = this;
+    const cap = Number(gift.limit());
+    const left = cap < 0 ? MOST_DICE : Math.max(cap - record.timesBought(gift.giftId()), 0);
+    // Other news of the record leave the amount alone.
+    if (left === this._left) return;
+    this._left = left;
+    this.shopIcon.updateView(iconOf(gift.giftReward(0)!, { canTouch: true }));
+    this.limitText.text = cap < 0 ? '' : LocaleFormat('huaDengStreet.diceLeft', left, cap);
+    this.buyBtn.grayscale = left === 0;
+    this.amountTool.setData({ currentAmount: 1, max: left, onClick: amount => this.showPrice(amount) });
+    this.showPrice(1);
+  }
+
+  onClick_BtnBuy(): void {
+    if (!this.price.checkCostEnough(true)) return;
+    buyGift(this.gift, { num: this.amountTool.currentAmount });
+    WindowKit.instance.CloseThisWindow(this);
+  }
+
+  private showPrice(amount: number): void {
+    const cost = this.gift.rechargeItems(0)!;
+    this.price.updateView([{ type: cost.type(), itemId: cost.id(), number: amount * cost.num() }]);
+  }
+}
+
+export default prefab(HuaDengStreetBuyDiceWindow, f => (
+  <Popup title="#huaDengStreet.buyDice">
+    <Inset align="center">
+      <Icon bind={f.shopIcon} scale={0.7} />
+      <Text name="Left" bind={f.limitText} size="small" tone="soft" />
+    </Inset>
+    <Column gap={space.medium} align="center">
+      <Nested of={amountTool} bind={f.amountTool} />
+      <Costs name="Price" bind={f.price} look="price" />
+      <PrimaryButton name="BtnBuy" bind={f.buyBtn} text="#huaDengStreet.buy" add={<ButtonClickTime />} />
+    </Column>
+  </Popup>
+));

@@ -1,0 +1,152 @@
+import { expect, test } from 'vitest';
+import { pickCard } from '#battle/lineUp/testing/hands';
+import { sceneWindow } from '#battle/model/BattleScene';
+import { fixedRolesOf } from '#battle/rules/enemies';
+import { UnseenScene } from '#battle/testing/UnseenScene';
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { Item } from '#content/ids';
+import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
+import { goods, resource } from '#core/text/rewards';
+import { EFightType, EHeadResType, ERankType, ErrorCode, EGuiGuFreelyGiftType as Gift } from '#enums';
+import { watchReveals } from '#features/recruitment/recruit/testing';
+import { mailbox } from '#server/features/social/mail';
+import { fightOut, npcs } from '#server/fights/index';
+import { isVisible, tap, text, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { isRed } from '#testing/hasDot';
+import { held } from '#testing/owned';
+import { logInAgain, passTime, play, press } from '#testing/play';
+import { until } from '#testing/until';
+import { claim, enterValley, VALLEY, valley } from '../testing';
+import { Tab } from './look';
+
+const plainText = (name: string) => text(name).replace(/<.*?>/g, '');
+const tickets = () => held(goods(Item.TRAVEL_TICKET));
+
+/** The fixed roles in their places, and the others on the open ones, beginning with the `first` that is offered. */
+function lineUp(trial: tpl.GuiGuFreelyFightTpl, first = 0): number[] {
+  const fixed = fixedRolesOf(trial.npcFix());
+  const offered = elements(trial, 'npcSelf');
+  const waiting = [...offered.slice(first), ...offered.slice(0, first)];
+  const isOpen = (slot: number) => elements(trial, 'pos').includes(slot + 1);
+  return Array.from({ length: 6 }, (_, slot) => fixed.get(slot) ?? (isOpen(slot) ? (waiting.shift() ?? 0) : 0));
+}
+
+const challenge = (trial: tpl.GuiGuFreelyFightTpl, slots = lineUp(trial)) =>
+  ask(() => dal.activity.GgzhChallengeReq(VALLEY, trial.id(), slots));
+
+/** Fights the first trial with so many of the offered roles, and closes the result. */
+async function fightFirstTrial(helpers: number): Promise<void> {
+  await press('Trials 7 BtnBattle');
+  for (let card = 0; card < helpers; card++) await pickCard(card);
+  dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
+  dal.general.isAuto = true;
+  tap('FormationWindow BtnBattle');
+  await until(() => isVisible('CloseTip'));
+  await until(
+    () => !isVisible('CloseTip'),
+    () => tap('CloseTip'),
+  );
+  await turn(1);
+}
+
+test('the first trial is won with lent roles and pays once; the second opens tomorrow', async () => {
+  await play();
+  const [first, second, third] = valley().trials;
+  const before = tickets();
+  await enterValley(Tab.TRIALS);
+  await fightFirstTrial(0);
+  expect([valley().currId, tickets()]).toEqual([0, before]);
+  await fightFirstTrial(2);
+  expect([isVisible('Trials 7 Cleared'), text('Trials 6 Waits'), tickets()]).toEqual([true, '1天后开启', before + 2]);
+  expect(isRed('guiGuFreely-1-tab-4')).toBe(false);
+  expect([await challenge(first), await challenge(second)]).toEqual([
+    ErrorCode.ERROR_PARAMETER,
+    ErrorCode.ACTIVITY_NOT_START,
+  ]);
+
+  await passTime({ days: 2 });
+  await logInAgain();
+  await enterValley(Tab.TRIALS);
+  expect([isVisible('Trials 6 BtnBattle'), isVisible('Trials 5 Locked')]).toEqual([true, true]);
+  expect(await challenge(third)).toBe(ErrorCode.ERROR_PARAMETER);
+  expect(await challenge(second, lineUp(second).with(0, first.npcSelf(0)!))).toBe(ErrorCode.ERROR_PARAMETER);
+});
+
+test('every trial can be won with the roles that it lends', async () => {
+  const { server } = await play();
+  const isWon = (trial: tpl.GuiGuFreelyFightTpl, first: number, seed: number) => {
+    const sides = {
+      own: npcs(server.content, lineUp(trial, first)),
+      enemy: npcs(server.content, elements(trial, 'npc')),
+    };
+    return server.run(() => fightOut(server, EFightType.GUI_GU_FREELY, [sides], { seed }).isWin);
+  };
+  const canBeWon = (trial: tpl.GuiGuFreelyFightTpl) =>
+    elements(trial, 'npcSelf').some((_, first) => [1, 2, 3].some(seed => isWon(trial, first, seed)));
+  expect(valley().trials.flatMap(trial => (canBeWon(trial) ? [] : trial.stageId()))).toEqual([]);
+});
+
+test('ten draws pay their task and earn a place, which the end of the run pays by mail', async () => {
+  const { player, server } = await play();
+  UserDefault.setBooleanForKey('isSkipSummon', true);
+  await press('Side_GUI_GU_GREELY');
+  expect([plainText('Pity'), plainText('CostTen')]).toEqual(['再请80次，玄微子必定前来', '12/10']);
+  await press('BtnTen');
+  await watchReveals();
+  await claim('RecruitAwardWindow BtnClose');
+  expect([plainText('CostTen'), text('Draws 0 Title'), isVisible('Draws 1 hadDraw')]).toEqual([
+    '4/10',
+    '用鬼谷帖请人30次(10/30)',
+    true,
+  ]);
+  expect(plainText('Pity')).not.toContain('80');
+
+  await press('GuiGuFreelyWindow BtnRank');
+  const { rank } = dal.rank.getRankInfo(ERankType.TYPE_245)!.my!;
+  expect(rank).toBeGreaterThan(10);
+  expect([text('Own Place'), text('Own Draws')]).toEqual([String(rank), '已请10次']);
+
+  // Without tickets a draw leads to the shop.
+  await press('GuiGuFreelyRecruitRankView BtnClose', 'BtnTen');
+  expect([text('Heading'), isVisible('BtnHelp'), tickets()]).toEqual(['限时特惠', false, 4]);
+
+  await passTime({ days: 14 });
+  const letters = server.run(() => mailbox(player).mails.filter(({ title }) => title === 'activity.rankMail.1'));
+  expect(letters).toMatchObject([{ params: [String(rank)] }]);
+});
+
+test('a box opens each day, and all seven bring the final one, once', async () => {
+  await play();
+  const days = valley().dayGifts.map(gift => gift.giftId());
+  const final = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(VALLEY, Gift.TYPE9)[0].giftId();
+  const buy = (id: number) => ask(() => dal.activityGift.BuyActGift(VALLEY, id));
+  const claimFinal = () => ask(() => dal.activityGift.onGetGetSuperAwardResp(VALLEY, final));
+  const stones = held(resource(EHeadResType.LING_SHI, 0));
+  await enterValley(Tab.DAILY);
+  await claim('Day1', 'BtnOpen');
+  expect([isVisible('Day1 Received'), text('Final Caption')]).toEqual([true, '已开 1/7 箱']);
+  expect([held(resource(EHeadResType.LING_SHI, 0)), isRed('guiGuFreely-1-tab-5')]).toEqual([stones - 30, false]);
+  await press('Day2');
+  expect([text('Hint'), isVisible('BtnOpen')]).toEqual(['第2天才能开', false]);
+  await press('GuiGuFreelyDailyBuyWindow BtnClose');
+  expect([await buy(days[0]), await buy(days[1]), await buy(final), await claimFinal()]).toEqual([
+    ErrorCode.SOLD_OUT,
+    ErrorCode.ACTIVITY_NOT_START,
+    ErrorCode.ERROR_PARAMETER,
+    ErrorCode.CONDITIONS_NOT_MET,
+  ]);
+
+  await passTime({ days: 1 });
+  expect([isVisible('Day2 Ready'), isVisible('Day3 Locked')]).toEqual([true, true]);
+  await passTime({ days: 5 });
+  for (let day = 2; day <= days.length; day++) await claim(`Day${day}`, 'BtnOpen');
+  expect([isVisible('Final Ready'), isRed('guiGuFreely-1-tab-5')]).toEqual([true, true]);
+  const before = tickets();
+  await claim('Final', 'BtnOpen');
+  await logInAgain();
+  expect([tickets(), isRed('guiGuFreely-1-tab-5')]).toEqual([before + 10, false]);
+  expect(await claimFinal()).toBe(ErrorCode.REWARD_RECEIVE);
+});

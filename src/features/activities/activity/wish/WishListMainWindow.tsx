@@ -1,0 +1,58 @@
+import { Sprite } from '#engine';
+import { EActivityType, EGuiGuFreelyGiftType, EWindowType } from '#enums';
+import { Counter } from '#ui/items/counters';
+import { ActivityWindow, activityWindow } from '../frame';
+import { loginPanel } from '../line';
+import { giftPanel, soldOutLast } from '../lists';
+import { art } from './art';
+import { bossPanel } from './boss/WishListBossPanel';
+import { recruitPanel } from './draw/WishListRecruitPanel';
+import { roleGiftPanel } from './roleGifts/WishListRoleGiftPanelView';
+import { WISH_TICKET } from './rules';
+
+export class WishListMainWindow extends ActivityWindow {}
+
+const days = loginPanel({
+  paid: {
+    giftType: EGuiGuFreelyGiftType.TYPE13,
+    claimWindow: EWindowType.WISH_RECRUIT_UNLOCK,
+    passWindow: EWindowType.WISH_RECRUIT_BUY_GIFT,
+    picture: art.pass,
+    pitch: 'wish.daysPitch',
+  },
+  tooEarly: 'base.tomorrow.come',
+  redPointKey: day => `wishList-sign-${day}`,
+});
+
+const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.TYPE10, isById: true, order: soldOutLast });
+
+const help = 'wish_list';
+const words = (name: string) => ({
+  text: `wish.${name}`,
+  title: `wish.${name}Title`,
+  about: `wish.${name}About`,
+  help,
+});
+
+export default activityWindow(WishListMainWindow, {
+  type: EActivityType.WISH_LIST,
+  title: 'WishList_tab2',
+  background: art.sky,
+  banner: () => <Sprite picture={art.smallTree()} right={-14} bottom={-10} />,
+  purse: () => <Counter itemId={WISH_TICKET} />,
+  firstTab: '2',
+  tabs: [
+    { key: '1', ...words('days'), panel: days, redPointKey: () => 'wishList-sign' },
+    {
+      key: '2',
+      text: 'wish.draw',
+      help,
+      panel: recruitPanel,
+      redPointKey: () => 'wishList-recruit',
+      hasNoBanner: true,
+    },
+    { key: '3', ...words('roleGifts'), panel: roleGiftPanel },
+    { key: '4', ...words('boss'), panel: bossPanel, redPointKey: () => 'wishList-boss' },
+    { key: '6', ...words('gifts'), panel: gifts },
+  ],
+});

@@ -1,0 +1,43 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { FormatResValue } from '#core/text/FormatCommonNum';
+import { Nested, prefab } from '#engine';
+import { ERankType } from '#enums';
+import { getRankTopText } from '#features/social/rank/rankTexts';
+import type { RankV2Entry } from '#protocol/rankV2';
+import { ListView } from '#ui/kit/list';
+import { Popup } from '#ui/kit/look';
+import { type RankRow, type RankWording, rankRowOf } from '#ui/people/RankRow';
+import { WishWindow } from '../WishWindow';
+
+const WIDTH = 490;
+
+/** Who has hurt the boss most in this run. */
+export class WishBossRankDetailView extends WishWindow {
+  listView!: ListView<RankV2Entry, RankWording>;
+  own!: RankRow;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.rank.evtRankUpdate, this.showRecord);
+  }
+
+  protected override showRecord(): void {
+    const { ranks = [], my } = dal.rank.getRankInfo(ERankType.TYPE_242) ?? {};
+    const wording: RankWording = {
+      caption: getRankTopText(ERankType.TYPE_242),
+      value: ({ value }) => FormatResValue(value),
+    };
+    this.listView.InitWithNum(ranks.length, ranks, wording);
+    this.own.showOwn(my, wording);
+  }
+}
+
+const row = rankRowOf(WIDTH);
+
+export default prefab(WishBossRankDetailView, f => (
+  <Popup title="#wish.boss.rank" gap={space.small}>
+    <ListView name="Ranks" bind={f.listView} m_CellGameObject={row} width={WIDTH} height={560} />
+    <Nested of={row} name="Own" bind={f.own} />
+  </Popup>
+));

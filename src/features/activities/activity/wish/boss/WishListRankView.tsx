@@ -1,0 +1,21 @@
+import { Nested, prefab } from '#engine';
+import { Popup } from '#ui/kit/look';
+import { type RankTiers, rankTiers } from '../../lists';
+import type { WishActivityInfo } from '../../records';
+import { WISH_TIERS } from '../rules';
+import { WishWindow } from '../WishWindow';
+
+/** What the places by damage are paid. */
+export class WishListRankView extends WishWindow {
+  tiers!: RankTiers;
+
+  protected override showRecord({ activityBaseInfo }: WishActivityInfo): void {
+    this.tiers.show(WISH_TIERS, activityBaseInfo.endTime);
+  }
+}
+
+export default prefab(WishListRankView, f => (
+  <Popup title="#wish.boss.tiers">
+    <Nested of={rankTiers} bind={f.tiers} />
+  </Popup>
+));

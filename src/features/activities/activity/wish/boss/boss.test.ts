@@ -1,0 +1,83 @@
+import { expect, test } from 'vitest';
+import { sceneWindow } from '#battle/model/BattleScene';
+import { UnseenScene } from '#battle/testing/UnseenScene';
+import { Item } from '#content/ids';
+import { dal } from '#core/dal';
+import { goods } from '#core/text/rewards';
+import { ERankType, ErrorCode } from '#enums';
+import { runOfType } from '#server/features/activities/runs';
+import { challengeBoss, countDamage, damageList } from '#server/features/activities/wish/boss';
+import { mailbox } from '#server/features/social/mail';
+import { abandonFight } from '#server/fights/index';
+import { isVisible, tap, text, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { hasDot } from '#testing/hasDot';
+import { held } from '#testing/owned';
+import { logInAgain, passTime, play, press } from '#testing/play';
+import { closeGains, toasts } from '#testing/popups';
+import { until } from '#testing/until';
+import { enterWishList, Tab, WISH, wishRecord } from '../testing';
+
+const bossId = () => dal.tploader.guiGuFreelyFightTpl.getListForActivityId(WISH)[0].id();
+const ownEntry = () => dal.rank.getRankInfo(ERankType.TYPE_242)!.my!;
+
+async function fight(): Promise<void> {
+  await press('BtnFight');
+  dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
+  dal.general.isAuto = true;
+  tap('FormationWindow BtnBattle');
+  await until(() => isVisible('CloseTip'));
+  await until(
+    () => !isVisible('CloseTip'),
+    () => tap('CloseTip'),
+  );
+  await turn(1);
+}
+
+test('the damage of fights adds up, finishes a task and shows in the rank at once', async () => {
+  await play();
+  await enterWishList(Tab.BOSS);
+  expect([text('Place'), hasDot('WishListBossPanel BtnTask')]).toEqual(['未上榜', false]);
+  await fight();
+  const first = wishRecord().wishBoss.damage;
+  await fight();
+  const { damage, fightsLeft } = wishRecord().wishBoss;
+  console.log('DMG', first, damage, ownEntry().rank, dal.user.userPower, dal.rank.getRankInfo(ERankType.TYPE_242)!.ranks.map(r => r.value).join());
+  expect(damage).toBeGreaterThan(first);
+  expect([fightsLeft, ownEntry().value, text('Place')]).toEqual([1, damage, String(ownEntry().rank)]);
+
+  const before = held(goods(Item.WISH_TICKET));
+  expect(hasDot('WishListBossPanel BtnTask')).toBe(true);
+  await press('WishListBossPanel BtnTask', 'Tasks 0 BtnGet');
+  await closeGains();
+  expect([held(goods(Item.WISH_TICKET)) - before, isVisible('Tasks 4 HasGet')]).toEqual([1, true]);
+  await logInAgain();
+  expect(wishRecord().wishBoss).toEqual({ damage, fightsLeft });
+});
+
+test('a try is taken at the begin, and there are three a day', async () => {
+  await play({
+    prepare(player) {
+      const run = runOfType(player, WISH)!;
+      const [row] = player.server.content.guiGuFreelyFightTpl.getListForActivityId(WISH);
+      for (let tries = 0; tries < 3; tries++) challengeBoss(player, run, row.id());
+      abandonFight(player);
+    },
+  });
+  await enterWishList(Tab.BOSS);
+  await press('BtnFight');
+  expect([toasts(), isVisible('FormationWindow')]).toEqual(['今日挑战次数已用完', false]);
+  expect(await ask(() => dal.activity.GgzhChallengeReq(WISH, bossId(), []))).toBe(ErrorCode.NUMBER_NOT_ENOUGH);
+  await passTime({ days: 1 });
+  expect(text('FightsLeft')).toBe('今日还可挑战3次');
+  expect(await ask(() => dal.activity.GgzhChallengeReq(WISH, 1, []))).toBe(ErrorCode.ERROR_PARAMETER);
+});
+
+test('after a month away the place is paid once, and the new run begins without damage', async () => {
+  const { player, server } = await play({ prepare: one => countDamage(one, runOfType(one, WISH)!, 5_000_000_000) });
+  expect(wishRecord().wishBoss.damage).toBe(5_000_000_000);
+  await passTime({ days: 30 });
+  await logInAgain();
+  const letters = server.run(() => JSON.stringify(mailbox(player)).split(`activity.rankMail.${WISH}`).length - 1);
+  expect([letters, wishRecord().wishBoss.damage, server.run(() => damageList.placeOf(player))]).toEqual([1, 0, 0]);
+});

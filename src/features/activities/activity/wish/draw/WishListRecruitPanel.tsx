@@ -1,0 +1,184 @@
+import { space } from '#art/theme';
+import { elements } from '#config/elements';
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Locale } from '#core/text/Locale';
+import { goods } from '#core/text/rewards';
+import { Box, Button, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { EWindowType } from '#enums';
+import { WISH_DRAW_IDS } from '#features/recruitment/recruit/rules/draws';
+import { type DrawCost, drawCost } from '#features/recruitment/recruit/views/DrawCost';
+import { showSkills } from '#features/recruitment/recruit/views/showSkills';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { type RewardRow, Rewards } from '#ui/items/RewardRow';
+import { ESoundType } from '#ui/kit/ESoundType';
+import { CostRow, GlyphButton, outlined, PrimaryButton, RedDot, SecondaryButton, Text, Title } from '#ui/kit/look';
+import { playSound } from '#ui/kit/playSound';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { ActivityPanel } from '../../frame';
+import type { WishActivityInfo } from '../../records';
+import { art } from '../art';
+import { Effect } from '../art/Effect';
+import { Puppet } from '../art/puppets';
+import { WISH_TICKET } from '../rules';
+import { confirmedWish, drawsFor, drawsLeft, type Wish, withCard } from './wish';
+
+/** The wished role below the tree, and the draws that call for it. */
+export class WishListRecruitPanel extends ActivityPanel<WishActivityInfo> {
+  /** What shows only with a confirmed card. */
+  wishNodes: Node[] = [];
+  blankNode!: Node;
+  chancesBtn!: Node;
+  portrait!: RolePaintingSpine;
+  nameText!: Label;
+  geniusIcon!: Sprite;
+  campIcon!: Sprite;
+  skills!: Node;
+  featured!: RewardRow;
+  remainingText!: Label;
+  costOne!: DrawCost;
+  costTen!: DrawCost;
+
+  private get wish(): Wish | undefined {
+    return this._record && confirmedWish(this._record.actId);
+  }
+
+  onClick_BtnTask(): void {
+    WindowKit.instance.OpenWindow(EWindowType.WISH_RECRUIT_TASK);
+  }
+
+  onClick_BtnRewardView(): void {
+    WindowKit.instance.OpenWindow(EWindowType.WISH_RECRUIT_REWARD);
+  }
+
+  onClick_BtnSelect(): void {
+    WindowKit.instance.OpenWindow(EWindowType.WISH_RECRUIT_SELECT, { actId: this._window.actId });
+  }
+
+  onClick_BtnBlank(): void {
+    this.onClick_BtnSelect();
+  }
+
+  onClick_BtnOneCard(): void {
+    this.draw('one');
+  }
+
+  onClick_BtnTenCard(): void {
+    this.draw('ten');
+  }
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { goods: bag, recruit } = dal;
+    this.listen(recruit.evtRecruitRoleResponse, this.reveal);
+    this.listen(recruit.evtRecruitWishActSelectRes, this.show);
+    this.listen(recruit.evtGetRecruitFloorNumMsg, this.showRemaining);
+    this.listen(bag.evtGoodsIdListUpdate, this.showTickets);
+    this.listen(bag.evtGoodsIdListDeleteUpdate, this.showTickets);
+  }
+
+  protected override show(): void {
+    const { wish } = this;
+    for (const node of [...this.wishNodes, this.chancesBtn]) node.active = wish !== undefined;
+    this.blankNode.active = !wish;
+    if (wish) this.showWish(wish);
+    this.showRemaining();
+    this.showTickets();
+  }
+
+  private showWish(wish: Wish): void {
+    const { role, offer } = wish;
+    this.portrait.updateSpine(role.id());
+    this.nameText.text = Locale(role.name());
+    this.geniusIcon.path = PathConfig.Img_geniusIcon.setValues(role.genius());
+    this.campIcon.path = PathConfig.Img_campIcon.setValues(role.camp());
+    showSkills(this.skills, role.id());
+    this.featured.show(elements(offer, 'topPreView').map(id => goods(withCard(id, wish), 0)));
+  }
+
+  private showRemaining(): void {
+    const { wish } = this;
+    if (wish) this.remainingText.text = `${drawsLeft(wish)}${Locale('activity_game_15')}`;
+  }
+
+  private showTickets(): void {
+    this.costOne.showHeld(goods(WISH_TICKET, 1));
+    this.costTen.showHeld(goods(WISH_TICKET, 10));
+  }
+
+  private draw(size: 'one' | 'ten'): void {
+    const { wish } = this;
+    if (wish) dal.recruit.recruitRoleRequest(drawsFor(wish.role.camp())[size], this._record.actId);
+    else this.onClick_BtnSelect();
+  }
+
+  /** A reveal that is open takes the next result itself. */
+  private reveal(): void {
+    const kit = WindowKit.instance;
+    const id = dal.recruit.recruitRoleResponse?.rid ?? 0;
+    if (!WISH_DRAW_IDS.includes(id) || kit.getWindow(EWindowType.WISH_RECRUIT_CARD)) return;
+    playSound(ESoundType.GAINREWARDNORMAL);
+    kit.OpenWindow(EWindowType.WISH_RECRUIT_CARD, { id, actId: dal.recruit.lastActId });
+  }
+}
+
+export const recruitPanel = prefab(WishListRecruitPanel, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+    <Box grow={1}>
+      <Box width={0} height={0} centerX={0} bottom={120}>
+        <Sprite picture={art.tree()} y={240} />
+        <Effect path={Puppet.PETALS} animation="fall" isLoop={true} y={240} />
+        <Box bindNode={f.wishNodes.each} width={0} height={0}>
+          <Nested of={rolePaintingSpine} bind={f.portrait} scale={1.4} />
+        </Box>
+        <Column name="BtnBlank" bindNode={f.blankNode} add={<Button />} align="center" gap={space.small} y={110}>
+          <Sprite picture={art.blankSlip()} />
+          <CostRow padding={[0, 24, 2, 24]}>
+            <Text text="#wish.draw.none" tone="light" wrap={false} />
+          </CostRow>
+        </Column>
+      </Box>
+      <Column bindNode={f.wishNodes.each} left={0} top={0} gap={space.tight} align="start">
+        <Text text="#wish.draw.wished" size="small" tone="white" bold={true} {...outlined} />
+        <Title name="Wished" bind={f.nameText} fontSize={52} tone="light" {...outlined} />
+        <Row gap={space.tight}>
+          <Sprite bind={f.geniusIcon} width={52} height={52} />
+          <Sprite bind={f.campIcon} width={44} height={44} />
+        </Row>
+      </Column>
+      <Column right={0} top={0} gap={space.large}>
+        <GlyphButton name="BtnSelect" glyph="brush" text="#wish.draw.select" />
+        <GlyphButton name="BtnTask" glyph="checklist" text="#wish.draw.tasks">
+          <RedDot keys={['wishList-recruit-task']} />
+        </GlyphButton>
+        <GlyphButton name="BtnRewardView" bindNode={f.chancesBtn} glyph="search" text="#wish.draw.chances" />
+      </Column>
+      <Box bindNode={f.wishNodes.each} width={0} height={0} centerX={0} bottom={52}>
+        <Row name="Skills" bindNode={f.skills} gap={space.small} scale={0.8} />
+      </Box>
+    </Box>
+    <Box height={104}>
+      <CostRow bindNode={f.wishNodes.each} width={584} height={100} padding={[0, 28, 2, 28]} gap={space.small}>
+        <Column grow={1} align="start">
+          <Text text="#wish.draw.sure" size="small" tone="white" wrap={false} />
+          <Title name="Remaining" bind={f.remainingText} tone="light" wrap={false} />
+        </Column>
+        <Rewards name="Featured" bind={f.featured} />
+      </CostRow>
+    </Box>
+    <Row justify="center" gap={2 * space.large} padding={[0, 0, space.tight, 0]}>
+      <Column gap={space.tight} align="center">
+        <Nested of={drawCost} name="CostOne" bind={f.costOne} />
+        <SecondaryButton name="BtnOneCard" text="#wish.draw.once">
+          <RedDot keys={['wishList-recruit-one']} />
+        </SecondaryButton>
+      </Column>
+      <Column gap={space.tight} align="center">
+        <Nested of={drawCost} name="CostTen" bind={f.costTen} />
+        <PrimaryButton name="BtnTenCard" text="#wish.draw.ten">
+          <RedDot keys={['wishList-recruit-ten']} />
+        </PrimaryButton>
+      </Column>
+    </Row>
+  </Column>
+));

@@ -1,0 +1,71 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Box, Nested, type Node, prefab, Row } from '#engine';
+import { passes } from '#roles/model/filters';
+import { Popup, PrimaryButton, Text } from '#ui/kit/look';
+import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { type PickedRole, pickedRole } from '../PickedRole';
+import { RoleGrid, type RoleList } from '../RoleGrid';
+import { confirmedWish, roleIdOf } from './wish';
+
+/** Whom the player wishes for. */
+export class WishListRecruitSelectWindow extends UIBaseWindow<{ readonly actId: number }> {
+  picked!: PickedRole;
+  filter!: CampOutlineTabComp;
+  roleList!: RoleList;
+  emptyTip!: Node;
+
+  private get cards(): number[] {
+    return dal.tploader.recruitWishReplaceTpl.getCardList(this.initData.actId);
+  }
+
+  onClick_BtnSave(): void {
+    dal.recruit.RecruitWishActSelectReq(dal.recruit.actSelectId);
+    WindowKit.instance.CloseThisWindow(this);
+  }
+
+  protected override start(): void {
+    this.listen(dal.recruit.evtRecruitWishActSelectUpdate, this.refresh);
+    this.listen(dal.recruit.evtRecruitWishActSelectRes, this.pickConfirmed);
+    this.filter.onSelectChangeEvent(() => this.refresh());
+    this.pickConfirmed();
+  }
+
+  private pickConfirmed(): void {
+    this.pick(confirmedWish(this.initData.actId)?.card ?? this.cards[0]);
+  }
+
+  private pick(card: number): void {
+    dal.recruit.actSelectId = card;
+    dal.recruit.evtRecruitWishActSelectUpdate.trigger();
+  }
+
+  private refresh(): void {
+    const { cards, filter } = this;
+    const marked = roleIdOf(dal.recruit.actSelectId);
+    const roleIds = cards.map(roleIdOf);
+    const isListed = (id: number) =>
+      passes(dal.tploader.roleTpl.getRoleTpl(id), filter.getCampType(), filter.getOutlineType());
+    const listed = roleIds.filter(isListed);
+    const onPick = (roleId: number) => this.pick(cards[roleIds.indexOf(roleId)]);
+    this.picked.show(marked);
+    this.roleList.InitWithNum(listed.length, listed, { marked, onPick });
+    this.emptyTip.active = listed.length === 0;
+  }
+}
+
+export default prefab(WishListRecruitSelectWindow, f => (
+  <Popup title="#wish.draw.select" gap={space.small}>
+    <Nested of={pickedRole('#wish.select.hint')} bind={f.picked} />
+    <Nested of={campOutlineTab} bind={f.filter} width={490} />
+    <Box height={310}>
+      <RoleGrid bind={f.roleList} />
+      <Text bindNode={f.emptyTip} text="#wish.select.nobody" tone="soft" active={false} />
+    </Box>
+    <Row justify="center">
+      <PrimaryButton name="BtnSave" text="#wish.select.save" />
+    </Row>
+  </Popup>
+));

@@ -1,0 +1,89 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Box, Button, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { EWindowType } from '#enums';
+import { roleIcon } from '#roles/views/index';
+import { type GiftOffer, giftCell } from '#ui/items/gifts';
+import { Icon, type ItemIcon } from '#ui/items/icon';
+import { ConfirmWindow } from '#ui/kit/alert';
+import { ListView } from '#ui/kit/list';
+import { Card, goldSign, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { ActivityPanel } from '../../frame';
+import type { WishActivityInfo } from '../../records';
+import { bestQualityOf, roleOffers } from './offers';
+
+const ICON_SCALE = 0.85;
+
+/** The packs of one role, which the player confirms once a run. */
+export class WishListRoleGiftPanelView extends ActivityPanel<WishActivityInfo> {
+  changeRole!: ItemIcon;
+  nameText!: Label;
+  ownedText!: Label;
+  /** What shows until a role is confirmed. */
+  openNodes: Node[] = [];
+  listView!: ListView<GiftOffer>;
+  private _pick = 0;
+
+  private get roleId(): number {
+    const { actId, exGiftInfo } = this._record;
+    return exGiftInfo.heroId || this._pick || dal.tploader.actChooseRoleTpl.getGiftDefault(actId);
+  }
+
+  onClick_BtnRole(): void {
+    if (this._record.exGiftInfo.heroId !== 0) return;
+    const callBack = (roleId: number) => {
+      this._pick = roleId;
+      this.show(this._record);
+    };
+    WindowKit.instance.OpenWindow(EWindowType.WISH_CHANGE_ROLE, { info: this._record, default: this.roleId, callBack });
+  }
+
+  onClick_BtnChangeRole(): void {
+    const { roleId } = this;
+    ConfirmWindow.open({
+      content: Locale('wish.list.sure.change.hero'),
+      onOK: () => dal.activity.onExclusiveGiftSureReq(this._record.actId, roleId),
+    });
+  }
+
+  protected override show(record: WishActivityInfo): void {
+    const { roleId } = this;
+    const offers = roleOffers(record, roleId);
+    this.listView.InitWithNum(offers.length, offers);
+    for (const node of this.openNodes) node.active = record.exGiftInfo.heroId === 0;
+    this.showRole(roleId);
+  }
+
+  private showRole(roleId: number): void {
+    const best = bestQualityOf(roleId);
+    this.changeRole.updateView(roleIcon(roleId, { scale: ICON_SCALE, roleOptions: { campShowAll: true } }));
+    this.nameText.text = Locale(dal.tploader.roleTpl.getRoleTpl(roleId)?.name() ?? '');
+    this.ownedText.text =
+      best === undefined
+        ? Locale('wish.role.notOwned')
+        : LocaleFormat('wish.role.owned', dal.role.getRoleQualityName(best));
+  }
+}
+
+export const roleGiftPanel = prefab(WishListRoleGiftPanelView, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+    <Card padding={[14, 22, 18, 22]}>
+      <Row gap={space.medium}>
+        <Box width={96} height={96}>
+          <Icon bind={f.changeRole} scale={ICON_SCALE} />
+          <Sprite bindNode={f.openNodes.each} picture={goldSign('cycle')} width={40} height={40} x={36} y={-34} />
+          <Button name="BtnRole" width={96} height={96} />
+        </Box>
+        <Column grow={1} gap={2}>
+          <Title name="GiftRole" bind={f.nameText} size="heading" wrap={false} />
+          <Text name="Owned" bind={f.ownedText} size="small" />
+          <Text bindNode={f.openNodes.each} text="#wish.role.changeable" size="tiny" tone="soft" />
+        </Column>
+        <SmallPrimaryButton name="BtnChangeRole" bindNode={f.openNodes.each} text="#wish.role.confirm" />
+      </Row>
+    </Card>
+    <ListView name="RoleGifts" bind={f.listView} m_CellGameObject={giftCell} m_Spacing={4} grow={1} />
+  </Column>
+));

@@ -1,0 +1,141 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { Box, Column, Nested, type Node, prefab, Sprite, tween } from '#engine';
+import { EWindowType } from '#enums';
+import { type RewardRow, Rewards } from '#ui/items/RewardRow';
+import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
+import { EListViewDirection, ListView } from '#ui/kit/list';
+import { ListRow, PrimaryButton, Text } from '#ui/kit/look';
+import { TabPanelComp } from '#ui/kit/tab';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { type TaskEntry, Tasks } from '#ui/tasks';
+import { art, MILESTONE } from '../art';
+import { showGroupRewards } from '../prizes/showGroupRewards';
+import { drawRewards, offerAdvancedLine, stageIdOf } from '../stages';
+import { type Companion, companion } from './Companion';
+import { fateTravelMainTab } from './FateTravelMainTab';
+import { markGuideSpots, skipGuideIfInVain } from './guide';
+import { tasksOfGroup } from './tasks';
+
+/** Three task rows. */
+const TASKS_HEIGHT = 392;
+const DRAW = 'activity_game_16';
+
+/** The milestones of the journey, and the tasks and rewards of the one that is selected. */
+export class FateTravelMainPanel extends TabPanelComp {
+  companion!: Companion;
+  groupList!: ListView<number, number>;
+  taskList!: ListView<TaskEntry>;
+  normalRewards!: RewardRow;
+  advancedRewards!: RewardRow;
+  operationBtn!: MeskButton;
+  drawEffect!: Node;
+  private _groupIds: readonly number[] = [];
+  private _selectedId = 0;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { fateTravel, mission, tploader } = dal;
+    this._groupIds = tploader.fateTravelReward.getAllTaskGroupID();
+    this.groupList.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.select(this._groupIds[index]) });
+    this.listen(mission.evtFateTaskUpdate, this.refresh);
+    this.listen(fateTravel.evtInfoUpdate, this.refresh);
+    this.listen(fateTravel.evtDrawRewardUpdate, this.moveOn);
+    this.travelTo(fateTravel.getCurrentTaskGroupID());
+    markGuideSpots(this);
+    tween(this.drawEffect).to(0.7, { opacity: 110 }).to(0.7, { opacity: 255 }).repeat().start();
+  }
+
+  override updateView(): void {
+    this.groupList.InitWithNum(this._groupIds.length, this._groupIds, this._selectedId);
+  }
+
+  /** Without the advanced line, its window is where the free reward is drawn. */
+  onClick_BtnUpgradePrize(): void {
+    const { fateTravel } = dal;
+    const rewardGroupID = stageIdOf(this._selectedId);
+    if (!fateTravel.isClaimedOut(this._selectedId)) {
+      WindowKit.instance.OpenWindow(EWindowType.FATE_TRAVEL_PREVIER, { rewardGroupID });
+    } else if (fateTravel.isAdvanceActive(rewardGroupID)) drawRewards(this.rewardList);
+    else offerAdvancedLine(rewardGroupID);
+  }
+
+  private get rewardList() {
+    return dal.tploader.fateTravelReward.getTaskGroupList(this._selectedId);
+  }
+
+  private refresh(): void {
+    if (dal.fateTravel.info) this.select(this._selectedId);
+  }
+
+  /** To the group after the one that has just paid. Rewards fetched from further back move nothing. */
+  private moveOn(rewardIds: readonly number[]): void {
+    const paid = rewardIds.flatMap(id => dal.tploader.fateTravelReward.getTplForID(id)?.taskGroupID() ?? []);
+    const reached = paid.find(groupId => groupId >= this._selectedId);
+    if (reached !== undefined && this._groupIds.includes(reached + 1)) this.travelTo(reached + 1);
+  }
+
+  /** The milestone before it stays in sight. */
+  private travelTo(groupId: number): void {
+    this.select(groupId);
+    this.groupList.selectItemToScrollTop(Math.max(this._groupIds.indexOf(groupId) - 1, 0));
+  }
+
+  private select(groupId: number): void {
+    this._selectedId = groupId;
+    const tasks = tasksOfGroup(groupId);
+    this.updateView();
+    this.taskList.InitWithNum(tasks.length, tasks);
+    this.companion.show(groupId);
+    showGroupRewards(groupId, this.normalRewards, this.advancedRewards);
+    this.showOperation();
+    skipGuideIfInVain();
+  }
+
+  private showOperation(): void {
+    const caption = this.operationCaption();
+    this.operationBtn.node.active = caption !== undefined;
+    this.operationBtn.buttonText!.text = caption ? Locale(caption) : '';
+    this.drawEffect.active = caption === DRAW;
+  }
+
+  /** None once there is nothing left to draw. */
+  private operationCaption(): string | undefined {
+    const { fateTravel } = dal;
+    const [normal, advanced] = this.rewardList;
+    if (!normal) return undefined;
+    if (!fateTravel.isClaimedOut(this._selectedId)) return 'common.title.rewardview';
+    if (!fateTravel.isDrawn(normal)) return DRAW;
+    if (!fateTravel.isAdvanceActive(normal.rewardGroupID())) return 'activity_game_28';
+    return advanced && !fateTravel.isDrawn(advanced) ? DRAW : undefined;
+  }
+}
+
+export const fateTravelMainPanel = prefab(FateTravelMainPanel, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+    <Nested of={companion} bind={f.companion} grow={1} />
+    <ListView
+      name="Groups"
+      bind={f.groupList}
+      m_CellGameObject={fateTravelMainTab}
+      m_Direction={EListViewDirection.Horizontal}
+      height={MILESTONE.height}
+    />
+    <Tasks bind={f.taskList} grow={0} height={TASKS_HEIGHT} />
+    <ListRow kind="dark" height={132} gap={space.small}>
+      <Column width={158} gap={space.tight} align="center">
+        <Text text="#lines.free" size="small" tone="white" bold={true} />
+        <Rewards name="Free" bind={f.normalRewards} scale={0.64} width={158} justify="center" />
+      </Column>
+      <Column width={158} gap={space.tight} align="center">
+        <Text text="#lines.paid" size="small" tone="light" bold={true} />
+        <Rewards name="Paid" bind={f.advancedRewards} scale={0.64} width={158} justify="center" />
+      </Column>
+      <Box width={200} height={70}>
+        <Sprite name="DrawEffect" bindNode={f.drawEffect} picture={art.glow()} />
+        <PrimaryButton name="BtnUpgradePrize" bind={f.operationBtn} add={<ButtonClickTime />} />
+      </Box>
+    </ListRow>
+  </Column>
+));

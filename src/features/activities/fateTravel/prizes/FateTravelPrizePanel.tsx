@@ -1,0 +1,38 @@
+import { space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Column, prefab } from '#engine';
+import { EWindowType } from '#enums';
+import { ListView } from '#ui/kit/list';
+import { TabPanelComp } from '#ui/kit/tab';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { stageIdOf } from '../stages';
+import { PrizeHead, prizeItemOfWidth } from './FateTravelPrizeItem';
+
+/** The rewards of the whole journey. A tap on a row opens those of its stage. */
+export class FateTravelPrizePanel extends TabPanelComp {
+  listView!: ListView<number>;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const groupIds = dal.tploader.fateTravelReward.getAllTaskGroupID();
+    this.listView.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.openStageOf(groupIds[index]) });
+    this.listView.InitWithNum(groupIds.length, groupIds);
+    this.listView.selectItemToScrollTop(Math.max(groupIds.indexOf(dal.fateTravel.getCurrentTaskGroupID()) - 1, 0));
+    this.listen(dal.fateTravel.evtInfoUpdate, this.updateView);
+  }
+
+  override updateView(): void {
+    this.listView.UpdateList();
+  }
+
+  private openStageOf(groupId: number): void {
+    WindowKit.instance.OpenWindow(EWindowType.FATE_TRAVEL_PREVIER, { rewardGroupID: stageIdOf(groupId) });
+  }
+}
+
+export const fateTravelPrizePanel = prefab(FateTravelPrizePanel, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+    <PrizeHead />
+    <ListView name="Prizes" bind={f.listView} m_CellGameObject={prizeItemOfWidth(584)} m_Spacing={4} grow={1} />
+  </Column>
+));

@@ -1,0 +1,201 @@
+import { color, space, textSize } from '#art/theme';
+import { setBattleConfigKunLun } from '#battle/fightTypes/kunLun';
+import type { tpl } from '#config/schema';
+import { nextStep } from '#config/tables/damageSteps';
+import { dal } from '#core/dal';
+import { FormatResValue } from '#core/text/FormatCommonNum';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { countDown } from '#core/time/countDown';
+import { countdownText } from '#core/time/FormatTimeString';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, type Timer } from '#engine';
+import { EFightType, EFunctionOpenId, EWindowType, EKunLunStageType as Stage } from '#enums';
+import { type KunlunBossInfo, KunlunRankInfo } from '#protocol/kunlun';
+import { Alert } from '#ui/kit/alert';
+import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { ListView } from '#ui/kit/list';
+import { Badge, Card, CostRow, FullWindow, GlyphButton, HelpButton, PrimaryButton, Progress, Text } from '#ui/kit/look';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { ProgressBarComp } from '#ui/kit/widgets';
+import { deviceSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
+import { MemberWindow } from '../hall/SideWindow';
+import { art, TABLET } from './art';
+import { type BossView, bossView } from './BossView';
+import { bossOnOffer, isWithinReach } from './boss';
+import { KunLunBossIcon, kunLunBossIcon } from './KunLunBossIcon';
+import { type KunLunDamageRankItem, kunLunRankItem, NO_RECORD } from './KunLunDamageRankItem';
+import { openDamageRewards, openOwnRecords } from './popups';
+import { thresholdsOf } from './rules';
+
+function fightCaption({ stage, todayTimes }: KunlunBossInfo): string {
+  if (stage !== Stage.KUNLUN_BOSS_STAGE_OPEN) return 'kunLun_stage0';
+  return todayTimes > 0 ? 'kunLun_stage1' : 'buzhen_game_9';
+}
+
+/** Who has not fought stands there without a place. */
+function ownEntry(entries: readonly KunlunRankInfo[]): KunlunRankInfo {
+  const { playerId, playerInfo } = dal.session;
+  const ranked = entries.findLast(entry => entry.playerId === playerId);
+  return ranked ?? { ...new KunlunRankInfo(), ...playerInfo, recordId: NO_RECORD };
+}
+
+/** The guild's boss, and who has hurt it most. */
+export class KunLunWindow extends MemberWindow {
+  bossView!: BossView;
+  stageLabel!: Label;
+  prizeDot!: Node;
+  bossStrip!: Node;
+  damageBar!: ProgressBarComp;
+  rankList!: ListView<KunlunRankInfo>;
+  emptyTip!: Label;
+  own!: KunLunDamageRankItem;
+  fightGroup!: Node;
+  tries!: RichText;
+  skip!: SkipSwitch;
+  fightBtn!: MeskButton;
+  openLevel!: Label;
+  /** The stage's boss, which the buttons act on whichever is selected. */
+  private _tpl: tpl.KunLunTpl | null = null;
+  private _countdown: Timer | undefined;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { kunLun } = dal;
+    this.skip.setUp({ choice: deviceSkip('kunlunSkip'), functionId: EFunctionOpenId.TYPE209 });
+    for (const event of [kunLun.evtUpdateView, kunLun.evtKunLunUpdateEvent, kunLun.evtBossRewardUpdateView])
+      this.listen(event, this.refresh);
+    this.refresh();
+    kunLun.KunlunBossRequest();
+  }
+
+  onClick_BtnFight(): void {
+    const boss = this._tpl;
+    if (!boss) return;
+    if (dal.kunLun.kunLunInfo?.stage === Stage.KUNLUN_BOSS_STAGE_OPEN) this.fight(boss);
+    else if (!this.side.may('openBoss')) Alert.show(Locale('kunLun_1'));
+    // The guild may have risen since the last boss was opened.
+    else WindowKit.instance.OpenWindow(EWindowType.KUN_LUN_OPEN, bossOnOffer() ?? boss);
+  }
+
+  onClick_BtnRewardBox(): void {
+    if (this._tpl) openDamageRewards(this._tpl.bossId());
+  }
+
+  onClick_BtnRecord(): void {
+    openOwnRecords();
+  }
+
+  private fight(kunLunTpl: tpl.KunLunTpl): void {
+    const skip = this.skip.isOn;
+    if (dal.kunLun.triesLeft === 0) Alert.show(Locale('common_fight_times'));
+    else dal.battle.openBattle(EFightType.KLZD, setUp => setBattleConfigKunLun(setUp, { kunLunTpl, skip }));
+  }
+
+  private refresh(): void {
+    const { kunLunInfo: info, triesLeft, hasEarnedRewards, rewardStatus } = dal.kunLun;
+    if (!info) return;
+    const isClosed = info.stage === Stage.KUNLUN_BOSS_STAGE_CLOSE;
+    this.rankList.InitWithNum(info.infos.length, info.infos);
+    this.emptyTip.node.active = info.infos.length === 0;
+    this.emptyTip.text = Locale(isClosed ? 'kunLun.snoring' : 'kunLun.nobody');
+    this.own.updateItemData(ownEntry(info.infos));
+    this.tries.text = LocaleFormat('kunLun_2', triesLeft);
+    this.fightBtn.buttonText!.text = Locale(fightCaption(info));
+    this.prizeDot.active = hasEarnedRewards && !rewardStatus;
+    this.showStage(info);
+    this.takeBoss(isClosed ? bossOnOffer() : dal.tploader.kunLunTpl.getKunLunBossById(info.bossId));
+    this.showDamage(info.hurt);
+  }
+
+  private showStage({ stage, endTime }: KunlunBossInfo): void {
+    const label = this.stageLabel;
+    this._countdown?.stop();
+    if (stage === Stage.KUNLUN_BOSS_STAGE_OPEN)
+      this._countdown = countDown(
+        this,
+        endTime,
+        left => (label.text = `${Locale('endCuttime')} ${countdownText(left)}`),
+      );
+    else label.text = Locale(stage === Stage.KUNLUN_BOSS_STAGE_CLOSE ? 'kunLun.asleep' : 'kunLun.paying');
+  }
+
+  /** News of the same boss leaves the selection alone. A guild too low for any is shown the first, locked. */
+  private takeBoss(boss: tpl.KunLunTpl | null): void {
+    if (boss && boss.bossId() === this._tpl?.bossId()) return;
+    this._tpl = boss;
+    const shown = boss ?? dal.tploader.kunLunTpl.getAllList().at(0);
+    if (shown) this.select(shown, false);
+  }
+
+  private select(selected: tpl.KunLunTpl, fades: boolean): void {
+    const isOpen = isWithinReach(selected);
+    this.fightGroup.active = isOpen;
+    this.openLevel.node.active = !isOpen;
+    this.openLevel.text = LocaleFormat('kunLun_8', selected.guildLevel());
+    this.bossView.show(selected, fades);
+    UpdateLayoutItemList(this.bossStrip, kunLunBossIcon, dal.tploader.kunLunTpl.getAllList(), (node, boss) => {
+      const icon = node.getComponent(KunLunBossIcon)!;
+      const isSelected = boss.bossId() === selected.bossId();
+      node.name = `Boss${boss.bossId()}`;
+      icon.updateView(boss, isSelected);
+      icon.button.onClick = () => isSelected || this.select(boss, true);
+    });
+  }
+
+  private showDamage(hurt: number): void {
+    const thresholds = thresholdsOf(dal.tploader, this._tpl?.bossId() ?? 0);
+    const target = nextStep(thresholds, hurt)?.damage() || (thresholds.at(-1)?.damage() ?? 0);
+    this.damageBar.showShare(hurt, target);
+    this.damageBar.barLabel!.text = `${FormatResValue(hurt)}/${FormatResValue(target)}`;
+  }
+}
+
+export default prefab(KunLunWindow, f => (
+  <FullWindow
+    title="#kunLun.title"
+    background={art.mountain()}
+    corner={<HelpButton rule="kunLun" />}
+    padding={[space.small, 28, 16, 28]}
+    gap={space.tight}
+  >
+    <Box width={584} height={340}>
+      <Nested of={bossView} bind={f.bossView} />
+      <CostRow right={0} top={6} height={36} padding={[0, 16, 2, 16]}>
+        <Text name="Stage" bind={f.stageLabel} size="small" tone="light" wrap={false} />
+      </CostRow>
+      <GlyphButton name="BtnRewardBox" glyph="chest" text="#demonBoss.prizes" left={10} top={66}>
+        <Badge name="PrizeDot" bindNode={f.prizeDot} active={false} />
+      </GlyphButton>
+      <GlyphButton name="BtnRecord" glyph="scroll" text="#demonBoss.records" right={10} top={66} />
+    </Box>
+    <Row name="Bosses" bindNode={f.bossStrip} height={TABLET + 4} gap={5} justify="center" />
+    <CostRow height={44} gap={space.small} justify="center">
+      <Text text="#kunLun.ownDamage" size="small" tone="light" />
+      <Progress name="OwnDamage" bind={f.damageBar} width={420} color="cinnabar" text="own" />
+    </CostRow>
+    <Box grow={1}>
+      <ListView
+        name="Ranks"
+        bind={f.rankList}
+        m_CellGameObject={kunLunRankItem}
+        m_Spacing={4}
+        left={0}
+        right={0}
+        top={0}
+        bottom={0}
+      />
+      <Text bind={f.emptyTip} tone="light" />
+    </Box>
+    <Nested of={kunLunRankItem} name="Own" bind={f.own} />
+    <Card padding={[10, 22, 16, 22]} height={96}>
+      <Row bindNode={f.fightGroup} gap={space.small} height={70}>
+        <Column grow={1} gap={2} align="start">
+          <RichText name="Tries" bind={f.tries} fontSize={textSize.small} color={color.ink} />
+          <Nested of={skipSwitch} name="Skip" bind={f.skip} />
+        </Column>
+        <PrimaryButton name="BtnFight" bind={f.fightBtn} />
+      </Row>
+      <Text name="OpenLevel" bind={f.openLevel} tone="cinnabar" bold={true} centerX={0} centerY={0} active={false} />
+    </Card>
+  </FullWindow>
+));

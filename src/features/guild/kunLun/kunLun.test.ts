@@ -1,0 +1,145 @@
+import { expect, test } from 'vitest';
+import { elements } from '#config/elements';
+import { Currency } from '#content/ids';
+import { dal } from '#core/dal';
+import { resource } from '#core/text/rewards';
+import { UIRoot } from '#core/UIRoot';
+import { ErrorCode, EKunLunStageType as Stage } from '#enums';
+import { fightThrough } from '#features/towers/shared/testing/fights';
+import { charter, guildsOf, leaderOf, ownGuild } from '#server/features/guild/hall/guilds';
+import { medalTotals } from '#server/features/guild/hall/medalProgress';
+import { absence } from '#server/people/cards';
+import { haveJoined, haveLeft } from '#server/progress/steps/guild';
+import { isVisible, text, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { isRed } from '#testing/hasDot';
+import { held } from '#testing/owned';
+import { logInAgain, passTime, play, press } from '#testing/play';
+import { closeGains, toasts } from '#testing/popups';
+import { until } from '#testing/until';
+import { EMedal } from '../hall/rules/medals';
+import { reachedThresholds } from './rules';
+import { afterFighting, haveFought, haveOpened } from './stagings';
+
+const MERIT = resource(Currency.GUILD, 1);
+
+const info = () => dal.kunLun.kunLunInfo!;
+const points = () => dal.guild.myGuildInfo!.boom;
+const enter = () => press('Tab_FACTION', 'Door_kunLun BtnDoor');
+const prizeMails = () => dal.mail.getMailsList().filter(({ title }) => title === '镇山妖王伤害奖励');
+
+test('a leader opens the boss with the points of the guild, whichever boss he looks at', async () => {
+  await play();
+  await enter();
+  const before = points();
+  await press('Boss6');
+  expect([text('OpenLevel'), isVisible('KunLunWindow BtnFight')]).toEqual(['宗门18级开启', false]);
+  await press('Boss1', 'KunLunWindow BtnFight', 'KunLunOpenTipsWindow BtnOK');
+  expect(info()).toMatchObject({ stage: Stage.KUNLUN_BOSS_STAGE_OPEN, bossId: 2 });
+  expect([points(), isVisible('KunLunOpenTipsWindow'), isRed('kunlun')]).toEqual([before - 800, false, true]);
+  expect(text('KunLunWindow Stage')).toContain('距结束');
+  expect(await ask(() => dal.kunLun.KunlunBossOpenRequest())).toBe(ErrorCode.NOT_OPEN_TIME);
+});
+
+test('too few points are refused, and a refusal lifts the mask', async () => {
+  const { player, server } = await play();
+  await enter();
+  server.run(() => (charter(ownGuild(player)).boom = 799));
+  await press('KunLunWindow BtnFight', 'KunLunOpenTipsWindow BtnOK');
+  expect([info().stage, UIRoot.instance.isLoading]).toEqual([Stage.KUNLUN_BOSS_STAGE_CLOSE, false]);
+  await logInAgain();
+  await enter();
+  await press('KunLunWindow BtnFight', 'KunLunOpenTipsWindow BtnOK');
+  expect(toasts()).toContain('眼皮');
+});
+
+test('a plain member cannot open it; a computer-run leader does when he can', async () => {
+  const { player, server } = await play({
+    prepare(veteran) {
+      haveLeft(veteran);
+      const guild = guildsOf(veteran).findLast(
+        one => leaderOf(one).isComputerRun && absence(leaderOf(one)).since === 0,
+      )!;
+      haveJoined(veteran, guild);
+      charter(guild).boom = 0;
+    },
+  });
+  await enter();
+  await press('KunLunWindow BtnFight');
+  expect(toasts()).toContain('只有宗主');
+  expect(await ask(() => dal.kunLun.KunlunBossOpenRequest())).toBe(ErrorCode.GUILD_NO_RIGHT);
+  server.run(() => (charter(ownGuild(player)).boom = 3000));
+  await passTime({ days: 1 });
+  expect(info().stage).toBe(Stage.KUNLUN_BOSS_STAGE_OPEN);
+});
+
+test('damage and tries change at once, add up and count for the medal, and a third fight is refused', async () => {
+  const { player, server } = await play({ prepare: haveOpened });
+  const fightsCounted = () => server.run(() => medalTotals(ownGuild(player))[EMedal.BOSS] ?? 0);
+  const counted = fightsCounted();
+  await enter();
+  await press('KunLunWindow BtnFight');
+  await fightThrough();
+  const first = info().hurt;
+  expect([first > 0, text('Tries'), fightsCounted()]).toEqual([true, expect.stringContaining('1'), counted + 1]);
+  expect(text('OwnDamage').split('/')[0]).toBe(text('Own Damage'));
+
+  await press('Skip ToggelComp', 'KunLunWindow BtnFight');
+  await fightThrough();
+  expect([info().hurt > first, isRed('kunlun')]).toEqual([true, false]);
+  await press('KunLunWindow BtnFight');
+  expect(toasts()).toContain('次数已用完');
+  expect(await ask(() => dal.kunLun.KunlunBossBattleRequest(true))).toBe(ErrorCode.NUMBER_NOT_ENOUGH);
+  await press('KunLunWindow BtnRecord', 'Records 1 BtnReplay');
+  await until(() => isVisible('BattleWindow'));
+});
+
+test('fellows fight through the day, and their fights replay', async () => {
+  await play({ prepare: haveOpened });
+  await passTime({ hours: 12 });
+  await enter();
+  const hurts = info().infos.map(({ hurt }) => hurt);
+  expect(hurts.length).toBeGreaterThan(3);
+  expect(hurts).toEqual(hurts.toSorted((a, b) => b - a));
+  expect(isVisible('Own BtnReplay')).toBe(false);
+  await press('Ranks 0 BtnReplay');
+  await until(() => isVisible('BattleWindow'));
+});
+
+test('next day every threshold reached is paid once, and the next boss begins unclaimed', async () => {
+  await play({ prepare: haveFought });
+  await enter();
+  expect(await ask(() => dal.kunLun.KunlunBossRewardRequest())).toBe(ErrorCode.NOT_OPEN_TIME);
+  await passTime({ days: 1 });
+  const prizes = reachedThresholds(dal.tploader, info().bossId, info().hurt).flatMap(row => elements(row, 'rewards'));
+  const due = prizes.filter(thing => thing.type() === MERIT.type).reduce((sum, thing) => sum + thing.num(), 0);
+  const before = held(MERIT);
+  expect([due > 0, isVisible('PrizeDot')]).toEqual([true, true]);
+  await press('BtnRewardBox', 'DrawBtn');
+  await closeGains();
+  await logInAgain();
+  expect([held(MERIT), dal.kunLun.rewardStatus]).toEqual([before + due, true]);
+  expect(await ask(() => dal.kunLun.KunlunBossRewardRequest())).toBe(ErrorCode.REWARD_RECEIVE);
+  await ask(() => dal.kunLun.KunlunBossOpenRequest());
+  expect([dal.kunLun.rewardStatus, info().hurt, info().infos, prizeMails()]).toEqual([false, 0, [], []]);
+});
+
+test.each(['the next opening', 'the end of the round', 'leaving the guild'])(
+  'an unclaimed prize comes once by mail after %s',
+  async cause => {
+    const { player, server } = await play({ prepare: afterFighting });
+    if (cause === 'leaving the guild') server.run(() => haveLeft(player));
+    if (cause === 'the next opening') await ask(() => dal.kunLun.KunlunBossOpenRequest());
+    await turn(1);
+    expect(prizeMails()).toHaveLength(cause === 'the next opening' ? 1 : 0);
+    await passTime({ days: 2 });
+    expect([prizeMails().length, info().stage]).toEqual([1, Stage.KUNLUN_BOSS_STAGE_CLOSE]);
+  },
+);
+
+test('a fight that is left costs the try and deals nothing', async () => {
+  await play({ prepare: haveOpened });
+  await ask(() => dal.kunLun.KunlunBossBattleRequest(false));
+  await logInAgain();
+  expect(info()).toMatchObject({ todayTimes: 1, hurt: 0 });
+});

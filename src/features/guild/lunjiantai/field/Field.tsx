@@ -1,0 +1,126 @@
+import { dal } from '#core/dal';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, Component, distance, Fill, Mask, Nested, type Node, prefab, Sprite, tween } from '#engine';
+import { SpineKit } from '#ui/kit/effect';
+import { PanField } from '#ui/kit/field';
+import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
+import { POSITIONS } from '../rules';
+import { FLOOR, fieldArt } from './art';
+import { STRIKE } from './effects';
+import { battlefieldItem, type LunjiantaiBattlefieldItem as Seat } from './LunjiantaiBattlefieldItem';
+import { LunjiantaiBattlefieldLineItem, lineItem } from './LunjiantaiBattlefieldLineItem';
+import { FIELD, FRONT_Y, lineOf, placeOf, Zoom } from './places';
+
+/** Seconds from one position's drawing to the next, so that no frame has them all. */
+const STAGGER = 0.01;
+/** Units a second. */
+const RUN_SPEED = 170;
+/** The runner's feet stop here, from the middle of his target. */
+const STRIKE_FROM = { x: 0, y: -50 };
+const FEET = -15;
+/** Seconds from the strike until the runner is back in his place. */
+const STRIKE_TIME = 1;
+
+/** Both guilds on the platform, with a line for each attack. It is dragged and pinched. */
+export class Field extends Component {
+  pan!: PanField;
+  selfNode!: Node;
+  enemyNode!: Node;
+  lineNode!: Node;
+  runner!: Node;
+  figure!: PlayerFigure;
+  sk!: Node;
+  /** Hears of each tap on the field. */
+  onChoice: (() => void) | null = null;
+  private _chosen: Seat | undefined;
+  private _seats: Seat[] = [];
+
+  /** Never an empty position. */
+  get chosen(): Seat | undefined {
+    return this._chosen?.member && this._chosen;
+  }
+
+  get isRunning(): boolean {
+    return this.runner.active;
+  }
+
+  updateView(): void {
+    for (const seat of this._seats) this.after(STAGGER * seat.pos, () => seat.updateView());
+    const lines = dal.lunjiantai.battlefieldInfo?.finfo.map(lineOf) ?? [];
+    UpdateLayoutItemList(this.lineNode, lineItem, lines, (node, line) =>
+      node.getComponent(LunjiantaiBattlefieldLineItem)!.init(line),
+    );
+  }
+
+  /** The player's figure runs to an enemy's position and strikes, and the view follows it. */
+  attackAni(pos: number, onStruck: () => void): void {
+    const own = dal.lunjiantai.getSelfRankInfo();
+    if (!own || this.isRunning) return;
+    const home = this._seats[own.pos];
+    const target = placeOf(pos, false);
+    const from = { x: home.node.x, y: home.node.y + FEET };
+    const to = { x: target.x + STRIKE_FROM.x, y: target.y + STRIKE_FROM.y };
+    const seconds = distance(from, to) / RUN_SPEED;
+    this.choose(undefined);
+    home.figure.node.active = false;
+    Object.assign(this.runner, { ...from, active: true });
+    this.figure.spine.mirrored = to.x > from.x;
+    this.figure.show(own.info).then(() => this.isValid && this.figure.spine.setAnimation(0, 'run', true));
+    this.pan.lookAt(from);
+    this.pan.panTo(target, seconds);
+    tween(this.runner)
+      .to(seconds, to)
+      .call(() => this.strike(onStruck))
+      .delay(STRIKE_TIME)
+      .call(() => {
+        this.runner.active = this.sk.active = false;
+        home.figure.node.active = true;
+      })
+      .start();
+  }
+
+  protected override onLoad(): void {
+    this._seats = [...this.seatSide(this.selfNode, true), ...this.seatSide(this.enemyNode, false)];
+    this.pan.zoom = Zoom.FIRST;
+    this.pan.touch.onTouchClick.addListener(() => this.choose(undefined), this);
+  }
+
+  private seatSide(holder: Node, isOwnSide: boolean): Seat[] {
+    return Array.from({ length: POSITIONS }, (_, pos) => {
+      const seat = battlefieldItem.make();
+      seat.init(pos, isOwnSide);
+      seat.onTap = () => this.choose(seat);
+      holder.addChild(seat.node);
+      return seat;
+    });
+  }
+
+  private choose(seat: Seat | undefined): void {
+    this._chosen = this.isRunning ? undefined : seat;
+    for (const one of this._seats) one.ring.active = one === this.chosen;
+    this.onChoice?.();
+  }
+
+  private strike(completeCallback: () => void): void {
+    this.figure.spine.setAnimation(0, 'attack', false);
+    this.sk.active = true;
+    SpineKit.createOrUpdate({ item: this.sk, path: STRIKE, animation: 'animation', completeCallback });
+  }
+}
+
+const LAYER = { width: 0, height: 0 };
+
+export const field = prefab(Field, f => (
+  <Fill add={[<Mask />, <PanField bind={f.pan} minZoom={Zoom.LEAST} maxZoom={Zoom.MOST} />]}>
+    <Sprite name="Ground" picture={fieldArt.clouds()} {...FIELD}>
+      <Sprite picture={fieldArt.floor()} {...FLOOR} y={FRONT_Y} />
+      <Box name="Lines" bindNode={f.lineNode} {...LAYER} />
+      <Box name="Enemies" bindNode={f.enemyNode} {...LAYER} />
+      <Box name="Fellows" bindNode={f.selfNode} {...LAYER} />
+      <Box name="Runner" bindNode={f.runner} {...LAYER} active={false}>
+        <Nested of={playerFigure} bind={f.figure} scale={0.2} />
+        <Box bindNode={f.sk} {...LAYER} y={50} scale={0.5} active={false} />
+      </Box>
+    </Sprite>
+  </Fill>
+));

@@ -1,0 +1,179 @@
+import { color, space } from '#art/theme';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, Column, type Label, Nested, type Node, prefab, Row, Shapes } from '#engine';
+import { EFightType, EWindowType } from '#enums';
+import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { Card, FullWindow, GlyphButton, HelpButton, SmallButton, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
+import { TouchWall } from '#ui/kit/look/TouchWall';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
+import { DuelBar, type DuelBarView } from '../../duel/DuelBar';
+import { MemberWindow } from '../../hall/SideWindow';
+import { art } from '../art';
+import { openAttack, openDefence, openRecords } from '../openings';
+import { ELjtState, EnrollType, RecordsOf } from '../rules';
+import { duelistOf, nameOf } from '../shown';
+import { type Field, field } from './Field';
+import { easyReport, LunjiantaiBattleEasyReportItems } from './LunjiantaiBattleEasyReportItems';
+import { healthOf } from './LunjiantaiBattlefieldItem';
+
+const REPORTS = 3;
+/** Keeps the field's names from showing through the scores. */
+const PLATE = { kind: 'box', radius: 12, fill: color.night } as const;
+
+const HINTS: Record<number, string> = {
+  [ELjtState.ENROLMENT]: 'lunjiantai.battlefield.waiting',
+  [ELjtState.BATTLE]: 'lunjiantai.battlefield.hint',
+};
+
+/** The field, and above it the scores, the latest fights and what can be done with the chosen position. */
+export class LunjiantaiBattlefieldWindow extends MemberWindow {
+  field!: Field;
+  duel!: DuelBarView;
+  time!: TimeLeftComp;
+  reportNode!: Node;
+  editorBtnNode!: Node;
+  scoreLabel!: Label;
+  chosenLabel!: Label;
+  detailsBtn!: Node;
+  attackBtn!: MeskButton;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.lunjiantai.evtBattlefieldInfoResp, this.updateView);
+    this.listen(dal.lunjiantai.evtGetLjtInfoResp, this.updateInfoView);
+    this.listen(dal.fight.evtFightRecordEvent, this.updateReports);
+    this.listen(dal.role.evtFormationChange, this.askForField);
+    this.field.onChoice = () => this.updateChoice();
+  }
+
+  override start(): void {
+    this.updateView();
+    this.updateInfoView();
+    // Looking at the field has brought the others' fights up to now.
+    dal.lunjiantai.GetLjtInfoReq(false);
+  }
+
+  onClick_BtnEditor(): void {
+    openDefence();
+  }
+
+  onClick_BtnMembers(): void {
+    WindowKit.instance.OpenWindow(EWindowType.LUN_JIAN_TAI_FRIEND);
+  }
+
+  onClick_BtnRecords(): void {
+    openRecords();
+  }
+
+  onClick_BtnScoreRank(): void {
+    WindowKit.instance.OpenWindow(EWindowType.LUN_JIAN_TAI_SCORE_RANK);
+  }
+
+  onClick_BtnDetails(): void {
+    const info = this.field.chosen?.member;
+    if (info) WindowKit.instance.OpenWindow(EWindowType.LUN_JIAN_TAI_CHECK_INFO, { info });
+  }
+
+  onClick_BtnAttack(): void {
+    const pos = this.field.chosen?.pos;
+    if (pos !== undefined) this.field.attackAni(pos, () => openAttack(pos));
+  }
+
+  private askForField(): void {
+    dal.lunjiantai.EnrollReq(EnrollType.BATTLEFIELD);
+  }
+
+  private updateView(): void {
+    this.field.updateView();
+    this.updateChoice();
+    dal.fight.onApplyFightRecordResp(EFightType.LUNJIANTAI, RecordsOf.ALL);
+  }
+
+  private updateReports(): void {
+    const latest = dal.fight.fightRecordLjtAllData?.info3.slice(0, REPORTS) ?? [];
+    UpdateLayoutItemList(this.reportNode, easyReport, latest, (node, record) =>
+      node.getComponent(LunjiantaiBattleEasyReportItems)!.updateView(record),
+    );
+  }
+
+  private updateInfoView(): void {
+    const { ljtInfo, battlefieldInfo, attacksLeft, endTime } = dal.lunjiantai;
+    if (!ljtInfo?.isEnrolled) {
+      // A new round has begun.
+      this.leave();
+      return;
+    }
+    if (!battlefieldInfo) this.askForField();
+    const [own, opponent] = ljtInfo.ginfo.map(duelistOf);
+    const isBattle = ljtInfo.state === ELjtState.BATTLE;
+    this.duel.show(own, opponent);
+    this.scoreLabel.text = String(attacksLeft);
+    this.editorBtnNode.active = !isBattle;
+    this.time.node.active = isBattle;
+    this.time.until(endTime);
+    this.updateChoice();
+  }
+
+  private updateChoice(): void {
+    const { ljtInfo, attacksLeft } = dal.lunjiantai;
+    const state = ljtInfo?.state ?? ELjtState.CLOSED;
+    const { chosen } = this.field;
+    const member = chosen?.member;
+    this.chosenLabel.text = member
+      ? LocaleFormat('lunjiantai.battlefield.seat', member.pos + 1, nameOf(member.info))
+      : Locale(HINTS[state] ?? 'lunjiantai.battlefield.over');
+    this.detailsBtn.active = member !== undefined;
+    this.attackBtn.node.active = member !== undefined && !chosen?.isOwnSide && healthOf(member) > 0;
+    this.attackBtn.grayscale = state !== ELjtState.BATTLE || attacksLeft === 0;
+  }
+}
+
+export default prefab(LunjiantaiBattlefieldWindow, f => (
+  <FullWindow
+    title="#lunjiantai.battlefield.title"
+    background={art.summit()}
+    corner={<HelpButton rule="lunjiantai" />}
+    padding={0}
+  >
+    <Box grow={1}>
+      <Nested of={field} name="Field" bind={f.field} left={0} right={0} top={-20} bottom={-60} />
+      <Column centerX={0} top={space.small} gap={space.tight} align="center">
+        <Column padding={[4, 8, 2, 8]} add={<Shapes shapes={[PLATE]} />}>
+          <DuelBar bind={f.duel} least={50} />
+        </Column>
+        <TimeLeft bind={f.time} />
+      </Column>
+      <Column name="Reports" bindNode={f.reportNode} left={16} bottom={124} gap={4} align="start" />
+      <Column right={20} bottom={146} gap={space.large}>
+        <GlyphButton name="BtnEditor" bindNode={f.editorBtnNode} glyph="shield" text="#lunjiantai.battlefield.lineUp" />
+        <GlyphButton name="BtnMembers" glyph="friends" text="#lunjiantai.members" />
+        <GlyphButton name="BtnRecords" glyph="scroll" text="#lunjiantai.records" />
+        <GlyphButton name="BtnScoreRank" glyph="trophy" text="#lunjiantai.rank.score" />
+      </Column>
+      <Card
+        centerX={0}
+        bottom={12}
+        width={608}
+        height={104}
+        padding={[8, 20, 12, 24]}
+        justify="center"
+        add={<TouchWall />}
+      >
+        <Row gap={space.small}>
+          <Column grow={1} gap={2}>
+            <Title name="Choice" bind={f.chosenLabel} size="body" height={34} wrap={false} overflow="shrink" />
+            <Row gap={space.tight}>
+              <Text text="#lunjiantai.battlefield.left" size="small" tone="soft" wrap={false} />
+              <Text name="AttacksLeft" bind={f.scoreLabel} tone="cinnabar" bold={true} wrap={false} />
+            </Row>
+          </Column>
+          <SmallButton name="BtnDetails" bindNode={f.detailsBtn} text="#lunjiantai.battlefield.details" width={120} />
+          <SmallPrimaryButton name="BtnAttack" bind={f.attackBtn} text="#lunjiantai.battlefield.attack" width={120} />
+        </Row>
+      </Card>
+    </Box>
+  </FullWindow>
+));

@@ -1,0 +1,1 @@
+export const STRIKE = 'spine/ui/lunjiantai/strike';

@@ -1,0 +1,54 @@
+import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
+import { Locale } from '#core/text/Locale';
+import type { LjtRecordInfo, LjtRecordSide } from '#protocol/fight';
+import type { LjtGuildInfo } from '#protocol/lunjiantai';
+import type { RoleCard } from '#protocol/records';
+import { roleIcon } from '#roles/views/roleIcon';
+import type { HeadParams, PlayerHead } from '#ui/people/PlayerHead';
+import { isRobot, shownName } from '#ui/people/shownName';
+import type { Duelist } from '../duel/DuelBar';
+import { activityNeeded, ELjtState } from './rules';
+
+const FIRST_ROBOT = 1_000_000_000;
+
+export const nameOf = (player: Parameters<typeof shownName>[0]): string => shownName(player, FIRST_ROBOT);
+
+/** A tap opens the player's card; a robot has none. */
+export function showHead(head: PlayerHead, player: HeadParams): void {
+  if (isRobot(player.playerId, FIRST_ROBOT)) head.updateView(player);
+  else head.showWithCard(player);
+}
+
+export const playerOf = ({ info }: LjtRecordSide) => ({ ...info!, playerId: info!.unitId });
+
+export const winnerFirst = ({ attWin, attacker, defender }: LjtRecordInfo): [LjtRecordSide, LjtRecordSide] =>
+  attWin ? [attacker!, defender!] : [defender!, attacker!];
+
+export const teamIcons = (roles: readonly RoleCard[], scale: number, canTouch = false) =>
+  roles.map(({ roleId, level, quality }) => roleIcon(roleId, { level, quality, scale, canTouch }));
+
+export const gradeName = (grade: number): string => Locale(`lun_jian_feng_stage_name_${grade}`);
+export const gradeIcon = (grade: number): string => PathConfig.Ljf_Rank_Icon.setValues(grade);
+
+export const duelistOf = ({ gid, name, bannerId, score }: LjtGuildInfo): Duelist => ({
+  guildId: gid,
+  name,
+  bannerId,
+  score,
+});
+
+/** The guild's points, as far as they count for taking part. */
+export function activity() {
+  const needed = activityNeeded(dal.tploader);
+  const shown = Math.min(Math.max(dal.guild.myGuildInfo?.boom ?? 0, 0), needed);
+  return { shown, needed, isEnough: shown >= needed };
+}
+
+/** Stands above the countdown, on the guild's mountain too. */
+export function headlineOf(state: ELjtState): string {
+  if (state === ELjtState.BATTLE) return Locale('lunjiantai.main.tips7');
+  return Locale(
+    state === ELjtState.ENROLMENT && activity().isEnough ? 'lunjiantai.main.tips6' : 'lunjiantai.main.tips5',
+  );
+}

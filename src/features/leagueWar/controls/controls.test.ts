@@ -1,0 +1,56 @@
+import { expect, test, vi } from 'vitest';
+import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
+import { engine } from '#engine';
+import { isVisible, tap, text, turn } from '#testing';
+import { press } from '#testing/play';
+import { toasts } from '#testing/popups';
+import { until } from '#testing/until';
+import { tapBuilding } from '../scene/testing';
+import { onTheMap } from '../testing/onTheMap';
+import { isConfirmationSkipped } from './fastMoves';
+
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+test('a fast move cools down; the tick spares the question for that date, and a short march is left alone', async () => {
+  const { farm } = await onTheMap();
+  await tapBuilding(turn, farm.id);
+  await press('BtnSpeed', 'BtnSpeed', 'AddSpeedConfirmTips ToggelComp', 'BtnSure');
+  expect(text('BtnAddSpeedCd')).toBe('加速行军CD中(4s可用)');
+  await press('BtnAddSpeedCd');
+  expect(toasts()).toContain(Locale('slg.soon.quickly'));
+  await until(() => isVisible('BtnSpeed'));
+  await press('BtnSpeed');
+  expect(toasts()).toContain(Locale('slg.speed.noTimeEnough'));
+  expect([isVisible('AddSpeedConfirmTips'), dal.league.hadAddSpeed]).toEqual([false, false]);
+  vi.spyOn(engine.platform, 'now').mockReturnValue(engine.platform.now() + WEEK);
+  expect(isConfirmationSkipped()).toBe(false);
+});
+
+test('the question closes when the army arrives, and so do the controls of another building', async () => {
+  const { farm, camp } = await onTheMap();
+  await tapBuilding(turn, farm.id);
+  await press('BtnSpeed', 'BtnSpeed');
+  await until(() => toasts().includes(Locale('slg.daoda.tips')));
+  expect([isVisible('AddSpeedConfirmTips'), isVisible('SlgSpeedView')]).toEqual([false, true]);
+
+  await tapBuilding(turn, camp.id);
+  await press('BtnSpeed');
+  await tapBuilding(turn, farm.id);
+  await press('BtnSpeed');
+  expect(toasts()).toContain(Locale('slg.moving.nottouch'));
+  await until(() => !isVisible('SlgSpeedView'));
+  expect([dal.league.selfBattleLeagueData?.selfMapPoint, isVisible('BtnRank')]).toEqual([camp.cell, true]);
+});
+
+test('a building that is tapped while the controls close brings them back', async () => {
+  const { farm, camp } = await onTheMap();
+  await tapBuilding(turn, farm.id);
+  tap('BtnFold');
+  await tapBuilding(turn, camp.id);
+  await turn(1);
+  expect(text('BtnSpeed')).toBe(Locale('slg.attack.building'));
+  await press('BtnFold');
+  await turn(1);
+  expect([isVisible('SlgSpeedView'), isVisible('BtnRank')]).toEqual([false, true]);
+});

@@ -1,0 +1,194 @@
+import { expect, test } from 'vitest';
+import { lineUpWindow, pickCard } from '#battle/lineUp/testing/hands';
+import { dal } from '#core/dal';
+import { SoundKit } from '#core/sound/SoundKit';
+import { Locale, LocaleErrorCode, LocaleFormat } from '#core/text/Locale';
+import { resource } from '#core/text/rewards';
+import { distance } from '#engine';
+import { EHeadResType, ErrorCode, LeagueHegemonyStageStatusType as Status } from '#enums';
+import { fall } from '#server/features/leagueWar/match/armies';
+import { capture } from '#server/features/leagueWar/match/captures';
+import { challenge } from '#server/features/leagueWar/match/duels';
+import { field } from '#server/features/leagueWar/match/field';
+import { tellArmy } from '#server/features/leagueWar/match/tell';
+import { foesOf, placeArmy } from '#server/features/leagueWar/match/testing';
+import { isVisible, tap, text, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { held } from '#testing/owned';
+import { logInAgain, passTime, press } from '#testing/play';
+import { toasts } from '#testing/popups';
+import { until } from '#testing/until';
+import { openWarMap, tapBuilding, warScene } from './scene/testing';
+import { onTheMap, ownStatus } from './testing/onTheMap';
+import { sendAgainst } from './testing/scenes';
+
+const stones = () => held(resource(EHeadResType.LING_SHI, 1));
+const nameOf = (id: number) => dal.league.allBuildingDatas.get(id)!.buildingName;
+
+async function foldControls(): Promise<void> {
+  await press('BtnFold');
+  await turn(1);
+}
+
+test('six roles take the field, march, hasten and take a free building; a new login finds all as it was', async () => {
+  const { farm } = await onTheMap({ hasLineUp: false });
+  expect(SoundKit.instance?.nowBgmSound).toBe('slg');
+  await press('BtnSetOut');
+  for (const card of [0, 1, 2, 3, 4]) await pickCard(card);
+  await press('FormationWindow BtnSave');
+  expect(toasts()).toContain(Locale('formation.tips.less'));
+  await pickCard(5);
+  await press('FormationWindow BtnSave');
+  expect([lineUpWindow(), isVisible('LineUpCall'), isVisible('GARRISONING Lit')]).toEqual([undefined, false, true]);
+
+  await tapBuilding(turn, farm.id);
+  expect(text('SlgSpeedView')).toContain(`+${farm.score} ${farm.hp}/${farm.hp}`);
+  expect(isVisible('BtnRank')).toBe(false);
+  await press('BtnSpeed');
+  const [before, arrival] = [stones(), dal.league.selfBattleLeagueData!.selfMovePathData.endTime];
+  await press('BtnSpeed', 'BtnSure');
+  expect(stones()).toBe(before - 20);
+  expect(dal.league.selfBattleLeagueData!.selfMovePathData.endTime).toBeLessThan(arrival);
+  await until(() => toasts().includes(Locale('slg.daoda.tips')));
+
+  await press('BtnSpeed');
+  expect([text('BtnSpeed'), text('Energy')]).toEqual([Locale('slg.attacking.now'), '体力 95%']);
+  await press('AutoAttack');
+  const links = warScene().links.node.children.length;
+  await until(() => isVisible('CaptureLine'));
+  expect(text('CaptureLine')).toBe(LocaleFormat('slg.jiebao.self', nameOf(farm.id)));
+  expect(warScene().links.node.children.length).toBeGreaterThan(links);
+  await foldControls();
+  const leader = `${dal.guild.myGuildNickname} ${100 + farm.score}分`;
+  expect(text('Scores')).toMatch(new RegExp(`^\\[\\d+\\]${leader}`));
+
+  await logInAgain();
+  await openWarMap(turn);
+  expect(dal.league.selfBattleLeagueData?.selfMapPoint).toEqual(farm.cell);
+  expect([dal.league.allBuildingDatas.get(farm.id)?.isMyCamp, dal.league.isAutoFight]).toEqual([true, true]);
+  expect(text('Scores')).toContain(leader);
+});
+
+test('an enemy march raises the warning until it arrives, and a tap shows its target', async () => {
+  const { player, inWar, farm } = await onTheMap();
+  inWar(war => {
+    placeArmy(player, player.id, farm, { holds: true });
+    sendAgainst(war, player, foesOf(player)[0], farm);
+  });
+  await turn(0.2);
+  expect(text('BtnWarnTips')).toContain(nameOf(farm.id));
+  expect(isVisible('ATTRACT_COMING Lit')).toBe(true);
+  await press('BtnWarnTips');
+  await turn(0.5);
+  const { cameraController, land } = warScene();
+  expect(distance(cameraController.field.center, land!.middleOf(farm.cell))).toBeLessThan(1);
+  await until(() => dal.league.battlefield?.moveStateLineList.size === 0);
+  await turn(1);
+  expect([isVisible('BtnWarnTips'), isVisible('ATTRACT_COMING Lit')]).toEqual([false, false]);
+});
+
+test('a defender is beaten and another wins; the army is reborn both ways, and both fights are replayed', async () => {
+  const { player, inWar, farm, camp } = await onTheMap();
+  const [weak, strong] = inWar(() => [foesOf(player)[0], foesOf(player).at(-1)!]);
+  inWar(() => {
+    placeArmy(player, weak.id, farm, { holds: true });
+    placeArmy(player, player.id, farm);
+  });
+  await tapBuilding(turn, farm.id);
+  await press('BtnSpeed');
+  expect(toasts()).toContain(Locale('slg.defenders.first'));
+  await press('Queue_DEFENCE', 'SlgQueueWindow 0 BtnBattle');
+  expect([isVisible('SlgQueueWindow'), isVisible('ChallengePop')]).toEqual([false, true]);
+  await press('Queue_BATTLE');
+  expect(text('SlgQueueWindow 0 Right')).toContain(weak.card.name);
+  await until(() => isVisible('KillPop'));
+  expect([text('KillPop Loser'), isVisible('SlgQueueWindow Empty')]).toEqual([weak.card.name, true]);
+  await press('SlgQueueWindow BtnClose');
+
+  inWar(war => {
+    war.army(player.id)!.energy = 0;
+    challenge(war, placeArmy(player, strong.id, farm), war.army(player.id)!);
+  });
+  await until(() => ownStatus() === Status.REBIRTH_ING);
+  expect([isVisible('SlgSpeedView'), text('RebirthTime')]).toEqual([false, '60s']);
+  const before = stones();
+  await passTime({ minutes: 1 });
+  expect([ownStatus(), isVisible('Rebirth'), stones()]).toEqual([Status.WATCH, false, before]);
+  expect(dal.league.selfBattleLeagueData?.selfMapPoint).toEqual(camp.cell);
+  await press('BtnSetOut', 'FormationWindow BtnSave');
+  expect(ownStatus()).toBe(Status.GARRISONING);
+
+  inWar(war => {
+    const own = war.army(player.id)!;
+    own.rebirths = war.rules.count();
+    fall(war, own);
+    tellArmy(war, own);
+  });
+  await turn(0.2);
+  expect([isVisible('Rebirth'), isVisible('RebirthTime')]).toEqual([true, false]);
+  await press('BtnReborn', 'ConfirmWindow BtnOK');
+  expect([ownStatus(), stones()]).toEqual([Status.WATCH, before - 50]);
+
+  for (const [row, foe] of [strong, weak].entries()) {
+    await press('BtnBattleReport', 'SlgRecordsWindow 0 BtnDetail');
+    expect(text(`SlgRecordDetailsWindow ${row} Right`)).toContain(foe.card.name);
+    await press(`SlgRecordDetailsWindow ${row} BtnReplay`);
+    await until(() => isVisible('BattleWindow'));
+    expect(dal.battle.battleCreateInfo?.recordIds).toEqual([dal.league.battleDetailList[row].recordId]);
+    dal.battle.closeBattle();
+    await turn(2);
+    expect([isVisible('SlgMainWindow'), isVisible('SlgRecordsWindow')]).toEqual([true, false]);
+    expect(SoundKit.instance?.nowBgmSound).toBe('slg');
+  }
+});
+
+test('what cannot be done is refused with its reason, and costs nothing', async () => {
+  const { player, inWar, farm, camp } = await onTheMap();
+  const before = stones();
+  const foe = inWar(() => placeArmy(player, foesOf(player)[0].id, farm));
+  const foeCamp = inWar(war => war.partyOf(foe).campId);
+  const far = inWar(() => field().sites.find(({ res }) => res === 'hall')!);
+
+  await tapBuilding(turn, foeCamp);
+  expect([toasts().includes(Locale('slg.safe.notclick')), isVisible('SlgSpeedView')]).toEqual([true, false]);
+  await tapBuilding(turn, far.id);
+  await press('BtnSpeed');
+  expect(toasts()).toContain(Locale('slg.no.route'));
+  await tapBuilding(turn, farm.id);
+  await press('Queue_ATTACK', 'SlgQueueWindow 0 BtnBattle');
+  expect(toasts()).toContain(LocaleErrorCode(ErrorCode.WAR_NOT_THERE));
+  const leap = () => dal.league.onApplyLeagueHegemonyStageMoveRequest(farm.id, [camp.cell, farm.cell]);
+  expect(await ask(leap)).toBe(ErrorCode.WAR_BAD_PATH);
+  expect(text('Energy')).toContain('100%');
+
+  inWar(war => {
+    war.army(player.id)!.energy = 4;
+    placeArmy(player, player.id, farm);
+  });
+  await turn(0.5);
+  await press('BtnSpeed');
+  expect(toasts()).toContain(LocaleErrorCode(ErrorCode.WAR_NO_ENERGY));
+  expect([ownStatus(), text('Energy'), stones()]).toEqual([Status.GARRISONING, '体力 4%', before]);
+});
+
+test('the ranks follow a knock-out, and the settlement gives the main screen back', async () => {
+  const { player, inWar, camp } = await onTheMap();
+  await press('BtnRank');
+  expect(text('SlgRankListWindow Own')).toContain(Locale('slg.rank.in'));
+  inWar(war => capture(war, foesOf(player)[0], camp));
+  await turn(0.5);
+  expect(text('SlgRankListWindow Ranks 4')).toContain(`${dal.guild.myGuildNickname} ${Locale('slg.rank.out')}`);
+  expect([isVisible('KnockedOut'), isVisible('LineUpCall')]).toEqual([true, false]);
+  await press('Tabs TabItem2');
+  expect(text('SlgRankListWindow Own')).toMatch(/^- /);
+
+  await passTime({ hours: 1 });
+  await until(() => isVisible('SlgResultWindow'));
+  await turn(1);
+  expect(text('Results')).toContain(`${Locale('slg.settle.leagueRank')} 5`);
+  tap('BtnLeave');
+  await turn(2);
+  expect(['SlgResultWindow', 'SlgRankListWindow', 'SlgMainWindow'].filter(isVisible)).toEqual([]);
+  await press('BtnSetting');
+  expect(isVisible('SettingWindow')).toBe(true);
+});

@@ -1,0 +1,46 @@
+import { Sprite } from '#engine';
+import { EActivityType, EGuiGuFreelyGiftType } from '#enums';
+import { ActivityWindow, activityWindow } from '#features/activities/activity/frame';
+import { loginPanel } from '#features/activities/activity/line';
+import { giftPanel, highlightedFirst, taskPanel } from '#features/activities/activity/lists';
+import { art } from './art';
+import { weekCardPanel } from './PrayHouseWeekCardPanel';
+import { recruitPanel } from './pray/PrayHouseRecruitPanel';
+import { TASK_MODULE } from './redPoints';
+
+const PRAY_TAB = '1';
+
+export class PrayHouseMainWindow extends ActivityWindow {
+  protected override onTabChange(key: string): void {
+    super.onTabChange(key);
+    this.timeLabel.node.parent!.active = key !== PRAY_TAB;
+  }
+}
+
+const days = loginPanel({ tooEarly: 'common_come_tomorrow_tips', redPointKey: day => `prayHouse-sign-${day}` });
+const tasks = taskPanel({ module: TASK_MODULE, countsFromStepBefore: true, redPointKey: id => `prayHouse-task-${id}` });
+const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.TYPE18, order: highlightedFirst });
+
+const help = 'pray_house';
+const words = (name: string) => ({
+  text: `prayHouse.${name}`,
+  title: `prayHouse.${name}Title`,
+  about: `prayHouse.${name}About`,
+  help,
+});
+
+export default activityWindow(PrayHouseMainWindow, {
+  type: EActivityType.PRAY_HOUSE,
+  title: 'prayHouseName',
+  background: art.valley,
+  banner: () => <Sprite picture={art.bowls()} right={-10} bottom={-4} />,
+  firstTab: PRAY_TAB,
+  staysAtEnd: true,
+  tabs: [
+    { key: '0', ...words('days'), panel: days, redPointKey: () => 'prayHouse-sign' },
+    { key: PRAY_TAB, text: 'prayHouse.pray', help, panel: recruitPanel, hasNoBanner: true },
+    { key: '2', ...words('tasks'), panel: tasks, redPointKey: () => 'prayHouse-task' },
+    { key: '3', ...words('gifts'), panel: gifts },
+    { key: '4', ...words('week'), panel: weekCardPanel },
+  ],
+});

@@ -1,0 +1,28 @@
+import { dal } from '#core/dal';
+
+export interface Pool {
+  readonly poolType: number;
+  /** The incense that it takes. */
+  readonly ticket: number;
+  /** Rows of "recruit". */
+  readonly one: number;
+  readonly ten: number;
+  /** What its bowl plays in a draw. */
+  readonly animation: string;
+}
+
+/** The three bowls, from the plainest. Screens know them by their index. */
+export const pools: readonly Pool[] = [
+  { poolType: 18, ticket: 30103, one: 38, ten: 41, animation: 'juqibaokai_qing' },
+  { poolType: 19, ticket: 30104, one: 39, ten: 42, animation: 'juqibaokai_zi' },
+  { poolType: 20, ticket: 30105, one: 40, ten: 43, animation: 'juqibaokai_hong' },
+];
+
+export const bowlNameKey = (index: number): string => `prayHouse.bowl${index + 1}`;
+
+/** Who comes for sure, and after how many more draws at the latest. */
+export function guaranteeOf({ poolType }: Pool): { roleId: number; drawsLeft: number } {
+  const row = dal.tploader.recruitTpl.getRecruitConfigsByPoolType(poolType);
+  const [roleId = 0, within = 0] = row?.roleIdNum()?.split('_').map(Number) ?? [];
+  return { roleId, drawsLeft: within - (dal.recruit.recruitFloorNumQywInfo.get(poolType) ?? 0) };
+}

@@ -1,0 +1,153 @@
+import { color, space, textSize } from '#art/theme';
+import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { Box, Button, Column, Fill, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
+import { EWindowType } from '#enums';
+import { ActivityPanel } from '#features/activities/activity/frame';
+import { Alert } from '#ui/kit/alert';
+import { ESoundType } from '#ui/kit/ESoundType';
+import { CostRow, GlyphButton, PrimaryButton, SecondaryButton, TouchWall } from '#ui/kit/look';
+import { playSound } from '#ui/kit/playSound';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { ticketsOf } from '../../recruit/rules/draws';
+import { type DrawCost, drawCost } from '../../recruit/views/DrawCost';
+import { art } from '../art';
+import { guaranteeOf, pools } from '../pools';
+import { BowlButton, bowlButton } from './BowlButton';
+import { type Showcase, showcase } from './Showcase';
+
+const hintKey = () => `prayHouse.guide1.${dal.session.playerId}`;
+const rowOf = (recruitId: number) => dal.tploader.recruitTpl.getRecruitTpl(recruitId);
+
+/** The three bowls before the house, and the draws from the chosen one. */
+export class PrayHouseRecruitPanel extends ActivityPanel {
+  showcase!: Showcase;
+  bowls!: Node;
+  tipsRichText!: RichText;
+  costOne!: DrawCost;
+  costTen!: DrawCost;
+  hint!: Node;
+  /** Shows from a draw's request until its bowl is on the screen. */
+  blockNode!: Node;
+  private _selectTab = 0;
+  private _holdsPopups = false;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    const { general, goods, recruit } = dal;
+    UpdateLayoutItemList(this.bowls, bowlButton, pools, (node, _, index) =>
+      node.getComponent(BowlButton)!.setUp(index, () => this.select(index)),
+    );
+    this.hint.active = UserDefault.getBooleanForKey(hintKey(), true);
+    this.listen(goods.evtGoodsIdListUpdate, this.show);
+    this.listen(goods.evtGoodsIdListDeleteUpdate, this.show);
+    this.listen(recruit.evtGetRecruitFloorNumMsg, this.show);
+    this.listen(recruit.evtRecruitRoleResponse, () => this.blockNode.active && this.playBowl());
+    this.listen(general.evtNoAnswer, () => this.blockNode.active && this.giveUp());
+  }
+
+  protected override onDestroy(): void {
+    super.onDestroy();
+    this.releasePopups();
+  }
+
+  protected override show(): void {
+    const pool = pools[this._selectTab];
+    const { roleId, drawsLeft } = guaranteeOf(pool);
+    const role = dal.tploader.roleTpl.getRoleTpl(roleId);
+    for (const [index, node] of this.bowls.children.entries()) {
+      node.getComponent(BowlButton)!.showChosen(index === this._selectTab);
+    }
+    this.showcase.show(pool.poolType);
+    this.costOne.showHeld(ticketsOf(rowOf(pool.one)));
+    this.costTen.showHeld(ticketsOf(rowOf(pool.ten)));
+    const pityKey = `prayHouse.recruit.tips${this._selectTab + 1}`;
+    this.tipsRichText.text = LocaleFormat(pityKey, drawsLeft, role ? Locale(role.name()) : '');
+  }
+
+  onClick_BtnHint(): void {
+    UserDefault.setBooleanForKey(hintKey(), false);
+    this.hint.active = false;
+  }
+
+  onClick_BtnRewardPreview(): void {
+    WindowKit.instance.OpenWindow(EWindowType.PRAY_HOUSE_REWARD_PREVIEW);
+  }
+
+  onClick_BtnRecruitOnce(): void {
+    this.draw(pools[this._selectTab].one);
+  }
+
+  onClick_BtnRecruitTen(): void {
+    this.draw(pools[this._selectTab].ten);
+  }
+
+  private select(index: number): void {
+    this._selectTab = index;
+    this.show();
+  }
+
+  private draw(recruitId: number): void {
+    const { mq, recruit } = dal;
+    if (!recruit.canPay(rowOf(recruitId))) {
+      Alert.show(Locale('common_prop_not_enough'));
+      return;
+    }
+    if (!recruit.recruitRoleRequest(recruitId, this._record.actId)) return;
+    playSound(ESoundType.SUMMON);
+    this.blockNode.active = true;
+    // The answer queues the reward's popup, which has to wait for the bowl.
+    this._holdsPopups ||= !mq.isLock();
+    mq.lock();
+  }
+
+  private async playBowl(): Promise<void> {
+    const data = { index: this._selectTab, onEnd: () => this.releasePopups() };
+    if (!(await WindowKit.instance.OpenWindow(EWindowType.PRAY_HOUSE_CARD, data))) this.releasePopups();
+    if (this.isValid) this.blockNode.active = false;
+  }
+
+  private giveUp(): void {
+    this.blockNode.active = false;
+    this.releasePopups();
+  }
+
+  /** A lock that was there before the draw is somebody else's. */
+  private releasePopups(): void {
+    if (this._holdsPopups) dal.mq.unLock();
+    this._holdsPopups = false;
+  }
+}
+
+const DRAW_BUTTON = { width: 250, height: 84 };
+
+export const recruitPanel = prefab(PrayHouseRecruitPanel, f => (
+  <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+    <Box grow={1}>
+      <Sprite picture={art.house()} centerX={0} bottom={196} />
+      <Nested of={showcase} name="Showcase" bind={f.showcase} centerX={0} bottom={290} />
+      <Sprite picture={art.altar()} centerX={0} bottom={-14} />
+      <Row name="Bowls" bindNode={f.bowls} centerX={0} bottom={0} />
+      <CostRow name="BtnHint" bindNode={f.hint} add={<Button />} padding={[0, 20, 2, 20]} right={0} top={-40}>
+        <RichText text="#prayHouse.hint" fontSize={textSize.small} color={color.paper} wrap={false} />
+      </CostRow>
+      <GlyphButton name="BtnRewardPreview" glyph="search" text="#prayHouse.chances" left={0} top={-30} />
+    </Box>
+    <Row justify="center" height={52}>
+      <RichText name="Pity" bind={f.tipsRichText} fontSize={textSize.body} color={color.paper} wrap={false} />
+    </Row>
+    <Row justify="center" gap={space.large}>
+      <Column gap={space.tight} align="center">
+        <Nested of={drawCost} name="CostOne" bind={f.costOne} />
+        <SecondaryButton name="BtnRecruitOnce" text="#prayHouse.once" {...DRAW_BUTTON} />
+      </Column>
+      <Column gap={space.tight} align="center">
+        <Nested of={drawCost} name="CostTen" bind={f.costTen} />
+        <PrimaryButton name="BtnRecruitTen" text="#prayHouse.ten" {...DRAW_BUTTON} />
+      </Column>
+    </Row>
+    <Fill name="Block" bindNode={f.blockNode} add={<TouchWall />} active={false} />
+  </Column>
+));

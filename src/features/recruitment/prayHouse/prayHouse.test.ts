@@ -1,0 +1,148 @@
+import { expect, test, vi } from 'vitest';
+import { Item } from '#content/ids';
+import { dal } from '#core/dal';
+import { goods } from '#core/text/rewards';
+import { RemoveRichTextColorTag } from '#core/text/richText';
+import { EActivityType, ErrorCode } from '#enums';
+import { pay } from '#server/owned/things';
+import { isVisible, tap, text, turn } from '#testing';
+import { ask } from '#testing/ask';
+import { hasDot, isRed } from '#testing/hasDot';
+import { held } from '#testing/owned';
+import { payOrder } from '#testing/pay';
+import { logInAgain, newcomer, passTime, play, press } from '#testing/play';
+import { closeGains, toasts } from '#testing/popups';
+
+const HOUSE = EActivityType.PRAY_HOUSE;
+const Tab = { DAYS: 0, PRAY: 1, TASKS: 2, GIFTS: 3, WEEK: 4 };
+/** Falls on the last entry of a pool, which is no role. */
+const UNLUCKY = 0.99;
+
+const incense = () => held(goods(Item.ACTIVITY_TICKET));
+const fineIncense = () => held(goods(Item.FINE_ACTIVITY_TICKET));
+const plain = (name: string) => RemoveRichTextColorTag(text(name));
+const tab = (key: number) => `PrayHouseMainWindow Tabs TabItem${key}`;
+const isIdle = () => !dal.mq.isLock() && !isVisible('PrayHouseRecruitPanel Block');
+
+async function enter(key = Tab.PRAY) {
+  const played = await play();
+  played.server.random = () => UNLUCKY;
+  await press('Side_PRAY_HOUSE', tab(key));
+  return played;
+}
+
+test('signing in gives incense, a draw plays its bowl before the reward shows, and its task advances', async () => {
+  await enter(Tab.DAYS);
+  expect([hasDot('Days 0'), isRed('prayHouse-sign-2'), isVisible('TimeLeft')]).toEqual([true, false, true]);
+  await press('Days 1 LingQu');
+  expect(toasts()).toBe('明日再来');
+  await press('Days 0 LingQu');
+  await closeGains();
+  expect([incense(), text('Days 0 Step'), isRed('prayHouse-sign')]).toEqual([16, '第2天', false]);
+
+  await press(tab(Tab.PRAY), 'BtnHint');
+  expect([plain('CostTen'), isVisible('TimeLeft')]).toEqual(['16/10', false]);
+  tap('BtnRecruitTen');
+  await turn(1);
+  expect([isVisible('Ball'), isVisible('GainRewardWindow')]).toEqual([true, false]);
+  await turn(0.6);
+  expect([isVisible('PrayHouseRecruitCardWindow'), isVisible('Ball'), isVisible('GainRewardWindow')]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  await turn(1.5);
+  expect([isVisible('PrayHouseRecruitCardWindow'), isVisible('GainRewardWindow')]).toEqual([false, true]);
+  await closeGains();
+
+  await logInAgain();
+  await press('Side_PRAY_HOUSE');
+  expect([plain('CostOne'), isVisible('BtnHint'), isRed('prayHouse-sign')]).toEqual(['6/1', false, false]);
+  expect(plain('Pity')).toContain('<b> 20 </b>');
+  await press('Bowls 1');
+  expect(plain('Pity')).toContain('<b> 50 </b>');
+  await press(tab(Tab.TASKS));
+  expect([text('Tasks 0 Title'), text('Tasks 0 Count'), isRed('prayHouse-task-0')]).toEqual([
+    '在祈灵阁焚香10炷',
+    '10/10',
+    true,
+  ]);
+});
+
+test('the printed chances are those of the draw', async () => {
+  const { server } = await enter();
+  await press('BtnRewardPreview');
+  const chances = Array.from({ length: 8 }, (_, index) => text(`Chances ${index} Chance`));
+  expect(chances).toEqual(['40%', '30%', '15%', '9%', '1.5%', '1.5%', '1.5%', '1.5%']);
+  // The likeliest entry is the pool's last: it takes the rolls from 0.6 on.
+  const [likeliest] = dal.tploader.recruitPoolTpl.getRecruitPoolAllList(18);
+  const hits: boolean[] = [];
+  for (const roll of [0.599, 0.601]) {
+    server.random = () => roll;
+    await ask(() => dal.recruit.recruitRoleRequest(38, HOUSE));
+    hits.push(dal.recruit.recruitRoleItems[0].type === likeliest.itemType());
+  }
+  expect(hits).toEqual([false, true]);
+  // Draws that were not begun at the altar play no bowl.
+  expect(isVisible('PrayHouseRecruitCardWindow')).toBe(false);
+});
+
+test('without incense, with a full bag or after a refusal nothing is lost, and the buttons work', async () => {
+  const { server, player } = await enter();
+  await press('Bowls 1', 'BtnRecruitTen');
+  expect([toasts(), fineIncense(), isIdle()]).toEqual(['道具不足', 6, true]);
+
+  const room = vi.spyOn(dal.role, 'getRolePackNum').mockReturnValue(0);
+  await press('BtnRecruitOnce');
+  expect([fineIncense(), isIdle()]).toEqual([6, true]);
+  room.mockRestore();
+  await press('GuiZhenTanV2MainWindow BtnClose');
+
+  vi.spyOn(dal.recruit, 'canPay').mockReturnValueOnce(true);
+  await press('BtnRecruitTen');
+  expect([fineIncense(), isIdle()]).toEqual([6, true]);
+
+  await press('BtnRecruitOnce');
+  await turn(3);
+  expect([fineIncense(), isVisible('GainRewardWindow'), isIdle()]).toEqual([5, true, true]);
+  await closeGains();
+  server.run(() => pay(player, [goods(Item.FINE_ACTIVITY_TICKET, 5)]));
+  await turn(0.5);
+  expect(plain('CostOne')).toBe('0/1');
+});
+
+test('a line that is cut in a draw frees the tab and the popups, but not the lock of another', async () => {
+  const { server } = await enter();
+  for (const isLockedBefore of [true, false]) {
+    if (isLockedBefore) dal.mq.lock();
+    tap('BtnRecruitOnce');
+    server.cutLines();
+    await turn(8);
+    expect([isVisible('PrayHouseRecruitPanel Block'), dal.mq.isLock()]).toEqual([false, isLockedBefore]);
+    dal.mq.unLock();
+  }
+  expect(incense() + (dal.recruit.recruitFloorNumQywInfo.get(18) ?? 0)).toBe(14);
+  await press('BtnRecruitOnce');
+  await turn(3);
+  expect(isVisible('GainRewardWindow')).toBe(true);
+});
+
+test('the week card pays the days that are past, and the highlighted gift comes first', async () => {
+  await enter(Tab.WEEK);
+  await press('Week 0 LingQu');
+  await closeGains();
+  await passTime({ days: 1 });
+  await press('Week 0 LingQu', 'BtnAdvancePass');
+  await payOrder();
+  await press('Week 0 LingQu');
+  await closeGains();
+  expect([incense(), fineIncense(), isVisible('Held')]).toEqual([14 + 2 * 2, 6 + 5 + 2 * 3, true]);
+  expect(await ask(() => dal.activity.GetWeekCardAwardReq(HOUSE))).toBe(ErrorCode.NOT_RECEIVE_REWARD);
+  await press(tab(Tab.GIFTS));
+  expect(text('Gifts 0')).toContain('镇阁之香');
+});
+
+test('a newcomer has neither button nor dot', async () => {
+  await play({ as: newcomer });
+  expect([isVisible('Side_PRAY_HOUSE'), isRed('prayHouse')]).toEqual([false, false]);
+});
