@@ -29,7 +29,8 @@ function setOut(player: Player): void {
   }
   for (const [i, army] of armies.slice(0, MARCHES).entries()) {
     const [from, to] = [sites[i % 20], sites[sites.length - 1 - (i % 23)]];
-    Object.assign(army, { status: Status.MOVING, at: from.id, target: to.id, until: war.now + MARCH_TIME });
+    const times = { setOutTime: war.now, until: war.now + MARCH_TIME };
+    Object.assign(army, { status: Status.MOVING, at: from.id, target: to.id, ...times });
   }
 }
 

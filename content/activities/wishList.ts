@@ -17,9 +17,9 @@ const draws: Goal = { trigger: Trigger.ACTIVITY_DRAWS, words: n => `投出心愿
 const blows: readonly (readonly [damage: number, name: string])[] = [
   [100_000, '敲门'],
   [500_000, '再敲门'],
-  [2_000_000, '推门'],
-  [8_000_000, '拆门'],
-  [30_000_000, '进门'],
+  [1_500_000, '推门'],
+  [4_000_000, '拆门'],
+  [9_000_000, '进门'],
 ];
 
 const damage: Goal = { trigger: Trigger.ACTIVITY_DAMAGE, words: n => `累计造成${n / 10_000}万伤害`, jump: 0 };

@@ -65,7 +65,7 @@ const guesses = {
 };
 
 const notices = {
-  'godFight.notice': '今日对阵',
+  'godFight.notice': '本轮对阵',
   'godFight.guessCount': '本日竞猜次数：{0}次',
   'godFight.income': '本届竞猜收入',
   'godFight.guessed': '已竞猜',

@@ -58,20 +58,6 @@ const RolesPerTeam = 2;
 
 const medals = (num: number) => resource(Currency.LEGEND, num);
 
-export const legendArenaGrade: Rows<'legendArenaGrade'> = grades.map(
-  ({ grade, name, openStage, signCost, roleQuality, team }) => ({
-    id: grade,
-    name,
-    battleReward: [medals(5 * grade)],
-    openStage,
-    signCost,
-    roleQuality,
-    team,
-    roleQualityNum: RolesPerTeam * team,
-    showReward: [medals(300 * grade), resource(Res.LING_SHI, 200 * grade), goods(skyBookId(106), grade)],
-  }),
-);
-
 const places: readonly (readonly [begin: number, end: number])[] = [
   [1, 1],
   [2, 2],
@@ -84,6 +70,7 @@ const places: readonly (readonly [begin: number, end: number])[] = [
   [301, 9999],
 ];
 
+/** `place` counts the bands of places, from 0. A grade's card shows the first. */
 const prizes = (grade: Grade, place: number): Thing[] => {
   const share = places.length - place;
   return [
@@ -92,6 +79,20 @@ const prizes = (grade: Grade, place: number): Thing[] => {
     ...(place < 4 ? [goods(skyBookId(106), Math.max(1, grade - place))] : []),
   ];
 };
+
+export const legendArenaGrade: Rows<'legendArenaGrade'> = grades.map(
+  ({ grade, name, openStage, signCost, roleQuality, team }) => ({
+    id: grade,
+    name,
+    battleReward: [medals(5 * grade)],
+    openStage,
+    signCost,
+    roleQuality,
+    team,
+    roleQualityNum: RolesPerTeam * team,
+    showReward: prizes(grade, 0),
+  }),
+);
 
 export const legendArenaRankReward: Rows<'legendArenaRankReward'> = grades.flatMap(({ grade }) =>
   places.map(([beginRank, endRank], place) => ({ grade, beginRank, endRank, rewards: prizes(grade, place) })),

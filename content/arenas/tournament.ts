@@ -27,7 +27,7 @@ const placings: readonly Placing[] = [
 export const placingTexts: Readonly<Record<string, string>> = Object.fromEntries(
   placings.flatMap(({ name, textKey, title }, i) => [
     [textKey, name],
-    ...(title ? [[`GodFightHonor${i}`, `首届${name}专属`]] : []),
+    ...(title ? [[`GodFightHonor${i}`, i === 0 ? `位列${name}（头像框仅限首届）` : `位列${name}`]] : []),
   ]),
 );
 

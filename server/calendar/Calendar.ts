@@ -81,6 +81,11 @@ export class Calendar {
     this.keepUp();
   }
 
+  /** Before a request. It has waited for one slice already if the next is on its way, and is spared a second. */
+  beforeWork(): void {
+    if (!this.willGoOn) this.keepUp();
+  }
+
   /** Does one slice of what is due, and sees to it that the rest follows. */
   keepUp(): void {
     if (this.isKeepingUp) return;

@@ -99,7 +99,7 @@ export class GameServer {
    */
   run<T>(work: () => T): T {
     if (this.waiting) return work();
-    this.calendar.keepUp();
+    this.calendar.beforeWork();
     const waiting: (() => void)[] = [];
     this.waiting = waiting;
     let result: T;

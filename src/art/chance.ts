@@ -15,7 +15,7 @@ export function chances(seed: number): () => number {
   };
 }
 
-export const pick = <T>(list: readonly T[], index: number): T => list[index % list.length];
+export const pick = <T>(list: readonly T[], index: number): T => list.at(index % list.length)!;
 
 /** The number that a name begins with, or one that follows from the whole name. */
 export const numberOf = (name: string): number => {

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { buffs, roleIdeas, roleSkill } from '#content/battle';
 import { traditional } from '#content/compiler/traditional';
 import { PathConfig } from '#core/PathConfig';
+import type { Drawing } from '#engine';
 import { ECampType, EHeadResType, ESex } from '#enums';
 import { draw, itemPicture, personId } from '.';
 import { itemKinds } from './icons/itemKinds';
@@ -11,8 +12,14 @@ import { piece, pressed, qualityBack, qualityBox, selected } from './pieces';
 import { faults } from './testing/faults';
 import { inTraditional } from './traditional';
 
-const sound = (path: string): string[] => {
-  const drawing = draw(path);
+/** With the document of a drawing whose code comes late. */
+async function drawWhole(path: string): Promise<Drawing> {
+  const { later, ...drawing } = draw(path);
+  return { ...drawing, svg: (await later?.()) ?? drawing.svg };
+}
+
+const sound = async (path: string): Promise<string[]> => {
+  const drawing = await drawWhole(path);
   const found = faults(drawing);
   const { width, height, border, svg } = drawing;
   if (!(width > 0 && height > 0 && svg.includes(`width="${width}" height="${height}"`))) found.push('its size');
@@ -29,7 +36,7 @@ const templates = Object.entries(PathConfig).flatMap(([name, path]) =>
   typeof path === 'string' && !/^(Sound|Spine)_/.test(name) ? [path] : [],
 );
 
-test('Every piece, state and template gives a document that a browser can read', () => {
+test('Every piece, state and template gives a document that a browser can read', async () => {
   const paths = [
     ...pieces,
     ...states,
@@ -39,7 +46,7 @@ test('Every piece, state and template gives a document that a browser can read',
     'ui/wish/xyzh_title_xylb',
     'ui/common/ty_txt_ylq',
   ];
-  expect(paths.flatMap(sound)).toEqual([]);
+  expect((await Promise.all(paths.map(sound))).flat()).toEqual([]);
 });
 
 test('Pieces that windows are built from are drawn, not guessed, and stretch where they must', () => {
@@ -52,7 +59,7 @@ test('Pieces that windows are built from are drawn, not guessed, and stretch whe
   expect(draw(pressed(piece.button.primary)).svg).not.toBe(draw(piece.button.primary).svg);
 });
 
-test('No two things look alike where a player must tell them apart', () => {
+test('No two things look alike where a player must tell them apart', async () => {
   const groups: Record<string, string[]> = {
     items: itemKinds.flatMap(kind => numbers(14).map(which => fill(PathConfig.Img_ItemIcon, itemPicture(kind, which)))),
     'spirit bodies': [116, 117, 118, 119].map(display => fill(PathConfig.Img_ItemIcon, display)),
@@ -85,7 +92,7 @@ test('No two things look alike where a player must tell them apart', () => {
   for (const [name, paths] of Object.entries(groups)) {
     const seen = new Map<string, string>();
     for (const path of paths) {
-      const { svg } = draw(path);
+      const { svg } = await drawWhole(path);
       expect(seen.get(svg), `${name}: ${path}`).toBeUndefined();
       seen.set(svg, path);
     }
@@ -99,7 +106,7 @@ test('The heroes of the sample world look as they are described', () => {
   }
 });
 
-test('A path that follows no rule gets a sign of its own, always the same', () => {
+test('A path that follows no rule gets a sign of its own, always the same', async () => {
   for (const path of [
     '',
     '/',
@@ -111,8 +118,8 @@ test('A path that follows no rule gets a sign of its own, always the same', () =
     'x'.repeat(400),
     '仙/途',
   ]) {
-    expect(sound(path)).toEqual([]);
-    expect(draw(path)).toEqual(draw(path));
+    expect(await sound(path)).toEqual([]);
+    expect(await drawWhole(path)).toEqual(await drawWhole(path));
   }
   expect(draw('Textures/btn_zzz').svg).not.toBe(draw('Textures/btn_yyy').svg);
 });
@@ -129,13 +136,14 @@ test('Texts in pictures follow the script of the language', () => {
   expect(signs.map(inTraditional)).toEqual(traditional(signs));
 });
 
-test('Drawing costs next to nothing', () => {
+test('Drawing costs next to nothing', async () => {
   const paths = numbers(600).map(number =>
     fill([PathConfig.Img_ItemIcon, PathConfig.Img_Head, PathConfig.Img_skillIcon][number % 3], number),
   );
+  await drawWhole(paths[1]);
   // Processor time, which a busy machine does not stretch.
   const start = process.cpuUsage();
-  for (const path of paths) draw(path);
+  for (const path of paths) await drawWhole(path);
   const microseconds = process.cpuUsage(start).user;
   expect(microseconds / paths.length).toBeLessThan(1000);
 });

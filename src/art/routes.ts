@@ -26,7 +26,6 @@ import { tabs } from './interface/tabs';
 import { titles } from './interface/titles';
 import { lazily } from './lazy';
 import { named } from './named';
-import { bustPicture, campGround, headPicture } from './people/pictures';
 import { resultWord } from './puppets/banner';
 import { battleground, card, mapSheet, scene } from './scenes/scenes';
 import { qualityShades, type Shades } from './theme';
@@ -49,10 +48,16 @@ const shadesOf = (index: number): Shades => pick(Object.values(materials), index
 const fightEmblems = () => import('./effects/emblems');
 const skyBooks = () => import('./icons/books');
 const portraits = () => import('./creatures/portraits');
+const people = () => import('./people/pictures');
 const head = (image: number): Drawing =>
-  mayBeCreature(image) ? lazily(100, 100, async () => (await portraits()).foeHead(image)) : headPicture(image);
+  lazily(100, 100, async () =>
+    (mayBeCreature(image) ? (await portraits()).foeHead : (await people()).headPicture)(image),
+  );
 const bust = (image: number): Drawing =>
-  mayBeCreature(image) ? lazily(420, 560, async () => (await portraits()).foeBust(image)) : bustPicture(image);
+  lazily(420, 560, async () =>
+    (mayBeCreature(image) ? (await portraits()).foeBust : (await people()).bustPicture)(image),
+  );
+const campGround = (camp: number): Drawing => lazily(420, 560, async () => (await people()).campGround(camp));
 
 function eraPicture(name: string): Drawing {
   const { width, height } = eraPictureSize(name);

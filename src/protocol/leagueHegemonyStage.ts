@@ -32,6 +32,8 @@ export class LeagueStagePlayer extends message({
   energy: int32,
   rebirthCount: int32,
   autoAttack: bool,
+  /** Of the march, as in `LeagueStageMove`. */
+  startTime: int64,
 }) {}
 
 export class LeagueStageBuild extends message({
@@ -53,6 +55,8 @@ export class LeagueStageMove extends message({
   /** 0 when the army stands. */
   endTime: int64,
   fastMove: bool,
+  /** When it would have set out at its present pace: with the end, this says how far it has come. */
+  startTime: int64,
 }) {}
 
 export class LeagueStageFighter extends message({

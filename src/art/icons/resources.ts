@@ -19,7 +19,7 @@ const resources: Record<number, Look> = {
   [EHeadResType.VIP_SCORE]: ['crown', 'gold'],
   [EHeadResType.FACTION_LING_MU]: ['tree', 'leaf'],
   [EHeadResType.FACTION_LING_YE]: ['drop', 'jade'],
-  [EHeadResType.BOUNTY_ORDER]: ['plaque', 'cinnabar', '赏'],
+  [EHeadResType.BOUNTY_ORDER]: ['plaque', 'cinnabar', '帖'],
   [EHeadResType.CHALLENGE_RES]: ['crossedSwords', 'silver'],
   [EHeadResType.FATE]: ['stars', 'violet'],
   [EHeadResType.DAILY_ACTIVE]: ['sunbeams', 'gold'],

@@ -13,7 +13,6 @@ import { guildFollow } from './guildFollow';
 import { heavenEarth } from './heavenEarth';
 import { honorHouse } from './honorHouse';
 import { kunLun } from './kunLun';
-import { leagueWar } from './leagueWar';
 import { legendArena } from './legendArena';
 import { lunjiantai } from './lunjiantai';
 import { miniGame } from './miniGame';
@@ -48,7 +47,6 @@ const fightTypes: { readonly [Type in EFightType]?: FightType } = {
   [EFightType.LUNJIANTAI]: lunjiantai,
   [EFightType.GUILD_FOLLOW]: guildFollow,
   [EFightType.ENDLESS_TOWER]: endlessTower,
-  [EFightType.SLG]: leagueWar,
   [EFightType.MINI_GAME]: miniGame,
 };
 

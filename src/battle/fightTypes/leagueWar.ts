@@ -1,7 +1,5 @@
-import { EFormationType, EWindowType } from '#enums';
-import { WindowKit } from '#ui/kit/WindowKit';
+import { EFormationType } from '#enums';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
-import type { FightType } from '../setup/FightType';
 
 /** The server fights with the saved line-up: here it is only set. */
 export function setBattleConfigSlg(setUp: BattleCreateInfo): void {
@@ -9,11 +7,3 @@ export function setBattleConfigSlg(setUp: BattleCreateInfo): void {
   setUp.setBattleBgConfig();
   setUp.onlySaveFormation = true;
 }
-
-const hideMap = () => WindowKit.instance.HideWindowByType(EWindowType.SLG_MAIN);
-
-export const leagueWar: FightType = {
-  beforeResult: hideMap,
-  leave: hideMap,
-  refresh: () => WindowKit.instance.ShowWindowByType(EWindowType.SLG_MAIN),
-};

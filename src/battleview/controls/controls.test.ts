@@ -11,6 +11,7 @@ import { logInAgain, newcomer, play, traveller } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { openScene } from '../testing/showFight';
+import { Battlefield } from '../scene/Battlefield';
 import { BattleCardItem } from './BattleCardItem';
 import { checkSkip } from './skip';
 import { playReadyFight } from './testing';
@@ -71,8 +72,11 @@ test('auto puts the cards away and casts a joint spell that waits; it and the sp
     .getComponentsInChildren(Sprite)
     .find(({ mode }) => mode === 'filled');
   expect(dusk?.fillRange).toBe(0);
+  const field = find('BattleWindow').getComponentInChildren(Battlefield)!;
+  const heightWithCards = field.centre.y;
   await push('BtnAuto');
   expect([isVisible('Card0'), dusk?.fillRange]).toEqual([false, expect.closeTo(1, 0)]);
+  expect(field.centre.y, 'the fight moves into the room that the cards leave').toBeLessThan(heightWithCards);
   await until(() => casts.includes(50));
 
   const shown: string[] = [];

@@ -102,6 +102,11 @@ export class League extends LeagueRequests {
     return this.battlefield?.selfBattleLeagueData;
   }
 
+  /** The own side has lost its main building, and only watches. */
+  get isKnockedOut(): boolean {
+    return this.failLeaguse.some(isOwnSide);
+  }
+
   /** Whole seconds until the present mode ends. */
   get countdown(): number {
     const end = this.battlefield?.safeTime || this.battlefield?.endTime || 0;

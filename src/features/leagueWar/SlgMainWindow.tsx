@@ -27,6 +27,7 @@ export class SlgMainWindow extends UIBaseWindow {
   }
 
   private takeTheField(): void {
+    if (dal.league.isKnockedOut) return;
     dal.league.onApplyLeagueHegemonyFormationFinishRequest();
     Alert.show(Locale('slg.formation.beginBattle'));
   }

@@ -8,7 +8,8 @@ import { distance } from '#engine';
 import { EHeadResType, ErrorCode, LeagueHegemonyStageStatusType as Status } from '#enums';
 import { fall } from '#server/features/leagueWar/match/armies';
 import { capture } from '#server/features/leagueWar/match/captures';
-import { challenge } from '#server/features/leagueWar/match/duels';
+import { challenge, endDuel } from '#server/features/leagueWar/match/duels';
+import { endMatch } from '#server/features/leagueWar/match/ending';
 import { field } from '#server/features/leagueWar/match/field';
 import { tellArmy } from '#server/features/leagueWar/match/tell';
 import { foesOf, placeArmy } from '#server/features/leagueWar/match/testing';
@@ -112,8 +113,10 @@ test('a defender is beaten and another wins; the army is reborn both ways, and b
   await until(() => ownStatus() === Status.REBIRTH_ING);
   expect([isVisible('SlgSpeedView'), text('RebirthTime')]).toEqual([false, '60s']);
   const before = stones();
+  await press('BtnReborn');
   await passTime({ minutes: 1 });
   expect([ownStatus(), isVisible('Rebirth'), stones()]).toEqual([Status.WATCH, false, before]);
+  expect(isVisible('ConfirmWindow')).toBe(false);
   expect(dal.league.selfBattleLeagueData?.selfMapPoint).toEqual(camp.cell);
   await press('BtnSetOut', 'FormationWindow BtnSave');
   expect(ownStatus()).toBe(Status.GARRISONING);
@@ -140,6 +143,8 @@ test('a defender is beaten and another wins; the army is reborn both ways, and b
     expect([isVisible('SlgMainWindow'), isVisible('SlgRecordsWindow')]).toEqual([true, false]);
     expect(SoundKit.instance?.nowBgmSound).toBe('slg');
   }
+  await press('SlgMainWindow BtnClose');
+  expect(isVisible('BtnSetting')).toBe(true);
 });
 
 test('what cannot be done is refused with its reason, and costs nothing', async () => {
@@ -171,6 +176,36 @@ test('what cannot be done is refused with its reason, and costs nothing', async 
   expect([ownStatus(), text('Energy'), stones()]).toEqual([Status.GARRISONING, '体力 4%', before]);
 });
 
+test('a strike is still counted down after a lost line', async () => {
+  const { player, server, inWar, farm } = await onTheMap();
+  inWar(() => placeArmy(player, player.id, farm));
+  await tapBuilding(turn, farm.id);
+  await press('BtnSpeed');
+  const { battlefield } = dal.league;
+  server.cutLines();
+  await until(() => dal.league.battlefield !== battlefield);
+  await turn(0.5);
+  expect(text('BtnSpeed')).toBe(Locale('slg.attacking.now'));
+});
+
+test.each([
+  { over: 'FormationWindow', taps: ['BtnFormation'] },
+  { over: 'BattleWindow', taps: ['BtnBattleReport', '0 BtnDetail', '0 BtnReplay'] },
+])('a match that ends under $over takes that with it', async ({ over, taps }) => {
+  const { player, inWar } = await onTheMap();
+  inWar(war => endDuel(war, war.army(player.id)!, foesOf(player)[0]));
+  await press(...taps);
+  await until(() => isVisible(over));
+  inWar(endMatch);
+  await until(() => isVisible('SlgResultWindow'));
+  await turn(1);
+  await press('BtnLeave');
+  await turn(2);
+  expect([over, 'SlgMainWindow'].filter(isVisible)).toEqual([]);
+  await press('BtnSetting');
+  expect(isVisible('SettingWindow')).toBe(true);
+});
+
 test('the ranks follow a knock-out, and the settlement gives the main screen back', async () => {
   const { player, inWar, camp } = await onTheMap();
   await press('BtnRank');
@@ -186,6 +221,7 @@ test('the ranks follow a knock-out, and the settlement gives the main screen bac
   await until(() => isVisible('SlgResultWindow'));
   await turn(1);
   expect(text('Results')).toContain(`${Locale('slg.settle.leagueRank')} 5`);
+  expect(text('Results')).not.toContain(Locale('slg.settle.rank'));
   tap('BtnLeave');
   await turn(2);
   expect(['SlgResultWindow', 'SlgRankListWindow', 'SlgMainWindow'].filter(isVisible)).toEqual([]);

@@ -11,7 +11,7 @@ const GIVES_UP = 20 * 60;
 const GLANCE = 1;
 const MOVES_TOLD = 25;
 /** Layers of the mountain that are climbed at one visit, unless one is lost before. */
-const LAYERS_A_VISIT = 8;
+const LAYERS_A_VISIT = 11;
 
 export interface Fight {
   readonly stage: number;
@@ -61,6 +61,11 @@ export class ScriptedPlayer {
   /** Seconds of the game since the player came. */
   get time(): number {
     return this._sitting.time;
+  }
+
+  /** The fights of the campaign's stages. */
+  get roadFights(): Fight[] {
+    return this.fights.filter(({ isOnRoad }) => isOnRoad);
   }
 
   /** Plays until the battle button names the stage after this one. */

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { chances } from '#art/chance';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { ENoviceStepType as Step } from '#enums';
 import { beginner } from '#server/progress/Progress';
 import { isVisible, search } from '../hands';
@@ -12,6 +13,8 @@ import { finger } from './eyes';
 import { ScriptedPlayer } from './ScriptedPlayer';
 
 const MINUTE = 60;
+/** The first defeat, and one of bad luck. */
+const MOST_TRIES_AT_WALL = 2;
 /** These only take longer on a busy machine. */
 const LONG = { timeout: 0 };
 
@@ -22,6 +25,7 @@ const popups = [
   'StageRewardWindow',
   'NewRoleJoinWindow',
   'ChapterTitleWindow',
+  'FirstRechargeAIWindow',
 ];
 
 /** A new account, and the steps that the guide had to give up. */
@@ -51,7 +55,7 @@ test('a newcomer who sees only the screen gets through three chapters', LONG, as
   const player = new ScriptedPlayer(turn, { onMove: () => piles.push(...pile()) });
   await player.playThrough(stageId(3, 10));
 
-  const { fights } = player;
+  const fights = player.roadFights;
   const defeat = fights.findIndex(({ isWin }) => !isWin);
   expect(fights[0].time).toBeLessThan(MINUTE);
   expect(player.firstTenDraw).toBeLessThan(10 * MINUTE);
@@ -61,17 +65,26 @@ test('a newcomer who sees only the screen gets through three chapters', LONG, as
   expect({ givenUp, piles }).toEqual({ givenUp: [], piles: [] });
 });
 
-test.each([
-  ['goes after every dot', undefined],
-  ['skips the guide', 'BtnSkip'],
-])('one who %s wins the first chapter and makes the first ten draw', LONG, async (_, firstTap) => {
+test('one who spends all after each fight loses in the third chapter, and the mountain helps', LONG, async () => {
   const givenUp = await arrive();
-  if (firstTap) {
-    await press('CreateRoleRewardWindow BtnDraw');
-    await closeGains();
-    await press(firstTap);
-  }
-  const player = new ScriptedPlayer(turn, { isThorough: !firstTap });
+  const moves: string[] = [];
+  const player = new ScriptedPlayer(turn, { isThorough: true, onMove: ({ what }) => moves.push(what) });
+  await player.playThrough(stageId(3, 10));
+
+  const defeats = player.roadFights.filter(({ isWin }) => !isWin).map(({ stage }) => stage);
+  expect(defeats.at(0)).toBe(stageId(3, 10));
+  expect(defeats.length, 'the advice helps').toBeLessThanOrEqual(MOST_TRIES_AT_WALL);
+  expect(moves).toContainEqual(expect.stringContaining(Locale('guide.climbInstead')));
+  expect(moves, 'a role has risen').toContain('RoleUpQualitySuccessWindow');
+  expect(givenUp).toEqual([]);
+});
+
+test('one who skips the guide wins the first chapter and makes the first ten draw', LONG, async () => {
+  const givenUp = await arrive();
+  await press('CreateRoleRewardWindow BtnDraw');
+  await closeGains();
+  await press('BtnSkip');
+  const player = new ScriptedPlayer(turn);
   await player.playThrough(stageId(2, 2));
   expect(player.fights.filter(({ stage, isWin }) => stage <= stageId(1, 5) && !isWin)).toEqual([]);
   expect([player.firstTenDraw !== undefined, givenUp]).toEqual([true, []]);

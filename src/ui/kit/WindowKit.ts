@@ -278,6 +278,10 @@ export class WindowKit {
     return this.stack.length > 0;
   }
 
+  get hasComingWindow(): boolean {
+    return this.opening.some(({ isCancelled }) => !isCancelled);
+  }
+
   get hasOpenWindowBattleResult(): boolean {
     return this.getWindow(EWindowType.BATTLE_RESULT) !== undefined;
   }

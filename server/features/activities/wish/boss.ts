@@ -15,7 +15,7 @@ import { pushActivity } from '../record';
 import { deedsInRun, type Run, runOfType } from '../runs';
 
 /** Of the keenest computer-run player: whoever uses all tries of a run passes equals in power. */
-const MOST_FIGHTS = 12;
+const MOST_FIGHTS = 18;
 /** Most of them fight little. */
 const STEEPNESS = 4;
 

@@ -1,6 +1,6 @@
 import { dropRecord } from '#server/fights/index';
 import { type InRealm, realmState } from '#server/frame/state';
-import { timetable } from './timetable';
+import { isBygone, timetable } from './timetable';
 
 /** The seats of a zone. */
 export const ZONE_SIZE = 256;
@@ -14,6 +14,8 @@ const SEASON = 'godFight';
 /** The season that was held last. */
 const heldCup = realmState(`${SEASON}/cup`, () => ({
   season: 0,
+  /** It is fought only for what people win in it. */
+  isBygone: false,
   /** The people among its players. */
   entrants: [] as number[],
   /** By round: how old the realm was, from which the teams of the computer-run players follow. */
@@ -52,5 +54,5 @@ export function openCup(home: InRealm): Cup {
   const entrants = [...entrantsOf(home)];
   for (const recordId of keptReplays(home)) dropRecord(home.server, recordId);
   home.server.store.delete(seasonKey(home));
-  return Object.assign(heldCup(home), { season: timetable(home).season, entrants });
+  return Object.assign(heldCup(home), { season: timetable(home).season, isBygone: isBygone(home), entrants });
 }

@@ -23,14 +23,16 @@ const evenings = Object.values(EVENING).map(clock => daily(clock));
 
 const isContender = (player: Player): boolean => contenders(player).some(({ id }) => id === player.id);
 
+/** While the calendar catches up, only the last of the missed moments is told. */
+const isOutdated = ({ server }: InRealm): boolean =>
+  evenings.some(next => next(server.now(), 0) <= server.calendar.clockTime);
+
 function pushSeason(player: Player): void {
   player.service(GodFightV1Service).GodFightInfoV1(seasonInfo(player));
-  if (isHeld(player) && isOpen(player, GOD_FIGHT_FUNCTION)) pushNotices(player);
+  if (isHeld(player) && isOpen(player, GOD_FIGHT_FUNCTION) && !isOutdated(player)) pushNotices(player);
 }
 
-/** While the calendar catches up, only the last of the missed moments is told. */
 function tellRealm({ server, realm }: InRealm): void {
-  if (evenings.some(next => next(server.now(), 0) <= server.calendar.clockTime)) return;
   for (const player of server.playersHere) if (player.realm === realm) pushSeason(player);
 }
 
@@ -42,7 +44,7 @@ const steward: Alarm<InRealm> = realmAlarm('godFightSteward', home => {
 
 function goOn(home: InRealm): void {
   if (isWorkDue(home)) steward.set(home, home.server.now());
-  else if (isHeld(home)) tellRealm(home);
+  else if (isHeld(home) && !isOutdated(home)) tellRealm(home);
 }
 
 /** The realm's first contender has the running season caught up. */

@@ -69,10 +69,11 @@ export function candidatesOf(player: Player, round: number) {
   }));
 }
 
-/** Milliseconds for which the running round still takes guesses. */
+/** Milliseconds for which the running round still takes guesses. One that is only being caught up takes none. */
 export function timeToGuess(player: Player): number {
   const { progress, timesOf } = timetable(player);
-  return progress < SEASON_OVER ? timeUntil(player, timesOf(progress).lock) : 0;
+  const { lock } = timesOf(progress);
+  return progress < SEASON_OVER && lock > player.server.calendar.clockTime ? timeUntil(player, lock) : 0;
 }
 
 /** A stage that is over shows its last round, and one that is to come nothing. */
@@ -110,7 +111,7 @@ export function placeGuess(player: Player, playerId: number): void {
 
 const letter = { name: '万仙证道', title: '竞猜结果' };
 
-/** A person who came before the first lock has taken the seat of the one who was backed. */
+/** The one who was backed has not fought: a person took the seat before the first lock, or the season was bygone. */
 function refund(player: Player, guess: Guess): void {
   guessesOf(player).splice(guessesOf(player).indexOf(guess), 1);
   const contect = '道友押的那一位没有上场。本钱原样退回，瓜子不退。';
@@ -137,6 +138,6 @@ function settle(player: Player, guess: Guess): void {
 export function settleGuess(player: Player, round: number): void {
   const guess = guessIn(player, round);
   if (!guess || guess.isRight !== undefined) return;
-  if (playersOf(player, guess.pool).includes(guess.playerId)) settle(player, guess);
+  if (matchesOf(player, guess.pool).some(match => playsIn(match, guess.playerId))) settle(player, guess);
   else refund(player, guess);
 }

@@ -16,7 +16,7 @@ export interface Pool {
 const GROUP_SIZE = 4;
 const GROUPS = ZONE_SIZE / GROUP_SIZE;
 /** People play in the first zone; the second stands for other servers. */
-const HOME_ZONE = 1;
+export const HOME_ZONE = 1;
 /** From one person's group to the next one's. It is odd, so that all groups get their turn. */
 const STRIDE = 27;
 
@@ -26,8 +26,8 @@ const spanOf = (type: GroupType): number => BRACKET_SIZE ** (type - GroupType.TE
 export const groupIdsOf = (type: GroupType): number[] =>
   Array.from({ length: GROUPS / spanOf(type) }, (_, index) => index + 1);
 
-export const poolsOf = (home: InRealm, type: GroupType): Pool[] =>
-  timetable(home).zones.flatMap(crossId => groupIdsOf(type).map(groupId => ({ type, crossId, groupId })));
+export const poolsOf = (zones: readonly number[], type: GroupType): Pool[] =>
+  zones.flatMap(crossId => groupIdsOf(type).map(groupId => ({ type, crossId, groupId })));
 
 /** The eight pools whose winners fill a bracket. */
 export const feedersOf = ({ type, crossId, groupId }: Pool): Pool[] =>
@@ -38,22 +38,28 @@ export const feedersOf = ({ type, crossId, groupId }: Pool): Pool[] =>
   }));
 
 /** People are spread over the groups, and begin with another one in each season. */
-const groupOfEntrant = (home: InRealm, index: number): number =>
-  (((timetable(home).season - 1 + index) * STRIDE) % GROUPS) + 1;
+const groupOfEntrant = (season: number, index: number): number => (((season - 1 + index) * STRIDE) % GROUPS) + 1;
+
+export function groupsOfPeople(home: InRealm): Pool[] {
+  const { season } = timetable(home);
+  const groupIds = new Set(entrantsOf(home).map((_, index) => groupOfEntrant(season, index)));
+  return [...groupIds].map(groupId => ({ type: GroupType.TEAMMATCH, crossId: HOME_ZONE, groupId }));
+}
 
 /** Where the player's way leads in a stage. An onlooker follows the first group. */
 export function poolOf(player: Player, type: GroupType): Pool {
   const index = entrantsOf(player).indexOf(player.id);
-  const group = index < 0 ? 1 : groupOfEntrant(player, index);
+  const group = index < 0 ? 1 : groupOfEntrant(timetable(player).season, index);
   return { type, crossId: HOME_ZONE, groupId: Math.ceil(group / spanOf(type)) };
 }
 
 /** The four of a group: computer-run players by lot, of whom people take the first seats. */
 export function seatsOf(home: InRealm, { crossId, groupId }: Pool): number[] {
   const { server, realm } = home;
-  const lots = new Dice(server.seed, 'godFight', realm.id, timetable(home).season, crossId);
+  const { season } = timetable(home);
+  const lots = new Dice(server.seed, 'godFight', realm.id, season, crossId);
   const drawn = lots.shuffled([...Array(ZONE_SIZE).keys()]).slice((groupId - 1) * GROUP_SIZE, groupId * GROUP_SIZE);
   const entrants = crossId === HOME_ZONE ? entrantsOf(home) : [];
-  const people = entrants.filter((_, index) => groupOfEntrant(home, index) === groupId);
+  const people = entrants.filter((_, index) => groupOfEntrant(season, index) === groupId);
   return drawn.map((lot, seat) => people[seat] ?? computerRunId(realm.id, (crossId - 1) * ZONE_SIZE + lot));
 }

@@ -5,8 +5,8 @@ import { type Cup, contenders, openCup, runningCup } from './cup';
 import { fightMatch, lockTeams } from './duels';
 import { settleGuess } from './guesses';
 import { awardBracket, recordPeak } from './honors';
-import { indexesOf, pairingsOf } from './matches';
-import { poolsOf } from './pools';
+import { bestOfGroup, foughtMatches, indexesOf, pairingsOf } from './matches';
+import { groupsOfPeople, HOME_ZONE, type Pool, poolsOf } from './pools';
 import { type Timetable, timetable } from './timetable';
 
 type Step = () => void;
@@ -28,10 +28,23 @@ const lock = (round: number): Chore => ({
   ],
 });
 
-const fight = (round: number): Chore => ({
+/** Of a bygone season only the people's zone goes on, and only if one of them has won a group. */
+function zonesInPlay(home: InRealm, cup: Cup): readonly number[] {
+  if (!cup.isBygone) return timetable(home).zones;
+  const winners = groupsOfPeople(home).map(group => bestOfGroup(foughtMatches(home, group)));
+  return winners.some(id => cup.entrants.includes(id)) ? [HOME_ZONE] : [];
+}
+
+function otherGroups(home: InRealm, cup: Cup): Pool[] {
+  const fought = groupsOfPeople(home).map(({ groupId }) => groupId);
+  const groups = poolsOf(zonesInPlay(home, cup), GroupType.TEAMMATCH);
+  return groups.filter(({ crossId, groupId }) => crossId !== HOME_ZONE || !fought.includes(groupId));
+}
+
+const fight = (round: number, pools: (home: InRealm, cup: Cup) => Pool[]): Chore => ({
   time: times => times.timesOf(round).fights,
-  steps: home =>
-    poolsOf(home, stageAt(round)).flatMap(pool =>
+  steps: (home, cup) =>
+    pools(home, cup).flatMap(pool =>
       indexesOf(round).map((_, place) => () => fightMatch(home, pool, pairingsOf(home, pool, round)[place], round)),
     ),
 });
@@ -40,22 +53,31 @@ const settle = (round: number): Chore => ({
   time: times => times.timesOf(round).results,
   steps: (home, cup) => [
     () => cup.settled++,
-    ...contenders(home).map(({ id }) => {
-      return () => settleGuess(home.server.player(id)!, round);
-    }),
+    ...contenders(home).map(contender => () => settleGuess(home.server.player(contender.id)!, round)),
   ],
 });
 
 const award: Chore = {
   time: times => times.timesOf(SEASON_OVER - 1).results,
-  steps: home => [
-    ...timetable(home).zones.map(zone => () => recordPeak(home, zone)),
-    ...poolsOf(home, GroupType.ELIMINATEMATCH).map(bracket => () => awardBracket(home, bracket)),
-  ],
+  steps(home, cup) {
+    const zones = zonesInPlay(home, cup);
+    return [
+      ...zones.map(zone => () => recordPeak(home, zone)),
+      ...poolsOf(zones, GroupType.ELIMINATEMATCH).map(bracket => () => awardBracket(home, bracket)),
+    ];
+  },
 };
 
-const rounds = [...Array(SEASON_OVER).keys()];
-const CHORES: readonly Chore[] = [...rounds.flatMap(round => [lock(round), fight(round), settle(round)]), award];
+function choresOf(round: number): Chore[] {
+  const stage = stageAt(round);
+  const fights =
+    stage === GroupType.TEAMMATCH
+      ? [fight(round, groupsOfPeople), fight(round, otherGroups)]
+      : [fight(round, (home, cup) => poolsOf(zonesInPlay(home, cup), stage))];
+  return [lock(round), ...fights, settle(round)];
+}
+
+const CHORES: readonly Chore[] = [...[...Array(SEASON_OVER).keys()].flatMap(choresOf), award];
 
 /** A realm holds its tournament once a person there can see it. */
 export const isHeld = (home: InRealm): boolean => home.server.switches.holdsTournament && contenders(home).length > 0;

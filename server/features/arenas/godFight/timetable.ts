@@ -6,7 +6,9 @@ import type { InRealm } from '#server/frame/state';
 /** What happens on each evening of a season. */
 export const EVENING = { lastCall: '18:00', lock: '20:00', fights: '20:30', results: '21:00' } as const;
 
-const seasons = new Seasons({ days: SEASON_OVER + 1, phases: { whole: [1] } });
+const SEASON_DAYS = SEASON_OVER + 1;
+
+const seasons = new Seasons({ days: SEASON_DAYS, phases: { whole: [1] } });
 
 type RoundTimes = Record<keyof typeof EVENING, number>;
 
@@ -36,6 +38,10 @@ export function timetable(home: InRealm): Timetable {
   const isCross = season > 1;
   return { season, isCross, zones: isCross ? [1, 2] : [1], progress, begin, end, timesOf };
 }
+
+/** While the calendar catches up: the next season is over as well, so that nobody will look at this one. */
+export const isBygone = (home: InRealm): boolean =>
+  timetable(home).timesOf(SEASON_DAYS + SEASON_OVER - 1).results <= home.server.calendar.clockTime;
 
 /** Milliseconds; 0 once it has passed. */
 export const timeUntil = ({ server }: InRealm, time: number): number => Math.max(0, time - server.now());

@@ -26,6 +26,7 @@ export function enlist(war: War, player: Player, party: Party): Army {
     at: party.campId,
     target: 0,
     until: 0,
+    setOutTime: 0,
     hasteTime: 0,
     fight: null,
     energy: war.rules.energy(),
@@ -53,7 +54,7 @@ export function awaitOrders(war: War, army: Army): void {
 
 /** Ends whatever it was doing, and tells nobody. */
 export function halt(army: Army, status: Status, at = army.at): void {
-  Object.assign(army, { status, at, target: 0, until: 0, hasteTime: 0, fight: null });
+  Object.assign(army, { status, at, target: 0, until: 0, setOutTime: 0, hasteTime: 0, fight: null });
 }
 
 /** Has it stand ready at a building. The own main building fills its energy. */

@@ -40,17 +40,19 @@ export function march(war: War, army: Army, target: Site, path: readonly Vec2[])
   allow(isFairPath(war, army, target, path), ErrorCode.WAR_BAD_PATH);
   army.status = Status.MOVING;
   army.target = target.id;
+  army.setOutTime = war.now;
   army.until = war.now + marchTime(war.rules, path.length);
   tellArmy(war, army);
   tellMarch(war, army);
   tellBuilding(war, army.at);
 }
 
-/** Halves what is left of the march. */
+/** Halves what is left of the march. The time behind it is halved too, so that the army stays where it is. */
 export function hasten(war: War, army: Army): void {
   allow(army.status === Status.MOVING, ErrorCode.WAR_NOT_MARCHING);
   allow(war.now >= army.hasteTime + HASTE_PAUSE, ErrorCode.WAR_TOO_SOON);
   army.hasteTime = war.now;
+  army.setOutTime = war.now - Math.ceil((war.now - army.setOutTime) / 2);
   army.until = war.now + Math.ceil((army.until - war.now) / 2);
   tellArmy(war, army);
   for (const line of linesToAll(war)) line.LeagueHegemonyStageFastMoving({ moveMsg: marchInfo(army) });

@@ -26,6 +26,7 @@ export function armyInfo(war: War, army: Army): Draft<Stage.LeagueStagePlayer> {
     status: army.status,
     currentPoint: cellOf(army.at),
     targetPointId: cellOf(army.target),
+    startTime: army.setOutTime,
     endTime: isTimed ? army.until : 0,
     fastMove: army.hasteTime > 0,
     energy: army.energy,
@@ -40,6 +41,7 @@ export const marchInfo = (army: Army): Draft<Stage.LeagueStageMove> => ({
   leagueId: army.guildId,
   currentPoint: cellOf(army.at),
   targetPoint: cellOf(army.target || army.at),
+  startTime: army.setOutTime,
   endTime: army.target === 0 ? 0 : army.until,
   fastMove: army.hasteTime > 0,
 });
@@ -101,14 +103,18 @@ export function stageInfo(war: War, own: Army): Draft<Stage.LeagueHegemonyStageI
   };
 }
 
+/** Who has not scored has no place among the players. */
 export function settlementOf(war: War, army: Army): Draft<Stage.LeagueStageSettleRow>[] {
   const party = war.partyOf(army);
   const { kills, captures, score } = army.deeds;
+  const place = [
+    { title: 'slg.settle.rank', val: war.rankedArmies.indexOf(army) + 1 },
+    { title: 'slg.settle.score', val: score },
+  ];
   return [
     { title: 'slg.settle.leagueRank', val: war.rankedParties.indexOf(party) + 1 },
     { title: 'slg.settle.leagueScore', val: war.scoreOf(party) },
-    { title: 'slg.settle.rank', val: war.rankedArmies.indexOf(army) + 1 },
-    { title: 'slg.settle.score', val: score },
+    ...(score > 0 ? place : []),
     { title: 'slg.settle.kills', val: kills },
     { title: 'slg.settle.captures', val: captures },
   ];

@@ -53,6 +53,8 @@ function openMap(player: Player): void {
   const army = joinMatch(war, player);
   war.match.watcherIds.push(player.id);
   lineTo(player).LeagueHegemonyStageInfo(stageInfo(war, army));
+  // The client forgets a strike with each stage info.
+  if (army.fight?.opponentId === 0) lineTo(player).LeagueHegemonyStageAttackBuild({ battleEndTime: army.until });
   tellArmy(war, army);
   setAlarm(war);
 }

@@ -40,6 +40,8 @@ export interface Army {
   target: number;
   /** When its march, fight or rebirth ends, or when it next acts by itself; 0 for never. */
   until: number;
+  /** When it would have set out on its march at its present pace, or 0. */
+  setOutTime: number;
   /** When its march was last sped up, or 0. */
   hasteTime: number;
   fight: Fight | null;

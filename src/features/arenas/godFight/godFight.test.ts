@@ -23,11 +23,13 @@ import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
 import { logInAgain, passTime, play, press, traveller } from '#testing/play';
+import { Sitting } from '#testing/player/Sitting';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { GodFightMainWindow } from './main/GodFightMainWindow';
 import { GOD_FIGHT_FUNCTION, GroupType } from './rules';
-import { holdUntil, makeUnbeatable } from './testing';
+import { backOneself, holdUntil, makeUnbeatable } from './testing';
 
 const { TEAMMATCH, ELIMINATEMATCH, CHAMPIONMATCH } = GroupType;
 const [GROUP_TAB, KNOCKOUT_TAB, CHAMPION_TAB, HALL_TAB] = [3, 2, 1, 4].map(key => `Tabs TabItem${key}`);
@@ -189,11 +191,47 @@ test('an open window follows the evening, and each popup comes once', async () =
   await press('GodFightGuessSuccessWindow BtnClose');
   await turn(1);
   expect(text('GodFightMatchNotice')).toMatch(/淘汰赛-第一轮.*尚未竞猜/s);
-  await press('GodFightMatchNotice BtnClose');
   expect([text('Winner'), isRed('godfight')]).toEqual([expect.stringContaining(ownName()), true]);
+  await press('GodFightMatchNotice BtnGoGuess');
+  expect(text('Slot0')).toContain(ownName());
+  await press('GodFightMainWindow BtnClose', 'GodFightMatchNotice BtnClose');
   server.pushState();
   await turn(2);
-  expect(windows()).toEqual(['GODFIGHT_MAIN']);
+  expect(windows()).toEqual([]);
+});
+
+test('the scripted player puts the popups of a season away', async () => {
+  const { player } = await play({ prepare: backOneself });
+  const sitting = new Sitting(turn, () => {});
+  for (const [day, clock] of [
+    [1, '12:00'],
+    [2, '19:00'],
+    [8, '12:00'],
+  ] as const) {
+    holdUntil(player, day, clock);
+    do await turn(2);
+    while (await sitting.dismiss());
+    expect(windows()).toEqual([]);
+  }
+  expect(sitting.moves.map(({ what }) => what.split(' ')[0]).filter(name => /GodFight|Poster/.test(name))).toEqual([
+    'SeasonPoster',
+    'GodFightGuessSuccessWindow',
+    'GodFightMatchNotice',
+    'GodFightGoGuessWindow',
+    'SeasonPoster',
+  ]);
+});
+
+test('a tab that is chosen while the line is cut shows the own group once it is back', async () => {
+  const { player, server } = await play();
+  await returnOn(player, 9);
+  await enter();
+  await press(KNOCKOUT_TAB);
+  server.cutLines();
+  await until(() => dal.godFight.godFightInfo === undefined);
+  find('GodFightMainWindow').getComponent(GodFightMainWindow)!.showRunningStage();
+  await until(() => isVisible('Seats 0'));
+  expect(text('Seats 0')).toContain(ownName());
 });
 
 test('whoever loses a later round has no more teams to set', async () => {

@@ -15,7 +15,7 @@ export interface MatchPlace {
   readonly groupId: number;
 }
 
-/** `then` follows once the main window stands. */
+/** `then` follows once the main window stands. One that is open already turns to the running stage. */
 export function openTournament(then?: () => unknown): Promise<void> {
   const { godFight } = dal;
   return openAfter(
@@ -23,7 +23,9 @@ export function openTournament(then?: () => unknown): Promise<void> {
     godFight.evtGodFightGroupUpdate,
     () => true,
     async () => {
-      if (await WindowKit.instance.OpenWindow(EWindowType.GODFIGHT_MAIN)) await then?.();
+      const kit = WindowKit.instance;
+      kit.getWindow(EWindowType.GODFIGHT_MAIN)?.showRunningStage();
+      if (await kit.OpenWindow(EWindowType.GODFIGHT_MAIN)) await then?.();
     },
   );
 }

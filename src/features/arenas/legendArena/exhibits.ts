@@ -3,7 +3,7 @@ import { EWindowType, ELegendArenaGradeType as Grade } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { arrangeDefence, openTickets } from './fights';
-import { loseDefence, skipToSignUp, VETERANS_GRADE } from './testing';
+import { loseDefence, raceWithThreeTeams, skipToSignUp, spendFreeChallenges, VETERANS_GRADE } from './testing';
 
 const kit = () => WindowKit.instance;
 const threeTeams = () => dal.tploader.legendArenaGradeTpl.getLegendArenaGradeTpl(Grade.DIAMOND)!;
@@ -11,6 +11,15 @@ const threeTeams = () => dal.tploader.legendArenaGradeTpl.getLegendArenaGradeTpl
 export const exhibits: Exhibits = {
   LegendSignUpDay: { prepare: skipToSignUp, open: () => kit().OpenWindow(EWindowType.ARENA_LEGEND) },
   LegendNoOpponents: { prepare: skipToSignUp, open: () => kit().OpenWindow(EWindowType.ARENA_LEGEND_CHALLENGE) },
+  LegendPaidChallenge: {
+    prepare: spendFreeChallenges,
+    open: () => kit().OpenWindow(EWindowType.ARENA_LEGEND_CHALLENGE),
+  },
+  LegendThreeTeams: {
+    prepare: raceWithThreeTeams,
+    open: () => kit().OpenWindow(EWindowType.ARENA_LEGEND_CHALLENGE),
+    taps: ['Opponents 0 BtnFight'],
+  },
   LegendDefence: { open: () => arrangeDefence(VETERANS_GRADE) },
   ARENA_LEGEND_JOIN: { open: () => kit().OpenWindow(EWindowType.ARENA_LEGEND_JOIN, threeTeams()) },
   ARENA_LEGEND_JOIN_TIPS: { open: () => kit().OpenWindow(EWindowType.ARENA_LEGEND_JOIN_TIPS, threeTeams()) },

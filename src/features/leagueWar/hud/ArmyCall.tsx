@@ -8,7 +8,6 @@ import { iconOf } from '#ui/items/icon';
 import { ConfirmWindow } from '#ui/kit/alert';
 import { SmallPrimaryButton, Text, Title, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { isOwnSide } from '../match/ownSide';
 import { openLineUp } from '../scene/openLineUp';
 import { hudArt } from './art';
 import { Countdown } from './Countdown';
@@ -22,6 +21,7 @@ export class ArmyCall extends UIBasePanel {
   rebornTimeTips!: Label;
   rebornNote!: Label;
   private readonly _rebirth = new Countdown(this);
+  private _question: ConfirmWindow | undefined;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -37,7 +37,7 @@ export class ArmyCall extends UIBasePanel {
   }
 
   onClick_BtnReborn(): void {
-    ConfirmWindow.open({
+    this._question = ConfirmWindow.open({
       content: Locale('slg.reborn.confirm'),
       costList: elements(dal.tploader.leagueHegeStageTpl.getTpl(), 'rebirthItem').map(cost => iconOf(cost)),
       onOK: () => dal.league.onApplyLeagueHegemonyStageBuyLifeRequest(),
@@ -45,15 +45,16 @@ export class ArmyCall extends UIBasePanel {
   }
 
   private refresh(): void {
-    const { battlefield, selfBattleLeagueData: own, failLeaguse } = dal.league;
+    const { battlefield, selfBattleLeagueData: own, isKnockedOut } = dal.league;
     if (!battlefield || !own) return;
-    const isOut = failLeaguse.some(isOwnSide);
     const isDead = own.selfArmyData === Status.REBIRTH_ING;
-    this.outNode.active = isOut;
-    this.formationNode.active = !isOut && !battlefield.hasFormation;
+    this.outNode.active = isKnockedOut;
+    this.formationNode.active = !isKnockedOut && !battlefield.hasFormation;
     this.rebornIng.active = isDead;
     this._rebirth.stop();
     if (isDead) this.showRebirth(battlefield.rebirthCount, own.selfBattleLeagueData.endTime);
+    // The wait may run out while the player ponders the price.
+    else if (this._question?.isValid) this._question.node.destroy();
   }
 
   private showRebirth(used: number, endTime: number): void {

@@ -3,7 +3,7 @@ import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Component, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { LeagueHegemonyStageStatusType as Status } from '#enums';
-import { SignButton, Text } from '#ui/kit/look';
+import { SignButton, Text, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { CalculateStatus } from '../match/SlgMapUitls';
 import { hudArt } from './art';
@@ -57,6 +57,6 @@ export class StatusStrip extends UIBasePanel {
 export const statusStrip = prefab(StatusStrip, f => (
   <Row gap={4} height={84}>
     <SignButton sign="left" name="BtnState" bindNode={f.stateArrow} width={48} height={48} />
-    <Row name="Statuses" bindNode={f.stateContent} padding={[4, 8, 4, 8]} add={<Glass />} />
+    <Row name="Statuses" bindNode={f.stateContent} padding={[4, 8, 4, 8]} add={[<Glass />, <TouchWall />]} />
   </Row>
 ));

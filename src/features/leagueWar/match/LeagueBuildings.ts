@@ -69,7 +69,7 @@ export abstract class LeagueBuildings extends LeagueEvents {
   }
 
   private rebuild(object: MapBuilding): void {
-    const build = this._builds.get(object.id);
+    const build = this.getBuildingDtaByMapObjectId(object.id);
     const data = buildingDataOf(object, build, build && this.getLeaguesDataInfo(build.leagueId));
     this.allBuildingDatas.set(data.objId, data);
     this.mapPosBuildingData.set(data.index, data);

@@ -110,7 +110,8 @@ function buttonFor(tapped: TappedBuilding, isTarget: boolean): ActionButton {
 
 function buttonWhileWatching({ buildingData }: TappedBuilding): ActionButton {
   if (buildingData?.isMyCamp) return { ...refused(attack(), 'slg.noenemy.attack'), countDown: 0 };
-  const takesPart = dal.league.leaguesArr.some(({ leagueId }) => isOwnSide(leagueId));
+  const { leaguesArr, isKnockedOut } = dal.league;
+  const takesPart = !isKnockedOut && leaguesArr.some(({ leagueId }) => isOwnSide(leagueId));
   return takesPart ? march() : refused(march(), 'slg.out.nogoto');
 }
 

@@ -10,6 +10,8 @@ export interface SlgMoveLineData {
   readonly currentPoint: Vec2;
   /** 0,0 for an army that stands. */
   readonly targetPoint: Vec2;
+  /** When it would have set out at its present pace. */
+  readonly startTime: number;
   /** The arrival, on the server's clock; 0 once it has been. */
   readonly endTime: number;
   readonly fastMove: boolean;
@@ -28,6 +30,7 @@ export const marchOfPlayer = (record: LeagueStagePlayer): SlgMoveLineData => ({
   iconId: record.player?.useIcon ?? 0,
   currentPoint: cellOf(record.currentPoint),
   targetPoint: cellOf(record.targetPointId),
+  startTime: record.startTime,
   endTime: record.endTime,
   fastMove: record.fastMove,
 });
@@ -39,6 +42,7 @@ export const marchOfMessage = (move: LeagueStageMove): SlgMoveLineData => ({
   iconId: move.simplePlayer?.iconId ?? 0,
   currentPoint: cellOf(move.currentPoint),
   targetPoint: cellOf(move.targetPoint),
+  startTime: move.startTime,
   endTime: move.endTime,
   fastMove: move.fastMove,
 });

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, Component, Grid, type Label, Nested, type Node, prefab, Sprite } from '#engine';
-import { EWindowType } from '#enums';
+import { EFightType, EWindowType } from '#enums';
 import type { LeagueStageSettleRow } from '#protocol/leagueHegemonyStage';
 import { Inset, outlined, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -66,6 +66,8 @@ export class SlgResultWindow extends UIBaseWindow {
   }
 
   override onClose(): void {
+    // The war's line-up, or a replay.
+    if (dal.battle.battleCreateInfo?.fightType === EFightType.SLG) dal.battle.closeBattle();
     for (const type of WAR_WINDOWS) WindowKit.instance.CloseWindow(type);
   }
 }

@@ -91,10 +91,10 @@ export class SlgMapEntryScripts extends UIBasePanel {
   private onClickTile(world: Vec2): void {
     playSound(ESoundType.DIANJI);
     const building = this.buildingAt(world);
-    const { battlefield } = dal.league;
+    const { battlefield, isKnockedOut } = dal.league;
     if (!building || !battlefield || battlefield.startGameTime > 0) return;
     const isWarded = isMainBuilding(building) && battlefield.currentModel === EBattleModel.SAFE;
-    if (!battlefield.hasFormation) openLineUp();
+    if (!battlefield.hasFormation && !isKnockedOut) openLineUp();
     else if (isWarded && !building.isMyCamp) Alert.show(Locale('slg.safe.notclick'));
     else this.choose(building);
   }

@@ -6,17 +6,19 @@ import { distance, engine, Sprite } from '#engine';
 import { EFormationType } from '#enums';
 import { capture, handOver } from '#server/features/leagueWar/match/captures';
 import { field } from '#server/features/leagueWar/match/field';
+import { hasten, march } from '#server/features/leagueWar/match/marches';
 import { foesOf } from '#server/features/leagueWar/match/testing';
 import { toThings } from '#server/owned/things';
 import { find, isVisible, text, touch, turn } from '#testing';
 import { give } from '#testing/owned';
+import { press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { tileKey } from '../map/cells/tiles';
 import { OWN_COLOR } from '../match/leagueColors';
 import { CalculateMoveCostTime } from '../match/SlgMapUitls';
 import { onTheMap } from '../testing/onTheMap';
-import { tapBuilding, warScene } from './testing';
+import { openWarMap, tapBuilding, warScene } from './testing';
 
 const linkTints = () =>
   warScene()
@@ -51,6 +53,27 @@ test('a tap finds a route that the server takes; the army flies along its line, 
   await turn(league.moveCostTime / 4 + 1);
   expect([army.isValid, isVisible('OwnArmy')]).toEqual([false, true]);
   expect([league.currentAstarNode, league.moveCostTime]).toEqual([[], 0]);
+});
+
+test('a march that is under way when the map opens is drawn where it has got to, hastened or not', async () => {
+  const { player, inWar, camp, farm } = await onTheMap();
+  const wayLeft = () => -find(`March_${player.id} Army`).y;
+  const comeBack = async () => {
+    await press('SlgMainWindow BtnClose');
+    await openWarMap(turn);
+  };
+  const { path } = field().road(camp, farm);
+  inWar(war => march(war, war.army(player.id)!, farm, path));
+  await turn(0.1);
+  const whole = wayLeft();
+  await turn(CalculateMoveCostTime(path.length) / 2);
+  for (const isHastened of [false, true]) {
+    if (isHastened) inWar(war => hasten(war, war.army(player.id)!));
+    await turn(0.1);
+    const before = wayLeft();
+    await comeBack();
+    expect(wayLeft()).toBeLessThan(Math.min(before, whole / 2));
+  }
 });
 
 test('a capture colours the building and its road, and opens the gate for the route that is shown', async () => {
@@ -115,6 +138,18 @@ test('without a line-up a tap on a building asks for one', async () => {
   await tapBuilding(turn, farm.id);
   expect(isVisible('FormationWindow BtnSave')).toBe(true);
   expect(dal.battle.battleCreateInfo?.formationTypeList).toEqual([EFormationType.SLG]);
+});
+
+test('a knocked-out guild may look at buildings, and is neither asked for a line-up nor sent marching', async () => {
+  const { player, inWar, camp, farm } = await onTheMap();
+  inWar(war => capture(war, foesOf(player)[0], camp));
+  await tapBuilding(turn, farm.id);
+  expect(isVisible('Map OwnArmy')).toBe(false);
+  await press('BtnSpeed');
+  expect(toasts()).toContain(Locale('slg.out.nogoto'));
+  dal.role.evtFormationSave.trigger();
+  await turn(0.5);
+  expect(toasts()).not.toContain(Locale('slg.formation.beginBattle'));
 });
 
 test('a drag to either side is no tap; the view comes back to the army, and keeps its zoom for the next visit', async () => {

@@ -8,6 +8,7 @@ import { ESoundType } from '#ui/kit/ESoundType';
 import { Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import type { GainedItem, MessageGainFrame, MessageGainReward } from '#ui/kit/queue/messages';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { FlyGainRewardsView } from '../fly/FlyGainRewardsView';
 import { FlyItemView } from '../fly/FlyItemView';
@@ -21,6 +22,9 @@ const MOST_FLYING = 5;
 const INCOME = { seconds: 1.4, shade: 130 };
 
 const isFine = (item: GainedItem) => iconOf(item).localQuality >= EQualityType.DONGFU;
+
+/** An offer that the same win brings is not covered for the rates: the map shows them anyway. */
+const mayTellIncome = () => incomeRates().length > 0 && !WindowKit.instance.hasComingWindow;
 
 /** Tells the player what was just gained; when it is closed, the gains fly to where they are kept. */
 export class GainRewardWindow extends GainPopup {
@@ -37,7 +41,7 @@ export class GainRewardWindow extends GainPopup {
   /** After a won stage it is called without a message, and tells what idling brings from now on. */
   static show(message?: MessageGainReward, afterStage = false): void {
     if (message && message.result.items.length > 0) gainRewardPre.make().showGains(message);
-    else if (afterStage && incomeRates().length > 0) gainRewardPre.make().showIncome(message);
+    else if (afterStage && mayTellIncome()) gainRewardPre.make().showIncome(message);
     else message?.finish();
   }
 

@@ -3,12 +3,13 @@ import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { engine, type Node, ScrollView } from '#engine';
-import { EHeadResType as Res } from '#enums';
+import { EWindowType, EHeadResType as Res } from '#enums';
 import { reward } from '#server/owned/things';
 import { find, isVisible, text, turn } from '#testing';
 import { play } from '#testing/play';
 import { touchBeside } from '#testing/popups';
 import * as messages from '#ui/kit/queue/messages';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { ResItem, resourceItem } from '../counters';
 import { FlyGainRewardsView } from '../fly/FlyGainRewardsView';
 import { FlyItemView } from '../fly/FlyItemView';
@@ -117,6 +118,11 @@ test('after a won stage the popup compares the idle rates, and makes way without
   expect(text('GainRewardWindow')).toContain(`${last}/分钟 ${now}/分钟`);
   await turn(2);
   expect([isVisible('GainRewardWindow'), dal.mq.isLock()]).toEqual([false, false]);
+
+  WindowKit.instance.OpenWindow(EWindowType.NOVICE_SIGN);
+  GainRewardWindow.show(undefined, true);
+  await turn(0.5);
+  expect([isVisible('NoviceSignWindow'), isVisible('GainRewardWindow')]).toEqual([true, false]);
 });
 
 test('flights without items leave nothing behind', async () => {

@@ -16,8 +16,8 @@ interface PowerMessage {
 
 const DIGITS = [...'01234567890123456789'];
 const SECONDS = 2.2;
-/** Just below the top bar: it stays while the player taps on, and prices and buttons lie further down. */
-const TOP = 116;
+/** Below the top bar and the running news: it stays while the player taps on, and prices and buttons lie further down. */
+const TOP = 172;
 
 const strip = prefab(PowerChangeItem, () => (
   <Column width={20} height={600}>

@@ -23,7 +23,9 @@ const canBuy = (row: number) => find(`RoleGifts ${row} BtnBuy`).getComponent(But
 
 function order(roleId: number, pack: number) {
   const { actExclusiveGiftTpl, guiGuFreelyGiftTpl } = dal.tploader;
-  return ask(() => buyGift(guiGuFreelyGiftTpl.getTpl(actExclusiveGiftTpl.getActGiftList(WISH, roleId)!.giftIds(pack)!)));
+  return ask(() =>
+    buyGift(guiGuFreelyGiftTpl.getTpl(actExclusiveGiftTpl.getActGiftList(WISH, roleId)!.giftIds(pack)!)),
+  );
 }
 
 test('a role gift is refused until the role is confirmed and good enough', async () => {

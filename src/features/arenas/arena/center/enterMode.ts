@@ -6,13 +6,8 @@ import { Alert } from '#ui/kit/alert';
 import { isOpenOrTell } from '#ui/kit/nav';
 import { openDoor } from '#ui/kit/nav/openDoor';
 import { openTournament } from '../../godFight/opening';
+import { openLegendArena } from '../../legendArena/opening';
 import { LEGEND_FUNCTION } from '../../legendArena/rules';
-
-function enterLegendArena() {
-  if (!isOpenOrTell(LEGEND_FUNCTION)) return undefined;
-  if (dal.legendArena.hasRaceToShow) return openDoor(EWindowType.ARENA_LEGEND_POINT_RACE);
-  return openDoor(EWindowType.ARENA_LEGEND);
-}
 
 /** Opens a mode by the fight centre's latest word, or says why not. */
 export function enterMode(type: EFightActivityType): unknown {
@@ -25,7 +20,7 @@ export function enterMode(type: EFightActivityType): unknown {
       if (startTime > timestampMs()) return Alert.show(Locale('honor.not.beginNow'));
       return openDoor(EWindowType.HONOR_HOUSE_MAIN);
     case EFightActivityType.ChuanQiLunJianFeng:
-      return enterLegendArena();
+      return isOpenOrTell(LEGEND_FUNCTION) && openLegendArena();
     case EFightActivityType.WanXianZhengDao:
       return openTournament();
     case EFightActivityType.ETERNAL_PINNACLE:

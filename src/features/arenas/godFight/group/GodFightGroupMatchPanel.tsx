@@ -75,7 +75,7 @@ export const groupPanel = prefab(GodFightGroupMatchPanel, f => (
     <Column bindNode={f.overview} left={0} right={0} top={0} bottom={0} gap={space.tight}>
       <Box grow={1}>
         <Nested of={roundClocks} bind={f.clocks} left={0} right={0} bottom={0} />
-        <Box name="Winner" bindNode={f.winnerNode} width={220} height={200} bottom={0} active={false}>
+        <Box name="Winner" bindNode={f.winnerNode} width={220} height={200} bottom={space.large} active={false}>
           <Sprite picture={art.halo()} width={260} height={260} />
           <Nested of={entrantColumn} bind={f.firstPlayer} bottom={0} />
           <Tag text="#godfight_ending" top={12} />

@@ -26,9 +26,9 @@ const [first, four, eight] = [0, 1, 2].map(podiumSlot);
 
 export const peakPodium = prefab(PeakPodium, f => (
   <Column align="center" gap={2}>
-    <Box width={584} height={270}>
+    <Box width={584} height={284}>
       <Sprite picture={art.rays()} width={420} height={300} y={10} />
-      <Nested of={first} name="Champion" bind={f.godFirst} scale={1.3} y={-16} />
+      <Nested of={first} name="Champion" bind={f.godFirst} scale={1.3} y={-9} />
       <Tag text="#godfight.common.champion" top={6} />
     </Box>
     <Title text="#godfight.four.qiang" size="heading" tone="light" {...outlined} />

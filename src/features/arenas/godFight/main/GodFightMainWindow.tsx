@@ -20,6 +20,8 @@ import { flipTabKey, GroupType, teamTypes } from '../rules';
 
 const { TEAMMATCH, ELIMINATEMATCH, CHAMPIONMATCH, HORONROOM } = GroupType;
 
+const UNKNOWN = -1;
+
 const keyOf = (step: GroupType) => String(flipTabKey(step));
 
 const zoneName = (zone: number) => LocaleFormat('godFight.zone', zone);
@@ -38,8 +40,8 @@ export class GodFightMainWindow extends UIBaseWindow {
   guessPoint!: Node;
   fightBtn!: Node;
   private _currentStep = TEAMMATCH;
-  private _currentZone = -1;
-  private _currentGroup = -1;
+  private _currentZone = UNKNOWN;
+  private _currentGroup = UNKNOWN;
   private _isWatching = false;
   private _showsPeakList = true;
 
@@ -62,19 +64,19 @@ export class GodFightMainWindow extends UIBaseWindow {
     this._currentZone = godFight.ownZone;
     this.tabList.setContentLayer(this.content);
     this.tabList.onSelectChangeEvent(key => this.handleSelectChange(key));
-    this.tabList.setSelectedKey(String(godFight.getCurrentSeasonStep(true)));
+    this.showRunningStage();
     this.showSeason();
     this.loadListData();
   }
 
-  /** In the watch view it only leaves that. */
+  showRunningStage(): void {
+    if (this._isWatching) this.leaveWatchView();
+    this.tabList.setSelectedKey(String(dal.godFight.getCurrentSeasonStep(true)));
+  }
+
   override onClick_BtnClose(): void {
-    if (!this._isWatching) {
-      super.onClick_BtnClose();
-      return;
-    }
-    this.setWatching(false);
-    dal.godFight.evtOnClickCloseBtn.trigger();
+    if (this._isWatching) this.leaveWatchView();
+    else super.onClick_BtnClose();
   }
 
   onClick_BtnFormation(): void {
@@ -99,7 +101,9 @@ export class GodFightMainWindow extends UIBaseWindow {
   /** A lock, the fights or their results have come while the window was open. */
   private onSeason(): void {
     this.showSeason();
-    this.askForShown();
+    // A tab that was chosen while the line was cut has no group yet.
+    if (this._currentGroup === UNKNOWN) this.handleSelectChange(keyOf(this._currentStep));
+    else this.askForShown();
   }
 
   private showSeason(): void {
@@ -116,7 +120,7 @@ export class GodFightMainWindow extends UIBaseWindow {
       dal.rank.openRankInfoV2(ERankType.TYPE209);
       godFight.onApplyFightCrossServerRankInfo(godFight.ownZone);
     } else {
-      this.pickGroup(godFight.getCurrentGroup(Number(key))?.groupId ?? 1);
+      this.pickGroup(godFight.getCurrentGroup(Number(key))?.groupId ?? UNKNOWN);
     }
     this.updateCurrentData();
   }
@@ -158,7 +162,7 @@ export class GodFightMainWindow extends UIBaseWindow {
     if (isHall) this._currentZone = zone;
     this.zones.caption.text = zoneName(zone);
     this.zones.node.active = this.isCross && !this._isWatching && (!isHall || this._showsPeakList);
-    this.groups.caption.text = groupName(group?.groupId ?? this._currentGroup);
+    this.groups.caption.text = groupName(group?.groupId ?? 0);
     this.groups.node.active = this._currentStep < CHAMPIONMATCH && !this._isWatching;
     this.showButtons();
   }
@@ -173,6 +177,11 @@ export class GodFightMainWindow extends UIBaseWindow {
   private onHallList(isPeakList: boolean): void {
     this._showsPeakList = isPeakList;
     this.updateCurrentData();
+  }
+
+  private leaveWatchView(): void {
+    this.setWatching(false);
+    dal.godFight.evtOnClickCloseBtn.trigger();
   }
 
   private setWatching(isWatching: boolean): void {

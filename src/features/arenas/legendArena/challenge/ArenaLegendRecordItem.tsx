@@ -39,7 +39,7 @@ export class ArenaLegendRecordItem extends ListViewItem<LegendArenaRecordInfo, O
     this.pointLabel.text = `${Locale('arenaLegend_point')}${score > 0 ? '+' : ''}${score}`;
     this.pointLabel.color = win ? color.jadeDeep : color.cinnabar;
     this.timeLabel.text = ageText(record.battleTime);
-    this.btnReplay.grayscale = Number(recordId) === 0;
+    this.btnReplay.grayscale = recordId === '';
     this.btnReplay.button.onClick = () => dal.battle.replayBattleRecordList(EFightType.TYPE_LEGEND_ARENA, recordId);
     this.btnChallenge.node.active = !win && status !== ERevengeStatus.NONE;
     this.btnChallenge.grayscale = status === ERevengeStatus.SPENT;

@@ -2,7 +2,6 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, Nested, prefab, Sprite } from '#engine';
-import { EWindowType } from '#enums';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav';
 import type { MessageBase } from '#ui/kit/queue';
@@ -12,6 +11,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { art } from '../art';
 import { isNoticeSilenced, silenceNotice } from '../noticeSilence';
+import { openLegendArena } from '../opening';
 import { LEGEND_FUNCTION, LEGEND_RANKS } from '../rules';
 
 interface Notice {
@@ -39,10 +39,8 @@ export class ArenaLegendNoticeWindow extends UIBaseWindow<Notice> {
 
   onClick_BtnGo(): void {
     if (!isOpenOrTell(LEGEND_FUNCTION)) return;
-    const kit = WindowKit.instance;
-    if (dal.legendArena.hasRaceToShow) kit.OpenWindow(EWindowType.ARENA_LEGEND_POINT_RACE);
-    else kit.OpenWindow(EWindowType.ARENA_LEGEND);
-    kit.CloseThisWindow(this);
+    openLegendArena();
+    WindowKit.instance.CloseThisWindow(this);
   }
 }
 

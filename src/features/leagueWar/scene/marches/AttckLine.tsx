@@ -19,8 +19,7 @@ export class AttckLine extends Component {
   head!: SlgMapPlayer;
   private _march!: SlgMoveLineData;
   private _origin!: Vec2;
-  /** When the way was last measured, and its length then. */
-  private _measured = { time: 0, length: 0 };
+  private _length = 0;
 
   get march(): SlgMoveLineData {
     return this._march;
@@ -30,11 +29,11 @@ export class AttckLine extends Component {
     return this._origin;
   }
 
-  setLineData(march: SlgMoveLineData, start: Vec2, target: Vec2, color: Color, now: number): void {
+  setLineData(march: SlgMoveLineData, start: Vec2, target: Vec2, color: Color): void {
     const { node } = this;
     this._march = march;
     this._origin = start;
-    this._measured = { time: now, length: calculateDistance(start.x, start.y, target.x, target.y) };
+    this._length = calculateDistance(start.x, start.y, target.x, target.y);
     node.position = target;
     node.angle = getAngleBetweenTwoPoints(start, target);
     this.headNode.angle = -node.angle;
@@ -43,9 +42,8 @@ export class AttckLine extends Component {
     this.head.setPlayerHeadData({ playerId: march.playerId, iconId: march.iconId, frameId: march.headFrame }, color);
   }
 
-  /** The same march has another end: the army goes on from where it is. */
-  updateLineData(march: SlgMoveLineData, now: number): void {
-    this._measured = { time: now, length: this.lengthAt(now) };
+  /** The same way at another pace. */
+  updateLineData(march: SlgMoveLineData): void {
     this._march = march;
   }
 
@@ -63,9 +61,9 @@ export class AttckLine extends Component {
   }
 
   private lengthAt(now: number): number {
-    const { time, length } = this._measured;
-    const share = clamp((now - time) / Math.max(this._march.endTime - time, 1), 0, 1);
-    return length * (1 - smoothstep(share));
+    const { startTime, endTime } = this._march;
+    const share = clamp((now - startTime) / (endTime - startTime), 0, 1);
+    return this._length * (1 - smoothstep(share));
   }
 }
 

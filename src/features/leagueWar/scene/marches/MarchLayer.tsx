@@ -29,6 +29,7 @@ export class MarchLayer extends MapLayer {
     this.listen(league.evtOnMoveStatu, this.showMarch);
     this.listen(league.evtOnMoveSelfStatu, this.showOwnArmy);
     this.listen(league.evtSlgSelfDataChange, this.showOwnArmy);
+    this.listen(league.evtSlgOver, this.showOwnArmy);
     this.listen(league.evtLeagueInfoUpdte, this._showLineStatu);
     this.listen(this._camera.evtViewChange, this.fitPost);
     bob(this.ownHead.node, 8, 0.8);
@@ -54,20 +55,19 @@ export class MarchLayer extends MapLayer {
   }
 
   private showMarch(march: SlgMoveLineData): void {
-    const now = timestampMs();
     const line = this._lines.get(march.playerId);
-    if (!isUnderWay(march) || march.endTime <= now) this.endMarch(march.playerId);
-    else if (!line || wayOf(line.march) !== wayOf(march)) this.beginLine(march, now);
-    else if (line.march.endTime !== march.endTime) line.updateLineData(march, now);
+    if (!isUnderWay(march) || march.endTime <= timestampMs()) this.endMarch(march.playerId);
+    else if (!line || wayOf(line.march) !== wayOf(march)) this.beginLine(march);
+    else line.updateLineData(march);
   }
 
-  private beginLine(march: SlgMoveLineData, now: number): void {
+  private beginLine(march: SlgMoveLineData): void {
     const { playerId, currentPoint, targetPoint, leagueId } = march;
     const line = attckLine.make();
     line.node.name = `March_${playerId}`;
     line.node.priority = isSelf(playerId) ? 1 : 0;
     const [start, target] = [this._land.middleOf(currentPoint), this._land.middleOf(targetPoint)];
-    line.setLineData(march, start, target, dal.league.colorOf(leagueId), now);
+    line.setLineData(march, start, target, dal.league.colorOf(leagueId));
     this._lines.get(playerId)?.node.destroy();
     this._lines.set(playerId, line);
     this.lineContent.addChild(line.node);
@@ -80,8 +80,8 @@ export class MarchLayer extends MapLayer {
   }
 
   private showOwnArmy(): void {
-    const own = dal.league.selfBattleLeagueData;
-    this.post.active = own !== undefined && own.selfArmyData !== Status.MOVING;
+    const { selfBattleLeagueData: own, isKnockedOut } = dal.league;
+    this.post.active = own !== undefined && own.selfArmyData !== Status.MOVING && !isKnockedOut;
     if (!own) return;
     const { playerId, iconId, headFrame, leagueId } = own.selfMovePathData;
     const { x, y } = this._land.middleOf(own.selfMapPoint);

@@ -3,7 +3,11 @@ import type { Node } from '#engine';
 import { showSkillIcons } from '#roles/views/index';
 
 /** Fills a row with what a role will know. */
-export function showSkills(container: Node, roleId: number): void {
+export function showSkills(
+  container: Node,
+  roleId: number,
+  skills = dal.tploader.roleTpl.getRoleSkillList(roleId),
+): void {
   const options = { notGray: true, hideName: true, hideLock: true, hideLevel: true };
-  showSkillIcons(container, dal.tploader.roleTpl.getRoleSkillList(roleId), roleId, options);
+  showSkillIcons(container, skills, roleId, options);
 }

@@ -2,11 +2,12 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { FormatResValue } from '#core/text/FormatCommonNum';
 import { Nested, prefab } from '#engine';
-import { ERankType } from '#enums';
+import { ERankType, EWindowType } from '#enums';
 import { getRankTopText } from '#features/social/rank/rankTexts';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { ListView } from '#ui/kit/list';
 import { Popup } from '#ui/kit/look';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { type RankRow, type RankWording, rankRowOf } from '#ui/people/RankRow';
 import { WishWindow } from '../WishWindow';
 
@@ -30,6 +31,9 @@ export class WishBossRankDetailView extends WishWindow {
     };
     this.listView.InitWithNum(ranks.length, ranks, wording);
     this.own.showOwn(my, wording);
+    this.own.head.updateView(dal.session.playerInfo ?? undefined, () =>
+      WindowKit.instance.OpenWindow(EWindowType.SETTING),
+    );
   }
 }
 

@@ -85,7 +85,7 @@ export class WishListBossPanel extends ActivityPanel<WishActivityInfo> {
 export const bossPanel = prefab(WishListBossPanel, f => (
   <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
     <Box grow={1}>
-      <Box width={0} height={0} centerX={-20} centerY={-170}>
+      <Box width={0} height={0} centerX={-20} bottom={96}>
         <Sprite picture={art.gate()} y={170} />
         <Nested of={rolePaintingSpine} bind={f.figure} />
       </Box>

@@ -7,6 +7,9 @@ import type { WishActivityInfo } from '../../records';
 import { WishTasks } from '../rules';
 import { WishTaskWindow, wishTaskWindow } from '../WishTaskWindow';
 
+/** The tasks name their damage in ten thousands; whole numbers would not fit on the bar. */
+const UNIT = 10_000;
+
 /** What the damage of a run is paid. */
 export class WishListBossTaskView extends WishTaskWindow {
   protected tasksOf(record: WishActivityInfo): TaskEntry[] {
@@ -15,6 +18,8 @@ export class WishListBossTaskView extends WishTaskWindow {
       .sort(byTaskState)
       .map(task => ({
         ...activityTaskEntry(task),
+        amount: Math.floor(task.amount / UNIT),
+        target: Math.ceil(task.target / UNIT),
         name: Locale(dal.tploader.guiGuFreelyTaskTpl.getTpl(task.id).name()),
         redPointKey: task.status === WealType.FINISHED ? 'wishList-boss' : undefined,
       }));

@@ -42,7 +42,6 @@ test('the damage of fights adds up, finishes a task and shows in the rank at onc
   const first = wishRecord().wishBoss.damage;
   await fight();
   const { damage, fightsLeft } = wishRecord().wishBoss;
-  console.log('DMG', first, damage, ownEntry().rank, dal.user.userPower, dal.rank.getRankInfo(ERankType.TYPE_242)!.ranks.map(r => r.value).join());
   expect(damage).toBeGreaterThan(first);
   expect([fightsLeft, ownEntry().value, text('Place')]).toEqual([1, damage, String(ownEntry().rank)]);
 
@@ -78,6 +77,8 @@ test('after a month away the place is paid once, and the new run begins without 
   expect(wishRecord().wishBoss.damage).toBe(5_000_000_000);
   await passTime({ days: 30 });
   await logInAgain();
-  const letters = server.run(() => JSON.stringify(mailbox(player)).split(`activity.rankMail.${WISH}`).length - 1);
-  expect([letters, wishRecord().wishBoss.damage, server.run(() => damageList.placeOf(player))]).toEqual([1, 0, 0]);
+  const letters = server.run(() => mailbox(player).mails.filter(({ title }) => title === `activity.rankMail.${WISH}`));
+  expect([letters.length, wishRecord().wishBoss.damage, server.run(() => damageList.placeOf(player))]).toEqual([
+    1, 0, 0,
+  ]);
 });

@@ -9,6 +9,7 @@ import { EWindowType } from '#enums';
 import { WISH_DRAW_IDS } from '#features/recruitment/recruit/rules/draws';
 import { type DrawCost, drawCost } from '#features/recruitment/recruit/views/DrawCost';
 import { showSkills } from '#features/recruitment/recruit/views/showSkills';
+import { RoleInfo } from '#roles/records';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ESoundType } from '#ui/kit/ESoundType';
@@ -92,7 +93,7 @@ export class WishListRecruitPanel extends ActivityPanel<WishActivityInfo> {
     this.nameText.text = Locale(role.name());
     this.geniusIcon.path = PathConfig.Img_geniusIcon.setValues(role.genius());
     this.campIcon.path = PathConfig.Img_campIcon.setValues(role.camp());
-    showSkills(this.skills, role.id());
+    showSkills(this.skills, role.id(), dal.role.getRoleSkillList(RoleInfo.fullyGrown(role.id())));
     this.featured.show(elements(offer, 'topPreView').map(id => goods(withCard(id, wish), 0)));
   }
 

@@ -1,7 +1,6 @@
 import { BundleDefine } from '#core/assets/BundleDefine';
 import type { RewardItem } from '#core/text/rewards';
-import type { Label } from '#engine';
-import { Box, Component, type Node, prefab, Sprite, tween } from '#engine';
+import { Box, Component, type Label, type Node, prefab, Sprite, tween } from '#engine';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import type { SpineKit } from '#ui/kit/effect';
 import { outlined, Text } from '#ui/kit/look';
@@ -27,8 +26,8 @@ export class WishListRecruitCardItem extends Component {
   front!: Node;
   icon!: ItemIcon;
   nameText!: Label;
-  greatAni!: SpineKit;
-  appearAni!: SpineKit;
+  greatAni!: Node;
+  appearAni!: Node;
   isGreat = false;
 
   get isOpen(): boolean {
@@ -55,13 +54,13 @@ export class WishListRecruitCardItem extends Component {
   }
 
   playGreatAni(): void {
-    this.greatAni.animation = 'hecheng';
+    this.greatAni.active = true;
     this.point.node.active = false;
   }
 
   playFlashAni(): void {
     for (const node of [this.point.node, this.slip, this.streak.node]) node.active = false;
-    this.appearAni.animation = 'huode';
+    this.appearAni.active = true;
     Object.assign(this.front, { active: true, scaleX: 0 });
     tween(this.front).to(TURN, { scaleX: 1 }, 'quadOut').start();
   }
@@ -71,7 +70,7 @@ export const cardItem = prefab(WishListRecruitCardItem, f => (
   <Box width={0} height={0}>
     <Sprite bind={f.streak} width={200} height={20} anchorX={1} />
     <Effect bind={f.point} path={Puppet.STAR} isLoop={true} />
-    <Effect bind={f.greatAni} path={Puppet.LIGHT} />
+    <Effect bindNode={f.greatAni} path={Puppet.LIGHT} animation="hecheng" active={false} />
     <Sprite name="Slip" bindNode={f.slip} picture={art.writtenSlip()} />
     <Box name="Front" bindNode={f.front} width={0} height={0} active={false}>
       <Icon bind={f.icon} scale={SCALE} />
@@ -87,6 +86,6 @@ export const cardItem = prefab(WishListRecruitCardItem, f => (
         overflow="shrink"
       />
     </Box>
-    <Effect bind={f.appearAni} path={Puppet.LIGHT} />
+    <Effect bindNode={f.appearAni} path={Puppet.LIGHT} animation="huode" active={false} />
   </Box>
 ));

@@ -16,7 +16,7 @@ export function bestQualityOf(roleId: number): EQualityType | undefined {
 }
 
 function requirementOf(quality: EQualityType): string {
-  const color = css(dal.role.getRoleQualityColor(quality, true));
+  const color = css(dal.role.getRoleQualityColor(quality));
   const name = marked(`<color=${color}>${dal.role.getRoleQualityName(quality)}</color>`);
   return LocaleFormat('wish.role.gift.text.1', name);
 }
