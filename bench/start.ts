@@ -42,14 +42,15 @@ function watch(): void {
 async function open(browser: Browser, address: string) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
-  const scripts: string[] = [];
-  page.on('request', request => request.resourceType() === 'script' && scripts.push(new URL(request.url()).pathname));
+  // Two workers that run the same script need it only once.
+  const scripts = new Set<string>();
+  page.on('request', request => request.resourceType() === 'script' && scripts.add(new URL(request.url()).pathname));
   await page.addInitScript(watch);
   await page.goto(address);
   await page.waitForFunction('marks.first && marks.login', undefined, { polling: 20 });
   const { first = 0, login = 0 } = (await page.evaluate('marks')) as Marks;
   await context.close();
-  return { first, login, scripts };
+  return { first, login, scripts: [...scripts] };
 }
 
 const kilobytes = (path: string) => gzipSync(readFileSync(join(FOLDER, path))).length / 1024;

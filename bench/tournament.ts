@@ -36,7 +36,9 @@ async function askMeanwhile(server: GameServer, visitor: Visitor, ahead: number)
   server.calendar.moveAhead(ahead);
   do {
     visitor.service(GodFightV1Service).GetGodFightGroupV1({ type: GroupType.TEAMMATCH, crossId: 1, groupId: 1 });
-    await visitor.hearUntil('GodFightGroupV1');
+    // One turn of the event loop, as a request from the network would have to wait.
+    const heard = await visitor.hear();
+    if (!heard.some(([name]) => name === 'GodFightGroupV1')) throw new Error('The group was not answered in its turn');
     const answered = performance.now();
     longestWait = Math.max(longestWait, answered - asked);
     asked = answered;

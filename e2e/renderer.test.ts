@@ -38,6 +38,7 @@ test.each<[string, unknown]>([
   ['nothingToDraw', ['red', 'none', 0]],
   ['order', ['red', 'blue', 'blue', 'none', 'blue', 'red', 'blue', 'none']],
   ['backdrop', ['green', 1, 'none', 'blue', 'red', 'blue', 'red']],
+  ['layer', ['red', 'none', 'dark red', 'none', 'none', 'red', 'none']],
   ['text', ['none', 'red', 'blue', 'red', 'none']],
   ['idle', [0, 1]],
   ['pixels', [1, 0, 0]],

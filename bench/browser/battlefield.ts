@@ -35,7 +35,7 @@ function fillField(player: Player): void {
   }
 }
 
-/** From as far as the field allows, where the most is in view. */
+/** The worse of two: from as far as the field allows, where the most is in view, and where the most figures move. */
 export async function dragBattlefield(): Promise<number> {
   let player!: Player;
   const draw = await openGame({ prepare: prepared => inBattle((player = prepared), 12) });
@@ -48,5 +48,8 @@ export async function dragBattlefield(): Promise<number> {
   await engine.pending.settle();
   draw();
   if (lineNode.children.length !== 2 * ATTACKS) throw new Error(`${lineNode.children.length} lines are drawn`);
-  return dragInCircles(draw, pan);
+  const fromAfar = dragInCircles(draw, pan);
+  pan.zoom = Zoom.LIVELY;
+  pan.lookAt({ x: 0, y: 0 });
+  return Math.max(fromAfar, dragInCircles(draw, pan));
 }

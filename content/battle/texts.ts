@@ -11,9 +11,9 @@ export const battleTexts = {
   // What the line-up window is called in each mode.
   'formation.tiele.one': '轩辕台',
   honor_house_formation_text_1: '荣耀殿',
-  kunLun_7: '昆仑之巅',
+  kunLun_7: '镇山妖王',
   'boss.battle.title': '挑战首领',
-  ExerciseLand: '试炼之地',
+  ExerciseLand: '演武场',
 
   'lineUp.liked': '收藏',
   'lineUp.seals': '切换',
@@ -27,7 +27,7 @@ export const battleTexts = {
   'lineUp.restraint': '阵营克制',
   'lineUp.restraintRule': '兵克禅，禅克道，道克儒，儒克兵；仙与皇互克。\n攻击被克制的一方，伤害提高20%。',
 
-  ExerciseLand_6: '上次已闯过{0}关，可以直接越过前{1}关。是否快速挑战？',
-  ExerciseLand_7: '逐关挑战',
+  ExerciseLand_6: '上次已闯过{0}波，可以直接越过前{1}波。是否快速挑战？',
+  ExerciseLand_7: '逐波挑战',
   ExerciseLand_8: '快速挑战',
 };

@@ -69,6 +69,21 @@ export const lineUps: readonly LineUp[] = [
     roles: [1040, 1020, 1010, 1019, 1039, 1030],
     core: [1010, 1039],
   },
+  // Where only one may fight: six to choose from.
+  {
+    name: '先下手',
+    des: '台上没人帮忙，挑个出手快的，别等对面鞠完躬。',
+    superiority: '每一波都是满气血，不必留力。',
+    roles: [1002, 1001, 1007, 1022, 1023, 1027],
+    core: [1001, 1007],
+  },
+  {
+    name: '耗得起',
+    des: '挑个挨得住的，再配上回血的加持。',
+    superiority: '对手先累。',
+    roles: [1026, 1002, 1035, 1011, 1005, 1003],
+    core: [1026, 1005],
+  },
 ];
 
 /** Which of them each kind of window advises. */
@@ -79,7 +94,7 @@ const advised: readonly (readonly [For, ...numbers: number[]])[] = [
   [For.ZHANYAOTAI, 1, 3],
   [For.GUIXUZHIDI, 0, 5],
   [For.FEISHENGTAI, 6],
-  [For.FAIRYLAND, 3, 0],
+  [For.FAIRYLAND, 8, 9],
   [For.HEAVENEARTH, 5, 4, 2],
   [For.EXORCISM, 1, 4],
   [For.STRATEGY_RECOMMEND, 0, 6],

@@ -23,7 +23,7 @@ export const exorcismTexts = {
   'exorcism.challenge.advice': '推荐侠客',
   'exorcism.challenge.start': '前去布阵',
   'exorcism.rank.title': '降魔宗门榜',
-  'exorcism.members.title': '同门伤害',
+  'exorcism.members.title': '成员伤害',
   'exorcism.damage': '伤害',
   'exorcism.prizes.own': '个人',
   'exorcism.prizes.won': '宗门胜',

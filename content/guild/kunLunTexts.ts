@@ -1,7 +1,6 @@
 import { rulesOf } from '../main/rules';
 
 export const kunLunTexts = {
-  'kunLun.title': '镇山妖王',
   kunLun_stage0: '请出妖王',
   kunLun_1: '只有宗主和副宗主请得动它',
   kunLun_2: '今日还可挑战 <b>{0}</b> 次',

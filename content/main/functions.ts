@@ -33,7 +33,7 @@ const road: readonly Opening[] = [
   [1019, '养成好礼', 'gift', Tab.LI_LIAN, 3, 2],
   [1069, '每日特惠', 'mrth', Tab.LI_LIAN, 4, 2],
   [4, '限时礼包', 'gift', Tab.LI_LIAN, 4, 2],
-  [201, '三倍速', 'speed', Tab.LI_LIAN, 3, 1],
+  [201, '三倍速', 'speed', Tab.LI_LIAN, 3, 2],
   [118, '宗门', 'guild', Tab.FACTION, 3, 10],
   [646, '演武场', 'exercise', Tab.FACTION, 3, 10],
   [637, '镇山妖王', 'demon', Tab.FACTION, 4, 7],
@@ -44,18 +44,18 @@ const road: readonly Opening[] = [
   [1035, '祈灵阁', 'qyw', Tab.LI_LIAN, 5, 8],
   [1036, '花灯街', 'hdj', Tab.LI_LIAN, 4, 7],
   [1028, '心愿之约', 'xyzh', Tab.LI_LIAN, 5, 6],
-  [1029, '问卷', 'task', Tab.LI_LIAN, 6, 5],
+  [1029, '问卷', 'task', Tab.LI_LIAN, 6, 6],
   [1046, '自动历练', 'auto', Tab.LI_LIAN, 4, 10],
-  [3002, '纪元时空', 'era', Tab.XIU_XING, 4, 10],
-  [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 5],
+  [3002, '纪元时空', 'era', Tab.XIU_XING, 4, 9],
+  [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 4],
   [108, '侠客重修', 'cycle_role', Tab.ROLE, 4, 1],
   [130, '传道坪', 'preach', Tab.DONG_TIAN, 4, 10],
   [3007, '归真坛', 'cycle_role', Tab.DONG_TIAN, 3, 7],
   [1057, '归一之上', 'quality', Tab.ROLE, 10, 5],
   [1007, '修行', 'btn3', Tab.XIU_XING, 2, 6],
-  [3006, '无尽塔', 'tower', Tab.XIU_XING, 3, 5],
+  [3006, '无尽塔', 'tower', Tab.XIU_XING, 3, 4],
   [116, '不周山', 'climb', Tab.XIU_XING, 2, 6],
-  [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 5],
+  [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 3],
   [1003, '开拓洪荒', 'chaos', Tab.XIU_XING, 6, 5],
   [114, '福地寻踪', 'secret', Tab.DONG_TIAN, 6, 10],
   [115, '命格', 'destiny', Tab.ROLE, 4, 1],
@@ -71,7 +71,7 @@ const road: readonly Opening[] = [
   [124, '轩辕台', 'tower', Tab.XIU_XING, 4, 5],
   [106, '归墟之地', 'ruins', Tab.XIU_XING, 5, 5],
   [1006, '水月洞天', 'home', Tab.DONG_TIAN, 5, 10],
-  [168, '合道术法', 'sky', Tab.DONG_TIAN, 5, 10],
+  [168, '合道术法', 'sky', Tab.DONG_TIAN, 6, 2],
   [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 3, 1],
   [2001, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
   [117, '上古入侵·二', 'boss', Tab.XIU_XING, 5, 5],
@@ -83,6 +83,7 @@ const road: readonly Opening[] = [
 /** No screen shows these yet, so they stay closed. Whoever finishes a feature moves its rows up to the others. */
 // biome-ignore format: one function a line reads better
 const unfinished: readonly Opening[] = [
+  // No mode stands behind this door: the tournament is entered from the sword peak.
   [3003, '天地擂台', 'fight', Tab.LUN_JIAN, 7, 10],
 ];
 
@@ -94,6 +95,8 @@ const skips: Rows<'functionOpen'> = [217, 1043].map(id => ({
   desc: '跳过战斗',
   icon: 'skip',
   resway: Tab.LI_LIAN,
+  // The road's and the tower's come together, and one notice tells of both.
+  hide: id === 1043,
   condition2: [
     { type: Kind.TYPE2, value: 4 },
     { type: Kind.TYPE1, value: stageId(5, 10) },

@@ -42,8 +42,9 @@ export const guideTexts = {
   'guide.miniGamePerson': '山下有人等着帮忙，去看看。',
 
   'guide.defeat': '输了不扣钱。回去升升级，穿好装备再来。',
+  'guide.hardDefeat': '这一位硬得很，光靠升级怕是不够。跟我来。',
   'guide.idleChest': '你不在的时候灯也在烧，攒下的都在箱子里。',
-  'guide.climbInstead': '这关先放着。不周山每层都有装备，多爬几层，穿上再来。',
+  'guide.climbInstead': '不周山每层都有装备，还有破境丹。爬上十来层，穿好、突破了再来。',
   'guide.clearance': '打不过也不白来，爬过的层数有赏。',
   'guide.comeAgain': '山不会跑，改日再来。',
 

@@ -28,11 +28,10 @@ const SecondShare = 0.9;
 
 /** The guide leads as far as 2-1, with few roles and next to no levels: these stages must be won, and briskly. */
 const GuidedShares = [0.85, 0.7, 0.55, 0.42, 0.4, 0.55];
-/** The first sitting ends with the third chapter, whose boss must yield to levels alone. */
-const FirstSitting = { stage: stageId(3, 10), share: 0.86 };
+/** The first sitting ends at a boss whom levels alone do not beat: it takes what the mountain's first layers give. */
+export const FirstWall = { stage: stageId(3, 10), share: 1.18 };
 
-const leniencyAt = (stage: number) =>
-  stage === FirstSitting.stage ? FirstSitting.share : (GuidedShares[stage - 1] ?? 1);
+const leniencyAt = (stage: number) => GuidedShares[stage - 1] ?? 1;
 
 const strengthAt = (stage: number) =>
   leniencyAt(stage) * (FirstStrength + ((LastStrength - FirstStrength) * stage) / (stage + HalfWay));
@@ -118,6 +117,11 @@ export interface Wave {
   readonly bossIndex: number;
 }
 
+function shareOfWave(stage: number, number: number): number {
+  if (stage === FirstWall.stage) return FirstWall.share;
+  return number > 1 ? SecondShare : 1;
+}
+
 /** Those of a stage: the chapter's people in turn, and its boss in the middle of the front. */
 export function wave({ chapter, place, stage, number }: Moment, hasBoss: boolean): Wave {
   const { front, back, boss } = chapters[chapter - 1];
@@ -128,10 +132,9 @@ export function wave({ chapter, place, stage, number }: Moment, hasBoss: boolean
   ];
   if (hasBoss) posts[1] = boss;
   const first = firstId.stage + 100 * stage + 10 * number;
+  const share = shareOfWave(stage, number);
   const npcs = posts.flatMap((roleId, i) =>
-    roleId
-      ? [enemy(first + i, { roleId, stage, isBoss: hasBoss && i === 1, share: number > 1 ? SecondShare : 1 })]
-      : [],
+    roleId ? [enemy(first + i, { roleId, stage, isBoss: hasBoss && i === 1, share })] : [],
   );
   return {
     npcs,

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { EHeadResType, EStageType } from '#enums';
 import { mapOf, stageId } from '../ids';
 import { unitExp } from '../main/levels';
+import { FirstWall } from './enemies';
 import { mapEvent } from './events';
 import { oddsAt, roadTables } from './odds';
 import { lastStage, levelAt } from './pace';
@@ -9,7 +10,7 @@ import { stageData } from './stages';
 
 const Wall = stageId(3, 5);
 
-test('a line-up of the expected level beats each boss, and one that lags behind meets a wall in the third chapter', () => {
+test('a line-up of the expected level beats each boss but the first wall, and one that lags behind meets a wall in the third chapter', () => {
   const tables = roadTables();
   // ODDS=1 npx vitest run content/stage prints every stage, from more fights.
   const isPrinted = process.env.ODDS === '1';
@@ -24,7 +25,8 @@ test('a line-up of the expected level beats each boss, and one that lags behind 
   if (isPrinted) console.table(table);
 
   const bosses = table.filter(({ type }) => type === EStageType.BOSS);
-  expect(bosses.filter(({ wins, turns }) => wins < 0.6 || turns > 15)).toEqual([]);
+  const tooHard = bosses.filter(({ wins, turns }) => wins < 0.6 || turns > 15);
+  expect(tooHard.map(({ id }) => id)).toEqual([FirstWall.stage]);
   expect(bosses.filter(({ id, winsBehind }) => id < Wall && winsBehind < 0.8)).toEqual([]);
   expect(bosses.filter(({ id, winsBehind }) => id > Wall && winsBehind > 0.8)).toEqual([]);
 });

@@ -10,13 +10,14 @@ const PATIENCE = 120_000;
 /**
  * Lets time pass in frames of 1/60 s. Between two frames it waits until promises have called back and nothing is on
  * its way any more. Frames in which nothing could happen are skipped. Without seconds, one frame passes.
+ * Long runs take longer frames, as a slow phone would.
  */
-export async function turn(seconds = FRAME): Promise<void> {
+export async function turn(seconds = FRAME, frame = FRAME): Promise<void> {
   let left = seconds;
   while (left > ROUNDING) {
     await settle();
     left -= skipIdleFrames(left);
-    const step = Math.min(FRAME, left);
+    const step = Math.min(frame, left);
     passDeviceTime(step);
     engine.frame(step);
     drawNothing();

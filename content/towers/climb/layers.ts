@@ -18,12 +18,19 @@ const RestEvery = 10;
 const minutesOf = (depth: number, minutes: number) => rounded(yieldAt(depth) * minutes);
 
 /** Those who went up before left their gear lying about: on each of the first layers one set that anybody can wear. */
-const LayersPerQuality = 6;
+const LayersWithGear = 18;
+/** It gets better quickly, for the guide sends here whoever is stuck at the end of the third chapter. */
+const LayersPerQuality = 1.5;
+/** And pills, about enough for the second break of a whole team. */
+const FirstPills = { layers: 12, each: 6 };
 
 function gear(layer: number): Thing[] {
-  const quality = Math.ceil(layer / LayersPerQuality);
-  return quality > LastCommon ? [] : places.map(place => goods(equipmentId(place, quality)));
+  const quality = Math.min(Math.ceil(layer / LayersPerQuality), LastCommon);
+  return layer > LayersWithGear ? [] : places.map(place => goods(equipmentId(place, quality)));
 }
+
+const pills = (layer: number): Thing[] =>
+  layer > FirstPills.layers ? [] : [goods(Item.BREAKTHROUGH_PILL, FirstPills.each)];
 
 /** What lies on a layer: something to live on, and by turns something to grow with. */
 function finds(type: Mountain, layer: number, depth: number): Thing[] {
@@ -34,7 +41,7 @@ function finds(type: Mountain, layer: number, depth: number): Thing[] {
   ];
   if (layer % RestEvery === 0) return [resource(Res.LING_SHI, 60), goods(Item.RECRUIT_TICKET), ...living];
   if (layer % BossEvery === 0) return [resource(Res.LING_SHI, 30), goods(Item.HARDENING_STONE, 10), ...living];
-  return type === Mountain.BUZHOU ? living : [goods(Item.TALENT_DEW, 2), ...living];
+  return type === Mountain.BUZHOU ? [...living, ...pills(layer)] : [goods(Item.TALENT_DEW, 2), ...living];
 }
 
 /** Books that nobody has carried down yet. */

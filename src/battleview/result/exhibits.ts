@@ -21,11 +21,6 @@ const goods = (count: number) => [
 
 const winNextStage = { as: traveller, open: () => fightUnseen(dal.fight.nextStageId) };
 
-function showExerciseLand(win: boolean): Promise<boolean> {
-  dal.exerciseLand.finishData = { win, layer: 2, result: 5 };
-  return showMadeUp(EFightType.GUILD_FAIRYLAND, { waves: [win ? won : lost] });
-}
-
 /** The campaign's are fought. The other modes have no server side yet: theirs are made up. */
 export const exhibits: Exhibits = {
   BATTLE_RESULT: winNextStage,
@@ -50,8 +45,6 @@ export const exhibits: Exhibits = {
         setUp.damageSteps = [5000, 20_000, 400_000].map(damage => ({ damage, rewards: goods(2) }));
       },
     }),
-  ResultExerciseLandWon: () => showExerciseLand(true),
-  ResultExerciseLandLost: () => showExerciseLand(false),
   ResultReclaim: () => {
     const [{ id }] = reclaimStageData;
     return showMadeUp(EFightType.TYPE_RECLAIM, { waves: [{ result: 1 + 4, id, itemlist: goods(3) }] });

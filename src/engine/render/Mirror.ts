@@ -3,6 +3,7 @@ import type { Node } from '../scene/Node';
 import { Changed } from '../scene/Place';
 import type { Stage } from '../scene/Stage';
 import { Backdrop } from '../visuals/Backdrop';
+import { Layer } from '../visuals/Layer';
 import { Mask } from '../visuals/Mask';
 import { TextBox } from '../visuals/text/TextBox';
 import { TileLayer } from '../visuals/tiled/TileLayer';
@@ -155,6 +156,7 @@ export class Mirror {
     view.show(painter.quads(node));
     if (node.getComponent(Backdrop) && view.elements.length > 0) this.backdrops.add(node);
     else this.backdrops.delete(node);
+    view.isRenderGroup = node.getComponent(Layer) !== undefined;
     const map = node.getComponent(TileLayer);
     if (map) this.maps.set(map, this.areaOf(map));
     const mask = node.getComponent(Mask);

@@ -116,7 +116,10 @@ export class NodePipe implements RenderPipe<NodeView> {
 
   addRenderable(view: NodeView, instructions: InstructionSet): void {
     view.isRebuilt = false;
-    for (const element of view.elements) this.renderer.renderPipes.batch.addToBatch(element, instructions);
+    for (const element of view.elements) {
+      // A layer is batched also while it is hidden, when its views may still hold textures that were freed.
+      if (!element.texture.destroyed) this.renderer.renderPipes.batch.addToBatch(element, instructions);
+    }
   }
 
   updateRenderable(view: NodeView): void {

@@ -1,4 +1,4 @@
-import { Backdrop, Engine, Label, Mask, Node, runEngine, Sprite } from '#engine';
+import { Backdrop, Engine, Label, Layer, Mask, Node, runEngine, Sprite } from '#engine';
 import { BrowserPlatform } from '../platform/browser/BrowserPlatform';
 import { DRAW_BUDGET, Renderer } from './Renderer';
 import { unlikeSamples } from './sketchProbe';
@@ -151,6 +151,30 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     await look();
     engine.stage.root.active = true;
     return [...seen, ...(await look([210, 110], [290, 110]))];
+  },
+
+  async layer({ flag, look, engine, renderer }) {
+    const layer = new Node('layer');
+    const outer = new Node('outer');
+    layer.addComponent(Layer);
+    outer.addChild(layer);
+    engine.stage.root.addChild(outer);
+    const first = flag(100, 100, layer).node;
+    const second = flag(100, 200, layer).node;
+    second.addComponent(Label).text = '.';
+    const seen = await look([90, 110]);
+    layer.x = 100;
+    outer.opacity = 128;
+    seen.push(...(await look([90, 110], [190, 110])));
+    // While it is hidden, the characters are drawn anew and one of its parts goes.
+    outer.active = false;
+    renderer.fit(2);
+    first.active = false;
+    seen.push(...(await look([190, 210])));
+    Object.assign(outer, { active: true, opacity: 255 });
+    seen.push(...(await look([190, 110], [185, 215])));
+    layer.destroy();
+    return [...seen, ...(await look([185, 215]))];
   },
 
   async text({ engine, look, gl }) {

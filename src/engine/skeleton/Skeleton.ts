@@ -45,6 +45,7 @@ export class Skeleton extends Component implements Sized {
   private _puppet: Puppet | undefined;
   private _run: Run | undefined;
   private _waiting: Run[] = [];
+  private _isCleared = false;
   private _mixed = 0;
   private _lastRequest = 0;
 
@@ -118,11 +119,12 @@ export class Skeleton extends Component implements Sized {
     else this.play(name, loop);
   }
 
-  /** Plays nothing any more and hides the skeleton until the next animation. */
+  /** Plays nothing any more and hides the skeleton until the next animation, also one that is yet to come. */
   clear(): void {
     this._waiting = [];
     this._run = undefined;
-    if (this._puppet) this._puppet.node.active = false;
+    this._isCleared = true;
+    this.pose();
   }
 
   naturalWidth(): number {
@@ -174,14 +176,15 @@ export class Skeleton extends Component implements Sized {
     this._puppet?.keepPose();
     this._mixed = this._run ? 0 : this.mix;
     this._run = run;
+    this._isCleared = false;
     this.pose();
   }
 
   private pose(): void {
     const { _run: run, _puppet: puppet } = this;
-    if (!run || !puppet) return;
-    puppet.node.active = true;
-    puppet.take(this.find(run.name), run.time, this._mixed < this.mix ? this._mixed / this.mix : 1);
+    if (!puppet) return;
+    puppet.node.active = !this._isCleared;
+    if (run) puppet.take(this.find(run.name), run.time, this._mixed < this.mix ? this._mixed / this.mix : 1);
   }
 
   private find(name: string): SkeletonAnimation {

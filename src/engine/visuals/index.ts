@@ -1,6 +1,7 @@
 export * from './Backdrop';
 export * from './Drawable';
 export * from './Label';
+export * from './Layer';
 export * from './Mask';
 export * from './Particles';
 export * from './ProgressBar';

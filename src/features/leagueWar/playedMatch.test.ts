@@ -176,6 +176,16 @@ test('what cannot be done is refused with its reason, and costs nothing', async 
   expect([ownStatus(), text('Energy'), stones()]).toEqual([Status.GARRISONING, '体力 4%', before]);
 });
 
+test('a double tap on the line-up call opens one line-up, and the map is back after it', async () => {
+  await onTheMap({ hasLineUp: false });
+  tap('BtnSetOut');
+  await press('BtnSetOut');
+  await turn(1);
+  await press('FormationWindow BtnClose');
+  await turn(1);
+  expect(['FormationWindow', 'SlgMainWindow'].filter(isVisible)).toEqual(['SlgMainWindow']);
+});
+
 test('a strike is still counted down after a lost line', async () => {
   const { player, server, inWar, farm } = await onTheMap();
   inWar(() => placeArmy(player, player.id, farm));

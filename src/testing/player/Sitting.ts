@@ -69,6 +69,11 @@ export class Sitting {
     await this.touch(what, middleOf(node));
   }
 
+  /** Taps a corner of the screen, where no popup reaches. */
+  async tapBeside(): Promise<void> {
+    await this.touch('beside', { x: 20, y: 20 });
+  }
+
   /** Taps the first of these that is in sight, and gives whether there was one. */
   async tapAny(...names: readonly string[]): Promise<boolean> {
     for (const name of names) {

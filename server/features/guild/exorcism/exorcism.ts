@@ -2,9 +2,9 @@ import { ExorcismService } from '#protocol/exorcism';
 import { at } from '#server/calendar/moments';
 import { daily } from '#server/calendar/schedules';
 import type { Feature } from '#server/frame/Feature';
-import type { Player } from '#server/frame/Player';
 import type { InRealm } from '#server/frame/state';
-import { findGuild, type Guild, guildOf, guildsOf, membersHere } from '../hall/guilds';
+import { findGuild, guildOf, guildsOf, membersHere } from '../hall/guilds';
+import { pushOnGuildChange } from '../hall/push';
 import { CLOSING } from './day';
 import { catchUp } from './fellows';
 import { challenge } from './fights';
@@ -16,10 +16,6 @@ function closeDay(home: InRealm): void {
   const guilds = guildsOf(home);
   for (const guild of guilds.filter(isWatched)) closeDuel(guild);
   for (const member of guilds.flatMap(membersHere)) pushInfo(member);
-}
-
-function onGuildChanged(player: Player, { league }: Guild): void {
-  if (!league && player.isHere) pushInfo(player);
 }
 
 /** The part of a list that was asked for; a length of 0 is all of it. */
@@ -55,7 +51,6 @@ export const exorcism: Feature = {
 
   realmMoments: () => [at(daily(CLOSING), closeDay)],
   playerMoments: () => [at(daily(), leaveDay)],
-  onGuildJoined: onGuildChanged,
-  onGuildLeft: onGuildChanged,
+  ...pushOnGuildChange(pushInfo),
   onGuildDissolved: dropReplays,
 };

@@ -1,14 +1,15 @@
 import { EFightType } from '#enums';
 import { CHALLENGES_A_DAY, EExorcismState } from '#features/guild/exorcism/rules';
-import { fightOut, powerOfSide, type Side } from '#server/fights/index';
+import { fightOut, formationOf, powerOfSide, type Side } from '#server/fights/index';
 import { timeOn } from '#server/frame/days';
 import { Dice } from '#server/people/Dice';
 import { teamsOfComputerRun } from '#server/people/sides';
 import type { Guild } from '../hall/guilds';
 import { hasPerson } from '../rivalry/pairing';
+import { addBlow } from '../rivalry/scores';
 import { type Turn, takeDueTurns } from '../rivalry/turnout';
 import { CLOSING, demonsOf, duelOf, phaseOf, today } from './day';
-import { countBlow, countFight, rolesOf, tallyOf } from './tally';
+import { countFight, tallyOf } from './tally';
 
 /** Fitted to real fights: a team of this power lasts to the end, and weaker ones fall ever sooner. */
 const LASTING_POWER = 30_000;
@@ -26,8 +27,8 @@ function playTurn(guild: Guild, turn: Turn, isReal: boolean): void {
   const { member, attempt } = turn;
   const own = teamsOfComputerRun(member).at(attempt);
   if (!own) return;
-  const roles = rolesOf(own);
-  if (!isReal) countBlow(guild, member, { hurt: estimate(turn, own), roles });
+  const roles = formationOf(own);
+  if (!isReal) addBlow(tallyOf(guild).scores, member, { hurt: estimate(turn, own), roles });
   else countFight(guild, member, roles, fightOut(guild.server, EFightType.EXORCISM, [{ own, enemy: demonsOf(guild) }]));
 }
 

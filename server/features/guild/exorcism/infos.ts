@@ -2,6 +2,7 @@ import { ExorcismService } from '#protocol/exorcism';
 import type { Player } from '#server/frame/Player';
 import { cardOf, headOf } from '#server/people/cards';
 import { charter, type Guild, guildOf, guildsOf } from '../hall/guilds';
+import { ranked } from '../rivalry/scores';
 import { bossOf, duelOf, phaseOf } from './day';
 import { catchUp } from './fellows';
 import { ownDay, useNumOf } from './ownDay';
@@ -9,13 +10,10 @@ import { tallyOf, totalOf } from './tally';
 
 /** Whoever has fought for the guild today, in the order of their damage. */
 export function membersInfo(guild: Guild) {
-  const members = tallyOf(guild).scores.flatMap(({ playerId, total, best }) => {
-    const member = guild.server.player(playerId);
-    if (!member) return [];
+  return ranked(guild, tallyOf(guild).scores).map(({ member, rank, total, best }) => {
     const { name, useIcon, ...head } = headOf(member);
-    return { ...head, nick: name, icon: useIcon, totalHurt: total, roles: best.roles };
+    return { ...head, nick: name, icon: useIcon, rank, totalHurt: total, roles: best.roles };
   });
-  return members.map((member, index) => ({ ...member, rank: index + 1 }));
 }
 
 function sideInfo(guild: Guild) {

@@ -44,9 +44,9 @@ export function challenge(player: Player, skip: boolean): void {
   allow(stageOf(guild) === Stage.KUNLUN_BOSS_STAGE_OPEN, ErrorCode.NOT_OPEN_TIME);
   allow(triesToday(player).times < triesADay(player.server.content), ErrorCode.NUMBER_NOT_ENOUGH);
   if (skip) allowOpen(player, EFunctionOpenId.TYPE209);
+  const own = lineUp(player, EFormationType.KUN_LUN);
   triesToday(player).times++;
   pushInfo(player);
-  const own = lineUp(player, EFormationType.KUN_LUN);
   const about = { guildId: guild.guildId, endTime: roundOf(guild).endTime, rolelist: formationOf(own) };
   bossFight.begin(player, about, [{ own, enemy: bossSideOf(guild) }], { skip });
 }

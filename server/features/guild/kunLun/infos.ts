@@ -4,15 +4,18 @@ import type { Draft } from '#protocol/wire';
 import type { Player } from '#server/frame/Player';
 import { headOf } from '#server/people/cards';
 import { type Guild, guildOf, membersHere } from '../hall/guilds';
+import { ranked } from '../rivalry/scores';
 import { roundOf, stageOf } from './round';
 import { hurtOf, stakeIn, triesToday } from './stakes';
 
 function rankingOf(guild: Guild) {
-  const entries = roundOf(guild).scores.flatMap(({ playerId, total, best }) => {
-    const member = guild.server.player(playerId);
-    return member ? { ...headOf(member), hurt: total, rolelist: best.roles, recordId: best.recordId } : [];
-  });
-  return entries.map((entry, index) => ({ ...entry, rank: index + 1 }));
+  return ranked(guild, roundOf(guild).scores).map(({ member, rank, total, best }) => ({
+    ...headOf(member),
+    rank,
+    hurt: total,
+    rolelist: best.roles,
+    recordId: best.recordId,
+  }));
 }
 
 /** As far as the fights have been played. Without a guild no boss is open. */

@@ -8,20 +8,13 @@ import type { Player } from '#server/frame/Player';
 import { guildState } from '#server/frame/state';
 import type { Guild } from '../hall/guilds';
 import { countForMedal } from '../medals/merits';
+import { addBlow, type Blow, type Score } from '../rivalry/scores';
 
 export const OPEN_TIME = 24 * HOUR;
 export const REWARD_TIME = 24 * HOUR;
 
-interface BestFight {
-  readonly hurt: number;
-  readonly roles: readonly RoleCard[];
+interface KeptFight extends Blow {
   readonly recordId: string;
-}
-
-interface Score {
-  readonly playerId: number;
-  total: number;
-  best: BestFight;
 }
 
 /** The boss that the guild has opened last. */
@@ -29,8 +22,7 @@ export const roundOf = guildState('kunLun', () => ({
   bossId: 0,
   endTime: 0,
   playedUntil: 0,
-  /** The highest first. */
-  scores: [] as Score[],
+  scores: [] as Score<KeptFight>[],
 }));
 
 export function stageOf(guild: Guild): Stage {
@@ -52,17 +44,9 @@ export function dropScores(guild: Guild): void {
 /** Adds a member's fight to his score, and keeps it to be replayed if it is his best. */
 export function countFight(guild: Guild, member: Player, roles: readonly RoleCard[], outcome: Outcome): void {
   const { server } = guild;
-  const { scores } = roundOf(guild);
   const hurt = outcome.waves[0].damage;
-  const keepAsBest = (): BestFight => ({ hurt, roles, recordId: keep(server, outcome, { score: hurt }) });
-  const score = scores.find(({ playerId }) => playerId === member.id);
-  if (score) {
-    score.total += hurt;
-    if (hurt > score.best.hurt) {
-      dropRecord(server, score.best.recordId);
-      score.best = keepAsBest();
-    }
-  } else scores.push({ playerId: member.id, total: hurt, best: keepAsBest() });
-  scores.sort((a, b) => b.total - a.total);
+  const recordId = keep(server, outcome, { score: hurt });
+  const weaker = addBlow(roundOf(guild).scores, member, { hurt, roles, recordId });
+  if (weaker) dropRecord(server, weaker.recordId);
   countForMedal(member, EMedal.BOSS);
 }

@@ -7,6 +7,7 @@ import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import type { InRealm } from '#server/frame/state';
 import { type Guild, guildOf, ownGuild } from '../hall/guilds';
+import { pushOnGuildChange } from '../hall/push';
 import { attack, enrol } from './attacks';
 import { campOf, dropAttacks } from './camp';
 import { estimateBattle, playDueTurns, watch } from './fellows';
@@ -44,10 +45,6 @@ function showField(player: Player): void {
   pushField(player, guild);
 }
 
-function onGuildChanged(player: Player, { league }: Guild): void {
-  if (!league && player.isHere) pushInfo(player);
-}
-
 /** Rounds of three days in which two guilds stand face to face, member against member. */
 export const lunjiantai: Feature = {
   serve(player) {
@@ -81,7 +78,6 @@ export const lunjiantai: Feature = {
     at(rounds.begins('ended'), endBattle),
   ],
   playerMoments: () => [at(rounds.ends, leaveRound)],
-  onGuildJoined: onGuildChanged,
-  onGuildLeft: onGuildChanged,
+  ...pushOnGuildChange(pushInfo),
   onGuildDissolved: dropAttacks,
 };

@@ -5,6 +5,7 @@ import { Dice } from '#server/people/Dice';
 import { play } from '#testing/play';
 import { guildsOf, membersOf, ownGuild, powerOfGuild } from '../hall/guilds';
 import { guildsLike, opponentIdIn, pairGuilds } from './pairing';
+import { addBlow, type Score } from './scores';
 import { takeDueTurns, turnsOf } from './turnout';
 
 test('every guild is paired once, and a person is never the one left over', async () => {
@@ -36,4 +37,12 @@ test('each turn comes once however often somebody looks, and none for persons or
   expect(all.length).toBeGreaterThan(10);
   expect(taken.map(({ time }) => time)).toEqual(all.map(({ time }) => time));
   expect(all.filter(({ member }) => [player.id, absentee.id].includes(member.id))).toEqual([]);
+});
+
+test('blows add up, and each but the best is handed back once', async () => {
+  const { player } = await play();
+  const scores: Score[] = [{ playerId: -1, total: 10, best: { hurt: 10, roles: [] } }];
+  const forgotten = [5, 9, 2].map(hurt => addBlow(scores, player, { hurt, roles: [] })?.hurt);
+  expect(forgotten).toEqual([undefined, 5, 2]);
+  expect(scores[0]).toMatchObject({ playerId: player.id, total: 16, best: { hurt: 9 } });
 });

@@ -1,5 +1,5 @@
+import { fieldStrongest } from '#battle/lineUp/stagings';
 import { EFormationType } from '#enums';
-import { fieldStrongest } from '#features/guild/duel/stagings';
 import { ATTACKS_FOR_PRIZE, AwardType, EnrollType } from '#features/guild/lunjiantai/rules';
 import { inBattle } from '#features/guild/lunjiantai/stagings';
 import { ownRound } from '#server/features/guild/lunjiantai/ownRound';

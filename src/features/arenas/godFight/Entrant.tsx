@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, Component, type Label, Nested, prefab, Row } from '#engine';
 import type { GodFightPlayerInfo } from '#protocol/godFightV1';
-import { outlined, Text } from '#ui/kit/look';
+import { oneLine, outlined, Text } from '#ui/kit/look';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 
 /** Head, name and guild of a player of the tournament. A tap on the head opens the card. */
@@ -18,8 +18,6 @@ export class Entrant extends Component {
     this.zongName.text = player?.guildName ? LocaleFormat('godFight.guild', player.guildName) : '';
   }
 }
-
-export const oneLine = { wrap: false, overflow: 'shrink' } as const;
 
 /** The names beside the head, on paper. */
 export const entrantRow = prefab(Entrant, f => (

@@ -18,7 +18,7 @@ import type { Player } from '#server/frame/Player';
 import { ownFrames } from '#server/owned/heads';
 import { ownTitles } from '#server/owned/titles';
 import { isOpen } from '#server/rules/opening';
-import { find, isVisible, text, turn } from '#testing';
+import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
@@ -27,7 +27,6 @@ import { Sitting } from '#testing/player/Sitting';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { GodFightMainWindow } from './main/GodFightMainWindow';
 import { GOD_FIGHT_FUNCTION, GroupType } from './rules';
 import { backOneself, holdUntil, makeUnbeatable } from './testing';
 
@@ -209,7 +208,7 @@ test('the scripted player puts the popups of a season away', async () => {
     [8, '12:00'],
   ] as const) {
     holdUntil(player, day, clock);
-    do await turn(2);
+    do await turn(5);
     while (await sitting.dismiss());
     expect(windows()).toEqual([]);
   }
@@ -222,16 +221,22 @@ test('the scripted player puts the popups of a season away', async () => {
   ]);
 });
 
-test('a tab that is chosen while the line is cut shows the own group once it is back', async () => {
-  const { player, server } = await play();
-  await returnOn(player, 9);
+test('a cut line leaves the browsed group on show, and a double tap stakes once', async () => {
+  const { server } = await play();
   await enter();
-  await press(KNOCKOUT_TAB);
+  await press('Groups BtnDrop', 'Groups Choices 2', 'Groups BtnDrop');
   server.cutLines();
   await until(() => dal.godFight.godFightInfo === undefined);
-  find('GodFightMainWindow').getComponent(GodFightMainWindow)!.showRunningStage();
-  await until(() => isVisible('Seats 0'));
-  expect(text('Seats 0')).toContain(ownName());
+  tap(KNOCKOUT_TAB);
+  await until(() => dal.godFight.godFightGroupInfo);
+  await turn(2);
+  expect([text('Groups BtnDrop'), isVisible('Seats')]).toEqual(['小组3', true]);
+
+  await press('BtnGuess');
+  const before = held(COINS);
+  tap('Candidates 1 BtnSupport');
+  await press('Candidates 1 BtnSupport');
+  expect(before - held(COINS)).toBe(dal.godFight.godFightGuessInfo?.coin);
 });
 
 test('whoever loses a later round has no more teams to set', async () => {

@@ -16,11 +16,11 @@ function afterFastFight(player: Player): void {
   challenge(player, { fast: true, normal: false });
 }
 
-function afterUnseenRun(player: Player): void {
-  haveReached(player, 11, 0);
+const afterUnseenRun = (tier: number) => (player: Player) => {
+  haveReached(player, tier, 0);
   challenge(player, { fast: false, normal: true });
   finishRun(player);
-}
+};
 
 /** Goes on after the fast fight, whose waves have brought buffs. */
 const openBagOfRun = () =>
@@ -43,5 +43,6 @@ export const exhibits: Exhibits = {
     return WindowKit.instance.OpenWindow(EWindowType.EXERCISE_LAND_SELECT_BUFF, { randomBuff, callback() {} });
   },
   ExerciseLandBuffs: { prepare: afterFastFight, open: openBagOfRun },
-  ExerciseLandResult: { prepare: afterUnseenRun, open, at: 3 },
+  ExerciseLandWon: { prepare: afterUnseenRun(2), open, at: 3 },
+  ExerciseLandLost: { prepare: afterUnseenRun(11), open, at: 3 },
 };

@@ -57,6 +57,6 @@ function podium(): string {
 export const art = pictures('ui/exorcism', {
   mirrorPeak: () => backdrop({ mood: 'spirit', horizon: 480, seed: 23, shade: DUSK }, at(360, 428, 1, mirror())),
   valley: () => backdrop({ mood: 'spirit', horizon: 460, seed: 31, shade: DUSK }, ''),
-  alcove: () => banner({ ...ALCOVE, mood: 'spirit', seed: 23 }, at(ALCOVE.width / 2, 240, 0.82, mirror())),
+  alcove: () => banner({ ...ALCOVE, mood: 'spirit', seed: 23 }, '', at(ALCOVE.width / 2, 240, 0.82, mirror())),
   podium: () => document(PODIUM.width, PODIUM.height, podium()),
 });

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { pick, standing } from '#battle/lineUp/testing/hands';
 import { unbannedFirst } from '#battle/setup/unbannedFirst';
+import { fightUnseen } from '#battle/testing/UnseenScene';
 import { Currency } from '#content/ids';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
@@ -11,9 +12,10 @@ import { ownDay } from '#server/features/guild/exorcism/ownDay';
 import { ownGuild } from '#server/features/guild/hall/guilds';
 import { log } from '#server/features/guild/hall/log';
 import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
-import { DAY, MINUTE } from '#server/frame/days';
+import { DAY, dayOf, MINUTE } from '#server/frame/days';
 import { haveLeft } from '#server/progress/steps/guild';
-import { find, isVisible, text, turn } from '#testing';
+import { openTime } from '#server/realms';
+import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
@@ -23,6 +25,7 @@ import { until } from '#testing/until';
 import { underAbsentLeader } from '../hall/stagings';
 import { tierLine } from './prizes/tiers';
 import { EExorcismState, PrizeMark } from './rules';
+import { offers } from './shop/offers';
 import { fieldRested, haveFought, inNewGuild } from './stagings';
 
 const SEAL = resource(Currency.EXORCISM, 1);
@@ -30,6 +33,7 @@ const SEAL = resource(Currency.EXORCISM, 1);
 const info = () => dal.exorcism.exorcismInfo!;
 const enter = () => press('Tab_FACTION', 'Door_exorcism BtnDoor');
 const toLineUp = () => press('ExorcismMainWindow BtnChallenge', 'ExorcismChallengeWindow BtnChallenge');
+const passState = () => passTime({ minutes: Math.ceil((dal.exorcism.endTime - timestampMs()) / MINUTE) });
 const prizeMails = () => dal.mail.getMailsList().filter(({ title }) => title === '心魔伤害奖励');
 
 /** By the rows and the duel as the client knows them. */
@@ -89,7 +93,7 @@ test('after 22:00 the prize window pays once, and the shop sells for it', async 
   const { player, server } = await play({ prepare: haveFought });
   expect(await ask(() => dal.exorcism.GetHurtAwardReq())).toBe(ErrorCode.NOT_OPEN_TIME);
   await enter();
-  await passTime({ minutes: Math.ceil((dal.exorcism.endTime - timestampMs()) / MINUTE) });
+  await passState();
   expect([info().state, isRed('exorcism-reward'), isRed('exorcism-challenge')]).toEqual([2, true, false]);
   expect(server.run(() => log(ownGuild(player)).entries.map(({ params }) => params))).toContain(info().info[1].name);
   expect(await ask(() => dal.exorcism.ChallengeBossReq(true))).toBe(ErrorCode.NOT_OPEN_TIME);
@@ -144,6 +148,79 @@ test('a fight that is left costs the try and deals nothing', async () => {
   await ask(() => dal.exorcism.ChallengeBossReq(false));
   await logInAgain();
   expect([info().times, dal.exorcism.getSelfFmdInfo()]).toEqual([1, undefined]);
+});
+
+test.each([
+  { event: 'the closing', counts: false },
+  { event: 'a cut line', counts: true },
+])('a fight that outlasts $event costs one try; it counts: $counts', async ({ event, counts }) => {
+  const { server } = await play({ prepare: fieldRested });
+  await enter();
+  await toLineUp();
+  const scene = fightUnseen();
+  scene.holds = () => true;
+  tap('FormationWindow BtnBattle');
+  await press('FormationWindow BtnBattle');
+  await until(() => scene.isOpen);
+  if (event === 'the closing') await passState();
+  else server.cutLines();
+  await turn(5);
+  scene.holds = () => false;
+  await until(() => scene.results.length > 0);
+  await ask(() => dal.exorcism.GetExorcismInfoReq());
+  expect([info().times, dal.exorcism.ownHurt > 0]).toEqual([1, counts]);
+  await passTime({ days: 1 });
+  expect(prizeMails()).toHaveLength(Number(counts));
+});
+
+test('the challenge window closes with the day', async () => {
+  await play();
+  await enter();
+  await press('ExorcismMainWindow BtnChallenge');
+  await passState();
+  expect([isVisible('ExorcismChallengeWindow'), text('ExorcismMainWindow BtnChallenge')]).toEqual([false, '明日再来']);
+});
+
+test('before its opening day nobody fights, and the window counts down to the first demon', async () => {
+  await play({
+    prepare(player) {
+      const { server, realm } = player;
+      const { constantTpl } = server.content;
+      const valueFor = constantTpl.getConstantValue.bind(constantTpl);
+      const tomorrow = dayOf(server.now()) - dayOf(openTime(server, realm)) + 2;
+      vi.spyOn(constantTpl, 'getConstantValue').mockImplementation(name =>
+        name === 'guild.fmd.openday' ? tomorrow : valueFor(name),
+      );
+      fieldRested(player);
+    },
+  });
+  await passTime({ hours: 12 });
+  await enter();
+  expect(info()).toMatchObject({ state: EExorcismState.NOT_OPEN, info: [{ totalHurt: 0 }] });
+  expect([isVisible('NotOpen'), isVisible('ExorcismMainWindow BtnChallenge'), isRed('exorcism')]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  expect(text('ExorcismMainWindow Countdown')).toContain('距开始');
+  expect(await ask(() => dal.exorcism.ChallengeBossReq(true))).toBe(ErrorCode.NOT_OPEN_TIME);
+  await passState();
+  expect([info().info.length, isVisible('NotOpen'), hasDot('ExorcismMainWindow BtnChallenge')]).toEqual([
+    2,
+    false,
+    true,
+  ]);
+});
+
+test('the shop offers the later goods of a place, and only those of the stage', async () => {
+  await play();
+  const entries = dal.shop.getEntries(EShopType.GUILD).slice(0, 4);
+  const [replaced, later, tooEarly, endless] = entries.map(({ shopTpl }) => shopTpl);
+  vi.spyOn(dal.shop, 'getEntries').mockReturnValue(entries);
+  vi.spyOn(later, 'goodsPos').mockReturnValue(replaced.goodsPos());
+  vi.spyOn(tooEarly, 'beginStage').mockReturnValue(dal.fight.stageId + 1);
+  vi.spyOn(endless, 'endStage').mockReturnValue(999_999);
+  expect(offers().map(({ shopTpl }) => shopTpl.id())).toEqual([later.id()]);
 });
 
 test('an empty line-up costs no try', async () => {

@@ -69,9 +69,9 @@ export class KunLunWindow extends MemberWindow {
   }
 
   onClick_BtnFight(): void {
-    const boss = this._tpl;
-    if (!boss) return;
-    if (dal.kunLun.kunLunInfo?.stage === Stage.KUNLUN_BOSS_STAGE_OPEN) this.fight(boss);
+    const [info, boss] = [dal.kunLun.kunLunInfo, this._tpl];
+    if (!info || !boss) return;
+    if (info.stage === Stage.KUNLUN_BOSS_STAGE_OPEN) this.fight(boss);
     else if (!this.side.may('openBoss')) Alert.show(Locale('kunLun_1'));
     // The guild may have risen since the last boss was opened.
     else WindowKit.instance.OpenWindow(EWindowType.KUN_LUN_OPEN, bossOnOffer() ?? boss);
@@ -98,7 +98,7 @@ export class KunLunWindow extends MemberWindow {
     this.rankList.InitWithNum(info.infos.length, info.infos);
     this.emptyTip.node.active = info.infos.length === 0;
     this.emptyTip.text = Locale(isClosed ? 'kunLun.snoring' : 'kunLun.nobody');
-    this.own.updateItemData(ownEntry(info.infos));
+    this.own.showOwn(ownEntry(info.infos));
     this.tries.text = LocaleFormat('kunLun_2', triesLeft);
     this.fightBtn.buttonText!.text = Locale(fightCaption(info));
     this.prizeDot.active = hasEarnedRewards && !rewardStatus;
@@ -108,15 +108,11 @@ export class KunLunWindow extends MemberWindow {
   }
 
   private showStage({ stage, endTime }: KunlunBossInfo): void {
-    const label = this.stageLabel;
+    const show = (text: string) => (this.stageLabel.text = text);
+    const showLeft = (left: number) => show(`${Locale('endCuttime')} ${countdownText(left)}`);
     this._countdown?.stop();
-    if (stage === Stage.KUNLUN_BOSS_STAGE_OPEN)
-      this._countdown = countDown(
-        this,
-        endTime,
-        left => (label.text = `${Locale('endCuttime')} ${countdownText(left)}`),
-      );
-    else label.text = Locale(stage === Stage.KUNLUN_BOSS_STAGE_CLOSE ? 'kunLun.asleep' : 'kunLun.paying');
+    if (stage === Stage.KUNLUN_BOSS_STAGE_OPEN) this._countdown = countDown(this, endTime, showLeft);
+    else show(Locale(stage === Stage.KUNLUN_BOSS_STAGE_CLOSE ? 'kunLun.asleep' : 'kunLun.paying'));
   }
 
   /** News of the same boss leaves the selection alone. A guild too low for any is shown the first, locked. */
@@ -138,7 +134,9 @@ export class KunLunWindow extends MemberWindow {
       const isSelected = boss.bossId() === selected.bossId();
       node.name = `Boss${boss.bossId()}`;
       icon.updateView(boss, isSelected);
-      icon.button.onClick = () => isSelected || this.select(boss, true);
+      icon.button.onClick = () => {
+        if (!isSelected) this.select(boss, true);
+      };
     });
   }
 
@@ -152,7 +150,7 @@ export class KunLunWindow extends MemberWindow {
 
 export default prefab(KunLunWindow, f => (
   <FullWindow
-    title="#kunLun.title"
+    title="#kunLun_7"
     background={art.mountain()}
     corner={<HelpButton rule="kunLun" />}
     padding={[space.small, 28, 16, 28]}

@@ -45,7 +45,7 @@ export const art = pictures('ui/kunLun', {
   /** The cave while its boss sleeps. */
   gate: () => {
     const sleeper = thing('eyes', 'gold', 0, -130, 130) + thing('talisman', 'gold', 0, -50, 70);
-    return banner({ ...GATE, mood: 'snow', seed: 7 }, at(GATE.width / 2, 212, 0.7, cave() + sleeper));
+    return banner({ ...GATE, mood: 'snow', seed: 7 }, '', at(GATE.width / 2, 212, 0.7, cave() + sleeper));
   },
   tablet: (frame: 'closed' | 'opened') => document(TABLET, TABLET, tablet(frame === 'opened')),
 });

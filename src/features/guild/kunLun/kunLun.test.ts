@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { fightUnseen } from '#battle/testing/UnseenScene';
 import { elements } from '#config/elements';
 import { Currency } from '#content/ids';
 import { dal } from '#core/dal';
@@ -10,7 +11,7 @@ import { charter, guildsOf, leaderOf, ownGuild } from '#server/features/guild/ha
 import { medalTotals } from '#server/features/guild/hall/medalProgress';
 import { absence } from '#server/people/cards';
 import { haveJoined, haveLeft } from '#server/progress/steps/guild';
-import { isVisible, text, turn } from '#testing';
+import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
@@ -142,4 +143,27 @@ test('a fight that is left costs the try and deals nothing', async () => {
   await ask(() => dal.kunLun.KunlunBossBattleRequest(false));
   await logInAgain();
   expect(info()).toMatchObject({ todayTimes: 1, hurt: 0 });
+});
+
+test('a fight that outlasts the round deals nothing', async () => {
+  await play({ prepare: haveOpened });
+  await enter();
+  const scene = fightUnseen();
+  scene.holds = () => true;
+  await press('KunLunWindow BtnFight', 'FormationWindow BtnBattle');
+  await passTime({ days: 1 });
+  scene.holds = () => false;
+  await until(() => scene.results.length > 0);
+  expect(info()).toMatchObject({ stage: Stage.KUNLUN_BOSS_STAGE_REWARD, hurt: 0 });
+});
+
+test('while the line is cut, the fight button does not offer to open a boss that is awake', async () => {
+  const { server } = await play({ prepare: haveOpened });
+  await enter();
+  const button = find('KunLunWindow BtnFight');
+  server.cutLines();
+  await until(() => !dal.kunLun.kunLunInfo);
+  tap(button);
+  await turn(5);
+  expect([isVisible('KunLunOpenTipsWindow'), info().stage]).toEqual([false, Stage.KUNLUN_BOSS_STAGE_OPEN]);
 });

@@ -91,6 +91,22 @@ test('the player enrols, and next day runs to an enemy and fights; all of it out
   await until(() => isVisible('BattleWindow'));
 });
 
+test('whom the fellows have felled while the field was open is shown as fallen once the line-up closes', async () => {
+  await play({ prepare: inBattle });
+  await enter();
+  await press('BtnBattlefield');
+  const fallen = () => dal.lunjiantai.battlefieldInfo!.info2!.pInfo.filter(member => healthOf(member) === 0);
+  expect(fallen()).toEqual([]);
+  await passTime({ hours: 20 });
+  await press('Enemies Seat0', 'BtnAttack');
+  await until(() => isVisible('FormationWindow'));
+  await press('FormationWindow BtnClose');
+  await turn(1);
+  const [{ pos }] = fallen();
+  expect([isVisible(`Enemies Seat${pos} Fallen`), isVisible('Runner')]).toEqual([true, false]);
+  expect(await attackOn(pos)).toBe(ErrorCode.SWORD_NOBODY_THERE);
+});
+
 test('an attack is worth the wounds and the kill, and what is unfair is refused', async () => {
   const { player, server } = await play({ prepare: inBattle });
   const pos = server.run(() => easiestTarget(player));

@@ -11,6 +11,7 @@ import type { Duelist } from '../duel/DuelBar';
 import { activityNeeded, ELjtState } from './rules';
 
 const FIRST_ROBOT = 1_000_000_000;
+const Opacity = { STANDING: 255, FALLEN: 95 } as const;
 
 export const nameOf = (player: Parameters<typeof shownName>[0]): string => shownName(player, FIRST_ROBOT);
 
@@ -27,6 +28,8 @@ export const winnerFirst = ({ attWin, attacker, defender }: LjtRecordInfo): [Ljt
 
 export const teamIcons = (roles: readonly RoleCard[], scale: number, canTouch = false) =>
   roles.map(({ roleId, level, quality }) => roleIcon(roleId, { level, quality, scale, canTouch }));
+
+export const dimmedUnless = (isStanding: boolean): number => (isStanding ? Opacity.STANDING : Opacity.FALLEN);
 
 export const gradeName = (grade: number): string => Locale(`lun_jian_feng_stage_name_${grade}`);
 export const gradeIcon = (grade: number): string => PathConfig.Ljf_Rank_Icon.setValues(grade);

@@ -1,10 +1,10 @@
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Box, type Label, prefab, Row, Sprite } from '#engine';
-import { Text, Title } from '#ui/kit/look';
+import { oneLine, Text, Title } from '#ui/kit/look';
 import { FighterHead, type SlgSpeedPlayerHead } from '../controls/SlgSpeedPlayerHead';
 import { hudArt } from '../hud/art';
-import { GREEN, oneLine, RED } from '../hud/look';
+import { GREEN, RED } from '../hud/look';
 import type { KillRecord } from '../match/LeagueEvents';
 import { Pop } from './Pop';
 

@@ -2,10 +2,9 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Box, Column, Component, type Label, prefab, Row, Sprite } from '#engine';
-import { Progress, Text, Title } from '#ui/kit/look';
+import { oneLine, Progress, Text, Title } from '#ui/kit/look';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 import { mapArt } from '../art/mapArt';
-import { oneLine } from '../hud/look';
 import type { SlgBuildingData } from '../match/SlgBuildingData';
 
 const PICTURE = 140;

@@ -6,12 +6,12 @@ import { timestampMs } from '#core/time/serverTime';
 import { Box, Button, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { LeagueHegemonyStageStatusType as Status } from '#enums';
 import type { LeagueStageMove } from '#protocol/leagueHegemonyStage';
-import { Progress, Text } from '#ui/kit/look';
+import { oneLine, Progress, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 import { hudArt } from '../hud/art';
 import { Countdown, clockText, SECOND } from '../hud/Countdown';
-import { Glass, oneLine } from '../hud/look';
+import { Glass } from '../hud/look';
 import { cellOf } from '../match/SlgMoveLineData';
 
 /** The latest enemy march on a building of the own side, until it arrives. A tap shows where. */

@@ -5,11 +5,11 @@ import { LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, Component, type Label, type Node, prefab, Row, Shapes, Sprite, stopTweens, tween } from '#engine';
 import type { LeagueStageRankEntry } from '#protocol/leagueHegemonyStage';
-import { SignButton, Text, TouchWall } from '#ui/kit/look';
+import { oneLine, SignButton, Text, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { FREE_COLOR } from '../match/leagueColors';
 import { leagueName } from '../match/leagueName';
-import { Glass, oneLine } from './look';
+import { Glass } from './look';
 
 const WIDTH = 268;
 const FOLD = 0.3;

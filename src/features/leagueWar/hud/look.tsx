@@ -10,9 +10,6 @@ export const Glass = ({ fill = color.nightDeep, round = radius.medium }: { fill?
   <Shapes shapes={[{ kind: 'box', radius: round, fill, fillOpacity: 0.8, stroke: color.gold, strokeWidth: 1.5 }]} />
 );
 
-/** For a name that must keep to its room. */
-export const oneLine = { wrap: false, overflow: 'shrink' } as const;
-
 /** Of the war's popups that hold a list, and of its rows. */
 export const POPUP_WIDTH = 610;
 export const ROW_WIDTH = 510;

@@ -8,11 +8,11 @@ import { EFightType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView, ListViewItem } from '#ui/kit/list';
-import { ListRow, Popup, SmallButton, Text } from '#ui/kit/look';
+import { ListRow, oneLine, Popup, SmallButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
-import { oneLine, POPUP_WIDTH, ROW_WIDTH } from '../hud/look';
+import { POPUP_WIDTH, ROW_WIDTH } from '../hud/look';
 import type { SlgRecordDetailData } from '../match/SlgRecordDetailData';
 
 /** Fights between computer-run armies leave no record. */

@@ -9,13 +9,13 @@ import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { ListView, ListViewItem } from '#ui/kit/list';
-import { EmptyState, ListRow, Popup, SmallButton, Text } from '#ui/kit/look';
+import { EmptyState, ListRow, oneLine, Popup, SmallButton, Text } from '#ui/kit/look';
 import { openAfter } from '#ui/kit/nav/openAfter';
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
-import { oneLine, POPUP_WIDTH, ROW_WIDTH } from '../hud/look';
+import { POPUP_WIDTH, ROW_WIDTH } from '../hud/look';
 import { isSelf } from '../match/ownSide';
 
 function openFightsOf(playerId: number): void {

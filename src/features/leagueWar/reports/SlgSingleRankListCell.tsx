@@ -6,11 +6,11 @@ import { Column, type Label, Nested, prefab, type Sprite } from '#engine';
 import { type BannerView, GuildBanner } from '#features/guild/hall/banner/BannerView';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { ListViewItem } from '#ui/kit/list';
-import { ListRow, Text, Title } from '#ui/kit/look';
+import { ListRow, oneLine, Text, Title } from '#ui/kit/look';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { groundOfPlace } from '#ui/people/RankRow';
-import { oneLine, ROW_WIDTH } from '../hud/look';
+import { ROW_WIDTH } from '../hud/look';
 import { isOwnSide, isSelf } from '../match/ownSide';
 
 /** A league's place in the match, or a player's. The list tells it whether it holds leagues. */

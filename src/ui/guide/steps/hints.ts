@@ -19,7 +19,7 @@ export const failTable: StepTable = {
   [Step.FAIL_ENDLESS_ROLE_UPGRADE]: upgrade('growStronger', 'upgradeAll'),
   [Step.FAIL_ENDLESS_ROLE_BREAK]: breakThrough,
 
-  [Step.FAIL_BZS_RESULT_CLOSE]: [press('resultStageDefeat', 'defeat')],
+  [Step.FAIL_BZS_RESULT_CLOSE]: [press('resultStageDefeat', 'hardDefeat')],
   [Step.FAIL_BZS_BATTLE]: [toTab(Tab.XIU_XING, 'climbInstead'), door(Door.BU_ZHOU), press('climbLayer')],
 
   [Step.FAIL_BZS_BOSS_DIALOG_CLOSE]: [unused],

@@ -52,13 +52,7 @@ export const noviceTable: StepTable = {
   [Step.MINI_GAME_8]: nextMiniGame,
   [Step.MINI_GAME_REWARD_2]: miniGameReward,
 
-  [Step.BATTLE_STAGE_1_1]: [
-    talk('mainScreen', 'welcome'),
-    battle('firstStage'),
-    pickTeam,
-    fight('fight'),
-    won,
-  ],
+  [Step.BATTLE_STAGE_1_1]: [talk('mainScreen', 'welcome'), battle('firstStage'), pickTeam, fight('fight'), won],
   [Step.RECRUIT]: recruitOne,
   [Step.BATTLE_STAGE_1_2]: [unused, toTab(Tab.LI_LIAN, 'backToRoad'), battle(), pick('pickRecruit'), fight()],
   [Step.ROLE_UPGRADE]: upgrade('growStronger'),

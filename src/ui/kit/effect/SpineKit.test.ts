@@ -69,6 +69,18 @@ test('it tells of events by their names, and an empty animation stops it', async
   expect(ended).toEqual(['enter']);
 });
 
+test('a path without an animation shows nothing, also once its skeleton has come', async () => {
+  const { kit } = show();
+  const isShownWith = async (fields: Partial<SpineKit>) => {
+    Object.assign(kit, fields);
+    await turn(0.1);
+    return kit.node.getChildByName('puppet')?.active;
+  };
+  expect(await isShownWith({ path: 'spine/x' })).toBe(false);
+  expect(await isShownWith({ animation: 'stay' })).toBe(true);
+  expect(await isShownWith({ path: 'spine/y', animation: '' })).toBe(false);
+});
+
 test('one call plays an effect on a node, and the next one takes its place', async () => {
   const { kit } = show();
   const { node: item } = kit;

@@ -28,5 +28,8 @@ export const Title = ({ size = 'title', ...props }: TextProps) => (
   <Text size={size} face="title" bold={true} {...props} />
 );
 
+/** For a name that must keep to its room. */
+export const oneLine = { wrap: false, overflow: 'shrink' } as const;
+
 /** For a line of light text that stands on a picture. */
 export const outlined = { outlineColor: color.nightDeep, outlineWidth: 3, wrap: false };

@@ -54,9 +54,9 @@ test('a role gift is refused until the role is confirmed and good enough', async
   const pieces = held(goods(piecesOf(roleId)));
   await press('RoleGifts 0 BtnBuy');
   await payOrder();
-  await logInAgain();
-  await enterWishList(Tab.ROLE_GIFTS);
   expect([held(goods(piecesOf(roleId))) - pieces, isVisible('RoleGifts 3 SoldOut')]).toEqual([10, true]);
+  await logInAgain();
+  expect(await order(roleId, 0)).toBe(ErrorCode.SOLD_OUT);
   const confirmAnother = () => ask(() => dal.activity.onExclusiveGiftSureReq(WISH, choosable()[0]));
   expect(await confirmAnother()).toBe(ErrorCode.CONDITIONS_NOT_MET);
   await passTime({ days: 7 });

@@ -1,9 +1,9 @@
 import { Nested, prefab, Sprite } from '#engine';
 import type { GodFightPlayerInfo } from '#protocol/godFightV1';
-import { Text } from '#ui/kit/look';
+import { oneLine, Text } from '#ui/kit/look';
 import { playerHead } from '#ui/people/PlayerHead';
 import { art } from '../art';
-import { Entrant, oneLine } from '../Entrant';
+import { Entrant } from '../Entrant';
 
 /** A place in a bracket: grey while nobody holds it, and once its holder has lost. */
 export class BracketSlot extends Entrant {

@@ -1,8 +1,8 @@
 import { Box, Nested, prefab, Sprite } from '#engine';
-import { outlined, Text } from '#ui/kit/look';
+import { oneLine, outlined, Text } from '#ui/kit/look';
 import { playerHead } from '#ui/people/PlayerHead';
 import { art } from '../art';
-import { Entrant, oneLine } from '../Entrant';
+import { Entrant } from '../Entrant';
 
 /** A player on a podium. */
 export class GodFightSeasonRankFirstItem extends Entrant {}

@@ -20,8 +20,6 @@ import { flipTabKey, GroupType, teamTypes } from '../rules';
 
 const { TEAMMATCH, ELIMINATEMATCH, CHAMPIONMATCH, HORONROOM } = GroupType;
 
-const UNKNOWN = -1;
-
 const keyOf = (step: GroupType) => String(flipTabKey(step));
 
 const zoneName = (zone: number) => LocaleFormat('godFight.zone', zone);
@@ -40,8 +38,8 @@ export class GodFightMainWindow extends UIBaseWindow {
   guessPoint!: Node;
   fightBtn!: Node;
   private _currentStep = TEAMMATCH;
-  private _currentZone = UNKNOWN;
-  private _currentGroup = UNKNOWN;
+  private _currentZone = -1;
+  private _currentGroup = -1;
   private _isWatching = false;
   private _showsPeakList = true;
 
@@ -64,14 +62,14 @@ export class GodFightMainWindow extends UIBaseWindow {
     this._currentZone = godFight.ownZone;
     this.tabList.setContentLayer(this.content);
     this.tabList.onSelectChangeEvent(key => this.handleSelectChange(key));
-    this.showRunningStage();
+    this.tabList.setSelectedKey(String(godFight.getCurrentSeasonStep(true)));
     this.showSeason();
     this.loadListData();
   }
 
   showRunningStage(): void {
     if (this._isWatching) this.leaveWatchView();
-    this.tabList.setSelectedKey(String(dal.godFight.getCurrentSeasonStep(true)));
+    this.tabList.selectedKey = String(dal.godFight.getCurrentSeasonStep(true));
   }
 
   override onClick_BtnClose(): void {
@@ -101,9 +99,7 @@ export class GodFightMainWindow extends UIBaseWindow {
   /** A lock, the fights or their results have come while the window was open. */
   private onSeason(): void {
     this.showSeason();
-    // A tab that was chosen while the line was cut has no group yet.
-    if (this._currentGroup === UNKNOWN) this.handleSelectChange(keyOf(this._currentStep));
-    else this.askForShown();
+    this.askForShown();
   }
 
   private showSeason(): void {
@@ -120,7 +116,7 @@ export class GodFightMainWindow extends UIBaseWindow {
       dal.rank.openRankInfoV2(ERankType.TYPE209);
       godFight.onApplyFightCrossServerRankInfo(godFight.ownZone);
     } else {
-      this.pickGroup(godFight.getCurrentGroup(Number(key))?.groupId ?? UNKNOWN);
+      this.pickGroup(godFight.getCurrentGroup(Number(key))?.groupId ?? 1);
     }
     this.updateCurrentData();
   }
@@ -162,7 +158,7 @@ export class GodFightMainWindow extends UIBaseWindow {
     if (isHall) this._currentZone = zone;
     this.zones.caption.text = zoneName(zone);
     this.zones.node.active = this.isCross && !this._isWatching && (!isHall || this._showsPeakList);
-    this.groups.caption.text = groupName(group?.groupId ?? 0);
+    this.groups.caption.text = groupName(group?.groupId ?? this._currentGroup);
     this.groups.node.active = this._currentStep < CHAMPIONMATCH && !this._isWatching;
     this.showButtons();
   }

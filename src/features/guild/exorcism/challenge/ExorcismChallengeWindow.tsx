@@ -48,7 +48,7 @@ export class ExorcismChallengeWindow extends MemberWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.exorcism.evtGetExorcismInfoResp, this.updateView);
+    this.listen(dal.exorcism.evtGetExorcismInfoResp, this.onInfo);
     this.updateView();
   }
 
@@ -56,6 +56,12 @@ export class ExorcismChallengeWindow extends MemberWindow {
     const { bossId } = this;
     dal.battle.openBattle(EFightType.EXORCISM, setUp => setBattleConfigExorcism(setUp, bossId, skipChoice.get()));
     this.leave();
+  }
+
+  /** The day may close while the window is open. */
+  private onInfo(): void {
+    if (dal.exorcism.canChallenge) this.updateView();
+    else this.leave();
   }
 
   private updateView(): void {

@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Component, distance, Fill, Mask, Nested, type Node, prefab, Sprite, tween } from '#engine';
+import { Box, Component, distance, Fill, Layer, Mask, Nested, type Node, prefab, Sprite, tween } from '#engine';
 import { SpineKit } from '#ui/kit/effect';
 import { PanField } from '#ui/kit/field';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
@@ -18,8 +18,9 @@ const RUN_SPEED = 170;
 /** The runner's feet stop here, from the middle of his target. */
 const STRIKE_FROM = { x: 0, y: -50 };
 const FEET = -15;
-/** Seconds from the strike until the runner is back in his place. */
-const STRIKE_TIME = 1;
+const FIGURE_HEIGHT = 50;
+/** Seconds from the end of the strike until the runner is back in his place. */
+const LINGER = 0.3;
 
 /** Both guilds on the platform, with a line for each attack. It is dragged and pinched. */
 export class Field extends Component {
@@ -70,12 +71,7 @@ export class Field extends Component {
     this.pan.panTo(target, seconds);
     tween(this.runner)
       .to(seconds, to)
-      .call(() => this.strike(onStruck))
-      .delay(STRIKE_TIME)
-      .call(() => {
-        this.runner.active = this.sk.active = false;
-        home.figure.node.active = true;
-      })
+      .call(() => this.strike(home, onStruck))
       .start();
   }
 
@@ -83,6 +79,15 @@ export class Field extends Component {
     this._seats = [...this.seatSide(this.selfNode, true), ...this.seatSide(this.enemyNode, false)];
     this.pan.zoom = Zoom.FIRST;
     this.pan.touch.onTouchClick.addListener(() => this.choose(undefined), this);
+  }
+
+  /** Only figures that are near and in view move. */
+  protected override update(): void {
+    const { zoom, center, node } = this.pan;
+    const reach = node.height / 2 / zoom + FIGURE_HEIGHT;
+    for (const seat of this._seats) {
+      seat.figure.spine.skeleton.paused = zoom < Zoom.LIVELY || Math.abs(seat.node.y - center.y) > reach;
+    }
   }
 
   private seatSide(holder: Node, isOwnSide: boolean): Seat[] {
@@ -101,26 +106,37 @@ export class Field extends Component {
     this.onChoice?.();
   }
 
-  private strike(completeCallback: () => void): void {
+  private strike(home: Seat, onStruck: () => void): void {
+    const completeCallback = () => {
+      this.after(LINGER, () => this.sendRunnerHome(home));
+      onStruck();
+    };
     this.figure.spine.setAnimation(0, 'attack', false);
     this.sk.active = true;
     SpineKit.createOrUpdate({ item: this.sk, path: STRIKE, animation: 'animation', completeCallback });
   }
+
+  private sendRunnerHome(home: Seat): void {
+    this.runner.active = false;
+    this.sk.active = false;
+    home.figure.node.active = true;
+  }
 }
 
-const LAYER = { width: 0, height: 0 };
+const POINT = { width: 0, height: 0 };
 
 export const field = prefab(Field, f => (
   <Fill add={[<Mask />, <PanField bind={f.pan} minZoom={Zoom.LEAST} maxZoom={Zoom.MOST} />]}>
-    <Sprite name="Ground" picture={fieldArt.clouds()} {...FIELD}>
+    <Box name="Ground" {...FIELD} add={<Layer />}>
+      <Sprite picture={fieldArt.clouds()} {...FIELD} />
       <Sprite picture={fieldArt.floor()} {...FLOOR} y={FRONT_Y} />
-      <Box name="Lines" bindNode={f.lineNode} {...LAYER} />
-      <Box name="Enemies" bindNode={f.enemyNode} {...LAYER} />
-      <Box name="Fellows" bindNode={f.selfNode} {...LAYER} />
-      <Box name="Runner" bindNode={f.runner} {...LAYER} active={false}>
+      <Box name="Lines" bindNode={f.lineNode} {...POINT} />
+      <Box name="Enemies" bindNode={f.enemyNode} {...POINT} />
+      <Box name="Fellows" bindNode={f.selfNode} {...POINT} />
+      <Box name="Runner" bindNode={f.runner} {...POINT} active={false}>
         <Nested of={playerFigure} bind={f.figure} scale={0.2} />
-        <Box bindNode={f.sk} {...LAYER} y={50} scale={0.5} active={false} />
+        <Box bindNode={f.sk} {...POINT} y={50} scale={0.5} active={false} />
       </Box>
-    </Sprite>
+    </Box>
   </Fill>
 ));

@@ -1,10 +1,11 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Component, type Label, prefab } from '#engine';
+import { Component, type Label, prefab, Row, Shapes } from '#engine';
 import type { LjtRecordInfo } from '#protocol/fight';
-import { CostRow, Text } from '#ui/kit/look';
+import { Text } from '#ui/kit/look';
 import { scoreColor } from '../../duel/art';
 import { nameOf, playerOf, winnerFirst } from '../shown';
+import { PLATE } from './art';
 
 /** A fight in one line, the winner first. */
 export class LunjiantaiBattleEasyReportItems extends Component {
@@ -26,11 +27,11 @@ export class LunjiantaiBattleEasyReportItems extends Component {
 const WORD = { size: 'tiny', wrap: false } as const;
 
 export const easyReport = prefab(LunjiantaiBattleEasyReportItems, f => (
-  <CostRow height={30} gap={space.tight} padding={[0, 14, 2, 14]}>
+  <Row height={30} gap={space.tight} padding={[0, 14, 2, 14]} add={<Shapes shapes={[PLATE]} />}>
     <Text bind={f.leftLabel} {...WORD} />
     <Text text="#lunjiantai.battlefield.beats" tone="white" {...WORD} />
     <Text bind={f.rightLabel} {...WORD} />
     <Text text="#lunjiantai.score" tone="white" {...WORD} />
     <Text bind={f.score} tone="light" bold={true} {...WORD} />
-  </CostRow>
+  </Row>
 ));

@@ -5,14 +5,13 @@ import type { LjtPosInfo } from '#protocol/lunjiantai';
 import { outlined, Tag, Text } from '#ui/kit/look';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
 import { art as duelArt } from '../../duel/art';
-import { nameOf } from '../shown';
+import { dimmedUnless, nameOf } from '../shown';
 import { fieldArt } from './art';
 import { placeOf, Zoom } from './places';
 
 const BAR = { width: 104, height: 9 };
 /** Of the figure, below the position's middle. */
 const FEET = -34;
-const Opacity = { STANDING: 255, FALLEN: 90 } as const;
 
 /** The share of all its hit points that a line-up has left. */
 export function healthOf({ roles }: LjtPosInfo): number {
@@ -52,7 +51,7 @@ export class LunjiantaiBattlefieldItem extends Component {
     const health = healthOf(member);
     this.figure.show(member.info);
     this.figure.spine.mirrored = this.node.x < 0;
-    this.figure.node.opacity = health > 0 ? Opacity.STANDING : Opacity.FALLEN;
+    this.figure.node.opacity = dimmedUnless(health > 0);
     this.nameLabel.text = nameOf(member.info);
     this.nameLabel.color = member === dal.lunjiantai.getSelfRankInfo() ? color.goldLight : color.white;
     this.hpBar.node.width = BAR.width * health;

@@ -1,4 +1,4 @@
-import { color, space } from '#art/theme';
+import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
@@ -15,13 +15,12 @@ import { art } from '../art';
 import { openAttack, openDefence, openRecords } from '../openings';
 import { ELjtState, EnrollType, RecordsOf } from '../rules';
 import { duelistOf, nameOf } from '../shown';
+import { PLATE } from './art';
 import { type Field, field } from './Field';
 import { easyReport, LunjiantaiBattleEasyReportItems } from './LunjiantaiBattleEasyReportItems';
 import { healthOf } from './LunjiantaiBattlefieldItem';
 
 const REPORTS = 3;
-/** Keeps the field's names from showing through the scores. */
-const PLATE = { kind: 'box', radius: 12, fill: color.night } as const;
 
 const HINTS: Record<number, string> = {
   [ELjtState.ENROLMENT]: 'lunjiantai.battlefield.waiting',
@@ -39,6 +38,8 @@ export class LunjiantaiBattlefieldWindow extends MemberWindow {
   chosenLabel!: Label;
   detailsBtn!: Node;
   attackBtn!: MeskButton;
+  /** Of both guilds together, as last shown. */
+  private _totalScore: number | undefined;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -106,8 +107,11 @@ export class LunjiantaiBattlefieldWindow extends MemberWindow {
       this.leave();
       return;
     }
-    if (!battlefieldInfo) this.askForField();
     const [own, opponent] = ljtInfo.ginfo.map(duelistOf);
+    const totalScore = own.score + (opponent?.score ?? 0);
+    // New scores come from fights that the field may not show yet.
+    if (!battlefieldInfo || totalScore !== (this._totalScore ?? totalScore)) this.askForField();
+    this._totalScore = totalScore;
     const isBattle = ljtInfo.state === ELjtState.BATTLE;
     this.duel.show(own, opponent);
     this.scoreLabel.text = String(attacksLeft);

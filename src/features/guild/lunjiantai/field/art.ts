@@ -11,6 +11,9 @@ export const FLOOR = { width: 560, height: 1340 };
 /** The floor is looked at from near by, so it is drawn larger than it lies. */
 const FLOOR_DETAIL = 1.5;
 
+/** Keeps the field's names from showing through what is written above it. */
+export const PLATE = { kind: 'box', radius: 12, fill: color.night } as const;
+
 export const ARROW = { width: 12, gap: 47 };
 const ARROW_DETAIL = 2;
 

@@ -3,7 +3,8 @@ import type { LjtAttackInfo } from '#protocol/lunjiantai';
 
 /** At the least zoom it still covers the longest phone and a tablet. */
 export const FIELD = { width: 960, height: 1760 };
-export const Zoom = { LEAST: 0.92, FIRST: 2.25, MOST: 5 } as const;
+/** Below `LIVELY` the figures are too small to be seen breathing. */
+export const Zoom = { LEAST: 0.92, LIVELY: 1.8, FIRST: 2.25, MOST: 5 } as const;
 
 /** The two sides meet a little below the middle. */
 export const FRONT_Y = -18;

@@ -11,32 +11,31 @@ interface Offer {
   readonly tips: string;
   readonly color: number;
   readonly button: string;
-  readonly isGrey?: boolean;
+  readonly isGrey: boolean;
 }
 
-export function offerOf({ state, isEnrolled }: GetLjtInfoResp): Required<Offer> {
+export function offerOf({ state, isEnrolled }: GetLjtInfoResp): Offer {
   const { shown, needed, isEnough } = activity();
-  const offers: Record<number, Offer> = {
-    [ELjtState.CLOSED]: {
-      tips: Locale(isEnough ? 'guild.lunjiantai.enough.game' : 'guild.lunjiantai.onenough.game'),
-      color: Ink.CALM,
-      button: Caption.ENROL,
-      isGrey: true,
-    },
-    [ELjtState.ENROLMENT]: {
-      tips: LocaleFormat(isEnough ? 'lunjiantai.main.tips2' : 'lunjiantai.main.tips1', shown, needed),
-      color: isEnough ? Ink.LIVELY : Ink.WANTING,
-      button: isEnrolled ? Caption.ENTER : Caption.ENROL,
-    },
-    [ELjtState.BATTLE]: {
-      tips: Locale('lunjiantai.main.tips3'),
-      color: Ink.LIVELY,
-      button: Caption.ENTER,
-      isGrey: !isEnrolled,
-    },
-    [ELjtState.ENDED]: { tips: Locale('lunjiantai.main.tips4'), color: Ink.CALM, button: Caption.RECORDS },
-  };
-  return { isGrey: false, ...(offers[state] ?? offers[ELjtState.CLOSED]) };
+  switch (state) {
+    case ELjtState.ENROLMENT:
+      return {
+        tips: LocaleFormat(isEnough ? 'lunjiantai.main.tips2' : 'lunjiantai.main.tips1', shown, needed),
+        color: isEnough ? Ink.LIVELY : Ink.WANTING,
+        button: isEnrolled ? Caption.ENTER : Caption.ENROL,
+        isGrey: false,
+      };
+    case ELjtState.BATTLE:
+      return { tips: Locale('lunjiantai.main.tips3'), color: Ink.LIVELY, button: Caption.ENTER, isGrey: !isEnrolled };
+    case ELjtState.ENDED:
+      return { tips: Locale('lunjiantai.main.tips4'), color: Ink.CALM, button: Caption.RECORDS, isGrey: false };
+    default:
+      return {
+        tips: Locale(isEnough ? 'guild.lunjiantai.enough.game' : 'guild.lunjiantai.onenough.game'),
+        color: Ink.CALM,
+        button: Caption.ENROL,
+        isGrey: true,
+      };
+  }
 }
 
 /** Of a guild that has an opponent. */

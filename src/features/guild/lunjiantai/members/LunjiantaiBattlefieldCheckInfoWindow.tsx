@@ -12,10 +12,9 @@ import type { ProgressBarComp } from '#ui/kit/widgets';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
 import { worthOf } from '../rules';
-import { nameOf, showHead } from '../shown';
+import { dimmedUnless, nameOf, showHead } from '../shown';
 
 const ROLE_WIDTH = 156;
-const Opacity = { STANDING: 255, FALLEN: 100 } as const;
 
 /** A defending role and its hit points. */
 class LunjiantaiBattlefieldRoleItem extends Component {
@@ -25,7 +24,7 @@ class LunjiantaiBattlefieldRoleItem extends Component {
 
   init({ roleId, level, quality, currHp, baseHp }: LjtPosRoleInfo): void {
     this.icon.updateView(roleIcon(roleId, { level, quality }));
-    this.icon.node.opacity = currHp > 0 ? Opacity.STANDING : Opacity.FALLEN;
+    this.icon.node.opacity = dimmedUnless(currHp > 0);
     this.hpBar.showShare(currHp, baseHp);
     this.hpLabel.text = `${currHp} / ${baseHp}`;
   }

@@ -4,7 +4,7 @@ import { UnseenScene } from '#battle/testing/UnseenScene';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods } from '#core/text/rewards';
-import { ERankType, ErrorCode } from '#enums';
+import { ERankType, ErrorCode, EWindowType } from '#enums';
 import { runOfType } from '#server/features/activities/runs';
 import { challengeBoss, countDamage, damageList } from '#server/features/activities/wish/boss';
 import { mailbox } from '#server/features/social/mail';
@@ -13,7 +13,7 @@ import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
 import { held } from '#testing/owned';
-import { logInAgain, passTime, play, press } from '#testing/play';
+import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { enterWishList, Tab, WISH, wishRecord } from '../testing';
@@ -52,6 +52,15 @@ test('the damage of fights adds up, finishes a task and shows in the rank at onc
   expect([held(goods(Item.WISH_TICKET)) - before, isVisible('Tasks 4 HasGet')]).toEqual([1, true]);
   await logInAgain();
   expect(wishRecord().wishBoss).toEqual({ damage, fightsLeft });
+});
+
+test('the own place shows however the window was reached, and outlasts a cut line', async () => {
+  const { server } = await play({ prepare: one => countDamage(one, runOfType(one, WISH)!, 5_000_000_000) });
+  await open(EWindowType.WISH_LIST, { option: { selectKey: Tab.BOSS } });
+  expect(text('Place')).toBe('1');
+  server.cutLines();
+  await turn(6);
+  expect(text('Place')).toBe('1');
 });
 
 test('a try is taken at the begin, and there are three a day', async () => {

@@ -6,11 +6,11 @@ import { goods } from '#core/text/rewards';
 import { ECampType, ERecruitType } from '#enums';
 import { DrawId } from '#features/recruitment/recruit/rules/draws';
 import { hall } from '#server/features/recruitment/hall';
-import { find, isVisible, tap, text, turn } from '#testing';
+import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
 import { give, held } from '#testing/owned';
-import { logInAgain, play, press } from '#testing/play';
+import { logInAgain, passTime, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { until } from '#testing/until';
 import { WishListRecruitCardItem } from '../reveal/WishListRecruitCardItem';
@@ -87,4 +87,28 @@ test('a draw of another hall opens no reveal, and the count to the sure wish nev
   };
   expect([0, 59, 60, 70].map(leftAfter)).toEqual([60, 1, 1, 1]);
   expect([drawsFor(ECampType.CONFUCIANIST).ten, drawsFor(ECampType.CONFUCIANIST + 1).ten]).toEqual([37, 36]);
+});
+
+test('a double tap draws once', async () => {
+  const { player } = await play();
+  await give(player, goods(Item.WISH_TICKET, 30 - tickets()));
+  await enterWishList(Tab.DRAW);
+  const button = find('BtnTenCard');
+  tap(button);
+  await until(() => tickets() < 30);
+  touch(button.worldPosition.x, button.worldPosition.y);
+  await until(() => isVisible('BtnAgain'));
+  expect(tickets()).toBe(20);
+});
+
+test('a wish whose answer was lost with the line shows afterwards, and the end of the run closes the selection', async () => {
+  const { player, server } = await play();
+  await enterWishList(Tab.DRAW);
+  server.cutLines();
+  server.run(() => Object.assign(hall(player), { wishCard: offered()[3], }));
+  await turn(6);
+  expect([text('Wished'), text('Remaining')]).toEqual([nameOf(offered()[3]), '60次']);
+  await press('BtnSelect');
+  await passTime({ days: 7 });
+  expect(isVisible('BtnSave')).toBe(false);
 });

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { EFunctionOpenType } from '#enums';
+import { lastStage } from '../stage/pace';
+import { series } from '../write';
+import { functionOpen } from './functions';
+
+const MOST_AT_ONCE = 2;
+
+/** What is not announced is a tab or a part of something that is. */
+const announcedAt = (stage: number) =>
+  functionOpen
+    .filter(({ hide }) => !hide)
+    .filter(({ condition1 = [], condition2 = [] }) =>
+      [...condition1, ...condition2].some(({ type, value }) => type === EFunctionOpenType.TYPE1 && value === stage),
+    )
+    .map(({ desc }) => desc);
+
+test('no stage opens more than two functions', () => {
+  const openings = series(1, lastStage, announcedAt);
+  expect(openings.flat()).toContain('不周山');
+  expect(openings.filter(({ length }) => length > MOST_AT_ONCE)).toEqual([]);
+});

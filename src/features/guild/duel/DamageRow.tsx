@@ -1,0 +1,57 @@
+import { space } from '#art/theme';
+import { Column, type Fields, type Label, Nested, type Node, type NodeProps, Row, type Sprite } from '#engine';
+import type { RoleCard } from '#protocol/records';
+import { roleIcon } from '#roles/views/roleIcon';
+import { updateItemIconList } from '#ui/items/icon';
+import { ListViewItem } from '#ui/kit/list';
+import { ListRow, Text } from '#ui/kit/look';
+import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
+import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+import { groundOfPlace } from '#ui/people/RankRow';
+
+const ICON_SCALE = 0.42;
+
+/** A member's damage to a boss, and the team of his best fight. Its layout is `DamageRow`. */
+export abstract class DamageCell<Entry> extends ListViewItem<Entry> {
+  ground!: Sprite;
+  mark!: PlaceMark;
+  head!: PlayerHead;
+  nameLabel!: Label;
+  damageLabel!: Label;
+  teamNode!: Node;
+
+  protected showPlace(place: number, isOwn: boolean): void {
+    this.ground.path = groundOfPlace(place, isOwn);
+    this.mark.show(place);
+  }
+
+  protected showTeam(roles: readonly RoleCard[]): void {
+    const icons = roles.map(({ roleId, quality, level }) =>
+      roleIcon(roleId, { quality, level, canTouch: true, scale: ICON_SCALE }),
+    );
+    updateItemIconList(this.teamNode, icons);
+  }
+}
+
+interface DamageRowProps extends Pick<NodeProps, 'width' | 'children'> {
+  f: Pick<Fields<DamageCell<unknown>>, 'ground' | 'mark' | 'head' | 'nameLabel' | 'damageLabel' | 'teamNode'>;
+}
+
+/** The children stand beside the team. */
+export const DamageRow = ({ f, children, ...size }: DamageRowProps) => (
+  <ListRow bindGround={f.ground} height={108} gap={4} padding={[0, 16, 4, 10]} {...size}>
+    <Nested of={placeMark} bind={f.mark} />
+    <Nested of={playerHead} name="BtnHead" bind={f.head} />
+    <Column grow={1} gap={2}>
+      <Row gap={space.tight}>
+        <Text bind={f.nameLabel} bold={true} grow={1} height={30} wrap={false} overflow="shrink" />
+        <Text text="#demonBoss.damage" size="tiny" tone="soft" />
+        <Text name="Damage" bind={f.damageLabel} tone="cinnabar" bold={true} wrap={false} />
+      </Row>
+      <Row height={52}>
+        <Row name="Team" bindNode={f.teamNode} gap={2} grow={1} />
+        {children}
+      </Row>
+    </Column>
+  </ListRow>
+);

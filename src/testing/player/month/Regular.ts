@@ -1,0 +1,99 @@
+import { engine } from '#engine';
+import { search, text } from '../../hands';
+import type { Turn } from '../../untilStill';
+import { errands } from '../errands';
+import { nextStage } from '../eyes';
+import { type Move, Sitting } from '../Sitting';
+import { train } from '../team';
+import { bringIntoSight, isDot, shownIn } from './lures';
+import { Visit } from './Visit';
+
+const LANDS = ['Tab_DONG_TIAN', 'Tab_XIU_XING', 'Tab_LUN_JIAN'];
+/** Doors that have an errand of their own, or that only take and sell. */
+const PASSED_BY = ['Unit_PO_JING_TAI', 'Unit_ZHAO_MU', 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_DI_LEI_TAI'];
+/** Defeats on the road after which it is left for tomorrow. */
+const MOST_DEFEATS = 2;
+
+const shownNames = (prefix: string) =>
+  shownIn([engine.stage.root]).flatMap(({ name }) => (name.startsWith(prefix) ? [name] : []));
+
+function isDotted(name: string): boolean {
+  const node = search(name);
+  return node !== undefined && shownIn([node]).some(isDot);
+}
+
+/** Somebody who comes once a day, pays nothing and sees only the screen: dots, modes, the team, the road, dots again. */
+export class Regular {
+  readonly sitting: Sitting;
+
+  constructor(turn: Turn, onMove: (move: Move) => unknown = () => {}) {
+    this.sitting = new Sitting(turn, onMove);
+  }
+
+  async playDay(): Promise<void> {
+    await this.leave();
+    await this.followSideDots();
+    await this.runErrands();
+    await this.makeRound();
+    await this.walkRoad();
+    await this.followSideDots();
+  }
+
+  /** The side buttons and doors that show a dot. */
+  async dotsLeft(): Promise<string[]> {
+    await this.goTo('Tab_LI_LIAN');
+    const dotted = shownNames('Side_').filter(isDotted);
+    for (const land of LANDS) if (await this.goTo(land)) dotted.push(...shownNames('Unit_').filter(isDotted));
+    return dotted;
+  }
+
+  private leave(): Promise<void> {
+    return new Visit(this.sitting).leave();
+  }
+
+  private async goTo(tab: string): Promise<boolean> {
+    await this.leave();
+    return this.sitting.tapAny(tab);
+  }
+
+  private async enter(tab: string, name: string): Promise<void> {
+    const node = (await this.goTo(tab)) && search(name);
+    if (!node || !bringIntoSight(node)) return;
+    await this.sitting.tap(node, name);
+    await new Visit(this.sitting).stay();
+  }
+
+  private async followSideDots(): Promise<void> {
+    await this.goTo('Tab_LI_LIAN');
+    for (const name of shownNames('Side_')) if (isDotted(name)) await this.enter('Tab_LI_LIAN', name);
+  }
+
+  private async runErrands(): Promise<void> {
+    for (const errand of [...errands, train]) {
+      await errand(this.sitting);
+      await this.leave();
+    }
+  }
+
+  private async makeRound(): Promise<void> {
+    for (const land of LANDS) {
+      if (!(await this.goTo(land))) continue;
+      const doors = shownNames('Unit_').filter(name => !PASSED_BY.includes(name) && !text(name).includes('开启'));
+      for (const door of doors) await this.enter(land, door);
+    }
+    if (await this.goTo('Tab_FACTION')) await new Visit(this.sitting, 'FactionWindow').stay();
+  }
+
+  private async walkRoad(): Promise<void> {
+    for (let defeats = 0; defeats < MOST_DEFEATS; ) {
+      await this.goTo('Tab_LI_LIAN');
+      const stage = nextStage();
+      await this.sitting.press('LiLianWindow BtnBattle');
+      await this.sitting.see('FormationWindow');
+      await new Visit(this.sitting).stay();
+      await this.goTo('Tab_LI_LIAN');
+      if (nextStage() !== stage) continue;
+      if (++defeats < MOST_DEFEATS) await this.runErrands();
+    }
+  }
+}

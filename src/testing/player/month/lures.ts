@@ -1,0 +1,95 @@
+import { piece } from '#art/pieces';
+import { UIRoot } from '#core/UIRoot';
+import { Button, type Node, Sprite } from '#engine';
+import { isInSight, scrollIntoView, topWindow } from '#ui/guide/leading/sight';
+import { MeskButton } from '#ui/kit/button/MeskButton';
+import { textOn } from '#art/theme';
+import { text } from '../../hands';
+import { knownWays } from './knownWays';
+
+/** What draws a finger, the strongest first. */
+enum Pull {
+  DOTTED_BUTTON,
+  DOT,
+  GOLD_BUTTON,
+  KNOWN_WAY,
+  DOTTED_TAB,
+}
+
+export interface Lure {
+  readonly node: Node;
+  /** Tells it from the others, also when its window is opened again. */
+  readonly name: string;
+  readonly pull: Pull;
+}
+
+/** Captions of what costs money or stones, leads away, or gives something up. */
+const SHUNNED = /[¥￥$]|\d元|充值|购买|前往|激活特权|创建|退出|刷新|重置|遣散|分解|重修|分享|发送|弹劾|更换|替换|兑换/;
+/** How far above a dot its button may be. */
+const DOT_DEPTH = 3;
+
+/** The nodes that show, in and below these. */
+export function shownIn(nodes: readonly Node[], found: Node[] = []): Node[] {
+  for (const node of nodes) {
+    if (!node.active) continue;
+    found.push(node);
+    shownIn(node.children, found);
+  }
+  return found;
+}
+
+export const isDot = (node: Node): boolean => node.getComponent(Sprite)?.path === piece.mark.red_dot;
+
+function isGold(node: Node): boolean {
+  const button = node.getComponent(MeskButton);
+  return button?.normalLabelColor === textOn.primary && !button.grayscale;
+}
+
+/** The button that a dot hangs on or beside; else whatever it hangs on, such as a list's cell. */
+function ownerOf(dot: Node): Node {
+  const holder = dot.parent!.name === 'RedPointComponent' ? dot.parent!.parent! : dot.parent!;
+  let outer: Node | undefined = holder;
+  for (let depth = 0; outer && depth < DOT_DEPTH; depth++, outer = outer.parent) {
+    if (outer.getComponent(Button)) return outer;
+  }
+  return holder;
+}
+
+function pathOf(node: Node): string {
+  const names: string[] = [];
+  for (let outer: Node | undefined = node; outer?.parent?.parent?.parent; outer = outer.parent) {
+    if (outer.name) names.unshift(outer.name);
+  }
+  return names.join(' ');
+}
+
+function lureOf(node: Node): Lure | undefined {
+  const lure = (at: Node, pull: Pull) => ({ node: at, name: pathOf(at), pull });
+  if (isDot(node)) {
+    const owner = ownerOf(node);
+    if (owner.getComponent(MeskButton)?.grayscale) return undefined;
+    if (owner.name.startsWith('TabItem')) return lure(owner, Pull.DOTTED_TAB);
+    return lure(owner, isGold(owner) ? Pull.DOTTED_BUTTON : Pull.DOT);
+  }
+  if (isGold(node)) return lure(node, Pull.GOLD_BUTTON);
+  return knownWays.has(node.name) ? lure(node, Pull.KNOWN_WAY) : undefined;
+}
+
+/** What asks for a tap in a view, and in the questions and tips above it. */
+export function luresIn(view: Node): Lure[] {
+  return shownIn([UIRoot.instance.tipsUILayer, view])
+    .flatMap(node => lureOf(node) ?? [])
+    .filter(({ node }) => !node.getComponent(MeskButton) || !SHUNNED.test(text(node)))
+    .sort((a, b) => a.pull - b.pull);
+}
+
+/** Scrolls to it, and gives whether a finger gets there. */
+export function bringIntoSight(node: Node): boolean {
+  scrollIntoView(node);
+  return isInSight(node);
+}
+
+/** What the top window says, without its running clocks. */
+export function reading(view: Node): string {
+  return text(topWindow() ?? view).replace(/\d+(:\d+)+|\d+[分秒]/g, '');
+}
