@@ -4,7 +4,7 @@ import {
   EArmorBookTaskType as List,
   EHeadResType as Res,
 } from '#enums';
-import { campTicket, equipmentPiece, Item } from '../ids';
+import { campTicket, equipmentPiece, Item, stageId } from '../ids';
 import { Goal } from '../welfare/goals';
 import { goods, resource, type Thing } from '../write';
 import { isMilestone, type Ladder, levelsOf, packsOf, tasksOf } from './lists';
@@ -61,6 +61,7 @@ export const bookTasks = [
 export const bookGifts = [
   ...packsOf(BOOK, Gift.HIGH_PASSPORT, [{ name: '进阶宝典', yuan: 68, times: 1, things: [notes(500)] }]),
   ...packsOf(BOOK, Gift.TYPE14, [
+    { name: '边角料', after: stageId(7, 5), times: 1, things: [grit(10), iron(10)] },
     { name: '护心镜', price: stones(100), times: 5, off: 30, things: [grit(30), iron(20)] },
     { name: '护膝', yuan: 12, times: 3, off: 50, things: [pieces(11, 10), stones(120)] },
     { name: '护短', yuan: 45, times: 3, off: 55, things: [pieces(21, 20), goods(Item.AWAKENING_STONE, 5)] },

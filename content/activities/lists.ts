@@ -1,4 +1,4 @@
-import type { EActivityType as Activity, EGuiGuFreelyGiftType as Kind } from '#enums';
+import { type EActivityType as Activity, EFunctionOpenType, type EGuiGuFreelyGiftType as Kind } from '#enums';
 import type { Row } from '../compiler/Feature';
 import { costs, type Yuan } from '../shop/prices';
 import type { Goal } from '../welfare/goals';
@@ -45,10 +45,12 @@ export interface Pack {
   /** What is taken off, in percent. */
   readonly off?: number;
   readonly standsOut?: boolean;
+  /** The stage that must be passed first. */
+  readonly after?: number;
 }
 
 export const packsOf = (activity: Activity, giftType: Kind, packs: readonly Pack[]): Row<'guiGuFreelyGift'>[] =>
-  packs.map(({ name, things, yuan, price, times = -1, off = 0, standsOut = false }, i) => ({
+  packs.map(({ name, things, yuan, price, times = -1, off = 0, standsOut = false, after }, i) => ({
     giftId: firstOf(activity) + 100 * giftType + i + 1,
     activityId: activity,
     giftType,
@@ -60,6 +62,7 @@ export const packsOf = (activity: Activity, giftType: Kind, packs: readonly Pack
     rewardShow: things[0],
     giftShow: standsOut ? 1 : 0,
     discount: 100 * off,
+    condition: after ? [{ type: EFunctionOpenType.TYPE1, value: after }] : [],
     sort: i + 1,
   }));
 

@@ -20,7 +20,7 @@ const labels: readonly Label[] = [
     Item.GREAT_ACTIVITY_TICKET,
     '九转香',
     Quality.GUANHAI,
-    picture('essence', 0),
+    Item.GREAT_ACTIVITY_TICKET,
     '香烟转九个弯才肯散。在祈灵阁最里面的香炉点燃。',
   ],
   [TravelNotes, '奇行见闻', Quality.ZHUHUN, picture('scroll', 3), '谷中见闻，一事一记。满一百条，宝录翻过一页。'],

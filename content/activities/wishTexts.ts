@@ -9,7 +9,7 @@ export const wishTexts = {
   'wish.roleGiftsAbout': '认准一位侠客，他的行李随后就到。',
   'wish.boss': '首领',
   'wish.bossTitle': '首领试炼',
-  'wish.bossAbout': '愿望迟迟不到，总有个缘故。伤害整期累计。',
+  'wish.bossAbout': '愿望迟迟不到，总有个缘故。',
   'wish.gifts': '礼包',
   'wish.giftsTitle': '心愿礼包',
   'wish.giftsAbout': '笺不够写，树下有卖。',
@@ -27,7 +27,8 @@ export const wishTexts = {
   'wish.select.save': '就是这位',
   'wish.select.nobody': '这一类里没有可许愿的侠客',
   'wish.chances.title': '树上有什么',
-  'wish.reveal.title': '心愿已达',
+  'wish.reveal.title': '树上落下的',
+  'wish.reveal.fulfilled': '心愿已达',
   'wish.reveal.take': '收下',
 
   'wish.boss.tasks': '伤害奖励',

@@ -5,6 +5,7 @@ const BREAK = '\u0000';
 
 /** What the library mistakes, as it writes it and as it should be. */
 const mistakes: [wrong: string, right: string][] = [
+  ['許箇', '許個'],
   ['一格里', '一格裡'],
   ['捲上說', '卷上說'],
   ['在捲上', '在卷上'],
@@ -15,6 +16,7 @@ const mistakes: [wrong: string, right: string][] = [
   ['每裡', '每里'],
   ['五裡', '五里'],
   ['封后排', '封後排'],
+  ['天后', '天後'],
   ['最多隻', '最多只'],
   ['他乾的', '他幹的'],
   ['還沒幹', '還沒乾'],

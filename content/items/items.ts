@@ -43,10 +43,10 @@ const tokens: readonly Label[] = [
   [campTicket(3), '流云香', ZHUHUN, picture('essence', 8), '点燃后往下飘，道门侠客闻香而至。'],
   [campTicket(4), '残墨香', ZHUHUN, picture('essence', 9), '书房里才有的味道，儒门侠客闻香而至。'],
   [campTicket(5), '四海香', DONGFU, picture('essence', 5), '四种香揉在一处，居然没有打起来。各派侠客皆会前来。'],
-  [Item.WISH_TICKET, '心愿笺', DONGFU, picture('talisman', 5), '写下心中那人的名字，投入许愿池。'],
+  [Item.WISH_TICKET, '心愿笺', DONGFU, picture('talisman', 5), '写下心中那人的名字，挂到许愿树上。'],
   [Item.TOWER_TICKET, '登天令', DONGFU, picture('token', 2), '无尽塔的守塔人认得此令，会为你引见塔中侠客。'],
-  [Item.ACTIVITY_TICKET, '祈灵香', ZHUHUN, picture('essence', 10), '在祈灵阁中点燃，可祈灵一次。'],
-  [Item.FINE_ACTIVITY_TICKET, '龙涎香', DONGFU, picture('essence', 11), '在祈灵阁中点燃，祈灵必有回响。'],
+  [Item.ACTIVITY_TICKET, '祈灵香', ZHUHUN, Item.ACTIVITY_TICKET, '在祈灵阁中点燃，可祈灵一次。'],
+  [Item.FINE_ACTIVITY_TICKET, '龙涎香', DONGFU, Item.FINE_ACTIVITY_TICKET, '在祈灵阁中点燃，祈灵必有回响。'],
 
   [Item.REFINED_IRON, '百炼玄铁', ZHUHUN, picture('ore', 0), '旧兵甲回炉所得，可用来淬炼新的装备。'],
   [Item.HARDENING_STONE, '磨锋石', NINGQI, picture('ore', 1), '磨刀也磨人。强化装备时少不了它。'],

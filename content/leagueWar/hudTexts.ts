@@ -1,5 +1,5 @@
 const green = (text: string) => `<color=#9fe3b4>${text}</color>`;
-const red = (text: string) => `<color=#FF6464>${text}</color>`;
+const red = (text: string) => `<color=#ffa898>${text}</color>`;
 const gold = (text: string) => `<color=#f3dca2>${text}</color>`;
 
 /** What lies over the war's map, and the windows that open from it. */

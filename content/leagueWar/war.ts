@@ -18,7 +18,7 @@ export const leagueStage: Rows<'leagueStage'> = [
     enemyTime: 30,
     energy: 100,
     attackPlayerEnergy: 10,
-    attackPlayerTime: 20,
+    attackPlayerTime: 10,
     attackNpcEnergy: 5,
     attackNpcTime: 10,
     safeTime: 5 * MINUTE,

@@ -1,3 +1,4 @@
+import type { tpl } from '#config/schema';
 import { decide, hasWord, isMet, isTextMet } from '#core/opening/rules';
 import type { Standing } from '#core/opening/Standing';
 import { ErrorCode } from '#enums';
@@ -28,6 +29,12 @@ function standingOf(player: Player): Standing {
   return Object.assign(own, ...server.features.map(feature => feature.standing?.(player)));
 }
 
+const conditionOf = (row: tpl.FunctionOpenConditionInfo) => ({
+  type: row.type(),
+  value: row.value(),
+  value2: row.value2(),
+});
+
 /** Whether a function is open for the player, by the conditions that the client tests. */
 export function isOpen(player: Player, functionId: number): boolean {
   const { content, switches } = player.server;
@@ -35,10 +42,7 @@ export function isOpen(player: Player, functionId: number): boolean {
   const standing = standingOf(player);
   const { condition1, condition2 } = content.functionOpenTpl.getOpenCondition(functionId);
   const [all, any] = [condition1, condition2].map(conditions =>
-    (conditions ?? []).map(one => {
-      const condition = { type: one.type(), value: one.value(), value2: one.value2() };
-      return { type: condition.type, isOpen: isMet(condition, standing, content) };
-    }),
+    (conditions ?? []).map(one => ({ type: one.type(), isOpen: isMet(conditionOf(one), standing, content) })),
   );
   return decide(all, any, one => hasWord(one.type, one.isOpen))?.isOpen ?? true;
 }
@@ -46,6 +50,9 @@ export function isOpen(player: Player, functionId: number): boolean {
 /** Whether the conditions in a row's text hold: "1_25&3_10". */
 export const meets = (player: Player, conditions: string): boolean =>
   isTextMet(conditions, standingOf(player), player.server.content);
+
+export const meetsCondition = (player: Player, condition: tpl.FunctionOpenConditionInfo): boolean =>
+  isMet(conditionOf(condition), standingOf(player), player.server.content);
 
 export const allowOpen = (player: Player, functionId: number): void =>
   allow(isOpen(player, functionId), ErrorCode.FUNCTION_NOT_OPEN);

@@ -43,7 +43,7 @@ test('Every piece, state and template gives a document that a browser can read',
     ...templates.flatMap(template => [0, 3, 12, 'some_name_1'].map(value => fill(template, value))),
     ...numbers(21).flatMap(number => [qualityBack(number), qualityBox(number)]),
     'bg/fight/snow_2',
-    'ui/wish/xyzh_title_xylb',
+    'ui/common/cjjs_txt_cjhl',
     'ui/common/ty_txt_ylq',
   ];
   expect((await Promise.all(paths.map(sound))).flat()).toEqual([]);

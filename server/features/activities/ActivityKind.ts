@@ -25,12 +25,12 @@ export interface ActivityKind {
   readonly gifts: readonly EGuiGuFreelyGiftType[];
   /** It has login days; `pass` is the gift that opens their paid line. */
   readonly loginDays?: { readonly pass?: EGuiGuFreelyGiftType };
-  /** It has a passport, whose experience is gained as the item `notes`. Its pass is `HIGH_PASSPORT`. */
-  readonly passport?: { readonly notes: number };
+  /** It has a passport, whose experience is gained as the item `notes` and sold in `packs`. Its pass is `HIGH_PASSPORT`. */
+  readonly passport?: { readonly notes: number; readonly packs: EGuiGuFreelyGiftType };
   readonly weekCard?: { readonly pass: EGuiGuFreelyGiftType };
   /** At a run's end the list is paid by mail and emptied. `tiersOf` is the `activityId` of the tiers' rows. */
   readonly ranking?: { readonly list: RankList; readonly tiersOf: number };
-  /** Refuses a gift by rules of its own; limit and day are looked at anyway. */
+  /** Refuses a gift by rules of its own; limit, day and condition are looked at anyway. */
   checkGift?(player: Player, run: Run, row: tpl.GuiGuFreelyGift): void;
   /** Begins its fight: `id` is the row, `slots` are the player's side. */
   challenge?(player: Player, run: Run, id: number, slots: readonly number[]): void;

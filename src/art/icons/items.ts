@@ -12,6 +12,9 @@ const numbered: Readonly<Record<number, Look>> = {
   118: ['soul', 'gold'],
   119: ['soul', 'cinnabar'],
   30077: ['orb', 'cinnabar'],
+  30103: ['incense', 'jade'],
+  30104: ['incense', 'rose'],
+  30105: ['incense', 'cinnabar'],
   70100: ['sprout', 'jade'],
 };
 

@@ -35,9 +35,7 @@ function offerFateTravel(): void {
   const isDue = tploader.constantTpl.getConstantValueList('suming.push').includes(fight.stageId);
   if (!isDue || UserDefault.getBooleanForKey(key, false)) return;
   UserDefault.setBooleanForKey(key, true);
-  const group = tploader.fateTravelReward.getTaskGroupList(fateTravel.getCurrentTaskGroupID()).at(0);
-  const boughtLine = group && tploader.fateTravel.getRewardGroupList(group.rewardGroupID()).at(1);
-  if (boughtLine && !fateTravel.info?.travelIds.includes(boughtLine.id()))
+  if (!fateTravel.isAdvanceActive(fateTravel.currentStageId))
     WindowKit.instance.OpenWindow(EWindowType.FATE_TRAVEL_AWARD_PREVIEW);
 }
 

@@ -63,6 +63,11 @@ export class LeagueHegemony extends CompBase {
     return this.status === HEGEMONY_STATUS.HAD_REGISTER;
   }
 
+  /** The own guild could still enter the current match. */
+  get isInvited(): boolean {
+    return this.status2 === HEGEMONY_STATUS2.REGISTERING && !this.isRegistered && this.getRegisteState() > 0;
+  }
+
   /** The four weekly matches, then the monthly one; none until the season is known. */
   getListData(): readonly HegemonyContest[] {
     const monthly = this._season?.monthInfo?.monthContest;
@@ -144,12 +149,11 @@ export class LeagueHegemony extends CompBase {
     this.eventApplyRegisterPreviewContest.trigger();
   }
 
-  /** Once for each registration, to the members of a guild that could still enter. */
+  /** Once for each registration. */
   private advertise(): void {
     const { session, typeMQ } = this.dal;
     const key = `leagueWarAdvert_${session.playerId}`;
-    const isDue = this.status2 === HEGEMONY_STATUS2.REGISTERING && !this.isRegistered && this.getRegisteState() > 0;
-    if (!isDue || UserDefault.getNumberForKey(key, 0) === this.currentMatchDay()) return;
+    if (!this.isInvited || UserDefault.getNumberForKey(key, 0) === this.currentMatchDay()) return;
     UserDefault.setNumberForKey(key, this.currentMatchDay());
     typeMQ.push(new MessageLeagueAD());
   }

@@ -106,7 +106,10 @@ export class Sitting {
     if (!interruptions.some(inSight)) return false;
     await this.wait(PACE.line - PACE.tap);
     if (finger()?.isStrong) return this.followFinger();
-    return this.tapAny(...interruptions);
+    // In its middle may stand a thing, which would show its tips.
+    if (!inSight('GainRewardWindow closeNode')) return this.tapAny(...interruptions);
+    await this.tapBeside();
+    return true;
   }
 
   /** Does what the guide shows, and gives whether it shows anything. */

@@ -2,16 +2,13 @@ import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { Box, type Label, type Node, prefab, Sprite } from '#engine';
 import { WealType } from '#enums';
-import { ButtonClickTime } from '../kit/button/ButtonClickTime';
+import { ButtonClickTime, CLAIM_PAUSE } from '../kit/button/ButtonClickTime';
 import { SmallButton, SmallPrimaryButton, Text } from '../kit/look';
 import { Navigator } from '../kit/nav';
 import { UIBasePanel } from '../kit/UIBasePanel';
 import type { TaskEntry } from './TaskEntry';
 
 type Action = Pick<TaskEntry, 'status' | 'claim' | 'go' | 'lockedText'>;
-
-/** Shorter than usual: the next task to claim moves up into this place. */
-const CLAIM_PAUSE = 0.3;
 
 /** What can be done about a task: claim it, go and do it, or nothing. */
 export class TaskButtons extends UIBasePanel {

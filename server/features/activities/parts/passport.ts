@@ -17,6 +17,10 @@ const levelsOf = ({ server }: Player, run: Run) =>
 
 const levelOf = (player: Player, run: Run): number => Math.floor(experience(player, run).total / EXP_PER_LEVEL);
 
+const lastLevel = (player: Player, run: Run): number => levelsOf(player, run).at(-1)?.level() ?? 0;
+
+export const isAtLastLevel = (player: Player, run: Run): boolean => levelOf(player, run) >= lastLevel(player, run);
+
 function passportLine(player: Player, run: Run): Line {
   const reached = levelOf(player, run);
   const steps = levelsOf(player, run).map(row => ({
@@ -47,9 +51,8 @@ export function claimPassport(player: Player, run: Run): void {
 }
 
 function addExperience(player: Player, run: Run, amount: number): void {
-  const most = EXP_PER_LEVEL * (levelsOf(player, run).at(-1)?.level() ?? 0);
   const state = experience(player, run);
-  state.total = Math.min(state.total + amount, most);
+  state.total = Math.min(state.total + amount, EXP_PER_LEVEL * lastLevel(player, run));
   pushTreasure(player, run);
 }
 

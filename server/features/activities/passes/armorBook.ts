@@ -9,6 +9,6 @@ export const armorBook: Feature = {
     functionId: SystemFunctionIdDefine.ARMOR_BOOK,
     tasks: { daily: EArmorBookTaskType.DAILY_TASK },
     gifts: [Gift.HIGH_PASSPORT, Gift.TYPE14, Gift.TYPE16],
-    passport: { notes: ForgeNotes },
+    passport: { notes: ForgeNotes, packs: Gift.TYPE16 },
   },
 };

@@ -54,7 +54,7 @@ export const guiGuFreely: Feature = {
     functionId: SystemFunctionIdDefine.GUI_GU_GREELY,
     tasks: { daily: EGuiGuFreelyTaskType.DAILY_TASK, paidAtOnce: EGuiGuFreelyTaskType.RECRIUT_TASK },
     gifts: [Gift.HIGH_PASSPORT, Gift.LIMIT_GIFT, Gift.DISCOUNT_GIDT, Gift.TYPE8],
-    passport: { notes: TravelNotes },
+    passport: { notes: TravelNotes, packs: Gift.DISCOUNT_GIDT },
     ranking: { list: draws, tiersOf: VALLEY },
     challenge: beginTrial,
     record: (player, run) => ({

@@ -11,6 +11,7 @@ import { personOf } from '#server/people/computerRun';
 import { madeUpScores } from '#server/ranks/madeUpScores';
 import { RankList } from '#server/ranks/RankList';
 import { countDeed } from '#server/rules/deeds';
+import { growingOverRun } from '../parts/rivals';
 import { pushActivity } from '../record';
 import { deedsInRun, type Run, runOfType } from '../runs';
 
@@ -22,7 +23,9 @@ const STEEPNESS = 4;
 const madeUpDamage = (rival: Player): number =>
   Math.floor(MOST_FIGHTS * personOf(rival).zeal ** STEEPNESS) * usualDamage(rival);
 
-export const damageList = new RankList(ERankType.TYPE_242, { madeUpScores: madeUpScores(madeUpDamage) });
+export const damageList = new RankList(ERankType.TYPE_242, {
+  madeUpScores: growingOverRun(EActivityType.WISH_LIST, madeUpScores(madeUpDamage)),
+});
 
 const today = dailyState('wishBoss', () => ({ fightsBegun: 0 }));
 

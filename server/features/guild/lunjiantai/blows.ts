@@ -2,7 +2,8 @@ import { FULL_HEALTH } from '#battle/rules/wounds';
 import { worthOf } from '#features/guild/lunjiantai/rules';
 import { keep, type Outcome, type Side, wounded } from '#server/fights/index';
 import type { Guild } from '../hall/guilds';
-import { addScore, attacksOf, campOf, frozenPosts, isStanding } from './camp';
+import { addBlow } from '../rivalry/scores';
+import { attacksOf, campOf, frozenPosts, isStanding } from './camp';
 
 /** Who attacks whom, and with what. */
 export interface Blow {
@@ -50,6 +51,7 @@ export function countBlow(guild: Guild, opponent: Guild, blow: Blow, outcome: Ou
   const defender = recordSide(opponent, frozenPosts(opponent)[defPos].side);
   const recordId = keep(guild.server, outcome, { score: ljtScore });
   attacksOf(guild).push({ time, attPos, defPos, attacker, defender, attWin: outcome.isWin, ljtScore, recordId });
-  addScore(guild, frozenPosts(guild)[attPos].card.playerId, ljtScore, attacker.roles);
+  const { playerId } = frozenPosts(guild)[attPos].card;
+  addBlow(campOf(guild).scores, { id: playerId }, { hurt: ljtScore, roles: attacker.roles });
   return ljtScore;
 }

@@ -1,9 +1,10 @@
 import type { LjtRecordSide } from '#protocol/fight';
-import type { PlayerCard, RoleCard } from '#protocol/records';
+import type { PlayerCard } from '#protocol/records';
 import type { Draft } from '#protocol/wire';
 import { dropRecord, type Side } from '#server/fights/index';
 import { guildState } from '#server/frame/state';
 import type { Guild } from '../hall/guilds';
+import type { Score } from '../rivalry/scores';
 import { roundOf } from './round';
 
 /** Who holds a position, with the line-up that defends it. */
@@ -23,13 +24,6 @@ export interface Attack {
   readonly attWin: boolean;
   readonly ljtScore: number;
   readonly recordId: string;
-}
-
-export interface Score {
-  readonly playerId: number;
-  score: number;
-  /** Of the last attack. */
-  roles: readonly RoleCard[];
 }
 
 const emptyCamp = () => ({
@@ -78,14 +72,6 @@ export function freezePosts(guild: Guild, posts: Post[], health: number[][]): vo
 /** Those that the guild's members have made, the earliest first. */
 export const attacksOf = (guild: Guild): Attack[] => (campOf(guild).isFrozen ? offence(guild).attacks : []);
 
-export const totalOf = (guild: Guild): number => campOf(guild).scores.reduce((sum, { score }) => sum + score, 0);
-
-export function addScore(guild: Guild, playerId: number, score: number, roles: readonly RoleCard[]): void {
-  const { scores } = campOf(guild);
-  const entry = scores.find(one => one.playerId === playerId);
-  if (entry) Object.assign(entry, { score: entry.score + score, roles });
-  else scores.push({ playerId, score, roles });
-  scores.sort((a, b) => b.score - a.score);
-}
+export const totalOf = (guild: Guild): number => campOf(guild).scores.reduce((sum, { total }) => sum + total, 0);
 
 export const isStanding = (health: readonly number[] | undefined): boolean => health?.some(share => share > 0) ?? false;

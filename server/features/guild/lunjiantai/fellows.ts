@@ -4,9 +4,10 @@ import { fightOut, powerOfSide, type Side } from '#server/fights/index';
 import { Dice } from '#server/people/Dice';
 import { teamsOfComputerRun } from '#server/people/sides';
 import { type Guild, membersOf, powerOfGuild } from '../hall/guilds';
+import { addBlow } from '../rivalry/scores';
 import { type Occasion, type Turn, takeDueTurns } from '../rivalry/turnout';
 import { countBlow, defenderAt } from './blows';
-import { addScore, campOf, frozenPosts, isStanding } from './camp';
+import { campOf, frozenPosts, isStanding } from './camp';
 import { ownRound } from './ownRound';
 import { freeze, positionOf } from './posts';
 import { duelOf, honour, opponentOf, roundOf, takesPart } from './round';
@@ -76,6 +77,7 @@ export function estimateBattle(guild: Guild): void {
   const [own, opposing] = [powerOfGuild(guild), powerOfGuild(opponent)];
   const usual = (worthOf(guild.server.content, POSITIONS / 2).hpScore() * 2 * own) / (own + opposing || 1);
   for (const turn of takeDueTurns(guild, occasionOf(guild), campOf(guild))) {
-    addScore(guild, turn.member.id, Math.round(usual * diceOf(turn).between(0, LUCKIEST)), []);
+    const hurt = Math.round(usual * diceOf(turn).between(0, LUCKIEST));
+    addBlow(campOf(guild).scores, turn.member, { hurt, roles: [] });
   }
 }

@@ -27,7 +27,7 @@ export function settleResult(guild: Guild): void {
   writeLog(guild, Event.SEASON_GRADE, `#${server.content.lunjiantaiDwTpl.getTpl(grade).desc()}`);
   for (const id of campOf(guild).enrolledIds) {
     const member = server.player(id);
-    const hasScored = campOf(guild).scores.some(({ playerId, score }) => playerId === id && score > 0);
+    const hasScored = campOf(guild).scores.some(({ playerId, total }) => playerId === id && total > 0);
     if (member && hasScored) ownRound(member).resultId = resultId;
   }
 }

@@ -8,7 +8,7 @@ export interface Blow {
   readonly roles: readonly RoleCard[];
 }
 
-/** A member's damage to a boss. A mode stores a list of them, the highest first. */
+/** A member's damage to a boss, or his points on the sword platform. A mode stores a list of them, the highest first. */
 export interface Score<Best extends Blow = Blow> {
   readonly playerId: number;
   total: number;
@@ -16,7 +16,11 @@ export interface Score<Best extends Blow = Blow> {
 }
 
 /** Adds a fight to a member's score. Returns the weaker of it and his best one so far, which is forgotten. */
-export function addBlow<Best extends Blow>(scores: Score<Best>[], { id }: Player, blow: Best): Best | undefined {
+export function addBlow<Best extends Blow>(
+  scores: Score<Best>[],
+  { id }: Pick<Player, 'id'>,
+  blow: Best,
+): Best | undefined {
   const score = scores.find(({ playerId }) => playerId === id);
   const before = score?.best;
   if (score) {

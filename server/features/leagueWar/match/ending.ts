@@ -39,10 +39,9 @@ export function stopWatching({ match }: War, player: Player): void {
   match.watcherIds = match.watcherIds.filter(id => id !== player.id);
 }
 
-/** It closes the player's map. */
+/** The player counts as watching until the map is closed: a line may be dead before the server knows. */
 export function sendSettlement(war: War, player: Player): void {
   lineTo(player).LeagueHegemonyStageSettle({ infos: settlementOf(war, war.army(player.id)!) });
-  stopWatching(war, player);
 }
 
 export function endMatch(war: War): void {

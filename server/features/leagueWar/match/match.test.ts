@@ -297,6 +297,7 @@ describe('the end', () => {
     }
     expect(table.results).toMatchObject([{ guildIds: [guildId, ...outIds.reverse()], playerIds: [id] }]);
     await table.wait(rules.battleTime());
+    await table.ask(line => line.LeagueHegemonyStageLeaveRequest({}));
     expect([table.results.length, await table.refusal(enter)]).toEqual([1, ErrorCode.WAR_NO_MATCH]);
   });
 

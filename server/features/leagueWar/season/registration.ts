@@ -9,7 +9,7 @@ import { allow } from '#server/frame/Refusal';
 import { Dice } from '#server/people/Dice';
 import { ERealmStatus, openTime } from '#server/realms';
 import { type Round, standingAt } from './timetable';
-import { entrantOf, guildsIn, isIn, newZone, type Zone, zoneOf, zonesOf } from './zones';
+import { type Entrant, entrantOf, guildsIn, isIn, newZone, type Zone, zoneOf, zonesOf } from './zones';
 
 /** A computer-run leader never registers, so there any member may. */
 export const mayRegister = (player: Player, guild: Guild): boolean =>
@@ -43,11 +43,18 @@ function drawField(server: GameServer, { month, index }: Round, idle: readonly G
   return [first, ...guildsLike(first, idle, GUILDS_A_MATCH - 1)];
 }
 
+/** A guild that only makes up the number gives way, unless a person has joined it and waits for the match. */
+function givesWay(server: GameServer, { isFiller, leagueId }: Entrant): boolean {
+  const guild = findGuild(server, leagueId);
+  return !guild || (isFiller && !hasPerson(guild));
+}
+
 /** The guild's own zone if it has room this week, or any that has, or a new one. */
 function zoneWithRoom(guild: Guild, round: Round): Zone {
   const zones = zonesOf(guild.server, round);
   const own = zoneOf(guild.server, round, guild.guildId);
-  const hasRoom = (zone: Zone) => zone[round.index].entrants.filter(one => !one.isFiller).length < GUILDS_A_MATCH;
+  const hasRoom = (zone: Zone) =>
+    zone[round.index].entrants.filter(one => !givesWay(guild.server, one)).length < GUILDS_A_MATCH;
   const found = own && hasRoom(own) ? own : zones.find(hasRoom);
   if (found) return found;
   zones.push(newZone());
@@ -64,7 +71,7 @@ function settleOpenRealms(server: GameServer): void {
 function enter(guild: Guild, round: Round): void {
   const zone = zoneWithRoom(guild, round);
   const { entrants } = zone[round.index];
-  const lastFiller = entrants.findLastIndex(({ isFiller }) => isFiller);
+  const lastFiller = entrants.findLastIndex(one => givesWay(guild.server, one));
   if (entrants.length === GUILDS_A_MATCH) entrants.splice(lastFiller, 1);
   entrants.push(entrantOf(guild, false));
   settleOpenRealms(guild.server);

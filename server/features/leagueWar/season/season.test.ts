@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { world } from '#content/world';
-import { ErrorCode, HEGEMONY_STATUS2 as Phase } from '#enums';
-import { charter, ownGuild } from '#server/features/guild/hall/guilds';
+import { ErrorCode, HEGEMONY_STATUS, HEGEMONY_STATUS2 as Phase } from '#enums';
+import { charter, findGuild, ownGuild } from '#server/features/guild/hall/guilds';
 import { foundGuild } from '#server/features/guild/hall/identity';
 import { joinGuild, unattached } from '#server/features/guild/hall/membership';
 import { Content } from '#server/frame/Content';
@@ -41,11 +41,31 @@ function leadGuild(player: Player): void {
   for (const fellow of unattached(player).slice(0, 4)) joinGuild(fellow, guild);
 }
 
-test('guilds that register meet each other, a sixth opens another zone, and a plain member may not', async () => {
+async function gather(count: number) {
   const server = startServer(world);
   const players: Player[] = [];
   server.onNewPlayer = player => players.push(player);
-  for (const account of 'abcdefg') await new Visitor(server, account).enter();
+  while (players.length < count) await new Visitor(server, `visitor${players.length}`).enter();
+  return { server, players };
+}
+
+test('a guild that made up the number keeps its place once a person has joined it', async () => {
+  const { server, players } = await gather(3);
+  const [first, second, joiner] = players;
+  server.run(() => {
+    leadGuild(first);
+    leadGuild(second);
+    register(first);
+    const { leagueId } = seasonInfoOf(first).weekContestList![0].rankInfo!.at(-1)!;
+    joinGuild(joiner, findGuild(server, leagueId!)!);
+    register(second);
+  });
+  const statuses = server.run(() => players.map(player => seasonInfoOf(player).status));
+  expect(statuses).toEqual(players.map(() => HEGEMONY_STATUS.HAD_REGISTER));
+});
+
+test('guilds that register meet each other, a sixth opens another zone, and a plain member may not', async () => {
+  const { server, players } = await gather(7);
   const [member, ...leaders] = players;
   server.run(() => {
     for (const leader of leaders) leadGuild(leader);

@@ -59,6 +59,6 @@ test('only a full list that brings the pass activity anew queues its popup', asy
   dal.typeMQ.unLock(EMessageType.GUI_GU_FREELY_FIRST);
   await turn(1);
   expect(text('GuiGuFreelyPopupWindow')).toContain('玄微子');
-  await press('GuiGuFreelyPopupWindow BtnClose');
-  expect(isVisible('GuiGuFreelyPopupWindow')).toBe(false);
+  await press('GuiGuFreelyPopupWindow BtnGo');
+  expect([isVisible('GuiGuFreelyPopupWindow'), isVisible('GuiGuFreelyWindow')]).toEqual([false, true]);
 });

@@ -23,6 +23,11 @@ export class FateTravel extends CompBase {
     this.info = undefined;
   }
 
+  /** What a screen of the journey follows. The tasks come apart from the info, and at a login after it. */
+  get changes(): readonly Event[] {
+    return [this.evtInfoUpdate, this.dal.mission.evtFateTaskUpdate];
+  }
+
   getFateTravelRewards(rewardIds: readonly number[]): void {
     this._service.GetFateTravelRewards({ rewardIds });
   }
@@ -32,6 +37,15 @@ export class FateTravel extends CompBase {
     const { fateTravelReward } = this.dal.tploader;
     const ahead = fateTravelReward.getAllTaskGroupID().filter(groupId => !this.isComplete(groupId));
     return Math.min(fateTravelReward.maxTaskGroupID, ...ahead);
+  }
+
+  /** The stage that a task group belongs to; 0 for an unknown one. */
+  stageIdOf(groupId: number): number {
+    return this.dal.tploader.fateTravelReward.getTaskGroupList(groupId).at(0)?.rewardGroupID() ?? 0;
+  }
+
+  get currentStageId(): number {
+    return this.stageIdOf(this.getCurrentTaskGroupID());
   }
 
   isDrawn(reward: { id(): number } | undefined): boolean {
@@ -47,6 +61,11 @@ export class FateTravel extends CompBase {
   /** All tasks of the group are claimed, so its rewards can be drawn. */
   isClaimedOut(groupId: number): boolean {
     return this.statusesOf(groupId).every(status => status === WealType.HAS_ACQUIRE);
+  }
+
+  /** Not before the server has sent them, nor while the line is cut. */
+  knowsTasks(groupId: number): boolean {
+    return !this.statusesOf(groupId).includes(undefined);
   }
 
   hasClaimableTask(groupId: number): boolean {

@@ -19,9 +19,9 @@ const thread = (d: string, width: number): string =>
 const knot = thread('M0 0C-16-16-24 2 0 0C24 2 16-16 0 0M0 0L-8 14M0 0L7 16', 2.5);
 
 /** A stone by the road. The thread runs from edge to edge, so that stones side by side are tied together. */
-function milestone(isSelected: number) {
-  const face = isSelected ? [color.paper, color.goldLight, color.gold] : [0xd9d2c2, 0xb3aa98, 0x857c6c];
-  const edge = isSelected ? color.goldDeep : color.ink;
+function milestone(isLit: number) {
+  const face = isLit ? [color.paper, color.goldLight, color.gold] : [0xd9d2c2, 0xb3aa98, 0x857c6c];
+  const edge = isLit ? color.goldDeep : color.ink;
   return document(
     MILESTONE.width,
     MILESTONE.height,
@@ -31,7 +31,7 @@ function milestone(isSelected: number) {
       path('M25 64V37Q25 13 56 13Q87 13 87 37V64', `fill="none" stroke="${css(edge)}" stroke-opacity=".35"`) +
       wash('M8 91l3-13l4 9l4-14l3 13l5-6l1 11zM86 91l3-10l3 6l5-14l2 13l5-6l-1 11z', 0x7f8f4a) +
       thread('M0 76Q10 76 18 69Q56 76 94 69Q102 76 112 76', 2.5) +
-      (isSelected ? at(56, 73, 1, knot) : ''),
+      (isLit ? at(56, 73, 1, knot) : ''),
   );
 }
 

@@ -18,7 +18,7 @@ export const exhibits: Exhibits = {
     taps: ['BtnFateTravel'],
   },
   FateGroupAhead: { taps: ['BtnFateTravel', 'Groups 4'] },
-  FatePrizes: { taps: ['BtnFateTravel', 'Tabs TabItem1'] },
+  FatePrizes: { prepare: player => claimOut(player, 1), taps: ['BtnFateTravel', 'Tabs TabItem1'] },
   FATE_TRAVEL_ADVANCE: {
     prepare: player => claimOut(player, 1),
     open: () => WindowKit.instance.OpenWindow(EWindowType.FATE_TRAVEL_ADVANCE, stageOf(1)),

@@ -5,9 +5,10 @@ import { goods } from '#core/text/rewards';
 import { ErrorCode, EWindowType, ENoviceStepType as Step, TaskEnum } from '#enums';
 import { drawFateRewards } from '#server/features/activities/fateTravel';
 import { clearStage } from '#server/features/stage/clearStage';
+import type { GameServer } from '#server/frame/GameServer';
 import { veteran } from '#server/progress/Progress';
 import { claimOut } from '#server/progress/steps/fateTravel';
-import { isVisible, text, turn } from '#testing';
+import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
@@ -15,6 +16,7 @@ import { payOrder } from '#testing/pay';
 import { logInAgain, open, play, press } from '#testing/play';
 import { Sitting } from '#testing/player/Sitting';
 import { closeGains, toasts } from '#testing/popups';
+import { until } from '#testing/until';
 import { playWithout } from '#ui/guide/testing';
 
 const OPENING = { stage: stageId(3, 8), hasEndedGuide: true };
@@ -27,11 +29,21 @@ const pieces = () => held(goods(piecesOf(1013)));
 const current = () => dal.fateTravel.getCurrentTaskGroupID();
 const draw = (...ids: number[]) => ask(() => dal.fateTravel.getFateTravelRewards(ids));
 
+async function reconnect(server: GameServer): Promise<void> {
+  server.cutLines();
+  await until(() => !dal.fateTravel.info);
+  await until(() => dal.fateTravel.knowsTasks(0));
+  await turn(1);
+}
+
+async function followOnce(sitting: Sitting): Promise<void> {
+  if (!(await sitting.followFinger()) && !(await sitting.dismiss())) await sitting.wait();
+}
+
 async function followGuide(): Promise<void> {
   const sitting = new Sitting(turn, () => {});
-  do {
-    if (!(await sitting.followFinger()) && !(await sitting.dismiss())) await sitting.wait();
-  } while (sitting.time < 60 && (TOUR.some(step => dal.guide.isNeedGuide(step)) || !dal.mq.empty()));
+  do await followOnce(sitting);
+  while (sitting.time < 60 && (TOUR.some(step => dal.guide.isNeedGuide(step)) || !dal.mq.empty()));
 }
 
 test('led by the guide, a player who pays nothing finishes group 0 and stands in group 1', async () => {
@@ -40,6 +52,16 @@ test('led by the guide, a player who pays nothing finishes group 0 and stands in
   expect([current(), pieces(), text('Tasks 0 Title')]).toEqual([1, 8, '通关历练4-2']);
   await logInAgain();
   expect([current(), dal.fateTravel.info?.travelIds, dal.guide.isNeedGuide(TOUR[1])]).toEqual([1, [], false]);
+});
+
+test('a cut line does not end the guide', async () => {
+  const { server } = await playWithout(TOUR, OPENING);
+  const sitting = new Sitting(turn, () => {});
+  while (!isVisible('FateTravelMainPanel') && sitting.time < 60) await followOnce(sitting);
+  await reconnect(server);
+  expect(dal.guide.isNeedGuide(TOUR[1])).toBe(true);
+  await followGuide();
+  expect(current()).toBe(1);
 });
 
 test.each([
@@ -116,6 +138,19 @@ test('the advanced line pays the groups behind too, up to the first that is not 
   await open(EWindowType.FATE_TRAVEL_AWARD_PREVIEW);
   await press('BtnBuy');
   expect([text('BtnBuy'), toasts(), current()]).toEqual(['已购买', '已购买', 3]);
+});
+
+test('after a cut line the open windows still know what is due, and a double tap draws it once', async () => {
+  const { server } = await play({ prepare: player => claimOut(player, 1) });
+  const before = pieces();
+  await press('BtnFateTravel', 'Tabs TabItem1', 'Prizes 1 Current', 'BtnDraw');
+  await reconnect(server);
+  const marks = ['FateTravelPrizePanel', 'FateTravelStepPrizeWindow'].map(view => isVisible(`${view} 1 Current`));
+  expect([...marks, isVisible('BtnFree')]).toEqual([true, true, true]);
+  tap('BtnFree');
+  if (isVisible('BtnFree')) tap('BtnFree');
+  await turn(1);
+  expect([pieces() - before, current(), toasts()]).toEqual([8, 2, '']);
 });
 
 test('the whole journey can be walked without paying, and ends on its last group', async () => {

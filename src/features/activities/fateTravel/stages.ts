@@ -11,11 +11,6 @@ export interface Stage {
   readonly rewardList: readonly tpl.FateTravelRewardTpl[];
 }
 
-export const stageIdOf = (groupId: number): number =>
-  dal.tploader.fateTravelReward.getTaskGroupList(groupId).at(0)?.rewardGroupID() ?? 0;
-
-export const currentStageId = (): number => stageIdOf(dal.fateTravel.getCurrentTaskGroupID());
-
 export function stageOf(stageId: number): Stage {
   const rewardList = dal.tploader.fateTravelReward.getRewardGroupList(stageId);
   const groupIds = rewardList.map(row => row.taskGroupID());

@@ -9,7 +9,8 @@ import { ECampType, EFormationType, EOutlineType, ErrorCode, EWindowType } from 
 import { fightThrough } from '#features/towers/shared/testing/fights';
 import { tallyOf } from '#server/features/guild/hall/activity';
 import { charter, ownGuild } from '#server/features/guild/hall/guilds';
-import { campOf } from '#server/features/guild/lunjiantai/camp';
+import { campOf, isStanding } from '#server/features/guild/lunjiantai/camp';
+import { watch } from '#server/features/guild/lunjiantai/fellows';
 import { ownRound } from '#server/features/guild/lunjiantai/ownRound';
 import { opponentOf } from '#server/features/guild/lunjiantai/round';
 import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
@@ -20,7 +21,7 @@ import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
-import { closeGains } from '#testing/popups';
+import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { EMessageType } from '#ui/kit/queue';
 import { healthOf } from './field/LunjiantaiBattlefieldItem';
@@ -91,20 +92,28 @@ test('the player enrols, and next day runs to an enemy and fights; all of it out
   await until(() => isVisible('BattleWindow'));
 });
 
-test('whom the fellows have felled while the field was open is shown as fallen once the line-up closes', async () => {
-  await play({ prepare: inBattle });
+test('an enemy who has fallen since the field was drawn is refused, and then shown as fallen', async () => {
+  const { player, server } = await play({ prepare: inBattle });
   await enter();
   await press('BtnBattlefield');
-  const fallen = () => dal.lunjiantai.battlefieldInfo!.info2!.pInfo.filter(member => healthOf(member) === 0);
-  expect(fallen()).toEqual([]);
   await passTime({ hours: 20 });
-  await press('Enemies Seat0', 'BtnAttack');
+  const pos = server.run(() => {
+    watch(ownGuild(player));
+    return campOf(opponentOf(ownGuild(player))!).health.findIndex(health => !isStanding(health));
+  });
+  shownField().pan.lookAt(placeOf(pos, false));
+  await turn(1);
+  await press(`Enemies Seat${pos}`, 'BtnAttack');
   await until(() => isVisible('FormationWindow'));
+  await press('FormationWindow BtnBattle');
+  expect(toasts()).toContain('没有对手');
   await press('FormationWindow BtnClose');
   await turn(1);
-  const [{ pos }] = fallen();
-  expect([isVisible(`Enemies Seat${pos} Fallen`), isVisible('Runner')]).toEqual([true, false]);
-  expect(await attackOn(pos)).toBe(ErrorCode.SWORD_NOBODY_THERE);
+  expect([isVisible(`Enemies Seat${pos} Fallen`), isVisible('Runner'), text('AttacksLeft')]).toEqual([
+    true,
+    false,
+    '7',
+  ]);
 });
 
 test('an attack is worth the wounds and the kill, and what is unfair is refused', async () => {

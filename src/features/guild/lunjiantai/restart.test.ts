@@ -21,7 +21,7 @@ async function start(storage: MemoryStorage, now: number) {
   server.switches.holdsTournament = false;
   server.onNewPlayer = player => advance(player, veteran);
   const visitor = new Visitor(server);
-  const info = new Map(await visitor.enterGame()).get('GetLjtInfoResp') as GetLjtInfoResp;
+  const info = new Map(await visitor.enterGame()).get('GetLjtInfoResp') as unknown as GetLjtInfoResp;
   const claim = async (type: number) => {
     visitor.service(LunjiantaiService).GetLjtAwardReq({ type });
     return new Map(await visitor.hear()).has('GetLjtAwardResp');

@@ -3,7 +3,9 @@ import { Locale } from '#core/text/Locale';
 import { Box, Component, type Label, Nested, type Node, prefab, Sprite, type Touch } from '#engine';
 import type { GuildStayInfo } from '#protocol/guild';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { ESoundType } from '#ui/kit/ESoundType';
 import { outlined, SmallPrimaryButton, Text } from '#ui/kit/look';
+import { playSound } from '#ui/kit/playSound';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
 import { isSelf } from '../match/ownSide';
 import { art } from '../season/art';
@@ -33,7 +35,7 @@ export class LeagueStationedItems extends Component {
 
   init({ touchCallBack }: { touchCallBack: (slot: LeagueStationedItems) => void }): void {
     this.node.on('touchEnd', (touch: Touch) => touch.isDrag || touchCallBack(this), this);
-    this.stayBtn.button.onClick = () => dal.guild.guildStayReq({ pos: this.pos });
+    this.stayBtn.button.onClick = () => this.handle_ChangeStands();
   }
 
   updateMemberInfo(info: GuildStayInfo | undefined): void {
@@ -52,6 +54,11 @@ export class LeagueStationedItems extends Component {
   /** Shows the button by which the player moves here. */
   offerStay(isOffered: boolean): void {
     this.stayBtn.node.active = isOffered;
+  }
+
+  private handle_ChangeStands(): void {
+    playSound(ESoundType.DIANJI);
+    dal.guild.guildStayReq({ pos: this.pos });
   }
 }
 

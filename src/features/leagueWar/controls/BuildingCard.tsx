@@ -25,7 +25,7 @@ export class BuildingCard extends Component {
   score!: Label;
   hp!: ProgressBarComp;
 
-  show(building: SlgBuildingData): void {
+  setSlgSpeedData(building: SlgBuildingData): void {
     showBuilding(this.picture, building, PICTURE);
     this.title.text = building.buildingName;
     this.holder.text = building.zongName;

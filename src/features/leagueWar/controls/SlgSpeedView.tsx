@@ -3,12 +3,14 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Fill, Nested, type Node, prefab, Row, type Tween, tween } from '#engine';
+import { EWindowType } from '#enums';
 import type { LeagueHegemonyStageBuildRefresh } from '#protocol/leagueHegemonyStage';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { FootCard, SignButton, TouchWall } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { type ToggelComp, toggelComp } from '#ui/kit/tab';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import type { BuildAttackResult } from '../match/LeagueEvents';
 import { type ActionButton, actionButton } from './ActionButton';
 import { type BuildingCard, buildingCard } from './BuildingCard';
@@ -61,11 +63,12 @@ export class SlgSpeedView extends UIBasePanel {
       .start();
   }
 
-  /** At once, and without telling anybody. */
+  /** At once, and without telling anybody. The building's lists go too: nobody would ask for their news. */
   hide(): void {
     this._motion?.stop();
     for (const queue of this.queues.children) queue.x = 0;
     this.node.active = false;
+    WindowKit.instance.CloseWindow(EWindowType.SLG_QUEUE_VIEW);
   }
 
   onClick_BtnFold(): void {
@@ -93,7 +96,7 @@ export class SlgSpeedView extends UIBasePanel {
   private refresh(): void {
     const building = this.pointId && dal.league.allBuildingDatas.get(this.pointId);
     if (!building) return;
-    this.card.show(building);
+    this.card.setSlgSpeedData(building);
     this.action.refresh();
     this.autoAttack.selectedState = dal.league.isAutoFight;
     UpdateLayoutItemList(this.queues, slgSpeedElements, slgSpeedQueueDatas, (node, queue) =>

@@ -20,6 +20,7 @@ import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { EMessageType } from '#ui/kit/queue/EMessageType';
 import { pageLook, SHOW_STATUS } from './info/looks';
+import { MONTHLY } from './rules';
 
 const season = () => dal.leagueHegemony;
 const enter = () => press('Tab_FACTION', 'panel_6');
@@ -142,6 +143,24 @@ test('the advert is queued once for a registration, and leads to it', async () =
   await passTime({ days: 1 });
   await press('SlgRegistrationWindow BtnClose');
   expect(isVisible('LeagueHegemonyTip')).toBe(false);
+});
+
+test('who joins a guild is invited, but no longer once it has registered', async () => {
+  const { server, player } = await play({ prepare: haveLeft });
+  dal.typeMQ.unLock(EMessageType.LEAGUE_AD_VIEW);
+  await press('Tab_FACTION');
+  server.run(() => haveJoined(player, guildsOf(player).find(guild => charter(guild).name === '烟火人间')!));
+  await until(() => !dal.typeMQ.empty(EMessageType.LEAGUE_AD_VIEW));
+  await enrol();
+  await press('Tab_LI_LIAN');
+  await until(() => dal.typeMQ.empty(EMessageType.LEAGUE_AD_VIEW));
+  await turn(1);
+  expect(isVisible('LeagueHegemonyTip')).toBe(false);
+});
+
+test('on the eve of the monthly match its page is headed as a list of rivals', () => {
+  const eve = { status2: Phase.NOT_BEGIN, isRegistered: true, currentIndex: MONTHLY };
+  expect(pageLook(eve, MONTHLY).heading).toBe('slg.month.duishou');
 });
 
 const { SHOW_RANK, SHOW_LIST, SHOW_REGISTER } = SHOW_STATUS;

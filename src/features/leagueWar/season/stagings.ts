@@ -6,7 +6,7 @@ import type { Player } from '#server/frame/Player';
 
 // States of the server that tests and exhibits begin with.
 
-export const currentRound = (server: GameServer) => standingAt(server.content, server.now()).round;
+const currentRound = (server: GameServer) => standingAt(server.content, server.now()).round;
 
 /** Has registered, and the match is over. */
 export function haveFoughtWeek(player: Player): void {

@@ -1,6 +1,6 @@
 import { Sprite } from '#engine';
 import { EActivityType, EGuiGuFreelyGiftType } from '#enums';
-import { ActivityWindow, activityWindow } from '#features/activities/activity/frame';
+import { ActivityWindow, activityWindow, tabWords } from '#features/activities/activity/frame';
 import { loginPanel } from '#features/activities/activity/line';
 import { giftPanel, highlightedFirst, taskPanel } from '#features/activities/activity/lists';
 import { art } from './art';
@@ -22,12 +22,7 @@ const tasks = taskPanel({ module: TASK_MODULE, countsFromStepBefore: true, redPo
 const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.TYPE18, order: highlightedFirst });
 
 const help = 'pray_house';
-const words = (name: string) => ({
-  text: `prayHouse.${name}`,
-  title: `prayHouse.${name}Title`,
-  about: `prayHouse.${name}About`,
-  help,
-});
+const words = (name: string) => ({ ...tabWords(`prayHouse.${name}`), help });
 
 export default activityWindow(PrayHouseMainWindow, {
   type: EActivityType.PRAY_HOUSE,

@@ -4,6 +4,7 @@ import { dal } from '#core/dal';
 import { goods } from '#core/text/rewards';
 import { RemoveRichTextColorTag } from '#core/text/richText';
 import { EActivityType, ErrorCode } from '#enums';
+import { draw } from '#server/features/recruitment/draw';
 import { pay } from '#server/owned/things';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
@@ -12,6 +13,8 @@ import { held } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, newcomer, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
+import { ticketsOf } from '../recruit/rules/draws';
+import { pools } from './pools';
 
 const HOUSE = EActivityType.PRAY_HOUSE;
 const Tab = { DAYS: 0, PRAY: 1, TASKS: 2, GIFTS: 3, WEEK: 4 };
@@ -125,6 +128,51 @@ test('a line that is cut in a draw frees the tab and the popups, but not the loc
   await press('BtnRecruitOnce');
   await turn(3);
   expect(isVisible('GainRewardWindow')).toBe(true);
+});
+
+test('a draw that was paid while its answer was lost is in the bag and the count afterwards', async () => {
+  const { server, player } = await enter();
+  const prize = dal.tploader.recruitPoolTpl.pool(18).at(-1)!;
+  const owned = () => dal.user.getResourceOrGoodsAmount(prize.itemType(), prize.itemId());
+  const before = owned();
+  tap('BtnRecruitOnce');
+  server.cutLines();
+  server.run(() => draw(player, pools[0].one, HOUSE));
+  await turn(8);
+  expect([plain('CostOne'), owned() - before, isIdle()]).toEqual(['13/1', prize.itemNum(), true]);
+  expect(plain('Pity')).toContain('<b> 29 </b>');
+});
+
+test('a double tap burns once, and whoever leaves in mid-draw is still shown the reward', async () => {
+  await enter();
+  tap('BtnRecruitOnce');
+  tap('BtnRecruitOnce');
+  tap('PrayHouseMainWindow BtnClose');
+  await turn(4);
+  expect([incense(), isVisible('GainRewardWindow'), dal.mq.isLock()]).toEqual([13, true, false]);
+});
+
+test('the open window goes on with the next run, in which incense and count are kept', async () => {
+  await enter(Tab.DAYS);
+  await press('Days 0 LingQu');
+  await closeGains();
+  await passTime({ days: 7 });
+  await turn(2);
+  expect([text('Days 0 Step'), hasDot('Days 0')]).toEqual(['第1天', true]);
+  expect(text('TimeLeft')).toContain('天');
+  await press(tab(Tab.PRAY), 'BtnRecruitOnce');
+  await turn(3);
+  expect([incense(), isVisible('GainRewardWindow')]).toEqual([15, true]);
+});
+
+test('every pool fills the whole showcase and takes the incense that its tab shows', async () => {
+  await play();
+  const { recruitPoolTpl, recruitTpl } = dal.tploader;
+  for (const { poolType, ticket, one, ten } of pools) {
+    const costs = [one, ten].map(id => ticketsOf(recruitTpl.getRecruitTpl(id)));
+    expect(costs).toMatchObject([goods(ticket, 1), goods(ticket, 10)]);
+    expect(recruitPoolTpl.getRecruitPoolHotList(poolType)).toHaveLength(6);
+  }
 });
 
 test('the week card pays the days that are past, and the highlighted gift comes first', async () => {

@@ -22,8 +22,7 @@ export class FateTravelCtrl extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    const changes = [dal.mission.evtFateTaskUpdate, dal.fateTravel.evtInfoUpdate];
-    for (const event of [...changes, ...functionEvents()]) this.listen(event, this.updateView);
+    for (const event of [...dal.fateTravel.changes, ...functionEvents()]) this.listen(event, this.updateView);
     this.updateView();
   }
 

@@ -10,9 +10,11 @@ import { Visit } from './Visit';
 
 const LANDS = ['Tab_DONG_TIAN', 'Tab_XIU_XING', 'Tab_LUN_JIAN'];
 /** Doors that have an errand of their own, or that only take and sell. */
-const PASSED_BY = ['Unit_PO_JING_TAI', 'Unit_ZHAO_MU', 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_DI_LEI_TAI'];
+const PASSED_BY = ['Unit_PO_JING_TAI', 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_DI_LEI_TAI'];
 /** Defeats on the road after which it is left for tomorrow. */
-const MOST_DEFEATS = 2;
+const MOST_DEFEATS = 3;
+/** Taps on the battle button that bring no fight, as at the road's end. */
+const MOST_IDLE_TRIES = 3;
 
 const shownNames = (prefix: string) =>
   shownIn([engine.stage.root]).flatMap(({ name }) => (name.startsWith(prefix) ? [name] : []));
@@ -33,8 +35,8 @@ export class Regular {
   async playDay(): Promise<void> {
     await this.leave();
     await this.followSideDots();
-    await this.runErrands();
     await this.makeRound();
+    await this.raiseTeam();
     await this.walkRoad();
     await this.followSideDots();
   }
@@ -68,11 +70,12 @@ export class Regular {
     for (const name of shownNames('Side_')) if (isDotted(name)) await this.enter('Tab_LI_LIAN', name);
   }
 
-  private async runErrands(): Promise<void> {
+  private async raiseTeam(): Promise<void> {
     for (const errand of [...errands, train]) {
       await errand(this.sitting);
       await this.leave();
     }
+    if (await this.goTo('Tab_ROLE')) await new Visit(this.sitting, 'RolePanel').stay();
   }
 
   private async makeRound(): Promise<void> {
@@ -85,15 +88,18 @@ export class Regular {
   }
 
   private async walkRoad(): Promise<void> {
-    for (let defeats = 0; defeats < MOST_DEFEATS; ) {
+    for (let defeats = 0, idleTries = 0; defeats < MOST_DEFEATS && idleTries < MOST_IDLE_TRIES; ) {
       await this.goTo('Tab_LI_LIAN');
       const stage = nextStage();
       await this.sitting.press('LiLianWindow BtnBattle');
       await this.sitting.see('FormationWindow');
-      await new Visit(this.sitting).stay();
+      const visit = new Visit(this.sitting);
+      await visit.stay();
       await this.goTo('Tab_LI_LIAN');
-      if (nextStage() !== stage) continue;
-      if (++defeats < MOST_DEFEATS) await this.runErrands();
+      idleTries = visit.isBeaten || nextStage() !== stage ? 0 : idleTries + 1;
+      if (!visit.isBeaten) continue;
+      defeats++;
+      await train(this.sitting);
     }
   }
 }

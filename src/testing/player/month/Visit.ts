@@ -2,18 +2,29 @@ import { UIRoot } from '#core/UIRoot';
 import { engine, type Node } from '#engine';
 import { topWindow } from '#ui/guide/leading/sight';
 import { isVisible, search, text } from '../../hands';
-import { finger, inSight } from '../eyes';
+import { finger, glows, inSight } from '../eyes';
 import type { Sitting } from '../Sitting';
-import { arrange } from '../team';
-import { bringIntoSight, type Lure, luresIn, reading } from './lures';
+import { lineUp } from './lineUp';
+import { bringIntoSight, type Lure, luresIn, Pull, reading } from './lures';
 
 /** Taps after which a regular has had enough of one place, and of one button there. */
-const MOST_TAPS = 90;
-const MOST_REPEATS = 10;
+const MOST_TAPS = 100;
+const MOST_REPEATS: Readonly<Record<Pull, number>> = {
+  [Pull.CLAIM_ALL]: 4,
+  [Pull.CLAIM]: 20,
+  [Pull.KNOWN_WAY]: 6,
+  [Pull.DOTTED_BUTTON]: 6,
+  [Pull.DOT]: 2,
+  [Pull.GOLD_BUTTON]: 6,
+  [Pull.DOTTED_TAB]: 2,
+};
+/** Toasts that say that a button is of no use today. */
+const NO_USE = /不足|不够|用完|没有|已赠出|先打通|未开|尚未/;
 /** Steps after which a way back that has not reached the main screen is a dead end. */
 const MOST_STEPS_BACK = 40;
+const STEPS_BESIDE = 10;
 /** Seconds between two tries to skip a fight, and the longest that a fight may take. */
-const WATCH = 2;
+const WATCH = 3;
 const LONGEST_FIGHT = 600;
 /** Questions that are answered with no. */
 const COSTLY = /支付|充值|前往|退出|购买/;
@@ -23,10 +34,10 @@ const COSTLY = /支付|充值|前往|退出|购买/;
  * fights what comes until a fight is lost, and finds the way back to the main screen.
  */
 export class Visit {
-  wins = 0;
   isBeaten = false;
   /** How the screen read at each tap of a lure. */
   private readonly _tapped = new Map<string, string[]>();
+  private readonly _useless = new Set<string>();
   private _tapsLeft = MOST_TAPS;
 
   /** `home` is the tab whose own lures count, too. */
@@ -40,10 +51,7 @@ export class Visit {
       if (await this.seeTo()) continue;
       if (await this.followLure()) stepsBack = 0;
       else if (isHome()) return;
-      else {
-        await this.goBack();
-        stepsBack++;
-      }
+      else await this.goBack(stepsBack++);
     }
     throw new Error(`There is no way back from ${topWindow()?.name}`);
   }
@@ -67,17 +75,17 @@ export class Visit {
   private async readResult(): Promise<boolean> {
     await this.player.wait(1);
     if (isVisible('BtnRoleLevel')) this.isBeaten = true;
-    else this.wins++;
     return this.player.tapAny('CloseTip');
   }
 
   private async fight(): Promise<boolean> {
     const { player } = this;
     const since = player.time;
+    if (glows('BattleWindow BtnSpeed')) await player.tapAny('BattleWindow BtnSpeed');
     while (topWindow()?.name === 'BattleWindow' && !finger()?.isStrong && !(await player.dismiss())) {
       if (player.time - since > LONGEST_FIGHT) throw new Error('The fight does not end');
       await player.tapAny('BattleWindow BtnSkip', 'BattleWindow BtnBack');
-      await player.wait(WATCH);
+      if (!isVisible('BattleResultWindow')) await player.wait(WATCH);
     }
     return true;
   }
@@ -98,30 +106,38 @@ export class Visit {
     if (view.name === 'FormationWindow') return this.lineUp(view);
     this._tapped.set(lure.name, [...(this._tapped.get(lure.name) ?? []), reads]);
     this._tapsLeft--;
-    await this.player.tap(lure.node, `${lure.name} ${text(lure.node).slice(0, 12)}`);
+    const toldBefore = told();
+    await this.player.tap(lure.node, `${lure.name} ${text(lure.node)}`);
+    if (told() !== toldBefore && NO_USE.test(told())) this._useless.add(lure.name);
     return true;
   }
 
   /** A second tap is worth it where the first has changed something, and has not led to a defeat. */
-  private isFresh({ name }: Lure, reads: string): boolean {
+  private isFresh({ name, pull }: Lure, reads: string): boolean {
     const before = this._tapped.get(name) ?? [];
-    return before.length < (this.isBeaten ? 1 : MOST_REPEATS) && !before.includes(reads);
+    if (before.includes(reads) || this._useless.has(name)) return false;
+    return before.length < (this.isBeaten && pull > Pull.CLAIM ? 1 : MOST_REPEATS[pull]);
   }
 
   private async lineUp(window: Node): Promise<boolean> {
     const { player } = this;
     this._tapsLeft--;
-    await arrange(player);
-    await player.tapAny('FormationWindow BtnBattle', 'FormationWindow BtnSave', 'FormationWindow BtnNextTeam');
+    await lineUp(player);
     await player.wait(1);
     return topWindow() !== window;
   }
 
-  private async goBack(): Promise<void> {
+  private async goBack(steps: number): Promise<void> {
     const { player } = this;
     if (engine.input.blocked || UIRoot.instance.isLoading) return player.wait(1);
-    if (!(await player.tapAny('BtnClose', 'BtnBack', 'BtnCancel'))) await player.tapBeside();
+    if (await player.tapAny('BtnClose', 'BtnBack', 'BtnCancel')) return;
+    // What has no way back wants to be played to its end.
+    const lures = steps > STEPS_BESIDE ? luresIn(topWindow() ?? engine.stage.root) : [];
+    const lure = lures.at(steps % lures.length);
+    return lure ? player.tap(lure.node, lure.name) : player.tapBeside();
   }
 }
+
+const told = () => text(UIRoot.instance.tipsUILayer);
 
 const isHome = () => !topWindow() && inSight('Tab_LI_LIAN') !== undefined && !engine.input.blocked;

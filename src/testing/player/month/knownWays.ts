@@ -1,2 +1,34 @@
-/** Names of what a regular taps although it is neither gold nor dotted. */
-export const knownWays: ReadonlySet<string> = new Set<string>([]);
+/** The end of a node's names from its window down, and what its caption must be. */
+type Way = readonly [names: RegExp, caption?: RegExp];
+
+/** What a regular has learnt to tap although it is neither gold nor dotted. A feature adds its own. */
+const ways: readonly Way[] = [
+  [/BtnBuy$/, /免费/],
+  [/BtnNormal$/],
+  [/BtnRoll$/],
+  // Choices that a gold button waits for
+  [/ Buff0$/],
+  [/ (Offer0|Candidate1) Head$/],
+  [/Topic\d+ .*Option1$/],
+  [/BtnPick$/],
+  [/(Candidates|Talents) .*\b0$/],
+  [/DestinyGridWindow .*content 0$/],
+  [/BtnAllDeploy$/],
+  // Ways into a mode, and on in it
+  [/ Card_\w+$/],
+  [/Door_(kunLun|exorcism|exerciseLand|swordPlatform) .*BtnDoor$/],
+  [/ panel_6$/],
+  [/Enemies .*Seat[0-2]$/],
+  [/Seat6 .*BtnInfo$/],
+  [/XYTMainView .*(BtnBox|BtnGate1)$/],
+  [/EquipBossMainWindow .*BtnAgain$/],
+  [/EquipBossChallengeWindow .*BtnSweep$/],
+  [/ReturnRuinsSelectStageWindow .*Stages .*\b\d$/, /^(?!.*已通关)/],
+  [/EndlessTowerXiuXingWindow .*Layer\d$/, /^(?!.*已过)./],
+  [/ChuanDaoPingMainWindow .*Slots .*\b\d$/, /^$/],
+  [/EarsSpaceTimeMainWindow .*Station1 .*BtnStage$/],
+  [/Errands .*BtnReceive$/],
+];
+
+export const isKnownWay = (names: string, caption: () => string): boolean =>
+  ways.some(([way, says]) => way.test(names) && (says?.test(caption()) ?? true));

@@ -1,18 +1,20 @@
 import { piece } from '#art/pieces';
 import { UIRoot } from '#core/UIRoot';
-import { Button, type Node, Sprite } from '#engine';
+import { Button, Label, type Node, Sprite } from '#engine';
 import { isInSight, scrollIntoView, topWindow } from '#ui/guide/leading/sight';
 import { MeskButton } from '#ui/kit/button/MeskButton';
 import { textOn } from '#art/theme';
 import { text } from '../../hands';
-import { knownWays } from './knownWays';
+import { isKnownWay } from './knownWays';
 
 /** What draws a finger, the strongest first. */
-enum Pull {
+export enum Pull {
+  CLAIM_ALL,
+  CLAIM,
+  KNOWN_WAY,
   DOTTED_BUTTON,
   DOT,
   GOLD_BUTTON,
-  KNOWN_WAY,
   DOTTED_TAB,
 }
 
@@ -24,7 +26,7 @@ export interface Lure {
 }
 
 /** Captions of what costs money or stones, leads away, or gives something up. */
-const SHUNNED = /[¥￥$]|\d元|充值|购买|前往|激活特权|创建|退出|刷新|重置|遣散|分解|重修|分享|发送|弹劾|更换|替换|兑换/;
+const SHUNNED = /[¥￥$]|\d元|充值|买|解锁|继续领取|前往|激活特权|创建|退出|刷新|重置|遣散|分解|重修|分享|发送|弹劾|更换|替换|兑换|一键派遣|再抽|听道|变强|提升战力/;
 /** How far above a dot its button may be. */
 const DOT_DEPTH = 3;
 
@@ -63,6 +65,11 @@ function pathOf(node: Node): string {
   return names.join(' ');
 }
 
+function pullOfCaption(caption: string): Pull {
+  if (/一键领|全部领/.test(caption)) return Pull.CLAIM_ALL;
+  return caption.includes('领') ? Pull.CLAIM : Pull.GOLD_BUTTON;
+}
+
 function lureOf(node: Node): Lure | undefined {
   const lure = (at: Node, pull: Pull) => ({ node: at, name: pathOf(at), pull });
   if (isDot(node)) {
@@ -71,8 +78,10 @@ function lureOf(node: Node): Lure | undefined {
     if (owner.name.startsWith('TabItem')) return lure(owner, Pull.DOTTED_TAB);
     return lure(owner, isGold(owner) ? Pull.DOTTED_BUTTON : Pull.DOT);
   }
-  if (isGold(node)) return lure(node, Pull.GOLD_BUTTON);
-  return knownWays.has(node.name) ? lure(node, Pull.KNOWN_WAY) : undefined;
+  if (node.name === 'Arrow' && node.parent!.name.startsWith('Node')) return lure(node.parent!, Pull.GOLD_BUTTON);
+  if (isGold(node)) return lure(node, pullOfCaption(text(node)));
+  if (!node.name || node.getComponent(Label)) return undefined;
+  return isKnownWay(pathOf(node), () => text(node)) ? lure(node, Pull.KNOWN_WAY) : undefined;
 }
 
 /** What asks for a tap in a view, and in the questions and tips above it. */

@@ -40,7 +40,7 @@ export interface GiftOffer {
   readonly standsOut?: boolean;
   /** A rich text after the title: what the player must have reached. */
   readonly requirement?: string;
-  /** The price in money is grey and takes no tap. */
+  /** Its button is grey and takes no tap. */
   readonly isLocked?: boolean;
   readonly onBuy: () => void;
 }
@@ -106,6 +106,7 @@ export class GiftRow extends UIBasePanel {
     this.costs.updateView(costs);
     showPrice(this.priceBtn, price);
     lockPrice(this.priceBtn, isLocked);
+    this.exchangeBtn.grayscale = isLocked;
   }
 }
 

@@ -1,5 +1,8 @@
 import { Button, Component } from '#engine';
 
+/** Seconds, for a list's claim button: a double tap claims once, and the next row can follow at once. */
+export const CLAIM_PAUSE = 0.3;
+
 /** A click throttle beside a button: after an accepted click, further ones are dropped for a while. */
 export class ButtonClickTime extends Component {
   static override readonly single = true;

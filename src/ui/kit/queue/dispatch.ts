@@ -58,7 +58,9 @@ const shows: { readonly [Type in EMessageType]?: Show<Type> } = {
     return undefined;
   },
   [EMessageType.LEAGUE_AD_VIEW]: () => {
-    if (!WindowKit.instance.getWindow(EWindowType.SLG_REGISTERATION)) open(EWindowType.LEAGUE_AD_VIEW);
+    // The guild may have registered while the advert waited for a quiet screen.
+    const isDue = !WindowKit.instance.getWindow(EWindowType.SLG_REGISTERATION) && dal.leagueHegemony.isInvited;
+    if (isDue) open(EWindowType.LEAGUE_AD_VIEW);
     return undefined;
   },
   [EMessageType.LING_SHI_NO_ENOUGH]: () => {

@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 import { Sprite } from '#engine';
 import { EActivityType, EBadgeActivityTaskType, EGuiGuFreelyGiftType, EHeadResType } from '#enums';
 import { Counter } from '#ui/items/counters';
-import { ActivityWindow, activityWindow } from '../frame';
+import { ActivityWindow, activityWindow, tabWords } from '../frame';
 import { loginPanel } from '../line';
 import { giftPanel, taskPanel } from '../lists';
 import { art } from './art';
@@ -28,12 +28,7 @@ const tasks = taskPanel({
 
 const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.TYPE7 });
 
-const words = (name: string) => ({
-  text: `smeltMedal.${name}`,
-  title: `smeltMedal.${name}Title`,
-  about: `smeltMedal.${name}About`,
-  help: 'smelt_medal',
-});
+const words = (name: string) => ({ ...tabWords(`smeltMedal.${name}`), help: 'smelt_medal' });
 
 export default activityWindow(SmeltMedalWindow, {
   type: EActivityType.SMELT_MEDAL,

@@ -18,6 +18,9 @@ export interface ActivityTab {
   readonly hasNoBanner?: boolean;
 }
 
+/** The three texts of a tab by one language key: "wish.days" names it, "wish.daysTitle" and "wish.daysAbout" follow. */
+export const tabWords = (text: string) => ({ text, title: `${text}Title`, about: `${text}About` });
+
 /** All in which the windows of activities differ. */
 export interface ActivityLook<Window = unknown> {
   readonly type: RecordType;

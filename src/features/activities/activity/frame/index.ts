@@ -1,4 +1,6 @@
 export * from './ActivityLook';
 export * from './ActivityPanel';
+export * from './ActivityPopup';
 export * from './ActivityWindow';
+export * from './ListPanel';
 export * from './RecordWindow';

@@ -1,6 +1,6 @@
 import { EActivityType, EGuiGuFreelyGiftType, EHeadResType, EHuaDengStreetTaskType, EWindowType } from '#enums';
 import { Counter } from '#ui/items/counters';
-import { ActivityWindow, activityWindow } from '../frame';
+import { ActivityWindow, activityWindow, tabWords } from '../frame';
 import { Host, type HostPortrait } from '../host/HostPortrait';
 import { loginPanel } from '../line';
 import { giftPanel, taskPanel } from '../lists';
@@ -42,11 +42,7 @@ const tab = (key: string, name: string) => ({
   redPointKey: (actId: number) => `huaDengStreet-${actId}-${key}`,
 });
 
-const listTab = (key: string, name: string) => ({
-  ...tab(key, name),
-  title: `huaDengStreet.${name}Title`,
-  about: `huaDengStreet.${name}About`,
-});
+const listTab = (key: string, name: string) => ({ ...tab(key, name), ...tabWords(`huaDengStreet.${name}`) });
 
 export default activityWindow(HuaDengStreetMainWindow, {
   type: EActivityType.WITCH_ADVENTURE,

@@ -5,20 +5,23 @@ import { PriceButton } from '#ui/items/gifts';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { Heading, Inset, Popup, SecondaryButton, Text } from '#ui/kit/look';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
+import { ActivityPopup } from '../frame/ActivityPopup';
 import { buyGift, priceOf } from '../lists/buying';
 import type { LineClaimData } from './PaidLine';
 
 /** Shows both rewards of a day or a row: the player takes the free one, or buys the pass first. */
-export class LineClaimWindow extends UIBaseWindow<LineClaimData> {
+export class LineClaimWindow extends ActivityPopup<LineClaimData> {
   title!: Label;
   free!: RewardRow;
   paid!: RewardRow;
   passText!: Label;
   normalBtnNode!: Node;
   giftPriceTextComp!: GiftPriceTextComp;
+
+  protected get runId(): number {
+    return this.initData.pass.activityId();
+  }
 
   protected override start(): void {
     const { title, free, paid, isBought, pass } = this.initData;
@@ -44,10 +47,6 @@ export class LineClaimWindow extends UIBaseWindow<LineClaimData> {
   private showAsClaim(): void {
     const plain = { showDiscountIcon: false, showOriginal: false };
     this.giftPriceTextComp.updateView(0, { currentTextI18nKey: 'xianyuanbang_game_91', ...plain });
-  }
-
-  private leave(): void {
-    WindowKit.instance.CloseThisWindow(this);
   }
 }
 

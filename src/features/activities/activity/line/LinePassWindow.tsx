@@ -1,16 +1,19 @@
 import { Locale } from '#core/text/Locale';
 import { Fill, Nested, prefab } from '#engine';
 import { type OfferSheet, offerSheet } from '#ui/items/lines';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
+import { ActivityPopup } from '../frame/ActivityPopup';
 import { buyGift, priceOf } from '../lists/buying';
 import type { LinePassData } from './PaidLine';
 
 const thingsOf = (sum: LinePassData['all']) => sum.map(({ type, id, num }) => ({ type, itemId: id, number: num }));
 
 /** Sells the paid line of login days or of a track. */
-export class LinePassWindow extends UIBaseWindow<LinePassData> {
+export class LinePassWindow extends ActivityPopup<LinePassData> {
   sheet!: OfferSheet;
+
+  protected get runId(): number {
+    return this.initData.pass.activityId();
+  }
 
   protected override start(): void {
     const { pass, picture, pitch, all, earned, ...headings } = this.initData;
@@ -22,7 +25,7 @@ export class LinePassWindow extends UIBaseWindow<LinePassData> {
       picture: picture(),
       pitch: Locale(pitch),
       price: priceOf(pass),
-      onBuy: () => buyGift(pass, { onSent: () => WindowKit.instance.CloseThisWindow(this) }),
+      onBuy: () => buyGift(pass, { onSent: () => this.leave() }),
     });
   }
 }

@@ -2,13 +2,13 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Column, prefab } from '#engine';
 import type { EGuiGuFreelyGiftType } from '#enums';
 import { type GiftOffer, giftCell } from '#ui/items/gifts';
 import { ListView } from '#ui/kit/list';
-import { ActivityPanel } from '../frame/ActivityPanel';
+import { listPanel } from '../frame/ListPanel';
 import type { Base_ActivityInfo } from '../records';
 import { buyGift, priceOf } from './buying';
+import { conditionOf } from './condition';
 
 type Gift = tpl.GuiGuFreelyGift;
 
@@ -37,6 +37,8 @@ export function giftOffer(
   const limit = Number(gift.limit());
   const bought = record.timesBought(gift.giftId());
   const hasLimit = limit > 0 || (limit === 0 && look?.isZeroSoldOut === true);
+  const condition = conditionOf(gift);
+  const isLocked = condition?.isOpen === false;
   return {
     title: Locale(gift.name()),
     things: elements(gift, 'giftReward'),
@@ -48,6 +50,8 @@ export function giftOffer(
     isSoldOut: hasLimit && bought >= limit,
     limitText: hasLimit ? LocaleFormat('common_shop_buy_times_tips', bought, limit) : '',
     standsOut: gift.giftShow() === STANDS_OUT,
+    isLocked,
+    requirement: isLocked ? condition.message : undefined,
     onBuy: () => buyGift(gift),
   };
 }
@@ -59,23 +63,8 @@ export function giftOffers(record: Base_ActivityInfo, look: GiftListLook): GiftO
   return look.order ? offers.sort(look.order) : offers;
 }
 
-export class GiftPanel extends ActivityPanel {
-  look!: GiftListLook;
-  listView!: ListView<GiftOffer>;
-
-  protected override show(record: Base_ActivityInfo): void {
-    const offers = giftOffers(record, this.look);
-    this.listView.InitWithNum(offers.length, offers);
-  }
-}
-
 export const giftPanel = (look: GiftListLook) =>
-  prefab(
-    GiftPanel,
-    f => (
-      <Column left={0} right={0} top={0} bottom={0}>
-        <ListView name="Gifts" bind={f.listView} m_CellGameObject={giftCell} m_Spacing={4} grow={1} />
-      </Column>
-    ),
-    { look },
+  listPanel(
+    record => giftOffers(record, look),
+    list => <ListView name="Gifts" bind={list} m_CellGameObject={giftCell} m_Spacing={4} grow={1} />,
   );

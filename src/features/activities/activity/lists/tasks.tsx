@@ -1,12 +1,10 @@
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Column, prefab } from '#engine';
 import { WealType } from '#enums';
 import type { ActTaskInfo } from '#protocol/actTask';
-import type { ListView } from '#ui/kit/list';
 import { type TaskEntry, Tasks } from '#ui/tasks';
-import { ActivityPanel } from '../frame/ActivityPanel';
+import { listPanel } from '../frame/ListPanel';
 import type { Base_ActivityInfo } from '../records';
 
 export interface TaskListLook {
@@ -57,23 +55,8 @@ export function groupedTasks(record: Base_ActivityInfo, look: TaskListLook): Tas
   });
 }
 
-export class GroupedTaskPanel extends ActivityPanel {
-  look!: TaskListLook;
-  listView!: ListView<TaskEntry>;
-
-  protected override show(record: Base_ActivityInfo): void {
-    const tasks = groupedTasks(record, this.look);
-    this.listView.InitWithNum(tasks.length, tasks);
-  }
-}
-
 export const taskPanel = (look: TaskListLook) =>
-  prefab(
-    GroupedTaskPanel,
-    f => (
-      <Column left={0} right={0} top={0} bottom={0}>
-        <Tasks bind={f.listView} />
-      </Column>
-    ),
-    { look },
+  listPanel(
+    record => groupedTasks(record, look),
+    list => <Tasks bind={list} />,
   );

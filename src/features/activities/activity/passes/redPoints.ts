@@ -1,5 +1,4 @@
 import { dal } from '#core/dal';
-import { checkCondition } from '#core/opening/conditions';
 import {
   EArmorBookTaskType as BookTask,
   EActivityType,
@@ -7,6 +6,7 @@ import {
   EGuiGuFreelyTaskType as ValleyTask,
 } from '#enums';
 import { ActivityChecker } from '../ActivityChecker';
+import { conditionOf } from '../lists/condition';
 import type { ArmorBookActivityInfo, GuiGuActivityInfo, PassActivityInfo, RecordOf } from '../records';
 import { drawOf } from '../records/GuiGuActivityInfo';
 
@@ -94,9 +94,7 @@ function hasDayGift(record: GuiGuActivityInfo): boolean {
 
 /** A gift without a condition never lights. */
 function hasEarnedGift(record: ArmorBookActivityInfo): boolean {
-  return dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(record.actId, Gift.TYPE14).some(gift => {
-    const condition = gift.conditionLength() > 0 ? gift.condition(0) : null;
-    if (!condition || record.timesBought(gift.giftId()) >= Number(gift.limit())) return false;
-    return checkCondition(condition.type(), condition.value(), condition.value2()).isOpen;
-  });
+  return dal.tploader.guiGuFreelyGiftTpl
+    .getTplForTypeActId(record.actId, Gift.TYPE14)
+    .some(gift => conditionOf(gift)?.isOpen && record.timesBought(gift.giftId()) < Number(gift.limit()));
 }

@@ -20,6 +20,11 @@ export class PassActivityInfo extends Base_ActivityInfo {
     return dal.tploader.guiGuFreelyPassportTpl.getPassportListForActivityId(this.actId);
   }
 
+  /** More experience would be lost. */
+  get isAtLastLevel(): boolean {
+    return this.treasure.bzlv === this.levels.at(-1)?.level();
+  }
+
   get hasPassportAward(): boolean {
     const { bzAward, bzlv } = this.treasure;
     const isReached = (id: number) => dal.tploader.guiGuFreelyPassportTpl.getTpl(id).level() <= bzlv;

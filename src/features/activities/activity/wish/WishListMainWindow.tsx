@@ -1,7 +1,7 @@
 import { Sprite } from '#engine';
 import { EActivityType, EGuiGuFreelyGiftType, EWindowType } from '#enums';
 import { Counter } from '#ui/items/counters';
-import { ActivityWindow, activityWindow } from '../frame';
+import { ActivityWindow, activityWindow, tabWords } from '../frame';
 import { loginPanel } from '../line';
 import { giftPanel, soldOutLast } from '../lists';
 import { art } from './art';
@@ -27,12 +27,7 @@ const days = loginPanel({
 const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.TYPE10, isById: true, order: soldOutLast });
 
 const help = 'wish_list';
-const words = (name: string) => ({
-  text: `wish.${name}`,
-  title: `wish.${name}Title`,
-  about: `wish.${name}About`,
-  help,
-});
+const words = (name: string) => ({ ...tabWords(`wish.${name}`), help });
 
 export default activityWindow(WishListMainWindow, {
   type: EActivityType.WISH_LIST,

@@ -19,7 +19,7 @@ const tab = (key: number, ...taps: string[]) => ({
   taps: ['Side_WISH_LIST', `Tabs TabItem${key}`, ...taps],
 });
 
-const haveFought = (player: Player) => countDamage(player, runOfType(player, actId)!, 2_400_000);
+const haveFought = (player: Player) => countDamage(player, runOfType(player, actId)!, 900_000);
 
 function haveBoughtRoleGift(player: Player): void {
   const { actChooseRoleTpl, actExclusiveGiftTpl } = player.server.content;

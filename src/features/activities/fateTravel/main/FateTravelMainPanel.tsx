@@ -12,7 +12,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { type TaskEntry, Tasks } from '#ui/tasks';
 import { art, MILESTONE } from '../art';
 import { showGroupRewards } from '../prizes/showGroupRewards';
-import { drawRewards, offerAdvancedLine, stageIdOf } from '../stages';
+import { drawRewards, offerAdvancedLine } from '../stages';
 import { type Companion, companion } from './Companion';
 import { fateTravelMainTab } from './FateTravelMainTab';
 import { markGuideSpots, skipGuideIfInVain } from './guide';
@@ -32,15 +32,15 @@ export class FateTravelMainPanel extends TabPanelComp {
   operationBtn!: MeskButton;
   drawEffect!: Node;
   private _groupIds: readonly number[] = [];
-  private _selectedId = 0;
+  /** The group that is selected. */
+  private _currentTaskKey = 0;
 
   protected override onLoad(): void {
     super.onLoad();
-    const { fateTravel, mission, tploader } = dal;
+    const { fateTravel, tploader } = dal;
     this._groupIds = tploader.fateTravelReward.getAllTaskGroupID();
     this.groupList.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.select(this._groupIds[index]) });
-    this.listen(mission.evtFateTaskUpdate, this.refresh);
-    this.listen(fateTravel.evtInfoUpdate, this.refresh);
+    for (const change of fateTravel.changes) this.listen(change, this.refresh);
     this.listen(fateTravel.evtDrawRewardUpdate, this.moveOn);
     this.travelTo(fateTravel.getCurrentTaskGroupID());
     markGuideSpots(this);
@@ -48,31 +48,31 @@ export class FateTravelMainPanel extends TabPanelComp {
   }
 
   override updateView(): void {
-    this.groupList.InitWithNum(this._groupIds.length, this._groupIds, this._selectedId);
+    this.groupList.InitWithNum(this._groupIds.length, this._groupIds, this._currentTaskKey);
   }
 
   /** Without the advanced line, its window is where the free reward is drawn. */
   onClick_BtnUpgradePrize(): void {
     const { fateTravel } = dal;
-    const rewardGroupID = stageIdOf(this._selectedId);
-    if (!fateTravel.isClaimedOut(this._selectedId)) {
+    const rewardGroupID = fateTravel.stageIdOf(this._currentTaskKey);
+    if (!fateTravel.isClaimedOut(this._currentTaskKey)) {
       WindowKit.instance.OpenWindow(EWindowType.FATE_TRAVEL_PREVIER, { rewardGroupID });
     } else if (fateTravel.isAdvanceActive(rewardGroupID)) drawRewards(this.rewardList);
     else offerAdvancedLine(rewardGroupID);
   }
 
   private get rewardList() {
-    return dal.tploader.fateTravelReward.getTaskGroupList(this._selectedId);
+    return dal.tploader.fateTravelReward.getTaskGroupList(this._currentTaskKey);
   }
 
   private refresh(): void {
-    if (dal.fateTravel.info) this.select(this._selectedId);
+    if (dal.fateTravel.info) this.select(this._currentTaskKey);
   }
 
   /** To the group after the one that has just paid. Rewards fetched from further back move nothing. */
   private moveOn(rewardIds: readonly number[]): void {
     const paid = rewardIds.flatMap(id => dal.tploader.fateTravelReward.getTplForID(id)?.taskGroupID() ?? []);
-    const reached = paid.find(groupId => groupId >= this._selectedId);
+    const reached = paid.find(groupId => groupId >= this._currentTaskKey);
     if (reached !== undefined && this._groupIds.includes(reached + 1)) this.travelTo(reached + 1);
   }
 
@@ -83,7 +83,7 @@ export class FateTravelMainPanel extends TabPanelComp {
   }
 
   private select(groupId: number): void {
-    this._selectedId = groupId;
+    this._currentTaskKey = groupId;
     const tasks = tasksOfGroup(groupId);
     this.updateView();
     this.taskList.InitWithNum(tasks.length, tasks);
@@ -105,7 +105,7 @@ export class FateTravelMainPanel extends TabPanelComp {
     const { fateTravel } = dal;
     const [normal, advanced] = this.rewardList;
     if (!normal) return undefined;
-    if (!fateTravel.isClaimedOut(this._selectedId)) return 'common.title.rewardview';
+    if (!fateTravel.isClaimedOut(this._currentTaskKey)) return 'common.title.rewardview';
     if (!fateTravel.isDrawn(normal)) return DRAW;
     if (!fateTravel.isAdvanceActive(normal.rewardGroupID())) return 'activity_game_28';
     return advanced && !fateTravel.isDrawn(advanced) ? DRAW : undefined;

@@ -19,7 +19,7 @@ export function markGuideSpots(panel: FateTravelMainPanel): void {
 /** It lets go of a player who is further on, or who has to go and do something first. */
 export function skipGuideIfInVain(): void {
   const { fateTravel, guide } = dal;
-  if (!guide.isNeedGuide(STEP)) return;
+  if (!guide.isNeedGuide(STEP) || !fateTravel.knowsTasks(GUIDED_GROUP)) return;
   const hasWork = fateTravel.hasClaimableTask(GUIDED_GROUP) || fateTravel.isClaimedOut(GUIDED_GROUP);
   if (!hasWork || fateTravel.getCurrentTaskGroupID() !== GUIDED_GROUP) guide.skipGuideUpdateRequest(STEP);
 }

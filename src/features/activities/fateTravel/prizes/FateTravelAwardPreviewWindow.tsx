@@ -12,7 +12,7 @@ import { Heading, Inset, Popup, SecondaryButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
-import { buyAdvancedLine, currentStageId, linePriceOf, offerAdvancedLine, stageOf } from '../stages';
+import { buyAdvancedLine, linePriceOf, offerAdvancedLine, stageOf } from '../stages';
 import { type LineBanner, lineBanner } from './LineBanner';
 
 const BOUGHT = 'PayActivity_activity_vip_hasbuy';
@@ -40,7 +40,7 @@ export class FateTravelAwardPreviewWindow extends UIBaseWindow {
   private _stageId = 0;
 
   protected override start(): void {
-    this._stageId = currentStageId();
+    this._stageId = dal.fateTravel.currentStageId;
     const stage = stageOf(this._stageId);
     const things = stage.rewardList.flatMap(row => elements(row, 'reward'));
     this.banner.show(stage);

@@ -1,12 +1,12 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { LocaleFormat } from '#core/text/Locale';
-import { Box, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ChoiceItem } from '#ui/kit/list';
 import { ListRow, Tag, Text, Title } from '#ui/kit/look';
-import { art, MILESTONE } from '../art';
+import { MILESTONE } from '../art';
+import { type Milestone, milestone } from '../Milestone';
 import { showGroupRewards } from './showGroupRewards';
 
 const PADDING = [0, 18, 4, 18] as const;
@@ -14,9 +14,7 @@ const PADDING = [0, 18, 4, 18] as const;
 /** A task group with its two rewards. The last one of a stage stands out. */
 export class FateTravelPrizeItem extends ChoiceItem<number> {
   ground!: Sprite;
-  stone!: Sprite;
-  label!: Label;
-  finishMark!: Node;
+  milestone!: Milestone;
   currentMark!: Node;
   finalTitle!: Node;
   normal!: RewardRow;
@@ -29,9 +27,7 @@ export class FateTravelPrizeItem extends ChoiceItem<number> {
     const currentId = dal.fateTravel.getCurrentTaskGroupID();
     const isFinal = fateTravelReward.getFinalTaskGroupForTaskGroupID(groupId) === groupId;
     this.ground.path = isFinal ? piece.row.first : piece.row.plain;
-    this.stone.picture = art.milestone(Number(isFinal));
-    this.label.text = LocaleFormat('fate_tab_title_1', groupId);
-    this.finishMark.active = groupId < currentId;
+    this.milestone.show(groupId, { isLit: isFinal, isFinished: groupId < currentId });
     this.currentMark.active = groupId === currentId;
     this.finalTitle.active = isFinal && groupId !== currentId;
     this.emptyMark.active = !fateTravelReward.getTaskGroupList(groupId).at(1)?.rewardLength();
@@ -43,9 +39,7 @@ export const prizeItemOfWidth = (width: number) =>
   prefab(FateTravelPrizeItem, f => (
     <ListRow bindGround={f.ground} width={width} gap={space.tight} padding={PADDING}>
       <Box {...MILESTONE}>
-        <Sprite bind={f.stone} {...MILESTONE} />
-        <Title bind={f.label} size="body" wrap={false} y={5} />
-        <Sprite name="Finished" bindNode={f.finishMark} picture={art.tick()} left={8} top={2} />
+        <Nested of={milestone} bind={f.milestone} />
         <Tag name="Current" bindNode={f.currentMark} text="#fateTravel.current" centerX={0} bottom={0} />
         <Tag name="Final" bindNode={f.finalTitle} text="#fateTravel.end" centerX={0} bottom={0} />
       </Box>

@@ -3,9 +3,9 @@ import { dal } from '#core/dal';
 import { Column, prefab } from '#engine';
 import { EWindowType } from '#enums';
 import { ListView } from '#ui/kit/list';
+import { Text } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { stageIdOf } from '../stages';
 import { PrizeHead, prizeItemOfWidth } from './FateTravelPrizeItem';
 
 /** The rewards of the whole journey. A tap on a row opens those of its stage. */
@@ -18,7 +18,7 @@ export class FateTravelPrizePanel extends TabPanelComp {
     this.listView.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.openStageOf(groupIds[index]) });
     this.listView.InitWithNum(groupIds.length, groupIds);
     this.listView.selectItemToScrollTop(Math.max(groupIds.indexOf(dal.fateTravel.getCurrentTaskGroupID()) - 1, 0));
-    this.listen(dal.fateTravel.evtInfoUpdate, this.updateView);
+    for (const change of dal.fateTravel.changes) this.listen(change, this.updateView);
   }
 
   override updateView(): void {
@@ -26,7 +26,8 @@ export class FateTravelPrizePanel extends TabPanelComp {
   }
 
   private openStageOf(groupId: number): void {
-    WindowKit.instance.OpenWindow(EWindowType.FATE_TRAVEL_PREVIER, { rewardGroupID: stageIdOf(groupId) });
+    const rewardGroupID = dal.fateTravel.stageIdOf(groupId);
+    WindowKit.instance.OpenWindow(EWindowType.FATE_TRAVEL_PREVIER, { rewardGroupID });
   }
 }
 
@@ -34,5 +35,6 @@ export const fateTravelPrizePanel = prefab(FateTravelPrizePanel, f => (
   <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
     <PrizeHead />
     <ListView name="Prizes" bind={f.listView} m_CellGameObject={prizeItemOfWidth(584)} m_Spacing={4} grow={1} />
+    <Text text="#fateTravel.tapHint" size="small" tone="light" align="center" />
   </Column>
 ));

@@ -7,7 +7,7 @@ import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
 import { ListView } from '#ui/kit/list';
 import { Popup, PrimaryButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { currentStageId, drawableOf, drawRewards, offerAdvancedLine, stageOf } from '../stages';
+import { drawableOf, drawRewards, offerAdvancedLine, stageOf } from '../stages';
 import { PrizeHead, prizeItemOfWidth } from './FateTravelPrizeItem';
 
 /** The rewards of a stage, or of the current one; all that are due are drawn at once. */
@@ -18,8 +18,8 @@ export class FateTravelStepPrizeWindow extends UIBaseWindow<{ readonly rewardGro
   private _stageId = 0;
 
   protected override start(): void {
-    this._stageId = this.initData?.rewardGroupID ?? currentStageId();
-    this.listen(dal.fateTravel.evtInfoUpdate, this.refresh);
+    this._stageId = this.initData?.rewardGroupID ?? dal.fateTravel.currentStageId;
+    for (const change of dal.fateTravel.changes) this.listen(change, this.refresh);
     this.refresh();
   }
 

@@ -12,7 +12,7 @@ import { Heading, Inset, Popup, SecondaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
-import { buyAdvancedLine, drawableOf, drawRewards, linePriceOf, type Stage, stageIdOf } from '../stages';
+import { buyAdvancedLine, drawableOf, drawRewards, linePriceOf, type Stage } from '../stages';
 import { type LineBanner, lineBanner } from './LineBanner';
 
 const sumOf = (rows: readonly tpl.FateTravelRewardTpl[]) => sumOfRows(rows.flatMap(row => elements(row, 'reward')));
@@ -30,7 +30,7 @@ export class FateTravelUpgradePrizeWindow extends UIBaseWindow<Stage> {
     guideSpot(this, 'fateFreeReward', () => this.freeBtn);
     this.banner.show(this.initData);
     this.price.updateView(linePriceOf(this.stageId));
-    this.listen(dal.fateTravel.evtInfoUpdate, this.refresh);
+    for (const change of dal.fateTravel.changes) this.listen(change, this.refresh);
     this.refresh();
   }
 
@@ -44,7 +44,7 @@ export class FateTravelUpgradePrizeWindow extends UIBaseWindow<Stage> {
   }
 
   private get stageId(): number {
-    return stageIdOf(this.initData.min);
+    return dal.fateTravel.stageIdOf(this.initData.min);
   }
 
   private rowsOf(type: EFateTravelType): tpl.FateTravelRewardTpl[] {

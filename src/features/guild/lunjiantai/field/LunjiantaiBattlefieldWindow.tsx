@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Shapes } from '#engine';
-import { EFightType, EWindowType } from '#enums';
+import { EFightType, ErrorCode, EWindowType } from '#enums';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Card, FullWindow, GlyphButton, HelpButton, SmallButton, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
 import { TouchWall } from '#ui/kit/look/TouchWall';
@@ -47,6 +47,7 @@ export class LunjiantaiBattlefieldWindow extends MemberWindow {
     this.listen(dal.lunjiantai.evtGetLjtInfoResp, this.updateInfoView);
     this.listen(dal.fight.evtFightRecordEvent, this.updateReports);
     this.listen(dal.role.evtFormationChange, this.askForField);
+    this.listen(dal.general.evtErrorCodeMsg, this.onRefusal);
     this.field.onChoice = () => this.updateChoice();
   }
 
@@ -85,6 +86,11 @@ export class LunjiantaiBattlefieldWindow extends MemberWindow {
 
   private askForField(): void {
     dal.lunjiantai.EnrollReq(EnrollType.BATTLEFIELD);
+  }
+
+  /** The target has fallen since the field was drawn. */
+  private onRefusal(code: ErrorCode): void {
+    if (code === ErrorCode.SWORD_NOBODY_THERE) dal.lunjiantai.GetLjtInfoReq(false);
   }
 
   private updateView(): void {

@@ -24,10 +24,10 @@ type Season = Pick<LeagueHegemony, 'status2' | 'currentIndex' | 'isRegistered'>;
 
 /** The heading and the mode of a match's page, by the match's place in the season. */
 export function pageLook({ status2, currentIndex, isRegistered }: Season, index: number) {
+  if (index === MONTHLY) return { heading: 'slg.month.duishou', mode: SHOW_LIST };
   if (status2 === Phase.NOT_BEGIN && index === currentIndex) {
     return { heading: 'slg.register.condition', mode: SHOW_REGISTER };
   }
-  if (index === MONTHLY) return { heading: 'slg.month.duishou', mode: SHOW_LIST };
   const isOver = index < currentIndex || (status2 === Phase.END && index === currentIndex);
   if (isOver) return { heading: 'slg.week.rank', mode: SHOW_RANK };
   const mustRegister = status2 === Phase.REGISTERING && !isRegistered;

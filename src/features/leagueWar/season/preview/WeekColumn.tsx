@@ -3,7 +3,7 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, Component, type Label, type Node, prefab, type Sprite } from '#engine';
 import type { HegemonyLeagueRank } from '#protocol/leagueHegemony';
-import { Card, Divider, Text, Title } from '#ui/kit/look';
+import { Card, Divider, oneLine, Text, Title } from '#ui/kit/look';
 import { leagueName } from '../../match/leagueName';
 import { isOwnSide } from '../../match/ownSide';
 import { GUILDS_A_MATCH } from '../rules';
@@ -28,7 +28,7 @@ class PreviewCell extends Component {
 }
 
 const previewCell = prefab(PreviewCell, f => (
-  <Text bind={f.label} size="small" width={WEEK.width - 36} height={29} align="center" wrap={false} overflow="shrink" />
+  <Text bind={f.label} size="small" width={WEEK.width - 36} height={29} align="center" {...oneLine} />
 ));
 
 /** The guilds of one weekly match in the bracket; grey while there are none. */

@@ -4,7 +4,7 @@ import { type Label, Nested, prefab, type Sprite } from '#engine';
 import { type BannerView, GuildBanner } from '#features/guild/hall/banner/BannerView';
 import type { HegemonyLeagueRank } from '#protocol/leagueHegemony';
 import { ListViewItem } from '#ui/kit/list';
-import { ListRow, Text, Title } from '#ui/kit/look';
+import { ListRow, oneLine, Text, Title } from '#ui/kit/look';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { groundOfPlace } from '#ui/people/RankRow';
 import { leagueName } from '../../match/leagueName';
@@ -33,7 +33,7 @@ export const entrantRow = prefab(EntrantRow, f => (
   <ListRow bindGround={f.ground} width={540} height={84} gap={space.small} padding={[0, 24, 4, 18]}>
     <Nested of={placeMark} bind={f.mark} />
     <GuildBanner bind={f.banner} size={64} />
-    <Title bind={f.nameLabel} size="body" grow={1} wrap={false} overflow="shrink" />
+    <Title bind={f.nameLabel} size="body" grow={1} {...oneLine} />
     <Text bind={f.levelLabel} size="small" tone="soft" wrap={false} />
   </ListRow>
 ));

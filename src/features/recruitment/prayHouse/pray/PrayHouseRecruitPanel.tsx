@@ -5,14 +5,15 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Button, Column, Fill, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
+import { DrawButtons } from '#features/activities/activity/draws/DrawButtons';
 import { ActivityPanel } from '#features/activities/activity/frame';
 import { Alert } from '#ui/kit/alert';
 import { ESoundType } from '#ui/kit/ESoundType';
-import { CostRow, GlyphButton, PrimaryButton, SecondaryButton, TouchWall } from '#ui/kit/look';
+import { CostRow, GlyphButton, TouchWall } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { ticketsOf } from '../../recruit/rules/draws';
-import { type DrawCost, drawCost } from '../../recruit/views/DrawCost';
+import type { DrawCost } from '../../recruit/views/DrawCost';
 import { art } from '../art';
 import { guaranteeOf, pools } from '../pools';
 import { BowlButton, bowlButton } from './BowlButton';
@@ -28,7 +29,8 @@ export class PrayHouseRecruitPanel extends ActivityPanel {
   tipsRichText!: RichText;
   costOne!: DrawCost;
   costTen!: DrawCost;
-  hint!: Node;
+  /** The hint of the first visit. */
+  clickSkNode!: Node;
   /** Shows from a draw's request until its bowl is on the screen. */
   blockNode!: Node;
   private _selectTab = 0;
@@ -40,7 +42,7 @@ export class PrayHouseRecruitPanel extends ActivityPanel {
     UpdateLayoutItemList(this.bowls, bowlButton, pools, (node, _, index) =>
       node.getComponent(BowlButton)!.setUp(index, () => this.select(index)),
     );
-    this.hint.active = UserDefault.getBooleanForKey(hintKey(), true);
+    this.clickSkNode.active = UserDefault.getBooleanForKey(hintKey(), true);
     this.listen(goods.evtGoodsIdListUpdate, this.show);
     this.listen(goods.evtGoodsIdListDeleteUpdate, this.show);
     this.listen(recruit.evtGetRecruitFloorNumMsg, this.show);
@@ -69,7 +71,7 @@ export class PrayHouseRecruitPanel extends ActivityPanel {
 
   onClick_BtnHint(): void {
     UserDefault.setBooleanForKey(hintKey(), false);
-    this.hint.active = false;
+    this.clickSkNode.active = false;
   }
 
   onClick_BtnRewardPreview(): void {
@@ -121,8 +123,6 @@ export class PrayHouseRecruitPanel extends ActivityPanel {
   }
 }
 
-const DRAW_BUTTON = { width: 250, height: 84 };
-
 export const recruitPanel = prefab(PrayHouseRecruitPanel, f => (
   <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
     <Box grow={1}>
@@ -130,7 +130,7 @@ export const recruitPanel = prefab(PrayHouseRecruitPanel, f => (
       <Nested of={showcase} name="Showcase" bind={f.showcase} centerX={0} bottom={290} />
       <Sprite picture={art.altar()} centerX={0} bottom={-14} />
       <Row name="Bowls" bindNode={f.bowls} centerX={0} bottom={0} />
-      <CostRow name="BtnHint" bindNode={f.hint} add={<Button />} padding={[0, 20, 2, 20]} right={0} top={-40}>
+      <CostRow name="BtnHint" bindNode={f.clickSkNode} add={<Button />} padding={[0, 20, 2, 20]} right={0} top={-40}>
         <RichText text="#prayHouse.hint" fontSize={textSize.small} color={color.paper} wrap={false} />
       </CostRow>
       <GlyphButton name="BtnRewardPreview" glyph="search" text="#prayHouse.chances" left={0} top={-30} />
@@ -138,16 +138,10 @@ export const recruitPanel = prefab(PrayHouseRecruitPanel, f => (
     <Row justify="center" height={52}>
       <RichText name="Pity" bind={f.tipsRichText} fontSize={textSize.body} color={color.paper} wrap={false} />
     </Row>
-    <Row justify="center" gap={space.large}>
-      <Column gap={space.tight} align="center">
-        <Nested of={drawCost} name="CostOne" bind={f.costOne} />
-        <SecondaryButton name="BtnRecruitOnce" text="#prayHouse.once" {...DRAW_BUTTON} />
-      </Column>
-      <Column gap={space.tight} align="center">
-        <Nested of={drawCost} name="CostTen" bind={f.costTen} />
-        <PrimaryButton name="BtnRecruitTen" text="#prayHouse.ten" {...DRAW_BUTTON} />
-      </Column>
-    </Row>
+    <DrawButtons
+      one={{ name: 'BtnRecruitOnce', text: '#prayHouse.once', cost: f.costOne }}
+      ten={{ name: 'BtnRecruitTen', text: '#prayHouse.ten', cost: f.costTen }}
+    />
     <Fill name="Block" bindNode={f.blockNode} add={<TouchWall />} active={false} />
   </Column>
 ));

@@ -2,7 +2,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { EActivityType, EHeadResType, EWindowType } from '#enums';
 import { iconOf } from '#ui/items/icon';
-import { openAfter } from '#ui/kit/nav';
+import { openActivity } from '#ui/kit/nav';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openTicketExchange } from '../exchange/openTicketExchange';
 import { ticketsOf } from '../rules/draws';
@@ -21,18 +21,10 @@ export function drawAgain(row: tpl.RecruitTpl): void {
 }
 
 function openGhostValleyGifts(): void {
-  const { activity, activityV2 } = dal;
   const kit = WindowKit.instance;
-  const info = activityV2.getActivityForType(EActivityType.GUI_GU_FREELY);
-  if (!info) return;
   kit.CloseWindow(EWindowType.GUI_GU_GREELY);
-  openAfter(
-    () => activity.onGetActDataReq(info.id),
-    activity.evtActivityInfoEvent,
-    data => data.actId === info.id,
-    async data => {
-      await kit.OpenWindow<EWindowType>(EWindowType.GUI_GU_GREELY, { data, info, option: { selectKey: GIFTS_TAB } });
-      kit.CloseWindow(EWindowType.RECRUIT_AWARD);
-    },
-  );
+  openActivity(EActivityType.GUI_GU_FREELY, async (data, info) => {
+    await kit.OpenWindow<EWindowType>(EWindowType.GUI_GU_GREELY, { data, info, option: { selectKey: GIFTS_TAB } });
+    kit.CloseWindow(EWindowType.RECRUIT_AWARD);
+  });
 }

@@ -8,16 +8,19 @@ import { Costs, type ItemCostList } from '#ui/items/costs';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { Inset, Popup, PrimaryButton } from '#ui/kit/look';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { type AmountTool, amountTool } from '#ui/kit/widgets';
+import { ActivityPopup } from '../../frame';
 import { mostExchanges, type Ware } from './wares';
 
 /** Asks how many times to exchange. */
-export class SmeltMedalTipsWindow extends UIBaseWindow<Ware> {
+export class SmeltMedalTipsWindow extends ActivityPopup<Ware> {
   reward!: RewardRow;
   amountTool!: AmountTool;
   costs!: ItemCostList;
+
+  protected get runId(): number {
+    return this.initData.info.actId;
+  }
 
   protected override start(): void {
     const onClick = (amount: number) => this.showCost(amount);
@@ -31,7 +34,7 @@ export class SmeltMedalTipsWindow extends UIBaseWindow<Ware> {
     const amount = this.amountTool.currentAmount;
     if (amount <= 0) return;
     dal.activity.BadgeShopExchangeReq(tplInfo.activityId(), tplInfo.id(), amount);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private showCost(amount: number): void {

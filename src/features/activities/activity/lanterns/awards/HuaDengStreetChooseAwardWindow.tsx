@@ -5,14 +5,11 @@ import { dal } from '#core/dal';
 import { Box, Column, Grid, type Node, prefab, Sprite } from '#engine';
 import { Icon, type ItemIcon, iconOf, updateItemIconList } from '#ui/items/icon';
 import { Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
-import { WindowKit } from '#ui/kit/WindowKit';
-import { RecordWindow } from '../../frame';
-import type { WitchAdventureActivityInfo } from '../../records';
 import { art } from '../art';
 import { NO_CHOICE } from '../rules';
+import { type StreetData, StreetWindow } from '../StreetWindow';
 
-interface ChooseAwardData {
-  readonly info: WitchAdventureActivityInfo;
+interface ChooseAwardData extends StreetData {
   /** The round's final row. */
   readonly tpl: tpl.ActHuaDengStreetTurnAwardTpl;
   /** The choice so far. */
@@ -20,14 +17,10 @@ interface ChooseAwardData {
 }
 
 /** Lets the player choose the final award of the round, or take the choice back. */
-export class HuaDengStreetChooseAwardWindow extends RecordWindow<WitchAdventureActivityInfo, ChooseAwardData> {
+export class HuaDengStreetChooseAwardWindow extends StreetWindow<ChooseAwardData> {
   itemicon!: ItemIcon;
   prizes!: Node;
   private _changeIdx = NO_CHOICE;
-
-  protected get record(): WitchAdventureActivityInfo {
-    return this.initData.info;
-  }
 
   protected override initView(): void {
     this._changeIdx = this.initData.default;
@@ -50,7 +43,7 @@ export class HuaDengStreetChooseAwardWindow extends RecordWindow<WitchAdventureA
 
   onClick_BtnSure(): void {
     dal.activity.onSelectStarAwardReq(this.record.actId, this._changeIdx);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private select(place: number): void {

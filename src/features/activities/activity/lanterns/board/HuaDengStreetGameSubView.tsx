@@ -184,7 +184,7 @@ export const boardPanel = prefab(HuaDengStreetGameSubView, f => (
     <Nested of={roundStrip} bind={f.strip} />
     <Box grow={1}>
       <Nested of={street} name="Street" bind={f.street} />
-      <CostRow name="Omen" bindNode={f.omen} y={168} height={34} padding={[0, 18, 2, 18]} active={false}>
+      <CostRow name="Omen" bindNode={f.omen} y={-118} height={34} padding={[0, 18, 2, 18]} active={false}>
         <Text bind={f.omenText} size="small" tone="light" wrap={false} />
       </CostRow>
     </Box>

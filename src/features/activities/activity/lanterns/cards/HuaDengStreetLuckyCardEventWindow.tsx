@@ -3,30 +3,24 @@ import { dal } from '#core/dal';
 import { Column, Fill, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { RandomEventResp } from '#protocol/activity';
 import { outlined, PrimaryButton, Shade, Text, Title } from '#ui/kit/look';
-import { WindowKit } from '#ui/kit/WindowKit';
-import { RecordWindow } from '../../frame';
 import type { WitchAdventureActivityInfo } from '../../records';
 import { art } from '../art';
 import { CARDS } from '../rules';
+import { type StreetData, StreetWindow } from '../StreetWindow';
 import { HuaDengStreetLuckyCardItems, luckyCard } from './HuaDengStreetLuckyCardItems';
 
 const PASSED_OVER_OPACITY = 130;
 
-interface LuckyCardData {
-  readonly info: WitchAdventureActivityInfo;
+interface LuckyCardData extends StreetData {
   /** Called when the player leaves. */
   readonly close: () => void;
 }
 
 /** The fortune teller's cards. One is turned, and only then can the player leave. */
-export class HuaDengStreetLuckyCardEventWindow extends RecordWindow<WitchAdventureActivityInfo, LuckyCardData> {
+export class HuaDengStreetLuckyCardEventWindow extends StreetWindow<LuckyCardData> {
   cardContent!: Node;
   closeBtn!: Node;
   private _phase: 'open' | 'picked' | 'drawn' = 'open';
-
-  protected get record(): WitchAdventureActivityInfo {
-    return this.initData.info;
-  }
 
   private get cards(): HuaDengStreetLuckyCardItems[] {
     return this.cardContent.getComponentsInChildren(HuaDengStreetLuckyCardItems);
@@ -41,11 +35,11 @@ export class HuaDengStreetLuckyCardEventWindow extends RecordWindow<WitchAdventu
 
   /** A card whose answer was lost with the line has been drawn all the same: the board tells what it was. */
   protected showRecord({ advInfo }: WitchAdventureActivityInfo): void {
-    if (this._phase === 'open' && !advInfo.isCardOwed) WindowKit.instance.CloseThisWindow(this);
+    if (this._phase === 'open' && !advInfo.isCardOwed) this.leave();
   }
 
   onClick_BtnChroose(): void {
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   override onClose(): void {

@@ -8,31 +8,22 @@ import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { type AmountTool, amountTool } from '#ui/kit/widgets';
-import { RecordWindow } from '../../frame';
 import { buyGift, passOf } from '../../lists';
 import type { WitchAdventureActivityInfo } from '../../records';
+import { StreetWindow } from '../StreetWindow';
 
 /** At once, where the row sets no cap. */
 const MOST_DICE = 99;
 
-interface BuyDiceData {
-  readonly info: WitchAdventureActivityInfo;
-}
-
 /** Sells dice, as many at once as the cap leaves. */
-export class HuaDengStreetBuyDiceWindow extends RecordWindow<WitchAdventureActivityInfo, BuyDiceData> {
+export class HuaDengStreetBuyDiceWindow extends StreetWindow {
   shopIcon!: ItemIcon;
   limitText!: Label;
   amountTool!: AmountTool;
   price!: ItemCostList;
   buyBtn!: MeskButton;
   private _left: number | undefined;
-
-  protected get record(): WitchAdventureActivityInfo {
-    return this.initData.info;
-  }
 
   private get gift(): tpl.GuiGuFreelyGift {
     return passOf(this.record.actId, EGuiGuFreelyGiftType.TYPE20);
@@ -55,7 +46,7 @@ export class HuaDengStreetBuyDiceWindow extends RecordWindow<WitchAdventureActiv
   onClick_BtnBuy(): void {
     if (!this.price.checkCostEnough(true)) return;
     buyGift(this.gift, { num: this.amountTool.currentAmount });
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private showPrice(amount: number): void {

@@ -1,22 +1,26 @@
 import { space } from '#art/theme';
+import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, Button, Column, Grid, type Node, prefab, Sprite } from '#engine';
+import { EActivityType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
+import { ActivityPopup } from '../../frame';
 import { art } from '../art';
 import { FACES } from '../rules';
 
 /** Asks which face the lucky die shall show. */
-export class HuaDengUseDiceWindow extends UIBaseWindow<(face: number) => void> {
-  content!: Node;
+export class HuaDengUseDiceWindow extends ActivityPopup<(face: number) => void> {
+  options: Button[] = [];
+  marks: Node[] = [];
   private _face: number | undefined;
 
-  protected override start(): void {
-    for (const [place, option] of this.content.children.entries()) {
-      option.addComponent(Button).onClick = () => this.mark(FACES[place]);
-    }
+  protected get runId(): number {
+    return dal.activityV2.getActivityForType(EActivityType.WITCH_ADVENTURE)?.id ?? 0;
+  }
+
+  protected override initView(): void {
+    for (const [place, option] of this.options.entries()) option.onClick = () => this.mark(FACES[place]);
   }
 
   onClick_BtnChoose(): void {
@@ -25,12 +29,12 @@ export class HuaDengUseDiceWindow extends UIBaseWindow<(face: number) => void> {
       return;
     }
     this.initData(this._face);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   private mark(face: number): void {
     this._face = face;
-    for (const [place, { children }] of this.content.children.entries()) children[0].active = FACES[place] === face;
+    for (const [place, mark] of this.marks.entries()) mark.active = FACES[place] === face;
   }
 }
 
@@ -38,10 +42,10 @@ export default prefab(HuaDengUseDiceWindow, f => (
   <Popup title="#huaDengStreet.lucky">
     <Text text="#huaDengStreet.luckyAbout" size="small" tone="soft" align="center" />
     <Inset align="center">
-      <Grid bindNode={f.content} columns={3} gap={space.small}>
+      <Grid columns={3} gap={space.small}>
         {FACES.map(face => (
-          <Box name={`Face${face}`} width={132} height={132}>
-            <Sprite name="Mark" picture={art.faceMark()} active={false} />
+          <Box name={`Face${face}`} width={132} height={132} add={<Button bind={f.options.each} />}>
+            <Sprite name="Mark" bindNode={f.marks.each} picture={art.faceMark()} active={false} />
             <Sprite picture={art.luckyFace(face)} />
           </Box>
         ))}

@@ -32,7 +32,9 @@ export class GuiGuFreelyWindow extends ActivityWindow {
 
   protected override onTabChange(key: string): void {
     super.onTabChange(key);
-    const info = dal.activityV2.getActivityById(this.actId);
+    // The record outlasts a cut line; the list does not.
+    const info =
+      dal.activity.getActivityData(this.actId)?.activityBaseInfo ?? dal.activityV2.getActivityById(this.actId);
     const host = hostOf({ showRole: key === Tab.DAILY ? KEEPER_OF_BOXES : (info?.showRole ?? 0) });
     this.portrait.show(host);
     if (!host) return;

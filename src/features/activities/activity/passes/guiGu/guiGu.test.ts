@@ -118,6 +118,15 @@ test('ten draws pay their task and earn a place, which the end of the run pays b
   expect(letters).toMatchObject([{ params: [String(rank)] }]);
 });
 
+test('drawing again without tickets leads from the result to the shop', async () => {
+  await play();
+  UserDefault.setBooleanForKey('isSkipSummon', true);
+  await press('Side_GUI_GU_GREELY', 'BtnTen');
+  await watchReveals();
+  await claim('RecruitAwardWindow BtnMore');
+  expect([text('Heading'), isVisible('RecruitAwardWindow')]).toEqual(['限时特惠', false]);
+});
+
 test('a box opens each day, and all seven bring the final one, once', async () => {
   await play();
   const days = valley().dayGifts.map(gift => gift.giftId());

@@ -12,11 +12,10 @@ export class LevelBar extends Component {
   levelText!: Label;
   bar!: ProgressBarComp;
 
-  show({ treasure: { bzlv, currExp }, levels }: PassActivityInfo): void {
-    const isFull = bzlv === levels.at(-1)?.level();
+  show({ treasure: { bzlv, currExp }, isAtLastLevel }: PassActivityInfo): void {
     this.levelText.text = String(bzlv);
-    this.bar.showCount(isFull ? EXP_PER_LEVEL : currExp - EXP_PER_LEVEL * bzlv, EXP_PER_LEVEL);
-    if (isFull) this.bar.barLabel!.text = Locale('passport.full');
+    this.bar.showCount(isAtLastLevel ? EXP_PER_LEVEL : currExp - EXP_PER_LEVEL * bzlv, EXP_PER_LEVEL);
+    if (isAtLastLevel) this.bar.barLabel!.text = Locale('passport.full');
   }
 }
 

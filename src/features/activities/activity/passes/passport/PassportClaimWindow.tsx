@@ -12,7 +12,6 @@ import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Heading, Inset, outlined, Popup, SecondaryButton, Text, Title } from '#ui/kit/look';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { RecordWindow } from '../../frame';
 import { buyGift, passOf, priceOf } from '../../lists';
@@ -45,7 +44,7 @@ export class PassportClaimWindow extends RecordWindow<PassActivityInfo> {
 
   onClick_BtnDraw(): void {
     dal.activity.GgzhTreasureAwardReq(this.initData.actId);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   onClick_BtnAdvance(): void {

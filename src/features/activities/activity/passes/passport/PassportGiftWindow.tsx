@@ -11,7 +11,7 @@ import type { PassLook } from './PassLook';
 
 const giftCell = giftCellOfWidth(480);
 
-/** Sells a passport's experience. */
+/** Sells a passport's experience, up to its last level. */
 export class PassportGiftWindow extends RecordWindow<PassActivityInfo> {
   look!: PassLook['exp'];
   level!: LevelBar;
@@ -22,7 +22,10 @@ export class PassportGiftWindow extends RecordWindow<PassActivityInfo> {
   }
 
   protected override showRecord(record: PassActivityInfo): void {
-    const offers = giftOffers(record, this.look);
+    const offers = giftOffers(record, this.look).map(offer => ({
+      ...offer,
+      isLocked: offer.isLocked || record.isAtLastLevel,
+    }));
     this.level.show(record);
     this.listView.InitWithNum(offers.length, offers);
   }

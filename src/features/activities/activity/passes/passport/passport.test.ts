@@ -1,9 +1,19 @@
 import { expect, test } from 'vitest';
+import { firstOf } from '#content/activities/activities';
 import { ForgeNotes, TravelNotes } from '#content/activities/things';
 import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
+import { Configure } from '#core/settings/Configure';
 import { goods, resource } from '#core/text/rewards';
-import { EActivityType, EHeadResType, ErrorCode, EWindowType } from '#enums';
+import { Button } from '#engine';
+import {
+  EActivityType,
+  EHeadResType,
+  EOtherRechargeType,
+  ErrorCode,
+  EWindowType,
+  EGuiGuFreelyGiftType as Gift,
+} from '#enums';
 import { find, isVisible, text } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
@@ -18,6 +28,8 @@ import { claim, enterValley, VALLEY, valley } from '../testing';
 const BOOK = EActivityType.ARMOR_BOOK;
 
 const book = () => dal.activity.recordOf(BOOK)!;
+const firstGift = (type: Gift) => firstOf(BOOK) + 100 * type + 1;
+const takesTaps = (name: string) => find(name).getComponent(Button)!.interactable;
 const stones = () => held(resource(EHeadResType.LING_SHI, 0));
 const level = () => [text('PassPanel PassLevel'), text('PassPanel Exp')];
 const isOpen = (type: EWindowType) => WindowKit.instance.getWindow(type) !== undefined;
@@ -86,6 +98,39 @@ test('a passport stops at its last level; with the run its windows close and it 
   await passTime({ days: 14 });
   expect([isOpen(EWindowType.ARMOR_BOOK_UNLOCk), isOpen(EWindowType.ARMOR_BOOK_MAIN)]).toEqual([false, false]);
   expect(book().treasure).toMatchObject({ bzlv: 0, currExp: 0 });
+});
+
+test('no experience is sold at the last level', async () => {
+  const { player } = await play();
+  await press('Side_ARMOR_BOOK', 'Tabs TabItem3', 'BtnAddExp');
+  expect(takesTaps('PassportGiftWindow 0 BtnBuy')).toBe(true);
+  await give(player, goods(ForgeNotes, 9000));
+  expect(takesTaps('PassportGiftWindow 0 BtnBuy')).toBe(false);
+  const order = () =>
+    dal.recharge.getRechargeOtherRequest(
+      firstGift(Gift.TYPE16),
+      EOtherRechargeType.TYPE31,
+      Configure.getPayType(),
+      undefined,
+      BOOK,
+      1,
+    );
+  expect(await ask(order)).toBe(ErrorCode.SOLD_OUT);
+});
+
+test('a gift is locked until its condition is met', async () => {
+  await play({ as: { ...traveller, stage: stageId(6, 4) } });
+  await press('Side_ARMOR_BOOK', 'Tabs TabItem2');
+  expect([text('Gifts 0 Requirement'), takesTaps('Gifts 0 BtnBuy')]).toEqual([expect.stringContaining('7-5'), false]);
+  expect(await ask(() => dal.activityGift.BuyActGift(BOOK, firstGift(Gift.TYPE14)))).toBe(ErrorCode.CONDITIONS_NOT_MET);
+});
+
+test('a gift whose condition is met lights its tab until it is taken', async () => {
+  await play();
+  expect(isRed('armorBook-4-tab-2')).toBe(true);
+  await claim('Side_ARMOR_BOOK', 'Tabs TabItem2', 'Gifts 0 BtnBuy');
+  await logInAgain();
+  expect([isRed('armorBook-4-tab-2'), book().timesBought(firstGift(Gift.TYPE14))]).toEqual([false, 1]);
 });
 
 test('a claimed challenge shows its next step, and a task whose place is closed is locked', async () => {

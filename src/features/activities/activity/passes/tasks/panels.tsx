@@ -1,30 +1,14 @@
-import { space } from '#art/theme';
 import { FormatNumStr } from '#core/text/FormatNumStr';
 import { LocaleFormat } from '#core/text/Locale';
 import { FormatTime } from '#core/time/FormatTime';
 import { zeroTime } from '#core/time/serverTime';
-import { Column, Component, Label, prefab } from '#engine';
-import type { ListView } from '#ui/kit/list';
+import { Component, Label } from '#engine';
 import { Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { type TaskEntry, Tasks } from '#ui/tasks';
-import { ActivityPanel, type ActivityWindow } from '../../frame';
-import type { Base_ActivityInfo } from '../../records';
+import { Tasks } from '#ui/tasks';
+import { listPanel } from '../../frame';
 import { advanceEntry, challengeEntry, passTaskEntry } from './entries';
-import { byDifficulty, claimableFirst, type PassTask, passTasks, walkChains } from './order';
-
-type Listing = (tasks: PassTask[], window: ActivityWindow) => TaskEntry[];
-
-export class PassTaskPanel extends ActivityPanel {
-  module!: number;
-  listing!: Listing;
-  listView!: ListView<TaskEntry>;
-
-  protected override show(record: Base_ActivityInfo): void {
-    const entries = this.listing(passTasks(record, this.module), this._window);
-    this.listView.InitWithNum(entries.length, entries);
-  }
-}
+import { byDifficulty, claimableFirst, passTasks, walkChains } from './order';
 
 /** Writes the time until midnight into its label. */
 class ResetClock extends Component {
@@ -39,26 +23,27 @@ class ResetClock extends Component {
   }
 }
 
-const taskPanel = (module: number, listing: Listing, { showsReset = false } = {}) =>
-  prefab(
-    PassTaskPanel,
-    f => (
-      <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
-        {showsReset && <Text name="Reset" add={<ResetClock />} size="small" tone="light" align="center" height={28} />}
-        <Tasks bind={f.listView} />
-      </Column>
-    ),
-    { module, listing },
+export const dailyTaskPanel = (module: number) =>
+  listPanel(
+    record => passTasks(record, module).sort(claimableFirst).map(passTaskEntry),
+    list => [
+      <Text name="Reset" add={<ResetClock />} size="small" tone="light" align="center" height={28} />,
+      <Tasks bind={list} />,
+    ],
   );
 
-export const dailyTaskPanel = (module: number) =>
-  taskPanel(module, tasks => tasks.sort(claimableFirst).map(passTaskEntry), { showsReset: true });
-
 export const challengeTaskPanel = (module: number) =>
-  taskPanel(module, tasks => walkChains(tasks).sort(byDifficulty).map(challengeEntry));
+  listPanel(
+    record => walkChains(passTasks(record, module)).sort(byDifficulty).map(challengeEntry),
+    list => <Tasks bind={list} />,
+  );
 
 /** Going to a task leaves the activity. */
 export const advanceTaskPanel = (module: number) =>
-  taskPanel(module, (tasks, window) =>
-    tasks.sort(claimableFirst).map(task => advanceEntry(task, () => WindowKit.instance.CloseThisWindow(window))),
+  listPanel(
+    (record, window) =>
+      passTasks(record, module)
+        .sort(claimableFirst)
+        .map(task => advanceEntry(task, () => WindowKit.instance.CloseThisWindow(window))),
+    list => <Tasks bind={list} />,
   );

@@ -63,6 +63,18 @@ test('the own place shows however the window was reached, and outlasts a cut lin
   expect(text('Place')).toBe('1');
 });
 
+test('rivals gather their damage day by day, and places are paid against that of the whole run', async () => {
+  const { player, server } = await play();
+  const best = () => server.run(() => damageList.scores(player)[0].value);
+  const first = best();
+  server.run(() => countDamage(player, runOfType(player, WISH)!, 3 * first));
+  expect(server.run(() => damageList.placeOf(player))).toBe(1);
+  await passTime({ days: 7 });
+  const letter = server.run(() => mailbox(player).mails.find(({ title }) => title === `activity.rankMail.${WISH}`));
+  expect(Number(letter?.params?.[0])).toBeGreaterThan(3);
+  expect(best()).toBeLessThan(3 * first);
+});
+
 test('a try is taken at the begin, and there are three a day', async () => {
   await play({
     prepare(player) {

@@ -1,21 +1,22 @@
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
-import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { goods } from '#core/text/rewards';
 import { Box, Button, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { WISH_DRAW_IDS } from '#features/recruitment/recruit/rules/draws';
-import { type DrawCost, drawCost } from '#features/recruitment/recruit/views/DrawCost';
+import type { DrawCost } from '#features/recruitment/recruit/views/DrawCost';
 import { showSkills } from '#features/recruitment/recruit/views/showSkills';
 import { RoleInfo } from '#roles/records';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ESoundType } from '#ui/kit/ESoundType';
-import { CostRow, GlyphButton, outlined, PrimaryButton, RedDot, SecondaryButton, Text, Title } from '#ui/kit/look';
+import { CostRow, GlyphButton, RedDot, Text, Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { DrawButtons } from '../../draws/DrawButtons';
+import { type RoleHeading, roleHeading } from '../../draws/RoleHeading';
 import { ActivityPanel } from '../../frame';
 import type { WishActivityInfo } from '../../records';
 import { art } from '../art';
@@ -31,9 +32,7 @@ export class WishListRecruitPanel extends ActivityPanel<WishActivityInfo> {
   blankNode!: Node;
   chancesBtn!: Node;
   portrait!: RolePaintingSpine;
-  nameText!: Label;
-  geniusIcon!: Sprite;
-  campIcon!: Sprite;
+  heading!: RoleHeading;
   skills!: Node;
   featured!: RewardRow;
   remainingText!: Label;
@@ -80,7 +79,7 @@ export class WishListRecruitPanel extends ActivityPanel<WishActivityInfo> {
 
   protected override show(): void {
     const { wish } = this;
-    for (const node of [...this.wishNodes, this.chancesBtn]) node.active = wish !== undefined;
+    for (const node of [...this.wishNodes, this.heading.node, this.chancesBtn]) node.active = wish !== undefined;
     this.blankNode.active = !wish;
     if (wish) this.showWish(wish);
     this.showRemaining();
@@ -90,9 +89,7 @@ export class WishListRecruitPanel extends ActivityPanel<WishActivityInfo> {
   private showWish(wish: Wish): void {
     const { role, offer } = wish;
     this.portrait.updateSpine(role.id());
-    this.nameText.text = Locale(role.name());
-    this.geniusIcon.path = PathConfig.Img_geniusIcon.setValues(role.genius());
-    this.campIcon.path = PathConfig.Img_campIcon.setValues(role.camp());
+    this.heading.show(role);
     showSkills(this.skills, role.id(), dal.role.getRoleSkillList(RoleInfo.fullyGrown(role.id())));
     this.featured.show(elements(offer, 'topPreView').map(id => goods(withCard(id, wish), 0)));
   }
@@ -139,14 +136,7 @@ export const recruitPanel = prefab(WishListRecruitPanel, f => (
           </CostRow>
         </Column>
       </Box>
-      <Column bindNode={f.wishNodes.each} left={0} top={0} gap={space.tight} align="start">
-        <Text text="#wish.draw.wished" size="small" tone="white" bold={true} {...outlined} />
-        <Title name="Wished" bind={f.nameText} fontSize={52} tone="light" {...outlined} />
-        <Row gap={space.tight}>
-          <Sprite bind={f.geniusIcon} width={52} height={52} />
-          <Sprite bind={f.campIcon} width={44} height={44} />
-        </Row>
-      </Column>
+      <Nested of={roleHeading('#wish.draw.wished')} bind={f.heading} left={0} top={0} />
       <Column right={0} top={0} gap={space.large}>
         <GlyphButton name="BtnSelect" glyph="brush" text="#wish.draw.select" />
         <GlyphButton name="BtnTask" glyph="checklist" text="#wish.draw.tasks">
@@ -167,19 +157,19 @@ export const recruitPanel = prefab(WishListRecruitPanel, f => (
         <Rewards name="Featured" bind={f.featured} />
       </CostRow>
     </Box>
-    <Row justify="center" gap={2 * space.large} padding={[0, 0, space.tight, 0]}>
-      <Column gap={space.tight} align="center">
-        <Nested of={drawCost} name="CostOne" bind={f.costOne} />
-        <SecondaryButton name="BtnOneCard" text="#wish.draw.once">
-          <RedDot keys={['wishList-recruit-one']} />
-        </SecondaryButton>
-      </Column>
-      <Column gap={space.tight} align="center">
-        <Nested of={drawCost} name="CostTen" bind={f.costTen} />
-        <PrimaryButton name="BtnTenCard" text="#wish.draw.ten">
-          <RedDot keys={['wishList-recruit-ten']} />
-        </PrimaryButton>
-      </Column>
-    </Row>
+    <DrawButtons
+      one={{
+        name: 'BtnOneCard',
+        text: '#wish.draw.once',
+        cost: f.costOne,
+        dot: <RedDot keys={['wishList-recruit-one']} />,
+      }}
+      ten={{
+        name: 'BtnTenCard',
+        text: '#wish.draw.ten',
+        cost: f.costTen,
+        dot: <RedDot keys={['wishList-recruit-ten']} />,
+      }}
+    />
   </Column>
 ));

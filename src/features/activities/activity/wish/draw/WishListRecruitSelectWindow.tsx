@@ -4,18 +4,21 @@ import { Box, Nested, type Node, prefab, Row } from '#engine';
 import { passes } from '#roles/model/filters';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
+import { ActivityPopup } from '../../frame';
 import { type PickedRole, pickedRole } from '../PickedRole';
 import { RoleGrid, type RoleList } from '../RoleGrid';
 import { confirmedWish, roleIdOf } from './wish';
 
 /** Whom the player wishes for. */
-export class WishListRecruitSelectWindow extends UIBaseWindow<{ readonly actId: number }> {
+export class WishListRecruitSelectWindow extends ActivityPopup<{ readonly actId: number }> {
   picked!: PickedRole;
   filter!: CampOutlineTabComp;
   roleList!: RoleList;
   emptyTip!: Node;
+
+  protected get runId(): number {
+    return this.initData.actId;
+  }
 
   private get cards(): number[] {
     return dal.tploader.recruitWishReplaceTpl.getCardList(this.initData.actId);
@@ -23,7 +26,7 @@ export class WishListRecruitSelectWindow extends UIBaseWindow<{ readonly actId: 
 
   onClick_BtnSave(): void {
     dal.recruit.RecruitWishActSelectReq(dal.recruit.actSelectId);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   protected override start(): void {

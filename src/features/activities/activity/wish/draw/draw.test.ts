@@ -6,7 +6,7 @@ import { goods } from '#core/text/rewards';
 import { ECampType, ERecruitType } from '#enums';
 import { DrawId } from '#features/recruitment/recruit/rules/draws';
 import { hall } from '#server/features/recruitment/hall';
-import { find, isVisible, tap, text, touch, turn } from '#testing';
+import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
 import { give, held } from '#testing/owned';
@@ -27,11 +27,11 @@ test('without a wish the draw leads to the selection, and what is saved there la
   await play({ prepare: player => Object.assign(hall(player), { wishCard: 0 }) });
   const before = tickets();
   await enterWishList(Tab.DRAW);
-  expect([isVisible('BtnBlank'), isVisible('Wished'), isVisible('BtnRewardView')]).toEqual([true, false, false]);
+  expect([isVisible('BtnBlank'), isVisible('RoleName'), isVisible('BtnRewardView')]).toEqual([true, false, false]);
   await press('BtnTenCard');
   expect([text('Picked'), tickets()]).toEqual([nameOf(offered()[0]), before]);
   await press('Roles 2', 'BtnSave');
-  expect([text('Wished'), text('Remaining')]).toEqual([nameOf(offered()[2]), '60次']);
+  expect([text('RoleName'), text('Remaining')]).toEqual([nameOf(offered()[2]), '60次']);
 
   await press('BtnSelect', 'Roles 1', 'WishListRecruitSelectWindow BtnClose');
   await logInAgain();
@@ -53,6 +53,7 @@ test('ten wishes turn one by one, the open window shows the next ten, and the dr
   expect([cards().length, turned()]).toEqual([10, 0]);
   await until(() => isVisible('BtnAgain'));
   expect([turned(), tickets(), cards().some(card => card.isGreat)]).toEqual([10, 50, false]);
+  expect(text('Outcome')).toBe('树上落下的');
 
   for (let round = 0; round < 5; round++) {
     tap('BtnAgain');
@@ -61,6 +62,7 @@ test('ten wishes turn one by one, the open window shows the next ten, and the dr
     await turn(1);
   }
   expect([cards().length, cards()[9].isGreat, held(goods(offered()[0]))]).toEqual([10, true, 1]);
+  expect(text('Outcome')).toBe('心愿已达');
   await press('WishListRecruitCardWindow BtnClose');
   expect([text('Remaining'), hasDot('BtnOneCard'), hasDot('BtnTask')]).toEqual(['60次', false, true]);
 
@@ -96,7 +98,7 @@ test('a double tap draws once', async () => {
   const button = find('BtnTenCard');
   tap(button);
   await until(() => tickets() < 30);
-  touch(button.worldPosition.x, button.worldPosition.y);
+  tap(button);
   await until(() => isVisible('BtnAgain'));
   expect(tickets()).toBe(20);
 });
@@ -105,9 +107,9 @@ test('a wish whose answer was lost with the line shows afterwards, and the end o
   const { player, server } = await play();
   await enterWishList(Tab.DRAW);
   server.cutLines();
-  server.run(() => Object.assign(hall(player), { wishCard: offered()[3], }));
+  server.run(() => Object.assign(hall(player), { wishCard: offered()[3] }));
   await turn(6);
-  expect([text('Wished'), text('Remaining')]).toEqual([nameOf(offered()[3]), '60次']);
+  expect([text('RoleName'), text('Remaining')]).toEqual([nameOf(offered()[3]), '60次']);
   await press('BtnSelect');
   await passTime({ days: 7 });
   expect(isVisible('BtnSave')).toBe(false);

@@ -2,7 +2,20 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import type { RewardItem } from '#core/text/rewards';
-import { Box, Button, Column, Fill, Nested, type Node, prefab, Row, Sprite, type Timer, whole } from '#engine';
+import {
+  Box,
+  Button,
+  Column,
+  Fill,
+  type Label,
+  Nested,
+  type Node,
+  prefab,
+  Row,
+  Sprite,
+  type Timer,
+  whole,
+} from '#engine';
 import { EHeadResType } from '#enums';
 import { ticketsOf } from '#features/recruitment/recruit/rules/draws';
 import { type DrawCost, drawCost } from '#features/recruitment/recruit/views/DrawCost';
@@ -30,6 +43,9 @@ const TEN_PLACES = [3, 4, 3].flatMap((count, row) =>
   Array.from({ length: count }, (_, index) => ({ x: 138 * (index - (count - 1) / 2), y: 156 * (1 - row) })),
 );
 
+const isWishedCard = ({ type, itemId }: RewardItem): boolean =>
+  type === EHeadResType.GOODS && itemId === dal.recruit.actRecruitInfoSelectId;
+
 export interface WishCardData {
   /** The row of "recruit" that was drawn. */
   readonly id: number;
@@ -42,6 +58,7 @@ export class WishListRecruitCardWindow extends UIBaseWindow<WishCardData> {
   skipNode!: Node;
   /** All that waits for the last card. */
   endNode!: Node;
+  title!: Label;
   cost!: DrawCost;
   againBtn!: MeskButton;
   private _cards: WishListRecruitCardItem[] = [];
@@ -67,6 +84,7 @@ export class WishListRecruitCardWindow extends UIBaseWindow<WishCardData> {
     const places = rewards.length > 1 ? TEN_PLACES : ONE_PLACE;
     for (const { node } of this._cards) node.destroy();
     this._cards = rewards.slice(0, places.length).map((reward, index) => this.lay(reward, places[index], index));
+    this.title.text = Locale(rewards.some(isWishedCard) ? 'wish.reveal.fulfilled' : 'wish.reveal.title');
     this.showEnd(false);
     this.wait(FALL + FALL_GAP * rewards.length, () => this.turnNext());
   }
@@ -127,7 +145,7 @@ export default prefab(WishListRecruitCardWindow, f => (
     <Box name="Cards" bindNode={f.table} width={0} height={0} y={TABLE_Y} />
     <Fill name="End" bindNode={f.endNode} active={false}>
       <Band width={460} y={330}>
-        <SceneTitle text="#wish.reveal.title" fontSize={46} />
+        <SceneTitle name="Outcome" bind={f.title} fontSize={46} />
       </Band>
       <Row gap={2 * space.large} align="end" y={-440}>
         <SecondaryButton name="BtnClose" text="#wish.reveal.take" />

@@ -3,7 +3,6 @@ import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Nested, prefab, Row } from '#engine';
 import { Divider, Popup, PrimaryButton } from '#ui/kit/look';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { WishActivityInfo } from '../../records';
 import { type PickedRole, pickedRole } from '../PickedRole';
 import { RoleGrid, type RoleList } from '../RoleGrid';
@@ -30,7 +29,7 @@ export class WishListChooseRoleView extends WishWindow<ChooseRoleData> {
 
   onClick_BtnSure(): void {
     if (this.pending !== this.initData.default) this.initData.callBack(this.pending);
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   protected override start(): void {

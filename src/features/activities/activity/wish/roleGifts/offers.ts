@@ -4,6 +4,7 @@ import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { marked } from '#core/text/richText';
 import type { EQualityType } from '#enums';
+import { qualityColor } from '#roles/model/colors';
 import type { GiftOffer } from '#ui/items/gifts';
 import { Alert } from '#ui/kit/alert';
 import { giftOffer, soldOutLast } from '../../lists';
@@ -16,7 +17,7 @@ export function bestQualityOf(roleId: number): EQualityType | undefined {
 }
 
 function requirementOf(quality: EQualityType): string {
-  const color = css(dal.role.getRoleQualityColor(quality));
+  const color = css(qualityColor(quality, { isDarkColor: true }));
   const name = marked(`<color=${color}>${dal.role.getRoleQualityName(quality)}</color>`);
   return LocaleFormat('wish.role.gift.text.1', name);
 }

@@ -11,7 +11,6 @@ import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Inset, outlined, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { RecordWindow } from '../../../frame';
 import { hostOf } from '../../../host/HostPortrait';
@@ -47,11 +46,11 @@ export class GuiGuFreelyDailyBuyWindow extends RecordWindow<GuiGuActivityInfo, D
     if (!this.costs.checkCostEnough(true)) return;
     if (isFinal(gift)) dal.activityGift.onGetGetSuperAwardResp(info.actId, gift.giftId());
     else dal.activityGift.BuyActGift(info.actId, gift.giftId());
-    WindowKit.instance.CloseThisWindow(this);
+    this.leave();
   }
 
   onClick_BtnBuy(): void {
-    buyGift(this.initData.tpl, { onSent: () => WindowKit.instance.CloseThisWindow(this) });
+    buyGift(this.initData.tpl, { onSent: () => this.leave() });
   }
 
   protected override showRecord(record: GuiGuActivityInfo): void {

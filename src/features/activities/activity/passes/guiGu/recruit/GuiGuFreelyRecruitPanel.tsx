@@ -1,18 +1,19 @@
 import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
-import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, Column, type Label, Nested, prefab, RichText, Row, Sprite } from '#engine';
+import { Box, Column, Nested, prefab, RichText, Sprite } from '#engine';
 import { EGuiGuFreelyTaskType, ERankType, EWindowType } from '#enums';
 import { openDrawResult } from '#features/recruitment/recruit/result/openDrawResult';
 import { ticketsOf } from '#features/recruitment/recruit/rules/draws';
-import { type DrawCost, drawCost } from '#features/recruitment/recruit/views/DrawCost';
+import type { DrawCost } from '#features/recruitment/recruit/views/DrawCost';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { ListView } from '#ui/kit/list';
-import { CostRow, GlyphButton, outlined, PrimaryButton, RedDot, SecondaryButton, Text, Title } from '#ui/kit/look';
+import { CostRow, GlyphButton, RedDot } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { DrawButtons } from '../../../draws/DrawButtons';
+import { type RoleHeading, roleHeading } from '../../../draws/RoleHeading';
 import { ActivityPanel } from '../../../frame';
 import { Host, type HostPortrait, hostOf } from '../../../host/HostPortrait';
 import { recruitPlaces } from '../../../host/places';
@@ -30,9 +31,7 @@ const TEN = 10;
 export class GuiGuFreelyRecruitPanel extends ActivityPanel<GuiGuActivityInfo> {
   gate!: Sprite;
   portrait!: HostPortrait;
-  nameText!: Label;
-  campIcon!: Sprite;
-  geniusIcon!: Sprite;
+  heading!: RoleHeading;
   pityText!: RichText;
   taskList!: ListView<PassTask>;
   costOne!: DrawCost;
@@ -82,9 +81,7 @@ export class GuiGuFreelyRecruitPanel extends ActivityPanel<GuiGuActivityInfo> {
     this.portrait.show(host);
     if (!host) return;
     this.gate.picture = art.gate(host.camp());
-    this.nameText.text = Locale(host.name());
-    this.campIcon.path = PathConfig.Img_campIcon.setValues(host.camp());
-    this.geniusIcon.path = PathConfig.Img_geniusIcon.setValues(host.genius());
+    this.heading.show(host);
   }
 
   private showDraws({ actId }: GuiGuActivityInfo): void {
@@ -112,14 +109,7 @@ export const recruitPanel = prefab(GuiGuFreelyRecruitPanel, f => (
     <Box grow={1}>
       <Sprite bind={f.gate} width={580} height={580} centerX={0} bottom={-30} />
       <Host bind={f.portrait} places={recruitPlaces} height={540} centerX={0} bottom={-10} />
-      <Column left={0} top={0} gap={space.tight} align="start">
-        <Text text="#guiGu.guest" size="small" tone="white" bold={true} {...outlined} />
-        <Title name="Guest" bind={f.nameText} fontSize={52} tone="light" {...outlined} />
-        <Row gap={space.tight}>
-          <Sprite bind={f.geniusIcon} width={52} height={52} />
-          <Sprite bind={f.campIcon} width={44} height={44} />
-        </Row>
-      </Column>
+      <Nested of={roleHeading('#guiGu.guest')} bind={f.heading} left={0} top={0} />
       <Column right={0} top={0} gap={space.large}>
         <GlyphButton name="BtnRank" glyph="trophy" text="#guiGu.rank" />
         <GlyphButton name="BtnPreview" glyph="jian" text="#guiGu.preview" />
@@ -129,19 +119,9 @@ export const recruitPanel = prefab(GuiGuFreelyRecruitPanel, f => (
       </CostRow>
     </Box>
     <ListView name="Draws" bind={f.taskList} m_CellGameObject={recruitTaskItem} m_Spacing={2} height={150} />
-    <Row justify="center" gap={2 * space.large} padding={[0, 0, space.tight, 0]}>
-      <Column gap={space.tight} align="center">
-        <Nested of={drawCost} name="CostOne" bind={f.costOne} />
-        <SecondaryButton name="BtnOne" text="#guiGu.drawOne">
-          <RedDot bind={f.dotOne} />
-        </SecondaryButton>
-      </Column>
-      <Column gap={space.tight} align="center">
-        <Nested of={drawCost} name="CostTen" bind={f.costTen} />
-        <PrimaryButton name="BtnTen" text="#guiGu.drawTen">
-          <RedDot bind={f.dotTen} />
-        </PrimaryButton>
-      </Column>
-    </Row>
+    <DrawButtons
+      one={{ name: 'BtnOne', text: '#guiGu.drawOne', cost: f.costOne, dot: <RedDot bind={f.dotOne} /> }}
+      ten={{ name: 'BtnTen', text: '#guiGu.drawTen', cost: f.costTen, dot: <RedDot bind={f.dotTen} /> }}
+    />
   </Column>
 ));

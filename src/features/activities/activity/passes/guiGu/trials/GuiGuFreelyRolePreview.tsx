@@ -7,7 +7,7 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Grid, type Label, type Node, prefab } from '#engine';
 import { MysticalListItem, mysticalListItem } from '#ui/items/tips/mystical/MysticalListItem';
 import { Inset, Popup, Text } from '#ui/kit/look';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { ActivityPopup } from '../../../frame';
 
 function npcOf(id: number): tpl.NpcInstanceTpl[] {
   const npc = dal.tploader.npcInstance.getTpl(id);
@@ -16,9 +16,13 @@ function npcOf(id: number): tpl.NpcInstanceTpl[] {
 }
 
 /** The roles that a trial lends, each with a word on what it is good for. */
-export class GuiGuFreelyRolePreview extends UIBaseWindow<tpl.GuiGuFreelyFightTpl> {
+export class GuiGuFreelyRolePreview extends ActivityPopup<tpl.GuiGuFreelyFightTpl> {
   description!: Label;
   content!: Node;
+
+  protected get runId(): number {
+    return this.initData.activityId();
+  }
 
   protected override initView(): void {
     const npcs = elements(this.initData, 'npcSelf').flatMap(id => (id === 0 ? [] : npcOf(id)));

@@ -1,0 +1,30 @@
+import { space } from '#art/theme';
+import { type Children, Column, prefab, type Ref } from '#engine';
+import type { ListView } from '#ui/kit/list';
+import type { Base_ActivityInfo } from '../records';
+import { ActivityPanel } from './ActivityPanel';
+import type { ActivityWindow } from './ActivityWindow';
+
+export type Listing<Entry> = (record: Base_ActivityInfo, window: ActivityWindow) => Entry[];
+
+class ListPanel<Entry> extends ActivityPanel {
+  entriesOf!: Listing<Entry>;
+  listView!: ListView<Entry>;
+
+  protected override show(record: Base_ActivityInfo): void {
+    const entries = this.entriesOf(record, this._window);
+    this.listView.InitWithNum(entries.length, entries);
+  }
+}
+
+/** A tab that is one list. `layout` binds the list, and may put a head above it. */
+export const listPanel = <Entry,>(entriesOf: Listing<Entry>, layout: (list: Ref<ListView<Entry>>) => Children) =>
+  prefab(
+    ListPanel<Entry>,
+    f => (
+      <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
+        {layout(f.listView)}
+      </Column>
+    ),
+    { entriesOf },
+  );

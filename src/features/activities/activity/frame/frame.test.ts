@@ -1,0 +1,79 @@
+import { expect, test } from 'vitest';
+import { dal } from '#core/dal';
+import { find, isVisible, tap, text, touch, turn } from '#testing';
+import { passTime, play, press } from '#testing/play';
+import { toasts } from '#testing/popups';
+import { HostPortrait } from '../host/HostPortrait';
+
+const badges = (tab: number, ...more: string[]) => ['Side_SMELT_MEDAL', `Tabs TabItem${tab}`, ...more];
+const valley = (tab: number, ...more: string[]) => ['Side_GUI_GU_GREELY', `Tabs TabItem${tab}`, ...more];
+
+test.each([
+  { way: badges(0, 'Days 0 LingQu'), popup: 'LineClaimWindow' },
+  { way: badges(2, 'Track 0 LingQu'), popup: 'LinePassWindow' },
+  { way: badges(3, 'Wares 0 BtnExchange'), popup: 'SmeltMedalTipsWindow' },
+  { way: valley(3, 'Trials 7 BtnLent'), popup: 'GuiGuFreelyRolePreview' },
+])('$popup closes with its run', async ({ way, popup }) => {
+  await play();
+  await press(...way);
+  expect(isVisible(popup)).toBe(true);
+  await passTime({ days: 14 });
+  expect(isVisible(popup)).toBe(false);
+});
+
+test('a run that ends while the line is cut closes its windows all the same', async () => {
+  const { server } = await play();
+  await press(...valley(1, 'BtnUnlock'));
+  server.cutLines();
+  await passTime({ days: 14 });
+  await turn(6);
+  expect([isVisible('PassportClaimWindow'), isVisible('GuiGuFreelyWindow')]).toEqual([false, false]);
+});
+
+test('tabs keep their host and their lists through a cut line', async () => {
+  const { server } = await play();
+  await press(...valley(2));
+  const before = text('Gifts');
+  server.cutLines();
+  await turn(0.1);
+  tap('Tabs TabItem3');
+  expect([
+    dal.activityV2.activityListInfo.size,
+    find('Banner Portrait').getComponent(HostPortrait)!.stand.active,
+  ]).toEqual([0, true]);
+  await turn(6);
+  await press('Tabs TabItem2');
+  expect(text('Gifts')).toBe(before);
+});
+
+test.each([
+  { way: badges(1), button: 'Tasks 0 BtnGet' },
+  { way: badges(0, 'Days 0 LingQu'), button: 'BtnNormal' },
+  { way: ['Side_PRAY_HOUSE', 'Tabs TabItem0'], button: 'Days 0 LingQu' },
+  { way: valley(1, 'BtnUnlock'), button: 'BtnDraw' },
+  { way: valley(4, 'Day1'), button: 'BtnOpen' },
+])('a double tap on $button claims once, and is not refused', async ({ way, button }) => {
+  await play();
+  await press(...way);
+  const { x, y } = find(button).worldPosition;
+  touch(x, y);
+  touch(x, y);
+  await turn(0.5);
+  // A refusal would stand before the gains.
+  expect(toasts()).toMatch(/^\d.*点击空白处继续$/);
+});
+
+test('a host who is named stands in his own place, and another at home', async () => {
+  await play();
+  await press(...valley(2));
+  const portrait = find('Banner Portrait').getComponent(HostPortrait)!;
+  const placeOf = (id: number) => {
+    portrait.show(dal.tploader.roleTpl.getRoleTpl(id)!);
+    return [portrait.stand.x, portrait.stand.y, portrait.stand.scaleX, portrait.stand.scaleY];
+  };
+  portrait.places = { home: [-140, 70], byRole: { 326: [-90, 0, -0.7] } };
+  expect([placeOf(326), placeOf(1021)]).toEqual([
+    [-90, 0, -0.7, 0.7],
+    [-140, 70, 1, 1],
+  ]);
+});
