@@ -86,7 +86,7 @@ export const badgeTexts = {
   'smeltMedal.tasksAbout': '办一件差事，记一笔徽章点。办完一件，还有下一件。',
   'smeltMedal.track': '百炼',
   'smeltMedal.trackTitle': '百炼成章',
-  'smeltMedal.trackAbout': '只算本期挣过多少徽章点，花掉的也作数。',
+  'smeltMedal.trackAbout': '本期挣的都算，花掉的也作数。',
   'smeltMedal.trackPitch': '<b>每一锤都有回响</b><br/>走过的档位一并补上',
   'smeltMedal.shop': '兑换',
   'smeltMedal.shopTitle': '徽章阁',

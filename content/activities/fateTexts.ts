@@ -6,7 +6,7 @@ export const fateTexts = {
   'fateTravel.milestone': '里程',
   'fateTravel.current': '正在此',
   'fateTravel.end': '一程终点',
-  'fateTravel.tapHint': '轻点里程碑，查看或领取那一程的奖励',
+  'fateTravel.tapHint': '轻点路碑，查看或领取那一程的奖励',
   'fateTravel.none': '无',
   'fateTravel.drawAll': '领取奖励',
   'fateTravel.unlock': '解锁进阶奖励',

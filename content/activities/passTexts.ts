@@ -67,8 +67,8 @@ const book = {
   'armor.book.text.2': '进阶宝典页页另有甲片，翻过的一并补上',
   'armor.book.passport.unlock.normal': '宝典奖励',
   'armor.book.passport.unlock.advance': '进阶宝典奖励',
-  'armorBook.giftsAbout': '铁匠说不议价，又说可以多送一把锤子。',
-  'armorBook.passAbout': '心得满百条翻一页。越往后，甲片越好。',
+  'armorBook.giftsAbout': '铁匠说不议价，锤子倒可以送。',
+  'armorBook.passAbout': '百条心得翻一页，甲片渐好。',
   'armorBook.expTitle': '借抄心得',
 };
 

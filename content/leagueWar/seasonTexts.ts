@@ -29,7 +29,7 @@ export const seasonTexts = {
   'slg.month.duishou': '月赛对手',
   'slg.no.monthduishou': '还没有宗门入围月赛',
   'slg.week.rank': '周赛排名',
-  'slg.week.person': '周赛参赛宗门',
+  'slg.week.person': '周赛参赛',
   'slg.register.condition': '报名条件',
   'slg.condition4.string': '宗门活跃 <color={0}>{1}/{2}</color>',
   'slg.condition.members': '宗门人数 <color={0}>{1}/{2}</color>',

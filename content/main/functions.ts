@@ -80,14 +80,16 @@ const road: readonly Opening[] = [
   [3004, '斩妖台', 'demon', Tab.LUN_JIAN, 5, 1],
 ];
 
-/** No screen shows these yet, so they stay closed. Whoever finishes a feature moves its rows up to the others. */
-// biome-ignore format: one function a line reads better
-const unfinished: readonly Opening[] = [
-  // No mode stands behind this door: the tournament is entered from the sword peak.
-  [3003, '天地擂台', 'fight', Tab.LUN_JIAN, 7, 10],
-];
-
-const never = [{ type: Kind.TYPE25 }];
+/** No mode stands behind the ring's door, so it never opens: the tournament is entered from the sword peak. */
+const ring: Row<'functionOpen'> = {
+  id: 3003,
+  desc: '天地擂台',
+  icon: 'fight',
+  resway: Tab.LUN_JIAN,
+  hide: true,
+  condition1: [{ type: Kind.TYPE25 }],
+  openTips: '擂台封存已久，比试请上论剑峰',
+};
 
 /** Battles can be skipped from a VIP level or a stage on, whichever comes first. */
 const skips: Rows<'functionOpen'> = [217, 1043].map(id => ({
@@ -136,11 +138,7 @@ const ownRows: Rows<'functionOpen'> = [
     const condition2 = towerGrades[id] ? [{ type: Kind.TYPE22, value: towerGrades[id] }, ...condition1] : [];
     return { ...entry(opening), condition1, condition2, openTips: `通关${chapter}-${place}后开启` };
   }),
-  ...unfinished.map(opening => ({
-    ...entry(opening),
-    condition1: never,
-    openTips: '此处尚在修缮，请改日再来',
-  })),
+  ring,
   ...skips,
   roadAfterTower,
 ];

@@ -52,7 +52,6 @@ const conditions = {
 };
 
 const menu = {
-  'main.underRepair': '此处尚在修缮，请改日再来',
   'main.download': '下载',
   'main.autoFight': '自动历练中',
   'main.systemOpen': '机缘已至',

@@ -65,7 +65,6 @@ export const texts = {
   'role.book.v2.text.3': '开卷{0}，读{1}的来处',
   'role.book.v2.text.4': '{0}的列传，续至{1}',
 
-  'roleInfo.costFormat1': '<color=#fafafb>{0}</color>/{1}',
   'roleInfo.costFormat2': '<color=#e56564>{0}</color>/{1}',
   'roleInfo.oneKeyUpgrade': '一键升至{0}级',
   'roleInfo.storyGift.unlock': '{0}可领',

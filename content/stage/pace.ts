@@ -30,10 +30,15 @@ const minutesAt = (stage: number) =>
 /** Role experience a minute. Beyond the last stage there is nothing better. */
 export const yieldAt = (stage: number): number => FirstYield * YieldGrowth ** (Math.min(stage, lastStage) - 1);
 
+/** Once the other modes open, the team grows by more than levels, and more than idling pays for those. */
+const LastPlainStage = 30;
+const StagesToDouble = 8;
+const surchargeAt = (stage: number) => 1 + Math.max(0, stage - LastPlainStage) / StagesToDouble;
+
 /** What raises one role to a level. */
 export function priceOf(level: number): number {
   const stage = stageAtLevel(level);
-  return FeePerLevel * level + (yieldAt(stage) * minutesAt(stage)) / (LevelsPerStage * Fighters);
+  return FeePerLevel * level + (yieldAt(stage) * minutesAt(stage) * surchargeAt(stage)) / (LevelsPerStage * Fighters);
 }
 
 /** What the first victory on a stage pays. */

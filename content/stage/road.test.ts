@@ -48,13 +48,13 @@ function journey(): { readonly stage: number; readonly minutes: number; readonly
   });
 }
 
-test('after about an hour the player has to wait for the first time, and the road takes a month', () => {
+test('after about an hour the player has to wait for the first time, and idling alone takes months', () => {
   const steps = journey();
   const first = steps.find(({ waited }) => waited > 10)!;
   const played = first.minutes - first.waited;
   expect([first.stage > Wall, played > 40, played < 90]).toEqual([true, true, true]);
   const days = (stage: number) => steps[stage - 1].minutes / 60 / 24;
-  expect([days(stageId(5, 10)) > 1, days(lastStage) > 15, days(lastStage) < 45]).toEqual([true, true, true]);
+  expect([days(stageId(5, 10)) > 1, days(lastStage) > 60, days(lastStage) < 240]).toEqual([true, true, true]);
 });
 
 test('each stage begins its battle', () => {

@@ -86,7 +86,7 @@ export class Attacker {
   }
 
   private async firstFault(request: Request): Promise<string | undefined> {
-    const { fair = {}, outOfReach = [] } = this.hints;
+    const { fair = {} } = this.hints;
     const given = this.server.run(() => fair[request.name]?.(this.players[0]));
     this.learn(await this.visitor.hear());
     let wasAccepted = false;
@@ -95,7 +95,6 @@ export class Attacker {
       if (fault) return `${JSON.stringify(record).slice(0, LONGEST_TOLD)}: ${fault}`;
       wasAccepted ||= isAccepted;
     }
-    if (outOfReach.includes(request.name)) return wasAccepted ? 'is no longer out of reach' : undefined;
     return wasAccepted ? undefined : 'was always refused: write a fair one in server/testing/hostile/hints/';
   }
 

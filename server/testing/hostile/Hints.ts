@@ -8,6 +8,4 @@ export interface Hints {
   readonly unanswered?: readonly string[];
   /** Several gifts may be due, so the same request may pay again. It must still come to an end. */
   readonly repeatable?: readonly string[];
-  /** Nobody can have them accepted until another feature is built. */
-  readonly outOfReach?: readonly string[];
 }

@@ -9,7 +9,6 @@ import { EFightType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { RoundButton, Title } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { halt } from '../pause/halt';
@@ -78,7 +77,7 @@ export class BattleBtnPanel extends UIBasePanel {
   }
 
   onClick_BtnBuffBag(): void {
-    openDoor(EWindowType.EXERCISE_LAND_BUFF_BAG);
+    WindowKit.instance.OpenWindow(EWindowType.EXERCISE_LAND_BUFF_BAG);
   }
 
   /** The exercise land goes on without the player. Until the server agrees, everything stands still. */

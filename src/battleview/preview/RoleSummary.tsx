@@ -6,8 +6,8 @@ import { EWindowType } from '#enums';
 import { type RoleInfo, RoleWeaponInfo } from '#roles/records';
 import { type RoleWeaponItem, roleWeaponItem, showSkillIcons } from '#roles/views/index';
 import { Text } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 
 /** Camp, skills and weapon of the role that is being edited. */
 export class RoleSummary extends UIBasePanel {
@@ -34,7 +34,8 @@ export class RoleSummary extends UIBasePanel {
 
   onClick_BtnWeaponInfo(): void {
     const { roleInfo, weaponInfo } = this.weaponItem;
-    if (roleInfo && weaponInfo) openDoor(EWindowType.ROLE_GOD_WARE_TIP, { roleInfo, weaponInfo, showBtn: false });
+    if (roleInfo && weaponInfo)
+      WindowKit.instance.OpenWindow(EWindowType.ROLE_GOD_WARE_TIP, { roleInfo, weaponInfo, showBtn: false });
   }
 
   private showWeapon(roleInfo: RoleInfo, info: RoleWeaponInfo): void {

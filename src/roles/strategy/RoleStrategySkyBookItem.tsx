@@ -3,8 +3,8 @@ import { EWindowType } from '#enums';
 import { Icon, type ItemIcon } from '#ui/items/icon/index';
 import { MeskButton } from '#ui/kit/button';
 import { Text } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { iconOfSkyBook } from '../detail/gear/RoleInfoSkyBookItem';
 import type { GodWareInfo, RoleInfo } from '../records';
 
@@ -22,7 +22,7 @@ export class RoleStrategySkyBookItem extends UIBasePanel {
   }
 
   onClick_itemNode(): void {
-    if (this._shown) openDoor(EWindowType.SKY_BOOK_TIPS, { ...this._shown, showBtn: false });
+    if (this._shown) WindowKit.instance.OpenWindow(EWindowType.SKY_BOOK_TIPS, { ...this._shown, showBtn: false });
   }
 }
 

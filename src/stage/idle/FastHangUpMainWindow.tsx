@@ -14,8 +14,8 @@ import { ButtonClickTime } from '#ui/kit/button';
 import { SpineKit } from '#ui/kit/effect';
 import type { ListView } from '#ui/kit/list';
 import { Heading, Inset, Popup, PrimaryButton, SecondaryButton, SignButton, Text, Title } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { ownIdle } from '../rules/ownIdle';
 import { windowArt } from '../views/art';
 import { imageOfRole, KEEPER } from '../views/images';
@@ -70,7 +70,7 @@ export class FastHangUpMainWindow extends UIBaseWindow {
   }
 
   onClick_finishBtn(): void {
-    openDoor(EWindowType.GM_VIP, { subSelect: CHARTER_TAB });
+    WindowKit.instance.OpenWindow(EWindowType.GM_VIP, { subSelect: CHARTER_TAB });
   }
 
   onClick_BtnMore(): void {

@@ -24,8 +24,7 @@ export class MysticalMarker extends UIBasePanel {
     const { mysticalTpl } = dal.tploader;
     const row = mysticalTpl.getMysticalPart(stageId);
     const level = dal.general.getCurrentMysticalLevel();
-    const isBuilt = WindowKit.instance.isRegistered(EWindowType.MYSTICAL_WINODW);
-    this.node.active = isBuilt && row !== null && mysticalTpl.getTpl(level + 1) !== null;
+    this.node.active = row !== null && mysticalTpl.getTpl(level + 1) !== null;
     if (!row) return;
     const isMet = FunctionOpenConditionDetectionStr(row.condition() ?? '');
     this.mySticalName.text = Locale(row.stageName());

@@ -16,6 +16,8 @@ function teamOf(cards: readonly Card[], order: (a: Card, b: Card) => number): Ca
   return ranked.filter(card => ranked.find(({ name }) => name === card.name) === card).slice(0, TEAM_SIZE);
 }
 
+const mostGifted = (cards: readonly Card[]) => teamOf(cards, byGifts);
+
 /** In the line-up: unless the strongest stand there already, it clears the field and places them, guards first. */
 export async function arrange(player: Sitting): Promise<void> {
   const wanted = teamOf(cardsIn('FormationWindow RoleList'), byStrength);
@@ -27,12 +29,12 @@ export async function arrange(player: Sitting): Promise<void> {
 }
 
 /** Gives the best roles their equipment and their levels, the lowest first, until the means are spent. */
-export async function train(player: Sitting): Promise<void> {
+export async function train(player: Sitting, choose = mostGifted): Promise<void> {
   if (!(await player.press('Tab_ROLE'))) return;
   // One may lack the pills for a break while another can still be raised.
   const done = new Set<string>();
   while (await player.see('RolePanel 0')) {
-    const others = teamOf(cardsIn('RolePanel'), byGifts).filter(({ name }) => !done.has(name));
+    const others = choose(cardsIn('RolePanel')).filter(({ name }) => !done.has(name));
     const lowest = others.toSorted((a, b) => a.level - b.level).at(0);
     if (!lowest) return;
     await player.tap(lowest.node, `${lowest.name} ${lowest.level}`);

@@ -13,16 +13,23 @@ const DRAG = 400;
 /** Targets that it tries before it finds that nothing can be reached. */
 const TRIES = 12;
 /** What a tap wears off a target that has led to something new: doors stay of interest. */
-const DOOR_WEAR = 0.2;
+const DOOR_WEAR = 0.1;
+/** So many untried targets make a screen new. */
+const NEW_ROOM = 3;
+/** How much more a way out tempts than anything else. */
+const URGE = { curious: 0.4, bored: 30, homesick: 1000 } as const;
 
-const WAY_OUT = /(close|back|exit|cancel|quit|leave|skip|pause|stop|shade|BtnOK)\w*$/i;
+const WAY_OUT = /(close|back|exit|cancel|quit|leave|skip|stop|shade)\w*$/i;
 /** Days pass in a run, and the account would be gone. */
 const FORBIDDEN = /BtnZhuXiao$/;
+
+const allowedTargets = () => targets().filter(({ path }) => !FORBIDDEN.test(path));
 
 /** Taps at random, and the rather the less it has tapped there. The same numbers give the same taps. */
 export class Monkey {
   private readonly wear = new Map<string, number>();
   private lastPath = '';
+  private lastShown = new Set<string>();
 
   constructor(
     private readonly random: () => number,
@@ -31,10 +38,12 @@ export class Monkey {
 
   /** One tap, double tap or drag, and the pause after it. */
   async roam(): Promise<void> {
-    const shown = targets().filter(({ path }) => !FORBIDDEN.test(path));
-    const hasNews = shown.some(({ path }) => !this.wear.has(path));
-    this.wearOff(this.wear, this.lastPath, hasNews ? DOOR_WEAR : 1);
-    const aim = this.choose(shown, this.wear, hasNews ? 0.05 : 1);
+    const shown = allowedTargets();
+    const untried = shown.filter(({ path }) => !this.wear.has(path));
+    const wasDoor = untried.filter(({ path }) => !this.lastShown.has(path)).length >= NEW_ROOM;
+    this.wearOff(this.wear, this.lastPath, wasDoor ? DOOR_WEAR : 1);
+    this.lastShown = new Set(shown.map(({ path }) => path));
+    const aim = this.choose(shown, this.wear, untried.length > 0 ? URGE.curious : URGE.bored);
     this.lastPath = aim?.path ?? '';
     if (aim) await this.touchSomehow(aim.point, aim.path);
     await turn(aim ? this.pause() : PAUSE.long, LONG_FRAME);
@@ -42,8 +51,7 @@ export class Monkey {
 
   /** One tap of somebody who wants to get out, and has `tried` some ways already. */
   async retreat(tried: Map<string, number>): Promise<void> {
-    const shown = targets().filter(({ path }) => !FORBIDDEN.test(path));
-    const aim = this.choose(shown, tried, 1000);
+    const aim = this.choose(allowedTargets(), tried, URGE.homesick);
     if (aim) {
       this.wearOff(tried, aim.path, 1);
       this.onTouch(`retreat ${aim.path}`);
@@ -52,7 +60,6 @@ export class Monkey {
     await turn(1, LONG_FRAME);
   }
 
-  /** `urge` is how much more a way out tempts than anything else. */
   private choose(shown: readonly Target[], wear: Map<string, number>, urge: number) {
     const guide = finger();
     if (guide?.isStrong && this.random() < CHANCE.obey) return { point: guide.at, path: 'finger' };

@@ -15,15 +15,16 @@ import { LONG_FRAME, Monkey } from './Monkey';
 import { obstacles } from './obstacles';
 
 /** Taps between two returns to the main screen. */
-const ROUND = 250;
+const ROUND = 80;
 /** Taps, a second apart, in which the main screen must be reached. */
 const WAY_HOME = 240;
 /** Milliseconds that the answers of a round take. */
 const DELAYS = [0, 0, 300, 1500];
 /** Days that pass at once in the middle of a round: a week ends most seasons. */
-const LEAPS = [0, 0.3, 1, 1, 7];
+const LEAPS = [0, 0, 0, 0, 0.3, 1, 1, 7];
 const RISK = 0.08;
 const MOVES_TOLD = 14;
+const FACTS_TOLD = 8;
 
 export interface Plan {
   readonly seed: number;
@@ -157,7 +158,7 @@ export class Soak {
     switches.delay = 0;
     await turn(underWay + 1, LONG_FRAME);
     const wrong = await disagreements(this.player);
-    if (wrong.length > 0) this.find('disagreement', wrong.join('\n'));
+    if (wrong.length > 0) this.find('disagreement', wrong.slice(0, FACTS_TOLD).join('\n'));
   }
 
   private oneOf<T>(choice: readonly T[]): T {

@@ -14,8 +14,8 @@ type Facts = Map<string, unknown>;
 const DEEPEST = 7;
 /** Models that hold nothing of the server's. */
 const OWN_MODELS = new Set(['tploader', 'mq', 'typeMQ', 'redPoint', 'battle', 'res']);
-/** Fields that lead out of a model, and moments, which the server works out anew for each push. */
-const NO_STATE = /^_?(dal|node|evt|event)|service$|time|^bb/i;
+/** Fields that lead out of a model, and what runs with the clock, which the server works out anew for each push. */
+const NO_STATE = /^_?(dal|node|evt|event|buffer|at$)|service$|time|fullAt|hangUpData/i;
 
 function differences(client: Facts, server: Facts): string[] {
   const paths = new Set([...client.keys(), ...server.keys()]);

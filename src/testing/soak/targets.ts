@@ -9,7 +9,9 @@ import { WindowKit } from '#ui/kit/WindowKit';
 /** What is wider and higher than this, as a map or a shade, is touched anywhere and not in its middle. */
 const FIELD = 400;
 /** Cells from this place on count as one: a long list must not hold the monkey for ever. */
-const DISTINCT_CELLS = 2;
+const DISTINCT_CELLS = 1;
+/** Wherever one stands, it shows the same tips. */
+const ICON = 'ItemIcon';
 
 export interface Target {
   readonly node: Node;
@@ -37,8 +39,8 @@ export function targets(): Target[] {
   const found: Target[] = [];
   const look = (node: Node, outer: string) => {
     if (!node.active || covered.has(node)) return;
-    const path = `${outer} ${stepOf(node)}`;
-    if (isTarget(node)) found.push({ node, path });
+    const path = node.name ? `${outer} ${stepOf(node)}` : outer;
+    if (isTarget(node)) found.push({ node, path: node.name === ICON ? ICON : path.trim() });
     for (const child of node.children) look(child, path);
   };
   for (const layer of root.layers) look(layer, '');

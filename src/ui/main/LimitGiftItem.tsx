@@ -9,7 +9,6 @@ import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { IconText } from '#ui/items/icon/parts';
 import { Progress } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 
@@ -37,7 +36,7 @@ function currentTaskId(set: GiftSet): number | undefined {
 }
 
 async function openGifts({ tab, host }: GiftSet): Promise<void> {
-  await openDoor<EWindowType>(EWindowType.YCGIFTS, { tab });
+  await WindowKit.instance.OpenWindow<EWindowType>(EWindowType.YCGIFTS, { tab });
   const kit = WindowKit.instance;
   if (kit.getWindow(EWindowType.YCGIFTS)) kit.CloseWindow(host);
 }

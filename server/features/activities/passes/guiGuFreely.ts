@@ -18,12 +18,13 @@ import { personOf } from '#server/people/computerRun';
 import { madeUpScores } from '#server/ranks/madeUpScores';
 import { RankList } from '#server/ranks/RankList';
 import { timesBought } from '../parts/purchases';
+import { growingOverRun } from '../parts/rivals';
 import { allowRun, deedsInRun, type Run, runOfType, runState } from '../runs';
 import { beginTrial, trials } from './trials';
 
 const VALLEY = EActivityType.GUI_GU_FREELY;
 
-/** Of the keenest computer-run player. */
+/** Of the keenest computer-run player, in a whole run. */
 const MOST_DRAWS = 140;
 /** Most of them draw little. */
 const STEEPNESS = 6;
@@ -31,7 +32,12 @@ const STEEPNESS = 6;
 const drawsOf = (player: Player): number => Math.floor(MOST_DRAWS * personOf(player).zeal ** STEEPNESS);
 
 // Made-up draws were always there first, or equals would change places at midnight.
-const draws = new RankList(ERankType.TYPE_245, { madeUpScores: madeUpScores(drawsOf, () => 0) });
+const draws = new RankList(ERankType.TYPE_245, {
+  madeUpScores: growingOverRun(
+    VALLEY,
+    madeUpScores(drawsOf, () => 0),
+  ),
+});
 
 const superAward = runState('superAward', () => ({ isTaken: false }));
 

@@ -15,11 +15,10 @@ import { type Entrant, entrantOf, guildsIn, isIn, newZone, type Zone, zoneOf, zo
 export const mayRegister = (player: Player, guild: Guild): boolean =>
   may(player, guild, 'registerForWar') || leaderOf(guild).isComputerRun;
 
-/** The computer-run guilds of all realms that are large enough, and neither in this contest nor of another zone. */
+/** The computer-run guilds of all realms that are large enough, and of no other zone. */
 function idleGuilds(server: GameServer, round: Round, zone: Zone): Guild[] {
   const { members } = registerConditions(server.content);
-  const isIdle = ({ guildId }: Guild) =>
-    !isIn(zone[round.index], guildId) && (zoneOf(server, round, guildId) ?? zone) === zone;
+  const isIdle = ({ guildId }: Guild) => (zoneOf(server, round, guildId) ?? zone) === zone;
   return server.realms
     .flatMap(realm => guildsOf({ server, realm }))
     .filter(guild => charter(guild).members.length >= members && isIdle(guild) && !hasPerson(guild));
@@ -29,19 +28,21 @@ function idleGuilds(server: GameServer, round: Round, zone: Zone): Guild[] {
 export function fillUp(server: GameServer, round: Round, zone: Zone): void {
   const contest = zone[round.index];
   contest.entrants = contest.entrants.filter(({ leagueId }) => findGuild(server, leagueId));
-  const missing = GUILDS_A_MATCH - contest.entrants.length;
-  const idle = missing > 0 ? idleGuilds(server, round, zone) : [];
-  if (idle.length === 0) return;
-  const [first] = guildsIn(server, contest);
-  const fillers = first ? guildsLike(first, idle, missing) : drawField(server, round, idle);
-  contest.entrants.push(...fillers.map(guild => entrantOf(guild, true)));
+  // No name twice: realms have guilds of one name, which the match's lists would not tell apart.
+  const isNamesake = (guild: Guild) => contest.entrants.some(({ leagueName }) => leagueName === charter(guild).name);
+  const idle = idleGuilds(server, round, zone);
+  while (contest.entrants.length < GUILDS_A_MATCH) {
+    const candidates = idle.filter(guild => !isNamesake(guild));
+    if (candidates.length === 0) return;
+    const [first] = guildsIn(server, contest);
+    const [filler] = first ? guildsLike(first, candidates, 1) : drawn(server, round, candidates);
+    contest.entrants.push(entrantOf(filler, true));
+  }
 }
 
 /** For a week in which nobody has registered. */
-function drawField(server: GameServer, { month, index }: Round, idle: readonly Guild[]): Guild[] {
-  const [first] = new Dice(server.seed, 'warField', month, index).shuffled(idle);
-  return [first, ...guildsLike(first, idle, GUILDS_A_MATCH - 1)];
-}
+const drawn = (server: GameServer, { month, index }: Round, guilds: readonly Guild[]): Guild[] =>
+  new Dice(server.seed, 'warField', month, index).shuffled(guilds);
 
 /** A guild that only makes up the number gives way, unless a person has joined it and waits for the match. */
 function givesWay(server: GameServer, { isFiller, leagueId }: Entrant): boolean {

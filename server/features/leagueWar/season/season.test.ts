@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { world } from '#content/world';
-import { ErrorCode, HEGEMONY_STATUS, HEGEMONY_STATUS2 as Phase } from '#enums';
+import { ErrorCode, HEGEMONY_STATUS2 as Phase } from '#enums';
 import { charter, findGuild, ownGuild } from '#server/features/guild/hall/guilds';
 import { foundGuild } from '#server/features/guild/hall/identity';
 import { joinGuild, unattached } from '#server/features/guild/hall/membership';
@@ -50,18 +50,17 @@ async function gather(count: number) {
 }
 
 test('a guild that made up the number keeps its place once a person has joined it', async () => {
-  const { server, players } = await gather(3);
-  const [first, second, joiner] = players;
+  const { server, players } = await gather(6);
+  const [joiner, first, ...others] = players;
   server.run(() => {
-    leadGuild(first);
-    leadGuild(second);
+    for (const leader of [first, ...others]) leadGuild(leader);
     register(first);
-    const { leagueId } = seasonInfoOf(first).weekContestList![0].rankInfo!.at(-1)!;
-    joinGuild(joiner, findGuild(server, leagueId!)!);
-    register(second);
+    const field = seasonInfoOf(first).weekContestList![0].rankInfo!;
+    const filler = field.findLast(({ serverId }) => serverId === joiner.realm.id)!;
+    joinGuild(joiner, findGuild(server, filler.leagueId!)!);
+    for (const leader of others) register(leader);
   });
-  const statuses = server.run(() => players.map(player => seasonInfoOf(player).status));
-  expect(statuses).toEqual(players.map(() => HEGEMONY_STATUS.HAD_REGISTER));
+  expect(server.run(() => players.map(player => seasonInfoOf(player).zoneId))).toEqual([1, 1, 1, 1, 1, 2]);
 });
 
 test('guilds that register meet each other, a sixth opens another zone, and a plain member may not', async () => {

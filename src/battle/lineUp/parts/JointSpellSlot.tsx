@@ -7,8 +7,8 @@ import { EFormationType, EFunctionOpenId, EWindowType } from '#enums';
 import { MeskButton } from '#ui/kit/button';
 import { Badge, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import type { Arrangement } from '../Arrangement';
 import { art } from '../art';
 
@@ -55,7 +55,7 @@ export class JointSpellSlot extends UIBasePanel {
 
   onClick_BtnJointSpell(): void {
     const { jointSpell, otherJointSpells } = this._arrangement;
-    openDoor(EWindowType.SHUI_YUE_DONG_TIAN_HE_DAO_CHANGE, {
+    WindowKit.instance.OpenWindow(EWindowType.SHUI_YUE_DONG_TIAN_HE_DAO_CHANGE, {
       changeSkillId: jointSpell || undefined,
       otherSkillIdMap: otherJointSpells,
       changeCallBack: (skillId: number) => {

@@ -18,6 +18,7 @@ import { Sitting } from '#testing/player/Sitting';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { playWithout } from '#ui/guide/testing';
+import { roleAhead } from './roleAhead';
 
 const OPENING = { stage: stageId(3, 8), hasEndedGuide: true };
 const TOUR = [Step.FUNCTION_FATE_TRAVEL_START, Step.FUNCTION_FATE_TRAVEL];
@@ -150,10 +151,10 @@ test('after a cut line the open windows still know what is due, and a double tap
   tap('BtnFree');
   if (isVisible('BtnFree')) tap('BtnFree');
   await turn(1);
-  expect([pieces() - before, current(), toasts()]).toEqual([8, 2, '']);
+  expect([pieces() - before, current(), toasts()]).toEqual([8, 2, text('GainRewardWindow')]);
 });
 
-test('the whole journey can be walked without paying, and ends on its last group', async () => {
+test('the whole journey can be walked without paying, brings every companion, and ends on its last group', async () => {
   await play({
     prepare(player) {
       for (const group of player.server.content.fateTravelReward.getAllTaskGroupID().slice(1)) {
@@ -164,4 +165,7 @@ test('the whole journey can be walked without paying, and ends on its last group
   });
   await press('BtnFateTravel');
   expect([current(), isVisible('Groups 19 Finished'), isRed('fateTravel')]).toEqual([19, true, false]);
+  for (const companion of [0, 5, 10, 15].map(group => roleAhead(dal.tploader, group)!)) {
+    expect(held(goods(piecesOf(companion.id())))).toBeGreaterThanOrEqual(companion.mergeCardNum());
+  }
 });

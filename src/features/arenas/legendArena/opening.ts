@@ -1,7 +1,9 @@
 import { dal } from '#core/dal';
 import { EWindowType } from '#enums';
-import { openDoor } from '#ui/kit/nav/openDoor';
+import { WindowKit } from '#ui/kit/WindowKit';
 
 /** The race for who is in it, else the grades. */
 export const openLegendArena = (): Promise<void> =>
-  dal.legendArena.hasRaceToShow ? openDoor(EWindowType.ARENA_LEGEND_POINT_RACE) : openDoor(EWindowType.ARENA_LEGEND);
+  dal.legendArena.hasRaceToShow
+    ? WindowKit.instance.OpenWindow(EWindowType.ARENA_LEGEND_POINT_RACE)
+    : WindowKit.instance.OpenWindow(EWindowType.ARENA_LEGEND);

@@ -7,9 +7,9 @@ import { ResourceItemComp, resourceItem } from '#ui/items/counters/ResourceItemC
 import { Helper } from '#ui/kit/alert/Helper';
 import { FootCard, FullWindow, RoundButton, SignButton, Title } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav/functions';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { TabListComp, tabOfWidth } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { SCENE_HEIGHT, TABS_HEIGHT } from './AltarPanel';
 import { art } from './art';
 import { dismissalPanel } from './roles/GuiZhenTanV2XianLingBingJie';
@@ -72,7 +72,7 @@ export class GuiZhenTanV2MainWindow extends UIBaseWindow<Tab | string | undefine
   }
 
   onClick_BtnShop(): void {
-    if (isOpenOrTell(SHOP_FUNCTION)) openDoor(EWindowType.SHOP, { shopId: EShopType.QI_YUN });
+    if (isOpenOrTell(SHOP_FUNCTION)) WindowKit.instance.OpenWindow(EWindowType.SHOP, { shopId: EShopType.QI_YUN });
   }
 
   private showTab(tab: Tab): void {

@@ -18,10 +18,10 @@ import { ESoundType } from '#ui/kit/ESoundType';
 import { playOnce } from '#ui/kit/effect';
 import { bob } from '#ui/kit/effect/bob';
 import { CostRow, FootCard, FullWindow, Inset, PrimaryButton, Text, Title } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { playSound } from '#ui/kit/playSound';
 import { MessageSkyBookUpgrade } from '#ui/kit/queue/messages';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { showAttrSteps } from '../shared/AttrStepItem';
 import { FUSION } from '../shared/effects';
 import { Finished, Foot, GiftButton } from '../shared/parts';
@@ -60,7 +60,7 @@ export class SkyBookMainWindow extends UIBaseWindow<{ readonly godwareInfo: GodW
   }
 
   onClick_BtnGift(): void {
-    openDoor<EWindowType>(EWindowType.RECOMMEND__COMMON_GIFT, ERecommendGiftType.SKY_BOOK);
+    WindowKit.instance.OpenWindow<EWindowType>(EWindowType.RECOMMEND__COMMON_GIFT, ERecommendGiftType.SKY_BOOK);
   }
 
   protected override onLoad(): void {

@@ -6,8 +6,8 @@ import { timestampMs } from '#core/time/serverTime';
 import { Column, Fill, type Label, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { Card, RedDot, SecondaryButton, Text } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { TabPanelComp } from '#ui/kit/tab';
+import { WindowKit } from '#ui/kit/WindowKit';
 
 /** The great tree, with the ways to the secret place and to the resonance. */
 export class SYDTUpliftTreeView extends TabPanelComp {
@@ -26,11 +26,11 @@ export class SYDTUpliftTreeView extends TabPanelComp {
   }
 
   onClick_BtnWish(): void {
-    openDoor(EWindowType.SHUI_YUE_DONG_TIAN_UPLIFT_TREE_WISH);
+    WindowKit.instance.OpenWindow(EWindowType.SHUI_YUE_DONG_TIAN_UPLIFT_TREE_WISH);
   }
 
   onClick_BtnArea(): void {
-    openDoor(EWindowType.SHUI_YUE_DONG_TIAN_UPLIFT_TREE_AREA);
+    WindowKit.instance.OpenWindow(EWindowType.SHUI_YUE_DONG_TIAN_UPLIFT_TREE_AREA);
   }
 }
 

@@ -1,13 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { resource } from '#core/text/rewards';
 import { engine } from '#engine';
-import { EHeadResType } from '#enums';
 import { fall } from '#server/features/leagueWar/match/armies';
 import { tellArmy } from '#server/features/leagueWar/match/tell';
 import { isVisible, tap, text, turn } from '#testing';
-import { held } from '#testing/owned';
 import { press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
@@ -30,18 +27,6 @@ test('a fast move cools down; the tick spares the question for that date, and a 
   expect([isVisible('AddSpeedConfirmTips'), dal.league.hadAddSpeed]).toEqual([false, false]);
   vi.spyOn(engine.platform, 'now').mockReturnValue(engine.platform.now() + WEEK);
   expect(isConfirmationSkipped()).toBe(false);
-});
-
-test('a double tap on the question pays once', async () => {
-  const { farm } = await onTheMap();
-  const stones = () => held(resource(EHeadResType.LING_SHI, 1));
-  const before = stones();
-  await tapBuilding(turn, farm.id);
-  await press('BtnSpeed', 'BtnSpeed');
-  tap('BtnSure');
-  tap('BtnSure');
-  await turn(1);
-  expect([before - stones(), isVisible('AddSpeedConfirmTips')]).toEqual([20, false]);
 });
 
 test('the lists of a building go with its controls, which keep them true', async () => {

@@ -108,6 +108,8 @@ test('a month that is skipped through crowns a champion, who reigns into the nex
   const finalists = season().monthInfo!.monthContest!.rankInfo;
   const winners = season().weekContestList.map(({ rankInfo }) => rankInfo[0].leagueId);
   expect(finalists.map(({ leagueId }) => leagueId)).toEqual(expect.arrayContaining(winners));
+  const fields = season().weekContestList.map(({ rankInfo }) => new Set(rankInfo.map(one => one.leagueName)));
+  expect(fields.map(names => names.size)).toEqual([5, 5, 5, 5]);
   expect([isVisible('Crowned'), warMails()]).toEqual([true, []]);
 
   await passTime({ hours: 3 });

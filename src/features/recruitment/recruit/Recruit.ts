@@ -2,7 +2,7 @@ import { HubApi } from '#app/http/HubApi';
 import { Locale } from '#core/text/Locale';
 import { type ECampType, EGuiZhenTanShowType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
-import { openDoor } from '#ui/kit/nav/openDoor';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { RecruitChances } from './model/RecruitChances';
 import { rolesOfPool } from './rules/draws';
 
@@ -29,7 +29,7 @@ export class Recruit extends RecruitChances {
     const row = tploader.recruitTpl.getRecruitTpl(recruitId);
     if (row.itemNum() > Math.max(role.getRolePackNum() - role.getAllRoleInfo().size, 0)) {
       Alert.show(Locale('recruit.bagFull'));
-      openDoor<EWindowType>(EWindowType.GUI_ZHEN_TAN, EGuiZhenTanShowType.ROLE_BINGJIE);
+      WindowKit.instance.OpenWindow<EWindowType>(EWindowType.GUI_ZHEN_TAN, EGuiZhenTanShowType.ROLE_BINGJIE);
       return false;
     }
     this._isDrawing = true;

@@ -7,8 +7,8 @@ import { EWindowType, SystemFunctionIdDefine } from '#enums';
 import { vipBenefit } from '#stage/rules/idle';
 import { Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { nextVipLevel } from '../vip/nextVipLevel';
 import { GoldHandBenefit } from './offer';
 
@@ -35,7 +35,7 @@ export class GoldHandTipWindow extends UIBaseWindow {
 
   onClick_BtnTogo(): void {
     if (!isOpenOrTell(SystemFunctionIdDefine.WELFARE)) return;
-    openDoor(EWindowType.WELFARE, { index: WELFARE_TAB });
+    WindowKit.instance.OpenWindow(EWindowType.WELFARE, { index: WELFARE_TAB });
     this.close();
   }
 }

@@ -26,8 +26,8 @@ import {
   Title,
 } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { art } from './art';
 import { nextVipLevel } from './nextVipLevel';
@@ -84,7 +84,7 @@ export class VipWindow extends UIBaseWindow {
     reportEvent('Vip_top_up_button');
     if (!isOpenOrTell(SystemFunctionIdDefine.SHANGHANG)) return;
     this.close();
-    openDoor(EWindowType.SHANGHANG);
+    WindowKit.instance.OpenWindow(EWindowType.SHANGHANG);
   }
 
   private updatePageView(level: number): void {

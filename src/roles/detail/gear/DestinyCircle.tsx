@@ -2,8 +2,8 @@ import { Nested, prefab, Sprite } from '#engine';
 import { EFunctionOpenId, EQualityType, ERoleOpenType, EWindowType } from '#enums';
 import { MeskButton } from '#ui/kit/button';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleInfo } from '../../records';
 import { type RoleDestinyGridItem, roleDestinyGridItem } from '../../views/index';
 import { art } from '../art';
@@ -28,7 +28,7 @@ export class DestinyCircle extends UIBasePanel {
   }
 
   onClick_BtnGrids(): void {
-    if (this._shown) openDoor(EWindowType.DESTINY_GRID, this._shown);
+    if (this._shown) WindowKit.instance.OpenWindow(EWindowType.DESTINY_GRID, this._shown);
   }
 }
 

@@ -6,8 +6,8 @@ import { EHeadResType, ERoleOpenType, EWindowType } from '#enums';
 import { Icon, type ItemIcon } from '#ui/items/icon/index';
 import { Alert } from '#ui/kit/alert';
 import { Badge } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import type { GodWareInfo, RoleInfo } from '../../records';
 import { readingLevel } from '../../rules/books';
 import { checkRoleCanEquip, checkRoleSkyBook } from '../../upgrades';
@@ -44,8 +44,8 @@ export class RoleInfoSkyBookItem extends UIBasePanel {
     if (!roleInfo) return;
     const godwareInfo = skyBookOf(roleInfo);
     if (this.lockIcon.active) Alert.show(LocaleFormat('role_kind_lock_tips.0', readingLevel(dal.tploader)));
-    else if (godwareInfo) openDoor(EWindowType.SKY_BOOK_TIPS, { godwareInfo, roleInfo, showBtn });
-    else if (showBtn) openDoor(EWindowType.SKY_BOOK_LIST, { roleInfo, showBtn });
+    else if (godwareInfo) WindowKit.instance.OpenWindow(EWindowType.SKY_BOOK_TIPS, { godwareInfo, roleInfo, showBtn });
+    else if (showBtn) WindowKit.instance.OpenWindow(EWindowType.SKY_BOOK_LIST, { roleInfo, showBtn });
   }
 }
 

@@ -3,8 +3,8 @@ import { Nested, type Node, prefab } from '#engine';
 import { EQualityType, ERoleOpenType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { Badge } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleInfo } from '../../records';
 import { checkRoleGodWeapon } from '../../upgrades';
 import { type RoleWeaponItem, roleWeaponItem } from '../../views/index';
@@ -46,9 +46,11 @@ export class RoleInfoWeaponItem extends UIBasePanel {
     }
     const weaponInfo = weaponOf(roleInfo);
     if (!weaponInfo) return;
-    if (!this._isOwn) openDoor(EWindowType.ROLE_GOD_WARE_TIP, { roleInfo, weaponInfo, showBtn: false });
-    else if (weaponInfo.lv === 0) openDoor(EWindowType.ROLE_GOD_WARE_UPGRADE, { roleInfo, weaponInfo });
-    else openDoor(EWindowType.ROLE_GOD_WARE_TIP, { roleInfo, weaponInfo });
+    if (!this._isOwn)
+      WindowKit.instance.OpenWindow(EWindowType.ROLE_GOD_WARE_TIP, { roleInfo, weaponInfo, showBtn: false });
+    else if (weaponInfo.lv === 0)
+      WindowKit.instance.OpenWindow(EWindowType.ROLE_GOD_WARE_UPGRADE, { roleInfo, weaponInfo });
+    else WindowKit.instance.OpenWindow(EWindowType.ROLE_GOD_WARE_TIP, { roleInfo, weaponInfo });
   }
 }
 

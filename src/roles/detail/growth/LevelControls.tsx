@@ -11,8 +11,8 @@ import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
 import { SpineKit } from '#ui/kit/effect';
 import { Heading, PrimaryButton, SmallButton, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { askForBreak } from '../../breaks/askForBreak';
 import type { RoleInfo } from '../../records';
 import { art } from '../art';
@@ -95,7 +95,7 @@ export class LevelControls extends UIBasePanel {
         openRise(role);
         break;
       case Status.CHUANG_DAO_PING_MAX:
-        openDoor(EWindowType.CHUAN_DAO_PING);
+        WindowKit.instance.OpenWindow(EWindowType.CHUAN_DAO_PING);
         break;
       case Status.CHUANG_DAO_PING_NOT_MAX:
         Alert.show(Locale(LENT_TIPS));
@@ -114,7 +114,7 @@ export class LevelControls extends UIBasePanel {
   }
 
   onClick_BtnWash(): void {
-    openDoor(EWindowType.GUI_ZHEN_TAN);
+    WindowKit.instance.OpenWindow(EWindowType.GUI_ZHEN_TAN);
   }
 
   /** Nothing waits for an answer, so all count from here: a slow line must not carry the role over a break unasked. */

@@ -7,8 +7,8 @@ import { roleAhead } from '#features/activities/fateTravel/roleAhead';
 import { GuideSpot } from '#ui/guide/index';
 import { Progress, RedDot, Text } from '#ui/kit/look';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { WidgetPlate } from './WidgetPlate';
 
@@ -27,7 +27,7 @@ export class FateTravelCtrl extends UIBasePanel {
   }
 
   onClick_BtnFateTravel(): void {
-    openDoor(EWindowType.FATE_TRAVEL_MAIN);
+    WindowKit.instance.OpenWindow(EWindowType.FATE_TRAVEL_MAIN);
   }
 
   private updateView(): void {

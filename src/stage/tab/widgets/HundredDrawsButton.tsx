@@ -8,8 +8,8 @@ import { GuideSpot } from '#ui/guide/index';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { Badge, Text } from '#ui/kit/look';
 import { functionEvents } from '#ui/kit/nav';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { stageArt } from '../../art';
 import { hundredDrawsOffer } from './hundredDraws';
 
@@ -29,7 +29,7 @@ export class HundredDrawsButton extends UIBasePanel {
   }
 
   onClick_BtnHundredDraws(): void {
-    openDoor(EWindowType.HUNDRED_DRAWS);
+    WindowKit.instance.OpenWindow(EWindowType.HUNDRED_DRAWS);
   }
 
   private updateHundredDraws(): void {

@@ -9,8 +9,8 @@ import type { RankValInfo } from '#protocol/rankV2';
 import { GuideSpot } from '#ui/guide/index';
 import { Badge, Text } from '#ui/kit/look';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { SettlementClock } from '#ui/people/SettlementClock';
 import { WidgetPlate } from './WidgetPlate';
 
@@ -60,7 +60,7 @@ export class TopRankPart extends UIBasePanel {
 
   onClick_BtnTopRank(): void {
     dal.rank.applyRankVals(HALL_RANK_TYPES);
-    openDoor(EWindowType.TOP_RANK);
+    WindowKit.instance.OpenWindow(EWindowType.TOP_RANK);
   }
 
   private updateTopRankPartView(): void {

@@ -6,8 +6,8 @@ import { ERankType, EWindowType } from '#enums';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { SpineKit } from '#ui/kit/effect';
 import { RoundButton } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { evtPlaceSeen, seenPlace } from '../../trilife/seenPlace';
 
 const FROM_STAGE = 16;
@@ -33,7 +33,7 @@ export class TrilifeButton extends UIBasePanel {
   }
 
   onClick_BtnTrilife(): void {
-    openDoor(EWindowType.TRILIFE_CHALLENGE);
+    WindowKit.instance.OpenWindow(EWindowType.TRILIFE_CHALLENGE);
   }
 
   private ask(): void {

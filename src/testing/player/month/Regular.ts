@@ -2,19 +2,30 @@ import { engine } from '#engine';
 import { search, text } from '../../hands';
 import type { Turn } from '../../untilStill';
 import { errands } from '../errands';
-import { nextStage } from '../eyes';
+import { type Card, nextStage } from '../eyes';
 import { type Move, Sitting } from '../Sitting';
 import { train } from '../team';
 import { bringIntoSight, isDot, shownIn } from './lures';
 import { Visit } from './Visit';
 
 const LANDS = ['Tab_DONG_TIAN', 'Tab_XIU_XING', 'Tab_LUN_JIAN'];
+const ROADSIDE = ['BtnFateTravel', 'BtnHundredDraws'];
 /** Doors that have an errand of their own, or that only take and sell. */
 const PASSED_BY = ['Unit_PO_JING_TAI', 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_DI_LEI_TAI'];
 /** Defeats on the road after which it is left for tomorrow. */
 const MOST_DEFEATS = 3;
 /** Taps on the battle button that bring no fight, as at the road's end. */
 const MOST_IDLE_TRIES = 3;
+
+/** So many of the highest roles lend their level to the others. */
+const PREACHERS = 5;
+
+function highest(cards: readonly Card[]): Card[] {
+  const least = cards.map(({ level }) => level).toSorted((a, b) => b - a)[PREACHERS - 1] ?? 0;
+  return cards.filter(({ level }) => level >= least);
+}
+
+const trainPreachers = (player: Sitting) => train(player, highest);
 
 const shownNames = (prefix: string) =>
   shownIn([engine.stage.root]).flatMap(({ name }) => (name.startsWith(prefix) ? [name] : []));
@@ -33,7 +44,8 @@ export class Regular {
   }
 
   async playDay(): Promise<void> {
-    await this.leave();
+    await this.goTo('Tab_LI_LIAN');
+    if (await this.sitting.followFinger()) await new Visit(this.sitting).stay();
     await this.followSideDots();
     await this.makeRound();
     await this.raiseTeam();
@@ -67,11 +79,11 @@ export class Regular {
 
   private async followSideDots(): Promise<void> {
     await this.goTo('Tab_LI_LIAN');
-    for (const name of shownNames('Side_')) if (isDotted(name)) await this.enter('Tab_LI_LIAN', name);
+    for (const name of [...shownNames('Side_'), ...ROADSIDE]) if (isDotted(name)) await this.enter('Tab_LI_LIAN', name);
   }
 
   private async raiseTeam(): Promise<void> {
-    for (const errand of [...errands, train]) {
+    for (const errand of [...errands, trainPreachers]) {
       await errand(this.sitting);
       await this.leave();
     }
@@ -99,7 +111,7 @@ export class Regular {
       idleTries = visit.isBeaten || nextStage() !== stage ? 0 : idleTries + 1;
       if (!visit.isBeaten) continue;
       defeats++;
-      await train(this.sitting);
+      await trainPreachers(this.sitting);
     }
   }
 }

@@ -38,6 +38,7 @@ export class Visit {
   /** How the screen read at each tap of a lure. */
   private readonly _tapped = new Map<string, string[]>();
   private readonly _useless = new Set<string>();
+  private _last: { readonly view: Node; readonly lure: Lure } | undefined;
   private _tapsLeft = MOST_TAPS;
 
   /** `home` is the tab whose own lures count, too. */
@@ -108,7 +109,10 @@ export class Visit {
     this._tapsLeft--;
     const toldBefore = told();
     await this.player.tap(lure.node, `${lure.name} ${text(lure.node)}`);
-    if (told() !== toldBefore && NO_USE.test(told())) this._useless.add(lure.name);
+    // Where the first tap in a window is of no use, it was no use to open that window.
+    const cause = this._last && this._last.view !== view && lure.pull === Pull.KNOWN_WAY ? this._last.lure : lure;
+    if (told() !== toldBefore && NO_USE.test(told())) this._useless.add(cause.name);
+    this._last = { view, lure };
     return true;
   }
 

@@ -4,6 +4,7 @@ type Way = readonly [names: RegExp, caption?: RegExp];
 /** What a regular has learnt to tap although it is neither gold nor dotted. A feature adds its own. */
 const ways: readonly Way[] = [
   [/BtnBuy$/, /免费/],
+  [/(ItemIcon|Prize|Award)$/, /可领/],
   [/BtnNormal$/],
   [/BtnRoll$/],
   // Choices that a gold button waits for
@@ -15,6 +16,7 @@ const ways: readonly Way[] = [
   [/DestinyGridWindow .*content 0$/],
   [/BtnAllDeploy$/],
   // Ways into a mode, and on in it
+  [/ZongMenListWindow .*Guilds .*\b\d$/],
   [/ Card_\w+$/],
   [/Door_(kunLun|exorcism|exerciseLand|swordPlatform) .*BtnDoor$/],
   [/ panel_6$/],
@@ -22,7 +24,6 @@ const ways: readonly Way[] = [
   [/Seat6 .*BtnInfo$/],
   [/XYTMainView .*(BtnBox|BtnGate1)$/],
   [/EquipBossMainWindow .*BtnAgain$/],
-  [/EquipBossChallengeWindow .*BtnSweep$/],
   [/ReturnRuinsSelectStageWindow .*Stages .*\b\d$/, /^(?!.*已通关)/],
   [/EndlessTowerXiuXingWindow .*Layer\d$/, /^(?!.*已过)./],
   [/ChuanDaoPingMainWindow .*Slots .*\b\d$/, /^$/],

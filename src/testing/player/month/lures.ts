@@ -1,9 +1,9 @@
 import { piece } from '#art/pieces';
+import { textOn } from '#art/theme';
 import { UIRoot } from '#core/UIRoot';
 import { Button, Label, type Node, Sprite } from '#engine';
 import { isInSight, scrollIntoView, topWindow } from '#ui/guide/leading/sight';
 import { MeskButton } from '#ui/kit/button/MeskButton';
-import { textOn } from '#art/theme';
 import { text } from '../../hands';
 import { isKnownWay } from './knownWays';
 
@@ -26,7 +26,10 @@ export interface Lure {
 }
 
 /** Captions of what costs money or stones, leads away, or gives something up. */
-const SHUNNED = /[¥￥$]|\d元|充值|买|解锁|继续领取|前往|激活特权|创建|退出|刷新|重置|遣散|分解|重修|分享|发送|弹劾|更换|替换|兑换|一键派遣|再抽|听道|变强|提升战力/;
+const SHUNNED =
+  /[¥￥$]|\d元|充值|买|解锁|继续领取|前往|激活特权|开宗立派|退出|刷新|重置|遣散|分解|重修|分享|发送|弹劾|更换|替换|兑换|一键派遣|再抽|变强|提升战力/;
+/** Levels are given with a plan, and not to whoever shows a dot. */
+const LEVEL_BUTTON = 'BtnRoleUpgrade';
 /** How far above a dot its button may be. */
 const DOT_DEPTH = 3;
 
@@ -88,6 +91,7 @@ function lureOf(node: Node): Lure | undefined {
 export function luresIn(view: Node): Lure[] {
   return shownIn([UIRoot.instance.tipsUILayer, view])
     .flatMap(node => lureOf(node) ?? [])
+    .filter(({ node }) => node.name !== LEVEL_BUTTON)
     .filter(({ node }) => !node.getComponent(MeskButton) || !SHUNNED.test(text(node)))
     .sort((a, b) => a.pull - b.pull);
 }

@@ -8,8 +8,8 @@ import { EHeadResType, EWindowType, SystemFunctionIdDefine } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { Text } from '#ui/kit/look';
 import { isFunctionOpen, whyLocked } from '#ui/kit/nav/functions';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { pictureOf } from '../icon/pictureOf';
 import { tipsRequest } from '../TipsRequest';
 
@@ -89,7 +89,7 @@ export class ResourceItemComp extends UIBasePanel {
 
 function openWelfare(): void {
   const { WELFARE } = SystemFunctionIdDefine;
-  if (isFunctionOpen(WELFARE)) openDoor(EWindowType.WELFARE);
+  if (isFunctionOpen(WELFARE)) WindowKit.instance.OpenWindow(EWindowType.WELFARE);
   else Alert.show(LocaleFormat('HaoTianTower_open_need_stage_tips', whyLocked(WELFARE)));
 }
 

@@ -5,14 +5,12 @@ import { dal } from '#core/dal';
 import { FormatResValue } from '#core/text/FormatCommonNum';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, Nested, type Node, prefab, Row } from '#engine';
-import { EItemType, EWindowType } from '#enums';
+import { EItemType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
 import { Card, EmptyState, Heading, Popup, SmallPrimaryButton, Text } from '#ui/kit/look';
 import { Navigator } from '#ui/kit/nav';
-import { tellUnderRepair } from '#ui/kit/nav/openDoor';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { gainItemCell } from '../cells/GainItemCell';
 import { Icon, type ItemIcon } from '../icon';
 import { type ItemHead, itemHead } from './ItemHead';
@@ -79,11 +77,6 @@ export class ItemGainWaysTips extends UIBaseWindow<ItemIconParamsInfo> {
   }
 
   private handleGainItemClick(way: tpl.ResWayInfoTpl): void {
-    const window = way.windowType();
-    if (window !== EWindowType.NONE && !WindowKit.instance.isRegistered(window)) {
-      tellUnderRepair();
-      return;
-    }
     this.close();
     Navigator.openSystem(way);
   }

@@ -8,7 +8,6 @@ import { Alert, ConfirmWindow } from '../alert';
 import { WindowKit } from '../WindowKit';
 import { isFunctionOpen, tellLocked } from './functions';
 import { openArenaCenter, openClimb, openGuiGuFreely } from './jumps';
-import { tellUnderRepair } from './openDoor';
 
 type Jump = (window: EWindowType, data: number, callback?: () => unknown) => void;
 
@@ -31,7 +30,6 @@ export class Navigator {
     43: openGuiGuFreely,
     default: (window, data, callback) => {
       if (window === EWindowType.NONE) closeAll();
-      else if (!WindowKit.instance.isRegistered(window)) tellUnderRepair();
       else WindowKit.instance.OpenWindow<EWindowType>(window, data, () => callback?.());
     },
   };

@@ -6,19 +6,15 @@ import { EActivityType, EClimbType, EWindowType } from '#enums';
 import type { RecordOf, RecordType } from '#features/activities/activity/records';
 import type { ActInfo } from '#protocol/actInfoV2';
 import { Alert } from '../alert';
-import type { WithData } from '../WindowData';
-import { WindowKit } from '../WindowKit';
 import { openAfter } from './openAfter';
-
-const open = <T extends EWindowType>(type: T, ...[data]: WithData<T>) =>
-  WindowKit.instance.OpenWindow<EWindowType>(type, data);
+import { openWindow } from './openWindow';
 
 /** To the choice of mountains, or straight to the main one while it is the only one. */
 export function openClimb(): void {
   const { climb } = dal;
   climb.GetClimbStatusRequest();
-  if (CAMP_MOUNTAINS.some(type => climb.getOpenInfo(type))) open(EWindowType.BuZhouMountain);
-  else open(EWindowType.BuZhouMountainPanel, EClimbType.BUZHOU);
+  if (CAMP_MOUNTAINS.some(type => climb.getOpenInfo(type))) openWindow(EWindowType.BuZhouMountain);
+  else openWindow(EWindowType.BuZhouMountainPanel, EClimbType.BUZHOU);
 }
 
 /** Opens nothing when `owner` is gone before the server's answer comes. */
@@ -28,7 +24,7 @@ export function openArenaCenter(owner?: Component): void {
     () => arena.fightCenter(),
     arena.evtFightCenterUpdate,
     () => true,
-    () => open(EWindowType.ARENA_CENTER),
+    () => openWindow(EWindowType.ARENA_CENTER),
     owner,
   );
 }
@@ -52,7 +48,7 @@ export function openActivity<T extends RecordType>(
 
 export function openGuiGuFreely(): void {
   const runs = openActivity(EActivityType.GUI_GU_FREELY, (data, info) =>
-    open(EWindowType.GUI_GU_GREELY, { data, info }),
+    openWindow(EWindowType.GUI_GU_GREELY, { data, info }),
   );
   if (!runs) Alert.show(Locale('ErrorCode.10'));
 }

@@ -8,7 +8,6 @@ import { GuideReports } from '#ui/guide/index';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { TouchWall } from '#ui/kit/look';
 import { functionEvents } from '#ui/kit/nav';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { frameArt } from '../art/frameArt';
@@ -57,8 +56,9 @@ export class MenuFrame extends UIBasePanel {
     // The page may have been closed over the choice.
     dal.fight.checkRoleBoxSelect();
     if (Configure.levelEditor) this.after(LOGIN_GONE, openLevelEditor);
-    else if (dal.privilege.isShowCreateRoleReward) openDoor(EWindowType.CREATE_ROLE_REWARD);
-    if (dal.battle.switches.isBattlePreviewMode) this.after(LOGIN_GONE, () => openDoor(EWindowType.BATTLE_PAUSE));
+    else if (dal.privilege.isShowCreateRoleReward) WindowKit.instance.OpenWindow(EWindowType.CREATE_ROLE_REWARD);
+    if (dal.battle.switches.isBattlePreviewMode)
+      this.after(LOGIN_GONE, () => WindowKit.instance.OpenWindow(EWindowType.BATTLE_PAUSE));
   }
 
   private goToTab(tab: Tab): void {
@@ -84,8 +84,8 @@ export class MenuFrame extends UIBasePanel {
       return;
     }
     if (!isClick) this.onPanelShown(tab);
-    else if (tab === Tab.FACTION) openDoor(EWindowType.ZONGMEN_LIST, { league: false });
-    else if (tab === Tab.MINI_GAMES) openDoor(EWindowType.MINI_GAME_LEVEL_SELECT);
+    else if (tab === Tab.FACTION) WindowKit.instance.OpenWindow(EWindowType.ZONGMEN_LIST, { league: false });
+    else if (tab === Tab.MINI_GAMES) WindowKit.instance.OpenWindow(EWindowType.MINI_GAME_LEVEL_SELECT);
     dal.stageMap.onChangGainWaysFinish.trigger(tab);
   }
 
@@ -108,7 +108,7 @@ export class MenuFrame extends UIBasePanel {
 function showNewOffer(): void {
   const { guide, privilege } = dal;
   if (!guide.isCompleteGuide() || guide.isLeading) return;
-  if (privilege.cacheLimitInfo.checkCanOpenWindow()) openDoor(EWindowType.LIMIT_GIFT);
+  if (privilege.cacheLimitInfo.checkCanOpenWindow()) WindowKit.instance.OpenWindow(EWindowType.LIMIT_GIFT);
 }
 
 function reopenChat(): void {

@@ -11,7 +11,6 @@ import { Alert } from '#ui/kit/alert';
 import { MeskButton } from '#ui/kit/button';
 import { Badge, Progress, RedDot, Text, Title, TouchWall } from '#ui/kit/look';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
@@ -68,15 +67,15 @@ export class TopBar extends UIBasePanel {
     this.power.text = FormatPower(dal.user.userPower);
     this.vipLv.path = PathConfig.Img_VipLv_url.setValues(dal.recharge.getVipLevel());
     this.expBar.showShare(currentExpBarProgress);
-    this.redPointVip.active = WindowKit.instance.isRegistered(EWindowType.VIP_WINDOW) && hasVipReward();
+    this.redPointVip.active = hasVipReward();
   }
 
   onClick_BtnSetting(): void {
-    openDoor(EWindowType.SETTING);
+    WindowKit.instance.OpenWindow(EWindowType.SETTING);
   }
 
   onClick_BtnVip(): void {
-    openDoor(EWindowType.VIP_WINDOW);
+    WindowKit.instance.OpenWindow(EWindowType.VIP_WINDOW);
   }
 
   private updateGoldRed(): void {
@@ -95,7 +94,7 @@ export class TopBar extends UIBasePanel {
 }
 
 function openGoldHand(): void {
-  if (isFunctionOpen(GOLD_HAND_FUNCTION)) openDoor(EWindowType.GOLD_HAND);
+  if (isFunctionOpen(GOLD_HAND_FUNCTION)) WindowKit.instance.OpenWindow(EWindowType.GOLD_HAND);
   else Alert.show(Locale('base_lock_fucntion'));
 }
 

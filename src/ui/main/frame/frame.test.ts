@@ -67,7 +67,6 @@ test('a locked tab answers a tap with its reason, and still obeys a request', as
 test('the guild tab leads to the list of guilds, or to the own one until the player leaves it', async () => {
   await play();
   const kit = WindowKit.instance;
-  vi.spyOn(kit, 'isRegistered').mockReturnValue(true);
   const opening = vi.spyOn(kit, 'OpenWindow').mockResolvedValue(undefined);
   dal.guild.side().record = undefined;
   tabList().clickItem(Tab.FACTION);
@@ -96,7 +95,6 @@ test('the chat takes the whole screen, and reopens the conversation that was ask
 
 test('an offer that is new comes up on a switch to some tabs, but not into the guide', async () => {
   await play();
-  vi.spyOn(WindowKit.instance, 'isRegistered').mockReturnValue(true);
   const opening = vi.spyOn(WindowKit.instance, 'OpenWindow').mockResolvedValue(undefined);
   vi.spyOn(dal.privilege.cacheLimitInfo, 'checkCanOpenWindow').mockReturnValue(true);
   const hasEndedGuide = vi.spyOn(dal.guide, 'isCompleteGuide').mockReturnValue(false);

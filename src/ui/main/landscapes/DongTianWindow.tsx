@@ -6,8 +6,8 @@ import { EWindowType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Alert } from '#ui/kit/alert';
 import { Badge, RoundButton } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { hasUnreadNotices } from '../notices/readMark';
 import { Land } from './Landscape';
 
@@ -26,7 +26,7 @@ export class DongTianWindow extends UIBasePanel {
   }
 
   onClick_BtnNotice(): void {
-    if (dal.user.getNoticeListData().length > 0) openDoor(EWindowType.GAME_NOTICE_VIEW);
+    if (dal.user.getNoticeListData().length > 0) WindowKit.instance.OpenWindow(EWindowType.GAME_NOTICE_VIEW);
     else Alert.show(Locale('Setting_Notice_Tips'));
   }
 }

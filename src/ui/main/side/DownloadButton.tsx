@@ -5,8 +5,8 @@ import { PathConfig } from '#core/PathConfig';
 import { Box, type Label, type Node, prefab } from '#engine';
 import { EWindowType } from '#enums';
 import { Badge, RoundButton, Text } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { WindowKit } from '#ui/kit/WindowKit';
 
 /** Shows how far the resources have come, in builds that download them, until the reward for it is claimed. */
 export class DownloadButton extends UIBasePanel {
@@ -24,7 +24,7 @@ export class DownloadButton extends UIBasePanel {
   }
 
   onClick_BtnDownload(): void {
-    openDoor(EWindowType.DOWNLOAD_RES);
+    WindowKit.instance.OpenWindow(EWindowType.DOWNLOAD_RES);
   }
 
   private updateView(): void {

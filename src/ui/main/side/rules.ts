@@ -3,10 +3,9 @@ import { dal } from '#core/dal';
 import type { Event } from '#core/Event';
 import { Configure } from '#core/settings/Configure';
 import { EChannelCode } from '#core/settings/EChannelCode';
-import { EActivityType, ESevenDayType, EWindowType, SystemFunctionIdDefine as System, WealType } from '#enums';
+import { EActivityType, ESevenDayType, SystemFunctionIdDefine as System, WealType } from '#enums';
 import { DAILY_DEAL_FUNCTION } from '#features/welfare/nurturanceGift/rules';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
-import { WindowKit } from '#ui/kit/WindowKit';
 
 /** The kind of the novice sign-in that has a button. */
 const SEVEN_DAYS = 1;
@@ -26,8 +25,7 @@ const hasFirstGiftLeft = () =>
 const rules: { readonly [Id in System]?: (id: System) => boolean } = {
   [System.GM]: () => false,
   [System.GM1]: () => false,
-  [System.GM_CHAT]: () =>
-    Configure.channel === EChannelCode.DEV && WindowKit.instance.isRegistered(EWindowType.CHAT_TEST_GM),
+  [System.GM_CHAT]: () => Configure.channel === EChannelCode.DEV,
   [System.ANSWER]: id => dal.suvery.getSurveyDatas().length > 0 && isFunctionOpen(id),
   [System.SIGNIN]: isFunctionOpen,
   [System.MISSION]: isFunctionOpen,

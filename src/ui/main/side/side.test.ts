@@ -72,19 +72,9 @@ test('the offers stay folded until there is a new one, and a tool that the build
     },
   });
   const column = panel().leftColumn.scrollView.node;
-  expect([column.height, isVisible('Side_GM_CHAT')]).toEqual([
-    100,
-    WindowKit.instance.isRegistered(EWindowType.CHAT_TEST_GM),
-  ]);
+  expect([column.height, isVisible('Side_GM_CHAT')]).toEqual([100, true]);
   await runActivity(EActivityType.SMELT_MEDAL, 1);
   expect(column.height).toBeGreaterThan(300);
-});
-
-test('a door whose window the build lacks says so', async () => {
-  await play();
-  vi.spyOn(WindowKit.instance, 'isRegistered').mockReturnValue(false);
-  await press('Side_MAIL');
-  expect([toasts(), WindowKit.instance.hasOpenWindow]).toEqual(['此处尚在修缮，请改日再来', false]);
 });
 
 test("an activity's button comes with the activity, and waits for that one's data", async () => {
@@ -92,7 +82,6 @@ test("an activity's button comes with the activity, and waits for that one's dat
   const { id } = await runActivity(EActivityType.SMELT_MEDAL, 1);
   expect(['Side_SMELT_MEDAL', 'Side_WISH_LIST'].map(name => isVisible(name))).toEqual([true, false]);
 
-  vi.spyOn(WindowKit.instance, 'isRegistered').mockReturnValue(true);
   vi.spyOn(dal.activity, 'onGetActDataReq').mockImplementation(() => {});
   const opening = vi.spyOn(WindowKit.instance, 'OpenWindow').mockResolvedValue(undefined);
   panel().buttonDict.get(System.SMELT_MEDAL)!.onClick_BtnFeature();

@@ -6,13 +6,11 @@ import { EMenuFrameTabType } from '#enums';
 import { guideSpot, tabSpot } from '#ui/guide/index';
 import { RedDot, Title } from '#ui/kit/look';
 import { tellLocked } from '#ui/kit/nav';
-import { tellUnderRepair } from '#ui/kit/nav/openDoor';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { tabIcon } from '../art/tabIcons';
 import type { TabConfig } from './MenuFrameTabConfigList';
 import type { MenuFrameTabList } from './MenuFrameTabList';
-import { lacksPanel } from './panels';
 
 export const TAB_HEIGHT = 108;
 const RESTING = { y: 14, scale: 0.84 };
@@ -46,7 +44,7 @@ export class MenuFrameTab extends UIBasePanel {
     this.caption.text = Locale(config.name);
     this.redDot.updateTypeList(config.badgeCustomKey);
     this.selectItem(isSelected);
-    guideSpot(this, tabSpot(config.tabType), () => this._isOpen && !lacksPanel(config) && this.button);
+    guideSpot(this, tabSpot(config.tabType), () => this._isOpen && this.button);
   }
 
   unlockItem(isOpen: boolean): void {
@@ -71,7 +69,6 @@ export class MenuFrameTab extends UIBasePanel {
     const { tabType, systemId, onlyClick } = this._config;
     if (!this._isOpen) tellLocked(systemId);
     else if (onlyClick) this._tabList.clickItem(tabType);
-    else if (lacksPanel(this._config)) tellUnderRepair();
     else this._tabList.selectItem(tabType);
   }
 }

@@ -5,26 +5,26 @@ import type { Component } from '#engine';
 import { EFunctionOpenId, EMenuFrameTabType, ERankType, EWindowType, EXiuXingType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { isFunctionOpen, openAfter, openArenaCenter, openClimb } from '#ui/kit/nav';
-import { openDoor } from '#ui/kit/nav/openDoor';
+import { openWindow } from '#ui/kit/nav/openWindow';
 
 /** Where a tap on each mode of the game leads. What opens after an answer is dropped when the icon is gone by then. */
 export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => unknown } = {
   [EXiuXingType.BU_ZHOU]: openClimb,
-  [EXiuXingType.XUAN_YUAN]: () => openDoor(EWindowType.XUAN_YUAN_MAIN_VIEW),
+  [EXiuXingType.XUAN_YUAN]: () => openWindow(EWindowType.XUAN_YUAN_MAIN_VIEW),
   [EXiuXingType.LUN_JIAN_FENG]: icon => {
     openArenaCenter(icon);
     dal.godFight.askForOwnGroup();
   },
   [EXiuXingType.SHANG_GU_RU_QING]: () =>
-    openDoor(isFunctionOpen(EFunctionOpenId.TYPE_2001) ? EWindowType.EQUIPBOSS_MAIN : EWindowType.MYSTICAL_WINODW),
-  [EXiuXingType.JI_YUAN_XUAN_SHANG]: () => openDoor(EWindowType.ADVENTURE_NEWS),
-  [EXiuXingType.GUI_XU]: () => openDoor(EWindowType.RETURN_STAGE_INFO),
+    openWindow(isFunctionOpen(EFunctionOpenId.TYPE_2001) ? EWindowType.EQUIPBOSS_MAIN : EWindowType.MYSTICAL_WINODW),
+  [EXiuXingType.JI_YUAN_XUAN_SHANG]: () => openWindow(EWindowType.ADVENTURE_NEWS),
+  [EXiuXingType.GUI_XU]: () => openWindow(EWindowType.RETURN_STAGE_INFO),
   [EXiuXingType.JI_YUAN_SHI_KONG]: icon =>
     openAfter(
       () => dal.era.applyGetEraStageMsg(),
       dal.era.evtEarCharacterUpdate,
       () => true,
-      () => openDoor(EWindowType.EARS_SPACETIME_MMAIN_WINDOW),
+      () => openWindow(EWindowType.EARS_SPACETIME_MMAIN_WINDOW),
       icon,
     ),
   [EXiuXingType.ZHAN_YAO_TAI]: icon =>
@@ -32,33 +32,34 @@ export const openMode: { readonly [Type in EXiuXingType]?: (icon: Component) => 
       () => dal.demonBoss.onApplyGetDemoRequest(),
       dal.demonBoss.evtDemonBossDataUpdate,
       () => true,
-      () => (dal.demonBoss.DemonDataSc?.bossId ? openDoor(EWindowType.DEMON_BOSS) : Alert.show(Locale('赛季准备中！'))),
+      () =>
+        dal.demonBoss.DemonDataSc?.bossId ? openWindow(EWindowType.DEMON_BOSS) : Alert.show(Locale('赛季准备中！')),
       icon,
     ),
   [EXiuXingType.KAI_TUO_HONG_HUANG]: () => {
     dal.rank.openRankInfoV2(ERankType.TYPE_244);
-    openDoor(EWindowType.OPEN_CHAO_WINDOW);
+    openWindow(EWindowType.OPEN_CHAO_WINDOW);
   },
-  [EXiuXingType.SHUI_YUE_DONG_TIAN]: () => openDoor(EWindowType.SHUI_YUE_DONG_TIAN_MAIN),
+  [EXiuXingType.SHUI_YUE_DONG_TIAN]: () => openWindow(EWindowType.SHUI_YUE_DONG_TIAN_MAIN),
   [EXiuXingType.WANG_BAO_GE]: icon =>
     openAfter(
       () => dal.shop.GetShopRequest(),
       dal.shop.evtGetShopMsg,
       () => true,
-      () => openDoor(EWindowType.SHOP, { shopId: 0 }),
+      () => openWindow(EWindowType.SHOP, { shopId: 0 }),
       icon,
     ),
-  [EXiuXingType.PO_JING_TAI]: () => openDoor(EWindowType.ROLE_UP_QUALITY),
-  [EXiuXingType.GUI_ZHEN_TANG]: () => openDoor(EWindowType.GUI_ZHEN_TAN),
-  [EXiuXingType.ZHAO_MU]: () => openDoor(EWindowType.RECRUIT_MAIN),
+  [EXiuXingType.PO_JING_TAI]: () => openWindow(EWindowType.ROLE_UP_QUALITY),
+  [EXiuXingType.GUI_ZHEN_TANG]: () => openWindow(EWindowType.GUI_ZHEN_TAN),
+  [EXiuXingType.ZHAO_MU]: () => openWindow(EWindowType.RECRUIT_MAIN),
   [EXiuXingType.CHUANG_DAO_PING]: openPreachArea,
-  [EXiuXingType.XIAN_YUAN_BANG]: () => openDoor(EWindowType.XIAN_YUAN_BANG_MAIN_VIEW),
+  [EXiuXingType.XIAN_YUAN_BANG]: () => openWindow(EWindowType.XIAN_YUAN_BANG_MAIN_VIEW),
   [EXiuXingType.ZONG_MEN]: () => {
     if (dal.guild.myGuildInfo) dal.stageMap.onChangGainWays.trigger(EMenuFrameTabType.FACTION);
-    else openDoor(EWindowType.ZONGMEN_LIST, { league: false });
+    else openWindow(EWindowType.ZONGMEN_LIST, { league: false });
   },
-  [EXiuXingType.HEAVENEARTH]: () => openDoor(EWindowType.HEAVEN_EARTH_MAIN),
-  [EXiuXingType.ENDLESS_TOWER]: () => openDoor(EWindowType.ENDLESS_TOWER_XIU_XING),
+  [EXiuXingType.HEAVENEARTH]: () => openWindow(EWindowType.HEAVEN_EARTH_MAIN),
+  [EXiuXingType.ENDLESS_TOWER]: () => openWindow(EWindowType.ENDLESS_TOWER_XIU_XING),
 };
 
 /** The window waits for its data itself. */
@@ -66,5 +67,5 @@ function openPreachArea(): void {
   const root = UIRoot.instance;
   dal.preachArea.getPreachAreaRequest();
   root.onLoadingStart();
-  openDoor(EWindowType.CHUAN_DAO_PING).then(() => root.onLoadingFinish());
+  openWindow(EWindowType.CHUAN_DAO_PING).then(() => root.onLoadingFinish());
 }

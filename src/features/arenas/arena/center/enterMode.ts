@@ -4,7 +4,7 @@ import { timestampMs } from '#core/time/serverTime';
 import { EFightActivityType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
 import { isOpenOrTell } from '#ui/kit/nav';
-import { openDoor } from '#ui/kit/nav/openDoor';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { openTournament } from '../../godFight/opening';
 import { openLegendArena } from '../../legendArena/opening';
 import { LEGEND_FUNCTION } from '../../legendArena/rules';
@@ -15,16 +15,16 @@ export function enterMode(type: EFightActivityType): unknown {
   switch (type) {
     case EFightActivityType.LunJianFeng:
       if (endTime <= timestampMs()) return Alert.show(Locale('common_activity_end_tips'));
-      return openDoor(EWindowType.LUN_JIAN_FENG);
+      return WindowKit.instance.OpenWindow(EWindowType.LUN_JIAN_FENG);
     case EFightActivityType.HONOR_HOUSE:
       if (startTime > timestampMs()) return Alert.show(Locale('honor.not.beginNow'));
-      return openDoor(EWindowType.HONOR_HOUSE_MAIN);
+      return WindowKit.instance.OpenWindow(EWindowType.HONOR_HOUSE_MAIN);
     case EFightActivityType.ChuanQiLunJianFeng:
       return isOpenOrTell(LEGEND_FUNCTION) && openLegendArena();
     case EFightActivityType.WanXianZhengDao:
       return openTournament();
     case EFightActivityType.ETERNAL_PINNACLE:
-      return openDoor(EWindowType.ETERNAL_PINNACLE_MAIN);
+      return WindowKit.instance.OpenWindow(EWindowType.ETERNAL_PINNACLE_MAIN);
     default:
       return undefined;
   }

@@ -6,7 +6,6 @@ import { EShopType, EWindowType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { ListView } from '#ui/kit/list';
 import { FullWindow, GlyphButton, HelpButton, outlined, PrimaryButton, RedDot, Title } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art';
@@ -70,7 +69,7 @@ export class LJFLegendPointRaceWindow extends UIBaseWindow<{ readonly typeStr?: 
   }
 
   onClick_BtnShop(): void {
-    openDoor(EWindowType.SHOP, { shopId: EShopType.BAI_YIN });
+    WindowKit.instance.OpenWindow(EWindowType.SHOP, { shopId: EShopType.BAI_YIN });
   }
 
   onClick_BtnDefence(): void {

@@ -6,9 +6,9 @@ import { EWindowType } from '#enums';
 import { Helper } from '#ui/kit/alert';
 import { FullWindow, RedDot, SignButton, SmallButton } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../../art';
 import { PAGE_FUNCTIONS } from '../rules';
 import { type EquipBossMainPanel, mainPanel } from './EquipBossMainPanel';
@@ -58,7 +58,7 @@ export class EquipBossMainWindow extends UIBaseWindow {
   }
 
   onClick_BtnMystical(): void {
-    openDoor(EWindowType.MYSTICAL_WINODW);
+    WindowKit.instance.OpenWindow(EWindowType.MYSTICAL_WINODW);
   }
 
   private showPage(page: number): void {

@@ -8,7 +8,6 @@ import type { RoleInfo } from '#roles/records';
 import { PLAINEST_GRID } from '#roles/rules/grids';
 import { FootCard, FullWindow, HelpButton, RoundButton, SignButton, Text, Title } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav/functions';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { TabListComp, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -96,7 +95,8 @@ export class DestinyGridWindow extends UIBaseWindow<DestinyGridData> {
   }
 
   onClick_BtnFenJie(): void {
-    if (isOpenOrTell(ALTAR_FUNCTION)) openDoor<EWindowType>(EWindowType.GUI_ZHEN_TAN, EGuiZhenTanShowType.DESTINY_GRID);
+    if (isOpenOrTell(ALTAR_FUNCTION))
+      WindowKit.instance.OpenWindow<EWindowType>(EWindowType.GUI_ZHEN_TAN, EGuiZhenTanShowType.DESTINY_GRID);
   }
 
   /** The shown role, and all that are fine enough for a grid. */

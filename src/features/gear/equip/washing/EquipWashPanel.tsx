@@ -8,7 +8,6 @@ import { canPay } from '#roles/upgrades';
 import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
 import { Icon, type ItemIcon } from '#ui/items/icon/index';
 import { Badge, Inset, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Foot, GiftButton } from '../../shared/parts';
 import { EquipTabPanel } from '../forge/EquipTabPanel';
@@ -33,7 +32,7 @@ export class EquipWashPanel extends EquipTabPanel {
   }
 
   onClick_BtnGift(): void {
-    openDoor<EWindowType>(EWindowType.RECOMMEND__COMMON_GIFT, ERecommendGiftType.EQUIP_WASH);
+    WindowKit.instance.OpenWindow<EWindowType>(EWindowType.RECOMMEND__COMMON_GIFT, ERecommendGiftType.EQUIP_WASH);
   }
 
   onClick_BtnWash(): void {

@@ -12,7 +12,6 @@ import { Helper } from '#ui/kit/alert/Helper';
 import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
 import { ListView } from '#ui/kit/list';
 import { Badge, FullWindow, RoundButton, SignButton, Text } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art/scenes';
 import { bannerChoiceOf } from '../banner/choice';
@@ -94,11 +93,14 @@ export class ZongMenDaDianWindow extends MemberWindow {
   }
 
   onClick_BtnFactionExp(): void {
-    openDoor(EWindowType.FACTION_MEDAL_EXP, { league: this.league });
+    WindowKit.instance.OpenWindow(EWindowType.FACTION_MEDAL_EXP, { league: this.league });
   }
 
   onClick_BtnFactionBoom(): void {
-    openDoor(EWindowType.FACTION_MEDAL_ACTIVITY, { type: EFactionActivityType.FACTION, league: this.league });
+    WindowKit.instance.OpenWindow(EWindowType.FACTION_MEDAL_ACTIVITY, {
+      type: EFactionActivityType.FACTION,
+      league: this.league,
+    });
   }
 
   onClick_BtnAdd(): void {

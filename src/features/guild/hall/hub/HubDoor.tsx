@@ -6,7 +6,6 @@ import { guideSpot } from '#ui/guide/index';
 import { ButtonClickTime, MeskButton } from '#ui/kit/button';
 import { RedDot, Text, Title } from '#ui/kit/look';
 import { functionEvents, isFunctionOpen, tellLocked } from '#ui/kit/nav';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { DOOR } from '#ui/main/art/doors';
@@ -40,8 +39,7 @@ export class HubDoor extends UIBasePanel {
   }
 
   private get isOpen(): boolean {
-    const { window, functionId = 0 } = doors[this.doorName];
-    return WindowKit.instance.isRegistered(window()) && isFunctionOpen(functionId);
+    return isFunctionOpen(doors[this.doorName].functionId ?? 0);
   }
 
   /** An empty one hides its strip. */
@@ -59,7 +57,7 @@ export class HubDoor extends UIBasePanel {
 
   onClick_BtnDoor(): void {
     const { window, data, functionId = 0 } = doors[this.doorName];
-    if (isFunctionOpen(functionId)) openDoor(window(), data);
+    if (isFunctionOpen(functionId)) WindowKit.instance.OpenWindow(window(), data);
     else tellLocked(functionId);
   }
 

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
@@ -9,7 +9,6 @@ import { play, press } from '#testing/play';
 import { toasts, touchBeside } from '#testing/popups';
 import { until } from '#testing/until';
 import { playWithout } from '#ui/guide/testing';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { openCardOf } from '../testing';
 
 const HOUR = 60 * 60 * 1000;
@@ -36,7 +35,6 @@ test('the league war counts down to its next phase, and a small guild cannot reg
 
 test("the sword platform's notice goes by all points, its label by those of the week", async () => {
   await play();
-  vi.spyOn(WindowKit.instance, 'isRegistered').mockReturnValue(true);
   await press('Tab_FACTION');
   const notices = [5000, 4999].map(boom => {
     Object.assign(dal.guild.myGuildInfo!, { boom, ljtWeekBoom: 70 });

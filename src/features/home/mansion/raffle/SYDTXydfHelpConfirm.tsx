@@ -3,8 +3,8 @@ import { type Label, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { nextVipLevel } from '#features/shop/vip/nextVipLevel';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { MULTIPLE_VIP } from '../rules';
 
 const WELFARE_PAGE = 2;
@@ -22,7 +22,7 @@ export class SYDTXydfHelpConfirm extends UIBaseWindow {
   }
 
   onClick_BtnTogo(): void {
-    openDoor(EWindowType.WELFARE, { index: WELFARE_PAGE });
+    WindowKit.instance.OpenWindow(EWindowType.WELFARE, { index: WELFARE_PAGE });
   }
 }
 

@@ -10,9 +10,9 @@ import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { EmptyState, FullWindow, Text } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { type DrawCost, drawCost } from '../views/DrawCost';
 
 function isListed(goods: tpl.ShopGoodsTpl, camp: ECampType, outline: EOutlineType): boolean {
@@ -38,7 +38,7 @@ export class RecruitCampShopItem extends ListViewItem<tpl.ShopGoodsTpl> {
   }
 
   override handleTouchEnd(): void {
-    openDoor(EWindowType.SHOP_BUY, { buyType: EShopBuyType.SHOP_GOODS_NUM, resId: this._goodsId });
+    WindowKit.instance.OpenWindow(EWindowType.SHOP_BUY, { buyType: EShopBuyType.SHOP_GOODS_NUM, resId: this._goodsId });
   }
 }
 

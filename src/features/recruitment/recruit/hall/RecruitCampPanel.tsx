@@ -7,7 +7,6 @@ import { type Label, Nested, type Node, prefab, Row } from '#engine';
 import { EGiftOpenControlSystemType, EHeadResType, ERecommendGiftType, ERecruitRedPointId, EWindowType } from '#enums';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { Text } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { idKey } from '../redPoints';
 import { SummonSource } from '../result/AwardData';
@@ -54,7 +53,7 @@ export class RecruitCampPanel extends SummonPanel {
   }
 
   onClick_BtnGift(): void {
-    openDoor<EWindowType>(EWindowType.RECOMMEND__COMMON_GIFT, ERecommendGiftType.CAMP_RECURIT);
+    WindowKit.instance.OpenWindow<EWindowType>(EWindowType.RECOMMEND__COMMON_GIFT, ERecommendGiftType.CAMP_RECURIT);
   }
 
   protected override onLoad(): void {

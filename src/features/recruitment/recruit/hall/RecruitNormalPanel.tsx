@@ -20,7 +20,6 @@ import { IconText } from '#ui/items/icon/parts';
 import { ConfirmWindow } from '#ui/kit/alert';
 import { ButtonClickTime } from '#ui/kit/button';
 import { RedDot, Tag, Text } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { limitGiftItem, RECRUIT_GIFTS } from '#ui/main/LimitGiftItem';
 import { openTicketExchange } from '../exchange/openTicketExchange';
@@ -100,7 +99,7 @@ export class RecruitNormalPanel extends SummonPanel {
   }
 
   onClick_BtnGift(): void {
-    openDoor<EWindowType>(EWindowType.RECOMMEND__COMMON_GIFT, ERecommendGiftType.RECURIT);
+    WindowKit.instance.OpenWindow<EWindowType>(EWindowType.RECOMMEND__COMMON_GIFT, ERecommendGiftType.RECURIT);
   }
 
   /** The mark follows the server's answer. */

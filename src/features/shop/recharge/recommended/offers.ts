@@ -10,7 +10,7 @@ import {
   SystemFunctionIdDefine,
 } from '#enums';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
-import { openDoor } from '#ui/kit/nav/openDoor';
+import { WindowKit } from '#ui/kit/WindowKit';
 import type { RechargeRequestInfo } from '../RechargeUtil';
 
 /** The bought line of something that pays along the way. */
@@ -39,7 +39,7 @@ export function fateTravelOffer(): Recommendation | undefined {
     rechargeId: line.rechageID(),
     purchase: { id: line.id(), type: EOtherRechargeType.TYPE26 },
     isBought: dal.fateTravel.info?.travelIds.includes(line.id()) ?? false,
-    goThere: () => openDoor(EWindowType.FATE_TRAVEL_MAIN),
+    goThere: () => WindowKit.instance.OpenWindow(EWindowType.FATE_TRAVEL_MAIN),
   };
 }
 
@@ -56,7 +56,7 @@ export function battlePassOffer(): Recommendation | undefined {
     rechargeId: line.rechargeId(),
     purchase: { id: line.id(), type: EOtherRechargeType.TYPE2 },
     isBought: pass.activeInfos.at(BOUGHT_LINE)?.active ?? false,
-    goThere: () => openDoor(EWindowType.WELFARE, { index: PASS_TAB }),
+    goThere: () => WindowKit.instance.OpenWindow(EWindowType.WELFARE, { index: PASS_TAB }),
   };
 }
 

@@ -8,7 +8,7 @@ import { type Label, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { ListView } from '#ui/kit/list';
 import { Progress, SmallButton, Text } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
+import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { nextVipLevel } from '../../vip/nextVipLevel';
 import { STONE_PACK } from '../rules/packs';
@@ -39,7 +39,7 @@ export class ShangHangLingYvPanel extends StorePanel {
   }
 
   onClick_BtnTeQuan(): void {
-    openDoor(EWindowType.VIP_WINDOW);
+    WindowKit.instance.OpenWindow(EWindowType.VIP_WINDOW);
   }
 
   private onRechargeUpdate(): void {

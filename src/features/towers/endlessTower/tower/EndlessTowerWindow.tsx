@@ -7,7 +7,6 @@ import { hundredDrawsButton } from '#stage/tab/widgets/HundredDrawsButton';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { GlyphButton, Scenery } from '#ui/kit/look';
 import { isFunctionOpen, isOpenOrTell } from '#ui/kit/nav';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art';
@@ -42,7 +41,7 @@ export class EndlessTowerWindow extends UIBasePanel {
   onClick_BtnRank(): void {
     if (!isOpenOrTell(RANK_HALL)) return;
     dal.rank.applyRankVals(HALL_RANK_TYPES);
-    openDoor(EWindowType.TOP_RANK);
+    WindowKit.instance.OpenWindow(EWindowType.TOP_RANK);
   }
 
   protected override onLoad(): void {
@@ -124,7 +123,8 @@ export class EndlessTowerWindow extends UIBasePanel {
 }
 
 function openFirstRechargeWindow(): void {
-  if (isFunctionOpen(EFunctionOpenId.TYPE_151) && !dal.firstRecharge.payState) openDoor(EWindowType.FIRST_RECHARGE_AI);
+  if (isFunctionOpen(EFunctionOpenId.TYPE_151) && !dal.firstRecharge.payState)
+    WindowKit.instance.OpenWindow(EWindowType.FIRST_RECHARGE_AI);
 }
 
 const towerOfScale = (scale: number) =>

@@ -4,8 +4,8 @@ import { dal } from '#core/dal';
 import { Column, Nested, prefab, Row } from '#engine';
 import { EWeekMonthGiftType, EWindowType } from '#enums';
 import { PrimaryButton, Text } from '#ui/kit/look';
-import { openDoor } from '#ui/kit/nav/openDoor';
 import { TabPanelComp } from '#ui/kit/tab';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { CardId } from './cards';
 import { type MonthCard, monthCard } from './MonthCard';
 
@@ -26,7 +26,7 @@ export class MonthlyPassWindow extends TabPanelComp {
   }
 
   onClick_BtnPay(): void {
-    openDoor(EWindowType.SHANGHANG, EWeekMonthGiftType.VIP);
+    WindowKit.instance.OpenWindow(EWindowType.SHANGHANG, EWeekMonthGiftType.VIP);
   }
 }
 

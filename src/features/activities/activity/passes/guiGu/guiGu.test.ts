@@ -106,8 +106,8 @@ test('ten draws pay their task and earn a place, which the end of the run pays b
 
   await press('GuiGuFreelyWindow BtnRank');
   const { rank } = dal.rank.getRankInfo(ERankType.TYPE_245)!.my!;
-  expect(rank).toBeGreaterThan(10);
-  expect([text('Own Place'), text('Own Draws')]).toEqual([String(rank), '已请10次']);
+  expect(rank).toBeLessThan(10);
+  expect([isVisible('Own Prize ItemIcon'), text('Own Draws')]).toEqual([true, '已请10次']);
 
   // Without tickets a draw leads to the shop.
   await press('GuiGuFreelyRecruitRankView BtnClose', 'BtnTen');
@@ -115,7 +115,8 @@ test('ten draws pay their task and earn a place, which the end of the run pays b
 
   await passTime({ days: 14 });
   const letters = server.run(() => mailbox(player).mails.filter(({ title }) => title === 'activity.rankMail.1'));
-  expect(letters).toMatchObject([{ params: [String(rank)] }]);
+  // The others have drawn on since the first day.
+  expect(letters.map(({ params }) => Number(params?.[0]) > 10)).toEqual([true]);
 });
 
 test('drawing again without tickets leads from the result to the shop', async () => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { sceneWindow } from '#battle/model/BattleScene';
 import { UnseenScene } from '#battle/testing/UnseenScene';
-import { Item } from '#content/ids';
+import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods } from '#core/text/rewards';
 import { ERankType, ErrorCode, EWindowType } from '#enums';
@@ -102,4 +102,11 @@ test('after a month away the place is paid once, and the new run begins without 
   expect([letters.length, wishRecord().wishBoss.damage, server.run(() => damageList.placeOf(player))]).toEqual([
     1, 0, 0,
   ]);
+});
+
+test('who has just reached the wish list finishes the first task with the fights of one day', async () => {
+  await play({ as: { stage: stageId(5, 6), hasEndedGuide: true } });
+  await enterWishList(Tab.BOSS);
+  for (let tries = 0; tries < 3; tries++) await fight();
+  expect(hasDot('WishListBossPanel BtnTask')).toBe(true);
 });
