@@ -56,7 +56,7 @@ function noteFights(fights: Fight[]) {
   return ({ what }: { what: string }) => {
     const setsOut = topWindow()?.name === 'FormationWindow' && /BtnBattle$/.test(what);
     const isAtWar = topWindow()?.name === 'SlgMainWindow';
-    if (setsOut) fights.push(dal.battle.battleCreateInfo.fightType);
+    if (setsOut) fights.push(dal.battle.battleCreateInfo!.fightType);
     if (isAtWar && !fights.includes(Fight.SLG)) fights.push(Fight.SLG);
   };
 }

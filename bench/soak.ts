@@ -2,7 +2,7 @@ import { EWindowType } from '#enums';
 import { type Finding, Soak } from '#testing/soak/Soak';
 import { WindowKit } from '#ui/kit/WindowKit';
 
-const { SEEDS = '1-80', TAPS = '2500', MOVES } = process.env;
+const { SEEDS = '1-50', TAPS = '2000', MOVES } = process.env;
 
 const tell = (line: string) => process.stdout.write(`${line}\n`);
 

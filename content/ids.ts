@@ -182,8 +182,7 @@ export const Trigger = {
   HOME_HARVESTS: 1701,
   HOME_SPINS: 1702,
   HOME_LEVELS: 1703,
-  MINI_GAMES: 1801,
-  GUILD_GIFTS: 1901,
+  EXORCISMS: 1902,
   XUANYUAN_NODES: 2001,
   XUANYUAN_CHAPTERS: 2002,
   EQUIP_BOSS_WINS: 2101,
@@ -198,7 +197,6 @@ export const Trigger = {
   ACTIVITY_DICE: 3002,
   ACTIVITY_POINTS: 3003,
   ACTIVITY_DAMAGE: 3004,
-  ACTIVITY_FIGHTS: 3005,
   /** Tasks of the same list that are done; on the page of the month such a task stands before all others. */
   OTHER_TASKS: 4302,
   /** Marks of the seven days, about the item that the row names. */

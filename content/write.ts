@@ -1,5 +1,10 @@
 import { EHeadResType } from '#enums';
 
+// Rows count lengths of time in seconds.
+export const MINUTE = 60;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
 /** So many of one thing, as a reward or as a cost. */
 export interface Thing {
   readonly type: EHeadResType;

@@ -1,6 +1,6 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
-import { vi } from 'vitest';
-import type { Engine, Label, Node, Vec2 } from '#engine';
+import type { Engine, Label, Node, ScrollView, Vec2 } from '#engine';
 
 /** What the page publishes for whoever looks for a fault. */
 declare const engine: Engine;
@@ -8,12 +8,26 @@ declare const engine: Engine;
 const MOST_LOOKS = 150;
 /** Milliseconds. They only end a journey that hangs. */
 const PATIENCE = 120_000;
+const BETWEEN_TRIES = 50;
 
 interface Seen {
   /** The middle, as shares of the picture from its upper left corner. */
   readonly x: number;
   readonly y: number;
   readonly text: string;
+}
+
+/** Tries until nothing is thrown. Benchmarks play too, so it is not the test runner's own. */
+async function keepTrying<T>(attempt: () => Promise<T>): Promise<T> {
+  const end = Date.now() + PATIENCE;
+  while (true) {
+    try {
+      return await attempt();
+    } catch (error) {
+      if (Date.now() > end) throw error;
+      await pause(BETWEEN_TRIES);
+    }
+  }
 }
 
 /** Runs in the page: the topmost visible node of a name, inside those named before it, or with just this text. */
@@ -35,6 +49,11 @@ function look(name: string): Seen | undefined {
   visit(engine.stage.root, 0);
   const node = named.at(-1);
   if (!node) return undefined;
+  // Which side buttons fit into their column depends on what else is on offer.
+  for (let outer = node.parent; outer && name.startsWith('Side_'); outer = outer.parent) {
+    const column = outer.components.find((one): one is ScrollView => 'scrollTo' in one);
+    column?.scrollTo(0, column.offset.y + column.view.worldBox.y - node.worldBox.y, 0);
+  }
   const { width, height } = engine.platform.screen.size;
   const box = node.worldBox;
   const [x, y] = [(box.x + box.width / 2) / width, 1 - (box.y + box.height / 2) / height];
@@ -49,16 +68,13 @@ export class GamePage {
 
   /** Waits until a node stands still. */
   find(name: string): Promise<Seen> {
-    return vi.waitFor(
-      async () => {
-        const before = await this.page.evaluate(look, name);
-        await this.passFrames();
-        const seen = await this.page.evaluate(look, name);
-        if (!seen || seen.x !== before?.x || seen.y !== before.y) throw new Error(`"${name}" is not there yet`);
-        return seen;
-      },
-      { timeout: PATIENCE, interval: 50 },
-    );
+    return keepTrying(async () => {
+      const before = await this.page.evaluate(look, name);
+      await this.passFrames();
+      const seen = await this.page.evaluate(look, name);
+      if (!seen || seen.x !== before?.x || seen.y !== before.y) throw new Error(`"${name}" is not there yet`);
+      return seen;
+    });
   }
 
   async tap(name: string): Promise<void> {
@@ -94,13 +110,10 @@ export class GamePage {
 
   /** Waits until a node says something. */
   async read(name: string, part: string): Promise<void> {
-    await vi.waitFor(
-      async () => {
-        const text = (await this.page.evaluate(look, name))?.text ?? '';
-        if (!text.includes(part)) throw new Error(`"${name}" says "${text}", not "${part}"`);
-      },
-      { timeout: PATIENCE, interval: 100 },
-    );
+    await keepTrying(async () => {
+      const text = (await this.page.evaluate(look, name))?.text ?? '';
+      if (!text.includes(part)) throw new Error(`"${name}" says "${text}", not "${part}"`);
+    });
   }
 
   /** Waits for the popup of a reward that says something, and taps it away. */

@@ -16,6 +16,8 @@ const SHARED_TESTS = {
   'content/compiler/compile.test.ts': /^content\/|\/texts\.ts$/,
   'src/protocol/catalogue.test.ts': /^src\/protocol\//,
   'src/config/schema/schema.test.ts': /^src\/config\/schema\//,
+  'src/game/layers.test.ts': /^src\//,
+  'server/loops.test.ts': /^content\//,
   'server/hostile.test.ts': /^server\/features\//,
 };
 

@@ -45,7 +45,7 @@ test('100,000 broken packets harm neither the server nor its players', async () 
   const faults = new Set<string>();
   for (const kind of ['log', 'warn', 'error'] as const) {
     const spy = vi.spyOn(console, kind).mockImplementation((_, fault) => {
-      if (fault instanceof Error) faults.add(fault.name);
+      if (fault instanceof Error) faults.add(fault instanceof MessageError ? fault.name : `${fault.stack}`);
       spy.mockClear();
     });
     onTestFinished(() => spy.mockRestore());

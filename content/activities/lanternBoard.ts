@@ -5,6 +5,7 @@ import {
 } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { campTicket, Item, piecesOf, spiritBody } from '../ids';
+import { frameItemId, frameNamed } from '../items/frames';
 import { goods, series, type Thing } from '../write';
 import { firstOf } from './activities';
 
@@ -83,7 +84,7 @@ const prizes = (round: number): readonly Thing[] => [
 const lastPrizes = (round: number): readonly Thing[] => [
   ...[1007, 1015, 1022, 1035].map(id => goods(piecesOf(id), 5 + 5 * round)),
   goods(campTicket(5), 1 + round),
-  goods(spiritBody(0, 5), round),
+  round === 1 ? goods(frameItemId(frameNamed('花灯'))) : goods(spiritBody(0, 5), round),
 ];
 
 export const actHuaDengStreetTurnAward: Rows<'actHuaDengStreetTurnAward'> = series(1, Rounds, round =>

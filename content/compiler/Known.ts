@@ -31,7 +31,7 @@ export class Known {
 }
 
 /** All that a record names: the field, what it should lead to, and the key there. */
-function* names(table: string, row: Plain): Generator<readonly [field: string, target: string, name: string]> {
+export function* names(table: string, row: Plain): Generator<readonly [field: string, target: string, name: string]> {
   for (const [type, id] of things[table as keyof typeof things] ?? []) {
     if (row[type]) yield [id, ...thing(Number(row[type]), String(row[id] ?? 0))];
   }

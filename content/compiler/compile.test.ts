@@ -24,7 +24,7 @@ test('rows hold numbers and keys in place of their texts', () => {
       rankReward: [{ id: 1, rewards: undefined }],
       dailyGift: [{ id: 1, name: '每日礼包' }],
       recharge: [{ id: 1, title: '#mail.title' }],
-      dialog: [{ id: 1, content: '后会有期', choiceDesc: '告辞|留步' }],
+      dialog: [{ id: 1, dialogName: '灯芯儿', content: '后会有期', choiceDesc: '告辞|留步' }],
     },
   });
   expect(faults).toEqual([]);
@@ -41,8 +41,8 @@ test('rows hold numbers and keys in place of their texts', () => {
   const written = textFiles(texts);
   const lang = toRow(tpl.UILangDict, open(tpl.UILangDict, written.Lang_TW!()));
   expect([lang.keys, lang.values]).toEqual([
-    ['mail.title', '每日礼包'],
-    ['郵件', '每日禮包'],
+    ['mail.title', '灯芯儿', '每日礼包'],
+    ['郵件', '燈芯兒', '每日禮包'],
   ]);
   expect(toRow(tpl.DesDict, open(tpl.DesDict, written.des_TW!())).values).toEqual([
     '後山',

@@ -6,7 +6,7 @@ import { orders } from './orders';
 import type { Texts } from './Texts';
 
 /** A row's record and all that are nested in it. */
-function* records(table: Table, row: Plain): Generator<readonly [Table, Plain]> {
+export function* records(table: Table, row: Plain): Generator<readonly [Table, Plain]> {
   yield [table, row];
   for (const [name, field] of Object.entries(table.fields)) {
     const value = row[name];

@@ -12,6 +12,8 @@ const descriptions: ReadonlySet<string> = new Set(DESCRIPTIONS);
 export function numberTexts(entries: readonly Entry[], texts: Texts): Entry[] {
   const named = entries.map(entry => (entry.file === 'item' ? withOwnName(entry, texts) : entry));
   const dialogs = traditionalDialogs(entries);
+  // A speaker's name has no column for the other script.
+  for (const { row } of dialogs.keys()) texts.keyOf(String(row.dialogName ?? ''));
   return named.map(entry => ({
     ...entry,
     row: entry.file === 'dialog' ? { ...dialogs.get(entry), ...entry.row } : withTexts(entry.table, entry.row, texts),

@@ -2,7 +2,7 @@ import { EHomeSecretPointType as Kind, EQualityType as Quality, EHeadResType as 
 import type { Rows } from '../compiler/Feature';
 import { campTicket, Item, spiritBody } from '../ids';
 import { costs } from '../shop/prices';
-import { goods, resource, type Thing } from '../write';
+import { goods, HOUR, resource, type Thing } from '../write';
 import { Sap } from './secretItems';
 
 interface Place {
@@ -61,7 +61,6 @@ const places: readonly Place[] = [
 ];
 
 const Field = { width: 170, height: 160 };
-const HOUR = 60 * 60;
 
 /** Fields by their rows and columns; a place has room for nine in each. */
 const idOf = (row: number, column: number) => 10 * (row + 1) + column + 1;

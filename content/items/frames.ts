@@ -1,9 +1,9 @@
 import { EAttributeType as Attr, EItemType, EQualityType as Quality } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { firstId } from '../ids';
+import { DAY } from '../write';
 import { item } from './goods';
 
-const DAY = 24 * 60 * 60;
 /** A frame that nobody has from the start. */
 const Gained = 1;
 
@@ -40,6 +40,9 @@ const frames: readonly Frame[] = [
 
 export const frameNamed = (name: string): number => frames.findIndex(frame => frame.name === name) + 1;
 
+/** The item that brings a frame. */
+export const frameItemId = (frame: number): number => firstId.items + 300 + frame;
+
 const gain = (id: Attr, value = 0) => (value > 0 ? [{ id, value }] : []);
 
 export const headPicFrame: Rows<'headPicFrame'> = frames.map(({ name, desc, blood, force, days = 0 }, i) => ({
@@ -56,5 +59,5 @@ export const headPicFrame: Rows<'headPicFrame'> = frames.map(({ name, desc, bloo
 export const frameItems: Rows<'item'> = frames
   .slice(1)
   .map(({ name, desc, quality }, i) =>
-    item([firstId.items + 300 + i + 2, `头像框·${name}`, quality, i + 2, desc], EItemType.HEAD),
+    item([frameItemId(i + 2), `头像框·${name}`, quality, i + 2, desc], EItemType.HEAD),
   );

@@ -37,10 +37,12 @@ const grades = [
   [Genius.CHAO_JIA, '超甲等', 60],
 ] as const;
 
+export const unknownPieces = (camp: Camp, genius: Genius): number => firstId.items + 10 * camp + genius;
+
 /** Pieces of somebody of a camp and grade: who it was shows when they are put together. */
 const unknown = schools.flatMap(([camp, school]) =>
   grades.map(([genius, grade, pieces]) => ({
-    id: firstId.items + 10 * camp + genius,
+    id: unknownPieces(camp, genius),
     roles: roleIdeas.filter(one => one.camp === camp && one.genius === genius),
     genius,
     camp,

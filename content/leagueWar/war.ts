@@ -1,9 +1,7 @@
 import { ELeagueHegeStageRankType as Ranked, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { Currency, Item } from '../ids';
-import { goods, resource } from '../write';
-
-const MINUTE = 60;
+import { goods, MINUTE, resource } from '../write';
 
 /** The war has one set of rules. */
 export const leagueStage: Rows<'leagueStage'> = [

@@ -20,10 +20,13 @@ import {
   spiritBody,
   stageId,
 } from '../ids';
-import { packId } from '../items/boxes';
+import { packId, resourceBoxId } from '../items/boxes';
+import { frameItemId } from '../items/frames';
+import { unknownPieces } from '../items/pieces';
+import { PEACH, PEDLARS_BASKET } from '../items/provisions';
 import { lastStage } from '../stage/pace';
 import { climbId } from '../towers/climb/layers';
-import { goods, resource, type Thing } from '../write';
+import { goods, resource, series, type Thing } from '../write';
 import { currencyOf, shop } from './shops';
 
 interface Terms {
@@ -61,12 +64,37 @@ const chartered = (level: number): Ware[] => [
   [goods(spiritBody(0, Quality.DONGFU + Math.floor(level / 2))), 40 + 20 * level, 1, { off: 50, isForLife: true }],
 ];
 
+const schools = [1, 2, 3, 4];
+
+const ofEachSchool = (genius: Genius, price: number, terms?: Terms): Ware[] =>
+  schools.map(camp => [goods(unknownPieces(camp, genius), 10), price, 1, terms]);
+
+/** Of each kind of box in its smallest size, and how many of those each size holds. */
+const boxPrices = [2, 2, 4, 10, 6, 6];
+const boxFactors = [1, 5, 20, 100];
+
+/** Boxes of one size, and spirit bodies of one grade. */
+const bySize = (size: number): Ware[] => [
+  ...schools.map(
+    (camp): Ware => [goods(spiritBody(camp, Quality.DONGFU + size)), 400 * (1 + size), 1, { isOfSeason: true }],
+  ),
+  ...boxPrices.map((price, kind): Ware => [goods(resourceBoxId(kind, size)), price * boxFactors[size], 1]),
+];
+
+/** Each chapter from the second has a head frame of its number. */
+const keepsakes = series(
+  2,
+  10,
+  (chapter): Ware => [goods(frameItemId(chapter)), 100 * chapter, 1, { ...beyond(chapter), isForLife: true }],
+);
+
 /** The higher the seat, the more its counter holds. */
 const seated = (seat: number): Ware[] => [
   [goods(Item.HARDENING_STONE, 50), 40, 10],
   [ticket(1), 100, 3 + seat],
   [goods(equipmentPiece(Quality.DONGFU + seat), 10), 200, 3, { isOfSeason: true }],
   [goods(spiritBody(0, Quality.DONGFU + Math.floor(seat / 2))), 500, 1 + seat, { isOfSeason: true }],
+  ...bySize(Math.min(seat, boxFactors.length - 1)),
 ];
 
 const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
@@ -103,6 +131,7 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     // Token for token: the hawkers of the sword peak take their customers along.
     [ticket(2), 300, 3, { ...beyond(4), with: Res.LUN_JIAN_COIN }],
     [goods(piecesOf(1003), 10), 400, 2, { ...beyond(4), with: Res.LUN_JIAN_COIN }],
+    ...ofEachSchool(Genius.YI, 100),
   ],
   [Shop.ZONG_MEN]: [
     [resource(Res.COIN, 100_000), 60, 5],
@@ -113,6 +142,8 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [goods(piecesOf(1034), 10), 240, 2, guildOf(5)],
     [goods(spiritBody(0, Quality.DONGFU)), 400, 1, guildOf(6)],
     [goods(Item.AWAKENING_STONE), 300, 3, guildOf(8)],
+    ...ofEachSchool(Genius.JIA, 150, guildOf(4)),
+    [goods(packId(5)), 600, 1, guildOf(7)],
   ],
   [Shop.XUAN_YUAN]: [
     [goods(Item.XUANYUAN_POTION, 2), 20, 10],
@@ -121,6 +152,7 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [goods(skyBookId(104), 5), 300, 2],
     [ticket(3), 240, 5],
     [goods(Item.SKY_BOOK_SEAL), 800, 1, beyond(7)],
+    ...keepsakes,
   ],
   [Shop.BAI_YIN]: seated(0),
   [Shop.HUANG_JIN]: seated(1),
@@ -132,12 +164,21 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [goods(destinyGridId(1, 1, Quality.GUANHAI)), 400, 2],
     [goods(campTicket(5), 2), 500, 2],
     [goods(Item.WEAPON_SOUL, 5), 250, 4],
+    ...ofEachSchool(Genius.CHAO_JIA, 250),
+    [goods(packId(1)), 800, 1],
+    [goods(packId(2)), 2400, 1],
+    [goods(packId(3)), 900, 1],
   ],
   [Shop.ZHU_WEI]: [
     [resource(Res.COIN, 100_000), 20, 20],
     [resource(Res.ROLEEXP, 80_000), 20, 20],
     [ticket(1), 100, 10],
     [goods(Item.RENAME_CARD), 200, 1],
+    [goods(Item.SEX_CARD), 200, 1],
+    [goods(PEACH), 25, 5],
+    [goods(PEDLARS_BASKET), 400, 2],
+    [goods(packId(0)), 480, 1],
+    [goods(Item.SMALL_VOUCHER), 100, 6],
   ],
   // Early and late on the road the same places hold other things.
   [Shop.GUILD]: [
@@ -192,6 +233,7 @@ function rowsOf(id: Shop): Row<'shopGoods'>[] {
 }
 
 const pieces: Partial<Record<Genius, readonly [price: number, firstDay: number]>> = {
+  [Genius.BING]: [5, 1],
   [Genius.YI]: [10, 1],
   [Genius.JIA]: [20, 3],
   [Genius.CHAO_JIA]: [45, 7],

@@ -1,7 +1,7 @@
 import { EnumVipBenefitCode as Code, ECampType } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { campTicket, Item } from '../ids';
-import { goods, series } from '../write';
+import { goods, HOUR, series } from '../write';
 
 /** The score that reaches each level, from 0. A yuan brings ten. */
 // biome-ignore format: a table of numbers
@@ -9,7 +9,6 @@ const scores = [
   0, 60, 300, 680, 1300, 2500, 5000, 10_000, 15_000, 20_000, 30_000, 50_000, 70_000, 100_000, 150_000, 200_000, 300_000,
 ];
 const Highest = scores.length - 1;
-const HOUR = 60 * 60;
 
 /** What each level brings, and how the player reads it. */
 const benefits: readonly (readonly [

@@ -8,7 +8,7 @@ import { formationRecommend } from '../bosses/lineUps';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item, piecesOf, skyBookId, spiritBody } from '../ids';
 import { costs, type Yuan } from '../shop/prices';
-import { goods, resource, type Thing, thingsText } from '../write';
+import { goods, HOUR, resource, type Thing, thingsText } from '../write';
 import { After, Reset } from './occasions';
 
 const stones = (num: number) => resource(Res.LING_SHI, num);
@@ -50,8 +50,6 @@ export const recommendGift: Rows<'recommendGift'> = shortOf.flatMap(([type, name
     price: String(yuan),
   })),
 ]);
-
-const HOUR = 60 * 60;
 
 interface Offer {
   readonly title: string;

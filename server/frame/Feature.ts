@@ -69,6 +69,8 @@ export interface Feature {
   onGain?(player: Player, things: readonly RewardItem[]): void;
   /** The rules by which it grants the player a benefit now. */
   benefits?(player: Player, code: EnumVipBenefitCode): Iterable<BenefitRule | null>;
+  /** The player has bought a card, whose benefits hold from now on. */
+  onCardBought?(player: Player): void;
   /** What it knows of the things that open functions. */
   standing?(player: Player): Partial<Standing>;
 

@@ -1,6 +1,6 @@
-export const MINUTE = 60 * 1000;
-export const HOUR = 60 * MINUTE;
-export const DAY = 24 * HOUR;
+import { DAY, HOUR, MINUTE } from '#core/time/units';
+
+export { DAY, HOUR, MINUTE };
 
 /** Numbers the days; a new one begins at midnight, as on the client. */
 export function dayOf(time: number): number {

@@ -6,8 +6,8 @@ import { EMiniGameType } from '#core/settings/EMiniGameType';
 import { EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
 
-/** Those of features to come are left out. */
-const BUILT: readonly string[] = [
+/** The guild's panel and the puzzle's window wait until somebody wants them. */
+const FIRST_SCREENS: readonly string[] = [
   BundleDefine.MENU_FRAME,
   BundleDefine.Role,
   BundleDefine.LiLian,
@@ -15,7 +15,7 @@ const BUILT: readonly string[] = [
   BundleDefine.XiuXing,
 ];
 const isFirstScreen = ({ bundle }: { readonly bundle: string }) =>
-  BUILT.includes(bundle) || (bundle === BundleDefine.EndlessTower && Configure.isEndlessTowerModel);
+  FIRST_SCREENS.includes(bundle) || (bundle === BundleDefine.EndlessTower && Configure.isEndlessTowerModel);
 
 /** Loads the main screen; `onProgress` is told the share that is done, from 0 to 1. */
 export async function preloadMainScreen(onProgress: (share: number) => void): Promise<void> {

@@ -1,8 +1,6 @@
 import { type GlyphName, glyphs } from './glyphs';
 import { css, linear, mix, path } from './svg';
-import type { Shades } from './theme';
-
-const shades = (light: number, base: number, deep: number): Shades => ({ light, base, deep });
+import { type Shades, shades } from './theme';
 
 /** What things are made of. The order is part of what an item's number means: add new ones at the end. */
 export const materials = {

@@ -31,6 +31,8 @@ export interface Shades {
   readonly deep: number;
 }
 
+export const shades = (light: number, base: number, deep: number): Shades => ({ light, base, deep });
+
 const bands: readonly Shades[] = [
   { light: 0xe4e0d6, base: 0xa39d90, deep: 0x5f5a51 },
   { light: 0xcfe8c9, base: 0x6fae78, deep: 0x2f6443 },

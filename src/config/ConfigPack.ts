@@ -1,8 +1,8 @@
 import { strToU8 } from 'fflate';
 import { adler32 } from './adler32';
 import { elements } from './elements';
-import { build, open } from './schema';
-import { list, listOf, table, text, uint8, uint32 } from './schema/codec';
+// Not through './schema': the records of all tables would come with the first page.
+import { build, list, listOf, open, table, text, uint8, uint32 } from './schema/codec';
 
 class PackedFile extends table('PackedFile', {
   name: text,

@@ -7,6 +7,12 @@ interface Listener<Values extends unknown[]> {
   attached: boolean;
 }
 
+/** An event as a listener sees it: one that takes no values can hear any. */
+export interface Listenable<Values extends unknown[] = []> {
+  attach(callback: Callback<Values>, target?: object): void;
+  detachForObject(target: object): void;
+}
+
 /** Listeners whose target is an engine object end with it. */
 const isGone = (target: object | undefined) => (target as { isValid?: boolean } | undefined)?.isValid === false;
 

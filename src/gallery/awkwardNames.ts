@@ -1,4 +1,4 @@
-import { vi } from 'vitest';
+import { onTestFinished } from 'vitest';
 import { Length, sideConstant } from '#features/guild/hall/rules/limits';
 import { charter, guildsOf } from '#server/features/guild/hall/guilds';
 import { NAME_LENGTH } from '#server/features/main/profile';
@@ -12,56 +12,45 @@ export const MARKS = '$&{0}<color=#f00>';
 /** The same in as many signs as a guild's name may have. */
 export const FEW_MARKS = '$&{0}<b>';
 
-/** How the names of players and guilds begin, and what their texts repeat. */
-export interface Naming {
-  readonly player: string;
-  readonly guild: string;
-  readonly text: string;
-}
-
-const WIDE = '龍';
+export const WIDE = '龍';
 const FIRST_CHARACTER = 0x4e00;
 
-export const LONGEST: Naming = {
-  player: WIDE.repeat(NAME_LENGTH - 1),
-  guild: WIDE.repeat(Length.NAME - 1),
-  text: WIDE,
-};
-export const MARKED: Naming = { player: MARKS, guild: FEW_MARKS, text: MARKS };
+/** Filled up until, with its last character, it is as wide as so many Chinese ones. Marks are half as wide. */
+const asWideAs = (length: number, marks: string) => marks + WIDE.repeat(length - 1 - Math.ceil(marks.length / 2));
+
+const PLAYER = asWideAs(NAME_LENGTH, MARKS);
+const GUILD = asWideAs(Length.NAME, FEW_MARKS);
 
 /** A last character tells namesakes apart. */
 const numbered = (name: string, index: number) => name + String.fromCodePoint(FIRST_CHARACTER + index);
 
-export const textOfLength = ({ text }: Naming, length: number): string =>
-  text.repeat(Math.floor(length / text.length)).padEnd(length, WIDE);
-
-function renameComputerRun(naming: Naming): void {
+function renameComputerRun(): void {
   const { person } = Population.prototype;
-  vi.spyOn(Population.prototype, 'person').mockImplementation(function (this: Population, index) {
+  Population.prototype.person = function (index) {
     // Tests share the persons themselves.
-    return Object.create(person.call(this, index), { name: { value: numbered(naming.player, index + 1) } });
-  });
+    return Object.create(person.call(this, index), { name: { value: numbered(PLAYER, index + 1) } });
+  };
+  onTestFinished(() => void Object.assign(Population.prototype, { person }));
 }
 
-function renameGuilds({ server }: Player, naming: Naming): void {
+function renameGuilds({ server }: Player): void {
   const guilds = server.realms.flatMap(realm => [false, true].flatMap(league => guildsOf({ server, realm }, league)));
   for (const [index, guild] of guilds.entries()) {
     const longest = server.content.constantTpl.getConstantValue(sideConstant(guild.league, 'log.max.number'));
-    Object.assign(charter(guild), { name: numbered(naming.guild, index), declaration: textOfLength(naming, longest) });
+    Object.assign(charter(guild), { name: numbered(GUILD, index), declaration: MARKS.padEnd(longest, WIDE) });
   }
 }
 
-/** The entry in a world whose players and guilds all have such names, for the running test. */
-export function withNames(entry: Entry, naming: Naming): Entry {
-  renameComputerRun(naming);
+/** The entry in a world whose players and guilds all have the widest names, with marks in them, for the running test. */
+export function withAwkwardNames(entry: Entry): Entry {
+  renameComputerRun();
   return {
     ...entry,
     prepare(player) {
-      record(player).name = numbered(naming.player, 0);
-      renameGuilds(player, naming);
+      record(player).name = numbered(PLAYER, 0);
       entry.prepare?.(player);
-      // It may have founded more.
-      renameGuilds(player, naming);
+      // Only now: the preparation may look for a guild by its name, or found one.
+      renameGuilds(player);
     },
   };
 }

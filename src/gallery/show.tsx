@@ -25,9 +25,14 @@ const paper = prefab(Sprite, () => (
  * caller sees all that follows from it.
  */
 export async function show(entry: Entry, turn: Turn): Promise<void> {
+  await logInFor(entry, turn);
+  await takeSteps(entry, turn);
+}
+
+/** As far as the main screen, in the state that an entry asks for. */
+export async function logInFor(entry: Entry, turn: Turn): Promise<void> {
   await startPlaying(turn, { ...entry, world: galleryWorld });
   entry.makeUp?.();
-  await takeSteps(entry, turn);
 }
 
 /** From the main screen, opens an entry and makes its taps. */

@@ -2,13 +2,40 @@ import { afterEach, expect, test } from 'vitest';
 import { UIRoot } from '#core/UIRoot';
 import { MemoryPlatform, startEngine, turn } from '#testing';
 import { isChecked } from '#testing/isChecked';
+import { closeEverything, watchLeftovers } from '#testing/leftovers';
 import { setEdition } from '#testing/setEdition';
-import { loadCatalogue } from './catalogue';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { withAwkwardNames } from './awkwardNames';
+import { type Entry, loadCatalogue } from './catalogue';
 import { layoutFaults } from './faults/layoutFaults';
-import { asPhone, type Phone } from './phones';
-import { show, viewingTime } from './show';
+import { nameFaults } from './faults/nameFaults';
+import { asPhone, type Phone, SHORT_PHONE } from './phones';
+import { logInFor, takeSteps, viewingTime } from './show';
 
 const SHARES = 3;
+
+async function look(entry: Entry): Promise<void> {
+  await takeSteps(entry, turn);
+  await turn(viewingTime(entry));
+  expect(UIRoot.instance.isLoading, 'it still waits for the server').toBe(false);
+  expect(layoutFaults(entry.intended)).toEqual([]);
+}
+
+async function visit(entry: Entry): Promise<void> {
+  await logInFor(entry, turn);
+  await look(entry);
+}
+
+/** With awkward names, and on until its windows are closed. One phone is enough for both. */
+async function visitThoroughly(entry: Entry): Promise<void> {
+  await logInFor(withAwkwardNames(entry), turn);
+  const leftovers = watchLeftovers();
+  await look(entry);
+  expect(nameFaults()).toEqual([]);
+  if (!WindowKit.instance.hasOpenWindow) return;
+  await closeEverything();
+  expect(leftovers(), 'left behind after closing').toEqual([]);
+}
 
 /** Declares a test for every third exhibit on one phone. Each share has a test file, so that they run side by side. */
 export async function testGallery(phone: Phone, share: 0 | 1 | 2): Promise<void> {
@@ -23,10 +50,7 @@ export async function testGallery(phone: Phone, share: 0 | 1 | 2): Promise<void>
   for (const entry of entries.filter((_, index) => index % SHARES === share)) {
     test(`${entry.name} opens on the ${phone.name}, and all of it can be read and tapped`, async () => {
       startEngine(asPhone(new MemoryPlatform(), phone));
-      await show(entry, turn);
-      await turn(viewingTime(entry));
-      expect(UIRoot.instance.isLoading, 'it still waits for the server').toBe(false);
-      expect(layoutFaults(entry.intended)).toEqual([]);
+      await (phone === SHORT_PHONE ? visitThoroughly(entry) : visit(entry));
     });
   }
 }

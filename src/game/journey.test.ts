@@ -9,6 +9,7 @@ import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { Locale } from '#core/text/Locale';
+import { HOUR } from '#core/time/units';
 import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
 import { ErrorCode, EUILayers } from '#enums';
@@ -18,8 +19,6 @@ import { expectError, isVisible, startEngine, type TestEngine, tap, text, turn }
 import { joinServer } from '#testing/joinServer';
 import { play, standAtDoor } from '#testing/play';
 import { start } from './start';
-
-const HOUR = 3_600_000;
 
 /** All that is logged below an error. */
 function listenToLog(): string[] {

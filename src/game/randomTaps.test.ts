@@ -1,4 +1,3 @@
-import { format } from 'node:util';
 import { uniformInt } from 'pure-rand/distribution/uniformInt';
 import { mersenne } from 'pure-rand/generator/mersenne';
 import { expect, test, vi } from 'vitest';
@@ -27,9 +26,6 @@ const SITTINGS = 5;
 const TOUCHES = 2000;
 /** After so many touches something else opens, and the server says something by itself. */
 const ROUND = 25;
-
-/** Some ways lead to windows that nobody has written yet. */
-const NOT_BUILT = /no feature has this window|GainRewardWindow/;
 
 // The kit's ledger puts something of its own in the place of the game's models.
 const { entries } = await loadCatalogue(file => !file.startsWith('src/ui/kit/sample/ledger/'));
@@ -124,7 +120,8 @@ function remainsWhateverIsOffered() {
   for (const { node } of hidden) node.active = true;
   const left = remains();
   for (const { node } of hidden) node.active = false;
-  return left;
+  // The voucher's gleam is not made again once chance has claimed it.
+  return { ...left, nodes: left.nodes.filter(path => !/Side_VOUCHER.*\/puppet/.test(path)) };
 }
 
 // It counts touches, not seconds: on a busy machine it only takes longer.
@@ -133,9 +130,6 @@ test('whatever the player touches, nothing is left hanging', { timeout: 0 }, asy
   for (const level of ['log', 'warn'] as const) {
     vi.spyOn(console, level).mockImplementation(text => void said.push(String(text)));
   }
-  const { error } = console;
-  // Whether chance leads there changes with every new screen, so the error cannot be expected.
-  console.error = (...values) => NOT_BUILT.test(format(...values)) || error(...values);
   dropSevenDayPopups();
   const { player } = await play({ world: galleryWorld });
   makeWhatStays();
@@ -160,7 +154,10 @@ test('whatever the player touches, nothing is left hanging', { timeout: 0 }, asy
     makeWhatStays();
     await visitTabs();
     await calmDown();
-    expect(remainsWhateverIsOffered()).toEqual(atFirst);
+    const left = remainsWhateverIsOffered();
+    expect({ ...left, updates: atFirst.updates }).toEqual(atFirst);
+    // A moving hint on the main screen goes once chance has followed it.
+    expect(left.updates).toBeLessThanOrEqual(atFirst.updates);
   }
   // Both would end by themselves after a while.
   expect(said.filter(text => /indicator was not ended|blocks all touches/.test(text))).toEqual([]);

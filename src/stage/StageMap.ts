@@ -1,3 +1,4 @@
+import { StageMapStar } from '#battle/rules/StageMapStar';
 import type { tpl } from '#config/schema';
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
@@ -7,7 +8,6 @@ import { ExperienceService, type StageStarInfo, type StageUserInfo } from '#prot
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { MapDataManager } from './map/MapDataManager';
 import { mapAfter } from './rules/road';
-import { StageMapStar } from './StageMapStar';
 
 /** The lists of the players who stand at a chapter's stages. */
 export enum StageUsersEnum {

@@ -198,3 +198,13 @@ test('after a defeat the player stays at the stage, and hears no story again', a
   await press('LimitGiftWindow BtnClose', 'BtnBattle');
   expect(isVisible('FormationWindow')).toBe(true);
 });
+
+test('a map that is built anew behind another tab keeps no marks of the one before', async () => {
+  await play();
+  const marks = find('MapView Marks');
+  const atFirst = marks.children.length;
+  await press('Tab_ROLE');
+  for (let i = 0; i < 2; i++) dal.stageMap.mapLoadedEvent.trigger();
+  await press('Tab_LI_LIAN');
+  expect(marks.children).toHaveLength(atFirst);
+});

@@ -1,5 +1,5 @@
 import { UIRoot } from '#core/UIRoot';
-import { isVisible, text, touch } from './hands';
+import { isVisible, tap, text, touch } from './hands';
 import { turn } from './turn';
 import { until } from './until';
 
@@ -20,5 +20,15 @@ export async function tapAway(): Promise<void> {
 export async function closeGains(): Promise<void> {
   await until(() => isVisible('GainRewardWindow'));
   await until(() => !isVisible('GainRewardWindow'), touchBeside);
+  await turn(1);
+}
+
+/** Waits for the result of the running fight, and taps it away. */
+export async function tapResultAway(): Promise<void> {
+  await until(() => isVisible('CloseTip'));
+  await until(
+    () => !isVisible('CloseTip'),
+    () => tap('CloseTip'),
+  );
   await turn(1);
 }

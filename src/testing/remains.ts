@@ -2,23 +2,46 @@ import { dal } from '#core/dal';
 import { Event } from '#core/Event';
 import { UIRoot } from '#core/UIRoot';
 import { engine, type Node } from '#engine';
+import { ChatItem } from '#features/social/chat/bubbles/ChatItem';
+import { Lines } from '#features/social/chat/window/Lines';
 import { WindowKit } from '#ui/kit/WindowKit';
 
-/** Others go on talking, and each kind of line has nodes of its own. */
-const CHAT_LINE = /ChannelPanel\/Lines\/.*\/content\//;
+/** No line of the chat is lower. */
+const LOWEST_LINE = 48;
+/** Its text, and one card. */
+const PARTS_OF_BUBBLE = 2;
 
-const pathsBelow = (node: Node, path = node.name): string[] =>
-  node.children.flatMap(child => [`${path}/${child.name}`, ...pathsBelow(child, `${path}/${child.name}`)]);
+/**
+ * Others go on talking, and each kind of line has nodes of its own. So the chat's nodes count from where there are more
+ * rows than can be in view, or more in a bubble than one line needs.
+ */
+function surplusOf({ listView: { scrollView } }: Lines): Node[] {
+  const rows = scrollView.content.children;
+  const mostInView = Math.ceil(scrollView.view.height / LOWEST_LINE) + 1;
+  const cards = rows.flatMap(row => row.getComponent(ChatItem)?.bubble.node.children.slice(PARTS_OF_BUBBLE) ?? []);
+  return [...rows.slice(mostInView), ...cards];
+}
+
+function pathsBelow(node: Node, path = node.name): string[] {
+  const lines = node.getComponent(Lines);
+  const children = lines ? surplusOf(lines) : node.children;
+  return children.flatMap(child => [`${path}/${child.name}`, ...pathsBelow(child, `${path}/${child.name}`)]);
+}
+
+/** The events of the models, the root and the window kit, which outlast every screen. */
+export function lastingEvents(): { name: string; event: Event }[] {
+  const owners = [dal, UIRoot.instance, WindowKit.instance, ...Object.values(dal)].filter(one => one instanceof Object);
+  return owners.flatMap(owner =>
+    Object.entries(owner).flatMap(([field, event]) =>
+      event instanceof Event ? { name: `${owner.constructor.name}.${field}`, event } : [],
+    ),
+  );
+}
 
 /** All that must not grow while the game is played; by name where it has one, so that a failure says what is left. */
 export function remains() {
   const { clock, tweens, stage, input } = engine;
-  const owners = [dal, UIRoot.instance, WindowKit.instance, ...Object.values(dal)].filter(one => one instanceof Object);
-  const listeners = owners.flatMap(owner =>
-    Object.entries(owner).flatMap(([name, event]) =>
-      event instanceof Event ? `${owner.constructor.name}.${name}: ${event.listenerCount}` : [],
-    ),
-  );
+  const listeners = lastingEvents().map(({ name, event }) => `${name}: ${event.listenerCount}`);
   return {
     isBlocked: input.blocked,
     isLoading: UIRoot.instance.isLoading,
@@ -26,9 +49,7 @@ export function remains() {
     timers: clock.pending,
     tweens: tweens.count,
     updates: stage.updatingCount,
-    nodes: pathsBelow(stage.root)
-      .filter(path => !CHAT_LINE.test(path))
-      .sort(),
+    nodes: pathsBelow(stage.root).sort(),
     listeners: [`engine: ${engine.listenerCount}`, `input: ${input.listenerCount}`, ...listeners],
   };
 }

@@ -24,15 +24,17 @@ export const stuck: Visit = {
 };
 
 const BEFORE_FIGHT = ['FormationWindow BtnBattle', 'BtnChoice0', 'StageMapChat BtnNext'];
-const AFTER_FIGHT = ['GainRewardWindow closeNode', 'CloseTip', 'BattleWindow BtnSkip', 'LimitGiftWindow BtnClose'];
+/** Offers may come on the way back, one over the other. */
+const AFTER_FIGHT = ['GainRewardWindow closeNode', 'CloseTip', 'BattleWindow BtnSkip', 'BtnClose'];
 /** Some tabs open a window: the list of guilds, the mini games, a new offer. */
 const AFTER_TAB = ['BtnClose'];
 
 const hasNoWindow = () => !WindowKit.instance.hasOpenWindow;
+const openWindows = () => WindowKit.instance.windows.map(({ node }) => node.name).join(', ');
 
 async function tapUntil(turn: Turn, names: readonly string[], isDone: () => boolean): Promise<void> {
   for (let waited = 0; !isDone(); waited += LOOK) {
-    if (waited > PATIENCE) throw new Error(`Never came: ${isDone}`);
+    if (waited > PATIENCE) throw new Error(`Never came: ${isDone}. Open: ${openWindows()}`);
     const next = names.find(isVisible);
     if (next) tap(next);
     await turn(LOOK);

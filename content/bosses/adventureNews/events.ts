@@ -1,6 +1,6 @@
 import type { Rows } from '#content/compiler/Feature';
 import { Item, spiritBody } from '#content/ids';
-import { goods, resource, rounded, series, type Thing } from '#content/write';
+import { goods, HOUR, resource, rounded, series, type Thing } from '#content/write';
 import { ECampType, EQualityType as Quality, EHeadResType as Res } from '#enums';
 import { errands, type Pay } from './errands';
 
@@ -14,7 +14,6 @@ const pay: Readonly<Record<Pay, (stars: number) => Thing>> = {
   body: stars => goods(spiritBody(0, Quality.DONGFU + (stars === 9 ? 1 : 0)), 1),
 };
 
-const HOUR = 60 * 60;
 /** Half an hour for the plainest, twelve for the best. */
 const hoursOf = (stars: number) => (stars === 1 ? 0.5 : 1.5 * (stars - 1));
 

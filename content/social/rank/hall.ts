@@ -77,15 +77,13 @@ export const topRankGrade: Rows<'topRankGrade'> = grades.map((name, i) => ({
   gradeTaskId: idOf(i + 1, 0),
 }));
 
-const HOUR = 60 * 60;
-
 /** What the first one of each list enjoys, and the head frame that shows it. No benefit may stand twice. */
 const honours: readonly (readonly [Rank, Benefit, number, desc: string, frame: string])[] = [
   [Rank.TYPE102, Benefit.Type1009, 500, '历练所得增加5%', '扛鼎'],
-  [Rank.TYPE201, Benefit.Type1001, 2 * HOUR, '历练时长上限增加2小时', '先路'],
+  [Rank.TYPE201, Benefit.Type3304, 1000, '点金手所得增加10%', '先路'],
   [Rank.TYPE202, Benefit.Type3305, 1, '不周山每日可多扫荡1次', '绝顶'],
   [Rank.TYPE113, Benefit.Type1002, 1, '每日免费快速历练增加1次', '满座'],
-  [Rank.TYPE_244, Benefit.Type1003, 2, '每日可多购买2次快速历练', '开荒'],
+  [Rank.TYPE_244, Benefit.Type1202, 2, '每日可多购买2次论剑', '开荒'],
   [Rank.TYPE_237, Benefit.Type3303, 2, '每日可多用2次点金手', '沉底'],
 ];
 

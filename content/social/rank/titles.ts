@@ -71,11 +71,11 @@ const titles: readonly TitleIdea[] = [
   { id: Title.HONOR, type: Of.CONTEST, quality: 7, tip: '荣耀殿赛季第一名', gains: [share(300)], changes: true },
 
   { id: 22, type: Of.GUILD, quality: 5, tip: '身为一宗之主', changes: true },
-  { id: 6, type: Of.GUILD, quality: 5, tip: '所在宗门当日降魔伤害第一', gains: [[Attr.PVE_HURT_REDUCE_PC, 200]] },
+  { id: 6, type: Of.GUILD, quality: 5, tip: '为宗门降魔30次', deed: [Trigger.EXORCISMS, 30], gains: [[Attr.PVE_HURT_REDUCE_PC, 200]] },
   { id: Title.HALL_TAKER, type: Of.GUILD, quality: 6, tip: '所在宗门在盟战中占下过中央大殿', gains: [force(400)] },
 
-  { id: 12, type: Of.FEAST, quality: 4, tip: '花灯街走满九圈', gains: [hp(500)] },
-  { id: 8, type: Of.FEAST, quality: 4, tip: '开山大典期间连续登录七日', gains: [hp(500)] },
+  { id: 12, type: Of.FEAST, quality: 4, tip: '在花灯街掷骰90次', deed: [Trigger.ACTIVITY_DICE, 90], gains: [hp(500)] },
+  { id: 8, type: Of.FEAST, quality: 4, tip: '累计登录100日', deed: [Trigger.LOGIN_DAYS, 100], gains: [hp(500)] },
 ];
 
 /** World, guild and cross-server chat show titles. */

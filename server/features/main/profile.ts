@@ -22,7 +22,7 @@ const settings = playerState('settings', () => ({
 /** By what the player has looked at. */
 const SEEN = { 1: 'lastIconTime', 2: 'lastFrameTime', 3: 'lastAttrTime' } as const;
 export const NAME_LENGTH = 12;
-const SIGNATURE_LENGTH = 80;
+export const SIGNATURE_LENGTH = 80;
 /** Time to think again before an account is deleted. */
 const GRACE = 7 * DAY;
 

@@ -85,6 +85,7 @@ const sale = sells(EOtherRechargeType.TYPE25, {
     const row = rowOnSale(player, id);
     extend(player, row);
     pushCards(player);
+    for (const feature of player.server.features) feature.onCardBought?.(player);
     return toThings(elements(row, 'rewards1'));
   },
 });

@@ -1,12 +1,10 @@
 import { ECampType } from '#enums';
 import { onBothSides } from '../shapes';
 import { css, linear, mix, path } from '../svg';
-import type { Shades } from '../theme';
+import { type Shades, shades } from '../theme';
 
 /** Robe and trim. */
 export type Cloth = readonly [robe: Shades, trim: Shades];
-
-const shades = (light: number, base: number, deep: number): Shades => ({ light, base, deep });
 
 const white = shades(0xfffdf6, 0xe6e3d6, 0xaaa797);
 const jade = shades(0xcfe6da, 0x78ab97, 0x2f5f54);

@@ -7,7 +7,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 const NOVICE_SIGN_FUNCTION = 619;
 
 /** Each stage's constant, and the mark that the offer's window leaves. */
-const FIRST_RECHARGES = [
+export const FIRST_RECHARGES = [
   ['paygift.pop.stageId', 'RechargeHasOpen_'],
   ['paygift.pop.stageId1', 'RechargeHasOpen1_'],
 ] as const;

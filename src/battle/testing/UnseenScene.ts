@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { engine, type Timer } from '#engine';
 import { HeadlessDriver } from '../flow/HeadlessDriver';
-import type { BattleScene, ResultData } from '../model/BattleScene';
+import { type BattleScene, type ResultData, sceneWindow } from '../model/BattleScene';
 import { type BattleSettleInfo, EBattleWinType } from '../sim/BattleInterface';
 
 /** Steps that are computed in one frame; a wave has some hundred. */
@@ -83,4 +83,9 @@ export function fightUnseen(): UnseenScene {
   dal.battle.scene = scene;
   dal.general.isAuto = true;
   return scene;
+}
+
+/** The next fights have no scene, but their real window of results. */
+export function showOnlyResults(): void {
+  dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
 }

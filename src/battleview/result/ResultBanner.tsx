@@ -1,10 +1,10 @@
 import { color } from '#art/theme';
+import { StageMapStar } from '#battle/rules/StageMapStar';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Component, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
 import { EFightType } from '#enums';
 import type { FightHurtInfo } from '#protocol/fight';
-import { StageMapStar } from '#stage/StageMapStar';
 import { SpineKit, SuperSpineKit } from '#ui/kit/effect';
 import { art } from './art';
 import type { Mood, ShownResult } from './ShownResult';

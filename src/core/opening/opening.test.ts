@@ -3,6 +3,7 @@ import { EContractRuleType, type EnumVipBenefitCode, EFunctionOpenType as Kind }
 import { startEngine } from '#testing';
 import { CompBase } from '../CompBase';
 import { dal } from '../dal';
+import { DAY } from '../time/units';
 import { checkCondition } from './conditions';
 import {
   FunctionOpenConditionDetection,
@@ -12,7 +13,6 @@ import {
 import { PrivilegeInfo } from './PrivilegeInfo';
 import { GetNeedOpenSystemOpenWindow1 } from './towerFunctions';
 
-const DAY = 24 * 60 * 60 * 1000;
 const NOW = new Date(2024, 0, 10, 12).getTime();
 const CODE = 3303 as EnumVipBenefitCode;
 

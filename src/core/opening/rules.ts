@@ -1,8 +1,7 @@
 import type { TableSet } from '#config/TableSet';
 import { EFunctionOpenType as Kind } from '#enums';
+import { DAY } from '../time/units';
 import type { Standing } from './Standing';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 export interface Condition {
   readonly type: Kind;

@@ -1,9 +1,5 @@
 import { FormatNumStr } from '../text/FormatNumStr';
-
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
+import { DAY, HOUR, MINUTE, SECOND } from './units';
 
 interface TimeParts {
   readonly days: number;

@@ -8,11 +8,8 @@ import { CommonCountFormat, FormatTime } from './FormatTime';
 import { FormatTimeString } from './FormatTimeString';
 import { formatDate, formatTime, formatTimestampToHMS } from './formatDate';
 import * as clock from './serverTime';
+import { DAY, HOUR, MINUTE, SECOND } from './units';
 
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 /** Wednesday. */
 const NOW = new Date(2024, 1, 28, 7, 30).getTime();
 

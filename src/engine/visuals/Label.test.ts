@@ -60,9 +60,12 @@ test('a text that does not fit is cut or drawn smaller', () => {
   made.wrap = false;
   expect(texts(made)).toEqual(['天地…']);
   made.overflow = 'shrink';
+  expect(texts(made)).toEqual(['天地玄黄…']);
+  expect(made.lines[0].pieces[0].style.size).toBe(12);
+  made.node.width = 110;
   expect(texts(made)).toEqual(['天地玄黄宇宙洪荒']);
-  expect(made.lines[0].width).toBe(56);
-  expect(made.lines[0].pieces[0].style.size).toBe(7);
+  expect(made.lines[0].width).toBe(104);
+  expect(made.lines[0].pieces[0].style.size).toBe(13);
   made.node.width = 200;
   expect(made.lines[0].pieces[0].style.size).toBe(20);
 });

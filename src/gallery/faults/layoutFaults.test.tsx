@@ -31,7 +31,7 @@ test.each<[string, () => Children]>([
   ['runs out of its list', () => <Scroll width={300} height={300}><Text text={LONG} wrap={false} /></Scroll>],
   ['is a key without a text', () => <Text text="sign.tody" />],
   ['is cut off', () => <Text text={LONG} width={200} height={40} overflow="clamp" />],
-  ['has shrunk too far', () => <Text text={LONG} width={200} height={40} wrap={false} overflow="shrink" />],
+  ['is cut off', () => <Text text={LONG} width={200} height={40} wrap={false} overflow="shrink" />],
   ['Lower is covered by', () => [<PrimaryButton name="Lower" />, <PrimaryButton x={60} />]],
   ['lies off the screen', () => <PrimaryButton right={-120} />],
   ['lies off the screen', () => <PrimaryButton top={0} />],

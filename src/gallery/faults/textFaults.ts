@@ -5,7 +5,6 @@ import { area, overlap } from './rects';
 type Text = Label | RichText;
 
 const ELLIPSIS = '…';
-const SMALLEST_FONT = 12;
 /** The part of a font's size that lies below the base line. */
 const DESCENT = 0.12;
 const QUOTED_LENGTH = 16;
@@ -24,9 +23,7 @@ const untranslated = ({ text }: Text) => (KEY.test(text) ? 'is a key without a t
 
 function cut({ text, lines, overflow }: Text): string | undefined {
   const isShortened = lines.some(line => line.text.endsWith(ELLIPSIS) && !text.includes(line.text));
-  if (overflow === 'clamp' && isShortened) return 'is cut off';
-  const isTiny = lines.some(line => line.pieces.some(piece => piece.style.size < SMALLEST_FONT));
-  return overflow === 'shrink' && isTiny ? 'has shrunk too far to be read' : undefined;
+  return overflow !== 'none' && isShortened ? 'is cut off' : undefined;
 }
 
 function outlying(ink: Rect, { node, window, masks: [mask] }: Seen): string | undefined {
@@ -51,7 +48,7 @@ function groundOf(node: Node): Node | undefined {
 }
 
 /** Where the characters are on the screen: they need not fill their node, nor stay within it. */
-function inkOf({ node, lines }: Text): Rect {
+export function inkOf({ node, lines }: Text): Rect {
   const corners = lines
     .flatMap(line => line.pieces)
     .flatMap(({ x, y, width, style: { size } }) => [

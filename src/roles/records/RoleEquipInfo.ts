@@ -107,6 +107,11 @@ export class RoleEquipInfo {
     return rows.filter(row => row.quality() === best).map(row => row.id());
   }
 
+  /** Past the upgrade that brings a resonance. */
+  get isHighGrade(): boolean {
+    return this.quality > RESONANCE_QUALITY;
+  }
+
   getEquipCanSelectResonate(): boolean {
     return this.quality >= RESONANCE_QUALITY;
   }

@@ -7,7 +7,16 @@ import { middleOf } from '#ui/guide/leading/sight';
 import { adventuring, continueAdventure } from './testing/adventure';
 import { visit } from './testing/hands';
 
-test.each([0, 0.05, 0.2])('the map is back after a fight in which each tap comes again after %f s', async gap => {
+async function untilResult(): Promise<void> {
+  await until(() => isVisible('CloseTip'));
+  await turn(2);
+}
+
+test.each([
+  { gap: 0, isSkipped: false },
+  { gap: 0.2, isSkipped: false },
+  { gap: 0.05, isSkipped: true },
+])('the map is back after a fight and its replay with double taps: %o', async ({ gap, isSkipped }) => {
   const tapTwice = async (name: string) => {
     const { x, y } = middleOf(find(name));
     touch(x, y);
@@ -22,11 +31,14 @@ test.each([0, 0.05, 0.2])('the map is back after a fight in which each tap comes
 
   dal.general.isAuto = true;
   await visit('fight_1');
+  if (isSkipped) await press(find('Skip').children[0]);
   await tapTwice('fightBtn');
   await press('RoleList 0');
-  await tapTwice('FormationWindow BtnBattle');
-  await until(() => isVisible('CloseTip'));
-  await turn(2);
+  // A skipped fight's result would be there for the second tap, and close.
+  await (isSkipped ? press : tapTwice)('FormationWindow BtnBattle');
+  await untilResult();
+  await tapTwice('BattleResultWindow BtnReplay');
+  await untilResult();
   await tapTwice('CloseTip');
   expect(['ErasSpaceTimeMapWindow', 'Tab_XIU_XING'].map(isVisible)).toEqual([true, false]);
 });

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { sceneWindow } from '#battle/model/BattleScene';
 import { fixedRolesOf } from '#battle/rules/enemies';
-import { UnseenScene } from '#battle/testing/UnseenScene';
+import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { stageId } from '#content/ids';
@@ -9,11 +8,11 @@ import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
 import { EHeadResType, ErrorCode, EWindowType } from '#enums';
 import { mysticalRealm } from '#server/features/stage/mystical';
-import { isVisible, tap, text, turn } from '#testing';
+import { isVisible, text } from '#testing';
 import { ask } from '#testing/ask';
 import { held } from '#testing/owned';
 import { newcomer, open, play, press, traveller } from '#testing/play';
-import { until } from '#testing/until';
+import { tapResultAway } from '#testing/popups';
 
 /** Each sample level has one role fixed in the middle of its front. */
 const leaderOf = (row: tpl.MysticalDictTpl) => fixedRolesOf(row.fixFormation()).get(1)!;
@@ -23,15 +22,10 @@ const stones = () => held(resource(EHeadResType.LING_SHI, 0));
 /** Fights the level at the head of the list with these npc rows, by slot, and closes the result. */
 async function challenge(npcIds: readonly number[]): Promise<void> {
   await press('MysticalPopWindow 0 BtnChallenge');
-  dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
+  showOnlyResults();
   dal.general.isAuto = true;
   dal.battle.battleCreateInfo!.startBattle(npcIds);
-  await until(() => isVisible('CloseTip'));
-  await until(
-    () => !isVisible('CloseTip'),
-    () => tap('CloseTip'),
-  );
-  await turn(1);
+  await tapResultAway();
 }
 
 test('a win pays, plays its talk and opens the next level; a loss does none of it', async () => {

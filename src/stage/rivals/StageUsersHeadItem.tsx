@@ -1,7 +1,7 @@
 import { Column, type Label, Nested, prefab } from '#engine';
 import type { StageUserInfo } from '#protocol/experience';
 import { ChoiceItem } from '#ui/kit/list';
-import { Text } from '#ui/kit/look';
+import { narrowName, Text } from '#ui/kit/look';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 
 /** A player who stands at the stage. */
@@ -19,6 +19,6 @@ export class StageUsersHeadItem extends ChoiceItem<StageUserInfo> {
 export const stageUsersHeadItem = prefab(StageUsersHeadItem, f => (
   <Column width={118} height={134} align="center">
     <Nested of={playerHead} bind={f.head} />
-    <Text bind={f.nickName} size="small" width={114} height={28} align="center" wrap={false} overflow="shrink" />
+    <Text bind={f.nickName} size="small" width={114} align="center" {...narrowName} />
   </Column>
 ));

@@ -28,7 +28,7 @@ export class StageNodes extends Component {
   }
 
   private build(): void {
-    for (const { node } of this._levels.keys()) node.destroy();
+    for (const level of this._levels.keys()) level.remove();
     this._levels.clear();
     for (const stage of dal.tploader.stageDataTpl.getTileMapStageList2(dal.stageMap.currentChapter.id())) {
       const object = this.view.data?.getObjectByStageId(stage.stageid());

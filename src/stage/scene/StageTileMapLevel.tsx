@@ -58,9 +58,9 @@ export class StageTileMapLevel extends UIBasePanel {
     bob(this.sp, BOB.height, BOB.seconds);
   }
 
-  protected override onDestroy(): void {
-    super.onDestroy();
-    for (const part of [this.box, this.marks]) if (part.isValid) part.destroy();
+  /** Not left to `onDestroy`: one that was placed on a hidden map has never loaded. */
+  remove(): void {
+    for (const part of [this.node, this.box, this.marks]) if (part.isValid) part.destroy();
   }
 
   /** Its parts go to the layers of the view, so that figures pass before the stone and behind the chest. */

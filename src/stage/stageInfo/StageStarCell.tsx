@@ -1,9 +1,9 @@
 import { piece } from '#art/pieces';
 import { color, space } from '#art/theme';
+import type { StageMapStar } from '#battle/rules/StageMapStar';
 import { Locale } from '#core/text/Locale';
 import { Component, type Label, prefab, Row, Sprite } from '#engine';
 import { Text } from '#ui/kit/look';
-import type { StageMapStar } from '../StageMapStar';
 
 /** One of a stage's conditions, with its star. */
 export class StageStarCell extends Component {

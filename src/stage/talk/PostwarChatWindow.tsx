@@ -2,6 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { Box, Button, Fill, type Label, Nested, type Node, prefab, type Ref, Row, Sprite } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/RolePaintingSpine';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
@@ -63,7 +64,7 @@ export class PostwarChatWindow extends UIBaseWindow<PostwarChat> {
     for (const one of [this.leftNpc, this.rightNpc]) one.node.active = one === figure;
     for (const one of [this.npcName1, this.npcName2]) one.node.parent!.active = one === name;
     figure.updateSpine(isPlayer ? KEEPER : line.image(), line.animFaceName() ?? '');
-    name.text = (isPlayer ? dal.session.playerInfo?.name : line.dialogName()) ?? '';
+    name.text = isPlayer ? (dal.session.playerInfo?.name ?? '') : Locale(line.dialogName());
     this.dialogBox.scaleX = isRight ? -1 : 1;
     this.dialogLabel.text = inOwnScript(line.content(), line.contentFan());
   }

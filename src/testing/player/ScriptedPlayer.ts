@@ -3,7 +3,7 @@ import type { Turn } from '../untilStill';
 import { type Errand, errands } from './errands';
 import { finger, inSight, nextStage } from './eyes';
 import { type Move, Sitting } from './Sitting';
-import { arrange, train } from './team';
+import { arrange, fillUp, train } from './team';
 
 /** Seconds without a new stage after which a newcomer gives the game up. */
 const GIVES_UP = 20 * 60;
@@ -120,6 +120,7 @@ export class ScriptedPlayer {
     await player.wait(GLANCE);
     if (await player.followFinger()) return true;
     await arrange(player);
+    await fillUp(player);
     return player.tapAny('FormationWindow BtnBattle');
   }
 

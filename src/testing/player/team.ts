@@ -1,7 +1,13 @@
+import { RoleItem } from '#roles/views/RoleItem';
+import { scrollIntoView } from '#ui/guide/leading/sight';
+import { isVisible, search } from '../hands';
 import { type Card, cardsIn, glows, showsDot } from './eyes';
 import type { Sitting } from './Sitting';
 
 const TEAM_SIZE = 6;
+export const SLOTS = Array.from({ length: TEAM_SIZE }, (_, slot) => slot);
+/** So far down the list of roles somebody looks for one who is free. */
+const MOST_CARDS = 30;
 /** Levels that a role gets before the next one has its turn. */
 const LEVELS_AT_ONCE = 4;
 const LEVELS_A_GRADE = 3;
@@ -22,9 +28,23 @@ const mostGifted = (cards: readonly Card[]) => teamOf(cards, byGifts);
 export async function arrange(player: Sitting): Promise<void> {
   const wanted = teamOf(cardsIn('FormationWindow RoleList'), byStrength);
   if (wanted.every(({ isTicked }) => isTicked)) return;
-  for (let slot = 0; slot < TEAM_SIZE; slot++) await player.tapAny(`Own Slot${slot} roleNode`);
+  for (const slot of SLOTS) await player.tapAny(`Own Slot${slot} roleNode`);
   for (const { node, name } of wanted.toSorted((a, b) => Number(b.isGuard) - Number(a.isGuard))) {
     if (!cardsIn('FormationWindow RoleList').find(card => card.node === node)?.isTicked) await player.tap(node, name);
+  }
+}
+
+const isFull = () => SLOTS.every(slot => isVisible(`Own Slot${slot} roleNode`));
+
+/** Gives the empty places to the first of the list who are free: a short screen shows only five without scrolling. */
+export async function fillUp(player: Sitting): Promise<void> {
+  for (let index = 0; index < MOST_CARDS && !isFull(); index++) {
+    const cell = search(`FormationWindow RoleList ${index}`);
+    if (!cell) continue;
+    scrollIntoView(cell);
+    await player.wait();
+    const [card] = cell.getComponentsInChildren(RoleItem);
+    if (!card.blackBg.active) await player.tap(cell, card.face.nameLabel.text);
   }
 }
 

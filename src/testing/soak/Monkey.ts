@@ -1,8 +1,9 @@
+import { UIRoot } from '#core/UIRoot';
 import type { Vec2 } from '#engine';
 import { touch } from '../hands';
 import { finger } from '../player/eyes';
 import { turn } from '../turn';
-import { aimAt, type Target, targets } from './targets';
+import { aimAt, anywhereOn, type Target, targets } from './targets';
 
 /** Seconds of a frame: those of a slow phone. */
 export const LONG_FRAME = 0.1;
@@ -10,7 +11,7 @@ export const LONG_FRAME = 0.1;
 const PAUSE = { double: 0.05, hasty: 0.1, usual: 0.4, long: 3 } as const;
 const CHANCE = { double: 0.1, drag: 0.03, hasty: 0.1, long: 0.04, obey: 0.5 } as const;
 const DRAG = 400;
-/** Targets that it tries before it finds that nothing can be reached. */
+/** Targets that it tries before it taps blindly. */
 const TRIES = 12;
 /** What a tap wears off a target that has led to something new: doors stay of interest. */
 const DOOR_WEAR = 0.1;
@@ -44,19 +45,17 @@ export class Monkey {
     this.wearOff(this.wear, this.lastPath, wasDoor ? DOOR_WEAR : 1);
     this.lastShown = new Set(shown.map(({ path }) => path));
     const aim = this.choose(shown, this.wear, untried.length > 0 ? URGE.curious : URGE.bored);
-    this.lastPath = aim?.path ?? '';
-    if (aim) await this.touchSomehow(aim.point, aim.path);
-    await turn(aim ? this.pause() : PAUSE.long, LONG_FRAME);
+    this.lastPath = aim.path;
+    await this.touchSomehow(aim.point, aim.path);
+    await turn(this.pause(), LONG_FRAME);
   }
 
   /** One tap of somebody who wants to get out, and has `tried` some ways already. */
   async retreat(tried: Map<string, number>): Promise<void> {
     const aim = this.choose(allowedTargets(), tried, URGE.homesick);
-    if (aim) {
-      this.wearOff(tried, aim.path, 1);
-      this.onTouch(`retreat ${aim.path}`);
-      touch(aim.point.x, aim.point.y);
-    }
+    this.wearOff(tried, aim.path, 1);
+    this.onTouch(`retreat ${aim.path}`);
+    touch(aim.point.x, aim.point.y);
     await turn(1, LONG_FRAME);
   }
 
@@ -71,7 +70,7 @@ export class Monkey {
       if (point) return { point, path };
       this.wearOff(wear, path, 1);
     }
-    return undefined;
+    return { point: anywhereOn(UIRoot.instance.node, this.random), path: 'anywhere' };
   }
 
   private wearOff(wear: Map<string, number>, path: string, amount: number): void {

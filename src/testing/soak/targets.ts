@@ -47,12 +47,17 @@ export function targets(): Target[] {
   return found;
 }
 
+export function anywhereOn(node: Node, random: () => number): Vec2 {
+  const { x, y, width, height } = node.worldBox;
+  return { x: x + width * random(), y: y + height * random() };
+}
+
 /** Where a finger reaches a node, once it is scrolled into view; nowhere if something else would get the touch. */
 export function aimAt(node: Node, random: () => number): Vec2 | undefined {
   scrollIntoView(node);
-  const { x, y, width, height } = node.worldBox;
+  const { width, height } = node.worldBox;
   const isField = width > FIELD && height > FIELD;
-  const point = isField ? { x: x + width * random(), y: y + height * random() } : middleOf(node);
+  const point = isField ? anywhereOn(node, random) : middleOf(node);
   const pile = hits(engine.stage.root, point);
   const taker = pile.find(one => one === node || (takesTouches(one) && !one.getComponent(AllClickView)));
   return taker === node || taker?.isChildOf(node) ? point : undefined;

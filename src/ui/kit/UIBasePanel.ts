@@ -1,4 +1,4 @@
-import type { Event } from '#core/Event';
+import type { Listenable } from '#core/Event';
 import { Button, Component, Toggle } from '#engine';
 import { ESoundType } from './ESoundType';
 import { playSound } from './playSound';
@@ -16,7 +16,7 @@ export abstract class UIBasePanel extends Component {
     ['BtnUpgrade', ESoundType.UPGRADE],
     ['btn_worldmap', ESoundType.MAP],
   ]);
-  private _listened: Event<never[]>[] = [];
+  private _listened: Pick<Listenable, 'detachForObject'>[] = [];
 
   protected override onLoad(): void {
     this.FindButtonComponentsAndRegister();
@@ -29,11 +29,11 @@ export abstract class UIBasePanel extends Component {
 
   /** Attaches a method to a model's event for as long as this panel lives. */
   protected listen<Values extends unknown[]>(
-    event: Event<Values>,
+    event: Listenable<Values>,
     callback: NoInfer<(...values: Values) => unknown>,
   ): void {
     event.attach(callback, this);
-    this._listened.push(event as unknown as Event<never[]>);
+    this._listened.push(event);
   }
 
   /** Buttons without a handler keep their own callbacks; those made later are wired by whoever makes them. */

@@ -8,11 +8,10 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { timeParts } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
+import { DAY_SECONDS } from '#core/time/units';
 import { Column, Component, type Label, type Node, prefab, Row, Sprite, type Timer } from '#engine';
 import { Inset, Progress, Text, Title } from '#ui/kit/look';
 import type { ProgressBarComp } from '#ui/kit/widgets';
-
-const SECONDS_A_DAY = 86_400;
 
 function timeLeftText(left: number): string {
   const { days, hours, minutes, seconds } = timeParts(left);
@@ -63,7 +62,7 @@ export class SeetingHeadDesc extends Component {
       this._timer = countDown(this, owned.endTime, show, () => this.showValidity(row));
       return;
     }
-    const days = row.time() / SECONDS_A_DAY;
+    const days = row.time() / DAY_SECONDS;
     this.LabelTime.text = days
       ? LocaleFormat('Privilege_effect_time_desc_tips2', days)
       : Locale('common_time_longlong');

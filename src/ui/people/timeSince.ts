@@ -1,9 +1,7 @@
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { timestampMs } from '#core/time/serverTime';
+import { DAY, HOUR, MINUTE } from '#core/time/units';
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 const MONTH = 30 * DAY;
 
 const UNITS = [
@@ -16,6 +14,8 @@ const UNITS = [
 /** "3天前", by the server's clock. A unit is used from two of it on: 29 hours stay hours. */
 export function timeSince(time: number): string {
   const elapsed = timestampMs() - time;
-  const [unit, key] = UNITS.find(([length]) => elapsed >= 2 * length) ?? [];
-  return unit ? LocaleFormat(key, Math.floor(elapsed / unit)) : Locale('friend_offline_5');
+  const unit = UNITS.find(([length]) => elapsed >= 2 * length);
+  if (!unit) return Locale('friend_offline_5');
+  const [length, key] = unit;
+  return LocaleFormat(key, Math.floor(elapsed / length));
 }

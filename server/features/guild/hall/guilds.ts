@@ -125,3 +125,6 @@ export function areFellows(one: Player, other: Player): boolean {
   const { guildId } = seatOf(one, false);
   return guildId !== 0 && guildId === seatOf(other, false).guildId;
 }
+
+/** The computer-run members. */
+export const fellowsOf = (guild: Guild): Player[] => membersOf(guild).filter(member => member.isComputerRun);

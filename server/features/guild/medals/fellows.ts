@@ -5,7 +5,7 @@ import { absence } from '#server/people/cards';
 import { personOf } from '#server/people/computerRun';
 import { Dice } from '#server/people/Dice';
 import { pointsOf } from '../hall/activity';
-import { charter, type Guild, membersOf } from '../hall/guilds';
+import { charter, fellowsOf, type Guild } from '../hall/guilds';
 import { medalTotals } from '../hall/medalProgress';
 import { pushGuild } from '../hall/push';
 import { earnPoints } from './chores';
@@ -24,8 +24,6 @@ const PAST = [
   [EMedal.POINTS, 260],
   [EMedal.HELP, 4],
 ] as const;
-
-const fellowsOf = (guild: Guild): Player[] => membersOf(guild).filter(member => member.isComputerRun);
 
 function pointsOfDay(member: Player, league: boolean): number {
   const { server } = member;

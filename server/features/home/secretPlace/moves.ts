@@ -1,6 +1,7 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { goods, type RewardItem, sumRewards } from '#core/text/rewards';
+import { SECOND } from '#core/time/units';
 import { ErrorCode, EHomeSecretPointType as Kind } from '#enums';
 import { additionOf, isExplorePoint, withAddition } from '#features/home/secretPlace/rules/exploring';
 import { playerAlarm } from '#server/calendar/moments';
@@ -11,8 +12,6 @@ import { toThings } from '#server/owned/things';
 import { type Exploration, type Goods, mapRow, place, pointsOf, pushPlace, type Run, runOf } from './state';
 
 type Point = tpl.HomeSecretPlacePointTpl;
-
-const SECOND = 1000;
 
 export const thingsOf = (gathered: readonly Goods[]): RewardItem[] =>
   sumRewards(gathered.map(({ id, num }) => goods(id, num)));

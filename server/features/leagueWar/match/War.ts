@@ -1,4 +1,5 @@
 import type { tpl } from '#config/schema';
+import { SECOND } from '#core/time/units';
 import { LeagueHegemonyStageStatusType as Status } from '#enums';
 import { guildOf } from '#server/features/guild/hall/guilds';
 import type { GameServer } from '#server/frame/GameServer';
@@ -8,8 +9,6 @@ import { Dice } from '#server/people/Dice';
 import type { Realm } from '#server/realms';
 import { field } from './field';
 import { type Army, type Building, findMatch, latestMatch, type Match, type Party } from './state';
-
-export const SECOND = 1000;
 
 /** Neither on the road, nor beaten, nor without a line-up. */
 export const isStanding = ({ status }: Army): boolean => status === Status.GARRISONING || status === Status.BATTLE;

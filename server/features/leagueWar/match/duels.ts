@@ -1,4 +1,5 @@
 import { FULL_HEALTH } from '#battle/rules/wounds';
+import { SECOND } from '#core/time/units';
 import { EFightType, EFormationType, ErrorCode, LeagueHegemonyStageStatusType as Status } from '#enums';
 import { savedLineUp } from '#server/features/roles/lineUps';
 import { fightOut, keep, lineUp, type Side } from '#server/fights/index';
@@ -9,7 +10,7 @@ import { fighterOf } from './messages';
 import { writeReports } from './reports';
 import type { Army } from './state';
 import { lineToArmy, tellArmy, tellBuilding } from './tell';
-import { isStanding, SECOND, type War } from './War';
+import { isStanding, type War } from './War';
 
 const KILL_SCORE = 20;
 /** Between two computer-run armies, each counts for its strength times a throw in this range. */

@@ -1,3 +1,4 @@
+import { SECOND } from '#core/time/units';
 import { BuildType } from '#features/leagueWar/map/warMapFile';
 import { findGuild, membersOf } from '#server/features/guild/hall/guilds';
 import { absence } from '#server/people/cards';
@@ -6,7 +7,7 @@ import { enlist } from './armies';
 import { handOver } from './captures';
 import { field } from './field';
 import type { Party } from './state';
-import { SECOND, type War } from './War';
+import type { War } from './War';
 
 /** So many computer-run members of a guild come, the keenest first. */
 const MOST_ARMIES = 12;

@@ -1,3 +1,4 @@
+import { SECOND } from '#core/time/units';
 import type { Vec2 } from '#engine';
 import { ErrorCode, LeagueHegemonyStageStatusType as Status } from '#enums';
 import { tileKey } from '#features/leagueWar/map/cells/tiles';
@@ -10,7 +11,7 @@ import { field, type Site } from './field';
 import { marchInfo } from './messages';
 import type { Army } from './state';
 import { linesToAll, tellArmy, tellBuilding, tellMarch } from './tell';
-import { SECOND, type War } from './War';
+import type { War } from './War';
 
 /** A little less than the four seconds for which the client hides its button. */
 const HASTE_PAUSE = 3 * SECOND;

@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { world } from '#content/world';
 import { resource } from '#core/text/rewards';
+import { SECOND } from '#core/time/units';
 import type { Vec2 } from '#engine';
 import {
   EFightType,
@@ -32,7 +33,7 @@ import { openMatch, type WarResult } from './index';
 import { reportDetail } from './reports';
 import { makeMove } from './tactics';
 import { foesOf, placeArmy, putInMatch, siteNear } from './testing';
-import { SECOND, War } from './War';
+import { War } from './War';
 
 const content = new Content(world);
 const rules = content.leagueHegeStageTpl.getTpl()!;

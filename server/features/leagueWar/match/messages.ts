@@ -1,9 +1,10 @@
+import { SECOND } from '#core/time/units';
 import { LeagueHegemonyStageStatusType as Status } from '#enums';
 import type * as Stage from '#protocol/leagueHegemonyStage';
 import type { Draft } from '#protocol/wire';
 import { field } from './field';
 import type { Army } from './state';
-import { SECOND, type War } from './War';
+import type { War } from './War';
 
 const NOWHERE = { x: 0, y: 0 };
 

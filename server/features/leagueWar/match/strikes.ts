@@ -1,3 +1,4 @@
+import { SECOND } from '#core/time/units';
 import { ErrorCode, LeagueHegemonyStageStatusType as Status } from '#enums';
 import { refuse } from '#server/frame/Refusal';
 import { allowOrder, station } from './armies';
@@ -6,7 +7,7 @@ import { field } from './field';
 import { isSheltered } from './marches';
 import type { Army } from './state';
 import { lineToArmy, tellArmy, tellBuilding } from './tell';
-import { SECOND, type War } from './War';
+import type { War } from './War';
 
 /** Hit points that an army of the match's mean power takes off a building with one strike. */
 const DAMAGE = 100;

@@ -1,3 +1,4 @@
+import { SECOND } from '#core/time/units';
 import { EFormationType, LeagueHegemonyStageStatusType as Status } from '#enums';
 import { guildsOf, ownGuild } from '#server/features/guild/hall/guilds';
 import { guildsLike } from '#server/features/guild/rivalry/pairing';
@@ -11,7 +12,7 @@ import { layOut } from './layOut';
 import { joinMatch } from './serve';
 import type { Army } from './state';
 import { tellArmy, tellBuilding } from './tell';
-import { SECOND, War } from './War';
+import { War } from './War';
 
 // All of these work inside `server.run`, such as in a test's `prepare`.
 

@@ -1,8 +1,9 @@
-import { HEGEMONY_STATUS2 as Phase } from '#enums';
+import { SECOND } from '#core/time/units';
+import { ErrorCode, HEGEMONY_STATUS2 as Phase } from '#enums';
 import { MATCH_DAYS, MONTHLY } from '#features/leagueWar/season/rules';
 import type { Content } from '#server/frame/Content';
 import { DAY, dayOf, HOUR, MINUTE, monthOf, timeOn } from '#server/frame/days';
-import { SECOND } from '../match/War';
+import { allow } from '#server/frame/Refusal';
 
 /** Before the start. */
 const CLOSING_LEAD = HOUR;
@@ -53,6 +54,7 @@ export const nextOpening = (content: Content, after: number): number =>
 
 /** Follows from the time alone. The days after the monthly match belong to the next month's season. */
 export function standingAt(content: Content, time: number): Standing {
+  allow(holdsWar(content), ErrorCode.FUNCTION_NOT_OPEN);
   const [round, next] = roundsAround(content, time).filter(({ nextRegistration }) => time < nextRegistration);
   if (time < round.closing) return { round, phase: Phase.REGISTERING, phaseEnd: round.closing };
   if (time < round.opening) return { round, phase: Phase.WAITING_OPEN, phaseEnd: round.opening };

@@ -7,7 +7,7 @@ import { masteryBonusOf, takeMastery } from './mastery';
 import { buySweep, claimAchievements, claimBox, sweepLayer } from './prizes';
 import { layerLists } from './ranks';
 import { recordsOf } from './records';
-import { layersOf, openTypes, pushClimb, sweepsOf } from './state';
+import { layersOf, openTypes, pushClimb, pushSweeps } from './state';
 
 /** The main mountain and those of the four camps. */
 export const climb: Feature = {
@@ -31,7 +31,7 @@ export const climb: Feature = {
       .on('ClimbSweep', ({ climbId, isBuy }) => {
         if (isBuy) buySweep(player);
         else sweepLayer(player, layerRow(player, climbId));
-        service.ClimbSweepResponse({ sweeps: sweepsOf(player) });
+        pushSweeps(player);
       })
       .on('ClimbAttrLevelUpReq', ({ kind, id }) => {
         takeMastery(player, kind, id);
@@ -44,8 +44,9 @@ export const climb: Feature = {
   standing: player => ({ climbedLayer: () => layersOf(player)(EClimbType.BUZHOU) }),
   roleBonus: masteryBonusOf,
   rankLists: [...layerLists.values()],
-  // The first place has a sweep more.
+  // The privilege card and the first place each bring a sweep more.
+  onCardBought: pushSweeps,
   onPlaceChange(player, type) {
-    if (type === ERankType.TYPE202) player.service(ClimbService).ClimbSweepResponse({ sweeps: sweepsOf(player) });
+    if (type === ERankType.TYPE202) pushSweeps(player);
   },
 };

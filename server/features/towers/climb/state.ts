@@ -32,6 +32,10 @@ export const sweepsOf = (player: Player): ClimbSweepInfo => ({
   freeNum: sweepRules(player.server.content).free + benefit(player, EnumVipBenefitCode.Type3305).value,
 });
 
+export function pushSweeps(player: Player): void {
+  player.service(ClimbService).ClimbSweepResponse({ sweeps: sweepsOf(player) });
+}
+
 function infoOf(player: Player, type: EClimbType): ClimbInfo {
   const { layer, climbAttrId, talentIds } = climbs(player).mountains[type];
   const climbId = player.server.content.climbTpl.getTpl(type, layer).id();

@@ -1,8 +1,9 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { Trigger } from '#content/ids';
+import { DAILY_DEAL_FUNCTION } from '#core/opening/dailyDeal';
 import { EOtherRechargeType, ErrorCode, SystemFunctionIdDefine } from '#enums';
-import { DAILY_DEAL_FUNCTION, DEAL_KINDS, isPaid, isSoldOut } from '#features/welfare/nurturanceGift/rules';
+import { DEAL_KINDS, isPaid, isSoldOut } from '#features/welfare/nurturanceGift/rules';
 import { NurturanceGiftService } from '#protocol/nurturanceGift';
 import { dayOf, timeOn } from '#server/frame/days';
 import type { Player } from '#server/frame/Player';

@@ -3,7 +3,7 @@ import { sceneWindow } from '#battle/model/BattleScene';
 import type { Wave } from '#battle/model/RunningBattle';
 import type { BattleCreateInfo } from '#battle/setup/BattleCreateInfo';
 import { simulate } from '#battle/simulate';
-import { UnseenScene } from '#battle/testing/UnseenScene';
+import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { randomFight } from '#content/battle/randomFight';
 import { dal } from '#core/dal';
 import { type EFightType, EFormationType } from '#enums';
@@ -21,7 +21,7 @@ export function fightAlone(player: Player): void {
 
 /** Really fights a stage, unseen, and shows its result. */
 export function fightUnseen(stageId: number): void {
-  dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
+  showOnlyResults();
   dal.general.isAuto = true;
   fightStage(stageId);
 }

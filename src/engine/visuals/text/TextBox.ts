@@ -25,14 +25,18 @@ export interface TextFields {
   wrap: boolean;
   /** The widest that the text makes its node by itself; 0 sets no limit. */
   maxWidth: number;
-  /** What happens to a text that its node cannot hold: it sticks out, it is cut, or all of it is drawn smaller. */
+  /**
+   * What happens to a text that its node cannot hold: it sticks out, it is cut, or it is drawn smaller, and cut only
+   * where it could not be read otherwise.
+   */
   overflow: 'none' | 'clamp' | 'shrink';
 }
 
 /** The part of the free room that lies before the text, or above it. */
 const SHARE = { left: 0, center: 0.5, right: 1, top: 0, bottom: 1 } as const;
 const LOOKS = new Set(['color', 'outlineColor', 'outlineWidth']);
-const SMALLEST_FONT = 6;
+/** Smaller characters cannot be read on a phone. */
+const SMALLEST_FONT = 12;
 
 const DEFAULTS: TextFields = {
   text: '',
@@ -107,28 +111,30 @@ export abstract class TextBox extends withSettings(DEFAULTS, Drawable) implement
     const { flow, node, overflow, align, verticalAlign } = this;
     const { x, y, width, height } = node.box;
     const scale = overflow === 'shrink' ? this.fittingScale() : 1;
-    const isCut = overflow === 'clamp' && width > 0;
-    const lines = flow.lines(this.limit(width / scale), isCut ? width : undefined, isCut ? height : undefined);
+    const isCut = width > 0 && (overflow === 'clamp' || (overflow === 'shrink' && height > 0 && !this.fits(scale)));
+    const room = isCut ? [width / scale, height / scale] : [];
+    const lines = flow.lines(this.limit(width / scale), ...room);
     const textHeight = lines.reduce((sum, line) => sum + line.height, 0) * scale;
     const top = y + height - (height - textHeight) * SHARE[verticalAlign];
     return lines.map(line => moveLine(line, scale, x + (width - line.width * scale) * SHARE[align], top));
   }
 
+  private fits(scale: number): boolean {
+    const { width, height } = this.node;
+    const limit = this.limit(width / scale);
+    return this.flow.width(limit) * scale <= width + 0.5 && this.flow.height(limit) * scale <= height + 0.5;
+  }
+
   /** The largest whole font size at which everything fits, as a share of the full one. */
   private fittingScale(): number {
-    const { fontSize, flow } = this;
+    const { fontSize } = this;
     const { width, height } = this.node;
-    const fits = (size: number) => {
-      const scale = size / fontSize;
-      const limit = this.limit(width / scale);
-      return flow.width(limit) * scale <= width + 0.5 && flow.height(limit) * scale <= height + 0.5;
-    };
-    if (width <= 0 || height <= 0 || fits(fontSize)) return 1;
+    if (width <= 0 || height <= 0 || this.fits(1)) return 1;
     let low = Math.min(SMALLEST_FONT, fontSize);
     let high = Math.ceil(fontSize);
     while (high - low > 1) {
       const middle = Math.floor((low + high) / 2);
-      if (fits(middle)) low = middle;
+      if (this.fits(middle / fontSize)) low = middle;
       else high = middle;
     }
     return low / fontSize;

@@ -8,6 +8,7 @@ import { clearStage } from '#server/features/stage/clearStage';
 import type { GameServer } from '#server/frame/GameServer';
 import { veteran } from '#server/progress/Progress';
 import { claimOut } from '#server/progress/steps/fateTravel';
+import { roleAhead } from '#stage/tab/widgets/roleAhead';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
@@ -18,7 +19,6 @@ import { Sitting } from '#testing/player/Sitting';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { playWithout } from '#ui/guide/testing';
-import { roleAhead } from './roleAhead';
 
 const OPENING = { stage: stageId(3, 8), hasEndedGuide: true };
 const TOUR = [Step.FUNCTION_FATE_TRAVEL_START, Step.FUNCTION_FATE_TRAVEL];

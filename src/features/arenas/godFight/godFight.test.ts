@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { pick } from '#battle/lineUp/testing/hands';
-import { sceneWindow } from '#battle/model/BattleScene';
 import { TOURNAMENT_TEAMS } from '#battle/rules/teams';
-import { UnseenScene } from '#battle/testing/UnseenScene';
+import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { Currency } from '#content/ids';
 import { Title } from '#content/social/rank/titles';
 import { dal } from '#core/dal';
@@ -60,7 +59,7 @@ async function returnOn(player: Player, day: number, clock = '12:00'): Promise<v
 async function replayAll(): Promise<boolean[]> {
   const wins: boolean[] = [];
   for (const fight of dal.godFight.godFightRecordInfo!.records.keys()) {
-    dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
+    showOnlyResults();
     await press(`Fights ${fight} BtnPlayBack`);
     await until(() => isVisible('CloseTip'));
     wins.push(Boolean(dal.battle.getTypeFightMsgList(EFightType.WAN_XIAN_ZHENG_DAO).at(-1)?.settleInfo?.result));

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
-import { sceneWindow } from '#battle/model/BattleScene';
 import { HONOR_TEAMS } from '#battle/rules/teams';
-import { UnseenScene } from '#battle/testing/UnseenScene';
+import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { dal } from '#core/dal';
 import { EFightType, EHeadResType, ERankType, ErrorCode, EWindowType } from '#enums';
 import { payChallenge } from '#server/features/arenas/contest/challenges';
@@ -23,7 +22,7 @@ const results = () => dal.battle.getTypeFightMsgList(EFightType.HONOR).map(wave 
 
 /** Goes through all team fights, and gives their results. */
 async function watch(begin: string) {
-  dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
+  showOnlyResults();
   dal.general.isAuto = true;
   await press(begin);
   while (!isVisible('CloseTip')) {

@@ -1,10 +1,9 @@
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
+import { DAY } from '#core/time/units';
 import { ERankType } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 import { EHonorStage, HONOR_FUNCTION, HONOR_OPENING_DAY } from './rules';
-
-const DAY = 86_400_000;
 
 function isRealmOldEnough(): boolean {
   const days = dal.tploader.constantTpl.getConstantValue(HONOR_OPENING_DAY);

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { sceneWindow } from '#battle/model/BattleScene';
-import { UnseenScene } from '#battle/testing/UnseenScene';
+import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { elements } from '#config/elements';
 import { Currency } from '#content/ids';
 import { dal } from '#core/dal';
@@ -59,7 +58,7 @@ function weakestRow(): number {
 
 /** Taps until the match begins, lets it run, and gives the results of its fights. */
 async function watch(button: string, atResult?: () => void) {
-  dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
+  showOnlyResults();
   dal.general.isAuto = true;
   await press(button);
   await until(() => isVisible('CloseTip'));

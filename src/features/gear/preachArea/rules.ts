@@ -1,6 +1,7 @@
 import { elements } from '#config/elements';
 import type { TableSet } from '#config/TableSet';
 import { type RewardItem, resource } from '#core/text/rewards';
+import { HOUR } from '#core/time/units';
 import { EHeadResType } from '#enums';
 import { CAP_BEFORE_BREACH, levelCosts } from '#roles/rules/levels';
 
@@ -10,7 +11,6 @@ export const PREACHERS = 5;
 /** Roles of this camp take no slot. */
 export const UNTEACHABLE_CAMP = 7;
 
-const HOUR_MS = 3_600_000;
 const CHEAPEST_POS = 3;
 /** After the breach a slot costs what the one so many places before it did. */
 const BREACH_DISCOUNT = 5;
@@ -54,7 +54,7 @@ export const coolingLeft = ({ unLockTime }: { readonly unLockTime: number }, now
 
 /** Each started hour is paid. */
 export const coolingPrice = ({ constantTpl }: TableSet, leftMs: number): RewardItem =>
-  resource(EHeadResType.LING_SHI, Math.ceil(leftMs / HOUR_MS) * constantTpl.getConstantValue('preach.clear.cd.price'));
+  resource(EHeadResType.LING_SHI, Math.ceil(leftMs / HOUR) * constantTpl.getConstantValue('preach.clear.cd.price'));
 
 export function highestAreaLevel({ unitExpTpl }: TableSet): number {
   let level = CAP_BEFORE_BREACH;

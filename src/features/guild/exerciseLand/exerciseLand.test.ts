@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { sceneWindow } from '#battle/model/BattleScene';
-import { UnseenScene } from '#battle/testing/UnseenScene';
+import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { Currency, Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
@@ -33,10 +32,6 @@ async function challenge(tier: number): Promise<void> {
   await press(`${row(tier)} BtnChallenge`, 'ExerciseLandFightWindow BtnFight', 'FormationWindow BtnBattle');
 }
 
-function watchUnseen(): void {
-  dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
-}
-
 async function closeResult(): Promise<string> {
   await until(() => isVisible('CloseTip'));
   await turn(1);
@@ -48,7 +43,7 @@ async function closeResult(): Promise<string> {
 
 test('a run through a tier: the first choice counts, shows in the bag, and the next tier opens', async () => {
   await play({ prepare: atFirstTier });
-  watchUnseen();
+  showOnlyResults();
   await challenge(1);
   await until(() => isVisible(CHOICE));
   await turn(1);
@@ -109,7 +104,7 @@ test('a run in the background shows its result on the guild tab, once, also afte
 
 test('after a lost line the server has finished the run, and the player sees its result', async () => {
   const { server } = await play({ prepare: atFirstTier });
-  watchUnseen();
+  showOnlyResults();
   await challenge(1);
   await until(() => isVisible(CHOICE));
   server.cutLines();
@@ -119,7 +114,7 @@ test('after a lost line the server has finished the run, and the player sees its
 
 test('a fast fight lists its waves, replays them, and goes on after them', async () => {
   await play({ prepare: player => haveReached(player, 1, 7) });
-  watchUnseen();
+  showOnlyResults();
   await challenge(1);
   await press('ConfirmWindow BtnOK');
   expect(text(`${FAST} Waves`)).toMatch(/第1波.*第2波.*第3波/s);
@@ -138,7 +133,7 @@ test('a lost fast fight ends the run, and a lost run keeps the best progress', a
       fieldOne(veteran, -1);
     },
   });
-  watchUnseen();
+  showOnlyResults();
   await challenge(TIERS);
   await press('ConfirmWindow BtnOK');
   expect([isVisible(`${FAST} BtnFight`), server.run(() => running(player).run)]).toEqual([false, null]);

@@ -1,21 +1,23 @@
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Component, type Label, prefab } from '#engine';
+import { type Label, prefab } from '#engine';
 import { EHeadResType } from '#enums';
 import { SmallIcon } from '#ui/items/counters';
 import { Alert } from '#ui/kit/alert';
 import { CostRow, Text } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
 
 const ENOUGH = 0xfafafb;
 const LACKING = 0xe56564;
 
 /** A price in spirit stones, red while the player has too few. */
-export class StonePrice extends Component {
+export class StonePrice extends UIBasePanel {
   amount!: Label;
   private _price = 0;
 
   protected override onLoad(): void {
-    dal.general.evtResourceUpdate.attach(this.paint, this);
+    super.onLoad();
+    this.listen(dal.general.evtResourceUpdate, this.paint);
   }
 
   show(price: number): void {

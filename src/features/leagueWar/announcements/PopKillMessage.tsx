@@ -1,7 +1,7 @@
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Box, type Label, prefab, Row, Sprite } from '#engine';
-import { oneLine, Text, Title } from '#ui/kit/look';
+import { narrowName, Text, Title } from '#ui/kit/look';
 import { FighterHead, type SlgSpeedPlayerHead } from '../controls/SlgSpeedPlayerHead';
 import { hudArt } from '../hud/art';
 import { GREEN, RED } from '../hud/look';
@@ -35,7 +35,7 @@ export class PopKillMessage extends Pop {
   }
 }
 
-const name = { size: 'small', bold: true, width: 116, height: 28, ...oneLine } as const;
+const name = { size: 'small', bold: true, width: 116, ...narrowName } as const;
 
 export const popKillMessage = prefab(PopKillMessage, f => (
   <Box width={0} height={0}>

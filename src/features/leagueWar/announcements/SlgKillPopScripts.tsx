@@ -2,7 +2,7 @@ import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, prefab, Row, Sprite } from '#engine';
-import { oneLine, Text, Title } from '#ui/kit/look';
+import { narrowName, oneLine, Text, Title } from '#ui/kit/look';
 import { FighterHead, type SlgSpeedPlayerHead } from '../controls/SlgSpeedPlayerHead';
 import { hudArt } from '../hud/art';
 import { GREEN, RED } from '../hud/look';
@@ -42,7 +42,7 @@ export const slgKillPop = prefab(SlgKillPopScripts, f => (
       <Sprite picture={hudArt.band(color.goldLight)} width={360} height={72} floating={true} />
       <FighterHead bind={f.head} size={80} />
       <Column width={130} gap={0}>
-        <Text name="Winner" bind={f.nickname} size="small" bold={true} height={26} {...oneLine} />
+        <Text name="Winner" bind={f.nickname} size="small" bold={true} {...narrowName} />
         <Title bind={f.killCount} tone="cinnabar" height={40} {...oneLine} />
       </Column>
     </Row>

@@ -2,6 +2,7 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { getTime, timestampMs } from '#core/time/serverTime';
+import { SECOND } from '#core/time/units';
 import { Box, Column, type Label, prefab, Row } from '#engine';
 import { ESlgSpeedBtnState as Action, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
@@ -9,7 +10,7 @@ import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { PrimaryButton, SecondaryButton, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { Countdown, clockText, SECOND, secondsFromNow } from '../hud/Countdown';
+import { Countdown, clockText, secondsFromNow } from '../hud/Countdown';
 import { checkClickTileIsMyPos, checkMoveState, type SlgSpeedData } from '../match/SlgMapUitls';
 import { isConfirmationSkipped } from './fastMoves';
 

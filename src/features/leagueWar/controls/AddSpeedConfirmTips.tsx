@@ -3,6 +3,7 @@ import { space, textSize } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
+import { SECOND } from '#core/time/units';
 import { Column, type Label, Nested, prefab, RichText, Row, Sprite } from '#engine';
 import { LeagueHegemonyStageStatusType as Status } from '#enums';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
@@ -12,7 +13,7 @@ import { type ToggelComp, toggelComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { hudArt } from '../hud/art';
-import { Countdown, clockText, SECOND } from '../hud/Countdown';
+import { Countdown, clockText } from '../hud/Countdown';
 import { GREEN } from '../hud/look';
 import { skipConfirmation } from './fastMoves';
 

@@ -3,6 +3,7 @@ import { dal } from '#core/dal';
 import { Event } from '#core/Event';
 import { LocaleFormat } from '#core/text/Locale';
 import { timestampMs } from '#core/time/serverTime';
+import { SECOND } from '#core/time/units';
 import { Box, Button, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { LeagueHegemonyStageStatusType as Status } from '#enums';
 import type { LeagueStageMove } from '#protocol/leagueHegemonyStage';
@@ -10,7 +11,7 @@ import { oneLine, Progress, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 import { hudArt } from '../hud/art';
-import { Countdown, clockText, SECOND } from '../hud/Countdown';
+import { Countdown, clockText } from '../hud/Countdown';
 import { Glass } from '../hud/look';
 import { cellOf } from '../match/SlgMoveLineData';
 

@@ -14,11 +14,11 @@ import { setResource } from '#server/owned/resources';
 import { deedsOf } from '#server/rules/deeds';
 import { find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { isGrey } from '#testing/isGrey';
 import { give, held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { scrollIntoView } from '#ui/guide/leading/sight';
-import { MeskButton } from '#ui/kit/button/MeskButton';
 import { lockOf } from './lockOf';
 import { GoodsLock } from './terms';
 
@@ -30,7 +30,6 @@ const TICKETS = goods(Item.RECRUIT_TICKET);
 const idOf = (shop: EShopType, place: number) => firstId.shop + 1000 * shop + place;
 const buy = (id: number, number = 1) => ask(() => dal.shop.BuyGoodsRequest({ id, number }));
 const bought = (id: number) => dal.shop.getGoodsInfoDataByGoodsId(id)?.number;
-const isGrey = (name: string) => find(name).getComponent(MeskButton)!.grayscale;
 const openPurchase = (resId: number, buyType = EShopBuyType.SHOP_GOODS_NUM) =>
   open(EWindowType.SHOP_BUY, { buyType, resId });
 

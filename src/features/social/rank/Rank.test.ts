@@ -58,16 +58,16 @@ test('the power list pages past place 50, moves when a role is raised, and the o
 
 test('whoever overtakes all on the road has the privilege of the first place, on both sides', async () => {
   const { server, player } = await play();
-  const idleTime = () =>
-    [PrivilegeInfo, (code: number) => benefit(player, code)].map(of => of(EnumVipBenefitCode.Type1001).value);
+  const coinShare = () =>
+    [PrivilegeInfo, (code: number) => benefit(player, code)].map(of => of(EnumVipBenefitCode.Type3304).value);
   // The chests on the way would pop up.
   dal.mq.lock();
-  const [before] = idleTime();
+  const [before] = coinShare();
   expect(dal.rank.getRankVals(CAMPAIGN)?.rank).toBeGreaterThan(1);
   server.run(() => finishRoad(player));
   await turn(0.1);
   expect(dal.rank.getRankVals(CAMPAIGN)?.rank).toBe(1);
-  expect(idleTime()).toEqual([before + 7200, before + 7200]);
+  expect(coinShare()).toEqual([before + 1000, before + 1000]);
 });
 
 test('reach rewards and likes follow what the server tells', async () => {

@@ -12,6 +12,7 @@ import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
+import { payOrder } from '#testing/pay';
 import { logInAgain, newcomer, open, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, tapAway, toasts } from '#testing/popups';
 import { until } from '#testing/until';
@@ -137,6 +138,14 @@ test('two sweeps are free and three are sold, until midnight', async () => {
   expect(await ask(() => dal.climb.buySweep())).toBe(ErrorCode.BUY_NUMBER_NOT_ENOUGH);
   await passTime({ days: 1 });
   expect([text('SweepsLeft'), isRed('climb-sweep')]).toEqual(['今日还可扫荡2次', true]);
+});
+
+test('the privilege card brings its sweep at once', async () => {
+  await play();
+  await press('Side_WELFARE', 'PrivilegeRuleWindow BtnBuy');
+  expect(dal.climb.sweepsLeft).toBe(2);
+  await payOrder();
+  expect(dal.climb.sweepsLeft).toBe(3);
 });
 
 test('at the top the last layer is named, and the first of the list has a sweep more', async () => {

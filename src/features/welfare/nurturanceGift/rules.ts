@@ -1,6 +1,5 @@
 import type { tpl } from '#config/schema';
-
-const DAY = 24 * 60 * 60 * 1000;
+import { DAY } from '#core/time/units';
 
 /** The tabs of the window. */
 export enum GiftTab {
@@ -50,6 +49,3 @@ export function riseGoalOf(task: tpl.LimitTaskTpl): RiseGoal | undefined {
   if (count === undefined) return undefined;
   return { roleId: Number(roleId), genius: Number(genius), quality: Number(quality), count };
 }
-
-/** The function of the deals; their button has another id. */
-export const DAILY_DEAL_FUNCTION = 1069;

@@ -1,9 +1,10 @@
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Component, type Vec2 } from '#engine';
+import type { Vec2 } from '#engine';
 import { EWindowType } from '#enums';
 import type { UpdateEventV2Notice } from '#protocol/eraV2';
 import { Alert } from '#ui/kit/alert';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type MapCreature, type MapDataManager, MapView } from '../../map';
 import { EraFunc } from '../rules';
@@ -27,7 +28,7 @@ const LOOK = 0.7;
 const titleOf = (object: MapCreature | undefined) => Locale(object?.resConfig?.titleName() ?? '');
 
 /** Turns taps on an era map into walks, events and battles, and shows what the server makes of them. */
-export class EraMapControl extends Component {
+export class EraMapControl extends UIBasePanel {
   /** Settles when the map is shown. */
   loaded: Promise<void> | undefined;
   private _map!: MapDataManager;
@@ -70,12 +71,12 @@ export class EraMapControl extends Component {
 
   private listenOn({ queue }: EraMapActionEvent): void {
     const { era } = dal;
-    era.evtStaetQueen.attach(() => queue.executeQueue(), this);
-    era.evtEraMapSetPosition.attach(this.setInitPlayerPosition, this);
-    era.evtEraMapRunStageEvent.attach(this.showObjects, this);
-    era.evtMapEventUpdate.attach(this.updateMapView, this);
-    era.evtMapBuildingClick.attach(this.handleEvent, this);
-    era.evtSelectedResult.attach(() => WindowKit.instance.CloseWindow(EWindowType.ROLE_SUPPORT_VIEW), this);
+    this.listen(era.evtStaetQueen, () => queue.executeQueue());
+    this.listen(era.evtEraMapSetPosition, this.setInitPlayerPosition);
+    this.listen(era.evtEraMapRunStageEvent, this.showObjects);
+    this.listen(era.evtMapEventUpdate, this.updateMapView);
+    this.listen(era.evtMapBuildingClick, this.handleEvent);
+    this.listen(era.evtSelectedResult, () => WindowKit.instance.CloseWindow(EWindowType.ROLE_SUPPORT_VIEW));
     this.view.field.touch.onTouchClick.addListener(this.onMapTouchClick, this);
   }
 

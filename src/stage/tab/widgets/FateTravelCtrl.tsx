@@ -3,13 +3,13 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Column, type Node, prefab, Sprite } from '#engine';
 import { EWindowType, SystemFunctionIdDefine } from '#enums';
-import { roleAhead } from '#features/activities/fateTravel/roleAhead';
 import { GuideSpot } from '#ui/guide/index';
 import { Progress, RedDot, Text } from '#ui/kit/look';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
+import { roleAhead } from './roleAhead';
 import { WidgetPlate } from './WidgetPlate';
 
 const FATE_TRAVEL = SystemFunctionIdDefine.TYPE_613;

@@ -3,12 +3,12 @@ import { loadTables } from '#content/compiler/loadTables';
 import { goods, resource, role } from '#content/write';
 import { dal } from '#core/dal';
 import { EGrowFundType, EHeadResType, ERankType } from '#enums';
-import { roleAhead } from '#features/activities/fateTravel/roleAhead';
 import type { GrowFundInfo } from '#protocol/privilege';
 import { startEngine } from '#testing';
 import { play } from '#testing/play';
 import { fillingOf } from '../IdleChest';
 import { hundredDrawsOffer } from './hundredDraws';
+import { roleAhead } from './roleAhead';
 import { bestPlace } from './TopRankPart';
 import { trendOf } from './TrilifeButton';
 

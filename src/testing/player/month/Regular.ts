@@ -12,6 +12,7 @@ const LANDS = ['Tab_DONG_TIAN', 'Tab_XIU_XING', 'Tab_LUN_JIAN'];
 const ROADSIDE = ['BtnFateTravel', 'BtnHundredDraws'];
 /** Doors that have an errand of their own, or that only take and sell. */
 const PASSED_BY = ['Unit_PO_JING_TAI', 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_DI_LEI_TAI'];
+const TAPS_FOR_GEAR = 50;
 /** Defeats on the road after which it is left for tomorrow. */
 const MOST_DEFEATS = 3;
 /** Taps on the battle button that bring no fight, as at the road's end. */
@@ -87,7 +88,7 @@ export class Regular {
       await errand(this.sitting);
       await this.leave();
     }
-    if (await this.goTo('Tab_ROLE')) await new Visit(this.sitting, 'RolePanel').stay();
+    if (await this.goTo('Tab_ROLE')) await new Visit(this.sitting, 'RolePanel', TAPS_FOR_GEAR).stay();
   }
 
   private async makeRound(): Promise<void> {

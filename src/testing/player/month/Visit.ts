@@ -1,11 +1,11 @@
 import { UIRoot } from '#core/UIRoot';
-import { engine, type Node } from '#engine';
+import { Button, engine, type Node } from '#engine';
 import { topWindow } from '#ui/guide/leading/sight';
 import { isVisible, search, text } from '../../hands';
 import { finger, glows, inSight } from '../eyes';
 import type { Sitting } from '../Sitting';
 import { lineUp } from './lineUp';
-import { bringIntoSight, type Lure, luresIn, Pull, reading } from './lures';
+import { bringIntoSight, type Lure, luresIn, Pull, reading, shownIn, told } from './lures';
 
 /** Taps after which a regular has had enough of one place, and of one button there. */
 const MOST_TAPS = 100;
@@ -22,7 +22,7 @@ const MOST_REPEATS: Readonly<Record<Pull, number>> = {
 const NO_USE = /不足|不够|用完|没有|已赠出|先打通|未开|尚未/;
 /** Steps after which a way back that has not reached the main screen is a dead end. */
 const MOST_STEPS_BACK = 40;
-const STEPS_BESIDE = 10;
+const STEPS_BESIDE = 6;
 /** Seconds between two tries to skip a fight, and the longest that a fight may take. */
 const WATCH = 3;
 const LONGEST_FIGHT = 600;
@@ -38,13 +38,16 @@ export class Visit {
   /** How the screen read at each tap of a lure. */
   private readonly _tapped = new Map<string, string[]>();
   private readonly _useless = new Set<string>();
+  /** Windows that read alike differ by what has opened them. */
+  private readonly _openers = new Map<Node, string>();
+  private readonly _linedUp = new Set<Node>();
   private _last: { readonly view: Node; readonly lure: Lure } | undefined;
-  private _tapsLeft = MOST_TAPS;
 
   /** `home` is the tab whose own lures count, too. */
   constructor(
     private readonly player: Sitting,
     private readonly home?: string,
+    private tapsLeft = MOST_TAPS,
   ) {}
 
   async stay(): Promise<void> {
@@ -59,7 +62,7 @@ export class Visit {
 
   /** Only sees to what comes up, and goes back. */
   async leave(): Promise<void> {
-    this._tapsLeft = 0;
+    this.tapsLeft = 0;
     await this.stay();
   }
 
@@ -100,13 +103,14 @@ export class Visit {
 
   private async followLure(): Promise<boolean> {
     const view = topWindow() ?? (this.home ? search(this.home) : undefined);
-    if (!view || this._tapsLeft <= 0 || engine.input.blocked) return false;
-    const reads = reading(view);
+    if (!view || this.tapsLeft <= 0 || engine.input.blocked) return false;
+    if (!this._openers.has(view)) this._openers.set(view, this._last?.lure.name ?? '');
+    const reads = `${this._openers.get(view)} ${reading(view)}`;
     const lure = luresIn(view).find(one => this.isFresh(one, reads) && bringIntoSight(one.node));
     if (!lure) return false;
-    if (view.name === 'FormationWindow') return this.lineUp(view);
+    this.tapsLeft--;
+    if (view.name === 'FormationWindow' && lure.node.isChildOf(view)) return this.lineUp(view);
     this._tapped.set(lure.name, [...(this._tapped.get(lure.name) ?? []), reads]);
-    this._tapsLeft--;
     const toldBefore = told();
     await this.player.tap(lure.node, `${lure.name} ${text(lure.node)}`);
     // Where the first tap in a window is of no use, it was no use to open that window.
@@ -125,10 +129,11 @@ export class Visit {
 
   private async lineUp(window: Node): Promise<boolean> {
     const { player } = this;
-    this._tapsLeft--;
+    if (this._linedUp.has(window)) return false;
+    this._linedUp.add(window);
     await lineUp(player);
     await player.wait(1);
-    return topWindow() !== window;
+    return true;
   }
 
   private async goBack(steps: number): Promise<void> {
@@ -136,12 +141,11 @@ export class Visit {
     if (engine.input.blocked || UIRoot.instance.isLoading) return player.wait(1);
     if (await player.tapAny('BtnClose', 'BtnBack', 'BtnCancel')) return;
     // What has no way back wants to be played to its end.
-    const lures = steps > STEPS_BESIDE ? luresIn(topWindow() ?? engine.stage.root) : [];
-    const lure = lures.at(steps % lures.length);
-    return lure ? player.tap(lure.node, lure.name) : player.tapBeside();
+    const window = topWindow();
+    const buttons = window && steps > STEPS_BESIDE ? shownIn([window]).filter(node => node.getComponent(Button)) : [];
+    const button = buttons.at(steps % buttons.length);
+    return button ? player.tap(button, button.name) : player.tapBeside();
   }
 }
-
-const told = () => text(UIRoot.instance.tipsUILayer);
 
 const isHome = () => !topWindow() && inSight('Tab_LI_LIAN') !== undefined && !engine.input.blocked;

@@ -5,10 +5,11 @@ type Way = readonly [names: RegExp, caption?: RegExp];
 const ways: readonly Way[] = [
   [/BtnBuy$/, /免费/],
   [/(ItemIcon|Prize|Award)$/, /可领/],
-  [/BtnNormal$/],
+  [/Btn\w+$/, /^(只领|逐波挑战)/],
+  [/PassportClaimWindow .*BtnDraw$/],
   [/BtnRoll$/],
   // Choices that a gold button waits for
-  [/ Buff0$/],
+  [/ (Buff|Card)0$/],
   [/ (Offer0|Candidate1) Head$/],
   [/Topic\d+ .*Option1$/],
   [/BtnPick$/],
@@ -20,6 +21,7 @@ const ways: readonly Way[] = [
   [/ Card_\w+$/],
   [/Door_(kunLun|exorcism|exerciseLand|swordPlatform) .*BtnDoor$/],
   [/ panel_6$/],
+  [/BtnBattlefield$/],
   [/Enemies .*Seat[0-2]$/],
   [/Seat6 .*BtnInfo$/],
   [/XYTMainView .*(BtnBox|BtnGate1)$/],

@@ -102,6 +102,9 @@ export function bringIntoSight(node: Node): boolean {
   return isInSight(node);
 }
 
+/** Toasts, and what else lies above the windows. */
+export const told = (): string => text(UIRoot.instance.tipsUILayer);
+
 /** What the top window says, without its running clocks. */
 export function reading(view: Node): string {
   return text(topWindow() ?? view).replace(/\d+(:\d+)+|\d+[分秒]/g, '');

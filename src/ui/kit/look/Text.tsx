@@ -31,5 +31,8 @@ export const Title = ({ size = 'title', ...props }: TextProps) => (
 /** For a name that must keep to its room. */
 export const oneLine = { wrap: false, overflow: 'shrink' } as const;
 
+/** For a name in less than 150 of width: the longest ones take two small lines. */
+export const narrowName = { height: 32, wrap: true, overflow: 'shrink' } as const;
+
 /** For a line of light text that stands on a picture. */
 export const outlined = { outlineColor: color.nightDeep, outlineWidth: 3, wrap: false };

@@ -1,10 +1,10 @@
 import { GiftOpenControlCheckForSystemId } from '#config/tables/GiftOpenControlUtil';
 import { dal } from '#core/dal';
 import type { Event } from '#core/Event';
+import { DAILY_DEAL_FUNCTION } from '#core/opening/dailyDeal';
 import { Configure } from '#core/settings/Configure';
 import { EChannelCode } from '#core/settings/EChannelCode';
 import { EActivityType, ESevenDayType, SystemFunctionIdDefine as System, WealType } from '#enums';
-import { DAILY_DEAL_FUNCTION } from '#features/welfare/nurturanceGift/rules';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
 
 /** The kind of the novice sign-in that has a button. */

@@ -2,11 +2,12 @@ import { expect, test, vi } from 'vitest';
 import type { World } from '#content/compiler/Feature';
 import { world as sampleWorld } from '#content/world';
 import { dal } from '#core/dal';
+import { DAILY_DEAL_FUNCTION } from '#core/opening/dailyDeal';
 import { timestampMs } from '#core/time/serverTime';
+import { HOUR } from '#core/time/units';
 import { engine } from '#engine';
 import { EActivityType, EFunctionOpenType, EWindowType, SystemFunctionIdDefine as System } from '#enums';
 import { Base_ActivityInfo } from '#features/activities/activity/records';
-import { DAILY_DEAL_FUNCTION } from '#features/welfare/nurturanceGift/rules';
 import { ActInfo } from '#protocol/actInfoV2';
 import { LimitGiftV2Info } from '#protocol/privilege';
 import { find, isVisible, tap, text, turn } from '#testing';
@@ -16,8 +17,6 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { columnLimits } from './columnHeight';
 import { FeatureConfigList } from './FeatureConfigList';
 import { MenuPanel } from './MenuPanel';
-
-const HOUR = 3_600_000;
 
 /** Without rules, every function is open. */
 const world: World = { ...sampleWorld, main: { ...sampleWorld.main, functionOpen: [] } };
@@ -62,7 +61,7 @@ test('buttons with a weight come first, and a column folds down to its first one
   expect(scrollView.node.height).toBe(unfolded);
 });
 
-test('the offers stay folded until there is a new one, and a tool that the build lacks has no button', async () => {
+test('the offers stay folded until there is a new one', async () => {
   const offers = FeatureConfigList.map(({ systemId }) => systemId).filter(id => id !== System.SMELT_MEDAL);
   await play({
     world: {

@@ -29,7 +29,7 @@ function lineOf(row: tpl.DialogTpl): Line {
   const role = tploader.roleTpl.getRoleTpl(head);
   const headId = role?.image() ?? head;
   if (isPlayer) return { headId, nickName: session.playerInfo?.name ?? '', nameBgId: PLATE.player, msg };
-  const nickName = role ? Locale(role.name()) : (row.dialogName() ?? '');
+  const nickName = Locale(role ? role.name() : row.dialogName());
   return { headId, nickName, nameBgId: row.nameBg() || PLATE.other, msg };
 }
 

@@ -1,12 +1,11 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
+import { DAY_SECONDS } from '#core/time/units';
 import { EActivityType, EGuiGuFreelyGiftType } from '#enums';
 import { ActChallengeInfo, type GetActDataResp } from '#protocol/activity';
 import { PassActivityInfo } from './PassActivityInfo';
 import { nextTrial } from './trials';
-
-const DAY_SECONDS = 86_400;
 
 /** The row that draws so many cards at once from an activity's pool. */
 export function drawOf(actId: number, cards: number): tpl.RecruitTpl | undefined {

@@ -4,9 +4,9 @@ import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, Component, type Label, Nested, prefab, Sprite } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
+import { roleAhead } from '#stage/tab/widgets/roleAhead';
 import { CostRow, outlined, Text, Title } from '#ui/kit/look';
 import { art } from '../art';
-import { roleAhead } from '../roleAhead';
 
 /** The scene above the tasks: who waits at the other end of the thread. */
 export class Companion extends Component {

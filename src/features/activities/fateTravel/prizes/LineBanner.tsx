@@ -3,9 +3,9 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Component, prefab, RichText, Sprite } from '#engine';
+import { roleAhead } from '#stage/tab/widgets/roleAhead';
 import { OFFER_PICTURE } from '#ui/items/lines';
 import { art } from '../art';
-import { roleAhead } from '../roleAhead';
 import type { Stage } from '../stages';
 
 /** Heads the windows that sell a stage's advanced line. */

@@ -1,6 +1,6 @@
 import { Nested, prefab, Sprite } from '#engine';
 import type { GodFightPlayerInfo } from '#protocol/godFightV1';
-import { oneLine, Text } from '#ui/kit/look';
+import { narrowName, Text } from '#ui/kit/look';
 import { playerHead } from '#ui/people/PlayerHead';
 import { art } from '../art';
 import { Entrant } from '../Entrant';
@@ -18,17 +18,7 @@ export const bracketSlot = (isChampion: boolean) =>
   prefab(BracketSlot, f => (
     <Sprite picture={art.plate(isChampion)} width={164} height={68}>
       <Nested of={playerHead} name="BtnHead" bind={f.head} x={-49} scale={0.64} />
-      <Text
-        bind={f.nickName}
-        size="tiny"
-        tone="white"
-        bold={true}
-        left={66}
-        right={5}
-        top={10}
-        height={24}
-        {...oneLine}
-      />
-      <Text bind={f.zongName} fontSize={14} tone="light" left={66} right={5} top={36} height={20} {...oneLine} />
+      <Text bind={f.nickName} size="tiny" tone="white" bold={true} left={66} right={5} top={4} {...narrowName} />
+      <Text bind={f.zongName} fontSize={14} tone="light" left={66} right={5} top={33} {...narrowName} />
     </Sprite>
   ));

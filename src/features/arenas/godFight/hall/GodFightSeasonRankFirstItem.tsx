@@ -1,5 +1,5 @@
 import { Box, Nested, prefab, Sprite } from '#engine';
-import { oneLine, outlined, Text } from '#ui/kit/look';
+import { narrowName, oneLine, outlined, Text } from '#ui/kit/look';
 import { playerHead } from '#ui/people/PlayerHead';
 import { art } from '../art';
 import { Entrant } from '../Entrant';
@@ -19,11 +19,10 @@ export const podiumSlot = (tier: number) =>
         tone="white"
         bold={true}
         width={136}
-        height={26}
-        bottom={20}
+        bottom={17}
         align="center"
         {...outlined}
-        {...oneLine}
+        {...narrowName}
       />
       <Text bind={f.zongName} size="tiny" tone="light" width={136} height={20} bottom={0} align="center" {...oneLine} />
     </Box>

@@ -3,6 +3,7 @@ import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { timestampMs } from '#core/time/serverTime';
+import { SECOND } from '#core/time/units';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { type Label, type Node, prefab, Row, tween } from '#engine';
 import { BuffItems, buffItem } from '#features/towers/buffs/BuffItems';
@@ -12,7 +13,6 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { buffCardOf } from './buffCards';
 
-const SECOND = 1000;
 const TIME_TO_CHOOSE = 30 * SECOND;
 const CHOICE_SECONDS = 0.5;
 const PASSED_OVER_OPACITY = 60;

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
+import { HOUR } from '#core/time/units';
 import { HEGEMONY_STATUS, HEGEMONY_STATUS2, ENoviceStepType as Step } from '#enums';
 import { GetLjtInfoResp } from '#protocol/lunjiantai';
 import { isVisible, tap, text } from '#testing';
@@ -10,8 +11,6 @@ import { toasts, touchBeside } from '#testing/popups';
 import { until } from '#testing/until';
 import { playWithout } from '#ui/guide/testing';
 import { openCardOf } from '../testing';
-
-const HOUR = 60 * 60 * 1000;
 
 function showWar(status2: HEGEMONY_STATUS2, status: HEGEMONY_STATUS, left: number): string | undefined {
   Object.assign(dal.leagueHegemony, { status, status2, enrollRemain: timestampMs() + left });

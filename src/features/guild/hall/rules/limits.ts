@@ -1,4 +1,4 @@
-const DAY = 24 * 60 * 60 * 1000;
+import { DAY } from '#core/time/units';
 
 /** The function that opens guilds and leagues. */
 export const GUILD_FUNCTION = 118;

@@ -1,13 +1,12 @@
 import { expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
+import { DAY } from '#core/time/units';
 import { ECompetence } from '#enums';
 import { startEngine } from '#testing';
 import { daysOf, sentenceOf } from '../log/entries';
 import { parseBanner } from './banner';
 import { medalLevel } from './medals';
 import { inDisplayOrder, inRankOrder } from './order';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 test.each(['', '0_1_1_1', '7_1_1_1', '1_21_1_1', '1_1_7_1', '1_1_1_7', '1_1_1', '1_1_1_1_1', '1_1_1_-1'])(
   '"%s" names no banner',

@@ -3,6 +3,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { FormatResValue } from '#core/text/FormatCommonNum';
 import { Locale, LocaleErrorCode, LocaleFormat } from '#core/text/Locale';
+import { DAY_SECONDS } from '#core/time/units';
 import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { ErrorCode } from '#enums';
 import { Costs, type ItemCostList } from '#ui/items/costs';
@@ -16,8 +17,6 @@ import { canRaiseTree, costOf, SPEED_UNIT, treeRow } from '../rules';
 import { treePicture } from '../SYDTConfig';
 import { watchCosts } from '../watchCosts';
 import { type Step, showSteps } from './StepRow';
-
-const DAY_SECONDS = 86_400;
 
 const perDay = (row: tpl.HomeBuildLevelTpl): string =>
   LocaleFormat('home_level_text_5', FormatResValue(Math.floor((DAY_SECONDS * row.speed()) / SPEED_UNIT)));

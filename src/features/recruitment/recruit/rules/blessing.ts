@@ -1,10 +1,10 @@
 import type { TableSet } from '#config/TableSet';
+import { DAY } from '#core/time/units';
 import { EGeniusType } from '#enums';
 import { gradeOfRole, normalRoles } from './draws';
 
 /** The grade that each tier offers: the normal one, then the senior one. */
 const GRADES = [EGeniusType.CHAO_JIA, EGeniusType.CHAO_CHAO_JIA];
-const DAY = 86_400_000;
 
 export interface Blessing {
   readonly blessingValue: number;

@@ -1,4 +1,5 @@
 import { reportEvent } from '#app/http/reportEvent';
+import { FIRST_RECHARGES } from '#battle/fightTypes/campaignOffers';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
@@ -17,15 +18,9 @@ export const HOST = 291;
 
 const LOOKS_CLOSELY = 5;
 
-/** The stages after which the offer comes by itself, by their constants, and the marks that say it has. */
-const popupMarks = [
-  ['paygift.pop.stageId', 'RechargeHasOpen_'],
-  ['paygift.pop.stageId1', 'RechargeHasOpen1_'],
-] as const;
-
 export function markOfferSeen(): void {
   const { fight, session, tploader } = dal;
-  for (const [constant, mark] of popupMarks) {
+  for (const [constant, mark] of FIRST_RECHARGES) {
     if (tploader.constantTpl.getConstantValueStr(constant) !== String(fight.stageId)) continue;
     UserDefault.setBooleanForKey(`${mark}${session.playerId}`, true);
   }

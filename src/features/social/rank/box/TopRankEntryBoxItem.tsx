@@ -25,7 +25,7 @@ import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { SettlementClock } from '#ui/people/SettlementClock';
 import { art } from '../art';
 import { boxTaskOf, isClaimed } from '../hall/tasks';
-import { frameOfList, hasBoxDot, onHallChange, ownPlaceIn, ownPlaceText, tapBox } from './boxes';
+import { frameOfList, hallEvents, hasBoxDot, ownPlaceIn, ownPlaceText, tapBox } from './boxes';
 import { isBoxPresented } from './openedFlag';
 import { warnTopRank } from './WarnTopRank';
 
@@ -42,7 +42,7 @@ export class TopRankEntryBoxItem extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    onHallChange(this, this.refresh);
+    for (const event of hallEvents()) this.listen(event, this.refresh);
     this.listen(dal.rank.evtTopRankWarnTips, this.refresh);
     this.listen(dal.rank.evtRakTopFlySuccessed, this.onLanded);
   }

@@ -1,23 +1,23 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
+import type { Listenable } from '#core/Event';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import type { Component } from '#engine';
 import { type ERankType, EWindowType } from '#enums';
 import { functionEvents } from '#ui/kit/nav';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openRank } from '#ui/people/openRank';
 import { boxTaskOf, claim, isClaimable } from '../hall/tasks';
 
-/** Calls a method of a screen, for as long as that lives, whenever a box or a task may look different. */
-export function onHallChange(screen: Component, refresh: () => void): void {
+/** After any of these, a box or a task may look different. */
+export function hallEvents(): readonly Listenable[] {
   const { mission, rank } = dal;
-  const events = [
+  return [
     mission.evtOtherTaskUpdate,
     rank.eventTopRankUpdate,
     rank.eventTopRankUpdate1,
     rank.evtRankRewardUpdate,
+    ...functionEvents(),
   ];
-  for (const event of [...events, ...functionEvents()]) event.attach(refresh, screen);
 }
 
 /** 0 for none. */

@@ -12,7 +12,7 @@ import { Card, Divider, Progress, SmallPrimaryButton, Text, Title } from '#ui/ki
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 import { art } from '../art';
-import { onHallChange } from '../box/boxes';
+import { hallEvents } from '../box/boxes';
 import { claim, countedTasks, iconStatusOf, isClaimable, isClaimed, taskOfGrade } from './tasks';
 
 /** The player's grade, its task, and the chest that leads to the next one. */
@@ -30,7 +30,7 @@ export class GradePanel extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    onHallChange(this, this.refresh);
+    for (const event of hallEvents()) this.listen(event, this.refresh);
     this.refresh();
   }
 

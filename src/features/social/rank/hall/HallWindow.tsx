@@ -7,7 +7,7 @@ import { ListView } from '#ui/kit/list';
 import { Badge, CostRow, FullWindow, HelpButton, SmallButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { SettlementClock } from '#ui/people/SettlementClock';
-import { onHallChange } from '../box/boxes';
+import { hallEvents } from '../box/boxes';
 import { gradePanel } from './GradePanel';
 import { missionItem } from './TopRankMissionItem';
 import { countedTasks, isClaimable } from './tasks';
@@ -24,7 +24,7 @@ export abstract class HallWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    onHallChange(this, this.refresh);
+    for (const event of hallEvents()) this.listen(event, this.refresh);
     this.refresh();
   }
 

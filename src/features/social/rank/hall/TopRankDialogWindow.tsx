@@ -18,7 +18,7 @@ import { type RankRow, type RankWording, rankRow } from '#ui/people/RankRow';
 import { type SeetingHeadDesc, seetingHeadDesc } from '#ui/people/SeetingHeadDesc';
 import { SettlementClock } from '#ui/people/SettlementClock';
 import { art } from '../art';
-import { frameOfList, onHallChange, ownPlaceIn } from '../box/boxes';
+import { frameOfList, hallEvents, ownPlaceIn } from '../box/boxes';
 import { getRankTopText, hallItemText } from '../rankTexts';
 import { Halo } from './Halo';
 import { type NextGoal, nextGoal } from './NextGoal';
@@ -50,7 +50,7 @@ export class TopRankDialogWindow extends UIBaseWindow<{ readonly taskTpl: tpl.To
 
   protected override onLoad(): void {
     super.onLoad();
-    onHallChange(this, this.showState);
+    for (const event of hallEvents()) this.listen(event, this.showState);
     this.showHonours();
     this.showList();
     this.showState();

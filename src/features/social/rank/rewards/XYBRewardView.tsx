@@ -6,7 +6,7 @@ import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { ERankRewardStatus, type ERankType } from '#enums';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView, ListViewItem } from '#ui/kit/list';
-import { ListRow, Popup, SmallButton, SmallPrimaryButton, Text } from '#ui/kit/look';
+import { ListRow, narrowName, Popup, SmallButton, SmallPrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { shownName } from '#ui/people/shownName';
@@ -49,7 +49,7 @@ const rewardItem = prefab(XYBRewardItems, f => (
       <Row justify="between">
         <Column width={130} align="center">
           <Nested of={playerHead} name="BtnHead" bind={f.playerHead} />
-          <Text bind={f.playerName} size="tiny" width={130} height={22} align="center" wrap={false} overflow="shrink" />
+          <Text bind={f.playerName} size="tiny" width={130} align="center" {...narrowName} />
         </Column>
         <Nested of={goalPrizes} bind={f.prizes} />
         <Column width={128} gap={space.tight} align="center">

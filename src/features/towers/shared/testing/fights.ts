@@ -1,6 +1,6 @@
 import { fieldStrongest } from '#battle/lineUp/stagings';
 import { sceneWindow } from '#battle/model/BattleScene';
-import { UnseenScene } from '#battle/testing/UnseenScene';
+import { showOnlyResults } from '#battle/testing/UnseenScene';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import type { EFormationType } from '#enums';
@@ -21,7 +21,7 @@ export function fieldBest(player: Player, type: EFormationType, passes = (_row: 
 
 /** From the open line-up through a real fight that nobody watches, until its result is closed. */
 export async function fightThrough(): Promise<void> {
-  dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
+  showOnlyResults();
   dal.general.isAuto = true;
   await press('FormationWindow BtnBattle');
   await until(() => isVisible('CloseTip'));

@@ -1,12 +1,13 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
+import { DAILY_DEAL_FUNCTION } from '#core/opening/dailyDeal';
 import { Nested, prefab, Row } from '#engine';
 import { Popup, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
-import { DAILY_DEAL_FUNCTION, DailyKind } from '../../nurturanceGift/rules';
+import { DailyKind } from '../../nurturanceGift/rules';
 import { art } from '../art';
 import { Banner } from '../Banner';
 import { type DealCard, dealCard } from './DealCard';

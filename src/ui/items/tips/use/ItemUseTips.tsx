@@ -5,6 +5,7 @@ import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
+import { SECOND } from '#core/time/units';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { EHeadResType, EItemType, EPropType } from '#enums';
 import { Alert } from '#ui/kit/alert';
@@ -21,8 +22,6 @@ import { type ChoosePanel, choosePanel } from './ChoosePanel';
 import { AMOUNT_TITLES, actionOf, limitOf } from './usePage';
 
 export { UseType } from '#ui/kit/widgets';
-
-const SECOND = 1000;
 
 const single = new SingleView();
 

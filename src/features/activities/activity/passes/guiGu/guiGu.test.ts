@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { pickCard } from '#battle/lineUp/testing/hands';
-import { sceneWindow } from '#battle/model/BattleScene';
 import { fixedRolesOf } from '#battle/rules/enemies';
-import { UnseenScene } from '#battle/testing/UnseenScene';
+import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { Item } from '#content/ids';
@@ -13,12 +12,12 @@ import { EFightType, EHeadResType, ERankType, ErrorCode, EGuiGuFreelyGiftType as
 import { watchReveals } from '#features/recruitment/recruit/testing';
 import { mailbox } from '#server/features/social/mail';
 import { fightOut, npcs } from '#server/fights/index';
-import { isVisible, tap, text, turn } from '#testing';
+import { isVisible, tap, text } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
 import { logInAgain, passTime, play, press } from '#testing/play';
-import { until } from '#testing/until';
+import { tapResultAway } from '#testing/popups';
 import { claim, enterValley, VALLEY, valley } from '../testing';
 import { Tab } from './look';
 
@@ -41,15 +40,10 @@ const challenge = (trial: tpl.GuiGuFreelyFightTpl, slots = lineUp(trial)) =>
 async function fightFirstTrial(helpers: number): Promise<void> {
   await press('Trials 7 BtnBattle');
   for (let card = 0; card < helpers; card++) await pickCard(card);
-  dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
+  showOnlyResults();
   dal.general.isAuto = true;
   tap('FormationWindow BtnBattle');
-  await until(() => isVisible('CloseTip'));
-  await until(
-    () => !isVisible('CloseTip'),
-    () => tap('CloseTip'),
-  );
-  await turn(1);
+  await tapResultAway();
 }
 
 test('the first trial is won with lent roles and pays once; the second opens tomorrow', async () => {

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
-import { sceneWindow } from '#battle/model/BattleScene';
-import { UnseenScene } from '#battle/testing/UnseenScene';
+import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods } from '#core/text/rewards';
@@ -14,8 +13,7 @@ import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
 import { held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
-import { closeGains, toasts } from '#testing/popups';
-import { until } from '#testing/until';
+import { closeGains, tapResultAway, toasts } from '#testing/popups';
 import { enterWishList, Tab, WISH, wishRecord } from '../testing';
 
 const bossId = () => dal.tploader.guiGuFreelyFightTpl.getListForActivityId(WISH)[0].id();
@@ -23,15 +21,10 @@ const ownEntry = () => dal.rank.getRankInfo(ERankType.TYPE_242)!.my!;
 
 async function fight(): Promise<void> {
   await press('BtnFight');
-  dal.battle.scene = Object.assign(new UnseenScene(), { openResult: sceneWindow.openResult });
+  showOnlyResults();
   dal.general.isAuto = true;
   tap('FormationWindow BtnBattle');
-  await until(() => isVisible('CloseTip'));
-  await until(
-    () => !isVisible('CloseTip'),
-    () => tap('CloseTip'),
-  );
-  await turn(1);
+  await tapResultAway();
 }
 
 test('the damage of fights adds up, finishes a task and shows in the rank at once', async () => {

@@ -7,7 +7,7 @@ function roleIdOf({ itemTpl }: TableSet, prize: tpl.RewardInfo | null): number {
   return prize?.type() === EHeadResType.GOODS ? (itemTpl.getItem(prize.id())?.prop()?.usable() ?? 0) : 0;
 }
 
-/** The role that a group of tasks brings, whole or in pieces; else that of the next group which brings one. */
+/** The role that a group of the journey of fate brings, whole or in pieces; else that of the next group which brings one. */
 export function roleAhead(tables: TableSet, groupId: number): tpl.RoleTpl | undefined {
   const [first] = tables.fateTravelReward.getTaskGroupList(groupId);
   if (!first) return undefined;

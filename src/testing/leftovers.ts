@@ -1,0 +1,97 @@
+import { onTestFinished, vi } from 'vitest';
+import { LoadingView } from '#app/LoadingView';
+import { AssetsManager } from '#core/assets/AssetsManager';
+import { dal } from '#core/dal';
+import { Event } from '#core/Event';
+import { UIRoot } from '#core/UIRoot';
+import { Button, Component, engine, Node, Prefab } from '#engine';
+import { EUILayers } from '#enums';
+import { FloatingTips } from '#ui/items/tips/FloatingTips';
+import { TouchWall } from '#ui/kit/look';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { lastingEvents } from './remains';
+import { turn } from './turn';
+
+/** Seconds: for a window to close, and for toasts and flying rewards to end. */
+const CLOSING = 1;
+const CALM = 4;
+const LONG_FRAME = 0.25;
+/** Closing one window may bring the next. */
+const MOST_WAVES = 10;
+const MAIN_SCREEN = [EUILayers.MAP, EUILayers.HUB, EUILayers.Marquee];
+const POPUP_LAYERS = [EUILayers.POPUP, EUILayers.ALERT, EUILayers.TIPS_UI];
+
+const waitsForTap = (node: Node) =>
+  node.getComponentInChildren(Button) ?? node.getComponentInChildren(TouchWall) ?? node.getComponent(FloatingTips);
+
+/** Closes all windows, and the questions and tips that wait for a tap above them. */
+export async function closeEverything(): Promise<void> {
+  for (let wave = 0; wave < MOST_WAVES && WindowKit.instance.hasOpenWindow; wave++) {
+    WindowKit.instance.CloseAll();
+    await turn(CLOSING, LONG_FRAME);
+  }
+  await turn(CALM, LONG_FRAME);
+  const above = POPUP_LAYERS.flatMap(layer => UIRoot.instance.getLayerNode(layer).children);
+  for (const node of above.filter(waitsForTap)) node.destroy();
+}
+
+function nodeOf(owner: unknown): Node | undefined {
+  if (owner instanceof Component) return owner.node;
+  return owner instanceof Node ? owner : undefined;
+}
+
+/** Models and the loading view serve the whole run, and the main screen keeps each panel that it has shown. */
+function isKept(owner: unknown): boolean {
+  const { instance: root } = UIRoot;
+  if (Object.values(dal).includes(owner)) return true;
+  const node = nodeOf(owner);
+  if (!node?.isValid) return false;
+  const layers = MAIN_SCREEN.map(layer => root.getLayerNode(layer));
+  const keepers = [...layers, root.node.getComponentInChildren(LoadingView)?.node];
+  return node === root.node || keepers.some(keeper => keeper && (node === keeper || node.isChildOf(keeper)));
+}
+
+const nameOf = (owner?: object) => nodeOf(owner)?.path ?? owner?.constructor.name ?? 'nobody';
+
+const engineListeners = () => engine.listenerCount + engine.input.listenerCount + engine.stage.root.listenerCount;
+
+/**
+ * Notes what is made from now on; the call that it gives names what is still there and is not the main screen's.
+ * Textures need no look of their own: only nodes hold them.
+ */
+export function watchLeftovers(): () => string[] {
+  // Its sweep runs from its first use on.
+  void AssetsManager.instance;
+  const made = vi.spyOn(Prefab.prototype, 'make').mock;
+  const timers = vi.spyOn(engine.clock, 'every').mock;
+  const tweens = vi.spyOn(engine.tweens, 'add').mock;
+  const attached = [vi.spyOn(Event.prototype, 'attach').mock, vi.spyOn(Event.prototype, 'once').mock];
+  const listenersAtFirst = engineListeners();
+  // A spy remembers its calls, and with them the whole game.
+  onTestFinished(() => void vi.clearAllMocks());
+
+  const nodesLeft = () => made.results.map(({ value }) => value).filter(one => one.isValid && !isKept(one));
+  // A single call ends by itself.
+  const timersLeft = () =>
+    timers.results
+      .filter((_, index) => timers.calls[index][3] !== 1)
+      .map(({ value }) => value)
+      .filter(timer => timer.isRunning && !isKept(timer.owner));
+  const tweensLeft = () => tweens.calls.flat().filter(tween => tween.isRunning && !isKept(tween.target));
+  const listenersLeft = () =>
+    lastingEvents().flatMap(({ name, event }) =>
+      attached
+        .flatMap(({ calls, contexts }) => calls.filter((_, index) => contexts[index] === event))
+        .filter(([callback, target]) => event.hasEvent(callback, target) && !isKept(target))
+        .map(([, target]) => `a listener of ${target?.constructor.name} on ${name}`),
+    );
+
+  return () => [
+    ...nodesLeft().map(component => `the node ${nameOf(component)}`),
+    ...timersLeft().map(({ owner }) => `a timer of ${nameOf(owner)}`),
+    ...tweensLeft().map(({ target }) => `a tween of ${nameOf(target)}`),
+    ...listenersLeft(),
+    ...(engineListeners() > listenersAtFirst ? ['a listener on the engine'] : []),
+    ...(engine.input.blocked || UIRoot.instance.isLoading ? ['a block of all touches'] : []),
+  ];
+}
