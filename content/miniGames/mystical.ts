@@ -97,7 +97,7 @@ const memories: readonly Memory[] = [
     lent: [1035, 1032, 1014, 1022, 1012],
     places: [1, 2, 4, 5, 6],
     foes: [2114, 2114, 0, 2114, 0, 2108],
-    strength: 1.15,
+    strength: 1.1,
     talk: [
       [Wick, '这扇子我认得。三百年前那晚，也是这么一阵风。'],
       [Page, '客气的风。'],

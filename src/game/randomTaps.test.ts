@@ -26,6 +26,8 @@ const SITTINGS = 5;
 const TOUCHES = 2000;
 /** After so many touches something else opens, and the server says something by itself. */
 const ROUND = 25;
+/** Seconds. Notices go round until the server ends their replay. */
+const NOTICES_PATIENCE = 600;
 
 // The kit's ledger puts something of its own in the place of the game's models.
 const { entries } = await loadCatalogue(file => !file.startsWith('src/ui/kit/sample/ledger/'));
@@ -111,15 +113,18 @@ function dropSevenDayPopups(): void {
 async function calmDown(): Promise<void> {
   await turn(5);
   const [{ bar }] = engine.stage.root.getComponentsInChildren(Marquee);
-  for (let i = 0; i < 60 && bar.active; i++) await turn(1);
+  for (let i = 0; i < NOTICES_PATIENCE && bar.active; i++) await turn(1);
 }
 
-/** Side buttons come and go with the offers, and have listeners and timers of their own: all are counted as shown. */
+/** Side buttons come and go with the offers, and have listeners and timers of their own: all are loaded first. */
 function remainsWhateverIsOffered() {
   const hidden = engine.stage.root.getComponentsInChildren(FeatureButton).filter(({ node }) => !node.active);
   for (const { node } of hidden) node.active = true;
+  // Which of them count down depends on the offers too; a hidden one has stopped.
+  const buttons = engine.stage.root.getComponentsInChildren(FeatureButton);
+  for (const { node } of buttons) node.active = false;
   const left = remains();
-  for (const { node } of hidden) node.active = false;
+  for (const button of buttons) button.node.active = !hidden.includes(button);
   // The voucher's gleam is not made again once chance has claimed it.
   return { ...left, nodes: left.nodes.filter(path => !/Side_VOUCHER.*\/puppet/.test(path)) };
 }

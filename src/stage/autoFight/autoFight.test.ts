@@ -21,7 +21,8 @@ test('the dialog switches it only when it is confirmed; a run that is called bac
 
   await press(`${RESULT} BtnOK`, 'BtnAuto', 'BtnSure');
   await passTime({ minutes: 25 / 60 });
-  await press('BtnAuto', 'BtnSure');
+  // The stages won on the way have opened something new, which is announced first.
+  await press('SystemOpenWindow BtnClose', 'BtnAuto', 'BtnSure');
   await until(() => isVisible(RESULT));
   expect(text(RESULT)).toContain('已到 6-3');
   expect([isVisible('Things 0'), text(RESULT).includes('空着手')]).toEqual([true, false]);

@@ -22,7 +22,7 @@ const MAY_DIFFER = new RegExp(
     // It runs with the clock.
     'time|hangUpData|autoFightService|_trees.\\d+.(num|fullAt)',
     // Lists of other players, which are asked for when they are looked at.
-    '_rankVals|ranks|likes|members|_guildHelpList|ljtInfo',
+    '_rankVals|ranks|likes|members|_guildHelpList|ljtInfo|_fightCenterDict',
     // The guild's sums, which are pushed when they reach a level.
     `_byKind.${TaskEnum.GUILD_ACTIVE_BADGE}.\\d+.amount`,
     // The client's own memory, and a record that says no more than its absence.
@@ -32,7 +32,9 @@ const MAY_DIFFER = new RegExp(
     // Asked for on the way to the era's map.
     'era._roles',
     // Choices that hold on the screen before the server has them.
-    'speedIndex|isAuto|chooseIndex|limitMyselfIndexList',
+    'speedIndex|isAuto|adventureQuality|chooseIndex|limitMyselfIndexList',
+    // Others go on talking.
+    '_chats',
     // Another edition's.
     '_growFundInfoAI',
   ].join('|'),

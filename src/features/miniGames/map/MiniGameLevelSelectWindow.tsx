@@ -4,7 +4,7 @@ import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Backdrop, Column, Fill, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { mapView } from '#stage/map';
-import { guideSpot } from '#ui/guide/GuideSpot';
+import { GuideSpot, guideSpot } from '#ui/guide/GuideSpot';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
@@ -94,7 +94,7 @@ export default prefab(MiniGameLevelSelectWindow, f => (
   <Fill add={[<TouchWall />, <Backdrop />]}>
     <Nested of={mapView} add={<MiniGameMapCreatureLayer />} />
     <Fill add={<SafeArea />}>
-      <SignButton sign="back" name="BtnClose" left={18} top={8} />
+      <SignButton sign="back" name="BtnClose" left={18} top={8} add={<GuideSpot of="miniGameExit" />} />
       <Card left={14} right={14} bottom={14} gap={12} padding={[16, 18, 20, 18]} align="center" add={<TouchWall />}>
         <Row gap={20} align="center">
           <SignButton sign="left" name="BtnPrevious" bind={f.previousBtn} />

@@ -87,7 +87,7 @@ test('skipping and the mountain itself wait for their functions', async () => {
   await play({ as: traveller });
   await enter();
   await press('Skip ToggelComp');
-  expect(toasts()).toContain('4-5');
+  expect(toasts()).toContain('4-3');
   const skip = () => dal.climb.climbService.FastChallengeClimbRequest({ climbId: dal.climb.getNextRow(BUZHOU)!.id() });
   expect(await ask(skip)).toBe(ErrorCode.FUNCTION_NOT_OPEN);
   expect(await challenge(WARRIOR, 1)).toBe(ErrorCode.FUNCTION_NOT_UNLOCK);

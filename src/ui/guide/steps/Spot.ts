@@ -88,7 +88,8 @@ export type Spot =
   | 'fateFreeReward'
   // Mini-games
   | 'miniGameStage'
-  | 'miniGameReward';
+  | 'miniGameReward'
+  | 'miniGameExit';
 
 export const tabSpot = (tab: EMenuFrameTabType): Spot => `tab ${tab}`;
 export const doorSpot = (type: EXiuXingType): Spot => `door ${type}`;

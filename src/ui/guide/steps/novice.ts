@@ -11,6 +11,8 @@ const miniGameWelcomes = ['guide.miniGame', 'guide.miniGameDog', 'guide.miniGame
 const miniGameReward = [press('miniGameReward', 'claim', { way: [tabSpot(Tab.MINI_GAMES)] })];
 const nextMiniGame = [press(tabSpot(Tab.MINI_GAMES)), miniGame];
 
+/** Who comes from the mini-games still has their map open. */
+const welcome = talk('mainScreen', 'welcome', { way: ['miniGameExit'] });
 const pick = (text?: string) => press('lineupRole', text);
 const pickTeam = press('lineupRole', 'pick', { isRepeated: true });
 /** The first win is not dimmed. */
@@ -52,7 +54,7 @@ export const noviceTable: StepTable = {
   [Step.MINI_GAME_8]: nextMiniGame,
   [Step.MINI_GAME_REWARD_2]: miniGameReward,
 
-  [Step.BATTLE_STAGE_1_1]: [talk('mainScreen', 'welcome'), battle('firstStage'), pickTeam, fight('fight'), won],
+  [Step.BATTLE_STAGE_1_1]: [welcome, battle('firstStage'), pickTeam, fight('fight'), won],
   [Step.RECRUIT]: recruitOne,
   [Step.BATTLE_STAGE_1_2]: [unused, toTab(Tab.LI_LIAN, 'backToRoad'), battle(), pick('pickRecruit'), fight()],
   [Step.ROLE_UPGRADE]: upgrade('growStronger'),
