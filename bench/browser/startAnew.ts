@@ -1,3 +1,4 @@
+import { onTestsDay } from '#browser/gallery/onTestsDay';
 import { settle, turn } from '#browser/gallery/turn';
 import { Engine, runEngine } from '#engine';
 import { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
@@ -16,7 +17,7 @@ let last: { engine: Engine; renderer: Renderer } | undefined;
 /** Starts the game anew, with no picture and no character drawn, and shows its main screen at the page's density. */
 export async function startAnew(visit: Visit): Promise<Played & { renderer: Renderer }> {
   last?.engine.end();
-  const platform = Object.assign(new BrowserPlatform(host), { storage: new MemoryStorage() });
+  const platform = Object.assign(onTestsDay(new BrowserPlatform(host)), { storage: new MemoryStorage() });
   const engine = new Engine(platform);
   runEngine(engine);
   const renderer = last?.renderer.handOver(engine) ?? (await Renderer.start(engine, canvas));

@@ -6,6 +6,7 @@ import { type Entry, loadCatalogue, select } from '#gallery/catalogue';
 import { chooseLanguage } from '#gallery/phones';
 import { show } from '#gallery/show';
 import { display, run } from './display';
+import { onTestsDay } from './gallery/onTestsDay';
 import type { Order } from './gallery/shoot';
 import { turn } from './gallery/turn';
 
@@ -21,7 +22,7 @@ function entryOf(name: string): Entry {
 }
 
 async function play(entry: Entry): Promise<void> {
-  const platform = new BrowserPlatform(document.getElementById('game')!);
+  const platform = onTestsDay(new BrowserPlatform(document.getElementById('game')!));
   await platform.loadFonts();
   // What the game itself has stored stays as it is.
   const storage = new MemoryStorage();
