@@ -37,7 +37,9 @@ async function openGallery(browser, address) {
   page.on('console', message => message.type() === 'error' && fail(message.text()));
   const crash = new Promise((_, reject) => page.once('pageerror', reject));
   page.on('pageerror', error => fail(error.stack));
-  const ready = page.goto(address).then(() => page.waitForFunction('window.gallery', undefined, { timeout: 0 }));
+  const ready = page
+    .goto(address, { timeout: 0 })
+    .then(() => page.waitForFunction('window.gallery', undefined, { timeout: 0 }));
   await Promise.race([ready, crash]);
   for (const fault of await page.evaluate('gallery.faults')) console.warn(`Left out: ${fault}`);
   return page;

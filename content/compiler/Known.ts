@@ -1,7 +1,7 @@
-import { EHeadResType, EWindowType } from '#enums';
+import { type EFunctionOpenType, EHeadResType, EWindowType } from '#enums';
 import type { Entry } from './entries';
 import type { Plain } from './keys';
-import { references, things } from './references';
+import { asked, conditions, references, things } from './references';
 
 /** What the rows of the world can name. */
 export class Known {
@@ -31,29 +31,38 @@ export class Known {
 }
 
 /** All that a record names: the field, what it should lead to, and the key there. */
-export function* names(table: string, row: Plain): Generator<readonly [field: string, target: string, name: string]> {
+export function* names(table: string, row: Plain): Generator<Name> {
   for (const [type, id] of things[table as keyof typeof things] ?? []) {
     if (row[type]) yield [id, ...thing(Number(row[type]), String(row[id] ?? 0))];
   }
+  const [kind, value] = conditions[table as keyof typeof conditions] ?? [];
+  if (kind) yield* condition(value, Number(row[kind]), String(row[value] ?? 0));
+
   const targets: Readonly<Record<string, string>> = references[table as keyof typeof references] ?? {};
   for (const [field, target] of Object.entries(targets)) {
-    for (const part of partsOf(row[field], target === 'things' ? '|' : /[,|]/)) {
-      if (target !== 'things') yield [field, target, part];
-      else {
-        const [type, id] = part.replace(/^\d+=/, '').split('_');
-        yield [field, ...thing(Number(type), id)];
-      }
+    for (const part of partsOf(row[field])) {
+      const [first, second] = part.replace(/^\d+=/, '').split('_');
+      if (target === 'things') yield [field, ...thing(Number(first), second)];
+      else if (target === 'conditions') yield* condition(field, Number(first), second);
+      else if (Number(first) !== 0) yield [field, target, first];
     }
   }
 }
+
+type Name = readonly [field: string, target: string, name: string];
 
 function thing(type: EHeadResType, id: string): readonly [target: string, name: string] {
   if (type === EHeadResType.GOODS) return ['item', id];
   return type === EHeadResType.ROLE ? ['role', id] : ['resourceType', String(type)];
 }
 
+function* condition(field: string, kind: EFunctionOpenType, value: string): Generator<Name> {
+  const target = asked[kind];
+  if (target) yield [field, target, value];
+}
+
 /** The single names in a value: a number, a text that joins some, or a list of either. */
-function partsOf(value: unknown, separator: string | RegExp): string[] {
-  const parts = [value ?? ''].flat().flatMap(one => String(one).split(separator));
+function partsOf(value: unknown): string[] {
+  const parts = [value ?? ''].flat().flatMap(one => String(one).split(/[,|&]/));
   return parts.filter(part => part !== '' && !/^(0|-\d+)$/.test(part));
 }

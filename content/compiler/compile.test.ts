@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { open, toRow, tpl } from '#config/schema';
-import { EHeadResType, EItemType, type EQualityType, type EWindowType } from '#enums';
+import { EHeadResType, EItemType, type EQualityType, type EWindowType, EFunctionOpenType as Opening } from '#enums';
 import { world } from '../world';
 import { resource, wayTo } from '../write';
 import { compile } from './compile';
@@ -93,7 +93,7 @@ test.each<[fault: string, rows: Feature]>([
   ['vip 1 (content/test): id names no resourceType: 3', { vip: [{ id: 1, reward: [{ type: COIN, num: 1 }] }] }],
   ['shop 1 (content/test): flushPrice names no item: 9', { shop: [{ id: 1, flushPrice: '1_9_5' }] }],
   ['role 1 (content/test): passiveSkill names no roleSkill: 5', { role: [{ id: 1, passiveSkill: [0, 5] }] }],
-  ['climb 1_2 (content/test): failDialog names no dialog: 6', { climb: [{ type: 1, layer: 2, failDialog: '0,6' }] }],
+  ['climb 1_1 (content/test): failDialog names no dialog: 6', { climb: [{ type: 1, layer: 1, failDialog: '0,6' }] }],
   [
     'weekMonthGift 1 (content/test): rechargeId names no rechargePrice.rechargeId: 3',
     { weekMonthGift: [{ id: 1, rechargeId: 3 }] },
@@ -114,8 +114,53 @@ test.each<[fault: string, rows: Feature]>([
   ['vipReward 1 (content/test): id begins with 0, not 1', { vipReward: [{ id: 1 }] }],
   ['unitExp 3 (content/test): level 3 does not follow 1', { unitExp: [{ level: 1 }, { level: 3 }] }],
   [
+    'honorHouseRankReward 2 (content/test): beginRank 3 does not follow 3',
+    {
+      honorHouseRankReward: [
+        { id: 1, beginRank: 1, endRank: 3 },
+        { id: 2, beginRank: 3, endRank: 5 },
+        { id: 3, beginRank: 6, endRank: 9 },
+      ],
+    },
+  ],
+  [
     'demonBoss 1 (content/test): damageIcon does not rise',
     { demonBoss: [{ bossId: 1, damageIcon: [{ damage: 9 }, { damage: 5 }] }] },
+  ],
+  [
+    'demonBoss 1 (content/test): bossIndex finds nobody in npcId',
+    { demonBoss: [{ bossId: 1, npcId: '0,0', bossIndex: 2 }] },
+  ],
+  [
+    'equipBoss 1 (content/test): bossIndex finds nobody in npc2',
+    { equipBoss: [{ id: 1, npc: [0, 0], npc2: [0, 0], bossIndex: [0, 1] }] },
+  ],
+  [
+    'role 1 (content/test): passiveSkill, serverPassiveSkill differ in length',
+    { role: [{ id: 1, passiveSkill: [0, 0], serverPassiveSkill: [{}] }] },
+  ],
+  ['roleSkill 1 (content/test): rate is more than certain', { roleSkill: [{ id: 1, effects: [{ rate: 10_001 }] }] }],
+  [
+    'functionOpen 1 (content/test): value names no stageData: 9',
+    {
+      functionOpen: [
+        {
+          id: 1,
+          condition2: [
+            { type: Opening.TYPE2, value: 9 },
+            { type: Opening.TYPE1, value: 9 },
+          ],
+        },
+      ],
+    },
+  ],
+  [
+    'mystical 1 (content/test): condition names no miniGameStage: 9',
+    { mystical: [{ stageId: 1, condition: '2_9&14_9' }] },
+  ],
+  [
+    'mystical 1 (content/test): fixFormation names no npcInstance: 7',
+    { mystical: [{ stageId: 1, fixFormation: '7_1' }] },
   ],
 ])('%s', (fault, rows) => {
   const { faults, files } = compile({ test: rows });

@@ -3,6 +3,7 @@ import { type Entry, place } from './entries';
 import type { Known } from './Known';
 import type { Plain } from './keys';
 import { orders } from './orders';
+import { brokenRules } from './rules';
 import type { Texts } from './Texts';
 
 /** A row's record and all that are nested in it. */
@@ -15,19 +16,10 @@ export function* records(table: Table, row: Plain): Generator<readonly [Table, P
   }
 }
 
-/** Steps of damage that do not rise. */
-function* fallingSteps(table: Table, row: Plain): Generator<string> {
-  for (const [name, field] of Object.entries(table.fields)) {
-    if (field.kind !== 'records' || !('damage' in field.of().fields)) continue;
-    const steps = ((row[name] ?? []) as readonly Plain[]).map(({ damage }) => Number(damage ?? 0));
-    if (steps.some((damage, i) => damage <= steps[i - 1])) yield `${name} does not rise`;
-  }
-}
-
-/** Names of things and texts that do not exist, and lists in the wrong order. */
+/** Names of things and texts that do not exist, and records that contradict themselves. */
 export function* faultsInside(entry: Entry, known: Known, texts: Texts): Generator<string> {
   for (const [table, row] of records(entry.table, entry.row)) {
-    for (const fault of [...known.missing(table.title, row), ...fallingSteps(table, row)]) {
+    for (const fault of [...known.missing(table.title, row), ...brokenRules(table, row)]) {
       yield `${place(entry)}: ${fault}`;
     }
     for (const [field, value] of Object.entries(row)) {
@@ -50,17 +42,17 @@ export function* doubledKeys(file: ConfigFile, entries: readonly Entry[]): Gener
 
 /** Rows that do not stand in the order that the game relies on. */
 export function* outOfOrder(file: ConfigFile, entries: readonly Entry[]): Generator<string> {
-  for (const { by, within = [], gapless } of orders[file] ?? []) {
+  for (const { by, until = by, within = [], gapless } of orders[file] ?? []) {
     const values = new Map<string, number>();
     for (const entry of entries) {
       const group = within.map(field => entry.row[field] ?? 0).join();
       const value = Number(entry.row[by] ?? 0);
       const before = values.get(group);
-      values.set(group, value);
+      values.set(group, Number(entry.row[until] ?? 0));
       if (before === undefined) {
         if (typeof gapless === 'number' && value !== gapless)
           yield `${place(entry)}: ${by} begins with ${gapless}, not ${value}`;
-      } else if (value < before || (gapless !== undefined && value > before + 1)) {
+      } else if (value < before + Number(until !== by) || (gapless !== undefined && value > before + 1)) {
         yield `${place(entry)}: ${by} ${value} does not follow ${before}`;
       }
     }

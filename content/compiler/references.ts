@@ -1,17 +1,26 @@
 import type { ConfigFile, tpl } from '#config/schema';
+import { EFunctionOpenType } from '#enums';
 
 /**
- * What a field names: rows of a file by their keys or by another field (`file.field`), a window, or things written as
- * `kind_id_amount`. Numbers in a text may be joined by `,` or `|`; 0 names nothing.
+ * What a field names: rows of a file by their keys or by another field (`file.field`), a window, things written as
+ * `kind_id_amount`, or conditions written as `kind_value`. Numbers in a text may be joined by `,` or `|`, and each may
+ * have more behind a `_`; 0 names nothing.
  */
 type Target =
   | ConfigFile
   | 'contractRule.id'
+  | 'demonBossLayerRank.layer'
   | 'destinyGridResolve.resolveId'
+  | 'destinyGridSuit.suitId'
+  | 'earStage.mapId'
+  | 'fateTravel.rewardGroupID'
+  | 'homeBuild.index'
+  | 'recruitPool.poolType'
   | 'rechargePrice.rechargeId'
   | 'roleEquipIntensify.intensifyId'
   | 'stageMapInfo.id'
   | 'window'
+  | 'conditions'
   | 'things';
 
 const price = 'rechargePrice.rechargeId';
@@ -33,34 +42,46 @@ export const references = {
   ClimbTpl: { npc: 'npcInstance', failDialog: 'dialog', successDialog: 'dialog', fightBg: 'mapConfig' },
   ContractTpl: { recharge: 'rechargePrice' },
   DailyGiftTpl: { rechargeId: price },
-  DemonBossTpl: { npcId: 'npcInstance' },
+  DemonBossTpl: { npcId: 'npcInstance', layer: 'demonBossLayerRank.layer' },
   DesignationTpl: { resway: 'reswayInfo' },
   DestinyGridSuitTpl: { serverSkill: 'roleSkill' },
-  DestinyGridTpl: { id: 'item', resolveId: 'destinyGridResolve.resolveId' },
+  DestinyGridTpl: {
+    id: 'item',
+    resolveId: 'destinyGridResolve.resolveId',
+    suitId: 'destinyGridSuit.suitId',
+    mainAttrId: 'destinyGridMain',
+  },
   EndlessTowerTpl: { recruitId: 'recruit' },
   EquipBossGroupTpl: { costEnergyId: 'recoverResource' },
   EquipBossTpl: {
+    condition: 'conditions',
     group: 'equipBossGroup',
     npc: 'npcInstance',
     npc2: 'npcInstance',
     npc3: 'npcInstance',
     recommendId: 'formationRecommend',
   },
-  EraMapFightTpl: { npcList: 'npcInstance' },
-  ExerciseLandBossTpl: { npcs: 'npcInstance' },
+  EraCharacterTpl: { characterOpenNeed: 'conditions' },
+  EraMapFightTpl: { npcList: 'npcInstance', mapName: 'earStage.mapId' },
+  EraStageRewardTpl: { characterId: 'earCharacter', stageId: 'earStage' },
+  EraStageTpl: { characterId: 'earCharacter', openStageNeed: 'conditions' },
+  ExerciseLandBossTpl: { npcs: 'npcInstance', group: 'exerciseLandBossGroup' },
   ExerciseLandBuffTpl: { spellID: 'roleSkill' },
+  FateTravelRewardTpl: { rewardGroupID: 'fateTravel.rewardGroupID' },
   FateTravelTaskTpl: { jumpPath: 'reswayInfo' },
   FateTravelTpl: { rechageID: 'rechargePrice' },
   FirstRechargeTpl: { rechargeId: price },
   FormationRecommendGiftTpl: { recommendId: 'formationRecommend' },
   FormationRecommendTpl: { formations: 'role' },
   GatePassRechargeTpl: { rechargeId: price },
+  GmRuleTpl: { vipLevel: 'gmVip' },
   GmVipTpl: { rechargeId: price, shopId: 'shop' },
   GodFightRewardTpl: { heaId: 'headPicFrame', titleId: 'designation' },
   GodWareSoulTpl: { godWareId: 'godWare', skill: 'roleSkill', serverSkill: 'roleSkill' },
   GodWareTpl: { id: 'item' },
   GrowFundRechargeTpl: { rechargeId: price },
-  GuiGuFreelyFightTpl: { activityId: 'activity', npc: 'npcInstance', npcSelf: 'npcInstance' },
+  GrowFundTpl: { giftId: 'growFundRecharge' },
+  GuiGuFreelyFightTpl: { activityId: 'activity', npc: 'npcInstance', npcSelf: 'npcInstance', npcFix: 'npcInstance' },
   GuiGuFreelyGift: { activityId: 'activity', rechargeId: price },
   GuiGuFreelyPassPort: { activityId: 'activity' },
   GuiGuFreelyTask: { activityId: 'activity', jumpPath: 'reswayInfo', beforeId: 'guiGuFreelyTask' },
@@ -70,21 +91,29 @@ export const references = {
   HeavenEarthGroupTpl: { title: 'designation' },
   HeavenEarthTpl: { group: 'heavenEarthGroup', npc: 'npcInstance' },
   HomeGodResonanceMapTpl: { connectPoint: 'homeGodResonanceMap', roleId: 'role', skill: 'roleSkill' },
-  HomeSkillLevelTpl: { skillId: 'roleSkill', passiveSkill: 'roleSkill' },
-  HomeSkillTpl: { mainSkillId: 'homeSkill' },
+  HomeMainBuildLevelTpl: { unlockBuildIndex: 'homeBuild.index' },
+  HomeRaffleTpl: { show: 'things' },
+  HomeSkillLevelTpl: { skillId: 'roleSkill', passiveSkill: 'roleSkill', unlockSkillList: 'homeSkill' },
+  HomeSkillTpl: { mainSkillId: 'homeSkill', openConditions: 'conditions' },
   KunLunTpl: { showId: 'npcInstance', formation: 'npcInstance' },
   LegendArenaGradeTpl: { openStage: 'stageData' },
   LimitGiftShopTpl: { rechargeId: 'rechargePrice' },
-  LimitTaskOpenTpl: { tasks: 'limitTask' },
+  LimitTaskOpenTpl: { tasks: 'limitTask', condition: 'conditions', param: 'item' },
   LimitTaskRecruitPoolTpl: { limitId: 'limitTaskOpen' },
-  MiniGameChapterTpl: { mapId: 'mapConfig' },
+  MiniGameChapterTpl: { mapId: 'mapConfig', condition: 'conditions' },
   MiniGameSpellTpl: { selfNpc: 'npcInstance', emeryNpc: 'npcInstance', spellId: 'roleSkill', fightBg: 'mapConfig' },
   MiniGameStageProgressRewardTpl: { chapterId: 'miniGameChapter' },
-  MiniGameStageTpl: { chapterId: 'miniGameChapter' },
+  MiniGameStageTpl: { chapterId: 'miniGameChapter', condition: 'conditions' },
   MissionTpl: { beforeId: 'mission', jumpPath: 'reswayInfo' },
   MonthFundTpl: { rechargeId: price },
   MonthTaskTpl: { jumpPath: 'reswayInfo', beforeId: 'monthTask' },
-  MysticalDictTpl: { postwarDialog: 'dialog', npcList: 'npcInstance', myNpc: 'npcInstance' },
+  MysticalDictTpl: {
+    postwarDialog: 'dialog',
+    npcList: 'npcInstance',
+    myNpc: 'npcInstance',
+    condition: 'conditions',
+    fixFormation: 'npcInstance',
+  },
   NpcInstanceTpl: { roleId: 'role', skill: 'roleSkill', passiveSkill: 'roleSkill' },
   PayGiftTpl: { rechargeId: price },
   PropTpl: { giftShow: 'things' },
@@ -99,7 +128,7 @@ export const references = {
   RecoverResourceTpl: { jumpId: 'reswayInfo' },
   RecruitAchievementTpl: { beforeId: 'recruitAchievement' },
   RecruitRecommendTpl: { roleIdChaojia: 'role', roleIdJia: 'role' },
-  RecruitTpl: { itemId: 'item' },
+  RecruitTpl: { itemId: 'item', poolType: 'recruitPool.poolType', condition: 'conditions', roleIdNum: 'role' },
   RecruitWishReplaceTpl: {
     recruitId: 'recruit',
     cards: 'item',
@@ -124,7 +153,7 @@ export const references = {
     destinyId: 'item',
     recommendId: 'formationRecommend',
   },
-  RoleWeaponLevelTpl: { skillID: 'roleSkill', serverSkillId: 'roleSkill' },
+  RoleWeaponLevelTpl: { skillID: 'roleSkill', serverSkillId: 'roleSkill', replaceSkillId: 'roleSkill' },
   RoleWeaponTpl: { roleID: 'role' },
   ServerSkillInfo: { otherSkillId: 'roleSkill', skillId: 'roleSkill' },
   SevenChallengeTaskTpl: { jumpPath: 'reswayInfo' },
@@ -150,6 +179,24 @@ export const references = {
   XuanYuanNpcTpl: { roleId: 'role' },
 } as const satisfies {
   readonly [T in keyof typeof tpl]?: { readonly [F in keyof (typeof tpl)[T]['fields']]?: Target };
+};
+
+/** Kind and first value of a condition in records of their own shape. */
+export const conditions = {
+  FunctionOpenConditionInfo: ['type', 'value'],
+  ShopTpl: ['openType', 'openCondition'],
+} as const satisfies {
+  readonly [T in keyof typeof tpl]?: readonly [
+    kind: keyof (typeof tpl)[T]['fields'],
+    value: keyof (typeof tpl)[T]['fields'],
+  ];
+};
+
+/** What the first value of a condition names. One that names nothing would never be met. */
+export const asked: { readonly [K in EFunctionOpenType]?: ConfigFile } = {
+  [EFunctionOpenType.TYPE1]: 'stageData',
+  [EFunctionOpenType.TYPE14]: 'miniGameStage',
+  [EFunctionOpenType.TYPE18]: 'contract',
 };
 
 /** Kind and id of a thing in records of their own shape. */

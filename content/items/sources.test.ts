@@ -10,7 +10,8 @@ import { frameItemId, frameNamed } from './frames';
 const entries = entriesOf(world);
 
 /** Records and fields that name an item without handing it out. */
-const TAKEN_OR_SHOWN = /^ConsumeInfo\.|\.(resId|giftShow|flushPrice)$|^(DestinyGridTpl|GodWareTpl|RecruitTpl)\./;
+const TAKEN_OR_SHOWN =
+  /^ConsumeInfo\.|\.(resId|giftShow|flushPrice)$|^(DestinyGridTpl|GodWareTpl|LimitTaskOpenTpl|RecruitTpl)\./;
 
 /** An item in a text of things. */
 const WRITTEN = /\b1_(\d+)_\d+/g;

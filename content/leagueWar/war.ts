@@ -1,4 +1,4 @@
-import { ELeagueHegeStageRankType as Ranked, EHeadResType as Res } from '#enums';
+import { ELeagueHegeGameRankType as Match, ELeagueHegeStageRankType as Ranked, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { Currency, Item } from '../ids';
 import { goods, MINUTE, resource } from '../write';
@@ -25,11 +25,11 @@ export const leagueStage: Rows<'leagueStage'> = [
 ];
 
 /** Who is ranked, and in which matches: four weekly ones and the one at the end of the month. */
-const lists: readonly (readonly [type: number, gameType: number, name: string, share: number])[] = [
-  [1, 1, '宗门·周赛', 1],
-  [2, 1, '个人·周赛', 0.6],
-  [1, 2, '宗门·月赛', 3],
-  [2, 2, '个人·月赛', 2],
+const lists: readonly (readonly [type: Ranked, gameType: Match, name: string, share: number])[] = [
+  [Ranked.LEAGUE, Match.WEEK, '宗门·周赛', 1],
+  [Ranked.PLAYER, Match.WEEK, '个人·周赛', 0.6],
+  [Ranked.LEAGUE, Match.MONTH, '宗门·月赛', 3],
+  [Ranked.PLAYER, Match.MONTH, '个人·月赛', 2],
 ];
 
 const playerRanges = [[1], [2], [3], [4, 10], [11, 30], [31, 100]];

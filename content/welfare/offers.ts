@@ -7,12 +7,16 @@ import {
 import { formationRecommend } from '../bosses/lineUps';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item, piecesOf, skyBookId, spiritBody } from '../ids';
+import { resourceBoxId } from '../items/boxes';
 import { costs, type Yuan } from '../shop/prices';
 import { goods, HOUR, resource, type Thing, thingsText } from '../write';
 import { After, Reset } from './occasions';
 
 const stones = (num: number) => resource(Res.LING_SHI, num);
 const tickets = (num: number) => goods(Item.RECRUIT_TICKET, num);
+/** Experience of roles and spirit stones as items, for the slots of a gift hold nothing else. */
+const BIG_AIR_BOTTLE = resourceBoxId(1, 2);
+const SMALL_JADE_BOX = resourceBoxId(3, 0);
 
 /** What somebody who stands there may be short of, in three sizes. */
 const shortOf: readonly (readonly [At, name: string, thing: Thing])[] = [
@@ -98,8 +102,8 @@ const offers: readonly Offer[] = [
     rate: 8,
     slots: [
       [goods(spiritBody(0, 5), 2), tickets(6)],
-      [goods(Item.TALENT_DEW, 40), goods(Item.BREAKTHROUGH_PILL, 40), resource(Res.ROLEEXP, 300_000)],
-      [stones(120)],
+      [goods(Item.TALENT_DEW, 40), goods(Item.BREAKTHROUGH_PILL, 40), goods(BIG_AIR_BOTTLE, 2)],
+      [goods(SMALL_JADE_BOX, 6)],
     ],
   },
   {

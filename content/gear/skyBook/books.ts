@@ -102,7 +102,7 @@ export const books: readonly Book[] = [
       ...on(On.TYPE_6),
       targetType: Target.ENEMY_RANDOM,
       targetNum: 3,
-      buffs: [put(Buff.CURSE, { rate: at(5000, 1500) })],
+      buffs: [put(Buff.CURSE, { rate: at(6000, 1000) })],
     }),
   },
   {

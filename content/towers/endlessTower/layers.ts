@@ -105,7 +105,12 @@ function holdingOf({ level, expected, find, step }: Level, storey: Storey, place
   const due = expected * (lessons[level - 1] ? Asked.IN_LESSONS : 1);
   const asks = (layerType: Kind, share: number) => ({ layerType, monsterPower: rounded(due * share) });
   const prize = (reward: Thing) => ({ ...asks(PROP, Asked.FIND), ...adding(step), reward });
-  const company = (kind: Kind, monster: number[]) => ({ ...asks(kind, Asked.COMPANY), ...adding(step), monster });
+  const company = (kind: Kind, monster: number[]) => ({
+    ...asks(kind, Asked.COMPANY),
+    ...adding(step),
+    monster,
+    bossIndex: 0,
+  });
   const [des, image] = leftovers[(3 * level + place) % leftovers.length];
   if (typeof storey === 'object') return prize(storey);
   switch (storey) {

@@ -1,5 +1,5 @@
-import type { ECampType, EOutlineType, EQualityType, ERoleEquipType } from '#enums';
-import { dict, enum16, list, listOf, rec, table, text, uint16, uint32 } from './codec';
+import type { ECampType, EOutlineType, EQualityType, ERoleEquipPlayType, ERoleEquipType } from '#enums';
+import { dict, enum16, enumU16, list, listOf, rec, table, text, uint16, uint32 } from './codec';
 import { AttributeInfo, ConsumeInfo, RewardInfo } from './shared';
 
 export class RoleEquipTpl extends table('RoleEquipTpl', {
@@ -110,7 +110,7 @@ export class RoleEquipResonanceDict extends dict('RoleEquipResonanceDict', () =>
 
 /** Keys: kind of play and place, joined by `.`. */
 export class RolePosOpenTpl extends table('RolePosOpenTpl', {
-  type: uint16,
+  type: enumU16<ERoleEquipPlayType>(),
   pos: enum16<ERoleEquipType>(),
   conditionType: uint16,
   conditionAmount: uint16,

@@ -1,4 +1,5 @@
-import { dict, int16, list, listOf, table, uint32 } from './codec';
+import type { ELeagueHegeGameRankType, ELeagueHegeStageRankType } from '#enums';
+import { dict, enum16, list, listOf, table, uint32 } from './codec';
 import { RewardInfo } from './shared';
 
 export class LeagueTpl extends table('LeagueTpl', {
@@ -45,11 +46,11 @@ export class LeagueHegeStageDict extends dict('LeagueHegeStageDict', () => Leagu
 
 export class LeagueHegeStageRankTpl extends table('LeagueHegeStageRankTpl', {
   id: uint32,
-  type: int16,
+  type: enum16<ELeagueHegeStageRankType>(),
   /** A single place, or the first and the last one. */
   range: list(uint32),
   reward: listOf(() => RewardInfo),
-  gameType: int16,
+  gameType: enum16<ELeagueHegeGameRankType>(),
 }) {}
 
 export class LeagueHegeStageRankDict extends dict('LeagueHegeStageRankDict', () => LeagueHegeStageRankTpl) {}

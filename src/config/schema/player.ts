@@ -1,5 +1,5 @@
-import type { EDesignationTimeType } from '#enums';
-import { bool, dict, enum16, list, listOf, table, text, uint8, uint16, uint32 } from './codec';
+import type { EDesignationTimeType, EHeadFrameTriggerType } from '#enums';
+import { bool, dict, enum16, enumU16, list, listOf, table, text, uint8, uint16, uint32 } from './codec';
 import { AttributeInfo, ConsumeInfo, RewardInfo } from './shared';
 
 /** One row serves the levels of players, roles and the preaching platform. */
@@ -33,7 +33,7 @@ export class HeadPicFrameTpl extends table('HeadPicFrameTpl', {
   gainType: uint16,
   /** In seconds; 0 lasts for ever. */
   time: uint32,
-  triggerType: uint16,
+  triggerType: enumU16<EHeadFrameTriggerType>(),
   /** For the frame that the player chose for its attributes. */
   attribute: listOf(() => AttributeInfo),
   img: text,

@@ -9,11 +9,12 @@ import type {
   ESkillEffectType,
   ESpecialNumType,
   ESpellFontColorType,
+  ESpellHurtType,
   ESpellTargetSexType,
   ESpellTargetType,
   ESpellType,
 } from '#enums';
-import { bool, dict, enum16, enumU32, int16, list, listOf, table, text, uint16, uint32 } from './codec';
+import { bool, dict, enum16, enumU32, list, listOf, table, text, uint16, uint32 } from './codec';
 import { AttributeInfo } from './shared';
 
 /** `docs/battle.md` tells what each kind of trigger, target, effect and buff reads. */
@@ -28,7 +29,7 @@ export class RoleSkillTpl extends table('RoleSkillTpl', {
   triggerRate: uint32,
   /** Battle rounds from 1; empty for all. */
   triggerRound: list(uint32),
-  hurtType: int16,
+  hurtType: enum16<ESpellHurtType>(),
   /** Of the targets, as are the next fields; NONE takes any. */
   campType: enum16<ECampType>(),
   outlineType: enum16<EOutlineType>(),

@@ -1,5 +1,5 @@
-import type { ECampType, EQualityType, EStageType } from '#enums';
-import { dict, enum16, int16, int32, list, listOf, rec, table, text, uint16, uint32 } from './codec';
+import type { ECampType, EDifficulty, EEventType, EQualityType, EStageType } from '#enums';
+import { dict, enum16, int32, list, listOf, rec, table, text, uint16, uint32 } from './codec';
 import { AttributeInfo, PosInfo, RewardInfo } from './shared';
 
 /** Stages of a chapter have consecutive ids; the last row is the last stage. */
@@ -7,7 +7,7 @@ export class StageDataTpl extends table('StageDataTpl', {
   id: uint32,
   /** Number of the chapter: `id` of StageMapInfoTpl. */
   mapid: uint32,
-  difficulty: int16,
+  difficulty: enum16<EDifficulty>(),
   /** Place in the chapter, from 1. */
   stageid: uint32,
   type: enum16<EStageType>(),
@@ -45,7 +45,7 @@ export class StageDataTpl extends table('StageDataTpl', {
   statePracticeAdd: uint32,
   skipStageId: uint32,
   destiny: uint32,
-  eventType: int16,
+  eventType: enum16<EEventType>(),
   /** Ids of StageMissionTpl for the three stars, joined by `|`. */
   mission: text,
   /** A stronger line-up may win at once. */

@@ -62,7 +62,7 @@ test('a rise brings a gift whose slots are filled, kept and handed over', async 
   await press('Prize0 BtnEmpty', 'Options 1', 'BtnOk');
   expect(await order(Limited.RISE, EOtherRechargeType.TYPE4)).toBe(ErrorCode.CONDITIONS_NOT_MET);
   await press('Prize1 BtnEmpty', 'Options 2');
-  expect(text('ItemName')).toBe('灵气');
+  expect(text('ItemName')).toBe('灵气瓶·大');
   await press('BtnOk', 'Prize1 BtnChange', 'Options 1', 'BtnOk');
   for (const chosen of [
     [2, 0, 0, -1, -1],
