@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { withBuiltPage } from './lib/builtPage';
+import { collectGarbage } from './lib/collectGarbage';
 import type { Print } from './lib/inBrowser';
 
 /** One of each kind of fight. */
@@ -8,11 +9,7 @@ const ROUNDS = 50;
 
 async function remainsAfter(page: Page, rounds: number): Promise<Record<string, number>> {
   const counts = (await page.evaluate(`bench.play(${rounds})`)) as Record<string, number>;
-  const session = await page.context().newCDPSession(page);
-  await session.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await session.send('Runtime.getHeapUsage');
-  await session.detach();
-  return { ...counts, heap_mb: usedSize / 2 ** 20 };
+  return { ...counts, heap_mb: await collectGarbage(page) };
 }
 
 /** What 50 fights and 50 visits of each tab leave behind in a browser. The heap holds the local server's, too. */

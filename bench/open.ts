@@ -1,8 +1,10 @@
-// The figures are processor time of the page's main thread from one frame to the next, garbage collection included;
-// `wall_ms` is the same frame by the clock. Each window is measured once. Processors that are shared with other
-// programs run slower, so a busy machine still gives higher figures.
+// The figures are processor time of the page's main thread from one frame to the next, with the collection of what the
+// opening itself leaves behind; that of the login, with a whole server in the page, is done before. `wall_ms` is the same
+// frame by the clock. Each window is measured once. Processors that are shared with other programs run slower, so a busy
+// machine still gives higher figures.
 import type { Page } from 'playwright-core';
 import { replacePage, withBuiltPage } from './lib/builtPage';
+import { collectGarbage } from './lib/collectGarbage';
 import { type FrameTime, frameTimes } from './lib/frameTimes';
 import type { Print } from './lib/inBrowser';
 import { median } from './lib/median';
@@ -21,6 +23,7 @@ const longestFirst = (a: FrameTime, b: FrameTime) => b.processor - a.processor;
 export default async function run(print: Print): Promise<void> {
   const taken = new Set<string>();
   const worst: (FrameTime & { readonly name: string })[] = [];
+  let texturesLeft = 0;
   async function measureRest(first: Page): Promise<void> {
     let page = first;
     const names = (await page.evaluate('bench.names')) as string[];
@@ -31,8 +34,12 @@ export default async function run(print: Print): Promise<void> {
       if (logins > 0 && logins % LOGINS_A_PAGE === 0) page = await replacePage(page);
       logins++;
       await page.evaluate(`bench.approach(${index})`);
+      await collectGarbage(page);
       const times = await frameTimes(page, () => page.evaluate('bench.open()'));
       worst.push({ name, ...times.sort(longestFirst)[0] });
+      const left = (await page.evaluate('bench.close()')) as string[];
+      texturesLeft += left.length;
+      if (left.length > 0) console.error(`After ${name} textures are left: ${left.join(', ')}`);
     }
   }
   await withBuiltPage('open', measureRest, BROWSERS);
@@ -41,6 +48,7 @@ export default async function run(print: Print): Promise<void> {
   print('open.windows', worst.length);
   print('open.median_ms', median(worst.map(({ processor }) => processor)));
   print('open.median_wall_ms', median(worst.map(({ wall }) => wall)));
+  print('open.textures_left', texturesLeft);
   print('open.worst_ms', worst[0].processor);
   print('open.worst_wall_ms', worst[0].wall);
   for (const [place, { name, processor, wall }] of worst.entries()) {

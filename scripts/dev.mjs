@@ -1,9 +1,9 @@
 // The same as "npm start", but the page comes from Vite and reloads when a file changes.
 import { ensurePackages } from './lib/packages.mjs';
-import { runTypeScript } from './lib/typescript.mjs';
+import { loadServer } from './lib/server.mjs';
 
 await ensurePackages();
-const { main } = await runTypeScript('server/main.ts');
+const { main } = await loadServer();
 const { address, door } = await main(process.argv.slice(2));
 const { createServer } = await import('vite');
 const page = await createServer({

@@ -75,7 +75,7 @@ function checkIdentity({ accountId, validateCode }: Identity): void {
 }
 
 /** Whether the player asked for the deletion and the time to think again is over. */
-function hasEnded(player: Player): boolean {
+export function hasEnded(player: Player): boolean {
   const { zhuXiaoEndTime } = record(player);
   return zhuXiaoEndTime > 0 && zhuXiaoEndTime <= player.server.now();
 }

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 /** The page sets a `performance.mark` of this name at the beginning of each frame. */
 const FRAME_MARK = 'frame';
-/** And these around the work of a server in the page. They may be nested. */
+/** And these around the work of a server in the page. */
 const SERVER_BEGINS = 'server begins';
 const SERVER_ENDS = 'server ends';
 
@@ -39,11 +39,10 @@ const lengths = (starts: readonly number[]) => starts.slice(1).map((end, index) 
 /** In milliseconds, on a clock that stands still while the server works. */
 function frameStarts(events: readonly TraceEvent[], clock: 'tts' | 'ts'): number[] {
   const starts: number[] = [];
-  let depth = 0;
   let serverTime = 0;
   for (const { name, [clock]: time } of events) {
-    if (name === SERVER_BEGINS && depth++ === 0) serverTime -= time;
-    if (name === SERVER_ENDS && --depth === 0) serverTime += time;
+    if (name === SERVER_BEGINS) serverTime -= time;
+    if (name === SERVER_ENDS) serverTime += time;
     if (name === FRAME_MARK) starts.push((time - serverTime) / 1000);
   }
   return starts;

@@ -16,7 +16,7 @@ const settings = {
   'setting.effects': '音效',
   'setting.skip': '跳过战斗',
   'setting.idleReward': '挂机奖励提醒',
-  'setting.notices': '消息提醒',
+  'setting.notices': '公告提醒',
   'setting.noticeBoard': '公告',
   'setting.privacy': '隐私',
   '后续...': '后续...',

@@ -1,8 +1,7 @@
-import { EFateTravelType as Line, EHeadResType as Res } from '#enums';
+import { EFateTravelType as Line, EQualityType, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item, piecesOf, stageId } from '../ids';
 import { costs, type Yuan } from '../shop/prices';
-import { qualityAt } from '../stage/pace';
 import { Goal, rolesOf } from '../welfare/goals';
 import { goods, resource, series } from '../write';
 
@@ -57,6 +56,9 @@ const pastimes: readonly (readonly [name: string, Goal, perStep: number])[] = [
   ['练一练早课', Goal.LEVEL_UPS, 20],
 ];
 
+/** Not only the best are to rise, so each step asks for less than the road does. */
+const StagesPerQuality = 25;
+
 type Ask = readonly [name: string, Goal, target: number];
 
 const firstAsks: readonly Ask[] = [
@@ -69,7 +71,7 @@ const idOf = (step: number, place: number) => firstId.activity + 10 * step + pla
 const tasksAt = (step: number, title: string): Row<'fateTravelTask'>[] => {
   const stage = stageAt(step);
   const [pastime, habit, perStep] = pastimes[step % pastimes.length];
-  const company = rolesOf(qualityAt(stage));
+  const company = rolesOf(EQualityType.ZHUHUN + Math.floor(stage / StagesPerQuality));
   const others: readonly Ask[] = [
     [pastime, habit, perStep * (step + 1)],
     ['添一副碗筷', company, 1 + (step % StepsOfJourney)],

@@ -8,7 +8,7 @@ import { attribute as attributes } from '../items/attributes';
 import { attributesAt } from '../roles/growth';
 import { chapters } from './chapters';
 import { monsterSkill, monsters } from './monsters';
-import { levelAt, qualityAt } from './pace';
+import { artsAt, levelAt, qualityAt } from './pace';
 
 type Npc = Row<'npcInstance'> & { id: number };
 
@@ -29,7 +29,7 @@ const SecondShare = 0.9;
 /** The guide leads as far as 2-1, with few roles and next to no levels: these stages must be won, and briskly. */
 const GuidedShares = [0.85, 0.7, 0.55, 0.42, 0.4, 0.55];
 /** The first sitting ends at a boss whom levels alone do not beat: it takes what the mountain's first layers give. */
-export const FirstWall = { stage: stageId(3, 10), share: 1.42 };
+export const FirstWall = { stage: stageId(3, 10), share: 1.45 };
 
 const leniencyAt = (stage: number) => GuidedShares[stage - 1] ?? 1;
 
@@ -119,7 +119,7 @@ export interface Wave {
 
 function shareOfWave(stage: number, number: number): number {
   if (stage === FirstWall.stage) return FirstWall.share;
-  return number > 1 ? SecondShare : 1;
+  return artsAt(stage) * (number > 1 ? SecondShare : 1);
 }
 
 /** Those of a stage: the chapter's people in turn, and its boss in the middle of the front. */

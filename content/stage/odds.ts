@@ -10,7 +10,7 @@ import { sampleRows } from '../battle/tables';
 import { qualities, strengthOf } from '../roles/growth';
 import { series } from '../write';
 import { monsterSkills, monsters } from './monsters';
-import { levelAt, qualityAt } from './pace';
+import { artsAt, levelAt, qualityAt } from './pace';
 import { npcInstance, stageData } from './stages';
 
 /** Whom a player usually has by then, in the order of their places. */
@@ -37,7 +37,7 @@ const ownQuality = (roleId: number, stage: number) =>
 function ownRole(roleId: number, grid: number, stage: number, ahead: number): FighterRecord {
   const level = Math.max(1, levelAt(stage) + ahead);
   const record = fighterRecord(roleId, grid, { level, skillLevel: skillSteps.filter(step => step <= level).length });
-  const strength = strengthOf(ownQuality(roleId, stage));
+  const strength = strengthOf(ownQuality(roleId, stage)) * artsAt(stage);
   return {
     ...record,
     maxhp: Math.floor(record.maxhp * strength),

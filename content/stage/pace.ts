@@ -35,6 +35,16 @@ const LastPlainStage = 30;
 const StagesToDouble = 8;
 const surchargeAt = (stage: number) => 1 + Math.max(0, stage - LastPlainStage) / StagesToDouble;
 
+/** Behind the first wall a team finds the altar, the forge and the mountain, and soon makes use of them. */
+const Workshops = { from: stageId(3, 10), known: stageId(4, 10) };
+
+/** What arts, blessings and the like make of a team beside its levels, qualities and equipment. */
+const ArtShare = 0.2;
+export const artsAt = (stage: number): number => {
+  const { from, known } = Workshops;
+  return 1 + (ArtShare * Math.max(0, Math.min(stage, known) - from)) / (known - from);
+};
+
 /** What raises one role to a level. */
 export function priceOf(level: number): number {
   const stage = stageAtLevel(level);
@@ -50,8 +60,15 @@ export const playerPrizeAt = (stage: number): number => 40 + 10 * stage;
 export const playerPriceOf = (level: number): number =>
   playerPrizeAt(level - 1) + playerYieldAt(level) * minutesAt(level);
 
+/** A step in so many stages once the workshops are known, and one in three until then. */
+function stepAt(stage: number, first: number, known: number, stagesPerStep: number): Quality {
+  return Math.floor(Math.min(first + (stage - Workshops.from) / 3, known + (stage - Workshops.known) / stagesPerStep));
+}
+
 /** How far good roles have risen by then. */
-export const qualityAt = (stage: number): Quality => Quality.ZHUHUN + Math.floor(stage / 25);
+export const qualityAt = (stage: number): Quality =>
+  stage <= Workshops.from ? Quality.ZHUHUN + Math.floor(stage / 25) : stepAt(stage, Quality.DONGFU, Quality.JINDAN, 15);
 
 /** The quality of the equipment that they wear by then; none before the first stage. */
-export const equipmentAt = (stage: number): Quality => Math.ceil(stage / 15);
+export const equipmentAt = (stage: number): Quality =>
+  stage <= Workshops.from ? Math.ceil(stage / 15) : stepAt(stage, Quality.LIANTI, Quality.DONGFU, 12);

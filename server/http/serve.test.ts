@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { expectError } from '#testing/loggedErrors';
+import { record } from '../owned/record';
 import { NOON, startServer } from '../testing/startServer';
 import { Visitor } from '../testing/Visitor';
 import { isNear } from './ownNetwork';
@@ -71,9 +72,11 @@ test.each([
 
 test('the server list tells where to go and whom the account has there', async () => {
   await new Visitor(server, '甲 乙').enter('LoginMsg', { serverId: 2 });
+  await new Visitor(server, '甲 乙').enter('LoginMsg', { serverId: 1 });
+  server.run(() => (record(server.player(10_000_001)!).zhuXiaoEndTime = NOON));
   const path = `/server/list.do?system=0&userId=${encodeURIComponent('甲 乙')}`;
   const list = await ask<{ server_list: Record<string, unknown>[] }>(path);
-  expect(list).toMatchObject({ time: NOON, lastLoginServerId: 2, recommendedServerId: 1 });
+  expect(list).toMatchObject({ time: NOON, lastLoginServerId: 1, recommendedServerId: 1 });
   const shown = list.server_list.map(one => [one.serverId, one.openServer, one.playerId]);
   expect(shown).toEqual([
     [1, true, 0],

@@ -1,4 +1,4 @@
-import { findAccount } from '../accounts';
+import { findAccount, hasEnded } from '../accounts';
 import type { GameServer } from '../frame/GameServer';
 import { frameInUse, record } from '../owned/record';
 import { ERealmStatus, openTime, zones } from '../realms';
@@ -9,7 +9,7 @@ export const serverList = (server: GameServer, accountId: string, address: strin
     const account = findAccount(server, accountId);
     const own = (realmId: number) => {
       const player = server.player(account?.players[realmId] ?? 0);
-      if (!player) return { playerId: 0 };
+      if (!player || hasEnded(player)) return { playerId: 0 };
       const { name, useIcon, level } = record(player);
       return { playerId: player.id, playerName: name, useIcon, useFrame: frameInUse(player), level };
     };

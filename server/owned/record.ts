@@ -1,7 +1,8 @@
 import { travellerNames } from '#content/social/people/names';
 import { RobotRandomName } from '#core/text/RobotRandomName';
+import { inTraditional } from '#core/text/traditional';
 import { ErrorCode } from '#enums';
-import { SYSTEM_SENDER } from '#features/social/mail/rules';
+import { systemSenders } from '#features/social/mail/rules';
 import { LoginService } from '#protocol/login';
 import { dayOf } from '../frame/days';
 import type { Player } from '../frame/Player';
@@ -32,8 +33,8 @@ export const record = playerState('record', player => ({
 
 const nameKey = ({ realm }: Player, name: string) => `name/${realm.id}/${name}`;
 
-/** The system's in both scripts, and those of computer-run players. */
-const reservedNames = new Set([SYSTEM_SENDER, '系統', ...travellerNames]);
+/** The system's and those of computer-run players, in both scripts. */
+const reservedNames = new Set([...systemSenders, ...travellerNames, ...travellerNames.map(inTraditional)]);
 
 /** A name has one bearer in each realm: whoever asks first. */
 export function claimName(player: Player, name: string): string {

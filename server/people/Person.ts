@@ -6,10 +6,13 @@ import type { Dice } from './Dice';
 import { Pace } from './Pace';
 import { chooseTeams, type Team } from './teams';
 
-/** Stages on the first day, of the idlest and of the keenest. Whoever plays as the world expects makes 44. */
-const FIRST_DAY = { least: 1, most: 43 };
-/** What they have behind them when the realm opens, in shares of their first day. */
-const HEAD_START = { least: 0.5, most: 1.2 };
+/**
+ * Stages behind the keenest when the realm opens, and the idlest have none: a newcomer has somebody to pass for a month.
+ * Luck adds or takes a share.
+ */
+const HEAD_START = { most: 66, luck: 0.15 };
+/** Stages that one day of their pace would bring from the very beginning, of the idlest and of the keenest. */
+const FIRST_DAY = { least: 2, most: 36 };
 /** They grow a little beyond the road's end, but leave the last stage to people. */
 const FURTHEST_REACH = lastStage + 4;
 /** The first team fills up over the first stages. */
@@ -51,7 +54,8 @@ export class Person {
     cast: readonly Candidate[],
   ) {
     const firstDay = FIRST_DAY.least + zeal * (FIRST_DAY.most - FIRST_DAY.least);
-    this.pace = new Pace(firstDay * dice.between(HEAD_START.least, HEAD_START.most), firstDay);
+    const start = zeal * HEAD_START.most;
+    this.pace = new Pace(start * dice.between(1 - HEAD_START.luck, 1 + HEAD_START.luck), firstDay);
     const sex = dice.whole(0, 1);
     this.sex = sexOfName(name) ?? sex;
     this.vipLevel = Math.round(HIGHEST_VIP * zeal * dice.between(0, 1));

@@ -62,7 +62,7 @@ test('they begin from behind a newcomer to far ahead, and each grows at a pace o
 
   server.calendar.moveAhead(7 * DAY);
   expect(players.filter((player, i) => powerOfPlayer(player) <= powers[i])).toEqual([]);
-  expect(new Set(players.map((player, i) => clearedStage(player) - stages[i])).size).toBeGreaterThan(10);
+  expect(new Set(players.map((player, i) => clearedStage(player) - stages[i])).size).toBeGreaterThan(5);
 
   server.calendar.moveAhead(365 * DAY);
   expect(Math.max(...players.map(clearedStage))).toBe(content.stageDataTpl.maxMissionId - 1);

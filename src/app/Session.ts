@@ -18,6 +18,8 @@ import { reportEntry, reportLevel, reportLogin, reportRole } from './session/rep
 
 /** Seconds between two signs of life. */
 const HEARTBEAT = 5;
+/** Signs of life that may stay unanswered before the line counts as lost. */
+const MOST_UNANSWERED = 4;
 /** Seconds after which a role that was reported as new is reported as an existing one. */
 const SECOND_REPORT = 0.5;
 
@@ -37,6 +39,9 @@ export class Session extends CompBase {
   private _playerInfo: PlayerInfo | undefined;
   private _timeDifference = 0;
   private _updateTimer: Timer | undefined;
+  private _unanswered = 0;
+  /** Only the silence of a server that has answered before says something. */
+  private _isAnswered = false;
 
   override onServerConnect(server: Server): void {
     this.sessionService = new LoginService(server)
@@ -44,6 +49,7 @@ export class Session extends CompBase {
       .on('BeforeEnterGame', message => this.onBeforeEnterGame(message))
       .on('PlayerInfo', message => this.onPlayerInfo(message))
       .on('EnterGame', () => this.evtServerReady.trigger())
+      .on('HeartBeatResponse', () => this.onHeartBeat())
       .on('ReConnectSuccessMsg', () => this.dal.reconnectSuccessEvent.trigger());
   }
 
@@ -101,6 +107,7 @@ export class Session extends CompBase {
 
   /** The first packet of a reopened connection. */
   reConnectRequest(): void {
+    this._unanswered = 0;
     const { account = '', validateCode = '', channel = '' } = SDK.getUser() ?? {};
     const request = { accountId: account, validateCode, serverId: this.serverId, channel };
     console.log('========== 登录游戏服务器数据 ==========');
@@ -123,8 +130,23 @@ export class Session extends CompBase {
   private onLoginResult({ statusCode }: Message<'LoginResult'>): void {
     this._isLogin = statusCode === ErrorCode.OK;
     this._updateTimer?.stop();
-    if (this._isLogin) this._updateTimer = UIRoot.instance.every(HEARTBEAT, () => this.HeartBeat());
+    this._unanswered = 0;
+    if (this._isLogin) this._updateTimer = UIRoot.instance.every(HEARTBEAT, () => this.checkLine());
     else offerRestart(Locale(`common_connectStatusCode.${statusCode}`));
+  }
+
+  private checkLine(): void {
+    if (this.service.connected && this._isAnswered && this._unanswered >= MOST_UNANSWERED) {
+      this.service.giveUp();
+      return;
+    }
+    this._unanswered++;
+    this.HeartBeat();
+  }
+
+  private onHeartBeat(): void {
+    this._unanswered = 0;
+    this._isAnswered = true;
   }
 
   private onBeforeEnterGame({ lastLogon, serverStartup, regist }: Message<'BeforeEnterGame'>): void {

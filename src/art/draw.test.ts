@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { buffs, roleIdeas, roleSkill } from '#content/battle';
 import { traditional } from '#content/compiler/traditional';
 import { PathConfig } from '#core/PathConfig';
+import { inTraditional } from '#core/text/traditional';
 import type { Drawing } from '#engine';
 import { ECampType, EHeadResType, ESex } from '#enums';
 import { draw, itemPicture, personId } from '.';
@@ -10,7 +11,6 @@ import { itemKinds } from './icons/itemKinds';
 import { person } from './people/person';
 import { piece, pressed, qualityBack, qualityBox, selected } from './pieces';
 import { faults } from './testing/faults';
-import { inTraditional } from './traditional';
 
 /** With the document of a drawing whose code comes late. */
 async function drawWhole(path: string): Promise<Drawing> {

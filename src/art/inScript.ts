@@ -1,8 +1,8 @@
 import { AssetKit } from '#core/assets/AssetKit';
 import { Configure } from '#core/settings/Configure';
+import { inTraditional } from '#core/text/traditional';
 import { engine, type Picture } from '#engine';
 import { ELangType } from '#enums';
-import { inTraditional } from './traditional';
 
 /** Lists ask for the same pictures again and again, and documents are long. */
 const variants = new WeakMap<Picture, Picture>();

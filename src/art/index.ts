@@ -1,6 +1,6 @@
+import { inTraditional } from '#core/text/traditional';
 import type { Drawing, SkeletonData } from '#engine';
 import { route } from './routes';
-import { inTraditional } from './traditional';
 
 export { itemPicture } from './icons/itemKinds';
 export { personId } from './people/person';

@@ -6,8 +6,12 @@ import { Event } from './Event';
 import { Server } from './net/Server';
 import { Configure } from './settings/Configure';
 import { UserDefault } from './storage/UserDefault';
+import { transcriber } from './text/playersScript';
 import { UIRoot } from './UIRoot';
 import { redact } from './util/redact';
+
+/** Seconds that an attempt to connect may take; some networks let it hang for minutes. */
+const PATIENCE = 10;
 
 /** What the login screen hands over: the login message's fields, and where to send it. */
 export interface LoginRecord {
@@ -99,9 +103,10 @@ export class Dal {
     this._server?.disconnect();
     const { login, session } = Configure.packetKeys;
     const server = new Server(url => engine.platform.connect(url), { request: login, response: session });
+    server.transcribe = transcriber();
     server.evtError.attach(() => UIRoot.instance?.onLoadingCancelAll(), this);
     this._server = server;
-    const connected = await server.connect(address);
+    const connected = await this.inTime(server, server.connect(address));
     if (connected) {
       this._isLogin = true;
       this.onConnectSuccess(server);
@@ -126,7 +131,7 @@ export class Dal {
     if (!server) return false;
     if (server.connected) return true;
     server.requestKey = Configure.packetKeys.login;
-    const connected = await server.reconnect();
+    const connected = await this.inTime(server, server.reconnect());
     console.log('登录重连结果:', connected);
     if (!connected) return false;
     try {
@@ -168,6 +173,13 @@ export class Dal {
         console.error('断开组件失败:', component.constructor.name, error);
       }
     }
+  }
+
+  private async inTime(server: Server, attempt: Promise<boolean>): Promise<boolean> {
+    const limit = engine.clock.after(PATIENCE, () => server.disconnect());
+    const connected = await attempt;
+    limit.stop();
+    return connected;
   }
 
   private onClose(event: unknown): void {

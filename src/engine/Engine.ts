@@ -34,6 +34,7 @@ export class Engine extends Emitter<EngineEvents> {
   /** Gives the text of a language key, written "#key" in a layout. */
   translate: (key: string) => string = key => key;
   private afterLayout: (() => void)[] = [];
+  private afterNextLayout: (() => void)[] = [];
 
   constructor(readonly platform: Platform) {
     super();
@@ -47,7 +48,8 @@ export class Engine extends Emitter<EngineEvents> {
 
   /** Whether nothing but timers waits for the next frame. */
   get isIdle(): boolean {
-    return this.afterLayout.length === 0 && this.tweens.count === 0 && this.stage.isIdle && this.input.isIdle;
+    const hasCalls = this.afterLayout.length + this.afterNextLayout.length > 0;
+    return !hasCalls && this.tweens.count === 0 && this.stage.isIdle && this.input.isIdle;
   }
 
   /** The frame has used up its time: what can wait goes on in the next one. Never so in tests. */
@@ -65,6 +67,11 @@ export class Engine extends Emitter<EngineEvents> {
     this.afterLayout.push(callback);
   }
 
+  /** The same in the next frame, and never in the running one: for the rest of what this frame has no time for. */
+  inNextFrame(callback: () => void): void {
+    this.afterNextLayout.push(callback);
+  }
+
   /** Completes after the next frame. */
   laidOut(): Promise<void> {
     return new Promise(resolve => this.onceLaidOut(resolve));
@@ -78,6 +85,8 @@ export class Engine extends Emitter<EngineEvents> {
 
   frame(seconds: number): void {
     this.platform.budget.begin();
+    this.afterLayout.push(...this.afterNextLayout);
+    this.afterNextLayout = [];
     const dt = Math.min(seconds, LONGEST_FRAME);
     this.fitScreen();
     if (!this.paused) {

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { dal } from '#core/dal';
+import { withoutEscapes } from '#engine/visuals/text/escapes';
 import { EChatType, EWindowType } from '#enums';
 import { Length } from '#features/guild/hall/rules/limits';
 import { underAbsentLeader } from '#features/guild/hall/stagings';
@@ -18,7 +19,7 @@ const playOnPhone = (visit?: Play) => play({ ...visit, platform: asPhone(new Mem
 
 async function expectShown(window: string, written: string): Promise<void> {
   await turn(1);
-  expect(text(window).replaceAll('＜', '<')).toContain(written);
+  expect(withoutEscapes(text(window))).toContain(written);
   expect([...layoutFaults(), ...nameFaults()]).toEqual([]);
 }
 

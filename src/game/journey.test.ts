@@ -12,6 +12,7 @@ import { Locale } from '#core/text/Locale';
 import { HOUR } from '#core/time/units';
 import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
+import type { Socket } from '#engine/platform/Platform';
 import { ErrorCode, EUILayers } from '#enums';
 import { ERealmStatus } from '#server/realms';
 import { Visitor } from '#server/testing/Visitor';
@@ -119,6 +120,24 @@ test('a lost line comes back by itself, with everything that belongs to the play
   expect(dal.user.headIconsMap).not.toBe(icons);
   await turn(5);
   expect(isVisible('SYSTEM_TIPS ConfirmWindow')).toBe(false);
+});
+
+test('a line on which nobody answers any more is lost, and an attempt that hangs has failed', async () => {
+  const { game, server } = await play();
+  await turn(6);
+  server.switches.delay = 60_000;
+  await turn(18);
+  expect(dal.serverConnected).toBe(true);
+  await turn(6);
+  expect([dal.serverConnected, isVisible('LoadingIndicator wheel')]).toEqual([false, true]);
+  server.switches.delay = 0;
+  const connect = vi
+    .spyOn(game.platform, 'connect')
+    .mockReturnValueOnce({ send() {}, close() {} } as unknown as Socket);
+  await turn(14);
+  expect([connect.mock.calls.length, isVisible('LoadingIndicator wheel')]).toEqual([1, true]);
+  await turn(3);
+  expect([connect.mock.calls.length, dal.serverConnected]).toEqual([2, true]);
 });
 
 test('after 30 attempts only a fresh start is left, and it leaves nothing of the old run behind', async () => {

@@ -2,6 +2,7 @@ import { GlobalObserver } from '#app/life/GlobalObserver';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { EUILayers } from '#enums';
+import { remindOnArrival } from '#features/account/settings/reminders';
 import { MessageQueue, marquee } from '#ui/kit/queue';
 import { addFeatures } from './addFeatures';
 import { components } from './components';
@@ -12,6 +13,7 @@ export function makeWorld(): void {
   addFeatures(windows);
   dal.compose(components);
   dal.init();
+  remindOnArrival();
   const { node } = UIRoot.instance;
   node.addComponent(GlobalObserver);
   node.addComponent(MessageQueue);

@@ -106,7 +106,7 @@ export class ChatService extends service('ChatService', {
     ChatPrivateTopRes: [2569, { playerId: int64, top: bool }],
     ChatPrivateRemoveRes: [2570, { playerId: int64 }],
     ChangeCrossChatGroupRes: [2571, {}],
-    ShareResp: [2573, { type: int32 }],
+    ShareResp: [2573, {}],
     SyncShare: [2574, {}],
     MyGuildHelpInfoResp: [2575, MyGuildHelpInfoResp],
     UpdateGuildHelpResp: [2577, { info: GuildHelpInfo }],

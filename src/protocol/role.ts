@@ -206,7 +206,7 @@ export class RoleService extends service('RoleService', {
     UpLevelRoleBooksResponse: [528, { info: RoleBookInfo }],
     ReceiveRoleBooksRewardResponse: [530, {}],
     ReceiveRoleStoryRewardResponse: [531, {}],
-    FormationResponse: [533, { info: FormationInfo }],
+    FormationResponse: [533, {}],
     ActiveRoleBookNumAttrResponse: [534, {}],
     ActiveRoleJointSpellResponse: [536, {}],
     GetCopyRoleResponse: [537, {}],

@@ -10,6 +10,7 @@ export class TargetRewards extends CompBase {
   targetRewardService!: TargetRewardService;
   readonly evtUpdateGainRewardEvent = new Event(this);
   private readonly _states = new Map<number, TargetRewardInfo>();
+  private _chestOffer: MessageOpenStageBox | undefined;
 
   override onServerConnect(server: Server): void {
     this.targetRewardService = new TargetRewardService(server)
@@ -49,7 +50,9 @@ export class TargetRewards extends CompBase {
     const { fight, mq, tploader } = this.dal;
     const stage = fight.stageTpl;
     if (!stage || !isLastOfChapter(tploader, stage) || !this.isCanDraw(stage.id())) return;
-    mq.push(new MessageOpenStageBox(stage.mapid()));
+    if (this._chestOffer?.isFinish === false) return;
+    this._chestOffer = new MessageOpenStageBox(stage.mapid());
+    mq.push(this._chestOffer);
   }
 
   private chestAt(stageId: number): number {

@@ -4,36 +4,16 @@ import { AssetsManager } from '#core/assets/AssetsManager';
 import { dal } from '#core/dal';
 import { Event } from '#core/Event';
 import { UIRoot } from '#core/UIRoot';
-import { Button, Component, engine, Node, Prefab } from '#engine';
+import { Component, engine, Node, Prefab } from '#engine';
 import { EUILayers } from '#enums';
-import { FloatingTips } from '#ui/items/tips/FloatingTips';
-import { TouchWall } from '#ui/kit/look';
-import { WindowKit } from '#ui/kit/WindowKit';
+import { closeAll } from './closeAll';
 import { lastingEvents } from './remains';
 import { turn } from './turn';
 
-/** Seconds: for a window to close, and for toasts and flying rewards to end. */
-const CLOSING = 1;
-const CALM = 4;
 const LONG_FRAME = 0.25;
-/** Closing one window may bring the next. */
-const MOST_WAVES = 10;
 const MAIN_SCREEN = [EUILayers.MAP, EUILayers.HUB, EUILayers.Marquee];
-const POPUP_LAYERS = [EUILayers.POPUP, EUILayers.ALERT, EUILayers.TIPS_UI];
 
-const waitsForTap = (node: Node) =>
-  node.getComponentInChildren(Button) ?? node.getComponentInChildren(TouchWall) ?? node.getComponent(FloatingTips);
-
-/** Closes all windows, and the questions and tips that wait for a tap above them. */
-export async function closeEverything(): Promise<void> {
-  for (let wave = 0; wave < MOST_WAVES && WindowKit.instance.hasOpenWindow; wave++) {
-    WindowKit.instance.CloseAll();
-    await turn(CLOSING, LONG_FRAME);
-  }
-  await turn(CALM, LONG_FRAME);
-  const above = POPUP_LAYERS.flatMap(layer => UIRoot.instance.getLayerNode(layer).children);
-  for (const node of above.filter(waitsForTap)) node.destroy();
-}
+export const closeEverything = (): Promise<void> => closeAll(seconds => turn(seconds, LONG_FRAME));
 
 function nodeOf(owner: unknown): Node | undefined {
   if (owner instanceof Component) return owner.node;
@@ -57,7 +37,7 @@ const engineListeners = () => engine.listenerCount + engine.input.listenerCount 
 
 /**
  * Notes what is made from now on; the call that it gives names what is still there and is not the main screen's.
- * Textures need no look of their own: only nodes hold them.
+ * Textures are looked at where there are some: `npm run bench -- open`.
  */
 export function watchLeftovers(): () => string[] {
   // Its sweep runs from its first use on.

@@ -1,5 +1,7 @@
+import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { isVisible, tap, text, touch } from './hands';
+import { openWindows } from './openWindows';
 import { turn } from './turn';
 import { until } from './until';
 
@@ -31,4 +33,32 @@ export async function tapResultAway(): Promise<void> {
     () => tap('CloseTip'),
   );
   await turn(1);
+}
+
+/** Of a tenth of a second: from one tap to the next, and before the queues count as stuck. */
+const LOOKS_TO_READ = 10;
+const MOST_LOOKS = 1000;
+/** Touches go through it, to the tabs below. */
+const GOES_BY_ITSELF = 'PowerChangeTips';
+
+const popupsInSight = (): readonly string[] => [
+  ...openWindows(),
+  ...UIRoot.instance.tipsUILayer.children.map(({ name }) => name).filter(name => /(Window|Tips)$/.test(name)),
+];
+
+/** Closes whatever comes up until the queues have nothing more, and gives each in its order, with what it covered. */
+export async function closePopups(): Promise<readonly string[]> {
+  const seen = new Set<string>();
+  const isOver = () => dal.mq.empty() && dal.typeMQ.allEmpty() && popupsInSight().length === 0;
+  for (let looks = 1; !isOver(); looks++) {
+    if (looks > MOST_LOOKS) throw new Error(`The queues stand still. Until now came ${[...seen]}`);
+    await turn(0.1);
+    const shown = popupsInSight();
+    if (shown.length === 0) continue;
+    seen.add(shown.join(' below '));
+    if (looks % LOOKS_TO_READ > 0 || shown.includes(GOES_BY_ITSELF)) continue;
+    if (isVisible('BtnClose')) tap('BtnClose');
+    else touchBeside();
+  }
+  return [...seen];
 }

@@ -20,9 +20,11 @@ const minutesOf = (depth: number, minutes: number) => rounded(yieldAt(depth) * m
 /** Those who went up before left their gear lying about: on each of the first layers one set that anybody can wear. */
 const LayersWithGear = 18;
 /** It gets better quickly, for the guide sends here whoever is stuck at the end of the third chapter. */
-const LayersPerQuality = 1.5;
+const LayersPerQuality = 1.2;
 /** And pills, about enough for the second break of a whole team. */
 const FirstPills = { layers: 12, each: 6 };
+/** Up to here a beginner climbs in the first days. */
+const LessonsEnd = 30;
 
 function gear(layer: number): Thing[] {
   const quality = Math.min(Math.ceil(layer / LayersPerQuality), LastCommon);
@@ -32,11 +34,18 @@ function gear(layer: number): Thing[] {
 const pills = (layer: number): Thing[] =>
   layer > FirstPills.layers ? [] : [goods(Item.BREAKTHROUGH_PILL, FirstPills.each)];
 
+/** Minutes of idling that a layer is worth: more and more on the way to where a team can be trained for that boss. */
+function worthOf(type: Mountain, layer: number): number {
+  if (type !== Mountain.BUZHOU || layer > LessonsEnd) return 15;
+  return layer > FirstPills.layers ? 100 : 18 * layer;
+}
+
 /** What lies on a layer: something to live on, and by turns something to grow with. */
 function finds(type: Mountain, layer: number, depth: number): Thing[] {
+  const minutes = worthOf(type, layer);
   const living = [
-    resource(Res.COIN, minutesOf(depth, 20)),
-    resource(Res.ROLEEXP, minutesOf(depth, 15)),
+    resource(Res.COIN, minutesOf(depth, (4 / 3) * minutes)),
+    resource(Res.ROLEEXP, minutesOf(depth, minutes)),
     ...(type === Mountain.BUZHOU ? gear(layer) : []),
   ];
   if (layer % RestEvery === 0) return [resource(Res.LING_SHI, 60), goods(Item.RECRUIT_TICKET), ...living];

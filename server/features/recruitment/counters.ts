@@ -15,8 +15,10 @@ const counters = playerState('recruitCounters', () => ({ byKey: {} as { [key: st
 
 const COUNTED_BY_POOL = [ERecruitType.TYPE3, ERecruitType.TYPE13];
 
-const keyOf = (row: tpl.RecruitTpl) =>
-  COUNTED_BY_POOL.includes(row.type()) ? `${row.type()}.${row.poolType()}` : `${row.type()}`;
+/** 0 when all pools of the row's type are counted together. */
+const countedPool = (row: tpl.RecruitTpl) => (COUNTED_BY_POOL.includes(row.type()) ? row.poolType() : 0);
+
+const keyOf = (row: tpl.RecruitTpl) => (countedPool(row) ? `${row.type()}.${countedPool(row)}` : `${row.type()}`);
 
 const fresh = (): Counter => ({ floorNum: 0, totalNum: 0 });
 
@@ -37,7 +39,7 @@ export function pushCounters(player: Player, rows: readonly tpl.RecruitTpl[]): v
   const distinct = new Map(rows.map(row => [keyOf(row), row])).values();
   const infos = Array.from(distinct, row => ({
     type: row.type(),
-    poolType: row.poolType(),
+    poolType: countedPool(row),
     ...readCounter(player, row),
   }));
   player.service(RecruitService).GetRecruitFloorNumMsg({ infos });

@@ -38,13 +38,23 @@ export function checkLineUp(player: Player, { type, roleIds, jointSpellIds }: Li
   allow(new Set(rows).size === rows.length, ErrorCode.ERROR_PARAMETER);
 }
 
-/** `params` is what the battle adds, for the mode to read. */
-export function saveLineUp(player: Player, sent: LineUp, params: readonly number[] = []): void {
+function keepLineUp(player: Player, sent: LineUp, params: readonly number[] = []): void {
   checkLineUp(player, sent);
   const lineUp = { type: sent.type, roleIds: filled(sent.roleIds), jointSpellIds: sent.jointSpellIds };
   lineUps(player)[lineUp.type] = lineUp;
   for (const feature of player.server.features) feature.onLineUpSaved?.(player, lineUp, params);
-  player.service(RoleService).FormationResponse({ info: lineUp });
+}
+
+/** The client keeps what it has sent, once that is confirmed. `params` is what the battle adds, for the mode to read. */
+export function takeLineUp(player: Player, request: LineUp & { readonly params: readonly number[] }): void {
+  keepLineUp(player, request, request.params);
+  player.service(RoleService).FormationResponse();
+}
+
+/** For a client that has not asked for it. */
+export function saveLineUp(player: Player, lineUp: LineUp): void {
+  keepLineUp(player, lineUp);
+  player.service(RoleService).SendUserFormationMsg({ infos: [savedLineUp(player, lineUp.type)] });
 }
 
 /** Empties the role's slot in the line-ups of these types, or of all. */

@@ -13,7 +13,7 @@ import { whileOpen } from '#server/rules/opening';
 import { activateBooks, claimStoryGift, pushCodex, raiseBook } from './codex';
 import { raiseRoleLevel } from './levels';
 import { pushLikes, toggleLike } from './likes';
-import { pushLineUps, saveLineUp } from './lineUps';
+import { pushLineUps, takeLineUp } from './lineUps';
 import { raiseQualities, raiseQuality } from './rise';
 import { activateTalent, chooseTalentAttr, raiseTalentAttr, resetTalent } from './talents';
 
@@ -38,7 +38,7 @@ export const roles: Feature = {
       .on('RoleTalentAttrSelectReq', ({ roleId, pos, number }) => chooseTalentAttr(player, roleId, pos, number))
       .on('RoleTalentAttrLevelUpReq', ({ roleId, pos }) => raiseTalentAttr(player, roleId, pos))
       .on('RoleTalentAttrResetReq', ({ roleId, pos, talentId }) => resetTalent(player, roleId, pos, talentId))
-      .on('FormationRequest', request => saveLineUp(player, request, request.params))
+      .on('FormationRequest', request => takeLineUp(player, request))
       .on('FormationLikeRequest', ({ id }) => toggleLike(player, id))
       .on('FormationLikeInfoRequest', () => pushLikes(player));
     whileOpen(player, EFunctionOpenId.TYPE_103, RoleService)

@@ -18,7 +18,6 @@ interface Bought {
   claimDay: number;
 }
 
-/** By the gift's id. */
 const bought = playerState('firstGifts', (): { [giftId: number]: Bought | undefined } => ({}));
 
 const daysOf = ({ server }: Player, giftId: number) => server.content.firstRechargeTpl.getStageList(giftId);

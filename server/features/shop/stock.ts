@@ -13,7 +13,6 @@ interface Counter {
   bought: { [goodsId: number]: number };
 }
 
-/** By shop. */
 const counters = playerState('shops', (): { [shopId: number]: Counter } => ({}));
 
 /** Today's refreshes, by shop. */

@@ -1,4 +1,4 @@
-import { beginEvent, eventsToCome } from '#server/features/welfare/nurturance/events';
+import { beginEvent, eventsToCome } from '#server/features/welfare/nurturanceGift/events';
 import { LATE_STAGE, type Step } from '../Progress';
 
 /** Every limited event runs, also those of a later day. No limited gift waits: it would come up by itself. */

@@ -1,3 +1,4 @@
+import { transcriber } from '#core/text/playersScript';
 import { engine } from '#engine';
 import type { HttpRequest } from '#engine/platform/Platform';
 import { HttpResultError, HttpStatusError } from './HttpError';
@@ -41,7 +42,7 @@ export class HttpClient {
 function parse(body: Uint8Array): unknown {
   const text = new TextDecoder().decode(body);
   try {
-    return JSON.parse(text);
+    return JSON.parse(transcriber()(text));
   } catch {
     throw new HttpResultError(UNREADABLE, `返回结果无法解析为 JSON: ${text}`);
   }

@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { ENoviceSignType, EWindowType } from '#enums';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
-import { WindowKit } from '#ui/kit/WindowKit';
+import { offer } from '#ui/kit/queue/offer';
 
 const NOVICE_SIGN_FUNCTION = 619;
 
@@ -21,11 +21,10 @@ function offerFirstRecharge(): void {
   }
 }
 
-function offerNoviceSign(): void {
+function isNoviceSignDue(): boolean {
   const { info, isSevenFinish } = dal.noviceSign;
-  const isRunning = info?.types.includes(ENoviceSignType.SEVEN_DAY) && !isSevenFinish;
-  if (isRunning && isFunctionOpen(NOVICE_SIGN_FUNCTION) && !wasSeen('NoviceSignHasOpen_'))
-    WindowKit.instance.OpenWindow(EWindowType.NOVICE_SIGN);
+  const isRunning = info?.types.includes(ENoviceSignType.SEVEN_DAY) === true && !isSevenFinish;
+  return isRunning && isFunctionOpen(NOVICE_SIGN_FUNCTION) && !wasSeen('NoviceSignHasOpen_');
 }
 
 /** Each of its stages is looked at once, whether or not there is anything to offer then. */
@@ -35,14 +34,13 @@ function offerFateTravel(): void {
   const isDue = tploader.constantTpl.getConstantValueList('suming.push').includes(fight.stageId);
   if (!isDue || UserDefault.getBooleanForKey(key, false)) return;
   UserDefault.setBooleanForKey(key, true);
-  if (!fateTravel.isAdvanceActive(fateTravel.currentStageId))
-    WindowKit.instance.OpenWindow(EWindowType.FATE_TRAVEL_AWARD_PREVIEW);
+  offer(EWindowType.FATE_TRAVEL_AWARD_PREVIEW, () => !fateTravel.isAdvanceActive(fateTravel.currentStageId));
 }
 
-/** What the player is shown on the way back from a fight of the campaign. */
+/** What the player is shown on the way back from a fight of the campaign, one after the other. */
 export function showCampaignOffers(): void {
   offerFirstRecharge();
-  offerNoviceSign();
+  offer(EWindowType.NOVICE_SIGN, isNoviceSignDue);
   offerFateTravel();
-  if (dal.privilege.cacheLimitInfo.checkCanOpenWindow()) WindowKit.instance.OpenWindow(EWindowType.LIMIT_GIFT);
+  dal.privilege.offerLimitGifts();
 }

@@ -212,12 +212,14 @@ test('the journey of fate is looked at once for its stage, even when there is no
   await play({ as: { stage: stageId(4, 6), hasEndedGuide: true } });
   const opened = vi.spyOn(WindowKit.instance, 'OpenWindow').mockResolvedValue(undefined);
   const group = vi.spyOn(dal.fateTravel, 'getCurrentTaskGroupID').mockReturnValue(-1);
-  const offers = () => opened.mock.calls.filter(([type]) => type === EWindowType.FATE_TRAVEL_AWARD_PREVIEW).length;
-  showCampaignOffers();
+  const offers = async () => {
+    showCampaignOffers();
+    await turn(0.1);
+    return opened.mock.calls.filter(([type]) => type === EWindowType.FATE_TRAVEL_AWARD_PREVIEW).length;
+  };
+  expect(await offers()).toBe(0);
   group.mockReturnValue(1);
-  showCampaignOffers();
-  expect(offers()).toBe(0);
+  expect(await offers()).toBe(0);
   UserDefault.remove(`SumingHasOpen_${dal.session.playerId}_${dal.fight.stageId}`);
-  showCampaignOffers();
-  expect(offers()).toBe(1);
+  expect(await offers()).toBe(1);
 });

@@ -24,7 +24,7 @@ export const reclaim: FightType = {
   start({ battleParam }) {
     const stage = battleParam?.tplInfo;
     if (!(stage instanceof tpl.ReclaimStageDataTpl)) return false;
-    dal.reclaim.reclaimService.ReclaimChallenge({ stageId: stage.id() });
+    dal.reclaim.challenge(stage.id());
     return true;
   },
   refresh: () => dal.reclaim.onApplyReclaimInfoReq(),

@@ -17,7 +17,7 @@ import { lunJianFengPanel } from './versus/BattleResultLunJianFengPanel';
 export type PanelPrefab = { make(): ResultPanel };
 
 /** What a fight type shows of its own, if anything. */
-function ownPanel({ fightType, isWin, resultMsg }: ShownResult): PanelPrefab | false {
+function ownPanel({ fightType, isWin, mood, resultMsg }: ShownResult): PanelPrefab | false {
   const isBetweenPlayers = resultMsg.unitInfos.length > 1;
   switch (fightType) {
     case EFightType.PVE:
@@ -38,7 +38,7 @@ function ownPanel({ fightType, isWin, resultMsg }: ShownResult): PanelPrefab | f
     case EFightType.HONOR:
       return isBetweenPlayers && honorHousePanel;
     default:
-      return false;
+      return mood === 'damage' && damagePanel;
   }
 }
 

@@ -2,14 +2,14 @@ import files from 'virtual:shipped-files';
 import { Configure } from '#core/settings/Configure';
 import type { Picture } from '#engine';
 import { createMeasure, loadMissingFont } from '#engine/platform/browser/fonts';
-import { pixels } from '#engine/platform/browser/pixels';
+import { type Pixels, pixels } from '#engine/platform/browser/pixels';
 import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import type { Font } from '#engine/platform/Platform';
 
 const font = await loadMissingFont();
 const measure = createMeasure();
 /** By script and path, for all exhibits: making pixels is most of a photograph's work. */
-const bitmaps = new Map<string, Promise<ImageBitmap>>();
+const bitmaps = new Map<string, Promise<Pixels>>();
 
 /** The tests' machine, with its fixed date and a screen of any size, but with the browser's fonts and pixels. */
 export class Studio extends MemoryPlatform {

@@ -4,8 +4,8 @@ import { PacketHandlers } from './PacketHandlers';
 import type { PacketKey, PacketOut } from './packets';
 import { type CloseEvent, type OpenSocket, SocketClient, type SocketEventHandler } from './SocketClient';
 
-/** What sockets report of a line that never opened. */
-const REFUSED = 1006;
+/** What sockets report of a line that was cut or never opened. */
+const LOST = 1006;
 
 /**
  * The connection to the game server. A reconnect replaces only the socket: handlers, and with them the services and
@@ -16,6 +16,7 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
   readonly evtClose = new Event1<CloseEvent>(this);
   /** The server could not be reached; `evtClose` follows. */
   readonly evtError = new Event1<CloseEvent>(this);
+  transcribe: Connection['transcribe'];
   /** In force for what is sent from now on. */
   requestKey: PacketKey;
   private readonly responseKey: PacketKey;
@@ -49,7 +50,7 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
     } catch (error) {
       // A malformed address, or an open line from an encrypted page: browsers refuse these without an attempt.
       console.error(`${address} cannot be connected to:`, error);
-      const event = { code: REFUSED, reason: String(error) };
+      const event = { code: LOST, reason: String(error) };
       this.onClientError(event);
       this.onClientClose(event);
       return Promise.resolve(false);
@@ -65,6 +66,12 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
   disconnect(): void {
     this.socketClient?.close();
     this.socketClient = undefined;
+  }
+
+  /** Ends a line on which nobody answers any more: platforms may take minutes to notice that it is lost. */
+  giveUp(): void {
+    this.disconnect();
+    this.onClientClose({ code: LOST, reason: 'no answer' });
   }
 
   send(packet: PacketOut): void {

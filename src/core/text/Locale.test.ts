@@ -1,7 +1,7 @@
 import { Converter } from 'opencc-js';
 import { beforeEach, expect, test } from 'vitest';
 import { world } from '#content/world';
-import { Node, RichText } from '#engine';
+import { Label, Node, RichText } from '#engine';
 import { ELangType, ErrorCode } from '#enums';
 import { startEngine } from '#testing';
 import { CompBase } from '../CompBase';
@@ -11,7 +11,7 @@ import { builtInTexts } from './builtInTexts';
 import { i18nLabel } from './i18nLabel';
 import { Locale, LocaleErrorCode, LocaleFormat, Translate } from './Locale';
 import { loadImgText } from './loadImgText';
-import { marked } from './richText';
+import { escapeRichText, marked } from './richText';
 
 class Tploader extends CompBase {
   private readonly descriptions = new Map([
@@ -65,11 +65,14 @@ test("what is filled into a rich text marks nothing up, unless it is the game's 
     return [pieces.map(({ text }) => text).join(''), pieces.some(({ style }) => style.size === 99)];
   };
   rich.wrap = false;
-  expect(shown('<SIZE=99>甲', '</b>')).toEqual(['＜SIZE=99>甲＜/b>', false]);
-  expect(shown('<', 'size=99>甲')).toEqual(['＜size=99>甲', false]);
-  expect(shown('#img#icon#img_end#', '')).toEqual(['＃img#icon＃img_end#', false]);
+  expect(shown('<SIZE=99>甲', '</b>')).toEqual(['<SIZE=99>甲</b>', false]);
+  expect(shown('<', 'size=99>甲')).toEqual(['<size=99>甲', false]);
+  expect(shown('#img#icon#img_end#', '')).toEqual(['#img#icon#img_end#', false]);
   expect(shown('1<2 >_< #3', 4)).toEqual(['1<2 >_< #34', false]);
-  expect(shown(marked('<size=99>{0}</size>'.setValues('<i>')), '')).toEqual(['＜i>', true]);
+  expect(shown('&lt;', '&')).toEqual(['&lt;&', false]);
+  expect(shown(marked('<size=99>{0}</size>'.setValues('<i>')), '')).toEqual(['<i>', true]);
+  const label = Object.assign(new Node().addComponent(Label), { text: escapeRichText(escapeRichText('<b>甲')) });
+  expect(label.lines.map(({ text }) => text)).toEqual(['<b>甲']);
 });
 
 const statusCodes = Object.values(ErrorCode).filter(code => typeof code === 'number');

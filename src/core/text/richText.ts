@@ -1,14 +1,9 @@
+import { escapeRichText } from '#engine/visuals/text/escapes';
+
+export { escapeRichText };
+
 /** The text without its colours; what else is marked up stays. */
 export const RemoveRichTextColorTag = (text: string): string => text.replace(/<\/?color[^>]*>/g, '');
-
-/** What would begin a tag or a picture, also together with the text that follows. */
-const MARK = /<(?=[a-z/]|$)|#(?=img)/gi;
-
-/**
- * Keeps a player's text from marking anything up. The signs become their full-width twins and not entities, so that the
- * result reads alike in a label and in a rich text, and escaping it twice does no harm.
- */
-export const escapeRichText = (text: string): string => text.replace(MARK, sign => (sign === '<' ? '＜' : '＃'));
 
 class Marked {
   constructor(readonly text: string) {}

@@ -1,5 +1,7 @@
 import { ExtensionType, type GLTextureUploader, Texture, TextureSource } from 'pixi.js';
 import { cssFont } from '../platform/browser/fonts';
+import { premultiplied } from '../platform/browser/premultiplied';
+import type { Rect } from '../scene/geometry';
 import type { TextStyle } from '../visuals/text/TextStyle';
 
 export const PAGE = 1024;
@@ -41,7 +43,7 @@ export class Page extends TextureSource<HTMLCanvasElement> {
     const resource = document.createElement('canvas');
     resource.width = PAGE;
     resource.height = PAGE;
-    super({ resource });
+    super({ resource, alphaMode: 'premultiplied-alpha' });
     this.context = resource.getContext('2d', { willReadFrequently: true })!;
     this.context.fillStyle = 'white';
     this.context.fillRect(EDGE.width / 2, 0, EDGE.width / 2, EDGE.height);
@@ -65,15 +67,15 @@ export class Page extends TextureSource<HTMLCanvasElement> {
     return place;
   }
 
-  /** The new pixels with their place, once. */
-  takeChanged(): { x: number; y: number; pixels: ImageData } | undefined {
-    const { left: x, top: y, right, bottom } = this;
-    if (right <= x) return undefined;
+  /** The place of what is new, or of all that has been drawn, once. */
+  takeChanged(isWhole: boolean): Rect {
+    const { left, top, right, bottom } = this;
     this.left = PAGE;
     this.top = PAGE;
     this.right = 0;
     this.bottom = 0;
-    return { x, y, pixels: this.context.getImageData(x, y, right - x, bottom - y) };
+    if (isWhole) return { x: 0, y: 0, width: PAGE, height: Math.min(this.y + this.rowHeight, PAGE) };
+    return { x: left, y: top, width: right - left, height: bottom - top };
   }
 }
 
@@ -83,14 +85,14 @@ export const glyphUploader: GLTextureUploader & { extension: object } = {
   upload(source, glTexture, gl) {
     const page = source as Page;
     const { format, type, internalFormat, target } = glTexture;
-    const changed = page.takeChanged();
-    if (glTexture.width !== PAGE) {
-      gl.texImage2D(target, 0, internalFormat, PAGE, PAGE, 0, format, type, page.resource);
-      glTexture.width = PAGE;
-      glTexture.height = PAGE;
-    } else if (changed) {
-      gl.texSubImage2D(target, 0, changed.x, changed.y, format, type, changed.pixels);
-    }
+    const isNew = glTexture.width !== PAGE;
+    if (isNew) gl.texImage2D(target, 0, internalFormat, PAGE, PAGE, 0, format, type, null);
+    glTexture.width = PAGE;
+    glTexture.height = PAGE;
+    const { x, y, width, height } = page.takeChanged(isNew);
+    if (width <= 0) return;
+    const pixels = premultiplied(page.context.getImageData(x, y, width, height));
+    gl.texSubImage2D(target, 0, x, y, width, height, format, type, pixels);
   },
 };
 

@@ -1,5 +1,9 @@
 import { ExtensionType, type GLTextureUploader, type GlTextureSystem, ImageSource } from 'pixi.js';
 import type { Picture } from '../assets/Picture';
+import type { Pixels } from '../platform/browser/pixels';
+
+/** Bytes of a pixel. */
+const RGBA = 4;
 
 /** A picture's pixels for the graphics processor. A large one would take several frames' time, so it may go in bands. */
 export class PictureSource extends ImageSource {
@@ -12,6 +16,8 @@ export class PictureSource extends ImageSource {
   constructor(picture: Picture, addressMode: 'clamp-to-edge' | 'repeat') {
     super({
       resource: picture.bitmap as ImageBitmap,
+      // That is how both kinds of pixels come.
+      alphaMode: 'premultiplied-alpha',
       // Icons are drawn at many sizes.
       // Smaller copies blur the middle of a picture that is stretched from its edges.
       autoGenerateMipmaps: !picture.border,
@@ -40,22 +46,26 @@ export const bandUploader: GLTextureUploader & { extension: object } = {
   upload(source, glTexture, gl, webGLVersion) {
     const picture = source as PictureSource;
     const { pixelWidth: width, pixelHeight: height, wantedRows } = picture;
-    const bitmap = picture.resource as ImageBitmap;
+    const pixels = picture.resource as Pixels;
     const { format, type, internalFormat, target } = glTexture;
     const isNew = glTexture.width !== width;
+    const top = isNew ? 0 : picture.sentRows;
     glTexture.width = width;
     glTexture.height = height;
-    // WebGL 1 cannot take a part of a bitmap.
-    if (isNew && (wantedRows === height || webGLVersion === 1)) {
-      gl.texImage2D(target, 0, internalFormat, format, type, bitmap);
-      picture.wantedRows = picture.sentRows = height;
-      return;
+    if ('bytes' in pixels) {
+      if (isNew) gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
+      const band = pixels.bytes.subarray(top * width * RGBA, wantedRows * width * RGBA);
+      gl.texSubImage2D(target, 0, 0, top, width, wantedRows - top, format, type, band);
+    } else if (isNew && (wantedRows === height || webGLVersion === 1)) {
+      // WebGL 1 cannot take a part of a bitmap.
+      gl.texImage2D(target, 0, internalFormat, format, type, pixels);
+      picture.wantedRows = height;
+    } else {
+      if (isNew) gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, top);
+      gl.texSubImage2D(target, 0, 0, top, width, wantedRows - top, format, type, pixels);
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
     }
-    if (isNew) gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
-    const top = isNew ? 0 : picture.sentRows;
-    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, top);
-    gl.texSubImage2D(target, 0, 0, top, width, wantedRows - top, format, type, bitmap);
-    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
-    picture.sentRows = wantedRows;
+    picture.sentRows = picture.wantedRows;
   },
 };

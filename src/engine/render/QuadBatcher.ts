@@ -30,6 +30,9 @@ export interface QuadData {
   readonly isGlowing?: boolean;
 }
 
+/** Quads for which there is room from the start: growing by steps would copy them all several times in one frame. */
+const ROOM = 2048;
+
 const SHARP = 1;
 const GREY = 2;
 const GLOW = 4;
@@ -136,7 +139,7 @@ export class QuadBatcher extends Batcher {
   protected readonly vertexSize = 6;
 
   constructor(options: BatcherOptions) {
-    super(options);
+    super({ ...options, attributesInitialSize: ROOM * 4 * 6, indicesInitialSize: ROOM * 6 });
     const { maxTextures } = options;
     this.shader = new Shader({
       glProgram: compileHighShaderGlProgram({

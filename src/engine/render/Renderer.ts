@@ -113,6 +113,16 @@ export class Renderer {
     return this.pixi.texture.managedTextures.filter(Boolean).length;
   }
 
+  /** What should never be there: names what the graphics processor holds for nodes that have left the scene. */
+  get leftovers(): string[] {
+    return this.painter.textures.forgotten;
+  }
+
+  /** The number of textures that masks and filters draw into. */
+  get surfaceCount(): number {
+    return this.pixi.texture.managedTextures.filter(source => source && !source.resource).length;
+  }
+
   /** Frees at once the pictures that nobody shows. */
   freeUnused(): void {
     this.painter.textures.sweep(0);

@@ -33,6 +33,12 @@ export class Textures {
     return this.held.size;
   }
 
+  /** The paths of pictures that are kept for nodes which have left the scene. */
+  get forgotten(): string[] {
+    const isForgotten = ({ users }: Held) => [...users].some(node => !node.stage);
+    return [...this.held].filter(([, held]) => isForgotten(held)).map(([{ path }]) => path);
+  }
+
   /** A node begins to show a picture. It is drawn again once there is something to show. */
   use(picture: Picture, node: Node): void {
     this.hold(picture).users.add(node);

@@ -33,8 +33,10 @@ async function looksAlike(body: string): Promise<boolean> {
   image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`;
   const [painted] = await Promise.all([paintAside(svg, SIZE), image.decode()]);
   if (!painted) return false;
+  // Over black a colour is what its opacity leaves of it.
   const wanted = valuesOf(image);
-  return valuesOf(painted).every((value, index) => Math.abs(value - wanted[index]) < TOLERANCE);
+  const isOpacity = (index: number) => index % 4 === 3;
+  return painted.bytes.every((value, index) => isOpacity(index) || Math.abs(value - wanted[index]) < TOLERANCE);
 }
 
 /** The samples that another thread declines, or paints otherwise than the browser does. */

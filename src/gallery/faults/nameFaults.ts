@@ -17,10 +17,8 @@ function shownOn(seen: Seen): string {
   return text?.enabled ? text.lines.map(line => line.text).join('') : '';
 }
 
-/** The full-width twin that an escaped "<" becomes counts as written. */
 function miswritten(seen: Seen): string | undefined {
-  const shown = shownOn(seen).replaceAll('＜', '<');
-  const rest = shown.replaceAll(MARKS, '').replaceAll(FEW_MARKS, '').replace(SHORTENED, '');
+  const rest = shownOn(seen).replaceAll(MARKS, '').replaceAll(FEW_MARKS, '').replace(SHORTENED, '');
   return REMNANT.test(rest) ? 'is not shown as written' : undefined;
 }
 

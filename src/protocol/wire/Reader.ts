@@ -7,7 +7,10 @@ import { BinaryReader, getTextEncoding } from '@bufbuild/protobuf/wire';
 export class Reader {
   position = 0;
 
-  constructor(private readonly bytes: Uint8Array) {}
+  constructor(
+    private readonly bytes: Uint8Array,
+    private readonly transcribe = (text: string) => text,
+  ) {}
 
   /** The lower half of a varint of up to ten bytes. */
   uint32(): number {
@@ -50,7 +53,7 @@ export class Reader {
     const end = this.end();
     const { bytes, position } = this;
     this.position = end;
-    return getTextEncoding().decodeUtf8(bytes.subarray(position, end));
+    return this.transcribe(getTextEncoding().decodeUtf8(bytes.subarray(position, end)));
   }
 
   /** Reads a length and gives the position at which what follows ends. */

@@ -55,9 +55,14 @@ function readRecord({ members }: RecordClass, reader: Reader, end: number): obje
 }
 
 /** Every field of the record can be read, whether the body carried it or not; fields it does not know are passed over. */
-export function decode<T>(type: RecordClass<T>, name: string, body: Uint8Array): T {
+export function decode<T>(
+  type: RecordClass<T>,
+  name: string,
+  body: Uint8Array,
+  transcribe?: (text: string) => string,
+): T {
   try {
-    return readRecord(type, new Reader(body), body.length) as T;
+    return readRecord(type, new Reader(body, transcribe), body.length) as T;
   } catch (fault) {
     throw MessageError.within(name, fault);
   }

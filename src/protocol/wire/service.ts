@@ -54,7 +54,7 @@ export function service<const S extends Rows, const O extends Rows>(
     constructor(readonly connection: Connection) {
       super();
       for (const { name, id, type } of received)
-        connection.registerHandler(id, body => this.emit(name, decode(type(), name, body)));
+        connection.registerHandler(id, body => this.emit(name, decode(type(), name, body, connection.transcribe)));
     }
   }
   for (const { name, id, type } of Object.entries(rows.send).map(toRow)) {

@@ -249,6 +249,7 @@ test('line-ups, likes and the size of the bag last', async () => {
     expect(await save(forged)).toBe(ErrorCode.ERROR_PARAMETER);
   }
   await save([0, one, other]);
+  expect(dal.role.getFormationRoleUidList(EFormationType.pvp)).toEqual([0, one, other]);
   const [kept, dropped] = [1003, 1001].map(id => RoleInfo.fullyGrown(id).recommendIdList[0]);
   for (const id of [kept, dropped, dropped]) await ask(() => dal.role.FormationLikeRequest(id));
   expect(await ask(() => dal.role.BuyRolePackRequest(41))).toBe(ErrorCode.BUY_NUMBER_NOT_ENOUGH);

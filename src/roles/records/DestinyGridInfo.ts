@@ -5,7 +5,6 @@ import { EQualityType } from '#enums';
 import type { DestinyGridItemInfo } from '#protocol/destinyGrid';
 import { gridAwakenCost, placeOfGrid } from '../rules/grids';
 
-/** A destiny grid. */
 export class DestinyGridInfo {
   instanceId = 0;
   /** Of its item. */

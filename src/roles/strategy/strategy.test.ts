@@ -3,6 +3,7 @@ import { dal } from '#core/dal';
 import { ScrollView } from '#engine';
 import { EWindowType } from '#enums';
 import { find, isVisible, text, turn } from '#testing';
+import { openWindows } from '#testing/openWindows';
 import { logInAgain, newcomer, play, press } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { firstRole } from '../detail/testing';
@@ -31,13 +32,12 @@ test('a like lasts, and a second one takes it back', async () => {
 
 test('advice leads to a role and on to its advice, without piling windows up', async () => {
   await play();
-  const stack = () => WindowKit.instance.windows.map(({ windowType }) => EWindowType[windowType]);
   await openAdvice();
   await press('Recommended BtnClick');
-  expect(stack()).toEqual(['ROLE_INFO', 'ROLE_STRATEGY', 'ROLE_INFO']);
+  expect(openWindows()).toEqual(['ROLE_INFO', 'ROLE_STRATEGY', 'ROLE_INFO']);
   const { name } = WindowKit.instance.getWindow(EWindowType.ROLE_INFO)!.roleInfo;
   expect(isVisible('StoryGift')).toBe(true);
   await press('BtnStrategy');
-  expect(stack()).toEqual(['ROLE_INFO', 'ROLE_STRATEGY']);
+  expect(openWindows()).toEqual(['ROLE_INFO', 'ROLE_STRATEGY']);
   expect(WindowKit.instance.getWindow(EWindowType.ROLE_STRATEGY)!.initData.name).toBe(name);
 });

@@ -41,8 +41,7 @@ export class RoleInfoEquipSuitItem extends UIBasePanel {
     this.nameLabel.color = piece?.getRoleEquipColorDark() ?? EMPTY_COLOR;
     const level = piece?.level ?? 0;
     const target = (next ?? inForce)?.enhanceLevel() || 1;
-    this.bar.showShare(level, target);
-    this.bar.barLabel!.text = `${level}/${target}`;
+    this.bar.showCount(level, target);
   }
 
   onClick_BtnClick(): void {

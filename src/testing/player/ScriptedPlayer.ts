@@ -1,6 +1,6 @@
 import { isVisible, text } from '../hands';
 import type { Turn } from '../untilStill';
-import { type Errand, errands } from './errands';
+import { climb, type Errand, errands } from './errands';
 import { finger, inSight, nextStage } from './eyes';
 import { type Move, Sitting } from './Sitting';
 import { arrange, fillUp, train } from './team';
@@ -31,7 +31,7 @@ export interface Temper {
 
 /**
  * A newcomer who sees only the screen, and follows the guide's finger or else the battle button. After a defeat the
- * player goes after the dots, raises the team and tries again; whoever is led to the mountain climbs it first.
+ * player goes after the dots, raises the team and tries again; whoever was led to the mountain climbs it first.
  */
 export class ScriptedPlayer {
   readonly fights: Fight[] = [];
@@ -46,6 +46,7 @@ export class ScriptedPlayer {
   private _plans: readonly Errand[] = [];
   private _isOnRoad = true;
   private _layersLeft = 0;
+  private _knowsMountain = false;
 
   constructor(
     turn: Turn,
@@ -109,10 +110,20 @@ export class ScriptedPlayer {
     await player.wait(2 * GLANCE);
     const isWin = !isVisible('BtnRoleLevel');
     if (this.openFight) this.openFight.isWin = isWin;
-    if (this._isOnRoad) this._layersLeft = isWin ? 0 : LAYERS_A_VISIT;
-    else this._layersLeft = isWin ? this._layersLeft - 1 : 0;
-    if (!isWin || this.temper.isThorough) this._plans = [...errands, train];
+    this.countLayers(isWin);
+    const goesUp = this._knowsMountain && this._isOnRoad && !isWin;
+    if (!isWin || this.temper.isThorough) this._plans = [...(goesUp ? [climb] : []), ...errands, train];
     return (await player.followFinger()) || player.tapAny('BtnRoleLevel', 'CloseTip');
+  }
+
+  /** After each defeat on the road some are worth climbing; who has been led there once finds the way alone. */
+  private countLayers(isWin: boolean): void {
+    if (this._isOnRoad) {
+      this._layersLeft = isWin ? 0 : LAYERS_A_VISIT;
+    } else if (this._layersLeft > 0) {
+      this._knowsMountain = true;
+      this._layersLeft = isWin ? this._layersLeft - 1 : 0;
+    }
   }
 
   private async lineUp(): Promise<boolean> {

@@ -18,6 +18,8 @@ const interruptions = [
   'SevenDayChallengePopup BtnGO',
   'GuiGuFreelyPopupWindow BtnClose',
   'LeagueHegemonyTip BtnClose',
+  'LunjiantaiNoticeWindow BtnClose',
+  'ArenaLegendNoticeWindow BtnClose',
   'SeasonPoster BtnClose',
   'GodFightMatchNotice BtnClose',
   'GodFightGoGuessWindow BtnClose',
@@ -121,7 +123,8 @@ export class Sitting {
     return true;
   }
 
-  private async touch(what: string, at: Vec2, to = at): Promise<void> {
+  /** Touches a place, or drags from there. */
+  async touch(what: string, at: Vec2, to = at): Promise<void> {
     const move = { time: this.time, what };
     this.moves.push(move);
     await this.onMove(move);

@@ -21,6 +21,11 @@ const emptyChest: Errand = async player => {
   await player.press('BtnIdle', 'HangUpMainWindow drawBtn');
 };
 
+/** Leaves the mountain's window open: there the player climbs for as long as it goes well. */
+export const climb: Errand = async player => {
+  await player.press('Tab_XIU_XING', 'Unit_BU_ZHOU');
+};
+
 const toHall = ['Tab_DONG_TIAN', 'Unit_ZHAO_MU'];
 
 /** What the player knows to do about dots and chests. A feature adds its own. */

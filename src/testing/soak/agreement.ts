@@ -89,6 +89,9 @@ function modelFacts(): Facts {
  * when the server tells its whole state again.
  */
 export async function disagreements(player: Player): Promise<string[]> {
+  // What came due within the last second, the client is only about to hear.
+  player.server.calendar.players.catchUp(player);
+  await turn(0);
   const owned = player.server.run(() => ownedDifferences(player));
   const before = modelFacts();
   player.server.pushState('clock');

@@ -45,14 +45,14 @@ export class Goods extends CompBase {
   readonly spiritBodyBaseId = 10_000_000;
   /** Recruit tickets gained since the guide last asked to count anew. */
   addRecruitGoodsNum = 0;
-  goodsService!: GoodsService;
+  private _service!: GoodsService;
   private readonly _goods = new Map<number, GoodsInfo>();
   /** The first list of a connection tells what was there before, not what was gained. */
   private _isListed = false;
   private readonly _used = new Set<number>();
 
   override onServerConnect(server: Server): void {
-    this.goodsService = new GoodsService(server)
+    this._service = new GoodsService(server)
       .on('GetGoodsMsg', ({ infos }) => this.onGoods(infos))
       .on('DelGoodsMsg', ({ itemIds }) => this.onDelete(itemIds));
   }
@@ -131,7 +131,7 @@ export class Goods extends CompBase {
   /** `number` counts the units that are spent; `chooseIds` are the things picked from a box with a choice. */
   UseGoods(itemId: number, number: number, chooseIds: readonly number[] = []): void {
     this._used.add(itemId);
-    this.goodsService.UseGoods({ itemId, number, chooseIds });
+    this._service.UseGoods({ itemId, number, chooseIds });
   }
 
   // Icons and tips

@@ -1,3 +1,5 @@
+export * from './GoalList';
+export * from './MissionListWindow';
 export * from './states';
 export * from './TaskButtons';
 export * from './TaskEntry';

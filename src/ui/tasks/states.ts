@@ -9,6 +9,12 @@ const ORDER = [WealType.FINISHED, WealType.UNFINISHED, WealType.NOT_OPEN, WealTy
 /** Sorts claimable, open, locked, claimed; equal ones keep their order. */
 export const byTaskState = (a: HasState, b: HasState): number => ORDER.indexOf(a.status) - ORDER.indexOf(b.status);
 
+/** For what the server marks only as claimed. */
+export function goalStatus(isReached: boolean, isClaimed: boolean): WealType {
+  if (isClaimed) return WealType.HAS_ACQUIRE;
+  return isReached ? WealType.FINISHED : WealType.UNFINISHED;
+}
+
 /** Claimable or claimed. */
 export const isFinished = ({ status }: HasState): boolean => status >= WealType.FINISHED;
 

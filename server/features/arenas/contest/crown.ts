@@ -1,7 +1,6 @@
 import { bestowTitle, withdrawTitle } from '#server/features/main/looks';
 import { type InRealm, realmState } from '#server/frame/state';
 
-/** By title. */
 const wearers = realmState('crowns', (): { [titleId: number]: number | undefined } => ({}));
 
 /** Hands on a title that only one in the realm has. False when it stays where it is. */

@@ -7,6 +7,7 @@ import { bestowTitle, withdrawTitle } from '#server/features/main/looks';
 import { lineUp, npcs, type Outcome, type Side } from '#server/fights/index';
 import { entryOf } from '#server/fights/PassBook';
 import type { Player } from '#server/frame/Player';
+import { peopleHere } from '#server/frame/peopleHere';
 import { type InRealm, realmState } from '#server/frame/state';
 import { cardOf } from '#server/people/cards';
 import { fileReport } from '../contest/reports';
@@ -90,6 +91,6 @@ export function pushSeats(player: Player): void {
   player.service(HeavenEarthService).HeavenEarthInfoRes({ infos: seats(player).map(seat => seatInfo(player, seat)) });
 }
 
-export function tellRealm({ server, realm }: InRealm): void {
-  for (const player of server.playersHere) if (player.realm === realm) pushSeats(player);
+export function tellRealm(home: InRealm): void {
+  for (const player of peopleHere(home)) pushSeats(player);
 }

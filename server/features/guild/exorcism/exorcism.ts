@@ -6,9 +6,8 @@ import type { InRealm } from '#server/frame/state';
 import { findGuild, guildOf, guildsOf, membersHere } from '../hall/guilds';
 import { pushOnGuildChange } from '../hall/push';
 import { CLOSING } from './day';
-import { catchUp } from './fellows';
 import { challenge } from './fights';
-import { membersInfo, pushInfo, ranksFor } from './infos';
+import { lookAt, membersInfo, pushInfo, ranksFor } from './infos';
 import { claimPrize, closeDuel, leaveDay } from './prizes';
 import { dropReplays, isWatched } from './tally';
 
@@ -28,8 +27,7 @@ export const exorcism: Feature = {
     const service = player.service(ExorcismService);
     service.on('GetExorcismInfoReq', () => {
       const guild = guildOf(player);
-      if (guild) catchUp(guild);
-      pushInfo(player);
+      lookAt(player, guild ? [guild] : []);
     });
     service.on('GetGuildRankInfoReq', request => {
       const { infos, myRank } = ranksFor(player);

@@ -44,10 +44,16 @@ const rankEntry = (guild: Guild, rank: number) => ({
   info: { guild: { guildId: guild.guildId, name: charter(guild).name } },
 });
 
+/** Has the fights played up to now. An open window must not stay behind a list that was asked for. */
+export function lookAt(player: Player, guilds: readonly Guild[]): void {
+  for (const guild of guilds) catchUp(guild);
+  pushInfo(player);
+}
+
 /** A guild without damage is not ranked. */
 export function ranksFor(player: Player) {
   const guilds = guildsOf(player);
-  for (const guild of guilds) catchUp(guild);
+  lookAt(player, guilds);
   const infos = guilds
     .filter(guild => totalOf(guild) > 0)
     .sort((a, b) => totalOf(b) - totalOf(a))
@@ -59,7 +65,7 @@ export function ranksFor(player: Player) {
 export function replaysFor(player: Player) {
   const guild = guildOf(player);
   if (!guild) return [];
-  catchUp(guild);
+  lookAt(player, [guild]);
   return tallyOf(guild).replays.flatMap(({ playerId, hurt, roles, recordId }) => {
     const member = player.server.player(playerId);
     return member ? [{ recordId, hurt, playerInfo: cardOf(member), rolelist: roles }] : [];

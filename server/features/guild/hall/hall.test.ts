@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { world } from '#content/world';
+import { escapeRichText } from '#core/text/richText';
 import { ECompetence, EGuideOperateType, ErrorCode } from '#enums';
 import { guildNamed } from '#features/guild/hall/stagings';
 import { GuildService } from '#protocol/guild';
@@ -110,7 +111,7 @@ test('a fellow gets the mail, never the applications, and hears of being expelle
   service.ChangeGuildDeclarationRequest({ declaration: '新的' });
   await visitors[0].hear();
   expect(Object.fromEntries(await visitors[1].hear())).toMatchObject({
-    GetMailMsg: { infos: [{ title: '开饭', contect: '＜b>自带筷子' }] },
+    GetMailMsg: { infos: [{ title: '开饭', contect: escapeRichText('<b>自带筷子') }] },
     GetGuildMsg: { info: { declaration: '新的' } },
     GetGuildApplyListMsg: { infos: [] },
   });

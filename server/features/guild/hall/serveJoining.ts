@@ -1,3 +1,4 @@
+import { isPartOf } from '#core/text/traditional';
 import { ErrorCode } from '#enums';
 import { EJoinType, GUILD_FUNCTION, sideConstant } from '#features/guild/hall/rules/limits';
 import { GuildService } from '#protocol/guild';
@@ -30,7 +31,7 @@ export function serveJoining(player: Player): void {
   );
   service.on('SearchGuildRequest', ({ league, keyword }) => {
     const infos = listFor(player, league).filter(
-      ({ name, guildId }) => name.includes(keyword) || `${guildId}` === keyword,
+      ({ name, guildId }) => isPartOf(name, keyword) || `${guildId}` === keyword,
     );
     service.SearchGuildResponse({ league, infos });
   });

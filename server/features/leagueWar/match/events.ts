@@ -10,7 +10,6 @@ import { makeMove } from './tactics';
 import { linesToAll } from './tell';
 import type { War } from './War';
 
-/** The start, the end of the safe time, and the end. */
 const turningPoints = (war: War) => [war.match.startTime, war.safeEndTime, war.endTime];
 
 export function nextEventTime(war: War): number {

@@ -27,9 +27,9 @@ import { pageOf } from '#server/ranks/pages';
 import { NOON } from '#server/testing/startServer';
 import { Visitor } from '#server/testing/Visitor';
 import { takeTheField } from './armies';
-import { setAlarm } from './course';
+import { openMatch, setAlarm } from './course';
+import type { WarResult } from './ending';
 import { field, type Site } from './field';
-import { openMatch, type WarResult } from './index';
 import { reportDetail } from './reports';
 import { makeMove } from './tactics';
 import { foesOf, placeArmy, putInMatch, siteNear } from './testing';
@@ -349,4 +349,4 @@ test('a whole match is alive and a contest, and a person who plays counts', asyn
     war.rankedArmies.filter(army => army.guildId === war.army(table.player.id)!.guildId),
   );
   expect(fellows.filter(({ deeds }) => deeds.captures > 0).length).toBeGreaterThan(5);
-}, 60_000);
+});

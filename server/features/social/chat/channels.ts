@@ -3,6 +3,7 @@ import { chatLimit } from '#features/social/chat/rules';
 import { type Guild, guildOf, membersHere } from '#server/features/guild/hall/guilds';
 import { clearedStage } from '#server/features/stage/progress';
 import type { Player } from '#server/frame/Player';
+import { peopleHere } from '#server/frame/peopleHere';
 import { allow } from '#server/frame/Refusal';
 import { guildState, type InRealm, realmState } from '#server/frame/state';
 import { deliver, emptyLog, type Line, type Log, lineOf, type Words } from './lines';
@@ -17,12 +18,10 @@ export interface Channel {
 export const hasPassedLimit = (player: Player, type: Kind): boolean =>
   clearedStage(player) >= chatLimit(player.server.content, type);
 
-export const peopleIn = ({ server, realm }: InRealm): Player[] => server.playersHere.filter(one => one.realm === realm);
-
 export const realmChannel = (home: InRealm, type: Kind): Channel => ({
   type,
   log: () => realmState(`chat${type}`, emptyLog)(home),
-  listeners: () => peopleIn(home),
+  listeners: () => peopleHere(home),
 });
 
 /** Only those hear it who may speak in it: a newcomer has dots enough. */

@@ -96,7 +96,7 @@ export const chat: Feature = {
     service.on('ShareReq', request => {
       allowNoFlood(player);
       share(player, request);
-      service.ShareResp({ type: request.type });
+      service.ShareResp();
     });
     service.on('ChatPrivateTopReq', ({ playerId, cancal }) => pin(player, playerId, cancal));
     service.on('ChatPrivateRemoveReq', ({ playerId }) => removeConversation(player, playerId));

@@ -13,7 +13,7 @@ import { BrowserStorage } from './BrowserStorage';
 import { download } from './download';
 import { createMeasure, loadMissingFont } from './fonts';
 import { http } from './http';
-import { pixels } from './pixels';
+import { type Pixels, pixels } from './pixels';
 import type { ShippedFont } from './ShippedFont';
 import { Viewport } from './Viewport';
 
@@ -21,6 +21,10 @@ import { Viewport } from './Viewport';
 type Connected = Navigator & { readonly connection?: { readonly type?: string } };
 
 const nextFrame = () => new Promise(requestAnimationFrame);
+
+function close(picture: Pixels): void {
+  if (picture instanceof ImageBitmap) picture.close();
+}
 
 export class BrowserPlatform implements Platform {
   onVisibility: Platform['onVisibility'];
@@ -90,7 +94,7 @@ export class BrowserPlatform implements Platform {
       bitmap => {
         // It may have been released meanwhile.
         if (this.loads.get(picture) === load) picture.bitmap = bitmap;
-        else bitmap.close();
+        else close(bitmap);
       },
       error => {
         if (this.loads.get(picture) === load) this.loads.delete(picture);
@@ -103,7 +107,7 @@ export class BrowserPlatform implements Platform {
 
   releasePicture(picture: Picture): void {
     this.loads.delete(picture);
-    (picture.bitmap as ImageBitmap | undefined)?.close();
+    if (picture.bitmap) close(picture.bitmap as Pixels);
     picture.bitmap = undefined;
   }
 

@@ -1,8 +1,10 @@
 import type { Picture } from '../../assets/Picture';
 import type { Size } from '../../scene/geometry';
 import type { Slices } from '../Slices';
-import { paintAside } from './paint/paintAside';
+import { type Painting, paintAside } from './paint/paintAside';
 import type { ShippedFont } from './ShippedFont';
+
+export type Pixels = Painting | ImageBitmap;
 
 /** Graphics chips take no larger pictures. */
 const LARGEST = 4096;
@@ -14,13 +16,8 @@ const OWN_SIZE = /^(<svg xmlns="[^"]*") width="[\d.]+" height="[\d.]+" viewBox(?
  * on another thread. The others, such as those with lettering, the browser reads, which it does on the main thread only and
  * in some milliseconds each: with `slices` they wait for their turn.
  */
-export async function pixels(
-  picture: Picture,
-  density: number,
-  font?: ShippedFont,
-  slices?: Slices,
-): Promise<ImageBitmap> {
-  async function draw(svg: string): Promise<ImageBitmap> {
+export async function pixels(picture: Picture, density: number, font?: ShippedFont, slices?: Slices): Promise<Pixels> {
+  async function draw(svg: string): Promise<Pixels> {
     const size = pixelSize(picture, density);
     const painted = await paintAside(svg, size);
     if (painted) return painted;

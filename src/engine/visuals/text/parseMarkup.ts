@@ -1,4 +1,5 @@
 import { parseColor } from '../../scene/geometry';
+import { withoutEscapes } from './escapes';
 import type { Span, TextStyle } from './TextStyle';
 
 /** An inline picture as it is written: sizes that are not given follow the text. */
@@ -69,7 +70,7 @@ export function parseMarkup(text: string, base: TextStyle, inline: (tag: ImageTa
   let style = base;
   let rest = 0;
   const add = (part: string) => {
-    if (part) spans.push({ text: withoutEntities(part), style });
+    if (part) spans.push({ text: withoutEscapes(withoutEntities(part)), style });
   };
   for (const match of text.matchAll(TAG)) {
     const name = match[2].toLowerCase();

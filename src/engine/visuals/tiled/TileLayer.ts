@@ -11,6 +11,9 @@ const NUMBER = 0x0fffffff;
 /** Tiles are looked up by squares of this many pixels. */
 const SQUARE = 256;
 
+/** A large map has thousands of tiles, and they are all looked at in one frame: texts would take several times as long. */
+const squareKey = (column: number, row: number) => column * 0x8000 + row;
+
 /** A tile where it is drawn: `x` and `y` are its bottom left corner in the layer's own space. */
 export interface PlacedTile extends Vec2 {
   readonly tile: Tile;
@@ -23,21 +26,16 @@ export interface PlacedTile extends Vec2 {
 export class TileLayer extends Drawable {
   private _map!: MapData;
   private _layer!: MapLayer;
-  private _placed: PlacedTile[] = [];
+  /** Missing until the layer is first drawn. */
+  private _placed: PlacedTile[] | undefined;
   /** Indices of the tiles that touch a square. */
-  private readonly _squares = new Map<string, number[]>();
+  private readonly _squares = new Map<number, number[]>();
 
   /** @internal */
   show(map: MapData, layer: MapLayer): void {
     this._map = map;
     this._layer = layer;
-    this._placed = [];
-    this._squares.clear();
-    const { columns } = map.grid.settings;
-    for (const [i, number] of layer.tiles.entries()) {
-      if (number) this.place(number, map.grid.cell(i % columns, Math.floor(i / columns)));
-    }
-    for (const object of layer.objects) if (object.tile && object.isVisible) this.place(object.tile, object);
+    this._placed = undefined;
     this.redraw();
   }
 
@@ -71,16 +69,29 @@ export class TileLayer extends Drawable {
 
   /** @internal The tiles in these squares, the lowest first. */
   tilesIn({ x, y, width, height }: Rect): PlacedTile[] {
+    const placed = (this._placed ??= this.placeAll());
     const found = new Set<number>();
     for (let column = x; column < x + width; column++) {
       for (let row = y; row < y + height; row++) {
-        for (const index of this._squares.get(`${column} ${row}`) ?? []) found.add(index);
+        for (const index of this._squares.get(squareKey(column, row)) ?? []) found.add(index);
       }
     }
-    return [...found].sort((a, b) => a - b).map(index => this._placed[index]);
+    return [...found].sort((a, b) => a - b).map(index => placed[index]);
   }
 
-  private place(number: number, { x, y }: Vec2): void {
+  private placeAll(): PlacedTile[] {
+    const { _map: map, _layer: layer } = this;
+    const { columns } = map.grid.settings;
+    const placed: PlacedTile[] = [];
+    this._squares.clear();
+    layer.tiles.forEach((number, i) => {
+      if (number) this.place(placed, number, map.grid.cell(i % columns, Math.floor(i / columns)));
+    });
+    for (const object of layer.objects) if (object.tile && object.isVisible) this.place(placed, object.tile, object);
+    return placed;
+  }
+
+  private place(all: PlacedTile[], number: number, { x, y }: Vec2): void {
     const tile = this._map.tileset.tile(number & NUMBER);
     if (!tile) return;
     const { size } = this._map.grid;
@@ -93,11 +104,11 @@ export class TileLayer extends Drawable {
       isMirroredY: (number & FLIP_Y) !== 0,
       isTurned: (number & FLIP_DIAGONAL) !== 0,
     };
-    const index = this._placed.push(placed) - 1;
+    const index = all.push(placed) - 1;
     const { x: left, y: bottom, width, height } = this.squares({ ...tile.part, x: placed.x, y: placed.y });
     for (let column = left; column < left + width; column++) {
       for (let row = bottom; row < bottom + height; row++) {
-        const key = `${column} ${row}`;
+        const key = squareKey(column, row);
         const list = this._squares.get(key);
         if (list) list.push(index);
         else this._squares.set(key, [index]);

@@ -60,6 +60,8 @@ export class LoginWindow extends UIBasePanel {
   protected override start(): void {
     tween(this.logo).delay(0.4).to(1.6, { fillRange: 1 }, 'sineInOut').start();
     SDK.hideSplash();
+    // A first visit loads nothing for the ear before there is an account.
+    if (UserDefault.getBooleanForKey('showLoginSound')) SoundKit.instance?.playBGM(MUSIC);
     engine.on('sdkAgreen', this.showConsent, this);
     this.takeRoad();
   }
@@ -75,7 +77,6 @@ export class LoginWindow extends UIBasePanel {
     await Promise.race([account, this.asked()]);
     const world = ahead(dal.loadWorld);
     await account;
-    // Before its first tap a page may not sound.
     SoundKit.instance?.playBGM(MUSIC);
     await this.waiting.until('login.loadingConfig', 'common.loadFail', world);
     await this.waiting.until('login.loadingServer', 'login.serverListFail', this.loadServers);

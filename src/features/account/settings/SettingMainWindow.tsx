@@ -93,7 +93,8 @@ export class SettingMainWindow extends UIBaseWindow {
   }
 
   onClick_BtnGongGao(): void {
-    Alert.show(Locale('暂无公告, 后续...'));
+    if (dal.user.getNoticeListData().length === 0) Alert.show(Locale('暂无公告, 后续...'));
+    else WindowKit.instance.OpenWindow(EWindowType.GAME_NOTICE_VIEW);
   }
 
   /** Asks before the account's last days begin, and before they are taken back. */

@@ -1,10 +1,15 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
+import { HOUR } from '#core/time/units';
 import { EHeadResType, EWindowType } from '#enums';
 import { ExchangeService } from '#protocol/exchange';
+import { idleFor } from '#server/features/stage/idle';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { logIn } from '#testing/logIn';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
+import { closeGains } from '#testing/popups';
+import { until } from '#testing/until';
 import { SettingLanguageItem } from './SettingLanguageItem';
 
 test('the settings lead to every window, and back', async () => {
@@ -49,6 +54,27 @@ test('switches are kept on the device, and the music falls silent at once', asyn
   expect([music(), ...states()]).toEqual([0, 'false', 'false', 'true', 'true', 'true']);
   await press('BtnMusic');
   expect([music(), states()[1]]).toEqual([1, 'true']);
+});
+
+test('the other switches skip fights, and bring idle rewards and notices by themselves', async () => {
+  await play({ prepare: player => idleFor(player, 30 * HOUR) });
+  const arrive = async () => {
+    dal.session.evtServerReady.trigger();
+    await turn(1);
+  };
+  const shown = () => [isVisible('HangUpMainWindow'), isVisible('NoticeWindow')];
+  await arrive();
+  expect(shown()).toEqual([false, false]);
+  await open(EWindowType.SETTING_MAIN);
+  await press('BtnSkip', 'BtnGuaJiPrize', 'BtnNotice', 'SettingMainWindow BtnClose');
+  await arrive();
+  expect(shown()).toEqual([true, false]);
+  await press('HangUpMainWindow BtnClose');
+  await closeGains();
+  await until(() => isVisible('NoticeWindow'));
+  await press('NoticeWindow BtnClose');
+  await open(EWindowType.DEMON_BOSS);
+  expect(UserDefault.getBooleanForKey('demonSkip')).toBe(true);
 });
 
 test('an account is deleted after a week, unless the player comes to think better of it', async () => {

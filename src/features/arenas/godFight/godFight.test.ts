@@ -6,7 +6,7 @@ import { Currency } from '#content/ids';
 import { Title } from '#content/social/rank/titles';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
-import { EFightType, EHeadResType, ErrorCode, EWindowType } from '#enums';
+import { EFightType, EHeadResType, ErrorCode } from '#enums';
 import { rolesIn } from '#server/features/arenas/contest/teams';
 import { runningCup } from '#server/features/arenas/godFight/cup';
 import { saveLineUp } from '#server/features/roles/lineUps';
@@ -20,12 +20,12 @@ import { isOpen } from '#server/rules/opening';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
+import { openWindows } from '#testing/openWindows';
 import { held } from '#testing/owned';
 import { logInAgain, passTime, play, press, traveller } from '#testing/play';
 import { Sitting } from '#testing/player/Sitting';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
-import { WindowKit } from '#ui/kit/WindowKit';
 import { GOD_FIGHT_FUNCTION, GroupType } from './rules';
 import { backOneself, holdUntil, makeUnbeatable } from './testing';
 
@@ -37,7 +37,6 @@ const COINS = resource(EHeadResType.COIN, 1);
 
 const enter = () => press('Tab_LUN_JIAN', 'Unit_LUN_JIAN_FENG', 'Card_WanXianZhengDao');
 const ownName = () => dal.session.playerInfo!.name;
-const windows = () => WindowKit.instance.windows.map(({ windowType }) => EWindowType[windowType]);
 
 const letters = (player: Player, title: string) =>
   player.server.run(() => mailbox(player).mails.filter(mail => mail.title === title));
@@ -81,7 +80,7 @@ test('a strong player sets teams, wins group and brackets, and is liked as the c
     await pick(roleId);
   }
   await press('FormationWindow BtnSave');
-  expect([teamSizes(player), windows().at(-1)]).toEqual([[6, 1, 1], 'GODFIGHT_MAIN']);
+  expect([teamSizes(player), openWindows().at(-1)]).toEqual([[6, 1, 1], 'GODFIGHT_MAIN']);
   server.run(() => emptyLaterTeams(player));
 
   await returnOn(player, 2);
@@ -124,7 +123,7 @@ test('a guess takes its stake, is settled once, and leads to its own group and t
   await returnOn(player, 1);
   await enter();
   await press(KNOCKOUT_TAB, 'BtnGuess');
-  expect([toasts(), windows().at(-1)]).toEqual(['这一阶段的竞猜还没有开始', 'GODFIGHT_MAIN']);
+  expect([toasts(), openWindows().at(-1)]).toEqual(['这一阶段的竞猜还没有开始', 'GODFIGHT_MAIN']);
   const before = held(COINS);
   await press(GROUP_TAB, 'BtnGuess', 'Candidates 0 BtnSupport');
   const { coin, quizId, items } = dal.godFight.godFightGuessInfo!;
@@ -159,7 +158,7 @@ test('a guess takes its stake, is settled once, and leads to its own group and t
   expect(await replayAll()).toEqual([false, false, false]);
   expect(recorded[0].death1).toHaveLength(recorded[0].formation1.length);
   await press('GodFightBattleInfoWindow BtnClose', 'GodFightMainWindow BtnClose');
-  expect([windows().at(-1), isVisible('Tabs'), isVisible('Seats')]).toEqual(['GODFIGHT_MAIN', true, true]);
+  expect([openWindows().at(-1), isVisible('Tabs'), isVisible('Seats')]).toEqual(['GODFIGHT_MAIN', true, true]);
   holdUntil(player, 3, '21:00');
   server.run(() => emptyLaterTeams(player));
   expect(teamSizes(player)).toEqual([6, 0, 0]);
@@ -170,7 +169,7 @@ test('an open window follows the evening, and each popup comes once', async () =
   holdUntil(player, 1, '17:59');
   await turn(1);
   await press('SeasonPoster BtnGo');
-  expect(windows()).toEqual(['GODFIGHT_MAIN']);
+  expect(openWindows()).toEqual(['GODFIGHT_MAIN']);
   await passTime({ minutes: 2 });
   await turn(2);
   await press('GodFightGoGuessWindow BtnGoGuess');
@@ -195,7 +194,7 @@ test('an open window follows the evening, and each popup comes once', async () =
   await press('GodFightMainWindow BtnClose', 'GodFightMatchNotice BtnClose');
   server.pushState();
   await turn(2);
-  expect(windows()).toEqual([]);
+  expect(openWindows()).toEqual([]);
 });
 
 test('the scripted player puts the popups of a season away', async () => {
@@ -209,7 +208,7 @@ test('the scripted player puts the popups of a season away', async () => {
     holdUntil(player, day, clock);
     do await turn(5);
     while (await sitting.dismiss());
-    expect(windows()).toEqual([]);
+    expect(openWindows()).toEqual([]);
   }
   expect(sitting.moves.map(({ what }) => what.split(' ')[0]).filter(name => /GodFight|Poster/.test(name))).toEqual([
     'SeasonPoster',

@@ -130,7 +130,7 @@ export class LegendArena extends CompBase {
     this.evtGetLegendArenaResponse.trigger();
     if (info.stage === ELegendStage.RACE && !this.isPopupNotice && !isNoticeSilenced()) {
       this.isPopupNotice = true;
-      this.dal.mq.push(new MessageLegendArenaNotice());
+      this.dal.typeMQ.push(new MessageLegendArenaNotice());
     }
     this.dal.redPoint.updateRedPoint(['arenaLegend']);
   }

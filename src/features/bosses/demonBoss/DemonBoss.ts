@@ -9,7 +9,6 @@ import { fightsADay } from './rules';
 
 /** The season of the demon: the own damage and place, the rank list, and today's fights. */
 export class DemonBoss extends CompBase {
-  demonService!: DemonService;
   readonly evtDemonBossRecordEvent = new Event(this);
   readonly evtDemonBossDataUpdate = new Event(this);
   readonly evtDemonBossAllRewardUpdate = new Event(this);
@@ -21,6 +20,7 @@ export class DemonBoss extends CompBase {
   allRewardState = false;
   /** The rank prize is claimed. */
   rankRewardState = false;
+  private _service!: DemonService;
 
   /** Nothing before the opening, and at the very instants of opening and closing. */
   get currentMatchStep(): DemonBossStep | undefined {
@@ -36,7 +36,7 @@ export class DemonBoss extends CompBase {
   }
 
   override onServerConnect(server: Server): void {
-    this.demonService = new DemonService(server)
+    this._service = new DemonService(server)
       .on('GetDemonResponse', data => this.storeSeason(data))
       .on('DemonDamagePrizeResp', prize => {
         this.dal.mq.push(new MessageDemonAllBossDamage(prize));
@@ -60,23 +60,23 @@ export class DemonBoss extends CompBase {
   }
 
   onApplyGetDemoRequest(): void {
-    this.demonService.GetDemonRequest();
+    this._service.GetDemonRequest();
   }
 
   onApplyDemonDamagePrizeRequest(): void {
-    this.demonService.DemonDamagePrizeRequest();
+    this._service.DemonDamagePrizeRequest();
   }
 
   onApplyDemonRankPrizeRequest(): void {
-    this.demonService.DemonRankPrizeRequest();
+    this._service.DemonRankPrizeRequest();
   }
 
   onApplyDemonRecordRequest(): void {
-    this.demonService.DemonRecordRequest();
+    this._service.DemonRecordRequest();
   }
 
   challengeDemoBossArena(skip: boolean): void {
-    this.demonService.ChallengeDemonRequest({ skip });
+    this._service.ChallengeDemonRequest({ skip });
   }
 
   private storeSeason(data: GetDemonResponse): void {

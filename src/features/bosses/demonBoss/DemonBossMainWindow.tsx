@@ -7,7 +7,6 @@ import type { tpl } from '#config/schema';
 import { tierAbove } from '#config/tables/damageSteps';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { FormatResValue } from '#core/text/FormatCommonNum';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
@@ -38,6 +37,7 @@ import type { ProgressBarComp } from '#ui/kit/widgets';
 import { deviceSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
 import { art } from '../art';
 import type { DamageClaim } from '../damage/DemonBossHarmPrizeWindow';
+import { showDamage } from '../damage/showDamage';
 import { type DemonBossMainItem, demonRankItem } from './DemonBossMainItem';
 import { FIGHTS_THAT_COUNT, fightsADay } from './rules';
 
@@ -157,8 +157,7 @@ export class DemonBossMainWindow extends UIBaseWindow {
     const tiers = elements(this.boss, 'damageReward');
     const tier = tierAbove(tiers, this.score) ?? tiers[tiers.length - 1];
     this.nextReward.show(elements(tier, 'rewards'));
-    this.damageBar.showShare(this.score, tier.damage());
-    this.damageBar.barLabel!.text = `${FormatResValue(this.score)}/${FormatResValue(tier.damage())}`;
+    showDamage(this.damageBar, this.score, tier.damage());
   }
 
   /** The phase turns by the clock, and the buttons with it. */

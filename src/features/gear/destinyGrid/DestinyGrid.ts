@@ -87,6 +87,10 @@ export class DestinyGrid extends CompBase {
     this.destinyGridService.DestinyGridIntensifyRequest({ instanceId, level });
   }
 
+  destinyGridResolveRequest(instanceIds: readonly number[]): void {
+    this.destinyGridService.DestinyGridResolveRequest({ instanceIds });
+  }
+
   /** The material 0 leaves the choice to the server. */
   destinyGridAwaken(instanceId: number, materialId: number, boosts: number): void {
     this.destinyGridService.DestinyGridAwaken({ instanceId, targetId: materialId, num: boosts });

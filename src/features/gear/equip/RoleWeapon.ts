@@ -9,11 +9,11 @@ import { hasWeapon } from '#roles/rules/weapon';
 export class RoleWeapon extends CompBase {
   readonly evtRoleWeaponUpdate = new Event(this);
 
-  roleWeaponService!: RoleWeaponService;
+  private _service!: RoleWeaponService;
   private readonly _roleWeaponMap = new Map<number, RoleWeaponInfo>();
 
   override onServerConnect(server: Server): void {
-    this.roleWeaponService = new RoleWeaponService(server)
+    this._service = new RoleWeaponService(server)
       .on('RoleWeaponInfoList', ({ infos }) => this.take(infos))
       .on('RoleWeaponLevelUpResult', ({ update }) => this.take(update ? [update] : []));
   }
@@ -41,7 +41,7 @@ export class RoleWeapon extends CompBase {
   }
 
   roleWeaponLevelUp(roleId: number): void {
-    this.roleWeaponService.RoleWeaponLevelUp({ roleId });
+    this._service.RoleWeaponLevelUp({ roleId });
   }
 
   private store(record: RoleWeaponLevelInfo): RoleWeaponInfo {

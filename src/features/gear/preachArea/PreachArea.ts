@@ -27,10 +27,10 @@ export class PreachArea extends CompBase {
   readonly evtRolePlaced = new Event1<PreachPosInfo>(this);
 
   chuanDaoPingData = bare();
-  preachAreaService!: PreachAreaService;
+  private _service!: PreachAreaService;
 
   override onServerConnect(server: Server): void {
-    this.preachAreaService = new PreachAreaService(server)
+    this._service = new PreachAreaService(server)
       .on('GetPreachAreaResponse', data => this.store(data, this.evtGetPreachAreaResponse))
       .on('UnLockResponse', data => this.store(data, this.evtUpdateCaoWeiInfo))
       .on('ClearLockCdResponse', data => this.store(data, this.evtUpdateCaoWeiInfo))
@@ -47,7 +47,7 @@ export class PreachArea extends CompBase {
   }
 
   getPreachAreaRequest(): void {
-    this.preachAreaService.GetPreachAreaRequest({});
+    this._service.GetPreachAreaRequest({});
   }
 
   updatePreachAreaRequest(): void {
@@ -55,19 +55,19 @@ export class PreachArea extends CompBase {
   }
 
   mosaicRequest(operation: EMosaicOperation, roleId: number, pos: number): void {
-    this.preachAreaService.MosaicRequest({ operation, roleId, pos });
+    this._service.MosaicRequest({ operation, roleId, pos });
   }
 
   unLockRequest(pos: number): void {
-    this.preachAreaService.UnLockRequest({ pos });
+    this._service.UnLockRequest({ pos });
   }
 
   clearLockCdRequest(pos: number): void {
-    this.preachAreaService.ClearLockCdRequest({ pos });
+    this._service.ClearLockCdRequest({ pos });
   }
 
   areaLevelUpRequest(): void {
-    this.preachAreaService.AreaLevelUpRequest({});
+    this._service.AreaLevelUpRequest({});
   }
 
   /** The preachers, the highest first. */

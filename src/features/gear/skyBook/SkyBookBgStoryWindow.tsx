@@ -3,7 +3,7 @@ import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
-import { Column, Fill, Label, type Node, prefab, Sprite } from '#engine';
+import { Column, Fill, Label, type Node, parseColor, prefab, Sprite } from '#engine';
 import { EGodWareType } from '#enums';
 import { Shade, SignButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -35,7 +35,7 @@ export class SkyBookBgStoryWindow extends UIBaseWindow<{ readonly type: EGodWare
       label.text = Locale(entry.describe());
       if (!isHeading) {
         label.fontSize = row?.fontSize() ?? label.fontSize;
-        label.color = Number.parseInt(ink.replace('#', ''), 16);
+        label.color = parseColor(ink);
       }
       this.content.addChild(label.node);
     }

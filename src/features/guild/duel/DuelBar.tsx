@@ -4,6 +4,7 @@ import {
   Button,
   Column,
   Component,
+  clamp,
   type Label,
   Nested,
   type Node,
@@ -36,7 +37,7 @@ export interface Duelist {
 /** The length of the own half; neither half gets shorter than `least`. */
 export function ownLength(own: number, opposing: number, least: number): number {
   if (own + opposing === 0) return LENGTH / 2;
-  return Math.min(Math.max((LENGTH * own) / (own + opposing), least), LENGTH - least);
+  return clamp((LENGTH * own) / (own + opposing), least, LENGTH - least);
 }
 
 /** A guild at its end of the bar. A tap on the banner opens its card. */

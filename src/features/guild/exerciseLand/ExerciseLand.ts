@@ -15,7 +15,6 @@ import { SWEEPS_A_DAY } from './rules';
 
 /** The player's tiers of the exercise land, and the run that goes on. */
 export class ExerciseLand extends CompBase {
-  exerciseLandService!: ExerciseLandService;
   readonly evtInfosUpdate = new Event(this);
   readonly evtExerciseLandChallengeResp = new Event1<ExerciseLandChallengeResp>(this);
   /** The server has let the player leave the running fight. */
@@ -29,6 +28,7 @@ export class ExerciseLand extends CompBase {
   fightInfo: ExerciseLandFightInfo | undefined;
   /** How the last run ended. */
   finishData: ExerciseLandFinishInfo | undefined;
+  private _service!: ExerciseLandService;
   /** The server keeps a result until it hears that it was seen. */
   private _isResultUnseen = false;
   /** The line was lost in the middle of a run. */
@@ -53,7 +53,7 @@ export class ExerciseLand extends CompBase {
   }
 
   override onServerConnect(server: Server): void {
-    this.exerciseLandService = new ExerciseLandService(server)
+    this._service = new ExerciseLandService(server)
       .on('ExerciseLandMsgResp', state => this.onState(state))
       .on('ExerciseLandSweepUpdate', ({ todaySweepTimes }) => {
         this.todaySweepTimes = todaySweepTimes;
@@ -99,19 +99,19 @@ export class ExerciseLand extends CompBase {
   }
 
   ExerciseLandMsgRequest(): void {
-    this.exerciseLandService.ExerciseLandMsgRequest();
+    this._service.ExerciseLandMsgRequest();
   }
 
   ExerciseLandSweepRequest(): void {
-    this.exerciseLandService.ExerciseLandSweepRequest();
+    this._service.ExerciseLandSweepRequest();
   }
 
   ExerciseLandFirstFinishPrize(layer: number): void {
-    this.exerciseLandService.ExerciseLandFirstFinishPrize({ layer });
+    this._service.ExerciseLandFirstFinishPrize({ layer });
   }
 
   ExerciseLandChallenge(fast: boolean, normal: boolean): void {
-    this.exerciseLandService.ExerciseLandChallenge({ fast, normal });
+    this._service.ExerciseLandChallenge({ fast, normal });
   }
 
   /** Goes on from where the quick fight has ended. */
@@ -120,11 +120,11 @@ export class ExerciseLand extends CompBase {
   }
 
   ExerciseLandFinishShow(clientShow: number, choice = 0): void {
-    this.exerciseLandService.ExerciseLandFinishShow({ clientShow, choice });
+    this._service.ExerciseLandFinishShow({ clientShow, choice });
   }
 
   ExerciseLandBattleSwitch(leave: boolean): void {
-    this.exerciseLandService.ExerciseLandBattleSwitch({ leave });
+    this._service.ExerciseLandBattleSwitch({ leave });
   }
 
   private onState({ infos, curFightTier, todaySweepTimes, fightInfo, finishData }: ExerciseLandMsgResp): void {

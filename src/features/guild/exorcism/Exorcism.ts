@@ -35,9 +35,9 @@ export class Exorcism extends CompBase {
   readonly evtGetExorcismInfoResp = new Event(this);
   readonly evtGetGuildRankInfoResp = new Event(this);
   readonly evtGetGuildMemberRankInfoResp = new Event(this);
-  exorcismService!: ExorcismService;
   /** Instance ids of the roles that may not fight. */
   banList: readonly number[] = [];
+  private _service!: ExorcismService;
   private _info: GetExorcismInfoResp | undefined;
   private _lastInfo: GetExorcismInfoResp | undefined;
   private _endTime = 0;
@@ -48,7 +48,7 @@ export class Exorcism extends CompBase {
   private _lastRank = 0;
 
   override onServerConnect(server: Server): void {
-    this.exorcismService = new ExorcismService(server)
+    this._service = new ExorcismService(server)
       .on('GetExorcismInfoResp', info => this.onInfo(info))
       .on('ChallengeBossResp', ({ useNum }) => {
         this.banList = [...new Set([...this.banList, ...usedRoles(useNum)])];
@@ -142,23 +142,23 @@ export class Exorcism extends CompBase {
   }
 
   GetExorcismInfoReq(): void {
-    this.exorcismService.GetExorcismInfoReq();
+    this._service.GetExorcismInfoReq();
   }
 
   ChallengeBossReq(skip: boolean): void {
-    this.exorcismService.ChallengeBossReq({ skip });
+    this._service.ChallengeBossReq({ skip });
   }
 
   GetGuildRankInfoReq(beginIndex = 0, length = 0): void {
-    this.exorcismService.GetGuildRankInfoReq({ beginIndex, length });
+    this._service.GetGuildRankInfoReq({ beginIndex, length });
   }
 
   GetGuildMemberRankInfoReq(guildId: number, beginIndex = 0, length = 0): void {
-    this.exorcismService.GetGuildMemberRankInfoReq({ guildId, beginIndex, length });
+    this._service.GetGuildMemberRankInfoReq({ guildId, beginIndex, length });
   }
 
   GetHurtAwardReq(): void {
-    this.exorcismService.GetHurtAwardReq();
+    this._service.GetHurtAwardReq();
   }
 
   private get myRank(): number {

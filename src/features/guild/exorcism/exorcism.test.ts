@@ -77,8 +77,11 @@ test('both guilds fight on through the day, and their best fights replay', async
   await passTime({ hours: 8 });
   await enter();
   const atNoon = info().info.map(side => side.totalHurt);
-  await press('ExorcismMainWindow BtnClose');
-  await passTime({ hours: 9 });
+  await passTime({ hours: 4 });
+  await press('ExorcismMainWindow BtnRank');
+  expect(dal.exorcism.guildRankInfo?.myRank?.value).toBe(info().info[0].totalHurt);
+  await press('ExorcismRankWindow BtnClose', 'ExorcismMainWindow BtnClose');
+  await passTime({ hours: 5 });
   await press('Door_exorcism BtnDoor');
   const totals = info().info.map(side => side.totalHurt);
   expect(totals.map((total, side) => total > atNoon[side] && atNoon[side] > 0)).toEqual([true, true]);

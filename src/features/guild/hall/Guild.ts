@@ -1,9 +1,8 @@
-import { CompBase } from '#core/CompBase';
 import { Event, Event1, Event2 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { type Countdown, FormatTime } from '#core/time/FormatTime';
-import { type ECompetence, EGuideOperateType } from '#enums';
+import { EGuideOperateType } from '#enums';
 import {
   type ChangeGuildCompetenceResponse,
   type GetGuildMsg,
@@ -20,11 +19,11 @@ import {
 } from '#protocol/guild';
 import type { MessageOf } from '#protocol/wire';
 import { Alert } from '#ui/kit/alert';
+import { GuildRequests } from './GuildRequests';
 import { GuildSide } from './GuildSide';
 import { type MedalProgress, medalLevel } from './rules/medals';
 
 type Heard<Name extends keyof typeof GuildService.rows.on> = MessageOf<typeof GuildService, Name>;
-type OfSide = { readonly league: boolean };
 
 /** All that turns red only for a member of a guild. */
 const GUILD_DOTS = ['factionMadal', 'xianZuBiYou', 'exerciseLand', 'exorcism', 'kunlun', 'lunjiantai', 'redPointChat'];
@@ -33,8 +32,7 @@ const pendingOf = (record: GuildOwnInfo | undefined) =>
   `${record?.competence} ${record?.status} ${record?.operateTime}`;
 
 /** The player's guild and league, side by side. Events that concern one side tell its league flag last. */
-export class Guild extends CompBase {
-  guildService!: GuildService;
+export class Guild extends GuildRequests {
   factionMadalInfo: readonly GuildBadgeInfo[] = [];
   /** Who stands in the league's camp. */
   stationed: readonly GuildStayInfo[] = [];
@@ -166,127 +164,6 @@ export class Guild extends CompBase {
   ): { readonly state: boolean; readonly level: number } {
     const level = medalLevel(this.dal.tploader, medalType, progress);
     return { state: level > 0, level };
-  }
-
-  // Requests
-
-  getGuildListRequest(league = false): void {
-    this.guildService.GetGuildListRequest({ league });
-  }
-
-  /** By a part of the name, or by the id. */
-  searchGuildRequest(keyword: string, league: boolean): void {
-    this.guildService.SearchGuildRequest({ keyword, league });
-  }
-
-  createGuildRequest(name: string, bannerId: string, declaration: string, league: boolean): void {
-    this.guildService.CreateGuildRequest({ name, bannerId, declaration, league });
-  }
-
-  getGuildRequest(league = false): void {
-    this.guildService.GetGuildRequest({ league });
-  }
-
-  getMemberRequest(league = false): void {
-    this.guildService.GetMemberRequest({ league });
-  }
-
-  getApplyGuildRequest(guildId: number): void {
-    this.guildService.GetApplyGuildRequest({ guildId });
-  }
-
-  applyGuildRequest(guildIds: readonly number[], league: boolean): void {
-    this.guildService.ApplyGuildRequest({ guildIds, league });
-  }
-
-  /** Id 0 answers all. */
-  auditGuildMemberRequest(playerId: number, agree: boolean, league: boolean): void {
-    this.guildService.AuditGuildMemberRequest({ playerId, agree, league });
-  }
-
-  changeGuildCompetenceRequest(playerId: number, competence: ECompetence, league: boolean): void {
-    this.guildService.ChangeGuildCompetenceRequest({ playerId, competence, league });
-  }
-
-  /** Id 0 leaves; that of a member expels. */
-  quitGuildRequest(playerId: number, league: boolean): void {
-    this.guildService.QuitGuildRequest({ playerId, league });
-  }
-
-  dismissGuildRequest({ league }: OfSide): void {
-    this.guildService.DismissGuildRequest({ league });
-  }
-
-  cancelOperateGuildRequest({ league }: OfSide): void {
-    this.guildService.CancelOperateGuildRequest({ league });
-  }
-
-  impeachGuildRequest(context: string, league: boolean): void {
-    this.guildService.ImpeachGuildRequest({ context, league });
-  }
-
-  impeachVoteRequest(agree: boolean, league: boolean): void {
-    this.guildService.ImpeachVoteRequest({ agree, league });
-  }
-
-  getImpeachGuildRequest({ league }: OfSide): void {
-    this.guildService.GetImpeachGuildRequest({ league });
-  }
-
-  renameGuildRequest(name: string, league: boolean): void {
-    this.guildService.RenameGuildRequest({ name, league });
-  }
-
-  changeGuildBannerRequest(bannerId: string, league: boolean): void {
-    this.guildService.ChangeGuildBannerRequest({ bannerId, league });
-  }
-
-  changeGuildDeclarationRequest(declaration: string, league: boolean): void {
-    this.guildService.ChangeGuildDeclarationRequest({ declaration, league });
-  }
-
-  sendGuildMailRequest(title: string, content: string, league: boolean): void {
-    this.guildService.SendGuildMailRequest({ title, content, league });
-  }
-
-  getGuildConditionRequest({ league }: OfSide): void {
-    this.guildService.GetGuildConditionRequest({ league });
-  }
-
-  changeGuildConditionRequest(applyType: number, applyLevel: number, league: boolean): void {
-    this.guildService.ChangeGuildConditionRequest({ applyType, applyLevel, league });
-  }
-
-  getGuildLogRequest({ league }: OfSide): void {
-    this.guildService.GetGuildLogRequest({ league });
-  }
-
-  getGuildBadge(): void {
-    this.guildService.GetGuildBadge();
-  }
-
-  onApplyGuildHelpList(): void {
-    this.guildService.GetHelpRank();
-  }
-
-  getGuildFollowersFightersReq(): void {
-    this.guildService.GuildFollowersFightersReq();
-  }
-
-  getGuildRefreshFightReq(): void {
-    this.guildService.GuildFollowersRefreshFightersReq();
-  }
-
-  guildFollowerChallengeReq(playerId: number): void {
-    this.guildService.GuildFollowerChallengeReq({ playerId });
-  }
-
-  guildStayReq({ pos }: { readonly pos: number }): void {
-    this.guildService.GuildStayReq({ pos });
-  }
-
-  guildSignReq(): void {
-    this.guildService.GuildSignReq();
   }
 
   // Answers

@@ -3,13 +3,13 @@ import { setBattleConfigKunLun } from '#battle/fightTypes/kunLun';
 import type { tpl } from '#config/schema';
 import { nextStep } from '#config/tables/damageSteps';
 import { dal } from '#core/dal';
-import { FormatResValue } from '#core/text/FormatCommonNum';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, type Timer } from '#engine';
 import { EFightType, EFunctionOpenId, EWindowType, EKunLunStageType as Stage } from '#enums';
+import { showDamage } from '#features/bosses/damage/showDamage';
 import { type KunlunBossInfo, KunlunRankInfo } from '#protocol/kunlun';
 import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
@@ -104,7 +104,7 @@ export class KunLunWindow extends MemberWindow {
     this.prizeDot.active = hasEarnedRewards && !rewardStatus;
     this.showStage(info);
     this.takeBoss(isClosed ? bossOnOffer() : dal.tploader.kunLunTpl.getKunLunBossById(info.bossId));
-    this.showDamage(info.hurt);
+    this.showNextReward(info.hurt);
   }
 
   private showStage({ stage, endTime }: KunlunBossInfo): void {
@@ -140,11 +140,10 @@ export class KunLunWindow extends MemberWindow {
     });
   }
 
-  private showDamage(hurt: number): void {
+  private showNextReward(hurt: number): void {
     const thresholds = thresholdsOf(dal.tploader, this._tpl?.bossId() ?? 0);
     const target = nextStep(thresholds, hurt)?.damage() || (thresholds.at(-1)?.damage() ?? 0);
-    this.damageBar.showShare(hurt, target);
-    this.damageBar.barLabel!.text = `${FormatResValue(hurt)}/${FormatResValue(target)}`;
+    showDamage(this.damageBar, hurt, target);
   }
 }
 

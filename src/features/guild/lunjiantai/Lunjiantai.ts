@@ -22,7 +22,6 @@ export class Lunjiantai extends CompBase {
   readonly evtBattlefieldInfoResp = new Event(this);
   readonly evtGetLjtPRankResp = new Event(this);
   readonly evtGetLjtGRankResp = new Event(this);
-  lunjiantaiService!: LunjiantaiService;
   ljtInfo: GetLjtInfoResp | undefined;
   /** Of the round's present state. */
   endTime = 0;
@@ -31,10 +30,11 @@ export class Lunjiantai extends CompBase {
   /** As the player has last seen it. */
   lastPRankInfo: GetLjtPRankResp | undefined;
   factionRank: GetLjtGRankResp | undefined;
+  private _service!: LunjiantaiService;
 
   override onServerConnect(server: Server): void {
     const askAgain = () => this.GetLjtInfoReq(false);
-    this.lunjiantaiService = new LunjiantaiService(server)
+    this._service = new LunjiantaiService(server)
       .on('GetLjtInfoResp', info => this.onInfo(info))
       .on('EnrollResp', askAgain)
       .on('LunjiantaiStateResp', askAgain)
@@ -116,27 +116,27 @@ export class Lunjiantai extends CompBase {
   }
 
   GetLjtInfoReq(flag: boolean): void {
-    this.lunjiantaiService.GetLjtInfoReq({ flag });
+    this._service.GetLjtInfoReq({ flag });
   }
 
   EnrollReq(type: number): void {
-    this.lunjiantaiService.EnrollReq({ type });
+    this._service.EnrollReq({ type });
   }
 
   AttackEnemyReq(index: number): void {
-    this.lunjiantaiService.AttackEnemyReq({ index });
+    this._service.AttackEnemyReq({ index });
   }
 
   GetLjtPRankReq(): void {
-    this.lunjiantaiService.GetLjtPRankReq();
+    this._service.GetLjtPRankReq();
   }
 
   GetLjtGRankReq(): void {
-    this.lunjiantaiService.GetLjtGRankReq();
+    this._service.GetLjtGRankReq();
   }
 
   GetLjtAwardReq(type: number): void {
-    this.lunjiantaiService.GetLjtAwardReq({ type });
+    this._service.GetLjtAwardReq({ type });
   }
 
   private get ownId(): number | undefined {

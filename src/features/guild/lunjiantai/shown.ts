@@ -1,6 +1,7 @@
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
+import { clamp } from '#engine';
 import type { LjtRecordInfo, LjtRecordSide } from '#protocol/fight';
 import type { LjtGuildInfo } from '#protocol/lunjiantai';
 import type { RoleCard } from '#protocol/records';
@@ -44,7 +45,7 @@ export const duelistOf = ({ gid, name, bannerId, score }: LjtGuildInfo): Duelist
 /** The guild's points, as far as they count for taking part. */
 export function activity() {
   const needed = activityNeeded(dal.tploader);
-  const shown = Math.min(Math.max(dal.guild.myGuildInfo?.boom ?? 0, 0), needed);
+  const shown = clamp(dal.guild.myGuildInfo?.boom ?? 0, 0, needed);
   return { shown, needed, isEnough: shown >= needed };
 }
 

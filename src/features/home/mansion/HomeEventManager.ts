@@ -1,7 +1,7 @@
 import { dal } from '#core/dal';
 import { Event, Event1 } from '#core/Event';
 import type { DoHomeRaffleResult, HomeSkillState } from '#protocol/home';
-import type { Home } from '../Home';
+import type { Home } from './Home';
 
 export const HOME_DOT = 'shuiyuedongtian';
 

@@ -1,7 +1,7 @@
 import { dal } from '#core/dal';
 import type { RewardItem } from '#core/text/rewards';
 import { EHomeBuildID } from '#enums';
-import type { Tree } from '../Home';
+import type { Tree } from './Home';
 import { achievementProgress, artCost, canRaiseArt, canRaiseTree, costOf, treeRow } from './rules';
 
 // The rules of the home, asked about the player.

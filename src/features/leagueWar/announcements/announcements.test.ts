@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
-import { RemoveRichTextColorTag } from '#core/text/richText';
+import { escapeRichText, RemoveRichTextColorTag } from '#core/text/richText';
 import { Label } from '#engine';
 import { capture } from '#server/features/leagueWar/match/captures';
 import { endDuel } from '#server/features/leagueWar/match/duels';
@@ -33,7 +33,7 @@ test('captures cross the marquee in their order, with the right server before a 
   const name = dal.league.allBuildingDatas.get(farm.id)!.buildingName;
   expect([...lines]).toEqual([
     `捷报！同门从${foe}手中夺下了${name}`,
-    `急报！${name}被[77]＜b>贼夺走了`,
+    `急报！${name}被[77]${escapeRichText('<b>贼')}夺走了`,
     expect.stringMatching(/^捷报！你从/),
   ]);
 });

@@ -54,15 +54,31 @@ export class SlgMapEntryScripts extends UIBasePanel {
 
   private async _initMapDatas(): Promise<void> {
     // The map names its sheets by their paths: they must be known before it asks for them.
-    for (const sheet of Object.values(warSheetArt)) sheet();
+    for (const sheet of Object.values(warSheetArt)) {
+      if (engine.isLate) await engine.untilThereIsTime();
+      sheet();
+    }
     const map = await engine.assets.load('map', BundleDefine.RES_BUNDLE, WAR_MAP);
     if (!map || !this.isValid) return;
     this.tileMap.map = map;
+    await this.showGround();
+    if (!this.isValid) return;
     this._land = new WarLand(this.tileMap);
     dal.league.setMapBuildings(this._land.buildings);
     this.placeCamera(this._land);
-    this.beginLayers(this._land);
-    this._eventAttach();
+    await this.beginLayers(this._land);
+    if (this.isValid) this._eventAttach();
+  }
+
+  /** Its thousands of tiles appear over as many frames as they take, like all that is here. */
+  private async showGround(): Promise<void> {
+    const grounds = this.tileMap.layers.map(({ node }) => node).filter(node => node.active);
+    for (const node of grounds) node.active = !engine.isLate;
+    for (const node of grounds.filter(({ active }) => !active)) {
+      await engine.untilThereIsTime();
+      if (!this.isValid) return;
+      node.active = true;
+    }
   }
 
   private placeCamera(land: WarLand): void {
@@ -73,12 +89,16 @@ export class SlgMapEntryScripts extends UIBasePanel {
     field.lookAt(own ? land.middleOf(own.selfMapPoint) : { x: width / 2, y: height / 2 });
   }
 
-  private beginLayers(land: WarLand): void {
+  private async beginLayers(land: WarLand): Promise<void> {
     const { links, route, buildings, marches } = this;
     // Links lie on the ground, behind trees and mountains.
     links.node.siblingIndex = this.tileMap.layer(WarLayer.WALLS)!.node.siblingIndex;
     buildings.plates = this.plates;
-    for (const layer of [links, route, buildings, marches]) layer.begin(land, this.cameraController);
+    for (const layer of [links, route, buildings, marches]) {
+      if (engine.isLate) await engine.untilThereIsTime();
+      if (!this.isValid) return;
+      layer.begin(land, this.cameraController);
+    }
   }
 
   private _eventAttach(): void {

@@ -8,7 +8,7 @@ import { zeroTime } from '#core/time/serverTime';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Column, type Label, type Node, prefab, Row, Sprite, type Timer } from '#engine';
 import { EHeadResType, EWindowType } from '#enums';
-import { SEEN_USES_KEY } from '#features/home/Res';
+import { SEEN_USES_KEY } from '#features/home/mansion/Res';
 import type { GoldFingerInfo } from '#protocol/res';
 import { Counter, SmallIcon } from '#ui/items/counters';
 import { resAni } from '#ui/items/fly/resAni';

@@ -8,7 +8,7 @@ import { EWindowType, EGiftOpenControlSystemType as Gift, SystemFunctionIdDefine
 import { type FirstPayGiftInfo, FirstPayGiftService } from '#protocol/firstPayGift';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { MessageDayOpenFirstRecharge } from '#ui/kit/queue/messages';
-import { WindowKit } from '#ui/kit/WindowKit';
+import { offer } from '#ui/kit/queue/offer';
 
 /** Where the device keeps the day on which the window last came by itself, for each of its players. */
 const LAST_POPUPS = 'QM_FIRST_OPEN_VIEW';
@@ -90,8 +90,8 @@ export class FirstRecharge extends CompBase {
 
   /** Shows the offer unasked: only where there is one, and never across the guide. */
   openWindow(): void {
-    const hasOffer = isFunctionOpen(SystemFunctionIdDefine.FIRST_RECHARGE) && this.info.some(({ buy }) => !buy);
-    if (hasOffer && !this.dal.guide.isLeading) WindowKit.instance.OpenWindow(EWindowType.FIRST_RECHARGE_AI);
+    const hasOffer = () => isFunctionOpen(SystemFunctionIdDefine.FIRST_RECHARGE) && this.info.some(({ buy }) => !buy);
+    offer(EWindowType.FIRST_RECHARGE_AI, () => hasOffer() && !this.dal.guide.isLeading);
   }
 
   private store(gifts: readonly FirstPayGiftInfo[]): void {

@@ -4,6 +4,7 @@ import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { goods } from '#core/text/rewards';
+import { escapeRichText } from '#core/text/richText';
 import { EditBox, engine } from '#engine';
 import { EChatType, EGeniusType, EHeadResType, ErrorCode, EShareType } from '#enums';
 import { DrawId } from '#features/recruitment/recruit/rules/draws';
@@ -32,7 +33,7 @@ test('a line with an emoji reaches another player, marks nothing up, and is ther
   write('EditBox', '<color=#ff0000>红');
   await press('BtnEmoji', 'Emoji3', 'BtnSend');
   const line = '<color=#ff0000>红#3';
-  expect(text('Lines')).toContain("＜color=#ff0000>红<img src='ui/emoji/3'");
+  expect(text('Lines')).toContain(`${escapeRichText('<color=#ff0000>红')}<img src='ui/emoji/3'`);
   expect(await visitor.hear()).toContainEqual(['ChatResponse', { chat: [expect.objectContaining({ content: line })] }]);
 
   const count = () => contents(CHAT_WORLD).filter(content => content === line).length;

@@ -6,7 +6,6 @@ import { EGiftState, mostGifts } from './rules';
 
 /** Friends, applications and the black list. The server sends all three after each change, and then its answer. */
 export class Friend extends CompBase {
-  friendService!: FriendService;
   readonly evtFriendStatus = new Event(this);
   readonly evtFriendApply = new Event(this);
   readonly evtFriendBlack = new Event(this);
@@ -26,9 +25,10 @@ export class Friend extends CompBase {
   recommentList: readonly FriendPlayer[] = [];
   /** Gifts sent today. */
   praiseNum = 0;
+  private _service!: FriendService;
 
   override onServerConnect(server: Server): void {
-    this.friendService = new FriendService(server)
+    this._service = new FriendService(server)
       .on('GetFriendMsg', message => this.storeFriends(message))
       .on('GetFriendApplyMsg', ({ infos }) => {
         this.applysList = infos;
@@ -70,45 +70,45 @@ export class Friend extends CompBase {
   }
 
   GetFriendRequest(): void {
-    this.friendService.GetFriendRequest();
+    this._service.GetFriendRequest();
   }
 
   ApplyFriendRequest(playerIds: readonly number[]): void {
-    this.friendService.ApplyFriendRequest({ playerIds });
+    this._service.ApplyFriendRequest({ playerIds });
   }
 
   AuditFriendRequest(playerId: number, agree: boolean): void {
-    this.friendService.AuditFriendRequest({ playerId, agree });
+    this._service.AuditFriendRequest({ playerId, agree });
   }
 
   DeleteFriendRequest(playerId: number): void {
-    this.friendService.DeleteFriendRequest({ playerId });
+    this._service.DeleteFriendRequest({ playerId });
   }
 
   OperaFriendBlackRequest(playerId: number, add: boolean): void {
-    this.friendService.OperaFriendBlackRequest({ playerId, add });
+    this._service.OperaFriendBlackRequest({ playerId, add });
   }
 
   GetFriendRecommentRequest(): void {
-    this.friendService.GetFriendRecommentRequest();
+    this._service.GetFriendRecommentRequest();
   }
 
   SearchFriendRequest(text: string): void {
-    this.friendService.SearchFriendRequest({ text });
+    this._service.SearchFriendRequest({ text });
   }
 
   /** Sends points. */
   PraiseFriendRequest(playerId: number): void {
-    this.friendService.PraiseFriendRequest({ playerId });
+    this._service.PraiseFriendRequest({ playerId });
   }
 
   /** Collects points. */
   GiveFriendRequest(playerId: number): void {
-    this.friendService.GiveFriendRequest({ playerId });
+    this._service.GiveFriendRequest({ playerId });
   }
 
   PraiseGiveFriendRequest(): void {
-    this.friendService.PraiseGiveFriendRequest();
+    this._service.PraiseGiveFriendRequest();
   }
 
   private storeFriends({ infos, praiseNum, appliedIds }: GetFriendMsg): void {

@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
 import { goods } from '#core/text/rewards';
+import { escapeRichText } from '#core/text/richText';
 import { RichText } from '#engine';
-import { ErrorCode } from '#enums';
+import { ELangType, ErrorCode } from '#enums';
 import { type Letter, sendMail } from '#server/features/social/mail';
 import { find, isVisible, text, touch, turn } from '#testing';
 import { ask } from '#testing/ask';
@@ -58,12 +60,12 @@ test('a mail tells its age, and leaves the open window after fifteen days', asyn
 const LINK = "<on click='onClickFunc' param='https://example.org/'>看这里</on>";
 
 test.each<[who: string, letter: Letter, body: string, addresses: string[]]>([
-  ['a player', { ...note, contect: LINK }, LINK.replaceAll('<', '＜'), []],
+  ['a player', { ...note, contect: LINK }, escapeRichText(LINK), []],
   ['the system', { ...note, name: SYSTEM_SENDER, contect: LINK }, LINK, ['https://example.org/']],
   [
     'the system, with values',
     { ...note, name: SYSTEM_SENDER, contect: 'chatHelp.time.str', params: ['<b>某', '#mail_title'] },
-    '＜b>某帮过你飞鸽次',
+    `${escapeRichText('<b>某')}帮过你飞鸽次`,
     [],
   ],
 ])('marks and links in a letter of %s', async (_, letter, body, addresses) => {
@@ -80,4 +82,18 @@ test.each<[who: string, letter: Letter, body: string, addresses: string[]]>([
 test('nobody may be named like the system', async () => {
   await play({ as: newcomer });
   expect(await ask(() => dal.user.guideService.ModifyUserName({ name: SYSTEM_SENDER }))).toBe(ErrorCode.EXIST_NAME);
+});
+
+test('in traditional script, letters and the names of others are too', async () => {
+  const { player } = await play({ as: newcomer });
+  UserDefault.setNumberForKey('langType', ELangType.TW);
+  await logInAgain();
+  await press('Side_MAIL', 'Mails 0 Letter');
+  expect(text('MailDetailWindow')).toContain('青雲掌門');
+  expect(text('MailDetailWindow')).toContain('道友遠道而來，一路辛苦。薄禮幾樣，權作盤纏。');
+  await press('MailDetailWindow BtnClose');
+
+  player.server.run(() => sendMail(player, { name: SYSTEM_SENDER, title: 'mail.letter', contect: 'mail.empty' }));
+  await press('MailWindow BtnClose', 'Side_MAIL', 'Mails 0 Letter');
+  expect(text('MailDetailWindow')).toContain('鴿子都在打盹');
 });

@@ -5,8 +5,9 @@ export enum EMailStatusType {
   DELETE = 3,
 }
 
-/** The sender of mails whose texts are language keys. No player may bear this name. */
+/** The sender of mails whose texts are language keys. No player may bear this name, in either script. */
 export const SYSTEM_SENDER = '系统';
+export const systemSenders: readonly string[] = [SYSTEM_SENDER, '系統'];
 
 /** Fifteen days. */
 export const MAIL_KEPT = 1_296_000_000;

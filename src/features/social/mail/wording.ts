@@ -2,7 +2,7 @@ import { Locale, LocaleFormat, Translate } from '#core/text/Locale';
 import { escapeRichText } from '#core/text/richText';
 import { FormatTime } from '#core/time/FormatTime';
 import type { MailInfo } from '#protocol/mail';
-import { MAIL_KEPT, SYSTEM_SENDER } from './rules';
+import { MAIL_KEPT, systemSenders } from './rules';
 
 type SpanKeys = readonly [weeks: string, days: string, hours: string, minutes: string];
 
@@ -23,10 +23,10 @@ export const expiryText = ({ time }: MailInfo): string => spanText(time + MAIL_K
 
 /** A title or the sender. */
 export const mailText = (mail: MailInfo, field: 'title' | 'subTitle' | 'name'): string =>
-  mail.name === SYSTEM_SENDER ? Locale(mail[field]) : mail[field];
+  systemSenders.includes(mail.name) ? Locale(mail[field]) : mail[field];
 
 /** A rich text. Only the system's own words may hold marks and links: any other may be a player's. */
 export function bodyText({ name, contect, params }: MailInfo): string {
-  if (name !== SYSTEM_SENDER) return escapeRichText(Locale(contect));
+  if (!systemSenders.includes(name)) return escapeRichText(Locale(contect));
   return params.length > 0 ? LocaleFormat(contect, ...params.map(Translate)) : Locale(contect);
 }

@@ -47,18 +47,18 @@ export class Rank extends CompBase {
   readonly topRankConfigDatas = topRankConfigDatas;
   readonly topRankBaseConfigDatas = topRankBaseConfigDatas;
   readonly queueMorningNews = queueMorningNews;
-  rankV2Service!: RankV2Service;
   topRankInfo: { readonly grade: number } = { grade: FIRST_GRADE };
   /** Who is closing in on the player's place. */
   readonly topRankWarnTips = new Map<ERankType, RankWarnTip>();
   /** A reward without a state has not been reached. */
   readonly rewards = new Map<number, RankRewardState>();
   readonly infoUpvote = new Map<ERankType, RankLikeInfo>();
+  private _service!: RankV2Service;
   private readonly _pages = new Map<ERankType, Map<number, GetRankInfoV2>>();
   private _rankVals: readonly RankValInfo[] = [];
 
   override onServerConnect(server: Server): void {
-    this.rankV2Service = new RankV2Service(server)
+    this._service = new RankV2Service(server)
       .on('GetRankInfoV2', info => this.onPage(info))
       .on('GetRankRewardsResponseV2', ({ infos }) => {
         this.rewards.clear();
@@ -94,7 +94,7 @@ export class Rank extends CompBase {
   }
 
   openRankInfoV2(rankType: ERankType, page = 1): void {
-    this.rankV2Service.OpenRankInfoV2({ rankType, page });
+    this._service.OpenRankInfoV2({ rankType, page });
   }
 
   /** Nothing until that page has come. */
@@ -116,7 +116,7 @@ export class Rank extends CompBase {
   }
 
   applyRankVals(rankTypes: readonly ERankType[]): void {
-    this.rankV2Service.RankAndValReq({ rankTypes });
+    this._service.RankAndValReq({ rankTypes });
   }
 
   /** The player's own standing. */
@@ -135,11 +135,11 @@ export class Rank extends CompBase {
   }
 
   getRankRewardsRequestV2(): void {
-    this.rankV2Service.GetRankRewardsRequestV2();
+    this._service.GetRankRewardsRequestV2();
   }
 
   receiveRankRewardRequestV2(id: number): void {
-    this.rankV2Service.ReceiveRankRewardRequestV2({ id });
+    this._service.ReceiveRankRewardRequestV2({ id });
   }
 
   getReward(id: number): RankRewardState | undefined {
@@ -167,7 +167,7 @@ export class Rank extends CompBase {
   }
 
   rankLikeInfoReq(): void {
-    this.rankV2Service.RankLikeInfoReq();
+    this._service.RankLikeInfoReq();
   }
 
   hasLiked(type: ERankType, id: number): boolean {
@@ -176,7 +176,7 @@ export class Rank extends CompBase {
 
   /** `id` is that of a list's entry. */
   rankLikeReq(rankType: ERankType, id: number): void {
-    this.rankV2Service.RankLikeReq({ rankType, id });
+    this._service.RankLikeReq({ rankType, id });
   }
 
   /** By place, from the first. The server sends them anew after each like. */

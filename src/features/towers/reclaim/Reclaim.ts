@@ -17,11 +17,11 @@ export class Reclaim extends CompBase {
   readonly evtRecalimChange = new Event(this);
   readonly eventReclaimStarRewardsUpdate = new Event(this);
 
-  reclaimService!: ReclaimService;
   /** The world that is shown; 0 while none is. */
   mapId = 0;
   /** The chapter that was chosen on it. */
   reclaimTplData: tpl.ReclaimStageChapterTpl | undefined;
+  private _service!: ReclaimService;
   private _stageId = 0;
   private _collectCount = 0;
   /** By stage, and by chapter. */
@@ -29,7 +29,7 @@ export class Reclaim extends CompBase {
   private _boxes = new Map<number, readonly number[]>();
 
   override onServerConnect(server: Server): void {
-    this.reclaimService = new ReclaimService(server)
+    this._service = new ReclaimService(server)
       .on('ReclaimInfoRes', state => {
         this.store(state);
         this.tell(this.evtRecalimEventTrigger);
@@ -101,15 +101,19 @@ export class Reclaim extends CompBase {
   }
 
   onApplyReclaimInfoReq(): void {
-    this.reclaimService.ReclaimInfoReq();
+    this._service.ReclaimInfoReq();
   }
 
   onApplyReclaimCollectReq(): void {
-    this.reclaimService.ReclaimCollectReq();
+    this._service.ReclaimCollectReq();
+  }
+
+  challenge(stageId: number): void {
+    this._service.ReclaimChallenge({ stageId });
   }
 
   onApplyReclaimStarsRewardsReq(chapterId: number, index: number): void {
-    this.reclaimService.ReclaimStarsRewardsReq({ chapterId, index });
+    this._service.ReclaimStarsRewardsReq({ chapterId, index });
   }
 
   private isBegun(mapId: number, chapterId: number): boolean {

@@ -19,8 +19,6 @@ import { STARS } from './rules';
 
 const COINS = resource(EHeadResType.COIN, 0);
 
-const challenge = (stageId: number) => dal.reclaim.reclaimService.ReclaimChallenge({ stageId });
-
 async function enterMap(): Promise<void> {
   knowRankBoxes();
   await press('Tab_XIU_XING', 'Unit_KAI_TUO_HONG_HUANG');
@@ -56,7 +54,7 @@ test('a stage gets its three stars in two fights, and pays for the first', async
   await logInAgain();
   expect(dal.reclaim.getStageStars(1)).toEqual([1, 2, 3]);
   expect(held(COINS) - coins).toBe(dal.tploader.reclaimStageDataTpl.getReclaimStageDataTpl(1)!.reward(1)!.num());
-  expect(await ask(() => challenge(3))).toBe(ErrorCode.ERROR_PARAMETER);
+  expect(await ask(() => dal.reclaim.challenge(3))).toBe(ErrorCode.ERROR_PARAMETER);
 });
 
 test("the chapter's skill stands on the player's side", async () => {
@@ -136,7 +134,10 @@ test('the last stage stays the current one', async () => {
 
 test('it is closed before its function opens', async () => {
   await play({ as: traveller });
-  expect([await ask(() => challenge(1)), isRed('openRecalim')]).toEqual([ErrorCode.FUNCTION_NOT_OPEN, false]);
+  expect([await ask(() => dal.reclaim.challenge(1)), isRed('openRecalim')]).toEqual([
+    ErrorCode.FUNCTION_NOT_OPEN,
+    false,
+  ]);
 });
 
 test('the guide leads from the main screen to the next stage', async () => {

@@ -155,7 +155,7 @@ test('a whole chapter, with a login in the middle, up to the hard gate', async (
   expect(preview).toContain(Locale(roleTpl.getRoleTpl(boss)!.name()));
   expect(dal.xuanYuan.xuanyuanInfo).toMatchObject({ chapter: 2, difficalty: 3, status: 0 });
   expect([dal.xuanYuan.getCurrentLayer(), healthOf(supporter) !== undefined]).toEqual([0, true]);
-}, 60_000);
+});
 
 test('enemies stay hurt after a lost fight', async () => {
   const lastFight = watchFights(EFightType.XYT);

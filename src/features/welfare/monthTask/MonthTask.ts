@@ -5,18 +5,18 @@ import { type MonthTaskSelectInfo, type MonthTaskSelectUpdate, MonthTaskService 
 
 /** The month's rewards of choice. Its tasks are the task model's. */
 export class MonthTask extends CompBase {
-  monthTaskService!: MonthTaskService;
   readonly evtInfoUpdate = new Event(this);
   /** Another option is picked. */
   readonly evtSelectUpdate = new Event(this);
   monthTaskSelectInfos: readonly MonthTaskSelectInfo[] = [];
   /** When the month ends. */
   monthTaskTime = 0;
+  private _service!: MonthTaskService;
   /** By selection, the option that is picked on the screen, from 0. */
   private readonly _picks = new Map<number, number>();
 
   override onServerConnect(server: Server): void {
-    this.monthTaskService = new MonthTaskService(server)
+    this._service = new MonthTaskService(server)
       .on('MonthTaskInfo', ({ selects, time }) => this.storeAll(selects, time))
       .on('MonthTaskDoSelectResult', ({ id, update }) => this.store(id, update))
       .on('MonthTaskGetSelectRewardResult', ({ id, update }) => this.store(id, update))
@@ -55,15 +55,15 @@ export class MonthTask extends CompBase {
 
   /** `index` counts from 1. */
   MonthTaskDoSelect(id: number, index: number): void {
-    this.monthTaskService.MonthTaskDoSelect({ id, index });
+    this._service.MonthTaskDoSelect({ id, index });
   }
 
   MonthTaskGetSelectReward(id: number): void {
-    this.monthTaskService.MonthTaskGetSelectReward({ id });
+    this._service.MonthTaskGetSelectReward({ id });
   }
 
   MonthTaskBuySelectReward(id: number): void {
-    this.monthTaskService.MonthTaskBuySelectReward({ id });
+    this._service.MonthTaskBuySelectReward({ id });
   }
 
   private storeAll(selects: readonly MonthTaskSelectInfo[], time: number): void {

@@ -16,7 +16,6 @@ const RUNNING = 1;
 
 /** Three challenges of a week each: the day that they have come to, and what was bought. */
 export class SevenDayChallenge extends CompBase {
-  sevenDayChallengeService!: SevenDayChallengeService;
   readonly evtChallengeTypeUpdate = new Event(this);
   readonly evtGoodsInfoUpdate = new Event(this);
   readonly evtSevenChallengeEnd = new Event(this);
@@ -25,10 +24,11 @@ export class SevenDayChallenge extends CompBase {
   /** The one that runs. */
   changeType = ESevenDayType.NONE;
   readonly goodsInfo = new Map<number, SevenDayChallengeGoodsInfo>();
+  private _service!: SevenDayChallengeService;
   private readonly _announced = new Set<ESevenDayType>();
 
   override onServerConnect(server: Server): void {
-    this.sevenDayChallengeService = new SevenDayChallengeService(server)
+    this._service = new SevenDayChallengeService(server)
       .on('SevenDayChallengeInfo', info => this.store(info))
       .on('SevenDayChallengeBuyResult', ({ update }) => this.storeBought(update))
       .on('SevenDayChallengeBuyPayResult', ({ update }) => this.storeBought(update))
@@ -54,7 +54,7 @@ export class SevenDayChallenge extends CompBase {
 
   /** For goods that cost no money. */
   SevenDayChallengeBuy(goodId: number): void {
-    this.sevenDayChallengeService.SevenDayChallengeBuy({ goodId });
+    this._service.SevenDayChallengeBuy({ goodId });
   }
 
   private store({ day, goods, status }: SevenDayChallengeInfo): void {

@@ -6,7 +6,6 @@ import { ETopicType, visibleTopics } from './rules';
 
 /** The questionnaires on offer. The list outlasts a lost line, until the server sends the next. */
 export class Suvery extends CompBase {
-  surveyService!: SurveyService;
   /** A list has come, by itself or as the answer to a submission. */
   readonly eventUpdate = new Event(this);
 
@@ -17,10 +16,11 @@ export class Suvery extends CompBase {
   /** The chosen options, by their topic, in the order of their ticking. */
   readonly dataAnswerMap1 = new Map<number, SurveyAnswer[]>();
 
+  private _service!: SurveyService;
   private _surveys: readonly SurveyInfo[] = [];
 
   override onServerConnect(server: Server): void {
-    this.surveyService = new SurveyService(server)
+    this._service = new SurveyService(server)
       .on('SurveyResponse', ({ survey }) => this.store(survey))
       .on('SurveySubmitResponse', ({ survey }) => this.store(survey));
   }
@@ -56,7 +56,7 @@ export class Suvery extends CompBase {
   }
 
   onApplyData(surveyId: number, answers: readonly SurveyAnswer[]): void {
-    this.surveyService.SurveySubmitRequest({ surveyId, topicRequest: [...answers] });
+    this._service.SurveySubmitRequest({ surveyId, topicRequest: [...answers] });
   }
 
   private store(surveys: readonly SurveyInfo[]): void {

@@ -14,7 +14,9 @@ const ROADSIDE = ['BtnFateTravel', 'BtnHundredDraws'];
 const PASSED_BY = ['Unit_PO_JING_TAI', 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_DI_LEI_TAI'];
 const TAPS_FOR_GEAR = 50;
 /** Defeats on the road after which it is left for tomorrow. */
-const MOST_DEFEATS = 3;
+const MOST_DEFEATS = 2;
+/** Doors without a dot are tried now and then. */
+const DAYS_BETWEEN_ROUNDS = 3;
 /** Taps on the battle button that bring no fight, as at the road's end. */
 const MOST_IDLE_TRIES = 3;
 
@@ -39,6 +41,7 @@ function isDotted(name: string): boolean {
 /** Somebody who comes once a day, pays nothing and sees only the screen: dots, modes, the team, the road, dots again. */
 export class Regular {
   readonly sitting: Sitting;
+  private _visits = 0;
 
   constructor(turn: Turn, onMove: (move: Move) => unknown = () => {}) {
     this.sitting = new Sitting(turn, onMove);
@@ -48,9 +51,13 @@ export class Regular {
     await this.goTo('Tab_LI_LIAN');
     if (await this.sitting.followFinger()) await new Visit(this.sitting).stay();
     await this.followSideDots();
-    await this.makeRound();
+    const looksAround = this._visits++ % DAYS_BETWEEN_ROUNDS === 0;
+    await this.makeRound(looksAround ? undefined : isDotted);
     await this.raiseTeam();
     await this.walkRoad();
+    // New stages and spoils have lit more.
+    await this.makeRound(isDotted);
+    await this.raiseTeam();
     await this.followSideDots();
   }
 
@@ -91,13 +98,14 @@ export class Regular {
     if (await this.goTo('Tab_ROLE')) await new Visit(this.sitting, 'RolePanel', TAPS_FOR_GEAR).stay();
   }
 
-  private async makeRound(): Promise<void> {
+  private async makeRound(isWanted = (_door: string): boolean => true): Promise<void> {
     for (const land of LANDS) {
       if (!(await this.goTo(land))) continue;
       const doors = shownNames('Unit_').filter(name => !PASSED_BY.includes(name) && !text(name).includes('开启'));
-      for (const door of doors) await this.enter(land, door);
+      for (const door of doors.filter(isWanted)) await this.enter(land, door);
     }
-    if (await this.goTo('Tab_FACTION')) await new Visit(this.sitting, 'FactionWindow').stay();
+    if (isWanted('Tab_FACTION') && (await this.goTo('Tab_FACTION')))
+      await new Visit(this.sitting, 'FactionWindow').stay();
   }
 
   private async walkRoad(): Promise<void> {

@@ -4,17 +4,20 @@ import { topWindow } from '#ui/guide/leading/sight';
 import { isVisible, search, text } from '../../hands';
 import { finger, glows, inSight } from '../eyes';
 import type { Sitting } from '../Sitting';
+import { exploreEra } from './eraMap';
+import { hasFreeTries } from './knownWays';
 import { lineUp } from './lineUp';
 import { bringIntoSight, type Lure, luresIn, Pull, reading, shownIn, told } from './lures';
 
-/** Taps after which a regular has had enough of one place, and of one button there. */
+/** Taps and fights after which a regular has had enough of one place, and taps on one button there. */
 const MOST_TAPS = 100;
+const MOST_FIGHTS = 5;
 const MOST_REPEATS: Readonly<Record<Pull, number>> = {
   [Pull.CLAIM_ALL]: 4,
   [Pull.CLAIM]: 20,
-  [Pull.KNOWN_WAY]: 6,
-  [Pull.DOTTED_BUTTON]: 6,
-  [Pull.DOT]: 2,
+  [Pull.KNOWN_WAY]: 12,
+  [Pull.DOTTED_BUTTON]: 12,
+  [Pull.DOT]: 12,
   [Pull.GOLD_BUTTON]: 6,
   [Pull.DOTTED_TAB]: 2,
 };
@@ -35,12 +38,14 @@ const COSTLY = /支付|充值|前往|退出|购买/;
  */
 export class Visit {
   isBeaten = false;
+  private _fights = 0;
   /** How the screen read at each tap of a lure. */
   private readonly _tapped = new Map<string, string[]>();
   private readonly _useless = new Set<string>();
   /** Windows that read alike differ by what has opened them. */
   private readonly _openers = new Map<Node, string>();
   private readonly _linedUp = new Set<Node>();
+  private readonly _metInEra = new Set<string>();
   private _last: { readonly view: Node; readonly lure: Lure } | undefined;
 
   /** `home` is the tab whose own lures count, too. */
@@ -85,6 +90,7 @@ export class Visit {
   private async fight(): Promise<boolean> {
     const { player } = this;
     const since = player.time;
+    if (++this._fights >= MOST_FIGHTS) this.tapsLeft = 0;
     if (glows('BattleWindow BtnSpeed')) await player.tapAny('BattleWindow BtnSpeed');
     while (topWindow()?.name === 'BattleWindow' && !finger()?.isStrong && !(await player.dismiss())) {
       if (player.time - since > LONGEST_FIGHT) throw new Error('The fight does not end');
@@ -104,6 +110,10 @@ export class Visit {
   private async followLure(): Promise<boolean> {
     const view = topWindow() ?? (this.home ? search(this.home) : undefined);
     if (!view || this.tapsLeft <= 0 || engine.input.blocked) return false;
+    if (view.name === 'ErasSpaceTimeMapWindow' && !this.isBeaten) {
+      this.tapsLeft--;
+      return exploreEra(this.player, view, this._metInEra);
+    }
     if (!this._openers.has(view)) this._openers.set(view, this._last?.lure.name ?? '');
     const reads = `${this._openers.get(view)} ${reading(view)}`;
     const lure = luresIn(view).find(one => this.isFresh(one, reads) && bringIntoSight(one.node));
@@ -124,7 +134,8 @@ export class Visit {
   private isFresh({ name, pull }: Lure, reads: string): boolean {
     const before = this._tapped.get(name) ?? [];
     if (before.includes(reads) || this._useless.has(name)) return false;
-    return before.length < (this.isBeaten && pull > Pull.CLAIM ? 1 : MOST_REPEATS[pull]);
+    const isOver = this.isBeaten && pull > Pull.CLAIM && !hasFreeTries(name);
+    return before.length < (isOver ? 1 : MOST_REPEATS[pull]);
   }
 
   private async lineUp(window: Node): Promise<boolean> {

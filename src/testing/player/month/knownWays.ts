@@ -8,8 +8,17 @@ const ways: readonly Way[] = [
   [/Btn\w+$/, /^(只领|逐波挑战)/],
   [/PassportClaimWindow .*BtnDraw$/],
   [/BtnRoll$/],
+  // Dice cost only what is found on the way
+  [/BtnBuyDice$/],
+  [/HuaDengStreetBuyDiceWindow .*(AddMax|BtnBuy)$/],
   // Choices that a gold button waits for
   [/ (Buff|Card)0$/],
+  [/RecruitXinYuanWindow .* 0 BtnSelect$/],
+  // A favourite of each tier
+  [/RecruitZhuFuWindow .* Role(1007|1024)$/],
+  // The tower's ten cards are kept as they come
+  [/EndlessTowerRecruitWindow .*(BtnSelect|BtnDraw)$/],
+  [/EndlessTowerRecruitDrawSelectWindow .*Slot1 BtnClick$/],
   [/ (Offer0|Candidate1) Head$/],
   [/Topic\d+ .*Option1$/],
   [/BtnPick$/],
@@ -19,7 +28,7 @@ const ways: readonly Way[] = [
   // Ways into a mode, and on in it
   [/ZongMenListWindow .*Guilds .*\b\d$/],
   [/ Card_\w+$/],
-  [/Door_(kunLun|exorcism|exerciseLand|swordPlatform) .*BtnDoor$/],
+  [/Door_(kunLun|exorcism|exerciseLand|swordPlatform|followers) .*BtnDoor$/],
   [/ panel_6$/],
   [/BtnBattlefield$/],
   [/Enemies .*Seat[0-2]$/],
@@ -31,7 +40,14 @@ const ways: readonly Way[] = [
   [/ChuanDaoPingMainWindow .*Slots .*\b\d$/, /^$/],
   [/EarsSpaceTimeMainWindow .*Station1 .*BtnStage$/],
   [/Errands .*BtnReceive$/],
+  [/WishListMainWindow .*TabItem\d$/, /^首领$/],
 ];
 
 export const isKnownWay = (names: string, caption: () => string): boolean =>
   ways.some(([way, says]) => way.test(names) && (says?.test(caption()) ?? true));
+
+/** Where each day brings some tries, whatever has come of the last one. */
+const TRIES =
+  /(DemonBossMainWindow|EquipBossMainWindow|LJFChallengeView|LJFLegend\w+|ArenaLegendChallengeWindow|Honor\w+|WishListMainWindow) /;
+
+export const hasFreeTries = (names: string): boolean => TRIES.test(names);

@@ -82,9 +82,10 @@ function lureOf(node: Node): Lure | undefined {
     return lure(owner, isGold(owner) ? Pull.DOTTED_BUTTON : Pull.DOT);
   }
   if (node.name === 'Arrow' && node.parent!.name.startsWith('Node')) return lure(node.parent!, Pull.GOLD_BUTTON);
-  if (isGold(node)) return lure(node, pullOfCaption(text(node)));
-  if (!node.name || node.getComponent(Label)) return undefined;
-  return isKnownWay(pathOf(node), () => text(node)) ? lure(node, Pull.KNOWN_WAY) : undefined;
+  if (node.name && !node.getComponent(Label) && isKnownWay(pathOf(node), () => text(node))) {
+    return node.getComponent(MeskButton)?.grayscale ? undefined : lure(node, Pull.KNOWN_WAY);
+  }
+  return isGold(node) ? lure(node, pullOfCaption(text(node))) : undefined;
 }
 
 /** What asks for a tap in a view, and in the questions and tips above it. */
@@ -92,7 +93,7 @@ export function luresIn(view: Node): Lure[] {
   return shownIn([UIRoot.instance.tipsUILayer, view])
     .flatMap(node => lureOf(node) ?? [])
     .filter(({ node }) => node.name !== LEVEL_BUTTON)
-    .filter(({ node }) => !node.getComponent(MeskButton) || !SHUNNED.test(text(node)))
+    .filter(({ node, pull }) => pull === Pull.KNOWN_WAY || !node.getComponent(MeskButton) || !SHUNNED.test(text(node)))
     .sort((a, b) => a.pull - b.pull);
 }
 

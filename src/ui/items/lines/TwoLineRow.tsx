@@ -3,7 +3,7 @@ import { color, space } from '#art/theme';
 import type { IconStatus } from '#config/values';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
-import { Box, type Label, type Node, prefab, Row, Shapes, Sprite } from '#engine';
+import { Box, clamp, type Label, type Node, prefab, Row, Shapes, Sprite } from '#engine';
 import { ButtonClickTime, CLAIM_PAUSE } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ESoundType } from '#ui/kit/ESoundType';
@@ -72,7 +72,7 @@ export class TwoLineRow extends ListViewItem<TwoLineStep> {
     const canClaim = Boolean(freeStatus.canDraw || paidStatus.canDraw);
     const isDone = free.isClaimed && paid.isClaimed;
     this.ground.path = canClaim ? piece.row.selected : isDone ? piece.row.shade : piece.row.plain;
-    this.rail.height = HEIGHT * Math.min(Math.max(share, 0), 1);
+    this.rail.height = HEIGHT * clamp(share, 0, 1);
     this.rail.active = share > 0;
     this.mark.grayscale = !isReached;
     this.label.text = step.label;

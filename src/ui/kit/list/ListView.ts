@@ -310,7 +310,7 @@ export class ListView<Entry, Param = void> extends Component {
     if (this.lacksCells) this.hideUntilEntry();
     if (!this.lacksCells || this._awaitsFrame) return;
     this._awaitsFrame = true;
-    engine.onceLaidOut(() => this.makeLateCells());
+    engine.inNextFrame(() => this.makeLateCells());
   }
 
   /** At least one, so that a slow device gets on, too. */

@@ -1,5 +1,6 @@
 import { dal } from '#core/dal';
 import { Component, type Node } from '#engine';
+import { WindowKit } from '../WindowKit';
 import { dispatch } from './dispatch';
 import type { MessageBase } from './MessageBase';
 
@@ -21,9 +22,15 @@ export class MessageQueue extends Component {
   protected override update(): void {
     this.finishClosed();
     for (const message of dal.typeMQ.popAllType()) this.show(message);
-    const next = dal.mq.isCheckUpdate ? dal.mq.pop() : undefined;
+    const next = dal.mq.isCheckUpdate && !this.isOnTop() ? dal.mq.pop() : undefined;
     if (next) this.show(next);
     this.enabled = !dal.mq.empty() || !dal.typeMQ.allEmpty();
+  }
+
+  /** The player is reading a popup of the queues. Only what opens from it may cover it. */
+  private isOnTop(): boolean {
+    const top = WindowKit.instance.windows.at(-1);
+    return this._shown.some(({ node }) => node === top?.node);
   }
 
   private wake(): void {

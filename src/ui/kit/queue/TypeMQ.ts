@@ -5,17 +5,26 @@ import { WindowKit } from '../WindowKit';
 import { EMessageType } from './EMessageType';
 import type { MessageBase } from './MessageBase';
 
-/** They must not disturb: the player is on the map or in the tower, with no window open. */
-const GATED: ReadonlySet<EMessageType> = new Set([
+/** They come while the player is on the map or in the tower. */
+const ON_MAP: readonly EMessageType[] = [
   EMessageType.MAP_LEVEL_STAGE_INFO,
   EMessageType.LEAGUE_AD_VIEW,
   EMessageType.GUI_GU_FREELY_FIRST,
   EMessageType.SEVEN_FIRST_OPEN,
   EMessageType.FIRST_RECHARGE_VIEW_DAY,
-]);
+];
+/** Nobody has asked for them, so they come one at a time, and only where no window or other popup is. */
+const UNASKED: readonly EMessageType[] = [
+  ...ON_MAP,
+  EMessageType.ZONG_MEN_LUN_JIAN_TAI,
+  EMessageType.LEGEND_ARENA,
+  EMessageType.OFFER,
+];
 const QUIET_TABS: readonly EMenuFrameTabType[] = [EMenuFrameTabType.LI_LIAN, EMenuFrameTabType.ENDLESS_TOWER];
 
-/** A queue for each type of message; those of different types show side by side. */
+const isUnasked = (type: EMessageType) => UNASKED.includes(type);
+
+/** A queue for each type of message, and the place for what nobody has asked for. */
 export class TypeMQ extends CompBase {
   /** Nothing of these types is shown and nothing waits any longer. */
   readonly evtTypeEmpty = new Event1<readonly EMessageType[]>(this);
@@ -34,7 +43,7 @@ export class TypeMQ extends CompBase {
     return true;
   }
 
-  /** What to show now: at most one message of each type. */
+  /** What to show now: at most one message of each type, and one that nobody has asked for. */
   popAllType(): MessageBase[] {
     const hadMarquee = !this.empty(EMessageType.MARQUEE);
     for (const [type, message] of this._pendingMap) {
@@ -43,6 +52,7 @@ export class TypeMQ extends CompBase {
     const popped: MessageBase[] = [];
     for (const [type, queue] of this._queuesMap) {
       if (queue.length === 0 || this.isLock(type) || this._pendingMap.has(type) || !this.isCheckUpdate(type)) continue;
+      if (isUnasked(type) && popped.some(message => isUnasked(message.type))) continue;
       const message = queue.pop()!;
       this._pendingMap.set(type, message);
       popped.push(message);
@@ -76,10 +86,10 @@ export class TypeMQ extends CompBase {
 
   /** Whether the screen is free for messages of a type. */
   isCheckUpdate(type: EMessageType): boolean {
-    if (!GATED.has(type)) return true;
-    const { hasOpenWindow, hasOpenWindowBattleResult } = WindowKit.instance;
-    const isQuiet = QUIET_TABS.includes(this.dal.user.menuFrameSelectTabType);
-    return isQuiet && !hasOpenWindow && !hasOpenWindowBattleResult;
+    if (!isUnasked(type)) return true;
+    const { hasOpenWindow, hasComingWindow } = WindowKit.instance;
+    const isInPlace = !ON_MAP.includes(type) || QUIET_TABS.includes(this.dal.user.menuFrameSelectTabType);
+    return isInPlace && !hasOpenWindow && !hasComingWindow && this.dal.mq.empty();
   }
 
   private locksOf(type: EMessageType): number {

@@ -4,7 +4,6 @@ import { getTime } from '#core/time/serverTime';
 import { EMenuFrameTabType, EWindowType } from '#enums';
 import { PowerChangeTips, VipUpgradeWindow } from '../effect';
 import { Navigator } from '../nav';
-import type { WithData } from '../WindowData';
 import { WindowKit } from '../WindowKit';
 import { EMessageType } from './EMessageType';
 import type { MessageBase } from './MessageBase';
@@ -46,27 +45,22 @@ const shows: { readonly [Type in EMessageType]?: Show<Type> } = {
   [EMessageType.FIRST_RECHARGE_VIEW_DAY]: message => showWindow(EWindowType.FIRST_RECHARGE_AI, message),
   [EMessageType.ZONG_MEN_LUN_JIAN_TAI]: message =>
     isNoticeDue() ? showWindow(EWindowType.LUN_JIAN_TAI_NOTICE_INFO, message) : undefined,
-
-  // The next popup does not wait until these are closed.
-  [EMessageType.MAP_OPEN_BOX]: ({ data }) => open(EWindowType.NewRoleJoin, { id: data }, backToMap),
-  [EMessageType.STAGE_BOX]: ({ id }) => open(EWindowType.StageReward, id),
-  [EMessageType.GUI_GU_FREELY_FIRST]: message => void open(EWindowType.GUI_GU_FREELY_FIRST_OPEN, message),
-  [EMessageType.SEVEN_FIRST_OPEN]: message => void open(EWindowType.SEVEN_FIRST_OPEN, message),
+  [EMessageType.MAP_OPEN_BOX]: ({ data }) => showWindow(EWindowType.NewRoleJoin, { id: data }, backToMap),
+  [EMessageType.STAGE_BOX]: ({ id }) => showWindow(EWindowType.StageReward, id),
+  [EMessageType.GUI_GU_FREELY_FIRST]: message => showWindow(EWindowType.GUI_GU_FREELY_FIRST_OPEN, message),
+  [EMessageType.SEVEN_FIRST_OPEN]: message => showWindow(EWindowType.SEVEN_FIRST_OPEN, message),
   [EMessageType.LEGEND_ARENA]: vote => {
     const endTime = dal.legendArena.legendArenaInfo?.endTime;
-    open(EWindowType.ARENA_LEGEND_NOTICE, { endTime, vote });
-    return undefined;
+    return showWindow(EWindowType.ARENA_LEGEND_NOTICE, { endTime, vote });
   },
   [EMessageType.LEAGUE_AD_VIEW]: () => {
     // The guild may have registered while the advert waited for a quiet screen.
     const isDue = !WindowKit.instance.getWindow(EWindowType.SLG_REGISTERATION) && dal.leagueHegemony.isInvited;
-    if (isDue) open(EWindowType.LEAGUE_AD_VIEW);
-    return undefined;
+    return isDue ? showWindow(EWindowType.LEAGUE_AD_VIEW, undefined) : undefined;
   },
-  [EMessageType.LING_SHI_NO_ENOUGH]: () => {
-    Navigator.CheckConsumeEnough();
-    return undefined;
-  },
+  // What is bought or claimed in it shows at once, so nothing waits for its end.
+  [EMessageType.OFFER]: ({ window, isDue }) => (isDue() ? open(window) : undefined),
+  [EMessageType.LING_SHI_NO_ENOUGH]: () => newTip(() => Navigator.CheckConsumeEnough()),
 };
 
 /** Shows a message and gives what it has to wait for. */
@@ -74,11 +68,8 @@ export const dispatch = (message: MessageBase): Shown =>
   (shows[message.type] as ((message: MessageBase) => Shown) | undefined)?.(message);
 
 /** Waits for the opening alone. */
-async function open<T extends EWindowType>(
-  type: T,
-  ...[data, onOpened]: WithData<T, [onOpened?: () => void]>
-): Promise<undefined> {
-  await WindowKit.instance.OpenWindow<EWindowType>(type, data, onOpened);
+async function open(type: EWindowType): Promise<undefined> {
+  await WindowKit.instance.OpenWindow<EWindowType>(type);
 }
 
 /** The box was found on another map: the new role is greeted over the campaign's. */

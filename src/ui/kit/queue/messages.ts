@@ -1,7 +1,7 @@
 import type { tpl } from '#config/schema';
 import type { RewardItem } from '#core/text/rewards';
 import type { Vec2 } from '#engine';
-import type { ECampType, EQualityType, ERankType, ESevenDayType } from '#enums';
+import type { ECampType, EQualityType, ERankType, ESevenDayType, EWindowType } from '#enums';
 import type { ActInfo } from '#protocol/actInfoV2';
 import type { DemonRankPrizeResp, DemonService } from '#protocol/demon';
 import type { RechargeService } from '#protocol/recharge';
@@ -174,3 +174,13 @@ export class MessageTopRankOpen extends messageOf(EMessageType.TOP_RANK_POP) {
 export class MessageTopRank extends messageOf(EMessageType.TOP_RANK) {}
 
 export class MessageLeagueAD extends messageOf(EMessageType.LEAGUE_AD_VIEW) {}
+
+/** Queued by `offer`. */
+export class MessageOffer extends messageOf(EMessageType.OFFER) {
+  constructor(
+    readonly window: EWindowType,
+    readonly isDue: () => boolean,
+  ) {
+    super();
+  }
+}

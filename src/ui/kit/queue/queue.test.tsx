@@ -157,6 +157,31 @@ test('the queue waits for a free screen', async () => {
   expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
 });
 
+test('what nobody asked for waits for a free screen and for its turn', async () => {
+  const { typeMQ } = dal;
+  const offer = new messages.MessageOffer(EWindowType.BAG, () => true);
+  const gone = new messages.MessageOffer(EWindowType.SYSTEMOPEN_WINDOW, () => false);
+  await push(notice());
+  for (const message of [new messages.MessageLunjiantaiNotice(), gone, offer]) typeMQ.push(message);
+  await turn(0.1);
+  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+  kit.CloseView();
+  await turn(0.2);
+  expect(opened()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO']);
+  // What comes meanwhile does not cover it.
+  await push(notice());
+  expect(opened()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO']);
+  kit.CloseView();
+  await turn(0.1);
+  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+  kit.CloseView();
+  await turn(0.2);
+  expect([opened(), gone.isFinish]).toEqual([['BAG'], true]);
+  // What an offer pays shows at once.
+  await push(notice());
+  expect(opened()).toEqual(['BAG', 'GODFIGHT_POP_WINDOW']);
+});
+
 test('each type of the typed queue has its own order, lock and gate', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { typeMQ } = dal;
@@ -192,15 +217,18 @@ test('each window gets its message in the form that it reads', async () => {
   const book = new messages.MessageSkyBookUpgrade(new GodWareInfo({ level: 2 }), 1);
   const arena = new messages.MessageLegendArenaNotice();
   const rank = new messages.MessageTopRank();
-  await push(new messages.MessageOpenStageBox(7), arena, book);
-  // The first two let the next popup in at once.
-  expect(opened()).toEqual(['StageReward', 'ARENA_LEGEND_NOTICE', 'SKY_BOOK_LEVEL_UP_RESULT']);
-  expect(dataOf(EWindowType.StageReward)).toBe(7);
-  expect(dataOf(EWindowType.ARENA_LEGEND_NOTICE)).toEqual({ endTime: 99, vote: arena });
-  expect(dataOf(EWindowType.SKY_BOOK_LEVEL_UP_RESULT)).toEqual({ godWareInfo: book.info, oldLevel: 1, vote: book });
-  book.finish();
-  await push(rank);
-  expect(dataOf(EWindowType.TOP_RANK_RECORD)).toEqual({ data: rank });
+  const data = [];
+  await push(new messages.MessageOpenStageBox(7), arena, book, rank);
+  for (; kit.hasOpenWindow; await turn(0.1)) {
+    data.push(...kit.windows.map(({ windowType, initData }) => [windowType, initData]));
+    kit.CloseView();
+  }
+  expect(data).toEqual([
+    [EWindowType.StageReward, 7],
+    [EWindowType.ARENA_LEGEND_NOTICE, { endTime: 99, vote: arena }],
+    [EWindowType.SKY_BOOK_LEVEL_UP_RESULT, { godWareInfo: book.info, oldLevel: 1, vote: book }],
+    [EWindowType.TOP_RANK_RECORD, { data: rank }],
+  ]);
 });
 
 test('a box from another map leads back to the campaign', async () => {
@@ -215,7 +243,7 @@ test('a box from another map leads back to the campaign', async () => {
   expect(dataOf(EWindowType.NewRoleJoin)).toEqual({ id: 5 });
   expect(reload).toHaveBeenCalledTimes(1);
   expect(tab).toHaveBeenCalledWith(EMenuFrameTabType.LI_LIAN, true);
-  expect([UIRoot.instance.mapContent.active, dal.mq.empty()]).toEqual([true, true]);
+  expect(UIRoot.instance.mapContent.active).toBe(true);
 });
 
 test('the notice of the sword platform shows once a day', async () => {

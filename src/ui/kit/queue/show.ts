@@ -9,10 +9,14 @@ import type { MessageBase } from './MessageBase';
 export type Shown = Node | undefined | Promise<Node | undefined>;
 
 /** A window that was open before has its own message, or none: this one does not wait for it. */
-export async function showWindow<T extends EWindowType>(type: T, data: DataOf<T>): Promise<Node | undefined> {
+export async function showWindow<T extends EWindowType>(
+  type: T,
+  data: DataOf<T>,
+  onOpened?: () => void,
+): Promise<Node | undefined> {
   const kit = WindowKit.instance;
   const old = kit.getWindow(type);
-  const window = await kit.OpenWindow<EWindowType>(type, data);
+  const window = await kit.OpenWindow<EWindowType>(type, data, onOpened);
   return window === old ? undefined : window?.node;
 }
 

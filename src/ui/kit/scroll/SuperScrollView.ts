@@ -165,7 +165,7 @@ export class SuperScrollView extends Component {
     if (!goesOn()) return;
     do this.makeItem(items.length);
     while (goesOn() && !engine.isLate);
-    if (goesOn()) engine.onceLaidOut(() => this.makeMore(items));
+    if (goesOn()) engine.inNextFrame(() => this.makeMore(items));
     else if (this.isValid && items === this._itemList) this.setComplete(true);
   }
 

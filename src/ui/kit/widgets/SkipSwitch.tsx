@@ -49,7 +49,10 @@ export class SkipSwitch extends Component {
   }
 
   setUp(options: SkipOptions): void {
-    const { choice, text = 'base_skipFight' } = options;
+    const { choice, functionId, text = 'base_skipFight' } = options;
+    // The switch of the settings ticks every box that may be ticked; a single fight can still be watched.
+    if (functionId && FunctionOpenConditionDetection(functionId).isOpen && UserDefault.getBooleanForKey('SkipState'))
+      choice.set(true);
     this.toggle.setState(Locale(text), choice.get(), () => this.onFlip(options));
   }
 

@@ -107,8 +107,7 @@ export class MenuFrame extends UIBasePanel {
 /** Never into the guide's words. */
 function showNewOffer(): void {
   const { guide, privilege } = dal;
-  if (!guide.isCompleteGuide() || guide.isLeading) return;
-  if (privilege.cacheLimitInfo.checkCanOpenWindow()) WindowKit.instance.OpenWindow(EWindowType.LIMIT_GIFT);
+  if (guide.isCompleteGuide() && !guide.isLeading) privilege.offerLimitGifts();
 }
 
 function reopenChat(): void {

@@ -1,11 +1,13 @@
 import type { Matrix, Rect, Size } from '../../../scene/geometry';
 import { reach } from '../../../sketch/reach';
 import { type Group, type Ink, type Mark, MITER_LIMIT, NotSketchable, type Sketch } from '../../../sketch/Sketch';
+import { premultiplied } from '../premultiplied';
+import type { Painting } from './paintAside';
 
-export function paintSketch(sketch: Sketch, size: Size): ImageBitmap {
+export function paintSketch(sketch: Sketch, size: Size): Painting {
   const sheet = new Sheet({ x: 0, y: 0, ...size }, size);
   sheet.paint(sketch);
-  return sheet.canvas.transferToImageBitmap();
+  return { ...size, bytes: premultiplied(sheet.pixels) };
 }
 
 /** A canvas for a picture, or for a part of it. */
@@ -21,6 +23,10 @@ class Sheet {
     // Keeps the work on this thread: the graphics processor is busy with the game's frames.
     this.context = this.canvas.getContext('2d', { willReadFrequently: true })!;
     this.context.miterLimit = MITER_LIMIT;
+  }
+
+  get pixels(): ImageData {
+    return this.context.getImageData(0, 0, this.part.width, this.part.height);
   }
 
   paint(steps: Sketch): void {

@@ -1,9 +1,9 @@
 import { readSketch } from '../../../sketch/readSketch';
 import { NotSketchable } from '../../../sketch/Sketch';
-import type { Order } from './paintAside';
+import type { Order, Painting } from './paintAside';
 import { paintSketch } from './paintSketch';
 
-function paint({ svg, size }: Order): ImageBitmap | undefined {
+function paint({ svg, size }: Order): Painting | undefined {
   try {
     return paintSketch(readSketch(svg, size), size);
   } catch (error) {
@@ -13,6 +13,6 @@ function paint({ svg, size }: Order): ImageBitmap | undefined {
 }
 
 self.onmessage = ({ data }: MessageEvent<Order>) => {
-  const bitmap = paint(data);
-  self.postMessage(bitmap, { transfer: bitmap ? [bitmap] : [] });
+  const painting = paint(data);
+  self.postMessage(painting, { transfer: painting ? [painting.bytes.buffer] : [] });
 };

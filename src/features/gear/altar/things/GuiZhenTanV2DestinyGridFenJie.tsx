@@ -50,7 +50,7 @@ export class GuiZhenTanV2DestinyGridFenJie extends AltarPanel<DestinyGridInfo> {
   private _limits: FastSelectLimits = { curNum1: 1, curNum2: 1 };
 
   onClick_BtnConfirm(): void {
-    dal.destinyGrid.destinyGridService.DestinyGridResolveRequest({ instanceIds: this.choice });
+    dal.destinyGrid.destinyGridResolveRequest(this.choice);
     this.choose([]);
   }
 

@@ -1,11 +1,11 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { Locale } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, type Timer } from '#engine';
 import { EWindowType } from '#enums';
+import { showDamage } from '#features/bosses/damage/showDamage';
 import type { GetExorcismInfoResp } from '#protocol/exorcism';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { CommonRecordWindow } from '#ui/items/records/CommonRecordWindow';
@@ -117,8 +117,7 @@ export class ExorcismMainWindow extends MemberWindow {
   private showPrizeBar({ dwId }: GetExorcismInfoResp): void {
     const { ownHurt } = dal.exorcism;
     const goal = dal.tploader.guildExorcismAwardTpl.getCloseHurtNum(dwId, ownHurt);
-    this.prizeBar.showShare(ownHurt, goal);
-    this.prizeBar.barLabel!.text = `${FormatCommonNum(ownHurt)}/${FormatCommonNum(goal)}`;
+    showDamage(this.prizeBar, ownHurt, goal);
   }
 
   private showDuel({ info, state }: GetExorcismInfoResp): void {

@@ -9,18 +9,17 @@ import { type Hole, Shrine } from './rules';
 
 /** The ancestors' blessing: holes that are raised level by level, each for the roles of one profession. */
 export class GuildWishV2 extends CompBase {
-  guildWishV2Service!: GuildWishV2Service;
-
   /** The whole state has come, as after a lost line. */
   readonly evtGuildWishInfoResp = new Event(this);
   readonly evtGuildWishLevelUpResp = new Event(this);
   readonly evtGuildWishResetResp = new Event(this);
 
+  private _service!: GuildWishV2Service;
   private _shrine: Shrine | undefined;
   private _resets: readonly GuildWishResetInfo[] = [];
 
   override onServerConnect(server: Server): void {
-    this.guildWishV2Service = new GuildWishV2Service(server)
+    this._service = new GuildWishV2Service(server)
       .on('GuildWishInfoResp', state => this.onState(state, this.evtGuildWishInfoResp))
       .on('GuildWishResetResp', state => this.onState(state, this.evtGuildWishResetResp))
       .on('GuildWishLevelUpResp', ({ info }) => info && this.onLevelUp(info));
@@ -82,11 +81,11 @@ export class GuildWishV2 extends CompBase {
   }
 
   guildWishLevelUpReq(id: number): void {
-    this.guildWishV2Service.GuildWishLevelUpReq({ id });
+    this._service.GuildWishLevelUpReq({ id });
   }
 
   guildWishResetReq(type: EGuildWishType, profession: EOutlineType): void {
-    this.guildWishV2Service.GuildWishResetReq({ type, profession });
+    this._service.GuildWishResetReq({ type, profession });
   }
 
   private rowOf(id: number) {

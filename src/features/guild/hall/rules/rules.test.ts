@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
+import { escapeRichText } from '#core/text/richText';
 import { DAY } from '#core/time/units';
 import { ECompetence } from '#enums';
 import { startEngine } from '#testing';
@@ -64,7 +65,7 @@ test('the log shows its thirty newest entries by day', () => {
 
 test.each([
   ['a{0}_b', '[a{0}]请走[b]'],
-  ['<b>a', '[＜b>a]请走{0}'],
+  ['<b>a', `[${escapeRichText('<b>a')}]请走{0}`],
   ['a_b_c', '[a]请走[b]'],
 ])('the values "%s" fill a line of the log in one pass', (params, line) => {
   const sentence = sentenceOf('{0}请走{0}', params);

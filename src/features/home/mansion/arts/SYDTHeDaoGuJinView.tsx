@@ -5,7 +5,7 @@ import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenCon
 import { PathConfig } from '#core/PathConfig';
 import { FormatPower } from '#core/text/FormatCommonNum';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, Column, Fill, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, clamp, Fill, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { GuideSpot } from '#ui/guide';
 import { Costs, type ItemCostList } from '#ui/items/costs';
@@ -30,7 +30,7 @@ const MOST_STARS = 6;
 
 function starsOf(level: number): number {
   const levelsPerStar = dal.tploader.constantTpl.getConstantValue('home.skill.star.level');
-  return Math.min(Math.max(Math.ceil(level / levelsPerStar), 1), MOST_STARS);
+  return clamp(Math.ceil(level / levelsPerStar), 1, MOST_STARS);
 }
 
 const openingText = (art: Art): string => dal.tploader.homeSkillTpl.openMainSkillOpenCondition(art.skillID);

@@ -9,7 +9,7 @@ import { ListRow, Progress, RedDot, SmallButton, Text } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets';
-import type { Tree } from '../../Home';
+import type { Tree } from '../Home';
 import { treeCap } from '../rules';
 import { treePicture } from '../SYDTConfig';
 

@@ -1,5 +1,6 @@
 import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
+import { engine } from '#engine';
 import { MapLayer } from '../MapLayer';
 import { GridAstar, gridAstar } from './GridAstar';
 import { LinkRoutes } from './LinkRoutes';
@@ -15,9 +16,16 @@ export class LinkLayer extends MapLayer {
     this._showAstarGridNode();
   }
 
-  private _showAstarGridNode(): void {
+  private async _showAstarGridNode(): Promise<void> {
     const { league } = dal;
-    const cells = this._routes.cellsOf([...league.allBuildingDatas.values()]);
+    const buildings = () => [...league.allBuildingDatas.values()];
+    // A match that is joined late brings dozens of new routes.
+    for (const link of this._routes.linksOf(buildings())) {
+      if (engine.isLate) await engine.untilThereIsTime();
+      if (!this.isValid) return;
+      this._routes.route(link);
+    }
+    const cells = this._routes.cellsOf(buildings());
     UpdateLayoutItemList(this.node, gridAstar, cells, (node, { cell, leagueId }) =>
       node.getComponent(GridAstar)!.setPosition(this._land.middleOf(cell), league.colorOf(leagueId)),
     );

@@ -9,6 +9,11 @@ export interface LinkedCell {
   readonly leagueId: number;
 }
 
+interface Link {
+  readonly from: SlgBuildingData;
+  readonly to: SlgBuildingData;
+}
+
 const HELD = { leagueId: 1 };
 const FREE = { leagueId: 0 };
 
@@ -27,24 +32,32 @@ export class LinkRoutes {
     this._search = land.searchFor({ ownLeagueId: HELD.leagueId, targetIndex: undefined, buildingAt });
   }
 
-  /** Each cell once, for the league that has it first. No link begins at a main building. */
-  cellsOf(buildings: readonly SlgBuildingData[]): LinkedCell[] {
+  /** No link begins at a main building. */
+  linksOf(buildings: readonly SlgBuildingData[]): Link[] {
     const held = buildings.filter(({ leagueId }) => leagueId > 0);
+    return held
+      .filter(building => !isMainBuilding(building))
+      .flatMap(from => held.filter(to => to.leagueId === from.leagueId).map(to => ({ from, to })));
+  }
+
+  /** Each cell once, for the league that has it first. */
+  cellsOf(buildings: readonly SlgBuildingData[]): LinkedCell[] {
     const cells = new Map<string, LinkedCell>();
-    for (const from of held.filter(building => !isMainBuilding(building))) {
-      const { leagueId } = from;
-      const routes = held.filter(to => to.leagueId === leagueId).flatMap(to => this.route(from.index, to.index));
-      for (const cell of routes) if (!cells.has(tileKey(cell))) cells.set(tileKey(cell), { cell, leagueId });
+    for (const link of this.linksOf(buildings)) {
+      const { leagueId } = link.from;
+      for (const cell of this.route(link)) {
+        if (!cells.has(tileKey(cell))) cells.set(tileKey(cell), { cell, leagueId });
+      }
     }
     return [...cells.values()];
   }
 
-  private route(from: string, to: string): readonly Vec2[] {
-    const key = `${from} ${to}`;
+  route({ from, to }: Link): readonly Vec2[] {
+    const key = `${from.index} ${to.index}`;
     let route = this._routes.get(key);
     if (!route) {
-      this._target = to;
-      route = this._search.search(tileOfKey(from), tileOfKey(to), false);
+      this._target = to.index;
+      route = this._search.search(tileOfKey(from.index), tileOfKey(to.index), false);
       this._routes.set(key, route);
     }
     return route;

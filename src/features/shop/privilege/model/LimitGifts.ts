@@ -1,7 +1,8 @@
 import { Event } from '#core/Event';
 import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenConditionDetection';
-import { EFunctionOpenType } from '#enums';
+import { EFunctionOpenType, EWindowType } from '#enums';
 import type { LimitGiftV2Info } from '#protocol/privilege';
+import { offer } from '#ui/kit/queue/offer';
 import { choicesOf, completeSlots, isBoughtUp, NOT_CHOSEN } from '../limitSlots';
 import { LimitGiftCache } from './LimitGiftCache';
 import { StoreGifts } from './StoreGifts';
@@ -29,6 +30,11 @@ export abstract class LimitGifts extends StoreGifts {
 
   get hasLimitGift(): boolean {
     return this.limitGiftInfo.size > 0;
+  }
+
+  /** Brings up the window of gifts that the player has not seen. */
+  offerLimitGifts(): void {
+    offer(EWindowType.LIMIT_GIFT, () => this.cacheLimitInfo.checkCanOpenWindow());
   }
 
   /** Whether something is chosen in every slot that has choices. */

@@ -5,6 +5,7 @@ import { cloud } from '#art/scenes/life';
 import { at, corners, oval, rounded, wash } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
+import { clamp } from '#engine';
 
 export const BANNER = { width: 584, height: 196 } as const;
 export const SPECIAL_CARD = { width: 584, height: 220 } as const;
@@ -46,7 +47,7 @@ const packs: readonly (readonly Placed[])[] = [
 ];
 
 function pack(size: number) {
-  const things = packs[Math.min(Math.max(size, 1), packs.length) - 1];
+  const things = packs[clamp(size, 1, packs.length) - 1];
   const light = Math.min(40 + 6 * size, 80);
   return document(
     160,

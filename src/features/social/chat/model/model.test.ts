@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
-import { RemoveRichTextColorTag } from '#core/text/richText';
+import { escapeRichText, RemoveRichTextColorTag } from '#core/text/richText';
 import { ESystemNoticeType as Kind } from '#enums';
 import { newcomer, play } from '#testing/play';
 import { replaceWithImageTag } from '../bubbles/emoji';
@@ -23,7 +23,7 @@ test.each([
   ['好#3好#12', '好[3]好[12]'],
   ['##3a', '#[3]a'],
   ['# #a #999 #03', '# #a #999 #03'],
-  ["<img src='x'/>", "＜img src='x'/>"],
+  ["<img src='x'/>", escapeRichText("<img src='x'/>")],
 ])('emoji in %s', (line, shown) => {
   expect(replaceWithImageTag(line, 30).replace(/<img src='ui\/emoji\/(\d+)' height=30\/>/g, '[$1]')).toBe(shown);
 });
@@ -44,7 +44,10 @@ test('each kind of notice has its words, and a name marks nothing up', async () 
   ];
   for (const [type, param, words] of cases) {
     const notice = RemoveRichTextColorTag(dal.chat.getChatSystemMsg({ type, name: '<b>某', param }));
-    expect([notice.includes(words), notice.includes('<u>＜b>某</u>')], notice).toEqual([true, true]);
+    expect([notice.includes(words), notice.includes(`<u>${escapeRichText('<b>某')}</u>`)], notice).toEqual([
+      true,
+      true,
+    ]);
   }
   expect(dal.chat.getChatSystemMsg({ type: Kind.NONE, name: '某' })).toBe('');
 });

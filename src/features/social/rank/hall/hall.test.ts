@@ -9,9 +9,10 @@ import { pushPower } from '#server/owned/power';
 import { gainRoles, ownedRoles } from '#server/owned/roles';
 import { campaignList } from '#server/ranks/lists';
 import { TopRankPart } from '#stage/tab/widgets/TopRankPart';
-import { find, isVisible, text, turn } from '#testing';
+import { find, isVisible, tap, text, turn } from '#testing';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
-import { closeGains } from '#testing/popups';
+import { closeGains, closePopups } from '#testing/popups';
+import { until } from '#testing/until';
 import { TabType } from '../lists/TabType';
 import { finishRoad } from '../testing';
 
@@ -69,11 +70,16 @@ test('the first at nine gets a notice, the frame for a day and the box, and hear
   expect([text('State'), text('Goal')]).toEqual(['生效中', expect.stringContaining('您已通关!')]);
 
   await logInAgain({ keepsPopups: true });
+  // Other news may come first.
+  await until(
+    () => isVisible('Records'),
+    () => isVisible('BtnClose') && tap('BtnClose'),
+  );
   expect(text('Records')).toContain('历练榜');
   await press('TopRankRecordsWindow BtnClose');
   expect(isVisible('GainRewardWindow')).toBe(true);
   await logInAgain({ keepsPopups: true });
-  expect(isVisible('Records')).toBe(false);
+  expect(await closePopups()).not.toContain('TOP_RANK_RECORD');
 
   server.run(() => campaignList.feed(player, player.id, 1));
   await passTime({ days: 1 });

@@ -6,9 +6,7 @@ import { prefab } from '#engine';
 import { EClimbType, ENoviceStepType } from '#enums';
 import type { ListView } from '#ui/kit/list';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import type { TaskEntry } from '#ui/tasks';
-import { GoalList, showGoals } from '../../shared/goalList';
-import { goalStatus } from '../../shared/goals';
+import { GoalList, goalStatus, showGoals, type TaskEntry } from '#ui/tasks';
 import { completeIfDue } from '../panel/talkAfterFight';
 
 function goalOf(row: tpl.ClimbTpl): TaskEntry {

@@ -6,8 +6,7 @@ import { ListView } from '#ui/kit/list';
 import { Popup } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import type { TaskEntry } from '#ui/tasks';
-import { goalRow, goalStatus } from '../../shared/goals';
+import { goalRow, goalStatus, type TaskEntry } from '#ui/tasks';
 import { openStage, stageWithStarLeft } from '../chapter/stages';
 import { BOXES, type BoxNumber, rewardsOfBox, starsForBox } from '../rules';
 

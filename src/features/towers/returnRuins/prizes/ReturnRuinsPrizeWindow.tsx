@@ -5,8 +5,7 @@ import { prefab } from '#engine';
 import { WealType } from '#enums';
 import type { ListView } from '#ui/kit/list';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import type { TaskEntry } from '#ui/tasks';
-import { GoalList, showGoals } from '../../shared/goalList';
+import { GoalList, showGoals, type TaskEntry } from '#ui/tasks';
 import { type StageEntry, stageEntries } from '../stages/entries';
 
 function prizeOf({ tplData, stageName, barNow, barMax, isPass }: StageEntry): TaskEntry {

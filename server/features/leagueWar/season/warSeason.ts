@@ -6,7 +6,7 @@ import type { Feature } from '#server/frame/Feature';
 import type { GameServer } from '#server/frame/GameServer';
 import type { Player } from '#server/frame/Player';
 import type { InRealm } from '#server/frame/state';
-import { openMatch } from '../match/index';
+import { openMatch } from '../match/course';
 import { matchOn, previewOf, seasonInfoOf } from './infos';
 import { fillUp, register } from './registration';
 import { takeResult } from './results';

@@ -8,9 +8,6 @@ import { closeMap, isFull, serveMatch } from './serve';
 import { latestMatch } from './state';
 import { War } from './War';
 
-export { openMatch } from './course';
-export type { WarResult } from './ending';
-
 export const warMatch: Feature = {
   serve: serveMatch,
   onLogin: closeMap,

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { traditional } from '#content/compiler/traditional';
+import { letters } from '#content/guild/letters';
+import { neighbourGuilds, neighbourLeagues } from '#content/guild/neighbours';
+import { travellerNames } from '#content/social/people/names';
+import { inTraditional, isPartOf } from './traditional';
+
+/** The library takes some family names and trades for other words. */
+const mendedByHand = /^周|摆渡|飞升/;
+
+test('what a server says comes out as the build would write it', () => {
+  const guilds = [...neighbourGuilds, ...neighbourLeagues].flatMap(({ name, declaration }) => [name, declaration]);
+  const letter = letters.dissolved('闲云观');
+  const said = [...travellerNames, ...guilds, letter.title, letter.contect].filter(text => !mendedByHand.test(text));
+  expect(said.map(inTraditional)).toEqual(traditional(said));
+  expect(['周半盏', '铁衣摆渡人', '本周', '签到'].map(inTraditional)).toEqual(['周半盞', '鐵衣擺渡人', '本週', '簽到']);
+});
+
+test('a search finds a name in either script', () => {
+  expect([isPartOf('陆三更', '陸三'), isPartOf('陸三更', '陆三'), isPartOf('陆三更', '林')]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+});

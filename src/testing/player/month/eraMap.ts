@@ -1,0 +1,47 @@
+import { distance, engine, type Node } from '#engine';
+import { middleOf } from '#ui/guide/leading/sight';
+import { EraMapImageCreature } from '../../../stage/era/map/EraMapImageCreature';
+import { MapView } from '../../../stage/map';
+import { text } from '../../hands';
+import type { Sitting } from '../Sitting';
+
+/** From the foot of a figure to its belt. */
+const BELT = 50;
+/** So far from the edges a finger still reaches the map itself. */
+const MARGIN = { side: 60, end: 260 } as const;
+const MOST_DRAGS = 6;
+/** Seconds for a walk and for what the map then shows. */
+const WALK = 3;
+
+const limited = (value: number, most: number) => Math.max(-most, Math.min(most, value));
+
+/** Drags the map until a figure stands where a finger reaches it, and gives that place. */
+async function bringNear(player: Sitting, figure: Node) {
+  const place = () => figure.toWorld({ x: 0, y: BELT / figure.scale });
+  const middle = middleOf(engine.stage.root);
+  const reach = { x: middle.x - MARGIN.side, y: middle.y - MARGIN.end };
+  for (let drags = 0; drags < MOST_DRAGS; drags++) {
+    const [x, y] = [middle.x - place().x, middle.y - place().y];
+    if (Math.abs(x) <= reach.x && Math.abs(y) <= reach.y) break;
+    await player.touch('drag', middle, { x: middle.x + limited(x, reach.x), y: middle.y + limited(y, reach.y) });
+  }
+  return place();
+}
+
+/**
+ * On a map of the era: goes to the nearest figure that was not tapped yet as things stand, and gives whether there was
+ * one. What it yields may open the way to others.
+ */
+export async function exploreEra(player: Sitting, map: Node, tapped: Set<string>): Promise<boolean> {
+  const [walker] = map.getComponentsInChildren(MapView).map(view => view.player.position);
+  const things = map.getComponentsInChildren(EraMapImageCreature).map(({ node }) => node);
+  const nameNow = ({ name }: Node) => `${name} ${text(map)}`;
+  const [figure] = things
+    .filter(node => node.activeInHierarchy && !tapped.has(nameNow(node)))
+    .sort((one, other) => distance(one.position, walker) - distance(other.position, walker));
+  if (!figure) return false;
+  tapped.add(nameNow(figure));
+  await player.touch(figure.name, await bringNear(player, figure));
+  await player.wait(WALK);
+  return true;
+}
