@@ -1,4 +1,4 @@
-import { EFateTravelType as Line, EQualityType, EHeadResType as Res } from '#enums';
+import { EQualityType, EFateTravelType as Line, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item, piecesOf, stageId } from '../ids';
 import { costs, type Yuan } from '../shop/prices';

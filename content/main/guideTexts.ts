@@ -44,7 +44,7 @@ export const guideTexts = {
   'guide.defeat': '输了不扣钱。回去升升级，穿好装备再来。',
   'guide.hardDefeat': '这一位硬得很，光靠升级怕是不够。跟我来。',
   'guide.idleChest': '你不在的时候灯也在烧，攒下的都在箱子里。',
-  'guide.climbInstead': '不周山每层都有装备、灵气和破境丹。爬上十来层，穿好、升级了再来；不够就接着爬。',
+  'guide.climbInstead': '不周山层层有装备和灵气。爬上十来层，升级穿好再来，不够再爬。',
   'guide.clearance': '打不过也不白来，爬过的层数有赏。',
   'guide.comeAgain': '山不会跑，改日再来。',
 

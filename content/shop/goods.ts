@@ -6,7 +6,7 @@ import {
   EShopType as Shop,
 } from '#enums';
 import { BY_DAYS, GoodsLock as Lock } from '#features/shop/shops/terms';
-import { roleIdeas } from '../battle';
+import { roleIdeas, schoolRoles } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
 import { fateBox } from '../gear/destinyGrid/boxes';
 import {
@@ -240,8 +240,12 @@ const pieces: Partial<Record<Genius, readonly [price: number, firstDay: number]>
   [Genius.CHAO_CHAO_JIA]: [90, 14],
 };
 
+/** The day on which traces of fairies and emperors turn up. */
+const HighCampsFrom = 30;
+
 /** Ten pieces of whom one is looking for: the rarer, the later. */
-const ofCamps = roleIdeas.flatMap(({ id, genius }, i): Row<'shopGoods'>[] => {
+const ofCamps = roleIdeas.flatMap((role, i): Row<'shopGoods'>[] => {
+  const { id, genius } = role;
   const terms = pieces[genius];
   if (!terms) return [];
   return [
@@ -256,7 +260,7 @@ const ofCamps = roleIdeas.flatMap(({ id, genius }, i): Row<'shopGoods'>[] => {
       goodsPos: i + 1,
       buyNum: 2,
       stageType: BY_DAYS,
-      beginStage: terms[1],
+      beginStage: schoolRoles.includes(role) ? terms[1] : HighCampsFrom,
     },
   ];
 });

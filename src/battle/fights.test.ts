@@ -96,8 +96,10 @@ const sides = [
   [1008, 1027, 1030, 1039, 1038, 1028],
   [1036, 1033, 1002, 1004, 1015, 1012],
 ];
+/** The two high camps stand together. */
+const highCamps = [1044, 1046, 1042, 1043, 1045, 1041];
 const jointSpells = [900011, 900021, 900031, 900041, 900051, 900061];
-const goldenFights = Array.from({ length: 12 }, (_, i) => {
+const schoolFights = Array.from({ length: 12 }, (_, i) => {
   const enemy = (i + 1 + Math.floor(i / 7)) % 7;
   const begin = sampleFight(
     200 + i,
@@ -106,6 +108,8 @@ const goldenFights = Array.from({ length: 12 }, (_, i) => {
   );
   return { ...begin, maxRound: 7 };
 });
+const highFight = sampleFight(212, { roles: highCamps }, { roles: sides[0] });
+const goldenFights = [...schoolFights, { ...highFight, maxRound: 7 }];
 
 test('golden fights use every kind of trigger', async () => {
   const roles = new Map(roleIdeas.map(({ id, name }) => [id, name]));

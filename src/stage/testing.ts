@@ -18,5 +18,6 @@ export async function playStory(): Promise<void> {
 
 /** Far above what any stage expects. */
 export function empower(player: Player): void {
-  for (const role of roster(player).roles) role.level = 240;
+  // A level that was not paid for is taken back at the login.
+  for (const role of roster(player).roles) role.level = role.orginLevel = 240;
 }

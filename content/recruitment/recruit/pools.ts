@@ -1,4 +1,4 @@
-import { roleIdeas } from '#content/battle';
+import { roleIdeas, schoolRoles } from '#content/battle';
 import type { RoleIdea } from '#content/battle/roles';
 import type { Row, Rows } from '#content/compiler/Feature';
 import { firstId } from '#content/ids';
@@ -23,7 +23,8 @@ const normal: Odds = {
 };
 const friend: Odds = { [Genius.BING]: 7000, [Genius.YI]: 2800, [Genius.JIA]: 200 };
 const ofCamp: Odds = { [Genius.YI]: 6400, [Genius.JIA]: 2700, [Genius.CHAO_JIA]: 700, [Genius.CHAO_CHAO_JIA]: 200 };
-const ofAllCamps: Odds = { [Genius.JIA]: 8700, [Genius.CHAO_JIA]: 1000, [Genius.CHAO_CHAO_JIA]: 300 };
+/** In the hall's fifth place: once for the schools, and once for fairies and emperors. */
+const ofHalfTheWorld: Odds = { [Genius.JIA]: 4350, [Genius.CHAO_JIA]: 500, [Genius.CHAO_CHAO_JIA]: 150 };
 
 /** Normal draws before a role can be wished for. */
 const wishes: Odds = { [Genius.CHAO_JIA]: 60, [Genius.CHAO_CHAO_JIA]: 150 };
@@ -51,12 +52,12 @@ function rowsOf(poolType: number, odds: Odds, isIn: (role: RoleIdea) => boolean)
   });
 }
 
-const everybody = () => true;
+const isOfSchool = (role: RoleIdea) => schoolRoles.includes(role);
 
 export const recruitPool: Rows<'recruitPool'> = [
-  ...rowsOf(Pool.NORMAL, normal, everybody),
-  ...rowsOf(Pool.FRIEND, friend, everybody),
+  ...rowsOf(Pool.NORMAL, normal, isOfSchool),
+  ...rowsOf(Pool.FRIEND, friend, isOfSchool),
   ...camps.flatMap(camp => rowsOf(campPool(camp), ofCamp, role => role.camp === camp)),
-  // Nobody has come down from the clouds yet, so the hall's fifth place calls roles of all camps.
-  ...rowsOf(campPool(Camp.FAIRY), ofAllCamps, everybody),
+  ...rowsOf(campPool(Camp.FAIRY), ofHalfTheWorld, role => !isOfSchool(role)),
+  ...rowsOf(campPool(Camp.FAIRY), ofHalfTheWorld, isOfSchool),
 ];

@@ -1,5 +1,5 @@
 import { ALL_CAMPS, EMasteryKind as Kind } from '#config/tables/climb';
-import { roleIdeas } from '#content/battle';
+import { schoolRoles } from '#content/battle';
 import type { Row, Rows } from '#content/compiler/Feature';
 import { series } from '#content/write';
 import { EAttributeType as Attr, ECampType as Camp, EClimbType as Mountain } from '#enums';
@@ -69,7 +69,7 @@ const schools: readonly School[] = [
   },
   {
     type: ALL_CAMPS,
-    camps: [Camp.WARRIOR, Camp.ZEN, Camp.TAOISM, Camp.CONFUCIANIST],
+    camps: [Camp.WARRIOR, Camp.ZEN, Camp.TAOISM, Camp.CONFUCIANIST, Camp.FAIRY, Camp.EMPEROR],
     name: '同路',
     icon: 101_510,
     talents: [
@@ -92,7 +92,7 @@ const perLevel: readonly (readonly [Attr, number])[] = [
 
 /** Talents borrow the pictures of their school's own skills. */
 const skillIconsOf = (camps: readonly Camp[]): number[] =>
-  roleIdeas.filter(({ camp }) => camps.includes(camp)).map(({ id }) => 100 * id + 10);
+  schoolRoles.filter(({ camp }) => camps.includes(camp)).map(({ id }) => 100 * id + 10);
 
 const rowsOf = ({ type, camps, name, icon, talents }: School, i: number): Row<'climbAttr'>[] => {
   const own = { type, effectCamp: camps, icon };

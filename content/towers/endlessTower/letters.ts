@@ -1,4 +1,4 @@
-import { roleIdeas } from '#content/battle';
+import { schoolRoles } from '#content/battle';
 import type { Row } from '#content/compiler/Feature';
 import { firstId } from '#content/ids';
 import { role } from '#content/write';
@@ -14,7 +14,7 @@ export const letterAt = (level: number): number => firstId.endlessTower + 90_000
 /** The keeper of the tower recommends one of two: the higher, the better. */
 export function letterOf(level: number): Row<'goodsGiftPack'> {
   const genius = graded[Math.min(Math.floor(level / LevelsPerGrade), graded.length - 1)];
-  const known = roleIdeas.filter(one => one.genius === genius);
+  const known = schoolRoles.filter(one => one.genius === genius);
   const first = 2 * Math.floor(level / LevelsPerLetter);
   return { id: letterAt(level), goods: [first, first + 1].map(i => role(known[i % known.length].id)), selectCount: 1 };
 }

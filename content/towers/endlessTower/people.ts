@@ -1,4 +1,4 @@
-import { roleIdeas } from '#content/battle';
+import { roleIdeas, schoolRoles } from '#content/battle';
 import type { Cast, Npc } from '#content/bosses/foes';
 import { firstId } from '#content/ids';
 import { attributesAt } from '#content/roles/growth';
@@ -32,7 +32,7 @@ const LevelOfMasters = 30;
 /** Who offers to climb along. */
 export function companionsAt(level: number): Npc[] {
   const genius = level < LevelOfMasters ? Genius.JIA : Genius.CHAO_JIA;
-  const good = roleIdeas.filter(role => role.genius === genius);
+  const good = schoolRoles.filter(role => role.genius === genius);
   return series(0, Companions - 1, i =>
     companion(peopleAt(level) + FirstCompanion + i, good[(level + 3 * i) % good.length].id, depthOf(level)),
   );

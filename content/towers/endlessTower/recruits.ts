@@ -1,4 +1,4 @@
-import { roleIdeas } from '#content/battle';
+import { schoolRoles } from '#content/battle';
 import type { RoleIdea } from '#content/battle/roles';
 import type { Rows } from '#content/compiler/Feature';
 import { firstId, Item } from '#content/ids';
@@ -31,7 +31,7 @@ const parts: readonly Part[] = [
 ];
 
 function lotsOf({ isIn, chance }: Part, type: number): Rows<'recruitPool'> {
-  const roles = roleIdeas.filter(isIn);
+  const roles = schoolRoles.filter(isIn);
   return roles.map(({ id, genius }, k) => ({
     id: firstId.endlessTower + 10_000 * type + id,
     poolType: TowerPool,

@@ -1,4 +1,4 @@
-import { roleIdeas } from '#content/battle';
+import { schoolRoles } from '#content/battle';
 import type { Npc } from '#content/bosses/foes';
 import type { Row, Rows } from '#content/compiler/Feature';
 import { Item, stageId } from '#content/ids';
@@ -46,7 +46,7 @@ const depthOf = ({ part, chapter, difficulty, post }: Post) =>
 const Share = 0.6;
 
 const trades = [Outline.ATTACK, Outline.DEFENSE, Outline.CURE, Outline.CONTROL, Outline.FEATHER];
-const typical = (outline: Outline) => roleIdeas.find(role => role.outline === outline && role.genius === Genius.JIA)!;
+const typical = (outline: Outline) => schoolRoles.find(role => role.outline === outline && role.genius === Genius.JIA)!;
 
 const attributeAt = (outline: Outline, depth: number): Npc['attribute'] & {} =>
   attributesAt(typical(outline), levelAt(depth), qualityAt(depth)).map(({ id, value }) => ({
@@ -74,7 +74,7 @@ const teamPower = (depth: number) =>
   );
 
 /** Great names keep the ends of chapters. */
-const keepers = roleIdeas.filter(({ genius }) => genius >= Genius.CHAO_JIA);
+const keepers = schoolRoles.filter(({ genius }) => genius >= Genius.CHAO_JIA);
 
 const prizes = ({ part, chapter, difficulty, post }: Post): Thing[] => [
   resource(Res.XYT_COIN, (10 + 5 * part) * chapter * difficulty * post),
@@ -116,7 +116,7 @@ export const xuanyuanChapter: Rows<'xuanyuanChapter'> = parts.flatMap(([minStage
 const BossPlace = 2;
 const schools = [Camp.WARRIOR, Camp.ZEN, Camp.TAOISM, Camp.CONFUCIANIST];
 
-function lineUp(people: typeof roleIdeas, from: number): number[] {
+function lineUp(people: typeof schoolRoles, from: number): number[] {
   const turned = people.map((_, i) => people[(i + from) % people.length]);
   const isTough = ({ outline }: (typeof people)[number]) => outline === Outline.DEFENSE || outline === Outline.ATTACK;
   const front = turned.filter(isTough).slice(0, 3);
@@ -128,14 +128,14 @@ const companies = [
   ...schools.flatMap(camp =>
     [0, 3, 6].map(from =>
       lineUp(
-        roleIdeas.filter(role => role.camp === camp),
+        schoolRoles.filter(role => role.camp === camp),
         from,
       ),
     ),
   ),
   ...series(0, 11, i =>
     lineUp(
-      roleIdeas.filter((_, k) => k % 4 === i % 4),
+      schoolRoles.filter((_, k) => k % 4 === i % 4),
       2 * i,
     ),
   ),

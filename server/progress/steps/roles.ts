@@ -24,7 +24,9 @@ const TEAM = [1026, 1002, 1013, 1015, 1005, 1003];
 /** Who else has come by the third chapter. */
 const BENCH = [1006, 1008, 1016, 1028, 1009, 1020, 1029];
 /** And by the end: rare roles, and copies enough for single rises and for several at once. */
-const LATE_BENCH = [1001, 1012, 1021, 1022, 1031, 1033, 1003, 1004, 1004, 1006, 1006, 1016, 1016, 1036, 1036, 1036];
+const LATE_BENCH = [
+  1001, 1012, 1021, 1022, 1031, 1033, 1003, 1004, 1004, 1006, 1006, 1016, 1016, 1036, 1036, 1036, 1042, 1044,
+];
 
 /** Hands over materials for the next rise. Copies of the role serve for every entry that takes roles. */
 export function readyToRise(player: Player, role: OwnedRole) {

@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
 import { chances } from '#art/chance';
-import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { relationLevels } from '#content/miniGames/relations';
 import { dal } from '#core/dal';
 import type { EditionName } from '#core/settings/editions';
@@ -15,28 +14,33 @@ import { Sitting } from '#testing/player/Sitting';
 // The ordinary chain is played in the test of the first hour.
 
 /** Seconds of the game. */
-const LONGEST_CHAIN = 1200;
+const LONGEST_CHAIN = 1800;
 const GLANCE = 1;
 /** Seconds without a finger after which a player looks for something to do. */
 const PATIENCE = 4;
+const MOVES_TOLD = 20;
 const LAYERS = [1, 2, 3, 4, 5, 6, 7];
 
 async function arrive(edition: EditionName): Promise<Sitting> {
   const { server } = await play({ as: beginner, edition, keepsPopups: true });
   server.random = chances(1);
-  showOnlyResults();
+  // The eight fights of one edition last three minutes each.
+  dal.general.speedIndex = 2;
   return new Sitting(turn, () => {});
 }
 
+const relationGames = ['PersonRelationGameWindow', 'MiniGameFormationWindow'];
+
 /** Wins the puzzle that is open, and gives whether there was one. */
-async function solve(): Promise<boolean> {
+async function solve(player: Sitting): Promise<boolean> {
   if (isVisible('MiniGameResultWindow')) return false;
   const level = dal.miniGame.stageIds.length;
-  if (isVisible('MiniGameDogHeadWindow')) drawLine(solutions[level]);
-  else if (isVisible('PersonRelationGameWindow') || isVisible('MiniGameFormationWindow'))
-    for (const { icon, index } of relationLevels[level].pointData)
-      if (isVisible(`Tray Head${icon}`)) await seat(icon, index);
-  else return false;
+  const isRelation = relationGames.some(isVisible);
+  if (!isRelation && !isVisible('MiniGameDogHeadWindow')) return false;
+  if (!isRelation) drawLine(solutions[level]);
+  const people = isRelation ? relationLevels[level].pointData : [];
+  for (const { icon, index } of people) if (isVisible(`Tray Head${icon}`)) await seat(icon, index);
+  await player.wait(3 * GLANCE);
   return true;
 }
 
@@ -48,7 +52,7 @@ async function act(player: Sitting): Promise<boolean> {
   }
   if (finger()?.isStrong) return player.followFinger();
   if (await player.dismiss()) return true;
-  if (await solve()) return true;
+  if (await solve(player)) return true;
   return (await player.tapAny('MiniGameResultWindow BtnExit')) || player.followFinger();
 }
 
@@ -80,5 +84,6 @@ test.each<{ edition: EditionName; end: string; isOver: () => boolean }>([
     await climbOn(player);
   }
   const givenUp = warnings.mock.calls.filter(([told]) => String(told).includes('nothing to point at'));
-  expect([isOver(), givenUp]).toEqual([true, []]);
+  const lastMoves = player.moves.slice(-MOVES_TOLD).map(({ time, what }) => `${time.toFixed(0)} s  ${what}`);
+  expect([isOver(), givenUp], lastMoves.join('\n')).toEqual([true, []]);
 });

@@ -24,7 +24,7 @@ import { shownValue } from '../rules/power';
 import { EquipPanel } from './gear/EquipPanel';
 import { TalentSquare } from './gear/TalentSquare';
 import { hasBreakBetween, ERoleInfoBtnStatus as Status, statusOf } from './growth/levelState';
-import { firstRole, hardened, trained } from './testing';
+import { firstRole, hardened, risenAtMost, trained } from './testing';
 
 const openFirst = () => press('Tab_ROLE', 'RolePanel 0');
 const shown = () => WindowKit.instance.getWindow(EWindowType.ROLE_INFO)!.roleInfo;
@@ -216,7 +216,7 @@ describe('gear', () => {
   });
 
   test('only the talent slots that the quality has not opened are locked', async () => {
-    await play();
+    await play({ prepare: risenAtMost(EQualityType.LONGMEN) });
     await openFirst();
     const { talents } = find('BtnTalent').getComponent(TalentSquare)!;
     expect([shown().talentIds.length, talents.map(({ lock }) => lock.active)]).toEqual([1, [false, false, true, true]]);

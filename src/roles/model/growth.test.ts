@@ -20,6 +20,7 @@ import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { give } from '#testing/owned';
 import { logInAgain, newcomer, play, traveller } from '#testing/play';
+import { risenAtMost } from '../detail/testing';
 import { RoleInfo } from '../records';
 import { RoleCanUpgrade } from '../upgrades';
 
@@ -167,7 +168,7 @@ test('several rises at once happen all or not at all', async () => {
 });
 
 test('talents fill in order; a new choice and a reset return what the levels cost', async () => {
-  const { player } = await play();
+  const { player } = await play({ prepare: risenAtMost(EQualityType.LONGMEN) });
   const [role] = dal.role.getRoleList(ECampType.NONE, 0, true);
   const id = role.instanceId;
   const dew = () => dal.goods.getGoodsAmount(Item.TALENT_DEW);

@@ -12,6 +12,7 @@ import { logIn, startPlaying } from '../logIn';
 import { turn } from '../turn';
 import { disagreements } from './agreement';
 import { BadLine } from './BadLine';
+import { staleDots } from './dots';
 import { LONG_FRAME, Monkey } from './Monkey';
 import { obstacles } from './obstacles';
 
@@ -162,7 +163,7 @@ export class Soak {
     await turn(underWay, LONG_FRAME);
     switches.delay = 0;
     await turn(underWay + 1, LONG_FRAME);
-    const wrong = await disagreements(this.player);
+    const wrong = [...staleDots(), ...(await disagreements(this.player))];
     if (wrong.length > 0) this.find('disagreement', wrong.slice(0, FACTS_TOLD).join('\n'));
   }
 

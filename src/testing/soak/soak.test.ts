@@ -5,6 +5,7 @@ import { EHeadResType, EWindowType } from '#enums';
 import { amounts } from '#server/owned/resources';
 import { open, play } from '../play';
 import { disagreements } from './agreement';
+import { staleDots } from './dots';
 import { obstacles } from './obstacles';
 import { Soak } from './Soak';
 
@@ -28,6 +29,9 @@ test('what is left standing is seen, and what only one side knows', async () => 
   expect(wrong).toContain(`resource ${EHeadResType.COIN} is`);
   expect(wrong).toContain('user.modifyNameNum is');
 
+  expect(staleDots()).toEqual([]);
+  dal.privilege.gmVipInfo!.level = 1;
+  expect(staleDots()).toEqual(['the dot of gmVip was still there']);
   await open(EWindowType.BAG);
   UIRoot.instance.showNotTouchLayer(true);
   expect(obstacles()).toEqual(expect.arrayContaining(['open BAG', 'touch block', 'tabs out of reach']));

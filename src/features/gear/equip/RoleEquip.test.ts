@@ -4,6 +4,8 @@ import { dal } from '#core/dal';
 import { ECampType, EQualityType, ERoleEquipType } from '#enums';
 import { RoleEquipService } from '#protocol/roleEquip';
 import { RoleWeaponService } from '#protocol/roleWeapon';
+import type { RoleInfo } from '#roles/records';
+import { hasWeapon } from '#roles/rules/weapon';
 import { ask } from '#testing/ask';
 import { play } from '#testing/play';
 
@@ -56,10 +58,12 @@ test('saved entries and a resonance reach the wearer; entries on offer do not', 
 
 test('a role has its weapon from the ninth quality on, and attributes from it once it is raised', async () => {
   const { player, server } = await play();
-  const [role] = dal.role.getRoleList(ECampType.NONE, 0, true);
+  const { YUANYING } = EQualityType;
+  const isAhead = ({ genius, quality }: RoleInfo) => quality < YUANYING && hasWeapon(genius, YUANYING);
+  const role = dal.role.getRoleList().find(isAhead)!;
   const roleId = role.instanceId;
   expect(dal.roleWeapon.getRoleWeaponInfo(roleId)).toBeUndefined();
-  role.info.quality = EQualityType.YUANYING;
+  role.info.quality = YUANYING;
   role.parseData();
   const weapon = dal.roleWeapon.getRoleWeaponInfo(roleId)!;
   expect([weapon.lv, dal.attribute.calculateGodWeaponAllAttr(role).size]).toEqual([0, 0]);

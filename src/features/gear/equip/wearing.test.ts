@@ -22,7 +22,7 @@ test('a piece is held against another and replaced, taken off, and put on again'
   await press(...TO_ROLE, BLADE);
   expect(text('EquipLowInfoWindow Entries')).toMatch(/未解锁 9级解锁 未解锁 12级解锁$/);
   await press('BtnReplace');
-  expect(['Worn', 'Chosen'].map(card => text(card).includes('+7'))).toEqual([true, false]);
+  expect(['Worn', 'Chosen'].map(card => text(card).startsWith('+7 '))).toEqual([true, false]);
   await press('BtnWear');
   expect([blade()?.level, isVisible('EquipReplaceWindow')]).toEqual([0, false]);
 

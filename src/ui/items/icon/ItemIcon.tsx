@@ -7,7 +7,7 @@ import { PathConfig } from '#core/PathConfig';
 import { FormatResourceAmount } from '#core/text/FormatCommonNum';
 import { onePerRun } from '#core/util/onePer';
 import { getShowQuality } from '#core/util/quality';
-import { Box, Component, type Fields, type Label, type Node, prefab, Sprite, type Touch } from '#engine';
+import { Box, Component, engine, type Fields, type Label, type Node, prefab, Sprite, type Touch } from '#engine';
 import { type EHeadResType, EItemType, EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { isPieces } from '../itemUse';
@@ -182,7 +182,8 @@ export class ItemIcon extends Component {
     const { iconStatus, effectInfo, roleEquipOptions, showRed = false } = record.options ?? {};
     const item = record.toItem;
     const isEquip = item?.type() === EItemType.ROLE_EQUIP;
-    this._role.shownIf(hasRoleLayer(record))?.updateView(record);
+    if (hasRoleLayer(record) && !this._role.isMade && engine.isLate) this.drawRoleLater();
+    else this.drawRole(record);
     this._equip.shownIf(isEquip)?.updateView(roleEquipOptions);
     this._grid.shownIf(isGrid(record))?.updateView(record.options?.roleDestinyGridOptions);
     this._book.shownIf(item?.type() === EItemType.SKY_BOOK)?.updateView(record.options?.roleSkyBookOptions);
@@ -192,6 +193,18 @@ export class ItemIcon extends Component {
     const worn = isEquip ? roleEquipOptions?.roleEquipInfo : undefined;
     const ownFrame = item && worn ? equipFrame(item.quality(), worn.isLevelFull) : undefined;
     this._frame.play(effectInfo && !iconStatus?.hadDraw ? effectInfo : ownFrame);
+  }
+
+  private drawRole(record: ItemIconParamsInfo): void {
+    this._role.shownIf(hasRoleLayer(record))?.updateView(record);
+  }
+
+  /** A screen may bring dozens of roles at once, and this layer is most of the work for each. */
+  private drawRoleLater(): void {
+    const draw = async () => {
+      if (this.isValid && this._itemData) this.drawRole(this._itemData);
+    };
+    engine.pending.track('the layer of a role', engine.platform.inTurn(draw));
   }
 
   private drawTexts(record: ItemIconParamsInfo): void {

@@ -11,6 +11,10 @@ export class LazyLayer<Layer extends Component> {
     private readonly priority: number,
   ) {}
 
+  get isMade(): boolean {
+    return this._layer !== undefined;
+  }
+
   /** Hidden until it is shown. */
   get layer(): Layer {
     if (this._layer) return this._layer;

@@ -4,6 +4,7 @@ import { roleIdeas } from '#content/battle';
 import { destinyGridId, equipmentId, Item, piecesOf, skyBookId } from '#content/ids';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
+import { engine } from '#engine';
 import { EGeniusType, EOutlineType, EQualityType, ERoleEquipType, EWindowType, EHeadResType as Res } from '#enums';
 import { RoleEquipInfo } from '#roles/records';
 import { isVisible, tap, text, touch, turn } from '#testing';
@@ -66,6 +67,18 @@ test('a new icon draws in its first frame, a cell at once; each takes the room o
   const cell = BaseItem.create();
   cell.init(goods(Item.RECRUIT_TICKET, 9, { scale: 0, quality: 0 }));
   expect([cell.amountLabel.text, cell.node.width, cell.qualityBg.path]).toEqual(['9', 112, 'ui/quality/back_4']);
+});
+
+test('in a late frame the layer of a role follows, as its record stands by then', async () => {
+  const icon = await shown();
+  const jobs: (() => Promise<unknown>)[] = [];
+  vi.spyOn(engine, 'isLate', 'get').mockReturnValue(true);
+  vi.spyOn(engine.platform, 'inTurn').mockImplementation(async job => void jobs.push(job) as never);
+  icon.updateView(role({ level: 40 }));
+  expect(text(icon.node)).toBe('');
+  icon.updateView(role({ level: 41 }));
+  for (const job of jobs) await job();
+  expect(text(icon.node)).toBe('41级');
 });
 
 test('pictures follow the kind, and a record follows its thing', async () => {
