@@ -13,6 +13,8 @@ import { launchChromium } from './lib/chromium.mjs';
 import { ensurePackages } from './lib/packages.mjs';
 
 const ON_A_SHEET = 6;
+/** A page keeps all drawings that it has made; those of many maps fill the memory. */
+const SHEETS_A_PAGE = 6;
 const EVERYTHING = 'src';
 /** The processor draws shapes far faster by itself than by playing a graphics chip. */
 const PLAIN_CANVAS = ['--disable-accelerated-2d-canvas', '--disable-gpu-compositing', '--disable-gpu-rasterization'];
@@ -83,8 +85,15 @@ process.on('exit', () => rmSync(outDir, { recursive: true }));
 const [browser, settings] = await Promise.all([launchChromium(PLAIN_CANVAS), buildGallery(outDir)]);
 const { preview } = await import('vite');
 const server = await preview({ ...settings, preview: { port: 0 } });
-const page = await openGallery(browser, `${server.resolvedUrls.local[0]}gallery.html`);
+const open = () => openGallery(browser, `${server.resolvedUrls.local[0]}gallery.html`);
+let page = await open();
 mkdirSync('shots', { recursive: true });
-for (const picture of await plan(page)) await save(page, picture);
+for (const [index, picture] of (await plan(page)).entries()) {
+  if (index > 0 && index % SHEETS_A_PAGE === 0) {
+    await page.close();
+    page = await open();
+  }
+  await save(page, picture);
+}
 await browser.close();
 process.exit();

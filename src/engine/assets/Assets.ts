@@ -170,9 +170,10 @@ export class Assets {
     if (kind === 'picture') return this.picture(path);
     if (kind === 'sound') return this.clip(barePath(path));
     if (kind === 'prefab') return this.bundles.get(bundle)?.prefabs?.[path];
-    const data = await this.data(kind, bundle, path);
-    if (kind !== 'map' || !data) return data;
-    return readTiledMap(data as TiledFile, path.slice(0, Math.max(path.lastIndexOf('/'), 0)));
+    if (kind !== 'map') return this.data(kind, bundle, path);
+    // Code may make it, and draw its sheets.
+    const data = await this.platform.inTurn(() => this.data(kind, bundle, path));
+    return data && readTiledMap(data as TiledFile, path.slice(0, Math.max(path.lastIndexOf('/'), 0)));
   }
 
   private async data(kind: AssetKind, bundle: string, path: string): Promise<unknown> {
