@@ -24,7 +24,7 @@ const HalfWay = 10;
 const BossHealth = 3.2;
 const BossForce = 1.15;
 /** Whoever meets the second wave is the player's second choice. */
-const SecondShare = 0.9;
+const SecondShare = 0.7;
 
 /** The guide leads as far as 2-1, with few roles and next to no levels: these stages must be won, and briskly. */
 const GuidedShares = [0.85, 0.7, 0.55, 0.42, 0.4, 0.55];

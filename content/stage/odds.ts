@@ -33,11 +33,21 @@ const firstQualities = new Map(roleIdeas.map(({ id, genius }) => [id, qualities[
 const ownQuality = (roleId: number, stage: number) =>
   Math.max(firstQualities.get(roleId) ?? 0, stage < FirstRises ? 0 : qualityAt(stage));
 
+/** Strength of the team that meets the second wave, beside the first. */
+const SecondChoice = 0.75;
+
+interface Team {
+  readonly stage: number;
+  /** Levels beyond those that the stage expects. */
+  readonly ahead: number;
+  readonly isSecond: boolean;
+}
+
 /** One of the player's roles at the level and quality that the stage expects, and `ahead` levels more. */
-function ownRole(roleId: number, grid: number, stage: number, ahead: number): FighterRecord {
+function ownRole(roleId: number, grid: number, { stage, ahead, isSecond }: Team): FighterRecord {
   const level = Math.max(1, levelAt(stage) + ahead);
   const record = fighterRecord(roleId, grid, { level, skillLevel: skillSteps.filter(step => step <= level).length });
-  const strength = strengthOf(ownQuality(roleId, stage)) * artsAt(stage);
+  const strength = strengthOf(ownQuality(roleId, stage)) * artsAt(stage) * (isSecond ? SecondChoice : 1);
   return {
     ...record,
     maxhp: Math.floor(record.maxhp * strength),
@@ -69,14 +79,14 @@ export function roadTables(): BattleTables {
   });
 }
 
-function fightAt(stage: number, enemies: string, seed: number, ahead: number): BeginRecord {
-  const [, team] = teams.findLast(([from]) => stage >= from)!;
+function fightAt(enemies: string, seed: number, own: Team): BeginRecord {
+  const [, team] = teams.findLast(([from]) => own.stage >= from)!;
   return {
     fighttype: EFightType.PVE,
     randomSeed: seed,
     maxRound: 0,
     rolelist: [
-      ...team.flatMap((id, i) => (id > 0 ? [ownRole(id, BattleConfig.SelfRoleGridList[i], stage, ahead)] : [])),
+      ...team.flatMap((id, i) => (id > 0 ? [ownRole(id, BattleConfig.SelfRoleGridList[i], own)] : [])),
       ...enemies.split(',').flatMap((id, i) => enemyAt(id, BattleConfig.EmeryRoleGridList[i])),
     ],
     otherRolelist: [],
@@ -90,11 +100,13 @@ export interface Odds {
   readonly turns: number;
 }
 
-/** How a usual line-up fares on a stage. Each wave meets a fresh one. */
+/** How a usual line-up fares on a stage. A second wave meets another one. */
 export function oddsAt(stage: number, tables: BattleTables, { fights = 20, ahead = 0 } = {}): Odds {
   const { npc, npc2 } = stageData.find(({ id }) => id === stage)!;
   const waves = [npc, npc2].filter(enemies => enemies !== undefined);
-  const results = series(1, fights, seed => waves.map(one => simulate(fightAt(stage, one, seed, ahead), tables)));
+  const fight = (enemies: string, wave: number, seed: number) =>
+    simulate(fightAt(enemies, seed, { stage, ahead, isSecond: wave > 0 }), tables);
+  const results = series(1, fights, seed => waves.map((enemies, wave) => fight(enemies, wave, seed)));
   return {
     wins: results.filter(fought => fought.every(({ isWin }) => isWin)).length / fights,
     turns: results.flat().reduce((sum, { turnNum }) => sum + turnNum, 0) / results.flat().length,

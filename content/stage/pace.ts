@@ -67,7 +67,7 @@ function stepAt(stage: number, first: number, known: number, stagesPerStep: numb
 
 /** How far good roles have risen by then. */
 export const qualityAt = (stage: number): Quality =>
-  stage <= Workshops.from ? Quality.ZHUHUN + Math.floor(stage / 25) : stepAt(stage, Quality.DONGFU, Quality.JINDAN, 15);
+  stage <= Workshops.from ? Quality.ZHUHUN + Math.floor(stage / 25) : stepAt(stage, Quality.DONGFU, Quality.JINDAN, 16);
 
 /** The quality of the equipment that they wear by then; none before the first stage. */
 export const equipmentAt = (stage: number): Quality =>

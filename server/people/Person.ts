@@ -1,6 +1,7 @@
 import { sexOfName } from '#content/social/people/names';
 import { lastStage, levelAt, qualityAt } from '#content/stage/pace';
-import { EGeniusType } from '#enums';
+import { ECampType, EGeniusType } from '#enums';
+import { campsMatch } from '#roles/rules/camps';
 import type { Candidate } from './Candidate';
 import type { Dice } from './Dice';
 import { Pace } from './Pace';
@@ -28,6 +29,10 @@ const SPENDER = 6;
 /** How much a step of aptitude draws the keenest, and puts off the idlest. */
 const PULL_OF_RARITY = 0.5;
 
+/** Fairies and emperors come one by one, to those who are far along. They join no team. */
+const FIRST_GUEST = 50;
+const STAGES_PER_GUEST = 10;
+
 /** A role as far as it has been raised. */
 export interface Raised extends Candidate {
   readonly level: number;
@@ -44,6 +49,7 @@ export class Person {
   /** Levels by which the roles are ahead of what the stage expects. */
   private readonly lead: number;
   private readonly liked: readonly Candidate[];
+  private readonly guests: readonly Candidate[];
   private readonly face: number;
 
   /** `zeal` is between 0 and 1. */
@@ -62,8 +68,10 @@ export class Person {
     this.visit = { from: dice.between(0, 24), hours: dice.between(0.5, 1 + 5 * zeal) };
     this.lead = dice.between(0, 8 * zeal);
     const pull = PULL_OF_RARITY * Math.min(4 * zeal - 1, 1);
-    this.liked = dice.shuffled(cast, ({ genius }) => pull * Math.min(genius, EGeniusType.JIA));
+    const isOfSchool = ({ camp }: Candidate) => campsMatch(ECampType.FOUR_SERIES, camp);
+    this.liked = dice.shuffled(cast.filter(isOfSchool), ({ genius }) => pull * Math.min(genius, EGeniusType.JIA));
     this.face = dice.whole(0, 5);
+    this.guests = dice.shuffled(cast.filter(role => !isOfSchool(role)));
   }
 
   /** One of the roles that they like best. */
@@ -73,6 +81,10 @@ export class Person {
 
   reachOn(day: number): number {
     return Math.min(this.pace.reachOn(day), FURTHEST_REACH);
+  }
+
+  guestsAt(reach: number): readonly Candidate[] {
+    return this.guests.slice(0, Math.max(0, Math.ceil((reach - FIRST_GUEST) / STAGES_PER_GUEST)));
   }
 
   /** The best one first. `capOf` gives the highest level of a quality. */

@@ -71,7 +71,10 @@ function campaignOf(player: Player): ReturnType<typeof campaign> {
 }
 
 function rosterOf(player: Player): ReturnType<typeof roster> {
-  const roles = teamsOf(player).flatMap((team, index) =>
+  const guests = personOf(player).guestsAt(reachOf(player));
+  // The longer one has been here, the farther it has risen.
+  const risen = guests.map((role, i) => ({ ...role, level: 1, quality: role.firstQuality + guests.length - 1 - i }));
+  const roles = [...teamsOf(player), risen].flatMap((team, index) =>
     team.map(({ id, level, quality }, slot): OwnedRole => {
       const instanceId = instanceIdOf(index, slot);
       return { instanceId, id, level, orginLevel: level, area: 0, quality, talentIds: [], talentAttrs: [] };

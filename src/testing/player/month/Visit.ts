@@ -9,7 +9,7 @@ import { hasFreeTries } from './knownWays';
 import { lineUp } from './lineUp';
 import { bringIntoSight, type Lure, luresIn, Pull, reading, shownIn, told } from './lures';
 
-/** Taps and fights after which a regular has had enough of one place, and taps on one button there. */
+/** Taps after which a regular has had enough of one place, fights in one of its windows, and taps on one button. */
 const MOST_TAPS = 100;
 const MOST_FIGHTS = 5;
 const MOST_REPEATS: Readonly<Record<Pull, number>> = {
@@ -38,7 +38,8 @@ const COSTLY = /支付|充值|前往|退出|购买/;
  */
 export class Visit {
   isBeaten = false;
-  private _fights = 0;
+  /** By the window that led to them. */
+  private readonly _fights = new Map<string, number>();
   /** How the screen read at each tap of a lure. */
   private readonly _tapped = new Map<string, string[]>();
   private readonly _useless = new Set<string>();
@@ -90,7 +91,8 @@ export class Visit {
   private async fight(): Promise<boolean> {
     const { player } = this;
     const since = player.time;
-    if (++this._fights >= MOST_FIGHTS) this.tapsLeft = 0;
+    const window = windowOf(this._last?.lure.name);
+    this._fights.set(window, this.fightsFrom(window) + 1);
     if (glows('BattleWindow BtnSpeed')) await player.tapAny('BattleWindow BtnSpeed');
     while (topWindow()?.name === 'BattleWindow' && !finger()?.isStrong && !(await player.dismiss())) {
       if (player.time - since > LONGEST_FIGHT) throw new Error('The fight does not end');
@@ -98,6 +100,10 @@ export class Visit {
       if (!isVisible('BattleResultWindow')) await player.wait(WATCH);
     }
     return true;
+  }
+
+  private fightsFrom(window: string): number {
+    return this._fights.get(window) ?? 0;
   }
 
   private async answer(): Promise<boolean> {
@@ -134,6 +140,7 @@ export class Visit {
   private isFresh({ name, pull }: Lure, reads: string): boolean {
     const before = this._tapped.get(name) ?? [];
     if (before.includes(reads) || this._useless.has(name)) return false;
+    if (pull > Pull.CLAIM && this.fightsFrom(windowOf(name)) >= MOST_FIGHTS) return false;
     const isOver = this.isBeaten && pull > Pull.CLAIM && !hasFreeTries(name);
     return before.length < (isOver ? 1 : MOST_REPEATS[pull]);
   }
@@ -158,5 +165,8 @@ export class Visit {
     return button ? player.tap(button, button.name) : player.tapBeside();
   }
 }
+
+/** A lure's name begins with its layer and its window. */
+const windowOf = (lure = ''): string => lure.split(' ')[1] ?? '';
 
 const isHome = () => !topWindow() && inSight('Tab_LI_LIAN') !== undefined && !engine.input.blocked;

@@ -25,6 +25,7 @@ const ways: readonly Way[] = [
   [/(Candidates|Talents) .*\b0$/],
   [/DestinyGridWindow .*content 0$/],
   [/BtnAllDeploy$/],
+  [/HonorHouseReadyChallengeWindow .*BtnTeams$/],
   // Ways into a mode, and on in it
   [/ZongMenListWindow .*Guilds .*\b\d$/],
   [/ Card_\w+$/],
