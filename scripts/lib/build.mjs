@@ -1,7 +1,15 @@
 import { Kept } from './kept.mjs';
 import { bin } from './run.mjs';
 
-const page = new Kept('dist/.built', ['src', 'content', 'assets', 'scripts', 'package-lock.json', 'vite.config.ts']);
+const page = new Kept('dist/.built', [
+  'src',
+  'content',
+  'assets',
+  'scripts',
+  'package.json',
+  'package-lock.json',
+  'vite.config.ts',
+]);
 
 /** Builds the page into dist/; gives whether it worked. */
 export const build = ({ quiet = false } = {}) =>

@@ -4,7 +4,7 @@ import { Kept } from './kept.mjs';
 import { bin, root } from './run.mjs';
 
 const PACK = '.cache/server.js';
-const kept = new Kept(`${PACK}.built`, ['server', 'content', 'src', 'scripts', 'package-lock.json']);
+const kept = new Kept(`${PACK}.built`, ['server', 'content', 'src', 'scripts', 'package.json', 'package-lock.json']);
 
 async function pack() {
   const config = ['--config', 'scripts/lib/server.config.mjs', '--logLevel', 'error'];

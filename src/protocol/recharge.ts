@@ -1,6 +1,6 @@
 import type { EOtherRechargeType } from '#enums';
 import { RewardItemInfo } from './records';
-import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
+import { bool, enumOf, exactText, int32, int64, list, message, service, text } from './wire';
 
 /** A card of the player. */
 export class ContractInfo extends message({
@@ -15,14 +15,14 @@ export class ContractInfo extends message({
 
 const order = {
   id: int32,
-  billNo: text,
+  billNo: exactText,
   /** In hundredths of the currency unit. */
   price: int64,
   goodName: text,
   type: int32,
   /** Passed on to the payment unchanged. */
-  ext: text,
-  notifyUrl: text,
+  ext: exactText,
+  notifyUrl: exactText,
 };
 
 export class GetRechargeBillRequest extends message({

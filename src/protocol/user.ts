@@ -1,4 +1,4 @@
-import { int32, int64, list, message, service, text } from './wire';
+import { exactText, int32, int64, list, message, service, text } from './wire';
 
 export class HeadIconInfo extends message({ icon: int32, createTime: int64 }) {}
 
@@ -17,7 +17,7 @@ export class PlayerAttrInfo extends message({ type: int32, id: int32 }) {}
 export class GameNoticeInfo extends message({ id: int32, title: text, context: text }) {}
 
 export class SettingMsg extends message({
-  signature: text,
+  signature: exactText,
   /** Changes made so far: the first of each kind is free. */
   modifyNameNum: int32,
   modifySexNum: int32,
@@ -100,7 +100,7 @@ export class UserService extends service('UserService', {
   },
   on: {
     SettingMsg: [264, SettingMsg],
-    SaveSignatureResponse: [266, { signature: text }],
+    SaveSignatureResponse: [266, { signature: exactText }],
     UpdateUserName: [267, { name: text, modifyNameNum: int32 }],
     UpdateIconsSuccessMsg: [268, { icon: int32 }],
     UpdateFramesSuccessMsg: [269, { id: int32 }],

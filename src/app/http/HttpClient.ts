@@ -41,8 +41,9 @@ export class HttpClient {
 
 function parse(body: Uint8Array): unknown {
   const text = new TextDecoder().decode(body);
+  const transcribe = transcriber();
   try {
-    return JSON.parse(transcriber()(text));
+    return JSON.parse(text, (_, value) => (typeof value === 'string' ? transcribe(value) : value));
   } catch {
     throw new HttpResultError(UNREADABLE, `返回结果无法解析为 JSON: ${text}`);
   }

@@ -16,10 +16,19 @@ test('what a server says comes out as the build would write it', () => {
   expect(['周半盏', '铁衣摆渡人', '本周', '签到'].map(inTraditional)).toEqual(['周半盞', '鐵衣擺渡人', '本週', '簽到']);
 });
 
+test('what is in traditional script already stays as it is', () => {
+  const written = ['皇后駕到', '余家的乾飯', '里長說干戈已起'];
+  expect(written.map(inTraditional)).toEqual(written);
+});
+
 test('a search finds a name in either script', () => {
-  expect([isPartOf('陆三更', '陸三'), isPartOf('陸三更', '陆三'), isPartOf('陆三更', '林')]).toEqual([
-    true,
-    true,
-    false,
-  ]);
+  const found: [name: string, part: string][] = [
+    ['陆三更', '陸三'],
+    ['陸三更', '陆三'],
+    ['一只猫', '只猫'],
+    ['一只猫', '隻貓'],
+    ['签到', '簽'],
+  ];
+  expect(found.filter(([name, part]) => !isPartOf(name, part))).toEqual([]);
+  expect(isPartOf('陆三更', '林')).toBe(false);
 });

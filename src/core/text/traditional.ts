@@ -32,13 +32,31 @@ const words =
   '签到簽到 舍不得捨不得 干什么幹什麼 划去劃去 萝卜蘿蔔 回音迴音 面摊麵攤 里路里路 一只一隻 那只那隻 是只是隻 ' +
   '本周本週 上周上週 下周下週 每周每週 注明註明 批准批准 不准不准 注销註銷';
 
+/** Traditional characters, too, of other words: 皇后, 干戈. A text that is in traditional script already keeps them. */
+const inBothScripts = '于云余准凶几台后咸干斗里涂着雇霉';
+/** Traditional forms that simplified texts know as well: 著名, 乾坤. */
+const saysNothing = '著乾';
+
 const forms = new Map(words.split(' ').map(pair => [pair.slice(0, pair.length / 2), pair.slice(pair.length / 2)]));
-for (let index = 0; index < characters.length; index += 2) forms.set(characters[index], characters[index + 1]);
+/** Always one, where a simplified character may have several traditional forms. */
+const simplified = new Map<string, string>();
+for (const [from, to] of forms) for (const [index, sign] of [...to].entries()) simplified.set(sign, from[index]);
+for (let index = 0; index < characters.length; index += 2) {
+  forms.set(characters[index], characters[index + 1]);
+  simplified.set(characters[index + 1], characters[index]);
+}
 
 const known = new RegExp(`${[...forms.keys()].filter(key => key.length > 1).join('|')}|[\u4e00-\u9fff]`, 'g');
+const telling = [...forms.values()].filter(form => form.length === 1 && !saysNothing.includes(form));
+const onlyTraditional = new RegExp(`[${telling.join('')}]`);
 
 /** A text in traditional script, as well as a small table can tell. The world's texts are converted by the build. */
-export const inTraditional = (text: string): string => text.replace(known, sign => forms.get(sign) ?? sign);
+export function inTraditional(text: string): string {
+  const kept = onlyTraditional.test(text) ? inBothScripts : '';
+  return text.replace(known, sign => (kept.includes(sign) ? sign : (forms.get(sign) ?? sign)));
+}
+
+const inSimplified = (text: string) => text.replace(/[\u4e00-\u9fff]/g, sign => simplified.get(sign) ?? sign);
 
 /** Whether a text holds another, whichever script either is written in. */
-export const isPartOf = (text: string, part: string): boolean => inTraditional(text).includes(inTraditional(part));
+export const isPartOf = (text: string, part: string): boolean => inSimplified(text).includes(inSimplified(part));

@@ -49,11 +49,12 @@ export class Reader {
     return value;
   }
 
-  text(): string {
+  text(isExact = false): string {
     const end = this.end();
     const { bytes, position } = this;
     this.position = end;
-    return this.transcribe(getTextEncoding().decodeUtf8(bytes.subarray(position, end)));
+    const text = getTextEncoding().decodeUtf8(bytes.subarray(position, end));
+    return isExact ? text : this.transcribe(text);
   }
 
   /** Reads a length and gives the position at which what follows ends. */

@@ -2,7 +2,7 @@ import { BinaryWriter } from '@bufbuild/protobuf/wire';
 import { expect, test } from 'vitest';
 import { protobufTwin } from '../testing/protobufTwin';
 import { sample, seeded } from '../testing/sample';
-import { bool, type Draft, decode, encode, int32, int64, list, message, text } from './index';
+import { bool, type Draft, decode, encode, exactText, int32, int64, list, message, text } from './index';
 
 class Item extends message({ id: int32, count: int64 }) {}
 
@@ -51,6 +51,12 @@ test('every field can be read, and lists belong to their record alone', () => {
   expect({ ...new Everything() }).toEqual(empty);
   first.items.push({ id: 1, count: 2 });
   expect(second.items).toEqual([]);
+});
+
+test("texts come in the player's script, but for those that go on to another program", () => {
+  class Order extends message({ title: text, ext: exactText, exts: list(exactText) }) {}
+  const body = encode(Order, 'Order', { title: '龙', ext: '龙', exts: ['龙'] });
+  expect(decode(Order, 'Order', body, () => '龍')).toEqual({ title: '龍', ext: '龙', exts: ['龙'] });
 });
 
 test('what a draft leaves out is not written', () => {

@@ -5,7 +5,7 @@ import { Reader } from './Reader';
 
 const { LengthDelimited } = WireType;
 
-function readValue(reader: Reader, { kind, record }: Member): unknown {
+function readValue(reader: Reader, { kind, record, isExact }: Member): unknown {
   switch (kind) {
     case 'int32':
       return reader.uint32() | 0;
@@ -14,7 +14,7 @@ function readValue(reader: Reader, { kind, record }: Member): unknown {
     case 'bool':
       return reader.uint32() !== 0;
     case 'text':
-      return reader.text();
+      return reader.text(isExact);
     case 'record':
       return readRecord(record!, reader, reader.end());
   }

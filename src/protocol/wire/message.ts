@@ -8,6 +8,8 @@ export interface Field<T> {
   readonly kind: Kind;
   readonly list: boolean;
   readonly record?: RecordClass;
+  /** Of a text: it stays as it came, whatever script the player reads. */
+  readonly isExact?: boolean;
   readonly value?: T;
 }
 
@@ -28,6 +30,7 @@ export interface Member {
   readonly kind: Kind;
   readonly list: boolean;
   readonly record: RecordClass | undefined;
+  readonly isExact: boolean | undefined;
   /** Of one value. */
   readonly wireType: WireType;
   /** The value of a field that the sender left out; a list starts anew for every record. */
@@ -51,6 +54,8 @@ export const int32 = scalar<number>('int32');
 /** A plain number; one that would lose digits (from 2^53 on) is refused. */
 export const int64 = scalar<number>('int64');
 export const text = scalar<string>('text');
+/** A text that goes on to another program, or comes back to whoever wrote it. */
+export const exactText: Field<string> = { ...text, isExact: true };
 export const bool = scalar<boolean>('bool');
 /** An integer whose values have names. */
 export const enumOf = <E extends number>(): Field<E> => scalar<E>('int32');
@@ -58,7 +63,7 @@ export const enumOf = <E extends number>(): Field<E> => scalar<E>('int32');
 const isRecord = (of: Field<unknown> | RecordClass): of is RecordClass => typeof of === 'function';
 
 export function list<X extends Field<unknown> | RecordClass>(of: X): Field<NonNullable<ValueOf<X>>[]> {
-  return isRecord(of) ? { kind: 'record', list: true, record: of } : { kind: of.kind, list: true };
+  return isRecord(of) ? { kind: 'record', list: true, record: of } : { kind: of.kind, list: true, isExact: of.isExact };
 }
 
 const kinds: Record<Kind, { readonly wireType: WireType; readonly empty: unknown }> = {
@@ -70,8 +75,9 @@ const kinds: Record<Kind, { readonly wireType: WireType; readonly empty: unknown
 };
 
 function toMember([name, of]: [string, Field<unknown> | RecordClass], index: number): Member {
-  const { kind, list, record } = isRecord(of) ? { kind: 'record' as const, list: false, record: of } : of;
-  return { name, number: index + 1, kind, list, record, ...kinds[kind] };
+  const field: Field<unknown> = isRecord(of) ? { kind: 'record', list: false, record: of } : of;
+  const { kind, list, record, isExact } = field;
+  return { name, number: index + 1, kind, list, record, isExact, ...kinds[kind] };
 }
 
 /** Gives a record every field: the value that was read, by member, or else its default. */

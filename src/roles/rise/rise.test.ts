@@ -25,7 +25,7 @@ const hopeful = () => dal.role.getRoleListForId(1014).find(role => role.quality 
 test('a rise spends what was chosen, raises the cap and announces a talent slot', async () => {
   await play();
   const [before, cap] = [bodies(), hopeful().maxLevel];
-  await press(...TO_ALTAR, `SealTab${ECampType.FAIRY}`, 'Roles 0');
+  await press(...TO_ALTAR, `SealTab${ECampType.FAIRY}`, 'Roles 1');
   expect(text('Alert')).toContain('灵体只能助人');
   await press(`SealTab${ECampType.NONE}`, 'BtnUpQuality');
   expect(text('Alert')).toContain('请先选择');

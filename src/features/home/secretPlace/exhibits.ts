@@ -34,5 +34,6 @@ export const exhibits: Exhibits = {
   SECRET_TOTAL_GAIN: { prepare: haveGathered },
   SECRET_QUICK_EXPLORE: { prepare: haveUsedOneKey },
   ResonancePoint: { open: openTree, taps: ['Point100'] },
+  ResonanceOfEmperors: { open: openTree, taps: ['btn_zy_hx', 'Point855'] },
   ResonanceSkill: { open: openTree, taps: ['BtnAddCamera', 'BtnAddCamera', 'Point150'] },
 };

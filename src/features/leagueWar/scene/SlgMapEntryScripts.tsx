@@ -49,7 +49,7 @@ export class SlgMapEntryScripts extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    this._initMapDatas();
+    engine.pending.track('the war map', this._initMapDatas());
   }
 
   private async _initMapDatas(): Promise<void> {

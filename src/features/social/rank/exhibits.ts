@@ -39,6 +39,8 @@ export const exhibits: Exhibits = {
   RankProgressCards: opening(EWindowType.XIAN_YUAN_RANK_VIEW, { defaultKey: TabType.XIU_XING }),
   RankRoleCards: openRoleCards,
   XIAN_YUAN_DETAIL_VIEW: opening(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.TYPE109),
+  RankOfFairies: opening(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.TYPE107),
+  RankOfEmperors: opening(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.TYPE108),
   RankOfTower: opening(EWindowType.XIAN_YUAN_DETAIL_VIEW, ERankType.TYPE30001),
   XIAN_YUAN_REWARD_VIEW: opening(EWindowType.XIAN_YUAN_REWARD_VIEW, CAMPAIGN),
   XYB_REARCH: reachersOfGoal(0),

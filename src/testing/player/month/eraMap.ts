@@ -1,8 +1,8 @@
-import { distance, engine, type Node } from '#engine';
+import { clamp, distance, engine, type Node } from '#engine';
+import { EraMapImageCreature } from '#stage/era/map/EraMapImageCreature';
+import { MapView } from '#stage/map';
+import { text } from '#testing/hands';
 import { middleOf } from '#ui/guide/leading/sight';
-import { EraMapImageCreature } from '../../../stage/era/map/EraMapImageCreature';
-import { MapView } from '../../../stage/map';
-import { text } from '../../hands';
 import type { Sitting } from '../Sitting';
 
 /** From the foot of a figure to its belt. */
@@ -13,8 +13,6 @@ const MOST_DRAGS = 6;
 /** Seconds for a walk and for what the map then shows. */
 const WALK = 3;
 
-const limited = (value: number, most: number) => Math.max(-most, Math.min(most, value));
-
 /** Drags the map until a figure stands where a finger reaches it, and gives that place. */
 async function bringNear(player: Sitting, figure: Node) {
   const place = () => figure.toWorld({ x: 0, y: BELT / figure.scale });
@@ -23,7 +21,10 @@ async function bringNear(player: Sitting, figure: Node) {
   for (let drags = 0; drags < MOST_DRAGS; drags++) {
     const [x, y] = [middle.x - place().x, middle.y - place().y];
     if (Math.abs(x) <= reach.x && Math.abs(y) <= reach.y) break;
-    await player.touch('drag', middle, { x: middle.x + limited(x, reach.x), y: middle.y + limited(y, reach.y) });
+    await player.touch('drag', middle, {
+      x: middle.x + clamp(x, -reach.x, reach.x),
+      y: middle.y + clamp(y, -reach.y, reach.y),
+    });
   }
   return place();
 }

@@ -38,9 +38,14 @@ export class TypeMQ extends CompBase {
   push(message: MessageBase | undefined): boolean {
     if (!message) return false;
     const { type } = message;
-    this._queuesMap.set(type, [message, ...(this._queuesMap.get(type) ?? [])]);
+    this._queuesMap.set(type, [message, ...this.waiting(type)]);
     this.evtPush.trigger();
     return true;
+  }
+
+  /** What waits for its turn, the newest in front. */
+  waiting(type: EMessageType): readonly MessageBase[] {
+    return this._queuesMap.get(type) ?? [];
   }
 
   /** What to show now: at most one message of each type, and one that nobody has asked for. */
@@ -62,7 +67,7 @@ export class TypeMQ extends CompBase {
   }
 
   empty(type: EMessageType): boolean {
-    return !this._pendingMap.has(type) && !this._queuesMap.get(type)?.length;
+    return !this._pendingMap.has(type) && this.waiting(type).length === 0;
   }
 
   allEmpty(): boolean {
@@ -87,9 +92,10 @@ export class TypeMQ extends CompBase {
   /** Whether the screen is free for messages of a type. */
   isCheckUpdate(type: EMessageType): boolean {
     if (!isUnasked(type)) return true;
+    const { mq, user } = this.dal;
     const { hasOpenWindow, hasComingWindow } = WindowKit.instance;
-    const isInPlace = !ON_MAP.includes(type) || QUIET_TABS.includes(this.dal.user.menuFrameSelectTabType);
-    return isInPlace && !hasOpenWindow && !hasComingWindow && this.dal.mq.empty();
+    const isInPlace = !ON_MAP.includes(type) || QUIET_TABS.includes(user.menuFrameSelectTabType);
+    return isInPlace && !hasOpenWindow && !hasComingWindow && mq.isCheckUpdate && mq.empty();
   }
 
   private locksOf(type: EMessageType): number {

@@ -16,6 +16,7 @@ import { fullWindow, windowTable } from '../WindowTable';
 import * as messages from '.';
 import { EMessageType, type MessageBase, MessageQueue } from '.';
 import { MQ } from './MQ';
+import { offer } from './offer';
 import { PopServices } from './PopServices';
 import { TypeMQ } from './TypeMQ';
 
@@ -159,10 +160,10 @@ test('the queue waits for a free screen', async () => {
 
 test('what nobody asked for waits for a free screen and for its turn', async () => {
   const { typeMQ } = dal;
-  const offer = new messages.MessageOffer(EWindowType.BAG, () => true);
   const gone = new messages.MessageOffer(EWindowType.SYSTEMOPEN_WINDOW, () => false);
   await push(notice());
-  for (const message of [new messages.MessageLunjiantaiNotice(), gone, offer]) typeMQ.push(message);
+  for (const message of [new messages.MessageLunjiantaiNotice(), gone]) typeMQ.push(message);
+  for (let fights = 0; fights < 2; fights++) offer(EWindowType.BAG, () => true);
   await turn(0.1);
   expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
   kit.CloseView();
@@ -180,6 +181,17 @@ test('what nobody asked for waits for a free screen and for its turn', async () 
   // What an offer pays shows at once.
   await push(notice());
   expect(opened()).toEqual(['BAG', 'GODFIGHT_POP_WINDOW']);
+  kit.CloseAll();
+  await turn(0.2);
+  expect(opened()).toEqual([]);
+  // Neither does it come before the main screen.
+  kit.hasUiPersist = false;
+  offer(EWindowType.BAG, () => true);
+  await turn(0.2);
+  expect(opened()).toEqual([]);
+  kit.hasUiPersist = true;
+  await turn(0.2);
+  expect(opened()).toEqual(['BAG']);
 });
 
 test('each type of the typed queue has its own order, lock and gate', async () => {
@@ -190,7 +202,6 @@ test('each type of the typed queue has its own order, lock and gate', async () =
   const [a, b] = [new messages.MessageLeagueAD(), new messages.MessageLeagueAD()];
   const [marquee, rank] = [new messages.MessageMarquee('x'), new messages.MessageTopRank()];
   for (const message of [a, b, marquee, rank]) typeMQ.push(message);
-  kit.hasUiPersist = false;
   typeMQ.lock(EMessageType.TOP_RANK);
   typeMQ.lock(EMessageType.TOP_RANK);
   typeMQ.unLock(EMessageType.TOP_RANK);

@@ -34,6 +34,17 @@ test('while its function is closed it snaps back and says why', async () => {
   expect(text(engine.stage.root)).toMatch(/通关[^通]+后开启/);
 });
 
+test('the switch of the settings ticks it, until a box is unticked by hand', async () => {
+  await play();
+  const options = { choice: deviceSkip('demonSkip'), functionId: EFunctionOpenId.TYPE_201 };
+  UserDefault.setBooleanForKey('SkipState', true);
+  const skip = await shown(options);
+  expect(skip.isOn).toBe(true);
+  await press('ToggelComp');
+  skip.setUp(options);
+  expect([skip.isOn, UserDefault.getBooleanForKey('SkipState')]).toEqual([false, false]);
+});
+
 test('a list of players keeps the others, and drops what is no id', async () => {
   await play();
   const choice = listedSkip('skippers');

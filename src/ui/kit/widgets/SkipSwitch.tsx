@@ -13,6 +13,9 @@ export interface SkipChoice {
   set(isOn: boolean): void;
 }
 
+/** The switch of the settings. */
+const SKIP_ALL = 'SkipState';
+
 const playerId = (): number => dal.session.playerInfo?.playerId ?? 0;
 
 const flag = (key: () => string): SkipChoice => ({
@@ -50,8 +53,8 @@ export class SkipSwitch extends Component {
 
   setUp(options: SkipOptions): void {
     const { choice, functionId, text = 'base_skipFight' } = options;
-    // The switch of the settings ticks every box that may be ticked; a single fight can still be watched.
-    if (functionId && FunctionOpenConditionDetection(functionId).isOpen && UserDefault.getBooleanForKey('SkipState'))
+    // The switch of the settings ticks every box that may be ticked.
+    if (functionId && FunctionOpenConditionDetection(functionId).isOpen && UserDefault.getBooleanForKey(SKIP_ALL))
       choice.set(true);
     this.toggle.setState(Locale(text), choice.get(), () => this.onFlip(options));
   }
@@ -63,6 +66,8 @@ export class SkipSwitch extends Component {
       Alert.show(LocaleFormat(lockedText, verdict.message));
     } else {
       choice.set(this.isOn);
+      // Else the box would be ticked again at its next showing.
+      if (functionId && !this.isOn) UserDefault.setBooleanForKey(SKIP_ALL, false);
     }
     onChange?.();
   }

@@ -156,7 +156,8 @@ test('the preview prints whole pools', async () => {
   await press('BtnYulan');
   expect(sum()).toBeCloseTo(100);
   await press('tabs TabItem2');
-  expect(sum()).toBeCloseTo(400);
+  // The four schools, and the share that fairies and emperors have of the fifth place.
+  expect(sum()).toBeCloseTo(450);
   await press('RecruitYuLanWindow BtnClose', 'TabItemCamp', 'Camp5', 'BtnYulan');
   expect([Math.round(sum()), isVisible('tabs')]).toEqual([100, false]);
 });

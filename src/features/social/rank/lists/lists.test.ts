@@ -132,6 +132,15 @@ test('a hidden tab is not selected, and a name marks nothing up', async () => {
   expect([text('Tabs'), text('Own').includes(name), isVisible('Place1')]).toEqual(['战力榜 修行榜 侠客榜', true, true]);
 });
 
+test('fairies and emperors have lists of their own, in which the player stands with one of each', async () => {
+  await play();
+  for (const type of [ERankType.TYPE107, ERankType.TYPE108]) {
+    await open(EWindowType.XIAN_YUAN_DETAIL_VIEW, type);
+    expect([isVisible('Place3'), text('Own')]).toEqual([true, expect.stringMatching(/ 40$/)]);
+    await press('XYBRankDetailView BtnClose');
+  }
+});
+
 test('values read by their list, and a newcomer has no dot', async () => {
   await play({ as: newcomer });
   const types = [POWER, ERankType.TYPE107, ERankType.TYPE202, ERankType.TYPE_244, CAMPAIGN];
