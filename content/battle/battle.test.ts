@@ -22,8 +22,8 @@ test('every skill has a rule for all that it names', () => {
   expect(warnings).toEqual([]);
 });
 
-test('forty roles, each with skills and texts of its own', () => {
-  expect(roleIdeas.map(({ id }) => id)).toEqual(Array.from({ length: 40 }, (_, i) => 1001 + i));
+test('the roles follow one another, each with skills and texts of its own', () => {
+  expect(roleIdeas.map(({ id }) => id)).toEqual(roleIdeas.map((_, i) => 1001 + i));
   expect([...skillsOfRoles.values()].filter(({ passiveSkill }) => passiveSkill.length !== 2)).toEqual([]);
   const first = roleSkill.filter(({ id }) => id % 10 === 1);
   expect(new Set(first.map(({ name }) => name)).size).toBe(first.length);

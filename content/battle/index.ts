@@ -1,4 +1,6 @@
 import { confucianKits } from './confucian';
+import { emperorKits } from './emperors';
+import { fairyKits } from './fairies';
 import { jointSpells } from './jointSpells';
 import { type RoleKit, type RoleSkills, roleSkills } from './kit';
 import { roleIdeas } from './roles';
@@ -10,10 +12,17 @@ import { zenKits } from './zen';
 export { roleAttributes } from './attributes';
 export { buffImmune, buffs } from './buffs';
 export { jointSpells } from './jointSpells';
-export { roleIdeas } from './roles';
+export { roleIdeas, schoolRoles } from './roles';
 export { roleSpellAttribute } from './spellAttributes';
 
-const kits: Readonly<Record<number, RoleKit>> = { ...warriorKits, ...zenKits, ...taoismKits, ...confucianKits };
+const kits: Readonly<Record<number, RoleKit>> = {
+  ...warriorKits,
+  ...zenKits,
+  ...taoismKits,
+  ...confucianKits,
+  ...fairyKits,
+  ...emperorKits,
+};
 
 /** The skills of each sample role, by role id. */
 export const skillsOfRoles: ReadonlyMap<number, RoleSkills> = new Map(

@@ -19,6 +19,8 @@ const colors: Partial<Record<ECampType, ESpellFontColorType>> = {
   [ECampType.ZEN]: ESpellFontColorType.GREEN,
   [ECampType.TAOISM]: ESpellFontColorType.BLUE,
   [ECampType.CONFUCIANIST]: ESpellFontColorType.PURPLE,
+  [ECampType.FAIRY]: ESpellFontColorType.PURPLE,
+  [ECampType.EMPEROR]: ESpellFontColorType.RED,
 };
 
 /** The rows of a skill, one a level. `base` ends in 0, level L has the id base + L. */

@@ -11,7 +11,7 @@ export interface RoleIdea {
   readonly idea: string;
 }
 
-const { WARRIOR, ZEN, TAOISM, CONFUCIANIST } = ECampType;
+const { WARRIOR, ZEN, TAOISM, CONFUCIANIST, FAIRY, EMPEROR } = ECampType;
 const { ATTACK, DEFENSE, CURE, CONTROL, FEATHER } = EOutlineType;
 const { BING, YI, JIA, CHAO_JIA, CHAO_CHAO_JIA } = EGeniusType;
 const { MALE, FEMALE } = ESex;
@@ -61,6 +61,14 @@ const rows: readonly [number, string, ECampType, EOutlineType, EGeniusType, ESex
   [1038, '谢微雨', CONFUCIANIST, CONTROL, YI, FEMALE, '一语成谶：两回合后应验的咒言'],
   [1039, '书童阿砚', CONFUCIANIST, CURE, BING, MALE, '端茶递水：照看气血最少的队友'],
   [1040, '秦铁笔', CONFUCIANIST, DEFENSE, BING, MALE, '先蓄势后发力：怒气满前格外耐打'],
+
+  [1041, '温迟迟', FAIRY, FEATHER, CHAO_CHAO_JIA, FEMALE, '天门接引：壮全队声势，为四派队友添怒气'],
+  [1042, '陆斗南', FAIRY, ATTACK, CHAO_JIA, MALE, '数星小吏：星星随机砸落，拖得越久砸得越重'],
+  [1043, '阿夭', FAIRY, CURE, JIA, FEMALE, '看桃仙童：没熟的桃子治得了伤，也酸得倒敌人'],
+
+  [1044, '姬无疆', EMPEROR, ATTACK, CHAO_CHAO_JIA, MALE, '御驾亲征：皇者随驾出手，在场者越战越强'],
+  [1045, '罗长宁', EMPEROR, CONTROL, CHAO_JIA, FEMALE, '三道圣旨：封住敌人的怒气，再分给皇者'],
+  [1046, '阿玺', EMPEROR, DEFENSE, JIA, MALE, '末代小皇帝：一喊护驾，就有人替他打回去'],
 ];
 
 export const roleIdeas: readonly RoleIdea[] = rows.map(([id, name, camp, outline, genius, sex, idea]) => ({
@@ -72,3 +80,8 @@ export const roleIdeas: readonly RoleIdea[] = rows.map(([id, name, camp, outline
   sex,
   idea,
 }));
+
+const schools: readonly ECampType[] = [WARRIOR, ZEN, TAOISM, CONFUCIANIST];
+
+/** Whom one meets on the road. Fairies and emperors have to be called. */
+export const schoolRoles: readonly RoleIdea[] = roleIdeas.filter(({ camp }) => schools.includes(camp));

@@ -84,6 +84,21 @@ export const lineUps: readonly LineUp[] = [
     roles: [1026, 1002, 1035, 1011, 1005, 1003],
     core: [1026, 1005],
   },
+  // With those who have to be called.
+  {
+    name: '宾至如归',
+    des: '三位兵家做东，三位仙家作客。客人添势，主人动手。',
+    superiority: '仙家算作任何一派，六人同派的加成一分不少。',
+    roles: [1003, 1002, 1001, 1042, 1043, 1041],
+    core: [1041, 1042],
+  },
+  {
+    name: '三朝同堂',
+    des: '三位皇者轮流坐中间，谁坐中间谁挨打。',
+    superiority: '皇者越多，威势越盛，也越吵。',
+    roles: [1044, 1046, 1037, 1045, 1012, 1031],
+    core: [1044, 1046],
+  },
 ];
 
 /** Which of them each kind of window advises. */
@@ -93,7 +108,7 @@ const advised: readonly (readonly [For, ...numbers: number[]])[] = [
   [For.BUZHOUSHAN, 7, 0, 6],
   [For.ZHANYAOTAI, 1, 3],
   [For.GUIXUZHIDI, 0, 5],
-  [For.FEISHENGTAI, 6],
+  [For.FEISHENGTAI, 6, 10, 11],
   [For.FAIRYLAND, 8, 9],
   [For.HEAVENEARTH, 5, 4, 2],
   [For.EXORCISM, 1, 4],

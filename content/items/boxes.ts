@@ -1,6 +1,6 @@
 import { itemPicture as picture } from '#art/icons/itemKinds';
 import { EGeniusType, EItemType, EPropType, EQualityType as Quality, EHeadResType as Res } from '#enums';
-import { roleIdeas } from '../battle';
+import { schoolRoles } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item } from '../ids';
 import { goods, resource, role, type Thing, thingsText } from '../write';
@@ -46,7 +46,7 @@ const resourceBoxes = kinds.flatMap(([name, usable, usableParam, amount, display
 );
 
 const rolesOf = (genius: EGeniusType): Thing[] =>
-  roleIdeas.filter(one => one.genius === genius).map(({ id }) => role(id));
+  schoolRoles.filter(one => one.genius === genius).map(({ id }) => role(id));
 
 interface Pack {
   readonly name: string;

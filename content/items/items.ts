@@ -42,7 +42,7 @@ const tokens: readonly Label[] = [
   [campTicket(2), '素灯香', ZHUHUN, picture('essence', 7), '几乎没有味道，禅门侠客闻香而至。'],
   [campTicket(3), '流云香', ZHUHUN, picture('essence', 8), '点燃后往下飘，道门侠客闻香而至。'],
   [campTicket(4), '残墨香', ZHUHUN, picture('essence', 9), '书房里才有的味道，儒门侠客闻香而至。'],
-  [campTicket(5), '四海香', DONGFU, picture('essence', 5), '四种香揉在一处，居然没有打起来。各派侠客皆会前来。'],
+  [campTicket(5), '四海香', DONGFU, picture('essence', 5), '四种香揉在一处，居然没打起来。各派皆来，云上也闻得见。'],
   [Item.WISH_TICKET, '心愿笺', DONGFU, picture('talisman', 5), '写下心中那人的名字，挂到许愿树上。'],
   [Item.TOWER_TICKET, '登天令', DONGFU, picture('token', 2), '无尽塔的守塔人认得此令，会为你引见塔中侠客。'],
   [Item.ACTIVITY_TICKET, '祈灵香', ZHUHUN, Item.ACTIVITY_TICKET, '在祈灵阁中点燃，可祈灵一次。'],

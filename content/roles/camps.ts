@@ -28,7 +28,7 @@ export const campAttribute: Rows<'campAttribute'> = [
     details: othercamp > 0 ? ofTwo : ofOne,
     sort: i + 1,
   })),
-  ...[1, 2, 3, 4, 5].map(samecamp => ({
+  ...[1, 2, 3].map(samecamp => ({
     id: 100 + samecamp,
     type: Type.EMPEROR,
     samecamp,

@@ -1,5 +1,5 @@
 import { EHeadResType, EQualityType as Quality } from '#enums';
-import { roleIdeas } from '../battle';
+import { roleIdeas, schoolRoles } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
 import { series } from '../write';
 import { qualities } from './growth';
@@ -17,7 +17,7 @@ const cards = (subType: number, quality: Quality, num: number): Cards[number] =>
 });
 
 /** What the next quality costs a role that stands at this one. */
-function cardsFor(quality: Quality): Cards {
+function cardsFor(quality: Quality, isOfSchool: boolean): Cards {
   switch (quality) {
     case Quality.FANTI:
       return [cards(Card.CAMP, Quality.FANTI, 2)];
@@ -28,7 +28,8 @@ function cardsFor(quality: Quality): Cards {
     case Quality.ZHUHUN:
       return [cards(Card.SAME, Quality.ZHUHUN, 1)];
     case Quality.DONGFU:
-      return [cards(Card.CAMP, Quality.ZHUHUN, 2)];
+      // Too few fairies and emperors ever come for their own camps to help them.
+      return [isOfSchool ? cards(Card.CAMP, Quality.ZHUHUN, 2) : cards(Card.SPIRIT, Quality.DONGFU, 1)];
     case Quality.GUANHAI:
       return [cards(Card.SAME, Quality.ZHUHUN, 1), cards(Card.SPIRIT, Quality.DONGFU, 1)];
     default: {
@@ -40,11 +41,12 @@ function cardsFor(quality: Quality): Cards {
   }
 }
 
-export const roleTalent: Rows<'roleTalent'> = roleIdeas.flatMap(({ id, genius }) => {
+export const roleTalent: Rows<'roleTalent'> = roleIdeas.flatMap(role => {
+  const { id, genius } = role;
   const [first, last] = qualities[genius];
   return series(1, last - first, step => ({
     roleId: id,
     qualityLevel: step,
-    cardNum: cardsFor(first + step - 1),
+    cardNum: cardsFor(first + step - 1, schoolRoles.includes(role)),
   }));
 });

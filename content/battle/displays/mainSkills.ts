@@ -47,6 +47,14 @@ export const mainSkills: Readonly<Record<number, Plan>> = {
   1038: conjure(['rain', 'shadow'], { and: ['seal', 'shadow', '咒'], omen: ['emblem', 'water', 'umbrella'] }),
   1039: blessing(['bestow', 'leaf', 'jug'], { motion: 'cast', omen: ['fumes', 'steel', 'herb'] }),
   1040: sweep('attack', ['sweep', 'ink'], ['stroke', 'ink']),
+
+  1041: blessing(['bestow', 'rose', 'lantern'], { and: ['rouse', 'rose', 'cloud'], omen: ['emblem', 'rose', 'gate'], weight: 'zoom' }),
+  1042: conjure(['drop', 'thunder', 'star'], { omen: ['emblem', 'thunder', 'stars'], hits: [0, 0.14, 0.28], weight: 'shake' }),
+  1043: blessing(['heal', 'rose', 'peach'], { motion: 'cast', omen: ['whirl', 'rose', 'peach'] }),
+
+  1044: sweep('smash', ['sweep', 'gold'], ['cleave', 'gold'], { omen: ['emblem', 'gold', 'crown'], weight: 'zoom' }),
+  1045: conjure(['seal', 'blood', '令'], { omen: ['emblem', 'gold', 'scrollRoll'], hits: [0, 0.2, 0.4], weight: 'shake' }),
+  1046: shot(['thrown', 'jade', 'stamp'], ['seal', 'jade', 'stamp'], { omen: ['emblem', 'gold', 'stamp'] }),
 };
 
 /** The basic attacks that some roles have in place of the plain one. */

@@ -49,7 +49,8 @@ const foes = [...foeImages, ...[...cast.keys()].filter(image => image > 2000)].s
 
 export const exhibits: Exhibits = {
   Heroes1: standing(heroes.slice(0, 20)),
-  Heroes2: standing(heroes.slice(20)),
+  Heroes2: standing(heroes.slice(20, 40)),
+  HighCamps: standing(heroes.slice(40)),
   Foes1: standing(foes.slice(0, 24)),
   Foes2: standing(foes.slice(24, 39)),
   Foes3: standing(foes.slice(39)),

@@ -91,6 +91,20 @@ const scholars: readonly Row[] = [
   [1040, 'm', 'scholar', 'brown', 3, ['brush', 'ink'], { face: 'broad', eyes: 'fierce', brow: 'thick', beard: 'full', mark: 'none' }],
 ];
 
+// biome-ignore format: one character a line reads better
+const fairies: readonly Row[] = [
+  [1041, 'f', 'cloud', 'violet', 0, ['lantern', 'azure'], { eyes: 'gentle', mouth: 'smile', mark: 'flower' }],
+  [1042, 'm', 'scholar', 'blue', 2, ['star', 'gold'], { eyes: 'clever', beard: 'goatee', mouth: 'firm', mark: 'none' }],
+  [1043, 'f', 'rings', 'red', 1, ['peach', 'rose'], { ...child, eyes: 'clever', mark: 'drop' }],
+];
+
+// biome-ignore format: one character a line reads better
+const emperors: readonly Row[] = [
+  [1044, 'm', 'emperor', 'ink', 0, ['longSword', 'gold'], { face: 'broad', eyes: 'fierce', brow: 'thick', beard: 'full', mark: 'none' }],
+  [1045, 'f', 'phoenix', 'ink', 1, ['scroll', 'gold'], { eyes: 'calm', mouth: 'lips', mark: 'flame' }],
+  [1046, 'm', 'emperor', 'brown', 2, ['stamp', 'jade'], { ...child, eyes: 'gentle' }],
+];
+
 /** Those on the road who look like people. */
 // biome-ignore format: one character a line reads better
 const foes: readonly (readonly [ECampType, readonly Row[]])[] = [
@@ -126,6 +140,8 @@ const groups: readonly (readonly [ECampType, readonly Row[]])[] = [
   [ECampType.ZEN, monks],
   [ECampType.TAOISM, taoists],
   [ECampType.CONFUCIANIST, scholars],
+  [ECampType.FAIRY, fairies],
+  [ECampType.EMPEROR, emperors],
   ...foes,
 ];
 

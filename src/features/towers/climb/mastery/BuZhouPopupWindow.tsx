@@ -83,6 +83,6 @@ export default prefab(BuZhouPopupWindow, f => (
     <Column bindNode={f.activeTitle}>
       <Ribbon text="#climb.talentGained" />
     </Column>
-    <Column bindNode={f.content} gap={space.medium} padding={[20, 0, 170, 0]} />
+    <Column bindNode={f.content} gap={space.medium} padding={[20, 0, 80, 0]} />
   </Celebration>
 ));

@@ -72,7 +72,10 @@ export class LimitGiftWindow extends UIBaseWindow {
   }
 
   onClick_BtnBuy(): void {
-    const { id } = this._offers[this._index];
+    const offer = this._offers.at(this._index);
+    // A quick finger can be there before the first frame.
+    if (!offer) return;
+    const { id } = offer;
     if (dal.privilege.getHasSelectAll(id)) {
       RechargeUtil.instance.sendRechargeOtherRequest(priceOf(rowOf(id)), { id, type: EOtherRechargeType.TYPE4 });
     } else {
