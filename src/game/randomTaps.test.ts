@@ -125,8 +125,10 @@ function remainsWhateverIsOffered() {
   for (const { node } of buttons) node.active = false;
   const left = remains();
   for (const button of buttons) button.node.active = !hidden.includes(button);
+  // A red dot's alarm ends when its hour has come.
+  const timers = left.timers - dal.redPoint.alarms.size;
   // The voucher's gleam is not made again once chance has claimed it.
-  return { ...left, nodes: left.nodes.filter(path => !/Side_VOUCHER.*\/puppet/.test(path)) };
+  return { ...left, timers, nodes: left.nodes.filter(path => !/Side_VOUCHER.*\/puppet/.test(path)) };
 }
 
 // It counts touches, not seconds: on a busy machine it only takes longer.
