@@ -32,7 +32,7 @@ const MAY_DIFFER = new RegExp(
     // Asked for on the way to the era's map.
     'era._roles',
     // Choices that hold on the screen before the server has them.
-    'speedIndex|isAuto|adventureQuality|chooseIndex|limitMyselfIndexList',
+    'speedIndex|isAuto|adventureQuality|adventureOneKeySetList|chooseIndex|limitMyselfIndexList',
     // Others go on talking.
     '_chats',
     // Another edition's.

@@ -20,6 +20,7 @@ import { Content } from '#server/frame/Content';
 import { HOUR } from '#server/frame/days';
 import { GameServer } from '#server/frame/GameServer';
 import { Store } from '#server/frame/Store';
+import { ownedRoles } from '#server/owned/roles';
 import { amountOf } from '#server/owned/things';
 import { advance } from '#server/progress/advance';
 import { veteran } from '#server/progress/Progress';
@@ -227,7 +228,7 @@ test('forged paths and unfair attacks are refused at no cost', async () => {
 });
 
 describe('fights', () => {
-  /** The veteran meets a defender at a farm. Worn out and against the strongest, he loses. */
+  /** The veteran meets a defender at a farm. With beginners and against the strongest, he loses. */
   async function fight(table: Table, isWin: boolean) {
     const farm = table.site('farm');
     const foe = table.look(() => foesOf(table.player)).at(isWin ? 0 : -1)!;
@@ -236,6 +237,7 @@ describe('fights', () => {
     table.look(war => {
       war.army(foe.id)!.energy = rules.energy();
       war.army(table.player.id)!.energy = isWin ? rules.energy() : rules.attackPlayerEnergy();
+      if (!isWin) for (const role of ownedRoles(table.player)) role.level = 1;
     });
     const begun = await table.ask(challenge(foe.id));
     expect(begun.AttackOther).toMatchObject({ defensive: { playerId: foe.id } });
