@@ -192,7 +192,7 @@ export default prefab(RecruitAwardWindow, f => (
       <Vignette />
       <Effect path={EffectPath.LIGHT} animation="guang_hx2" isLoop={true} y={70} scale={1.25} opacity={60} />
       <Effect path={EffectPath.STARS} animation="rise" isLoop={true} y={70} />
-      <Band width={460} y={452}>
+      <Band width={460} y={516}>
         <SceneTitle text="#recruit.result.title" fontSize={46} />
       </Band>
     </Fill>
