@@ -6,7 +6,7 @@ import type { Visit } from '#testing/logIn';
 export type Opening = AnyPrefab | (() => unknown);
 
 /** Who looks, and how the screen is reached from the main screen. */
-export interface Staging extends Pick<Visit, 'as' | 'prepare' | 'keepsPopups'> {
+export interface Staging extends Pick<Visit, 'as' | 'prepare'> {
   readonly edition?: EditionName;
   /** Makes up, after the login, what a server side that does not exist would send. It is not timed with the opening. */
   readonly makeUp?: () => void;
