@@ -5,7 +5,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { handleAgreement } from './handleAgreement';
 
 export const exhibits: Exhibits = {
-  TitleScene: { open: () => WindowKit.instance.restart(), taps: ['LoginButton'] },
+  TitleScene: { open: () => WindowKit.instance.restart(), taps: ['LoginButton'], at: 4 },
   LOGIN_DEV_INPUT: () => WindowKit.instance.OpenWindow(EWindowType.LOGIN_DEV_INPUT, () => {}),
   AGREEMENT: () => handleAgreement(1),
   SERVER_LIST: {
