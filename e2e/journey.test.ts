@@ -67,6 +67,8 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
 
   await game.tap('LoginButton');
   await game.tap('BtnStart');
+  // Time that runs ahead would end the attempt to connect.
+  await game.read('MenuFrame', '历练');
   await game.tapUntil('BtnLanguage', 'BtnSetting');
   await game.tap('BtnLanguage');
   await game.tap('繁體中文');
