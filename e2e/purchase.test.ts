@@ -32,6 +32,7 @@ test('a pack is paid with the development payment, which the page posts to the s
   await game.tap('LoginButton');
   await game.tap('BtnAgree');
   await game.tap('BtnStart');
+  await game.read('MenuFrame', '历练');
   await game.tapUntil('ShangHangMainWindow', ...GREETINGS, 'Side_SHANGHANG');
   const before = spent();
 
