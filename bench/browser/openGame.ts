@@ -1,6 +1,7 @@
 import { turn } from '#browser/gallery/turn';
 import { Engine, runEngine } from '#engine';
 import { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
+import { FrameBudget } from '#engine/platform/FrameBudget';
 import { MemoryStorage } from '#engine/platform/memory/MemoryPlatform';
 import { Renderer } from '#engine/render/Renderer';
 import { galleryWorld } from '#gallery/galleryWorld';
@@ -13,7 +14,9 @@ export async function openGame(visit?: Visit): Promise<() => number> {
   const old = document.getElementById('game')!;
   const host = old.cloneNode(true) as HTMLElement;
   old.replaceWith(host);
-  const engine = new Engine(Object.assign(new BrowserPlatform(host), { storage: new MemoryStorage() }));
+  // Work that waits for a frame with time to spare would wait for ever: frames come only once nothing is on its way.
+  const budget = new FrameBudget(() => 0);
+  const engine = new Engine(Object.assign(new BrowserPlatform(host), { storage: new MemoryStorage(), budget }));
   runEngine(engine);
   const canvas = host.querySelector('canvas')!;
   const renderer = await Renderer.start(engine, canvas);
