@@ -47,3 +47,11 @@ test('a pack that failed, or whose sources changed while it was made, does not c
   });
   expect(kept.isStale).toBe(true);
 });
+
+test('of two starts at once one makes the pack, and the other takes it', async () => {
+  const { kept } = prepare();
+  let packs = 0;
+  const pack = async () => ++packs > 0;
+  expect(await Promise.all([kept.renew(pack), kept.renew(pack)])).toEqual([true, true]);
+  expect(packs).toBe(1);
+});

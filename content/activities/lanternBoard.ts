@@ -56,7 +56,9 @@ export const actHuaDengStreetGrid: Rows<'actHuaDengStreetGrid'> = street.flatMap
   const { kind, gives }: Stall = stalls[name];
   const isLamp = kind === Kind.STAR;
   const levels = gives || isLamp ? Levels : 1;
-  const wares = (level: number) => (gives ? [{ ...gives, num: level * gives.num }] : []);
+  // Dice must not pay for each other.
+  const growth = gives?.id === Item.NORMAL_DICE ? 0 : 1;
+  const wares = (level: number) => (gives ? [{ ...gives, num: gives.num * (1 + growth * (level - 1)) }] : []);
   return series(1, levels, level => ({
     id: firstOf(STREET) + 10 * (i + 1) + level,
     actId: STREET,
@@ -75,7 +77,7 @@ const stars = [4, 8, 12, 16, 20];
 
 const prizes = (round: number): readonly Thing[] => [
   goods(Item.BREAKTHROUGH_PILL, 5 * round),
-  goods(Item.NORMAL_DICE, 2),
+  goods(Item.NORMAL_DICE),
   goods(Item.RECRUIT_TICKET, round),
   goods(Item.LUCKY_DICE),
 ];

@@ -14,6 +14,6 @@ export const sharedTexts = {
   'activity.firstOpen.go': '入谷看看',
   active_common_time_text: '剩余时间：{0}',
   'base.tomorrow.come': '日子还没到，明日再来',
-  smeltMedal_task_progressTips: '进度',
+  smeltMedal_task_progressTips: '阶段',
   xianyuanbang_game_91: '全部领取',
 };

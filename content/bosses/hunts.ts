@@ -22,7 +22,8 @@ interface Hunt {
 }
 
 const always = [1, 2, 3, 4, 5, 6, 7];
-const Depths = [20, 38, 50, 62];
+/** The first lair of a page is in reach once the page has opened. */
+const Depths = [20, 38, 50, 60];
 const Stages = 10;
 
 /** One of the houses that deal in fates; its last two lairs have the best. */

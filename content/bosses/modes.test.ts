@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { EClimbType as Mountain } from '#enums';
+import { PAGE_FUNCTIONS } from '#features/bosses/equipBoss/rules';
+import { functionOpen } from '../main/functions';
 import { climb, climbId } from '../towers/climb/layers';
 import { endlessTower } from '../towers/endlessTower/layers';
 import { reclaimStageData } from '../towers/reclaim/stages';
@@ -41,4 +43,11 @@ test('each mode is for players of its stretch of the road: they win, and whoever
     winsEarly: arena.winsAgainst(places, Math.max(1, stage - Behind)),
   }));
   expect(odds.filter(({ wins, winsEarly }) => wins < 0.8 || winsEarly > 0.2)).toEqual([]);
+});
+
+test('a page of hunts opens with a lair in reach, or its red dot could not be put out', () => {
+  const opensAt = (functionId: number) => functionOpen.find(({ id }) => id === functionId)?.condition1?.[0]?.value ?? 0;
+  const firstLair = (page: number) => equipBoss.find(({ group, preId }) => group === page && !preId)?.condition;
+  const tooFar = PAGE_FUNCTIONS.filter((id, index) => Number(firstLair(index + 1)?.split('_')[1]) > opensAt(id));
+  expect(tooFar).toEqual([]);
 });

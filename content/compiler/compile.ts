@@ -1,5 +1,6 @@
 import { groupBy } from '#config/groupBy';
 import { type ConfigFile, configFiles } from '#config/schema';
+import { remembered } from '#core/util/remembered';
 import { entriesOf } from './entries';
 import type { World } from './Feature';
 import { doubledKeys, faultsInside, outOfOrder } from './faults';
@@ -21,11 +22,7 @@ const isTextFile = (file: ConfigFile) => /^(Lang|des)_/.test(file);
 const compiled = new WeakMap<World, Compiled>();
 
 /** The configuration of a world. Worlds never change, so client and server in one process share it. */
-export function compile(world: World): Compiled {
-  const known = compiled.get(world) ?? compileAnew(world);
-  compiled.set(world, known);
-  return known;
-}
+export const compile = (world: World): Compiled => remembered(compiled, world, () => compileAnew(world));
 
 function compileAnew(world: World): Compiled {
   const faults: string[] = [];

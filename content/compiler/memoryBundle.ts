@@ -1,4 +1,5 @@
 import { zlibSync } from 'fflate';
+import { remembered } from '#core/util/remembered';
 import type { BundleContent } from '#engine';
 import { compile } from './compile';
 import type { World } from './Feature';
@@ -26,8 +27,6 @@ function bundleOf(world: World): BundleContent {
 }
 
 /** Loads a world as the configuration bundle without a build, for tests. Each world is compiled once. */
-export const memoryBundle = (world: World) => async (): Promise<{ default: BundleContent }> => {
-  const bundle = bundles.get(world) ?? bundleOf(world);
-  bundles.set(world, bundle);
-  return { default: bundle };
-};
+export const memoryBundle = (world: World) => async (): Promise<{ default: BundleContent }> => ({
+  default: remembered(bundles, world, () => bundleOf(world)),
+});

@@ -2,6 +2,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { inTurn } from './inTurn.mjs';
 import { root } from './run.mjs';
 
 /** One line a file: a file that is gone, or was put back with an older time, counts as a change, too. */
@@ -17,6 +18,7 @@ const fingerprintOf = sources => createHash('sha256').update(sources.flatMap(lin
 /** Something made from sources; its mark says from which state of them. */
 export class Kept {
   constructor(mark, sources) {
+    this.name = mark;
     this.mark = join(root, mark);
     this.sources = sources;
   }
@@ -25,8 +27,13 @@ export class Kept {
     return !existsSync(this.mark) || readFileSync(this.mark, 'utf8') !== fingerprintOf(this.sources);
   }
 
-  /** Makes it; gives whether that worked. What changes meanwhile is noticed next time. */
-  async renew(make) {
+  /** Makes it; gives whether that worked. Of several processes one does, and the others take what it has made. */
+  renew(make) {
+    return inTurn(this.name, async hasWaited => (hasWaited && !this.isStale) || (await this.make(make)));
+  }
+
+  /** What changes meanwhile is noticed next time. */
+  async make(make) {
     const fingerprint = fingerprintOf(this.sources);
     // Half of it may stand there if this is stopped.
     rmSync(this.mark, { force: true });

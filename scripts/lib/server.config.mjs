@@ -9,10 +9,15 @@ export default {
   oxc,
   build: {
     ssr: 'server/main.ts',
-    // One folder below the project's, like server/main.ts: from there it finds dist/ and data/.
-    outDir: '.cache',
-    emptyOutDir: false,
     sourcemap: true,
-    rolldownOptions: { output: { entryFileNames: 'server.js', codeSplitting: false, keepNames: true } },
+    rolldownOptions: {
+      output: {
+        entryFileNames: 'server.js',
+        codeSplitting: false,
+        keepNames: true,
+        // Once it is whole, it moves up by one folder.
+        sourcemapPathTransform: source => source.replace('../', ''),
+      },
+    },
   },
 };

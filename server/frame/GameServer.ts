@@ -1,5 +1,6 @@
 import type { PacketOut } from '#core/net/packets';
 import { buildSettings } from '#core/settings/buildSettings';
+import { remembered } from '#core/util/remembered';
 import type { Socket } from '#engine/platform/Platform';
 import { ErrorCode } from '#enums';
 import { Calendar } from '../calendar/Calendar';
@@ -186,8 +187,6 @@ export class GameServer {
   private playerOf(id: number): Player {
     const realm = this.realmOf(id);
     if (!realm) throw new Error(`Player ${id} belongs to no realm`);
-    const player = this.players.get(id) ?? new Player(this, id, realm);
-    this.players.set(id, player);
-    return player;
+    return remembered(this.players, id, () => new Player(this, id, realm));
   }
 }

@@ -1,6 +1,7 @@
 import type { Connection, PacketHandler } from '#core/net/Connection';
 import { PacketHandlers } from '#core/net/PacketHandlers';
 import type { PacketOut } from '#core/net/packets';
+import { remembered } from '#core/util/remembered';
 import { ErrorCode } from '#enums';
 import { GeneralService } from '#protocol/general';
 import { LoginService } from '#protocol/login';
@@ -37,9 +38,7 @@ export class Player implements Connection {
    * is away is lost, since the next login brings the whole state.
    */
   service<Service extends object>(of: Service): ServerEnd<Service> {
-    const end = this.services.get(of) ?? new (serverEnd(of))(this);
-    this.services.set(of, end);
-    return end as ServerEnd<Service>;
+    return remembered(this.services, of, () => new (serverEnd(of))(this)) as ServerEnd<Service>;
   }
 
   /** Each request is kept whole or refused whole. A fault is a refusal too, so that no screen waits for ever. */

@@ -1,4 +1,5 @@
 import type { Connection } from '#core/net/Connection';
+import { remembered } from '#core/util/remembered';
 import { type ServiceClass, serverSide } from '#protocol/wire';
 
 /** The server's end of a service: it hears the requests and sends the rest. */
@@ -13,9 +14,7 @@ export function serverEnd<Service extends object>(
 ): new (
   connection: Connection,
 ) => ServerEnd<Service> {
-  const end = ends.get(service) ?? serverSide(service as never);
-  ends.set(service, end);
-  return end as new (
+  return remembered(ends, service, () => serverSide(service as never)) as new (
     connection: Connection,
   ) => ServerEnd<Service>;
 }

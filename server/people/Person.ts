@@ -1,6 +1,6 @@
 import { sexOfName } from '#content/social/people/names';
 import { lastStage, levelAt, qualityAt } from '#content/stage/pace';
-import { ECampType, EGeniusType } from '#enums';
+import { ECampType, EGeniusType, ESex } from '#enums';
 import { campsMatch } from '#roles/rules/camps';
 import type { Candidate } from './Candidate';
 import type { Dice } from './Dice';
@@ -74,9 +74,10 @@ export class Person {
     this.guests = dice.shuffled(cast.filter(role => !isOfSchool(role)));
   }
 
-  /** One of the roles that they like best. */
+  /** One of the roles of their own sex that they like best. */
   get portrait(): number {
-    return this.liked[this.face]?.id ?? 0;
+    const own = this.sex === 0 ? ESex.MALE : ESex.FEMALE;
+    return this.liked.filter(({ sex }) => sex === own)[this.face]?.id ?? 0;
   }
 
   reachOn(day: number): number {

@@ -1,5 +1,6 @@
 import type { World } from '#content/compiler/Feature';
 import { travellerNames } from '#content/social/people/names';
+import { remembered } from '#core/util/remembered';
 import type { EOutlineType } from '#enums';
 import { allAttributes } from '#roles/rules/attributes';
 import type { Bonus } from '#roles/rules/Bonus';
@@ -15,17 +16,6 @@ import { piecesAt } from './pieces';
 
 /** Multiples of it spread evenly between 0 and 1, however many are taken. */
 const GOLDEN_SHARE = (Math.sqrt(5) - 1) / 2;
-
-interface Memory<Key, Value> {
-  get(key: Key): Value | undefined;
-  set(key: Key, value: Value): unknown;
-}
-
-export function remembered<Key, Value>(known: Memory<Key, Value>, key: Key, make: () => Value): Value {
-  const value = known.get(key) ?? make();
-  known.set(key, value);
-  return value;
-}
 
 /** A realm's computer-run players. All of it follows from the seed, so it is worked out on demand and never stored. */
 export class Population {

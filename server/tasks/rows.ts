@@ -1,5 +1,6 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
+import { remembered } from '#core/util/remembered';
 import type { TaskEnum } from '#enums';
 import type { Player } from '../frame/Player';
 import { toThings } from '../owned/things';
@@ -15,18 +16,15 @@ type TaskColumns = Pick<
 const known = new WeakMap<TaskColumns, Task>();
 
 /** What a row says of its task; a number in its `condition` narrows what is counted. */
-export function taskOf(row: TaskColumns): Task {
-  const task = known.get(row) ?? {
+export const taskOf = (row: TaskColumns): Task =>
+  remembered(known, row, () => ({
     id: row.id(),
     target: row.targetValue(),
     rewards: toThings(elements(row, 'rewards')),
     trigger: row.triggerType(),
     about: Number(row.condition()) || undefined,
     beforeId: row.beforeId(),
-  };
-  known.set(row, task);
-  return task;
-}
+  }));
 
 interface MissionRules extends Pick<TaskList, 'functionId' | 'onClaim'> {
   /** What holds for each of its tasks now. */

@@ -1,23 +1,20 @@
-import { ItemIconParamsInfo } from '#config/values';
-import { dal } from '#core/dal';
-import { Event, Event1, Event2 } from '#core/Event';
+import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale } from '#core/text/Locale';
 import { getTime } from '#core/time/serverTime';
-import { EHeadResType, EItemType, EMenuFrameTabType, EWindowType } from '#enums';
+import { EMenuFrameTabType } from '#enums';
 import type { GameNoticeInfo, UserService } from '#protocol/user';
 import type { MessageOf } from '#protocol/wire';
 import { Alert } from '#ui/kit/alert';
-import { MessagePowerUp } from '#ui/kit/queue/messages';
-import { WindowKit } from '#ui/kit/WindowKit';
-import { boxFor } from './user/boxFor';
-import { UserLooks } from './user/UserLooks';
+import { UserPurse } from './user/UserPurse';
 
 type Message<Name extends keyof (typeof UserService)['rows']['on']> = MessageOf<typeof UserService, Name>;
 
-/** The player's own account. */
-export class User extends UserLooks {
-  readonly evtUserPowerUpdate = new Event2<number, number>(this);
+/**
+ * The player's own account. The model is built in layers, one a topic, in `user/`: looks, power, purse. This last one
+ * holds name and sex, the settings, and the main screen's tab.
+ */
+export class User extends UserPurse {
   readonly evtSexUpdateMsg = new Event(this);
   readonly evtNameUpdateMsg = new Event(this);
   readonly evtUpdateSetting = new Event(this);
@@ -32,9 +29,6 @@ export class User extends UserLooks {
   /** The main screen shows another tab. */
   readonly evtMenuCheckUpdate = new Event1<EMenuFrameTabType>(this);
 
-  userPower = 0;
-  /** Changes of power then push no popup. */
-  isShowPowerTips = false;
   /** -1 until it is reported. */
   currentSex = -1;
   signature = '';
@@ -45,14 +39,10 @@ export class User extends UserLooks {
   menuFrameSelectTabType = EMenuFrameTabType.NONE;
   pingTime = 0;
   private _notices: readonly GameNoticeInfo[] = [];
-  private _powerMessage: MessagePowerUp | undefined;
-  /** A change that waits until the popup queue is free. */
-  private _heldPower: { readonly old: number; power: number } | undefined;
 
   override onServerConnect(server: Server): void {
     super.onServerConnect(server);
     this.guideService
-      .on('UserPowerUpdate', ({ power }) => this.onUserPowerUpdate(power))
       .on('SettingMsg', settings => this.takeSettings(settings))
       .on('UnsubscribeResponse', settings => this.update(settings, this.evtUpdateSetting))
       .on('CancelUnsubscribeResponse', () => this.update({ zhuXiaoEndTime: 0 }, this.evtUpdateSetting))
@@ -64,75 +54,6 @@ export class User extends UserLooks {
       .on('ReportPlayerResponse', () => Alert.show(Locale('player.reportDone')))
       .on('DelayTestRes', ({ time }) => (this.pingTime = getTime() - time));
   }
-
-  // Power
-
-  /** The queue is free again: what was held back shows as one change. */
-  unLockPower(): void {
-    const held = this._heldPower;
-    this._heldPower = undefined;
-    if (held) this.tellPower(held.old, held.power);
-  }
-
-  /** A change that still waits is told with this one: a popup for each level would hold up all others for minutes. */
-  private tellPower(old: number, power: number): void {
-    const { mq } = this.dal;
-    const last = this._powerMessage;
-    this._powerMessage = new MessagePowerUp(last && mq.withdraw(last) ? last.oldPower : old, power);
-    mq.push(this._powerMessage);
-  }
-
-  private onUserPowerUpdate(power: number): void {
-    const old = this.userPower;
-    this.userPower = power;
-    this.evtUserPowerUpdate.trigger(old, power);
-    const isWishing = WindowKit.instance.getWindow(EWindowType.SHUI_YUE_DONG_TIAN_UPLIFT_TREE_WISH) !== undefined;
-    if (old === 0 || old === power || this.isShowPowerTips || isWishing) return;
-    if (!this.dal.mq.isLock()) this.tellPower(old, power);
-    else if (this._heldPower) this._heldPower.power = power;
-    else this._heldPower = { old, power };
-  }
-
-  // Costs
-
-  /** The owned amount of an item for `GOODS`, else of a resource. */
-  getResourceOrGoodsAmount(type: EHeadResType, itemId = 0): number {
-    if (type === EHeadResType.GOODS) return dal.goods.getFreeAmount(itemId);
-    return this.dal.general.getResourceAmountByType(type);
-  }
-
-  /** With `showTips` the player is offered a box that holds what is missing, or told its name. */
-  checkCostEnough(costList: readonly ItemIconParamsInfo[], showTips = false): boolean {
-    const lack = this.lackOf(costList);
-    if (lack && showTips && !this.checkOpenItemView(lack)) this.tellLack(lack);
-    return !lack;
-  }
-
-  /** With `showTips` the player is only told what is missing. */
-  checkCostEnough2(costList: readonly ItemIconParamsInfo[], showTips = false): boolean {
-    const lack = this.lackOf(costList);
-    if (lack && showTips) this.tellLack(lack);
-    return !lack;
-  }
-
-  /** Offers a box from the bag that yields what a cost asks for; answers whether there is one. */
-  checkOpenItemView(cost: ItemIconParamsInfo): boolean {
-    const box = boxFor(cost, dal.goods.getBagItemsByType(EItemType.PROP));
-    if (!box) return false;
-    const info = new ItemIconParamsInfo(EHeadResType.GOODS, box.itemId, box.amount, { scale: 0.8 });
-    dal.goods.openItemUseTips(info);
-    return true;
-  }
-
-  private lackOf(costList: readonly ItemIconParamsInfo[]): ItemIconParamsInfo | undefined {
-    return costList.find(({ type, itemId, amount }) => this.getResourceOrGoodsAmount(type, itemId) < amount);
-  }
-
-  private tellLack({ name }: ItemIconParamsInfo): void {
-    Alert.show(LocaleFormat('common_consume_not_enough', name));
-  }
-
-  // Everything else that the server tells
 
   getNoticeListData(): readonly GameNoticeInfo[] {
     return this._notices;

@@ -1,6 +1,7 @@
 import { AssetKit } from '#core/assets/AssetKit';
 import { Configure } from '#core/settings/Configure';
 import { inTraditional } from '#core/text/traditional';
+import { remembered } from '#core/util/remembered';
 import { engine, type Picture } from '#engine';
 import { ELangType } from '#enums';
 
@@ -10,9 +11,7 @@ const variants = new WeakMap<Picture, Picture>();
 /** A picture as the player reads it: a drawing with simplified writing has a variant in traditional script. */
 export function inScript(picture: Picture): Picture {
   if (Configure.i18n !== ELangType.TW) return picture;
-  const variant = variants.get(picture) ?? traditionalVariant(picture);
-  variants.set(picture, variant);
-  return variant;
+  return remembered(variants, picture, () => traditionalVariant(picture));
 }
 
 function traditionalVariant(picture: Picture): Picture {

@@ -29,7 +29,7 @@ export const piece = {
   ),
   row: folder('ui/row', 'plain', 'shade', 'selected', 'own', 'first', 'second', 'third', 'dark'),
   /** Each has a selected state. */
-  tab: folder('ui/tab', 'top', 'side', 'pill'),
+  tab: folder('ui/tab', 'top', 'pill'),
   title: folder('ui/title', 'bar', 'board', 'ribbon', 'stroke', 'logo'),
   mark: folder(
     'ui/mark',
@@ -49,7 +49,7 @@ export const piece = {
     'slot',
   ),
   /** A trough, and what fills it. */
-  bar: folder('ui/bar', 'track', 'gold', 'jade', 'cinnabar', 'azure', 'knob'),
+  bar: folder('ui/bar', 'track', 'gold', 'jade', 'cinnabar', 'azure'),
   control: folder(
     'ui/control',
     'toggle',
@@ -65,7 +65,7 @@ export const piece = {
   /** Drifts over a landscape. */
   sky: folder('ui/sky', 'cloud', 'cranes'),
   /** Whole screens, 720 x 1280. */
-  background: folder('bg', 'title', 'window', 'cultivation', 'faction', 'arena', 'recruit', 'tower', 'home', 'map'),
+  background: folder('bg', 'window', 'cultivation', 'home'),
 } as const;
 
 export const pressed = (button: string): string => `${button}_pressed`;

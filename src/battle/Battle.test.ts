@@ -2,8 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
-import { EFightType, EFormationType, EHeadResType, EWindowType } from '#enums';
+import { EFightType, EFormationType, EHeadResType, ErrorCode, EWindowType } from '#enums';
 import { FightService } from '#protocol/fight';
+import { GeneralService } from '#protocol/general';
 import { makeFighter } from '#server/features/roles/fighter';
 import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
 import { abandonFight, type Encounter, fightMode, fightOut, keep, lineUp, show, sideOf } from '#server/fights/index';
@@ -177,6 +178,22 @@ test.each(['in the fight', 'just after the report', 'just after a skip'])(
     expect([dal.fight.stageId, coins()]).toEqual([next, before + prize]);
   },
 );
+
+test.each([
+  ['once ends in its result all the same', 1],
+  ['again lets the player out', 2],
+])('a skip that is refused %s', async (_, times) => {
+  const { scene, server, player } = await start({ as: traveller });
+  const [msgId] = FightService.rows.send.SkipBattleRequest;
+  const refusal = { code: ErrorCode.UNKNOW_EXCEPTION, msgId };
+  const skip = vi.spyOn(dal.battle.battleService, 'SkipBattleRequest');
+  for (let i = 0; i < times; i++)
+    skip.mockImplementationOnce(() => server.run(() => player.service(GeneralService).ErrorCodeMsg(refusal)));
+  dal.battle.battleLogicEvents.turnBeginEvent.once(() => dal.battle.sendSkipBattleRequest());
+  challenge(1);
+  await until(() => scene.results.length > 0 || !dal.battle.battleCreateInfo);
+  expect([skip.mock.calls.length, scene.results.length]).toEqual([2, times === 1 ? 1 : 0]);
+});
 
 test('a fight that the server has given up closes the battle; a result after the close opens nothing', async () => {
   const { scene, player, server } = await start({ as: traveller });

@@ -1,6 +1,6 @@
 import { Event1 } from '#core/Event';
 import { EFightType, ErrorCode, EWindowType } from '#enums';
-import type { FightRecordResp } from '#protocol/fight';
+import { type FightRecordResp, FightService } from '#protocol/fight';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { fightTypeOf } from './fightTypes';
 import { setBattleConfigSkillPreview, skillPreviewFight } from './fightTypes/skillPreview';
@@ -8,6 +8,9 @@ import { BattleFightMsgInfo, EBattleStartType } from './flow/BattleFightMsgInfo'
 import { ReplayedBattle } from './model/ReplayedBattle';
 import type { BattleSettleInfo } from './sim/BattleInterface';
 import type { BeginRecord } from './sim/BeginRecord';
+
+const { FightEndRequest, MultiFightEndRequest, SkipBattleRequest } = FightService.rows.send;
+const DECIDING: readonly number[] = [FightEndRequest, MultiFightEndRequest, SkipBattleRequest].map(([id]) => id);
 
 /**
  * Every battle of the game runs through here, one at a time. The model is built in layers, in `model/`: running,
@@ -32,6 +35,7 @@ export class Battle extends ReplayedBattle {
       .on('ServerFightMsg', fight => this.onServerFight(fight))
       .on('MultiBattleRecordRes', answer => this.onRecordIds(answer))
       .on('FightRecordResp', answer => this.evtFightRecordResp.trigger(answer));
+    this.dal.general.generalService.on('ErrorCodeMsg', ({ msgId }) => this.onUndecided(msgId));
   }
 
   /** A running wave goes on meanwhile. */
@@ -106,6 +110,11 @@ export class Battle extends ReplayedBattle {
     this.beginWaves(begins.map(begin => new BattleFightMsgInfo(begin, { startType })));
     this.showScene();
     fightTypeOf(setUp.fightType).onBegin?.(setUp);
+  }
+
+  /** The wave has ended or stands still: without a result there is no other way out. */
+  private onUndecided(refused: number): void {
+    if (this.isAsking && DECIDING.includes(refused) && !this.askOnceMore()) this.closeBattle(undefined, true);
   }
 
   private onRefusal(code: ErrorCode): void {

@@ -112,6 +112,9 @@ function dropSevenDayPopups(): void {
 /** Waits for toasts to go, and for a notice of somebody else's luck to run out. */
 async function calmDown(): Promise<void> {
   await turn(5);
+  // A tab may have brought an offer.
+  WindowKit.instance.CloseAll();
+  await turn(1);
   const [{ bar }] = engine.stage.root.getComponentsInChildren(Marquee);
   for (let i = 0; i < NOTICES_PATIENCE && bar.active; i++) await turn(1);
 }

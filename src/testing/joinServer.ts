@@ -1,6 +1,7 @@
 import { chances } from '#art/chance';
 import type { World } from '#content/compiler/Feature';
 import { world as sampleWorld } from '#content/world';
+import { remembered } from '#core/util/remembered';
 import { engine } from '#engine';
 import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { socketPair } from '#engine/platform/memory/socketPair';
@@ -14,11 +15,7 @@ import { answer } from '#server/http/answer';
 /** Worlds never change, so each is opened once. */
 const contents = new WeakMap<World, Content>();
 
-function contentOf(world: World): Content {
-  const content = contents.get(world) ?? new Content(world);
-  contents.set(world, content);
-  return content;
-}
+const contentOf = (world: World): Content => remembered(contents, world, () => new Content(world));
 
 /**
  * Gives the running engine a game server of its own, which it reaches under every address and whose time passes with

@@ -47,7 +47,7 @@ function blAward(player: Player, run: Run): ValueInfo[] {
   return badgeTrack(player, run).states.map(({ v1, v2, v3 }) => ({ v1, v2: mark(v2), v3: mark(v3) }));
 }
 
-export function exchangeBadges(player: Player, run: Run, id: number, num: number): void {
+function exchangeBadges(player: Player, run: Run, id: number, num: number): void {
   const row = player.server.content.activityBadgeShopTpl.getTpl(id);
   allow(row?.activityId() === run.id && num > 0, ErrorCode.ERROR_PARAMETER);
   const limit = Number(row.limit());

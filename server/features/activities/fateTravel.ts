@@ -2,6 +2,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import { Trigger } from '#content/ids';
+import { remembered } from '#core/util/remembered';
 import { EFateTravelType, EFunctionOpenId, EOtherRechargeType, ErrorCode, TaskEnum, WealType } from '#enums';
 import { FateTravelService } from '#protocol/fateTravel';
 import { sells, type Wish } from '#server/features/shop/purchases/sells';
@@ -48,9 +49,8 @@ function currentGroup(player: Player): number {
 /** Rows never change, and every deed asks for all of them. */
 const known = new WeakMap<TableSet, readonly Task[]>();
 
-function allTasks(content: TableSet): readonly Task[] {
-  const tasks =
-    known.get(content) ??
+const allTasks = (content: TableSet): readonly Task[] =>
+  remembered(known, content, () =>
     content.fateTravelReward
       .getAllTaskGroupID()
       .flatMap(group => content.fateTravelTask.getTaskListForTaskGroupID(group))
@@ -61,10 +61,8 @@ function allTasks(content: TableSet): readonly Task[] {
         trigger: row.triggerType(),
         about: row.conition() || undefined,
         group: row.groupID(),
-      }));
-  known.set(content, tasks);
-  return tasks;
-}
+      })),
+  );
 
 export const fateTasks: TaskList = {
   kind: TaskEnum.FATE,

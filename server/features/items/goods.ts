@@ -1,15 +1,25 @@
 import { GoodsService } from '#protocol/goods';
+import { playerExpiry } from '#server/calendar/moments';
 import type { Feature } from '#server/frame/Feature';
-import { dropExpiredGoods, pushGoods } from '#server/owned/goods';
+import { bag, dropExpiredGoods, pushGoods } from '#server/owned/goods';
 import { useItem } from '#server/owned/useItem';
 
+const limitedProps = playerExpiry(
+  'limitedProps',
+  player => Object.values(bag(player)).map(({ endTime }) => endTime * 1000),
+  dropExpiredGoods,
+);
+
 export const goods: Feature = {
+  playerMoments: () => [limitedProps],
+
   serve(player) {
     player
       .service(GoodsService)
       .on('UseGoods', ({ itemId, number, chooseIds }) => useItem(player, itemId, number, chooseIds));
     return () => {
       dropExpiredGoods(player);
+      limitedProps.watch(player);
       pushGoods(player);
     };
   },

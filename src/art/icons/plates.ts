@@ -6,15 +6,19 @@ import { lettering } from '../text';
 import { color, type Shades } from '../theme';
 import type { WordStyle } from '../words';
 
-/** Brushed gold letters that can be read on silk as well as on paper. */
+/** Brushed gold letters that can be read on silk as well as on paper: their own edge fattens the fine strokes. */
 function heading(text: string): Drawing {
   const size = 36;
-  const width = text.length * (size + 2) + 20;
+  const spacing = 4;
+  const width = text.length * (size + spacing) + 16;
+  const place = { x: width / 2, y: 26, size, spacing };
+  const shade = '#3a2412';
   return document(
     width,
     52,
-    `<defs>${linear('g', [0xfffbe8, 0xf7dd9d, 0xd39b3d])}</defs>` +
-      lettering(text, { x: width / 2, y: 26, size, fill: 'url(#g)', edge: '#3a2412', edgeWidth: 6, spacing: 2 }),
+    `<defs>${linear('g', [0xfffdf0, 0xfbe6ae, 0xecb653])}</defs>` +
+      lettering(text, { ...place, fill: shade, edge: shade, edgeWidth: 7 }) +
+      lettering(text, { ...place, fill: 'url(#g)', edge: 'url(#g)', edgeWidth: 1 }),
   );
 }
 

@@ -1,7 +1,7 @@
 import type { Drawing } from '#engine';
 import { materials } from '../emboss';
 import { rounded } from '../shapes';
-import { css, document, linear, mix, path, radial } from '../svg';
+import { css, document, linear, mix, path } from '../svg';
 import { color, type Shades } from '../theme';
 
 type Draw = () => Drawing;
@@ -33,10 +33,4 @@ export const bars: Record<string, Draw> = {
   jade: fill(materials.jade),
   cinnabar: fill(materials.cinnabar),
   azure: fill(materials.azure),
-  knob: () =>
-    document(
-      40,
-      40,
-      `<defs>${radial('k', [0xffffff, color.jadeLight, color.jade], 'cx=".4" cy=".35"')}</defs><circle cx="20" cy="21" r="17" fill="#000" fill-opacity=".25"/><circle cx="20" cy="20" r="17" fill="url(#k)" stroke="${css(color.jadeDeep)}" stroke-width="2"/><circle cx="20" cy="20" r="6" fill="none" stroke="${css(color.jadeDeep)}" stroke-width="1.5"/>`,
-    ),
 };

@@ -1,8 +1,8 @@
 import type { Drawing } from '#engine';
-import { plaque, rounded } from '../shapes';
+import { rounded } from '../shapes';
 import { css, document, linear, path } from '../svg';
 import { color } from '../theme';
-import { cinnabar, night, silk } from './silk';
+import { night, silk } from './silk';
 
 function topTab(selected: boolean): Drawing {
   const shape = 'M2 48V20C8 20 14 14 14 8h52c0 6 6 12 12 12v28z';
@@ -18,22 +18,6 @@ function topTab(selected: boolean): Drawing {
           path('M2 46h76v4H2z', `fill="${css(color.cinnabar)}"`)
         : ''),
     { left: 26, right: 26, top: 26, bottom: 8 },
-  );
-}
-
-/** A wooden tablet that hangs at the side of a window. */
-function sideTab(selected: boolean): Drawing {
-  return document(
-    64,
-    120,
-    `<defs>${selected ? silk('s', cinnabar) : linear('s', [0x8a674a, 0x5f4230])}</defs>` +
-      path('M32 0v10', `stroke="${css(color.goldDeep)}" stroke-width="3"`) +
-      path(plaque(4, 8, 56, 108, 9), `fill="url(#s)" stroke="${css(color.ink)}" stroke-width="1.5"`) +
-      path(
-        plaque(8.5, 12.5, 47, 99, 7),
-        `fill="none" stroke="${css(selected ? color.goldLight : 0xb8946a)}" stroke-width="1.2"`,
-      ),
-    { left: 20, right: 20, top: 28, bottom: 24 },
   );
 }
 
@@ -54,8 +38,6 @@ const pillTab = (selected: boolean): Drawing =>
 export const tabs: Record<string, () => Drawing> = {
   top: () => topTab(false),
   top_selected: () => topTab(true),
-  side: () => sideTab(false),
-  side_selected: () => sideTab(true),
   pill: () => pillTab(false),
   pill_selected: () => pillTab(true),
 };

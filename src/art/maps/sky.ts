@@ -12,10 +12,12 @@ import { haze, times } from './pen';
 const SCREEN = { width: 720, height: 1280 } as const;
 const HORIZON = 470;
 
+const hazeOf = (mood: MoodName, fog: number) => mix(fog, moods[mood].ink[0], 0.3);
+
 /** Far mountains, and ranges that rise out of a sea of mist of the colour `fog`. */
 export function seaOfMist(mood: MoodName, fog: number, { width, height }: Size, seed: number): string {
   const { ink } = moods[mood];
-  const haziness = mix(fog, ink[0], 0.3);
+  const haziness = hazeOf(mood, fog);
   const sea = linear('sea', [[fog, 0], haziness, haziness, haziness, haziness, mix(fog, ink[0], 0.45)]);
   const peaks = (index: number) => {
     const foot = Math.round(height * (0.62 + 0.22 * index));
@@ -32,11 +34,14 @@ export function seaOfMist(mood: MoodName, fog: number, { width, height }: Size, 
   );
 }
 
+const fogOf = ({ light, isNight }: Palette) => (isNight ? mix(light.sky[2], light.sky[1], 0.3) : light.mist);
+
 /** What a land floats over. */
-export function sky({ mood, light, isNight }: Palette, seed: number): Drawing {
-  const fog = isNight ? mix(light.sky[2], light.sky[1], 0.3) : light.mist;
-  return document(SCREEN.width, SCREEN.height, seaOfMist(mood, fog, SCREEN, seed));
-}
+export const sky = (palette: Palette, seed: number): Drawing =>
+  document(SCREEN.width, SCREEN.height, seaOfMist(palette.mood, fogOf(palette), SCREEN, seed));
+
+/** The one colour that comes nearest to it. */
+export const plainSky = (palette: Palette): number => hazeOf(palette.mood, fogOf(palette));
 
 const LEAF = wash('M2 16Q12 4 30 12Q18 28 2 16z', 0xffffff);
 const SPARK = haze('spark', oval(16, 16, 15), 0xffffff, 1) + wash(oval(16, 16, 6), 0xffffff);

@@ -1,7 +1,9 @@
 import type { Drawing } from '#engine';
-import { document, linear, path } from '../svg';
+import { document, linear, mix, path } from '../svg';
 import { distance } from './distance';
-import type { MoodName } from './moods';
+import { mist } from './mist';
+import { type MoodName, moods } from './moods';
+import { range } from './mountains';
 
 const WIDTH = 720;
 const HEIGHT = 1280;
@@ -15,12 +17,28 @@ export interface Backdrop {
   readonly shade: number;
 }
 
+/** Ranges in the shade, each nearer and darker than the one above: a short list leaves them in sight. */
+export function valley({ mood, horizon, seed, shade }: Backdrop): string {
+  const fog = moods[mood].mist;
+  const steps = Math.ceil((HEIGHT - horizon) / 250);
+  return Array.from({ length: steps }, (_, step) => {
+    const foot = horizon + 400 + 250 * step;
+    const color = mix(shade, fog, 0.24 - 0.05 * step);
+    return (
+      range({ seed: seed + 30 + step, width: WIDTH, foot, height: 240, color, mist: shade, ink: 0.5, thread: 0.14 }) +
+      mist(seed + 50 + step, WIDTH, foot - 4, 8, mix(shade, fog, 0.08), 0.62)
+    );
+  }).join('');
+}
+
 /** A whole screen: `things` stand in a landscape, and below its horizon there is shade for the window's lists. */
-export function backdrop({ mood, horizon, seed, shade }: Backdrop, things: string): Drawing {
+export function backdrop(scene: Backdrop, things: string): Drawing {
+  const { mood, horizon, seed, shade } = scene;
   const veil = [0, 0.9, 1].map(opacity => [shade, opacity] as const);
-  const valley = path(`M0 ${horizon - 100}H${WIDTH}V${HEIGHT}H0z`, 'fill="url(#shade)"');
-  const landscape = distance(mood, WIDTH, HEIGHT, horizon, seed);
-  return document(WIDTH, HEIGHT, `${landscape}${things}<defs>${linear('shade', veil)}</defs>${valley}`);
+  const shadow = path(`M0 ${horizon - 100}H${WIDTH}V${HEIGHT}H0z`, 'fill="url(#shade)"');
+  const landscape =
+    distance(mood, WIDTH, HEIGHT, horizon, seed) + mist(seed + 23, WIDTH, horizon + 62, 6, moods[mood].mist);
+  return document(WIDTH, HEIGHT, `${landscape}${things}<defs>${linear('shade', veil)}</defs>${shadow}${valley(scene)}`);
 }
 
 /** For a backdrop's `things`: darkens the sky where tabs with light names stand. */

@@ -13,13 +13,13 @@ export interface Banner {
 }
 
 /**
- * A landscape with `things` in it, on a plaque with a golden edge. It darkens to the left, where light texts stand; what
- * is `inFront` keeps its colours.
+ * A landscape with `things` in it, on a plaque with a golden edge. It darkens to the left, away from its sun, where light
+ * texts stand; what is `inFront` keeps its colours.
  */
 export function banner({ width, height, mood, seed }: Banner, things: string, inFront = ''): Drawing {
   const outline = plaque(2, 2, width - 4, height - 4, 12);
   const dusk = [0.92, 0.6, 0].map(opacity => [moods[mood].ink[2], opacity] as const);
-  const landscape = distance(mood, width, 2 * height, height * 0.85, seed);
+  const landscape = distance(mood, width, 2 * height, height * 0.85, seed, Math.round(width * 0.78));
   return document(
     width,
     height,

@@ -23,13 +23,21 @@ function stars(seed: number, width: number, height: number): string {
   return path(points.join(''), 'stroke="#fff6dc" stroke-opacity=".55" stroke-width="2.6" stroke-linecap="round"');
 }
 
-/** Sky, sun or moon, and two ranges that end in mist at `horizon`. */
-export function distance(mood: MoodName, width: number, height: number, horizon: number, seed: number): string {
+/** Sky, sun or moon, and two ranges that end in mist at `horizon`. The seed places the sun, unless `sunAt` does. */
+export function distance(
+  mood: MoodName,
+  width: number,
+  height: number,
+  horizon: number,
+  seed: number,
+  sunAt?: number,
+): string {
   const { sky, ink, disc, mist: fog } = moods[mood];
   const isDark = sky[0] < 0x606060;
   const next = chances(seed);
   next();
-  const x = Math.round(width * (0.22 + next() * 0.56));
+  const share = 0.22 + next() * 0.56;
+  const x = sunAt ?? Math.round(width * share);
   return (
     `<defs>${linear('sky', sky)}</defs>${full(width, height, 'sky')}` +
     (isDark ? stars(seed, width, horizon * 0.6) : '') +

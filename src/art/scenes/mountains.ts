@@ -16,6 +16,8 @@ export interface Range {
   readonly ink: number;
   /** Steep pillars instead of hills. */
   readonly steep?: boolean;
+  /** How much of the golden thread along its edge shows; as much as of its colour where it is not given. */
+  readonly thread?: number;
 }
 
 /** A peak from foot to foot; `lean` moves its top to one side. */
@@ -28,7 +30,7 @@ function peak(x: number, foot: number, half: number, height: number, lean: numbe
 }
 
 /** Mountains in mineral colours with a thread of gold, one before the other, that sink into the mist. */
-export function range({ seed, width, foot, height, color, mist, ink, steep = false }: Range): string {
+export function range({ seed, width, foot, height, color, mist, ink, steep = false, thread = ink }: Range): string {
   const next = chances(seed);
   const id = `r${seed}`;
   const peaks: { high: number; drawing: string }[] = [];
@@ -56,8 +58,8 @@ export function range({ seed, width, foot, height, color, mist, ink, steep = fal
   return (
     `<defs>${wash(0, color)}${wash(1, mix(color, 0xffffff, 0.16))}${wash(2, mix(color, 0xffffff, 0.34))}` +
     `${linear(`${id}e`, [
-      [0xf1d9a0, ink],
-      [0xf1d9a0, ink * 0.3],
+      [0xf1d9a0, thread],
+      [0xf1d9a0, thread * 0.3],
       [0xf1d9a0, 0],
     ])}</defs>` +
     peaks

@@ -6,15 +6,9 @@ import { type MoodName, moodNames } from './moods';
 import { paperScene, strip } from './papers';
 
 const byName: Record<string, () => Drawing> = {
-  title: () => cloudScene('dawn', 0),
   window: () => paperScene('dawn', 5),
   cultivation: () => cloudScene('spring', 1),
-  faction: () => cloudScene('autumn', 2),
-  arena: () => battleScene('autumn', 5),
-  recruit: () => cloudScene('night', 4),
-  tower: () => cloudScene('spirit', 6),
   home: () => cloudScene('spring', 8),
-  map: () => paperScene('spring', 12),
 };
 
 /** A name may say its light, as "snow_3" does; the others have one each. */

@@ -1,4 +1,5 @@
 import { dal } from '#core/dal';
+import { firstTime } from '#core/storage/firstTime';
 import { UserDefault } from '#core/storage/UserDefault';
 import { ENoviceSignType, EWindowType } from '#enums';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
@@ -32,8 +33,7 @@ function offerFateTravel(): void {
   const { tploader, fight, fateTravel, session } = dal;
   const key = `SumingHasOpen_${session.playerId}_${fight.stageId}`;
   const isDue = tploader.constantTpl.getConstantValueList('suming.push').includes(fight.stageId);
-  if (!isDue || UserDefault.getBooleanForKey(key, false)) return;
-  UserDefault.setBooleanForKey(key, true);
+  if (!isDue || !firstTime(key)) return;
   offer(EWindowType.FATE_TRAVEL_AWARD_PREVIEW, () => !fateTravel.isAdvanceActive(fateTravel.currentStageId));
 }
 

@@ -10,6 +10,7 @@ import { RunningBattle, type Wave } from './RunningBattle';
 export abstract class ReportedBattle extends RunningBattle {
   /** Sends again what the server has not answered yet. */
   private _askAgain: (() => void) | undefined;
+  private _wasRefused = false;
 
   override onInit(): void {
     this.dal.reconnectSuccessEvent.attach(() => this._askAgain?.(), this);
@@ -98,7 +99,16 @@ export abstract class ReportedBattle extends RunningBattle {
   /** For requests that may be sent twice: a lost line may have taken the request or its answer. */
   protected ask(send: () => void): void {
     this._askAgain = send;
+    this._wasRefused = false;
     send();
+  }
+
+  /** After a refusal, which may have been a passing fault. False says that it was the second. */
+  protected askOnceMore(): boolean {
+    if (this._wasRefused) return false;
+    this._wasRefused = true;
+    this._askAgain?.();
+    return true;
   }
 
   protected stopAsking(): void {

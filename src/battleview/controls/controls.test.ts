@@ -111,12 +111,12 @@ const BOSS = stageId(3, 10);
 const LATE = { stage: stageId(6, 1), hasEndedGuide: true };
 
 test.each([
-  ['a closed skip', traveller, 0, EFightType.PVE, 1, 9, 'VIP4或通关5-10后可以跳过战斗'],
+  ['a closed skip', traveller, 0, EFightType.PVE, 1, 9, 'VIP4或通关4-6后可以跳过战斗'],
   ['the unlocking VIP level at a boss', traveller, 4, EFightType.PVE, BOSS, 1, ''],
   ['a plain stage', LATE, 0, EFightType.PVE, 1, 0, ''],
   ['a boss, too early', LATE, 3, EFightType.PVE, BOSS, 2, '首领战第3回合后可以跳过，VIP4随时可以'],
   ['a boss in its turn', LATE, 3, EFightType.PVE, BOSS, 3, ''],
-  ['the closed tower', traveller, 0, EFightType.ENDLESS_TOWER, 0, 9, 'VIP4或通关5-10后可以跳过战斗'],
+  ['the closed tower', traveller, 0, EFightType.ENDLESS_TOWER, 0, 9, 'VIP4或通关4-6后可以跳过战斗'],
   ['another mode, too early', traveller, 0, EFightType.MYSTICAL, 0, 3, '第4回合后可以跳过'],
   ['another mode in its turn', traveller, 0, EFightType.MYSTICAL, 0, 4, ''],
 ])('skipping: %s', async (_, as, vipLevel, fightType, stage, turnNum, refusal) => {

@@ -2,6 +2,7 @@ import { HubApi } from '#app/http/HubApi';
 import { NEXT_STAGE } from '#battle/fightTypes/pve';
 import type { BattleCreateInfo } from '#battle/setup/BattleCreateInfo';
 import { dal } from '#core/dal';
+import { firstTime } from '#core/storage/firstTime';
 import { UserDefault } from '#core/storage/UserDefault';
 import { EFightType, EFunctionOpenId } from '#enums';
 import { isFunctionOpen, isOpenOrTell } from '#ui/kit/nav/functions';
@@ -34,8 +35,7 @@ export function stepSpeed(setUp: BattleCreateInfo): void {
 }
 
 function reportFirstUse(): void {
-  if (dal.battle.switches.isBattlePreviewMode || UserDefault.getBooleanForKey(USED_KEY)) return;
-  UserDefault.setBooleanForKey(USED_KEY, true);
+  if (dal.battle.switches.isBattlePreviewMode || !firstTime(USED_KEY)) return;
   HubApi.reportJsonData({ eventName: 'FristDouble_Speed', data: '{}' });
 }
 

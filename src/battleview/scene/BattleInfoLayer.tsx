@@ -1,4 +1,4 @@
-import { color, space } from '#art/theme';
+import { space } from '#art/theme';
 import type { BattleInfo } from '#battle/flow/BattleInfo';
 import { AssetKit } from '#core/assets/AssetKit';
 import { dal } from '#core/dal';
@@ -6,7 +6,7 @@ import { LocaleFormat } from '#core/text/Locale';
 import { Column, Component, Fill, type Label, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { ESoundType } from '#ui/kit/ESoundType';
-import { Text, Title } from '#ui/kit/look';
+import { outlined, Text, Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { art } from '../art';
 
@@ -78,14 +78,7 @@ export const battleInfoLayer = prefab(BattleInfoLayer, f => (
       </Column>
     </Fill>
     <Sprite bindNode={f.nowWaveBg} picture={art.ink()} width={420} height={68} y={250} opacity={0}>
-      <Title
-        bind={f.nowWaveLabel}
-        fontSize={42}
-        tone="light"
-        outlineColor={color.nightDeep}
-        outlineWidth={3}
-        wrap={false}
-      />
+      <Title bind={f.nowWaveLabel} fontSize={42} tone="light" {...outlined} />
     </Sprite>
     <Sprite bind={f.startIcon} y={40} opacity={0} />
   </Fill>

@@ -1,5 +1,6 @@
 import files from 'virtual:shipped-files';
 import { Configure } from '#core/settings/Configure';
+import { remembered } from '#core/util/remembered';
 import type { Picture } from '#engine';
 import { createMeasure, loadMissingFont } from '#engine/platform/browser/fonts';
 import { type Pixels, pixels } from '#engine/platform/browser/pixels';
@@ -21,8 +22,6 @@ export class Studio extends MemoryPlatform {
 
   override async loadPicture(picture: Picture): Promise<void> {
     const key = `${Configure.i18n} ${picture.path}`;
-    const bitmap = bitmaps.get(key) ?? pixels(picture, 1, font);
-    bitmaps.set(key, bitmap);
-    picture.bitmap = await bitmap;
+    picture.bitmap = await remembered(bitmaps, key, () => pixels(picture, 1, font));
   }
 }

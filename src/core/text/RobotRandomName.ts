@@ -1,5 +1,5 @@
 // Written alike in simplified and traditional script.
-const FAMILY = '白 江 沐 林 石 秋 莫 柳 李 周 徐 沈 高 景 洛 南宫 上官 司空'.split(' ');
+const FAMILY = '白 江 沐 林 石 秋 莫 柳 李 周 徐 沈 高 景 洛 端木 上官 司空'.split(' ');
 const FIRST = [...'清元明若子天星寒青玄'];
 const SECOND = [...'月山羽霜雪竹松川真心衣水舟墨弦歌'];
 /** Shares no factor with the number of names, so that neighbours get names far apart. */

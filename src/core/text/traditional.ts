@@ -49,12 +49,17 @@ for (let index = 0; index < characters.length; index += 2) {
 const known = new RegExp(`${[...forms.keys()].filter(key => key.length > 1).join('|')}|[\u4e00-\u9fff]`, 'g');
 const telling = [...forms.values()].filter(form => form.length === 1 && !saysNothing.includes(form));
 const onlyTraditional = new RegExp(`[${telling.join('')}]`);
+const changed = [...forms.keys()].filter(key => key.length === 1 && !inBothScripts.includes(key));
+const onlySimplified = new RegExp(`[${changed.join('')}]`);
 
 /** A text in traditional script, as well as a small table can tell. The world's texts are converted by the build. */
 export function inTraditional(text: string): string {
   const kept = onlyTraditional.test(text) ? inBothScripts : '';
   return text.replace(known, sign => (kept.includes(sign) ? sign : (forms.get(sign) ?? sign)));
 }
+
+/** Whether a text holds characters that nobody writes in traditional script. */
+export const isInSimplified = (text: string): boolean => onlySimplified.test(text);
 
 const inSimplified = (text: string) => text.replace(/[\u4e00-\u9fff]/g, sign => simplified.get(sign) ?? sign);
 

@@ -1,13 +1,10 @@
 import { engine } from '#engine';
 import { UIRoot } from '../UIRoot';
+import { remembered } from './remembered';
 
 function onePer<T>(owner: () => object, make: () => T): () => T {
   const made = new WeakMap<object, T>();
-  return () => {
-    const current = owner();
-    if (!made.has(current)) made.set(current, make());
-    return made.get(current)!;
-  };
+  return () => remembered(made, owner(), make);
 }
 
 /** Something that each running engine has one of, made when it is first asked for. */

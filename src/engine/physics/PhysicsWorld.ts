@@ -9,7 +9,7 @@ import { SolverBody } from './SolverBody';
 import { inMetres } from './units';
 
 /** Seconds. Steps of one length make the same start end alike, at any frame rate. */
-export const PHYSICS_STEP = 1 / 60;
+const PHYSICS_STEP = 1 / 60;
 
 export interface PhysicsEvents {
   /** Before each step, with its seconds: the moment to apply forces and to steer. */

@@ -105,17 +105,11 @@ export const art = pictures('ui/bosses', {
   gate: () => backdrop({ mood: 'spring', horizon: 380, seed: 17, shade: color.jadeDeep }, mountainGate()),
   noticeBoard: () =>
     banner({ ...NOTICE_BOARD, mood: 'spring', seed: 4 }, lanternLine(NOTICE_BOARD.width, 4, 10, 5, 0.5), noticeBoard()),
-  /** Passes over the rows of rare errands. */
+  /** A slanting gleam that passes over the rows of rare errands. */
   sheen: () => {
-    const light = linear(
-      'sheen',
-      [
-        [color.violet, 0],
-        [color.violet, 0.28],
-        [color.violet, 0],
-      ],
-      'x2="1" y2="0"',
-    );
-    return document(90, 160, `<defs>${light}</defs>${path('M0 0h90v160H0z', 'fill="url(#sheen)"')}`);
+    const gleam = [0, 0.5, 0].map(opacity => [color.goldLight, opacity] as const);
+    const across = 'gradientUnits="userSpaceOnUse" x1="50" y1="0" x2="123" y2="23"';
+    const light = linear('sheen', gleam, across);
+    return document(130, 160, `<defs>${light}</defs>${path('M50 0h80L80 160H0z', 'fill="url(#sheen)"')}`);
   },
 });

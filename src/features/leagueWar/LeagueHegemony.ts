@@ -1,7 +1,7 @@
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { UserDefault } from '#core/storage/UserDefault';
+import { firstTime } from '#core/storage/firstTime';
 import { Locale } from '#core/text/Locale';
 import { HEGEMONY_STATUS, HEGEMONY_STATUS2 } from '#enums';
 import {
@@ -153,8 +153,6 @@ export class LeagueHegemony extends CompBase {
   private advertise(): void {
     const { session, typeMQ } = this.dal;
     const key = `leagueWarAdvert_${session.playerId}`;
-    if (!this.isInvited || UserDefault.getNumberForKey(key, 0) === this.currentMatchDay()) return;
-    UserDefault.setNumberForKey(key, this.currentMatchDay());
-    typeMQ.push(new MessageLeagueAD());
+    if (this.isInvited && firstTime(key, this.currentMatchDay())) typeMQ.push(new MessageLeagueAD());
   }
 }

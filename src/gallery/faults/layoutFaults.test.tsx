@@ -8,7 +8,7 @@ import { layoutFaults } from './layoutFaults';
 
 class Screen extends Component {}
 
-const LONG = '山高路远'.repeat(12);
+const LONG = '山高水深'.repeat(12);
 const many = (count: number, make: () => Children) => Array.from({ length: count }, make);
 
 async function faultsOf(layout: () => Children): Promise<string[]> {
@@ -26,10 +26,11 @@ const inPopup = (content: () => Children) => () => <Popup title="告示">{conten
 test.each<[string, () => Children]>([
   ['runs out of its ground', inPopup(() => <Text text={LONG} wrap={false} />)],
   ['runs out of its ground', () => <Card width={200} height={60}><Text text={LONG} /></Card>],
-  ['runs out of its window', inPopup(() => <Text text="山高路远" right={-20} top={100} />)],
-  ['runs out of the screen', () => <Text text="山高路远" left={-30} top={200} />],
+  ['runs out of its window', inPopup(() => <Text text="山高水深" right={-20} top={100} />)],
+  ['runs out of the screen', () => <Text text="山高水深" left={-30} top={200} />],
   ['runs out of its list', () => <Scroll width={300} height={300}><Text text={LONG} wrap={false} /></Scroll>],
   ['is a key without a text', () => <Text text="sign.tody" />],
+  ['is in simplified script', () => <Text text="万里长城" />],
   ['is cut off', () => <Text text={LONG} width={200} height={40} overflow="clamp" />],
   ['is cut off', () => <Text text={LONG} width={200} height={40} wrap={false} overflow="shrink" />],
   ['Lower is covered by', () => [<PrimaryButton name="Lower" />, <PrimaryButton x={60} />]],
@@ -43,8 +44,8 @@ test.each<[string, () => Children]>([
 // biome-ignore format: one case a line
 test.each<[string, () => Children]>([
   ['a text that wraps', inPopup(() => <Text text={LONG} />)],
-  ['a hint below a popup', inPopup(() => <Text text="点击关闭" centerX={0} bottom={-60} />)],
-  ['rows scrolled out of sight', inPopup(() => [<Scroll height={200}>{many(30, () => <PrimaryButton text="领取" />)}</Scroll>, <PrimaryButton />])],
+  ['a hint below a popup', inPopup(() => <Text text="回去" centerX={0} bottom={-60} />)],
+  ['rows scrolled out of sight', inPopup(() => [<Scroll height={200}>{many(30, () => <PrimaryButton text="同意" />)}</Scroll>, <PrimaryButton />])],
   ['what lies below a popup', () => [<PrimaryButton right={-120} />, <PrimaryButton />, inPopup(() => <PrimaryButton />)()]],
   ['what is hidden', () => [<PrimaryButton />, <PrimaryButton active={false} />, <Box opacity={0}><Text text={LONG} wrap={false} /></Box>]],
   ['a button within another', () => <PrimaryButton><PrimaryButton width={120} /></PrimaryButton>],

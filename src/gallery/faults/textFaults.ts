@@ -1,4 +1,7 @@
+import { Configure } from '#core/settings/Configure';
+import { isInSimplified } from '#core/text/traditional';
 import { Align, engine, Label, Layout, type Node, type Rect, RichText, Sprite } from '#engine';
+import { ELangType } from '#enums';
 import { cutByList, nameOf, outBy, type Seen } from './inView';
 import { area, overlap } from './rects';
 
@@ -19,7 +22,10 @@ export function textFaults(seen: Seen): string[] {
   return fault ? [`"${text.text.slice(0, QUOTED_LENGTH)}" (${nameOf(seen.node)}) ${fault}`] : [];
 }
 
-const untranslated = ({ text }: Text) => (KEY.test(text) ? 'is a key without a text' : undefined);
+function untranslated({ text }: Text): string | undefined {
+  if (KEY.test(text)) return 'is a key without a text';
+  return Configure.i18n === ELangType.TW && isInSimplified(text) ? 'is in simplified script' : undefined;
+}
 
 function cut({ text, lines, overflow }: Text): string | undefined {
   const isShortened = lines.some(line => line.text.endsWith(ELLIPSIS) && !text.includes(line.text));

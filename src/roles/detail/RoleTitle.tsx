@@ -58,7 +58,7 @@ export const roleTitle = prefab(RoleTitle, f => (
         add={[<Sprite picture={art.plate()} />, <MeskButton />]}
       >
         <I18nSprite bind={f.qualityIcon} width={38} height={38} />
-        <IconText bind={f.qualityLabel} fontSize={24} outlineWidth={3} />
+        <IconText bind={f.qualityLabel} fontSize={24} outlineWidth={2} />
       </Row>
       <I18nSprite name="BtnCamp" bind={f.campIcon} width={48} height={48} add={<MeskButton />} />
     </Row>

@@ -1,3 +1,4 @@
+import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
@@ -60,7 +61,6 @@ export default prefab(AutoFightResultWindow, f => (
   <Popup width={600} gap={space.small}>
     <Sprite bind={f.scene} {...SCENE}>
       <Figures bind={f.party} y={-112} scale={1.1} />
-      <I18nSprite pathKey="ui/topRank/ll_txt_zdhz" centerX={0} top={-50} />
       <Row height={34} padding={[0, 14, 0, 14]} right={10} bottom={10} add={<Sprite picture={stageArt.silk()} />}>
         <Text bind={f.time} size="tiny" tone="white" />
       </Row>
@@ -75,5 +75,8 @@ export default prefab(AutoFightResultWindow, f => (
     <Row justify="center">
       <PrimaryButton name="BtnOK" text="#common.ok" />
     </Row>
+    <Sprite path={piece.title.board} centerX={0} top={-14} width={300}>
+      <I18nSprite pathKey="ui/topRank/ll_txt_zdhz" y={2} />
+    </Sprite>
   </Popup>
 ));

@@ -30,6 +30,7 @@ export const RewardGrid = ({ bind, lines }: { bind: Ref<ListView<Thing>>; lines:
     m_Row={COLUMNS}
     m_Spacing={space.tight}
     m_SpacingBetween={space.small}
+    m_ShrinksTo={SIDE}
     height={lines * (SIDE + space.tight) - space.tight}
   />
 );

@@ -79,7 +79,7 @@ const states = () => [
   icon(goods(-1), {}),
   ...[{ outline: EOutlineType.ATTACK }, { isBoss: true }, { isHelp: true }, { isArea: true }].map(one => role(one)),
   role({ showSpiritBody: true, campShowAll: true }),
-  role({ tipsStr: '已达最高境界' }),
+  role({ tipsStr: '最高境界' }),
   ...[Lock.MAIN, Lock.SMALL, Lock.TOP].map(lockType => role({ lockType })),
   ...[Select.MAIN, Select.FIRST, Select.SECOND].map(selectType => role({ selectType })),
   ...[{}, { showHead: true }, { showHardeningAttr: true }, { isUpgradePreview: true }, { decompnsing: true }].map(

@@ -2,6 +2,7 @@ import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Component, Label, type Node, prefab, Row, Shapes, Sprite, type Touch } from '#engine';
+import { art } from './art';
 import { openPlayerCard } from './openPlayerCard';
 import { imageOfIcon } from './portrait';
 
@@ -22,6 +23,7 @@ const FIRST_FRAME = 1;
 /** A player's portrait in its frame, with the level. */
 export class PlayerHead extends Component {
   headIcon!: Sprite;
+  nobody!: Node;
   headFrame!: Sprite;
   level!: Label;
   levelBadge!: Node;
@@ -38,6 +40,7 @@ export class PlayerHead extends Component {
     this.level.text = String(params.level ?? 0);
     this.hideLevel(params.opts?.showLevel ?? true);
     this.headIcon.node.active = true;
+    this.nobody.active = false;
     this.headIcon.path = PathConfig.Img_Head.setValues(imageOfIcon(params.useIcon));
     this.showFrame(params.useFrame || FIRST_FRAME);
   }
@@ -66,6 +69,7 @@ export class PlayerHead extends Component {
     this.level.text = '';
     this.hideLevel();
     this.headIcon.node.active = false;
+    this.nobody.active = true;
   }
 
   private showFrame(frameId: number): void {
@@ -81,6 +85,7 @@ export class PlayerHead extends Component {
 
 export const playerHead = prefab(PlayerHead, f => (
   <Box width={96} height={96}>
+    <Sprite bindNode={f.nobody} picture={art.sitter()} active={false} />
     <Sprite bind={f.headIcon} width={80} height={80} />
     <Sprite bind={f.headFrame} path={PathConfig.Img_HeadFrame.setValues(0)} width={96} height={96} />
     <Row

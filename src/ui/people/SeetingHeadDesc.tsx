@@ -9,9 +9,10 @@ import { countDown } from '#core/time/countDown';
 import { timeParts } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
 import { DAY_SECONDS } from '#core/time/units';
-import { Column, Component, type Label, type Node, prefab, Row, Sprite, type Timer } from '#engine';
+import { Box, Column, Component, type Label, type Node, prefab, Row, Sprite, type Timer } from '#engine';
 import { Inset, Progress, Text, Title } from '#ui/kit/look';
 import type { ProgressBarComp } from '#ui/kit/widgets';
+import { art } from './art';
 
 function timeLeftText(left: number): string {
   const { days, hours, minutes, seconds } = timeParts(left);
@@ -77,7 +78,10 @@ const TEXT_WIDTH = 310;
 export const seetingHeadDesc = prefab(SeetingHeadDesc, f => (
   <Inset width={480}>
     <Row gap={space.medium}>
-      <Sprite bind={f.ImgFrame} width={112} height={112} />
+      <Box width={112} height={112}>
+        <Sprite picture={art.sitter()} width={94} height={94} />
+        <Sprite bind={f.ImgFrame} width={112} height={112} />
+      </Box>
       <Column width={TEXT_WIDTH} gap={space.tight}>
         <Title bind={f.LabelName} size="heading" width={TEXT_WIDTH} />
         <Text bind={f.LabelTime} size="small" tone="cinnabar" width={TEXT_WIDTH} />

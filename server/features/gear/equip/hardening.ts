@@ -26,7 +26,7 @@ const rowAt = (player: Player, piece: OwnedPiece) =>
   player.server.content.roleEquipIntensifyTpl.getRoleEquipIntensifyTpl(groupOf(player, piece), piece.level);
 
 /** What the next attempt takes. */
-export const hardeningCost = (player: Player, piece: OwnedPiece): RewardItem[] =>
+const hardeningCost = (player: Player, piece: OwnedPiece): RewardItem[] =>
   toThings(elements(rowAt(player, piece), 'consumes'));
 
 /** An attempt that succeeds. */

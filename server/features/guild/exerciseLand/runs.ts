@@ -11,7 +11,7 @@ import { fightNextWave, isOver, lastWaveOf, offerOf, type Run, running } from '.
 import { currentTier } from './tiers';
 
 /** How long a run goes on in the background, in milliseconds. */
-export const BACKGROUND_TIME = 20_000;
+const BACKGROUND_TIME = 20_000;
 const SEEDS = 2 ** 30;
 /** The `param` of a challenge's answer. */
 const Answer = { CONFIRM_FAST_FIGHT: 0, BEGUN: 1 } as const;

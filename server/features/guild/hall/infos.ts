@@ -29,7 +29,7 @@ import { medalProgressOf } from './medalProgress';
 import { ballot, countVotes, isImpeaching, voteStateOf } from './votes';
 
 /** What lists show of any guild. */
-export function faceOf(guild: Guild) {
+function faceOf(guild: Guild) {
   const { name, level, bannerId, members } = charter(guild);
   return { guildId: guild.guildId, name, level, bannerId, memberCount: members.length };
 }

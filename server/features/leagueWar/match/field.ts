@@ -1,4 +1,5 @@
 import { warMap } from '#content/leagueWar/map/warMap';
+import { remembered } from '#core/util/remembered';
 import type { TiledFile, Vec2 } from '#engine';
 import { tileKey, tileOfKey } from '#features/leagueWar/map/cells/tiles';
 import { AStarBinaryHeap } from '#features/leagueWar/map/route/AStarBinaryHeap';
@@ -74,13 +75,11 @@ class Field {
   }
 
   road(from: Site, to: Site): Road {
-    const known = this.roads.get(from) ?? new Map<Site, Road>();
-    this.roads.set(from, known);
-    if (!known.has(to)) {
+    const roads = remembered(this.roads, from, () => new Map<Site, Road>());
+    return remembered(roads, to, () => {
       const route = this.finder.search(from.cell, to.cell, true);
-      known.set(to, { path: pathOf(from.cell, route), stops: route.flatMap(cell => this.siteAt(tileKey(cell)) ?? []) });
-    }
-    return known.get(to)!;
+      return { path: pathOf(from.cell, route), stops: route.flatMap(cell => this.siteAt(tileKey(cell)) ?? []) };
+    });
   }
 }
 

@@ -28,7 +28,7 @@ const claimed = playerState('rankRewards', (): number[] => []);
 
 const reachersOf = (home: InRealm, goal: Goal): readonly Reacher[] => reachers(home)[goal.id()] ?? [];
 
-export const goalsOf = ({ server }: InRealm): Goal[] =>
+const goalsOf = ({ server }: InRealm): Goal[] =>
   HALL_RANK_TYPES.flatMap(type => server.content.rankRewardTpl.getTplList(type));
 
 /** Writes down who has come to a list's goals since the last look, the best first, and answers the goals that got somebody. */

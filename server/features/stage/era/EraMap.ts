@@ -1,4 +1,5 @@
 import { stationMap } from '#content/stage/era/stationMap';
+import { remembered } from '#core/util/remembered';
 import type { TiledFile, Vec2 } from '#engine';
 import { AStar } from '#stage/map/grid/AStar';
 import { MapDataStatus, WalkGrid } from '#stage/map/grid/WalkGrid';
@@ -59,9 +60,7 @@ export class EraMap {
   }
 
   static of(mapId: number): EraMap {
-    const map = EraMap.read.get(mapId) ?? new EraMap(stationMap(mapId));
-    EraMap.read.set(mapId, map);
-    return map;
+    return remembered(EraMap.read, mapId, () => new EraMap(stationMap(mapId)));
   }
 
   get start(): Vec2 {

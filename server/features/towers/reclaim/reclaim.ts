@@ -12,7 +12,7 @@ import { challengeStage } from './fight';
 import { fullStages, lands, pushReclaim, starList, starsInChapter, today } from './progress';
 
 /** Answers the claimed boxes of the chapter. */
-export function claimStarBox(player: Player, chapterId: number, index: number): ReclaimChapterInfo {
+function claimStarBox(player: Player, chapterId: number, index: number): ReclaimChapterInfo {
   const chapter = player.server.content.reclaimStageChapterTpl.getReclaimStageChapterTpl(chapterId);
   const box = BOXES.find(one => one === index);
   allow(chapter !== null && box !== undefined, ErrorCode.ERROR_PARAMETER);

@@ -1,4 +1,5 @@
 import { npcIdsOf } from '#battle/rules/enemies';
+import { remembered } from '#core/util/remembered';
 import { ERankType } from '#enums';
 import { npcs, powerOfSide } from '#server/fights/index';
 import type { Content } from '#server/frame/Content';
@@ -13,14 +14,12 @@ const EFFORT = { least: 0.45, zeal: 0.35 };
 
 const wavePowers = new WeakMap<Content, readonly { id: number; power: number }[]>();
 
-function powersOf(content: Content) {
-  if (!wavePowers.has(content)) {
-    const waves = content.returnRuinsWavesTpl.getList();
-    const powers = waves.map(wave => ({ id: wave.id(), power: powerOfSide(npcs(content, npcIdsOf(wave.npcList()))) }));
-    wavePowers.set(content, powers);
-  }
-  return wavePowers.get(content)!;
-}
+const powersOf = (content: Content) =>
+  remembered(wavePowers, content, () =>
+    content.returnRuinsWavesTpl
+      .getList()
+      .map(wave => ({ id: wave.id(), power: powerOfSide(npcs(content, npcIdsOf(wave.npcList()))) })),
+  );
 
 function madeUpDepth(player: Player): number {
   const power = powerOfPlayer(player) * (EFFORT.least + EFFORT.zeal * personOf(player).zeal);

@@ -1,12 +1,26 @@
 import { piece } from '#art/pieces';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
+import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { Component, type Label, type Node, prefab, Row, Sprite, type Touch } from '#engine';
 import { Text } from '#ui/kit/look';
 
+/** Each topic's medallion. */
+const SIGNS: Readonly<Record<string, string>> = {
+  jianzhudezuoyong: 'home',
+  guanqiashuoming: 'stage',
+  zhandou: 'fight',
+  roleGetWay: 'recruit',
+  roleStrongWay: 'quality',
+  roleKind: 'formation',
+  zhuangbei: 'equip',
+  zongmen: 'guild',
+};
+
 /** A topic of the help. */
 export class SettingHelpItem extends Component {
+  sign!: Sprite;
   helpName!: Label;
   /** The arrow; it points downwards when the topic is open. */
   icon!: Node;
@@ -16,6 +30,7 @@ export class SettingHelpItem extends Component {
   updateView(ruleKey: string, isOpened: boolean, callback: (ruleKey: string) => unknown): void {
     this._ruleKey = ruleKey;
     this._callback = callback;
+    this.sign.path = PathConfig.Img_Common.setValues(`help_${SIGNS[ruleKey]}`);
     const rule = dal.tploader.ruleTpl.getGuildLogTpl(ruleKey);
     const title = elements(rule, 'ruleInfo').find(info => Number(info.color()) === 0);
     if (title) this.helpName.text = Locale(title.describe() ?? '');
@@ -36,7 +51,8 @@ export class SettingHelpItem extends Component {
 }
 
 export const settingHelpItem = prefab(SettingHelpItem, f => (
-  <Row height={74} gap={18} padding={[0, 26, 4, 26]} add={<Sprite path={piece.row.plain} />}>
+  <Row height={78} gap={18} padding={[0, 26, 4, 20]} add={<Sprite path={piece.row.plain} />}>
+    <Sprite bind={f.sign} width={50} height={50} />
     <Text bind={f.helpName} bold={true} grow={1} />
     <Sprite bindNode={f.icon} path={piece.mark.next} />
   </Row>

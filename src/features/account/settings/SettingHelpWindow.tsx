@@ -1,12 +1,7 @@
-import { elements } from '#config/elements';
-import type { tpl } from '#config/schema';
-import { AssetsProxy } from '#core/assets/AssetsProxy';
-import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { type AnyPrefab, Column, Label, Nested, type Node, parseColor, prefab, Scroll, Sprite } from '#engine';
-import { ruleText, ruleTitle } from '#ui/kit/alert/ruleLines';
+import { type AnyPrefab, Column, Nested, type Node, prefab, Scroll } from '#engine';
+import { ruleLines, ruleText, ruleTitle } from '#ui/kit/alert/ruleLines';
 import { FullWindow } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { SettingHelpItem, settingHelpItem } from './SettingHelpItem';
@@ -22,9 +17,6 @@ const topics = [
   'zongmen',
 ] as const;
 
-/** A paragraph's lines need air between them. */
-const BETWEEN_LINES = 8;
-
 /** Explains the game, topic by topic. */
 export class SettingHelpWindow extends UIBaseWindow {
   optionPar!: Node;
@@ -35,7 +27,6 @@ export class SettingHelpWindow extends UIBaseWindow {
   content!: Node;
   descPre: AnyPrefab = ruleText;
   titlePre: AnyPrefab = ruleTitle;
-  private readonly _resProxy = new AssetsProxy(this);
 
   protected override start(): void {
     const open = (key: string) => this.refresh(key);
@@ -53,22 +44,8 @@ export class SettingHelpWindow extends UIBaseWindow {
     const rule = dal.tploader.ruleTpl.getGuildLogTpl(topic);
     this.selectOption.updateView(topic, true, () => this.refresh());
     this.content.removeAllChildren();
-    for (const info of elements(rule, 'ruleInfo')) this.content.addChild(this.line(rule, info));
-  }
-
-  private line(rule: tpl.RuleTpl, info: tpl.RuleInfo): Node {
-    const isTitle = Number(info.color()) === 0;
-    const { node } = (isTitle ? this.titlePre : this.descPre).make();
-    const label = node.getComponentInChildren(Label)!;
-    label.text = Locale(info.describe() ?? '');
-    label.fontSize = rule.fontSize() || label.fontSize;
-    label.lineHeight = label.fontSize;
-    if (isTitle) return node;
-    label.lineHeight += BETWEEN_LINES;
-    label.color = parseColor(info.color() ?? '');
-    const icon = node.getComponentInChildren(Sprite);
-    if (icon) this._resProxy.LoadImageAsset(BundleDefine.RES_BUNDLE, rule.tipIcon() ?? '', icon);
-    return node;
+    const looks = { heading: this.titlePre, paragraph: this.descPre, leading: 8 };
+    for (const line of ruleLines(rule, looks)) this.content.addChild(line);
   }
 }
 

@@ -12,6 +12,7 @@ import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { Divider, Popup, SmallButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { forgetUnticked } from '#ui/kit/widgets/SkipSwitch';
 import { SwitchRow, spriteList } from './SettingSwitch';
 
 /** The switches by their keys on the device, with the state of a fresh one. */
@@ -74,6 +75,7 @@ export class SettingMainWindow extends UIBaseWindow {
 
   onClick_BtnSkip(): void {
     this.flip('SkipState');
+    forgetUnticked();
   }
 
   onClick_BtnGuaJiPrize(): void {

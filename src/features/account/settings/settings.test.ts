@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
-import { UserDefault } from '#core/storage/UserDefault';
 import { HOUR } from '#core/time/units';
 import { EHeadResType, EWindowType } from '#enums';
 import { ExchangeService } from '#protocol/exchange';
@@ -10,6 +9,7 @@ import { logIn } from '#testing/logIn';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { until } from '#testing/until';
+import { SkipSwitch } from '#ui/kit/widgets/SkipSwitch';
 import { SettingLanguageItem } from './SettingLanguageItem';
 
 test('the settings lead to every window, and back', async () => {
@@ -74,7 +74,7 @@ test('the other switches skip fights, and bring idle rewards and notices by them
   await until(() => isVisible('NoticeWindow'));
   await press('NoticeWindow BtnClose');
   await open(EWindowType.DEMON_BOSS);
-  expect(UserDefault.getBooleanForKey('demonSkip')).toBe(true);
+  expect(find('DemonBossMainWindow Skip').getComponent(SkipSwitch)!.isOn).toBe(true);
 });
 
 test('an account is deleted after a week, unless the player comes to think better of it', async () => {

@@ -31,7 +31,14 @@ export class DemonBossRecordWindow extends UIBaseWindow<DamageRecords> {
 export default prefab(DemonBossRecordWindow, f => (
   <Popup title="#demonBoss.recordsTitle" width={616}>
     <RichText bind={f.richTitle} fontSize={textSize.small} color={color.inkSoft} align="center" />
-    <ListView name="Records" bind={f.listView} m_CellGameObject={damageRecordItem} m_Spacing={8} height={490} />
+    <ListView
+      name="Records"
+      bind={f.listView}
+      m_CellGameObject={damageRecordItem}
+      m_Spacing={8}
+      m_ShrinksTo={230}
+      height={490}
+    />
     <EmptyState bindNode={f.emptyTip} text="#demonBoss.noRecord" floating={true} centerX={0} centerY={0} />
   </Popup>
 ));

@@ -5,7 +5,7 @@ import { type AnyPrefab, Box, Fill, type Label, type Node, prefab, Row, Sprite }
 import { EFunctionOpenId, EShopType, EWindowType, EHeadResType as Res, EGuiZhenTanShowType as Tab } from '#enums';
 import { ResourceItemComp, resourceItem } from '#ui/items/counters/ResourceItemComp';
 import { Helper } from '#ui/kit/alert/Helper';
-import { FootCard, FullWindow, RoundButton, SignButton, Title } from '#ui/kit/look';
+import { FootCard, FootHills, FullWindow, RoundButton, SignButton, Title } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav/functions';
 import { TabListComp, tabOfWidth } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -110,7 +110,9 @@ export default prefab(GuiZhenTanV2MainWindow, f => (
         <Sprite picture={art.shop()} y={4} />
       </RoundButton>
     </Box>
-    <FootCard left={0} right={0} top={SCENE_HEIGHT} bottom={0} />
+    <FootCard left={0} right={0} top={SCENE_HEIGHT} bottom={0}>
+      <FootHills />
+    </FootCard>
     <Fill bindNode={f.contentLayer} />
     <TabListComp
       name="Tabs"

@@ -11,7 +11,7 @@ import { ListView } from '#ui/kit/list';
 import { FootCard, FullWindow, HelpButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { art } from './art';
+import { art, SCENE } from './art';
 import { coolingLeft } from './rules';
 import { type SlotEntry, slotCell } from './views/ChuanDaoPingItem';
 import { type LevelPanel, levelPanel } from './views/LevelPanel';
@@ -95,9 +95,9 @@ export default prefab(ChuanDaoPingMainWindow, f => (
     gap={0}
     padding={0}
   >
-    <Box height={540}>
-      <Sprite picture={art.lawn()} top={0} />
-      <Box name="Preachers" bindNode={f.seats} width={0} height={0} y={-30}>
+    <Box grow={1}>
+      <Sprite picture={art.lawn()} bottom={0} />
+      <Box name="Preachers" bindNode={f.seats} width={0} height={0} centerX={0} bottom={SCENE.below}>
         {SEATS.map(seat => (
           <Nested of={preacher} {...seat} />
         ))}
@@ -107,7 +107,7 @@ export default prefab(ChuanDaoPingMainWindow, f => (
         <Counter resType={EHeadResType.LING_SHI} />
       </Row>
     </Box>
-    <FootCard grow={1} gap={space.tight} padding={[24, 30, 16, 30]}>
+    <FootCard gap={space.tight} padding={[24, 30, 16, 30]}>
       <Nested of={levelPanel} name="PanelLevel" bind={f.PanelLevel} />
       <Row gap={space.small}>
         <Title text="#preach.slots" size="heading" grow={1} />
@@ -122,7 +122,8 @@ export default prefab(ChuanDaoPingMainWindow, f => (
         m_Spacing={8}
         m_SpacingBetween={8}
         m_PaddingTop={10}
-        grow={1}
+        m_ShrinksTo={126}
+        height={250}
       />
     </FootCard>
   </FullWindow>

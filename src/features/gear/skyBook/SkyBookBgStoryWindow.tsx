@@ -1,11 +1,10 @@
 import { color, space } from '#art/theme';
-import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
-import { Column, Fill, Label, type Node, parseColor, prefab, Sprite } from '#engine';
+import { Column, Fill, Label, type Node, prefab, Sprite } from '#engine';
 import { EGodWareType } from '#enums';
-import { Shade, SignButton, Text, Title } from '#ui/kit/look';
+import { ruleLines, ruleText } from '#ui/kit/alert/ruleLines';
+import { Shade, SignButton, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { AutoClose } from '#ui/kit/widgets';
 
@@ -17,7 +16,6 @@ const STORIES: { readonly [Kind in EGodWareType]?: string } = {
 };
 
 const heading = prefab(Label, () => <Title color={color.goldLight} align="center" />);
-const paragraph = prefab(Label, () => <Text lineHeight={34} />);
 
 /** How a kind of book came into the world. */
 export class SkyBookBgStoryWindow extends UIBaseWindow<{ readonly type: EGodWareType }> {
@@ -28,17 +26,8 @@ export class SkyBookBgStoryWindow extends UIBaseWindow<{ readonly type: EGodWare
     const { type } = this.initData;
     const row = dal.tploader.ruleTpl.getGuildLogTpl(STORIES[type] ?? '');
     this.bg.path = PathConfig.Img_SkyBook_Story_Bg.setValues(type);
-    for (const entry of elements(row, 'ruleInfo')) {
-      const ink = entry.color() ?? '';
-      const isHeading = Number(ink) === 0;
-      const label = (isHeading ? heading : paragraph).make();
-      label.text = Locale(entry.describe());
-      if (!isHeading) {
-        label.fontSize = row?.fontSize() ?? label.fontSize;
-        label.color = parseColor(ink);
-      }
-      this.content.addChild(label.node);
-    }
+    const looks = { heading, paragraph: ruleText, leading: 12 };
+    for (const line of ruleLines(row, looks)) this.content.addChild(line);
   }
 }
 

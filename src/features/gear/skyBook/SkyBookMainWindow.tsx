@@ -17,7 +17,7 @@ import { ButtonClickTime } from '#ui/kit/button';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { playOnce } from '#ui/kit/effect';
 import { bob } from '#ui/kit/effect/bob';
-import { CostRow, FootCard, FullWindow, Inset, PrimaryButton, Text, Title } from '#ui/kit/look';
+import { CostRow, FootCard, FootHills, FullWindow, Inset, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { MessageSkyBookUpgrade } from '#ui/kit/queue/messages';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -129,6 +129,7 @@ export default prefab(SkyBookMainWindow, f => (
       <GiftButton bindNode={f.recommendIcon} />
     </Box>
     <FootCard height={510} gap={space.small} padding={[30, 34, 22, 34]}>
+      <FootHills />
       <Column name="Attributes" bindNode={f.attrs} gap={space.tight} />
       <Inset name="NextSkill" bindNode={f.unlockContent} gap={space.tight}>
         <Text bind={f.lockTitle} tone="gold" bold={true} />

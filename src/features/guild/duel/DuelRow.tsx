@@ -12,6 +12,8 @@ import { RankArrow, type RankArrowView } from './RankArrow';
 const BAR = { width: 111, height: 10 };
 const HEAD = 72;
 const TEXT_WIDTH = 168;
+/** Places that nobody has taken yet step back. */
+const BLANK = 90;
 
 export interface Standing {
   readonly rank: number;
@@ -112,6 +114,7 @@ export class DuelRow extends ListViewItem<DuelPair, DuelTerms> {
   show({ left, right }: DuelPair, terms: DuelTerms, isOwn = false): void {
     const place = (left ?? right)?.rank ?? 0;
     this.ground.picture = art.rowGround(isOwn);
+    this.node.opacity = left || right || isOwn ? 255 : BLANK;
     this.mark.show(place);
     this.own.show(left, terms, isOwn);
     this.opposing.show(right, terms, isOwn);

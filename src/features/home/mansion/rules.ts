@@ -69,7 +69,7 @@ export const mainArts = ({ homeSkillTpl }: TableSet): tpl.HomeSkillTpl[] =>
   homeSkillTpl.getSkillList().filter(row => row.skillType() === EHomeSkillType.MAIN_SKILL);
 
 /** A level row's `kind_skill_level`, whatever its kind. */
-export function meetsArtCondition(condition: string | null, levelOf: ArtLevels): boolean {
+function meetsArtCondition(condition: string | null, levelOf: ArtLevels): boolean {
   if (!condition) return true;
   const [, skillId, level] = condition.split('_').map(Number);
   return levelOf(skillId) >= level;

@@ -11,12 +11,12 @@ import { banner } from '#art/scenes/banner';
 import { isle } from '#art/scenes/isle';
 import { type MoodName, moods } from '#art/scenes/moods';
 import { at, oval, wash } from '#art/shapes';
-import { document, mix } from '#art/svg';
+import { document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 import type { Drawing } from '#engine';
 
 export const MAP_CARD = { width: 584, height: 220 };
-export const POINT_SCENE = { width: 480, height: 190 };
+const POINT_SCENE = { width: 480, height: 190 };
 
 /** A thing of the maps, with its foot at a place. */
 const stood = (x: number, y: number, scale: number, { svg, width, height }: Drawing): string =>
@@ -58,18 +58,15 @@ function nightSky(): string {
   const next = chances(7);
   const stars = times(70, () => wash(oval(720 * next(), 900 * next(), 0.8 + 1.6 * next()), color.goldLight, next()));
   const crown = haze('crown', oval(360, 600, 460, 420), color.jade, 0.35);
-  return wash('M0 0H720V1280H0z', color.nightDeep, 0.72) + crown + stars;
+  const dusk = [0.1, 0.5, 0.7].map(opacity => [color.nightDeep, opacity] as const);
+  return `<defs>${linear('dusk', dusk)}</defs>${path('M0 0H720V1280H0z', 'fill="url(#dusk)"')}${crown}${stars}`;
 }
 
 export const art = pictures('ui/home/secret', {
-  /** Far below the isles, and dim, so that the ways between them stand out. */
+  /** By moonlight in the colour of its place, so that the ways between the isles stand out. */
   ground: (mapId: number) => {
-    const { mood } = placeOf(mapId);
-    const shade = moods[mood].ink[2];
-    return backdrop(
-      { mood, horizon: 820, seed: 30 + mapId, shade },
-      wash('M0 0H720V1280H0z', mix(shade, color.nightDeep, 0.6), 0.76),
-    );
+    const shade = moods[placeOf(mapId).mood].ink[2];
+    return backdrop({ mood: 'night', horizon: 820, seed: 30 + mapId, shade }, wash('M0 0H720V1280H0z', shade, 0.48));
   },
   card: (mapId: number) => {
     const { mood, things } = placeOf(mapId);

@@ -93,7 +93,7 @@ export class SlgRecordDetailsWindow extends UIBaseWindow {
 }
 
 export default prefab(SlgRecordDetailsWindow, f => (
-  <Popup title="#slg.record.title" width={POPUP_WIDTH} height={900}>
-    <ListView bind={f.list} m_CellGameObject={detailCell} m_Spacing={6} grow={1} />
+  <Popup title="#slg.record.title" width={POPUP_WIDTH}>
+    <ListView bind={f.list} m_CellGameObject={detailCell} m_Spacing={6} m_ShrinksTo={240} height={746} />
   </Popup>
 ));

@@ -1,6 +1,5 @@
 import { pictures } from '#art/lazy';
 import { backdrop } from '#art/scenes/backdrop';
-import { cranes } from '#art/scenes/life';
 import { color } from '#art/theme';
 
 export const visitArt = pictures('ui/miniGame', {
@@ -8,5 +7,5 @@ export const visitArt = pictures('ui/miniGame', {
   result: (outcome: number) =>
     outcome === 0
       ? backdrop({ mood: 'night', horizon: 640, seed: 4, shade: color.nightDeep }, '')
-      : backdrop({ mood: 'dawn', horizon: 640, seed: 4, shade: color.jadeDeep }, cranes(170, 220)),
+      : backdrop({ mood: 'dawn', horizon: 640, seed: 4, shade: color.jadeDeep }, ''),
 });

@@ -4,7 +4,7 @@ import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { Configure } from '#core/settings/Configure';
-import { UserDefault } from '#core/storage/UserDefault';
+import { firstTime } from '#core/storage/firstTime';
 import type { EOtherRechargeType, ERechargePriceType } from '#enums';
 import { type ContractInfo, type RechargeInfo, RechargeService } from '#protocol/recharge';
 import type { MessageOf } from '#protocol/wire';
@@ -20,9 +20,7 @@ const FIRST_PAYMENT = 'pay_first';
 
 function reportPurchase(): void {
   reportEvent('recharge_init');
-  if (UserDefault.getBooleanForKey(FIRST_PAYMENT)) return;
-  reportEvent(FIRST_PAYMENT);
-  UserDefault.setBooleanForKey(FIRST_PAYMENT, true);
+  if (firstTime(FIRST_PAYMENT)) reportEvent(FIRST_PAYMENT);
 }
 
 /** Orders, and what paying has brought: the VIP level and the cards. Screens buy through `RechargeUtil`. */

@@ -14,7 +14,7 @@ export const art = pictures('ui/chat', {
   /** The wayside tea house, where travellers sit up late. */
   teaHouse: () =>
     backdrop(
-      { mood: 'night', horizon: 420, seed: 4, shade: color.nightDeep },
+      { mood: 'night', horizon: 420, seed: 6, shade: color.nightDeep },
       isle({ x: 530, y: GROUND, scale: 0.8 }, moods.night) +
         pine(600, GROUND, 0.6, moods.night.pine) +
         at(520, GROUND, 0.75, hall({ storeys: 1, width: 120 })) +

@@ -3,11 +3,12 @@ import { materials } from '#art/emboss';
 import { small } from '#art/icons/badges';
 import { pictures } from '#art/lazy';
 import { beams } from '#art/puppets/light';
+import { valley } from '#art/scenes/backdrop';
 import { distance } from '#art/scenes/distance';
 import { hall } from '#art/scenes/halls';
 import { isle } from '#art/scenes/isle';
 import { cloud, pine } from '#art/scenes/life';
-import { type MoodName, moodNames, moods } from '#art/scenes/moods';
+import { type MoodName, moods } from '#art/scenes/moods';
 import { at, onBothSides, oval, plaque, rounded, turned, wash } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color, type Shades } from '#art/theme';
@@ -69,8 +70,13 @@ function court(): Drawing {
 
 function heights(): Drawing {
   const { spring } = moods;
+  const foot = valley({ mood: 'spring', horizon: 620, seed: 12, shade: color.jadeDeep });
   const clouds = cloud(-50, 520, 1.6, spring.mist, spring.line) + cloud(780, 500, 1.7, spring.mist, spring.line, true);
-  return document(WIDTH, HEIGHT, distance('spring', WIDTH, HEIGHT, 760, 12) + clouds + dusk(560, color.jadeDeep));
+  return document(
+    WIDTH,
+    HEIGHT,
+    distance('spring', WIDTH, HEIGHT, 760, 12) + clouds + dusk(560, color.jadeDeep) + foot,
+  );
 }
 
 function nightHall(): Drawing {
@@ -139,17 +145,20 @@ function ring(): Drawing {
   return document(RING, RING, `<defs>${glow}</defs>${at(middle, middle, 1, `<g opacity=".75">${figure}</g>`)}`);
 }
 
-/** Each list has a landscape of its own, which fades into silk where the leader is named. */
-function card(type: number): Drawing {
+/** Neighbours differ at a glance. */
+const CARD_MOODS: readonly MoodName[] = ['fire', 'spirit', 'spring', 'autumn', 'night', 'dawn', 'snow'];
+
+/** Each list on a page has a landscape of its own, which fades into silk where the leader is named. */
+function card(place: number): Drawing {
   const { width, height } = CARD;
-  const mood: MoodName = moodNames[type % moodNames.length];
+  const mood = CARD_MOODS[place % CARD_MOODS.length];
   const outline = rounded(2, 2, width - 4, height - 4, 14);
-  const veil = [0.1, 0.35, 0.88, 0.92].map(opacity => [color.nightDeep, opacity] as const);
+  const veil = [0.3, 0.4, 0.88, 0.92].map(opacity => [color.nightDeep, opacity] as const);
   return document(
     width,
     height,
     `<defs><clipPath id="card">${path(outline, '')}</clipPath>${linear('veil', veil, 'x2="1" y2="0"')}</defs>` +
-      `<g clip-path="url(#card)">${at(0, -20, 0.6, distance(mood, 980, 340, 280, type))}${path(outline, 'fill="url(#veil)"')}</g>` +
+      `<g clip-path="url(#card)">${at(0, -20, 0.6, distance(mood, 980, 340, 280, place + 1))}${path(outline, 'fill="url(#veil)"')}</g>` +
       line(outline, color.gold, 3),
   );
 }

@@ -5,6 +5,7 @@ import { ListView } from '#ui/kit/list';
 import { EmptyState, Popup, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { CARD } from './art';
 import { buffItem } from './BuffItems';
 import type { BuffBagViewInfo, CommonBuff } from './records';
 
@@ -28,14 +29,15 @@ export class BuffBagView extends UIBaseWindow<BuffBagViewInfo> {
 }
 
 export default prefab(BuffBagView, f => (
-  <Popup title="#buffs.bag" width={616} height={880} gap={space.small}>
+  <Popup title="#buffs.bag" width={616} gap={space.small}>
     <ListView
       bind={f.buffListView}
       m_CellGameObject={buffItem}
       m_Row={3}
       m_Spacing={10}
       m_SpacingBetween={10}
-      grow={1}
+      m_ShrinksTo={CARD.height}
+      height={CARD.height * 2.2}
     />
     <Text text="#xuanyuan_buff_view_2" size="small" tone="soft" align="center" />
     <EmptyState bindNode={f.emptyTip} text="#xuanyuan_buff_view_1" floating={true} centerX={0} centerY={0} />

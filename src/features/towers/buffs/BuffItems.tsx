@@ -69,13 +69,13 @@ export const buffItem = prefab(BuffItems, f => (
     />
     <Text
       bind={f.description}
-      size="tiny"
+      size="small"
       tone="soft"
       overflow="shrink"
       align="center"
-      left={16}
-      right={16}
-      top={164}
+      left={14}
+      right={14}
+      top={166}
       bottom={16}
     />
     <Sprite name="Selected" bindNode={f.selection} path={piece.mark.select} left={-7} right={-7} top={-7} bottom={-7} />

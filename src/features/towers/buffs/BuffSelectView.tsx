@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Button, Column, Fill, type Node, prefab, Row } from '#engine';
+import { Box, Button, Column, Fill, type Node, prefab, Row, whole } from '#engine';
 import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { ListView } from '#ui/kit/list';
 import { Heading, Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
@@ -72,8 +72,10 @@ export default prefab(BuffSelectView, f => (
     <Popup title="#buffs.title" width={616} gap={space.small} modal={true}>
       <Row name="Buffs" bindNode={f.buffContainer} gap={space.small} justify="center" />
       <Box height={244}>
-        <Text bindNode={f.chooseTip} text="#buffs.choose" tone="faint" />
-        <Column bindNode={f.relevancyNode} active={false} left={0} right={0} top={0} bottom={0} gap={space.tight}>
+        <Inset bindNode={f.chooseTip} justify="center" {...whole}>
+          <Text text="#buffs.choose" tone="faint" align="center" />
+        </Inset>
+        <Column bindNode={f.relevancyNode} active={false} gap={space.tight} {...whole}>
           <Heading text="#xuanyuan_tab_3" />
           <Inset grow={1}>
             <ListView name="Related" bind={f.relevancyListView} m_CellGameObject={buffRoleHead} m_Row={6} grow={1} />

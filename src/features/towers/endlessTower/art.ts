@@ -14,7 +14,7 @@ import { color } from '#art/theme';
 
 const SCREEN = { width: 720, height: 1280 };
 export const STOREY = { width: 372, height: 92 };
-export const CAP_HEIGHT = 66;
+const CAP_HEIGHT = 66;
 export const GIFT_BANNER = { width: 584, height: 170 };
 
 const TILES = `<defs>${linear('tiles', [0x5b8485, 0x27474d])}</defs>`;

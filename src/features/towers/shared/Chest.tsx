@@ -14,6 +14,10 @@ export class Chest extends Component {
     if (this.box.animation !== animation) this.box.animation = animation;
   }
 
+  get isShaking(): boolean {
+    return this.box.animation.endsWith('keling');
+  }
+
   /** Until the next `show`. */
   swingOpen(kind: ChestKind): void {
     this.box.animation = `${kind}-open`;

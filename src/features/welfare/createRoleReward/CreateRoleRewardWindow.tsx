@@ -3,13 +3,16 @@ import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { parseRewardItemList, type RewardItem } from '#core/text/rewards';
-import { Column, Fill, type Label, prefab, Row } from '#engine';
+import { Box, Column, Fill, type Label, type Node, prefab, Sprite } from '#engine';
+import { art as guideArt } from '#ui/guide/overlay/art';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
+import { bob } from '#ui/kit/effect/bob';
 import { Inset, PrimaryButton, Shade, Sheet, Text } from '#ui/kit/look';
 import { MessageGainReward } from '#ui/kit/queue';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { Wick } from '../mission/Wick';
+import { Banner } from '../gift/Banner';
+import { art } from './art';
 
 const SECONDS = 5;
 
@@ -17,6 +20,7 @@ const SECONDS = 5;
 export class CreateRoleRewardWindow extends UIBaseWindow {
   rewardLayout!: RewardRow;
   timeLabel!: Label;
+  spirit!: Node;
   private _items: RewardItem[] = [];
   private _secondsLeft = SECONDS;
   private _isDrawn = false;
@@ -30,6 +34,7 @@ export class CreateRoleRewardWindow extends UIBaseWindow {
     dal.privilege.drawCreateRoleReward();
     this.showTime();
     this.every(1, this.tick);
+    bob(this.spirit, 8, 1.1);
   }
 
   onClick_BtnDraw(): void {
@@ -75,13 +80,13 @@ export default prefab(CreateRoleRewardWindow, f => (
   <Fill>
     <Shade />
     <Sheet gap={space.small}>
-      <Row gap={space.medium} justify="center">
-        <Wick size={1} />
-        <Column gap={space.small} align="center">
-          <I18nSprite pathKey="ui/createRoleReward/cjjs_txt_cjhl" />
-          <Text text="#createRoleReward.words" tone="soft" align="center" />
-        </Column>
-      </Row>
+      <Banner picture={art.morning()}>
+        <I18nSprite pathKey="ui/createRoleReward/cjjs_txt_cjhl" />
+        <Text text="#createRoleReward.words" size="small" tone="white" />
+        <Box floating={true} right={-178} bottom={-34} width={168} height={224}>
+          <Sprite bindNode={f.spirit} picture={guideArt.spirit()} width={168} height={224} />
+        </Box>
+      </Banner>
       <Inset padding={[20, 14, 46, 14]}>
         <Rewards bind={f.rewardLayout} scale={0.76} gap={44} justify="center" />
       </Inset>

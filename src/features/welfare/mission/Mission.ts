@@ -107,9 +107,10 @@ export class Mission extends CompBase {
     return this.getTaskById(CELEBRATION_FINAL, TaskEnum.OPENING_CEREMONY);
   }
 
-  /** The first one by id that is not claimed. */
+  /** The first one by id that can be claimed, or else that is still to be done. */
   getNextTaskInfo(type: TaskEnum): MissionInfo | undefined {
-    return this._tasks.all(type).find(task => !task.isClaimed);
+    const tasks = this._tasks.all(type);
+    return tasks.find(task => task.isClaimable) ?? tasks.find(task => !task.isClaimed);
   }
 
   getLimitTaskFortune(type: ELimitTaskOpenType): LimitTaskInfo | undefined {

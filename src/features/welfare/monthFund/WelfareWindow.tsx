@@ -1,6 +1,6 @@
 import { CheckGiftOpenControlForId } from '#config/tables/GiftOpenControlUtil';
 import { dal } from '#core/dal';
-import { UserDefault } from '#core/storage/UserDefault';
+import { firstTime } from '#core/storage/firstTime';
 import { timestampMs } from '#core/time/serverTime';
 import { Box, prefab } from '#engine';
 import { EGatePassType, EWindowType, EGiftOpenControlSystemType as Gift } from '#enums';
@@ -73,8 +73,7 @@ export class WelfareWindow extends UIBaseWindow<number | { readonly index?: numb
 function remindOfPrivilegeCard(): void {
   const endTime = endTimeOf(CardId.PRIVILEGE);
   const mark = `PrivilegeCardRanOut_${dal.session.playerId}_${endTime}`;
-  if (endTime === undefined || endTime > timestampMs() || UserDefault.getBooleanForKey(mark)) return;
-  UserDefault.setBooleanForKey(mark, true);
+  if (endTime === undefined || endTime > timestampMs() || !firstTime(mark)) return;
   WindowKit.instance.OpenWindow(EWindowType.WELFARE_POP);
 }
 

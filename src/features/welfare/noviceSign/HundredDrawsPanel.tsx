@@ -75,7 +75,7 @@ export const hundredDrawsPanel = prefab(HundredDrawsPanel, f => (
         <Text text="#noviceSign.drawsSaying" size="small" tone="white" />
       </Column>
     </Sprite>
-    <Card grow={1} justify="center">
+    <Card padding={[22, 22, 30, 22]}>
       <Heading text="#noviceSign.forTime" />
       <Row bindNode={f.prizePar1} gap={space.medium} justify="center" />
       <Text name="NextPrize" bind={f.countDownText} size="small" tone="jade" align="center" />

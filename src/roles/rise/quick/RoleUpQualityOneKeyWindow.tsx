@@ -80,8 +80,15 @@ export class RoleUpQualityOneKeyWindow extends UIBaseWindow<PlannedRises> {
 }
 
 export default prefab(RoleUpQualityOneKeyWindow, f => (
-  <Popup bindTitle={f.titleLabel} width={600} height={820} gap={space.small}>
-    <ListView name="Plans" bind={f.listView} m_CellGameObject={oneKeyItem} m_Spacing={4} grow={1} />
+  <Popup bindTitle={f.titleLabel} width={600} gap={space.small}>
+    <ListView
+      name="Plans"
+      bind={f.listView}
+      m_CellGameObject={oneKeyItem}
+      m_Spacing={4}
+      m_ShrinksTo={200}
+      height={526}
+    />
     <EmptyState bindNode={f.emptyTip} text="#rise.noPlans" floating={true} centerX={0} centerY={40} />
     <Text text="#rise.quickRule" size="small" tone="soft" align="center" />
     <PrimaryButton name="BtnOK" text="#rise.go" add={<ButtonClickTime />} />

@@ -1,10 +1,10 @@
 import { setEraBattleParam } from '#battle/fightTypes/era';
 import { dal } from '#core/dal';
-import { EFightType, EWindowType } from '#enums';
+import { EFightType, EFunctionOpenId, EWindowType } from '#enums';
 import type { SupportRole } from '#roles/list/RoleHeadSupportItems';
 import { openAfter } from '#ui/kit/nav';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { deviceSkip } from '#ui/kit/widgets/SkipSwitch';
+import { deviceSkip, isSkipped } from '#ui/kit/widgets/SkipSwitch';
 import type { MapCreature } from '../../map';
 import { enemiesOf, SKIP_FIGHT } from '../rules';
 import { eventOf, fightIdOf } from './eraObjects';
@@ -32,7 +32,7 @@ export function openEraBattle(enemy: MapCreature): void {
   if (!row) return;
   const all = enemiesOf(row);
   const living = all.map((id, index) => (dal.era.eraNpcInfoList.npcs[index]?.hp > 0 ? id : 0));
-  const skip = eraSkip.get();
+  const skip = isSkipped(eraSkip, EFunctionOpenId.TYPE209);
   const fight = {
     npcIds: living.some(id => id > 0) ? living : all,
     event: eventOf(enemy, skip ? SKIP_FIGHT : ''),

@@ -4,11 +4,11 @@ import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { SoundKit } from '#core/sound/SoundKit';
-import { UserDefault } from '#core/storage/UserDefault';
+import { firstTime } from '#core/storage/firstTime';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, type Label, type Node, prefab, Row, Scroll, type ScrollView, Sprite } from '#engine';
-import { FootCard, FullWindow, HelpButton } from '#ui/kit/look';
+import { Dock, FullWindow, HelpButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { eraArt, eraImage } from '../art';
 import { EraStage, stageCell } from './EraStage';
@@ -19,9 +19,7 @@ const FIRST_VISIT = 'PeakOfTime_start';
 const PLACES = [...stationPlaces, { x: 220, y: 1740 }];
 
 function reportFirstVisit(): void {
-  if (UserDefault.getBooleanForKey(FIRST_VISIT)) return;
-  HubApi.reportJsonData({ eventName: FIRST_VISIT, data: '{}' });
-  UserDefault.setBooleanForKey(FIRST_VISIT, true);
+  if (firstTime(FIRST_VISIT)) HubApi.reportJsonData({ eventName: FIRST_VISIT, data: '{}' });
 }
 
 /** The stations of a journey, along a way that leads up. */
@@ -87,8 +85,8 @@ export default prefab(EarsSpaceTimeMainWindow, f => (
         <Box bindNode={f.stageNode} width={0} height={0} y={-JOURNEY.height / 2} />
       </Box>
     </Scroll>
-    <FootCard padding={[16, 20, 10, 20]}>
-      <Row bindNode={f.tabList} gap={space.small} justify="center" />
-    </FootCard>
+    <Dock padding={[16, 20, 10, 20]} justify="center">
+      <Row bindNode={f.tabList} gap={space.small} />
+    </Dock>
   </FullWindow>
 ));

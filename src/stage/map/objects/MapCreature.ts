@@ -16,7 +16,7 @@ const statusOfKind: Readonly<Record<number, MapDataStatus>> = {
 const numberOrNone = (value: unknown): number | undefined => (value === undefined ? undefined : Number(value));
 
 /** The row of "mapResources" of that id, if there is one. */
-export function mapResource(id: number) {
+function mapResource(id: number) {
   const row = dal.tploader.mapResourceTpl.getMapResourceById(id);
   return id !== 0 && row.id() === id ? row : undefined;
 }

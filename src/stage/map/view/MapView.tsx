@@ -1,9 +1,12 @@
 import { mapArt } from '#art/maps';
 import { isLand, type LandName, lands } from '#art/maps/lands';
+import { paletteOf } from '#art/maps/palette';
 import { sheetNames } from '#art/maps/sheets';
+import { plainSky } from '#art/maps/sky';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { PathConfig } from '#core/PathConfig';
 import {
+  Backdrop,
   Box,
   Component,
   drawAhead,
@@ -15,6 +18,7 @@ import {
   type Picture,
   prefab,
   type Rect,
+  Shapes,
   Sprite,
   TiledMap,
   type Vec2,
@@ -61,6 +65,8 @@ export class MapView extends Component {
   /** For labels and marks that nothing may hide. */
   markLayer!: Node;
   scenery!: Scenery;
+  /** Stands in until the sky has been painted. */
+  haze!: Shapes;
   sky!: Sprite;
   air!: Particles;
   /** The role whose figure the player walks. */
@@ -148,6 +154,7 @@ export class MapView extends Component {
   private enterLand(land: LandName): void {
     // The map names its sheets by their paths: they must be known before it asks for them.
     for (const sheet of sheetNames) mapArt.sheet(land, sheet);
+    this.haze.shapes = [{ kind: 'box', fill: plainSky(paletteOf(land)) }];
     this.sky.picture = mapArt.sky(land);
     this.sky.node.active = true;
     Object.assign(this.air, airOf(land), { picture: mapArt.flake(lands[land].weather) });
@@ -170,7 +177,8 @@ export class MapView extends Component {
 
 export const mapView = prefab(MapView, f => (
   <Fill name="MapView">
-    <Sprite bind={f.sky} active={false} centerX={0} centerY={0} add={<Cover />} />
+    <Shapes bind={f.haze} left={0} right={0} top={0} bottom={0} />
+    <Sprite bind={f.sky} active={false} centerX={0} centerY={0} add={[<Cover />, <Backdrop />]} />
     <Fill name="Field" add={<PanField bind={f.field} zoom={0.8} minZoom={0.55} maxZoom={1.1} />}>
       <TiledMap name="Map" bind={f.tileMap} width={0} height={0}>
         <Box name="Ground" bindNode={f.groundLayer} width={0} height={0} />

@@ -1,5 +1,6 @@
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
+import { remembered } from '#core/util/remembered';
 import { engine } from '#engine';
 import { EMenuFrameTabType, ENoviceGuideType as Kind, ENoviceStepType as Step } from '#enums';
 import { completeNoviceGuide, noviceConfigGuide } from '../GuideUtils';
@@ -52,9 +53,7 @@ export class Director {
   }
 
   private walkOf(step: Step): Walk {
-    const walk = this._walks.get(step) ?? new Walk(step);
-    this._walks.set(step, walk);
-    return walk;
+    return remembered(this._walks, step, () => new Walk(step));
   }
 
   private look(): void {

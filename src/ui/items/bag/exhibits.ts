@@ -18,6 +18,6 @@ const firstFinds = [PEDLARS_BASKET, resourceBoxId(0, 0), equipmentPiece(EQuality
 export const exhibits: Exhibits = {
   BagOfNewcomer: { as: newcomer, prepare: player => gain(player, firstFinds), taps: ['Side_BAG'] },
   BagEquipment: { open, taps: ['TabItem5'] },
-  BagEmpty: { open, taps: ['TabItem12'] },
+  BagEmpty: { as: newcomer, open, taps: ['TabItem12'] },
   BagPieces: { open, taps: ['TabItem7'] },
 };

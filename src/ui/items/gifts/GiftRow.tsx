@@ -15,8 +15,6 @@ import { lockPrice, PriceButton, showPrice } from './PriceButton';
 import { type RewardStrip, rewardStrip } from './RewardStrip';
 
 export const GIFT_ROW_HEIGHT = 144;
-/** Without a picture below the discount's mark, the title gives way to it. */
-const DISCOUNT_ROOM = 76;
 
 export interface GiftOffer {
   /** As it is read. */
@@ -57,7 +55,6 @@ export class GiftRow extends UIBasePanel {
   titleText!: Label;
   requirementText!: RichText;
   discountNode!: Node;
-  discountRoom!: Node;
   discountText!: Label;
   strip!: RewardStrip;
   leftText!: Label;
@@ -81,7 +78,6 @@ export class GiftRow extends UIBasePanel {
     this.requirementText.node.active = offer.requirement !== undefined;
     this.requirementText.text = offer.requirement ?? '';
     this.discountNode.active = discount > 0;
-    this.discountRoom.active = discount > 0 && picture === '';
     this.discountText.text = LocaleFormat('gift.discount', discount);
     this.strip.show(things, { hadDraw: offer.isSoldOut });
     this.leftText.node.active = limitText !== '';
@@ -120,9 +116,10 @@ export const giftRow = prefab(GiftRow, f => (
       </Box>
     </Sprite>
     <Column grow={1}>
-      <Row>
-        <Box bindNode={f.discountRoom} width={DISCOUNT_ROOM} />
-        <Title bind={f.titleText} size="body" wrap={false} overflow="shrink" height={32} grow={1} />
+      <Row gap={space.small}>
+        <Title bind={f.titleText} size="body" wrap={false} height={32} />
+        <Tag name="Discount" bindNode={f.discountNode} bindText={f.discountText} />
+        <Box grow={1} />
         <RichText
           name="Requirement"
           bind={f.requirementText}
@@ -141,6 +138,5 @@ export const giftRow = prefab(GiftRow, f => (
       <SmallPrimaryButton name="BtnExchange" bind={f.exchangeBtn} text="#gift.exchange" add={<ButtonClickTime />} />
       <Sprite name="SoldOut" bindNode={f.soldOutNode} path="ui/common/ty_txt_ysq" />
     </Column>
-    <Tag name="Discount" bindNode={f.discountNode} bindText={f.discountText} left={6} top={2} />
   </ListRow>
 ));

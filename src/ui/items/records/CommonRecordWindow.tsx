@@ -30,8 +30,15 @@ export class CommonRecordWindow extends UIBaseWindow<RecordQuery> {
 }
 
 export const commonRecordPre = prefab(CommonRecordWindow, f => (
-  <Popup title="#record.title" width={616} height={860}>
-    <ListView name="records" bind={f.listView} m_CellGameObject={commonRecordItem} m_Spacing={8} grow={1} />
+  <Popup title="#record.title" width={616}>
+    <ListView
+      name="records"
+      bind={f.listView}
+      m_CellGameObject={commonRecordItem}
+      m_Spacing={8}
+      m_ShrinksTo={260}
+      height={706}
+    />
     <EmptyState bindNode={f.emptyTip} text="#record.empty" floating={true} centerX={0} centerY={0} />
   </Popup>
 ));

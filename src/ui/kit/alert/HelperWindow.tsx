@@ -1,26 +1,12 @@
-import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { PathUtils } from '#core/util/PathUtils';
-import {
-  type AnyPrefab,
-  Column,
-  clamp,
-  engine,
-  Fill,
-  Label,
-  type Node,
-  parseColor,
-  prefab,
-  Scroll,
-  Sprite,
-} from '#engine';
+import { type AnyPrefab, Column, clamp, engine, Fill, type Label, type Node, prefab, Scroll } from '#engine';
 import { Shade, Sheet } from '../look/Sheet';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
 import { closeWithTween } from './closeWithTween';
-import { ruleText, ruleTitle } from './ruleLines';
+import { ruleLines, ruleText, ruleTitle } from './ruleLines';
 
 export interface RuleRequest {
   readonly ruleKey: string;
@@ -31,9 +17,8 @@ export interface RuleRequest {
 /** The rules take this much height before the panel grows with them, and this much before they scroll. */
 const SHORTEST = 270;
 const LONGEST = 508;
-const LINE_WIDTH = 460;
-/** Beside a picture. */
-const NARROW_LINE_WIDTH = 440;
+/** The second one beside a picture. */
+const LINE_WIDTHS = [460, 440] as const;
 
 /** The rules of a feature. It stands on the tips layer, or on the window kit's stack where a screen pushes it. */
 export class HelperWindow extends UIBaseWindow<RuleRequest> {
@@ -60,28 +45,9 @@ export class HelperWindow extends UIBaseWindow<RuleRequest> {
   protected override start(): void {
     this.closeNode.on('touchEnd', this.leave, this);
     this.windowTitle.text = Locale(this._titleKey || 'Rule_title1');
-    for (const info of elements(this._tpl, 'ruleInfo')) this.content.addChild(this.line(info));
+    const looks = { heading: this.titlePre, paragraph: this.descPre, leading: 4, widths: LINE_WIDTHS };
+    for (const line of ruleLines(this._tpl, looks)) this.content.addChild(line);
     engine.onceLaidOut(() => this.isValid && this.fit());
-  }
-
-  private line(info: tpl.RuleInfo): Node {
-    const isHeading = Number(info.color()) === 0;
-    const { node } = (isHeading ? this.titlePre : this.descPre).make();
-    const label = node.getComponentInChildren(Label)!;
-    const fontSize = this._tpl!.fontSize() || label.fontSize;
-    label.text = Locale(info.describe() ?? '');
-    label.fontSize = fontSize;
-    label.lineHeight = isHeading ? fontSize : fontSize + 4;
-    if (isHeading) return node;
-    label.color = parseColor(info.color() ?? '');
-    const icon = PathUtils.realImagePath(this._tpl!.tipIcon());
-    label.node.width = icon ? NARROW_LINE_WIDTH : LINE_WIDTH;
-    const sprite = node.getComponentInChildren(Sprite);
-    if (sprite) {
-      sprite.path = icon;
-      sprite.node.active = icon !== '';
-    }
-    return node;
   }
 
   /** Makes room for long rules. */

@@ -1,5 +1,9 @@
 import { color, space, textSize } from '#art/theme';
-import { Component, Label, prefab, Row, Sprite } from '#engine';
+import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
+import { Locale } from '#core/text/Locale';
+import { PathUtils } from '#core/util/PathUtils';
+import { type AnyPrefab, Component, Label, type Node, parseColor, prefab, Row, Sprite } from '#engine';
 
 class RuleLine extends Component {}
 
@@ -17,3 +21,36 @@ export const ruleText = prefab(RuleLine, () => (
     <Label fontSize={textSize.small} grow={1} />
   </Row>
 ));
+
+export interface RuleLooks {
+  readonly heading: AnyPrefab;
+  readonly paragraph: AnyPrefab;
+  /** Between the lines of a paragraph. */
+  readonly leading: number;
+  /** Of a paragraph's text, without and with a picture beside it. */
+  readonly widths?: readonly [number, number];
+}
+
+/** A line for each heading and paragraph of some rules. */
+export const ruleLines = (rule: tpl.RuleTpl | null | undefined, looks: RuleLooks): Node[] =>
+  elements(rule, 'ruleInfo').map(info => ruleLine(rule!, info, looks));
+
+function ruleLine(rule: tpl.RuleTpl, info: tpl.RuleInfo, { heading, paragraph, leading, widths }: RuleLooks): Node {
+  const isHeading = Number(info.color()) === 0;
+  const { node } = (isHeading ? heading : paragraph).make();
+  const label = node.getComponentInChildren(Label)!;
+  label.text = Locale(info.describe() ?? '');
+  label.fontSize = rule.fontSize() || label.fontSize;
+  label.lineHeight = label.fontSize;
+  if (isHeading) return node;
+  label.lineHeight += leading;
+  label.color = parseColor(info.color() ?? '');
+  const icon = PathUtils.realImagePath(rule.tipIcon());
+  if (widths) label.node.width = widths[icon ? 1 : 0];
+  const sprite = node.getComponentInChildren(Sprite);
+  if (sprite) {
+    sprite.path = icon;
+    sprite.node.active = icon !== '';
+  }
+  return node;
+}

@@ -1,9 +1,10 @@
 import { piece } from '#art/pieces';
 import { color, space, textOn, textSize } from '#art/theme';
 import { UIRoot } from '#core/UIRoot';
-import { Box, Column, Component, Fill, Label, Mask, type Node, prefab, Row, Sprite, tween } from '#engine';
+import { Box, Column, Component, Fill, Label, Mask, type Node, prefab, Row, Sprite, stopTweens, tween } from '#engine';
 import { SafeArea } from '../adapt/SafeArea';
 import { Title } from '../look/Text';
+import { WindowKit } from '../WindowKit';
 import { PowerChangeItem } from './PowerChangeItem';
 
 interface PowerMessage {
@@ -61,16 +62,27 @@ export class PowerChangeTips extends Component {
   }
 
   protected override start(): void {
-    const { node } = this;
-    tween(node)
-      .delay(SECONDS)
-      .to(0.3, { opacity: 0 })
-      .call(() => node.destroy())
-      .start();
+    const { evtWindowChange, windows: below } = WindowKit.instance;
+    this.after(SECONDS, this.leave);
+    // Who opens another window has gone on, and wants to see it whole.
+    evtWindowChange.attach(() => {
+      const top = WindowKit.instance.windows.at(-1);
+      if (top && !below.includes(top)) this.leave();
+    }, this);
   }
 
   protected override onDestroy(): void {
+    WindowKit.instance.evtWindowChange.detachForObject(this);
     this._message?.finish();
+  }
+
+  private leave(): void {
+    const { node } = this;
+    stopTweens(node);
+    tween(node)
+      .to(0.3, { opacity: 0 })
+      .call(() => node.destroy())
+      .start();
   }
 
   private roll(before: string, after: string): void {

@@ -6,8 +6,9 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleFormat } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
-import { Column, Fill, type Label, type Node, prefab, RichText, Row, Sprite } from '#engine';
+import { Fill, type Label, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { ListView, ListViewItem } from '../list';
+import { TipsCard } from '../look/grounds';
 import { Tag } from '../look/marks';
 import { Shade, Sheet } from '../look/Sheet';
 import { Title } from '../look/Text';
@@ -26,8 +27,6 @@ interface PrivilegeLine {
 
 const NEW = 0x64c267;
 const OLD = 0xbfb9dc;
-/** Turns the green silk nearly black, so that green lines stand out on it. */
-const DUSK = 0x705060;
 
 /** A line of the privileges. */
 export class VipUpgradeListCell extends ListViewItem<PrivilegeLine> {
@@ -108,9 +107,9 @@ export const vipUpgradePre = prefab(VipUpgradeWindow, f => (
         <Sprite bind={f.newVipLv} height={62} />
       </Row>
       <Title bind={f.title} size="heading" tone="gold" align="center" />
-      <Column add={<Sprite path={piece.row.dark} tint={DUSK} />} padding={18}>
-        <ListView bind={f.scrolView} m_CellGameObject={vipUpgradeListCell} height={280} />
-      </Column>
+      <TipsCard>
+        <ListView bind={f.scrolView} m_CellGameObject={vipUpgradeListCell} m_ShrinksTo={120} height={280} />
+      </TipsCard>
     </Sheet>
   </Fill>
 ));

@@ -6,6 +6,8 @@ import { Event } from '#core/Event';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { engine, Label, Node, type SkeletonData } from '#engine';
 import { startEngine, tap, text, turn } from '#testing';
+import { toggelComp } from '../tab/ToggelComp';
+import { WindowKit } from '../WindowKit';
 import { CloudLoadingComp, PowerChangeItem, PowerChangeTips, VipUpgradeWindow } from '.';
 
 beforeEach(() => {
@@ -13,6 +15,7 @@ beforeEach(() => {
   UIRoot.instance = uiRoot.make();
   engine.stage.root.addChild(UIRoot.instance.node);
   engine.assets.bundles.register(BundleDefine.RES_BUNDLE);
+  WindowKit.instance = new WindowKit([], { restart: () => {}, end: () => {} });
 });
 
 const tips = () => UIRoot.instance.tipsUILayer.children.filter(node => node.name !== 'resAniLayer');
@@ -84,6 +87,17 @@ test.each([
     expect([tips().length, finish.mock.calls.length]).toEqual([0, 1]);
   },
 );
+
+test('the power gives way to a window that opens over it', async () => {
+  WindowKit.instance.PushView(toggelComp);
+  await turn(0.1);
+  PowerChangeTips.show({ oldPower: 1, newPower: 2, finish: vi.fn() });
+  await turn(0.5);
+  expect(tips()).toHaveLength(1);
+  WindowKit.instance.PushView(toggelComp);
+  await turn(0.5);
+  expect(tips()).toEqual([]);
+});
 
 test('a new VIP level says first what is new', async () => {
   await loadTables({

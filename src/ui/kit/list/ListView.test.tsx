@@ -72,6 +72,27 @@ test('a list filled before it can be seen shows itself with the first layout', a
   expect(content.children).toHaveLength(5);
 });
 
+const sheet = prefab(Page, f => (
+  <Column width={300}>
+    <ListView bind={f.list} m_CellGameObject={row} m_Row={2} m_Spacing={10} m_ShrinksTo={80} height={200} />
+  </Column>
+));
+
+test.each([
+  [0, 80],
+  [2, 80],
+  [5, 180],
+  [9, 200],
+])('with %i entries a list that shrinks is %i high, and so is what it stands in', (count, height) => {
+  startEngine();
+  const { node, list } = sheet.make();
+  engine.stage.root.addChild(node);
+  list.InitWithNum(9, numbers(9), '');
+  list.InitWithNum(count, numbers(count), '');
+  engine.frame(0);
+  expect([list.node.height, list.m_ScrollRect.view.height, node.height]).toEqual([height, height, height]);
+});
+
 test('cells stand in lines, and a fill keeps the place unless the number changes', () => {
   const { list, content, cells, texts } = show({ m_Row: 2, m_Spacing: 10, m_PaddingTop: 5, m_PaddingLeft: 0 });
   engine.frame(0);

@@ -35,6 +35,8 @@ export class ListView<Entry, Param = void> extends Component {
   /** Before the first cell. Across the scrolling direction, lines that were given no margin stand in the middle. */
   m_PaddingTop: number | undefined;
   m_PaddingLeft: number | undefined;
+  /** A vertical list ends after its last line, and gets no shorter than this. Its layout's height is the most. */
+  m_ShrinksTo: number | undefined;
   /** How far cells draw beyond their end: they keep their nodes that much longer. */
   m_Overhang = 0;
   /** Every cell has a node, in view or not. */
@@ -60,6 +62,7 @@ export class ListView<Entry, Param = void> extends Component {
   m_aniZoomOffsetTime = 0;
 
   private _cellSize: Size | undefined;
+  private _fullHeight: number | undefined;
   private _isInited = false;
   private _list: readonly Entry[] = [];
   private _param: unknown;
@@ -123,6 +126,7 @@ export class ListView<Entry, Param = void> extends Component {
       this._maxCount = newCount;
       this._startsAnew = true;
       this._travel = undefined;
+      this.shrink();
     }
     if (this.node.activeInHierarchy && this.viewLength === 0) this.node.layoutNow();
     if (this._isStale) this.ShowList();
@@ -267,6 +271,14 @@ export class ListView<Entry, Param = void> extends Component {
     content.setSize(isVertical ? view.width : length, isVertical ? length : view.height);
     if (this._startsAnew) content.position = { x: 0, y: 0 };
     this._startsAnew = false;
+  }
+
+  private shrink(): void {
+    if (this.m_ShrinksTo === undefined) return;
+    this._fullHeight ??= this.node.height;
+    const lines = Math.ceil(this._maxCount / this.m_Row);
+    const height = (this.m_PaddingTop ?? 0) + lines * (this.cellSize.height + this.m_Spacing);
+    this.node.height = clamp(height, this.m_ShrinksTo, this._fullHeight);
   }
 
   // Cells

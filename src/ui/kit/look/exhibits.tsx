@@ -66,7 +66,7 @@ class States extends Component {
 
 export const exhibits: Exhibits = {
   FullWindow: prefab(Sample, () => (
-    <FullWindow title="#乾坤袋" corner={[<Cost icon={3} text="12.6万" />, <SignButton sign="help" />]}>
+    <FullWindow title="#乾坤袋" corner={[<Cost icon={3} text="1260" />, <SignButton sign="help" />]}>
       <TabListComp
         selectedKey="1"
         items={[

@@ -17,7 +17,7 @@ export const Inset = ground(piece.panel.inset, 14);
 /** Dark silk that floats over everything; its texts are light. */
 export const TipsCard = ground(piece.panel.tips, 30);
 
-/** How far the paper of a `FootCard` goes on below the safe area. */
+/** How far the ground at the foot of the screen goes on below the safe area. */
 const BEYOND = 120;
 
 /** Paper that fills the foot of the screen, below a scene. */
@@ -27,6 +27,17 @@ export const FootCard = ({ children, ...props }: Omit<GroundProps, 'bindGround'>
     {children}
   </Column>
 );
+
+/** Dark silk at the foot of the screen, with buttons side by side. */
+export const Dock = ({ children, ...props }: Omit<GroundProps, 'bindGround'>) => (
+  <Row {...props}>
+    <Sprite path={piece.row.dark} left={-10} right={-10} top={0} bottom={-BEYOND} />
+    {children}
+  </Row>
+);
+
+/** Faint mountains behind the content of a high `FootCard`, for the room that it leaves. */
+export const FootHills = () => <Sprite path={piece.panel.hills} left={12} right={12} bottom={-60} />;
 
 type RowProps = GroundProps & { kind?: keyof typeof piece.row };
 

@@ -1,5 +1,6 @@
 import { TelvorConfigure } from '#core/settings/TelvorConfigure';
 import { onePerRun } from '#core/util/onePer';
+import { remembered } from '#core/util/remembered';
 import type { AnyPrefab, Node } from '#engine';
 import { NodePool } from './NodePool';
 
@@ -46,9 +47,7 @@ export class NodePoolManager {
   }
 
   getPoolByName(name: string): NodePool {
-    const pool = this.nodePoolMap.get(name) ?? new NodePool(name);
-    this.nodePoolMap.set(name, pool);
-    return pool;
+    return remembered(this.nodePoolMap, name, () => new NodePool(name));
   }
 
   /** Puts fresh instances into a pool. */

@@ -14,6 +14,8 @@ export class MessageQueue extends Component {
   static override readonly single = true;
 
   private _shown: readonly ShownMessage[] = [];
+  /** Popups whose screens are still being loaded. */
+  private _coming = 0;
 
   protected override onLoad(): void {
     for (const { evtPush } of [dal.mq, dal.typeMQ]) evtPush.attach(this.wake, this);
@@ -22,7 +24,8 @@ export class MessageQueue extends Component {
   protected override update(): void {
     this.finishClosed();
     for (const message of dal.typeMQ.popAllType()) this.show(message);
-    const next = dal.mq.isCheckUpdate && !this.isOnTop() ? dal.mq.pop() : undefined;
+    const isFree = this._coming === 0 && dal.mq.isCheckUpdate && !this.isOnTop();
+    const next = isFree ? dal.mq.pop() : undefined;
     if (next) this.show(next);
     this.enabled = !dal.mq.empty() || !dal.typeMQ.allEmpty();
   }
@@ -44,6 +47,7 @@ export class MessageQueue extends Component {
   }
 
   private async show(message: MessageBase): Promise<void> {
+    this._coming++;
     try {
       const node = await dispatch(message);
       if (node) this._shown = [...this._shown, { message, node }];
@@ -51,6 +55,8 @@ export class MessageQueue extends Component {
     } catch (error) {
       console.error(`A popup of type ${message.type} could not be shown:`, error);
       message.finish();
+    } finally {
+      this._coming--;
     }
   }
 }

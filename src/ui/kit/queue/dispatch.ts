@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { UserDefault } from '#core/storage/UserDefault';
+import { firstTime } from '#core/storage/firstTime';
 import { getTime } from '#core/time/serverTime';
 import { EMenuFrameTabType, EWindowType } from '#enums';
 import { PowerChangeTips, VipUpgradeWindow } from '../effect';
@@ -83,8 +83,5 @@ function backToMap(): void {
 
 /** Once a day, whether or not the fight is on when the first message of the day comes. */
 function isNoticeDue(): boolean {
-  const today = new Date(getTime()).getDate();
-  if (UserDefault.getNumberForKey(NOTICE_DAY, -1) === today) return false;
-  UserDefault.setNumberForKey(NOTICE_DAY, today);
-  return dal.lunjiantai.ljtInfo?.state === FIGHTING;
+  return firstTime(NOTICE_DAY, new Date(getTime()).getDate()) && dal.lunjiantai.ljtInfo?.state === FIGHTING;
 }

@@ -194,6 +194,18 @@ test('what nobody asked for waits for a free screen and for its turn', async () 
   expect(opened()).toEqual(['BAG']);
 });
 
+test('a popup waits for the news that is still being loaded', async () => {
+  dal.typeMQ.push(new messages.MessageLunjiantaiNotice());
+  engine.frame(0);
+  dal.mq.push(notice());
+  for (let frames = 0; frames < 3; frames++) engine.frame(0.02);
+  await turn(0.1);
+  expect(opened()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO']);
+  kit.CloseView();
+  await turn(0.1);
+  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+});
+
 test('each type of the typed queue has its own order, lock and gate', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { typeMQ } = dal;

@@ -10,7 +10,7 @@ import {
 } from '../tab';
 import { SamplePage } from './SamplePage';
 
-const tabs = () => ['全部', '未读', '已读'].map((text, key) => ({ key: String(key), text: engine.translate(text) }));
+const tabs = ['全部', '上山', '下山'].map((text, key) => ({ key: String(key), text }));
 
 /** The smaller relatives of the tab list, each in both of its states. */
 export class TabWidgets extends Component {
@@ -36,7 +36,7 @@ export const tabWidgets = prefab(TabWidgets, f => (
       <Nested of={toggelComp} bind={f.toggles.each} />
       <Nested of={toggelComp} bind={f.toggles.each} />
     </Row>
-    <TabListComp selectedKey="0" items={tabs()} isReverse={true} />
-    <TabListComp selectedKey="1" items={tabs()} isVertical={true} height={200} />
+    <TabListComp selectedKey="0" items={tabs} isReverse={true} />
+    <TabListComp selectedKey="1" items={tabs} isVertical={true} height={200} />
   </SamplePage>
 ));

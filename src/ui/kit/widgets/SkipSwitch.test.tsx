@@ -3,10 +3,10 @@ import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
-import { EFunctionOpenId } from '#enums';
+import { EFunctionOpenId, EWindowType } from '#enums';
 import { text, turn } from '#testing';
-import { newcomer, play, press } from '#testing/play';
-import { deviceSkip, listedSkip, playerSkip, type SkipOptions, skipSwitch } from './SkipSwitch';
+import { newcomer, open, play, press } from '#testing/play';
+import { deviceSkip, isSkipped, listedSkip, playerSkip, type SkipOptions, skipSwitch } from './SkipSwitch';
 
 async function shown(options: SkipOptions) {
   const skip = skipSwitch.make();
@@ -34,15 +34,29 @@ test('while its function is closed it snaps back and says why', async () => {
   expect(text(engine.stage.root)).toMatch(/通关[^通]+后开启/);
 });
 
-test('the switch of the settings ticks it, until a box is unticked by hand', async () => {
+test('the switch of the settings ticks every box, but one that is unticked by hand, and takes its own ticks back', async () => {
   await play();
-  const options = { choice: deviceSkip('demonSkip'), functionId: EFunctionOpenId.TYPE_201 };
-  UserDefault.setBooleanForKey('SkipState', true);
-  const skip = await shown(options);
+  const boxes = [deviceSkip('demonSkip'), listedSkip('skippers'), playerSkip('own_')].map(choice => ({
+    choice,
+    functionId: EFunctionOpenId.TYPE_201,
+  }));
+  boxes[2].choice.set(true);
+  const states = () => boxes.map(({ choice, functionId }) => isSkipped(choice, functionId));
+  const turnSwitch = async () => {
+    await open(EWindowType.SETTING_MAIN);
+    await press('BtnSkip', 'SettingMainWindow BtnClose');
+  };
+  await turnSwitch();
+  expect(states()).toEqual([true, true, true]);
+  const skip = await shown(boxes[0]);
   expect(skip.isOn).toBe(true);
   await press('ToggelComp');
-  skip.setUp(options);
-  expect([skip.isOn, UserDefault.getBooleanForKey('SkipState')]).toEqual([false, false]);
+  skip.setUp(boxes[0]);
+  expect([skip.isOn, ...states()]).toEqual([false, false, true, true]);
+  await turnSwitch();
+  expect(states()).toEqual([false, false, true]);
+  await turnSwitch();
+  expect(states()).toEqual([true, true, true]);
 });
 
 test('a list of players keeps the others, and drops what is no id', async () => {

@@ -9,18 +9,23 @@ import { type ToggelComp, toggelComp } from '../tab/ToggelComp';
 
 /** Where the device keeps a mode's choice to skip its fights. */
 export interface SkipChoice {
+  readonly key: string;
   get(): boolean;
   set(isOn: boolean): void;
 }
 
-/** The switch of the settings. */
+/** The switch of the settings: it ticks every box that may be ticked, but those unticked by hand since. */
 const SKIP_ALL = 'SkipState';
+const UNTICKED = 'SkipState.unticked';
 
 const playerId = (): number => dal.session.playerInfo?.playerId ?? 0;
 
-const flag = (key: () => string): SkipChoice => ({
-  get: () => UserDefault.getBooleanForKey(key()),
-  set: isOn => UserDefault.setBooleanForKey(key(), isOn),
+const flag = (keyOf: () => string): SkipChoice => ({
+  get key() {
+    return keyOf();
+  },
+  get: () => UserDefault.getBooleanForKey(keyOf()),
+  set: isOn => UserDefault.setBooleanForKey(keyOf(), isOn),
 });
 
 /** One choice for all who play on the device. */
@@ -30,7 +35,22 @@ export const deviceSkip = (key: string): SkipChoice => flag(() => key);
 export const playerSkip = (prefix: string): SkipChoice => flag(() => `${prefix}${playerId()}`);
 
 /** One for each player, as a list of those who skip. */
-export const listedSkip: (key: string) => SkipChoice = listedFlag;
+export const listedSkip = (key: string): SkipChoice => ({ key, ...listedFlag(key) });
+
+const untickedByHand = (): readonly unknown[] => {
+  const stored = UserDefault.getObjectForKey(UNTICKED);
+  return Array.isArray(stored) ? stored : [];
+};
+
+/** After the switch of the settings was turned, on or off. */
+export const forgetUnticked = (): void => UserDefault.remove(UNTICKED);
+
+/** Whether a mode's fights are skipped: by its own box, or by the switch of the settings. */
+export function isSkipped(choice: SkipChoice, functionId?: number): boolean {
+  if (choice.get()) return true;
+  const mayFollow = functionId !== undefined && FunctionOpenConditionDetection(functionId).isOpen;
+  return mayFollow && UserDefault.getBooleanForKey(SKIP_ALL) && !untickedByHand().includes(choice.key);
+}
 
 export interface SkipOptions {
   readonly choice: SkipChoice;
@@ -53,10 +73,7 @@ export class SkipSwitch extends Component {
 
   setUp(options: SkipOptions): void {
     const { choice, functionId, text = 'base_skipFight' } = options;
-    // The switch of the settings ticks every box that may be ticked.
-    if (functionId && FunctionOpenConditionDetection(functionId).isOpen && UserDefault.getBooleanForKey(SKIP_ALL))
-      choice.set(true);
-    this.toggle.setState(Locale(text), choice.get(), () => this.onFlip(options));
+    this.toggle.setState(Locale(text), isSkipped(choice, functionId), () => this.onFlip(options));
   }
 
   private onFlip({ choice, functionId, lockedText = 'home_open_tip_5', onChange }: SkipOptions): void {
@@ -66,8 +83,7 @@ export class SkipSwitch extends Component {
       Alert.show(LocaleFormat(lockedText, verdict.message));
     } else {
       choice.set(this.isOn);
-      // Else the box would be ticked again at its next showing.
-      if (functionId && !this.isOn) UserDefault.setBooleanForKey(SKIP_ALL, false);
+      if (!this.isOn) UserDefault.setObjectForKey(UNTICKED, [...new Set([...untickedByHand(), choice.key])]);
     }
     onChange?.();
   }

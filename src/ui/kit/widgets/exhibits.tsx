@@ -1,6 +1,5 @@
-import { qualityBack, qualityBox } from '#art/pieces';
-import { color, textSize } from '#art/theme';
-import type { ItemIconParamsInfo } from '#config/values';
+import { textSize } from '#art/theme';
+import { Item } from '#content/ids';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Component, engine, Label, Mask, Nested, prefab, Row, Sprite } from '#engine';
 import { EHeadResType } from '#enums';
@@ -56,40 +55,6 @@ class Sample extends Component {
   }
 }
 
-/** Item views lie above the kit. */
-class SampleIcon extends Component {
-  ground!: Sprite;
-  icon!: Sprite;
-  frame!: Sprite;
-  amount!: Label;
-
-  init({ itemId, amount }: ItemIconParamsInfo): void {
-    const quality = amount / 2;
-    this.ground.path = qualityBack(quality);
-    this.frame.path = qualityBox(quality);
-    this.icon.path = PathConfig.Img_ItemIcon.setValues(itemId);
-    this.amount.text = String(amount);
-  }
-}
-
-const sampleIcon = prefab(SampleIcon, f => (
-  <Box width={96} height={96}>
-    <Sprite bind={f.ground} width={96} height={96} />
-    <Sprite bind={f.icon} width={80} height={80} />
-    <Sprite bind={f.frame} width={96} height={96} />
-    <Label
-      bind={f.amount}
-      fontSize={textSize.tiny}
-      bold={true}
-      color={color.white}
-      outlineColor={color.ink}
-      outlineWidth={4}
-      right={10}
-      bottom={8}
-    />
-  </Box>
-));
-
 export const exhibits: Exhibits = {
   SmallWidgets: prefab(Sample, f => (
     <FullWindow title="#百宝阁">
@@ -106,12 +71,8 @@ export const exhibits: Exhibits = {
     </FullWindow>
   )),
   HoverTips: () => {
-    engine.assets.bundles.register('items', async () => ({ default: { prefabs: { ItemIcon: sampleIcon } } }));
-    const rewards = [901, 201, 1203, 610].map((itemId, index) => ({
-      type: EHeadResType.GOODS,
-      itemId,
-      number: 5 * (index + 1),
-    }));
+    const items = [Item.RECRUIT_TICKET, Item.REFINED_IRON, Item.SPIRIT_TIMBER, Item.TALENT_DEW];
+    const rewards = items.map((itemId, index) => ({ type: EHeadResType.GOODS, itemId, number: 5 * (index + 1) }));
     return CommonHoverTips.open(rewards, { x: 300, y: 0 });
   },
 };

@@ -148,6 +148,19 @@ test('a frame that runs out while it is chosen does not take the other choices w
   expect([me().useIcon, dal.user.getPlayerSetAttribute().size]).toEqual([dal.user.getHeadIconListData()[1].id(), 0]);
 });
 
+test('a frame comes off when its time is over, in the middle of the day, with what it gave', async () => {
+  await play({ as: newcomer, prepare: player => gainFrame(player, 12) });
+  const { user } = dal;
+  const shown = () => [me().useFrame, user.headFramsMap.has(12), user.getPlayerSetAttribute().size];
+  await open(EWindowType.PLAYER_PERSONALIZES);
+  await press(tab(2), 'looks 1', tab(4), 'frameGivers 0', 'PlayerPersonalizesWindow BtnClose');
+  await passTime({ days: 6, hours: 23 });
+  expect(shown()).toEqual([12, true, 1]);
+  const power = user.userPower;
+  await passTime({ hours: 2 });
+  expect([shown(), user.userPower < power]).toEqual([[1, false, 0], true]);
+});
+
 test('titles come with the road; the list tells how each is won, and the card puts one on', async () => {
   await play({ as: traveller });
   expect([...dal.user.myTitleMap.keys()]).toEqual([1]);

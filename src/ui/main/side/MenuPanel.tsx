@@ -116,8 +116,8 @@ export const menuPanel = prefab(MenuPanel, f => (
     <Nested of={sideColumn} name="RightColumn" bind={f.rightColumn} right={0} top={126} />
     <Fill bindNode={f.extras}>
       <RankWarning rankType={ERankType.TYPE102} centerX={0} top={226} />
-      <Nested of={downloadButton} left={14} bottom={150} />
-      <Box right={30} bottom={150} width={76} height={76}>
+      <Nested of={downloadButton} left={14} bottom={248} />
+      <Box right={30} bottom={248} width={76} height={76}>
         <RoundButton
           name="BtnAutoFight"
           bindNode={f.autoFight}

@@ -1,5 +1,5 @@
 import { piece } from '#art/pieces';
-import { color, space } from '#art/theme';
+import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
@@ -8,7 +8,7 @@ import { Locale } from '#core/text/Locale';
 import { Box, Column, Component, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { ELangType } from '#enums';
 import { ListViewItem } from '#ui/kit/list';
-import { Card, Text, Title } from '#ui/kit/look';
+import { Card, outlined, Text, Title } from '#ui/kit/look';
 
 const PLAYER = 0;
 const RIGHT = 2;
@@ -60,14 +60,7 @@ const message = (side: 'start' | 'end') =>
         {side === 'start' && head}
         <Column width={448} gap={2} align={side}>
           <Row add={<Sprite bind={f.nameBg} path={piece.title.stroke} />} height={40} padding={[0, 44, 2, 44]}>
-            <Title
-              bind={f.nickName}
-              size="small"
-              tone="white"
-              outlineColor={color.nightDeep}
-              outlineWidth={3}
-              wrap={false}
-            />
+            <Title bind={f.nickName} size="small" tone="white" {...outlined} />
           </Row>
           <Card width={448} padding={[14, 22, 18, 22]}>
             <Text bind={f.msg} />

@@ -77,7 +77,7 @@ test('a chain shows one step at a time, counted from the step before, and its po
   expect(['Title', 'Count', 'Note'].map(part => text(`Tasks 1 ${part}`))).toEqual([
     '强化装备20次',
     '7/15',
-    '进度: 1/4',
+    '阶段: 1/4',
   ]);
   expect(await ask(() => dal.activityTask.onGetActTaskReward(BADGES, [FIRST + 1001]))).toBe(ErrorCode.REWARD_RECEIVE);
   await press(`Tabs TabItem${Tab.TRACK}`);

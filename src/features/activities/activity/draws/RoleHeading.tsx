@@ -24,7 +24,7 @@ export const roleHeading = (caption: string) =>
       <Text text={caption} size="small" tone="white" bold={true} {...outlined} />
       <Title name="RoleName" bind={f.nameText} fontSize={52} tone="light" {...outlined} />
       <Row gap={space.tight}>
-        <Sprite bind={f.geniusIcon} width={52} height={52} />
+        <Sprite bind={f.geniusIcon} height={40} />
         <Sprite bind={f.campIcon} width={44} height={44} />
       </Row>
     </Column>

@@ -8,6 +8,12 @@ export abstract class ActivityPanel<Record extends Base_ActivityInfo = Base_Acti
   protected _window!: ActivityWindow;
   protected _record!: Record;
 
+  protected override onLoad(): void {
+    super.onLoad();
+    // Until the record has come there is nothing to tap.
+    this.node.on('touchStart', touch => this._record || touch.stop(), this, true);
+  }
+
   override updateView(window: ActivityWindow, record: Record): void {
     this._window = window;
     this._record = record;

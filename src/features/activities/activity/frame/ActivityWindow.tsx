@@ -5,7 +5,7 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
-import { Box, Column, type Fields, type Label, type Node, prefab, Row, Sprite, type Timer } from '#engine';
+import { Box, Column, type Fields, type Label, type Node, prefab, Row, type Sprite, type Timer } from '#engine';
 import type { ActInfo } from '#protocol/actInfoV2';
 import { Helper } from '#ui/kit/alert/Helper';
 import { CostRow, FullWindow, HelpButton, outlined, Text, Title } from '#ui/kit/look';
@@ -14,7 +14,6 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { Base_ActivityInfo } from '../records';
 import type { ActivityLook } from './ActivityLook';
-import { art } from './art';
 
 const CONTENT_WIDTH = 584;
 const TAB_GAP = 4;
@@ -141,7 +140,6 @@ export function activityWindow<Window extends ActivityWindow>(kind: new () => Wi
           {look.purse?.(own)}
         </Row>
         <Box name="Banner" bindNode={f.bannerNode} height={BANNER_HEIGHT}>
-          <Sprite picture={art.dusk()} left={-90} centerY={0} />
           {look.banner?.(own)}
           <Column left={12} width={330} centerY={0} gap={space.tight}>
             <Title name="Heading" bind={f.heading} fontSize={52} tone="light" {...outlined} />

@@ -2,7 +2,8 @@ import { Locale } from '#core/text/Locale';
 import { Box, Button, Column, Component, type Label, Nested, prefab, Sprite } from '#engine';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { outlined, Text } from '#ui/kit/look';
+import { oneLine, Text } from '#ui/kit/look';
+import { NamePlate } from '#ui/people/NamePlate';
 import { openPlayerCard } from '#ui/people/openPlayerCard';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
@@ -43,9 +44,11 @@ export const rankRoleItem = prefab(ArenaLegendRankRoleItem, f => (
     <Nested of={playerFigure} bind={f.figure} y={0} scale={0.62} />
     <Button name="BtnHead" bind={f.touch} width={130} height={150} y={76} />
     <Nested of={placeMark} bind={f.mark} y={-30} scale={0.6} />
-    <Column top={212} align="center">
-      <Text bind={f.nameLabel} size="small" tone="white" bold={true} {...outlined} />
-      <Text bind={f.pointLabel} size="tiny" tone="light" {...outlined} />
+    <Column top={204} gap={3} align="center">
+      <NamePlate>
+        <Text bind={f.nameLabel} size="small" tone="white" bold={true} width={150} align="center" {...oneLine} />
+        <Text bind={f.pointLabel} size="tiny" tone="light" />
+      </NamePlate>
       <Rewards bind={f.rewards} scale={0.5} />
     </Column>
   </Box>

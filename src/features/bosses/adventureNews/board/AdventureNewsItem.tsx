@@ -129,7 +129,7 @@ export class AdventureNewsItem extends ListViewItem<AdventureNewsTaskInfo, Board
 
 export const adventureNewsItem = prefab(AdventureNewsItem, f => (
   <ListRow bindGround={f.ground} height={160} gap={space.small} padding={[0, 16, 4, 18]}>
-    <Sprite bindNode={f.sheen} picture={art.sheen()} width={90} height={146} y={2} floating={true} active={false} />
+    <Sprite bindNode={f.sheen} picture={art.sheen()} width={120} height={146} y={2} floating={true} active={false} />
     <Icon bind={f.reward} scale={0.7} />
     <Column grow={1} gap={space.tight}>
       <Text name="Name" bind={f.nameLabel} size="small" bold={true} wrap={false} overflow="shrink" height={30} />

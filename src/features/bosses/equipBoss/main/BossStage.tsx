@@ -7,7 +7,7 @@ import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine, showSkillIcons } from '#roles/views/index';
-import { CostRow, GlyphButton, SignButton, Text, TipsCard, Title } from '#ui/kit/look';
+import { CostRow, GlyphButton, SignButton, Text, TipsCard, Title, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { bossOf } from '../bosses';
 import { type TeamSwitch, teamSwitch } from '../TeamSwitch';
@@ -75,9 +75,17 @@ export const bossStage = prefab(BossStage, f => (
       <Row bindNode={f.skills} gap={space.tight} />
     </Column>
     <Nested of={teamSwitch} bind={f.teams} right={0} bottom={0} />
-    <TipsCard bindNode={f.storyCard} left={0} top={60} width={380} padding={[26, 64, 26, 26]} active={false}>
+    <TipsCard
+      bindNode={f.storyCard}
+      left={0}
+      right={0}
+      bottom={0}
+      padding={[26, 76, 28, 28]}
+      active={false}
+      add={<TouchWall />}
+    >
       <Text name="Story" bind={f.story} size="small" tone="white" />
-      <SignButton name="BtnCloseStory" sign="close" right={6} top={6} width={52} height={52} />
+      <SignButton name="BtnCloseStory" sign="close" right={12} top={12} width={52} height={52} />
     </TipsCard>
   </Box>
 ));

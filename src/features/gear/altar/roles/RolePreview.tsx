@@ -1,10 +1,10 @@
-import { color, space } from '#art/theme';
+import { space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Component, type Label, Nested, prefab, Row } from '#engine';
 import type { RoleInfo } from '#roles/records';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
-import { Title } from '#ui/kit/look';
+import { outlined, Title } from '#ui/kit/look';
 
 /** The role that has stepped up to the cauldron, with its feet at the node. */
 export class RolePreview extends Component {
@@ -34,14 +34,7 @@ export const rolePreview = prefab(RolePreview, f => (
     <Row y={216} gap={space.tight}>
       <I18nSprite bind={f.ImgZy} {...SEAL} />
       <I18nSprite bind={f.ImgZhiYe} {...SEAL} />
-      <Title
-        bind={f.LabelName}
-        size="heading"
-        tone="light"
-        outlineColor={color.nightDeep}
-        outlineWidth={3}
-        wrap={false}
-      />
+      <Title bind={f.LabelName} size="heading" tone="light" {...outlined} />
     </Row>
   </Box>
 ));

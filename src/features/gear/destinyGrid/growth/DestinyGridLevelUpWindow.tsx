@@ -7,7 +7,7 @@ import type { DestinyGridInfo } from '#roles/records';
 import { Icon, type ItemIcon } from '#ui/items/icon/index';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { playOnce } from '#ui/kit/effect';
-import { FootCard, FullWindow, Title } from '#ui/kit/look';
+import { FootCard, FootHills, FullWindow, Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { TabListComp, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -91,6 +91,7 @@ export default prefab(DestinyGridLevelUpWindow, f => (
       />
     </Row>
     <FootCard height={380}>
+      <FootHills />
       <Fill bindNode={f.contentLayer} left={34} right={34} top={26} bottom={26} />
     </FootCard>
   </FullWindow>

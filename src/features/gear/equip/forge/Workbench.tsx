@@ -1,7 +1,7 @@
 import { color, space } from '#art/theme';
 import { Box, type Children, type Fields, Fill, Nested, type NodeProps, Sprite } from '#engine';
 import { SpineKit } from '#ui/kit/effect';
-import { FootCard, Title } from '#ui/kit/look';
+import { FootCard, FootHills, Title } from '#ui/kit/look';
 import { ForgeEffect } from '../art/effects';
 import { art } from '../art/pictures';
 import type { EquipTabPanel } from './EquipTabPanel';
@@ -39,6 +39,7 @@ interface WorkbenchProps extends NodeProps {
 export const Workbench = ({ f, scene, cover, children }: WorkbenchProps) => (
   <Fill>
     <FootCard left={0} right={0} bottom={0} height={CARD_HEIGHT} gap={space.small} padding={[28, 34, 22, 34]}>
+      <FootHills />
       {children}
     </FootCard>
     <Box {...SCENE}>

@@ -12,7 +12,7 @@ import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { playOnce } from '#ui/kit/effect';
 import { bob } from '#ui/kit/effect/bob';
-import { FootCard, FullWindow, Inset, PrimaryButton, Text, Title } from '#ui/kit/look';
+import { FootCard, FootHills, FullWindow, Inset, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { PopupHold } from '#ui/kit/queue/PopupHold';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -137,6 +137,7 @@ export default prefab(RoleGodUpgradeView, f => (
       />
     </Box>
     <FootCard height={470} gap={space.small} padding={[30, 34, 22, 34]}>
+      <FootHills />
       <Column name="Attributes" bindNode={f.attrs} gap={space.tight} />
       <Inset name="NextEffect" bindNode={f.nextEffect} gap={space.tight} padding={space.medium}>
         <Text bind={f.upgradeLevel} tone="gold" bold={true} />

@@ -29,6 +29,7 @@ export default prefab(ExerciseLandBuffBagWindow, f => (
       m_Row={3}
       m_Spacing={10}
       m_SpacingBetween={10}
+      m_ShrinksTo={300}
       height={612}
     />
     <Text text="#exerciseLand.buffs.lasts" size="small" tone="soft" align="center" />

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, type Label, type Node, prefab, Row, whole } from '#engine';
+import { type Label, type Node, prefab, Row } from '#engine';
 import type { GuildApplyInfo } from '#protocol/guild';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
@@ -69,10 +69,15 @@ export default prefab(ZongMenApplyListWindow, f => (
       <Text text="#guild.applications.count" size="small" tone="soft" />
       <Text bind={f.LabelApplyNum} size="small" bold={true} />
     </Row>
-    <Box height={560}>
-      <ListView name="Applicants" bind={f.listView} m_CellGameObject={applicantItem} m_Spacing={4} {...whole} />
-      <EmptyState name="PanelEmpty" bindNode={f.PanelEmpty} text="#guild.applications.none" centerX={0} centerY={0} />
-    </Box>
+    <ListView
+      name="Applicants"
+      bind={f.listView}
+      m_CellGameObject={applicantItem}
+      m_Spacing={4}
+      m_ShrinksTo={260}
+      height={560}
+    />
+    <EmptyState name="PanelEmpty" bindNode={f.PanelEmpty} text="#guild.applications.none" centerX={0} centerY={0} />
     <Row gap={space.large} justify="center">
       <SecondaryButton name="BtnIgnoreAll" text="#guild.applications.refuseAll" />
       <PrimaryButton name="BtnAgreeAll" text="#guild.applications.agreeAll" />

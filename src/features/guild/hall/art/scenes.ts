@@ -1,6 +1,7 @@
 import { emboss, type Material, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
+import { valley } from '#art/scenes/backdrop';
 import { distance, full } from '#art/scenes/distance';
 import { hall } from '#art/scenes/halls';
 import { isle } from '#art/scenes/isle';
@@ -9,7 +10,7 @@ import { moods } from '#art/scenes/moods';
 import { at, onBothSides, wash } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
-import { block, darker, glow, lantern, line, pennant, solid, tint } from '#ui/main/art/doors/parts';
+import { block, darker, glow, line, pennant, solid, tint } from '#ui/main/art/doors/parts';
 import { colorList } from '../rules/banner';
 
 const WIDTH = 720;
@@ -38,23 +39,23 @@ function manySeats(): string {
       pine(-84, 0, 0.7, autumn.pine) + hall({ storeys, width: 130 }) + pennant(80, 0, 112, colorList[index]);
     return isle({ x, y, scale, isMirrored: index % 2 === 0 }, autumn) + at(x, y, scale, house);
   });
-  return distance('autumn', WIDTH, HEIGHT, 520, 5) + drawings.join('') + dusk(270, color.night);
+  const below = valley({ mood: 'autumn', horizon: 400, seed: 5, shade: color.night });
+  return distance('autumn', WIDTH, HEIGHT, 520, 5) + drawings.join('') + dusk(270, color.night) + below;
 }
 
-/** Pillars, beams and lanterns around a latticed wall. */
+/** Pillars and a curtain around a latticed wall. A long phone cuts off 65 at each side and 155 above. */
 function greatHall(lacquer: number): string {
   const wall = darker(lacquer, 0.62);
   const bars = Array.from({ length: 15 }, (_, index) => `M${24 + 48 * index} 120V520M0 ${136 + 26 * index}H${WIDTH}`);
-  const curtain = 'M0 96H360V128Q300 172 240 128Q180 172 120 128Q60 172 0 128z';
+  const curtain = 'M0 96H360V164Q300 208 240 164Q180 208 120 164Q60 208 0 164z';
   return (
     full(WIDTH, HEIGHT, css(wall)) +
     glow(170, 270, 300, tint.ember) +
     line(bars.join(''), darker(lacquer, 0.78), 4, 'stroke-opacity=".55"') +
     onBothSides(
-      block(30, HEIGHT, 64, HEIGHT, lacquer) +
+      block(70, HEIGHT, 60, HEIGHT, lacquer) +
         solid(curtain, lacquer) +
-        line('M360 122Q300 164 240 122Q180 164 120 122Q60 164 0 122', tint.gold, 2.4) +
-        at(66, 128, 1.5, lantern(0, 0)),
+        line('M360 158Q300 200 240 158Q180 200 120 158Q60 200 0 158', tint.gold, 2.4),
       WIDTH,
     ) +
     wash(`M0 0H${WIDTH}V100H0z`, darker(lacquer, 0.4)) +

@@ -1,6 +1,7 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
+import { remembered } from '#core/util/remembered';
 import { EGuildWishType, type EOutlineType } from '#enums';
 import { type Amount, amountsOf, type Sums, sumOf } from '#roles/rules/sums';
 
@@ -70,9 +71,7 @@ export class Shrine {
 
   /** Worked out once, since it is asked for every role. */
   bonusOf(job: EOutlineType): Sums {
-    const bonus = this._bonuses.get(job) ?? sumOf(...this.holes.map(hole => this.gainOf(hole, job)));
-    this._bonuses.set(job, bonus);
-    return bonus;
+    return remembered(this._bonuses, job, () => sumOf(...this.holes.map(hole => this.gainOf(hole, job))));
   }
 
   private gainOf({ id, level }: Hole, job: EOutlineType): Amount[] {

@@ -1,13 +1,14 @@
 import { piece } from '#art/pieces';
+import { space } from '#art/theme';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, Button, Column, engine, type Label, type Node, prefab, Sprite } from '#engine';
+import { Box, Button, Column, engine, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { HEGEMONY_STATUS, HEGEMONY_STATUS2 } from '#enums';
 import { WAR_MAP } from '#features/leagueWar/map/warMapFile';
 import { countdownCaption } from '#features/leagueWar/season/countdownCaption';
 import { openRegistration } from '#features/leagueWar/season/openRegistration';
-import { Text } from '#ui/kit/look';
+import { goldSign, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { CountLabel } from '../CountLabel';
 
@@ -40,18 +41,20 @@ export class WarPanel extends UIBasePanel {
 
 export const warPanel = prefab(WarPanel, f => (
   <Box width={220} height={72}>
-    <Column
+    <Row
       name="panel_6"
       bindNode={f.slgTipsNode}
       width={220}
       height={72}
-      gap={0}
-      align="center"
+      gap={space.tight}
       justify="center"
       add={[<Sprite path={piece.button.dark} />, <Button />]}
     >
-      <Text bind={f.slgTimeTips} size="tiny" tone="white" />
-      <Text add={<CountLabel bind={f.slgTipsTitle} />} size="small" tone="light" bold={true} />
-    </Column>
+      <Sprite picture={goldSign('flag')} width={42} height={42} />
+      <Column align="center">
+        <Text bind={f.slgTimeTips} size="tiny" tone="white" />
+        <Text add={<CountLabel bind={f.slgTipsTitle} />} size="small" tone="light" bold={true} />
+      </Column>
+    </Row>
   </Box>
 ));

@@ -122,7 +122,7 @@ export default prefab(FactionMedalInfoWindow, f => (
         <SignButton sign="right" name="BtnRight" bindNode={f.rightArrow} right={0} centerY={0} />
       </Box>
       <Row justify="center">
-        <Row add={<Sprite path={piece.title.ribbon} bind={f.board} />} height={56} padding={[0, 64, 6, 64]}>
+        <Row add={<Sprite path={piece.title.ribbon} bind={f.board} />} height={56} padding={[0, 64, 14, 64]}>
           <Title name="Name" bind={f.medalName} size="body" wrap={false} />
         </Row>
       </Row>

@@ -81,7 +81,8 @@ const seat = (side: SideName) =>
 /** So many above each other, pointing up. */
 function arrows(side: SideName, count: number) {
   const { width, gap } = ARROW;
-  const arrow = (index: number) => at(width / 2, gap * (index + 0.5), 1, wash('M0-6L5 5 0 2-5 5z', scoreColor[side]));
+  const arrow = (index: number) =>
+    at(width / 2, gap * (index + 0.5), 1, wash('M0-5L4 4 0 2-4 4z', scoreColor[side], 0.62));
   const column = Array.from({ length: count }, (_, index) => arrow(index)).join('');
   return document(width * ARROW_DETAIL, gap * count * ARROW_DETAIL, at(0, 0, ARROW_DETAIL, column));
 }
@@ -92,7 +93,7 @@ export const fieldArt = pictures('ui/lunjiantai/field', {
   seat,
   arrows,
   groove: () => document(8, 8, wash('M0 0h8v8H0z', color.nightDeep)),
-  trail: (side: SideName) => document(8, 8, wash('M2 0h4v8H2z', lighter(sideColor[side], 0.25), 0.45)),
+  trail: (side: SideName) => document(8, 8, wash('M2 0h4v8H2z', lighter(sideColor[side], 0.25), 0.22)),
   chosen: () =>
     document(
       190,

@@ -1,8 +1,8 @@
-import { color } from '#art/theme';
 import { PathConfig } from '#core/PathConfig';
-import { Box, Column, Component, type Label, Nested, type Node, prefab, Shapes, Sprite } from '#engine';
+import { Box, Component, type Label, Nested, type Node, prefab, Sprite } from '#engine';
 import type { LjtPlayerRankInfo } from '#protocol/lunjiantai';
 import { CostRow, Text } from '#ui/kit/look';
+import { NamePlate } from '#ui/people/NamePlate';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
 import { art } from '../art';
 
@@ -12,7 +12,6 @@ const PLACES = [
   { x: -205, y: 0 },
   { x: 205, y: 0 },
 ];
-const PLATE = { kind: 'box', radius: 10, fill: color.nightDeep, fillOpacity: 0.78 } as const;
 const LINE = { width: 150, align: 'center', wrap: false, overflow: 'shrink' } as const;
 
 /** One of the round's three best, on a pedestal. */
@@ -40,11 +39,11 @@ const mainItem = (slot: number) =>
     <Box width={0} height={0}>
       <Sprite picture={art.pedestal(slot)} y={-14} />
       <Nested of={playerFigure} bind={f.figure} scale={slot === 0 ? 0.86 : 0.74} />
-      <Column bindNode={f.bgNode} y={-62} padding={[3, 10, 5, 10]} add={<Shapes shapes={[PLATE]} />} active={false}>
+      <NamePlate bindNode={f.bgNode} y={-62} active={false}>
         <Text bind={f.nameLabel} size="small" tone="white" bold={true} height={28} {...LINE} />
         <Text bind={f.scoreLabel} size="small" tone="light" height={26} {...LINE} />
         <Sprite bind={f.rankSk} width={46} height={52} x={-76} y={22} floating={true} />
-      </Column>
+      </NamePlate>
       <CostRow name="Vacant" bindNode={f.noneNode} y={-56} height={36} padding={[0, 18, 2, 18]}>
         <Text text="#lunjiantai.main.vacant" size="small" tone="light" wrap={false} />
       </CostRow>

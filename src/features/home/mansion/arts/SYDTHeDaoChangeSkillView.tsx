@@ -52,7 +52,7 @@ class SYDTHeDaoChangeSkillItems extends ListViewItem<Offer> {
 }
 
 const offerItem = prefab(SYDTHeDaoChangeSkillItems, f => (
-  <ListRow width={520} height={136} gap={space.small}>
+  <ListRow width={510} height={136} gap={space.small}>
     <Sprite bind={f.icon} width={76} height={76} />
     <Column grow={1} gap={4}>
       <Row gap={space.tight}>
@@ -96,7 +96,7 @@ export class SYDTHeDaoChangeSkillView extends UIBaseWindow<ChangeSkillData> {
 
 export default prefab(SYDTHeDaoChangeSkillView, f => (
   <Popup title="#home.arts.change" width={610}>
-    <ListView bind={f.listView} m_CellGameObject={offerItem} m_Spacing={6} height={480} />
+    <ListView bind={f.listView} m_CellGameObject={offerItem} m_Spacing={6} m_ShrinksTo={150} height={480} />
     <EmptyState bindNode={f.empty} text="#home.arts.none" height={320} />
   </Popup>
 ));

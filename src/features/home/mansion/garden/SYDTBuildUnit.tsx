@@ -40,10 +40,6 @@ export class SYDTBuildUnit extends UIBasePanel {
     return dal.home.getHomeBuildInfoForBuildID(this.index);
   }
 
-  get isWobbling(): boolean {
-    return this._wobble !== undefined;
-  }
-
   protected override start(): void {
     // Each at its own pace, or the whole garden would nod in step.
     swing(this.tree.node, SWAY.angle, SWAY.seconds + this.index / 10);

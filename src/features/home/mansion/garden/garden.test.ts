@@ -16,7 +16,7 @@ import { SYDTBuildUnit } from './SYDTBuildUnit';
 
 const TIMBER = goods(Item.SPIRIT_TIMBER);
 const tree = (index: number) => dal.home.getHomeBuildInfoForBuildID(index)!;
-const wobbles = (index: number) => find(`Tree${index}`).getComponent(SYDTBuildUnit)!.isWobbling;
+const wobbles = (index: number) => find(`Tree${index}`).getComponent(SYDTBuildUnit)!.resNode.angle !== 0;
 
 test('a collected tree fills again, and is full and wobbling after nine hours', async () => {
   await play();

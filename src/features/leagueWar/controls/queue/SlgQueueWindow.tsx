@@ -55,7 +55,7 @@ const tabs = slgSpeedQueueDatas.map(({ type, title }) => ({
 }));
 
 export default prefab(SlgQueueWindow, f => (
-  <Popup bindTitle={f.title} width={POPUP_WIDTH} height={900} gap={space.small}>
+  <Popup bindTitle={f.title} width={POPUP_WIDTH} height={780} gap={space.small}>
     <Sprite bind={f.topBackground} width={ROW_WIDTH} height={TOP_HEIGHT}>
       <Sprite bind={f.building} x={160} y={6} />
       <Text bind={f.description} size="small" tone="white" left={24} width={300} centerY={0} />

@@ -1,3 +1,4 @@
+import { remembered } from '#core/util/remembered';
 import { type Node, type Rect, type Size, TileGrid, type TileLayer, type Vec2 } from '#engine';
 import { type CellTest, floodFill } from './floodFill';
 import { Hexagonal } from './Hexagonal';
@@ -17,8 +18,7 @@ export class TiledMapDatasManager {
 
   /** A node has one manager, which takes the latest map. The node's anchor must be (0, 0). */
   static create(mapNode: Node, mapInfo: MapInfo): TiledMapDatasManager {
-    const manager = managers.get(mapNode) ?? new TiledMapDatasManager(mapNode);
-    managers.set(mapNode, manager);
+    const manager = remembered(managers, mapNode, () => new TiledMapDatasManager(mapNode));
     manager.mapInfo = mapInfo;
     manager.mapSizeInPixel = new TileGrid(gridSettingsOf(mapInfo)).size;
     manager.orientationAdapter = new Hexagonal(mapNode, mapInfo, manager.mapSizeInPixel);

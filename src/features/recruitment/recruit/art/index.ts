@@ -36,10 +36,10 @@ export const art = pictures('ui/recruit', {
   /** Heads the roles of a grade. */
   gradeBand: (grade: EGeniusType) =>
     document(
-      560,
+      584,
       44,
       `<defs>${linear('s', fading(gradeShades(grade).base, 0.75, 0.3, 0), ACROSS)}</defs>` +
-        '<rect width="560" height="44" rx="8" fill="url(#s)"/>',
+        '<rect width="584" height="44" rx="8" fill="url(#s)"/>',
     ),
 
   /** Behind a rare card. */

@@ -1,6 +1,5 @@
-import { color } from '#art/theme';
 import { Column, type Label, type Layout, type NodeProps, type Props, Sprite } from '#engine';
-import { Title } from '#ui/kit/look';
+import { outlined, Title } from '#ui/kit/look';
 import { art } from '../art';
 
 /** Words on a scene, one line below the other. */
@@ -8,9 +7,7 @@ export const Band = (props: Omit<Props<Layout>, 'direction'>) => (
   <Column align="center" padding={[6, 0, 8, 0]} add={<Sprite picture={art.band()} />} {...props} />
 );
 
-export const SceneTitle = (props: Props<Label>) => (
-  <Title tone="light" wrap={false} outlineColor={color.nightDeep} outlineWidth={3} {...props} />
-);
+export const SceneTitle = (props: Props<Label>) => <Title tone="light" {...outlined} {...props} />;
 
 export const Vignette = (props: NodeProps) => (
   <Sprite picture={art.vignette()} left={0} right={0} top={0} bottom={0} {...props} />

@@ -110,8 +110,8 @@ export default prefab(FirstRechargeAIWindow, f => (
     corner={<Nested of={totalRechargeButton} />}
   >
     <OfferScene bind={f.showcase}>
-      <I18nSprite pathKey="ui/firstRecharge/sc_txt_ycqk" />
-      <I18nSprite pathKey="ui/firstRecharge/sc_txt_srhl" />
+      <I18nSprite pathKey="ui/firstRecharge/sc_txt_ycqk" height={70} />
+      <I18nSprite pathKey="ui/firstRecharge/sc_txt_srhl" height={70} />
     </OfferScene>
     <Row bindNode={f.tabContainer} gap={8} justify="center" />
     <ListView name="Days" bind={f.listView} m_CellGameObject={firstRechargeDay} height={DAYS_IN_VIEW * DAY_HEIGHT} />

@@ -50,8 +50,8 @@ export class FirstRechargeNormalWindow extends UIBaseWindow {
 export default prefab(FirstRechargeNormalWindow, f => (
   <FullWindow title="#firstGift.title" background={art.feast('fire')}>
     <OfferScene bind={f.showcase}>
-      <I18nSprite pathKey="ui/firstRecharge/sc_txt_ycqk" />
-      <I18nSprite pathKey="ui/firstRecharge/sc_txt_srhl" />
+      <I18nSprite pathKey="ui/firstRecharge/sc_txt_ycqk" height={70} />
+      <I18nSprite pathKey="ui/firstRecharge/sc_txt_srhl" height={70} />
     </OfferScene>
     <Card gap={space.medium} align="center" padding={[26, 22, 40, 22]}>
       <Heading text="#firstGift.holds" width={520} />

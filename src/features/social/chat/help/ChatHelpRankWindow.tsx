@@ -132,7 +132,7 @@ const tabs = [
 ];
 
 export default prefab(ChatHelpRankWindow, f => (
-  <Popup title="#chatHelp.title" width={596} gap={space.small}>
+  <Popup title="#chatHelp.title" width={600} gap={space.small}>
     <TabListComp name="Tabs" bind={f.tabList} isShowContent={true} selectedKey="1" items={tabs} />
     <Box name="ContentLayer" height={600} />
   </Popup>

@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { Box, type Label, Nested, type Node, prefab, whole } from '#engine';
+import { type Label, Nested, type Node, prefab } from '#engine';
 import type { GuildHelpRecord } from '#protocol/chat';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { EmptyState, ListRow, Popup, Text } from '#ui/kit/look';
@@ -45,9 +45,7 @@ export class GuildRecordListView extends UIBaseWindow {
 
 export default prefab(GuildRecordListView, f => (
   <Popup title="#chatHelp.recordsTitle">
-    <Box height={500}>
-      <ListView bind={f.list} m_CellGameObject={recordItem} m_Spacing={6} {...whole} />
-      <EmptyState bindNode={f.empty} text="#chatHelp.noRecords" active={false} />
-    </Box>
+    <ListView bind={f.list} m_CellGameObject={recordItem} m_Spacing={6} m_ShrinksTo={240} height={500} />
+    <EmptyState bindNode={f.empty} text="#chatHelp.noRecords" floating={true} centerX={0} centerY={0} active={false} />
   </Popup>
 ));

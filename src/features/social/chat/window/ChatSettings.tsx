@@ -30,11 +30,13 @@ class ChatSettings extends UIBasePanel {
 
 export const chatSettings = prefab(ChatSettings, f => (
   <Row gap={space.tight}>
-    <CostRow bindNode={f.setTips} height={56} padding={[0, 18, 0, 18]} active={false}>
-      {KEYS.flatMap(key => [
-        <Check name={`Size${key}`} bind={f.toggles.each} />,
-        <Text text={`#chat.textSize.${key}`} size="small" tone="white" />,
-      ])}
+    <CostRow bindNode={f.setTips} height={56} gap={space.medium} padding={[0, 18, 0, 14]} active={false}>
+      {KEYS.map(key => (
+        <Row gap={4}>
+          <Check name={`Size${key}`} bind={f.toggles.each} />
+          <Text text={`#chat.textSize.${key}`} size="small" tone="white" />
+        </Row>
+      ))}
     </CostRow>
     <SmallButton name="BtnSet" text="#chat.textSize" width={92} />
   </Row>

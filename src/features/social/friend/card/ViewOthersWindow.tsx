@@ -95,7 +95,7 @@ export class ViewOthersWindow extends UIBaseWindow<PlayerCardData | undefined> {
 
   private showStanding(info: PlayerDetail): void {
     this.power.show(info.power, String);
-    this.stageLabel.text = stageName(info.stageId, '');
+    this.stageLabel.text = stageName(info.stageId, Locale('common_no'));
     this.guildLabel.text = info.guildName || Locale('common_no_guild_tips');
     this.serverLabel.text = info.serverName;
   }

@@ -8,7 +8,7 @@ import { Box, Button, Column, type Label, type Node, prefab, RichText, Row, Spri
 import { ETopRankTaskType as Kind } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { SpineKit } from '#ui/kit/effect';
-import { Card, Divider, Progress, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
+import { Card, Divider, Progress, SmallPrimaryButton, Text, Title, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 import { art } from '../art';
@@ -107,10 +107,10 @@ export const gradePanel = prefab(GradePanel, f => (
       name="BtnPreview"
       bindNode={f.preview}
       active={false}
-      right={140}
-      top={10}
+      right={16}
+      top={-104}
       padding={24}
-      add={[<Sprite path={piece.panel.tips} />, <Button pressedScale={1} />]}
+      add={[<Sprite path={piece.panel.tips} />, <TouchWall />, <Button pressedScale={1} />]}
     >
       <Rewards bind={f.stepRewards} scale={0.6} />
     </Row>

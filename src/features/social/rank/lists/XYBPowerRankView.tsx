@@ -23,7 +23,7 @@ function tipOf(type: ERankType): string {
   const hasFrame = dal.tploader.contractRuleTpl.getRankRules(type).length > 0;
   return hasFrame
     ? LocaleFormat('rank_one_get_head', rankName(type))
-    : (dal.tploader.rankConfigTpl.getTpl(type).tip() ?? '');
+    : Locale(dal.tploader.rankConfigTpl.getTpl(type).tip());
 }
 
 /** Any rank list: a podium, the places from the fourth on, which grow page by page, and the own line. */

@@ -51,7 +51,7 @@ export class BuZhouWindow extends UIBaseWindow<{ callback?: () => unknown } | un
       .getListTpl()
       .map(row => ({ row, ...dal.climb.getAchievementProgressByTarget(row.layer(), row.targetValue()) }));
     const next = goals.find(({ cur, max }) => cur < max);
-    this.goalLabel.text = next?.row.text() ?? Locale('climb.allAchieved');
+    this.goalLabel.text = Locale(next?.row.text() ?? 'climb.allAchieved');
     this.bar.node.active = next !== undefined;
     if (next) this.bar.showCount(next.cur, next.max);
   }

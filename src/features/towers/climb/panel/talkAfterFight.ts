@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { UserDefault } from '#core/storage/UserDefault';
+import { firstTime } from '#core/storage/firstTime';
 import { ENoviceStepType, EWindowType } from '#enums';
 import { completeNoviceGuide } from '#ui/guide/GuideUtils';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -14,8 +14,7 @@ export function talkAfterFight(climbId: number, isWin: boolean): void {
   const row = climbTpl.getTplById(climbId);
   const dialog = isWin ? row?.successDialog() : row?.failDialog();
   const key = `${isWin ? 'climbSuccessDialog' : 'climbFailDialog'}_${climbId}_${dal.session.playerInfo?.playerId}`;
-  if (!dialog || UserDefault.getBooleanForKey(key)) return;
-  UserDefault.setBooleanForKey(key, true);
+  if (!dialog || !firstTime(key)) return;
   const isFirstComfort = !isWin && climbTpl.getFirstFailDialogTpl()?.id() === climbId;
   WindowKit.instance.OpenWindow(EWindowType.POSTWAR_CHAT, {
     dialogList: dialog.split(','),

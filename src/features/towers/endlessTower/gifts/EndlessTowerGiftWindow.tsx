@@ -1,4 +1,4 @@
-import { color, space } from '#art/theme';
+import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { prefab, Sprite } from '#engine';
@@ -8,7 +8,7 @@ import { Counter } from '#ui/items/counters';
 import { giftCell } from '#ui/items/gifts/GiftCell';
 import type { GiftOffer } from '#ui/items/gifts/GiftRow';
 import { ListView } from '#ui/kit/list';
-import { FullWindow, HelpButton, Title } from '#ui/kit/look';
+import { FullWindow, HelpButton, outlined, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art, GIFT_BANNER } from '../art';
 import { TICKET } from '../rules';
@@ -43,15 +43,7 @@ export class EndlessTowerGiftWindow extends UIBaseWindow {
 export default prefab(EndlessTowerGiftWindow, f => (
   <FullWindow title="#endlessTower.gift.title" corner={<HelpButton rule="wuxianchoulibao" />}>
     <Sprite picture={art.giftBanner()} {...GIFT_BANNER}>
-      <Title
-        text="#endlessTower.gift.motto"
-        tone="light"
-        outlineColor={color.nightDeep}
-        outlineWidth={3}
-        left={28}
-        top={30}
-        wrap={false}
-      />
+      <Title text="#endlessTower.gift.motto" tone="light" {...outlined} left={28} top={30} />
       <Counter itemId={TICKET.itemId} left={28} bottom={24} />
     </Sprite>
     <ListView name="Gifts" bind={f.gifts} m_CellGameObject={giftCell} m_Spacing={space.tight} grow={1} />

@@ -7,7 +7,7 @@ import { EEndlessTowerLayerType as Kind, EEndlessTowerLayerSignType as Sign } fr
 import { Alert } from '#ui/kit/alert';
 import { ButtonClickTime } from '#ui/kit/button';
 import { SuperSpineKit } from '#ui/kit/effect';
-import { Tag, Text, Title } from '#ui/kit/look';
+import { outlined, Tag, Text, Title } from '#ui/kit/look';
 import { showNpcFigure } from '../../shared/npcFigure';
 import { art, STOREY } from '../art';
 import { EEndlessTowerSignLockState, type LayerLock } from '../rules';
@@ -96,7 +96,6 @@ export class EndlessTowerMonsterItem extends Component {
 }
 
 const ROOM = { width: 262, height: 66, y: -6 };
-const outlined = { outlineColor: color.nightDeep, outlineWidth: 3, wrap: false };
 
 export const monsterItem = prefab(EndlessTowerMonsterItem, f => (
   <Box {...STOREY} add={[<Button bind={f.button} pressedScale={1} />, <ButtonClickTime />]}>

@@ -29,12 +29,20 @@ export class ReturnRuinsShopListWindow extends UIBaseWindow {
 }
 
 export default prefab(ReturnRuinsShopListWindow, f => (
-  <Popup title="#ruins.shopTitle" width={616} height={820} gap={space.small}>
+  <Popup title="#ruins.shopTitle" width={616} gap={space.small}>
     <Row gap={space.medium} justify="center">
       <Counter resType={RUINS_SILVER} />
       <Counter resType={EHeadResType.LING_SHI} />
     </Row>
-    <ListView name="Goods" bind={f.goodsList} m_CellGameObject={goodsCard} m_Row={3} m_Spacing={6} grow={1} />
+    <ListView
+      name="Goods"
+      bind={f.goodsList}
+      m_CellGameObject={goodsCard}
+      m_Row={3}
+      m_Spacing={6}
+      m_ShrinksTo={300}
+      height={600}
+    />
     <EmptyState bindNode={f.empty} text="#ruins.noGoods" centerX={0} centerY={0} />
   </Popup>
 ));

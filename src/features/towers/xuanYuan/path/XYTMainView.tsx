@@ -9,7 +9,7 @@ import type { GetXuanYuanResponse } from '#protocol/xuanYuan';
 import { GuideSpot } from '#ui/guide/GuideSpot';
 import { Counter } from '#ui/items/counters';
 import { ListView } from '#ui/kit/list';
-import { FullWindow, GlyphButton, HelpButton, RedDot, Tag, Text } from '#ui/kit/look';
+import { Dock, FullWindow, GlyphButton, HelpButton, RedDot, Tag, Text } from '#ui/kit/look';
 import { openAfter } from '#ui/kit/nav';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -136,7 +136,7 @@ export default prefab(XYTMainView, f => (
       grow={1}
       add={<GuideSpot of="xuanYuanScreen" />}
     />
-    <Row height={120} gap={space.medium} padding={[0, 28, 14, 28]} add={<Sprite path={piece.row.dark} />}>
+    <Dock height={120} gap={space.medium} padding={[0, 28, 14, 28]}>
       <GlyphButton name="BtnRoleBag" text="#xuanYuan.party" glyph="friends" />
       <GlyphButton name="BtnBuff" text="#ruins.buffs" glyph="aura" />
       <GlyphButton name="BtnPotion" text="#xuanYuan.potion" glyph="potion">
@@ -151,6 +151,6 @@ export default prefab(XYTMainView, f => (
         </Row>
         <RedDot keys={['xuanyuan-task']} />
       </GlyphButton>
-    </Row>
+    </Dock>
   </FullWindow>
 ));

@@ -155,7 +155,7 @@ export default prefab(LimitGiftWindow, f => (
       <Title name="GiftTitle" bind={f.giftTitle} tone="light" wrap={false} overflow="shrink" width={270} height={46} />
       <TimeLeft bind={f.countDown} tone="white" />
     </Banner>
-    <Inset height={216} justify="center">
+    <Inset padding={[18, 14, 18, 14]}>
       <Row bindNode={f.prizePar1} gap={space.small} justify="center" />
       <Row bindNode={f.prizePar2} gap={space.small} justify="center" />
     </Inset>

@@ -98,7 +98,7 @@ export const monthFundPanel = prefab(MonthFundPanel, f => (
     </Box>
     <Card grow={1}>
       <ListView name="FundDays" bind={f.days} m_CellGameObject={fundDayItem} m_Row={COLUMNS} grow={1} />
-      <Row gap={space.large} justify="center" padding={[0, 0, space.tight, 0]}>
+      <Row gap={space.large} justify="center" padding={[0, 0, space.medium, 0]}>
         <SecondaryButton name="BtnPreview" text="#fund.preview" />
         <PriceButton name="BtnBuy" bind={f.buyBtn} />
         <PrimaryButton name="BtnAllDraw" bindNode={f.claimBtn} text="#common_oneKeyGet" add={<ButtonClickTime />} />

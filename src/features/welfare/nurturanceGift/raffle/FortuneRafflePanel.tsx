@@ -95,7 +95,7 @@ export class FortuneRafflePanel extends OfferPanel {
 
 export const fortuneRafflePanel = prefab(FortuneRafflePanel, f => (
   <OfferPage f={f} note={<Text name="Left" bind={f.leftText} tone="cinnabar" bold={true} />}>
-    <Card grow={1} justify="center" gap={space.medium} add={<PopupHold bind={f.popups} />}>
+    <Card gap={space.medium} padding={[28, 22, 24, 22]} add={<PopupHold bind={f.popups} />}>
       <Grid name="Prizes" bindNode={f.raffleItemLayout} columns={COLUMNS} gap={2} />
       <Row gap={space.medium} justify="center">
         <Costs bind={f.cost} />

@@ -2,5 +2,5 @@ import type { Exhibits } from '#gallery/Exhibit';
 import { openLedger } from './openLedger';
 
 export const exhibits: Exhibits = {
-  Ledger: () => openLedger(),
+  Ledger: { open: () => openLedger(), intended: [/simplified script/] },
 };

@@ -1,8 +1,8 @@
 import { piece } from '#art/pieces';
-import { color } from '#art/theme';
-import { Box, type Node, prefab, Shapes, Sprite } from '#engine';
+import { Box, type Node, prefab, Sprite } from '#engine';
 import { ChoiceItem } from '#ui/kit/list';
 import { Badge } from '#ui/kit/look';
+import { art } from '#ui/people/art';
 import type { Look } from './looks';
 
 /** A portrait or a frame in a grid, which is filled with the chosen one's id. */
@@ -28,7 +28,7 @@ class PlayerHeadItem extends ChoiceItem<Look, number> {
 
 export default prefab(PlayerHeadItem, f => (
   <Box width={110} height={112}>
-    <Shapes width={80} height={80} shapes={[{ kind: 'box', radius: 14, fill: color.paperEdge, fillOpacity: 0.45 }]} />
+    <Sprite picture={art.sitter()} />
     <Sprite bind={f.headIcon} width={80} height={80} />
     <Sprite bind={f.headFrame} width={96} height={96} />
     <Sprite name="Lock" bindNode={f.lock} path={piece.mark.lock_gold} width={28} />

@@ -9,6 +9,7 @@ import { Box, Column, type Node, prefab, type Ref, Row, Sprite } from '#engine';
 import { ChoiceItem, ListView } from '#ui/kit/list';
 import { EmptyState, Heading, ListRow } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
+import { art } from '#ui/people/art';
 import { isFrameUsable } from '../heads/looks';
 import { titleRow } from '../titles/titleViews';
 import { attributesOf, showAttributes } from './attributes';
@@ -46,7 +47,9 @@ class PlayerAttrContent extends ChoiceItem<Giver, Slots> {
 
 const cell = prefab(PlayerAttrContent, f => (
   <ListRow bindGround={f.ground} width={286} height={100} gap={0} padding={[0, 12, 4, 12]}>
-    <Sprite bind={f.headFrame} width={76} height={76} />
+    <Sprite bind={f.headFrame} width={76} height={76}>
+      <Sprite picture={art.sitter()} width={56} height={56} />
+    </Sprite>
     <I18nSprite bind={f.designation} width={112} height={35} />
     <Column bindNode={f.attrPar} grow={1} gap={2} />
     <Sprite bind={f.select} width={28} height={28} />

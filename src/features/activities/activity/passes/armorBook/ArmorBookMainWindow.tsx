@@ -3,6 +3,7 @@ import { EActivityType, EArmorBookTaskType, EGuiGuFreelyGiftType, EHeadResType }
 import { Counter } from '#ui/items/counters';
 import { ActivityWindow, activityWindow } from '../../frame';
 import { giftPanel, soldOutLast } from '../../lists';
+import { art as passport } from '../passport/art';
 import { passPanel } from '../passport/PassPanel';
 import { advanceTaskPanel } from '../tasks/panels';
 import { art } from './art';
@@ -23,7 +24,10 @@ export default activityWindow(ArmorBookMainWindow, {
   type: EActivityType.ARMOR_BOOK,
   title: 'armor.book.title',
   background: art.pass,
-  banner: () => <Sprite picture={art.emblem()} right={-10} bottom={-20} />,
+  banner: () => [
+    <Sprite picture={passport.dusk()} left={-28} centerY={0} />,
+    <Sprite picture={art.emblem()} right={-10} bottom={-20} />,
+  ],
   purse: () => <Counter resType={EHeadResType.LING_SHI} />,
   tabs: [
     { ...tab(1), about: 'armor.book.text.1', help: 'armor_book_advance', panel: advance },

@@ -1,6 +1,6 @@
 import { pictures } from '#art/lazy';
 import { oval, turned, wash } from '#art/shapes';
-import { css, document, linear, path } from '#art/svg';
+import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 
 const BADGE = 72;
@@ -22,8 +22,13 @@ export function underBanner(shade: number): string {
   return `<defs>${linear('under', veil)}</defs>${path('M0 330H720V1280H0z', 'fill="url(#under)"')}`;
 }
 
-/** The grounds of a level's number. */
+const dusk = [0.66, 0.54, 0.34, 0.12, 0].map(opacity => [color.nightDeep, opacity] as const);
+
 export const art = pictures('ui/passport', {
+  /** For a banner on a bright scene: falls in from the screen's left edge, below the light texts. */
+  dusk: () =>
+    document(560, 280, `<defs>${radial('dusk', dusk)}</defs>${path(oval(0, 140, 560, 140), 'fill="url(#dusk)"')}`),
+  /** The grounds of a level's number. */
   level: () => document(BADGE, BADGE, disc(0x54417a, 0xc0a9cc)),
   milestone: () => document(BADGE, BADGE, points + disc(color.cinnabarDeep, color.goldLight)),
 });
