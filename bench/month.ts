@@ -2,7 +2,6 @@ import { stageId } from '#content/ids';
 import { functionOpen } from '#content/main/functions';
 import { dal } from '#core/dal';
 import { Engine, runEngine } from '#engine';
-import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { EFightType as Fight } from '#enums';
 import { clearedStage } from '#server/features/stage/progress';
 import { DAY, dayOf, timeOn } from '#server/frame/days';
@@ -17,10 +16,14 @@ import { Regular } from '#testing/player/month/Regular';
 import { ScriptedPlayer } from '#testing/player/ScriptedPlayer';
 import { quietly } from '#testing/quietly';
 import { topWindow } from '#ui/guide/leading/sight';
+import { isDue } from './lib/duties';
+import { SavedGame } from './lib/SavedGame';
+import { Seasons } from './lib/seasons';
 
-const DAYS = Number(process.env.DAYS ?? 30);
-/** When the league war is fought. */
-const EVENING = '20:00';
+const { DAYS: days = 30, FROM, KEEP, MOVES } = process.env;
+const DAYS = Number(days);
+/** In time for the day's guess in the tournament, and for the league war. */
+const EVENING = '19:50';
 const LONG_PHONE = [640, 1386] as const;
 /** A door with no mode behind it. */
 const NEVER_OPEN = 3003;
@@ -67,8 +70,9 @@ function noteFights(fights: Fight[]) {
 
 /** A new account that pays nothing: the first hour, and then one sitting each evening. */
 export default async function run(print: (name: string, value: number) => void): Promise<void> {
-  const platform = new MemoryPlatform();
-  const firstEvening = timeOn(dayOf(platform.time), EVENING);
+  const saved = SavedGame.read(FROM);
+  const { platform, store } = saved;
+  const firstEvening = timeOn(dayOf(platform.time) + (saved.day > 0 ? 1 : 0), EVENING);
   platform.time = firstEvening;
   platform.resize(...LONG_PHONE);
   const game = new Engine(platform);
@@ -82,19 +86,26 @@ export default async function run(print: (name: string, value: number) => void):
     error(...values);
   };
 
-  const { server, player } = await quietly(() => startPlaying(slowTurn, { as: beginner, keepsPopups: true }));
+  const { server, player } = await quietly(() => startPlaying(slowTurn, { as: beginner, keepsPopups: true, store }));
   server.switches.holdsTournament = true;
-  await quietly(() => new ScriptedPlayer(slowTurn).playThrough(stageId(3, 10)));
+  if (saved.day === 0) await quietly(() => new ScriptedPlayer(slowTurn).playThrough(stageId(3, 10)));
 
+  const seasons = new Seasons();
   const fights: Fight[] = [];
-  const regular = new Regular(slowTurn, noteFights(fights));
+  const note = noteFights(fights);
+  const regular = new Regular(slowTurn, move => {
+    note();
+    if (MOVES) process.stdout.write(`${move.time.toFixed(0)} s  ${move.what}\n`);
+  });
   async function playDay(index: number): Promise<Day> {
     if (index > 0) await comeBackAt(firstEvening + index * DAY);
     const before = { time: platform.time, fights: fights.length };
     // A dead end counts as an error, and the month goes on.
     await regular.playDay().catch(console.error);
     const minutes = (platform.time - before.time) / 60_000;
-    const dots = await regular.dotsLeft().catch(() => []);
+    const lit = (await regular.dotsLeft().catch(console.error)) ?? [];
+    const dots = lit.filter(isDue);
+    seasons.note(player);
     return { ...standingOf(player), minutes, fights: fights.length - before.fights, dots };
   }
 
@@ -102,6 +113,8 @@ export default async function run(print: (name: string, value: number) => void):
   while (days.length < DAYS) {
     const day = await quietly(() => playDay(days.length));
     days.push(day);
+    if (MOVES) process.stdout.write(`Still dotted: ${day.dots.join(' ')}\n`);
+    if (KEEP) saved.write(KEEP, saved.day + days.length);
     print(`month.stage_day_${days.length}`, day.stage);
     print(`month.players_ahead_day_${days.length}`, day.ahead);
     print(`month.power_day_${days.length}`, day.power);
@@ -113,9 +126,12 @@ export default async function run(print: (name: string, value: number) => void):
   print('month.modes_unplayed', missed.length);
   print('month.fewest_fights_a_day', Math.min(...days.map(day => day.fights)));
   print('month.minutes_a_day', days.reduce((sum, day) => sum + day.minutes, 0) / DAYS);
+  print('month.seasons_missed', seasons.missed.length);
   print('month.dots_left', lit.length);
   print('month.errors', errors);
   Object.assign(console, { error, warn });
-  console.warn(`Not played: ${missed.join(' ')}\nStill dotted: ${lit.join(' ')}`);
+  console.warn(
+    `Not played: ${missed.join(' ')}\nSeasons missed: ${seasons.missed.join(', ')}\nStill dotted: ${lit.join(' ')}`,
+  );
   game.end();
 }

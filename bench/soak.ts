@@ -1,32 +1,81 @@
+import { Prefab } from '#engine';
 import { EWindowType } from '#enums';
-import { type Finding, Soak } from '#testing/soak/Soak';
+import { loadCatalogue, select } from '#gallery/catalogue';
+import { galleryWorld } from '#gallery/galleryWorld';
+import { takeSteps } from '#gallery/show';
+import type { Player } from '#server/frame/Player';
+import { type Finding, type Plan, Soak } from '#testing/soak/Soak';
+import { turn } from '#testing/turn';
+import { untilStill } from '#testing/untilStill';
 import { WindowKit } from '#ui/kit/WindowKit';
 
-const { SEEDS = '1-50', TAPS = '2000', MOVES } = process.env;
+const { SEEDS = '1-50', EXHIBITS, TAPS = EXHIBITS ? '80' : '2000', MOVES } = process.env;
+const [FIRST, LAST = FIRST] = SEEDS.split('-').map(Number);
+
+interface Game extends Plan {
+  /** Plays it again. */
+  readonly settings: string;
+}
 
 const tell = (line: string) => process.stdout.write(`${line}\n`);
 
-function tellFinding(seed: number, { kind, what, moves }: Finding): void {
-  tell(`\nSEEDS=${seed}, ${kind}: ${what}`);
+/** The even seeds have a bad line. */
+const planOf = (seed: number) => ({
+  seed,
+  taps: Number(TAPS),
+  hasBadLine: seed % 2 === 0,
+  onMove: MOVES ? tell : undefined,
+});
+
+function holdTournament({ server }: Player): void {
+  server.switches.holdsTournament = true;
+}
+
+/** Its fights take time, so only every fifth veteran lives through the tournament. */
+const veterans = (): Game[] =>
+  Array.from({ length: LAST - FIRST + 1 }, (_, index) => FIRST + index).map(seed => ({
+    ...planOf(seed),
+    settings: `SEEDS=${seed}`,
+    visit: { prepare: seed % 5 === 0 ? holdTournament : undefined },
+  }));
+
+/**
+ * Games that begin at exhibits, for what lies off the beaten track. What is only made up would not agree. The few that
+ * lay something over the main screen for good, as the maps do, count as stuck.
+ */
+async function exhibits(name: string): Promise<Game[]> {
+  const { entries } = await loadCatalogue();
+  const playable = select(entries, name).filter(({ makeUp, open }) => !makeUp && !(open instanceof Prefab));
+  return playable.map((entry, index) => ({
+    ...planOf(FIRST + index),
+    settings: `EXHIBITS=${entry.name} SEEDS=${FIRST + index}`,
+    visit: { ...entry, world: galleryWorld },
+    async begin() {
+      await takeSteps(entry, turn);
+      await untilStill(turn);
+    },
+  }));
+}
+
+function tellFinding(settings: string, { kind, what, moves }: Finding): void {
+  tell(`\n${settings}, ${kind}: ${what}`);
   for (const move of moves) tell(`  | ${move}`);
 }
 
-/** Random taps, in a new game for each seed; the even ones have a bad line. `SEEDS=7 MOVES=1` replays one, move by move. */
+/** Random taps, in a new game for each seed or exhibit. `SEEDS=7 MOVES=1` replays one, move by move. */
 export default async function run(print: (name: string, value: number) => void): Promise<void> {
-  const [first, last = first] = SEEDS.split('-').map(Number);
   const reached = new Set<EWindowType>();
   const total = { taps: 0, mishaps: 0, error: 0, stuck: 0, disagreement: 0 };
-  for (let seed = first; seed <= last; seed++) {
-    const plan = { seed, taps: Number(TAPS), hasBadLine: seed % 2 === 0, onMove: MOVES ? tell : undefined };
+  for (const { settings, ...plan } of EXHIBITS ? await exhibits(EXHIBITS) : veterans()) {
     const soak = await new Soak(plan).run();
     for (const type of soak.reached) reached.add(type);
     for (const finding of soak.findings) {
       total[finding.kind]++;
-      tellFinding(seed, finding);
+      tellFinding(settings, finding);
     }
     total.taps += soak.taps;
     total.mishaps += soak.mishaps;
-    tell(`Seed ${seed}: ${soak.taps} taps, ${soak.reached.size} window types, ${soak.findings.length} findings`);
+    tell(`${settings}: ${soak.taps} taps, ${soak.reached.size} window types, ${soak.findings.length} findings`);
   }
   const types = Object.values(EWindowType).filter(type => typeof type === 'number');
   const missed = types.filter(type => WindowKit.instance.isRegistered(type) && !reached.has(type));

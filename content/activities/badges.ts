@@ -79,11 +79,11 @@ export const activityBadgeShop: Rows<'activityBadgeShop'> = wares.map(([thing, p
 export const badgeTexts = {
   'smeltMedal.days': '点卯',
   'smeltMedal.daysTitle': '炉前点卯',
-  'smeltMedal.daysAbout': '铁匠不问你会不会打铁，只问你今天来没来。',
+  'smeltMedal.daysAbout': '铁匠不问你会不会打铁，\n只问你今天来没来。',
   'smeltMedal.daysPitch': '<b>每日多领一份</b><br/>来过的日子一并补上',
   'smeltMedal.tasks': '差事',
   'smeltMedal.tasksTitle': '添柴拉风箱',
-  'smeltMedal.tasksAbout': '办一件差事，记一笔徽章点。办完一件，还有下一件。',
+  'smeltMedal.tasksAbout': '办一件差事，记一笔徽章点。\n办完一件，还有下一件。',
   'smeltMedal.track': '百炼',
   'smeltMedal.trackTitle': '百炼成章',
   'smeltMedal.trackAbout': '本期挣的都算，花掉的也作数。',

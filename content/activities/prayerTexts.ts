@@ -1,7 +1,7 @@
 export const prayerTexts = {
   'prayHouse.days': '签到',
   'prayHouse.daysTitle': '晨起一炷香',
-  'prayHouse.daysAbout': '每天来一趟，阁主匀你一份香。第七天是好的。',
+  'prayHouse.daysAbout': '每天来一趟，阁主匀你一份香。\n第七天是好的。',
   'prayHouse.pray': '祈灵',
   'prayHouse.tasks': '任务',
   'prayHouse.tasksTitle': '替阁里跑腿',
@@ -11,7 +11,7 @@ export const prayerTexts = {
   'prayHouse.giftsAbout': '心诚则灵。香好，灵得快些。',
   'prayHouse.week': '周卡',
   'prayHouse.weekTitle': '七日香火',
-  'prayHouse.weekAbout': '持卡的人每日多领一份，已过的日子一并补上。',
+  'prayHouse.weekAbout': '持卡的人每日多领一份，\n已过的日子一并补上。',
   'prayHouse.weekPitch': '<size=30><color=#f3dca2><b>七日香火不断</b></color></size>\n每日多领一份龙涎香',
   'prayHouse.weekGives': '购卡即得',
   'prayHouse.weekLine': '周卡奖励',

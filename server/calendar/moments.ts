@@ -66,3 +66,25 @@ const alarmIn =
 export const realmAlarm = alarmIn<InRealm>(({ server }) => server.calendar.realms);
 
 export const playerAlarm = alarmIn<Player>(({ server }) => server.calendar.players);
+
+export interface Expiry extends Moment<Player> {
+  /** Belongs into the push of the whole state: whatever lasts for a day is then found in time. */
+  watch(player: Player): void;
+}
+
+/** For things that last for a time: does its work at each of their ends. 0 and -1 are none. */
+export function playerExpiry(
+  name: string,
+  endsOf: (player: Player) => readonly number[],
+  work: (player: Player) => void,
+): Expiry {
+  const alarm = playerAlarm(name, player => {
+    work(player);
+    watch(player);
+  });
+  function watch(player: Player): void {
+    const next = endsOf(player).filter(end => end > player.server.now());
+    if (next.length > 0) alarm.set(player, Math.min(...next));
+  }
+  return { ...alarm, watch };
+}

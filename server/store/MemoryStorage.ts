@@ -2,7 +2,7 @@ import { type Changes, isBelow, type Storage } from './Storage';
 
 /** The database's twin for tests and the gallery: it forgets everything at its end. */
 export class MemoryStorage implements Storage {
-  private readonly texts = new Map<string, string>();
+  constructor(readonly texts = new Map<string, string>()) {}
 
   read(key: string): string | undefined {
     return this.texts.get(key);

@@ -15,7 +15,8 @@ function groupOf(player: Player, list: TaskList) {
 
 /** For a change that is no deed and no claim: a new season, a grade, an `amount` of the list's own. */
 export function pushTasks(player: Player, list: TaskList): void {
-  if (player.isHere) player.service(MissionService).PushTasks(groupOf(player, list));
+  // Whoever is just coming back does not count as here yet.
+  if (!player.isComputerRun) player.service(MissionService).PushTasks(groupOf(player, list));
 }
 
 export function pushAllTasks(player: Player): void {

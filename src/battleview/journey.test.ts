@@ -6,6 +6,7 @@ import { makeFighter } from '#server/features/roles/fighter';
 import { fightOut, keep, lineUp, sideOf } from '#server/fights/index';
 import { playStory } from '#stage/testing';
 import { isVisible, tap, text, touch, turn } from '#testing';
+import { growStrong } from '#testing/growStrong';
 import { play, press, traveller } from '#testing/play';
 import { touchBeside } from '#testing/popups';
 import { until } from '#testing/until';
@@ -31,7 +32,7 @@ async function resultShown(): Promise<void> {
 }
 
 test.each(['in the fight', 'with the skip'])('a line cut %s costs neither the result nor the way back', async when => {
-  const { server } = await play({ as: SEASONED });
+  const { server } = await play({ as: SEASONED, prepare: growStrong });
   const { nextStageId } = dal.fight;
   await enterNextStage();
   await press('BtnSpeed', 'BtnSpeed');
@@ -46,7 +47,7 @@ test.each(['in the fight', 'with the skip'])('a line cut %s costs neither the re
 });
 
 test('second taps skip, replay and close nothing twice', async () => {
-  await play({ as: SEASONED });
+  await play({ as: SEASONED, prepare: growStrong });
   await enterNextStage();
   const skip = vi.spyOn(dal.battle, 'sendSkipBattleRequest');
   const close = vi.spyOn(dal.battle, 'closeBattle');

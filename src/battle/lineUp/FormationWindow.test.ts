@@ -6,6 +6,7 @@ import { UIRoot } from '#core/UIRoot';
 import { ECampType, EFightType, EFormationRecommendType, EFormationType, ErrorCode, EWindowType } from '#enums';
 import { savedLineUp } from '#server/features/roles/lineUps';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
+import { growStrong } from '#testing/growStrong';
 import { logInAgain, newcomer, open, play, press, traveller } from '#testing/play';
 import { until } from '#testing/until';
 import { middleOf } from '#ui/guide/leading/sight';
@@ -268,7 +269,7 @@ describe('setting out', () => {
 
 describe('several teams', () => {
   test('each takes its own roles, and the battle ends in two results', async () => {
-    await play();
+    await play({ prepare: growStrong });
     const scene = fightUnseen();
     await arrange(() => openStage(TWO_TEAMS));
     await press('BtnNextTeam');

@@ -5,6 +5,7 @@ import { EFightType } from '#enums';
 import { campaign } from '#server/features/stage/progress';
 import { playStory } from '#stage/testing';
 import { isVisible, tap, turn } from '#testing';
+import { growStrong } from '#testing/growStrong';
 import { logInAgain, newcomer, play, press, traveller } from '#testing/play';
 import { touchBeside } from '#testing/popups';
 import { until } from '#testing/until';
@@ -53,7 +54,12 @@ test('a newcomer wins the first stage, and has line-up, progress and prize after
 
 test('two teams end in two results, and their record replays both waves after a new login', async () => {
   const stage = stageId(8, 10);
-  const { player } = await play({ prepare: player => (campaign(player).stageId = stage - 1) });
+  const { player } = await play({
+    prepare(player) {
+      campaign(player).stageId = stage - 1;
+      growStrong(player);
+    },
+  });
   await playStory();
   await untilShown('FormationWindow');
   for (const id of [1026, 1013, 1005]) await pick(id);

@@ -39,6 +39,7 @@ export class AutoFightResultWindow extends UIBaseWindow<MessageAutoResult> {
     this.rank.text = String(pass);
     this.time.text = LocaleFormat('base.auto.time', formatTime(report?.autoSec ?? 0));
     this.rewardList.InitWithNum(item.length, item);
+    this.rewardList.node.active = item.length > 0;
     this.emptyTip.active = item.length === 0;
 
     this.scene.picture = chapterPicture(dal.tploader.stageDataTpl.getStageDataTpl(curr)?.mapid() ?? 0);
@@ -70,7 +71,7 @@ export default prefab(AutoFightResultWindow, f => (
     <Heading text="#base.auto.allreward" />
     <Inset>
       <RewardGrid bind={f.rewardList} lines={2} />
-      <EmptyState bindNode={f.emptyTip} text="#autoFight.nothing" floating={true} centerX={0} centerY={0} />
+      <EmptyState bindNode={f.emptyTip} text="#autoFight.nothing" />
     </Inset>
     <Row justify="center">
       <PrimaryButton name="BtnOK" text="#common.ok" />

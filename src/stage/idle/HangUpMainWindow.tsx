@@ -83,6 +83,7 @@ export class HangUpMainWindow extends UIBaseWindow {
   private showDrops(): void {
     const { items } = dal.fight.currentHangUpData;
     this.dropList.InitWithNum(items.length, items);
+    this.dropList.node.active = items.length > 0;
     this.emptyTip.active = items.length === 0;
     this.showTime();
   }
@@ -129,7 +130,7 @@ export default prefab(HangUpMainWindow, f => (
     <Row bindNode={f.content} gap={space.tight} />
     <Inset>
       <RewardGrid bind={f.dropList} lines={3} />
-      <EmptyState bindNode={f.emptyTip} text="#idle.nothingYet" floating={true} centerX={0} centerY={0} />
+      <EmptyState bindNode={f.emptyTip} text="#idle.nothingYet" />
     </Inset>
     <RichText bind={f.tips} fontSize={textSize.small} color={color.jadeDeep} align="center" />
     <Row justify="center">

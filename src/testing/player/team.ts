@@ -1,6 +1,7 @@
+import { UIRoot } from '#core/UIRoot';
 import { RoleItem } from '#roles/views/RoleItem';
 import { scrollIntoView } from '#ui/guide/leading/sight';
-import { isVisible, search } from '../hands';
+import { isVisible, search, text } from '../hands';
 import { type Card, cardsIn, glows, showsDot } from './eyes';
 import type { Sitting } from './Sitting';
 
@@ -30,11 +31,14 @@ export async function arrange(player: Sitting): Promise<void> {
   if (wanted.every(({ isTicked }) => isTicked)) return;
   for (const slot of SLOTS) await player.tapAny(`Own Slot${slot} roleNode`);
   for (const { node, name } of wanted.toSorted((a, b) => Number(b.isGuard) - Number(a.isGuard))) {
+    if (isFull()) return;
     if (!cardsIn('FormationWindow RoleList').find(card => card.node === node)?.isTicked) await player.tap(node, name);
   }
 }
 
-const isFull = () => SLOTS.every(slot => isVisible(`Own Slot${slot} roleNode`));
+/** Some modes take fewer than six, and say so. */
+const isFull = () =>
+  SLOTS.every(slot => isVisible(`Own Slot${slot} roleNode`)) || text(UIRoot.instance.tipsUILayer).includes('已满');
 
 /** Gives the empty places to the first of the list who are free: a short screen shows only five without scrolling. */
 export async function fillUp(player: Sitting): Promise<void> {

@@ -22,11 +22,11 @@ const MAY_DIFFER = new RegExp(
     // It runs with the clock.
     'time|hangUpData|autoFightService|_trees.\\d+.(num|fullAt)',
     // Lists of other players, which are asked for when they are looked at.
-    '_rankVals|ranks|likes|members|stationed|_guildHelpList|ljtInfo|_fightCenterDict',
+    '_rankVals|ranks|rank.rewards.\\d+.infos|likes|members|stationed|_guildHelpList|ljtInfo|_fightCenterDict',
     // The guild's sums, which are pushed when they reach a level.
     `_byKind.${TaskEnum.GUILD_ACTIVE_BADGE}.\\d+.amount`,
     // The client's own memory, and a record that says no more than its absence.
-    '_announced|_marquee|_roleBookAwardInfoMap.\\d+.roleId',
+    '_announced|_marquee|_roleBoxOffer|_roleBookAwardInfoMap.\\d+.roleId',
     // A message as it came; later news are kept beside it.
     'homeInfo|recruitMsg.(decompose|.*selectId)|vipScoreRec',
     // Asked for on the way to the era's map.
@@ -63,9 +63,9 @@ function ownedDifferences(player: Player): string[] {
   return differences(client, server);
 }
 
-/** The order of a list of things with ids of their own says nothing. */
+/** The order of a list of things with ids or days of their own says nothing. */
 function entriesOf(value: object): Iterable<readonly [unknown, unknown]> {
-  if (Array.isArray(value)) return value.map((entry, index) => [entry?.instanceId ?? index, entry]);
+  if (Array.isArray(value)) return value.map((entry, index) => [entry?.instanceId ?? entry?.day ?? index, entry]);
   return value instanceof Map || value instanceof Set ? value.entries() : Object.entries(value);
 }
 

@@ -2,14 +2,19 @@ import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { EHeadResType, EWindowType } from '#enums';
+import { DAY } from '#server/frame/days';
+import { gainFrame } from '#server/owned/heads';
 import { amounts } from '#server/owned/resources';
-import { open, play } from '../play';
+import { open, passTime, play, traveller } from '../play';
+import { turn } from '../turn';
 import { disagreements } from './agreement';
 import { staleDots } from './dots';
 import { obstacles } from './obstacles';
 import { Soak } from './Soak';
 
 const TAPS = 300;
+/** It lasts for a week. */
+const LIMITED_FRAME = 12;
 
 test.each([
   { seed: 1, hasBadLine: false },
@@ -19,6 +24,28 @@ test.each([
   expect(findings).toEqual([]);
   expect(reached.size).toBeGreaterThan(10);
   expect(mishaps > 0).toBe(plan.hasBadLine);
+});
+
+test('whoever only waits hears of all that the clock changes', async () => {
+  const { player } = await play({ prepare: one => gainFrame(one, LIMITED_FRAME) });
+  const wrong: string[] = [];
+  // Midnight brings everything, so that only what comes between two of them can go untold.
+  for (let day = 0; day < 8; day++) {
+    for (const hours of [10, 3, 11]) {
+      await passTime({ hours });
+      wrong.push(...staleDots(), ...(await disagreements(player)));
+    }
+  }
+  expect(wrong).toEqual([]);
+});
+
+test('whoever comes back after a week without a line hears of all that has begun', async () => {
+  const { player, server } = await play({ as: traveller });
+  server.cutLines();
+  await turn(1);
+  server.calendar.moveAhead(7 * DAY);
+  await turn(5);
+  expect(await disagreements(player)).toEqual([]);
 });
 
 test('what is left standing is seen, and what only one side knows', async () => {

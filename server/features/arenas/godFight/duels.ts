@@ -1,4 +1,5 @@
 import type { World } from '#content/compiler/Feature';
+import { remembered } from '#core/util/remembered';
 import { EFightType, ErrorCode } from '#enums';
 import { stageAt, teamTypes } from '#features/arenas/godFight/rules';
 import { digest } from '#server/fights/digest';
@@ -18,7 +19,6 @@ import { allow } from '#server/frame/Refusal';
 import type { InRealm } from '#server/frame/state';
 import { personOf } from '#server/people/computerRun';
 import { isComputerRunId } from '#server/people/ids';
-import { remembered } from '#server/people/Population';
 import { fillEmptyTeams, pairUp, teamsFor } from '../contest/teams';
 import { keptReplays, runningCup, seasonKey } from './cup';
 import { foughtMatches, type Match, type Pairing, pairingsOf, playsIn } from './matches';

@@ -45,7 +45,7 @@ const steward: Alarm<InRealm> = realmAlarm('godFightSteward', home => {
 
 function goOn(home: InRealm): void {
   if (isWorkDue(home)) steward.set(home, home.server.now());
-  else if (isHeld(home) && !isOutdated(home)) tellRealm(home);
+  else if (!isOutdated(home)) tellRealm(home);
 }
 
 /** The realm's first contender has the running season caught up. */

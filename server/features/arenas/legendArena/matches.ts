@@ -33,6 +33,7 @@ function settleMatch(attacker: Player, defender: Player, outcome: Outcome, grade
   const board = boardOfGrade(attacker, grade);
   const score = outcome.isWin ? movePoints(board, attacker, defender) : -movePoints(board, defender, attacker);
   if (!defender.isComputerRun) recordAttack(defender, { attacker, outcome, score, isRevenge });
+  if (defender.isHere) pushStanding(defender);
   return score;
 }
 

@@ -1,7 +1,7 @@
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
-import { UserDefault } from '#core/storage/UserDefault';
+import { firstTime } from '#core/storage/firstTime';
 import { timestampMs } from '#core/time/serverTime';
 import {
   type GodFightGroupV1,
@@ -198,10 +198,7 @@ export class GodFight extends CompBase {
   /** The notice comes with every change, and its popup once a round. */
   private isFirstOfRound({ progress }: GodFightInfoPreview): boolean {
     const key = `godFight.notice_${this.dal.session.playerInfo?.playerId}`;
-    const round = `${this.godFightInfo?.seasonId}-${progress}`;
-    const isFirst = UserDefault.getStringForKey(key) !== round;
-    UserDefault.setStringForKey(key, round);
-    return isFirst;
+    return firstTime(key, `${this.godFightInfo?.seasonId}-${progress}`);
   }
 
   /** A message brings one popup's part, while the other's may still be waiting for its turn. */

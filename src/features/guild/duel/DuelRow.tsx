@@ -13,7 +13,7 @@ const BAR = { width: 111, height: 10 };
 const HEAD = 72;
 const TEXT_WIDTH = 168;
 /** Places that nobody has taken yet step back. */
-const BLANK = 90;
+const BLANK = 170;
 
 export interface Standing {
   readonly rank: number;

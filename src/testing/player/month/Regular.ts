@@ -3,15 +3,19 @@ import { search, text } from '../../hands';
 import type { Turn } from '../../untilStill';
 import { errands } from '../errands';
 import { type Card, nextStage } from '../eyes';
+import { rise } from '../rise';
 import { type Move, Sitting } from '../Sitting';
 import { train } from '../team';
 import { bringIntoSight, isDot, shownIn } from './lures';
-import { Visit } from './Visit';
+import { makeRoom } from './makeRoom';
+import { MOST_TAPS, Visit } from './Visit';
 
 const LANDS = ['Tab_DONG_TIAN', 'Tab_XIU_XING', 'Tab_LUN_JIAN'];
 const ROADSIDE = ['BtnFateTravel', 'BtnHundredDraws'];
+const GUILD = 'Tab_FACTION';
+const ALTAR = 'Unit_PO_JING_TAI';
 /** Doors that have an errand of their own, or that only take and sell. */
-const PASSED_BY = ['Unit_PO_JING_TAI', 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_DI_LEI_TAI'];
+const PASSED_BY = [ALTAR, 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_DI_LEI_TAI'];
 const TAPS_FOR_GEAR = 50;
 /** Defeats on the road after which it is left for tomorrow. */
 const MOST_DEFEATS = 2;
@@ -19,6 +23,16 @@ const MOST_DEFEATS = 2;
 const DAYS_BETWEEN_ROUNDS = 3;
 /** Taps on the battle button that bring no fight, as at the road's end. */
 const MOST_IDLE_TRIES = 3;
+
+/** Of the buttons and doors, at the day's end. */
+const MOST_ROUNDS = 5;
+/** A prize may come a moment after the deed. */
+const MOST_FUTILE_VISITS = 2;
+
+interface Spot {
+  readonly tab: string;
+  readonly name: string;
+}
 
 /** So many of the highest roles lend their level to the others. */
 const PREACHERS = 5;
@@ -48,6 +62,8 @@ export class Regular {
   }
 
   async playDay(): Promise<void> {
+    // An invitation may wait for an answer.
+    await new Visit(this.sitting).stay();
     await this.goTo('Tab_LI_LIAN');
     if (await this.sitting.followFinger()) await new Visit(this.sitting).stay();
     await this.followSideDots();
@@ -58,15 +74,46 @@ export class Regular {
     // New stages and spoils have lit more.
     await this.makeRound(isDotted);
     await this.raiseTeam();
-    await this.followSideDots();
+    await this.putOutTheRest();
   }
 
-  /** The side buttons and doors that show a dot. */
+  /** The buttons and doors that show a dot. */
   async dotsLeft(): Promise<string[]> {
+    return (await this.dotted()).map(({ name }) => name);
+  }
+
+  private async dotted(): Promise<Spot[]> {
     await this.goTo('Tab_LI_LIAN');
-    const dotted = shownNames('Side_').filter(isDotted);
-    for (const land of LANDS) if (await this.goTo(land)) dotted.push(...shownNames('Unit_').filter(isDotted));
+    const spots = [...shownNames('Side_'), ...ROADSIDE, GUILD].map(name => ({ tab: 'Tab_LI_LIAN', name }));
+    const dotted = spots.filter(({ name }) => isDotted(name));
+    for (const tab of LANDS) {
+      if (!(await this.goTo(tab))) continue;
+      dotted.push(...shownNames('Unit_').flatMap(name => (isDotted(name) ? [{ tab, name }] : [])));
+    }
     return dotted;
+  }
+
+  /** What one place gives may light another. Where visits do not help, the day's work is done. */
+  private async putOutTheRest(): Promise<void> {
+    const futile: string[] = [];
+    const isStubborn = (name: string) => futile.filter(other => other === name).length >= MOST_FUTILE_VISITS;
+    for (let round = 0; round < MOST_ROUNDS; round++) {
+      for (const { tab, name } of await this.dotted()) {
+        if (isStubborn(name)) continue;
+        if (name === ALTAR) await this.riseAndTrain();
+        // Each bout there is followed by a prize, and that by the next bout.
+        else if (name === GUILD) await this.visitGuild(0);
+        else await this.enter(tab, name);
+        if ((await this.goTo(tab)) && isDotted(name)) futile.push(name);
+      }
+    }
+  }
+
+  /** Whoever helped another to rise leaves behind what was spent on him. */
+  private async riseAndTrain(): Promise<void> {
+    await rise(this.sitting);
+    await this.leave();
+    await trainPreachers(this.sitting);
   }
 
   private leave(): Promise<void> {
@@ -82,7 +129,9 @@ export class Regular {
     const node = (await this.goTo(tab)) && search(name);
     if (!node || !bringIntoSight(node)) return;
     await this.sitting.tap(node, name);
-    await new Visit(this.sitting).stay();
+    const visit = new Visit(this.sitting);
+    await visit.stay();
+    if (visit.isCrowded) await makeRoom(this.sitting);
   }
 
   private async followSideDots(): Promise<void> {
@@ -104,8 +153,11 @@ export class Regular {
       const doors = shownNames('Unit_').filter(name => !PASSED_BY.includes(name) && !text(name).includes('开启'));
       for (const door of doors.filter(isWanted)) await this.enter(land, door);
     }
-    if (isWanted('Tab_FACTION') && (await this.goTo('Tab_FACTION')))
-      await new Visit(this.sitting, 'FactionWindow').stay();
+    if (isWanted(GUILD)) await this.visitGuild();
+  }
+
+  private async visitGuild(mostFights?: number): Promise<void> {
+    if (await this.goTo(GUILD)) await new Visit(this.sitting, 'FactionWindow', MOST_TAPS, mostFights).stay();
   }
 
   private async walkRoad(): Promise<void> {

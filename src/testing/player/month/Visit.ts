@@ -5,30 +5,25 @@ import { isVisible, search, text } from '../../hands';
 import { finger, glows, inSight } from '../eyes';
 import type { Sitting } from '../Sitting';
 import { exploreEra } from './eraMap';
-import { hasFreeTries } from './knownWays';
+import { hasFreeTries, playTime } from './knownWays';
 import { lineUp } from './lineUp';
-import { bringIntoSight, type Lure, luresIn, Pull, reading, shownIn, told } from './lures';
+import { bringIntoSight, luresIn, Pull, reading, shownIn, told } from './lures';
+import { Patience, type Tap } from './Patience';
 
-/** Taps after which a regular has had enough of one place, fights in one of its windows, and taps on one button. */
-const MOST_TAPS = 100;
-const MOST_FIGHTS = 5;
-const MOST_REPEATS: Readonly<Record<Pull, number>> = {
-  [Pull.CLAIM_ALL]: 4,
-  [Pull.CLAIM]: 20,
-  [Pull.KNOWN_WAY]: 12,
-  [Pull.DOTTED_BUTTON]: 12,
-  [Pull.DOT]: 12,
-  [Pull.GOLD_BUTTON]: 6,
-  [Pull.DOTTED_TAB]: 2,
-};
+/** Taps after which a regular has had enough of one place. */
+export const MOST_TAPS = 100;
 /** Toasts that say that a button is of no use today. */
 const NO_USE = /不足|不够|用完|没有|已赠出|先打通|未开|尚未/;
+/** Told whoever may take in no more roles. */
+const CROWDED = /满员/;
 /** Steps after which a way back that has not reached the main screen is a dead end. */
 const MOST_STEPS_BACK = 40;
 const STEPS_BESIDE = 6;
 /** Seconds between two tries to skip a fight, and the longest that a fight may take. */
 const WATCH = 3;
 const LONGEST_FIGHT = 600;
+/** Seconds for which something in motion is watched further while there is nothing else to do. */
+const MORE_TIME = 6;
 /** Questions that are answered with no. */
 const COSTLY = /支付|充值|前往|退出|购买/;
 
@@ -37,24 +32,27 @@ const COSTLY = /支付|充值|前往|退出|购买/;
  * fights what comes until a fight is lost, and finds the way back to the main screen.
  */
 export class Visit {
-  isBeaten = false;
-  /** By the window that led to them. */
-  private readonly _fights = new Map<string, number>();
-  /** How the screen read at each tap of a lure. */
-  private readonly _tapped = new Map<string, string[]>();
-  private readonly _useless = new Set<string>();
+  /** There was no room for another role. */
+  isCrowded = false;
+  private readonly _patience: Patience;
   /** Windows that read alike differ by what has opened them. */
-  private readonly _openers = new Map<Node, string>();
+  private readonly _openers = new Map<Node, Tap | undefined>();
   private readonly _linedUp = new Set<Node>();
   private readonly _metInEra = new Set<string>();
-  private _last: { readonly view: Node; readonly lure: Lure } | undefined;
 
   /** `home` is the tab whose own lures count, too. */
   constructor(
     private readonly player: Sitting,
     private readonly home?: string,
     private tapsLeft = MOST_TAPS,
-  ) {}
+    mostFights?: number,
+  ) {
+    this._patience = new Patience(mostFights);
+  }
+
+  get isBeaten(): boolean {
+    return this._patience.isBeaten;
+  }
 
   async stay(): Promise<void> {
     for (let stepsBack = 0; stepsBack < MOST_STEPS_BACK; ) {
@@ -84,15 +82,14 @@ export class Visit {
 
   private async readResult(): Promise<boolean> {
     await this.player.wait(1);
-    if (isVisible('BtnRoleLevel')) this.isBeaten = true;
+    if (isVisible('BtnRoleLevel')) this._patience.isBeaten = true;
     return this.player.tapAny('CloseTip');
   }
 
   private async fight(): Promise<boolean> {
     const { player } = this;
     const since = player.time;
-    const window = windowOf(this._last?.lure.name);
-    this._fights.set(window, this.fightsFrom(window) + 1);
+    this._patience.noteFight();
     if (glows('BattleWindow BtnSpeed')) await player.tapAny('BattleWindow BtnSpeed');
     while (topWindow()?.name === 'BattleWindow' && !finger()?.isStrong && !(await player.dismiss())) {
       if (player.time - since > LONGEST_FIGHT) throw new Error('The fight does not end');
@@ -100,10 +97,6 @@ export class Visit {
       if (!isVisible('BattleResultWindow')) await player.wait(WATCH);
     }
     return true;
-  }
-
-  private fightsFrom(window: string): number {
-    return this._fights.get(window) ?? 0;
   }
 
   private async answer(): Promise<boolean> {
@@ -120,29 +113,39 @@ export class Visit {
       this.tapsLeft--;
       return exploreEra(this.player, view, this._metInEra);
     }
-    if (!this._openers.has(view)) this._openers.set(view, this._last?.lure.name ?? '');
-    const reads = `${this._openers.get(view)} ${reading(view)}`;
-    const lure = luresIn(view).find(one => this.isFresh(one, reads) && bringIntoSight(one.node));
-    if (!lure) return false;
+    if (await this.watchPlay()) return true;
+    const { _patience: patience, player } = this;
+    const { last } = patience;
+    if (!this._openers.has(view)) this._openers.set(view, last);
+    const opener = this._openers.get(view);
+    // Behind a claim or a day's tries, a window may read as it did the last time.
+    const isNew = opener && (opener.lure.pull <= Pull.CLAIM || hasFreeTries(opener.lure.name));
+    const reads = `${isNew ? opener.reads : ''} ${reading(view)}`;
+    const place = `${opener?.lure.name} > ${view.name}`;
+    const lure = luresIn(view).find(one => patience.isWorth(one, place, reads) && bringIntoSight(one.node));
+    if (!lure) return this.watchPlay(MORE_TIME);
     this.tapsLeft--;
     if (view.name === 'FormationWindow' && lure.node.isChildOf(view)) return this.lineUp(view);
-    this._tapped.set(lure.name, [...(this._tapped.get(lure.name) ?? []), reads]);
     const toldBefore = told();
-    await this.player.tap(lure.node, `${lure.name} ${text(lure.node)}`);
+    await player.tap(lure.node, `${lure.name} ${text(lure.node)}`);
+    this.isCrowded ||= CROWDED.test(told());
+    const isAnswered = told() !== toldBefore;
+    const tap = { view, lure, place, reads, time: player.time, isAnswered };
+    patience.noteTap(tap);
     // Where the first tap in a window is of no use, it was no use to open that window.
-    const cause = this._last && this._last.view !== view && lure.pull === Pull.KNOWN_WAY ? this._last.lure : lure;
-    if (told() !== toldBefore && NO_USE.test(told())) this._useless.add(cause.name);
-    this._last = { view, lure };
+    const cause = last && last.view !== view && lure.pull === Pull.KNOWN_WAY ? last : tap;
+    if (isAnswered && NO_USE.test(told())) patience.noteUseless(cause);
     return true;
   }
 
-  /** A second tap is worth it where the first has changed something, and has not led to a defeat. */
-  private isFresh({ name, pull }: Lure, reads: string): boolean {
-    const before = this._tapped.get(name) ?? [];
-    if (before.includes(reads) || this._useless.has(name)) return false;
-    if (pull > Pull.CLAIM && this.fightsFrom(windowOf(name)) >= MOST_FIGHTS) return false;
-    const isOver = this.isBeaten && pull > Pull.CLAIM && !hasFreeTries(name);
-    return before.length < (isOver ? 1 : MOST_REPEATS[pull]);
+  /** Lets go on what the last tap has set in motion, and gives whether there is such a thing. */
+  private async watchPlay(moreSeconds = 0): Promise<boolean> {
+    const { player } = this;
+    const { last } = this._patience;
+    const seconds = last && playTime(last.lure.name);
+    if (!seconds || player.time - last.time >= seconds + moreSeconds) return false;
+    await player.wait(1);
+    return true;
   }
 
   private async lineUp(window: Node): Promise<boolean> {
@@ -165,8 +168,5 @@ export class Visit {
     return button ? player.tap(button, button.name) : player.tapBeside();
   }
 }
-
-/** A lure's name begins with its layer and its window. */
-const windowOf = (lure = ''): string => lure.split(' ')[1] ?? '';
 
 const isHome = () => !topWindow() && inSight('Tab_LI_LIAN') !== undefined && !engine.input.blocked;

@@ -7,15 +7,11 @@ const ways: readonly Way[] = [
   [/(ItemIcon|Prize|Award)$/, /可领/],
   [/Btn\w+$/, /^(只领|逐波挑战)/],
   [/PassportClaimWindow .*BtnDraw$/],
-  [/BtnRoll$/],
+  [/Btn(Roll|Lucky)$/, /[1-9]/],
   // Dice cost only what is found on the way
-  [/BtnBuyDice$/],
   [/HuaDengStreetBuyDiceWindow .*(AddMax|BtnBuy)$/],
   // Choices that a gold button waits for
-  [/ (Buff|Card)0$/],
   [/RecruitXinYuanWindow .* 0 BtnSelect$/],
-  // A favourite of each tier
-  [/RecruitZhuFuWindow .* Role(1007|1024)$/],
   // The tower's ten cards are kept as they come
   [/EndlessTowerRecruitWindow .*(BtnSelect|BtnDraw)$/],
   [/EndlessTowerRecruitDrawSelectWindow .*Slot1 BtnClick$/],
@@ -26,13 +22,17 @@ const ways: readonly Way[] = [
   [/DestinyGridWindow .*content 0$/],
   [/BtnAllDeploy$/],
   [/HonorHouseReadyChallengeWindow .*BtnTeams$/],
+  // Invitations
+  [/GodFightGoGuessWindow .*BtnGoGuess$/],
+  [/LunjiantaiNoticeWindow .*BtnGo$/],
   // Ways into a mode, and on in it
   [/ZongMenListWindow .*Guilds .*\b\d$/],
   [/ Card_\w+$/],
   [/Door_(kunLun|exorcism|exerciseLand|swordPlatform|followers) .*BtnDoor$/],
   [/ panel_6$/],
   [/BtnBattlefield$/],
-  [/Enemies .*Seat[0-2]$/],
+  [/Enemies .*Seat\d+$/, /^(?!.*已败)/],
+  [/EquipBossMainPanel .*content \d$/, /开启中/],
   [/Seat6 .*BtnInfo$/],
   [/XYTMainView .*(BtnBox|BtnGate1)$/],
   [/EquipBossMainWindow .*BtnAgain$/],
@@ -44,11 +44,25 @@ const ways: readonly Way[] = [
   [/WishListMainWindow .*TabItem\d$/, /^首领$/],
 ];
 
+/** One of several, to be picked before the gold button takes it. */
+const CHOICES = / (Buff0|Card0|Face6|Prizes ItemIcon)$|RecruitZhuFuWindow .* Role\d+$/;
+
+export const isChoice = (names: string): boolean => CHOICES.test(names);
+
+/** What sets something in motion, and for how many seconds that is watched. */
+const plays: readonly (readonly [names: RegExp, seconds: number])[] = [
+  [/Btn(Roll|Choose)$/, 2],
+  [/LunjiantaiBattlefieldWindow .*BtnAttack$/, 6],
+];
+
+/** 0 for what is done at once. */
+export const playTime = (names: string): number => plays.find(([way]) => way.test(names))?.[1] ?? 0;
+
 export const isKnownWay = (names: string, caption: () => string): boolean =>
   ways.some(([way, says]) => way.test(names) && (says?.test(caption()) ?? true));
 
 /** Where each day brings some tries, whatever has come of the last one. */
 const TRIES =
-  /(DemonBossMainWindow|EquipBossMainWindow|LJFChallengeView|LJFLegend\w+|ArenaLegendChallengeWindow|Honor\w+|WishListMainWindow) /;
+  /(DemonBossMainWindow|EquipBoss\w+|LJFChallengeView|LJFLegend\w+|ArenaLegendChallengeWindow|Honor\w+|WishListMainWindow) |Btn(Roll|Lucky)$/;
 
 export const hasFreeTries = (names: string): boolean => TRIES.test(names);

@@ -2,15 +2,17 @@ import { piece } from '#art/pieces';
 import { textOn } from '#art/theme';
 import { UIRoot } from '#core/UIRoot';
 import { Button, Label, type Node, Sprite } from '#engine';
+import { Chest } from '#features/towers/shared/Chest';
 import { isInSight, scrollIntoView, topWindow } from '#ui/guide/leading/sight';
 import { MeskButton } from '#ui/kit/button/MeskButton';
 import { text } from '../../hands';
-import { isKnownWay } from './knownWays';
+import { isChoice, isKnownWay } from './knownWays';
 
 /** What draws a finger, the strongest first. */
 export enum Pull {
   CLAIM_ALL,
   CLAIM,
+  CHOICE,
   KNOWN_WAY,
   DOTTED_BUTTON,
   DOT,
@@ -27,9 +29,10 @@ export interface Lure {
 
 /** Captions of what costs money or stones, leads away, or gives something up. */
 const SHUNNED =
-  /[¥￥$]|\d元|充值|买|解锁|继续领取|前往|激活特权|开宗立派|退出|刷新|重置|遣散|分解|重修|分享|发送|弹劾|更换|替换|兑换|一键派遣|再抽|变强|提升战力/;
+  /[¥￥$]|\d元|充值|买(?!骰子)|解锁|继续领取|前往|激活特权|开宗立派|退出|刷新|重置|遣散|分解|重修|分享|发送|弹劾|更换|替换|兑换|一键派遣|再抽|变强|提升战力/;
 /** Levels are given with a plan, and not to whoever shows a dot. */
 const LEVEL_BUTTON = 'BtnRoleUpgrade';
+const TAB = 'TabItem';
 /** How far above a dot its button may be. */
 const DOT_DEPTH = 3;
 
@@ -70,7 +73,7 @@ function pathOf(node: Node): string {
 
 function pullOfCaption(caption: string): Pull {
   if (/一键领|全部领/.test(caption)) return Pull.CLAIM_ALL;
-  return caption.includes('领') ? Pull.CLAIM : Pull.GOLD_BUTTON;
+  return /领|^完成$/.test(caption) ? Pull.CLAIM : Pull.GOLD_BUTTON;
 }
 
 function lureOf(node: Node): Lure | undefined {
@@ -78,12 +81,15 @@ function lureOf(node: Node): Lure | undefined {
   if (isDot(node)) {
     const owner = ownerOf(node);
     if (owner.getComponent(MeskButton)?.grayscale) return undefined;
-    if (owner.name.startsWith('TabItem')) return lure(owner, Pull.DOTTED_TAB);
+    if (owner.name.startsWith(TAB)) return lure(owner, Pull.DOTTED_TAB);
     return lure(owner, isGold(owner) ? Pull.DOTTED_BUTTON : Pull.DOT);
   }
+  if (node.getComponent(Chest)?.isShaking) return lure(node, Pull.CLAIM);
   if (node.name === 'Arrow' && node.parent!.name.startsWith('Node')) return lure(node.parent!, Pull.GOLD_BUTTON);
+  if (isChoice(pathOf(node))) return lure(node, Pull.CHOICE);
   if (node.name && !node.getComponent(Label) && isKnownWay(pathOf(node), () => text(node))) {
-    return node.getComponent(MeskButton)?.grayscale ? undefined : lure(node, Pull.KNOWN_WAY);
+    const pull = node.name.startsWith(TAB) ? Pull.DOTTED_TAB : Pull.KNOWN_WAY;
+    return node.getComponent(MeskButton)?.grayscale ? undefined : lure(node, pull);
   }
   return isGold(node) ? lure(node, pullOfCaption(text(node))) : undefined;
 }

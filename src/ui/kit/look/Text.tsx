@@ -36,3 +36,6 @@ export const narrowName = { height: 32, wrap: true, overflow: 'shrink' } as cons
 
 /** For a line of light text that stands on a picture. */
 export const outlined = { outlineColor: color.nightDeep, outlineWidth: 3, wrap: false };
+
+/** The same for dark text, where the picture is bright. */
+export const onBright = { outlineColor: color.paper, outlineWidth: 3, wrap: false };

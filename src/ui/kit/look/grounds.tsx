@@ -36,8 +36,10 @@ export const Dock = ({ children, ...props }: Omit<GroundProps, 'bindGround'>) =>
   </Row>
 );
 
-/** Faint mountains behind the content of a high `FootCard`, for the room that it leaves. */
-export const FootHills = () => <Sprite path={piece.panel.hills} left={12} right={12} bottom={-60} />;
+/** Faint mountains behind the content of a high `FootCard`, for the room that it leaves. Their feet lie below the screen. */
+export const FootHills = () => (
+  <Sprite path={piece.panel.hills} left={8} right={8} bottom={-BEYOND} height={400} opacity={150} />
+);
 
 type RowProps = GroundProps & { kind?: keyof typeof piece.row };
 

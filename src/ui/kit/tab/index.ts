@@ -8,6 +8,7 @@ export * from './list/TabComp';
 export * from './list/TabCompConfig';
 export * from './list/TabListComp';
 export * from './list/TabPanelComp';
+export * from './list/TabShelf';
 export { tabItem, tabOfWidth, tabOnDark } from './list/tabItem';
 export * from './strip/FantasticTabs';
 export { Tab as StripTab } from './strip/Tab2';

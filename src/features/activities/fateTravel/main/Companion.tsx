@@ -5,7 +5,7 @@ import { Locale } from '#core/text/Locale';
 import { Box, Column, Component, type Label, Nested, prefab, Sprite } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { roleAhead } from '#stage/tab/widgets/roleAhead';
-import { CostRow, outlined, Text, Title } from '#ui/kit/look';
+import { CostRow, onBright, Text, Title } from '#ui/kit/look';
 import { art } from '../art';
 
 /** The scene above the tasks: who waits at the other end of the thread. */
@@ -34,8 +34,8 @@ export const companion = prefab(Companion, f => (
       <Nested of={rolePaintingSpine} bind={f.portrait} scale={0.92} />
     </Box>
     <Column left={4} bottom={110} gap={space.tight} align="start">
-      <Title text="#fateTravel.motto" fontSize={42} tone="light" {...outlined} />
-      <Text text="#fateTravel.about" size="small" tone="white" {...outlined} />
+      <Title text="#fateTravel.motto" fontSize={42} {...onBright} />
+      <Text text="#fateTravel.about" size="small" {...onBright} />
       <CostRow padding={[0, 20, 2, 16]}>
         <Sprite bind={f.genius} height={26} />
         <Title name="RoleName" bind={f.roleName} size="body" tone="light" wrap={false} />

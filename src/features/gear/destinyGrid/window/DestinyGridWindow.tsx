@@ -6,7 +6,7 @@ import { EGuiZhenTanShowType, ERoleOpenType, EWindowType } from '#enums';
 import { gridsOf } from '#roles/detail/gear/worn';
 import type { RoleInfo } from '#roles/records';
 import { PLAINEST_GRID } from '#roles/rules/grids';
-import { FootCard, FullWindow, HelpButton, RoundButton, SignButton, Text, Title } from '#ui/kit/look';
+import { FootCard, FootHills, FullWindow, HelpButton, RoundButton, SignButton, Text, Title } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav/functions';
 import { TabListComp, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -190,6 +190,7 @@ export default prefab(DestinyGridWindow, f => (
       <Nested of={activeSuit} name="BtnSuit" bind={f.suit} />
     </Row>
     <FootCard height={CARD_HEIGHT} padding={[22, 30, 12, 30]}>
+      <FootHills />
       <Nested of={showPanel} bind={f.gridPanel} grow={1} />
       <Nested of={attrPanel} bind={f.attrPanel} grow={1} />
     </FootCard>

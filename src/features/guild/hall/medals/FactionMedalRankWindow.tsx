@@ -1,6 +1,6 @@
-import { Box, prefab } from '#engine';
+import { Box, type Node, prefab } from '#engine';
 import { FullWindow } from '#ui/kit/look';
-import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
+import { TabListComp, TabShelf, tabOfWidth, tabOnDark } from '#ui/kit/tab';
 import { art } from '../art/scenes';
 import { EMedal, MEDAL_TYPES } from '../rules/medals';
 import { MemberWindow } from '../SideWindow';
@@ -15,25 +15,29 @@ const tabs = MEDAL_TYPES.map(type => ({
 /** Who has given most to each medal. */
 export class FactionMedalRankWindow extends MemberWindow {
   tabList!: TabListComp;
+  content!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
+    this.tabList.setContentLayer(this.content);
     this.tabList.onSelectChangeEvent((key, panel) => panel?.updateView(Number(key)));
   }
 }
 
 export default prefab(FactionMedalRankWindow, f => (
   <FullWindow title="#guild.medals.rank" background={art.greatHall(false)} padding={[16, 28, 12, 28]}>
-    <TabListComp
-      name="Tabs"
-      bind={f.tabList}
-      tabPre={tabOfWidth(113)}
-      items={tabs}
-      selectedKey={String(EMedal.POINTS)}
-      isShowContent={true}
-      isUpdatePanel={true}
-      panelPrefab={medalRankPanel}
-    />
-    <Box name="ContentLayer" grow={1} />
+    <TabShelf>
+      <TabListComp
+        name="Tabs"
+        bind={f.tabList}
+        tabPre={tabOfWidth(108)}
+        items={tabs}
+        selectedKey={String(EMedal.POINTS)}
+        isShowContent={true}
+        isUpdatePanel={true}
+        panelPrefab={medalRankPanel}
+      />
+    </TabShelf>
+    <Box bindNode={f.content} grow={1} />
   </FullWindow>
 ));

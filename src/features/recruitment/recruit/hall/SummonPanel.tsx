@@ -7,7 +7,7 @@ import { EFormationRecommendType, EWindowType } from '#enums';
 import { GuideSpot } from '#ui/guide/index';
 import { ButtonClickTime } from '#ui/kit/button';
 import { ESoundType } from '#ui/kit/ESoundType';
-import { PrimaryButton, RedDot, SecondaryButton, Text } from '#ui/kit/look';
+import { PrimaryButton, RedDot, SecondaryButton, Text, TipsCard } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -15,7 +15,6 @@ import type { SummonSource } from '../result/AwardData';
 import { openDrawResult } from '../result/openDrawResult';
 import { priceOf } from '../rules/draws';
 import { type DrawCost, drawCost } from '../views/DrawCost';
-import { Band } from '../views/parts';
 import { SideButton, SideColumn } from '../views/side';
 
 export type DrawPair = readonly [one: tpl.RecruitTpl, ten: tpl.RecruitTpl];
@@ -99,7 +98,7 @@ export abstract class SummonPanel extends TabPanelComp {
 interface SummonLayoutProps {
   f: Pick<Fields<SummonPanel>, 'ItemCost1' | 'ItemCost2' | 'LabelTimes'>;
   counters: Children;
-  /** On the band over the scene. */
+  /** On dark silk over the scene. */
   heading: Children;
   /** Buttons at the right edge. */
   side?: Children;
@@ -119,9 +118,9 @@ export const SummonLayout = ({ f, counters, heading, side, children, foot, tenKe
     <Row right={space.medium} top={20} gap={space.small}>
       {counters}
     </Row>
-    <Band top={92} centerX={0} width={440}>
+    <TipsCard top={86} centerX={0} width={400} gap={0} align="center" padding={[10, 16, 14, 16]}>
       {heading}
-    </Band>
+    </TipsCard>
     <SideColumn right={14}>
       <SideButton name="BtnFormation" sign="friends" text="#recruit.formation" />
       {side}

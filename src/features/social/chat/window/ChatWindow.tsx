@@ -4,9 +4,8 @@ import { type AnyPrefab, Box, Column, Fill, Nested, type Node, prefab, Row } fro
 import { EChatType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Card, Scenery, Title, TouchWall } from '#ui/kit/look';
-import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
+import { TabListComp, TabShelf, tabOfWidth, tabOnDark } from '#ui/kit/tab';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
-import { TabShelf } from '../../TabShelf';
 import { art } from '../art';
 import { zongMenPanel } from '../help/ZongMenPanel';
 import { channelPanel } from './ChannelPanel';

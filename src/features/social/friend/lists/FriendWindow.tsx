@@ -3,10 +3,9 @@ import { Box, type Node, prefab } from '#engine';
 import { EHeadResType } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { FullWindow } from '#ui/kit/look';
-import { TabListComp, tabOnDark } from '#ui/kit/tab';
+import { TabListComp, TabShelf, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { TabShelf } from '../../TabShelf';
 import { art } from '../art';
 import { friendApplyPanel, friendBlackPanel, friendListPanel } from './panels';
 

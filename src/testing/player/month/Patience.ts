@@ -1,0 +1,93 @@
+import type { Node } from '#engine';
+import { hasFreeTries, playTime } from './knownWays';
+import { type Lure, Pull } from './lures';
+
+/** Fights from one place, and taps on one lure. */
+const MOST_FIGHTS = 5;
+const MOST_REPEATS: Readonly<Record<Pull, number>> = {
+  [Pull.CLAIM_ALL]: 4,
+  [Pull.CLAIM]: 20,
+  [Pull.CHOICE]: 12,
+  [Pull.KNOWN_WAY]: 12,
+  [Pull.DOTTED_BUTTON]: 12,
+  [Pull.DOT]: 12,
+  [Pull.GOLD_BUTTON]: 6,
+  [Pull.DOTTED_TAB]: 6,
+};
+/** The same where each day brings some tries. */
+const MOST_TRIES = 24;
+
+export interface Tap {
+  readonly view: Node;
+  readonly lure: Lure;
+  /** The window, and the lure that led there. */
+  readonly place: string;
+  /** How the screen read. */
+  readonly reads: string;
+  readonly time: number;
+  /** Something was told at once, as when a tap is refused. */
+  readonly isAnswered: boolean;
+}
+
+const wayOf = ({ place, lure }: Pick<Tap, 'place' | 'lure'>): string => `${place} > ${lure.name}`;
+
+const hangsOnDot = (pull: Pull): boolean => pull === Pull.DOT || pull === Pull.DOTTED_BUTTON;
+
+/** What somebody remembers of the taps and fights of a visit, and so whether a lure is worth another tap. */
+export class Patience {
+  isBeaten = false;
+  last: Tap | undefined;
+  /** How the screen read at each tap of a lure, by its way. */
+  private readonly _tapped = new Map<string, string[]>();
+  private readonly _fights = new Map<string, number>();
+  /** The ways that led to a fight, and those that were of no use. */
+  private readonly _challenges = new Set<string>();
+  private readonly _useless = new Set<string>();
+  /** The ways whose last tap was. */
+  private readonly _refused = new Set<string>();
+
+  constructor(private readonly mostFights = MOST_FIGHTS) {}
+
+  noteTap(tap: Tap): void {
+    const way = wayOf(tap);
+    this._tapped.set(way, [...(this._tapped.get(way) ?? []), tap.reads]);
+    if (tap.isAnswered) this._refused.add(way);
+    else this._refused.delete(way);
+    this.last = tap;
+  }
+
+  /** Of the last tap. */
+  noteFight(): void {
+    if (!this.last) return;
+    const { place } = this.last;
+    this._fights.set(place, this.fightsFrom(place) + 1);
+    this._challenges.add(wayOf(this.last));
+  }
+
+  noteUseless(tap: Tap): void {
+    this._useless.add(wayOf(tap));
+  }
+
+  /** A second tap is worth it where the first has changed something, and has not led to a defeat. */
+  isWorth(lure: Lure, place: string, reads: string): boolean {
+    const { name, pull } = lure;
+    const way = wayOf({ place, lure });
+    const before = this._tapped.get(way) ?? [];
+    // The same prizes come again, and are picked and confirmed again. A second tap would take the choice back.
+    const hasChosen = this.last?.lure.pull === Pull.CHOICE;
+    if (pull === Pull.CHOICE) return !hasChosen && before.length < MOST_REPEATS[pull];
+    if (hasChosen && before.length < MOST_REPEATS[Pull.CHOICE]) return true;
+    if (this._useless.has(way)) return false;
+    // A throw that wins another leaves things as they were.
+    const isPlay = playTime(name) > 0 && !this._refused.has(way);
+    if (hasFreeTries(name)) return (isPlay || before.at(-1) !== reads) && before.length < MOST_TRIES;
+    if (before.includes(reads)) return false;
+    const isPeaceful = pull <= Pull.CLAIM || (hangsOnDot(pull) && !this._challenges.has(way));
+    if (!isPeaceful && this.fightsFrom(place) >= this.mostFights) return false;
+    return before.length < (this.isBeaten && pull > Pull.CLAIM ? 1 : MOST_REPEATS[pull]);
+  }
+
+  private fightsFrom(place: string): number {
+    return this._fights.get(place) ?? 0;
+  }
+}
