@@ -101,9 +101,9 @@ const skips: Rows<'functionOpen'> = [217, 1043].map(id => ({
   hide: id === 1043,
   condition2: [
     { type: Kind.TYPE2, value: 4 },
-    { type: Kind.TYPE1, value: stageId(5, 10) },
+    { type: Kind.TYPE1, value: stageId(4, 6) },
   ],
-  openTips: 'VIP4或通关5-10后可以跳过战斗',
+  openTips: 'VIP4或通关4-6后可以跳过战斗',
 }));
 
 /** Tabs of the store and of the welfare window, the sword peak's card, the exercise land, and offers whose own windows come by themselves. */

@@ -112,7 +112,7 @@ export const chapters: readonly Chapter[] = [
     name: '白螭雪渊',
     detail: '雪是往上落的。渊底盘着一条老得忘了自己是龙的螭，怀里抱着第六盏灯。',
     front: [2109, 2103],
-    back: [2110, 2101, 1038],
+    back: [2110, 1037, 1038],
     boss: 2006,
     ground: 'snow_6',
     stages: [
@@ -131,8 +131,8 @@ export const chapters: readonly Chapter[] = [
   {
     name: '烛阴寺',
     detail: '寺没有门，因为当年盖的时候，每个和尚都以为另一个和尚会做。第七盏灯供在大殿，一炷香替它亮着。',
-    front: [2111, 1016],
-    back: [2111, 1017, 1019],
+    front: [2111, 2103],
+    back: [2104, 1017, 1019],
     boss: 2007,
     ground: 'fire_7',
     stages: [
@@ -171,8 +171,8 @@ export const chapters: readonly Chapter[] = [
   {
     name: '浮槎集',
     detail: '一只能装下半座城的木筏，漂在云上，逢单日赶集，逢双日搬家。第九盏灯摆在货架上，标价：时间。',
-    front: [1026, 2109],
-    back: [2113, 2112, 1027, 1025],
+    front: [2109, 1026],
+    back: [2113, 2112, 1027],
     boss: 2009,
     ground: 'dawn_9',
     stages: [
@@ -192,7 +192,7 @@ export const chapters: readonly Chapter[] = [
     name: '天门',
     detail: '路到这里就完了。门不高，也不金光闪闪，像谁家的后院门。门边挂着第九盏灯照不到的那盏，从来没有点过。',
     front: [2109, 2113, 1035],
-    back: [2114, 2110, 1032, 1014],
+    back: [2114, 2110, 1014],
     boss: 2010,
     ground: 'spirit_10',
     stages: [

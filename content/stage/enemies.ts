@@ -24,7 +24,9 @@ const HalfWay = 10;
 const BossHealth = 3.2;
 const BossForce = 1.15;
 /** Whoever meets the second wave is the player's second choice. */
-const SecondShare = 0.7;
+const SecondShare = 0.55;
+/** Those beside a boss leave the fight to him: behind the first wall he costs a day or two, and not a week. */
+const EscortShare = 0.8;
 
 /** The guide leads as far as 2-1, with few roles and next to no levels: these stages must be won, and briskly. */
 const GuidedShares = [0.85, 0.7, 0.55, 0.42, 0.4, 0.55];
@@ -133,9 +135,11 @@ export function wave({ chapter, place, stage, number }: Moment, hasBoss: boolean
   if (hasBoss) posts[1] = boss;
   const first = firstId.stage + 100 * stage + 10 * number;
   const share = shareOfWave(stage, number);
-  const npcs = posts.flatMap((roleId, i) =>
-    roleId ? [enemy(first + i, { roleId, stage, isBoss: hasBoss && i === 1, share })] : [],
-  );
+  const escortShare = hasBoss && stage > FirstWall.stage ? share * EscortShare : share;
+  const npcs = posts.flatMap((roleId, i) => {
+    const isBoss = hasBoss && i === 1;
+    return roleId ? [enemy(first + i, { roleId, stage, isBoss, share: isBoss ? share : escortShare })] : [];
+  });
   return {
     npcs,
     places: posts.map((roleId, i) => (roleId ? first + i : 0)).join(),

@@ -1,5 +1,6 @@
 import { EQualityType as Quality } from '#enums';
 import { stageId } from '../ids';
+import { strengthOf } from '../roles/growth';
 
 /**
  * How fast the journey goes. All prices and yields of levels follow from these numbers: a player who always leads the
@@ -32,17 +33,28 @@ export const yieldAt = (stage: number): number => FirstYield * YieldGrowth ** (M
 
 /** Once the other modes open, the team grows by more than levels, and more than idling pays for those. */
 const LastPlainStage = 30;
-const StagesToDouble = 8;
+const StagesToDouble = 16;
 const surchargeAt = (stage: number) => 1 + Math.max(0, stage - LastPlainStage) / StagesToDouble;
 
 /** Behind the first wall a team finds the altar, the forge and the mountain, and soon makes use of them. */
 const Workshops = { from: stageId(3, 10), known: stageId(4, 10) };
 
-/** What arts, blessings and the like make of a team beside its levels, qualities and equipment. */
-const ArtShare = 0.2;
+/** Then good roles rise by a quality in so many stages. */
+const StagesPerRise = 16;
+
+/** Each stage brings more arts, blessings and the like, until most functions are open. */
+const ArtsPerStage = 0.03;
+const LastArts = stageId(7, 1);
+
+/**
+ * What a team has beside the levels, qualities and equipment of a stage. Between two qualities some of its roles have
+ * risen already, so that the road grows steeper evenly and has no wall at each quality.
+ */
 export const artsAt = (stage: number): number => {
   const { from, known } = Workshops;
-  return 1 + (ArtShare * Math.max(0, Math.min(stage, known) - from)) / (known - from);
+  const arts = 1 + ArtsPerStage * Math.max(0, Math.min(stage, LastArts) - from);
+  const risen = (Math.max(0, stage - known) / StagesPerRise) % 1;
+  return arts * strengthOf(1 + risen);
 };
 
 /** What raises one role to a level. */
@@ -67,7 +79,9 @@ function stepAt(stage: number, first: number, known: number, stagesPerStep: numb
 
 /** How far good roles have risen by then. */
 export const qualityAt = (stage: number): Quality =>
-  stage <= Workshops.from ? Quality.ZHUHUN + Math.floor(stage / 25) : stepAt(stage, Quality.DONGFU, Quality.JINDAN, 16);
+  stage <= Workshops.from
+    ? Quality.ZHUHUN + Math.floor(stage / 25)
+    : stepAt(stage, Quality.DONGFU, Quality.JINDAN, StagesPerRise);
 
 /** The quality of the equipment that they wear by then; none before the first stage. */
 export const equipmentAt = (stage: number): Quality =>

@@ -9,6 +9,8 @@ import { lastStage, levelAt } from './pace';
 import { stageData } from './stages';
 
 const Wall = stageId(3, 5);
+/** Share of the expected levels that those who lag behind lack. */
+const Lag = 0.28;
 
 test('a line-up of the expected level beats each boss but the first wall, and one that lags behind meets a wall in the third chapter', () => {
   const tables = roadTables();
@@ -19,7 +21,7 @@ test('a line-up of the expected level beats each boss but the first wall, and on
     .map(({ id = 0, stagename, type, recommendPower }) => {
       const fights = isPrinted ? 40 : 10;
       const { wins, turns } = oddsAt(id, tables, { fights });
-      const behind = oddsAt(id, tables, { fights, ahead: -Math.ceil(levelAt(id) / 5) });
+      const behind = oddsAt(id, tables, { fights, ahead: -Math.ceil(Lag * levelAt(id)) });
       return { id, stagename, type, level: levelAt(id), recommendPower, wins, turns, winsBehind: behind.wins };
     });
   if (isPrinted) console.table(table);

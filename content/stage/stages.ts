@@ -9,7 +9,7 @@ import { goods, resource, rounded, series, thingsText } from '../write';
 import { chapters } from './chapters';
 import { powerOf, type Wave, wave } from './enemies';
 import { findsAt } from './finds';
-import { lastStage, playerPrizeAt, playerYieldAt, prizeAt, yieldAt } from './pace';
+import { artsAt, lastStage, playerPrizeAt, playerYieldAt, prizeAt, yieldAt } from './pace';
 
 export const stagesIn = (chapter: number): number => stageId(chapter + 1, 1) - stageId(chapter, 1);
 
@@ -64,10 +64,13 @@ const spoils = ({ chapter, place }: Place) =>
     isLast(chapter, place) ? goods(curioOf(chapter)) : goods(fateShard(Math.ceil(chapter / 2)), 5),
   );
 
+/** What a team should bring. Arts decide a fight more than battle power tells, so that less than the enemies' own is enough. */
+const enoughPower = (stage: number, { npcs }: Wave) => Math.round(powerOf(npcs) / Math.sqrt(artsAt(stage)));
+
 function stageRow(at: Place): Row<'stageData'> {
   const { chapter, place, id } = at;
   const [first, second] = waves.get(id)!;
-  const power = powerOf(first.npcs);
+  const power = enoughPower(id, first);
   const isBossStage = hasBoss(chapter, place);
   const roleExp = rounded(yieldAt(id));
   return {
@@ -85,7 +88,7 @@ function stageRow(at: Place): Row<'stageData'> {
       npc2: second.places,
       bossIndex2: second.bossIndex,
       bossShow2: 1,
-      recommendPower2: powerOf(second.npcs),
+      recommendPower2: enoughPower(id, second),
     }),
     pressPower: 2 * power,
     money: rounded(CoinShare * prizeAt(id)),

@@ -1,5 +1,5 @@
 import { elements } from '#config/elements';
-import { equipmentId, Item, spiritBody } from '#content/ids';
+import { equipmentId, Item, spiritBody, stageId } from '#content/ids';
 import { equipmentAt, levelAt, qualityAt } from '#content/stage/pace';
 import { goods } from '#core/text/rewards';
 import { ECampType, EFormationType, EOutlineType, EQualityType } from '#enums';
@@ -27,6 +27,11 @@ const BENCH = [1006, 1008, 1016, 1028, 1009, 1020, 1029];
 const LATE_BENCH = [
   1001, 1012, 1021, 1022, 1031, 1033, 1003, 1004, 1004, 1006, 1006, 1016, 1016, 1036, 1036, 1036, 1042, 1044,
 ];
+
+/** A team made at once knows few arts, so behind the fourth chapter it has risen further instead. */
+const RISES_FOR_ARTS = 3;
+const wantedQuality = (stage: number): EQualityType =>
+  qualityAt(stage) + (stage > stageId(4, 10) ? RISES_FOR_ARTS : 0);
 
 /** Hands over materials for the next rise. Copies of the role serve for every entry that takes roles. */
 export function readyToRise(player: Player, role: OwnedRole) {
@@ -88,7 +93,7 @@ export const roles: Step = (player, { stage }) => {
   if (stage === 0) return;
   const team = gainRoles(player, TEAM);
   for (const role of team) {
-    while (role.quality < qualityAt(stage)) riseOnce(player, role);
+    while (role.quality < wantedQuality(stage)) riseOnce(player, role);
     raiseTo(player, role, levelAt(stage));
     const outline = rowOfRole(player, role.id).outline();
     wearAll(player, role.instanceId, gainOutfit(player, equipmentAt(stage), outline));

@@ -11,6 +11,7 @@ import { engine, type Node } from '#engine';
 import { EAttributeType, EFightType, EWindowType } from '#enums';
 import { offerLimitGift } from '#server/features/welfare/limitGifts';
 import { isVisible, tap, text, turn } from '#testing';
+import { growStrong } from '#testing/growStrong';
 import { play, traveller } from '#testing/play';
 import { touchBeside } from '#testing/popups';
 import { until } from '#testing/until';
@@ -168,7 +169,12 @@ test('the result waits for a slow server, and for nothing else', async () => {
 });
 
 test('both waves of a stage are skipped in the midst of an action', async () => {
-  await play({ prepare: saveTwoTeams });
+  await play({
+    prepare(player) {
+      saveTwoTeams(player);
+      growStrong(player);
+    },
+  });
   setPace(0, true);
   const openResult = vi.spyOn(dal.battle.scene, 'openResult').mockResolvedValue(true);
   fightStage(TWO_WAVES);

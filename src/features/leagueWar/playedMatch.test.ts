@@ -13,6 +13,7 @@ import { endMatch } from '#server/features/leagueWar/match/ending';
 import { field } from '#server/features/leagueWar/match/field';
 import { tellArmy } from '#server/features/leagueWar/match/tell';
 import { foesOf, placeArmy } from '#server/features/leagueWar/match/testing';
+import { ownedRoles } from '#server/owned/roles';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { held } from '#testing/owned';
@@ -107,6 +108,8 @@ test('a defender is beaten and another wins; the army is reborn both ways, and b
   await press('SlgQueueWindow BtnClose');
 
   inWar(war => {
+    // Nobody else could beat the veteran's team.
+    for (const role of ownedRoles(player)) Object.assign(role, { level: 1, orginLevel: 1 });
     war.army(player.id)!.energy = 0;
     challenge(war, placeArmy(player, strong.id, farm), war.army(player.id)!);
   });

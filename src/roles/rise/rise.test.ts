@@ -30,9 +30,9 @@ test('a rise spends what was chosen, raises the cap and announces a talent slot'
   await press(`SealTab${ECampType.NONE}`, 'BtnUpQuality');
   expect(text('Alert')).toContain('请先选择');
 
-  // The six of the team come first, by their level; then the one who has risen to a weapon.
-  expect(isVisible('Roles 7 Dot')).toBe(true);
-  await press('Roles 7', 'Roles 2');
+  const place = new RiseStock(ECampType.NONE, EOutlineType.NONE).inOrder(new RiseChoice()).indexOf(hopeful());
+  expect(isVisible(`Roles ${place} Dot`)).toBe(true);
+  await press(`Roles ${place}`, 'Roles 2');
   expect(counts()).toEqual(['0/1', '1/1']);
   await press('BtnUpQuality');
   expect(isVisible('RoleUpQualityInfoWindow')).toBe(false);

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
-import { EHeadResType, ERoleOpenType, EWindowType } from '#enums';
+import { EHeadResType, EQualityType, ERoleOpenType, EWindowType } from '#enums';
 import { PlayerRoleDetail } from '#protocol/general';
-import { ownedRole } from '#server/owned/roles';
+import { ownedRole, ownedRoles } from '#server/owned/roles';
 import { isVisible, tap, text, turn } from '#testing';
 import { logInAgain, open, play, press } from '#testing/play';
 import { tapAway } from '#testing/popups';
@@ -55,7 +55,11 @@ test('levels that are raised in a row tell the new power once, afterwards', asyn
 });
 
 test('slots fill in order, and a locked one offers nothing', async () => {
-  await play();
+  const { player } = await play();
+  player.server.run(() => {
+    for (const role of ownedRoles(player)) role.quality = Math.min(role.quality, EQualityType.YUPU);
+  });
+  await logInAgain();
   await press(...TO_TALENTS, 'Slot4');
   expect(isVisible('RoleTalentListWindow')).toBe(false);
   await press('BtnSelectResonanceAttr');

@@ -197,7 +197,7 @@ test('an open window follows the evening, and each popup comes once', async () =
   expect(openWindows()).toEqual([]);
 });
 
-test('the scripted player puts the popups of a season away', async () => {
+test('the scripted player puts the popups of a season away, but for the invitation to guess', async () => {
   const { player } = await play({ prepare: backOneself });
   const sitting = new Sitting(turn, () => {});
   for (const [day, clock] of [
@@ -207,7 +207,7 @@ test('the scripted player puts the popups of a season away', async () => {
   ] as const) {
     holdUntil(player, day, clock);
     do await turn(5);
-    while (await sitting.dismiss());
+    while ((await sitting.dismiss()) || (await sitting.tapAny('GodFightGoGuessWindow BtnClose')));
     expect(openWindows()).toEqual([]);
   }
   expect(sitting.moves.map(({ what }) => what.split(' ')[0]).filter(name => /GodFight|Poster/.test(name))).toEqual([

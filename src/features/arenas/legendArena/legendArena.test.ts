@@ -22,6 +22,7 @@ import { toThings } from '#server/owned/things';
 import { advance } from '#server/progress/advance';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { growStrong } from '#testing/growStrong';
 import { isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press, traveller, veteran } from '#testing/play';
@@ -31,14 +32,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { TICKET } from './fights';
 import { cardMarks } from './grades/cardMarks';
 import { ELegendStage, EOpponentStatus, ERevengeStatus, LEGEND_RANKS } from './rules';
-import {
-  growStrong,
-  loseDefence,
-  raceWithThreeTeams,
-  skipToSignUp,
-  spendFreeChallenges,
-  VETERANS_GRADE,
-} from './testing';
+import { loseDefence, raceWithThreeTeams, skipToSignUp, spendFreeChallenges, VETERANS_GRADE } from './testing';
 
 const TO_THE_CARD = ['Tab_LUN_JIAN', 'Unit_LUN_JIAN_FENG', 'Card_ChuanQiLunJianFeng'];
 

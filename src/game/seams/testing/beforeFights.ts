@@ -1,6 +1,5 @@
 import { fightAlone } from '#battleview/result/testing/results';
 import { EClimbType, EFormationType, EXuanYuanEventType } from '#enums';
-import { growStrong } from '#features/arenas/legendArena/testing';
 import { fieldHonorTeams } from '#features/arenas/shared/testing';
 import { haveReached } from '#features/guild/exerciseLand/stagings';
 import { fieldRested } from '#features/guild/exorcism/stagings';
@@ -19,6 +18,7 @@ import { armoury } from '#server/owned/equipment';
 import { ownedRoles } from '#server/owned/roles';
 import { standBefore } from '#server/progress/steps/xuanYuan';
 import { adventuring } from '#stage/era/testing/adventure';
+import { growStrong } from '#testing/growStrong';
 
 /** Stands before a fight of each type that a strong player wins, and a weak one loses. */
 export function prepare(player: Player, isStrong: boolean): void {
