@@ -30,8 +30,7 @@ const LATE_BENCH = [
 
 /** A team made at once knows few arts, so behind the fourth chapter it has risen further instead. */
 const RISES_FOR_ARTS = 3;
-const wantedQuality = (stage: number): EQualityType =>
-  qualityAt(stage) + (stage > stageId(4, 10) ? RISES_FOR_ARTS : 0);
+const wantedQuality = (stage: number): EQualityType => qualityAt(stage) + (stage > stageId(4, 10) ? RISES_FOR_ARTS : 0);
 
 /** Hands over materials for the next rise. Copies of the role serve for every entry that takes roles. */
 export function readyToRise(player: Player, role: OwnedRole) {
