@@ -105,3 +105,18 @@ test('when the ladder has moved, the refused challenge brings new targets', asyn
   expect(text('Targets')).toContain(server.run(() => cardOf(targetsOf(player)[0]).name));
   expect([dal.battle.battleCreateInfo, text('HonorHouseChallengeWindow Left')]).toEqual([undefined, '5']);
 });
+
+test.each([
+  [2, true],
+  [1, false],
+])('at place %i a challenge left shows its dot: %s', async (place, isShown) => {
+  await play({
+    prepare(player) {
+      fieldHonorTeams(player);
+      enterHouse(player);
+      swapPlaces(player, player.server.player(ladder(player)[place - 1])!);
+    },
+  });
+  await open(EWindowType.HONOR_HOUSE_MAIN);
+  expect([ownPlace(), isRed('honorHouse-challenge')]).toEqual([place, isShown]);
+});

@@ -30,6 +30,7 @@ export class RedPointHonorHouse extends RedPointCompBase {
     if (stage === EHonorStage.LIKES) return false;
     const page = dal.rank.getRankInfo(ERankType.TYPE_239);
     if (!page) this.askFor('honorRanks', () => dal.rank.openRankInfoV2(ERankType.TYPE_239));
-    return (page?.my?.rank ?? 0) > 0 && dal.honorHouse.getHonorHouseChallengeCount() > 0;
+    // Nobody stands above the first place, whose dot would never go out.
+    return (page?.my?.rank ?? 0) > 1 && dal.honorHouse.getHonorHouseChallengeCount() > 0;
   }
 }

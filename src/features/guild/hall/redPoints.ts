@@ -5,15 +5,13 @@ import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 import { JOBS } from './blessing/jobs';
 import { priceOfHole } from './blessing/rules';
 
-const hasPrize = (medal: number): boolean =>
-  dal.tploader.guildMissionTpl
-    .getTplListByType(medal)
-    .some(
-      row =>
-        row.rewardsLength() > 0 &&
-        dal.guild.checkGuildMedalFinishState(row.id()) &&
-        dal.mission.getTaskById(row.id(), TaskEnum.GUILD_ACTIVE_BADGE)?.status === WealType.FINISHED,
-    );
+/** The prize of a medal's level can be claimed. */
+export const isPrizeWaiting = (row: tpl.GuildMissionTpl): boolean =>
+  row.rewardsLength() > 0 &&
+  dal.guild.checkGuildMedalFinishState(row.id()) &&
+  dal.mission.getTaskById(row.id(), TaskEnum.GUILD_ACTIVE_BADGE)?.status === WealType.FINISHED;
+
+const hasPrize = (medal: number): boolean => dal.tploader.guildMissionTpl.getTplListByType(medal).some(isPrizeWaiting);
 
 /** "factionMadal", or with a medal's type: a prize waits. */
 export class RedPointFactionMadal extends RedPointCompBase {

@@ -6,6 +6,7 @@ import { EFactionActivityType, EWindowType } from '#enums';
 import { ListView } from '#ui/kit/list';
 import { Popup, SecondaryButton, Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { isPrizeWaiting } from '../redPoints';
 import { EMedal } from '../rules/medals';
 import { MemberWindow } from '../SideWindow';
 import type { OfMedal } from './FactionMedalInfoWindow';
@@ -33,6 +34,8 @@ export class FactionMedalPrizeWindow extends MemberWindow<OfMedal> {
     this.listen(dal.mission.evtOtherTaskUpdate, this.refresh);
     this.listen(dal.guild.evtGuildBadgeResp, this.refresh);
     this.refresh();
+    // The chest's dot means a prize that may stand below many claimed ones.
+    this.listView.selectItemToScrollTop(Math.max(missionsOf(type).findIndex(isPrizeWaiting), 0));
   }
 
   onClick_BtnGetWay(): void {
