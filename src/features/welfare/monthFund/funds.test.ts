@@ -4,9 +4,10 @@ import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
 import { EGrowFundType, EHeadResType, EMonthFundType, EOtherRechargeType, ErrorCode, EWindowType } from '#enums';
 import { haveBought } from '#server/features/shop/purchases/haveBought';
-import { isVisible, text } from '#testing';
+import { signIn } from '#server/features/welfare/sign';
+import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
-import { isRed } from '#testing/hasDot';
+import { hasDot, isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
@@ -86,6 +87,17 @@ test('a month fund is bought in the sign-in; claiming all skips day 7 until its 
   await logInAgain();
   expect([held(chosen), held(goods(Item.RECRUIT_TICKET))]).toEqual([before[0] + 1, before[1]]);
   expect(worthFund().indexInfo).toEqual([{ day: 7, index: 2 }]);
+});
+
+test('the calendar pays a month fund and shows its dot, but none for a growth fund', async () => {
+  const { player, server } = await play({ prepare: signIn });
+  const dotsAfter = async (kind: EOtherRechargeType, id: number) => {
+    server.run(() => haveBought(player, kind, id));
+    await turn(1);
+    return [isRed('welfareFund'), hasDot('Side_SIGNIN')];
+  };
+  expect(await dotsAfter(TYPE34, GROW)).toEqual([true, false]);
+  expect(await dotsAfter(TYPE3, WORTH)).toEqual([true, true]);
 });
 
 test('a month fund leaves a week to claim, and is then offered again', async () => {

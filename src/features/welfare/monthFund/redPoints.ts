@@ -7,7 +7,7 @@ import { PASSES, passTerms } from './passes/rules';
 
 const MONTH_FUNDS = [EMonthFundType.LUXURY, EMonthFundType.WORTH];
 
-/** "welfareFund", "welfareFund-month-TYPE" and "welfareFund-grow-TYPE": a bought fund has something to pay. */
+/** "welfareFund", narrowed by "-month" or "-grow" and by "-TYPE": a bought fund has something to pay. */
 export class RedPointFund extends RedPointCompBase {
   protected override onInitRedPoint(): void {
     const isRed =
@@ -17,7 +17,8 @@ export class RedPointFund extends RedPointCompBase {
   }
 
   private asksFor(kind: string, type: number): boolean {
-    return this.typeStrList.length === 1 || (this.typeStrList[1] === kind && this.numberAt(2) === type);
+    const [, askedKind = kind, askedType] = this.typeStrList;
+    return askedKind === kind && (askedType === undefined || this.numberAt(2) === type);
   }
 }
 

@@ -70,6 +70,12 @@ test('the window comes after a fight until it was seen, and its button goes with
   expect(isVisible('Side_NOVICE_SIGN')).toBe(false);
 });
 
+test('a gift that was left lying keeps its dot after the week', async () => {
+  await playOn(7);
+  await passTime({ days: 1 });
+  expect(hasDot('Side_NOVICE_SIGN')).toBe(true);
+});
+
 test('after five minutes the first time reward can be taken; a day ahead cannot', async () => {
   await playOn(1);
   const report = vi.spyOn(SDK, 'applyPlatFormatReport');

@@ -1,10 +1,11 @@
 import { dal } from '#core/dal';
+import { ENoviceSignType } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 
-/** "noviceSign": today's prize of the first week is not claimed. */
+/** "noviceSign": a prize of the first week can be claimed, today's or one that was left lying. */
 export class RedPointNoviceSign extends RedPointCompBase {
   protected override onInitRedPoint(): void {
-    const { info, day } = dal.noviceSign;
-    if (this.typeStrList.length === 1 && day > 0 && !info?.rewardIds.includes(day)) this.callRedPoint();
+    const week = dal.tploader.noviceSignTpl.getListByType(ENoviceSignType.SEVEN_DAY);
+    if (this.typeStrList.length === 1 && week.some(row => dal.noviceSign.statusOfDay(row).canDraw)) this.callRedPoint();
   }
 }

@@ -42,7 +42,7 @@ export const FeatureConfigList: readonly FeatureConfig[] = [
   right(System.MAIL, 'btn_x_mail', 'mail_title', ['mail']),
   right(System.BAG, 'btn_bag', 'menu.bag.entry', ['redPointBag']),
   right(System.FRIEND, 'btn_x_friend', 'friend_game_28', ['friend']),
-  right(System.SIGNIN, 'btn_qd', 'menu.sign.entry', ['normalSign', 'welfareFund']),
+  right(System.SIGNIN, 'btn_qd', 'menu.sign.entry', ['normalSign', 'welfareFund-month']),
   right(System.ANSWER, 'btn_survey', 'wenjuan.title.cha', ['answer']),
   right(System.GM, 'btn_build', '编辑器'),
   right(System.GM1, 'btn_game', 'Demo'),

@@ -1,6 +1,7 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
+import { Configure } from '#core/settings/Configure';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, Nested, type Node, prefab } from '#engine';
 import { type GiftOffer, giftCell, PriceButton } from '#ui/items/gifts/index';
@@ -26,9 +27,18 @@ const offerOf = (pack: tpl.DailyGiftTpl): GiftOffer => ({
   onBuy: () => buyDailyGift(pack),
 });
 
-/** What the packs would cost one by one, in currency units. */
+/** In currency units. */
+const unitsOf = (pack: tpl.DailyGiftTpl): number => (priceOf(pack)?.price() ?? 0) / 100;
+
+/** What the packs would cost one by one. */
 const worthOf = (packs: readonly tpl.DailyGiftTpl[]): number =>
-  packs.reduce((sum, pack) => sum + (priceOf(pack)?.price() ?? 0) * pack.limit(), 0) / 100;
+  packs.reduce((sum, pack) => sum + unitsOf(pack) * pack.limit(), 0);
+
+/** In dollars both prices of the bundle show their cents, so that they compare at a glance. */
+function bundlePriceText(units: number): string {
+  const sign = Configure.getPayIconStr(Configure.getPayType());
+  return sign === '$' ? sign + units.toFixed(2) : priceText(units);
+}
 
 /** The daily gifts or the daily specials: packs that come again at midnight, and the bundle of them where there is one. */
 export class DailyGiftPanel extends OfferPanel {
@@ -71,8 +81,9 @@ export class DailyGiftPanel extends OfferPanel {
     this.bottom.active = bundle !== undefined && !dal.nurturanceGift.getHasOneBuyInDailyGift();
     if (!bundle) return;
     this.bundleName.text = Locale(bundle.name());
-    this.oldPrice.text = LocaleFormat('nurturance.bundle', priceText(worthOf(this.rowsOf(SINGLE))));
+    this.oldPrice.text = LocaleFormat('nurturance.bundle', bundlePriceText(worthOf(this.rowsOf(SINGLE))));
     this.price.updateView(priceOf(bundle));
+    this.price.currentPriceText.text = bundlePriceText(unitsOf(bundle));
   }
 
   private showTicket(): void {
