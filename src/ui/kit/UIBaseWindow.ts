@@ -68,6 +68,8 @@ export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
   onClose(): void {}
   onHide(): void {}
   onShow(): void {}
-  /** The kit closes the window on its own: with all others, or by the back key. */
+  /** Asked for while it is open, which brings it to the top: one with pages turns to the wanted one. */
+  turnTo?(data: Data): void;
+  /** The kit closes the window on its own, together with others. */
   handleCancelCall?(): void;
 }

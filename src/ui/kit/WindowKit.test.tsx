@@ -23,6 +23,7 @@ class TestWindow extends UIBaseWindow<{ name?: string } | undefined> {
   override onPause = () => void log.push('pause');
   override onResume = () => void log.push('resume');
   override onClose = () => void log.push('close');
+  override turnTo = (data?: { name?: string }) => void log.push(`turn to ${data?.name}`);
   override onHide = () => void log.push('hide');
   override onShow = () => void log.push('show');
   override handleCancelCall = () => void log.push('cancel');
@@ -122,10 +123,11 @@ test('opening an open type brings it to the top without a second init', async ()
   await openNow(EWindowType.MAIL);
   log.length = 0;
   const again = vi.fn();
-  kit.OpenWindow<EWindowType>(EWindowType.BAG, undefined, again);
+  kit.OpenWindow<EWindowType>(EWindowType.BAG, { name: 'page' }, again);
   await turn();
   expect(again).toHaveBeenCalledWith(bag);
   expect(names()).toEqual(['MAIL', 'BAG']);
+  expect(log).toContain('turn to page');
   expect(log).not.toContainEqual(expect.stringContaining('init'));
 });
 

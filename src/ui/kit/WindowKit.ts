@@ -81,7 +81,7 @@ export class WindowKit {
   ): Promise<UIBaseWindow | undefined> {
     if (!another) {
       const open = this.getWindow(type);
-      if (open) return this.bringToTop(open, onOpened);
+      if (open) return this.bringToTop(open, data, onOpened);
       const coming = this.opening.find(one => one.type === type && !one.isCancelled);
       if (coming) {
         if (onOpened) coming.callbacks.push(onOpened);
@@ -181,13 +181,18 @@ export class WindowKit {
   }
 
   /** In a later turn, like every opening: the caller may close the top window right after the call. */
-  private async bringToTop(window: UIBaseWindow, onOpened: Opened | undefined): Promise<UIBaseWindow | undefined> {
+  private async bringToTop(
+    window: UIBaseWindow,
+    data: unknown,
+    onOpened: Opened | undefined,
+  ): Promise<UIBaseWindow | undefined> {
     await Promise.resolve();
     if (!this.stack.includes(window)) return undefined;
     this.stack = [...this.stack.filter(other => other !== window), window];
     window.node.siblingIndex = -1;
     if (!window.node.active) window.show();
     this.refreshPaused();
+    if (data !== undefined) this.call(window.node.name, () => window.turnTo?.(data));
     if (onOpened) this.call(window.node.name, () => onOpened(window));
     this.evtWindowChange.trigger();
     return window;

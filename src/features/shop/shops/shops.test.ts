@@ -208,4 +208,10 @@ test('a closed title shifts no tab, and the opener chooses the shop', async () =
   expect([text('Shops'), text('Goods 0 Price')]).toEqual(['乙 甲', '80']);
   await press(`Pill${LING_SHI}`);
   expect(text('Goods 0 Price')).toBe('252 280');
+
+  // Asked for while they are open, they turn to the wanted one.
+  await open(EWindowType.SHOP, { shopId: QI_YUN });
+  expect(text('Goods 0 Price')).toBe('80');
+  await open(EWindowType.SHOP, { shopId: BAI_YIN });
+  expect(text('Shops')).toBe('丁');
 });

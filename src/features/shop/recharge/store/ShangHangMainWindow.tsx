@@ -30,6 +30,10 @@ export class ShangHangMainWindow extends UIBaseWindow<Kind | string | undefined>
     this.showRecommendButton();
   }
 
+  override turnTo(kind: Kind | string | undefined): void {
+    this.tabList.selectedKey = String(firstTab(Number(kind)));
+  }
+
   onClick_BtnRecommend(): void {
     WindowKit.instance.OpenWindow(EWindowType.RECOMMEND_GIFT);
   }

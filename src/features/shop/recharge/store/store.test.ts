@@ -121,6 +121,14 @@ test("the newcomers' gifts count in whole percent, and their end closes the stor
   expect([isVisible(tab(Kind.Rookie)), isVisible('ShangHangLingYvPanel')]).toEqual([false, true]);
 });
 
+test('the store turns to the tab that is asked for, also while it is open', async () => {
+  await play({ as: traveller });
+  for (const kind of [Kind.Day, Kind.VIP]) {
+    await enterStore(kind);
+    expect(store()!.tabList.selectedKey).toBe(String(kind));
+  }
+});
+
 const locked = (kind: Kind): World => ({
   ...world,
   welfare: {

@@ -18,9 +18,7 @@ function goAndBuy(gift: tpl.PayGiftTpl): void {
     return;
   }
   kit.CloseWindow(EWindowType.TOTAL_RECHARGE);
-  const store = kit.getWindow(EWindowType.SHANGHANG);
-  if (store) store.tabList.selectedKey = String(EWeekMonthGiftType.VIP);
-  else kit.OpenWindow(EWindowType.SHANGHANG, EWeekMonthGiftType.VIP);
+  kit.OpenWindow(EWindowType.SHANGHANG, EWeekMonthGiftType.VIP);
 }
 
 /** A gift for so much spent. */

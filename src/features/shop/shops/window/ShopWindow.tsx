@@ -12,6 +12,7 @@ import { shopPanel } from './ShopSelectPanel';
 /** This tab waits for the first of its shops; the others show as soon as any is open. */
 const GUILD_TAB = 2;
 
+const tabOf = (shopId: EShopType) => dal.tploader.shopTpl.getShopTpl(shopId).showType();
 const isOffered = (showType: number) => showType !== GUILD_TAB || isShopOpen(dal.shop.getShopConfigByTag(showType)[0]);
 
 /** The shops, in a tab for each title. */
@@ -30,9 +31,19 @@ export class ShopWindow extends UIBaseWindow<{ readonly shopId?: EShopType } | u
     });
   }
 
+  override turnTo(data: { readonly shopId?: EShopType } | undefined): void {
+    const { BtnLayOut1: tabs } = this;
+    const shopId = data?.shopId ?? EShopType.NONE;
+    const key = shopId ? String(tabOf(shopId)) : '';
+    if (!tabs.getTabConfig(key)) return;
+    this._shopId = shopId;
+    if (tabs.selectedKey === key) tabs.updateNowPanel();
+    else tabs.selectedKey = key;
+  }
+
   private initBtn(): void {
     const titles = dal.shop.getShopTitleNames().filter(({ showType }) => isOffered(showType));
-    const wanted = this._shopId && dal.tploader.shopTpl.getShopTpl(this._shopId).showType();
+    const wanted = this._shopId && tabOf(this._shopId);
     const first = titles.find(({ showType }) => showType === wanted) ?? titles[0];
     this.BtnLayOut1.setTabConfigList(
       titles.map(({ showType, title }) => ({ ...tabOnDark, key: String(showType), text: title })),

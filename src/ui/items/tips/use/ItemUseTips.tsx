@@ -84,15 +84,18 @@ export class ItemUseTips extends UIBaseWindow<ItemIconParamsInfo> {
     else this.setAmount(this._maxAmount);
   }
 
-  /** The player may follow a gain way from here, and come back with more. */
+  /** The player may follow a gain way from here, and come back with more; a limited prop expires. */
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.goods.evtGoodsIdListUpdate, itemIds => {
-      if (!itemIds.includes(this._item.id())) return;
-      const wasAtMost = this._currentAmount === this._maxAmount;
-      this.showHolding(dal.goods.getGoodsAmount(this._item.id()));
-      this.setAmount(wasAtMost ? this._maxAmount : this._currentAmount);
-    });
+    const { evtGoodsIdListUpdate, evtGoodsIdListDeleteUpdate } = dal.goods;
+    this.listen(evtGoodsIdListUpdate, itemIds => itemIds.includes(this._item.id()) && this.followHolding());
+    this.listen(evtGoodsIdListDeleteUpdate, this.followHolding);
+  }
+
+  private followHolding(): void {
+    const wasAtMost = this._currentAmount === this._maxAmount;
+    this.showHolding(dal.goods.getGoodsAmount(this._item.id()));
+    this.setAmount(wasAtMost ? this._maxAmount : this._currentAmount);
   }
 
   private showAction(): void {

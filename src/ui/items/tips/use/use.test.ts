@@ -9,7 +9,8 @@ import { Toggle } from '#engine';
 import { EHeadResType, EItemType, EPropType, EQualityType, ErrorCode, EWindowType } from '#enums';
 import { expectError, find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
-import { passTime, press } from '#testing/play';
+import { openWindows } from '#testing/openWindows';
+import { open, passTime, press } from '#testing/play';
 import { tapAway } from '#testing/popups';
 import { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView } from '#ui/kit/list';
@@ -100,7 +101,7 @@ test('a limited prop counts down, cannot be used afterwards, and is not revived 
   expect(text('numTitle')).toMatch(/^过期时间:6天 23:59:\d\d$/);
   await passTime({ days: 7 });
   await turn(1);
-  expect(text('numTitle')).toBe('过期时间:00:00:00');
+  expect([text('numTitle'), isGrey()]).toEqual(['过期时间:00:00:00', true]);
   expect(await ask(() => dal.goods.UseGoods(PEACH, 1))).toBe(ErrorCode.ITEM_NOT_ENOUGH);
   server.run(() => hand(player, [[PEACH, 1]]));
   await turn(0.1);
@@ -141,6 +142,15 @@ test('the tips open once at a time, also after they failed to open', async () =>
   await turn(0.1);
   expect(WindowKit.instance.windows.filter(window => window instanceof ItemUseTips)).toHaveLength(1);
   expect(warn.mock.calls).toEqual([['已经打开道具使用弹窗']]);
+});
+
+test('a box can be offered over a window that covers other tips', async () => {
+  await openBagWith([PURSE, 1]);
+  await tapEntry(PURSE);
+  await open(EWindowType.SETTING);
+  dal.user.checkCostEnough([new ItemIconParamsInfo(EHeadResType.COIN, 0, 1e12)], true);
+  await turn(0.2);
+  expect(openWindows()).toEqual(['BAG', 'SETTING', 'NONE']);
 });
 
 test('GM cards are capped by what is left of the privilege', async () => {
