@@ -46,7 +46,7 @@ const journey = {
   mission_game_17: '快速历练',
   'hangup.suiji.reward': '可能获得',
   'hangup.tishi.1': '立刻获得{0}分钟的历练所得',
-  'hangup.tishi.2': '每日免费{0}次，不够时可用灵玉换取',
+  'hangup.tishi.2': '每日至少免费{0}次，不够时可用灵玉换取',
   'hangup.less.time': '剩余 {0}/{1}',
   'hangup.rest.time': '{0}后重置',
   mission_game_27: '加速',

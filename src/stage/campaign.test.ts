@@ -92,6 +92,21 @@ test('who leaves the line-up hears no story again, and a reconnect in the middle
   expect(isVisible('FormationWindow')).toBe(true);
 });
 
+test('a reward that comes in the middle of a story waits for its end', async () => {
+  await play({ as: { ...traveller, stage: stageId(3, 10) } });
+  await press('BtnIdle');
+  tap('drawBtn');
+  tap('BtnBattle');
+  await until(() => isVisible('StageMapChat'));
+  await turn(1);
+  expect(isVisible('GainRewardWindow')).toBe(false);
+  await until(
+    () => isVisible('GainRewardWindow'),
+    () => isVisible('StageMapChat') && tap('StageMapChat BtnNext'),
+  );
+  expect(isVisible('StageMapChat')).toBe(false);
+});
+
 test("a chapter's last win brings up its chest, and the button leads through the gate", async () => {
   const { server, player } = await play({ as: { ...traveller, stage: stageId(1, 4) } });
   expect(text('BtnBattle')).toBe('挑战首领 1-5');
@@ -144,8 +159,9 @@ test('a first win leaves a record that replays; only the next stage can be set o
 test('where the road ends the button says so, also after a visit', async () => {
   await play({ as: { ...veteran, stage: stageId(10, 10) } });
   expect([text('BtnBattle'), standsOn()]).toEqual(['路已走完 10-10', 10]);
-  await press('BtnBattle');
-  expect([dal.battle.battleCreateInfo, hasBars()]).toEqual([undefined, [true, true]]);
+  await press('BtnBattle', 'BtnAuto');
+  expect([dal.battle.battleCreateInfo, isVisible('AutoFightDialogWindow')]).toEqual([undefined, false]);
+  expect(hasBars()).toEqual([true, true]);
   dal.stageMap.travelTo(mapOf(9));
   await press('BtnBattle');
   expect(dal.stageMap.currentMapId).toBe(mapOf(10));

@@ -42,8 +42,8 @@ export class StageMapActionEventBinder extends Component implements StageActionB
     fight.evtCurrentMapDataUpdate.attach(this.onProgress, this);
     battle.evtBattleResultStarChange.attach(this.onResult, this);
     stageMap.enterFormationEvent.attach(this.onGameBattleExecuteActionEvent, this);
-    stageMap.battleBeginChatEvent.attach(() => (this._isTelling = true), this);
-    stageMap.finishStageChatEvent.attach(() => (this._isTelling = false), this);
+    stageMap.battleBeginChatEvent.attach(this.beginTelling, this);
+    stageMap.finishStageChatEvent.attach(this.endTelling, this);
     this.view.player.evtMoving.attach(isMoving => (fight._isMoving = isMoving && this._isTelling), this);
   }
 
@@ -75,6 +75,17 @@ export class StageMapActionEventBinder extends Component implements StageActionB
   private get map(): MapDataManager | undefined {
     const { data } = this.view;
     return data?.mapId === dal.stageMap.currentMapId ? data : undefined;
+  }
+
+  /** A popup would lie below the talk, out of reach. */
+  private beginTelling(): void {
+    this._isTelling = true;
+    dal.mq.lock();
+  }
+
+  private endTelling(): void {
+    if (this._isTelling) dal.mq.unLock();
+    this._isTelling = false;
   }
 
   private onGameBattleExecuteActionEvent(): void {

@@ -152,7 +152,7 @@ export const stageTileMapLevel = prefab(StageTileMapLevel, f => (
         scale={0.56}
         add={<Button />}
       />
-      <Nested of={mysticalMarker} bind={f.mystical} x={128} y={140} />
+      <Nested of={mysticalMarker} bind={f.mystical} x={148} y={140} />
       <Sprite name="BtnFoe" bindNode={f.sp} picture={stageArt.pin()} y={76} add={<Button />}>
         <Sprite bind={f.foeHead} y={12} width={68} height={68} />
         <Sprite picture={stageArt.pinRim()} />

@@ -18,7 +18,7 @@ import { stageArt } from '../art';
 import { ownIdle } from '../rules/ownIdle';
 import { StageScene } from '../scene/StageScene';
 import { chapterPlaque } from './ChapterPlaque';
-import { goOn, goOnCaption } from './goOn';
+import { goOn, goOnCaption, tellRoadEnds } from './goOn';
 import { idleChest } from './IdleChest';
 import { fateTravelCtrl } from './widgets/FateTravelCtrl';
 import { hundredDrawsButton } from './widgets/HundredDrawsButton';
@@ -73,8 +73,9 @@ export class LiLianPanel extends UIBasePanel {
 
   onClick_BtnAuto(): void {
     const { autoFightState } = dal.autoFightService;
-    if (autoFightState || canAutoFight()) WindowKit.instance.OpenWindow(EWindowType.AUTO_FIGHT_DIALOG, autoFightState);
-    else tellLocked(AUTO_FIGHT);
+    if (!autoFightState && !canAutoFight()) tellLocked(AUTO_FIGHT);
+    else if (!autoFightState && !dal.fight.nextStageTpl) tellRoadEnds();
+    else WindowKit.instance.OpenWindow(EWindowType.AUTO_FIGHT_DIALOG, autoFightState);
   }
 
   onClick_BtnFastIdle(): void {

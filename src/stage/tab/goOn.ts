@@ -10,12 +10,14 @@ export function goOn(): void {
   const { autoFightService, stageMap, fight } = dal;
   if (autoFightService.autoFightState) WindowKit.instance.OpenWindow(EWindowType.AUTO_FIGHT_DIALOG, true);
   else if (stageMap.isNextStageBeyondMap() && !isAtTheGate()) stageMap.travelTo(stageMap.newestMapId);
-  else if (!fight.nextStageTpl) Alert.show(Locale('stage.roadEndsTip'));
+  else if (!fight.nextStageTpl) tellRoadEnds();
   else {
     if (!isAtTheGate()) GuideReport.reportStage(fight.nextStageId, 'battle', 'challenge');
     stageMap.enterFormationEvent.trigger();
   }
 }
+
+export const tellRoadEnds = (): void => Alert.show(Locale('stage.roadEndsTip'));
 
 /** Whether the last stage passed has ended the chapter that is shown, and another one follows. */
 function isAtTheGate(): boolean {

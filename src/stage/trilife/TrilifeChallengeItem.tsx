@@ -1,7 +1,6 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { RobotRandomName } from '#core/text/RobotRandomName';
 import { Box, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import type { ETrilifeSeasonType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
@@ -11,10 +10,8 @@ import { ListRow, Text } from '#ui/kit/look';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { groundOfPlace } from '#ui/people/RankRow';
+import { shownName } from '#ui/people/shownName';
 import { prizeRow } from './rules';
-
-/** Six digits or more stand for a made-up name. */
-const nameOf = (name: string): string => (/^\d{6,}$/.test(name) ? RobotRandomName(Number(name)) : name);
 
 /** A place in the ranking by stars, with what it wins. */
 export class TrilifeChallengeItem extends ListViewItem<RankV2Entry, ETrilifeSeasonType> {
@@ -35,7 +32,7 @@ export class TrilifeChallengeItem extends ListViewItem<RankV2Entry, ETrilifeSeas
     this.rankBg.path = ground;
     this.mark.show(rank);
     this.playerHead.showWithCard(info?.player);
-    this.playerName.text = nameOf(info?.player?.name ?? '');
+    this.playerName.text = shownName(info?.player);
     this.starNum.text = String(value);
     this.item.node.active = Boolean(prize);
     if (prize) this.item.updateView(iconOf(prize, { canTouch: true }));

@@ -26,6 +26,7 @@ export class TrilifeButton extends UIBasePanel {
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.battle.evtBattleResultStarChange, this.ask);
+    this.listen(dal.autoFightService.eventAutoFightServiceUpdate, this.ask);
     this.listen(dal.rank.evtRankUpdate, type => type === ERankType.TYPE_236 && this.updateView());
     this.listen(evtPlaceSeen, this.updateView);
     this.ask();
