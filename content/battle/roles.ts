@@ -45,7 +45,7 @@ const rows: readonly [number, string, ECampType, EOutlineType, EGeniusType, ESex
   [1023, '青霓', TAOISM, FEATHER, JIA, FEMALE, '御风：提升全队身法，引队友协攻'],
   [1024, '药长生', TAOISM, CURE, CHAO_JIA, MALE, '起死回生：唤回倒下的队友'],
   [1025, '鬼火童子', TAOISM, ATTACK, JIA, MALE, '养蛊小童：层层蛊毒，一夕引爆'],
-  [1026, '归藏真人', TAOISM, DEFENSE, JIA, MALE, '以法力结阵，为同列队友撑起护盾'],
+  [1026, '归藏真人', TAOISM, DEFENSE, JIA, MALE, '法力结阵：为同列队友撑起护盾'],
   [1027, '白鹤', TAOISM, FEATHER, YI, FEMALE, '来去无踪：闪避之间盗走敌人的增益'],
   [1028, '符小满', TAOISM, CONTROL, YI, FEMALE, '一纸封口：专封怒气最高的敌人'],
   [1029, '木客', TAOISM, DEFENSE, BING, MALE, '根深叶茂：每回合自行愈合，皮有剧毒'],

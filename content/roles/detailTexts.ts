@@ -34,6 +34,7 @@ export const detailTexts = {
   'roleInfo.levelLimit': '眼下最多修到{0}级',
   'roleInfo.tips.rise': '已到此境尽头，破境后方可再升',
   'roleInfo.tips.preach': '此后的修为，都在传道坪上增进',
+  'roleInfo.tips.breach': '五位侠客都到{0}级，传道坪自会突破',
   'role_info_tips.4': '正在传道坪听道，等级随传道者而定',
   'roleInfo.equipAll': '一键穿戴',
   'roleInfo.unequipAll': '一键卸下',

@@ -30,6 +30,7 @@ export const growthTexts = {
   'talent.chooseAttr': '选择共鸣',
   'talent.changeAttr': '更换',
   'talent.noAttr': '选一项属性与这一重共鸣，之后可逐级提升',
+  'talent.noAttrOfAnother': '尚未选择共鸣',
   'talent.chooseAgain': '重新选择后共鸣从0级起，升级所耗如数退还',
   'talent.upgrade': '提升',
   'talent.full': '共鸣已满',

@@ -2,6 +2,7 @@ import type { EAttributeType, EFormationType, EHeadResType, ErrorCode } from '#e
 import { DestinyGridItemInfo } from './destinyGrid';
 import { GodWareItemInfo } from './godWare';
 import { FormationRole, RewardItemInfo } from './records';
+import { RoleTalentAttrInfo } from './role';
 import { RoleEquipmentInfo } from './roleEquip';
 import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
 
@@ -47,6 +48,7 @@ export class PlayerRoleDetail extends message({
   equips: list(RoleEquipmentInfo),
   /** With all that its owner adds, which the viewer cannot know. */
   attributes: list(RoleAttributeInfo),
+  talentAttrs: list(RoleTalentAttrInfo),
 }) {}
 
 export class PlayerFormation extends message({

@@ -55,6 +55,7 @@ function rolesOf(player: Player): Draft<PlayerRoleDetail>[] {
       quality: role.quality,
       power: powerOf(content, attributes),
       talents: role.talentIds,
+      talentAttrs: role.talentAttrs,
       godwareId: weapon?.weaponId,
       godwareLevel: weapon?.lv,
       godWareInfo: bookOf(player, role.instanceId),

@@ -116,6 +116,7 @@ describe('levels', () => {
     await openFirst();
     await press('BtnRoleUpgrade', 'BtnOneKeyUpgrade');
     expect([shown().level, isVisible('BtnRoleUpgrade')]).toEqual([340, false]);
+    expect(text('LevelControls')).toContain('传道坪自会突破');
     expect(await ask(() => dal.role.UpRoleLevelRequest(shown().instanceId))).toBe(ErrorCode.CONDITIONS_NOT_MET);
   });
 

@@ -6,7 +6,7 @@ import { newcomer } from '#server/progress/Progress';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openPlayerCard } from '#ui/people/openPlayerCard';
 import { RoleInfo } from '../records';
-import { hardened, trained } from './testing';
+import { atCap, hardened, trained } from './testing';
 
 /** Taps its way on from the first role of the list. */
 const fromRole = (...taps: string[]): Staging => ({
@@ -23,6 +23,7 @@ export const exhibits: Exhibits = {
   RoleList: { taps: ['Tab_ROLE'] },
   ROLE_INFO: { prepare: hardened(7, 6, 9, 8), ...fromRole() },
   RoleInfoNewcomer: { as: newcomer, prepare: trained(1, 40), ...fromRole('BtnRoleUpgrade') },
+  RoleInfoAtCap: { prepare: atCap, ...fromRole() },
   RoleInfoStory: fromRole('RoleTab2'),
   RoleInfoLadder: fromRole('BtnQuality'),
   RoleInfoCodex: () =>

@@ -67,9 +67,9 @@ export class RoleInfo extends RoleTemplate {
 
   /** Another player's role. Nothing of the viewer's own codex and blessings counts for it. */
   static ofAnother(detail: PlayerRoleDetail): RoleInfo {
-    const { roleId: id, level, quality, attributes } = detail;
+    const { roleId: id, level, quality, attributes, talents: talentIds, talentAttrs } = detail;
     const attributeMap = new Map(attributes.map(({ id, value }) => [id, new AttrInfo(id, value)]));
-    const info = dal.role.createIRoleInfo({ id, level, quality });
+    const info = dal.role.createIRoleInfo({ id, level, quality, talentIds, talentAttrs });
     const role = new RoleInfo(info, attributeMap.size > 0 ? { attributeMap } : undefined);
     role.roleData = detail;
     return role;

@@ -9,6 +9,8 @@ import type { EQualityType } from '#enums';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { ListRow, Popup, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import type { RoleInfo } from '../records';
+import { openSlots } from '../rules/talents';
 import { type RoleTalent, roleTalent } from '../views/RoleTalent';
 import { skillOfTalent } from './ShownTalents';
 import { type TalentText, talentText } from './TalentText';
@@ -57,6 +59,8 @@ interface TalentPreviewData {
   readonly instanceId?: number;
   /** By slot. */
   readonly talentIds?: readonly number[];
+  /** Another player's role that has them. */
+  readonly roleInfo?: RoleInfo;
 }
 
 /** All slots at a glance: those of a role, or those that are advised for it. */
@@ -77,7 +81,8 @@ export class RoleTalentPreviewWindow extends UIBaseWindow<TalentPreviewData> {
   }
 
   isOpen(pos: number): boolean {
-    return dal.role.getRoleTalentActivePos(this.initData.instanceId ?? 0).includes(pos);
+    const { instanceId = 0, roleInfo = dal.role.getRoleInfo(instanceId) } = this.initData;
+    return roleInfo !== undefined && openSlots(dal.tploader, roleInfo.genius, roleInfo.quality).includes(pos);
   }
 }
 

@@ -2,6 +2,7 @@ import { RoleSkillInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { ERoleOpenType } from '#enums';
 import type { RoleInfo } from '../records';
+import { openSlots } from '../rules/talents';
 
 export interface TalentOwner {
   readonly roleInfo: RoleInfo;
@@ -37,7 +38,7 @@ export class ShownTalents {
   }
 
   checkIsLock(pos: number): boolean {
-    return this.isOwn ? !dal.role.getRoleTalentActivePos(this.role.instanceId).includes(pos) : this.ids.length < pos;
+    return !openSlots(dal.tploader, this.role.genius, this.role.quality).includes(pos);
   }
 
   checkTalentIsActive(id: number): boolean {

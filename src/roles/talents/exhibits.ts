@@ -1,7 +1,9 @@
 import { dal } from '#core/dal';
-import { ERoleOpenType, EWindowType } from '#enums';
+import { EQualityType, ERoleOpenType, EWindowType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { openPlayerCard } from '#ui/people/openPlayerCard';
+import { risenAtMost } from '../detail/testing';
 
 function openTalents(): unknown {
   const [roleInfo] = dal.role.getRoleList().sort(dal.role.getRoleListSort);
@@ -12,7 +14,11 @@ function openTalents(): unknown {
 
 export const exhibits: Exhibits = {
   ROLE_TALENT_MAIN: openTalents,
-  TalentLocked: { open: openTalents, taps: ['Slot4'] },
+  TalentLocked: { prepare: risenAtMost(EQualityType.LONGMEN), open: openTalents, taps: ['Slot4'] },
+  TalentsOfAnother: {
+    open: () => openPlayerCard(dal.session.playerInfo!.playerId),
+    taps: ['ViewOthersWindow 0 BtnRole', 'BtnTalent'],
+  },
   ROLE_TALENT_LIST: { open: openTalents, taps: ['Slot2', 'Talents 2'] },
   TalentText: { open: openTalents, taps: ['talentLayout', 'Slots 3 BtnInfo'] },
   ROLE_TALENT_PREVIEW: { open: openTalents, taps: ['BtnPreview'] },

@@ -89,19 +89,25 @@ test('at its last level an attribute shows one value and no price', async () => 
 
 test("another player's talents can only be read", async () => {
   await play();
-  const roleInfo = RoleInfo.fullyGrown(1001);
-  roleInfo.roleData = { ...new PlayerRoleDetail(), talents: [11, 23] };
+  const roleInfo = RoleInfo.ofAnother({
+    ...new PlayerRoleDetail(),
+    roleId: 1001,
+    quality: EQualityType.YUANYING,
+    talents: [11, 23],
+    talentAttrs: [{ pos: 2, level: 3, number: [1] }],
+  });
   await open(EWindowType.ROLE_TALENT_MAIN, { roleInfo, openType: ERoleOpenType.OTHER });
+  expect(text('Resonance')).toContain('尚未选择共鸣');
   await press('Slot2');
-  expect(text('Current')).toContain('听声');
-  expect(['BtnSelectResonanceAttr', 'BtnReset', 'Plus', 'Slot2 Lock'].some(isVisible)).toBe(false);
-  expect(isVisible('Slot3 Lock')).toBe(true);
+  expect([text('Current'), text('Level')]).toEqual([expect.stringContaining('听声'), '3级']);
+  expect(['BtnSelectResonanceAttr', 'BtnReset', 'Plus', 'Slot3 Lock'].some(isVisible)).toBe(false);
+  expect(isVisible('Slot4 Lock')).toBe(true);
 
   await press('Current BtnInfo', 'Talents 0');
   expect(['BtnActive', 'Talents 0 BtnInfo'].some(isVisible)).toBe(false);
   await press('RoleTalentListWindow BtnClose', 'BtnPreview', 'Slots 1 BtnInfo');
   expect(text('TalentText')).toContain('听声');
-  expect(text('Slots 2')).toBe('破境至元婴后开启');
+  expect([2, 3].map(row => text(`Slots ${row}`))).toEqual(['尚未激活天赋', '破境至仙人后开启']);
   await press('TalentText');
   expect(['TalentText', 'RoleTalentPreviewWindow'].map(isVisible)).toEqual([false, true]);
 });

@@ -12,7 +12,7 @@ import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleEquipInfo, RoleInfo } from '../../records';
-import { Plus, SLOT_SCALE, Slot } from './Slot';
+import { DOT_PLACE, Plus, SLOT_SCALE, Slot } from './Slot';
 import { equipmentOf } from './worn';
 
 export const PLACE_GLYPHS: Record<ERoleEquipType, GlyphName> = {
@@ -71,7 +71,7 @@ export const equipItemOf = (equipType: ERoleEquipType) =>
       <Slot name="BtnEquip" glyph={PLACE_GLYPHS[equipType]} add={<ButtonClickTime />}>
         <Plus bindNode={f.plus} />
         <Icon bind={f.itemIcon} scale={SLOT_SCALE} />
-        <RedDot bind={f.redPoint} />
+        <RedDot bind={f.redPoint} {...DOT_PLACE} />
       </Slot>
     ),
     { equipType },

@@ -12,7 +12,7 @@ import type { GodWareInfo, RoleInfo } from '../../records';
 import { readingLevel } from '../../rules/books';
 import { checkRoleCanEquip, checkRoleSkyBook } from '../../upgrades';
 import { Caption } from '../parts';
-import { Lock, Plus, SLOT_SCALE, Slot } from './Slot';
+import { DOT_PLACE, Lock, Plus, SLOT_SCALE, Slot } from './Slot';
 import { skyBookOf } from './worn';
 
 export const iconOfSkyBook = (godWareInfo: GodWareInfo): ItemIconParamsInfo =>
@@ -55,6 +55,6 @@ export const skyBookItem = prefab(RoleInfoSkyBookItem, f => (
     <Plus bindNode={f.wearPanel} y={-12} />
     <Icon bind={f.itemIcon} scale={SLOT_SCALE} />
     <Caption text="#roleInfo.skyBook" />
-    <Badge bindNode={f.red} />
+    <Badge bindNode={f.red} {...DOT_PLACE} />
   </Slot>
 ));

@@ -9,7 +9,7 @@ import type { RoleInfo } from '../../records';
 import { checkRoleGodWeapon } from '../../upgrades';
 import { type RoleWeaponItem, roleWeaponItem } from '../../views/index';
 import { Caption } from '../parts';
-import { Lock, SLOT_SCALE, Slot } from './Slot';
+import { DOT_PLACE, Lock, SLOT_SCALE, Slot } from './Slot';
 import { weaponOf } from './worn';
 
 const OPENS_AT = EQualityType.YUANYING;
@@ -59,6 +59,6 @@ export const weaponItem = prefab(RoleInfoWeaponItem, f => (
     <Lock bindNode={f.lockIcon} />
     <Nested of={roleWeaponItem} bind={f.weapon} scale={SLOT_SCALE} />
     <Caption text="#roleInfo.weapon" />
-    <Badge bindNode={f.red} />
+    <Badge bindNode={f.red} {...DOT_PLACE} />
   </Slot>
 ));

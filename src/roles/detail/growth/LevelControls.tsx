@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, type Label, type Node, prefab, Row, Sprite, stopTweens, tween } from '#engine';
+import { Box, Column, type Label, type Node, prefab, Row, Sprite, stopTweens, tween } from '#engine';
 import { EFunctionOpenId, EWindowType } from '#enums';
 import { guideSpot } from '#ui/guide/index';
 import { Costs, type ItemCostList } from '#ui/items/costs/index';
@@ -15,11 +15,12 @@ import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { askForBreak } from '../../breaks/askForBreak';
 import type { RoleInfo } from '../../records';
+import { CAP_BEFORE_BREACH } from '../../rules/levels';
 import { art } from '../art';
 import { SealButton } from '../parts';
 import { openRise } from '../ways';
 import { BUTTON_GLOW } from './effectPaths';
-import { costsUpTo, oneKeyLevel, ERoleInfoBtnStatus as Status, statusOf } from './levelState';
+import { costsUpTo, oneKeyLevel, ERoleInfoBtnStatus as Status, statusOf, waitsForBreach } from './levelState';
 
 const LENT_TIPS = `role_info_tips.${Status.CHUANG_DAO_PING_NOT_MAX}`;
 
@@ -50,6 +51,7 @@ export class LevelControls extends UIBasePanel {
   upgradeBtn!: MeskButton;
   btnEffect!: Node;
   maxMark!: Node;
+  breachTip!: Label;
   xisuiNode!: Node;
   oneKeyGroup!: Node;
   oneKeyUpgradeBtn!: MeskButton;
@@ -167,6 +169,8 @@ export class LevelControls extends UIBasePanel {
     const hasPrice = status === Status.UPGRADE || status === Status.BREAK;
     this._btnStatus = status;
     this.maxMark.active = status === Status.ROLE_MAX;
+    this.breachTip.node.active = waitsForBreach(role);
+    this.breachTip.text = LocaleFormat('roleInfo.tips.breach', CAP_BEFORE_BREACH);
     this.xisuiNode.active = status !== Status.ROLE_MAX && isFunctionOpen(EFunctionOpenId.TYPE_108);
     this.upgradeBtn.node.active = button !== undefined;
     this.upgradeBtn.buttonText!.text = Locale(button ?? null);
@@ -190,7 +194,10 @@ export const levelControls = prefab(LevelControls, f => (
   <Box width={572} height={124}>
     <Costs bind={f.costs} top={2} centerX={0} />
     <Text bind={f.tipsLabel} tone="gold" top={8} centerX={0} wrap={false} />
-    <Heading bindNode={f.maxMark} text="#roleInfo.maxLevel" left={40} right={40} centerY={0} />
+    <Column bindNode={f.maxMark} left={40} right={40} centerY={0} gap={space.small}>
+      <Heading text="#roleInfo.maxLevel" />
+      <Text bind={f.breachTip} tone="soft" align="center" wrap={false} />
+    </Column>
     <SealButton
       name="BtnWash"
       bindNode={f.xisuiNode}

@@ -43,6 +43,10 @@ export function statusOf(role: RoleInfo, level = role.level): ERoleInfoBtnStatus
   return isBreak(level + 1) ? ERoleInfoBtnStatus.BREAK : ERoleInfoBtnStatus.UPGRADE;
 }
 
+/** It stands at the cap that only the preaching platform's breach lifts. */
+export const waitsForBreach = (role: RoleInfo): boolean =>
+  statusOf(role) === ERoleInfoBtnStatus.ROLE_MAX && role.level < dal.preachArea.getRoleMaxLevel(role.qualityBase);
+
 export const costsUpTo = (role: RoleInfo, level: number): ItemIconParamsInfo[] =>
   (levelCosts(dal.tploader, role.level, level) ?? []).map(cost => iconOf(cost));
 

@@ -34,7 +34,7 @@ export class Resonance extends UIBasePanel {
   titleLabel!: Label;
   levelLabel!: Label;
   choiceButton!: MeskButton;
-  notChosen!: Node;
+  notChosen!: Label;
   lines!: Node;
   bottom!: Node;
   costs!: ItemCostList;
@@ -52,7 +52,8 @@ export class Resonance extends UIBasePanel {
     this.titleLabel.text = slotTitle(pos) + Locale('role.talent.attr.name');
     this.choiceButton.node.active = talents.isOwn;
     this.choiceButton.buttonText!.text = Locale(chosen ? 'talent.changeAttr' : 'talent.chooseAttr');
-    this.notChosen.active = !chosen;
+    this.notChosen.node.active = !chosen;
+    this.notChosen.text = Locale(talents.isOwn ? 'talent.noAttr' : 'talent.noAttrOfAnother');
     this.levelLabel.node.active = chosen !== undefined;
     this.maxMark.active = chosen !== undefined && !nextRow;
     this.bottom.active = talents.isOwn && Boolean(nextRow);
@@ -85,7 +86,7 @@ export const resonance = prefab(Resonance, f => (
       </Row>
     </Row>
     <Column name="Lines" bindNode={f.lines} gap={space.tight} />
-    <Text bindNode={f.notChosen} text="#talent.noAttr" size="small" tone="faint" align="center" height={100} />
+    <Text bind={f.notChosen} size="small" tone="faint" align="center" height={100} />
     <Column bindNode={f.bottom} gap={4}>
       <Costs bind={f.costs} />
       <PrimaryButton

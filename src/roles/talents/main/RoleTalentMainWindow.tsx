@@ -72,7 +72,7 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
     const { isOwn, role, ids } = this.talents;
     WindowKit.instance.OpenWindow(
       EWindowType.ROLE_TALENT_PREVIEW,
-      isOwn ? { instanceId: role.instanceId } : { talentIds: ids },
+      isOwn ? { instanceId: role.instanceId } : { talentIds: ids, roleInfo: role },
     );
   }
 
