@@ -73,6 +73,7 @@ const road: readonly Opening[] = [
   [1006, '水月洞天', 'home', Tab.DONG_TIAN, 5, 10],
   [168, '合道术法', 'sky', Tab.DONG_TIAN, 6, 2],
   [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 3, 1],
+  [1005, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
   [2001, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
   [117, '上古入侵·二', 'boss', Tab.XIU_XING, 5, 5],
   [1026, '上古入侵·三', 'boss', Tab.XIU_XING, 6, 5],
@@ -106,8 +107,11 @@ const skips: Rows<'functionOpen'> = [217, 1043].map(id => ({
   openTips: 'VIP4或通关4-6后可以跳过战斗',
 }));
 
-/** Tabs of the store and of the welfare window, the sword peak's card, the exercise land, and offers whose own windows come by themselves. */
-const unannounced = [4, 646, 1023, 1014, 1015, 1016, 159, 1025, 619];
+/**
+ * Tabs of the store and of the welfare window, the sword peak's card, the invaders' dots, the exercise land, and offers
+ * whose own windows come by themselves.
+ */
+const unannounced = [4, 646, 1005, 1023, 1014, 1015, 1016, 159, 1025, 619];
 
 const entry = ([id, desc, icon, resway]: Opening): Row<'functionOpen'> => ({
   id,

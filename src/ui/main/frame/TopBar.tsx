@@ -106,7 +106,7 @@ export const topBar = prefab(TopBar, f => (
       <RedDot keys={['playerInfo']} />
       <Sprite bindNode={f.txNode} picture={frameArt.rays()} width={240} height={240} active={false} />
     </Box>
-    <Column left={118} right={254} top={8} gap={2}>
+    <Column left={118} width={268} top={8} gap={2}>
       <Text bind={f.nickname} tone="white" bold={true} height={32} wrap={false} overflow="shrink" />
       <Row gap={6} height={38}>
         <Title text="#common.power" size="small" color={color.gold} wrap={false} />

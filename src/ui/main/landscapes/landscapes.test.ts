@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { engine, hits } from '#engine';
@@ -6,7 +7,8 @@ import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { EXiuXingType, EMenuFrameTabType as Tab } from '#enums';
 import { asPhone, PHONES, TABLET } from '#gallery/phones';
 import { find, text, touch, turn } from '#testing';
-import { newcomer, play, press } from '#testing/play';
+import { hasDot } from '#testing/hasDot';
+import { newcomer, play, press, traveller } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { UnitIcon } from '../unitIcon/UnitIcon';
@@ -52,6 +54,24 @@ test('no door looks open to a veteran and leads nowhere', async () => {
     expect(hasLed, door.node.name).toBe(true);
     WindowKit.instance.CloseAll();
     await press('Tab_DONG_TIAN');
+  }
+});
+
+test.each([
+  [2, 6],
+  [2, 9],
+  [3, 5],
+  [4, 5],
+  [6, 5],
+])('after %i-%i only open doors have a dot, and a tab with one leads to such a door', async (chapter, place) => {
+  await play({ as: { ...traveller, stage: stageId(chapter, place) } });
+  for (const tab of [Tab.DONG_TIAN, Tab.XIU_XING, Tab.LUN_JIAN]) {
+    dal.user.evtMenuCheck.trigger(tab);
+    await turn(1.5);
+    const doors = landscape().node.getComponentsInChildren(UnitIcon);
+    const dotted = doors.filter(({ node }) => hasDot(node.name));
+    expect(dotted.filter(({ openNode }) => openNode?.active).map(({ node }) => node.name)).toEqual([]);
+    expect(hasDot(`Tab_${Tab[tab]}`) && dotted.length === 0, Tab[tab]).toBe(false);
   }
 });
 

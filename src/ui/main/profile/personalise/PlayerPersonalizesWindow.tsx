@@ -5,7 +5,7 @@ import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Column, Component, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
-import { Card, CostRow, FullWindow, Text, Title } from '#ui/kit/look';
+import { Card, CostRow, Cover, FullWindow, Text, Title } from '#ui/kit/look';
 import { TabListComp, type TabPanelComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
@@ -129,7 +129,7 @@ export class PlayerPersonalizesWindow extends UIBaseWindow {
 export default prefab(PlayerPersonalizesWindow, f => (
   <FullWindow title="#profile.personalise">
     <Box height={270} add={<Mask />}>
-      <Sprite path={piece.background.cultivation} width={584} height={1038} y={-190} />
+      <Sprite path={piece.background.cultivation} y={-190} add={<Cover />} />
       <Nested of={playerHead} bind={f.playerHead} scale={1.55} x={-125} y={42} />
       <I18nSprite bind={f.designation} width={272} height={85} x={-125} y={-82} />
       <CostRow bindNode={f.designationNo} padding={[0, 22, 0, 22]} x={-125} y={-82}>

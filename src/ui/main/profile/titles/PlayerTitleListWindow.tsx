@@ -11,6 +11,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { showTitle, showTitleTime, titleRow } from './titleViews';
 
 const NOT_OWNED = 0x111111;
+const LIST_WIDTH = 584;
 
 class PlayerTitleListTitleItem extends TreeListTitleItem<number> {
   title!: Label;
@@ -21,7 +22,7 @@ class PlayerTitleListTitleItem extends TreeListTitleItem<number> {
 }
 
 const heading = prefab(PlayerTitleListTitleItem, f => (
-  <Row width={584} height={56} gap={space.small}>
+  <Row width={LIST_WIDTH} height={56} gap={space.small}>
     <Divider grow={1} />
     <Title bind={f.title} size="heading" tone="gold" />
     <Divider grow={1} />
@@ -118,7 +119,9 @@ export class PlayerTitleListWindow extends UIBaseWindow {
 
 export default prefab(PlayerTitleListWindow, f => (
   <FullWindow title="#profile.titleList">
-    <TreeList bind={f.treeList} titleItemPre={heading} contentItemPre={cell} column={3} grow={1} />
+    <Row grow={1} justify="center" align="stretch">
+      <TreeList bind={f.treeList} titleItemPre={heading} contentItemPre={cell} column={3} width={LIST_WIDTH} />
+    </Row>
     <Nested of={description} bind={f.titleDesc} active={false} />
   </FullWindow>
 ));
