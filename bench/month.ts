@@ -105,7 +105,7 @@ export default async function run(print: (name: string, value: number) => void):
     const minutes = (platform.time - before.time) / 60_000;
     const lit = (await regular.dotsLeft().catch(console.error)) ?? [];
     const dots = lit.filter(isDue);
-    seasons.note(player);
+    seasons.note(player, fights.slice(before.fights));
     return { ...standingOf(player), minutes, fights: fights.length - before.fights, dots };
   }
 

@@ -1,10 +1,11 @@
 import { Trigger } from '#content/ids';
-import { EActivityType, EFunctionOpenId, WealType } from '#enums';
+import { EActivityType, EFightType, EFunctionOpenId, WealType } from '#enums';
 import { GOD_FIGHT_FUNCTION } from '#features/arenas/godFight/rules';
 import { SEATS_FUNCTION } from '#features/arenas/heavenEarth/rules';
 import { HONOR_FUNCTION, HONOR_TICKETS } from '#features/arenas/honorHouse/rules';
 import { LEGEND_FUNCTION } from '#features/arenas/legendArena/rules';
 import { DEMON_FUNCTION } from '#features/bosses/demonBoss/rules';
+import { MONTHLY } from '#features/leagueWar/season/rules';
 import { RUINS_FUNCTION } from '#features/towers/returnRuins/rules';
 import { CHALLENGES } from '#features/welfare/sevenDayChallenge/rules';
 import { taskInfos } from '#server/features/activities/parts/tasks';
@@ -12,7 +13,6 @@ import { isOpenTo, runOf, runsOf } from '#server/features/activities/runs';
 import { freeChallengesTaken } from '#server/features/arenas/contest/challenges';
 import { guessesOf } from '#server/features/arenas/godFight/guesses';
 import { timetable } from '#server/features/arenas/godFight/timetable';
-import { recordsOf, seats } from '#server/features/arenas/heavenEarth/seats';
 import { seasons as honorWeeks } from '#server/features/arenas/honorHouse/ladder';
 import { isSignedUp, seasons as legendWeeks } from '#server/features/arenas/legendArena/entry';
 import { seasons as demonWeeks } from '#server/features/bosses/demonBoss/season';
@@ -20,9 +20,10 @@ import { ownSeason } from '#server/features/bosses/demonBoss/state';
 import { ownDay } from '#server/features/guild/exorcism/ownDay';
 import { guildOf } from '#server/features/guild/hall/guilds';
 import { ownRound } from '#server/features/guild/lunjiantai/ownRound';
-import { rounds as platformRounds } from '#server/features/guild/lunjiantai/round';
+import { rounds as platformRounds, takesPart } from '#server/features/guild/lunjiantai/round';
 import { War } from '#server/features/leagueWar/match/War';
 import { standingAt } from '#server/features/leagueWar/season/timetable';
+import { isIn, zonesOf } from '#server/features/leagueWar/season/zones';
 import { descent, seasons as ruinsSeasons } from '#server/features/towers/returnRuins/state';
 import { rounds as ascentRounds } from '#server/features/towers/xuanYuan/state';
 import { celebrationTasks } from '#server/features/welfare/celebration';
@@ -43,22 +44,15 @@ function hasClaimed(player: Player, list: TaskList, isMeant = (_id: number) => t
   return sheet.tasks.some(task => isMeant(task.id) && sheet.statusOf(task) === WealType.HAS_ACQUIRE);
 }
 
-/** Holds a seat, or has won one today. */
-const hasWonSeat = (player: Player): boolean =>
-  seats(player).some(
-    ({ id, holderId }) =>
-      holderId === player.id || recordsOf(player, id).some(({ playerInfo }) => playerInfo?.playerId === player.id),
-  );
-
 /** Each behind its function. */
 // biome-ignore format: a table reads better in rows
-function contestsOf(player: Player): Season[] {
+function contestsOf(player: Player, fights: readonly EFightType[]): Season[] {
   const week = weekOf(player.server.now());
   const contests: [functionId: number, ...Season][] = [
     [EFunctionOpenId.TYPE_122, 'swordPeak', week, deedsOf(player, Trigger.ARENA_FIGHTS, { since: 'week' }) > 0],
     [LEGEND_FUNCTION, 'legendArena', legendWeeks.current(player)?.number, isSignedUp(player)],
     [HONOR_FUNCTION, 'honorHouse', honorWeeks.current(player)?.number, freeChallengesTaken(player, HONOR_TICKETS) > 0],
-    [SEATS_FUNCTION, 'seats', week, hasWonSeat(player)],
+    [SEATS_FUNCTION, 'seats', week, fights.includes(EFightType.TYPE_HEAVEN_EARTH)],
     [GOD_FIGHT_FUNCTION, 'tournament', timetable(player).season, guessesOf(player).length > 0],
     [DEMON_FUNCTION, 'demonBoss', demonWeeks.current(player)?.number, Object.keys(ownSeason(player).days).length > 0],
     [RUINS_FUNCTION, 'returnRuins', ruinsSeasons.current(player)?.number, descent(player).rewardIds.length > 0],
@@ -67,18 +61,25 @@ function contestsOf(player: Player): Season[] {
   return contests.flatMap(([functionId, ...season]) => (isOpen(player, functionId) ? [season] : []));
 }
 
-/** A guild's war counts on the evening of the match. */
+/** A guild's war counts on the evening of the match. Only a week's winners meet in the monthly one. */
 function guildSeasonsOf(player: Player): Season[] {
   const { server } = player;
-  if (!guildOf(player)) return [];
+  const guild = guildOf(player);
+  if (!guild) return [];
   const { round } = standingAt(server.content, server.now());
   const war = War.of(player)?.match;
   const isWarDay = dayOf(round.start) === dayOf(server.now());
+  const isInvited =
+    round.index !== MONTHLY || zonesOf(server, round).some(zone => isIn(zone[round.index], guild.guildId));
   const isAtWar = war?.startTime === round.start && war.armies.some(({ id }) => id === player.id);
   return [
     ['exorcism', dayOf(server.now()), ownDay(player).times > 0],
-    ['swordPlatform', platformRounds.current(player)?.number, ownRound(player).attacks > 0],
-    ['leagueWar', isWarDay ? round.start : undefined, isAtWar],
+    [
+      'swordPlatform',
+      takesPart(guild) ? platformRounds.current(player)?.number : undefined,
+      ownRound(player).attacks > 0,
+    ],
+    ['leagueWar', isWarDay && isInvited ? round.start : undefined, isAtWar],
   ];
 }
 
@@ -113,10 +114,10 @@ export class Seasons {
   private readonly first = new Map<string, string>();
   private running: readonly string[] = [];
 
-  /** At the end of an evening. */
-  note(player: Player): void {
+  /** At the end of an evening, with the kinds of its fights. */
+  note(player: Player, fights: readonly EFightType[]): void {
     const seasons = player.server
-      .run(() => [contestsOf, guildSeasonsOf, activitiesOf].flatMap(seasonsOf => seasonsOf(player)))
+      .run(() => [...contestsOf(player, fights), ...guildSeasonsOf(player), ...activitiesOf(player)])
       .flatMap(([name, number, takesPart]) =>
         number === undefined ? [] : [{ name, key: `${name} ${number}`, takesPart }],
       );

@@ -37,7 +37,7 @@ const child: Partial<Features> = {
 
 // biome-ignore format: one character a line reads better
 const warriors: readonly Row[] = [
-  [1001, 'm', 'ribbon', 'ink', 1, ['jian', 'silver'], { eyes: 'fierce', beard: 'none', mark: 'scar', mouth: 'firm' }],
+  [1001, 'm', 'warrior', 'ink', 1, ['jian', 'silver'], { eyes: 'fierce', brow: 'thick', beard: 'goatee', mark: 'scar', mouth: 'firm' }],
   [1002, 'm', 'helmet', 'ink', 0, ['halberd', 'silver'], { face: 'broad', beard: 'full', brow: 'thick', mark: 'none' }],
   [1003, 'm', 'warrior', 'brown', 2, ['sabers', 'silver'], { eyes: 'calm', beard: 'none', mouth: 'wry', mark: 'none' }],
   [1004, 'm', 'warrior', 'violet', 3, ['drum', 'cinnabar'], { face: 'broad', beard: 'full', eyes: 'fierce', mark: 'flame' }],

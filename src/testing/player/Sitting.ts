@@ -4,8 +4,17 @@ import { touch } from '../hands';
 import type { Turn } from '../untilStill';
 import { finger, inSight } from './eyes';
 
-/** Seconds that a person takes: to see what a tap has brought, to read a line, and between two looks while waiting. */
-const PACE = { tap: 1, line: 2, look: 0.25 } as const;
+/** Seconds that a person takes. */
+export interface Pace {
+  /** To see what a tap has brought. */
+  readonly tap: number;
+  /** To read a line. */
+  readonly line: number;
+}
+
+const NEWCOMER: Pace = { tap: 1, line: 2 };
+/** Seconds between two looks while waiting. */
+const LOOK = 0.25;
 /** Seconds after which somebody who waits for a button does something else. */
 const PATIENCE = 3;
 
@@ -58,9 +67,10 @@ export class Sitting {
   constructor(
     private readonly turn: Turn,
     private readonly onMove: (move: Move) => unknown,
+    private readonly pace = NEWCOMER,
   ) {}
 
-  async wait(seconds: number = PACE.look): Promise<void> {
+  async wait(seconds: number = LOOK): Promise<void> {
     await this.turn(seconds);
     this.time += seconds;
   }
@@ -93,7 +103,7 @@ export class Sitting {
 
   /** Waits until something is in sight, and puts away what comes up meanwhile. */
   async see(name: string): Promise<boolean> {
-    for (let waited = 0; waited < PATIENCE && !finger()?.isStrong; waited += PACE.look) {
+    for (let waited = 0; waited < PATIENCE && !finger()?.isStrong; waited += LOOK) {
       if (inSight(name) && !engine.input.blocked) return true;
       if (await this.dismiss()) waited = 0;
       else await this.wait();
@@ -104,7 +114,7 @@ export class Sitting {
   /** Puts away a popup or a line of the story, and gives whether there was one. */
   async dismiss(): Promise<boolean> {
     if (!interruptions.some(inSight)) return false;
-    await this.wait(PACE.line - PACE.tap);
+    await this.wait(this.pace.line - this.pace.tap);
     if (finger()?.isStrong) return this.followFinger();
     // In its middle may stand a thing, which would show its tips.
     if (!inSight('GainRewardWindow closeNode')) return this.tapAny(...interruptions);
@@ -115,7 +125,7 @@ export class Sitting {
   /** Does what the guide shows, and gives whether it shows anything. */
   async followFinger(): Promise<boolean> {
     if (!finger()) return false;
-    await this.wait(finger()?.says ? PACE.line : PACE.look);
+    await this.wait(finger()?.says ? this.pace.line : LOOK);
     const shown = finger();
     if (shown) await this.touch(`finger ${shown.says}`.trim(), shown.at, shown.to);
     return true;
@@ -127,6 +137,6 @@ export class Sitting {
     this.moves.push(move);
     await this.onMove(move);
     touch(at.x, at.y, to.x - at.x, to.y - at.y);
-    await this.wait(PACE.tap);
+    await this.wait(this.pace.tap);
   }
 }

@@ -10,8 +10,17 @@ const CELLS_IN_VIEW = 10;
 export async function rise(player: Sitting): Promise<void> {
   if (!(await player.press('Tab_DONG_TIAN')) || !showsDot('Unit_PO_JING_TAI')) return;
   let goesOn = await player.press('Unit_PO_JING_TAI');
+  await riseTogether(player);
   while (goesOn && (await player.see(`${ALTAR} Roles 0`)) && search(`${ALTAR} Roles 0 Dot`)) {
     goesOn = (await player.press(`${ALTAR} Roles 0`)) && (await finishRise(player));
+  }
+}
+
+/** Takes the altar's offers to raise several at once, where it makes any. */
+async function riseTogether(player: Sitting): Promise<void> {
+  while (await player.tapAny(`${ALTAR} BtnOneKey`)) {
+    if (!(await player.press('RoleUpQualityOneKeyWindow BtnOK'))) return;
+    await player.see(ALTAR);
   }
 }
 

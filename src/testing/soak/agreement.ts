@@ -21,8 +21,8 @@ const MAY_DIFFER = new RegExp(
   [
     // It runs with the clock.
     'time|hangUpData|autoFightService|_trees.\\d+.(num|fullAt)',
-    // Lists of other players, which are asked for when they are looked at.
-    '_rankVals|ranks|rank.rewards.\\d+.infos|likes|members|stationed|_guildHelpList|ljtInfo|_fightCenterDict',
+    // Lists of other players with one's own card, which are asked for when they are looked at.
+    '_rankVals|ranks|my.info|rank.rewards.\\d+.infos|likes|members|stationed|_guildHelpList|ljtInfo|_fightCenterDict',
     // The guild's sums, which are pushed when they reach a level.
     `_byKind.${TaskEnum.GUILD_ACTIVE_BADGE}.\\d+.amount`,
     // The client's own memory, and a record that says no more than its absence.

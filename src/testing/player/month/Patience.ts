@@ -15,7 +15,7 @@ const MOST_REPEATS: Readonly<Record<Pull, number>> = {
   [Pull.DOTTED_TAB]: 6,
 };
 /** The same where each day brings some tries. */
-const MOST_TRIES = 24;
+const MOST_TRIES = 40;
 
 export interface Tap {
   readonly view: Node;

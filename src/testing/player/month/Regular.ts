@@ -4,11 +4,14 @@ import type { Turn } from '../../untilStill';
 import { errands } from '../errands';
 import { type Card, nextStage } from '../eyes';
 import { rise } from '../rise';
-import { type Move, Sitting } from '../Sitting';
+import { type Move, type Pace, Sitting } from '../Sitting';
 import { train } from '../team';
 import { bringIntoSight, isDot, shownIn } from './lures';
 import { makeRoom } from './makeRoom';
 import { MOST_TAPS, Visit } from './Visit';
+
+/** Knows the way about, and what a window will say. */
+const PRACTISED: Pace = { tap: 0.5, line: 1 };
 
 const LANDS = ['Tab_DONG_TIAN', 'Tab_XIU_XING', 'Tab_LUN_JIAN'];
 const ROADSIDE = ['BtnFateTravel', 'BtnHundredDraws'];
@@ -17,7 +20,7 @@ const ALTAR = 'Unit_PO_JING_TAI';
 /** Doors that have an errand of their own, or that only take and sell. */
 const PASSED_BY = [ALTAR, 'Unit_GUI_ZHEN_TANG', 'Unit_WANG_BAO_GE', 'Unit_TIAN_DI_LEI_TAI'];
 const TAPS_FOR_GEAR = 50;
-/** Defeats on the road after which it is left for tomorrow. */
+/** Defeats, on the road or behind one door, after which the fight is left for tomorrow. */
 const MOST_DEFEATS = 2;
 /** Doors without a dot are tried now and then. */
 const DAYS_BETWEEN_ROUNDS = 3;
@@ -25,7 +28,7 @@ const DAYS_BETWEEN_ROUNDS = 3;
 const MOST_IDLE_TRIES = 3;
 
 /** Of the buttons and doors, at the day's end. */
-const MOST_ROUNDS = 5;
+const MOST_ROUNDS = 8;
 /** A prize may come a moment after the deed. */
 const MOST_FUTILE_VISITS = 2;
 
@@ -56,12 +59,15 @@ function isDotted(name: string): boolean {
 export class Regular {
   readonly sitting: Sitting;
   private _visits = 0;
+  /** The doors behind which today's fights were lost. */
+  private _lostAt: string[] = [];
 
   constructor(turn: Turn, onMove: (move: Move) => unknown = () => {}) {
-    this.sitting = new Sitting(turn, onMove);
+    this.sitting = new Sitting(turn, onMove, PRACTISED);
   }
 
   async playDay(): Promise<void> {
+    this._lostAt = [];
     // An invitation may wait for an answer.
     await new Visit(this.sitting).stay();
     await this.goTo('Tab_LI_LIAN');
@@ -98,8 +104,9 @@ export class Regular {
     const futile: string[] = [];
     const isStubborn = (name: string) => futile.filter(other => other === name).length >= MOST_FUTILE_VISITS;
     for (let round = 0; round < MOST_ROUNDS; round++) {
-      for (const { tab, name } of await this.dotted()) {
-        if (isStubborn(name)) continue;
+      const spots = (await this.dotted()).filter(({ name }) => !isStubborn(name));
+      if (spots.length === 0) return;
+      for (const { tab, name } of spots) {
         if (name === ALTAR) await this.riseAndTrain();
         // Each bout there is followed by a prize, and that by the next bout.
         else if (name === GUILD) await this.visitGuild(0);
@@ -129,8 +136,10 @@ export class Regular {
     const node = (await this.goTo(tab)) && search(name);
     if (!node || !bringIntoSight(node)) return;
     await this.sitting.tap(node, name);
-    const visit = new Visit(this.sitting);
+    const isHopeless = this._lostAt.filter(other => other === name).length >= MOST_DEFEATS;
+    const visit = new Visit(this.sitting, undefined, MOST_TAPS, isHopeless ? 0 : undefined);
     await visit.stay();
+    if (visit.isBeaten) this._lostAt.push(name);
     if (visit.isCrowded) await makeRoom(this.sitting);
   }
 

@@ -20,10 +20,12 @@ const CROWDED = /满员/;
 const MOST_STEPS_BACK = 40;
 const STEPS_BESIDE = 6;
 /** Seconds between two tries to skip a fight, and the longest that a fight may take. */
-const WATCH = 3;
+const WATCH = 1;
 const LONGEST_FIGHT = 600;
 /** Seconds for which something in motion is watched further while there is nothing else to do. */
 const MORE_TIME = 6;
+/** Seconds after a tap in which something may still come of it. */
+const MOMENT = 0.5;
 /** Questions that are answered with no. */
 const COSTLY = /支付|充值|前往|退出|购买/;
 
@@ -123,18 +125,28 @@ export class Visit {
     const reads = `${isNew ? opener.reads : ''} ${reading(view)}`;
     const place = `${opener?.lure.name} > ${view.name}`;
     const lure = luresIn(view).find(one => patience.isWorth(one, place, reads) && bringIntoSight(one.node));
-    if (!lure) return this.watchPlay(MORE_TIME);
+    if (!lure) return (await this.waitAMoment()) || this.watchPlay(MORE_TIME);
     this.tapsLeft--;
     if (view.name === 'FormationWindow' && lure.node.isChildOf(view)) return this.lineUp(view);
     const toldBefore = told();
     await player.tap(lure.node, `${lure.name} ${text(lure.node)}`);
-    this.isCrowded ||= CROWDED.test(told());
-    const isAnswered = told() !== toldBefore;
+    const answer = told().flatMap(node => (toldBefore.includes(node) ? [] : text(node)));
+    const isAnswered = answer.length > 0;
+    this.isCrowded ||= answer.some(one => CROWDED.test(one));
     const tap = { view, lure, place, reads, time: player.time, isAnswered };
     patience.noteTap(tap);
     // Where the first tap in a window is of no use, it was no use to open that window.
     const cause = last && last.view !== view && lure.pull === Pull.KNOWN_WAY ? last : tap;
-    if (isAnswered && NO_USE.test(told())) patience.noteUseless(cause);
+    if (answer.some(one => NO_USE.test(one))) patience.noteUseless(cause);
+    return true;
+  }
+
+  /** Gives the last tap's window time to come, and gives whether there was any left. */
+  private async waitAMoment(): Promise<boolean> {
+    const { player } = this;
+    const { last } = this._patience;
+    if (!last || player.time - last.time >= MOMENT) return false;
+    await player.wait();
     return true;
   }
 
@@ -144,7 +156,7 @@ export class Visit {
     const { last } = this._patience;
     const seconds = last && playTime(last.lure.name);
     if (!seconds || player.time - last.time >= seconds + moreSeconds) return false;
-    await player.wait(1);
+    await player.wait(0.5);
     return true;
   }
 

@@ -5,10 +5,10 @@ import { logIn } from '../../logIn';
 import { turn } from '../../turn';
 import type { Turn } from '../../untilStill';
 
-/** The longest that the engine takes. */
-const SLOW_FRAME = 0.25;
+/** Few enough to play a month of them, and enough for an answer to be seen before the next tap. */
+const SLOW_FRAME = 0.125;
 
-/** Four frames a second make a day cheap enough to play a month. */
+/** Plays with eight frames a second. */
 export const slowTurn: Turn = seconds => turn(seconds, SLOW_FRAME);
 
 /** Closes the page, and opens it again at a time of the device's clock. */

@@ -51,7 +51,7 @@ export const isChoice = (names: string): boolean => CHOICES.test(names);
 
 /** What sets something in motion, and for how many seconds that is watched. */
 const plays: readonly (readonly [names: RegExp, seconds: number])[] = [
-  [/Btn(Roll|Choose)$/, 2],
+  [/Btn(Roll|Choose)$/, 2.5],
   [/LunjiantaiBattlefieldWindow .*BtnAttack$/, 6],
 ];
 

@@ -110,7 +110,7 @@ export function bringIntoSight(node: Node): boolean {
 }
 
 /** Toasts, and what else lies above the windows. */
-export const told = (): string => text(UIRoot.instance.tipsUILayer);
+export const told = (): readonly Node[] => [...UIRoot.instance.tipsUILayer.children];
 
 /** What the top window says, without its running clocks. */
 export function reading(view: Node): string {
