@@ -4,6 +4,7 @@ import type { BattleCreature } from './BattleCreature';
 import type { BattleSpell } from './BattleSpell';
 import type { BuffFacts } from './buffFacts';
 import type { Hit, ResultReceiver } from './Hit';
+import { shareOf } from './shareOf';
 
 /** A buff on a fighter. */
 export class BattleBuffInfo implements ResultReceiver {
@@ -48,7 +49,7 @@ export class BattleBuffInfo implements ResultReceiver {
 
   /** A share of the caster's force for every stack. */
   get forceShare(): number {
-    return this.force * this.facts.share * this.mergeNumber;
+    return shareOf(this.force * this.mergeNumber, this.facts.valueInt);
   }
 
   /** How often it would still act, at the latest until the battle is over. */

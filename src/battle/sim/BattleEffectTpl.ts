@@ -3,6 +3,7 @@ import type { BattleCreature } from './BattleCreature';
 import type { BattleSpell } from './BattleSpell';
 import type { Hit } from './Hit';
 import { LimitedUse } from './LimitedUse';
+import { shareOf } from './shareOf';
 import type { EffectFacts } from './skillFacts';
 import { checkCampOutlineSexTarget } from './targets/checkCampOutlineSexTarget';
 import { selectAmong } from './targets/selectTargets';
@@ -49,9 +50,9 @@ export class BattleEffectTpl extends LimitedUse {
     const { force, maxHp } = this.owner.property;
     switch (hurtMaxType) {
       case EHurtMaxType.SELF_FORCE_PERCENT:
-        return Math.min(value, (force * hurtMax) / 10000);
+        return Math.min(value, shareOf(force, hurtMax));
       case EHurtMaxType.SELF_MAX_HP_PERCENT:
-        return Math.min(value, (maxHp * hurtMax) / 10000);
+        return Math.min(value, shareOf(maxHp, hurtMax));
       case EHurtMaxType.VALUE:
         return Math.min(value, hurtMax);
       default:

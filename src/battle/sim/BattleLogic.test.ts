@@ -194,7 +194,7 @@ test('on auto the anger goes with the cast', () => {
   expect(at(0).property.mp).toBe(0);
 });
 
-test('a joint spell gathers the anger of its side and comes before the next attacker', () => {
+test('a joint spell gathers anger from its side and its kills, and comes before the next attacker', () => {
   const joint = { ...blow, id: 70, costAnger: 20 };
   const { logic, hub, until, at } = watch({
     fighters: { 0: { agility: 900 }, 1: {}, 2: {}, 9: {}, 10: { hp: 900 }, 50: { main: joint } },
@@ -210,7 +210,8 @@ test('a joint spell gathers the anger of its side and comes before the next atta
   ]);
   expect(logic.useCombinationSKill(50)).toBe(true);
   expect(until('NORMAL')).toEqual(['NORMAL 50:70']);
-  expect([at(10).alive, at(50).property.mp]).toEqual([false, 0]);
+  expect(at(10).alive).toBe(false);
+  expect(anger.at(-1)).toEqual([50, 20]);
   expect(until('NORMAL')).toEqual(['NORMAL 2:102']);
 });
 

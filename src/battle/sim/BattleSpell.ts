@@ -188,10 +188,11 @@ export class BattleSpell implements ResultReceiver {
       this.hit(target, rates[i]);
     });
     for (const buff of caster.buffs) buff.onAction(this);
-    // A joint spell gathers the anger of others.
-    if (!this.isSkillHit || this.isPursuit || !BattleConfig.isRoleGrid(caster.grid)) return;
+    if (!this.isSkillHit || this.isPursuit) return;
     const anger = (this.isNormalAttack ? BattleAttackAnger : 0) + this.killRoleCount * BattleAttackDieAnger;
-    addMp(caster, this, caster, anger);
+    if (BattleConfig.isRoleGrid(caster.grid)) addMp(caster, this, caster, anger);
+    // No fighter on the screen could show it: the joint spell's icon hears of it.
+    else if (anger > 0) caster.logic.chargeJointSpell(caster.grid, anger);
   }
 
   private hit(target: BattleCreature, rate: BattleRateInfo): void {

@@ -2,6 +2,7 @@ import { EAttributeType as Attr, EHiddenSpellType as Hidden } from '#enums';
 import type { BattleCreature } from './BattleCreature';
 import { EBattleSpellTriggerType as Trigger } from './BattleTriggerInfo';
 import type { ResultReceiver } from './Hit';
+import { shareOf } from './shareOf';
 import { ESpellResultAddHpType, ESpellResultType } from './wireEnums';
 
 /** What healer and target make of a healing. */
@@ -34,7 +35,7 @@ export function addHp(
   if (hp > 0) healer.addTriggerSpell(Hidden.TYPE_40, trigger, { realAddHp: hp });
 }
 
-/** A fallen fighter rises with a share of its hit points. */
+/** A fallen fighter rises with so many 1/10000 of its hit points. */
 export function revive(target: BattleCreature, receiver: ResultReceiver, caster: BattleCreature, share: number): void {
-  addHp(target, receiver, caster, Math.max(1, target.property.maxHp * share), ESpellResultAddHpType.REVIVE);
+  addHp(target, receiver, caster, Math.max(1, shareOf(target.property.maxHp, share)), ESpellResultAddHpType.REVIVE);
 }

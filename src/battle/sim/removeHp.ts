@@ -4,6 +4,7 @@ import type { BattleCreature } from './BattleCreature';
 import { EBattleSpellTriggerType as Trigger } from './BattleTriggerInfo';
 import { MaxReflections } from './battleRules';
 import type { ResultReceiver } from './Hit';
+import { shareOf } from './shareOf';
 import { ESpellResultRemoveHpType, ESpellResultType } from './wireEnums';
 
 export interface DamageOptions {
@@ -80,8 +81,7 @@ function reflect(
   reflections: number,
 ): void {
   if (!BattleConfig.isRoleGrid(caster.grid) || caster.teamType === target.teamType) return;
-  const share = target.getBuffByType(EBuffType.TYPE_112)?.facts.share ?? 0;
-  const back = damage * share;
+  const back = shareOf(damage, target.getBuffByType(EBuffType.TYPE_112)?.facts.valueInt ?? 0);
   if (back <= 0 || !caster.alive || reflections >= MaxReflections) return;
   removeHp(caster, receiver, target, back, { reflections: reflections + 1 });
 }

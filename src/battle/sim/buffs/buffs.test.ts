@@ -69,8 +69,10 @@ test.each<[string, BuffRow, number]>([
 
 test.each<[Type, BuffRow, number]>([
   [Type.TYPE_120, { value: '5000' }, 1000],
-  [Type.TYPE_139, { value: '5000' }, 5000],
+  // In two steps this one is 5699.999…
+  [Type.TYPE_139, { value: '5700' }, 5700],
   [Type.TYPE_150, { params: '800' }, 800],
+  [Type.TYPE_150, {}, 0],
   [Type.TYPE_134, { value: '5000' }, 1000],
   [Type.TYPE_134, { value: '5000', params: '800' }, 800],
   [Type.TYPE_161, {}, 700],

@@ -4,6 +4,7 @@ import { addMp, removeMp } from '../anger';
 import type { BattleBuffInfo } from '../BattleBuffInfo';
 import type { Hit } from '../Hit';
 import { removeHp } from '../removeHp';
+import { shareOf } from '../shareOf';
 import { takeBuff } from '../takeBuff';
 import type { BuffRule } from './BuffRule';
 import { damageOverTime } from './overTime';
@@ -47,7 +48,7 @@ export const buffRules: ReadonlyMap<Type, BuffRule> = new Map<Type, BuffRule>([
     Type.TYPE_119,
     {
       act: (buff, carrier) =>
-        addHp(carrier, buff, buff.caster, carrier.property.maxHp * buff.facts.share * buff.mergeNumber),
+        addHp(carrier, buff, buff.caster, shareOf(carrier.property.maxHp * buff.mergeNumber, buff.facts.valueInt)),
     },
   ],
   [
@@ -65,7 +66,7 @@ export const buffRules: ReadonlyMap<Type, BuffRule> = new Map<Type, BuffRule>([
     Type.TYPE_127,
     {
       rise(buff, carrier) {
-        revive(carrier, buff, buff.caster, buff.facts.share);
+        revive(carrier, buff, buff.caster, buff.facts.valueInt);
         buff.exhaust();
       },
     },

@@ -1,6 +1,7 @@
 import { EBuffType as Type } from '#enums';
 import type { BattleBuffInfo } from '../BattleBuffInfo';
 import type { BattleSpell } from '../BattleSpell';
+import { shareOf } from '../shareOf';
 import type { BuffRule } from './BuffRule';
 
 const shield = (amount: (buff: BattleBuffInfo, cast: BattleSpell) => number): BuffRule => ({
@@ -9,18 +10,18 @@ const shield = (amount: (buff: BattleBuffInfo, cast: BattleSpell) => number): Bu
 
 /** A share of the damage that set the skill off, within two shares of the caster's hit points. */
 function fromDamage({ facts, caster }: BattleBuffInfo, cast: BattleSpell, carried: number): number {
-  const shareOfHp = (most: number) => Math.floor((caster.property.maxHp * most) / 10000);
+  const shareOfHp = (most: number) => Math.floor(shareOf(caster.property.maxHp, most));
   const [once = 0, total = 0] = facts.paramsList;
-  let amount = Math.floor((cast.lastActionInfo?.realDamage ?? 0) * facts.share);
+  let amount = Math.floor(shareOf(cast.lastActionInfo?.realDamage ?? 0, facts.valueInt));
   if (once > 0) amount = Math.min(amount, shareOfHp(once));
   return total > 0 ? Math.min(amount + carried, shareOfHp(total)) : amount + carried;
 }
 
 export const shields: readonly (readonly [Type, BuffRule])[] = [
-  [Type.TYPE_120, shield(({ caster, facts }) => caster.property.force * facts.share)],
+  [Type.TYPE_120, shield(({ caster, facts }) => shareOf(caster.property.force, facts.valueInt))],
   [Type.TYPE_134, { shield: fromDamage }],
-  [Type.TYPE_139, shield(({ caster, facts }) => caster.property.maxHp * facts.share)],
-  [Type.TYPE_150, shield(({ caster, facts }) => (caster.property.maxHp * facts.paramsList[0]) / 10000)],
+  [Type.TYPE_139, shield(({ caster, facts }) => shareOf(caster.property.maxHp, facts.valueInt))],
+  [Type.TYPE_150, shield(({ caster, facts }) => shareOf(caster.property.maxHp, facts.paramsList[0] ?? 0))],
   [Type.TYPE_161, shield((_, cast) => cast.lastActionInfo?.realAddHp ?? 0)],
   [Type.TYPE_168, shield(({ facts }) => facts.valueInt)],
 ];

@@ -1,5 +1,6 @@
 import { ESkillEffectType as Type } from '#enums';
 import { addMp, removeMp } from '../anger';
+import { shareOf } from '../shareOf';
 import type { EffectRules } from './EffectRule';
 
 export const anger: EffectRules = [
@@ -15,7 +16,10 @@ export const anger: EffectRules = [
   [Type.TYPE_405, { act: (target, { facts, owner }, cast) => void removeMp(target, cast, owner, facts.value) }],
   [
     Type.TYPE_406,
-    { act: (target, { facts, owner }, cast) => void removeMp(target, cast, owner, target.property.mp * facts.share) },
+    {
+      act: (target, { facts, owner }, cast) =>
+        void removeMp(target, cast, owner, shareOf(target.property.mp, facts.value)),
+    },
   ],
   [
     Type.TYPE_407,

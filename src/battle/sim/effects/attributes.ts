@@ -1,4 +1,5 @@
 import { ESkillEffectType as Type } from '#enums';
+import { shareOf } from '../shareOf';
 import type { EffectRules } from './EffectRule';
 
 export const attributes: EffectRules = [
@@ -12,7 +13,7 @@ export const attributes: EffectRules = [
     {
       act(target, { facts, owner }) {
         const [type] = facts.params;
-        const stolen = Math.floor(target.property.getAttributeValue(type) * facts.share);
+        const stolen = Math.floor(shareOf(target.property.getAttributeValue(type), facts.value));
         target.property.updateAttrs([[type, -stolen]]);
         owner.property.updateAttrs([[type, stolen]]);
       },

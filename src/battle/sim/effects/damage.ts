@@ -2,11 +2,12 @@ import { ESkillEffectType as Type } from '#enums';
 import type { BattleCreature } from '../BattleCreature';
 import type { BattleSpell } from '../BattleSpell';
 import { damageOverTime, isOverTime } from '../buffs/overTime';
+import { shareOf } from '../shareOf';
 import type { EffectRule, EffectRules } from './EffectRule';
 
 const loses = (amount: (target: BattleCreature, caster: BattleCreature, cast: BattleSpell) => number): EffectRule => ({
   act(target, effect, cast) {
-    const damage = amount(target, effect.owner, cast) * effect.facts.share;
+    const damage = shareOf(amount(target, effect.owner, cast), effect.facts.value);
     cast.dealDamage(target, Math.max(1, effect.modifyHurtMax(damage)));
   },
 });
@@ -38,7 +39,7 @@ export const damage: EffectRules = [
     {
       act(target, effect, cast) {
         const { hp } = target.property;
-        cast.dealDamage(target, Math.min(effect.modifyHurtMax(hp * effect.facts.share), hp - 1));
+        cast.dealDamage(target, Math.min(effect.modifyHurtMax(shareOf(hp, effect.facts.value)), hp - 1));
       },
     },
   ],

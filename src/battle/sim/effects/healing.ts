@@ -2,12 +2,14 @@ import { ESkillEffectType as Type } from '#enums';
 import { addHp, revive } from '../addHp';
 import type { BattleCreature } from '../BattleCreature';
 import type { BattleSpell } from '../BattleSpell';
+import { shareOf } from '../shareOf';
 import type { EffectRule, EffectRules } from './EffectRule';
 
 const heals = (amount: (target: BattleCreature, caster: BattleCreature, cast: BattleSpell) => number): EffectRule => ({
   act(target, effect, cast) {
     const { owner, facts } = effect;
-    addHp(target, cast, owner, effect.modifyHurtMax(amount(target, owner, cast) * facts.share), cast.healType);
+    const value = shareOf(amount(target, owner, cast), facts.value);
+    addHp(target, cast, owner, effect.modifyHurtMax(value), cast.healType);
   },
 });
 
@@ -18,5 +20,5 @@ export const healing: EffectRules = [
   [Type.TYPE_204, heals(({ property }) => property.maxHp - property.hp)],
   [Type.TYPE_205, heals((_target, _caster, cast) => cast.damageBehind)],
   [Type.TYPE_206, heals((_target, _caster, cast) => cast.lastActionInfo?.realAddHp ?? 0)],
-  [Type.TYPE_801, { act: (target, { facts, owner }, cast) => revive(target, cast, owner, facts.share) }],
+  [Type.TYPE_801, { act: (target, { facts, owner }, cast) => revive(target, cast, owner, facts.value) }],
 ];
