@@ -1,4 +1,5 @@
 import { type EActivityType as Activity, EFunctionOpenType, type EGuiGuFreelyGiftType as Kind } from '#enums';
+import { EXP_PER_LEVEL } from '#features/activities/activity/records/passport';
 import type { Row } from '../compiler/Feature';
 import { costs, type Yuan } from '../shop/prices';
 import type { Goal } from '../welfare/goals';
@@ -92,9 +93,6 @@ export const weekOf = (activity: Activity, free: readonly Thing[], bought: reado
     highRewards: [...bought],
   }));
 
-/** The windows of both passes count on it. */
-const PointsPerLevel = 100;
-
 export const isMilestone = (level: number): boolean => level % 10 === 0;
 
 /** A pass has the same steps for everybody, and a second line for those who bought it. */
@@ -110,6 +108,6 @@ export const levelsOf = (
     level,
     baseReward: [...free(level)],
     highReward: [...bought(level)],
-    needExp: PointsPerLevel,
+    needExp: EXP_PER_LEVEL,
     showAward: isMilestone(level) ? 1 : 0,
   }));

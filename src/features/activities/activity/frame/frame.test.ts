@@ -4,6 +4,7 @@ import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { passTime, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { HostPortrait } from '../host/HostPortrait';
+import { ENTER, withBoard } from '../lanterns/testing';
 
 const badges = (tab: number, ...more: string[]) => ['Side_SMELT_MEDAL', `Tabs TabItem${tab}`, ...more];
 const valley = (tab: number, ...more: string[]) => ['Side_GUI_GU_GREELY', `Tabs TabItem${tab}`, ...more];
@@ -52,8 +53,9 @@ test.each([
   { way: ['Side_PRAY_HOUSE', 'Tabs TabItem0'], button: 'Days 0 LingQu' },
   { way: valley(1, 'BtnUnlock'), button: 'BtnDraw' },
   { way: valley(4, 'Day1'), button: 'BtnOpen' },
-])('a double tap on $button claims once, and is not refused', async ({ way, button }) => {
-  await play();
+  { way: [ENTER], button: 'Slot0 Award', prepare: withBoard({}, 4) },
+])('a double tap on $button claims once, and is not refused', async ({ way, button, prepare }) => {
+  await play({ prepare });
   await press(...way);
   const { x, y } = find(button).worldPosition;
   touch(x, y);
