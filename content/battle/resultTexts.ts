@@ -38,6 +38,7 @@ const results = {
   'result.kills': '击败{0}',
   'result.firstKill': '首杀·{0}',
   'result.starConditions': '星级条件',
+  'result.nobody': '无人应战',
   'result.boxes': '已获得{0}个伤害宝箱',
   'result.nextBox': '再造成{0}伤害可得下一个宝箱',
   'result.allBoxes': '已获得全部宝箱',

@@ -17,10 +17,10 @@ export function setBattleConfigDemonBoss(
   setUp.bossIdxMap.set(type, bossSlot);
   setUp.setFormationByNpcIdList(type, npcIds);
   setUp.isSkipBattle = skip;
-  setUp.isShowDamageResult = true;
 }
 
 export const demonBoss: FightType = {
   ground: 122,
+  isScoredByDamage: true,
   start: ({ isSkipBattle }) => dal.demonBoss.challengeDemoBossArena(isSkipBattle),
 };

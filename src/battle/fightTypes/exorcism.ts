@@ -16,11 +16,11 @@ export function setBattleConfigExorcism(setUp: BattleCreateInfo, bossId: number,
   setUp.setFormationByNpcIdList(type, elements(boss, 'bossFormation'));
   setUp.banRoleUidList = dal.exorcism.banList;
   setUp.isSkipBattle = skip;
-  setUp.isShowDamageResult = true;
 }
 
 export const exorcism: FightType = {
   ground: 116,
+  isScoredByDamage: true,
   roles: filter => unbannedFirst(filter, dal.exorcism.banList),
   start: ({ isSkipBattle }) => dal.exorcism.ChallengeBossReq(isSkipBattle),
   refresh() {

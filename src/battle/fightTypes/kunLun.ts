@@ -19,10 +19,15 @@ export function setBattleConfigKunLun(
   setUp.bossIdxMap.set(type, BOSS_SLOT);
   setUp.setFormationByNpcIdList(type, elements(kunLunTpl, 'formation'), kunLunTpl.power());
   setUp.isSkipBattle = skip;
-  setUp.isShowDamageResult = true;
+  setUp.earlierDamage = dal.kunLun.kunLunInfo?.hurt ?? 0;
+  setUp.damageSteps = elements(
+    dal.tploader.kunLunDamageRewardTpl.getKunLunDamageRewardByBossId(kunLunTpl.bossId()),
+    'damageReward',
+  ).map(step => ({ damage: step.damage(), rewards: elements(step, 'rewards') }));
 }
 
 export const kunLun: FightType = {
   ground: 108,
+  isScoredByDamage: true,
   start: ({ isSkipBattle }) => dal.kunLun.KunlunBossBattleRequest(isSkipBattle),
 };

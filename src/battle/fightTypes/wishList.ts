@@ -19,12 +19,12 @@ export function setBattleConfigWishList(
   setUp.bossIdxMap.set(type, bossIndex);
   setUp.setFormationByNpcIdList(type, elements(row, 'npc'), power);
   setUp.battleParam = { tplInfo: row };
-  setUp.isShowDamageResult = true;
 }
 
 /** Its row is of the trials' table, and the same request begins it. */
 export const wishList: FightType = {
   ground: 116,
+  isScoredByDamage: true,
   start: guiGuFreely.start,
   refresh: () => dal.rank.openRankInfoV2(ERankType.TYPE_242),
 };

@@ -16,6 +16,8 @@ export interface FightType {
   /** Its background: a key of the map configurations, or the picture's own name. `value` comes from its set-up. */
   readonly ground?: number | string | ((value: number) => number);
   readonly music?: string;
+  /** The damage dealt is the result, and it counts as a win. */
+  readonly isScoredByDamage?: boolean;
   /** Whom the player may place, in place of the own roles. */
   roles?(filter: RoleFilter, setUp: BattleCreateInfo): RoleInfo[];
   /** Not all of those are known to the role model as they are listed. */

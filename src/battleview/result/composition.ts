@@ -58,8 +58,8 @@ export function panelsOf(result: ShownResult): PanelPrefab[] {
   const showsRewards = hasRewards && result.fightType !== EFightType.TYPE_LEGEND_ARENA;
   const panels = [
     showsRewards && rewardPanel,
-    own,
     result.battleCreateInfo.damageSteps.length > 0 && boxPanel,
+    own,
     wantsAdvice(result, own) && failPanel,
   ];
   return panels.filter(panel => panel !== false);

@@ -32,16 +32,11 @@ export const exhibits: Exhibits = {
     open: () => showMadeUp(EFightType.XYT, { waves: [won, lost, won] }),
     taps: ['BtnRecord'],
   },
-  ResultBoss: () =>
-    showMadeUp(EFightType.KLZD, {
-      waves: [{ ...lost, itemlist: goods(2) }],
-      setUp: setUp => Object.assign(setUp, { isShowDamageResult: true }),
-    }),
+  ResultBoss: () => showMadeUp(EFightType.KLZD, { waves: [{ ...lost, itemlist: goods(2) }] }),
   ResultDamageBoxes: () =>
-    showMadeUp(EFightType.EXORCISM, {
+    showMadeUp(EFightType.KLZD, {
       waves: [lost],
       setUp(setUp) {
-        setUp.isShowDamageResult = true;
         setUp.damageSteps = [5000, 20_000, 400_000].map(damage => ({ damage, rewards: goods(2) }));
       },
     }),

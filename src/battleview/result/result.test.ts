@@ -148,12 +148,7 @@ test.each<[string, EFightType, MadeUp, word: string, versus?: [own: string, scor
   ],
   ['honor, more damage', HONOR, { waves: [won, lost].map(wave => ({ ...wave, hurtInfo: tie(6) })) }, 'shengli'],
   ['honor, all equal', HONOR, { waves: [lost, won].map(wave => ({ ...wave, hurtInfo: tie(5) })) }, 'shibai'],
-  [
-    'damage, attacked',
-    KLZD,
-    { waves: [won], isDefended: true, setUp: setUp => Object.assign(setUp, { isShowDamageResult: true }) },
-    'zshanghailiang',
-  ],
+  ['damage, attacked', KLZD, { waves: [lost], isDefended: true }, 'zshanghailiang'],
 ])('who has won: %s', async (_, fightType, madeUp, expected, versus) => {
   await play();
   await see(fightType, madeUp);
@@ -183,11 +178,12 @@ test('only the boss panel counts a joint spell; the statistics show shares of da
     hurt(1, { attack: 100, cure: 30 }),
     hurt(50, { attack: 600, typeid: EFightRoleType.JOIN_SPELL }),
     hurt(100, { attack: 50, typeid: EFightRoleType.XYT }),
+    hurt(9, { blood: 1050 }),
   ];
-  const damageSteps = [500, 3000].map(damage => ({ damage, rewards: [] }));
-  await see(KLZD, { waves: [{ hurtInfo }], setUp: setUp => Object.assign(setUp, { damageSteps }) });
+  const boxes = { earlierDamage: 200, damageSteps: [500, 3000].map(damage => ({ damage, rewards: [] })) };
+  await see(KLZD, { waves: [{ hurtInfo }], setUp: setUp => Object.assign(setUp, boxes) });
   expect(text('BattleResultDamagePanel')).toContain('总伤害： 1000');
-  expect(text('BattleBoxResultPanel')).toMatch(/已获得1个.*再造成1950伤害/);
+  expect(text('BattleBoxResultPanel')).toMatch(/已获得1个.*再造成1750伤害/);
 
   const shares = () =>
     find('BattleDamageInfoWindow')
@@ -195,10 +191,10 @@ test('only the boss panel counts a joint spell; the statistics show shares of da
       .map(({ progressBar }) => progressBar.progress);
   await press('BtnRecord');
   await turn(0.5);
-  expect(shares()).toEqual([75, 25]);
+  expect(shares()).toEqual([75, 25, 0]);
   await press(WindowKit.instance.getWindow(EWindowType.BATTLE_DAMAGE_INFO)!.typeTabListComp.getTabComp('2')!.node);
   await turn(0.5);
-  expect([shares(), text('Own')]).toEqual([[25, 75], expect.stringContaining('总治疗：40')]);
+  expect([shares(), text('Own')]).toEqual([[25, 75, 0], expect.stringContaining('总治疗：40')]);
 });
 
 test('a lost run through the exercise land tells how many waves were left', async () => {

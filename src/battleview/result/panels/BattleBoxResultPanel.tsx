@@ -10,7 +10,7 @@ import type { ShownResult } from '../ShownResult';
 import { sidesOf, totalOf } from '../sides';
 import { PANEL_WIDTH, Panel, ResultPanel } from './ResultPanel';
 
-/** The damage of the fight between the last box that it has earned and the next, with what that one holds. */
+/** All damage so far between the last box that it has earned and the next, with what that one holds. */
 export class BattleBoxResultPanel extends ResultPanel {
   titleLabel!: Label;
   lastLabel!: Label;
@@ -20,8 +20,9 @@ export class BattleBoxResultPanel extends ResultPanel {
   description!: Label;
   rewards!: RewardRow;
 
-  updateView({ results, battleCreateInfo: { damageSteps } }: ShownResult): void {
-    const damage = totalOf(sidesOf(results.flatMap(({ hurtInfo }) => hurtInfo)).own, 'attack');
+  updateView({ results, battleCreateInfo: { damageSteps, earlierDamage } }: ShownResult): void {
+    // What the enemy has lost is what counts.
+    const damage = earlierDamage + totalOf(sidesOf(results.flatMap(({ hurtInfo }) => hurtInfo)).enemy, 'blood');
     const earned = damageSteps.filter(step => step.damage <= damage).length;
     const from = damageSteps[earned - 1]?.damage ?? 0;
     const next = damageSteps.at(earned);

@@ -4,7 +4,7 @@ import { LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, Component, Grid, type Label, type Node, prefab, type Ref, Row } from '#engine';
 import type { FightResultMsg } from '#protocol/fight';
-import { Title } from '#ui/kit/look';
+import { Text, Title } from '#ui/kit/look';
 import { CELL_SIZE, FighterCell, fighterCell, type ShownFighter } from '../FighterCell';
 import { PANEL_WIDTH, Patch } from '../panels/ResultPanel';
 import type { ShownResult } from '../ShownResult';
@@ -32,6 +32,9 @@ export class BattleResultRoundRoleInfoItem extends Component {
   rightFlag!: i18nSprite;
   leftRoleLayout!: Node;
   rightRoleLayout!: Node;
+  /** In place of a team that has nobody. */
+  leftNobody!: Node;
+  rightNobody!: Node;
 
   updateView({ title, isWin, own, enemy, mvps = [] }: Round): void {
     const draw = (node: Node, fighter: ShownFighter) =>
@@ -41,19 +44,26 @@ export class BattleResultRoundRoleInfoItem extends Component {
     this.rightFlag.pathKey = badgeOf(!isWin);
     UpdateLayoutItemList(this.leftRoleLayout, fighterCell, own, draw);
     UpdateLayoutItemList(this.rightRoleLayout, fighterCell, enemy, draw);
+    this.leftNobody.active = own.length === 0;
+    this.rightNobody.active = enemy.length === 0;
   }
 }
 
 const COLUMNS = 3;
 const GAP = 4;
 
-const Team = ({ name, bindNode }: { name: string; bindNode: Ref<Node> }) => (
-  <Grid name={name} bindNode={bindNode} columns={COLUMNS} gap={GAP} width={COLUMNS * (CELL_SIZE + GAP) - GAP} />
+type TeamProps = { name: string; bindNode: Ref<Node>; bindNobody: Ref<Node> };
+
+const Team = ({ name, bindNode, bindNobody }: TeamProps) => (
+  <Column width={COLUMNS * (CELL_SIZE + GAP) - GAP}>
+    <Grid name={name} bindNode={bindNode} columns={COLUMNS} gap={GAP} />
+    <Text bindNode={bindNobody} text="#result.nobody" size="small" tone="white" align="center" />
+  </Column>
 );
 
 const roundItem = prefab(BattleResultRoundRoleInfoItem, f => (
   <Row name="Round" width={PANEL_WIDTH} justify="between" padding={10} add={<Patch />}>
-    <Team name="OwnTeam" bindNode={f.leftRoleLayout} />
+    <Team name="OwnTeam" bindNode={f.leftRoleLayout} bindNobody={f.leftNobody} />
     <Column gap={space.tight} align="center">
       <Title bind={f.roundText} size="body" tone="light" wrap={false} />
       <Row gap={space.tight}>
@@ -61,7 +71,7 @@ const roundItem = prefab(BattleResultRoundRoleInfoItem, f => (
         <I18nSprite bind={f.rightFlag} height={44} />
       </Row>
     </Column>
-    <Team name="EnemyTeam" bindNode={f.rightRoleLayout} />
+    <Team name="EnemyTeam" bindNode={f.rightRoleLayout} bindNobody={f.rightNobody} />
   </Row>
 ));
 

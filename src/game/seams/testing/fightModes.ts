@@ -81,7 +81,11 @@ export const modes: { readonly [Type in Fight]?: Mode } = {
     },
     ends: { strong: 'win: Fairyland', weak: 'loss: Fairyland, Fail' },
   },
-  [Fight.KLZD]: { to: guildDoor('kunLun'), begin: ['KunLunWindow BtnFight'], ends: damage },
+  [Fight.KLZD]: {
+    to: guildDoor('kunLun'),
+    begin: ['KunLunWindow BtnFight'],
+    ends: { strong: 'damage: Box, Damage', weak: 'damage: Box, Damage' },
+  },
   [Fight.TYPE_RES_FIGHT]: {
     to: ['Tab_XIU_XING', 'Unit_SHANG_GU_RU_QING'],
     begin: ['Stages BtnChallenge', 'EquipBossChallengeWindow BtnChallenge'],
