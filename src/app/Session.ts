@@ -37,6 +37,9 @@ export class Session extends CompBase {
   private _serverStartup = 0;
   private _isRegister = false;
   private _playerInfo: PlayerInfo | undefined;
+  /** Where the player is, or will be once the login is through. */
+  private _serverId = 0;
+  private _isInGame = false;
   private _timeDifference = 0;
   private _updateTimer: Timer | undefined;
   private _unanswered = 0;
@@ -48,9 +51,9 @@ export class Session extends CompBase {
       .on('LoginResult', message => this.onLoginResult(message))
       .on('BeforeEnterGame', message => this.onBeforeEnterGame(message))
       .on('PlayerInfo', message => this.onPlayerInfo(message))
-      .on('EnterGame', () => this.evtServerReady.trigger())
+      .on('EnterGame', () => this.onEnterGame())
       .on('HeartBeatResponse', () => this.onHeartBeat())
-      .on('ReConnectSuccessMsg', () => this.dal.reconnectSuccessEvent.trigger());
+      .on('ReConnectSuccessMsg', () => this.onReconnected());
   }
 
   get isLogin(): boolean {
@@ -98,6 +101,8 @@ export class Session extends CompBase {
 
   /** The first packet of a connection: the hub sends it as soon as every model has its services. */
   LoginMsg(record: LoginRecord): void {
+    this._serverId = record.serverId;
+    this._isInGame = false;
     this.sessionService.LoginMsg(record);
   }
 
@@ -109,10 +114,10 @@ export class Session extends CompBase {
   reConnectRequest(): void {
     this._unanswered = 0;
     const { account = '', validateCode = '', channel = '' } = SDK.getUser() ?? {};
-    const request = { accountId: account, validateCode, serverId: this.serverId, channel };
+    const request = { accountId: account, validateCode, serverId: this._serverId, channel };
     console.log('========== 登录游戏服务器数据 ==========');
     console.log('发送的 channel:', channel);
-    console.log('发送的 serverId:', this.serverId);
+    console.log('发送的 serverId:', this._serverId);
     console.log('发送的 validateCode 长度:', validateCode.length);
     console.log('完整数据:', redact(request));
     console.log('='.repeat(40));
@@ -155,6 +160,17 @@ export class Session extends CompBase {
     this._isRegister = regist;
   }
 
+  private onEnterGame(): void {
+    this._isInGame = true;
+    this.evtServerReady.trigger();
+  }
+
+  /** After a line that was lost on the way in, this is the only word that the player has arrived. */
+  private onReconnected(): void {
+    if (!this._isInGame) this.onEnterGame();
+    this.dal.reconnectSuccessEvent.trigger();
+  }
+
   private onPlayerInfo(player: PlayerInfo): void {
     this.logServerName(player);
     const known = this._playerInfo;
@@ -163,6 +179,7 @@ export class Session extends CompBase {
       reportRole(player, false, '(角色升级)');
     }
     this._playerInfo = player;
+    this._serverId = player.targetSid;
     this._timeDifference = player.serverTime - getTime();
     this.report(player, !known);
   }

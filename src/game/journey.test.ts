@@ -14,6 +14,7 @@ import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
 import type { Socket } from '#engine/platform/Platform';
 import { ErrorCode, EUILayers } from '#enums';
+import { Player } from '#server/frame/Player';
 import { ERealmStatus } from '#server/realms';
 import { Visitor } from '#server/testing/Visitor';
 import { expectError, isVisible, startEngine, type TestEngine, tap, text, turn } from '#testing';
@@ -120,6 +121,18 @@ test('a lost line comes back by itself, with everything that belongs to the play
   expect(dal.user.headIconsMap).not.toBe(icons);
   await turn(5);
   expect(isVisible('SYSTEM_TIPS ConfirmWindow')).toBe(false);
+});
+
+test('a line that is lost on the way in leads into the game all the same', async () => {
+  await standAtDoor();
+  vi.spyOn(Player.prototype, 'pushState').mockImplementationOnce(function (this: Player) {
+    // The client has heard that it is let in, and nothing more.
+    this.server.onceSaved(() => this.cutLine());
+  });
+  await enter();
+  expect([dal.session.isLogin, dal.session.playerInfo, dal.serverConnected]).toEqual([true, undefined, false]);
+  await turn(3.5);
+  expect([dal.session.serverId, isVisible('MenuFrame'), isVisible('LoginWindow')]).toEqual([1, true, false]);
 });
 
 test('a line on which nobody answers any more is lost, and an attempt that hangs has failed', async () => {

@@ -22,10 +22,11 @@ export class DevSDK implements SDKAdapter {
   }
 
   login(): Promise<SDKUser | undefined> {
+    if (Configure.autoLogin) return Promise.resolve(this.readAccount());
     return new Promise(resolve => {
-      const done = () => resolve(this.readAccount());
-      if (Configure.autoLogin) done();
-      else WindowKit.instance.OpenWindow(EWindowType.LOGIN_DEV_INPUT, done);
+      const opening = WindowKit.instance.OpenWindow(EWindowType.LOGIN_DEV_INPUT, () => resolve(this.readAccount()));
+      // Without its window nobody would ever answer.
+      opening.then(window => window ?? resolve(undefined));
     });
   }
 

@@ -9,7 +9,11 @@ const UNREADABLE = 500;
 
 /** Asks one site; paths begin with a slash. */
 export class HttpClient {
-  constructor(private readonly baseUrl: string) {}
+  /** `timeout` is in seconds; without it an answer may take as long as the platform lets it. */
+  constructor(
+    private readonly baseUrl: string,
+    private readonly timeout?: number,
+  ) {}
 
   buildUrl(path: string, params?: Query): string {
     const pairs = Object.entries(params ?? {}).map(pair => pair.map(encodeURIComponent).join('='));
@@ -33,7 +37,8 @@ export class HttpClient {
   }
 
   private async exchange(request: HttpRequest): Promise<Uint8Array> {
-    const { status, body } = await engine.pending.track(request.url, engine.platform.http(request));
+    const { timeout } = this;
+    const { status, body } = await engine.pending.track(request.url, engine.platform.http({ ...request, timeout }));
     if (status < 200 || status > 207) throw new HttpStatusError(status);
     return body;
   }

@@ -53,7 +53,25 @@ export const CHOSEN_SERVER = 'manualServerSelection';
 
 const instance = onePerRun(() => new ServerList());
 
-const hubSite = () => new HttpClient(Configure.getHubSite());
+/** Seconds: less than the loading indicator stands, so that the player hears why nothing comes. */
+const PATIENCE = 12;
+
+const hubSite = () => new HttpClient(Configure.getHubSite(), PATIENCE);
+
+/** Operators leave texts out, and write numbers for them. */
+const asText = (value: unknown): string => (value === undefined || value === null ? '' : String(value));
+
+const readServer = (server: ServerEntry): ServerEntry => ({
+  ...server,
+  name: asText(server.name),
+  upkeepMessage: asText(server.upkeepMessage),
+  playerName: asText(server.playerName),
+});
+
+function readNotices(notices: unknown): ServerNotice[] {
+  const entries: readonly (Partial<ServerNotice> | null)[] = Array.isArray(notices) ? notices : [];
+  return entries.map(entry => ({ title: asText(entry?.title), content: asText(entry?.content) }));
+}
 
 /** The game servers by zone, and the one that the login goes to. */
 export class ServerList {
@@ -108,7 +126,7 @@ export class ServerList {
     console.log('loadServerNotice', channel, serverId);
     try {
       const reply = await hubSite().getJson('/server/notice.do', { channel, serverId });
-      this._serverNotices = (reply as { notices?: readonly ServerNotice[] }).notices ?? [];
+      this._serverNotices = readNotices((reply as { notices?: unknown }).notices);
     } catch (cause) {
       throw new Error(`加载服务器:${serverId},公告失败:${cause}`, { cause });
     }
@@ -156,8 +174,9 @@ export class ServerList {
   /** Takes a reply whole or not at all, so that loading again never shows a server twice. */
   private read(reply: ServerListReply): void {
     const zones = new Map(reply.zone_list.map(zone => [zone.zoneId, zone]));
-    this._lists = groupBy(reply.server_list, server => server.zoneId);
-    this._servers = new Map(reply.server_list.map(server => [server.serverId, server]));
+    const servers = reply.server_list.map(readServer);
+    this._lists = groupBy(servers, server => server.zoneId);
+    this._servers = new Map(servers.map(server => [server.serverId, server]));
     this._zones = zones;
     this._goingToOpenTime = reply.time;
     this._lastLoginServerId = reply.lastLoginServerId;

@@ -72,6 +72,37 @@ test('each load takes the place of the one before, or changes nothing', async ()
   expect(game.platform.requests[0].url).toMatch(/\?system=0&channel=.*&platformAppId=1&appVerison=.*&ws=1&userId=%E4/);
 });
 
+test('texts that the services leave out, or write as numbers, can be shown all the same', async () => {
+  const list = ServerList.instance;
+  const own = { ...server(8, 1, { name: 2, playerId: 4, playerName: null }), mark: 3 };
+  answer(reply({ server_list: [own] }));
+  await list.loadingServerList();
+  expect(list.getServerInfo(8)).toEqual({ ...own, name: '2', playerName: '', upkeepMessage: '' });
+  for (const [notices, shown] of [
+    [
+      [{ title: '开山' }, null],
+      [
+        { title: '开山', content: '' },
+        { title: '', content: '' },
+      ],
+    ],
+    [null, []],
+    [{}, []],
+  ]) {
+    answer({ notices });
+    await list.loadServerNotice(8);
+    expect(list.serverNotices).toEqual(shown);
+  }
+});
+
+test('a list that does not come is given up, so that the player can ask again', async () => {
+  game.platform.answer = () => new Promise(() => {});
+  const load = ServerList.instance.loadingServerList();
+  game.clock.skip(12);
+  game.frame(0.02);
+  await expect(load).rejects.toThrow(/加载服务器列表失败: .* did not answer within 12 s/);
+});
+
 test.each([
   ['the last one', { lastLoginServerId: 3, recommendedServerId: 5 }, 0, 3, true],
   ['the recommended one', { recommendedServerId: 5 }, 0, 5, false],

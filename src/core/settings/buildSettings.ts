@@ -21,8 +21,8 @@ export const buildSettings = {
   /** Analytics events and script errors. */
   reportApi: '',
   remoteAssetURL: '',
-  /** Where payment providers tell that a purchase was paid. */
-  payCallbackURL: '',
+  /** Where payment providers tell that a purchase was paid, each on a path below it. */
+  payNotifyFallbackUrl: '/game/pay',
   agreementURL: 'documents/agreement.html',
   privacyURL: 'documents/privacy.html',
 

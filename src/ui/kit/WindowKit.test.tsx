@@ -131,7 +131,7 @@ test('opening an open type brings it to the top without a second init', async ()
   expect(log).not.toContainEqual(expect.stringContaining('init'));
 });
 
-test('a window that cannot be opened is logged, and its completion settles with nothing', async () => {
+test('a window that cannot be opened is logged, the player hears of it, and the completion settles', async () => {
   const opened = vi.fn();
   for (const type of [EWindowType.SHOP, EWindowType.CHAT_TEST_GM]) {
     expectError(`Window ${EWindowType[type]} could not be opened`);
@@ -139,6 +139,7 @@ test('a window that cannot be opened is logged, and its completion settles with 
     await turn();
     expect(await done).toBeUndefined();
   }
+  expect(toasts()).toContain('加载失败，请检查网络后重试');
   expect(opened).not.toHaveBeenCalled();
   expect(kit.hasOpenWindow).toBe(false);
   expect(kit.getLayerNode(EUILayers.UI).children).toEqual([]);

@@ -147,6 +147,8 @@ export class WindowKit {
         return window.isValid ? window : undefined;
       } catch (error) {
         console.error(`Window ${name} could not be opened:`, error);
+        // As a rule the line is down, or the server has another build by now. A tap without an answer seems broken.
+        if (!opening.isCancelled) Alert.show(Locale('common.loadFail'));
         return undefined;
       } finally {
         this.opening = this.opening.filter(one => one !== opening);

@@ -131,7 +131,9 @@ export class LoginWindow extends UIBasePanel {
       Alert.show(Locale('common.loadFail'));
       return;
     }
-    if (this.isValid) WindowKit.instance.OpenWindow(EWindowType.SERVER_NOTICE);
+    if (!this.isValid) return;
+    if (list.serverNotices.length > 0) WindowKit.instance.OpenWindow(EWindowType.SERVER_NOTICE);
+    else Alert.show(Locale('Setting_Notice_Tips'));
   }
 
   onClick_BtnServer(): void {

@@ -34,7 +34,7 @@ export class WaitingPanel extends UIBasePanel {
       await work();
       return true;
     } catch (error) {
-      console.error(error);
+      if (this.isValid) console.error(error);
       return false;
     }
   }

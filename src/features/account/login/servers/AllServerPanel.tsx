@@ -21,11 +21,11 @@ export class AllServerPanel extends TabPanelComp {
 
   private onZoneClick(_node: Node, index: number): void {
     this.chosenZone = ServerList.instance.getServerGroupList()[index];
-    this.showZone(this.chosenZone);
+    this.showZone();
   }
 
-  private showZone(zoneId?: number): void {
-    const servers = ServerList.instance.getServerListByGroupId(zoneId);
+  private showZone(): void {
+    const servers = ServerList.instance.getServerListByGroupId(this.chosenZone);
     this.serverListView.InitWithNum(servers.length, servers);
   }
 }

@@ -25,7 +25,7 @@ function offer(server: ServerEntry): void {
 
 /** What a player hears who wants into a server that takes no logins. */
 export const whyClosed = ({ status, upkeepMessage }: ServerEntry): string =>
-  status === Status.FULL ? Locale('server.limit.show') : upkeepMessage;
+  status === Status.FULL ? Locale('server.limit.show') : upkeepMessage || Locale('start_game_tip_maintain');
 
 export const isStillClosed = ({ time }: ServerEntry): boolean => time > ServerList.instance.goingToOpenTime;
 

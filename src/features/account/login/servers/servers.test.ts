@@ -27,6 +27,7 @@ test.each<[string, Partial<ServerEntry>, string, string]>([
   ['one that opens later', { time: Number.POSITIVE_INFINITY }, '服务器尚未到开放时间', 'chosen'],
   ['one under maintenance', { openServer: false, status: 1 }, '修缮中', '服务器正在维护，请稍后再试'],
   ['a closed one', { openServer: false, status: 2 }, '修缮中', '服务器已关闭'],
+  ['one closed without a word', { openServer: false, upkeepMessage: '' }, '服务器正在维护，请稍后再试', 'chosen'],
   ['a full one', { openServer: false, status: 3 }, '服务器已满，请选择其他服务器', 'chosen'],
 ])('before the login, %s answers as its list wants it', async (_, more, inAll, inOwn) => {
   const chosen = vi.fn();
