@@ -29,6 +29,15 @@ export class GmVipWindow extends UIBaseWindow<GmVipData | undefined> implements 
     this.tabListComp.setSelectedKey(this.initData?.mainSelect ?? Tab.CHARTERS);
     this.tabListComp.onSelectChangeEvent((key, panel) => panel?.updateView(key, this));
   }
+
+  /** Whoever lacks ingots in a tier's shop is led here, too: to the charters that bring some. */
+  override turnTo(data: GmVipData | undefined): void {
+    const { tabListComp: tabs } = this;
+    const { mainSelect = Tab.CHARTERS, subSelect = this.subSelectKey } = data ?? {};
+    this.subSelectKey = subSelect;
+    if (tabs.selectedKey === mainSelect) tabs.updateNowPanel();
+    else tabs.selectedKey = mainSelect;
+  }
 }
 
 export default prefab(GmVipWindow, f => (

@@ -58,7 +58,7 @@ function orderOf(answer: OrderAnswer, topic: string) {
 }
 
 function fallbackNotifyUrl(channel: string): string {
-  const url = `${buildSettings.payCallbackURL}/${WITH_OWN_CALLBACK.includes(channel) ? channel : 'quicksdk'}/callback`;
+  const url = `${buildSettings.payNotifyFallbackUrl}/${WITH_OWN_CALLBACK.includes(channel) ? channel : 'quicksdk'}/callback`;
   console.warn('QuickSDK支付警告: 服务端未返回notifyUrl，使用客户端fallback:', url, channel);
   return url;
 }

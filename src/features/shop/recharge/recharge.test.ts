@@ -26,7 +26,7 @@ test('an order with empty fields is filled in for a pack, and left empty for any
     amountUsd: '6.5',
     goodsId: 'default_product_id',
     goodsName: 'Unknown Product',
-    notifyUrl: '/quicksdk/callback',
+    notifyUrl: '/game/pay/quicksdk/callback',
     orderNum: expect.stringMatching(/^order_\d+$/),
     channel: 'dk',
   });

@@ -168,6 +168,20 @@ test('goods are paid with an item, and a gift shows what it holds', async () => 
   expect([text('Contents'), isVisible('AddOne')]).toEqual(['必得 20 30 5', false]);
 });
 
+test('the purchase window stays open over midnight, and sells what has come back', async () => {
+  await play();
+  const tickets = idOf(LING_SHI, 1);
+  await buy(tickets, 5);
+  await closeGains();
+  await openPurchase(tickets);
+  expect([isGrey('ShopBuyWindow BtnBuy'), text('Left')]).toEqual([true, '还可购买0次']);
+  await passTime({ days: 1 });
+  expect([isGrey('ShopBuyWindow BtnBuy'), text('Left')]).toEqual([false, '还可购买5次']);
+  await press('AddOne');
+  await buyShown();
+  expect([bought(tickets), isVisible('ShopBuyWindow')]).toEqual([2, false]);
+});
+
 test('a recoverable resource costs more with each purchase of the day, and a VIP level allows more', async () => {
   const { player } = await play();
   await give(player, resource(EHeadResType.VIP_SCORE, 680));

@@ -115,7 +115,7 @@ export default prefab(FirstRechargeAIWindow, f => (
     </OfferScene>
     <Row bindNode={f.tabContainer} gap={8} justify="center" />
     <ListView name="Days" bind={f.listView} m_CellGameObject={firstRechargeDay} height={DAYS_IN_VIEW * DAY_HEIGHT} />
-    <Card padding={[12, 22, 22, 22]}>
+    <Card padding={[10, 22, 30, 22]}>
       <Row gap={space.small} height={74}>
         <Text text="#firstGift.hint" size="small" tone="soft" grow={1} />
         <PriceButton name="BtnBuy" bind={f.giftPriceView} />

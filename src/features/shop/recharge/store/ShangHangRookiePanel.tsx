@@ -19,8 +19,6 @@ interface Card {
   updateView(gift: WeekMonthGiftConfig, row: tpl.WeekMonthGiftTpl): void;
 }
 
-const closeStore = () => WindowKit.instance.CloseWindow(EWindowType.SHANGHANG);
-
 /** The gifts of a player's first days. When these are over, it takes the store along. */
 export class ShangHangRookiePanel extends StorePanel {
   time!: TimeLeftComp;
@@ -41,7 +39,12 @@ export class ShangHangRookiePanel extends StorePanel {
       this._cards[place] ??= this.addCard(row);
       this._cards[place].updateView(gifts[place], row);
     }
-    this.time.until(zeroTime(session.playerInfo?.registTime, rookieDays(tploader)), closeStore);
+    this.time.until(zeroTime(session.playerInfo?.registTime, rookieDays(tploader)), () => this.closeStore());
+  }
+
+  /** Whoever looks at another tab by then may go on. */
+  private closeStore(): void {
+    if (this.node.active) WindowKit.instance.CloseWindow(EWindowType.SHANGHANG);
   }
 
   private addCard(row: tpl.WeekMonthGiftTpl): Card {

@@ -121,6 +121,17 @@ test("the newcomers' gifts count in whole percent, and their end closes the stor
   expect([isVisible(tab(Kind.Rookie)), isVisible('ShangHangLingYvPanel')]).toEqual([false, true]);
 });
 
+test("the newcomers' end does not disturb whoever looks at another tab", async () => {
+  await play({ as: traveller });
+  await enterStore(Kind.Rookie);
+  await press(tab(Kind.VIP));
+  await passTime({ days: 14 });
+  await turn(2);
+  expect(isVisible('ShangHangLingYvPanel')).toBe(true);
+  await press(tab(Kind.Rookie));
+  expect(store()).toBe(undefined);
+});
+
 test('the store turns to the tab that is asked for, also while it is open', async () => {
   await play({ as: traveller });
   for (const kind of [Kind.Day, Kind.VIP]) {

@@ -31,15 +31,15 @@ export class ShopBuyWindow extends UIBaseWindow<ShopBuyData> {
   total!: PriceTag;
   BtnBuy!: MeskButton;
   private _purchase!: Purchase;
+  private _isOrdered = false;
 
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.shop.evtBuyGoods, this.close);
-    this.listen(dal.general.evtRecoverResource, this.close);
-    this._purchase = purchaseOf(this.initData);
-    this.showWare();
+    this.listen(dal.general.evtRecoverResource, this.onRecoverResource);
+    this.listen(dal.shop.evtGetShopMsg, this.showTerms);
     this.showTerms();
-    this.showTotal();
+    this.showWare();
   }
 
   override close(): void {
@@ -54,7 +54,14 @@ export class ShopBuyWindow extends UIBaseWindow<ShopBuyData> {
       return;
     }
     this._purchase.send(count);
+    this._isOrdered = true;
     reportEvent('Shop_buy');
+  }
+
+  /** The server tells the counts unasked, too: at midnight, and when a lost line is back. */
+  private onRecoverResource(): void {
+    if (this._isOrdered) this.close();
+    else this.showTerms();
   }
 
   private showWare(): void {
@@ -75,12 +82,15 @@ export class ShopBuyWindow extends UIBaseWindow<ShopBuyData> {
   }
 
   private showTerms(): void {
+    this._purchase = purchaseOf(this.initData);
     const { limit, lock, price } = this._purchase;
+    const currentAmount = Math.max(Math.min(this.amount.currentAmount, limit), 1);
     this.LabelBuyTimes.text = LocaleFormat('shop.purchasesLeft', limit);
     this.LabelLock.node.active = lock !== undefined;
     this.LabelLock.text = lock ?? '';
-    this.amount.setData({ currentAmount: 1, max: limit, onClick: () => this.showTotal() });
+    this.amount.setData({ currentAmount, max: limit, onClick: () => this.showTotal() });
     this.BtnBuy.grayscale = limit === 0 || lock !== undefined || !canAfford(price(1));
+    this.showTotal();
   }
 
   private showTotal(): void {
