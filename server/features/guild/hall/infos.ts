@@ -13,7 +13,7 @@ import type { Player } from '#server/frame/Player';
 import { record } from '#server/owned/record';
 import { cardOf, logoutTimeOf } from '#server/people/cards';
 import { powerList } from '#server/ranks/lists';
-import { pointsOf, tallyOf } from './activity';
+import { pointsOf, swordActivity } from './activity';
 import {
   charter,
   type Guild,
@@ -42,7 +42,7 @@ export function ownInfoOf(player: Player, guild: Guild): Draft<GuildOwnInfo> {
     exp,
     boom,
     declaration,
-    ljtWeekBoom: tallyOf(guild).pointsOfWeek,
+    ljtWeekBoom: swordActivity(guild),
     competence: memberOf(guild, player.id)?.competence,
     selfTodayBoom: pointsOf(player, guild.league),
     selfSevenDaysBoom: pointsOf(player, guild.league, WEEK_DAYS),

@@ -2,7 +2,7 @@ import { activityNeeded } from '#features/guild/lunjiantai/rules';
 import { type Season, Seasons } from '#server/calendar/Seasons';
 import { guildState, type InRealm, realmState } from '#server/frame/state';
 import { Dice } from '#server/people/Dice';
-import { tallyOf } from '../hall/activity';
+import { swordActivity } from '../hall/activity';
 import { charter, findGuild, type Guild, guildsOf, leaderOf } from '../hall/guilds';
 import { guildsLike, hasPerson, opponentIdIn, type Pair, pairGuilds, pairLatecomer } from '../rivalry/pairing';
 
@@ -24,9 +24,8 @@ export const honour = guildState('swordHonour', guild => {
 });
 
 function isAdmitted(guild: Guild): boolean {
-  const { boom, members } = charter(guild);
-  if (!hasPerson(guild)) return members.length >= REGULARS;
-  return Math.max(boom, tallyOf(guild).pointsOfWeek) >= activityNeeded(guild.server.content);
+  if (!hasPerson(guild)) return charter(guild).members.length >= REGULARS;
+  return swordActivity(guild) >= activityNeeded(guild.server.content);
 }
 
 const pairing = realmState('swordPairs', () => ({ round: 0, pairs: [] as Pair[] }));

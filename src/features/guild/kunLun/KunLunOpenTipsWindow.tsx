@@ -10,18 +10,18 @@ import { iconOf } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { openAfter } from '#ui/kit/nav';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { WindowKit } from '#ui/kit/WindowKit';
+import { MemberWindow, type OfSide } from '../hall/SideWindow';
 import { art, GATE } from './art';
 import { triesADay } from './rules';
 
 const guildPoints = (): number => dal.guild.myGuildInfo?.boom ?? 0;
 
 /** Asks a leader before the guild's points are spent on a boss. */
-export class KunLunOpenTipsWindow extends UIBaseWindow<tpl.KunLunTpl> {
+export class KunLunOpenTipsWindow extends MemberWindow<OfSide & tpl.KunLunTpl> {
   title!: Label;
   content!: Label;
   cost!: ItemCost2;
+  protected override readonly right = 'openBoss';
 
   protected override onLoad(): void {
     super.onLoad();
@@ -40,7 +40,7 @@ export class KunLunOpenTipsWindow extends UIBaseWindow<tpl.KunLunTpl> {
         () => kunLun.KunlunBossOpenRequest(),
         kunLun.evtUpdateView,
         () => true,
-        () => WindowKit.instance.CloseThisWindow(this),
+        () => this.leave(),
         this,
       );
   }

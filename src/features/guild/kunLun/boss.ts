@@ -1,12 +1,11 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 
-const guildLevel = (): number => dal.guild.myGuildInfo?.level ?? 0;
-
-export const isWithinReach = (boss: tpl.KunLunTpl): boolean => guildLevel() >= boss.guildLevel();
+export const isWithinReach = (boss: tpl.KunLunTpl): boolean => dal.guild.myGuildLevel >= boss.guildLevel();
 
 /** The one that an opening would bring. */
-export const bossOnOffer = (): tpl.KunLunTpl | null => dal.tploader.kunLunTpl.getKunLunBossByGuildLevel(guildLevel());
+export const bossOnOffer = (): tpl.KunLunTpl | null =>
+  dal.tploader.kunLunTpl.getKunLunBossByGuildLevel(dal.guild.myGuildLevel);
 
 /** Who is shown as the boss, and the row of its role. */
 export function shownUnitOf(boss: tpl.KunLunTpl) {

@@ -10,18 +10,18 @@ import type { ExerciseLandTierInfo } from '#protocol/exerciseLand';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { ListView } from '#ui/kit/list';
 import { CostRow, Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { MemberWindow, type OfSide } from '../../hall/SideWindow';
 import { art, RING } from '../art';
 import { recommendRoleItem } from './RecommendRoleItem';
 
-interface TierToFight {
+interface TierToFight extends OfSide {
   readonly info: tpl.ExerciseLandGroupTpl;
   readonly myInfo?: ExerciseLandTierInfo;
 }
 
 /** A tier before the run: who has not been beaten yet, and who might beat him. */
-export class ExerciseLandFightWindow extends UIBaseWindow<TierToFight> {
+export class ExerciseLandFightWindow extends MemberWindow<TierToFight> {
   title!: Label;
   opponent!: RolePaintingSpine;
   waveLabel!: Label;

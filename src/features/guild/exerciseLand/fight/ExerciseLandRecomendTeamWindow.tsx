@@ -5,7 +5,7 @@ import { type Label, prefab } from '#engine';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { ListRow, Popup, Text, Title } from '#ui/kit/look';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { MemberWindow, type OfSide } from '../../hall/SideWindow';
 import { adviceIcon, bestCopyOf } from './adviceIcon';
 
 const ICON_SCALE = 0.6;
@@ -33,7 +33,7 @@ const roleItem = prefab(ExerciseLandRoleItem, f => (
 ));
 
 /** The roles of a recommended line-up, and which of them the player has. `roleId` joins their ids by "#". */
-export class ExerciseLandRecomendTeamWindow extends UIBaseWindow<{ readonly roleId: string }> {
+export class ExerciseLandRecomendTeamWindow extends MemberWindow<OfSide & { readonly roleId: string }> {
   listView!: ListView<number>;
 
   protected override initView(): void {

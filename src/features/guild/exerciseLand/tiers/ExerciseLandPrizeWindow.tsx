@@ -6,7 +6,7 @@ import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { updateItemIconList } from '#ui/items/icon';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { ListRow, Popup, Text, Title } from '#ui/kit/look';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { MemberWindow } from '../../hall/SideWindow';
 import { type ExerciseLandProgressItem, tierProgress } from './ExerciseLandProgressItem';
 import { prizeIcons } from './prizeIcons';
 
@@ -37,7 +37,7 @@ const prizeItem = prefab(ExerciseLandPrizeItem, f => (
 ));
 
 /** What each tier pays for its third, sixth and ninth wave. */
-export class ExerciseLandPrizeWindow extends UIBaseWindow {
+export class ExerciseLandPrizeWindow extends MemberWindow {
   listView!: ListView<tpl.ExerciseLandGroupTpl>;
 
   protected override initView(): void {

@@ -3,11 +3,11 @@ import { prefab } from '#engine';
 import type { ExorcismMemberInfo } from '#protocol/exorcism';
 import { ListView } from '#ui/kit/list';
 import { Popup } from '#ui/kit/look';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { MemberWindow, type OfSide } from '../../hall/SideWindow';
 import { damageRankItem } from './ExorcismDamageRankItem';
 
 /** The members of any guild by today's damage. */
-export class ExorcismDamageRankWindow extends UIBaseWindow<{ readonly guildId: number }> {
+export class ExorcismDamageRankWindow extends MemberWindow<OfSide & { readonly guildId: number }> {
   listView!: ListView<ExorcismMemberInfo>;
 
   protected override onLoad(): void {

@@ -9,6 +9,7 @@ import { pushGuild } from '#server/features/guild/hall/push';
 import { HOUR } from '#server/frame/days';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { openWindows } from '#testing/openWindows';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
@@ -113,14 +114,15 @@ test('a dissolution can be called off, and else ends on the campaign tab', async
   expect(server.run(() => guildNamed(player, '青云别院'))).toBeUndefined();
 });
 
-test('who was put out while the line was lost is led out of hall and hub', async () => {
+test('who was put out while the line was lost is led out of hall and hub, and keeps no popup of the guild', async () => {
   const { player, server } = await play({ prepare: underAbsentLeader });
   await enterHall();
+  await open(EWindowType.EXERCISE_LAND_PRIZE);
   server.cutLines();
   await turn(0.1);
   server.run(() => unseat(player, ownGuild(player)));
   await until(() => dal.user.menuFrameSelectTabType === EMenuFrameTabType.LI_LIAN);
-  expect(isVisible('ZongMenDaDianWindow')).toBe(false);
+  expect(openWindows()).toEqual([]);
 });
 
 test('the player impeaches the absent leader, votes in the popup, and leads the guild', async () => {

@@ -32,9 +32,10 @@ test('the league war counts down to its next phase, and a small guild cannot reg
   expect(toasts()).toContain('满5人');
 });
 
-test("the sword platform's notice goes by all points, its label by those of the week", async () => {
+test("the sword platform's notice goes by all points, its label by those that let the guild in", async () => {
   await play();
   await press('Tab_FACTION');
+  expect(text('Door_swordPlatform')).toContain(`${dal.guild.myGuildInfo!.boom}/5000`);
   const notices = [5000, 4999].map(boom => {
     Object.assign(dal.guild.myGuildInfo!, { boom, ljtWeekBoom: 70 });
     dal.lunjiantai.ljtInfo = Object.assign(new GetLjtInfoResp(), { state: 1 });

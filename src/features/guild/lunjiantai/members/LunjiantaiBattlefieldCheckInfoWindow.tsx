@@ -7,10 +7,10 @@ import type { LjtPosInfo, LjtPosRoleInfo } from '#protocol/lunjiantai';
 import { roleIcon } from '#roles/views/roleIcon';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { Inset, Popup, Progress, Text, Title } from '#ui/kit/look';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
+import { MemberWindow, type OfSide } from '../../hall/SideWindow';
 import { worthOf } from '../rules';
 import { dimmedUnless, nameOf, showHead } from '../shown';
 
@@ -39,7 +39,7 @@ const roleItem = prefab(LunjiantaiBattlefieldRoleItem, f => (
 ));
 
 /** The holder of a position: his line-up with its wounds, and what beating it is worth. */
-export class LunjiantaiBattlefieldCheckInfoWindow extends UIBaseWindow<{ readonly info: LjtPosInfo }> {
+export class LunjiantaiBattlefieldCheckInfoWindow extends MemberWindow<OfSide & { readonly info: LjtPosInfo }> {
   head!: PlayerHead;
   nameLabel!: Label;
   power!: PowerBadge;
