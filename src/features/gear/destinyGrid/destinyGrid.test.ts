@@ -192,7 +192,9 @@ describe('growing', () => {
     await give(player, goods(id), resource(EHeadResType.FATE, 5000));
     const twins = () => dal.destinyGrid.getDestinyGridsToBag().filter(grid => grid.id === id);
     const [kept] = twins();
-    await toLevelUp('DestinyGridLevelUpWindow Tabs TabItem2', 'BtnPick', 'MaterialPicker 1', 'BtnAwaken');
+    await toLevelUp('DestinyGridLevelUpWindow Tabs TabItem2', 'BtnPick', 'MaterialPicker 1');
+    await give(player, resource(EHeadResType.FATE, 1), goods(destinyGridId(1, 1, Quality.ZHUHUN)));
+    await press('BtnAwaken');
     expect([worn(1).awakenLevel, twins()]).toEqual([1, [kept]]);
     const valueAt = (awakenLevel: number) => dal.destinyGrid.getAttrInfoByIdAndLevel(id, mainId, 8, awakenLevel).value;
     expect([valueAt(0), valueAt(1), valueAt(4)]).toEqual([4675, 5376, 0]);

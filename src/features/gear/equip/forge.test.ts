@@ -1,12 +1,13 @@
 import { describe, expect, test } from 'vitest';
 import { Item, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
-import { goods } from '#core/text/rewards';
+import { goods, resource } from '#core/text/rewards';
 import { Sprite } from '#engine';
 import {
   EAttributeType,
   ECampType,
   EEquipHardeningType,
+  EHeadResType,
   ERoleEquipType,
   ErrorCode,
   EQualityType as Quality,
@@ -22,7 +23,7 @@ import { deedsOf } from '#server/rules/deeds';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
-import { held } from '#testing/owned';
+import { give, held } from '#testing/owned';
 import { logInAgain, play, press } from '#testing/play';
 import { tapAway, toasts } from '#testing/popups';
 import { until } from '#testing/until';
@@ -175,6 +176,8 @@ describe('awakening', () => {
     const [first] = twins();
     server.random = () => UNLUCKY;
     await toForge(tab(Tab.Awakening), 'BtnPick', 'MaterialPicker 1', 'BtnAddRate');
+    // What comes in meanwhile takes neither boosts nor pick back.
+    await give(player, resource(EHeadResType.COIN, 1));
     expect(['Rate', 'BtnAddRate', 'BoostCost'].map(text)).toEqual(['成功率 88%', '成功率+10%', `${stones} /2`]);
     await press('BtnAwaken');
     await untilIdle();

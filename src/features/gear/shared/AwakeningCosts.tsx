@@ -18,7 +18,7 @@ export class AwakeningCosts extends Component {
     return cells.length > 0 && cells.every(cell => cell.checkHaveState());
   }
 
-  /** Forgets the pick. `sparesOf` lists the twins of an item that may be spent. */
+  /** `sparesOf` lists the twins of an item that may be spent. */
   updateView(costs: readonly tpl.ConsumeInfo[], sparesOf: (itemId: number) => readonly Spare[]): void {
     const twin = costs.findLast(cost => cost.type() === EHeadResType.GOODS);
     const other = costs.findLast(cost => cost.type() !== EHeadResType.GOODS);

@@ -32,11 +32,16 @@ export class MaterialCell extends UIBasePanel {
     return this._picked?.instanceId ?? 0;
   }
 
-  /** With `spares` it is paid with one of them. Forgets the pick. */
+  /** With `spares` it is paid with one of them. The pick lasts as long as it is among them. */
   updateCost(cost: Thing, spares?: readonly Spare[]): void {
     this._cost = iconOf(cost);
     this._spares = spares;
-    this.show(undefined);
+    this.show(spares?.find(({ instanceId }) => instanceId === this.pickedId));
+  }
+
+  /** Before the next cost is shown. */
+  forgetPick(): void {
+    this._picked = undefined;
   }
 
   haveCount(): number {

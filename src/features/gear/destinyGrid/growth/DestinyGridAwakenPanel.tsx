@@ -27,6 +27,7 @@ export class DestinyGridAwakenPanel extends TabPanelComp {
 
   override updateView(grid: DestinyGridInfo): void {
     this._grid = grid;
+    this.costs.material.forgetPick();
     this.redraw();
   }
 
@@ -39,6 +40,7 @@ export class DestinyGridAwakenPanel extends TabPanelComp {
     super.onLoad();
     this.listen(dal.destinyGrid.evtDestinyGridAwakenResponse, id => id === this._grid.instanceId && this.redraw(true));
     this.listen(dal.destinyGrid.evtGetDestinyGridMsg, () => this.redraw());
+    this.listen(dal.general.evtResourceUpdate, () => this.redraw());
   }
 
   private redraw(withEffect = false): void {

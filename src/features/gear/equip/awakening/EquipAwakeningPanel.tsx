@@ -84,7 +84,12 @@ export class EquipAwakeningPanel extends AnimatedTabPanel {
     dal.roleEquip.roleEquipAwaken(piece.instanceId, costs.material.pickedId, this._awakeRateCount);
   }
 
-  /** Takes back the boosts and the pick. */
+  protected override onTake(): void {
+    this._awakeRateCount = 0;
+    this.costs.material.forgetPick();
+  }
+
+  /** Boosts and pick stay: anything that comes in meanwhile has it drawn anew. */
   protected override draw(piece: RoleEquipInfo, withEffect: boolean): void {
     const isAtTop = piece.getAwakenAddPercent(piece.awakenLevel + 1) === 0;
     showName(this.nameLabel, piece);
@@ -96,7 +101,6 @@ export class EquipAwakeningPanel extends AnimatedTabPanel {
     this.awakeNode.active = !isAtTop;
     this.costs.updateView(awakenCost(piece.toRoleEquipTpl, piece.awakenLevel), sparesOf);
     this.costs.material.isLocked = this.isBusy;
-    this._awakeRateCount = 0;
     this.showRate(piece);
   }
 
@@ -111,6 +115,7 @@ export class EquipAwakeningPanel extends AnimatedTabPanel {
   private play(instanceId: number, isSuccess: boolean): void {
     if (!this.takeAnswer(instanceId)) return;
     this.attempt.play(isSuccess, VERDICTS, () => {
+      this._awakeRateCount = 0;
       this.refresh(isSuccess);
       this.attempt.fadeOut(() => this.endWork());
     });

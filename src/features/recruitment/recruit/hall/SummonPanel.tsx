@@ -90,8 +90,9 @@ export abstract class SummonPanel extends TabPanelComp {
     for (const event of this.changes) event.detachForObject(this);
   }
 
-  private openResult(): Promise<void> {
-    return openDrawResult({ type: this.source });
+  /** An activity that was reached from the hall, and lies above it, shows its draws itself. */
+  private openResult(): void {
+    if (dal.recruit.lastActId === 0) openDrawResult({ type: this.source });
   }
 }
 

@@ -52,6 +52,15 @@ test('a second draw is not paid for while the first one is on its way', async ()
   expect([dal.recruit.normalTotal, tickets(), isVisible('PanelRole10 PanelCard')]).toEqual([10, 11, true]);
 });
 
+test('the hall leaves the draws of an activity above it to that activity', async () => {
+  await play();
+  await open(EWindowType.RECRUIT_MAIN);
+  await open(EWindowType.PRAY_HOUSE_MAIN);
+  await press('BtnRecruitOnce');
+  await turn(2);
+  expect([isVisible('GainRewardWindow'), isVisible('RecruitAwardWindow')]).toEqual([true, false]);
+});
+
 test('the list of boxes opens at the one that comes next', async () => {
   await standInHall(900);
   await press('BtnShowBaoXiangTips');

@@ -4,7 +4,8 @@ import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { Locale } from '#core/text/Locale';
 import { goods, resource } from '#core/text/rewards';
-import { EHeadResType, EQualityType, EWindowType } from '#enums';
+import { UIRoot } from '#core/UIRoot';
+import { EHeadResType, EQualityType, EUILayers, EWindowType } from '#enums';
 import { today } from '#server/features/recruitment/hall';
 import { isVisible, tap, text, turn } from '#testing';
 import { logInAgain, open, press } from '#testing/play';
@@ -18,6 +19,8 @@ const tickets = (number: number) => goods(Item.RECRUIT_TICKET, number);
 const nameOf = (roleId: number) => Locale(dal.tploader.roleTpl.getRoleTpl(roleId)!.name());
 const drawnIds = () => dal.recruit.recruitRoleItems.map(card => card.itemId);
 const ownedIds = () => dal.role.getRoleList().map(role => role.id);
+/** It tells the realm whom the draw has brought. */
+const hasMarquee = () => UIRoot.instance.getLayerNode(EUILayers.Marquee).opacity > 0;
 
 test('ten cards fall, the rare ones step forward one by one as new, and all are there after a login', async () => {
   await standInHall(25, tickets(20));
@@ -25,11 +28,11 @@ test('ten cards fall, the rare ones step forward one by one as new, and all are 
   const before = ownedIds();
   expect(text('LabelCount')).toBe('5');
   await press('BtnTen');
-  expect([isVisible('PanelSpine'), isVisible('PanelAgain')]).toEqual([true, false]);
+  expect([isVisible('PanelSpine'), isVisible('PanelAgain'), hasMarquee()]).toEqual([true, false, false]);
   const first = drawnIds();
   const rare = drawnCards().filter(card => card.isRare);
   const seen = await watchReveals();
-  expect(rare.length).toBeGreaterThan(1);
+  expect([rare.length > 1, hasMarquee()]).toEqual([true, true]);
   expect(seen).toEqual(rare.map(card => expect.stringContaining(nameOf(card.itemId))));
   expect(seen[0]).toContain('新');
   expect(first.map((_, i) => text(`PanelRole${i + 1}`))).toEqual(first.map(id => expect.stringContaining(nameOf(id))));
@@ -109,7 +112,7 @@ test('closed in the middle of the reveals, it leaves nothing behind', async () =
   await turn(6);
   WindowKit.instance.CloseAll();
   await turn(3);
-  expect([WindowKit.instance.hasOpenWindow, dal.mq.isLock()]).toEqual([false, false]);
+  expect([WindowKit.instance.hasOpenWindow, dal.mq.isLock(), hasMarquee()]).toEqual([false, false, true]);
 });
 
 test('a fine result can be shared; a shared one offers nothing but its cards', async () => {
