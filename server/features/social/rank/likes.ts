@@ -27,8 +27,8 @@ function leadersOf(player: Player, type: ERankType): Player[] {
 function likesOf(leader: Player, type: ERankType): number {
   const given = received(leader)[type] ?? 0;
   if (!leader.isComputerRun) return given;
-  const daily = new Dice(leader.server.seed, 'likes', leader.id).whole(MADE_UP_LIKES.least, MADE_UP_LIKES.most);
-  return given + daily * (ageOf(leader) + 1);
+  const daily = new Dice(leader.server.seed, 'likes', leader.id).between(MADE_UP_LIKES.least, MADE_UP_LIKES.most);
+  return given + Math.floor(daily * (ageOf(leader) + 1));
 }
 
 function infoOf(player: Player, rankType: ERankType): RankLikeInfo {

@@ -171,8 +171,10 @@ test('tickets are sold up to the limit of the day, and no further', async () => 
   await turn(1);
   await press('AddOne', 'TicketWindow BtnBuy');
   expect([stones(), text('Total')]).toEqual([9960, '30']);
+  await turn(1);
   await press('AddMax', 'TicketWindow BtnBuy');
   const left = stones();
+  await turn(1);
   await press('TicketWindow BtnBuy', 'TicketWindow BtnClose', 'Tickets BtnAdd');
   expect([dal.general.getRecoverResourceNumById(PEAK_TICKETS), stones()]).toEqual([dailyLimit, left]);
   expect(isVisible('TicketWindow')).toBe(false);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { HONOR_TEAMS } from '#battle/rules/teams';
 import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { dal } from '#core/dal';
+import { LocaleErrorCode } from '#core/text/Locale';
 import { EFightType, EHeadResType, ERankType, ErrorCode, EWindowType } from '#enums';
 import { payChallenge } from '#server/features/arenas/contest/challenges';
 import { enterHouse, ladder, swapPlaces, targetsOf } from '#server/features/arenas/honorHouse/ladder';
@@ -13,6 +14,7 @@ import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { open, passTime, play, press } from '#testing/play';
+import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { fieldHonorTeams, timeUntil } from '../shared/testing';
 import { HIGH_PLACES, HONOR_TICKETS } from './rules';
@@ -62,6 +64,13 @@ test('a missing team loses its fight, and without any there is no challenge', as
   const targetId = server.run(() => targetsOf(player)[0].id);
   expect(await ask(() => dal.honorHouse.onGetHonorChallenge(targetId))).toBe(ErrorCode.HONOR_NO_TEAM);
   expect(await ask(() => dal.honorHouse.onGetHonorChallenge(player.id))).toBe(ErrorCode.HONOR_NO_TARGET);
+});
+
+test('who has no team yet is told so beside the button that sets one', async () => {
+  await play({ prepare: player => saveLineUp(player, { type: HONOR_TEAMS[0], roleIds: [], jointSpellIds: [] }) });
+  await open(EWindowType.HONOR_HOUSE_CHALLENGE);
+  await press('Targets 4 BtnFight', 'HonorHouseReadyChallengeWindow BtnChallenge');
+  expect([toasts(), isVisible('BtnTeams')]).toEqual([LocaleErrorCode(ErrorCode.HONOR_NO_TEAM), true]);
 });
 
 test('a bought challenge is taken off once', async () => {

@@ -1,12 +1,11 @@
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
 import { CommonCountFormat } from '#core/time/FormatTime';
 import { Box, type Label, type Node, prefab } from '#engine';
 import type { GetLegendArenaResponse } from '#protocol/legendArena';
 import { CostRow, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 
-/** A language key; without one the clock is hidden. */
+/** What stands before the time; without it the clock is hidden. */
 type Caption = (season: GetLegendArenaResponse) => string | undefined;
 
 /** Counts down to the end of whichever stage the season is in. */
@@ -22,9 +21,9 @@ export class SeasonClock extends UIBasePanel {
 
   private draw(caption: Caption): void {
     const season = dal.legendArena.legendArenaInfo;
-    const key = season && season.endTime > 0 ? caption(season) : undefined;
-    this.strip.active = key !== undefined;
-    if (season && key) this.timeLabel.text = `${Locale(key)} ${CommonCountFormat(season.endTime * 1000)}`;
+    const words = season && season.endTime > 0 ? caption(season) : undefined;
+    this.strip.active = words !== undefined;
+    if (season && words) this.timeLabel.text = words + CommonCountFormat(season.endTime * 1000);
   }
 }
 

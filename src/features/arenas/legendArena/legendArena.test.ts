@@ -116,7 +116,9 @@ test('after the free challenges a ticket is bought and spent', async () => {
   ]);
   await open(EWindowType.ARENA_LEGEND_CHALLENGE);
   expect(text('Opponents 0 Price')).toBe('1');
-  await press('Skip', 'Opponents 0 BtnFight', 'AddOne', 'TicketWindow BtnBuy');
+  await press('Skip', 'Opponents 0 BtnFight', 'AddOne');
+  tap('TicketWindow BtnBuy');
+  await press('TicketWindow BtnBuy');
   if (isVisible('GainRewardWindow')) await closeGains();
   await press('TicketWindow BtnClose', 'Opponents 0 BtnFight');
   await watch('FormationWindow BtnBattle');

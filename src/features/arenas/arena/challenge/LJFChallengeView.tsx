@@ -97,7 +97,8 @@ export class LJFChallengeView extends UIBaseWindow {
     reportEvent('arena_enter');
     const { arena, general } = dal;
     const canPay = arena.freeChallengesLeft > 0 || general.getResourceAmountByType(EHeadResType.CHALLENGE_RES) > 0;
-    if (arena.lunJianFengInfo?.prizeWinTime === ROUND_WINS) Alert.show(Locale('ljf_tip_1'));
+    const isRoundOver = arena.lunJianFengInfo?.prizeWinTime === ROUND_WINS;
+    if (isRoundOver && arena.getLunJianFengDrawBox()) Alert.show(Locale('ljf_tip_1'));
     else if (canPay) this.openFight(playerId);
     else this.handleOpenBuy();
   }

@@ -2,9 +2,11 @@ import { space } from '#art/theme';
 import { setBattleHonorHouseConfigPvp } from '#battle/fightTypes/honorHouse';
 import { HONOR_TEAMS } from '#battle/rules/teams';
 import { dal } from '#core/dal';
+import { LocaleErrorCode } from '#core/text/Locale';
 import { Nested, prefab, Row } from '#engine';
-import { EFightType, type EFormationType, EWindowType } from '#enums';
+import { EFightType, type EFormationType, ErrorCode, EWindowType } from '#enums';
 import type { HonorFormation, HonorTargetInfo, HonorTargetPreviewRes } from '#protocol/honor';
+import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
 import { FullWindow, ListRow, PrimaryButton, SecondaryButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -50,6 +52,11 @@ export class HonorHouseReadyChallengeWindow extends UIBaseWindow<{ readonly info
     const preview = this._preview;
     const target = this.initData.info.playerInfo ?? undefined;
     if (!preview) return;
+    // Refused, it would have closed the window with the button for them.
+    if (totalPower(HONOR_TEAMS.map(ownTeam)) === 0) {
+      Alert.show(LocaleErrorCode(ErrorCode.HONOR_NO_TEAM));
+      return;
+    }
     dal.battle.openBattle(
       EFightType.HONOR,
       setUp => {

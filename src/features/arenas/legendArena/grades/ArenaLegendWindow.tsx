@@ -26,7 +26,7 @@ export class ArenaLegendWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.clock.run(({ stage }) => CAPTIONS[stage]);
+    this.clock.run(({ stage }) => `${Locale(CAPTIONS[stage] ?? '')} `);
     this.listen(dal.legendArena.evtGetLegendArenaResponse, this.updateView);
     dal.legendArena.GetLegendArenaRequest(false);
   }

@@ -1,5 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EShopType, EWindowType } from '#enums';
@@ -38,7 +39,7 @@ export class LJFLegendPointRaceWindow extends UIBaseWindow<{ readonly typeStr?: 
     this.listen(dal.rank.evtRankUpdate, type => type === LEGEND_RANKS && this.updateView());
     this.listen(dal.legendArena.evtGetRefresh, this.refresh);
     this.clock.run(({ stage, signUpGrade }) =>
-      stage === ELegendStage.RACE && signUpGrade > 0 ? 'arenaLegend.countdown' : undefined,
+      stage === ELegendStage.RACE && signUpGrade > 0 ? Locale('arenaLegend.countdown') : undefined,
     );
   }
 
