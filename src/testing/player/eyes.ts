@@ -58,6 +58,8 @@ export interface Card {
   readonly level: number;
   /** The higher, the more the role is worth raising. */
   readonly grade: number;
+  /** How far it has risen. */
+  readonly quality: number;
   readonly isGuard: boolean;
   readonly isTicked: boolean;
 }
@@ -69,11 +71,12 @@ export function cardsIn(list: string): Card[] {
   const cards = search(list)?.getComponentsInChildren(RoleItem) ?? [];
   return cards
     .filter(({ node }) => isInSight(node))
-    .map(({ node, face, levelLabel, geniusIcon, outlineIcon, blackBg }) => ({
+    .map(({ node, face, levelLabel, geniusIcon, outlineIcon, qualityIcon, blackBg }) => ({
       node: node.parent!,
       name: face.nameLabel.text,
       level: numberIn(levelLabel.text),
       grade: numberIn(geniusIcon.path),
+      quality: numberIn(qualityIcon.path),
       isGuard: numberIn(outlineIcon.path) === EOutlineType.DEFENSE,
       isTicked: blackBg.active,
     }));

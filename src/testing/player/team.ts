@@ -12,10 +12,12 @@ const MOST_CARDS = 30;
 /** Levels that a role gets before the next one has its turn. */
 const LEVELS_AT_ONCE = 4;
 const LEVELS_A_GRADE = 3;
+const LEVELS_A_QUALITY = 6;
 
 const byGifts = (a: Card, b: Card) => b.grade - a.grade || b.level - a.level;
-/** A gifted role is worth some levels, but no fighter while it lags far behind. */
-const byStrength = (a: Card, b: Card) => b.level - a.level + LEVELS_A_GRADE * (b.grade - a.grade);
+/** A gifted role or one that has risen is worth some levels, but no fighter while it lags far behind. */
+const worthOf = ({ level, grade, quality }: Card) => level + LEVELS_A_GRADE * grade + LEVELS_A_QUALITY * quality;
+const byStrength = (a: Card, b: Card) => worthOf(b) - worthOf(a);
 
 /** The first six, each role once. */
 function teamOf(cards: readonly Card[], order: (a: Card, b: Card) => number): Card[] {
