@@ -124,8 +124,9 @@ test('a win on the road brings the new level once', async () => {
   });
   await until(() => dal.adventureNews.level === 2);
   await open(EWindowType.ADVENTURE_NEWS);
-  expect(text('NewLevel')).toBe('Lv.2');
+  expect([text('NewLevel'), isRed('adventureNews-upgrade')]).toEqual(['Lv.2', true]);
   await press('AdventureNewsLevelUpWindow BtnClose');
+  expect(isRed('adventureNews-upgrade')).toBe(false);
   await logInAgain();
   await open(EWindowType.ADVENTURE_NEWS);
   expect(isVisible('AdventureNewsLevelUpWindow')).toBe(false);

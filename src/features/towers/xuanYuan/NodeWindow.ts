@@ -3,12 +3,16 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { NodePlace } from './rules';
 
-/** A window about a node. It goes when the platform begins anew below it. */
+/** A window about a node. It goes when the platform begins anew below it, or the player has stepped on. */
 export class NodeWindow<Data extends NodePlace = NodePlace> extends UIBaseWindow<Data> {
   protected override onLoad(): void {
     super.onLoad();
-    const round = dal.xuanYuan.xuanyuanInfo?.endTime;
-    this.listen(dal.xuanYuan.eventManager.evtXuanYuanInfoUpdate, ({ endTime }) => endTime !== round && this.leave());
+    const { xuanYuan } = dal;
+    const round = xuanYuan.xuanyuanInfo?.endTime;
+    const layer = xuanYuan.getCurrentLayer();
+    this.listen(xuanYuan.eventManager.evtXuanYuanInfoUpdate, ({ endTime }) => {
+      if (endTime !== round || xuanYuan.getCurrentLayer() !== layer) this.leave();
+    });
   }
 
   protected leave(): void {

@@ -158,7 +158,7 @@ export default prefab(AdventureNewsWindow, f => (
     <ListView name="Errands" bind={f.listView} m_CellGameObject={adventureNewsItem} m_Spacing={6} grow={1} />
     <Title bindNode={f.emptyTip} text="#adventure.empty" size="heading" tone="light" floating={true} />
     <Card padding={[12, 18, 18, 18]} gap={space.tight}>
-      <Row gap={10}>
+      <Row gap={10} justify="center">
         <Column width={COLUMN} gap={2}>
           <Counter itemId={REFRESH_ITEMS[ERefreshType.TOKEN]} />
           <SmallButton name="BtnTokenRefresh" text="#adventure.plainRefresh" width={COLUMN} add={<ButtonClickTime />} />
@@ -172,7 +172,7 @@ export default prefab(AdventureNewsWindow, f => (
           <SmallButton name="BtnStoneRefresh" bind={f.stonesBtn} width={COLUMN} add={<ButtonClickTime />} />
         </Column>
       </Row>
-      <Row gap={10}>
+      <Row gap={10} justify="center">
         <SmallButton name="BtnRefresh" bind={f.refreshSetBtn} width={COLUMN} />
         <SmallButton name="BtnSet" bind={f.oneKeyBtn} width={COLUMN} />
         <PrimaryButton name="BtnAllDispatch" text="#eraBounty_allCollect" width={COLUMN} />

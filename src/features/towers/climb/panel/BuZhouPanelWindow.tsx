@@ -171,7 +171,9 @@ export default prefab(BuZhouPanelWindow, f => (
         <Box grow={1} />
         <Nested of={skipSwitch} name="Skip" bind={f.skip} />
       </Row>
-      <Rewards bind={f.rewards} scale={0.6} width={552} height={68} justify="start" />
+      <Row>
+        <Rewards bind={f.rewards} scale={0.6} width={552} height={68} justify="start" />
+      </Row>
       <Row gap={space.medium}>
         <Column grow={1} gap={2} align="start">
           <Text bind={f.goalLabel} size="small" tone="soft" />

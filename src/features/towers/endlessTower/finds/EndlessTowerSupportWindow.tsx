@@ -63,7 +63,15 @@ export class EndlessTowerSupportWindow extends UIBaseWindow<tpl.EndlessTowerTpl>
 
   protected override initView(): void {
     this.listen(dal.endlessTower.evtTowerLayerRewardWin, () => WindowKit.instance.CloseThisWindow(this));
+    // The answer may be lost with the line.
+    this.listen(dal.endlessTower.evtEndlessTowerInfoUpdate, this.closeIfTaken);
     this.select(0);
+  }
+
+  private closeIfTaken(): void {
+    const { level, layerIdList } = dal.endlessTower.endlessTowerInfo;
+    if (level !== this.initData.level() || layerIdList.includes(this.initData.id()))
+      WindowKit.instance.CloseThisWindow(this);
   }
 
   private select(npcId: number): void {

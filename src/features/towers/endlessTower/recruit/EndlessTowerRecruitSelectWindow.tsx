@@ -45,6 +45,10 @@ export class EndlessTowerRecruitSelectWindow extends UIBaseWindow<PoolData> {
       Alert.show(Locale('endlessTower.recruit.select.tips.replace'));
       WindowKit.instance.CloseThisWindow(this);
     });
+    // The answer may be lost with the line.
+    this.listen(dal.endlessTower.evtEndlessTowerInfoUpdate, () => {
+      if (dal.endlessTower.getPool(this.initData.endlessType).recruitStatus) WindowKit.instance.CloseThisWindow(this);
+    });
     this.nowResult.show(dal.endlessTower.getPool(this.initData.endlessType).newDecomposes);
     this.showSlot(1);
   }

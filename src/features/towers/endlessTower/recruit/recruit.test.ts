@@ -162,3 +162,22 @@ test('a claim whose answer is lost with the line ends the round all the same', a
   await turn(12);
   expect([isVisible('EndlessTowerRecruitDrawWindow'), isVisible('EndlessTowerRecruitWindow')]).toEqual([false, false]);
 });
+
+test('a batch whose saving is answered to a dead line is not saved twice', async () => {
+  const fill = (player: Player) => {
+    holding(0)(player);
+    for (const slot of [1, 2, 3]) {
+      drawBatch(player, TOWER);
+      saveBatch(player, TOWER, slot);
+    }
+    drawBatch(player, TOWER);
+  };
+  const { player, server } = await play({ prepare: fill });
+  await enterTower();
+  await press('BtnTowerRecruit', 'BtnSelect');
+  expect(isVisible('EndlessTowerRecruitSelectWindow')).toBe(true);
+  server.cutLines();
+  server.run(() => saveBatch(player, TOWER, 1));
+  await turn(12);
+  expect([isVisible('EndlessTowerRecruitSelectWindow'), isVisible('BtnNext')]).toEqual([false, true]);
+});

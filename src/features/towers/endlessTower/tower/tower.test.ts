@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
 import { EAttributeType, EFormationType, ERankType, ErrorCode } from '#enums';
 import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
-import { teamInTower } from '#server/features/towers/endlessTower/layers';
+import { claimLayer, teamInTower } from '#server/features/towers/endlessTower/layers';
 import { towerList } from '#server/features/towers/endlessTower/ranks';
 import { lineUp } from '#server/fights/index';
 import { isVisible, text, turn } from '#testing';
@@ -87,6 +87,17 @@ test('a supporter and the bonus fight in the tower and nowhere else', async () =
   await press('Layer3');
   await fightThrough();
   expect(server.run(() => savedLineUp(player, EFormationType.ENDLESS_TOWER).roleIds)).toContain(instanceId);
+});
+
+test('supporters go when the answer to the choice is lost with the line', async () => {
+  const { player, server } = await play({ prepare: standingAt(6, 1) });
+  await enterTower();
+  await press('Layer4');
+  expect(isVisible('EndlessTowerSupportWindow')).toBe(true);
+  server.cutLines();
+  server.run(() => claimLayer(player, layerId(4), dal.tploader.endlessTowerTpl.getEndlessTowerTpl(6, 4)!.monster(0)!));
+  await turn(12);
+  expect([isVisible('EndlessTowerSupportWindow'), isVisible('Layer4')]).toEqual([false, true]);
 });
 
 test('a letter gives the chosen one of its two roles', async () => {

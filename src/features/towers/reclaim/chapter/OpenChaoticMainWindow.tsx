@@ -133,7 +133,7 @@ export const chapterPanel = prefab(OpenChaoticMainWindow, f => (
           <Title name="StarCount" bind={f.starCount} size="heading" wrap={false} />
         </Column>
         <Box grow={1} height={100}>
-          <Progress bind={f.progressBar} width={420} color="gold" left={0} y={4} />
+          <Progress bind={f.progressBar} width={420} color="gold" x={-26} y={4} />
           {BOXES.map(boxType => (
             <Nested
               of={starBox}
