@@ -57,7 +57,7 @@ const peak = {
   lun_jian_feng_stage_prize_1: '积分还不够，再赢几场',
   RewardActivity_online_reward_tips4: '这份奖励已经领过了',
   ljf_tip_1: '五位都输了，先把宝箱领走',
-  ljf_confirm_content_1: '现在换一批对手要{0}灵石，本轮胜场也会清零。换吗？',
+  ljf_confirm_content_1: '现在换一批对手要{0}灵玉，本轮胜场也会清零。换吗？',
   ljf_confirm_content_2: '还有宝箱没领，领完再换对手。',
   [`ErrorCode.${ErrorCode.ARENA_NO_OPPONENT}`]: '这位道友不在本轮的对手之中，或是已经输过了',
   [`ErrorCode.${ErrorCode.ARENA_BOX_WAITS}`]: '先把宝箱领走',
