@@ -1,3 +1,4 @@
+import { chances } from '#art/chance';
 import { stageId } from '#content/ids';
 import { functionOpen } from '#content/main/functions';
 import { dal } from '#core/dal';
@@ -20,7 +21,7 @@ import { isDue } from './lib/duties';
 import { SavedGame } from './lib/SavedGame';
 import { Seasons } from './lib/seasons';
 
-const { DAYS: days = 30, FROM, KEEP, MOVES } = process.env;
+const { DAYS: days = 30, FROM, KEEP, MOVES, SEED } = process.env;
 const DAYS = Number(days);
 /** In time for the day's guess in the tournament, and for the league war. */
 const EVENING = '19:50';
@@ -68,7 +69,7 @@ function noteFights(fights: Fight[]) {
   };
 }
 
-/** A new account that pays nothing: the first hour, and then one sitting each evening. */
+/** A new account that pays nothing: the first hour, and then one sitting each evening. `SEED=2` brings other luck. */
 export default async function run(print: (name: string, value: number) => void): Promise<void> {
   const saved = SavedGame.read(FROM);
   const { platform, store } = saved;
@@ -88,6 +89,7 @@ export default async function run(print: (name: string, value: number) => void):
 
   const { server, player } = await quietly(() => startPlaying(slowTurn, { as: beginner, keepsPopups: true, store }));
   server.switches.holdsTournament = true;
+  if (SEED) server.random = chances(Number(SEED));
   if (saved.day === 0) await quietly(() => new ScriptedPlayer(slowTurn).playThrough(stageId(3, 10)));
 
   const seasons = new Seasons();
