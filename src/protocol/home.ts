@@ -16,7 +16,7 @@ export class HomeSubSkillInfo extends message({ skillId: int32, lv: int32 }) {}
 export class HomeSkillState extends message({
   skillId: int32,
   power: int64,
-  /** A missing skill is at level 0. */
+  /** A missing skill is not open yet. */
   subSkill: list(HomeSubSkillInfo),
 }) {}
 
@@ -45,7 +45,7 @@ export class HomePlunderReward extends message({
 export class HomePlunderInfo extends message({
   type: enumOf<EHomeRafflePlunderType>(),
   costNum: int32,
-  /** One entry a rival. */
+  /** The homes to choose from, or the marks in one home. */
   rewards: list(HomePlunderReward),
 }) {}
 

@@ -175,4 +175,13 @@ test('the map pans and zooms, and a pan that begins on a point does not open it'
   expect(pinched).toBeGreaterThan(1);
   await press('BtnAddCamera');
   expect(camera.zoom).toBeLessThan(pinched);
+
+  // A finger that has panned keeps the zoom when the second one joins it.
+  const { zoom } = camera;
+  input.touchStart(901, 100, 500);
+  input.touchMove(901, 300, 500);
+  input.touchStart(902, 360, 500);
+  input.touchMove(902, 361, 500);
+  input.touchMove(902, 362, 500);
+  expect(camera.zoom / zoom).toBeCloseTo(1, 1);
 });

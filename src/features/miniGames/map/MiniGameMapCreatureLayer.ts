@@ -16,6 +16,7 @@ export class MiniGameMapCreatureLayer extends Component {
   }
 
   protected override onLoad(): void {
+    this.view.field.zoom = dal.tploader.constantTpl.getConstantValue('mapScale') / 100;
     dal.miniGameDogHead.evtSelectChapterUpdate.attach(this.loadCurrentTileMapData, this);
     dal.miniGame.evtRewardResult.attach(this.refresh, this);
     dal.fight.evtCurrentMapDataUpdate.attach(this.refresh, this);

@@ -98,7 +98,8 @@ const place = (drawing: string) =>
   document(PLACE.width, PLACE.height, at(PLACE.width / 2, PLACE.height - PLACE.foot, 1, drawing));
 
 export const places = pictures('ui/home', {
-  sydt_img_bg_jm: () => place(mansion()),
+  // Drawn smaller, so that its pine fits in.
+  sydt_img_bg_jm: () => place(at(11, 0, 0.88, mansion())),
   sydt_img_bg_xydf: () => place(grotto()),
   sydt_img_bg_fss: () => place(upliftTree()),
   sydt_img_bg_hdgj: () => place(ancientScroll()),

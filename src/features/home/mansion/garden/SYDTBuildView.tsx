@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Box, Fill, type Node, prefab, Row, Scroll, Sprite, type Vec2 } from '#engine';
 import { EWindowType } from '#enums';
 import { Counter } from '#ui/items/counters';
-import { PrimaryButton, Progress, RedDot, SecondaryButton } from '#ui/kit/look';
+import { Cover, PrimaryButton, Progress, RedDot, SecondaryButton } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets';
@@ -70,7 +70,9 @@ export class SYDTBuildView extends TabPanelComp {
   }
 
   private put(node: Node, name: string, { x, y }: Vec2, zIndex: number): void {
-    Object.assign(node, { name, zIndex, x: (x - MIDDLE.x) * NARROWING, y: y - MIDDLE.y });
+    node.name = name;
+    node.priority = zIndex;
+    node.position = { x: (x - MIDDLE.x) * NARROWING, y: y - MIDDLE.y };
     this.land.addChild(node);
   }
 
@@ -93,7 +95,7 @@ export const gardenPanel = prefab(SYDTBuildView, f => (
   <Fill>
     <Scroll left={0} right={0} top={-12} bottom={BAR_HEIGHT} bounce={false}>
       <Box height={LAND.height}>
-        <Sprite picture={scenes.landscape()} left={-40} right={-40} height={LAND.height} />
+        <Sprite picture={scenes.landscape()} add={<Cover />} />
         <Box name="Land" bindNode={f.land} centerX={0} centerY={0} />
       </Box>
     </Scroll>

@@ -57,8 +57,11 @@ export class SYDTPlunderWindow extends PlunderWindow {
   }
 
   private endAni(): void {
-    for (const { node } of this.cards)
+    for (const [place, { node }] of this.cards.entries()) {
+      // They gather under the chosen one.
+      node.priority = Number(place === this._selectIndex);
       tween(node).to(END_BEAT, { x: 0, y: 0 }).delay(END_BEAT).to(END_BEAT, { scale: 0 }).start();
+    }
     this.after(3 * END_BEAT, () => {
       this._leadsOn = true;
       WindowKit.instance.OpenWindow(EWindowType.DONG_FU_PLUNDER_HOME, this._selectIndex);

@@ -151,7 +151,7 @@ export default prefab(SYDTSecretAreaView, f => (
   >
     <Box grow={1}>
       <Fill name="Map" bindNode={f.exploMap} active={false}>
-        <Nested of={mapLayer} name="MapLayer" bind={f.mapLayer} left={0} right={0} top={0} bottom={0} />
+        <Nested of={mapLayer} name="MapLayer" bind={f.mapLayer} left={0} right={0} top={-80} bottom={-80} />
         <Progress name="Progress" bind={f.exploProgress} text="own" color="gold" width={240} right={24} top={21} />
         <ZoomButtons right={20} top={70} />
         <CostRow centerX={0} bottom={140} padding={[0, 22, 2, 22]}>

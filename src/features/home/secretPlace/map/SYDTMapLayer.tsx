@@ -39,6 +39,8 @@ export class SYDTMapLayer extends Component {
   private _options: MapOptions | undefined;
   private _gestures!: SYDTMapEventCtrl;
   private _zoomAtTouch = 1;
+  /** What the fingers had spread already when the last one came down: the first may have panned before. */
+  private _spreadAtTouch: number | undefined;
 
   get isPinched(): boolean {
     return this._gestures.state === GestureState.SCALE;
@@ -87,7 +89,7 @@ export class SYDTMapLayer extends Component {
     camera.touch.disable();
     this._gestures = new SYDTMapEventCtrl(node, {
       move: by => this.pan(by),
-      scale: spread => this.zoomTo(this._zoomAtTouch * 2 ** (spread / DOUBLING.pinch)),
+      scale: spread => this.pinch(spread),
       touch: ({ target }) => target === node && this._options?.ground?.(),
     });
     this._gestures.touchToggle = true;
@@ -97,6 +99,12 @@ export class SYDTMapLayer extends Component {
 
   private noteZoom(): void {
     this._zoomAtTouch = this.camera.zoom;
+    this._spreadAtTouch = undefined;
+  }
+
+  private pinch(spread: number): void {
+    this._spreadAtTouch ??= spread;
+    this.zoomTo(this._zoomAtTouch * 2 ** ((spread - this._spreadAtTouch) / DOUBLING.pinch));
   }
 
   private wheel({ wheel }: Touch): void {

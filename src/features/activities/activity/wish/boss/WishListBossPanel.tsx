@@ -67,7 +67,6 @@ export class WishListBossPanel extends ActivityPanel<WishActivityInfo> {
     this.fightsText.text = LocaleFormat('wish.boss.fightsLeft', fightsLeft);
     this.showBoss(this.fight);
     this.showPlace();
-    // The lists are forgotten when the line is cut.
     if (!dal.rank.getRankInfo(ERankType.TYPE_242)) dal.rank.openRankInfoV2(ERankType.TYPE_242);
   }
 
