@@ -2,14 +2,14 @@ import { dal } from '#core/dal';
 import { SoundKit } from '#core/sound/SoundKit';
 import { Locale } from '#core/text/Locale';
 import { Fill, Nested, prefab } from '#engine';
+import { MemberWindow } from '#features/guild/hall/SideWindow';
 import { Alert } from '#ui/kit/alert';
 import { TouchWall } from '#ui/kit/look';
-import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type WarHud, warHud } from './hud/WarHud';
 import { type SlgMapEntryScripts, slgMap } from './scene/SlgMapEntryScripts';
 
 /** The war screen: the live map, and what lies over it. */
-export class SlgMainWindow extends UIBaseWindow {
+export class SlgMainWindow extends MemberWindow {
   scene!: SlgMapEntryScripts;
   hud!: WarHud;
 

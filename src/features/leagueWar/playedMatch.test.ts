@@ -14,6 +14,7 @@ import { field } from '#server/features/leagueWar/match/field';
 import { tellArmy } from '#server/features/leagueWar/match/tell';
 import { foesOf, placeArmy } from '#server/features/leagueWar/match/testing';
 import { ownedRoles } from '#server/owned/roles';
+import { haveLeft } from '#server/progress/steps/guild';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { held } from '#testing/owned';
@@ -199,6 +200,15 @@ test('a strike is still counted down after a lost line', async () => {
   await until(() => dal.league.battlefield !== battlefield);
   await turn(0.5);
   expect(text('BtnSpeed')).toBe(Locale('slg.attacking.now'));
+});
+
+test('the map closes for who is turned out of the guild', async () => {
+  const { player, server } = await onTheMap();
+  server.run(() => haveLeft(player));
+  await turn(1);
+  expect(isVisible('SlgMainWindow')).toBe(false);
+  await press('BtnSetting');
+  expect(isVisible('SettingWindow')).toBe(true);
 });
 
 test.each([

@@ -15,6 +15,7 @@ import { logInAgain, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { tapBuilding } from './scene/testing';
+import { haveFoughtWeek } from './season/stagings';
 import { onTheMap } from './testing/onTheMap';
 
 const openSeason = () => press('Tab_FACTION', 'panel_6');
@@ -89,12 +90,19 @@ test('the page that was open through a cut line registers, and shows the other w
   await openSeason();
   tap('Matches 2');
   server.cutLines();
-  await turn(0.2);
-  await until(() => dal.leagueHegemony.status2 === Phase.REGISTERING);
-  await turn(1);
+  await turn(10);
   expect(isVisible('Conditions')).toBe(true);
   await press('Matches 1', 'BtnRegister');
   expect(text('BtnRegister')).toBe(Locale('slg.waiting.opening'));
+});
+
+test('the ranking that was chosen stays on show when the line is lost', async () => {
+  const { server } = await play({ prepare: haveFoughtWeek });
+  await openSeason();
+  await press('Matches 1');
+  server.cutLines();
+  await turn(10);
+  expect(isVisible('Own')).toBe(true);
 });
 
 test('a double tap enters one map', async () => {

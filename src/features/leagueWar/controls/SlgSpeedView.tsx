@@ -42,6 +42,8 @@ export class SlgSpeedView extends UIBasePanel {
     this.autoAttack.setState(Locale('slg.auto.building'), league.isAutoFight, () => this.switchAutoAttack());
     this.listen(league.evtSlgSelfDataChange, this.refresh);
     this.listen(league.evtOnMoveSelfStatu, this.refresh);
+    // A capture may open the way, bar it, or put the own side out.
+    this.listen(league.evtPopMessageBuilding1, this.refresh);
     this.listen(league.evtLeagueInfoUpdte, this.askForDetail);
     this.listen(league.evtWatchBuildResult, this.onDetail);
     this.listen(league.evtonResponseBuildAttackFinished, this.onAttackFinished);

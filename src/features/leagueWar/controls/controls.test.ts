@@ -3,8 +3,12 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { engine } from '#engine';
 import { fall } from '#server/features/leagueWar/match/armies';
+import { capture } from '#server/features/leagueWar/match/captures';
+import { field } from '#server/features/leagueWar/match/field';
 import { tellArmy } from '#server/features/leagueWar/match/tell';
+import { foesOf, siteNear } from '#server/features/leagueWar/match/testing';
 import { isVisible, tap, text, turn } from '#testing';
+import { isGrey } from '#testing/isGrey';
 import { press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
@@ -55,6 +59,21 @@ test('the question closes when the army arrives, and so do the controls of anoth
   expect(toasts()).toContain(Locale('slg.moving.nottouch'));
   await until(() => !isVisible('SlgSpeedView'));
   expect([dal.league.selfBattleLeagueData?.selfMapPoint, isVisible('BtnRank')]).toEqual([camp.cell, true]);
+});
+
+test('the controls follow captures: of what barred the way, and of the own camp', async () => {
+  const { player, inWar, camp } = await onTheMap();
+  const hall = inWar(() => siteNear(player, 'hall'));
+  await tapBuilding(turn, hall.id);
+  expect(text('SlgSpeedView Time')).toBe('00:00:00');
+  inWar(war => {
+    for (const gate of field().road(camp, hall).stops) if (gate !== hall) capture(war, war.army(player.id)!, gate);
+  });
+  await turn(0.2);
+  expect([text('SlgSpeedView Time') > '00:00:00', isGrey('BtnSpeed')]).toEqual([true, false]);
+  inWar(war => capture(war, foesOf(player)[0], camp));
+  await turn(0.2);
+  expect(isGrey('BtnSpeed')).toBe(true);
 });
 
 test('a building that is tapped while the controls close brings them back', async () => {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { goods, resource } from '#core/text/rewards';
 import { UIRoot } from '#core/UIRoot';
 import { EHeadResType, ERankType, ErrorCode, EWindowType } from '#enums';
@@ -118,6 +119,20 @@ test('cards keep their leaders while the window above changes its tab', async ()
   expect(text('Place1')).toContain(String(dal.rank.getLeader(ROLES)!.value));
   await press('BtnClose');
   expect([dal.rank.getRankInfo(ERankType.TYPE109), text('Cards 2')]).toEqual([undefined, card]);
+});
+
+test.each([
+  { window: EWindowType.XIAN_YUAN_BANG_MAIN_VIEW, taps: [], shown: 'Place1' },
+  { window: EWindowType.TOP_RANK, taps: [], shown: 'Entry201' },
+  { window: EWindowType.TOP_RANK, taps: ['Entry201'], shown: 'Goal' },
+])('$shown of window $window stays as it is when the line is lost', async ({ window, taps, shown }) => {
+  const { server } = await play();
+  await open(window);
+  await press(...taps);
+  const before = text(shown);
+  server.cutLines();
+  await turn(10);
+  expect([before.includes(Locale('rank.vacant')), text(shown)]).toEqual([false, before]);
 });
 
 test('a hidden tab is not selected, and a name marks nothing up', async () => {
