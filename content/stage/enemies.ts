@@ -31,7 +31,7 @@ const EscortShare = 0.8;
 /** The guide leads as far as 2-1, with few roles and next to no levels: these stages must be won, and briskly. */
 const GuidedShares = [0.85, 0.7, 0.55, 0.42, 0.4, 0.55];
 /** The first sitting ends at a boss whom levels alone do not beat: it takes what the mountain's first layers give. */
-export const FirstWall = { stage: stageId(3, 10), share: 1.45 };
+export const FirstWall = { stage: stageId(3, 10), share: 1.35 };
 
 const leniencyAt = (stage: number) => GuidedShares[stage - 1] ?? 1;
 

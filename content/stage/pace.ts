@@ -43,7 +43,7 @@ const Workshops = { from: stageId(3, 10), known: stageId(4, 10) };
 const StagesPerRise = 16;
 
 /** Each stage brings more arts, blessings and the like, until most functions are open. */
-const ArtsPerStage = 0.02;
+const ArtsPerStage = 0.022;
 const LastArts = stageId(7, 1);
 
 /**

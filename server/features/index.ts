@@ -88,7 +88,10 @@ import { sevenDayChallenge } from './welfare/sevenDayChallenge/sevenDayChallenge
 import { sign } from './welfare/sign';
 import { survey } from './welfare/survey';
 
-/** By their names, in the order in which their states follow a login: the player's record comes first. */
+/**
+ * By their names, in the order in which their states follow a login or a lost line. The player's record comes first, then
+ * what the player owns: open screens of other features show it as soon as they hear their own news.
+ */
 export const features: Readonly<Record<string, Feature>> = {
   session,
   functions,
@@ -97,6 +100,11 @@ export const features: Readonly<Record<string, Feature>> = {
   looks,
   resources,
   goods,
+  roles,
+  equip,
+  destinyGrid,
+  skyBook,
+  preachArea,
   guide,
   gameNotices,
   battleSettings,
@@ -109,9 +117,7 @@ export const features: Readonly<Record<string, Feature>> = {
   chat,
   climb,
   demonBoss,
-  destinyGrid,
   endlessTower,
-  equip,
   equipBoss,
   era,
   exerciseLand,
@@ -147,7 +153,6 @@ export const features: Readonly<Record<string, Feature>> = {
   nurturanceGift,
   limitGifts,
   recommendGifts,
-  preachArea,
   altar,
   rank,
   recharge,
@@ -159,13 +164,11 @@ export const features: Readonly<Record<string, Feature>> = {
   reclaim,
   recruit,
   returnRuins,
-  roles,
   secretPlace,
   resonance,
   sevenDayChallenge,
   shop,
   sign,
-  skyBook,
   stage,
   autoFight,
   mystical,

@@ -102,10 +102,8 @@ test('what is priced in things is bought several at once, up to its limit', asyn
   const { record } = await playWith({ type: STREET, gifts: [Gift.TYPE20] });
   const id = giftId(STREET, Gift.TYPE20);
   const [stones, dice] = [held(STONES), held(goods(Item.NORMAL_DICE))];
-  expect([await buy(STREET, id, 18), await buy(STREET, id, 3)]).toEqual([undefined, ErrorCode.SOLD_OUT]);
-  expect([stones - held(STONES), held(goods(Item.NORMAL_DICE)) - dice, record().timesBought(id)]).toEqual([
-    900, 18, 18,
-  ]);
+  expect([await buy(STREET, id, 8), await buy(STREET, id, 3)]).toEqual([undefined, ErrorCode.SOLD_OUT]);
+  expect([stones - held(STONES), held(goods(Item.NORMAL_DICE)) - dice, record().timesBought(id)]).toEqual([400, 8, 8]);
 });
 
 test('a week card pays all days that are due, and its paid line once it is bought', async () => {

@@ -44,6 +44,7 @@ export class NoviceSignWindow extends UIBaseWindow {
     // From now on it does not come by itself after a fight.
     UserDefault.setBooleanForKey(`NoviceSignHasOpen_${dal.session.playerId}`, true);
     this.listen(dal.noviceSign.evtInfoUpdate, this.updateView);
+    this.listen(dal.reconnectSuccessEvent, this.updateView);
     this.listen(dal.noviceSign.evtGetRewardUpdate, this.showTomorrow);
     this.updateView();
   }

@@ -55,6 +55,7 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
     // What a reset gives back, or a box yields, arrives after the answer.
     this.listen(dal.goods.evtGoodsIdListUpdate, () => this.refresh(true));
     this.listen(dal.general.evtResourceUpdate, () => this.refresh(true));
+    this.listen(dal.reconnectSuccessEvent, () => this.refresh());
     this.constellation.onSelect = pos => this.select(pos);
     this.showAdvice();
     this.refresh();

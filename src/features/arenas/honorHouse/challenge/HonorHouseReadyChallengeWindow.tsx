@@ -41,6 +41,7 @@ export class HonorHouseReadyChallengeWindow extends UIBaseWindow<{ readonly info
       this.updateView();
     });
     this.listen(dal.role.evtFormationUpdate, this.updateView);
+    this.listen(dal.reconnectSuccessEvent, this.updateView);
     dal.honorHouse.onGetHonorTargetPreviewReq(this.initData.info.playerInfo?.playerId ?? 0);
   }
 

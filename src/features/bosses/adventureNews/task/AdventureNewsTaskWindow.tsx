@@ -52,6 +52,7 @@ export class AdventureNewsTaskWindow extends UIBaseWindow<{
     this.duration.text = `${Locale('adventure.duration')} ${durationText(tplInfo.time())}`;
     this.freeRoles.show(this.demand.camps.length);
     this.listen(dal.adventureNews.evtSelectRoleUpdate, this.updateView);
+    this.listen(dal.reconnectSuccessEvent, this.updateView);
     this.updateView();
   }
 

@@ -43,6 +43,7 @@ export class FreeRoles extends UIBasePanel {
     super.onLoad();
     this.filter.onSelectChangeEvent(() => this.updateView());
     this.listen(dal.adventureNews.evtSelectRoleUpdate, this.updateView);
+    this.listen(dal.reconnectSuccessEvent, this.updateView);
   }
 
   private updateView(): void {

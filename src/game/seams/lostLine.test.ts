@@ -13,6 +13,8 @@ test.each([
   { way: ['Side_YC_GIFTS', 'YCGiftsWindow TabItem3'], part: 'AwakeGiftPanel Tasks' },
   { way: ['Side_YC_GIFTS', 'YCGiftsWindow TabItem5'], part: 'Prizes' },
   { way: ['Side_DAILY_DEAL'], part: 'NormalCardPanel' },
+  { way: ['Tab_XIU_XING', 'Unit_JI_YUAN_XUAN_SHANG', 'Errands 0 BtnReceive'], part: 'AdventureNewsTaskWindow' },
+  { way: ['Tab_ROLE', 'RolePanel 0', 'EquipPanel BtnTalent'], part: 'RoleTalentMainWindow' },
 ])('$part is the same when the line is back', async ({ way, part }) => {
   const { server } = await play();
   await press(...way);
