@@ -73,8 +73,6 @@ export class BattleCreateInfo {
   readonly showBossRoleInfoMap = new Map<EFormationType, RoleInfo>();
   /** Whom the mode puts into the own teams. */
   readonly fixRoleInfoAllMap = new Map<EFormationType, Team>();
-  /** The damage dealt is the result, and it counts as a win: also in a record. */
-  isShowDamageResult: boolean;
   /** The boxes that damage earns, the lowest first. With any, the result shows how far the fight has come. */
   damageSteps: readonly DamageStep[] = [];
   /** What the player's earlier fights have added towards them. */
@@ -95,7 +93,11 @@ export class BattleCreateInfo {
     public isReplay = false,
   ) {
     this.rules = fightTypeOf(fightType);
-    this.isShowDamageResult = this.rules.isScoredByDamage ?? false;
+  }
+
+  /** The damage dealt is the result, and it counts as a win: also in a record. */
+  get isShowDamageResult(): boolean {
+    return this.rules.isScoredByDamage ?? false;
   }
 
   /** Divides the durations of the scene. */

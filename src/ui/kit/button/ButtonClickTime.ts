@@ -1,6 +1,6 @@
 import { Button, Component } from '#engine';
 
-/** Seconds, for a list's claim button: a double tap claims once, and the next row can follow at once. */
+/** Seconds. */
 export const CLAIM_PAUSE = 0.3;
 
 /** A click throttle beside a button: after an accepted click, further ones are dropped for a while. */
@@ -38,4 +38,9 @@ export class ButtonClickTime extends Component {
     this._isClicking = false;
     this.nowClickIntervalTime = 0;
   }
+}
+
+/** For what is claimed: a double tap claims once, and the next thing in a list can follow at once. */
+export class ClaimPause extends ButtonClickTime {
+  override clickIntervalTime = CLAIM_PAUSE;
 }

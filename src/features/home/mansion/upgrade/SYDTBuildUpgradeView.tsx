@@ -8,7 +8,7 @@ import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { ErrorCode } from '#enums';
 import { Costs, type ItemCostList } from '#ui/items/costs';
 import { Alert } from '#ui/kit/alert';
-import { ButtonClickTime, CLAIM_PAUSE } from '#ui/kit/button/ButtonClickTime';
+import { ClaimPause } from '#ui/kit/button/ButtonClickTime';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { places } from '../art/places';
@@ -100,12 +100,7 @@ export default prefab(SYDTBuildUpgradeView, f => (
       <Costs bind={f.consumeComp} />
       <Text name="ErrorTip" bind={f.errorTip} tone="cinnabar" />
       <Text name="MaxFlag" bindNode={f.maxFlag} text="#home.top" tone="gold" bold={true} />
-      <PrimaryButton
-        name="BtnUpgrade"
-        bindNode={f.upgradeBtn}
-        text="#buzhou_upgrade"
-        add={<ButtonClickTime clickIntervalTime={CLAIM_PAUSE} />}
-      />
+      <PrimaryButton name="BtnUpgrade" bindNode={f.upgradeBtn} text="#buzhou_upgrade" add={<ClaimPause />} />
     </Column>
   </Popup>
 ));
