@@ -5,6 +5,8 @@ import type { Server } from './net/Server';
 export abstract class CompBase {
   /** Serves as a listener's target without being an engine object. */
   readonly eventObserver = true;
+  /** Each joins as it is made; the hub starts and connects them right behind this model. */
+  readonly parts: CompBase[] = [];
   protected dal!: Hub;
   protected service!: Server;
 
@@ -27,4 +29,15 @@ export abstract class CompBase {
 
   /** Forget what belongs to the lost connection. */
   onServerDisconnect(): void {}
+}
+
+/**
+ * A topic of a model, which holds it as a field: `readonly talents = new RoleTalents(this)`. It listens to the service
+ * that its owner has made, and starts, connects and forgets like a model of its own.
+ */
+export abstract class ModelPart<Owner extends CompBase> extends CompBase {
+  constructor(protected readonly owner: Owner) {
+    super();
+    owner.parts.push(this);
+  }
 }

@@ -90,12 +90,14 @@ export class Dal {
   appendComponent<T extends CompBase>(type: new () => T, onMade?: (component: T) => void): T {
     const component = new type();
     onMade?.(component);
-    try {
-      component._init(this.hub);
-    } catch (error) {
-      console.error(`初始化${type.name}失败, ${error instanceof Error ? error.message : error}`);
+    for (const comp of [component, ...component.parts]) {
+      try {
+        comp._init(this.hub);
+      } catch (error) {
+        console.error(`初始化${comp.constructor.name}失败, ${error instanceof Error ? error.message : error}`);
+      }
+      this._comps.push(comp);
     }
-    this._comps.push(component);
     return component;
   }
 
