@@ -1,10 +1,12 @@
 import { Component, clamp, engine, type Node, type Props, ScrollView, type Size, type Vec2 } from '#engine';
 import { type CellGrid, cellCenter, cellsInView, contentLength, lineBreadth, lineStart, type Range } from './CellGrid';
 import { CellNodes, type CellPrefab } from './CellNodes';
-import { enterCells } from './enterCells';
+import { Entrance } from './Entrance';
+import { LateCells } from './LateCells';
 import { type CellCallbacks, EListAnimType, type ListViewItem } from './ListViewItem';
 import { ListViewStyle } from './ListViewStyle';
 import { PullDown, type PullTips } from './PullDown';
+import { ScrollAxis } from './ScrollAxis';
 
 export enum EListViewDirection {
   Vertical = 0,
@@ -13,6 +15,13 @@ export enum EListViewDirection {
 
 /** The arrows show once there is so much more content than the view holds. */
 const ARROW_ROOM = 10;
+
+/** What the cells are told. */
+interface Fill<Entry> {
+  readonly count: number;
+  readonly list: readonly Entry[];
+  readonly param: unknown;
+}
 
 /**
  * A list or grid of any length that has nodes for the cells in view alone. `InitWithNum` fills it, and each cell is told
@@ -64,22 +73,21 @@ export class ListView<Entry, Param = void> extends Component {
   private _cellSize: Size | undefined;
   private _fullHeight: number | undefined;
   private _isInited = false;
-  private _list: readonly Entry[] = [];
-  private _param: unknown;
-  private _maxCount = -1;
   private _callBackParam: CellCallbacks | undefined;
   private _onScroll: ((scroll: ScrollView) => unknown) | undefined;
   private _pullDown: PullDown | undefined;
+  private readonly _axis = new ScrollAxis(this);
   /** Missing until the list is first shown. */
   private _grid: CellGrid | undefined;
   private _cells: CellNodes | undefined;
-  private _hasInitAnim = false;
-  private _walk = 0;
-  private _awaitsFrame = false;
-  /** What was asked for and waits until the list can show it. */
-  private _isStale = false;
-  private _startsAnew = false;
+  private readonly _lateCells = new LateCells(this);
+  private readonly _entrance = new Entrance(this);
+  /** The latest one, and the one that the cells show: they differ until the list can be seen. */
+  private _fill: Fill<Entry> | undefined;
+  private _shownFill: Fill<Entry> | undefined;
+  /** Where the list is to stand once it shows its fill. */
   private _travel: (() => void) | undefined;
+  /** They wait until every cell stands. */
   private _done: ((() => unknown) | undefined)[] = [];
 
   /** Never handed anything: through the parameter a tag ties its `bind` to its cell. */
@@ -101,7 +109,7 @@ export class ListView<Entry, Param = void> extends Component {
 
   /** The entry animation has played; it does so once in the life of the list. */
   get hasInitAnim(): boolean {
-    return this._hasInitAnim;
+    return this._entrance.hasPlayed;
   }
 
   /** Whom the cells report taps to. */
@@ -117,24 +125,21 @@ export class ListView<Entry, Param = void> extends Component {
   InitWithNum(count: number | undefined, list: readonly Entry[] | undefined, param: Param, done?: () => unknown): void {
     if (!this.m_CellGameObject) throw new Error(`The list ${this.node.path} has no m_CellGameObject`);
     this.Init();
-    this._list = list ?? [];
-    this._param = param;
-    this._isStale = true;
+    const before = this._fill?.count;
+    const fill = { count: Math.max(0, count ?? 0), list: list ?? [], param };
+    this._fill = fill;
     this._done.push(done);
-    const newCount = Math.max(0, count ?? 0);
-    if (this._maxCount !== newCount) {
-      this._maxCount = newCount;
-      this._startsAnew = true;
+    if (fill.count !== before) {
       this._travel = undefined;
-      this.shrink();
+      this.shrink(fill.count);
     }
-    if (this.node.activeInHierarchy && this.viewLength === 0) this.node.layoutNow();
-    if (this._isStale) this.ShowList();
+    if (this.node.activeInHierarchy && this._axis.viewLength === 0) this.node.layoutNow();
+    if (this.isStale) this.ShowList();
   }
 
   /** Tells every cell in view its entry again, after the entries have changed but not their number. */
   UpdateList(): void {
-    this._isStale = true;
+    if (this._fill) this._fill = { ...this._fill };
     this.ShowList();
   }
 
@@ -160,18 +165,17 @@ export class ListView<Entry, Param = void> extends Component {
   }
 
   scrollToBottom(seconds = 0): void {
-    this.travel(() => this.scrollRange, seconds);
+    this.travel(() => this._axis.range, seconds);
   }
 
   /** To a part of the way from the start (0) to the end (1). */
   ScrollPercentTo(percent: number): void {
-    this.travel(() => this.scrollRange * percent, 0);
+    this.travel(() => this._axis.range * percent, 0);
   }
 
   /** Where the list stands between its start (0) and its end (1). */
   getProgress(): number {
-    const { scrollRange } = this;
-    return scrollRange > 0 ? clamp(this.offset / scrollRange, 0, 1) : 0;
+    return this._axis.progress;
   }
 
   stopAutoScroll(): void {
@@ -207,41 +211,26 @@ export class ListView<Entry, Param = void> extends Component {
 
   // Places
 
-  private get isVertical(): boolean {
+  /** @internal */
+  get isVertical(): boolean {
     return this.m_Direction === EListViewDirection.Vertical;
   }
 
-  private get viewLength(): number {
-    const { view } = this.m_ScrollRect;
-    return this.isVertical ? view.height : view.width;
-  }
-
-  private get offset(): number {
-    const { offset } = this.m_ScrollRect;
-    return this.isVertical ? offset.y : offset.x;
-  }
-
-  private get scrollRange(): number {
-    const { maxOffset } = this.m_ScrollRect;
-    return this.isVertical ? maxOffset.y : maxOffset.x;
+  private get isStale(): boolean {
+    return this._fill !== this._shownFill;
   }
 
   private get canShow(): boolean {
-    return this._maxCount >= 0 && this.node.activeInHierarchy && this.viewLength > 0;
+    return this._fill !== undefined && this.node.activeInHierarchy && this._axis.viewLength > 0;
   }
 
   private travel(offset: (grid: CellGrid) => number, seconds: number): void {
-    if (!this._grid || this._isStale || !this.canShow) {
-      this._travel = () => this.travel(offset, seconds);
-      return;
-    }
-    const to = offset(this._grid);
-    this.m_ScrollRect.scrollTo(this.isVertical ? 0 : to, this.isVertical ? to : 0, seconds);
+    if (this._grid && !this.isStale && this.canShow) this._axis.goTo(offset(this._grid), seconds);
+    else this._travel = () => this.travel(offset, seconds);
   }
 
   private makeGrid(): CellGrid {
     const { isVertical, cellSize, m_PaddingTop, m_PaddingLeft, m_Spacing: lineGap } = this;
-    const { view } = this.m_ScrollRect;
     const cellLength = isVertical ? cellSize.height : cellSize.width;
     const cellBreadth = isVertical ? cellSize.width : cellSize.height;
     if (cellLength + lineGap <= 0) {
@@ -255,28 +244,14 @@ export class ListView<Entry, Param = void> extends Component {
       cellGap: this.m_SpacingBetween,
       lineMargin: (isVertical ? m_PaddingTop : m_PaddingLeft) ?? 0,
     };
-    const free = (isVertical ? view.width : view.height) - lineBreadth(grid);
+    const free = this._axis.viewBreadth - lineBreadth(grid);
     return { ...grid, cellMargin: (isVertical ? m_PaddingLeft : m_PaddingTop) ?? Math.max(0, free / 2) };
   }
 
-  /** Sizes and places the content. The settings of this moment hold until it runs again. */
-  private layOut(): void {
-    const { m_ScrollRect: scroll, isVertical } = this;
-    const { content, view } = scroll;
-    if (this._startsAnew) scroll.stop();
-    scroll.vertical = isVertical;
-    scroll.horizontal = !isVertical;
-    this._grid = this.makeGrid();
-    const length = Math.max(contentLength(this._grid, this._maxCount), this.viewLength);
-    content.setSize(isVertical ? view.width : length, isVertical ? length : view.height);
-    if (this._startsAnew) content.position = { x: 0, y: 0 };
-    this._startsAnew = false;
-  }
-
-  private shrink(): void {
+  private shrink(count: number): void {
     if (this.m_ShrinksTo === undefined) return;
     this._fullHeight ??= this.node.height;
-    const lines = Math.ceil(this._maxCount / this.m_Row);
+    const lines = Math.ceil(count / this.m_Row);
     const height = (this.m_PaddingTop ?? 0) + lines * (this.cellSize.height + this.m_Spacing);
     this.node.height = clamp(height, this.m_ShrinksTo, this._fullHeight);
   }
@@ -298,51 +273,37 @@ export class ListView<Entry, Param = void> extends Component {
   /** Shows what was asked for as soon as the list can be seen; runs again when its size changes. */
   private ShowList(): void {
     if (!this.canShow) return;
-    const isFill = this._isStale;
-    this._isStale = false;
-    this.layOut();
-    const cells = this.cellsFor(isFill);
+    const { isStale } = this;
+    const { count } = this._fill!;
+    // The settings of this moment hold until it runs again.
+    this._grid = this.makeGrid();
+    if (count !== this._shownFill?.count) this._axis.returnToStart();
+    this._shownFill = this._fill;
+    this._axis.setContentLength(contentLength(this._grid, count));
+    const cells = this.cellsFor(isStale);
     const entered = cells.show(this.inView());
     for (const [index, cell] of cells.inView) cell.place(index, this.getItemPosByIndex(index));
-    for (const [index, cell] of isFill ? [...cells.inView] : entered) this.bind(index, cell);
-    this.makeCells();
+    for (const [index, cell] of isStale ? [...cells.inView] : entered) this.bind(index, cell);
+    this._lateCells.make();
     this.OnDragListener();
     this._travel?.();
     this._travel = undefined;
     this.reportDone();
   }
 
-  private get lacksCells(): boolean {
-    return this.isValid && this.canShow && !this._isStale && this._cells?.isWhole === false;
+  /** @internal */
+  get lacksCells(): boolean {
+    return this.isValid && this.canShow && !this.isStale && this._cells?.isWhole === false;
   }
 
-  /** Makes the cells that the frame has time for. */
-  private makeCells(): void {
-    while (this.lacksCells && !engine.isLate) this.makeCell();
-    if (this.lacksCells) this.hideUntilEntry();
-    if (!this.lacksCells || this._awaitsFrame) return;
-    this._awaitsFrame = true;
-    engine.inNextFrame(() => this.makeLateCells());
-  }
-
-  /** At least one, so that a slow device gets on, too. */
-  private makeLateCells(): void {
-    this._awaitsFrame = false;
-    if (this.lacksCells) this.makeCell();
-    this.makeCells();
-    if (!this.isValid || !this.canShow) return;
-    this.hideUntilEntry();
-    this.reportDone();
-  }
-
-  /** Cells that come in with an animation begin together, once the last of them is made. */
-  private hideUntilEntry(): void {
-    if (!this.m_useAnim || this._hasInitAnim || this._done.length === 0) return;
-    for (const [, cell] of this._cells!.inView) cell.InitAnim(this.m_useAnimType, this.m_aniOffsetPos);
-  }
-
-  private makeCell(): void {
+  /** @internal */
+  makeCell(): void {
     this.enter(...this._cells!.makeNext());
+  }
+
+  /** @internal */
+  onLateCells(): void {
+    if (this.isValid && this.canShow) this.reportDone();
   }
 
   private enter(index: number, cell: ListViewItem): void {
@@ -350,28 +311,31 @@ export class ListView<Entry, Param = void> extends Component {
     this.bind(index, cell);
   }
 
+  /** Cells that come in with an animation begin together, once the last of them is made. */
   private reportDone(): void {
-    if (this.lacksCells) return;
     const done = this._done;
+    if (done.length === 0) return;
+    this._entrance.prepare(this._cells!);
+    if (this.lacksCells) return;
     this._done = [];
-    if (done.length > 0) engine.onceLaidOut(() => this.finish(done));
+    engine.onceLaidOut(() => this.finish(done));
   }
 
-  private cellsFor(isFill: boolean): CellNodes {
+  private cellsFor(isStale: boolean): CellNodes {
     const prefab = this.m_CellGameObject!;
     if (this._cells?.prefab !== prefab) {
       this._cells?.destroy();
       this._cells = new CellNodes(prefab, this.m_ScrollRect.content);
-    } else if (isFill && this.m_IsClearList) {
+    } else if (isStale && this.m_IsClearList) {
       this._cells.rest();
     }
     return this._cells;
   }
 
   private inView(): Range {
-    const count = this._maxCount;
+    const { count } = this._fill!;
     if (this.m_showFull) return { first: 0, last: count - 1 };
-    return cellsInView(this._grid!, count, this.offset, this.viewLength, this.m_Overhang);
+    return cellsInView(this._grid!, count, this._axis.offset, this._axis.viewLength, this.m_Overhang);
   }
 
   private getItemPosByIndex(index: number): Vec2 {
@@ -382,8 +346,9 @@ export class ListView<Entry, Param = void> extends Component {
   /** A cell that fails is logged, and the others still show. */
   private bind(index: number, cell: ListViewItem): void {
     cell.InitCallBackParam(this._callBackParam);
+    const { list, param } = this._fill!;
     try {
-      cell.InitItem(index, this._list, this._param);
+      cell.InitItem(index, list, param);
     } catch (error) {
       console.error(`Cell ${index} of ${this.node.path} failed:`, error);
     }
@@ -392,16 +357,18 @@ export class ListView<Entry, Param = void> extends Component {
   private ScrollRectListener(isMoving: boolean): void {
     if (!this._cells || !this.canShow) return;
     for (const [index, cell] of this._cells.show(this.inView())) this.enter(index, cell);
-    this.makeCells();
+    this._lateCells.make();
     this.OnDragListener();
-    if (this.isVertical && this._maxCount > 0) this._pullDown?.check(this.offset, this.node.height, isMoving);
+    if (this.isVertical && this._fill!.count > 0) {
+      this._pullDown?.check(this._axis.offset, this.node.height, isMoving);
+    }
     this._onScroll?.(this.m_ScrollRect);
   }
 
   private OnDragListener(): void {
     const { m_PointingFirstArrow: first, m_PointingEndArrow: end } = this;
     if (!first && !end) return;
-    const room = contentLength(this._grid!, this._maxCount) - this.viewLength;
+    const room = contentLength(this._grid!, this._fill!.count) - this._axis.viewLength;
     const isShown = this.m_IsShowArrow && room >= ARROW_ROOM;
     const progress = this.getProgress();
     if (first) first.active = isShown && progress > 0.1;
@@ -410,18 +377,11 @@ export class ListView<Entry, Param = void> extends Component {
 
   private async finish(done: readonly ((() => unknown) | undefined)[]): Promise<void> {
     try {
-      if (this.isValid && this.m_useAnim && !this._hasInitAnim) await this.AnimFunc();
+      if (this.isValid && this._entrance.isDue) await this._entrance.play(this._cells!);
       if (this.isValid) for (const call of done) call?.();
     } catch (error) {
       console.error(`Filling the list ${this.node.path} failed:`, error);
     }
-  }
-
-  /** A fill meanwhile begins anew. */
-  private async AnimFunc(): Promise<void> {
-    const walk = ++this._walk;
-    const isOver = () => !this.isValid || walk !== this._walk;
-    if (await enterCells(this, this._cells!, isOver)) this._hasInitAnim = true;
   }
 }
 

@@ -1,15 +1,12 @@
-import { AssetsProxy } from '#core/assets/AssetsProxy';
-import { type AnyPrefab, Component, engine, type Node, ScrollView, type Size, type Vec2 } from '#engine';
+import { type AnyPrefab, Component, type Node, ScrollView, type Size, type Vec2 } from '#engine';
 import { TabComp } from './TabComp';
 import { TabCompConfig, type TabCompOptions } from './TabCompConfig';
 import { TabPanelComp } from './TabPanelComp';
+import { COMMON_KEY, TabPanels } from './TabPanels';
 import { tabItem } from './tabItem';
 import { tabColumn, tabRow } from './tabStrip';
 
 type OnSelect = (key: string, panel: TabPanelComp | undefined, isClick: boolean) => unknown;
-
-/** The key of the panel that several tabs share. */
-const COMMON_KEY = '-10000';
 
 /**
  * A bar of tabs, of which at most one is selected, with a panel for each if wanted. A panel is made when its tab is first
@@ -40,10 +37,9 @@ export class TabListComp extends Component {
   private _selectedKey = '';
   private _oldSelectedKey = '';
   private readonly _tabMap = new Map<string, TabComp>();
-  private readonly _panelMap = new Map<string, Node>();
+  private readonly _panels = new TabPanels(this);
   private _selectChangeCallBack: OnSelect | undefined;
   private _lockTipsCallBack: ((key: string) => unknown) | undefined;
-  private readonly _resProxy = new AssetsProxy(this);
 
   /** The prefab of a tab; its root may carry a class derived from `TabComp`. */
   get tabPre(): AnyPrefab | undefined {
@@ -176,7 +172,7 @@ export class TabListComp extends Component {
   // Panels
 
   getTabPanel(key: string): Node | undefined {
-    return this._panelMap.get(this.panelKey(key));
+    return this._panels.get(key);
   }
 
   getTabPanelComp<Panel extends TabPanelComp = TabPanelComp>(key: string): Panel | undefined {
@@ -289,62 +285,12 @@ export class TabListComp extends Component {
   }
 
   private async open(key: string): Promise<void> {
-    await this._switchPanel(key);
+    await this._panels.show(key);
     if (this.isValid && key === this._selectedKey) this._switchCallBack(key, false);
   }
 
   private _switchCallBack(key: string, isClick: boolean): void {
     this._selectChangeCallBack?.(key, this.getTabPanelComp(key), isClick);
-  }
-
-  private async _switchPanel(key: string): Promise<void> {
-    const layer = this.contentLayer ?? this.node.parent?.getChildByName('ContentLayer');
-    if (!key || !this.isShowContent || !layer) return;
-    const { contentPrefab, contentPrePath } = this.getTabComp(key)?.config ?? {};
-    const source = contentPrefab ?? (contentPrePath || (this.panelPrefab ?? this.panelPrePath));
-    const panelKey = this.panelKey(key);
-    if (source && !this.hasPanel(panelKey)) {
-      const prefab = typeof source === 'string' ? await this._loadBundlePrefab(source) : source;
-      // The first time, drawing the window, making the panel and filling it are each the better part of a frame.
-      const mayWait = engine.spreadsWork && !prefab.wasMade;
-      if (mayWait) await engine.untilThereIsTime();
-      if (!this.isStillWanted(key)) return;
-      const { node } = prefab.make();
-      if (mayWait && engine.isLate) await engine.untilThereIsTime();
-      const isWanted = this.isStillWanted(key);
-      if (isWanted && !this.hasPanel(panelKey)) this.addPanel(node, panelKey, key, layer);
-      else node.destroy();
-      if (!isWanted) return;
-    }
-    for (const [other, panel] of this._panelMap) panel.active = other === panelKey;
-  }
-
-  private hasPanel(panelKey: string): boolean {
-    return this._panelMap.get(panelKey)?.isValid === true;
-  }
-
-  /** A later tap may have won while a panel was on its way. */
-  private isStillWanted(key: string): boolean {
-    if (this.isValid && key !== this._selectedKey) console.warn('防止加载延迟======', key, this._selectedKey);
-    return this.isValid && key === this._selectedKey;
-  }
-
-  private addPanel(node: Node, panelKey: string, key: string, layer: Node): void {
-    this._panelMap.set(panelKey, node);
-    layer.addChild(node);
-    node.getComponent(TabPanelComp)?.init(key);
-  }
-
-  private _loadBundlePrefab(path: string): Promise<AnyPrefab> {
-    const [bundle, ...rest] = path.split('/');
-    return this._resProxy.LoadAsset(bundle, rest.join('/'), 'prefab');
-  }
-
-  private panelKey(key: string): string {
-    const config = this.getTabComp(key)?.config;
-    const hasOwn = config?.contentPrefab || config?.contentPrePath;
-    const isShared = this.isUpdatePanel && !hasOwn && (this.panelPrefab || this.panelPrePath);
-    return isShared ? COMMON_KEY : key;
   }
 }
 
