@@ -15,13 +15,10 @@ import { answer } from '#server/http/answer';
 /** Worlds never change, so each is opened once. */
 const contents = new WeakMap<World, Content>();
 
-const contentOf = (world: World): Content => remembered(contents, world, () => new Content(world));
+export const contentOf = (world: World): Content => remembered(contents, world, () => new Content(world));
 
-/**
- * Gives the running engine a game server of its own, which it reaches under every address and whose time passes with
- * the engine's. A server that is given another one's store goes on with its players.
- */
-export function joinServer({ world = sampleWorld, store = new Store() } = {}): GameServer {
+/** A game server that nobody reaches. Its time passes with the running engine's. */
+export function newServer({ world = sampleWorld, store = new Store() } = {}): GameServer {
   const { platform, clock } = engine;
   const server = createServer({
     clock: {
@@ -34,6 +31,16 @@ export function joinServer({ world = sampleWorld, store = new Store() } = {}): G
   // A test must not pass or fail by luck.
   server.random = chances(1);
   server.switches.holdsTournament = false;
+  return server;
+}
+
+/**
+ * Gives the running engine a game server of its own, which it reaches under every address. A server that is given
+ * another one's store goes on with its players.
+ */
+export function joinServer(parts?: Parameters<typeof newServer>[0]): GameServer {
+  const { platform } = engine;
+  const server = newServer(parts);
   if (platform instanceof MemoryPlatform) {
     platform.accept = socket => server.accept(socket);
     platform.answer = request => ask(server, request);
