@@ -14,7 +14,8 @@ function goAllTheWay() {
   const { texts } = new MemoryStorage();
   const server = newServer({ store: new Store(new MemoryStorage(texts)) });
   server.run(() => enter(server, veteran));
-  const statesOf = ({ store }: GameServer) => Array.from(texts.keys(), key => [key, store.get(key, () => ({}))]);
+  const statesOf = ({ store }: GameServer) =>
+    Array.from(texts.keys(), key => [key, store.get(key, () => ({}))] as const);
   return { server, statesOf };
 }
 
