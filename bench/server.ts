@@ -11,7 +11,9 @@ import { world } from '#server/testing/sampleWorld';
 import { startServer } from '#server/testing/startServer';
 import { Visitor } from '#server/testing/Visitor';
 import { median } from './lib/median';
+import { measureMidnight } from './lib/midnight';
 import { measurePeople } from './lib/people';
+import { measureReturn } from './lib/returning';
 
 const PLAYERS = 1000;
 const REQUESTS = 2000;
@@ -82,6 +84,8 @@ export default async function run(print: (name: string, value: number) => void):
     print('server.open_ms', crowded.opening);
     crowded.database.close();
     lonely.database.close();
+    await measureReturn(join(folder, 'returning'), print);
+    await measureMidnight(join(folder, 'midnight'), print);
   } finally {
     rmSync(folder, { recursive: true });
   }

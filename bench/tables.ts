@@ -1,7 +1,8 @@
 import { unzlibSync, zlibSync } from 'fflate';
+import { type ConfigFile, configFiles } from '#config/configFiles';
 import { inflater } from '#config/inflater';
 import { Keyed } from '#config/KeyedTable';
-import { build, type ConfigFile, configFiles, type Table } from '#config/schema';
+import { build, type Table } from '#config/schema';
 
 /** Rows of a grown world; all other files have some dozens. */
 const AMOUNTS: { readonly [F in ConfigFile]?: number } = {

@@ -7,7 +7,7 @@ import { GodFightV1Service } from '#protocol/godFightV1';
 import { createServer } from '#server/createServer';
 import { Content } from '#server/frame/Content';
 import { DAY, HOUR } from '#server/frame/days';
-import type { Clock, GameServer } from '#server/frame/GameServer';
+import type { GameServer } from '#server/frame/GameServer';
 import { Store } from '#server/frame/Store';
 import { advance } from '#server/progress/advance';
 import { veteran } from '#server/progress/Progress';
@@ -15,19 +15,11 @@ import { stop } from '#server/stop';
 import { Database } from '#server/store/Database';
 import { NOON } from '#server/testing/startServer';
 import { Visitor } from '#server/testing/Visitor';
+import { runningClock } from './lib/runningClock';
 
 const DAYS_AWAY = 60;
 /** From noon until the group stage's results are out. */
 const TO_RESULTS = 9.5 * HOUR;
-
-/** It runs, as the calendar's slices need, but from a known hour. */
-function runningClock(): Clock {
-  const start = performance.now();
-  return {
-    now: () => NOON + Math.round(performance.now() - start),
-    after: (time, call) => void setTimeout(call, time),
-  };
-}
 
 /** Moves the clock, and asks for a group again and again until the calendar has caught up. In milliseconds. */
 async function askMeanwhile(server: GameServer, visitor: Visitor, ahead: number) {
@@ -51,7 +43,7 @@ export default async function run(print: (name: string, value: number) => void):
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const database = new Database(folder, stop);
   try {
-    const server = createServer({ clock: runningClock(), store: new Store(database), content: new Content(world) });
+    const server = createServer({ clock: runningClock(NOON), store: new Store(database), content: new Content(world) });
     server.onNewPlayer = player => advance(player, veteran);
     const visitor = new Visitor(server);
     await visitor.enterGame();

@@ -2,12 +2,15 @@ import { expect, test, vi } from 'vitest';
 import { ErrorCode } from '#enums';
 import { LoginService } from '#protocol/login';
 import { expectError } from '#testing/loggedErrors';
+import { createServer } from './createServer';
+import { Content } from './frame/Content';
+import { MINUTE } from './frame/days';
 import type { GameServer } from './frame/GameServer';
 import { Store } from './frame/Store';
 import { ERealmStatus } from './realms';
 import { newFolder, openDatabase } from './testing/databases';
 import { world } from './testing/sampleWorld';
-import { startServer } from './testing/startServer';
+import { startServer, stillClock } from './testing/startServer';
 import { usedMemory } from './testing/usedMemory';
 import { type FirstPacket, Visitor } from './testing/Visitor';
 
@@ -112,6 +115,19 @@ test('work within work is saved and told with it', async () => {
     login.EnterGame();
   });
   expect(namesOf(await visitor.hear())).toEqual(['HeartBeatResponse', 'TimeZone', 'EnterGame']);
+});
+
+test('who says nothing for a minute is told and closed, and nobody else', async () => {
+  const timers: [delay: number, call: () => void][] = [];
+  const clock = { ...stillClock, after: (delay: number, call: () => void) => void timers.push([delay, call]) };
+  const server = createServer({ clock, store: new Store(), content: new Content({}) });
+  const [here, silent] = [new Visitor(server), new Visitor(server)];
+  await here.enter();
+  await silent.connect();
+  for (const [delay, call] of timers.splice(0)) if (delay <= MINUTE) call();
+  expect(await silent.hear()).toEqual([['LoginResult', { statusCode: ErrorCode.SOCKET_NOT_CONNECT }]]);
+  await silent.hear();
+  expect([here.isClosed, silent.isClosed]).toEqual([false, true]);
 });
 
 test.each<[string, ErrorCode, identity: object, prepare?: (server: GameServer) => void, message?: FirstPacket]>([

@@ -13,6 +13,7 @@ import type { Clock, GameServer } from './frame/GameServer';
 import { Store } from './frame/Store';
 import { Door } from './http/Door';
 import { serve } from './http/serve';
+import { outliveFaults } from './outliveFaults';
 import { advance } from './progress/advance';
 import { type Progress, progressNames } from './progress/Progress';
 import { stop } from './stop';
@@ -79,6 +80,7 @@ export async function main(args: string[]): Promise<{ server: GameServer; addres
   serve(http, server, join(root, 'dist'), door);
   const address = `http://localhost:${(http.address() as AddressInfo).port}`;
   console.log(`The game is open at ${address}`);
+  outliveFaults();
   hearTerminal(server);
   return { server, address, door };
 }

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { Item } from '#content/ids';
 import { RobotRandomName } from '#core/text/RobotRandomName';
-import { ErrorCode, EHeadResType as Kind } from '#enums';
+import { EChatType, ErrorCode, EHeadResType as Kind } from '#enums';
+import { ChatService } from '#protocol/chat';
 import { GeneralService } from '#protocol/general';
 import { GoodsService } from '#protocol/goods';
 import type { LoginService } from '#protocol/login';
@@ -48,7 +49,9 @@ async function start(...things: Owned[]) {
 
 const { COIN, EXP, FATE, GOODS, LING_SHI, ROLEEXP, XYJ_POWER, CHALLENGE_RES } = Kind;
 
-test.each<[string, ErrorCode, (visitor: Visitor) => void]>([
+type Refused = [string, ErrorCode, (visitor: Visitor) => void];
+
+test.each<Refused>([
   ['an unknown item', ErrorCode.ERROR_PARAMETER, v => v.service(GoodsService).UseGoods({ itemId: 99, number: 1 })],
   ['less than none', ErrorCode.ERROR_PARAMETER, v => v.service(GoodsService).UseGoods({ itemId: 1, number: -1 })],
   ['none', ErrorCode.ERROR_PARAMETER, v => v.service(GoodsService).UseGoods({ itemId: 1 })],
@@ -70,6 +73,14 @@ test.each<[string, ErrorCode, (visitor: Visitor) => void]>([
   ['an empty name', ErrorCode.CONTEXT_NOT_EMPTY, v => v.service(UserService).ModifyUserName({ name: '' })],
   ['a long name', ErrorCode.CONTEXT_LENGTH, v => v.service(UserService).ModifyUserName({ name: '长'.repeat(13) })],
   ['an odd name', ErrorCode.SPECIAL_CHARACTER, v => v.service(UserService).ModifyUserName({ name: '<b>' })],
+  ['an unseen name', ErrorCode.SPECIAL_CHARACTER, v => v.service(UserService).ModifyUserName({ name: '甲\u3164' })],
+  ...[' ', '\u200b', '\u3164', '\u2800\ufe0f'].map(
+    (content): Refused => [
+      `a line of ${JSON.stringify(content)}`,
+      ErrorCode.CONTEXT_NOT_EMPTY,
+      v => v.service(ChatService).ChatRequest({ chatType: EChatType.CHAT_WORLD, content }),
+    ],
+  ),
   ['the same sex', ErrorCode.NOT_CHANGE, v => v.service(UserService).ModifyUserSex({ sex: 0 })],
   ['a third sex', ErrorCode.ERROR_PARAMETER, v => v.service(UserService).ModifyUserSex({ sex: 2 })],
   [

@@ -1,6 +1,7 @@
 import type { InRealm } from '../frame/state';
 import { openTime } from '../realms';
 import type { Moment, Task } from './moments';
+import { remembering } from './schedules';
 
 /** What is stored of one owner. It changes together with the work, so that nothing runs twice or never. */
 export interface Page {
@@ -28,7 +29,7 @@ export abstract class Agenda<Owner extends InRealm> {
       for (const [place, moment] of moments.entries()) {
         const name = moment.name ?? `${feature}/${place}`;
         if (this.moments.has(name)) throw new Error(`Two alarms are called "${name}"`);
-        this.moments.set(name, moment);
+        this.moments.set(name, moment.schedule ? { ...moment, schedule: remembering(moment.schedule) } : moment);
       }
     }
   }
@@ -38,7 +39,7 @@ export abstract class Agenda<Owner extends InRealm> {
     if (!Number.isFinite(wanted)) throw new Error(`The alarm "${name}" cannot be set for ${wanted}`);
     this.cancelAlarm(owner, name, id);
     const page = this.pageOf(owner);
-    const time = Math.max(wanted, owner.server.now(), page.reached);
+    const time = Math.max(wanted, this.timeIn(owner), page.reached);
     page.alarms.push({ name, id, time });
     this.expect(owner, time);
   }
@@ -56,6 +57,9 @@ export abstract class Agenda<Owner extends InRealm> {
     return Math.min(...moments.map(({ schedule }) => schedule?.(server.now(), openTime(server, realm)) ?? Infinity));
   }
 
+  /** `now`, where the owner's moments up to then are done. */
+  protected abstract timeIn(owner: Owner): number;
+
   /** There may be work earlier than was known. */
   protected abstract expect(owner: Owner, time: number): void;
 
@@ -67,7 +71,7 @@ export abstract class Agenda<Owner extends InRealm> {
   }
 
   /** Does one slice of the task that is due at `nextTime`, with the clock at that time. */
-  protected work(owner: Owner, time: number): void {
+  protected do(owner: Owner, time: number): void {
     const task = this.take(owner, time);
     // A task without a moment is one that an earlier version left.
     const hasMore = owner.server.calendar.at(time, () => this.moments.get(task.name)?.work(owner, task));

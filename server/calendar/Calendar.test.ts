@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { socketPair } from '#engine/platform/memory/socketPair';
+import type { Socket } from '#engine/platform/Platform';
 import { ErrorCode } from '#enums';
 import { LoginService } from '#protocol/login';
 import { UserService } from '#protocol/user';
@@ -80,27 +82,92 @@ test('a realm has no moments before it opens', () => {
   expect(server.run(() => diary({ server, realm: server.realms[3] }))).toEqual(['9.0 midnight']);
 });
 
-test('long work goes on after a restart, and requests between its slices see its time', async () => {
-  const machine: Machine = new Machine({
-    realmMoments: () => [
-      inSlices(daily(), (owner, slice) => {
-        if (owner.realm.id !== 1) return false;
-        machine.time += 50;
-        note(`slice ${slice}`)(owner);
-        return slice < 9;
-      }),
-    ],
+/** Three slices of fifty milliseconds at each midnight of the first realm. */
+const slowly = (machineOf: () => Machine) =>
+  inSlices(daily(), (owner, slice) => {
+    if (owner.realm.id !== 1) return false;
+    machineOf().time += 50;
+    note(`slice ${slice}`)(owner);
+    return slice < 2;
   });
-  machine.time += DAY;
-  const visitor = new Visitor(machine.start());
-  const { PlayerInfo } = Object.fromEntries(await visitor.enter());
-  expect([machine.server.calendar.isBehind, PlayerInfo.serverTime]).toEqual([true, NOON + 12 * HOUR]);
 
-  const returning = new Visitor(machine.start());
-  await returning.enter();
+test('long work goes on after a restart, and nobody is let in before the world is on time', async () => {
+  const machine: Machine = new Machine({ realmMoments: () => [slowly(() => machine)] });
+  machine.time += DAY;
+  machine.start();
+  machine.start();
+  let line: Socket | undefined;
+  const impatient = new Visitor(() => {
+    const [near, far] = socketPair();
+    machine.server.accept(far);
+    line = near;
+    return near;
+  }, 'impatient');
+  const patient = new Visitor(machine.server);
+  expect([await impatient.enter(), await patient.enter(), machine.server.now()]).toEqual([[], [], NOON + DAY / 2]);
+  line?.close();
+  await impatient.hear();
   while (machine.server.calendar.isBehind) machine.ring();
-  expect(machine.news()).toEqual(Array.from({ length: 10 }, (_, slice) => `2.0 slice ${slice}`));
-  expect(Object.fromEntries(await returning.hear()).PlayerInfo.serverTime).toBe(machine.time);
+  expect(machine.news()).toEqual(['2.0 slice 0', '2.0 slice 1', '2.0 slice 2']);
+  machine.ring();
+  expect(Object.fromEntries(await patient.hear()).PlayerInfo.serverTime).toBe(machine.time);
+  expect(machine.server.playersHere).toHaveLength(1);
+});
+
+test('time does not wait for trailing moments, which come after it at their own times', async () => {
+  const machine: Machine = new Machine({
+    realmMoments: () => [at(daily('22:00'), note('rest'))],
+    trailingMoments: () => [slowly(() => machine)],
+  });
+  machine.time += 2 * DAY;
+  const { PlayerInfo } = Object.fromEntries(await new Visitor(machine.start()).enter());
+  expect([PlayerInfo.serverTime, machine.server.calendar.isBehind]).toEqual([machine.time, true]);
+  while (machine.server.calendar.isBehind) machine.ring();
+  const slices = ['slice 0', 'slice 1', 'slice 2'];
+  const trailing = [2, 3].flatMap(day => slices.map(slice => `${day}.0 ${slice}`));
+  expect(machine.news()).toEqual(['1.22 rest', '2.22 rest', ...trailing]);
+});
+
+test('moments that begin to trail are not done again', () => {
+  const midnight = [at(daily(), note('midnight'))];
+  const feature: Feature = { realmMoments: () => midnight };
+  const machine = new Machine(feature);
+  machine.server.calendar.moveAhead(DAY);
+  machine.server.run(() => machine.server.store.delete('realm/1/trailingCalendar'));
+  Object.assign(feature, { realmMoments: undefined, trailingMoments: () => midnight });
+  machine.start().calendar.moveAhead(DAY);
+  expect(machine.news()).toEqual(['2.0 midnight', '3.0 midnight']);
+});
+
+test('a new day is told to one after the other, and first to whoever asks for something', async () => {
+  const told: number[] = [];
+  const machine: Machine = new Machine({
+    serve(player) {
+      const user = player.service(UserService);
+      user.on('DelayTestReq', () => user.DelayTestRes({ time: 1 }));
+      return occasion => {
+        if (occasion === 'arrival') return;
+        told.push(player.id - PLAYER + 1);
+        machine.time += 50;
+      };
+    },
+  });
+  const visitors = [1, 2, 3, 4].map(number => new Visitor(machine.server, `${number}`));
+  for (const visitor of visitors) await visitor.enter();
+  machine.time += DAY / 2;
+  machine.ring();
+  expect(told).toEqual([1]);
+  visitors[3].service(UserService).DelayTestReq({ time: 1 });
+  visitors[2].service(LoginService).HeartBeatRequest();
+  expect([await visitors[3].hear(), await visitors[2].hear()]).toMatchObject([
+    [
+      ['PlayerInfo', { registDay: 2 }],
+      ['DelayTestRes', {}],
+    ],
+    [['HeartBeatResponse', {}]],
+  ]);
+  for (let turn = 0; turn < 4; turn++) machine.ring();
+  expect(told).toEqual([1, 4, 2, 3]);
 });
 
 test('a moment that fails is undone, and time goes on', () => {

@@ -1,26 +1,37 @@
-import { dayOf } from '../frame/days';
+import { dayOf, MINUTE } from '../frame/days';
 import type { Feature } from '../frame/Feature';
 import type { GameServer } from '../frame/GameServer';
+import type { Player } from '../frame/Player';
 import { PlayerAgenda } from './PlayerAgenda';
-import { RealmAgenda } from './RealmAgenda';
+import { RealmAgenda, trailingPage } from './RealmAgenda';
+import { Visits } from './Visits';
+import { WorldClock } from './WorldClock';
 
 /** Milliseconds of work after which requests get their turn. */
 const SLICE = 10;
+/** The same while people wait at the door: each slice takes some time to save. */
+const LATE_SLICE = 50;
 /** Milliseconds between two looks at the clock while somebody is here. */
 const TICK = 1000;
+/** Milliseconds by which the time that people meet may be wrong. */
+const LEEWAY = MINUTE;
 
 /** The server's time, and all that happens by it. */
 export class Calendar {
   readonly realms: RealmAgenda;
+  /** What time does not wait for. */
+  readonly trailing: RealmAgenda;
   readonly players: PlayerAgenda;
   /** By which the terminal asks for their moments. */
   readonly featureNames: readonly string[];
-  /** Milliseconds by which the clock was moved. */
-  private ahead: number;
+  private readonly clock: WorldClock;
   /** The time of the running work. */
   private held: number | undefined;
   /** The day whose state those who are here were told; nothing once their clocks are wrong. */
   private toldDay: number | undefined;
+  private readonly visits = new Visits();
+  /** Those who came while the world was late. */
+  private readonly arrivals: (() => void)[] = [];
   private isKeepingUp = false;
   private willGoOn = false;
   private isWatching = false;
@@ -29,20 +40,29 @@ export class Calendar {
     private readonly server: GameServer,
     features: Readonly<Record<string, Feature>>,
   ) {
-    const { content, store } = server;
+    const { content } = server;
     const byName = <T>(of: (feature: Feature) => T) =>
       new Map(Object.entries(features).map(([name, feature]) => [name, of(feature)]));
-    const realmMoments = byName(feature => feature.realmMoments?.(content) ?? []);
-    const playerMoments = byName(feature => feature.playerMoments?.(content) ?? []);
-    this.realms = new RealmAgenda(server, realmMoments);
-    this.players = new PlayerAgenda(playerMoments);
+    this.realms = new RealmAgenda(
+      server,
+      byName(feature => feature.realmMoments?.(content) ?? []),
+    );
+    this.trailing = new RealmAgenda(
+      server,
+      byName(feature => feature.trailingMoments?.(content) ?? []),
+      trailingPage,
+    );
+    this.players = new PlayerAgenda(byName(feature => feature.playerMoments?.(content) ?? []));
     this.featureNames = Object.keys(features);
-    this.ahead = store.transact(() => this.stored().ahead);
+    this.clock = new WorldClock(server.clock, server.store);
   }
 
   /** Begins with what was missed while the server was off. */
   open(): void {
-    this.realms.open();
+    this.server.run(() => {
+      this.realms.open();
+      this.trailing.open();
+    });
     this.keepUp();
   }
 
@@ -53,11 +73,11 @@ export class Calendar {
 
   /** What `now` is once the calendar has caught up. */
   get clockTime(): number {
-    return this.server.clock.now() + this.ahead;
+    return this.clock.now();
   }
 
   get isBehind(): boolean {
-    return this.realms.dueTime <= this.clockTime;
+    return this.isDue(this.realms) || this.isDue(this.trailing);
   }
 
   /** Holds the clock at a time while the work runs. */
@@ -74,15 +94,14 @@ export class Calendar {
   /** For good: the clock never goes back. */
   moveAhead(milliseconds: number): void {
     if (!(milliseconds >= 0 && Number.isFinite(milliseconds))) throw new Error(`The clock cannot move ${milliseconds}`);
-    const ahead = this.ahead + Math.round(milliseconds);
-    this.server.run(() => Object.assign(this.stored(), { ahead }));
-    this.ahead = ahead;
+    this.server.run(() => this.clock.moveAhead(Math.round(milliseconds)));
     this.toldDay = undefined;
     this.keepUp();
   }
 
   /** Before a request. It has waited for one slice already if the next is on its way, and is spared a second. */
   beforeWork(): void {
+    this.clock.note();
     if (!this.willGoOn) this.keepUp();
   }
 
@@ -91,9 +110,13 @@ export class Calendar {
     if (this.isKeepingUp) return;
     this.isKeepingUp = true;
     try {
-      if (this.isBehind) this.workSlice();
-      if (this.isBehind) this.goOnSoon();
-      else this.tellTheDay();
+      const { clock } = this.server;
+      const end = clock.now() + (this.isLate ? LATE_SLICE : SLICE);
+      const isOver = () => clock.now() >= end;
+      let hasMore: boolean;
+      do hasMore = this.goOn(isOver);
+      while (hasMore && !isOver());
+      if (hasMore) this.goOnSoon();
     } finally {
       this.isKeepingUp = false;
     }
@@ -107,20 +130,49 @@ export class Calendar {
       this.isWatching = false;
       if (this.server.playersHere.length === 0) return;
       this.watch();
+      this.visits.look(this.server.playersHere);
       this.keepUp();
-      this.server.forEachHere(player => this.players.catchUp(player));
     });
   }
 
-  private workSlice(): void {
-    const { clock } = this.server;
-    const end = clock.now() + SLICE;
-    do this.realms.step();
-    while (this.isBehind && clock.now() < end);
+  /** Before a player's request: the answer belongs to the day on which it is given. */
+  visit(player: Player): void {
+    this.beforeWork();
+    this.visits.visit(player);
+  }
+
+  /** Nobody is let into a world that shows an old date. */
+  onceOnTime(call: () => void): void {
+    this.beforeWork();
+    if (this.isLate) this.arrivals.push(call);
+    else call();
+  }
+
+  private get isLate(): boolean {
+    return this.realms.dueTime <= this.clockTime - LEEWAY;
+  }
+
+  private isDue(agenda: RealmAgenda): boolean {
+    return agenda.dueTime <= this.clockTime;
+  }
+
+  /** Does some of what somebody waits for most, and tells whether there was anything. */
+  private goOn(isOver: () => boolean): boolean {
+    if (this.isLate) this.toldDay = undefined;
+    if (this.isDue(this.realms)) {
+      this.realms.work(() => isOver() || !this.isDue(this.realms));
+      return true;
+    }
+    this.noteDay();
+    const arrive = this.arrivals.shift();
+    if (arrive) arrive();
+    else if (!this.visits.isOver) this.visits.next();
+    else if (this.isDue(this.trailing)) this.trailing.work(() => isOver() || !this.isDue(this.trailing));
+    else return false;
+    return true;
   }
 
   private goOnSoon(): void {
-    this.toldDay = undefined;
     if (this.willGoOn) return;
     this.willGoOn = true;
     this.server.clock.after(0, () => {
@@ -129,15 +181,10 @@ export class Calendar {
     });
   }
 
-  /** The whole state brings what a new day has changed, and sets the client's clock. */
-  private tellTheDay(): void {
+  private noteDay(): void {
     const today = dayOf(this.now());
     if (this.toldDay === today) return;
     this.toldDay = today;
-    this.server.pushState('clock');
-  }
-
-  private stored(): { ahead: number } {
-    return this.server.store.get('clock', () => ({ ahead: 0 }));
+    this.visits.tell(this.server.playersHere);
   }
 }

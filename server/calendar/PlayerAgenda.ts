@@ -34,6 +34,10 @@ export class PlayerAgenda extends Agenda<Player> {
     });
   }
 
+  protected override timeIn({ server }: Player): number {
+    return server.now();
+  }
+
   protected override expect(player: Player): void {
     this.idleUntil.delete(player);
     // An earlier look in the same work is about to note what it saw.
@@ -44,7 +48,7 @@ export class PlayerAgenda extends Agenda<Player> {
     this.atWork.add(player);
     try {
       for (let time = this.nextTime(player); this.hasCome(player, time); time = this.nextTime(player)) {
-        this.work(player, time);
+        this.do(player, time);
       }
     } finally {
       this.atWork.delete(player);

@@ -5,7 +5,10 @@ import { Agenda, type Declared, newPage } from './Agenda';
 
 const page = realmState('calendar', ({ server, realm }) => newPage(openTime(server, realm)));
 
-/** The moments of all realms, in the order of their times. */
+/** What time does not wait for. An older world has done all of it up to here. */
+export const trailingPage = realmState('trailingCalendar', home => newPage(page(home).reached));
+
+/** Moments of all realms, in the order of their times. */
 export class RealmAgenda extends Agenda<InRealm> {
   /** No realm has work before its time here. It may have none then: an alarm can be cancelled or undone. */
   private readonly due = new Map<Realm, number>();
@@ -13,8 +16,9 @@ export class RealmAgenda extends Agenda<InRealm> {
   constructor(
     private readonly server: GameServer,
     declared: Declared<InRealm>,
+    pageOf = page,
   ) {
-    super(declared, page);
+    super(declared, pageOf);
   }
 
   /** Reads how far each realm has come. */
@@ -29,15 +33,40 @@ export class RealmAgenda extends Agenda<InRealm> {
     return Math.min(...this.due.values());
   }
 
-  /** Does and saves one slice of the work at `dueTime`. Work that fails is undone and passed over, or time would stop. */
-  step(): void {
-    const time = this.dueTime;
-    const [realm] = [...this.due].find(([, due]) => due === time)!;
+  /** The time at which the realm stands here: `now`, unless some of its moments are still to come. */
+  override timeIn({ server, realm }: InRealm): number {
+    return Math.min(server.now(), this.due.get(realm) ?? Infinity);
+  }
+
+  /** Does what is due until it `isOver`, and saves it in one go. Where some of it fails, each moment stands alone. */
+  work(isOver: () => boolean): void {
+    const before = [...this.due];
+    let steps = 0;
     try {
-      this.settle(realm, time, owner => this.work(owner, time));
+      this.server.run(() => {
+        do {
+          steps++;
+          this.step(this.dueTime);
+        } while (!isOver());
+      });
+    } catch {
+      for (const [realm, time] of before) this.due.set(realm, time);
+      for (; steps > 0; steps--) this.stepAlone(this.dueTime);
+    }
+  }
+
+  /** Does one slice of the work that is due at a time. */
+  private step(time: number): void {
+    this.settle(time, owner => this.do(owner, time));
+  }
+
+  /** Work that fails is undone and passed over, or time would stop. */
+  private stepAlone(time: number): void {
+    try {
+      this.step(time);
     } catch (fault) {
-      this.settle(realm, time, owner => {
-        console.error(`The moment ${this.take(owner, time).name} of realm ${realm.id} failed:`, fault);
+      this.settle(time, owner => {
+        console.error(`The moment ${this.take(owner, time).name} of realm ${owner.realm.id} failed:`, fault);
       });
     }
   }
@@ -46,7 +75,8 @@ export class RealmAgenda extends Agenda<InRealm> {
     this.due.set(realm, Math.min(time, this.due.get(realm) ?? Infinity));
   }
 
-  private settle(realm: Realm, time: number, deal: (owner: InRealm) => void): void {
+  private settle(time: number, deal: (owner: InRealm) => void): void {
+    const [realm] = [...this.due].find(([, due]) => due === time)!;
     const owner = { server: this.server, realm };
     const next = this.server.run(() => {
       if (this.nextTime(owner) === time) deal(owner);

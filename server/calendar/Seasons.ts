@@ -43,8 +43,12 @@ export class Seasons<Phase extends string> {
   }
 
   /** Nothing before the first season and after the last. */
-  current({ server, realm }: InRealm): Season<Phase> | undefined {
-    return this.seasonAt(server.now(), openTime(server, realm));
+  current(home: InRealm): Season<Phase> | undefined {
+    return this.currentAt(home, home.server.now());
+  }
+
+  currentAt({ server, realm }: InRealm, time: number): Season<Phase> | undefined {
+    return this.seasonAt(time, openTime(server, realm));
   }
 
   /** Each beginning of a phase. */

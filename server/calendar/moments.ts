@@ -65,6 +65,9 @@ const alarmIn =
 /** `const handOverEnds = realmAlarm('handOver', (realm, guildId) => …)`. The name is stored, like that of a state. */
 export const realmAlarm = alarmIn<InRealm>(({ server }) => server.calendar.realms);
 
+/** For `trailingMoments`. */
+export const trailingAlarm = alarmIn<InRealm>(({ server }) => server.calendar.trailing);
+
 export const playerAlarm = alarmIn<Player>(({ server }) => server.calendar.players);
 
 export interface Expiry extends Moment<Player> {

@@ -11,6 +11,18 @@ const repeating =
     return time > after ? time : timeOn(dayIn(after, 1), clock);
   };
 
+/** All realms and players ask for the same next time again and again. */
+export function remembering(schedule: Schedule): Schedule {
+  const known = new Map<number, { readonly after: number; readonly next: number }>();
+  return (after, opening) => {
+    const last = known.get(opening);
+    if (last && last.after <= after && after < last.next) return last.next;
+    const next = schedule(after, opening);
+    known.set(opening, { after, next });
+    return next;
+  };
+}
+
 /** At midnight, or at a time like "22:00". */
 export const daily = (clock?: string): Schedule => repeating(clock, (after, days) => dayOf(after) + days);
 

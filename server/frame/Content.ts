@@ -1,6 +1,6 @@
 import { loadedRows } from '#battle/loadedRows';
 import { BattleTables } from '#battle/sim/BattleTables';
-import type { ConfigFile } from '#config/schema';
+import type { ConfigFile } from '#config/configFiles';
 import { byFile, TableSet } from '#config/TableSet';
 import { compile } from '#content/compiler/compile';
 import type { World } from '#content/compiler/Feature';

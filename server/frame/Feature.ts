@@ -53,6 +53,8 @@ export interface Feature {
   // Time
   /** What happens to each realm by the clock. */
   realmMoments?(content: Content): readonly Moment<InRealm>[];
+  /** The same, where the world need not wait: its time goes on, and the work comes after. */
+  trailingMoments?(content: Content): readonly Moment<InRealm>[];
   /** What happens to each player by the clock, here or away. */
   playerMoments?(content: Content): readonly Moment<Player>[];
   /** It is an activity: its runs, tasks, days and gifts are kept for it. */

@@ -147,14 +147,12 @@ export class GameServer {
     return [...this.players.values()].filter(player => player.isHere);
   }
 
-  /** A fault with one of them is logged, and keeps nothing from the others. */
-  forEachHere(deal: (player: Player) => void): void {
-    for (const player of this.playersHere) {
-      try {
-        deal(player);
-      } catch (fault) {
-        console.error(`Player ${player.id}:`, fault);
-      }
+  /** A fault with one player is logged, and keeps nothing from the others. */
+  attend(player: Player, deal: () => void): void {
+    try {
+      deal();
+    } catch (fault) {
+      console.error(`Player ${player.id}:`, fault);
     }
   }
 
@@ -172,7 +170,7 @@ export class GameServer {
 
   /** Tells everybody who is here the whole state again, for a new day or for switches that were turned. */
   pushState(occasion?: PushOccasion): void {
-    this.forEachHere(player => this.run(() => player.pushState(occasion)));
+    for (const player of this.playersHere) this.attend(player, () => this.run(() => player.pushState(occasion)));
   }
 
   /** Loses all lines without a word. */

@@ -10,7 +10,11 @@ import type { Realm } from '../realms';
 import type { Push, PushOccasion } from './Feature';
 import type { GameServer, ServerSocket } from './GameServer';
 import { Refusal } from './Refusal';
+import { Sent } from './Sent';
 import { type ServerEnd, serverEnd } from './serverEnd';
+
+/** All clients send it every few seconds: it asks for nothing that a new day would change. */
+const [SIGN_OF_LIFE] = LoginService.rows.send.HeartBeatRequest;
 
 /** A player of a realm, here or away. Features answer from the login until the line is gone. */
 export class Player implements Connection {
@@ -18,6 +22,9 @@ export class Player implements Connection {
   private handlers = new PacketHandlers();
   private readonly services = new Map<object, unknown>();
   private pushes: readonly Push[] = [];
+  /** The line joins once the login is saved, but its state is that of a player who is here. */
+  private isArriving = false;
+  private sent = new Sent();
 
   constructor(
     readonly server: GameServer,
@@ -30,7 +37,7 @@ export class Player implements Connection {
   }
 
   get isHere(): boolean {
-    return this.socket !== undefined;
+    return this.isArriving || this.socket !== undefined;
   }
 
   /**
@@ -45,10 +52,8 @@ export class Player implements Connection {
   registerHandler(id: number, callback: PacketHandler): void {
     this.handlers.registerHandler(id, content => {
       try {
-        this.server.run(() => {
-          this.server.calendar.players.catchUp(this);
-          callback(content);
-        });
+        if (id !== SIGN_OF_LIFE) this.server.calendar.visit(this);
+        this.server.run(() => callback(content));
       } catch (fault) {
         const code = fault instanceof Refusal ? fault.code : ErrorCode.UNKNOW_EXCEPTION;
         this.server.run(() => this.service(GeneralService).ErrorCodeMsg({ code, msgId: id }));
@@ -59,14 +64,22 @@ export class Player implements Connection {
 
   send(packet: PacketOut): void {
     this.server.onceSaved(() => {
-      if (this.socket) this.server.send(this.socket, packet);
+      if (!this.socket) return;
+      this.sent.note(packet);
+      this.server.send(this.socket, packet);
     });
   }
 
-  /** Takes the place of an older line, which is told and closed. */
-  join(socket: ServerSocket): void {
+  /**
+   * Takes the place of an older line, which is told and closed. After a reconnect, `heard` is the number of packets that
+   * the client has heard since its login.
+   */
+  join(socket: ServerSocket, heard = 0): void {
     this.leave(ErrorCode.OTHER_LOGIN);
-    this.server.onceSaved(() => this.hear(socket));
+    this.server.onceSaved(() => {
+      this.sent = new Sent(heard);
+      this.hear(socket);
+    });
     if (this.pushes.length > 0) return;
     const pushes = this.server.features.map(feature => feature.serve?.(this));
     this.pushes = pushes.filter(push => push !== undefined);
@@ -97,6 +110,11 @@ export class Player implements Connection {
     });
   }
 
+  /** What the player has got and not seen, since the line was lost on its way. */
+  unseenGains(heard: number): PacketOut[] {
+    return this.sent.gainsAfter(heard);
+  }
+
   cutLine(): void {
     this.socket?.close(1006);
   }
@@ -104,6 +122,11 @@ export class Player implements Connection {
   /** Sends nothing to a player who is away. */
   pushState(occasion: PushOccasion = 'arrival'): void {
     this.server.calendar.players.catchUp(this);
-    for (const push of this.pushes) push(occasion);
+    this.isArriving = occasion === 'arrival';
+    try {
+      for (const push of this.pushes) push(occasion);
+    } finally {
+      this.isArriving = false;
+    }
   }
 }

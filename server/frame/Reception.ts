@@ -5,14 +5,18 @@ import { ErrorCode } from '#enums';
 import { LoginService } from '#protocol/login';
 import { findPlayer, type Identity, noteChannel, openPlayer } from '../accounts';
 import { record } from '../owned/record';
+import { MINUTE } from './days';
 import type { GameServer, ServerSocket } from './GameServer';
 import { Refusal } from './Refusal';
 import { serverEnd } from './serverEnd';
 
-/** A connection that has not said yet who is there. Its first packet must, or it is closed. */
+const PATIENCE = MINUTE;
+
+/** A connection that has not said yet who is there. Its first packet must within a minute, or it is closed. */
 export class Reception extends PacketHandlers implements Connection {
   private readonly login = new (serverEnd(LoginService))(this);
   private answer = ErrorCode.SOCKET_NOT_CONNECT;
+  private isClosed = false;
 
   constructor(
     private readonly server: GameServer,
@@ -21,10 +25,24 @@ export class Reception extends PacketHandlers implements Connection {
     super();
     this.login.on('LoginMsg', identity => this.admit(() => this.enter(identity)));
     this.login.on('ReConnectRequest', identity => this.admit(() => this.comeBack(identity)));
+    let isSilent = true;
+    server.clock.after(PATIENCE, () => {
+      if (isSilent && !this.isClosed) server.run(() => this.turnAway());
+    });
     socket.onMessage = frame => {
-      this.receive(frame, server.keys.login);
-      if (this.answer !== ErrorCode.OK) server.run(() => this.turnAway());
+      isSilent = false;
+      socket.onMessage = undefined;
+      server.calendar.onceOnTime(() => this.hear(frame));
     };
+    socket.onClose = () => {
+      this.isClosed = true;
+    };
+  }
+
+  private hear(frame: Uint8Array): void {
+    if (this.isClosed) return;
+    this.receive(frame, this.server.keys.login);
+    if (this.answer !== ErrorCode.OK) this.server.run(() => this.turnAway());
   }
 
   send(packet: PacketOut): void {
@@ -55,12 +73,14 @@ export class Reception extends PacketHandlers implements Connection {
     login.EnterGame();
   }
 
-  private comeBack(identity: Identity): void {
+  private comeBack({ heard, ...identity }: Identity & { readonly heard: number }): void {
     const player = findPlayer(this.server, identity);
-    player.join(this.socket);
+    const unseen = player.unseenGains(heard);
+    player.join(this.socket, heard);
     const login = player.service(LoginService);
     login.ReConnectMsg();
     player.pushState();
+    for (const packet of unseen) player.send(packet);
     login.ReConnectSuccessMsg();
   }
 

@@ -28,7 +28,7 @@ test('a request whose answer cannot be written is refused, not left waiting', as
   expect(await visitor.hear()).toMatchObject([['ErrorCodeMsg', { code: ErrorCode.UNKNOW_EXCEPTION }]]);
 });
 
-test("setting the machine's clock back and forth brings no day twice", async () => {
+test("setting the machine's clock back and forth brings no day twice, and none has to be waited for", async () => {
   let time = NOON;
   const server = new GameServer(
     { clock: { ...stillClock, now: () => time }, store: new Store(), content },
@@ -41,4 +41,5 @@ test("setting the machine's clock back and forth brings no day twice", async () 
     return server.run(() => ++gifts(server.player(10_000_001)!).taken);
   };
   expect([0, -1, 0, 1].map(takeOn)).toEqual([1, 2, 3, 1]);
+  expect([40, 2, 3].map(takeOn)).toEqual([1, 2, 1]);
 });

@@ -95,6 +95,21 @@ test('notices and reports', async () => {
   expect(reports).toEqual(['A client reports: "哎呀\\n\\u001b[2J\\u{9b}\\u{202e}"']);
 });
 
+test('too long a report is refused, and the server goes on', async () => {
+  const report = (length: number) =>
+    fetch(`http://127.0.0.1:${port}/creport/report`, { method: 'POST', body: 'x'.repeat(length) });
+  expect([(await report(1_100_000)).status, (await report(1000)).status]).toEqual([413, 200]);
+});
+
+test('a report that breaks off is no fault', async () => {
+  const socket = connect(port, '127.0.0.1');
+  socket.write('POST /creport/report HTTP/1.1\r\nHost: localhost\r\nContent-Length: 9\r\n\r\nhalf');
+  await setTimeout(10);
+  socket.destroy();
+  await setTimeout(10);
+  expect(await get('/')).toContain('200 OK');
+});
+
 test('a broken frame closes its own line only', async () => {
   const upgrade = `GET /game HTTP/1.1
 Host: localhost:1

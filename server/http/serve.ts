@@ -29,20 +29,20 @@ function share({ headers }: IncomingMessage, response: ServerResponse): void {
   response.setHeader('access-control-allow-headers', 'content-type');
 }
 
-async function read(request: IncomingMessage): Promise<string> {
+/** Nothing if it is too long. It is heard to its end all the same, or the sender would never hear the answer. */
+async function read(request: IncomingMessage): Promise<string | undefined> {
   let body = '';
-  for await (const part of request.setEncoding('utf8')) {
-    body += part;
-    if (body.length > LARGEST_MESSAGE) throw new Error('too long');
-  }
-  return body;
+  for await (const part of request.setEncoding('utf8')) if (body.length <= LARGEST_MESSAGE) body += part;
+  return body.length <= LARGEST_MESSAGE ? body : undefined;
 }
 
 async function respond(server: GameServer, page: string, request: IncomingMessage, response: ServerResponse) {
   const { method = '', url = '/', headers } = request;
   share(request, response);
   if (method === 'OPTIONS') return void response.writeHead(204).end();
-  const said = answer(server, { method, path: url, body: await read(request), host: headers.host ?? 'localhost' });
+  const body = await read(request);
+  if (body === undefined) return void response.writeHead(413).end();
+  const said = answer(server, { method, path: url, body, host: headers.host ?? 'localhost' });
   const file = said
     ? { type: 'application/json', body: JSON.stringify(said) }
     : await pageFile(page, decodeURIComponent(url.replace(/\?.*/s, '')));
@@ -59,7 +59,8 @@ export function serve(http: Server, server: GameServer, page: string, door = new
     else {
       respond(server, page, request, response).catch(fault => {
         // Nobody is left to answer when the connection broke off.
-        if (!request.socket.destroyed) console.error('No answer to', quoted(`${request.method} ${request.url}`), fault);
+        if (response.destroyed) return;
+        console.error('No answer to', quoted(`${request.method} ${request.url}`), fault);
         response.writeHead(400).end();
       });
     }

@@ -1,3 +1,4 @@
+import { inMilliseconds, inSeconds, type Seconds } from '#core/time/units';
 import { EItemType } from '#enums';
 import { GoodsService } from '#protocol/goods';
 import { DAY } from '../frame/days';
@@ -6,8 +7,8 @@ import { playerState } from '../frame/state';
 
 interface Goods {
   number: number;
-  /** In seconds; 0 lasts for ever. */
-  endTime: number;
+  /** 0 lasts for ever. */
+  endTime: Seconds;
 }
 
 /** How long a limited prop can be used after it was gained. */
@@ -16,7 +17,7 @@ const LIMITED = 7 * DAY;
 /** By item id; what the player has none of is missing. */
 export const bag = playerState('goods', (): { [itemId: number]: Goods } => ({}));
 
-const hasExpired = ({ server }: Player, { endTime }: Goods) => endTime > 0 && endTime * 1000 <= server.now();
+const hasExpired = ({ server }: Player, { endTime }: Goods) => endTime !== 0 && inMilliseconds(endTime) <= server.now();
 
 /** What has expired does not count: it can neither be spent, nor be made fresh by one more. */
 export function goodsAmount(player: Player, itemId: number): number {
@@ -38,9 +39,9 @@ export function setGoods(player: Player, itemId: number, number: number): void {
   player.service(GoodsService).GetGoodsMsg({ infos: [{ itemId, number, endTime }] });
 }
 
-function endOf({ server }: Player, itemId: number): number {
+function endOf({ server }: Player, itemId: number): Seconds {
   const isLimited = server.content.itemTpl.getItem(itemId)?.type() === EItemType.LIMIT_PROP;
-  return isLimited ? Math.floor((server.now() + LIMITED) / 1000) : 0;
+  return isLimited ? inSeconds(server.now() + LIMITED) : 0;
 }
 
 /** Takes away what has expired. */

@@ -1,3 +1,4 @@
+import { inMilliseconds } from '#core/time/units';
 import { EHeadFrameGainType } from '#enums';
 import { UserService } from '#protocol/user';
 import type { Player } from '../frame/Player';
@@ -30,9 +31,9 @@ export const frames = playerState('frames', (player): Frame[] => {
 });
 
 function newFrame({ server }: Player, id: number): Frame {
-  const seconds = server.content.headTpl.getHeadTplDataById(id)?.time() ?? 0;
+  const time = inMilliseconds(server.content.headTpl.getHeadTplDataById(id)?.time() ?? 0);
   const createTime = server.now();
-  return { id, createTime, endTime: seconds === 0 ? 0 : createTime + seconds * 1000 };
+  return { id, createTime, endTime: time === 0 ? 0 : createTime + time };
 }
 
 /** The frames that have not expired. */

@@ -1,4 +1,5 @@
 import { Item } from '#content/ids';
+import { inMilliseconds } from '#core/time/units';
 import { ErrorCode } from '#enums';
 import { ResService } from '#protocol/res';
 import { playerAlarm } from '../calendar/moments';
@@ -14,7 +15,12 @@ const stored = playerState('rafflePower', () => ({ value: 0, since: 0 }));
 function termsOf(player: Player) {
   const row = player.server.content.resTpl.getTpl(Item.RAFFLE_POWER);
   allow(row !== null, ErrorCode.ERROR_CONFIG);
-  return { first: row.initValue(), cap: row.maxValue(), refill: row.refreshNum(), interval: row.interval() * 1000 };
+  return {
+    first: row.initValue(),
+    cap: row.maxValue(),
+    refill: row.refreshNum(),
+    interval: inMilliseconds(row.interval()),
+  };
 }
 
 /** The power as it is now. Gifts may lift it above the cap; refills do not. */

@@ -1,3 +1,4 @@
+import { inMilliseconds } from '#core/time/units';
 import { UserService } from '#protocol/user';
 import type { Player } from '../frame/Player';
 import { playerState } from '../frame/state';
@@ -17,8 +18,8 @@ const titles = playerState('titles', (player): Title[] => {
 });
 
 function newTitle({ server }: Player, designationId: number): Title {
-  const seconds = server.content.designationTpl.getDesignationById(designationId)?.time() ?? 0;
-  return { designationId, endTime: seconds === 0 ? -1 : server.now() + seconds * 1000 };
+  const time = inMilliseconds(server.content.designationTpl.getDesignationById(designationId)?.time() ?? 0);
+  return { designationId, endTime: time === 0 ? -1 : server.now() + time };
 }
 
 /** The titles that have not expired. */

@@ -1,7 +1,7 @@
 import { sexOfName } from '#content/social/people/names';
 import { lastStage, levelAt, qualityAt } from '#content/stage/pace';
 import { ECampType, EGeniusType, ESex } from '#enums';
-import { campsMatch } from '#roles/rules/camps';
+import { isEquallyCamp } from '#roles/rules/camps';
 import type { Candidate } from './Candidate';
 import type { Dice } from './Dice';
 import { Pace } from './Pace';
@@ -68,7 +68,7 @@ export class Person {
     this.visit = { from: dice.between(0, 24), hours: dice.between(0.5, 1 + 5 * zeal) };
     this.lead = dice.between(0, 8 * zeal);
     const pull = PULL_OF_RARITY * Math.min(4 * zeal - 1, 1);
-    const isOfSchool = ({ camp }: Candidate) => campsMatch(ECampType.FOUR_SERIES, camp);
+    const isOfSchool = ({ camp }: Candidate) => isEquallyCamp(ECampType.FOUR_SERIES, camp);
     this.liked = dice.shuffled(cast.filter(isOfSchool), ({ genius }) => pull * Math.min(genius, EGeniusType.JIA));
     this.face = dice.whole(0, 5);
     this.guests = dice.shuffled(cast.filter(role => !isOfSchool(role)));

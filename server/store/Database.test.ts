@@ -1,8 +1,9 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { cpSync, readdirSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { newFolder, openDatabase } from '../testing/databases';
 import { DATABASE_FILE } from './Database';
+import type { Changes } from './Storage';
 
 const HEADER_BYTES = 100;
 
@@ -48,6 +49,51 @@ test.each([
   expect(() => readAll(folder)).toThrow(`${file} is damaged.`);
   // Damage far inside shows only after the opening, which notes its mode in the header.
   expect(readFileSync(file).subarray(HEADER_BYTES).equals(damaged.subarray(HEADER_BYTES))).toBe(true);
+});
+
+/** What a run that was cut off leaves of a world: a file and its log. */
+function cutWorld(written: Changes): { folder: string; file: string; log: string } {
+  const { folder } = storedWorld();
+  const left = newFolder();
+  const database = openDatabase(folder);
+  database.write(written);
+  cpSync(folder, left, { recursive: true });
+  database.close();
+  const file = join(left, DATABASE_FILE);
+  return { folder: left, file, log: `${file}-wal` };
+}
+
+const latest = new Map([[keys[0], '"latest"']]);
+
+test.each([
+  ['empty', truncateSync],
+  ['gone', rmSync],
+])('a file that is %s is named, and the log beside it left alone', (_, lose) => {
+  const { folder, file, log } = cutWorld(latest);
+  const logged = readFileSync(log);
+  lose(file);
+  expect(() => openDatabase(folder)).toThrow(`${file} is empty or gone`);
+  expect(readFileSync(log).equals(logged)).toBe(true);
+});
+
+test('a log that is gone is missed in one line, and an older world goes on', () => {
+  const lines = vi.spyOn(console, 'warn').mockReturnValue();
+  const { folder, log } = cutWorld(latest);
+  rmSync(log);
+  expect([readAll(folder), readAll(folder)]).toEqual([keys.map(textOf), keys.map(textOf)]);
+  expect(lines.mock.calls).toEqual([[expect.stringContaining(`its log ${log} is gone`)]]);
+});
+
+test('a run that was cut off loses nothing and says nothing', () => {
+  const lines = vi.spyOn(console, 'warn');
+  const firstTexts = [latest, new Map()].map(written => readAll(cutWorld(written).folder)[0]);
+  expect([firstTexts, lines.mock.calls]).toEqual([['"latest"', textOf(keys[0])], []]);
+});
+
+test('an empty file alone is a first start that was cut off', () => {
+  const folder = newFolder();
+  writeFileSync(join(folder, DATABASE_FILE), '');
+  expect(readAll(folder)).toEqual(keys.map(() => undefined));
 });
 
 test('no new world begins beside the journal of an earlier version', () => {

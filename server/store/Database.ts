@@ -1,13 +1,12 @@
-import { existsSync, mkdirSync, statSync } from 'node:fs';
+import { existsSync, mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { crc32 } from 'node:zlib';
 import Sqlite from 'libsql';
 import { damaged, explain, oldJournal } from './faults';
+import { lossOf, objectionTo } from './leftovers';
 import type { Changes, Storage } from './Storage';
 
 export const DATABASE_FILE = 'world.db';
-
-const PAGE_BYTES = 4096;
 
 // SQLite notices a broken page, but not a changed digit: hence the checksum.
 const TABLE = 'state (key TEXT PRIMARY KEY, checksum INTEGER NOT NULL, value TEXT NOT NULL)';
@@ -38,7 +37,10 @@ export class Database implements Storage {
     this.path = join(folder, DATABASE_FILE);
     const journal = join(folder, 'players.journal');
     if (existsSync(journal)) stop(oldJournal(journal));
-    if (this.hasTornPage()) stop(damaged(this.path));
+    const objection = this.guarded(() => objectionTo(this.path));
+    if (objection) stop(objection);
+    const loss = this.guarded(() => lossOf(this.path));
+    if (loss) console.warn(loss);
     this.sqlite = this.guarded(() => {
       mkdirSync(folder, { recursive: true });
       return new Sqlite(this.path);
@@ -88,11 +90,6 @@ export class Database implements Storage {
       this.sqlite.exec('PRAGMA journal_mode = delete; PRAGMA locking_mode = normal; SELECT 1 FROM state LIMIT 1'),
     );
     this.sqlite.close();
-  }
-
-  /** A copy that broke off, or had its line ends changed. With a log beside it, SQLite mends the last page itself. */
-  private hasTornPage(): boolean {
-    return existsSync(this.path) && !existsSync(`${this.path}-wal`) && statSync(this.path).size % PAGE_BYTES !== 0;
   }
 
   private guarded<T>(work: () => T): T {

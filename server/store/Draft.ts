@@ -29,7 +29,8 @@ export class Draft implements Texts {
     const changes = new Map<string, string | null>();
     for (const key of this.values.keys()) {
       const text = this.read(key);
-      if (text !== (this.original(key) ?? this.borrowed.get(key))) changes.set(key, text ?? null);
+      const kept = text === this.borrowed.get(key) ? undefined : text;
+      if (kept !== this.original(key)) changes.set(key, kept ?? null);
     }
     return changes;
   }

@@ -53,11 +53,16 @@ export class Visitor {
     this.line.send(packet);
   }
 
-  /** Says who is there with the first packet, and gives what is answered. */
-  async enter(message: FirstPacket = 'LoginMsg', identity = {}): Promise<Heard[]> {
+  /** Opens the line and says nothing yet. */
+  async connect(): Promise<void> {
     this.isClosed = false;
     this.line.requestKey = login;
     await this.line.connect('');
+  }
+
+  /** Says who is there with the first packet, and gives what is answered. */
+  async enter(message: FirstPacket = 'LoginMsg', identity = {}): Promise<Heard[]> {
+    await this.connect();
     const { accountId } = this;
     const code = buildSettings.developmentCode;
     const said = { accountId, validateCode: code, serverId: 1, channel: 'dk', ...identity };

@@ -8,6 +8,7 @@ import { Content } from '../frame/Content';
 import { type Clock, GameServer } from '../frame/GameServer';
 import { Store } from '../frame/Store';
 import { serve } from '../http/serve';
+import { outliveFaults } from '../outliveFaults';
 import { stop } from '../stop';
 import { Database } from '../store/Database';
 import { world } from './sampleWorld';
@@ -23,3 +24,8 @@ const parts = { clock, store: new Store(new Database(folder, stop)), content: ne
 const server = new GameServer(parts, { session, resources, goods, mail, stipend });
 const http = createHttpServer().listen(0, '127.0.0.1', () => console.log((http.address() as AddressInfo).port));
 serve(http, server, '');
+outliveFaults();
+// Whatever it is told, it stumbles over.
+process.stdin.on('data', said => {
+  throw new Error(String(said));
+});

@@ -1,3 +1,4 @@
+import { inMilliseconds } from '#core/time/units';
 import { GoodsService } from '#protocol/goods';
 import { playerExpiry } from '#server/calendar/moments';
 import type { Feature } from '#server/frame/Feature';
@@ -6,7 +7,7 @@ import { useItem } from '#server/owned/useItem';
 
 const limitedProps = playerExpiry(
   'limitedProps',
-  player => Object.values(bag(player)).map(({ endTime }) => endTime * 1000),
+  player => Object.values(bag(player)).map(({ endTime }) => inMilliseconds(endTime)),
   dropExpiredGoods,
 );
 

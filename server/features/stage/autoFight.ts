@@ -1,5 +1,6 @@
 import type { tpl } from '#config/schema';
 import { type RewardItem, sumRewards } from '#core/text/rewards';
+import { inSeconds } from '#core/time/units';
 import { EFightType, EFunctionOpenId, EnumVipBenefitCode, ErrorCode } from '#enums';
 import { BoxService } from '#protocol/box';
 import { playerAlarm } from '#server/calendar/moments';
@@ -30,7 +31,7 @@ const state = playerState('autoFight', () => ({ run: null as Run | null }));
 function report(player: Player): void {
   const { run } = state(player);
   const service = player.service(BoxService);
-  const autoSec = run ? Math.floor(((run.endTime ?? player.server.now()) - run.beginTime) / 1000) : 0;
+  const autoSec = inSeconds(run ? (run.endTime ?? player.server.now()) - run.beginTime : 0);
   if (run?.endTime === undefined) {
     service.AutoStageFightInfoMsg({ isAuto: run !== null, autoSec });
     return;

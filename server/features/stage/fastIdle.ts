@@ -1,4 +1,5 @@
 import { Trigger } from '#content/ids';
+import { MINUTE } from '#core/time/units';
 import { EnumVipBenefitCode, ErrorCode } from '#enums';
 import { FightService } from '#protocol/fight';
 import type { Player } from '#server/frame/Player';
@@ -35,7 +36,7 @@ export function idleFast(player: Player, isBuy: boolean): void {
   takeUse(player, isBuy);
   const state = hurried(player);
   const from = state.periods;
-  state.periods += Math.floor((content.constantTpl.getConstantValue('hang.upmin.time') * 60) / idlePeriod(content));
+  state.periods += Math.floor((content.constantTpl.getConstantValue('hang.upmin.time') * MINUTE) / idlePeriod(content));
   reward(player, harvest(player, { seed: player.id, from, to: state.periods }));
   countDeed(player, Trigger.FAST_IDLES);
   player.service(FightService).FastHangUpResponse(fastIdleCounts(player));

@@ -1,8 +1,9 @@
 import { elements } from '#config/elements';
 import { Trigger } from '#content/ids';
 import { After } from '#content/welfare/occasions';
+import { inMilliseconds, inSeconds, type Seconds } from '#core/time/units';
 import { EFunctionOpenType, EOtherRechargeType, ErrorCode, SystemFunctionIdDefine } from '#enums';
-import { choicesOf, completeSlots, isBoughtUp, NOT_CHOSEN } from '#features/shop/privilege/limitSlots';
+import { choicesOf, completeSlots, isBoughtUp, NOT_CHOSEN } from '#features/welfare/gift/limited/limitSlots';
 import { PrivilegeService } from '#protocol/privilege';
 import { playerAlarm } from '#server/calendar/moments';
 import type { Feature } from '#server/frame/Feature';
@@ -16,8 +17,7 @@ import { nextRow } from '../stage/progress';
 
 interface Offer {
   readonly id: number;
-  /** In seconds. */
-  readonly endTime: number;
+  readonly endTime: Seconds;
   buyTimes: number;
   chooseIndex: number[];
 }
@@ -54,10 +54,10 @@ export function offerLimitGift(player: Player, occasion: number): void {
     .findLast(row => !seen.includes(row.id()) && meets(player, `${EFunctionOpenType.TYPE21}_${row.limit()}`));
   if (!gift) return;
   const id = gift.id();
-  const endTime = Math.floor(server.now() / 1000) + gift.timeExistence();
+  const endTime = inSeconds(server.now() + inMilliseconds(gift.timeExistence()));
   offers.push({ id, endTime, buyTimes: 0, chooseIndex: completeSlots(rowOf(player, id), []) });
   offeredToday(player).push(id);
-  offerEnds.set(player, 1000 * endTime, id);
+  offerEnds.set(player, inMilliseconds(endTime), id);
   push(player);
 }
 

@@ -1,5 +1,6 @@
 import { elements } from '#config/elements';
 import { Trigger } from '#content/ids';
+import { inMilliseconds } from '#core/time/units';
 import { ErrorCode, SystemFunctionIdDefine, ENoviceSignType as Track } from '#enums';
 import { type NoviceSignInfo, NoviceSignService } from '#protocol/noviceSign';
 import { dayOf } from '#server/frame/days';
@@ -38,7 +39,7 @@ const dayPrizes = (player: Player, track: Track): Prize[] =>
 
 const timePrizes = (player: Player) =>
   player.server.content.noviceSignTimeTpl.getList().map(row => {
-    const wait = 1000 * row.time() - timeOnline(player);
+    const wait = inMilliseconds(row.time()) - timeOnline(player);
     return { id: row.id(), things: toThings(elements(row, 'reward')), isDue: wait <= 0, wait };
   });
 

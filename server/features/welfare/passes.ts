@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { Trigger } from '#content/ids';
 import { sumRewards } from '#core/text/rewards';
 import { EGatePassKind, EOtherRechargeType, ErrorCode } from '#enums';
-import { isPass, LineStatus, PASSES, type Pass, PassLine, passTerms } from '#features/welfare/monthFund/passes/rules';
+import { isPass, LineStatus, PASSES, type Pass, PassLine, passTerms } from '#features/welfare/passes/rules';
 import { type GatePassInfo, PrivilegeService } from '#protocol/privilege';
 import { at } from '#server/calendar/moments';
 import { daily } from '#server/calendar/schedules';

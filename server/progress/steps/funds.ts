@@ -1,6 +1,6 @@
 import { resource } from '#core/text/rewards';
 import { ENoviceSignType } from '#enums';
-import { PASSES, PassLine, passTerms } from '#features/welfare/monthFund/passes/rules';
+import { PASSES, PassLine, passTerms } from '#features/welfare/passes/rules';
 import { novice } from '#server/features/welfare/noviceSign';
 import { passRuns, prizeId } from '#server/features/welfare/passes';
 import type { Player } from '#server/frame/Player';

@@ -16,7 +16,8 @@ export function deliverRankMail(player: Player): void {
 
 /** Writes each place a letter with its tier, and empties the list for the next run. */
 export function settleRanking(home: InRealm, { kind: { ranking, type } }: Run): void {
-  if (!ranking) return;
+  // Where no person stands in the list, nobody gets a letter.
+  if (!ranking || ranking.list.fedScores(home).length === 0) return;
   const { server } = home;
   const tiers = server.content.wishRankTpl.getAllListTpl(ranking.tiersOf);
   for (const [index, { id, value }] of ranking.list.scores(home).entries()) {

@@ -1,3 +1,4 @@
+import { inSeconds } from '#core/time/units';
 import { EFunctionOpenId } from '#enums';
 import { type BoxProgress, FIRST_SCORE, gradeOfScore, PEAK_TICKETS, ROUND_WINS } from '#features/arenas/arena/rules';
 import { ArenaService } from '#protocol/arena';
@@ -55,7 +56,7 @@ export function pushArena(player: Player): void {
     myScore: pointsOf(player),
     receiveGrades: claimedGrades,
     todayNum: freeChallengesTaken(player, PEAK_TICKETS),
-    nextFreeRefreshTime: Math.floor(freeRefreshAt / 1000),
+    nextFreeRefreshTime: inSeconds(freeRefreshAt),
     infos: opponentInfos(player),
   });
 }

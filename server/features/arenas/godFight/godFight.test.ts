@@ -12,7 +12,7 @@ import { NOON, startServer } from '#server/testing/startServer';
 import { guessesOf, offerTo, placeGuess, timeToGuess } from './guesses';
 import { bestOfGroup, type Match, matchesOf } from './matches';
 import { HOME_ZONE, poolOf, poolsOf } from './pools';
-import { timetable } from './timetable';
+import { timetable, tournamentTime } from './timetable';
 import { groupInfo, matchRecord } from './views';
 
 function addVeteran(server: GameServer): Player {
@@ -72,7 +72,7 @@ test.each([
   vi.spyOn(server.clock, 'now').mockImplementation(() => (time += 10));
   const dayOfRest = server.run(() => timetable(player).end) - DAY;
   calendar.moveAhead(20 * DAY);
-  while (server.now() < dayOfRest) {
+  while (server.run(() => tournamentTime(player)) < dayOfRest) {
     expect(server.run(() => timeToGuess(player))).toBe(0);
     calendar.keepUp();
   }

@@ -7,7 +7,7 @@ import { settleGuess } from './guesses';
 import { awardBracket, recordPeak } from './honors';
 import { bestOfGroup, foughtMatches, indexesOf, pairingsOf } from './matches';
 import { groupsOfPeople, HOME_ZONE, type Pool, poolsOf } from './pools';
-import { type Timetable, timetable } from './timetable';
+import { type Timetable, timetable, tournamentTime } from './timetable';
 
 type Step = () => void;
 
@@ -85,7 +85,7 @@ export const isHeld = (home: InRealm): boolean => home.server.switches.holdsTour
 export function isWorkDue(home: InRealm): boolean {
   if (!isHeld(home)) return false;
   const chore = CHORES.at(runningCup(home)?.chore ?? 0);
-  return chore !== undefined && chore.time(timetable(home)) <= home.server.now();
+  return chore !== undefined && chore.time(timetable(home)) <= tournamentTime(home);
 }
 
 /** Does the next step of the work that is due. */

@@ -10,6 +10,8 @@ const SEASON_DAYS = SEASON_OVER + 1;
 
 const seasons = new Seasons({ days: SEASON_DAYS, phases: { whole: [1] } });
 
+export const seasonEnds = seasons.ends;
+
 type RoundTimes = Record<keyof typeof EVENING, number>;
 
 export interface Timetable {
@@ -24,15 +26,18 @@ export interface Timetable {
   timesOf(round: number): RoundTimes;
 }
 
-/** Where the tournament of an open realm stands, by the clock alone. */
+/** Fights take long after a pause, and the world does not wait for them: the tournament has a time of its own. */
+export const tournamentTime = (home: InRealm): number => home.server.calendar.trailing.timeIn(home);
+
+/** Where the tournament of an open realm stands, by its time alone. */
 export function timetable(home: InRealm): Timetable {
-  const { number: season, begin, end } = seasons.current(home)!;
+  const now = tournamentTime(home);
+  const { number: season, begin, end } = seasons.currentAt(home, now)!;
   const timesOf = (round: number): RoundTimes => {
     const on = (clock: string) => timeOn(dayOf(begin) + round, clock);
     const { lastCall, lock, fights, results } = EVENING;
     return { lastCall: on(lastCall), lock: on(lock), fights: on(fights), results: on(results) };
   };
-  const now = home.server.now();
   const today = dayOf(now) - dayOf(begin);
   const progress = Math.min(today + Number(now >= timesOf(today).results), SEASON_OVER);
   const isCross = season > 1;

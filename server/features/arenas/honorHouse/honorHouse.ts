@@ -74,7 +74,7 @@ function endSeason(home: InRealm): void {
 /** A ladder of places, fought for with two or three teams. */
 export const honorHouse: Feature = {
   rankLists: [honorList],
-  realmMoments: () => [
+  trailingMoments: () => [
     at(seasons.ends, endSeason),
     inSlices(daily('13:10'), (home, bout) => {
       holdTopBout(home);

@@ -1,3 +1,4 @@
+import { inSeconds } from '#core/time/units';
 import { ELegendArenaGradeType } from '#enums';
 import { ELegendStage, EOpponentStatus, LEGEND_TICKETS } from '#features/arenas/legendArena/rules';
 import { LegendArenaService } from '#protocol/legendArena';
@@ -47,7 +48,7 @@ export function pushStanding(player: Player): void {
   const isIn = isSignedUp(player);
   player.service(LegendArenaService).GetLegendArenaResponse({
     stage: stages[phase],
-    endTime: Math.floor(phaseEnd / 1000),
+    endTime: inSeconds(phaseEnd),
     signUpGrade: isIn ? grade : ELegendArenaGradeType.NONE,
     lastSignUpGrade: isIn ? gradeBefore : grade,
     testOpen: phase !== 'settlement',

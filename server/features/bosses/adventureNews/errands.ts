@@ -1,5 +1,6 @@
 import { elements } from '#config/elements';
 import { Trigger } from '#content/ids';
+import { inMilliseconds } from '#core/time/units';
 import { ErrorCode } from '#enums';
 import {
   type Candidate,
@@ -55,7 +56,7 @@ export function dispatch(player: Player, instanceId: number, roleIds: readonly n
   const roles = roleIds.map(id => candidateOf(player, ownedRole(player, id)));
   allow(!roleIds.some(id => isOnErrand(player, id)), ErrorCode.ROLE_ON_ERRAND);
   allow(meetsDemand(roles, demandOf(event)), ErrorCode.ERRAND_DEMANDS_UNMET);
-  return Object.assign(task, { roleIds: [...roleIds], endTime: player.server.now() + event.time() * 1000 });
+  return Object.assign(task, { roleIds: [...roleIds], endTime: player.server.now() + inMilliseconds(event.time()) });
 }
 
 /** No more of the one-key choice than the task needs, so that some are left for the next; nothing if it falls short. */

@@ -1,5 +1,6 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
+import { inSeconds } from '#core/time/units';
 import { PAGE_FUNCTIONS } from '#features/bosses/equipBoss/rules';
 import { EquipBossService } from '#protocol/equipBoss';
 import { dayOf, lastWeekday, timeOn, WEEK_DAYS, Weekday } from '#server/frame/days';
@@ -19,11 +20,11 @@ const opensOn = (group: tpl.EquipBossGroupTpl, day: number): boolean =>
 export const isGroupOpen = (player: Player, group: tpl.EquipBossGroupTpl): boolean =>
   opensOn(group, dayOf(player.server.now())) && isOpen(player, PAGE_FUNCTIONS[group.page() - 1]);
 
-/** In seconds; 0 for a group that never opens. */
+/** 0 for a group that never opens. */
 function nextOpenTime(group: tpl.EquipBossGroupTpl, now: number): number {
   const week = Array.from({ length: WEEK_DAYS }, (_, later) => dayOf(now) + 1 + later);
   const next = week.find(day => opensOn(group, day));
-  return next === undefined ? 0 : timeOn(next) / 1000;
+  return next === undefined ? 0 : timeOn(next);
 }
 
 export function pushGroups(player: Player): void {
@@ -32,7 +33,7 @@ export function pushGroups(player: Player): void {
     type: group.id(),
     stageId: progressIn(player, group.id()),
     open: isGroupOpen(player, group),
-    nextOpenTime: nextOpenTime(group, server.now()),
+    nextOpenTime: inSeconds(nextOpenTime(group, server.now())),
   }));
   player.service(EquipBossService).GetEquipBossRes({ infos });
 }

@@ -1,3 +1,4 @@
+import type { Seconds } from '#core/time/units';
 import { EFunctionOpenId } from '#enums';
 import { PREACHERS } from '#features/gear/preachArea/rules';
 import { RoleService } from '#protocol/role';
@@ -15,7 +16,7 @@ export interface Slot {
   readonly pos: number;
   roleId: number;
   /** In seconds. */
-  unLockTime: number;
+  unLockTime: Seconds;
 }
 
 export const emptySlot = (pos: number): Slot => ({ pos, roleId: 0, unLockTime: 0 });

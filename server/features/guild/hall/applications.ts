@@ -61,9 +61,9 @@ export const leaderAnswers = realmAlarm('guildAnswer', ({ server }, guildId) => 
 /** A computer-run player who fits applies, if there is one. */
 export function sendApplicant(guild: Guild): void {
   const { applyType, applyLevel, applicantIds } = charter(guild);
+  if (applyType === EJoinType.CLOSED || !hasRoom(guild) || applicantIds.length >= LONG_QUEUE) return;
   const free = unattached(guild, guild.league);
-  const isWelcome = applyType !== EJoinType.CLOSED && hasRoom(guild) && applicantIds.length < LONG_QUEUE;
-  if (!isWelcome || free.length <= LEFT_FREE) return;
+  if (free.length <= LEFT_FREE) return;
   const fitting = free.filter(player => record(player).level >= applyLevel && !applicantIds.includes(player.id));
   if (fitting.length > 0) apply(fitting[Math.floor(guild.server.random() * fitting.length)], guild);
 }

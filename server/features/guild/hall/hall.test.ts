@@ -123,6 +123,16 @@ test('a fellow gets the mail, never the applications, and hears of being expelle
   });
 });
 
+test('who comes in counts as here, in the own hall as well', async () => {
+  const { server, member, visitors } = await leaderAndMember();
+  for (const first of ['ReConnectRequest', 'LoginMsg'] as const) {
+    server.cutLines();
+    await visitors[1].hear();
+    const infos = expect.arrayContaining([expect.objectContaining({ playerId: member.id, logoutTime: 0 })]);
+    expect(await visitors[1].enter(first)).toContainEqual(['GetGuildMemberMsg', { league: false, infos }]);
+  }
+});
+
 test('computer-run members stand by a leader who is here, and nobody is expelled meanwhile', async () => {
   const { server, guild, leader, member, visitors } = await leaderAndMember();
   server.run(() => impeach(member, guild, '我来'));

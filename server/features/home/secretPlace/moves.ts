@@ -1,7 +1,7 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { goods, type RewardItem, sumRewards } from '#core/text/rewards';
-import { SECOND } from '#core/time/units';
+import { inMilliseconds } from '#core/time/units';
 import { ErrorCode, EHomeSecretPointType as Kind } from '#enums';
 import { additionOf, isExplorePoint, withAddition } from '#features/home/secretPlace/rules/exploring';
 import { playerAlarm } from '#server/calendar/moments';
@@ -93,7 +93,7 @@ export function dispatch(player: Player, point: Point, instanceId: number): Expl
     })),
     rate,
     startTime: server.now(),
-    endTime: server.now() + point.time() * SECOND,
+    endTime: server.now() + inMilliseconds(point.time()),
   };
   run.taskPoints.push(task);
   run.awaited.push(task.pointId);

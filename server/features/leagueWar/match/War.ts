@@ -1,5 +1,5 @@
 import type { tpl } from '#config/schema';
-import { SECOND } from '#core/time/units';
+import { inMilliseconds } from '#core/time/units';
 import { LeagueHegemonyStageStatusType as Status } from '#enums';
 import { guildOf } from '#server/features/guild/hall/guilds';
 import type { GameServer } from '#server/frame/GameServer';
@@ -43,11 +43,11 @@ export class War implements InRealm {
   }
 
   get safeEndTime(): number {
-    return this.match.startTime + this.rules.safeTime() * SECOND;
+    return this.match.startTime + inMilliseconds(this.rules.safeTime());
   }
 
   get endTime(): number {
-    return this.match.startTime + this.rules.battleTime() * SECOND;
+    return this.match.startTime + inMilliseconds(this.rules.battleTime());
   }
 
   get isLaidOut(): boolean {

@@ -1,5 +1,5 @@
 import { FULL_HEALTH } from '#battle/rules/wounds';
-import { SECOND } from '#core/time/units';
+import { inMilliseconds } from '#core/time/units';
 import { EFightType, EFormationType, ErrorCode, LeagueHegemonyStageStatusType as Status } from '#enums';
 import { savedLineUp } from '#server/features/roles/lineUps';
 import { fightOut, keep, lineUp, type Side } from '#server/fights/index';
@@ -29,7 +29,7 @@ export function challenge(war: War, attacker: Army, defender: Army): void {
   allow(isStanding(defender) && defender.at === attacker.at, ErrorCode.WAR_NOT_THERE);
   allow(defender.fight === null, ErrorCode.WAR_ENEMY_BUSY);
   allow(attacker.energy >= war.rules.attackPlayerEnergy(), ErrorCode.WAR_NO_ENERGY);
-  const battleEndTime = war.now + war.rules.attackPlayerTime() * SECOND;
+  const battleEndTime = war.now + inMilliseconds(war.rules.attackPlayerTime());
   attacker.fight = { opponentId: defender.id, isAttacker: true };
   defender.fight = { opponentId: attacker.id, isAttacker: false };
   // The fight is the attacker's event.

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { world } from '#content/world';
 import { resource } from '#core/text/rewards';
-import { SECOND } from '#core/time/units';
+import { inMilliseconds, SECOND } from '#core/time/units';
 import type { Vec2 } from '#engine';
 import {
   EFightType,
@@ -114,8 +114,8 @@ class Table {
     return (await this.ask(send)).ErrorCodeMsg?.code;
   }
 
-  wait(seconds: number) {
-    this.time += seconds * SECOND;
+  wait(time: number) {
+    this.time += time;
     this.server.calendar.keepUp();
     return this.hear();
   }
@@ -156,11 +156,11 @@ test('the start and the end of the safe time are told; an army needs six roles',
 
   const farm = table.site('farm');
   expect(await table.refusal(march(farm, table.pathTo(farm)))).toBe(ErrorCode.WAR_NOT_BEGUN);
-  const safeEndTime = NOON + (30 + rules.safeTime()) * SECOND;
-  expect((await table.wait(30)).TimeNotice).toMatchObject({ gameStartTime: 0, safeEndTime });
+  const safeEndTime = NOON + 30 * SECOND + inMilliseconds(rules.safeTime());
+  expect((await table.wait(30 * SECOND)).TimeNotice).toMatchObject({ gameStartTime: 0, safeEndTime });
   table.server.calendar.moveAhead(SECOND);
   expect((await table.hear()).TimeNotice).toMatchObject({ safeEndTime });
-  expect((await table.wait(rules.safeTime())).TimeNotice).toMatchObject({ safeEndTime: 0 });
+  expect((await table.wait(inMilliseconds(rules.safeTime()))).TimeNotice).toMatchObject({ safeEndTime: 0 });
 });
 
 test('an army marches, is sped up and takes a farm; a restart finds all as it was', async () => {
@@ -177,13 +177,13 @@ test('an army marches, is sped up and takes a farm; a restart finds all as it wa
   await table.restart();
   expect(await table.refusal(strike)).toBe(ErrorCode.WAR_NO_MATCH);
   await table.ask(enter);
-  expect(await table.wait(length / 2 / SECOND)).toMatchObject({
+  expect(await table.wait(length / 2)).toMatchObject({
     Move: { moveMsg: { endTime: 0, fastMove: false } },
     BuildRefresh: { isMove: true, builds: { pointId: farm.id } },
   });
 
   await table.ask(line => line.LeagueHegemonyStageAutoAttackBuildRequest({ autoAttack: true }));
-  const heard = await table.wait(60);
+  const heard = await table.wait(60 * SECOND);
   const { guildId } = table.army;
   expect(heard.BuildNotice).toMatchObject({ pointId: farm.id, leagueId: guildId, oldLeagueId: 0 });
   expect(heard.BuildNotice.rankMsg).toContainEqual(expect.objectContaining({ rank: 1, score: 100 + farm.score }));
@@ -195,7 +195,7 @@ test('an army marches, is sped up and takes a farm; a restart finds all as it wa
   expect(mine(ERankType.TYPE30003)).toMatchObject({ rank: 1, value: table.army.deeds.score });
   const camp = field().site(table.look(war => war.party(guildId)!.campId));
   await table.ask(march(camp, table.pathTo(camp)));
-  await table.wait(60);
+  await table.wait(60 * SECOND);
   expect(table.army.energy).toBe(rules.energy());
 });
 
@@ -218,7 +218,7 @@ test('forged paths and unfair attacks are refused at no cost', async () => {
   table.place(table.army.id, farm);
   expect(await table.refusal(strike)).toBe(ErrorCode.WAR_DEFENDED);
   await table.ask(line => line.LeagueHegemonyStageAutoAttackBuildRequest({ autoAttack: true }));
-  await table.wait(30);
+  await table.wait(30 * SECOND);
   expect([table.army.energy, table.look(war => war.building(farm.id).hp)]).toEqual([rules.energy(), farm.hp]);
 
   table.look(war => Object.assign(war.army(table.player.id)!, { energy: 0 }));
@@ -242,7 +242,7 @@ describe('fights', () => {
     const begun = await table.ask(challenge(foe.id));
     expect(begun.AttackOther).toMatchObject({ defensive: { playerId: foe.id } });
     expect(await table.refusal(challenge(foe.id))).toBe(ErrorCode.WAR_ARMY_BUSY);
-    const { AttackOtherResult } = await table.wait(rules.attackPlayerTime());
+    const { AttackOtherResult } = await table.wait(inMilliseconds(rules.attackPlayerTime()));
     expect(AttackOtherResult).toMatchObject({ winId: isWin ? table.player.id : foe.id });
   }
 
@@ -259,7 +259,7 @@ describe('fights', () => {
       table.look(() => replay(table.player, EFightType.SLG, recordId));
       expect(Object.keys(await table.hear())).toEqual(['ServerFightMsg']);
     }
-    await table.wait(rules.battleTime());
+    await table.wait(inMilliseconds(rules.battleTime()));
     const replayLate = () => table.look(() => replay(table.player, EFightType.SLG, reports[0].recordId));
     expect(replayLate).toThrow(String(ErrorCode.RECORD_NOT_FOUND));
   });
@@ -270,11 +270,11 @@ describe('fights', () => {
     expect(await table.refusal(buyLife)).toBe(ErrorCode.WAR_NOT_BEATEN);
     table.look(war => Object.assign(war.army(table.player.id)!, { rebirths: rules.count() - 1 }));
     await fight(table, false);
-    await table.wait(rules.rebirthTime());
+    await table.wait(inMilliseconds(rules.rebirthTime()));
     expect(table.army).toMatchObject({ status: Status.WATCH, at, energy: rules.energy(), rebirths: rules.count() });
 
     await fight(table, false);
-    await table.wait(10 * rules.rebirthTime());
+    await table.wait(10 * inMilliseconds(rules.rebirthTime()));
     expect(table.army.status).toBe(Status.REBIRTH_ING);
     const { stones } = table;
     await table.ask(buyLife);
@@ -284,7 +284,7 @@ describe('fights', () => {
 
 describe('the end', () => {
   test('a lost main building knocks a guild out, and the last one left wins', async () => {
-    const table = await Table.inMatch({ secondsIn: rules.safeTime(), isCalm: true });
+    const table = await Table.inMatch({ secondsIn: inMilliseconds(rules.safeTime()) / SECOND, isCalm: true });
     const { guildId, id } = table.army;
     const rivals = table.look(war => war.match.parties.filter(party => party.guildId !== guildId));
     const outIds: number[] = [];
@@ -293,13 +293,13 @@ describe('the end', () => {
       table.place(id, field().site(rival.campId));
       table.look(war => Object.assign(war.building(rival.campId), { hp: 1 }));
       await table.ask(strike);
-      const { BuildNotice } = await table.wait(rules.attackNpcTime());
+      const { BuildNotice } = await table.wait(inMilliseconds(rules.attackNpcTime()));
       outIds.push(rival.guildId);
       expect(BuildNotice).toMatchObject({ oldLeagueId: rival.guildId, failLeagues: outIds });
       expect(table.look(war => war.scoreOf(rival))).toBe(0);
     }
     expect(table.results).toMatchObject([{ guildIds: [guildId, ...outIds.reverse()], playerIds: [id] }]);
-    await table.wait(rules.battleTime());
+    await table.wait(inMilliseconds(rules.battleTime()));
     await table.ask(line => line.LeagueHegemonyStageLeaveRequest({}));
     expect([table.results.length, await table.refusal(enter)]).toEqual([1, ErrorCode.WAR_NO_MATCH]);
   });
@@ -309,7 +309,9 @@ describe('the end', () => {
     await leaves.ask(line => line.LeagueHegemonyStageLeaveRequest({}));
     drops.server.cutLines();
     await drops.hear();
-    const heard = await Promise.all([stays, leaves, drops].map(table => table.wait(rules.battleTime())));
+    const heard = await Promise.all(
+      [stays, leaves, drops].map(table => table.wait(inMilliseconds(rules.battleTime()))),
+    );
     expect(heard.map(({ Settle }) => Settle !== undefined)).toEqual([true, false, false]);
     await drops.reconnect();
     expect(await drops.ask(enter)).toHaveProperty('Settle');
@@ -320,7 +322,7 @@ describe('the end', () => {
     const { player, server } = table;
     const guilds = server.run(() => [ownGuild(player), guildsOf(player)[0]]);
     server.run(() => openMatch(player, { guilds, startTime: NOON }));
-    await table.wait(rules.battleTime());
+    await table.wait(inMilliseconds(rules.battleTime()));
     expect(table.results).toMatchObject([{ guildIds: [guilds[1].guildId, guilds[0].guildId], playerIds: [] }]);
     expect(table.look(war => war.match.armies)).toEqual([]);
   });
@@ -328,10 +330,10 @@ describe('the end', () => {
 
 test('a whole match is alive and a contest, and a person who plays counts', async () => {
   const table = await Table.inMatch({});
-  const LOOK = 10;
+  const LOOK = 10 * SECOND;
   const leaders = new Set<number>();
   let quietLooks = 0;
-  for (let second = 0; second < rules.battleTime(); second += LOOK) {
+  for (let time = 0; time < inMilliseconds(rules.battleTime()); time += LOOK) {
     table.look(war => {
       const army = war.army(table.player.id)!;
       if (army.status === Status.WATCH && war.partyOf(army).outTime === 0) takeTheField(war, army);

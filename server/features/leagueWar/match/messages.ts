@@ -1,4 +1,4 @@
-import { SECOND } from '#core/time/units';
+import { inSeconds, SECOND } from '#core/time/units';
 import { LeagueHegemonyStageStatusType as Status } from '#enums';
 import type * as Stage from '#protocol/leagueHegemonyStage';
 import type { Draft } from '#protocol/wire';
@@ -78,8 +78,11 @@ export function buildingDetail(war: War, pointId: number): Draft<Stage.LeagueHeg
   };
 }
 
+/** A second that has begun is told as a whole one. */
+const PART_OF_SECOND = SECOND - 1;
+
 export const timesOf = ({ now, match, safeEndTime, endTime }: War) => ({
-  gameStartTime: Math.max(0, Math.ceil((match.startTime - now) / SECOND)),
+  gameStartTime: inSeconds(Math.max(0, match.startTime - now) + PART_OF_SECOND),
   safeEndTime: now < safeEndTime ? safeEndTime : 0,
   gameEndTime: endTime,
 });

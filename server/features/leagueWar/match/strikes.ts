@@ -1,4 +1,4 @@
-import { SECOND } from '#core/time/units';
+import { inMilliseconds } from '#core/time/units';
 import { ErrorCode, LeagueHegemonyStageStatusType as Status } from '#enums';
 import { refuse } from '#server/frame/Refusal';
 import { allowOrder, station } from './armies';
@@ -39,7 +39,7 @@ export function strike(war: War, army: Army): void {
   army.energy -= war.rules.attackNpcEnergy();
   army.status = Status.BATTLE;
   army.fight = { opponentId: 0, isAttacker: true };
-  army.until = war.now + war.rules.attackNpcTime() * SECOND;
+  army.until = war.now + inMilliseconds(war.rules.attackNpcTime());
   lineToArmy(war, army)?.LeagueHegemonyStageAttackBuild({ battleEndTime: army.until });
   tellArmy(war, army);
   tellBuilding(war, army.at);

@@ -1,4 +1,4 @@
-import { SECOND } from '#core/time/units';
+import { inMilliseconds } from '#core/time/units';
 import { ErrorCode, HEGEMONY_STATUS2 as Phase } from '#enums';
 import { MATCH_DAYS, MONTHLY } from '#features/leagueWar/season/rules';
 import type { Content } from '#server/frame/Content';
@@ -36,11 +36,11 @@ export const dateOf = (month: number, index: number): number =>
   Number(new Date(matchDay(month, index) * DAY).toISOString().split('T')[0].replaceAll('-', ''));
 
 /** A world without the war's rows holds none. */
-export const holdsWar = (content: Content): boolean => content.leagueHegeStageTpl.getTpl().battleTime() > 0;
+export const holdsWar = (content: Content): boolean => content.leagueHegeStageTpl.getTpl().battleTime() !== 0;
 
 export function roundOf(content: Content, month: number, index: number): Round {
   const start = timeOn(matchDay(month, index), content.constantTpl.getConstantValueStr('slg.open.time2'));
-  const end = start + content.leagueHegeStageTpl.getTpl().battleTime() * SECOND;
+  const end = start + inMilliseconds(content.leagueHegeStageTpl.getTpl().battleTime());
   const nextRegistration = timeOn(dayOf(end) + 1);
   return { month, index, closing: start - CLOSING_LEAD, opening: start - OPENING_LEAD, start, end, nextRegistration };
 }

@@ -6,6 +6,7 @@ import type { Feature } from '#server/frame/Feature';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { playerState } from '#server/frame/state';
+import { allowSeen } from '#server/frame/texts';
 import { record } from '#server/owned/record';
 import { somebodyElse } from '../friend/circle';
 import { guildChannel, hasPassedLimit, ownChannel, post, publicLines } from './channels';
@@ -30,7 +31,7 @@ function allowNoFlood(player: Player): void {
 }
 
 function say(player: Player, type: EChatType, content: string, partnerId: number): void {
-  allow(content !== '', ErrorCode.CONTEXT_NOT_EMPTY);
+  allowSeen(content);
   allow([...content].length <= LONGEST_LINE, ErrorCode.CONTEXT_LENGTH);
   allow(type !== EChatType.CHAT_SYSTEM, ErrorCode.ERROR_PARAMETER);
   allow(hasPassedLimit(player, type), ErrorCode.CHAT_STAGE_TOO_LOW);

@@ -1,0 +1,58 @@
+import { setTimeout } from 'node:timers/promises';
+import { ERankType } from '#enums';
+import { LoginService } from '#protocol/login';
+import { RankV2Service } from '#protocol/rankV2';
+import { HOUR } from '#server/frame/days';
+import { NOON } from '#server/testing/startServer';
+import type { Visitor } from '#server/testing/Visitor';
+import { runningClock } from './runningClock';
+import { openVeterans, storeVeterans } from './veterans';
+
+const PLAYERS = 300;
+const MIDNIGHT = NOON + 12 * HOUR;
+/** Milliseconds between two signs of life of a client. */
+const PAUSE = 5000;
+/** One in so many players is tapping, as often; the others look on. */
+const TAPPING = 10;
+/** Milliseconds for which they are watched, from shortly before midnight. */
+const BEFORE = 2000;
+const AFTER = 30_000;
+
+const signOfLife = [
+  'HeartBeatResponse',
+  (visitor: Visitor) => visitor.service(LoginService).HeartBeatRequest(),
+] as const;
+
+const tap = [
+  'GetRankInfoV2',
+  (visitor: Visitor) => visitor.service(RankV2Service).OpenRankInfoV2({ rankType: ERankType.TYPE102, page: 1 }),
+] as const;
+
+/** Asks now and then, and gives the longest wait for an answer. */
+async function askUntil(end: number, visitor: Visitor, place: number): Promise<number> {
+  let longest = 0;
+  await setTimeout((place / PLAYERS) * PAUSE);
+  const [answer, ask] = place % TAPPING === 0 ? tap : signOfLife;
+  while (performance.now() < end) {
+    const start = performance.now();
+    ask(visitor);
+    await visitor.hearUntil(answer);
+    longest = Math.max(longest, performance.now() - start);
+    await setTimeout(PAUSE);
+  }
+  return longest;
+}
+
+/** How long anybody waits for an answer when a day begins for a crowd. */
+export async function measureMidnight(folder: string, print: (name: string, value: number) => void): Promise<void> {
+  await storeVeterans(folder, PLAYERS);
+  const clock = runningClock(MIDNIGHT - HOUR);
+  const { server, visitors, close } = openVeterans(folder, PLAYERS, clock);
+  for (const visitor of visitors) await visitor.enterGame();
+  while (server.calendar.isBehind) await setTimeout(1);
+  clock.leapTo(MIDNIGHT - BEFORE);
+  const end = performance.now() + BEFORE + AFTER;
+  const waits = await Promise.all(visitors.map((visitor, place) => askUntil(end, visitor, place)));
+  print('server.midnight_ms', Math.max(...waits));
+  await close();
+}

@@ -1,0 +1,11 @@
+import { ErrorCode } from '#enums';
+import { allow } from './Refusal';
+
+/** Anything but spaces and signs that show nothing, of which some count as letters. */
+const SEEN = /[^\s\p{Cc}\p{Cf}\p{Default_Ignorable_Code_Point}\u2800]/u;
+
+export const allowSeen = (text: string): void => allow(SEEN.test(text), ErrorCode.CONTEXT_NOT_EMPTY);
+
+/** Letters and digits alone, and all to be seen. */
+export const allowLetters = (name: string): void =>
+  allow(/^[\p{L}\p{N}]+$/u.test(name) && [...name].every(sign => SEEN.test(sign)), ErrorCode.SPECIAL_CHARACTER);

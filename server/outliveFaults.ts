@@ -1,0 +1,4 @@
+/** A fault that nothing has caught is logged, and everybody else plays on: what its work had changed is undone. */
+export function outliveFaults(): void {
+  process.on('uncaughtException', fault => console.error('The server goes on after a fault:', fault));
+}
