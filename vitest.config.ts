@@ -1,9 +1,22 @@
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { oxc } from './scripts/lib/jsx.mjs';
 import { freshImports } from './scripts/lib/moduleCache.mjs';
 
 /** Only ends a test that hangs: none comes near it, however busy the machine is. */
 const PATIENCE = 180_000;
+
+/** Files of a few lines that take minutes. */
+const LONG = /\/(phoneTests|testing\/player|hostile|randomTaps)\b/;
+
+/** A fresh clone knows no durations, and the others would wait for a long file that begins last. */
+class LongFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const sorted = await super.sort(files);
+    const isLong = ({ moduleId }: TestSpecification) => LONG.test(moduleId);
+    return [...sorted.filter(isLong), ...sorted.filter(file => !isLong(file))];
+  }
+}
 
 export default defineConfig({
   oxc,
@@ -12,7 +25,8 @@ export default defineConfig({
     include: ['src/**/*.test.{ts,tsx}', 'content/**/*.test.ts', 'server/**/*.test.ts'],
     setupFiles: ['src/testing/setup.ts'],
     isolate: false,
-    // Every worker loads the whole game: more of them cost more than they bring.
+    sequence: { sequencer: LongFirst },
+    // Every worker loads the whole game: for a few files, more of them cost more than they bring.
     maxWorkers: 4,
     // Files share their modules, so a spy that one test leaves behind would reach all the others.
     restoreMocks: true,

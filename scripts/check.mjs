@@ -17,12 +17,14 @@ const SHARED_TESTS = {
   'src/protocol/catalogue.test.ts': /^src\/protocol\//,
   'src/config/schema/schema.test.ts': /^src\/config\/schema\//,
   'src/game/layers.test.ts': /^src\//,
+  'src/game/forgetting.test.ts': /^src\/.*\/[A-Z]\w*\.ts$/,
+  'src/game/seams/rows.test.ts': /^(src\/.*\/\w+\.tsx?$|content\/|server\/features\/)/,
   'server/loops.test.ts': /^content\//,
   'server/hostile.test.ts': /^server\/features\//,
 };
 
 /** Every worker loads the whole game, which costs more than most test files do. */
-const FILES_PER_WORKER = 12;
+const FILES_PER_WORKER = 24;
 const MOST_WORKERS = 3;
 const MOST_OTHER_FILES = 5;
 
@@ -52,7 +54,9 @@ async function types(paths, files) {
 
 async function lint(paths) {
   const options = ['--max-diagnostics=20', '--colors=off', '--no-errors-on-unmatched'];
-  const { code, output } = await bin('biome', ['check', ...options, ...paths], { quiet: true });
+  // It follows all imports, and more threads mostly wait for each other.
+  const env = { RAYON_NUM_THREADS: '2' };
+  const { code, output } = await bin('biome', ['check', ...options, ...paths], { quiet: true, env });
   return { ok: code === 0, lines: code === 0 ? [] : [output.trim()] };
 }
 

@@ -1,5 +1,6 @@
-// Types, lint, all tests, then the journeys in a browser. Ends with one line that counts them.
+// Types, lint, all tests and the journeys in a browser, side by side. Ends with one line that counts them.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { build } from './lib/build.mjs';
 import { ensureChromium } from './lib/chromium.mjs';
@@ -8,47 +9,54 @@ import { bin, root } from './lib/run.mjs';
 import { checkTypes } from './lib/types.mjs';
 
 const cache = join(root, '.cache');
-let failed = false;
 const total = { passed: 0, failed: 0 };
 
+/** Gives what is to be said at the end: in between, the tests would bury it. */
 async function step(name, work) {
   const start = Date.now();
-  const ok = await work();
-  console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
-  failed ||= !ok;
+  const { ok, output = '' } = await work().catch(error => ({ ok: false, output: error.message }));
+  const line = `${ok ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)`;
+  return { ok, lines: ok || !output ? [line] : [output, line] };
 }
 
-async function vitest(name, args) {
+async function types() {
+  const { faults } = await checkTypes();
+  return { ok: faults.length === 0, output: faults.join('\n') };
+}
+
+async function lint() {
+  const { code, output } = await bin('biome', ['ci', '--max-diagnostics=50', '--colors=off'], { quiet: true });
+  return { ok: code === 0, output };
+}
+
+async function vitest(name, args, options) {
   const report = join(cache, `${name}.json`);
   rmSync(report, { force: true });
   const reporters = ['--reporter=default', '--silent=passed-only', '--reporter=json', `--outputFile.json=${report}`];
-  const { code } = await bin('vitest', ['run', ...args, ...reporters]);
+  const { code, output } = await bin('vitest', ['run', ...args, ...reporters], options);
   const counts = JSON.parse(readFileSync(report, 'utf8'));
   total.passed += counts.numPassedTests;
   total.failed += counts.numFailedTests;
-  return code === 0;
+  return { ok: code === 0, output };
+}
+
+async function journeys() {
+  process.env.CHROMIUM_PATH = await ensureChromium();
+  return vitest('e2e', ['--config', 'e2e/vitest.config.ts'], { quiet: true });
 }
 
 await ensurePackages();
 mkdirSync(cache, { recursive: true });
-await step('types', async () => {
-  const { faults } = await checkTypes();
-  for (const fault of faults) console.log(fault);
-  return faults.length === 0;
-});
-await step('lint', async () => {
-  const { code, output } = await bin('biome', ['ci', '--max-diagnostics=50', '--colors=off'], { quiet: true });
-  if (code !== 0) console.log(output);
-  return code === 0;
-});
-await step('tests', () => vitest('tests', []));
-await step('build', () => build({ quiet: true }));
-await step('browser journeys', async () => {
-  process.env.CHROMIUM_PATH = await ensureChromium();
-  return vitest('e2e', ['--config', 'e2e/vitest.config.ts']);
-}).catch(error => {
-  console.error(error.message);
-  failed = true;
-});
+const results = await Promise.all([
+  step('types', types),
+  step('lint', lint),
+  step('tests', () => vitest('tests', [`--maxWorkers=${availableParallelism()}`])),
+  step('build', async () => ({ ok: await build({ quiet: true }) })).then(async built => [
+    built,
+    await step('browser journeys', journeys),
+  ]),
+]);
+const steps = results.flat();
+for (const line of steps.flatMap(({ lines }) => lines)) console.log(line);
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
-process.exit(failed ? 1 : 0);
+process.exit(steps.every(({ ok }) => ok) ? 0 : 1);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { cast } from '#art/people/cast';
 import { loadedRows } from '#battle/loadedRows';
 import { BattleTables } from '#battle/sim/BattleTables';
 import { simulate } from '#battle/simulate';
@@ -8,6 +9,8 @@ import { battleConstants } from './constants';
 import { buffImmune, buffs, jointSpells, roleIdeas, roleSkill, roleSpellAttribute, skillsOfRoles } from './index';
 import { randomFight } from './randomFight';
 import { sampleRows, sampleTables } from './tables';
+
+const repeated = <T>(values: readonly T[]) => values.filter((value, index) => values.indexOf(value) < index);
 
 test('every skill has a rule for all that it names', () => {
   const warnings: unknown[][] = [];
@@ -26,10 +29,15 @@ test('the roles follow one another, each with skills and texts of its own', () =
   expect(roleIdeas.map(({ id }) => id)).toEqual(roleIdeas.map((_, i) => 1001 + i));
   expect([...skillsOfRoles.values()].filter(({ passiveSkill }) => passiveSkill.length !== 2)).toEqual([]);
   const first = roleSkill.filter(({ id }) => id % 10 === 1);
-  expect(new Set(first.map(({ name }) => name)).size).toBe(first.length);
-  expect(new Set(first.map(({ infoDes }) => infoDes)).size).toBe(first.length);
-  expect(new Set(roleSkill.map(({ id }) => id)).size).toBe(roleSkill.length);
+  expect(repeated(first.map(({ name }) => name)), 'skills of one name').toEqual([]);
+  expect(repeated(first.map(({ infoDes }) => infoDes)), 'skills of one text').toEqual([]);
+  expect(repeated(roleSkill.map(({ id }) => id)), 'skills of one id').toEqual([]);
   expect(jointSpells.every(({ costAnger }) => costAnger === 100)).toBe(true);
+});
+
+test('every role has a face', () => {
+  const strangers = roleIdeas.filter(({ id }) => !cast.has(id));
+  expect(strangers.map(({ id, name }) => `${name} (${id}) is missing in src/art/people/cast.ts`)).toEqual([]);
 });
 
 test('the compiled tables give the same fights', async () => {

@@ -10,7 +10,7 @@ import type { RoleKit } from './kit';
 import { addition, damage, effect, gives, on, put, timesEachTurn } from './rows';
 
 /** Words that bind, and a hand for the others. */
-export const confucianKits: Readonly<Record<number, RoleKit>> = {
+export const confucianKits = {
   1031: {
     main: [
       '运筹帷幄',
@@ -347,4 +347,4 @@ export const confucianKits: Readonly<Record<number, RoleKit>> = {
       ],
     ],
   },
-};
+} satisfies Record<number, RoleKit>;

@@ -13,7 +13,7 @@ import { addition, damage, effect, gives, on, put, timesEachTurn } from './rows'
 const court = { targetType: Target.MY_ALL, campType: Camp.EMPEROR };
 
 /** Each is a host alone, and what one of them is owed all of them get. */
-export const emperorKits: Readonly<Record<number, RoleKit>> = {
+export const emperorKits = {
   1044: {
     main: [
       '御驾亲征',
@@ -121,4 +121,4 @@ export const emperorKits: Readonly<Record<number, RoleKit>> = {
       ],
     ],
   },
-};
+} satisfies Record<number, RoleKit>;

@@ -11,7 +11,7 @@ import type { RoleKit } from './kit';
 import { addition, damage, effect, gives, on, put, timesEachTurn } from './rows';
 
 /** Guests in every school: what they bring is for those who walk the road. */
-export const fairyKits: Readonly<Record<number, RoleKit>> = {
+export const fairyKits = {
   1041: {
     main: [
       '天门迎客',
@@ -115,4 +115,4 @@ export const fairyKits: Readonly<Record<number, RoleKit>> = {
       ],
     ],
   },
-};
+} satisfies Record<number, RoleKit>;

@@ -3,7 +3,7 @@ import { emperorKits } from './emperors';
 import { fairyKits } from './fairies';
 import { jointSpells } from './jointSpells';
 import { type RoleKit, type RoleSkills, roleSkills } from './kit';
-import { roleIdeas } from './roles';
+import { type RoleId, roleIdeas } from './roles';
 import type { SkillRow } from './rows';
 import { taoismKits } from './taoism';
 import { warriorKits } from './warrior';
@@ -22,7 +22,7 @@ const kits: Readonly<Record<number, RoleKit>> = {
   ...confucianKits,
   ...fairyKits,
   ...emperorKits,
-};
+} satisfies Record<RoleId, RoleKit>;
 
 /** The skills of each sample role, by role id. */
 export const skillsOfRoles: ReadonlyMap<number, RoleSkills> = new Map(

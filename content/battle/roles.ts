@@ -17,7 +17,7 @@ const { BING, YI, JIA, CHAO_JIA, CHAO_CHAO_JIA } = EGeniusType;
 const { MALE, FEMALE } = ESex;
 
 // biome-ignore format: one role a line reads better
-const rows: readonly [number, string, ECampType, EOutlineType, EGeniusType, ESex, string][] = [
+const rows = [
   [1001, '厉寒锋', WARRIOR, ATTACK, CHAO_CHAO_JIA, MALE, '越战越强的剑客：每次出手积攒杀意，斩敌后追击残血'],
   [1002, '石破军', WARRIOR, DEFENSE, CHAO_JIA, MALE, '阵前铁壁：嘲讽前排，受击反打'],
   [1003, '燕归鸿', WARRIOR, ATTACK, JIA, MALE, '横扫千军：普攻扫过一行并使其流血，怒气技引爆伤口'],
@@ -69,7 +69,10 @@ const rows: readonly [number, string, ECampType, EOutlineType, EGeniusType, ESex
   [1044, '姬无疆', EMPEROR, ATTACK, CHAO_CHAO_JIA, MALE, '御驾亲征：皇者随驾出手，在场者越战越强'],
   [1045, '罗长宁', EMPEROR, CONTROL, CHAO_JIA, FEMALE, '三道圣旨：封住敌人的怒气，再分给皇者'],
   [1046, '阿玺', EMPEROR, DEFENSE, JIA, MALE, '末代小皇帝：一喊护驾，就有人替他打回去'],
-];
+] as const satisfies readonly (readonly [number, string, ECampType, EOutlineType, EGeniusType, ESex, string])[];
+
+/** What every role needs `satisfies Record<RoleId, …>`, so that the compiler names whoever is left out. */
+export type RoleId = (typeof rows)[number][0];
 
 export const roleIdeas: readonly RoleIdea[] = rows.map(([id, name, camp, outline, genius, sex, idea]) => ({
   id,

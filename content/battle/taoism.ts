@@ -10,7 +10,7 @@ import type { RoleKit } from './kit';
 import { addition, damage, effect, gives, on, put, timesEachTurn } from './rows';
 
 /** Talismans, thunder and poison. */
-export const taoismKits: Readonly<Record<number, RoleKit>> = {
+export const taoismKits = {
   1021: {
     main: [
       '玄冰封天',
@@ -354,4 +354,4 @@ export const taoismKits: Readonly<Record<number, RoleKit>> = {
       ],
     ],
   },
-};
+} satisfies Record<number, RoleKit>;

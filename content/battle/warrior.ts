@@ -10,7 +10,7 @@ import type { RoleKit } from './kit';
 import { addition, attackSkill, damage, effect, gives, on, put, timesEachTurn } from './rows';
 
 /** Steel, blood and formation. */
-export const warriorKits: Readonly<Record<number, RoleKit>> = {
+export const warriorKits = {
   1001: {
     main: [
       '断岳一剑',
@@ -353,4 +353,4 @@ export const warriorKits: Readonly<Record<number, RoleKit>> = {
       ],
     ],
   },
-};
+} satisfies Record<number, RoleKit>;

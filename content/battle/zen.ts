@@ -9,7 +9,7 @@ import type { RoleKit } from './kit';
 import { attackSkill, damage, effect, gives, on, put, timesEachTurn } from './rows';
 
 /** Patience: shields, healing, and what one does comes back. */
-export const zenKits: Readonly<Record<number, RoleKit>> = {
+export const zenKits = {
   1011: {
     main: [
       '不动金身',
@@ -347,4 +347,4 @@ export const zenKits: Readonly<Record<number, RoleKit>> = {
       }),
     ],
   },
-};
+} satisfies Record<number, RoleKit>;

@@ -1,59 +1,18 @@
-import type { ConfigFile, configFiles, Table } from '#config/schema';
+import type { ConfigFile, configFiles } from '#config/configFiles';
+import type { Table } from '#config/schema';
 
-/** The numeric fields that hold a text: rows write the text itself, and the compiler numbers it. */
-export const DESCRIPTIONS = [
-  'areaName',
-  'chapterName',
-  'charaterName',
-  'copingStrategy',
-  'des',
-  'des1',
-  'desc',
-  'desciption',
-  'description',
-  'details',
-  'effectDes',
-  'enemyAnalysis',
-  'explain',
-  'infoDes',
-  'introduce',
-  'location',
-  'location2',
-  'mapDesc',
-  'mapName',
-  'name',
-  'npcDescription',
-  'openTips',
-  'outline',
-  'peaceName',
-  'privilege',
-  'privilge',
-  'stageDesc',
-  'stageName',
-  'suitName',
-  'superiority',
-  'text',
-  'tip',
-  'tips',
-  'titleName',
-  'unlockDes',
-] as const;
-
-/** An enumeration is no text, whatever its field is called. */
-type IsNumber<V> = V extends number ? (`${number}` extends `${V}` ? true : false) : false;
-
-type Value<K, F> = F extends { kind: 'records'; of: () => infer T extends Table }
+type Value<F> = F extends { kind: 'records'; of: () => infer T extends Table }
   ? readonly Written<T>[]
   : F extends { kind: 'record'; of: () => infer T extends Table }
     ? Written<T>
-    : F extends { value?: infer V }
-      ? K extends (typeof DESCRIPTIONS)[number]
-        ? V | (IsNumber<V> extends true ? string : never)
-        : V
-      : never;
+    : F extends { isText: true }
+      ? string
+      : F extends { value?: infer V }
+        ? V
+        : never;
 
 /** A record as authors write it. What is left out reads as its default. */
-export type Written<T extends Table> = { readonly [K in keyof T['fields']]?: Value<K, T['fields'][K]> };
+export type Written<T extends Table> = { readonly [K in keyof T['fields']]?: Value<T['fields'][K]> };
 
 type Root<F extends ConfigFile> = (typeof configFiles)[F];
 type ListOf<F extends ConfigFile> = Extract<keyof Root<F>['fields'], 'items' | 'values' | 'item'>;

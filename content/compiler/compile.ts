@@ -1,5 +1,5 @@
+import { type ConfigFile, configFiles } from '#config/configFiles';
 import { groupBy } from '#config/groupBy';
-import { type ConfigFile, configFiles } from '#config/schema';
 import { remembered } from '#core/util/remembered';
 import { entriesOf } from './entries';
 import type { World } from './Feature';

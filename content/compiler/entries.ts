@@ -1,4 +1,5 @@
-import { type ConfigFile, configFiles, type Table } from '#config/schema';
+import { type ConfigFile, configFiles } from '#config/configFiles';
+import type { Table } from '#config/schema';
 import type { World } from './Feature';
 import { keyOf, type Plain } from './keys';
 

@@ -1,4 +1,5 @@
-import { type ConfigFile, configFiles, type Table } from '#config/schema';
+import { type ConfigFile, configFiles } from '#config/configFiles';
+import type { Table } from '#config/schema';
 import { type Entry, place } from './entries';
 import type { Known } from './Known';
 import type { Plain } from './keys';

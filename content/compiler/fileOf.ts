@@ -1,5 +1,6 @@
+import { type ConfigFile, configFiles } from '#config/configFiles';
 import { groupBy } from '#config/groupBy';
-import { build, type ConfigFile, configFiles, type Row, type Table } from '#config/schema';
+import { build, type Row, type Table } from '#config/schema';
 import { type Entry, place } from './entries';
 
 /** How the schema names a fault: `ItemDict.items[3].quality must be …`. */

@@ -1,4 +1,4 @@
-import type { ConfigFile } from '#config/schema';
+import type { ConfigFile } from '#config/configFiles';
 import type { Row } from './Feature';
 
 export type Key = number | string;

@@ -1,12 +1,9 @@
 import type { Table } from '#config/schema';
 import { EItemType } from '#enums';
 import type { Entry } from './entries';
-import { DESCRIPTIONS } from './Feature';
 import type { Plain } from './keys';
 import type { Texts } from './Texts';
 import { traditional } from './traditional';
-
-const descriptions: ReadonlySet<string> = new Set(DESCRIPTIONS);
 
 /** The rows as files hold them: a number or a key in place of each text. */
 export function numberTexts(entries: readonly Entry[], texts: Texts): Entry[] {
@@ -45,7 +42,7 @@ function withTexts(table: Table, row: Plain, texts: Texts): Plain {
     if (field?.kind === 'record') return withTexts(field.of(), value as Plain, texts);
     if (field?.kind === 'records') return (value as readonly Plain[]).map(one => withTexts(field.of(), one, texts));
     if (typeof value !== 'string') return value;
-    if (field?.kind === 'number' && descriptions.has(name)) return texts.describe(value);
+    if (field && 'isText' in field) return texts.describe(value);
     return field?.kind === 'text' ? texts.keyOf(value) : value;
   };
   return Object.fromEntries(Object.entries(row).map(([name, value]) => [name, write(name, value)]));

@@ -1,4 +1,4 @@
-import type { ConfigFile } from '#config/schema';
+import type { ConfigFile } from '#config/configFiles';
 import type { Row } from './Feature';
 
 /** A field that must not fall from row to row, among the rows that share the values of `within`. */

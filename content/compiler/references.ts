@@ -1,4 +1,5 @@
-import type { ConfigFile, tpl } from '#config/schema';
+import type { ConfigFile } from '#config/configFiles';
+import type { tpl } from '#config/schema';
 import { EFunctionOpenType } from '#enums';
 
 /**

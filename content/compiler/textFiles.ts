@@ -1,4 +1,5 @@
-import { build, type ConfigFile, tpl } from '#config/schema';
+import type { ConfigFile } from '#config/configFiles';
+import { build, tpl } from '#config/schema';
 import { ELangType } from '#enums';
 import type { Texts } from './Texts';
 import { traditional } from './traditional';

@@ -4,7 +4,7 @@ import {
   EGeniusType as Genius,
   EHomeGodResonanceType as Kind,
 } from '#enums';
-import { campsMatch } from '#roles/rules/camps';
+import { isEquallyCamp } from '#roles/rules/camps';
 import type { Row, Rows } from '../compiler/Feature';
 import { goods, rounded, series } from '../write';
 import { insightOf, pupils } from './secretInsights';
@@ -88,7 +88,7 @@ const levelsOf = ({ kind, levels, attributes }: Gain, depth: number) =>
 function pointsOf(branch: Branch): Point[] {
   const { camp, root } = branch;
   const first = 100 * camp;
-  const people = pupils.filter(role => campsMatch(camp, role.camp));
+  const people = pupils.filter(role => isEquallyCamp(camp, role.camp));
   const stem = trunk.map(
     (gain, i): Point => ({
       pointId: first + i,

@@ -1,3 +1,5 @@
+import type { RoleId } from '../battle/roles';
+
 /** What is told about each role, by role id. */
 // biome-ignore format: one story a line reads better
 export const stories: Readonly<Record<number, string>> = {
@@ -52,4 +54,4 @@ export const stories: Readonly<Record<number, string>> = {
   1044: '无疆国开国之君。国土东西三里，南北两里半，剩下半里借给邻居种菜。他每日御驾巡边，巡完还赶得上吃早饭。',
   1045: '在位时下过三道圣旨：头一道减税，第二道再减，第三道把自己裁了。百姓追出城还她玉玺，她说留着压咸菜。',
   1046: '末代皇帝，六岁登基，在位十一天。国亡那日他正在换牙，没人好意思催他出宫。玉玺一直带在身边，砸核桃很顺手。',
-};
+} satisfies Record<RoleId, string>;

@@ -6,13 +6,17 @@ export const PROGRAMS = ['tsconfig.json', 'tsconfig.browser.json', 'tsconfig.nod
 /** Faults of syntax, and those of the settings, which name no place in a source file. */
 const STOPS_THE_CHECK = /^(error |\S+\.json\(|\S+: error TS(1\d{3}|17\d{3}|2657):)/;
 
+/** For a sum or a difference the compiler does not say what it met in place of a number. */
+const withHint = fault =>
+  /error TS236[23]:/.test(fault) ? `${fault} A time in seconds? Count with inMilliseconds(…).` : fault;
+
 async function faultsOf(program) {
   // Each further checker works the shared types out again: a little faster for much more processor time.
   const thrift = ['--incremental', '--tsBuildInfoFile', `.cache/types/${program}`, '--checkers', '1'];
   const { code, output } = await bin('tsc', ['-p', program, '--pretty', 'false', ...thrift], { quiet: true });
   const faults = output.split(/\n(?=\S)/).filter(fault => fault.trim());
   if (code !== 0 && faults.length === 0) return [`error in tsc -p ${program}: it ended with code ${code}`];
-  return faults.map(fault => fault.trimEnd());
+  return faults.map(fault => withHint(fault.trimEnd()));
 }
 
 /**

@@ -7,7 +7,7 @@ import { Locale } from '#core/text/Locale';
 import { getTime } from '#core/time/serverTime';
 import { UIRoot } from '#core/UIRoot';
 import { redact } from '#core/util/redact';
-import type { Timer } from '#engine';
+import { engine, type Timer } from '#engine';
 import { ErrorCode } from '#enums';
 import { LoginService, type PlayerInfo } from '#protocol/login';
 import type { MessageOf } from '#protocol/wire';
@@ -20,6 +20,11 @@ import { reportEntry, reportLevel, reportLogin, reportRole } from './session/rep
 const HEARTBEAT = 5;
 /** Signs of life that may stay unanswered before the line counts as lost. */
 const MOST_UNANSWERED = 4;
+/** Milliseconds by which a clock does not go wrong between two signs of life, unless it is set. */
+const LEAP = 2000;
+/** When the device was switched on, by its clock: another time than before means that the clock was set. */
+const getBootTime = () => getTime() - engine.platform.uptime();
+
 /** Seconds after which a role that was reported as new is reported as an existing one. */
 const SECOND_REPORT = 0.5;
 
@@ -41,6 +46,7 @@ export class Session extends CompBase {
   private _serverId = 0;
   private _isInGame = false;
   private _timeDifference = 0;
+  private _bootTime = 0;
   private _updateTimer: Timer | undefined;
   private _unanswered = 0;
   /** Only the silence of a server that has answered before says something. */
@@ -114,7 +120,8 @@ export class Session extends CompBase {
   reConnectRequest(): void {
     this._unanswered = 0;
     const { account = '', validateCode = '', channel = '' } = SDK.getUser() ?? {};
-    const request = { accountId: account, validateCode, serverId: this._serverId, channel };
+    const { heard } = this.service;
+    const request = { accountId: account, validateCode, serverId: this._serverId, channel, heard };
     console.log('========== 登录游戏服务器数据 ==========');
     console.log('发送的 channel:', channel);
     console.log('发送的 serverId:', this._serverId);
@@ -136,17 +143,31 @@ export class Session extends CompBase {
     this._isLogin = statusCode === ErrorCode.OK;
     this._updateTimer?.stop();
     this._unanswered = 0;
-    if (this._isLogin) this._updateTimer = UIRoot.instance.every(HEARTBEAT, () => this.checkLine());
-    else offerRestart(Locale(`common_connectStatusCode.${statusCode}`));
+    if (!this._isLogin) {
+      offerRestart(Locale(`common_connectStatusCode.${statusCode}`));
+      return;
+    }
+    this._bootTime = getBootTime();
+    this._updateTimer = engine.steadyClock.every(HEARTBEAT, () => this.checkLine(), UIRoot.instance);
+    this.checkLine();
   }
 
   private checkLine(): void {
-    if (this.service.connected && this._isAnswered && this._unanswered >= MOST_UNANSWERED) {
+    const isSilent = this._isAnswered && this._unanswered >= MOST_UNANSWERED;
+    const wasClockSet = this.wasClockSet();
+    if (this.service.connected && (isSilent || wasClockSet)) {
+      // The next line brings the server's time anew.
       this.service.giveUp();
       return;
     }
     this._unanswered++;
     this.HeartBeat();
+  }
+
+  private wasClockSet(): boolean {
+    const before = this._bootTime;
+    this._bootTime = getBootTime();
+    return Math.abs(this._bootTime - before) > LEAP;
   }
 
   private onHeartBeat(): void {

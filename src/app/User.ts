@@ -1,34 +1,38 @@
+import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { Locale } from '#core/text/Locale';
 import { getTime } from '#core/time/serverTime';
 import { EMenuFrameTabType } from '#enums';
-import type { GameNoticeInfo, UserService } from '#protocol/user';
+import { type SettingMsg, UserService } from '#protocol/user';
 import type { MessageOf } from '#protocol/wire';
 import { Alert } from '#ui/kit/alert';
+import { UserLooks } from './user/UserLooks';
+import { UserNotices } from './user/UserNotices';
+import { UserPower } from './user/UserPower';
 import { UserPurse } from './user/UserPurse';
 
 type Message<Name extends keyof (typeof UserService)['rows']['on']> = MessageOf<typeof UserService, Name>;
 
-/**
- * The player's own account. The model is built in layers, one a topic, in `user/`: looks, power, purse. This last one
- * holds name and sex, the settings, and the main screen's tab.
- */
-export class User extends UserPurse {
+/** The player's own account: name and sex, the settings, and the main screen's tab. */
+export class User extends CompBase {
+  readonly looks = new UserLooks(this);
+  readonly power = new UserPower(this);
+  readonly purse = new UserPurse(this);
+  readonly notices = new UserNotices(this);
+
   readonly evtSexUpdateMsg = new Event(this);
   readonly evtNameUpdateMsg = new Event(this);
   readonly evtUpdateSetting = new Event(this);
   readonly evtDownloadPrizedUpdate = new Event(this);
-  /** The list of notices has arrived. */
-  readonly eventGameNotice = new Event(this);
-  /** The notice window has opened. */
-  readonly eventGameNotice1 = new Event(this);
-  readonly noticeClickTabs = new Event1<{ data: GameNoticeInfo; selected: number }>(this);
+  /** The signature, the looks or the attributes that were chosen together have been saved. */
+  readonly evtUserInfoUpdate = new Event(this);
   /** Asks the main screen for one of its tabs. */
   readonly evtMenuCheck = new Event<[tab: EMenuFrameTabType, flag?: boolean]>(this);
   /** The main screen shows another tab. */
   readonly evtMenuCheckUpdate = new Event1<EMenuFrameTabType>(this);
 
+  guideService!: UserService;
   /** -1 until it is reported. */
   currentSex = -1;
   signature = '';
@@ -38,39 +42,28 @@ export class User extends UserPurse {
   modifyNameNum = 0;
   menuFrameSelectTabType = EMenuFrameTabType.NONE;
   pingTime = 0;
-  private _notices: readonly GameNoticeInfo[] = [];
 
   override onServerConnect(server: Server): void {
-    super.onServerConnect(server);
-    this.guideService
+    this.guideService = new UserService(server)
       .on('SettingMsg', settings => this.takeSettings(settings))
       .on('UnsubscribeResponse', settings => this.update(settings, this.evtUpdateSetting))
       .on('CancelUnsubscribeResponse', () => this.update({ zhuXiaoEndTime: 0 }, this.evtUpdateSetting))
+      .on('SetPlayerInfoResponse', () => this.evtUserInfoUpdate.trigger())
       .on('SaveSignatureResponse', saved => this.update(saved, this.evtUserInfoUpdate))
       .on('UpdateUserName', reply => this.onUpdateUserName(reply))
       .on('UpdateUserSex', reply => this.onUpdateUserSex(reply))
       .on('ReceiveDownloadPrizeRes', () => this.onDownloadPrized())
-      .on('GetGameNoticeResponse', ({ infos }) => this.takeNotices(infos))
       .on('ReportPlayerResponse', () => Alert.show(Locale('player.reportDone')))
       .on('DelayTestRes', ({ time }) => (this.pingTime = getTime() - time));
   }
 
-  getNoticeListData(): readonly GameNoticeInfo[] {
-    return this._notices;
+  private takeSettings(settings: SettingMsg): void {
+    const { signature, modifyNameNum, modifySexNum, zhuXiaoEndTime } = settings;
+    this.looks.takeSeenTimes(settings);
+    this.update({ signature, modifyNameNum, modifySexNum, zhuXiaoEndTime }, this.evtUpdateSetting);
   }
 
-  private takeNotices(infos: readonly GameNoticeInfo[]): void {
-    this._notices = infos;
-    this.eventGameNotice.trigger();
-  }
-
-  /** Among them are the times at which the player last looked at portraits and frames. */
-  private takeSettings(settings: Message<'SettingMsg'>): void {
-    this.update(settings, this.evtUpdateSetting);
-    this.announceNews();
-  }
-
-  private update(news: Partial<Message<'SettingMsg'>>, event: Event): void {
+  private update(news: Partial<SettingMsg>, event: Event): void {
     Object.assign(this, news);
     event.trigger();
   }

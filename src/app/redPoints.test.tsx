@@ -24,13 +24,13 @@ function placeBadges(): () => Promise<string[]> {
 test('a new head frame has a dot until it is looked at, also after a new login', async () => {
   const { player, server } = await play();
   const lit = placeBadges();
-  for (const kind of [ESeenKind.ICONS, ESeenKind.FRAMES, ESeenKind.ATTRIBUTES]) dal.user.freshRedPointTime(kind);
+  for (const kind of [ESeenKind.ICONS, ESeenKind.FRAMES, ESeenKind.ATTRIBUTES]) dal.user.looks.freshRedPointTime(kind);
   expect(await lit()).toEqual([]);
 
   const frame = dal.tploader.headTpl.getAllConfigs().find(row => row.attributeLength() > 0)!;
   server.run(() => gainFrame(player, frame.id()));
   expect(await lit()).toEqual(['playerInfo', 'playerInfo-headBox', 'playerInfo-attr']);
-  dal.user.freshRedPointTime(ESeenKind.FRAMES);
+  dal.user.looks.freshRedPointTime(ESeenKind.FRAMES);
   expect(await lit()).toEqual(['playerInfo', 'playerInfo-attr']);
 
   await logInAgain();

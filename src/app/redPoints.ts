@@ -2,9 +2,9 @@ import { dal } from '#core/dal';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 
 const news = new Map([
-  ['head', (): boolean => dal.user.getRedPointIcon()],
-  ['headBox', (): boolean => dal.user.getRedPointFrame()],
-  ['attr', (): boolean => dal.user.getRedPointAttr()],
+  ['head', (): boolean => dal.user.looks.getRedPointIcon()],
+  ['headBox', (): boolean => dal.user.looks.getRedPointFrame()],
+  ['attr', (): boolean => dal.user.looks.getRedPointAttr()],
 ]);
 
 /** What the player has gained and not looked at: "playerInfo" for all of it, "playerInfo-headBox" for one kind. */

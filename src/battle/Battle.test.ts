@@ -15,6 +15,7 @@ import { logInAgain, type Play, play, traveller } from '#testing/play';
 import { until } from '#testing/until';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { setBattleConfigPve } from './fightTypes/pve';
+import { RunningWave } from './model/RunningWave';
 import { fightUnseen } from './testing/UnseenScene';
 
 const TWO_WAVES = stageId(8, 10);
@@ -214,7 +215,9 @@ test('a skipped wave that the server never reaches still ends in the result', as
   const { scene } = await start({ prepare: twoTeams(EFormationType.TYPE100, EFormationType.TYPE99) });
   const { battle } = dal;
   // The client believes that it has won the first wave, as one with other tables might.
-  vi.spyOn(battle, 'saveEndServerData').mockImplementationOnce(() => battle.nowFightMsg?.setEndRequest(true));
+  vi.spyOn(RunningWave.prototype, 'saveEndServerData').mockImplementationOnce(() =>
+    battle.nowFightMsg?.setEndRequest(true),
+  );
   battle.battleLogicEvents.turnBeginEvent.attach(() => battle.nowFightIdx === 1 && battle.sendSkipBattleRequest());
   const leftToScene = vi.fn();
   battle.evtBattleReadyResultComplete.attach(leftToScene);
@@ -261,6 +264,26 @@ test('a record replays all its waves after a new login, from the side of the def
   expect([UIRoot.instance.isLoading, dal.battle.battleCreateInfo, results(SPAR)]).toEqual([false, undefined, []]);
 });
 
+test.each([ErrorCode.UNKNOW_EXCEPTION, ErrorCode.RECORD_OUTDATED])(
+  'a record whose second wave is refused (%i) ends in the result of the first',
+  async code => {
+    const { scene, player, server } = await start({ as: traveller });
+    const recordId = server.run(() => {
+      const waves = [1001, 1022].map(id => ({ own: team(player, 9, id), enemy: team(player, 1, 1020) }));
+      return keep(server, fightOut(server, SPAR, waves));
+    });
+    const [msgId] = FightService.rows.send.FightReplay;
+    const refuse = () => server.run(() => player.service(GeneralService).ErrorCodeMsg({ code, msgId }));
+    dal.battle.evtBattleWaveStart.once(() => {
+      vi.spyOn(dal.battle.battleService, 'FightReplay').mockImplementation(refuse);
+    });
+    dal.battle.replayBattleRecordList(SPAR, recordId);
+    await until(() => scene.results.length > 0);
+    await turn(1);
+    expect([scene.results.length, results(SPAR).length, UIRoot.instance.isLoading]).toEqual([1, 1, false]);
+  },
+);
+
 test('fights that the server shows are played back, reported to nobody, and their results add up', async () => {
   const { scene, player, server } = await start({ as: traveller });
   dal.battle.openBattle(SPAR, () => {}, true);
@@ -304,11 +327,11 @@ test('a set-up without a fight ends with its line-up, but not with that of an ea
   await start({ as: traveller });
   const opened = vi.spyOn(WindowKit.instance, 'OpenWindow').mockResolvedValue(undefined);
   dal.battle.openBattle(EFightType.PVE, setUp => setBattleConfigPve(setUp, 1));
-  const earlier = dal.battle.battleCreateInfo;
+  const earlier = dal.battle.battleCreateInfo!;
   dal.battle.openBattle(EFightType.PVE, setBattleConfigPve);
   expect(opened.mock.calls.map(([type]) => type)).toEqual([EWindowType.FORMATION, EWindowType.FORMATION]);
   dal.battle.leaveLineUp(earlier);
   expect(dal.battle.battleCreateInfo?.battleParam).toEqual({ stageId: 0 });
-  dal.battle.leaveLineUp(dal.battle.battleCreateInfo);
+  dal.battle.leaveLineUp(dal.battle.battleCreateInfo!);
   expect(dal.battle.battleCreateInfo).toBeUndefined();
 });

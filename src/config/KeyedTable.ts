@@ -25,7 +25,8 @@ type Root = Readonly<Record<string, (index?: number) => unknown>>;
  * What most tables are asked. An index is made with the first question that needs it, and so is the reader of a row,
  * which then stays the same object. A file that was not loaded answers like an empty one.
  */
-export class Keyed<T extends Table> extends TemplateBase {
+export class Keyed<T extends Table, File extends string = string> extends TemplateBase {
+  declare readonly name: File;
   protected dict: InstanceType<T>;
   /** What `plain` answers for an unknown key. */
   protected readonly nothing: RowOf<T>;
@@ -36,18 +37,19 @@ export class Keyed<T extends Table> extends TemplateBase {
   private readonly _find = this.lazily(() => findKey(this.dict) as FindKey<KeyOf<T>>);
 
   constructor(
-    private readonly _root: T,
-    file: string,
+    /** The record that the file begins with. */
+    readonly root: T,
+    file: File,
   ) {
     super(file);
-    this.dict = emptyRow(_root);
-    this._rowsName = ROWS.find(name => name in _root.fields) ?? '';
-    const rows = _root.fields[this._rowsName];
-    this.nothing = emptyRow(rows?.kind === 'records' ? rows.of() : _root) as RowOf<T>;
+    this.dict = emptyRow(root);
+    this._rowsName = ROWS.find(name => name in root.fields) ?? '';
+    const rows = root.fields[this._rowsName];
+    this.nothing = emptyRow(rows?.kind === 'records' ? rows.of() : root) as RowOf<T>;
   }
 
   override parse(): void {
-    this.dict = open(this._root, this.buffer);
+    this.dict = open(this.root, this.buffer);
   }
 
   /** The row of a key; one that reads as its defaults for a key that the table lacks. */
@@ -119,7 +121,7 @@ export class Keyed<T extends Table> extends TemplateBase {
   }
 
   private list(name: string): unknown[] {
-    return name in this._root.fields ? elements(this.dict as Root, name as never) : [];
+    return name in this.root.fields ? elements(this.dict as Root, name as never) : [];
   }
 
   private at(position: number): RowOf<T> {
@@ -129,8 +131,8 @@ export class Keyed<T extends Table> extends TemplateBase {
 }
 
 /** `class ItemTpl extends KeyedTable(tpl.ItemDict, 'item') { getItem(id: number) { return this.guarded(id); } }` */
-export const KeyedTable = <T extends Table>(root: T, file: string): (new () => Keyed<T>) =>
-  class extends Keyed<T> {
+export const KeyedTable = <T extends Table, File extends string>(root: T, file: File): (new () => Keyed<T, File>) =>
+  class extends Keyed<T, File> {
     constructor() {
       super(root, file);
     }

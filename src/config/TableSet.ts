@@ -1,240 +1,284 @@
 import { TemplateBase } from './TemplateBase';
-import * as tables from './tables';
+import * as activity from './tables/activity';
+import * as adventure from './tables/adventure';
+import * as arena from './tables/arena';
+import * as boss from './tables/boss';
+import * as climb from './tables/climb';
+import * as constant from './tables/constant';
+import { DestinyGridResolveTpl } from './tables/DestinyGridResolveTpl';
+import * as destinyGrid from './tables/destinyGrid';
+import * as endlessTower from './tables/endlessTower';
+import * as equip from './tables/equip';
+import * as era from './tables/era';
+import * as fateTravel from './tables/fateTravel';
+import * as formation from './tables/formation';
+import * as fund from './tables/fund';
+import * as gift from './tables/gift';
+import * as godWare from './tables/godWare';
+import * as growth from './tables/growth';
+import * as guild from './tables/guild';
+import * as guildBattle from './tables/guildBattle';
+import { HomeSkillTpl } from './tables/HomeSkillTpl';
+import * as home from './tables/home';
+import * as item from './tables/item';
+import { LimitTaskTpl } from './tables/LimitTaskTpl';
+import * as league from './tables/league';
+import * as map from './tables/map';
+import * as miniGame from './tables/miniGame';
+import * as opening from './tables/opening';
+import * as player from './tables/player';
+import * as privilege from './tables/privilege';
+import * as rank from './tables/rank';
+import * as recharge from './tables/recharge';
+import * as reclaim from './tables/reclaim';
+import * as recruit from './tables/recruit';
+import * as returnRuins from './tables/returnRuins';
+import * as role from './tables/role';
+import * as shop from './tables/shop';
+import * as sign from './tables/sign';
+import * as skill from './tables/skill';
+import * as stage from './tables/stage';
+import * as task from './tables/task';
+import * as text from './tables/text';
+import * as xuanYuan from './tables/xuanYuan';
 
-/** A wrapper for each file but the texts, empty until it is filled. Client and local server ask the same ones. */
+/**
+ * The tables: a wrapper for each file but the texts, empty until it is filled. Client, local server and sample world go by
+ * this list.
+ */
 export class TableSet {
-  readonly activity = new tables.ActivityTpl();
-  readonly actHuaDengGirdTpl = new tables.ActHuaDengStreetGridTpl();
-  readonly actHuaDengTurnAwardTpl = new tables.ActHuaDengStreetTurnAwardTpl();
-  readonly activityBadgeLoginGiftTpl = new tables.ActivityBadgeLoginGiftTpl();
-  readonly activityBadgeShopTpl = new tables.ActivityBadgeShopTpl();
-  readonly guiGuFreelyFightTpl = new tables.GuiGuFreelyFightTpl();
-  readonly guiGuFreelyGiftTpl = new tables.GuiGuFreelyGiftTpl();
-  readonly guiGuFreelyPassportTpl = new tables.GuiGuFreelyPassportTpl();
-  readonly guiGuFreelyTaskTpl = new tables.GuiGuFreelyTaskTpl();
-  readonly wishRankTpl = new tables.WishListRewardTpl();
-  readonly wishWeeklyCardTpl = new tables.WishWeeklyCardTpl();
+  readonly activity = new activity.ActivityTpl();
+  readonly actHuaDengGirdTpl = new activity.ActHuaDengStreetGridTpl();
+  readonly actHuaDengTurnAwardTpl = new activity.ActHuaDengStreetTurnAwardTpl();
+  readonly activityBadgeLoginGiftTpl = new activity.ActivityBadgeLoginGiftTpl();
+  readonly activityBadgeShopTpl = new activity.ActivityBadgeShopTpl();
+  readonly guiGuFreelyFightTpl = new activity.GuiGuFreelyFightTpl();
+  readonly guiGuFreelyGiftTpl = new activity.GuiGuFreelyGiftTpl();
+  readonly guiGuFreelyPassportTpl = new activity.GuiGuFreelyPassportTpl();
+  readonly guiGuFreelyTaskTpl = new activity.GuiGuFreelyTaskTpl();
+  readonly wishRankTpl = new activity.WishListRewardTpl();
+  readonly wishWeeklyCardTpl = new activity.WishWeeklyCardTpl();
 
-  readonly adventureNewsTpl = new tables.AdventureNewsTpl();
-  readonly adventureNewsEventTpl = new tables.AdventureNewsEventTpl();
+  readonly adventureNewsTpl = new adventure.AdventureNewsTpl();
+  readonly adventureNewsEventTpl = new adventure.AdventureNewsEventTpl();
 
-  readonly lunJianFengGradeTpl = new tables.ArenaGradeTpl();
-  readonly legendArenaGradeTpl = new tables.LegendArenaGradeTpl();
-  readonly legendArenaRankRewardTpl = new tables.LegendArenaRankRewardTpl();
-  readonly godFightReward = new tables.GodFightRewardTpl();
-  readonly heavenEarthTpl = new tables.HeavenEarthTpl();
-  readonly heavenEarthGroupTpl = new tables.HeavenEarthGroupTpl();
-  readonly honorHouseRankRewardTpl = new tables.HonorHouseRankRewardTpl();
+  readonly lunJianFengGradeTpl = new arena.ArenaGradeTpl();
+  readonly legendArenaGradeTpl = new arena.LegendArenaGradeTpl();
+  readonly legendArenaRankRewardTpl = new arena.LegendArenaRankRewardTpl();
+  readonly godFightReward = new arena.GodFightRewardTpl();
+  readonly heavenEarthTpl = new arena.HeavenEarthTpl();
+  readonly heavenEarthGroupTpl = new arena.HeavenEarthGroupTpl();
+  readonly honorHouseRankRewardTpl = new arena.HonorHouseRankRewardTpl();
 
-  readonly demonBossTpl = new tables.DemonBossTpl();
-  readonly demonBossLayerRankTpl = new tables.DemonBossLayerRankTpl();
-  readonly equipBossGroupTpl = new tables.EquipBossGroupTpl();
-  readonly equipBossTpl = new tables.EquipBossTpl();
+  readonly demonBossTpl = new boss.DemonBossTpl();
+  readonly demonBossLayerRankTpl = new boss.DemonBossLayerRankTpl();
+  readonly equipBossGroupTpl = new boss.EquipBossGroupTpl();
+  readonly equipBossTpl = new boss.EquipBossTpl();
 
-  readonly climbTpl = new tables.ClimbTpl();
-  readonly climbAttrTpl = new tables.ClimbAttrTpl();
-  readonly climbAchievementTpl = new tables.ClimbAchievementTpl();
-  readonly climbUnlockTpl = new tables.ClimbUnlockTpl();
+  readonly climbTpl = new climb.ClimbTpl();
+  readonly climbAttrTpl = new climb.ClimbAttrTpl();
+  readonly climbAchievementTpl = new climb.ClimbAchievementTpl();
+  readonly climbUnlockTpl = new climb.ClimbUnlockTpl();
 
-  readonly constantTpl = new tables.ConstantTpl();
+  readonly constantTpl = new constant.ConstantTpl();
 
-  readonly destinyGridTpl = new tables.DestinyGridTpl(this);
-  readonly destinyGridMainTpl = new tables.DestinyGridMainTpl();
-  readonly destinyGridExtraTpl = new tables.DestinyGridExtraTpl();
-  readonly destinyGridResolveTpl = new tables.DestinyGridResolveTpl();
-  readonly destinyGridSuitTpl = new tables.DestinyGridSuitTpl();
+  readonly destinyGridTpl = new destinyGrid.DestinyGridTpl(this);
+  readonly destinyGridMainTpl = new destinyGrid.DestinyGridMainTpl();
+  readonly destinyGridExtraTpl = new destinyGrid.DestinyGridExtraTpl();
+  readonly destinyGridResolveTpl = new DestinyGridResolveTpl();
+  readonly destinyGridSuitTpl = new destinyGrid.DestinyGridSuitTpl();
 
-  readonly endlessLevelTpl = new tables.EndlessLevelTpl();
-  readonly endlessTowerTpl = new tables.EndlessTowerTpl();
+  readonly endlessLevelTpl = new endlessTower.EndlessLevelTpl();
+  readonly endlessTowerTpl = new endlessTower.EndlessTowerTpl();
 
-  readonly rolePosOpenTpl = new tables.RolePosOpenTpl();
-  readonly roleEquipAdditionTpl = new tables.RoleEquipAdditionTpl();
-  readonly roleEquipAttributeTpl = new tables.RoleEquipAttributeTpl();
-  readonly roleEquipCampTpl = new tables.RoleEquipCampTpl();
-  readonly roleEquipIntensifyTpl = new tables.RoleEquipIntensifyTpl();
-  readonly roleEquipResonanceTpl = new tables.RoleEquipResonanceTpl();
-  readonly roleEquipSuitTpl = new tables.RoleEquipSuitTpl();
+  readonly rolePosOpenTpl = new equip.RolePosOpenTpl();
+  readonly roleEquipAdditionTpl = new equip.RoleEquipAdditionTpl();
+  readonly roleEquipAttributeTpl = new equip.RoleEquipAttributeTpl();
+  readonly roleEquipCampTpl = new equip.RoleEquipCampTpl();
+  readonly roleEquipIntensifyTpl = new equip.RoleEquipIntensifyTpl();
+  readonly roleEquipResonanceTpl = new equip.RoleEquipResonanceTpl();
+  readonly roleEquipSuitTpl = new equip.RoleEquipSuitTpl();
 
-  readonly eraCharacterTpl = new tables.EraCharacterTpl();
-  readonly eraFightTpl = new tables.EraMapFightTpl();
-  readonly eraStageReward = new tables.EraStageRewardTpl();
-  readonly eraStageTpl = new tables.EraStageTpl();
+  readonly eraCharacterTpl = new era.EraCharacterTpl();
+  readonly eraFightTpl = new era.EraMapFightTpl();
+  readonly eraStageReward = new era.EraStageRewardTpl();
+  readonly eraStageTpl = new era.EraStageTpl();
 
-  readonly fateTravel = new tables.FateTravelTpl();
-  readonly fateTravelReward = new tables.FateTravelRewardTpl();
-  readonly fateTravelTask = new tables.FateTravelTaskTpl();
+  readonly fateTravel = new fateTravel.FateTravelTpl();
+  readonly fateTravelReward = new fateTravel.FateTravelRewardTpl();
+  readonly fateTravelTask = new fateTravel.FateTravelTaskTpl();
 
-  readonly formationRecommend = new tables.FormationRecommendTpl();
-  readonly formationRecommendGiftTpl = new tables.FormationRecommendGiftTpl();
+  readonly formationRecommend = new formation.FormationRecommendTpl();
+  readonly formationRecommendGiftTpl = new formation.FormationRecommendGiftTpl();
 
-  readonly gatePassRechargeTpl = new tables.GatePassRechargeTpl();
-  readonly gatePassTpl = new tables.GatePassTpl();
-  readonly growFundRechargeTpl = new tables.GrowFundRechargeTpl();
-  readonly growFundTpl = new tables.GrowFunTpl();
-  readonly monthFunRewardsTpl = new tables.MonthFunRewardsTpl();
-  readonly monthFunTpl = new tables.MonthFunTpl();
+  readonly gatePassRechargeTpl = new fund.GatePassRechargeTpl();
+  readonly gatePassTpl = new fund.GatePassTpl();
+  readonly growFundRechargeTpl = new fund.GrowFundRechargeTpl();
+  readonly growFundTpl = new fund.GrowFunTpl();
+  readonly monthFunRewardsTpl = new fund.MonthFunRewardsTpl();
+  readonly monthFunTpl = new fund.MonthFunTpl();
 
-  readonly limitGiftGearTpl = new tables.LimitGiftGearTpl();
-  readonly limitGiftShopTpl = new tables.LimitGiftShopTpl();
-  readonly limitGiftTpl = new tables.LimitGiftTpl();
-  readonly limitGiftV2 = new tables.LimitGiftV2Tpl();
-  readonly weekMonthGiftTpl = new tables.WeekMonthGiftTpl();
-  readonly recommendGiftTpl = new tables.RecommendGiftTpl();
-  readonly giftOpenState = new tables.GiftOpenControlTpl();
+  readonly limitGiftGearTpl = new gift.LimitGiftGearTpl();
+  readonly limitGiftShopTpl = new gift.LimitGiftShopTpl();
+  readonly limitGiftTpl = new gift.LimitGiftTpl();
+  readonly limitGiftV2 = new gift.LimitGiftV2Tpl();
+  readonly weekMonthGiftTpl = new gift.WeekMonthGiftTpl();
+  readonly recommendGiftTpl = new gift.RecommendGiftTpl();
+  readonly giftOpenState = new gift.GiftOpenControlTpl();
 
-  readonly roleWeaponTpl = new tables.RoleWeaponTpl();
-  readonly godWareTpl = new tables.GodWareTpl();
-  readonly godwareSoulTpl = new tables.GodwareSoulTpl();
+  readonly roleWeaponTpl = new godWare.RoleWeaponTpl();
+  readonly godWareTpl = new godWare.GodWareTpl();
+  readonly godwareSoulTpl = new godWare.GodwareSoulTpl();
 
-  readonly roleLevelLimitTpl = new tables.RoleLevelLimitTpl();
-  readonly roleTalentTpl = new tables.RoleTalentTpl();
-  readonly roleTrainTpl = new tables.RoleTrainTpl();
-  readonly talent = new tables.TalentTpl();
-  readonly talentLevelTpl = new tables.TalentLevelTpl();
-  readonly preachAreaTpl = new tables.PreachAreaTpl();
+  readonly roleLevelLimitTpl = new growth.RoleLevelLimitTpl();
+  readonly roleTalentTpl = new growth.RoleTalentTpl();
+  readonly roleTrainTpl = new growth.RoleTrainTpl();
+  readonly talent = new growth.TalentTpl();
+  readonly talentLevelTpl = new growth.TalentLevelTpl();
+  readonly preachAreaTpl = new growth.PreachAreaTpl();
 
-  readonly guildTpl = new tables.GuildTpl();
-  readonly guildLogTpl = new tables.GuildLogTpl();
-  readonly guildMissionTpl = new tables.GuildMissionTpl();
-  readonly guildHelpAwardTpl = new tables.GuidHelpAwardTpl();
-  readonly guildWishV2Tpl = new tables.GuildWishV2Tpl();
-  readonly guildWishAttrTpl = new tables.GuildWishAttrTpl();
+  readonly guildTpl = new guild.GuildTpl();
+  readonly guildLogTpl = new guild.GuildLogTpl();
+  readonly guildMissionTpl = new guild.GuildMissionTpl();
+  readonly guildHelpAwardTpl = new guild.GuidHelpAwardTpl();
+  readonly guildWishV2Tpl = new guild.GuildWishV2Tpl();
+  readonly guildWishAttrTpl = new guild.GuildWishAttrTpl();
 
-  readonly kunLunTpl = new tables.KunLunTpl();
-  readonly kunLunDamageRewardTpl = new tables.KunLunDamageRewardTpl();
-  readonly guildExorcismBossTpl = new tables.GuildExorcismBossTpl();
-  readonly guildExorcismAwardTpl = new tables.GuildExorcismAwardTpl();
-  readonly exerciseLandGroupTpl = new tables.ExerciseLandGroupTpl();
-  readonly exerciseLandBossTpl = new tables.ExerciseLandBossTpl();
-  readonly exerciseLandBuffTpl = new tables.ExerciseLandBuffTpl();
-  readonly lunjiantaiDwTpl = new tables.LunjiantaiDwTpl();
-  readonly lunjiantaiAwardTpl = new tables.LunjiantaiAwardTpl();
-  readonly lunjiantaiWzTpl = new tables.LunjiantaiWzTpl();
+  readonly kunLunTpl = new guildBattle.KunLunTpl();
+  readonly kunLunDamageRewardTpl = new guildBattle.KunLunDamageRewardTpl();
+  readonly guildExorcismBossTpl = new guildBattle.GuildExorcismBossTpl();
+  readonly guildExorcismAwardTpl = new guildBattle.GuildExorcismAwardTpl();
+  readonly exerciseLandGroupTpl = new guildBattle.ExerciseLandGroupTpl();
+  readonly exerciseLandBossTpl = new guildBattle.ExerciseLandBossTpl();
+  readonly exerciseLandBuffTpl = new guildBattle.ExerciseLandBuffTpl();
+  readonly lunjiantaiDwTpl = new guildBattle.LunjiantaiDwTpl();
+  readonly lunjiantaiAwardTpl = new guildBattle.LunjiantaiAwardTpl();
+  readonly lunjiantaiWzTpl = new guildBattle.LunjiantaiWzTpl();
 
-  readonly homeAchievenment = new tables.HomeAchievementTpl();
-  readonly homeBuild = new tables.HomeBuildTpl();
-  readonly homeGodResonanceMapTpl = new tables.HomeGodResonanceMapTpl();
-  readonly homeRaffleAwardTpl = new tables.HomeRaffleAwardTpl();
-  readonly homeRaffleTpl = new tables.HomeRaffleTpl();
-  readonly homeSecretPlaceMapTpl = new tables.HomeSecretPlaceMapTpl();
-  readonly homeSkillTpl = new tables.HomeSkillTpl(this);
+  readonly homeAchievenment = new home.HomeAchievementTpl();
+  readonly homeBuild = new home.HomeBuildTpl();
+  readonly homeGodResonanceMapTpl = new home.HomeGodResonanceMapTpl();
+  readonly homeRaffleAwardTpl = new home.HomeRaffleAwardTpl();
+  readonly homeRaffleTpl = new home.HomeRaffleTpl();
+  readonly homeSecretPlaceMapTpl = new home.HomeSecretPlaceMapTpl();
+  readonly homeSkillTpl = new HomeSkillTpl(this);
 
-  readonly itemTpl = new tables.ItemTpl();
-  readonly resourceTpl = new tables.ResourceTpl();
-  readonly resTpl = new tables.ResTpl();
-  readonly recoverResourceTpl = new tables.RecoverResourceTpl();
-  readonly attributeTpl = new tables.AttributeTpl();
-  readonly goodsGiftPackTpl = new tables.GoodsGiftPackTpl();
+  readonly itemTpl = new item.ItemTpl();
+  readonly resourceTpl = new item.ResourceTpl();
+  readonly resTpl = new item.ResTpl();
+  readonly recoverResourceTpl = new item.RecoverResourceTpl();
+  readonly attributeTpl = new item.AttributeTpl();
+  readonly goodsGiftPackTpl = new item.GoodsGiftPackTpl();
 
-  readonly league = new tables.LeagueTpl();
-  readonly leagueHegeStageTpl = new tables.LeagueHegeStageTpl();
-  readonly leagueHegeStageRankTpl = new tables.LeagueHegeStageRankTpl();
+  readonly league = new league.LeagueTpl();
+  readonly leagueHegeStageTpl = new league.LeagueHegeStageTpl();
+  readonly leagueHegeStageRankTpl = new league.LeagueHegeStageRankTpl();
 
-  readonly scriptFuncTpl = new tables.ScriptFuncTpl();
-  readonly dialogTpl = new tables.DialogTpl();
-  readonly mapConfigTpl = new tables.MapConfigTpl();
-  readonly mapEventTpl = new tables.MapEventTpl();
-  readonly mapResourceTpl = new tables.MapResourceTpl();
+  readonly scriptFuncTpl = new map.ScriptFuncTpl();
+  readonly dialogTpl = new map.DialogTpl();
+  readonly mapConfigTpl = new map.MapConfigTpl();
+  readonly mapEventTpl = new map.MapEventTpl();
+  readonly mapResourceTpl = new map.MapResourceTpl();
 
-  readonly miniGameChapterTpl = new tables.MiniGameChapterTpl();
-  readonly miniGameStageTpl = new tables.MiniGameStageTpl();
-  readonly miniGameStageProgressRewardTpl = new tables.MiniGameStageProgressRewardTpl();
-  readonly miniGameSpellTpl = new tables.MiniGameSpellTpl();
-  readonly dogPointsTpl = new tables.DogPointsTpl();
+  readonly miniGameChapterTpl = new miniGame.MiniGameChapterTpl();
+  readonly miniGameStageTpl = new miniGame.MiniGameStageTpl();
+  readonly miniGameStageProgressRewardTpl = new miniGame.MiniGameStageProgressRewardTpl();
+  readonly miniGameSpellTpl = new miniGame.MiniGameSpellTpl();
+  readonly dogPointsTpl = new miniGame.DogPointsTpl();
 
-  readonly functionOpenTpl = new tables.FunctionOpenTpl(this);
-  readonly resWayInfoTpl = new tables.ResWayInfoTpl();
-  readonly resWayTpl = new tables.ResWayTpl();
+  readonly functionOpenTpl = new opening.FunctionOpenTpl(this);
+  readonly resWayInfoTpl = new opening.ResWayInfoTpl();
+  readonly resWayTpl = new opening.ResWayTpl();
 
-  readonly unitExpTpl = new tables.UnitExpTpl();
-  readonly headTpl = new tables.HeadPicFrameTpl();
-  readonly designationTpl = new tables.DesignationTpl();
+  readonly unitExpTpl = new player.UnitExpTpl();
+  readonly headTpl = new player.HeadPicFrameTpl();
+  readonly designationTpl = new player.DesignationTpl();
 
-  readonly gmRuleTpl = new tables.GmRuleTpl();
-  readonly gmVipTpl = new tables.GmVipTpl();
-  readonly contractRuleTpl = new tables.ContractRuleTpl();
-  readonly contractTpl = new tables.ContractTpl();
-  readonly vipRewardTpl = new tables.VipRewardTpl();
-  readonly vipRuleTpl = new tables.VipRuleTpl();
-  readonly vipTpl = new tables.VipTpl();
-  readonly privilegeRuleTpl = new tables.PrivilegeRuleTpl();
+  readonly gmRuleTpl = new privilege.GmRuleTpl();
+  readonly gmVipTpl = new privilege.GmVipTpl();
+  readonly contractRuleTpl = new privilege.ContractRuleTpl();
+  readonly contractTpl = new privilege.ContractTpl();
+  readonly vipRewardTpl = new privilege.VipRewardTpl();
+  readonly vipRuleTpl = new privilege.VipRuleTpl();
+  readonly vipTpl = new privilege.VipTpl();
+  readonly privilegeRuleTpl = new privilege.PrivilegeRuleTpl();
 
-  readonly topRankGradeTpl = new tables.TopRankGradeTpl();
-  readonly topRankTaskTpl = new tables.TopRankTaskTpl();
-  readonly rankConfigTpl = new tables.RankConfigTpl();
-  readonly rankRewardTpl = new tables.RankRewardTpl();
-  readonly experienceRankMailTpl = new tables.ExperienceRankMailTpl();
+  readonly topRankGradeTpl = new rank.TopRankGradeTpl();
+  readonly topRankTaskTpl = new rank.TopRankTaskTpl();
+  readonly rankConfigTpl = new rank.RankConfigTpl();
+  readonly rankRewardTpl = new rank.RankRewardTpl();
+  readonly experienceRankMailTpl = new rank.ExperienceRankMailTpl();
 
-  readonly dailyGiftTpl = new tables.DailyGiftTpl();
-  readonly integralGiftTpl = new tables.IntegralGiftTpl();
-  readonly payGiftTpl = new tables.PayGiftTpl();
-  readonly firstRechargeTpl = new tables.FirstRechargeTpl();
-  readonly rechargePriceTpl = new tables.RechargePriceTpl();
-  readonly rechargeTpl = new tables.RechargeTpl();
+  readonly dailyGiftTpl = new recharge.DailyGiftTpl();
+  readonly integralGiftTpl = new recharge.IntegralGiftTpl();
+  readonly payGiftTpl = new recharge.PayGiftTpl();
+  readonly firstRechargeTpl = new recharge.FirstRechargeTpl();
+  readonly rechargePriceTpl = new recharge.RechargePriceTpl();
+  readonly rechargeTpl = new recharge.RechargeTpl();
 
-  readonly reclaimStageChapterTpl = new tables.ReclaimStageChapterTpl();
-  readonly reclaimStageDataTpl = new tables.ReclaimStageDataTpl();
-  readonly reclaimStageMapTpl = new tables.ReclaimStageMapTpl();
-  readonly reclaimCollectTpl = new tables.ReclaimCollectTpl();
+  readonly reclaimStageChapterTpl = new reclaim.ReclaimStageChapterTpl();
+  readonly reclaimStageDataTpl = new reclaim.ReclaimStageDataTpl();
+  readonly reclaimStageMapTpl = new reclaim.ReclaimStageMapTpl();
+  readonly reclaimCollectTpl = new reclaim.ReclaimCollectTpl();
 
-  readonly recruitTpl = new tables.RecruitTpl();
-  readonly recruitPoolTpl = new tables.RecruitPoolTpl();
-  readonly recruitAchievementTpl = new tables.RecruitAchievementTpl();
-  readonly recruitRecommendTpl = new tables.RecruitRecommendTpl();
-  readonly recruitWishReplaceTpl = new tables.RecruitWishReplaceTpl();
-  readonly activityRecruitPoolTpl = new tables.ActivityRecruitPoolTpl();
-  readonly actChooseRoleTpl = new tables.ActChooseRoleTpl();
-  readonly actExclusiveGiftTpl = new tables.ActExclusiveGiftTpl();
+  readonly recruitTpl = new recruit.RecruitTpl();
+  readonly recruitPoolTpl = new recruit.RecruitPoolTpl();
+  readonly recruitAchievementTpl = new recruit.RecruitAchievementTpl();
+  readonly recruitRecommendTpl = new recruit.RecruitRecommendTpl();
+  readonly recruitWishReplaceTpl = new recruit.RecruitWishReplaceTpl();
+  readonly activityRecruitPoolTpl = new recruit.ActivityRecruitPoolTpl();
+  readonly actChooseRoleTpl = new recruit.ActChooseRoleTpl();
+  readonly actExclusiveGiftTpl = new recruit.ActExclusiveGiftTpl();
 
-  readonly returnRuinsStageTpl = new tables.ReturnRuinsStageTpl();
-  readonly returnRuinsWavesTpl = new tables.ReturnRuinsWavesTpl();
-  readonly returnShopTpl = new tables.ReturnRuinsShopTpl();
+  readonly returnRuinsStageTpl = new returnRuins.ReturnRuinsStageTpl();
+  readonly returnRuinsWavesTpl = new returnRuins.ReturnRuinsWavesTpl();
+  readonly returnShopTpl = new returnRuins.ReturnRuinsShopTpl();
 
-  readonly soundTpl = new tables.SoundTpl();
-  readonly roleTpl = new tables.RoleTpl();
-  readonly campAttributeTpl = new tables.CampAttributeTpl();
-  readonly roleBooksTpl = new tables.RoleBooksTpl();
+  readonly soundTpl = new role.SoundTpl();
+  readonly roleTpl = new role.RoleTpl();
+  readonly campAttributeTpl = new role.CampAttributeTpl();
+  readonly roleBooksTpl = new role.RoleBooksTpl();
 
-  readonly shopGoodsTpl = new tables.ShopGoodsTpl();
-  readonly shopTpl = new tables.ShopTpl();
+  readonly shopGoodsTpl = new shop.ShopGoodsTpl();
+  readonly shopTpl = new shop.ShopTpl();
 
-  readonly normalSignTpl = new tables.NormalSignTpl();
-  readonly noviceSignTimeTpl = new tables.NoviceSignTimeTpl();
-  readonly noviceSignTpl = new tables.NoviceSignTpl();
+  readonly normalSignTpl = new sign.NormalSignTpl();
+  readonly noviceSignTimeTpl = new sign.NoviceSignTimeTpl();
+  readonly noviceSignTpl = new sign.NoviceSignTpl();
 
-  readonly roleSpellAttributeTpl = new tables.RoleSpellAttributeTpl();
-  readonly roleSpellTpl = new tables.RoleSkillTpl();
-  readonly buffTpl = new tables.BuffTpl();
-  readonly buffImmuneTpl = new tables.BuffImmuneTpl();
-  readonly buffDisplayTpl = new tables.BuffDisplayTpl();
-  readonly skillDisplayTpl = new tables.SkillDisplayTpl();
+  readonly roleSpellAttributeTpl = new skill.RoleSpellAttributeTpl();
+  readonly roleSpellTpl = new skill.RoleSkillTpl();
+  readonly buffTpl = new skill.BuffTpl();
+  readonly buffImmuneTpl = new skill.BuffImmuneTpl();
+  readonly buffDisplayTpl = new skill.BuffDisplayTpl();
+  readonly skillDisplayTpl = new skill.SkillDisplayTpl();
 
-  readonly loadingBgTpl = new tables.LoadingBgTpl();
-  readonly stageDataTpl = new tables.StageDataTpl(this);
-  readonly stageMapInfoTpl = new tables.StageMapInfoTpl();
-  readonly stageMissionTpl = new tables.StageMissionTpl();
-  readonly stageRewardTpl = new tables.StageTargetRewardTpl();
-  readonly npcInstance = new tables.NpcInstanceTpl();
-  readonly mysticalTpl = new tables.MysticalTpl();
+  readonly loadingBgTpl = new stage.LoadingBgTpl();
+  readonly stageDataTpl = new stage.StageDataTpl(this);
+  readonly stageMapInfoTpl = new stage.StageMapInfoTpl();
+  readonly stageMissionTpl = new stage.StageMissionTpl();
+  readonly stageRewardTpl = new stage.StageTargetRewardTpl();
+  readonly npcInstance = new stage.NpcInstanceTpl();
+  readonly mysticalTpl = new stage.MysticalTpl();
 
-  readonly limitTaskOpenTpl = new tables.LimitTaskOpenTpl();
-  readonly limitTaskRecruitTpl = new tables.LimitTaskRecruitTpl();
-  readonly limitTaskTpl = new tables.LimitTaskTpl(this);
-  readonly monthTaskSelectRewardTpl = new tables.MonthTaskSelectRewardTpl();
-  readonly monthTaskTpl = new tables.MonthTaskTpl();
-  readonly sevenChallengeTaskTpl = new tables.SevenChallengeTaskTpl();
-  readonly sevenDayChallengeTpl = new tables.SevenDayChallengeTpl();
-  readonly sevenDayChallengeGoodTpl = new tables.SevenDayChallengeGoodTpl();
-  readonly missionTpl = new tables.MissionTpl();
+  readonly limitTaskOpenTpl = new task.LimitTaskOpenTpl();
+  readonly limitTaskRecruitTpl = new task.LimitTaskRecruitTpl();
+  readonly limitTaskTpl = new LimitTaskTpl(this);
+  readonly monthTaskSelectRewardTpl = new task.MonthTaskSelectRewardTpl();
+  readonly monthTaskTpl = new task.MonthTaskTpl();
+  readonly sevenChallengeTaskTpl = new task.SevenChallengeTaskTpl();
+  readonly sevenDayChallengeTpl = new task.SevenDayChallengeTpl();
+  readonly sevenDayChallengeGoodTpl = new task.SevenDayChallengeGoodTpl();
+  readonly missionTpl = new task.MissionTpl();
 
-  readonly ruleTpl = new tables.RuleTpl();
+  readonly ruleTpl = new text.RuleTpl();
 
-  readonly xuanYuanChapterTpl = new tables.XuanYuanChapterTpl();
-  readonly xuanyuanNpcData = new tables.XuanYuanNpcDataTpl();
-  readonly xuanYuanBuffTpl = new tables.XuanYuanBuffTpl();
-  readonly xuanYuanGoodsTpl = new tables.XuanYuanGoodsTpl();
-  readonly xuanyuanNpcArray = new tables.XuanYuanNpcArrayTpl();
-  readonly xuanYuanNpcTpl = new tables.XuanYuanNpcTpl();
+  readonly xuanYuanChapterTpl = new xuanYuan.XuanYuanChapterTpl();
+  readonly xuanyuanNpcData = new xuanYuan.XuanYuanNpcDataTpl();
+  readonly xuanYuanBuffTpl = new xuanYuan.XuanYuanBuffTpl();
+  readonly xuanYuanGoodsTpl = new xuanYuan.XuanYuanGoodsTpl();
+  readonly xuanyuanNpcArray = new xuanYuan.XuanYuanNpcArrayTpl();
+  readonly xuanYuanNpcTpl = new xuanYuan.XuanYuanNpcTpl();
 }
 
 /** The wrappers by the names of their files, in the order above. */

@@ -9,7 +9,8 @@ import { ELangType } from '#enums';
 import { expectError, startEngine, type TestEngine } from '#testing';
 import { pack, unpack } from './ConfigPack';
 import { configBundle } from './configBundle';
-import { build, configFiles } from './schema';
+import { configFiles } from './configFiles';
+import { build } from './schema';
 import { Tploader } from './Tploader';
 
 const rows: Feature = {

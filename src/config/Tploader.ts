@@ -4,7 +4,7 @@ import { EPlatform } from '#core/settings/EPlatform';
 import { UIRoot } from '#core/UIRoot';
 import { readTemplates } from './readTemplates';
 import { byFile, TableSet } from './TableSet';
-import { DesTpl, LangTpl } from './tables';
+import { DesTpl, LangTpl } from './tables/text';
 
 /** A component of the hub that has the tables as its own members. */
 const WithTables = class extends CompBase {

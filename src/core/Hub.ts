@@ -178,7 +178,7 @@ export class Dal {
   }
 
   private async inTime(server: Server, attempt: Promise<boolean>): Promise<boolean> {
-    const limit = engine.clock.after(PATIENCE, () => server.disconnect());
+    const limit = engine.steadyClock.after(PATIENCE, () => server.disconnect());
     const connected = await attempt;
     limit.stop();
     return connected;

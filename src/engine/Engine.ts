@@ -22,6 +22,8 @@ export interface EngineEvents {
 /** Everything that runs: one scene, one clock, one frame after the other. It needs no browser. */
 export class Engine extends Emitter<EngineEvents> {
   readonly clock = new Clock();
+  /** Goes on while the game is paused: for what watches the connection. */
+  readonly steadyClock = new Clock();
   readonly tweens = new Tweens(this.clock);
   readonly pending = new Pending();
   readonly stage = new Stage();
@@ -89,6 +91,7 @@ export class Engine extends Emitter<EngineEvents> {
     this.afterNextLayout = [];
     const dt = Math.min(seconds, LONGEST_FRAME);
     this.fitScreen();
+    this.steadyClock.advance(dt);
     if (!this.paused) {
       this.clock.advance(dt);
       this.tweens.advance();
@@ -117,6 +120,7 @@ export class Engine extends Emitter<EngineEvents> {
     this.sounds.end();
     this.tweens.clear();
     this.clock.clear();
+    this.steadyClock.clear();
     this.platform.onVisibility = undefined;
     this.offTarget();
   }

@@ -11,6 +11,8 @@ import { layoutFaults } from './faults/layoutFaults';
 import { nameFaults } from './faults/nameFaults';
 import { asPhone, type Phone, SHORT_PHONE } from './phones';
 import { logInFor, takeSteps, viewingTime } from './show';
+// Loading the game is no part of the first test's time.
+import '#game/makeWorld';
 
 const SHARES = 3;
 

@@ -3,12 +3,14 @@ import { expect, test, vi } from 'vitest';
 import { HISTORY_ACCOUNT } from '#app/channels/DevSDK';
 import { SDK } from '#app/channels/SDK';
 import { ServerList } from '#app/http/ServerList';
+import { halt } from '#battleview/pause/halt';
 import { memoryBundle } from '#content/compiler/memoryBundle';
 import { world } from '#content/world';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { Locale } from '#core/text/Locale';
+import { timestampMs } from '#core/time/serverTime';
 import { HOUR } from '#core/time/units';
 import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
@@ -111,14 +113,14 @@ test("a consent given on the channel's own screen counts at the door", async () 
 test('a lost line comes back by itself, with everything that belongs to the player', async () => {
   const { server } = await play();
   const { playerInfo } = dal.session;
-  const icons = dal.user.headIconsMap;
+  const icons = dal.user.looks.headIconsMap;
   server.cutLines();
   await turn(1);
   expect([dal.serverConnected, isVisible('LoadingIndicator wheel')]).toEqual([false, true]);
   await turn(2.5);
   expect([dal.serverConnected, isVisible('LoadingIndicator wheel')]).toEqual([true, false]);
   expect(dal.session.playerInfo).not.toBe(playerInfo);
-  expect(dal.user.headIconsMap).not.toBe(icons);
+  expect(dal.user.looks.headIconsMap).not.toBe(icons);
   await turn(5);
   expect(isVisible('SYSTEM_TIPS ConfirmWindow')).toBe(false);
 });
@@ -152,6 +154,39 @@ test('a line on which nobody answers any more is lost, and an attempt that hangs
   await turn(3);
   expect([connect.mock.calls.length, dal.serverConnected]).toEqual([2, true]);
 });
+
+test('a line that dies in the first seconds after the login is noticed, too', async () => {
+  const { server } = await standAtDoor();
+  await enter();
+  server.switches.delay = 60_000;
+  await turn(25);
+  expect(dal.serverConnected).toBe(false);
+});
+
+test('while a fight is halted, a lost line is noticed and comes back', async () => {
+  const { server } = await play();
+  halt(true);
+  server.switches.delay = 60_000;
+  await turn(26);
+  expect(dal.serverConnected).toBe(false);
+  server.switches.delay = 0;
+  await turn(4);
+  expect([dal.serverConnected, engine.paused]).toEqual([true, true]);
+});
+
+test.each([2 * HOUR, -2 * HOUR])(
+  "a device's clock that is set by %d ms while playing brings the server's time",
+  async error => {
+    const { game, server } = await play();
+    vi.spyOn(server.clock, 'now').mockImplementation(() => Math.round(game.platform.time));
+    const connect = vi.spyOn(game.platform, 'connect');
+    await turn(10);
+    game.platform.clockError = error;
+    await turn(20);
+    expect(Math.abs(timestampMs() - game.platform.time)).toBeLessThan(1000);
+    expect([connect.mock.calls.length, dal.serverConnected]).toEqual([1, true]);
+  },
+);
 
 test('after 30 attempts only a fresh start is left, and it leaves nothing of the old run behind', async () => {
   const atDoor = () => [engine.clock.pending, engine.listenerCount, engine.input.listenerCount];

@@ -87,7 +87,7 @@ const power = (value: number) => push(() => player.service(UserService).UserPowe
 
 test('a change of power pops up once the queue is free, as one change', async () => {
   // The first power of a run is no change.
-  dal.user.userPower = 0;
+  dal.user.power.userPower = 0;
   const popups = vi.spyOn(dal.mq, 'push');
   await power(100);
   await power(100);
@@ -105,7 +105,7 @@ test('a change of power pops up once the queue is free, as one change', async ()
 });
 
 test('changes of power that wait for their turn become one', async () => {
-  dal.user.userPower = 100;
+  dal.user.power.userPower = 100;
   const show = vi.spyOn(PowerChangeTips, 'show');
   for (const value of [110, 120, 130, 140]) await power(value);
   await turn(10);
@@ -131,12 +131,12 @@ test('frames are offered from the new ones over the usable to the locked ones', 
       ],
     }),
   );
-  dal.user.lastFrameTime = 2;
-  const offered = dal.user.getHeadFrameListData().map(frame => frame.id());
+  dal.user.looks.lastFrameTime = 2;
+  const offered = dal.user.looks.getHeadFrameListData().map(frame => frame.id());
   expect(offered).toEqual([fresh, plain, ...ids.filter(id => id !== fresh && id !== plain)]);
-  expect(dal.user.getRedPointFrame()).toBe(true);
-  dal.user.freshRedPointTime(2);
-  expect(dal.user.getRedPointFrame()).toBe(false);
+  expect(dal.user.looks.getRedPointFrame()).toBe(true);
+  dal.user.looks.freshRedPointTime(2);
+  expect(dal.user.looks.getRedPointFrame()).toBe(false);
 });
 
 const box = (itemId: number, quality: number, usable: number, usableParam = 0, subType = 6) => ({
@@ -166,7 +166,7 @@ test.each([
   ];
   const openItemUseTips = vi.fn();
   Object.assign(dal.goods, { getBagItemsByType: () => bag, openItemUseTips });
-  expect(dal.user.checkCostEnough([new ItemIconParamsInfo(type, itemId, 1e12)], true)).toBe(false);
+  expect(dal.user.purse.checkCostEnough([new ItemIconParamsInfo(type, itemId, 1e12)], true)).toBe(false);
   expect(openItemUseTips.mock.calls[0]?.[0].itemId).toBe(offered);
   expect(text('TIPS_UI').includes('不足')).toBe(offered === undefined);
 });
@@ -186,7 +186,7 @@ test('resources, refusals and rewards reach everybody through the general model'
     general.RewardMsg({ items });
   });
   expect(heard).toEqual(['resources', ErrorCode.EXIST_NAME]);
-  expect(dal.user.getResourceOrGoodsAmount(EHeadResType.COIN)).toBe(7);
+  expect(dal.user.purse.getResourceOrGoodsAmount(EHeadResType.COIN)).toBe(7);
   expect(text('TIPS_UI')).toContain('名字已被使用');
   const [message] = popups.mock.calls[0];
   expect((message as MessageGainReward).result).toEqual({ items, simple: false });

@@ -49,8 +49,11 @@ import endlessTower from '#features/towers/endlessTower/windows';
 import reclaim from '#features/towers/reclaim/windows';
 import returnRuins from '#features/towers/returnRuins/windows';
 import xuanYuan from '#features/towers/xuanYuan/windows';
+import cards from '#features/welfare/cards/windows';
 import createRoleReward from '#features/welfare/createRoleReward/windows';
 import gift from '#features/welfare/gift/windows';
+import growFunds from '#features/welfare/growFunds/windows';
+import market from '#features/welfare/market/windows';
 import mission from '#features/welfare/mission/windows';
 import monthFund from '#features/welfare/monthFund/windows';
 import monthTask from '#features/welfare/monthTask/windows';
@@ -110,6 +113,9 @@ export const windows = [
   formationRelation,
   mission,
   createRoleReward,
+  cards,
+  growFunds,
+  market,
   monthFund,
   monthTask,
   nurturanceGift,

@@ -1,10 +1,10 @@
-import { int32, int64, list, message, service } from './wire';
+import { int32, list, message, milliseconds, service } from './wire';
 
 export class ActGiftInfo extends message({
   id: int32,
   /** Times bought. */
   buy: int32,
-  time: int64,
+  time: milliseconds,
 }) {}
 
 const act = { actId: int32 };

@@ -1,12 +1,12 @@
 import type { EActivityType } from '#enums';
-import { enumOf, int32, int64, list, message, service } from './wire';
+import { enumOf, int32, list, message, milliseconds, service } from './wire';
 
 /** A running activity. */
 export class ActInfo extends message({
   id: int32,
   type: enumOf<EActivityType>(),
-  startTime: int64,
-  endTime: int64,
+  startTime: milliseconds,
+  endTime: milliseconds,
   /** The role that stands for it. */
   showRole: int32,
 }) {}

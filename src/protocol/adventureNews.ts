@@ -1,10 +1,10 @@
-import { bool, int32, int64, list, message, service } from './wire';
+import { bool, int32, list, message, milliseconds, service } from './wire';
 
 export class AdventureNewsTaskInfo extends message({
   instanceId: int32,
   id: int32,
   /** 0 until roles are sent. */
-  endTime: int64,
+  endTime: milliseconds,
   /** The roles sent, one a camp slot. */
   roleIds: list(int32),
   /** Kept when the board is refreshed. */
@@ -25,8 +25,8 @@ export class GetAdventureNewsMsg extends message({
   level: int32,
   /** The player has not seen the level-up yet. */
   upLv: bool,
-  /** Left, in milliseconds. */
-  restTime: int64,
+  /** Left. */
+  restTime: milliseconds,
   flushQuality: int32,
   oneKeySet: list(int32),
 }) {}

@@ -1,6 +1,6 @@
 import type { EFightActivityType } from '#enums';
 import { PlayerCard } from './records';
-import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
+import { bool, enumOf, int32, int64, list, message, milliseconds, seconds, service, text } from './wire';
 
 /** The tournament's state, as the hub of the arenas shows it. */
 export class FightCenterGodFight extends message({
@@ -13,8 +13,8 @@ export class FightCenterGodFight extends message({
 /** One of the arenas. */
 export class FightCenterInfo extends message({
   type: enumOf<EFightActivityType>(),
-  startTime: int64,
-  endTime: int64,
+  startTime: milliseconds,
+  endTime: milliseconds,
   /** 0 or less is unranked. */
   selfRank: int32,
   first: PlayerCard,
@@ -38,7 +38,7 @@ export class ArenaRecordInfo extends message({
   win: bool,
   /** Points won or lost. */
   score: int32,
-  battleTime: int64,
+  battleTime: milliseconds,
   recordId: text,
 }) {}
 
@@ -50,8 +50,7 @@ export class GetArenaResponse extends message({
   receiveWins: list(int32),
   prizeWinTime: int32,
   todayNum: int32,
-  /** In seconds. */
-  nextFreeRefreshTime: int64,
+  nextFreeRefreshTime: seconds,
   infos: list(ArenaPlayerInfo),
 }) {}
 

@@ -1,5 +1,5 @@
 import { RewardItemInfo } from './records';
-import { bool, int32, list, message, service } from './wire';
+import { bool, int32, list, message, seconds32, service } from './wire';
 
 export class AutoFightRewardInfo extends message({
   /** The stage reached. */
@@ -10,8 +10,8 @@ export class AutoFightRewardInfo extends message({
 
 export class AutoStageFightInfoMsg extends message({
   isAuto: bool,
-  /** How long it lasted, in seconds. */
-  autoSec: int32,
+  /** How long it lasted. */
+  autoSec: seconds32,
   /** Present when there is a result to show. */
   rewardInfo: AutoFightRewardInfo,
 }) {}

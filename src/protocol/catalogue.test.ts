@@ -4,7 +4,16 @@ import { PacketHandlers } from '#core/net/PacketHandlers';
 import { PacketOut } from '#core/net/packets';
 import { brokenPins } from '#testing/pins';
 import { type Random, sample, seeded } from './testing/sample';
-import { encode, type Fields, MessageError, message, type RecordClass, type ServiceClass, serverSide } from './wire';
+import {
+  encode,
+  type Fields,
+  int64,
+  MessageError,
+  message,
+  type RecordClass,
+  type ServiceClass,
+  serverSide,
+} from './wire';
 
 type Rows = Readonly<Record<string, readonly [id: number, of: Fields | RecordClass]>>;
 type AnyService = ServiceClass<Rows, Rows>;
@@ -54,6 +63,20 @@ test('every field has the number that it is pinned to', () => {
     for (const [name, [, of]] of Object.entries(rows.on)) add(`${title}<${name}`, recordOf(of));
   }
   expect(brokenPins(new URL('testing/fields.txt', folder), layouts)).toEqual([]);
+});
+
+test('every time says its unit: `milliseconds` or `seconds`', () => {
+  const silent = new Set<string>();
+  const look = (title: string, { fields }: RecordClass) => {
+    for (const [name, of] of Object.entries(fields)) {
+      if (of === int64 && /time$/i.test(name)) silent.add(`${title}.${name}`);
+      const record = typeof of === 'function' ? of : of.record;
+      if (record) look(record.name, record);
+    }
+  };
+  for (const { rows } of services)
+    for (const [name, [, of]] of Object.entries({ ...rows.send, ...rows.on })) look(name, recordOf(of));
+  expect([...silent]).toEqual([]);
 });
 
 test('no id is used twice in one direction', () => {

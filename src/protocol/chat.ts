@@ -1,7 +1,7 @@
 import type { EChatType, EHeadResType } from '#enums';
 import { PlayerCard } from './records';
 import { RoleEquipmentInfo } from './roleEquip';
-import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
+import { bool, enumOf, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 export class ChatShareArg extends message({ type: enumOf<EHeadResType>(), itemId: int32, quality: int32 }) {}
 
@@ -17,7 +17,7 @@ export class ChatShareInfo extends message({
 
 export class ChatInfo extends message({
   chatType: enumOf<EChatType>(),
-  time: int64,
+  time: milliseconds,
   /** On the system channel the JSON text of a notice, unless something is shared. */
   content: text,
   playerId: int64,
@@ -40,7 +40,7 @@ export class PrivateChatInfo extends message({
   level: int32,
   /** The last message. */
   content: text,
-  time: int64,
+  time: milliseconds,
   top: bool,
 }) {}
 

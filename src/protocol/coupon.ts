@@ -1,8 +1,8 @@
-import { int64, message, service } from './wire';
+import { message, milliseconds, service } from './wire';
 
 export class CouponInfo extends message({
   /** When the daily voucher was last claimed. */
-  time: int64,
+  time: milliseconds,
 }) {}
 
 export class CouponService extends service('CouponService', {

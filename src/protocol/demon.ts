@@ -1,5 +1,5 @@
 import { PlayerCard, RewardItemInfo } from './records';
-import { bool, int32, int64, list, message, service, text } from './wire';
+import { bool, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 export class DemonRankInfo extends message({ playerId: int64, hurt: int64, player: PlayerCard }) {}
 
@@ -15,8 +15,8 @@ export class DemonRecordInfo extends message({
 export class GetDemonResponse extends message({
   /** 0 between two seasons. */
   bossId: int32,
-  openTime: int64,
-  closeTime: int64,
+  openTime: milliseconds,
+  closeTime: milliseconds,
   open: bool,
   myScore: int64,
   myRank: int32,

@@ -1,13 +1,12 @@
 import { PlayerCard, RewardItemInfo, RoleCard } from './records';
-import { bool, int32, int64, list, message, service, text } from './wire';
+import { bool, int32, list, message, seconds, service, text } from './wire';
 
 export class EquipBossGroupInfo extends message({
   type: int32,
   /** Progress: stages that ask for less are passed, the one that asks for it is next. */
   stageId: int32,
   open: bool,
-  /** In seconds. */
-  nextOpenTime: int64,
+  nextOpenTime: seconds,
 }) {}
 
 export class EquipBossRecordInfo extends message({

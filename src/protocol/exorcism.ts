@@ -1,5 +1,5 @@
 import { GuildActivityRoleInfo } from './records';
-import { bool, int32, int64, list, message, service, text } from './wire';
+import { bool, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 /** A role's instance id in `v1` and its fights of today in `v2`. */
 export class ExorcismUseInfo extends message({ v1: int32, v2: int32 }) {}
@@ -38,8 +38,8 @@ export class GetExorcismInfoResp extends message({
   bossId: int32,
   /** 0 not open yet, 1 fighting, 2 over with prizes due. */
   state: int32,
-  /** Left until the state changes, in milliseconds. */
-  keepTime: int64,
+  /** Left until the state changes. */
+  keepTime: milliseconds,
   times: int32,
   dwId: int32,
   /** 0 until the prize is claimed. */

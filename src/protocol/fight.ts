@@ -1,6 +1,6 @@
 import type { EAttributeType, EFightType, EQualityType } from '#enums';
 import { FormationRole, PlayerCard, RewardItemInfo } from './records';
-import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
+import { bool, enumOf, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 export class FightSkillLevel extends message({ skillId: int32, level: int32 }) {}
 
@@ -249,7 +249,7 @@ export class FightRecordResp extends message({
 /** The rewards of the running idle time. */
 export class HangUpInfo extends message({
   /** 0 when none runs. */
-  beginTime: int64,
+  beginTime: milliseconds,
   items: list(RewardItemInfo),
 }) {}
 

@@ -1,4 +1,4 @@
-import { bool, int32, int64, list, message, service, text } from './wire';
+import { bool, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 export class FriendPlayer extends message({
   playerId: int64,
@@ -12,7 +12,7 @@ export class FriendPlayer extends message({
   serverName: text,
   stageId: int32,
   /** 0 while online. */
-  logoutTime: int64,
+  logoutTime: milliseconds,
   /** The player has praised this friend today. */
   praise: bool,
   /** This friend's gift: 0 none, 1 to collect, 2 collected. */

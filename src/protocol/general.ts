@@ -4,7 +4,7 @@ import { GodWareItemInfo } from './godWare';
 import { FormationRole, RewardItemInfo } from './records';
 import { RoleTalentAttrInfo } from './role';
 import { RoleEquipmentInfo } from './roleEquip';
-import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
+import { bool, enumOf, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 export class ResourceInfo extends message({ type: enumOf<EHeadResType>(), number: int64 }) {}
 
@@ -27,7 +27,7 @@ export class PlayerDetail extends message({
   sex: int32,
   vipLevel: int32,
   /** 0 while the player is in the game. */
-  logoutTime: int64,
+  logoutTime: milliseconds,
 }) {}
 
 export class RoleAttributeInfo extends message({ id: enumOf<EAttributeType>(), value: int64 }) {}

@@ -1,4 +1,4 @@
-import { bool, int32, int64, list, message, service, text } from './wire';
+import { bool, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 export class GodFightPlayerInfo extends message({
   playerId: int64,
@@ -53,8 +53,8 @@ export class GodFightQuizRecord extends message({
 
 export class GodFightQuizInfo extends message({
   type: int32,
-  /** Left for guessing, in milliseconds. */
-  time: int64,
+  /** Left for guessing. */
+  time: milliseconds,
   /** Whom the player backs; 0 or less for nobody yet. */
   quizId: int64,
   coin: int32,
@@ -111,10 +111,10 @@ export class GodFightGroupV1 extends message({
   /** Where the player may switch to. */
   groupIds: list(int32),
   crossIds: list(int32),
-  /** Left until the line-ups are locked, the fights begin and the fights end, in milliseconds. */
-  lockTime: int64,
-  fightTime: int64,
-  endFightTime: int64,
+  /** Left until the line-ups are locked, the fights begin and the fights end. */
+  lockTime: milliseconds,
+  fightTime: milliseconds,
+  endFightTime: milliseconds,
   playerInfos: list(GodFightPlayerInfo),
   /** By slot of the bracket; an empty one has no `playerId`. */
   posInfos: list(GodFightPlayerInfo),
@@ -144,13 +144,13 @@ export class GodFightInfoPreview extends message({
   guessTimes: int32,
   income: int64,
   infos: list(GodFightPairing),
-  /** Left until the fights begin, in milliseconds. */
-  fightTime: int64,
+  /** Left until the fights begin. */
+  fightTime: milliseconds,
   /** 0 not begun, 1 to 3 knockout rounds, 4 to 6 champion rounds, 7 ended. */
   progress: int32,
   quizId: int64,
-  /** Left for guessing, in milliseconds. */
-  guessRestTime: int64,
+  /** Left for guessing. */
+  guessRestTime: milliseconds,
 }) {}
 
 export class GodFightPopUpMsg extends message({ quiz: GodFightNoticeQuiz, count: GodFightNoticeCount }) {}

@@ -1,11 +1,11 @@
-import { int32, int64, list, message, service } from './wire';
+import { int32, int64, list, message, seconds, service } from './wire';
 
 /** All that the player owns of one item. */
 export class GoodsInfo extends message({
   itemId: int32,
   number: int64,
-  /** Of a time-limited item, in seconds; 0 never ends. */
-  endTime: int64,
+  /** Of a time-limited item; 0 never ends. */
+  endTime: seconds,
 }) {}
 
 export class GetGoodsMsg extends message({

@@ -1,6 +1,6 @@
 import type { ECompetence, EGuideOperateType } from '#enums';
 import { PlayerCard } from './records';
-import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
+import { bool, enumOf, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 export class GuildBriefInfo extends message({
   guildId: int32,
@@ -32,7 +32,7 @@ export class GuildOwnInfo extends message({
   /** Who takes over during a hand-over. */
   operateId: int64,
   /** When what `status` names takes effect. */
-  operateTime: int64,
+  operateTime: milliseconds,
   /** The player's own. */
   competence: enumOf<ECompetence>(),
   declaration: text,
@@ -42,7 +42,7 @@ export class GuildOwnInfo extends message({
   /** The league's alone. */
   todayHasSign: bool,
   /** Of the player. */
-  joinTime: int64,
+  joinTime: milliseconds,
   /** In the running impeachment. */
   hasVoted: bool,
 }) {}
@@ -53,7 +53,7 @@ export class GuildMemberInfo extends message({
   competence: enumOf<ECompetence>(),
   todayBoom: int32,
   /** 0 while online. */
-  logoutTime: int64,
+  logoutTime: milliseconds,
   /** 0 or less is unranked. */
   rank: int32,
   serverName: text,
@@ -85,7 +85,7 @@ export class GuildLogInfo extends message({
   id: int32,
   /** What fills the line's text, joined by "_". */
   params: text,
-  logTime: int64,
+  logTime: milliseconds,
 }) {}
 
 export class GuildImpeacher extends message({ ...PlayerCard.fields, competence: enumOf<ECompetence>() }) {}
@@ -96,7 +96,7 @@ export class GuildImpeachInfo extends message({
   /** Votes against. */
   adbicationNum: int32,
   context: text,
-  endTime: int64,
+  endTime: milliseconds,
   /** 0 while votes are taken. */
   impeachStatus: int32,
 }) {}
@@ -124,7 +124,7 @@ export class GetGuildMsg extends message({
   /** Absent when the player is in none. */
   info: GuildOwnInfo,
   /** From when on who has left may join again. */
-  rejoinTime: int64,
+  rejoinTime: milliseconds,
 }) {}
 
 export class AuditGuildMemberRequest extends message({
@@ -139,7 +139,7 @@ export class ChangeGuildCompetenceResponse extends message({
   memberId: int64,
   competence: enumOf<ECompetence>(),
   /** Above 0 a hand-over of the leadership that waits until then. */
-  operateTime: int64,
+  operateTime: milliseconds,
 }) {}
 
 export class QuitGuildRequest extends message({

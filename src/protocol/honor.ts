@@ -1,5 +1,5 @@
 import { PlayerCard } from './records';
-import { bool, int32, int64, list, message, service, text } from './wire';
+import { bool, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 export class HonorTargetInfo extends message({ targetId: int64, rank: int32, playerInfo: PlayerCard }) {}
 
@@ -10,7 +10,7 @@ export class HonorFormation extends message({ roles: list(HonorFormationRole), p
 export class HonorRecordSide extends message({ playerInfo: PlayerCard, win: bool, rank: int32 }) {}
 
 export class HonorRecordInfo extends message({
-  battleTime: int64,
+  battleTime: milliseconds,
   recordId: text,
   attacker: HonorRecordSide,
   defencer: HonorRecordSide,

@@ -1,6 +1,6 @@
 import type { EKunLunStageType } from '#enums';
 import { GuildActivityRoleInfo } from './records';
-import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
+import { bool, enumOf, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 export class KunlunRankInfo extends message({
   rank: int32,
@@ -18,7 +18,7 @@ export class KunlunRankInfo extends message({
 export class KunlunBossInfo extends message({
   stage: enumOf<EKunLunStageType>(),
   bossId: int32,
-  endTime: int64,
+  endTime: milliseconds,
   todayTimes: int32,
   hurt: int64,
   rewardStatus: bool,

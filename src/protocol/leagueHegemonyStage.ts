@@ -1,5 +1,5 @@
 import type { LeagueHegemonyStageStatusType } from '#enums';
-import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
+import { bool, enumOf, int32, int64, list, message, milliseconds, seconds, service, text } from './wire';
 
 /** A tile of the war map; with `x` or `y` 0 there is none. */
 export class LeagueStagePoint extends message({ x: int32, y: int32 }) {}
@@ -27,13 +27,13 @@ export class LeagueStagePlayer extends message({
   currentPoint: LeagueStagePoint,
   targetPointId: LeagueStagePoint,
   /** When the march, or the wait for the rebirth, is over. */
-  endTime: int64,
+  endTime: milliseconds,
   fastMove: bool,
   energy: int32,
   rebirthCount: int32,
   autoAttack: bool,
   /** Of the march, as in `LeagueStageMove`. */
-  startTime: int64,
+  startTime: milliseconds,
 }) {}
 
 export class LeagueStageBuild extends message({
@@ -53,10 +53,10 @@ export class LeagueStageMove extends message({
   currentPoint: LeagueStagePoint,
   targetPoint: LeagueStagePoint,
   /** 0 when the army stands. */
-  endTime: int64,
+  endTime: milliseconds,
   fastMove: bool,
   /** When it would have set out at its present pace: with the end, this says how far it has come. */
-  startTime: int64,
+  startTime: milliseconds,
 }) {}
 
 export class LeagueStageFighter extends message({
@@ -73,7 +73,7 @@ export class LeagueStageBattle extends message({
   /** Absent when the building itself is attacked. */
   defensive: LeagueStageFighter,
   isAttackBuild: bool,
-  battleEndTime: int64,
+  battleEndTime: milliseconds,
 }) {}
 
 export class LeagueStageReport extends message({
@@ -82,7 +82,7 @@ export class LeagueStageReport extends message({
   win: bool,
   /** The opponent. */
   player: LeagueStagePlayerCard,
-  challengeTime: int64,
+  challengeTime: milliseconds,
   pointId: int32,
   recordId: text,
 }) {}
@@ -111,12 +111,12 @@ export class LeagueStageOperate extends message({ moveMsg: LeagueStageMove }) {}
 export class LeagueStageSettleRow extends message({ title: text, val: int32 }) {}
 
 const times = {
-  /** Seconds until the war begins; 0 once it runs. */
-  gameStartTime: int64,
+  /** Until the war begins; 0 once it runs. */
+  gameStartTime: seconds,
   /** Until then no main building can be attacked; 0 once that has passed. */
-  safeEndTime: int64,
+  safeEndTime: milliseconds,
   /** When the match is over at the latest. */
-  gameEndTime: int64,
+  gameEndTime: milliseconds,
 };
 
 export class LeagueHegemonyStageInfo extends message({
@@ -157,7 +157,7 @@ export class LeagueHegemonyStagePointDetail extends message({
 export class LeagueHegemonyStageAttackOther extends message({
   attack: LeagueStageKillSide,
   defensive: LeagueStageKillSide,
-  battleEndTime: int64,
+  battleEndTime: milliseconds,
 }) {}
 
 /** A player was beaten. */
@@ -215,7 +215,7 @@ export class LeagueHegemonyStageService extends service('LeagueHegemonyStageServ
     LeagueHegemonyStageFastMoving: [29442, { moveMsg: LeagueStageMove }],
     LeagueHegemonyStageMove: [29443, { moveMsg: LeagueStageMove }],
     LeagueHegemonyStageBuyLife: [29444, {}],
-    LeagueHegemonyStageAttackBuild: [29445, { battleEndTime: int64 }],
+    LeagueHegemonyStageAttackBuild: [29445, { battleEndTime: milliseconds }],
     LeagueHegemonyStageAttackOther: [29446, LeagueHegemonyStageAttackOther],
     LeagueHegemonyStagePointDetail: [29447, LeagueHegemonyStagePointDetail],
     LeagueHegemonyStageOtherDetail: [29448, {}],

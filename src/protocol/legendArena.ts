@@ -1,5 +1,5 @@
 import { PlayerCard } from './records';
-import { bool, int32, int64, list, message, service, text } from './wire';
+import { bool, int32, int64, list, message, milliseconds, seconds, service, text } from './wire';
 
 export class LegendArenaPlayerInfo extends message({
   ...PlayerCard.fields,
@@ -17,7 +17,7 @@ export class LegendArenaRecordInfo extends message({
   /** Points won or lost. */
   score: int32,
   win: bool,
-  battleTime: int64,
+  battleTime: milliseconds,
   /** Of a lost battle: 0 no revenge, 1 a revenge is open, 2 it is spent. */
   status: int32,
 }) {}
@@ -30,8 +30,8 @@ export class GetLegendArenaRequest extends message({
 export class GetLegendArenaResponse extends message({
   /** 0 sign-up, 1 the season runs, 2 settlement. */
   stage: int32,
-  /** Of the stage, in seconds; 0 or less for none. */
-  endTime: int64,
+  /** Of the stage; 0 or less for none. */
+  endTime: seconds,
   /** 0 until the player has signed up. */
   signUpGrade: int32,
   lastSignUpGrade: int32,

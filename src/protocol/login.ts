@@ -1,5 +1,5 @@
 import type { ErrorCode } from '#enums';
-import { bool, enumOf, int32, int64, message, service, text } from './wire';
+import { bool, enumOf, int32, int64, message, milliseconds, service, text } from './wire';
 
 /** The player's own record. It comes again whenever it has changed. */
 export class PlayerInfo extends message({
@@ -14,12 +14,12 @@ export class PlayerInfo extends message({
   /** The game server that the player is on. */
   targetSid: int32,
   serverName: text,
-  registTime: int64,
+  registTime: milliseconds,
   /** Days since the registration. */
   registDay: int32,
   /** When the game server opened. */
-  openTime: int64,
-  serverTime: int64,
+  openTime: milliseconds,
+  serverTime: milliseconds,
   /** In hundredths of the currency unit, like the next one. */
   totalRecharge: int64,
   rechargeMax: int64,
@@ -40,8 +40,8 @@ const identity = {
 };
 
 export class BeforeEnterGame extends message({
-  lastLogon: int64,
-  serverStartup: int64,
+  lastLogon: milliseconds,
+  serverStartup: milliseconds,
   /** This login created the player. */
   regist: bool,
 }) {}
@@ -49,7 +49,8 @@ export class BeforeEnterGame extends message({
 export class LoginService extends service('LoginService', {
   send: {
     LoginMsg: [257, identity],
-    ReConnectRequest: [260, identity],
+    /** `heard` counts the packets that have come since the login. */
+    ReConnectRequest: [260, { ...identity, heard: int32 }],
     HeartBeatRequest: [263, {}],
     SaveGuideRequest: [277, {}],
     SaveGuideLoggerRequest: [282, {}],

@@ -1,5 +1,5 @@
 import { GuildActivityRoleInfo, PlayerCard } from './records';
-import { bool, int32, int64, list, message, service, text } from './wire';
+import { bool, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 export class LjtGuildInfo extends message({
   name: text,
@@ -74,8 +74,8 @@ export class BattlefieldInfoResp extends message({
 export class GetLjtInfoResp extends message({
   /** 0 not begun, 1 enrolment, 2 battle, 3 ended. */
   state: int32,
-  /** Left of it, in milliseconds. */
-  keepTime: int64,
+  /** Left of it. */
+  keepTime: milliseconds,
   isEnrolled: bool,
   attTimes: int32,
   totalAttTimes: int32,

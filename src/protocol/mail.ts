@@ -1,11 +1,11 @@
 import { RewardItemInfo } from './records';
-import { int32, int64, list, message, service, text } from './wire';
+import { int32, list, message, milliseconds, service, text } from './wire';
 
 export class MailInfo extends message({
   id: int32,
   /** 0 unread, 1 read, 2 claimed, 3 deleted. */
   status: int32,
-  time: int64,
+  time: milliseconds,
   /** The sender; "系统" marks a system mail, whose texts are language keys. */
   name: text,
   title: text,

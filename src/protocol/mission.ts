@@ -1,5 +1,5 @@
 import type { TaskEnum, WealType } from '#enums';
-import { bool, enumOf, int32, int64, list, message, service } from './wire';
+import { bool, enumOf, int32, int64, list, message, milliseconds, service } from './wire';
 
 export class TaskInfo extends message({
   /** Unique within its own `type`, which may differ from that of the message. */
@@ -8,7 +8,7 @@ export class TaskInfo extends message({
   amount: int64,
   target: int64,
   status: enumOf<WealType>(),
-  time: int64,
+  time: milliseconds,
   lock: bool,
   rechargeTaskReceived: bool,
 }) {}
@@ -18,7 +18,7 @@ export class TaskGroupInfo extends message({ type: enumOf<TaskEnum>(), tasks: li
 /** Tasks that are open for a while. */
 export class LimitTaskInfo extends message({
   openId: int32,
-  endTime: int64,
+  endTime: milliseconds,
   /** Rewards drawn in its raffle. */
   obtained: list(int32),
 }) {}

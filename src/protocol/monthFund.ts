@@ -1,5 +1,5 @@
 import type { EMonthFundType } from '#enums';
-import { bool, enumOf, int32, int64, list, message, service } from './wire';
+import { bool, enumOf, int32, list, message, milliseconds, service } from './wire';
 
 /** The reward chosen for a day, by its place from 1. */
 export class MonthFundIndexInfo extends message({ day: int32, index: int32 }) {}
@@ -9,7 +9,7 @@ export class MonthFundInfo extends message({
   isActive: bool,
   day: int32,
   /** When the offer ends. */
-  time: int64,
+  time: milliseconds,
   receiveDays: list(int32),
   indexInfo: list(MonthFundIndexInfo),
 }) {}

@@ -1,4 +1,4 @@
-import { int32, int64, list, message, service } from './wire';
+import { int32, list, message, milliseconds, service } from './wire';
 
 const choice = {
   /** The option's place from 1; 0 for none. */
@@ -19,7 +19,7 @@ export class MonthTaskService extends service('MonthTaskService', {
     MonthTaskBuySelectReward: [23300, { id: int32 }],
   },
   on: {
-    MonthTaskInfo: [23297, { selects: list(MonthTaskSelectInfo), time: int64 }],
+    MonthTaskInfo: [23297, { selects: list(MonthTaskSelectInfo), time: milliseconds }],
     MonthTaskDoSelectResult: [23298, { id: int32, index: int32, update: MonthTaskSelectUpdate }],
     MonthTaskGetSelectRewardResult: [23299, { id: int32, update: MonthTaskSelectUpdate }],
     MonthTaskBuySelectRewardResult: [23300, { id: int32, update: MonthTaskSelectUpdate }],

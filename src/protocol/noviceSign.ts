@@ -1,5 +1,5 @@
 import type { ENoviceSignType } from '#enums';
-import { enumOf, int32, int64, list, message, service } from './wire';
+import { enumOf, int32, list, message, milliseconds, service } from './wire';
 
 export class NoviceSignInfo extends message({
   day: int32,
@@ -10,7 +10,7 @@ export class NoviceSignInfo extends message({
   /** The time reward that is due. */
   timeReward: int32,
   /** When the next one falls due; 0 for none. */
-  timeRewardTime: int64,
+  timeRewardTime: milliseconds,
 }) {}
 
 export class NoviceSignService extends service('NoviceSignService', {

@@ -1,4 +1,4 @@
-import { int32, int64, list, message, service } from './wire';
+import { int32, list, message, milliseconds, service } from './wire';
 
 export class IntegralGiftInfo extends message({
   /** Payments that count. */
@@ -6,7 +6,7 @@ export class IntegralGiftInfo extends message({
   /** The tiers claimed, by their number of payments. */
   rewardIds: list(int32),
   /** When the gift ends. */
-  time: int64,
+  time: milliseconds,
 }) {}
 
 export class DailyGiftBuyInfo extends message({ giftId: int32, num: int32 }) {}
@@ -15,7 +15,7 @@ export class DaliyGiftInfo extends message({
   /** A missing gift was not bought. */
   gifts: list(DailyGiftBuyInfo),
   /** When the period ends. */
-  time: int64,
+  time: milliseconds,
 }) {}
 
 export class NurturanceGiftService extends service('NurturanceGiftService', {

@@ -1,11 +1,11 @@
-import { int32, int64, list, message, service } from './wire';
+import { int32, list, message, seconds, service } from './wire';
 
 export class PreachPosInfo extends message({
   pos: int32,
   /** 0 for an empty slot. */
   roleId: int32,
-  /** In seconds: from then on an empty slot takes a role again. */
-  unLockTime: int64,
+  /** From then on an empty slot takes a role again. */
+  unLockTime: seconds,
   /** The level that the role returns to when it is taken off. */
   originLevel: int32,
   /** The level that it has in the slot. */

@@ -1,13 +1,12 @@
 import type { EGatePassType, EGrowFundType, EWeekMonthGiftType } from '#enums';
-import { bool, enumOf, int32, int64, list, message, service, text } from './wire';
+import { bool, enumOf, int32, list, message, milliseconds, seconds, service, text } from './wire';
 
 export class LimitGiftV2Info extends message({
   id: int32,
   /** The option of each slot, from 0; -1 until it is chosen. Slots at the end may be missing. */
   chooseIndex: list(int32),
   buyTimes: int32,
-  /** In seconds. */
-  endTime: int64,
+  endTime: seconds,
 }) {}
 
 export class WeekMonthGiftState extends message({
@@ -69,7 +68,7 @@ export class GatePassMissionInfo extends message({
 export class GatePassInfo extends message({
   type: enumOf<EGatePassType>(),
   /** Until when the pass runs; 0 is closed. */
-  openTime: int64,
+  openTime: milliseconds,
   value: int32,
   /** The base pass, then the advanced one. */
   activeInfos: list(GatePassActiveInfo),

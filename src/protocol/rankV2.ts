@@ -1,11 +1,11 @@
 import type { ERankChange, ERankType } from '#enums';
 import { PlayerCard } from './records';
-import { enumOf, int32, int64, list, message, service, text } from './wire';
+import { enumOf, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 export class RankPlayer extends message({
   ...PlayerCard.fields,
   /** When the place was reached; 0 for none. */
-  time: int64,
+  time: milliseconds,
   serverName: text,
 }) {}
 
@@ -46,7 +46,7 @@ export class RankRewardReacher extends message({
   /** 1 for the first player. */
   ranking: int32,
   info: PlayerCard,
-  time: int64,
+  time: milliseconds,
 }) {}
 
 export class RankRewardState extends message({

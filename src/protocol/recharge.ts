@@ -1,13 +1,13 @@
 import type { EOtherRechargeType } from '#enums';
 import { RewardItemInfo } from './records';
-import { bool, enumOf, exactText, int32, int64, list, message, service, text } from './wire';
+import { bool, enumOf, exactText, int32, int64, list, message, milliseconds, service, text } from './wire';
 
 /** A card of the player. */
 export class ContractInfo extends message({
   id: int32,
   /** -1 was never activated. */
-  beginTime: int64,
-  endTime: int64,
+  beginTime: milliseconds,
+  endTime: milliseconds,
   /** Paid toward it, in hundredths of the currency unit. */
   money: int64,
   canReceive: bool,

@@ -1,8 +1,7 @@
 import type { EHeadResType } from '#enums';
 import { enumOf, int32, int64, message, text } from './wire';
 
-// Everywhere in the protocol, unless a field says otherwise: moments are server time in milliseconds since 1970,
-// durations are milliseconds, and an id of 0 is none.
+// Everywhere in the protocol an id of 0 is none.
 
 /** A reward as messages carry it. */
 export class RewardItemInfo extends message({

@@ -1,4 +1,4 @@
-import { int32, int64, list, message, service } from './wire';
+import { int32, int64, list, message, milliseconds, service } from './wire';
 
 /** What the golden hand gave once. */
 export class GoldFingerInfo extends message({
@@ -8,7 +8,7 @@ export class GoldFingerInfo extends message({
   rate: int32,
 }) {}
 
-export class HomeResInfo extends message({ resId: int32, value: int64, max_value: int64, refreshTime: int64 }) {}
+export class HomeResInfo extends message({ resId: int32, value: int64, max_value: int64, refreshTime: milliseconds }) {}
 
 export class ResList extends message({
   /** Resources that are missing have not changed. */

@@ -1,5 +1,5 @@
 import { RewardItemInfo } from './records';
-import { bool, int32, int64, list, message, service } from './wire';
+import { bool, int32, list, message, milliseconds, service } from './wire';
 
 /** A role in the ruins, where wounds last from one fight to the next. */
 export class ReturnRuinsRoleState extends message({
@@ -54,7 +54,7 @@ export class ReturnRuinsInfo extends message({
   restNum: int32,
   sweepNum: int32,
   /** When the ruins close. */
-  time: int64,
+  time: milliseconds,
 }) {}
 
 export class ReturnRuinsService extends service('ReturnRuinsService', {

@@ -1,5 +1,5 @@
 import type { ECampType, SecretPlaceOperateType } from '#enums';
-import { bool, enumOf, int32, int64, list, message, service } from './wire';
+import { bool, enumOf, int32, int64, list, message, milliseconds, service } from './wire';
 
 export class SecretPlaceGoods extends message({ id: int32, num: int64 }) {}
 
@@ -15,8 +15,8 @@ export class SecretPlaceTask extends message({
   goods: list(SecretPlaceGoods),
   /** Added to that, in 1/10000. */
   rate: int32,
-  startTime: int64,
-  endTime: int64,
+  startTime: milliseconds,
+  endTime: milliseconds,
 }) {}
 
 export class SecretPlaceMap extends message({
@@ -35,7 +35,7 @@ export class SecretPlacePoint extends message({ point: int32, level: int32 }) {}
 export class SecretPlaceCampLevel extends message({ type: enumOf<ECampType>(), level: int32 }) {}
 
 export class SecretPlaceGetInfo extends message({
-  endTime: int64,
+  endTime: milliseconds,
   count: int32,
   unLockMaps: list(int32),
   /** Maps that can be unlocked. */
@@ -97,7 +97,10 @@ export class SecretPlaceService extends service('SecretPlaceService', {
     SecretPlaceSelectMap: [26371, { currentMap: SecretPlaceMap, count: int32 }],
     SecretPlaceOperateMove: [26372, SecretPlaceOperateMove],
     SecretPlaceDispatchReward: [26373, { goods: list(SecretPlaceGoods) }],
-    SecretPlaceComeBack: [26374, { endTime: int64, count: int32, unLockMaps: list(int32), activityMap: list(int32) }],
+    SecretPlaceComeBack: [
+      26374,
+      { endTime: milliseconds, count: int32, unLockMaps: list(int32), activityMap: list(int32) },
+    ],
     SecretPlaceOperateOneKey: [26375, { currentMap: SecretPlaceMap, activeMapId: int32 }],
     SecretPlaceResonanceGetInfo: [26376, SecretPlaceResonanceGetInfo],
     SecretPlaceResonanceUpLevel: [26377, SecretPlaceResonanceUpLevel],

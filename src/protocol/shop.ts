@@ -1,4 +1,4 @@
-import { int32, int64, list, message, service } from './wire';
+import { int32, list, message, milliseconds, service } from './wire';
 
 export class ShopGoodsInfo extends message({
   id: int32,
@@ -11,7 +11,7 @@ export class ShopInfo extends message({
   shopId: int32,
   items: list(ShopGoodsInfo),
   /** When the shop refreshes. */
-  nextTime: int64,
+  nextTime: milliseconds,
   /** Refreshes that the player has made today. */
   flushTimes: int32,
 }) {}

@@ -1,14 +1,14 @@
-import { exactText, int32, int64, list, message, service, text } from './wire';
+import { exactText, int32, int64, list, message, milliseconds, service, text } from './wire';
 
-export class HeadIconInfo extends message({ icon: int32, createTime: int64 }) {}
+export class HeadIconInfo extends message({ icon: int32, createTime: milliseconds }) {}
 
-export class HeadFrameInfo extends message({ id: int32, createTime: int64, endTime: int64 }) {}
+export class HeadFrameInfo extends message({ id: int32, createTime: milliseconds, endTime: milliseconds }) {}
 
 /** An owned title. */
 export class DesignationInfo extends message({
   designationId: int32,
   /** -1 never ends. */
-  endTime: int64,
+  endTime: milliseconds,
 }) {}
 
 /** The head frame (`type` 1) or title (`type` 2) whose attributes count for the player. */
@@ -22,11 +22,11 @@ export class SettingMsg extends message({
   modifyNameNum: int32,
   modifySexNum: int32,
   /** When the player last looked at the head icons, head frames and attribute settings. */
-  lastIconTime: int64,
-  lastFrameTime: int64,
-  lastAttrTime: int64,
+  lastIconTime: milliseconds,
+  lastFrameTime: milliseconds,
+  lastAttrTime: milliseconds,
   /** When a running deletion of the account takes effect; 0 when there is none. */
-  zhuXiaoEndTime: int64,
+  zhuXiaoEndTime: milliseconds,
 }) {}
 
 export class ReportPlayerRequest extends message({
@@ -67,7 +67,7 @@ export class SetPlayerInfoRequest extends message({
 
 export class DelayTestRes extends message({
   /** As in the request. */
-  time: int64,
+  time: milliseconds,
 }) {}
 
 export class UserService extends service('UserService', {
@@ -96,7 +96,7 @@ export class UserService extends service('UserService', {
     SetAttrRequest: [306, { list: list(PlayerAttrInfo) }],
     SetPlayerInfoRequest: [307, SetPlayerInfoRequest],
     ReceiveDownloadPrizeReq: [308, {}],
-    DelayTestReq: [309, { time: int64 }],
+    DelayTestReq: [309, { time: milliseconds }],
   },
   on: {
     SettingMsg: [264, SettingMsg],
@@ -120,7 +120,7 @@ export class UserService extends service('UserService', {
     IdentityNoticeMsg: [292, {}],
     NoticeGameNoticeMsg: [294, {}],
     DeleteGameNoticeMsg: [296, {}],
-    UnsubscribeResponse: [297, { zhuXiaoEndTime: int64 }],
+    UnsubscribeResponse: [297, { zhuXiaoEndTime: milliseconds }],
     CancelUnsubscribeResponse: [298, {}],
     GetDesignationResponse: [299, GetDesignationResponse],
     SelectDesignationResponse: [300, {}],

@@ -1,5 +1,5 @@
 import type { EXuanYuanEventType } from '#enums';
-import { bool, enumOf, int32, int64, list, message, service } from './wire';
+import { bool, enumOf, int32, int64, list, message, milliseconds, service } from './wire';
 
 export class XuanYuanEventInfo extends message({
   /** From 1. */
@@ -43,7 +43,7 @@ export class GetXuanYuanResponse extends message({
   status: int32,
   infos: list(XuanYuanLayerInfo),
   /** When it begins anew. */
-  endTime: int64,
+  endTime: milliseconds,
   /** The node whose buffs are still to be chosen from; 0 for none. */
   buffLayer: int32,
   buffPos: int32,

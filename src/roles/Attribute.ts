@@ -89,11 +89,11 @@ export class Attribute extends CompBase {
       this.calculateDestinyGridAllAttr(role),
       this.calculateTalentAllAttr(role),
       this.dal.guildWishV2.getGuildWishAttriButeByCamp(role.tpl?.outline() ?? EOutlineType.NONE),
-      this.dal.role.getTotalAttribute(),
-      this.dal.user.getPlayerSetAttribute(),
+      this.dal.role.codex.getTotalAttribute(),
+      this.dal.user.looks.getPlayerSetAttribute(),
       this.dal.secretPlace.calculateGodAttrbuteAddition(role.camp),
       this.dal.home.artAttributes,
-      this.dal.climb.getMasteryAttribute(role.camp),
+      this.dal.climb.masteries.getMasteryAttribute(role.camp),
       this.calculateRoleSkillAttr(gearSkills),
     ];
   }

@@ -2,6 +2,8 @@ import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { EFunctionOpenId, type EQualityType, type ERoleEquipType, ERoleRedPointType } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
+import { canRolePoJing } from './rise/materials';
+import { getAciveTalentId, getTalentQualityList } from './talents/slots';
 import { canPay, canRise, emptyTalentSlots } from './upgrades';
 
 /** "role" and "role-2": any book of the codex; "role-1-{role's row}": that book; "role-roleUpQuality-{owned role}". */
@@ -18,7 +20,7 @@ export class RedPointRole extends RedPointCompBase {
   private isRed(): boolean {
     const parts = this.typeStrList;
     if (parts.length === 2 && this.numberAt(1) !== ERoleRedPointType.TYPE2) return false;
-    if (parts.length !== 3) return this.isAnyBookRed(dal.role.tuJianRoleTplList.map(row => row.id()));
+    if (parts.length !== 3) return this.isAnyBookRed(dal.role.codex.tuJianRoleTplList.map(row => row.id()));
     if (parts[1] !== 'roleUpQuality') return this.isAnyBookRed([this.numberAt(2)]);
     const role = dal.role.getRoleInfo(this.numberAt(2));
     return role !== undefined && canRise(role);
@@ -29,9 +31,9 @@ export class RedPointRole extends RedPointCompBase {
     const { role, tploader } = dal;
     const isOpen = this.isOpen(EFunctionOpenId.TYPE_502);
     return roleIds.some(id => {
-      const book = role.getRoleBookInfoById(id);
+      const book = role.codex.getRoleBookInfoById(id);
       const canRead = isOpen && !!book && book.number > book.level && tploader.roleBooksTpl.isRoleBookExist(id);
-      return canRead || role.checkRoleBookAward(id);
+      return canRead || role.codex.checkRoleBookAward(id);
     });
   }
 }
@@ -72,13 +74,13 @@ export class RedPointRoleTalent extends RedPointCompBase {
   /** The role has reached the quality, and its talent slot for it is empty. */
   checkRedByQuality(roleId: number, quality: EQualityType): boolean {
     const role = dal.role.getRoleInfo(roleId);
-    return role !== undefined && emptyTalentSlots(role).includes(dal.role.getAciveTalentId(quality));
+    return role !== undefined && emptyTalentSlots(role).includes(getAciveTalentId(quality));
   }
 
   protected override onInitRedPoint(): void {
     const { length } = this.typeStrList;
     if (length !== 2 && length !== 3) return;
-    const qualities = length === 3 ? [this.numberAt(2)] : dal.role.getTalentQualityList();
+    const qualities = length === 3 ? [this.numberAt(2)] : getTalentQualityList();
     if (qualities.some(quality => this.checkRedByQuality(this.numberAt(1), quality))) this.callRedPoint();
   }
 }
@@ -87,7 +89,7 @@ export class RedPointRoleTalent extends RedPointCompBase {
 export class RedPointRoleUpQuality extends RedPointCompBase {
   protected override onInitRedPoint(): void {
     if (!this.isOpen(EFunctionOpenId.TYPE_103)) return;
-    const materials = dal.role.getRolePoJingMap();
-    if (dal.role.getRoleList().some(role => dal.role.canRolePoJing(role, materials))) this.callRedPoint();
+    const materials = dal.role.rises.getRolePoJingMap();
+    if (dal.role.getRoleList().some(role => canRolePoJing(role, materials))) this.callRedPoint();
   }
 }

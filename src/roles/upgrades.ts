@@ -4,12 +4,12 @@ import { dal } from '#core/dal';
 import { enumConvertList } from '#core/util/enumConvertList';
 import { EFunctionOpenId, EQualityType, ERoleDestinyGridPosType } from '#enums';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
-import type { PoJingMap } from './model/RoleRises';
 import type { RoleInfo } from './records';
+import { canRolePoJing, type PoJingMap } from './rise/materials';
 import { readingLevel } from './rules/books';
 
 export const canPay = (costs: readonly (tpl.ConsumeInfo | tpl.RewardInfo)[]): boolean =>
-  costs.every(cost => dal.user.getResourceOrGoodsAmount(cost.type(), cost.id()) >= cost.num());
+  costs.every(cost => dal.user.purse.getResourceOrGoodsAmount(cost.type(), cost.id()) >= cost.num());
 
 /** Whether the role's sky book can be raised now. */
 export function checkRoleSkyBook({ instanceId }: RoleInfo): boolean {
@@ -45,11 +45,11 @@ function canFillGrid(role: RoleInfo): boolean {
 
 /** The slots, counted from 1, that the role has opened and not filled. */
 export const emptyTalentSlots = ({ instanceId, talentIds }: RoleInfo): number[] =>
-  dal.role.getRoleTalentActivePos(instanceId).filter(pos => !talentIds[pos - 1]);
+  dal.role.talents.getRoleTalentActivePos(instanceId).filter(pos => !talentIds[pos - 1]);
 
 /** Whoever asks for many roles hands in one index of the materials. */
 export const canRise = (role: RoleInfo, materials?: PoJingMap): boolean =>
-  isFunctionOpen(EFunctionOpenId.TYPE_103) && dal.role.canRolePoJing(role, materials ?? dal.role.getRolePoJingMap());
+  isFunctionOpen(EFunctionOpenId.TYPE_103) && canRolePoJing(role, materials ?? dal.role.rises.getRolePoJingMap());
 
 /** Whether anything about an owned role can be improved now. */
 export function RoleCanUpgrade(instanceId: number, materials?: PoJingMap): boolean {

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Item, stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
+import { SECOND } from '#core/time/units';
 import { EHeadResType, ErrorCode } from '#enums';
 import { clearStage } from '#server/features/stage/clearStage';
 import { setResource } from '#server/owned/resources';
@@ -60,9 +61,9 @@ test('a claim pays what was shown, also after a new login, and keeps the rest of
 test('beyond the cap nothing more comes, and the clock begins anew', async () => {
   await play({ as: traveller });
   await passTime({ hours: 30 });
-  expect(ownIdle.seconds()).toBe(ownIdle.cap());
+  expect(ownIdle.time()).toBe(ownIdle.cap());
   expect(await claim()).toBe(24 * HOUR * rateAt(traveller.stage));
-  expect([ownIdle.seconds(), await preview()]).toEqual([0, []]);
+  expect([ownIdle.time() < SECOND, await preview()]).toEqual([true, []]);
 });
 
 test('fast idling goes free, paid, used up, and is back after midnight; the idle clock is left alone', async () => {

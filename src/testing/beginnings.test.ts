@@ -24,7 +24,7 @@ test('a copied beginning is like the whole way, whatever happened to the copy be
   const { server, statesOf } = goAllTheWay();
   const spoilt = joinAs(veteran, world);
   spoilt.run(() => {
-    for (const [key] of statesOf(spoilt)) spoilt.store.delete(key);
+    for (const key of Object.keys(statesOf(spoilt))) spoilt.store.delete(key);
   });
   const copy = joinAs(veteran, world);
   expect(statesOf(copy)).toEqual(statesOf(server));

@@ -15,15 +15,15 @@ import { answer } from '#server/http/answer';
 /** Worlds never change, so each is opened once. */
 const contents = new WeakMap<World, Content>();
 
-export const contentOf = (world: World): Content => remembered(contents, world, () => new Content(world));
+const contentOf = (world: World): Content => remembered(contents, world, () => new Content(world));
 
-/** A game server that nobody reaches. Its time passes with the running engine's. */
+/** A game server that nobody reaches. Its time passes with the running engine's, and goes on while the game pauses. */
 export function newServer({ world = sampleWorld, store = new Store() } = {}): GameServer {
-  const { platform, clock } = engine;
+  const { platform, steadyClock } = engine;
   const server = createServer({
     clock: {
       now: () => platform.now(),
-      after: (milliseconds, call) => void clock.after(milliseconds / 1000, call),
+      after: (milliseconds, call) => void steadyClock.after(milliseconds / 1000, call),
     },
     store,
     content: contentOf(world),

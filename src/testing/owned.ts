@@ -7,7 +7,7 @@ import { turn } from './turn';
 
 /** How much of an item or resource the client knows to be there. */
 export const held = ({ type, itemId }: Omit<RewardItem, 'number'>): number =>
-  dal.user.getResourceOrGoodsAmount(type, itemId);
+  dal.user.purse.getResourceOrGoodsAmount(type, itemId);
 
 /** Hands things to a player who is logged in; answers the roles among them. */
 export async function give(player: Player, ...things: RewardItem[]): Promise<RoleInfo[]> {

@@ -15,6 +15,8 @@ import { setEdition } from './setEdition';
 import { startEngine, type TestEngine } from './startEngine';
 import { turn } from './turn';
 import { untilStill } from './untilStill';
+// Loading the game is no part of the first test's time.
+import '#game/makeWorld';
 
 export { newcomer, traveller, veteran } from '#server/progress/Progress';
 
@@ -65,6 +67,6 @@ export async function logInAgain(visit?: Pick<Visit, 'keepsPopups'>): Promise<vo
 export async function passTime({ days = 0, hours = 0, minutes = 0 }): Promise<void> {
   const seconds = ((days * 24 + hours) * 60 + minutes) * 60;
   (engine.platform as MemoryPlatform).time += seconds * 1000;
-  engine.clock.skip(seconds);
+  for (const clock of [engine.clock, engine.steadyClock]) clock.skip(seconds);
   await untilStill(turn);
 }

@@ -37,15 +37,15 @@ export async function settle(): Promise<void> {
   }
 }
 
-/** Moves the clock to the last frame before the next timer; gives the seconds skipped. */
+/** Moves the clocks to the last frame before the next timer; gives the seconds skipped. */
 function skipIdleFrames(left: number): number {
-  const { clock, paused, isIdle, stage } = engine;
+  const { clock, steadyClock, paused, isIdle, stage } = engine;
   if (!isIdle || stage.changed.length > 0) return 0;
-  const until = paused ? Number.POSITIVE_INFINITY : clock.nextDue;
+  const running = (paused ? [steadyClock] : [steadyClock, clock]).map(one => ({ one, until: one.nextDue }));
   let skipped = 0;
   // One frame after the other, so that the sums come out as if they had been run.
-  while (left - skipped > FRAME + ROUNDING && clock.now + FRAME < until) {
-    if (!paused) clock.now += FRAME;
+  while (left - skipped > FRAME + ROUNDING && running.every(({ one, until }) => one.now + FRAME < until)) {
+    for (const { one } of running) one.now += FRAME;
     skipped += FRAME;
     passDeviceTime(FRAME);
   }

@@ -1,3 +1,4 @@
+import type { RoleId } from '../roles';
 import { blessing, conjure, rush, shot, sweep, volley } from './plans';
 import type { Plan } from './staging';
 
@@ -55,7 +56,7 @@ export const mainSkills: Readonly<Record<number, Plan>> = {
   1044: sweep('smash', ['sweep', 'gold'], ['cleave', 'gold'], { omen: ['emblem', 'gold', 'crown'], weight: 'zoom' }),
   1045: conjure(['seal', 'blood', '令'], { omen: ['emblem', 'gold', 'scrollRoll'], hits: [0, 0.2, 0.4], weight: 'shake' }),
   1046: shot(['thrown', 'jade', 'stamp'], ['seal', 'jade', 'stamp'], { omen: ['emblem', 'gold', 'stamp'] }),
-};
+} satisfies Record<RoleId, Plan>;
 
 /** The basic attacks that some roles have in place of the plain one. */
 // biome-ignore format: one skill a line reads better

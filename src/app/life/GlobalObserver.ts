@@ -55,7 +55,7 @@ export class GlobalObserver extends Component {
     UIRoot.instance.onLoadingStart();
     if (this._isAttempting) return;
     this._reconnectTimer?.stop();
-    this._reconnectTimer = this.after(PAUSE, this.attempt);
+    this._reconnectTimer = engine.steadyClock.after(PAUSE, () => this.attempt(), this);
   }
 
   private async attempt(): Promise<void> {

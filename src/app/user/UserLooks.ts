@@ -1,20 +1,19 @@
-import { qualityShades } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { AttrInfo } from '#config/values';
-import { CompBase } from '#core/CompBase';
+import { ModelPart } from '#core/CompBase';
 import { Event } from '#core/Event';
-import type { Server } from '#core/net/Server';
 import { timestampMs } from '#core/time/serverTime';
-import {
-  type DesignationInfo,
-  type HeadFrameInfo,
-  type HeadIconInfo,
-  type PlayerAttrInfo,
-  type SetPlayerInfoRequest,
-  UserService,
+import type {
+  DesignationInfo,
+  HeadFrameInfo,
+  HeadIconInfo,
+  PlayerAttrInfo,
+  SetPlayerInfoRequest,
+  SettingMsg,
 } from '#protocol/user';
 import type { Draft } from '#protocol/wire';
+import type { User } from '../User';
 import { EPlayerAttrType } from './EPlayerAttrType';
 
 /** What the player can have looked at: its news end with the look. */
@@ -25,17 +24,15 @@ export enum ESeenKind {
 }
 
 /** How the player appears to others: portrait, head frame and title, and the attributes that these give. */
-export abstract class UserLooks extends CompBase {
+export class UserLooks extends ModelPart<User> {
   readonly evtUpdateIconsMsg = new Event(this);
   readonly evtUpdateFramesMsg = new Event(this);
   /** The portrait or the frame in use has changed. */
   readonly evtModifyIconWin = new Event(this);
   readonly evtUserTitleUpdate = new Event(this);
   readonly evtUserSaveTitle = new Event(this);
-  readonly evtUserInfoUpdate = new Event(this);
   readonly evtSettingAttrUpdate = new Event(this);
 
-  guideService!: UserService;
   headIconsMap = new Map<number, HeadIconInfo>();
   headFramsMap = new Map<number, HeadFrameInfo>();
   myTitleMap = new Map<number, DesignationInfo>();
@@ -49,8 +46,8 @@ export abstract class UserLooks extends CompBase {
   /** Frames that are shown without a time limit. */
   readonly spacialFrames: readonly number[] = [407, 404, 1501, 1304, 405, 406, 403];
 
-  override onServerConnect(server: Server): void {
-    this.guideService = new UserService(server)
+  override onServerConnect(): void {
+    this.owner.guideService
       .on('GetIconsMsg', ({ infos }) => this.takeIcons(infos, new Map()))
       .on('UpdateIconsMsg', ({ infos }) => this.takeIcons(infos, this.headIconsMap))
       .on('GetFramesMsg', ({ infos }) => this.takeFrames(infos, new Map()))
@@ -61,8 +58,7 @@ export abstract class UserLooks extends CompBase {
       .on('GetDesignationResponse', ({ info }) => this.wearTitle(info))
       .on('SelectDesignationResponse', () => this.evtUserSaveTitle.trigger())
       .on('SetAttrInfo', ({ list }) => this.takeAttributes(list))
-      .on('SetAttrResponse', ({ list }) => this.takeAttributes(list))
-      .on('SetPlayerInfoResponse', () => this.evtUserInfoUpdate.trigger());
+      .on('SetAttrResponse', ({ list }) => this.takeAttributes(list));
   }
 
   get headIcons(): HeadIconInfo[] {
@@ -106,11 +102,17 @@ export abstract class UserLooks extends CompBase {
     if (kind === ESeenKind.ICONS) this.lastIconTime = now;
     if (kind === ESeenKind.FRAMES) this.lastFrameTime = now;
     if (kind === ESeenKind.ATTRIBUTES) this.lastAttrTime = now;
-    this.guideService.RedTimeRequest({ type: kind });
+    this.owner.guideService.RedTimeRequest({ type: kind });
     this.announceNews();
   }
 
-  protected announceNews(): void {
+  /** The settings say when the player last looked at what. */
+  takeSeenTimes({ lastIconTime, lastFrameTime, lastAttrTime }: SettingMsg): void {
+    Object.assign(this, { lastIconTime, lastFrameTime, lastAttrTime });
+    this.announceNews();
+  }
+
+  private announceNews(): void {
     this.dal.redPoint.updateRedPoint(['playerInfo']);
   }
 
@@ -152,10 +154,6 @@ export abstract class UserLooks extends CompBase {
     return [...this.myTitleMap.values()];
   }
 
-  getTitleQualityColor(quality: number): number {
-    return qualityShades(quality).deep;
-  }
-
   /** What the chosen frame and title give, by attribute. */
   getPlayerSetAttribute(): Map<number, AttrInfo> {
     const { headTpl, designationTpl } = this.dal.tploader;
@@ -190,11 +188,11 @@ export abstract class UserLooks extends CompBase {
   // Requests
 
   modifyUserIcon(icon: number): void {
-    this.guideService.ModifyUserIcon({ icon });
+    this.owner.guideService.ModifyUserIcon({ icon });
   }
 
   modifyHeadPicFrame(id: number): void {
-    this.guideService.ModifyHeadPicFrame({ id });
+    this.owner.guideService.ModifyHeadPicFrame({ id });
   }
 
   /** A portrait, frame or title that is left out was not chosen. */
@@ -204,15 +202,15 @@ export abstract class UserLooks extends CompBase {
     title: { infos: DesignationInfo[] } | undefined,
     attributes: Pick<Draft<SetPlayerInfoRequest>, 'list'>,
   ): void {
-    this.guideService.SetPlayerInfoRequest({ ...icon, ...frame, ...title, ...attributes });
+    this.owner.guideService.SetPlayerInfoRequest({ ...icon, ...frame, ...title, ...attributes });
   }
 
   /** Wears a title; 0 for none. */
   SelectDesignationRequest(designationId: number): void {
-    this.guideService.SelectDesignationRequest({ designationId });
+    this.owner.guideService.SelectDesignationRequest({ designationId });
   }
 
   GetMyDesignationRequest(): void {
-    this.guideService.GetMyDesignationRequest();
+    this.owner.guideService.GetMyDesignationRequest();
   }
 }

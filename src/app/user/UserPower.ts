@@ -1,12 +1,12 @@
+import { ModelPart } from '#core/CompBase';
 import { Event2 } from '#core/Event';
-import type { Server } from '#core/net/Server';
 import { EWindowType } from '#enums';
 import { MessagePowerUp } from '#ui/kit/queue/messages';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { UserLooks } from './UserLooks';
+import type { User } from '../User';
 
 /** The team's power, and the popup that tells of its changes. */
-export abstract class UserPower extends UserLooks {
+export class UserPower extends ModelPart<User> {
   readonly evtUserPowerUpdate = new Event2<number, number>(this);
 
   userPower = 0;
@@ -16,9 +16,8 @@ export abstract class UserPower extends UserLooks {
   /** A change that waits until the popup queue is free. */
   private _heldPower: { readonly old: number; power: number } | undefined;
 
-  override onServerConnect(server: Server): void {
-    super.onServerConnect(server);
-    this.guideService.on('UserPowerUpdate', ({ power }) => this.onUserPowerUpdate(power));
+  override onServerConnect(): void {
+    this.owner.guideService.on('UserPowerUpdate', ({ power }) => this.onUserPowerUpdate(power));
   }
 
   /** The queue is free again: what was held back shows as one change. */

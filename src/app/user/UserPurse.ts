@@ -1,12 +1,13 @@
 import { ItemIconParamsInfo } from '#config/values';
+import { ModelPart } from '#core/CompBase';
 import { LocaleFormat } from '#core/text/Locale';
 import { EHeadResType, EItemType } from '#enums';
 import { Alert } from '#ui/kit/alert';
+import type { User } from '../User';
 import { boxFor } from './boxFor';
-import { UserPower } from './UserPower';
 
 /** Whether the player can pay, and what is missing. */
-export abstract class UserPurse extends UserPower {
+export class UserPurse extends ModelPart<User> {
   /** The owned amount of an item for `GOODS`, else of a resource. */
   getResourceOrGoodsAmount(type: EHeadResType, itemId = 0): number {
     if (type === EHeadResType.GOODS) return this.dal.goods.getFreeAmount(itemId);

@@ -129,14 +129,19 @@ const wordsOf = (name: string): string[] =>
     .split(/[^a-z0-9]+/)
     .reverse();
 
-/** The sign for a name: by its last word that has one, else any sign, but always the same. */
-export function signOf(name: string): Sign {
+/** By the last word of a name that has a sign. */
+export function ownSignOf(name: string): Sign | undefined {
   for (const word of wordsOf(name)) {
     const sign = signs[word] ?? signs[word.replace(/\d+$/, '')];
     if (sign) return sign;
   }
+  return undefined;
+}
+
+/** The sign for a name; one without a sign of its own gets any, but always the same. */
+export function signOf(name: string): Sign {
   const number = hash(name);
-  return [pick(glyphNames, number), pick(materialNames, number >>> 9)];
+  return ownSignOf(name) ?? [pick(glyphNames, number), pick(materialNames, number >>> 9)];
 }
 
 /** A medallion with a feature's sign. */

@@ -1,3 +1,4 @@
+import type { RoleId } from '#content/battle/roles';
 import type { GlyphName } from '../glyphs';
 
 /** Signs for the skills of the sample roles, in their order, for the joint arts (9000) and the ancestors' gifts. */
@@ -51,7 +52,7 @@ const ofRoles: Readonly<Record<number, readonly GlyphName[]>> = {
   9000: ['flyingSwords', 'yinYang', 'lotus', 'roundShield', 'thunder', 'sunbeams'],
   9001: ['robe', 'broadsword', 'gate', 'bun', 'lantern', 'moon'],
   9002: ['jian', 'armor', 'talk', 'curledFlame'],
-};
+} satisfies Record<RoleId | 9000 | 9001 | 9002, readonly GlyphName[]>;
 
 /** A creature has one skill. */
 // biome-ignore format: they come in families

@@ -42,5 +42,5 @@ export function showCampaignOffers(): void {
   offerFirstRecharge();
   offer(EWindowType.NOVICE_SIGN, isNoviceSignDue);
   offerFateTravel();
-  dal.privilege.offerLimitGifts();
+  dal.privilege.limitGifts.offerLimitGifts();
 }

@@ -42,6 +42,6 @@ export const climb: FightType = {
   },
   refresh() {
     dal.climb.evtClimbInfoUpdate.trigger();
-    dal.climb.evtClimbBoxUpdate.trigger();
+    dal.climb.prizes.evtClimbBoxUpdate.trigger();
   },
 };

@@ -27,19 +27,16 @@ export function setBattleExerciseLand(setUp: BattleCreateInfo, boss?: tpl.Exerci
   setUp.stopIndexList = BattleConfig.SelfRoleGridList.filter(slot => slot !== OPEN_SLOT);
 }
 
-function fightEachBoss(): void {
-  dal.battle.mask.show();
-  dal.exerciseLand.ExerciseLandChallenge(false, true);
+/** The line-up may have gone meanwhile: a replay of one of the passed waves closes the battle. */
+function askForRun(send: () => void): void {
+  const { battle } = dal;
+  if (!battle.current) battle.openBattle(EFightType.GUILD_FAIRYLAND, setBattleExerciseLand, true);
+  battle.current?.askForFight(send);
 }
 
 function fightQuickly(skipNum: number, layer: number): void {
   const { battle, exerciseLand: land } = dal;
-  const callback = () => {
-    // A replay of one of the passed waves has closed the battle.
-    if (!battle.battleCreateInfo) battle.openBattle(EFightType.GUILD_FAIRYLAND, setBattleExerciseLand, true);
-    battle.mask.show();
-    land.sendExerciseLandChallenge();
-  };
+  const callback = () => askForRun(() => land.sendExerciseLandChallenge());
   // The answer to a challenge that was refused never came.
   land.evtExerciseLandChallengeResp.detachForObject(battle);
   land.evtExerciseLandChallengeResp.once(({ param }) => {
@@ -66,7 +63,7 @@ function start(): boolean {
     cancelBtnStr: Locale('ExerciseLand_7'),
     okBtnStr: Locale('ExerciseLand_8'),
     onOK: () => fightQuickly(half, layer),
-    onCancel: fightEachBoss,
+    onCancel: () => askForRun(() => dal.exerciseLand.ExerciseLandChallenge(false, true)),
   });
   return false;
 }

@@ -1,6 +1,6 @@
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { EFormationType } from '#enums';
 import type { PlayerFormation } from '#protocol/general';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
@@ -16,10 +16,11 @@ export function setBattleConfigHeavenEarth(
   holder?: { formations: readonly PlayerFormation[] },
 ): void {
   const { heavenEarthTpl, heavenEarthGroupTpl } = dal.tploader;
+  const group = heavenEarthGroupTpl.getTpl(id);
   const guard = heavenEarthTpl.getTplByGroup(id);
   setUp.formationTypeList = [TEAM];
   setUp.setBattleBgConfig();
-  setUp.battleTitleName = Locale(heavenEarthGroupTpl.getTpl(id)?.name() ?? 'seats.title');
+  setUp.battleTitleName = group ? LocaleDesc(group.name()) : Locale('seats.title');
   setUp.battleParam = { id, levelUp };
   if (holder) {
     setUp.setFormationByMsg(holder, [TEAM]);

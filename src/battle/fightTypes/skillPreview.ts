@@ -1,5 +1,7 @@
 import { dal } from '#core/dal';
 import { EAttributeType, EFightType } from '#enums';
+import { getQualityMax, getRoleMaxLevel } from '#roles/levels';
+import { getAllSkillList } from '#roles/skills';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import { BattleConfig } from '../sim/BattleConfig';
 import type { BeginRecord, FighterRecord } from '../sim/BeginRecord';
@@ -25,8 +27,8 @@ function fighter(roleId: number, posindex: number): FighterRecord | undefined {
   const row = dal.tploader.roleTpl.getRoleTpl(roleId);
   if (!row) return undefined;
   const isShown = posindex === SHOWN_GRID;
-  const level = dal.role.getRoleMaxLevel(dal.role.getQualityMax(row.qualityMax()));
-  const { mainSkill, passiveSkillList } = dal.role.getAllSkillList(roleId, level);
+  const level = getRoleMaxLevel(getQualityMax(row.qualityMax()));
+  const { mainSkill, passiveSkillList } = getAllSkillList(roleId, level);
   const attributes = new Map([
     [EAttributeType.BLOOD, BLOOD],
     [EAttributeType.FORCE, FORCE],

@@ -31,5 +31,5 @@ export const swordPeak: FightType = {
     dal.arena.challengeArena(battleParam.playerId, battleParam.recordId ?? 0, isSkipBattle);
     return true;
   },
-  refresh: setUp => dal.arena.evtLJFWindowResetUpdate.trigger({ battleFinal: !setUp?.isReplay }),
+  refresh: setUp => dal.arena.evtLJFWindowResetUpdate.trigger({ battleFinal: setUp?.isFought ?? false }),
 };

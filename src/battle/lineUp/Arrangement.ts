@@ -29,7 +29,7 @@ export class Arrangement {
     this.type = setUp.formationTypeList[index];
     if (setUp.isSpecialRoleList())
       this._specialRoles = new Map(setUp.getRoleList().map(role => [role.instanceId, role]));
-    this.jointSpell = dal.role.getFormationJointSpellRoleUIdList(this.type).at(0) ?? 0;
+    this.jointSpell = dal.role.lineUps.getFormationJointSpellRoleUIdList(this.type).at(0) ?? 0;
     this.loadRoles();
     this.loadOtherTeams();
   }
@@ -58,8 +58,8 @@ export class Arrangement {
 
   /** The server has it just so. */
   get isSaved(): boolean {
-    const saved = dal.role.getFormationRoleUidList(this.type);
-    const [savedSpell = 0] = dal.role.getFormationJointSpellRoleUIdList(this.type);
+    const saved = dal.role.lineUps.getFormationRoleUidList(this.type);
+    const [savedSpell = 0] = dal.role.lineUps.getFormationJointSpellRoleUIdList(this.type);
     return savedSpell === this.jointSpell && this.roleUids.every((uid, slot) => uid === (saved[slot] ?? 0));
   }
 
@@ -157,7 +157,7 @@ export class Arrangement {
   }
 
   private loadRoles(): void {
-    for (const [slot, uid] of dal.role.getFormationRoleUidList(this.type).entries()) {
+    for (const [slot, uid] of dal.role.lineUps.getFormationRoleUidList(this.type).entries()) {
       if (uid === 0) continue;
       const role = this.getRoleInfo(uid);
       if (role && (hasFallen(role) || this.isBanned(role))) continue;
@@ -170,9 +170,9 @@ export class Arrangement {
   private loadOtherTeams(): void {
     for (const [index, type] of this.setUp.formationTypeList.entries()) {
       if (type === this.type) continue;
-      const roles = dal.role.getFormationRoleUidList(type).flatMap(uid => this.getRoleInfo(uid) ?? []);
+      const roles = dal.role.lineUps.getFormationRoleUidList(type).flatMap(uid => this.getRoleInfo(uid) ?? []);
       for (const { id } of roles) this._otherRoleIds.add(id);
-      const spells = dal.role.getFormationJointSpellRoleUIdList(type).filter(id => id !== 0);
+      const spells = dal.role.lineUps.getFormationJointSpellRoleUIdList(type).filter(id => id !== 0);
       this.otherJointSpells.set(index + 1, spells);
     }
   }

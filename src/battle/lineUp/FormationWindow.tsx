@@ -52,8 +52,6 @@ export class FormationWindow extends UIBaseWindow {
   private readonly _saver = new TeamSaver();
   private _shown!: Arrangement;
   private _isShowOutline = false;
-  /** A challenge or a sweep is on its way. No mask covers one that is skipped, and a second would be paid for. */
-  private _hasSetOut = false;
 
   protected override onLoad(): void {
     const setUp = this._battleCreateInfo;
@@ -63,17 +61,17 @@ export class FormationWindow extends UIBaseWindow {
       return;
     }
     super.onLoad();
-    this.listen(dal.role.evtFormationChange, () => this._saver.onSaved());
-    this.listen(dal.battle.evtBattleCalledOff, this.onFailure);
-    // What was tapped while the line was down has never left.
-    this.listen(dal.reconnectSuccessEvent, this.onFailure);
+    this.listen(dal.role.lineUps.evtFormationChange, () => this._saver.onSaved());
+    // What is saved while the line is down never leaves.
+    for (const end of [dal.general.evtNoAnswer, dal.reconnectSuccessEvent])
+      this.listen(end, () => this._saver.giveUp());
     this.listen(dal.battle.evtBattleEnterGame, this.hide);
     this.listen(this.jointSlot.evtChoose, this.setJointSpell);
     handleSlots(this.own.slots, { onTap: slot => this.onSlotTap(slot), onDrop: (from, to) => this.onDrop(from, to) });
     markSpots(this, setUp.fightType);
     this.showFrame(setUp);
     this.loadTeam(setUp, openTeams(setUp).at(0) ?? 0);
-    dal.role.FormationLikeInfoRequest();
+    dal.role.likes.FormationLikeInfoRequest();
   }
 
   override onClose(): void {
@@ -81,16 +79,14 @@ export class FormationWindow extends UIBaseWindow {
   }
 
   onClick_BtnBattle(): void {
-    if (this._hasSetOut) return;
+    if (this.hasSetOut) return;
     const { setUp, roleUids, jointSpellUids } = this._shown;
-    this._saver.save(this._shown, () => {
-      this._hasSetOut = setUp.startBattle(roleUids, jointSpellUids);
-    });
+    this._saver.save(this._shown, () => setUp.startBattle(roleUids, jointSpellUids));
   }
 
   onClick_BtnSave(): void {
     this._saver.save(this._shown, () => {
-      dal.role.evtFormationSave.trigger();
+      dal.role.lineUps.evtFormationSave.trigger();
       WindowKit.instance.CloseThisWindow(this);
     });
   }
@@ -101,14 +97,13 @@ export class FormationWindow extends UIBaseWindow {
 
   onClick_BtnPress(): void {
     const stageId = stageToSweep(this._shown);
-    if (this._hasSetOut || stageId === undefined) return;
-    this._hasSetOut = true;
+    if (this.hasSetOut || stageId === undefined) return;
     this._saver.send(this._shown);
     dal.battle.sendChallengeStagePress(stageId, true);
   }
 
   onClick_BtnLiked(): void {
-    if (dal.role.linkeFormationList.length === 0) Alert.show(Locale('formation_like_empty'));
+    if (dal.role.likes.linkeFormationList.length === 0) Alert.show(Locale('formation_like_empty'));
     else WindowKit.instance.OpenWindow(EWindowType.COMMON_FORMATION_LIKE, { sureCallBack: this.useLiked.bind(this) });
   }
 
@@ -179,10 +174,9 @@ export class FormationWindow extends UIBaseWindow {
     this.refresh();
   }
 
-  /** No answer will come, and the player may try again. */
-  private onFailure(): void {
-    this._saver.giveUp();
-    this._hasSetOut = false;
+  /** A challenge or a sweep is on its way. No mask covers one that is skipped, and a second would be paid for. */
+  private get hasSetOut(): boolean {
+    return dal.battle.current?.state !== 'arranging';
   }
 
   private get nextTeam(): number | undefined {

@@ -28,7 +28,7 @@ export class TeamSaver {
   send({ type, roleUids, jointSpellUids, setUp }: Arrangement): void {
     const param = setUp.battleParam?.param;
     this.giveUp();
-    dal.role.FormationRequest(type, roleUids, jointSpellUids, param === undefined ? [] : [param]);
+    dal.role.lineUps.FormationRequest(type, roleUids, jointSpellUids, param === undefined ? [] : [param]);
   }
 
   onSaved(): void {

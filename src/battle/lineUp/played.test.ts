@@ -40,7 +40,7 @@ test('a newcomer wins the first stage, and has line-up, progress and prize after
   expect(isVisible('FormationWindow')).toBe(false);
   await untilShown('BattleResultWindow');
   const [prize] = results()[0].itemlist;
-  const owned = () => dal.user.getResourceOrGoodsAmount(prize.type, prize.itemId);
+  const owned = () => dal.user.purse.getResourceOrGoodsAmount(prize.type, prize.itemId);
   await leaveResult();
   const amount = owned();
   expect(amount).toBeGreaterThanOrEqual(prize.number);

@@ -2,11 +2,11 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { ECampType, type EFightType, type EFormationType, EOutlineType } from '#enums';
 import type { PlayerFormation } from '#protocol/general';
-import { passes } from '#roles/model/filters';
+import { passes } from '#roles/lists';
 import type { AttrMap, RoleInfo } from '#roles/records';
 import type { Thing } from '#ui/items/icon';
 import { fightTypeOf } from '../fightTypes';
-import type { LoadingMask } from '../model/LoadingMask';
+import type { OpenBattle } from '../model/OpenBattle';
 import { fixedRolesOf, SLOTS } from '../rules/enemies';
 import { BattleConfig } from '../sim/BattleConfig';
 import type { BattleParam } from './BattleParam';
@@ -35,6 +35,8 @@ export class BattleCreateInfo {
   fightMusic = 'fight';
   /** What played before the battle. */
   saveLastMusicSound: string | undefined;
+  /** It was really fought, which its replay does not undo. */
+  isFought = false;
   /** Records are played one after the other. */
   isReplayAll = false;
   nowReplayIdx: number | undefined;
@@ -89,7 +91,8 @@ export class BattleCreateInfo {
 
   constructor(
     readonly fightType: EFightType,
-    private readonly mask: LoadingMask,
+    private readonly battle: Pick<OpenBattle, 'askForFight'>,
+    /** A record plays, or has played last. */
     public isReplay = false,
   ) {
     this.rules = fightTypeOf(fightType);
@@ -188,10 +191,9 @@ export class BattleCreateInfo {
 
   /** Sends the mode's challenge, once the line-up is saved. False when none has left. */
   startBattle(roleUids: readonly number[] = [], jointSpellUids: readonly number[] = []): boolean {
-    if (!this.isSkipBattle) this.mask.show();
-    const isSent = this.rules.start !== undefined && this.rules.start(this, { roleUids, jointSpellUids }) !== false;
-    if (!isSent) this.mask.lift();
-    return isSent;
+    const { start } = this.rules;
+    const team = { roleUids, jointSpellUids };
+    return start !== undefined && this.battle.askForFight(() => start(this, team), !this.isSkipBattle);
   }
 
   setNowReplayIdx(index: number): void {

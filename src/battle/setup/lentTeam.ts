@@ -1,7 +1,7 @@
-import { dal } from '#core/dal';
+import type { TextId } from '#config/schema';
 import { LocaleDesc } from '#core/text/Locale';
 import { EFormationType } from '#enums';
-import { passes } from '#roles/model/filters';
+import { getRoleListSort, passes } from '#roles/lists';
 import type { RoleInfo } from '#roles/records';
 import { BattleConfig } from '../sim/BattleConfig';
 import type { BattleCreateInfo } from './BattleCreateInfo';
@@ -10,8 +10,7 @@ import { npcRole } from './npcRoles';
 
 /** A stage that is fought with its own roles, and none of the player's. */
 interface LentStage {
-  /** Id of its description. */
-  readonly name: number;
+  readonly name: TextId;
   readonly enemies: readonly number[];
   /** The open slots, from 1. */
   readonly places: readonly number[];
@@ -37,5 +36,5 @@ export function lentRoles(npcIds: readonly number[], [camp, outline, sort]: Role
   const roles = npcIds
     .flatMap(id => (id === 0 ? [] : (npcRole(id, { instanceId: id }) ?? [])))
     .filter(role => passes(role.tpl, camp, outline));
-  return sort ? roles.sort(dal.role.getRoleListSort) : roles;
+  return sort ? roles.sort(getRoleListSort) : roles;
 }

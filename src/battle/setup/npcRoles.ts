@@ -1,13 +1,13 @@
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import type { IRoleInfo } from '#protocol/role';
-import { RoleInfo, type RoleParams, toAttrMap } from '#roles/records';
+import { createIRoleInfo, RoleInfo, type RoleParams, toAttrMap } from '#roles/records';
 import { amountsOf, sumOf } from '#roles/rules/sums';
 import { npcRow } from '../rules/enemies';
 
 /** A role that the player does not own. */
 export const shownRole = (fields: Partial<IRoleInfo>, params?: RoleParams): RoleInfo =>
-  new RoleInfo(dal.role.createIRoleInfo(fields), params);
+  new RoleInfo(createIRoleInfo(fields), params);
 
 /** With the attributes of its row. Only those that the player may place have an instance id: that of the row. */
 export function npcRole(npcId: number, { instanceId = 0, addedLevels = 0 } = {}): RoleInfo | undefined {

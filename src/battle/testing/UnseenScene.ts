@@ -33,7 +33,7 @@ export class UnseenScene implements BattleScene {
     battle.battleLogicEvents.settleEvent.attach(this.settle, this);
     this.timer = engine.clock.every(0, () => this.work(), UIRoot.instance);
     this.meetWave();
-    battle.sceneLoaded();
+    battle.current?.waves.sceneLoaded();
     return true;
   }
 
@@ -69,11 +69,11 @@ export class UnseenScene implements BattleScene {
 
   private settle(settleInfo: BattleSettleInfo): void {
     this.isWin = settleInfo.winType === EBattleWinType.WIN;
-    if (dal.battle.settleWave(settleInfo)) engine.clock.after(0, () => this.leaveWave());
+    if (dal.battle.current?.settleWave(settleInfo)) engine.clock.after(0, () => this.leaveWave());
   }
 
   private leaveWave(): void {
-    dal.battle.leaveWave(this.isWin);
+    dal.battle.current?.leaveWave(this.isWin);
   }
 }
 

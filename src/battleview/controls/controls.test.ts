@@ -121,7 +121,7 @@ test.each([
   ['another mode in its turn', traveller, 0, EFightType.MYSTICAL, 0, 4, ''],
 ])('skipping: %s', async (_, as, vipLevel, fightType, stage, turnNum, refusal) => {
   await play({ as, prepare: player => void Object.assign(record(player), { vipLevel }) });
-  const setUp = new BattleCreateInfo(fightType, dal.battle.mask);
+  const setUp = new BattleCreateInfo(fightType, { askForFight: () => false });
   Object.assign(setUp, { battleParam: { stageId: stage }, canSkipRound: 4 });
   const isAllowed = checkSkip(setUp, turnNum);
   await turn();

@@ -43,6 +43,6 @@ function checkStageSkip(setUp: BattleCreateInfo, turn: number): boolean {
 export function skipReplay(): void {
   const { battle } = dal;
   const isWin = battle.nowFightMsg?.isWin ?? false;
-  battle.stopWave();
-  battle.evtBattleSkipPlayWinAni.trigger(() => battle.leaveWave(isWin));
+  battle.current?.waves.running?.stop();
+  battle.evtBattleSkipPlayWinAni.trigger(() => battle.current?.leaveWave(isWin));
 }

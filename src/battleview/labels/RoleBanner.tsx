@@ -1,6 +1,6 @@
+import { getCampLabelColor } from '#art/roleColors';
 import { color } from '#art/theme';
 import type { BattleRoleInfo } from '#battle/flow/BattleRoleInfo';
-import { dal } from '#core/dal';
 import { Component, type Label, Nested, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/RolePaintingSpine';
 import { Title } from '#ui/kit/look';
@@ -35,7 +35,7 @@ export class RoleBanner extends Component {
     this.nameNode.scaleX = facing;
     this.roleBg.picture = art.campRush(camp);
     this.nameLabel.text = name;
-    this.nameLabel.color = dal.role.getCampLabelColor(camp);
+    this.nameLabel.color = getCampLabelColor(camp);
     this.rolePaintingSpine.updateSpine(roleId, 'stand');
     this.animate();
   }

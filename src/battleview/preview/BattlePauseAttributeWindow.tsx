@@ -6,7 +6,8 @@ import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Column, type EditBox, Fill, type Label, Nested, type Node, prefab, Row, type Toggle } from '#engine';
 import { EAttributeType } from '#enums';
-import { RoleInfo } from '#roles/records';
+import { getQualityMax, getRoleMaxLevel } from '#roles/levels';
+import { createIRoleInfo, RoleInfo } from '#roles/records';
 import { ListView } from '#ui/kit/list';
 import { Shade, Sheet, SmallButton, SmallPrimaryButton, Switch, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
@@ -65,7 +66,7 @@ export class BattlePauseAttributeWindow extends UIBasePanel {
   onClick_BtnMaxLevel(): void {
     const row = this.role?.tpl;
     if (!row) return;
-    this.roleLevel.text = String(dal.role.getRoleMaxLevel(dal.role.getQualityMax(row.qualityMax())));
+    this.roleLevel.text = String(getRoleMaxLevel(getQualityMax(row.qualityMax())));
     this.followBoxes();
   }
 
@@ -113,7 +114,7 @@ export class BattlePauseAttributeWindow extends UIBasePanel {
   private get role(): RoleInfo | undefined {
     const id = idOnGrid(this._posIndex);
     if (!BattleConfig.isRoleGrid(this._posIndex) || !dal.tploader.roleTpl.getRoleTpl(id)) return undefined;
-    return new RoleInfo(dal.role.createIRoleInfo({ id, level: this.numberOf('roleLevel') }));
+    return new RoleInfo(createIRoleInfo({ id, level: this.numberOf('roleLevel') }));
   }
 
   private get isListUntouched(): boolean {

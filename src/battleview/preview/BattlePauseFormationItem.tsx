@@ -1,7 +1,7 @@
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import { dal } from '#core/dal';
 import { FormatPower } from '#core/text/FormatCommonNum';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { type EditBox, type Label, type Node, prefab, Row, type Toggle } from '#engine';
 import { Inset, Switch, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
@@ -57,7 +57,7 @@ export class BattlePauseFormationItem extends UIBasePanel {
     const row = BattleConfig.isRoleGrid(grid) ? roleTpl.getRoleTpl(id) : roleSpellTpl.getRoleSkillTpl(id);
     const fighter = dal.battle.battleInfo?.getRoleInfo(grid);
     this.editBox.text = id > 0 ? String(id) : '';
-    this.nameLabel.text = `[${grid}] ${Locale(row?.name() || null)}`;
+    this.nameLabel.text = `[${grid}] ${LocaleDesc(row?.name())}`;
     this.stateLabel.text = fighter
       ? LocaleFormat('preview.state', fighter.anger, FormatPower(fighter.hp), FormatPower(fighter.shieldNum))
       : '';

@@ -1,9 +1,10 @@
 import { space } from '#art/theme';
-import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
+import { getRoleCampName, getRoleOutlineName } from '#core/text/roleNames';
 import { Box, Button, Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { type RoleInfo, RoleWeaponInfo } from '#roles/records';
+import { getRoleSkillList } from '#roles/skills';
 import { type RoleWeaponItem, roleWeaponItem, showSkillIcons } from '#roles/views/index';
 import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
@@ -26,9 +27,9 @@ export class RoleSummary extends UIBasePanel {
       return;
     }
     const { camp, outline, id } = role;
-    const [campName, outlineName] = [Locale(`RoleTypeStr.${camp}`), Locale(`role_outline_str_${outline}`)];
+    const [campName, outlineName] = [getRoleCampName(camp), getRoleOutlineName(outline)];
     this.campLabel.text = camp && outline ? LocaleFormat('preview.camp', campName, camp, outlineName, outline) : '';
-    showSkillIcons(this.skillLayout, dal.role.getRoleSkillList(role), id, { showId: true, hideName: true });
+    showSkillIcons(this.skillLayout, getRoleSkillList(role), id, { showId: true, hideName: true });
     this.showWeapon(role, new RoleWeaponInfo({ roleId: role.instanceId, weaponId, lv: weaponLevel }));
   }
 

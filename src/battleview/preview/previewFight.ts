@@ -11,6 +11,7 @@ import { allAttributes, skillAttributes } from '#roles/rules/attributes';
 import { replaceSkills, skillsAt, skillsOf } from '#roles/rules/skills';
 import { sumOf } from '#roles/rules/sums';
 import { weaponBonus } from '#roles/rules/weapon';
+import { getAllSkillList } from '#roles/skills';
 import { addedSkills, changeSkills, type Skills } from './extraSkills';
 import { type GridSettings, idOnGrid, readGrid } from './storage';
 
@@ -23,7 +24,7 @@ export const isAgility = (type: EAttributeType | undefined): boolean => type !==
 const roleRow = (roleId: number) => dal.tploader.roleTpl.getRoleTpl(roleId);
 
 export function ownSkills(roleId: number, level: number): Skills {
-  const { mainSkill, passiveSkillList } = dal.role.getAllSkillList(roleId, level);
+  const { mainSkill, passiveSkillList } = getAllSkillList(roleId, level);
   return { spellId: mainSkill ?? null, passiveskill: passiveSkillList };
 }
 

@@ -1,4 +1,4 @@
-import type { Wave } from '#battle/model/RunningBattle';
+import type { Wave } from '#battle/model/Waves';
 import { hasWonBattle } from '#battle/rules/waves';
 import type { BattleCreateInfo } from '#battle/setup/BattleCreateInfo';
 import { dal } from '#core/dal';

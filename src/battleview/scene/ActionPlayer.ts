@@ -1,6 +1,7 @@
 import type { BattleActionInfo, BattleBuffUpdateInfo } from '#battle/sim/BattleActionInfo';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import { dal } from '#core/dal';
+import { playRoleSound } from '#roles/playRoleSound';
 import { drawAhead } from '../display/drawAhead';
 import type { BattleRoleItem } from '../fighters/BattleRoleItem';
 import { showResults } from '../fighters/showResult';
@@ -74,7 +75,7 @@ export class ActionPlayer {
     // Pixels that nobody has shown for a while were freed; the gathering gives them time to come back.
     drawAhead({ roleIds: [], skillIds: [spellId] });
     const isAnnounced = hasShow && isUseAngerSpell;
-    if (isAnnounced) dal.role.playRoleSound(roleInfo.roleId, SKILL_VOICE);
+    if (isAnnounced) playRoleSound(roleInfo.roleId, SKILL_VOICE);
     if (isAnnounced && roleInfo.skillShow) names.playAngerSpellRole(spellId, roleInfo, cast);
     else cast();
   }

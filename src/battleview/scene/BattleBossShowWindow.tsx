@@ -1,7 +1,8 @@
 import { color, space, textSize } from '#art/theme';
 import { RoleSkillInfo } from '#config/values/RoleSkillInfo';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleFormat } from '#core/text/Locale';
+import { getRoleCampName, getRoleOutlineName } from '#core/text/roleNames';
 import { Box, Column, Fill, type Label, Nested, prefab, RichText, Row, Sprite, tween } from '#engine';
 import { EGeniusType, EWindowType } from '#enums';
 import type { RoleInfo } from '#roles/records';
@@ -56,9 +57,9 @@ export class BattleBossShowWindow extends UIBaseWindow<BossShowData> {
     this.bossName.text = name;
     this.location.text = location;
     this.campIcon.path = PathConfig.Img_campIcon.setValues(camp);
-    this.camp.text = Locale(`RoleTypeStr.${camp}`);
+    this.camp.text = getRoleCampName(camp);
     this.outlineIcon.path = PathConfig.Img_outlineIcon.setValues(outline);
-    this.outline.text = Locale(`role_outline_str_${outline}`);
+    this.outline.text = getRoleOutlineName(outline);
     this.skillIcon.path = PathConfig.Img_skillIcon.setValues(skill.tpl?.iconId() ?? 0);
     this.skillName.text = skill.name;
     this.skill.text = skill.infoDes;

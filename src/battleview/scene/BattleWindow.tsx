@@ -64,7 +64,7 @@ export class BattleWindow extends UIBaseWindow {
     this._preload.cover();
     this.field.updateBattleBg(setUp);
     this.subscribe();
-    dal.battle.sceneLoaded();
+    dal.battle.current?.waves.sceneLoaded();
   }
 
   protected override onDestroy(): void {
@@ -178,7 +178,7 @@ export class BattleWindow extends UIBaseWindow {
       this.battleRolePanel.playWinAni(isWin);
       return;
     }
-    if (dal.battle.settleWave(settleInfo)) this._isReadyResult = true;
+    if (dal.battle.current?.settleWave(settleInfo)) this._isReadyResult = true;
     this.playWinAni(isWin, () => {
       this._readySettleInfo = settleInfo;
       this.leaveWhenReady();
@@ -212,7 +212,7 @@ export class BattleWindow extends UIBaseWindow {
     const settleInfo = this._readySettleInfo;
     if (!this._isReadyResult || !settleInfo) return;
     this._readySettleInfo = undefined;
-    dal.battle.leaveWave(settleInfo.winType === EBattleWinType.WIN);
+    dal.battle.current?.leaveWave(settleInfo.winType === EBattleWinType.WIN);
   }
 
   private stopPlaying(): void {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { OpenBattle } from '#battle/model/OpenBattle';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import { EBattleActionType } from '#battle/sim/BattleInterface';
 import { stateOf } from '#battle/testing/Screen';
@@ -40,7 +41,7 @@ function watch() {
     seen.states.push(shownState());
     sendActionReady();
   };
-  const leaveWave = vi.spyOn(dal.battle, 'leaveWave').mockImplementation(() => {});
+  const leaveWave = vi.spyOn(dal.battle.current!, 'leaveWave').mockImplementation(() => {});
   const isOver = () => leaveWave.mock.calls.length > 0;
   async function toTheEnd(meanwhile?: () => void): Promise<void> {
     while (!isOver()) {
@@ -158,12 +159,12 @@ test('the result waits for a slow server, and for nothing else', async () => {
   await play();
   setPace(2, true);
   const openResult = vi.spyOn(dal.battle.scene, 'openResult').mockResolvedValue(true);
-  const report = vi.spyOn(dal.battle, 'sendFightEndRequest').mockImplementationOnce(() => {});
+  const report = vi.spyOn(OpenBattle.prototype, 'sendFightEndRequest').mockImplementationOnce(() => {});
   fightStage(1);
   await until(() => report.mock.calls.length > 0);
   await turn(5);
   expect(openResult).not.toHaveBeenCalled();
-  dal.battle.sendFightEndRequest();
+  dal.battle.current!.sendFightEndRequest();
   await turn(0.2);
   expect(openResult).toHaveBeenCalledOnce();
 });

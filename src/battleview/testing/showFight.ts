@@ -35,7 +35,7 @@ export function showFight(begin: BeginRecord, mapConfigId?: number): void {
 export function showStill(begin: BeginRecord, then: (scene: BattleWindow) => void): void {
   showFight(begin);
   dal.battle.battleLogicEvents.attrUpEvent.once(() => {
-    dal.battle.stopWave();
+    dal.battle.current?.waves.running?.stop();
     then(openScene()!);
   });
 }

@@ -1,5 +1,5 @@
 import type { EActHuaDengStreetGridType, EActivityType, EGuiGuFreelyGiftType, EQualityType } from '#enums';
-import { bool, dict, enum16, int16, list, listOf, rec, table, text, uint32 } from './codec';
+import { bool, dict, enum16, int16, list, listOf, rec, table, text, textId, uint32 } from './codec';
 import { ConsumeInfo, FunctionOpenConditionInfo, RewardInfo } from './shared';
 
 export class ActivityTpl extends table('ActivityTpl', {
@@ -8,7 +8,7 @@ export class ActivityTpl extends table('ActivityTpl', {
   openDay: uint32,
   keepDay: uint32,
   icon: text,
-  name: uint32,
+  name: textId,
   /** The role that it features. */
   showRole: uint32,
 }) {}
@@ -71,7 +71,7 @@ export class GuiGuFreelyGift extends table('GuiGuFreelyGift', {
   /** Price in items; without it `rechargeId` costs money. */
   rechargeItems: listOf(() => ConsumeInfo),
   rechargeId: uint32,
-  name: uint32,
+  name: textId,
   /** A number; -1 sets no limit. */
   limit: text,
   giftReward: listOf(() => RewardInfo),
@@ -97,7 +97,7 @@ export class GuiGuFreelyTask extends table('GuiGuFreelyTask', {
   activityId: uint32,
   /** Task list: the enumeration of the activity tells. */
   module: uint32,
-  name: uint32,
+  name: textId,
   taskType: uint32,
   activityType: enum16<EActivityType>(),
   triggerType: uint32,
@@ -108,7 +108,7 @@ export class GuiGuFreelyTask extends table('GuiGuFreelyTask', {
   rewards: listOf(() => RewardInfo),
   /** Of the bought line. */
   highRewards: listOf(() => RewardInfo),
-  desc: uint32,
+  desc: textId,
   /** Id of ResWayInfoTpl; 0 for none. */
   jumpPath: uint32,
   difficulty: int16,
@@ -124,8 +124,8 @@ export class GuiGuFreelyFightTpl extends table('GuiGuFreelyFightTpl', {
   id: uint32,
   activityId: uint32,
   stageId: uint32,
-  stageName: uint32,
-  description: uint32,
+  stageName: textId,
+  description: textId,
   npc: list(uint32),
   /** Whom the player may field instead of own roles. */
   npcSelf: list(uint32),

@@ -1,5 +1,5 @@
 import type { EQualityType } from '#enums';
-import { dict, enumU32, list, listOf, table, text, uint32 } from './codec';
+import { dict, enumU32, list, listOf, seconds, table, text, textId, uint32 } from './codec';
 import { RewardInfo } from './shared';
 
 /** A level of dispatch. */
@@ -18,12 +18,11 @@ export class AdventureNewsDict extends dict('AdventureNewsDict', () => Adventure
 export class AdventureNewsEventTpl extends table('AdventureNewsEventTpl', {
   id: uint32,
   type: uint32,
-  name: uint32,
+  name: textId,
   image: uint32,
   quality: uint32,
   rate: uint32,
-  /** In seconds. */
-  time: uint32,
+  time: seconds,
   roleQuality: enumU32<EQualityType>(),
   /** Roles of that quality that must go. */
   roleQualityNum: uint32,

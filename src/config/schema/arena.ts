@@ -1,9 +1,9 @@
 import type { EArenaGradeType, EArenaQualityType, ELegendArenaGradeType, EQualityType } from '#enums';
-import { dict, enum16, enumU8, enumU16, list, listOf, rec, table, text, uint16, uint32 } from './codec';
+import { dict, enum16, enumU8, enumU16, list, listOf, rec, table, text, textId, uint16, uint32 } from './codec';
 import { RewardInfo } from './shared';
 
 export class ArenaGradeTpl extends table('ArenaGradeTpl', {
-  name: uint32,
+  name: textId,
   grade: enumU8<EArenaGradeType>(),
   quality: enumU8<EArenaQualityType>(),
   minScore: uint32,
@@ -24,7 +24,7 @@ export class ArenaGradeArray extends table('ArenaGradeArray', {
 
 export class LegendArenaGradeTpl extends table('LegendArenaGradeTpl', {
   id: enumU16<ELegendArenaGradeType>(),
-  name: uint32,
+  name: textId,
   battleReward: listOf(() => RewardInfo),
   /** Stage id below 65536. */
   openStage: uint16,
@@ -74,8 +74,8 @@ export class GodFightRewardDict extends dict('GodFightRewardDict', () => GodFigh
 export class HeavenEarthGroupTpl extends table('HeavenEarthGroupTpl', {
   id: uint32,
   rank: uint32,
-  name: uint32,
-  introduce: uint32,
+  name: textId,
+  introduce: textId,
   /** Id of DesignationTpl. */
   title: uint32,
 }) {}

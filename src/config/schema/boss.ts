@@ -1,4 +1,4 @@
-import { dict, list, listOf, table, text, uint32 } from './codec';
+import { dict, list, listOf, table, text, textId, uint32 } from './codec';
 import { ConsumeInfo, DamageIcon, DamageRewardInfo, RewardInfo } from './shared';
 
 export class EquipBossGroupTpl extends table('EquipBossGroupTpl', {
@@ -9,7 +9,7 @@ export class EquipBossGroupTpl extends table('EquipBossGroupTpl', {
   openDays: list(uint32),
   /** Id of RecoverResourceTpl. */
   costEnergyId: uint32,
-  name: uint32,
+  name: textId,
   showBoss: text,
   showIcon: listOf(() => RewardInfo),
 }) {}

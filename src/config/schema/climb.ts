@@ -1,11 +1,11 @@
 import type { EClimbType } from '#enums';
-import { dict, enum16, int16, list, listOf, table, text, uint32 } from './codec';
+import { dict, enum16, int16, list, listOf, table, text, textId, uint32 } from './codec';
 import { AttributeInfo, RewardInfo } from './shared';
 
 export class ClimbUnlockTpl extends table('ClimbUnlockTpl', {
   id: uint32,
   type: enum16<EClimbType>(),
-  name: uint32,
+  name: textId,
   nameImg: text,
   bgImg: text,
   /** The layer of the main mountain that unlocks it. */
@@ -69,7 +69,7 @@ export class ClimbAttrTpl extends table('ClimbAttrTpl', {
   /** Of a talent. */
   talentAttr: listOf(() => AttributeInfo),
   lv: uint32,
-  text: uint32,
+  text: textId,
   icon: uint32,
 }) {}
 

@@ -1,5 +1,5 @@
 import type { EQualityType, ERoleDestinyGridPosType } from '#enums';
-import { dict, enum16, list, listOf, rec, table, text, uint32 } from './codec';
+import { dict, enum16, list, listOf, rec, table, text, textId, uint32 } from './codec';
 import { AttributeInfo, ConsumeInfo } from './shared';
 
 export class DestinyGridItemTpl extends table('DestinyGridItemTpl', {
@@ -74,15 +74,15 @@ export class DestinyGridSuitTpl extends table('DestinyGridSuitTpl', {
   quality: enum16<EQualityType>(),
   /** Also the level of the skills. */
   level: uint32,
-  suitName: uint32,
+  suitName: textId,
   /** Grids of the suit and quality that a role must wear. */
   number: uint32,
   attr: listOf(() => AttributeInfo),
   spellId: uint32,
   /** What the suit gives. */
-  des: uint32,
+  des: textId,
   /** In the filter of suits. */
-  des1: uint32,
+  des1: textId,
   /** Ids of RoleSkillTpl. */
   serverSkill: list(uint32),
 }) {}

@@ -1,5 +1,5 @@
 import type { EEndlessTowerLayerSignType, EEndlessTowerLayerType, EEndlessTowerOperationType } from '#enums';
-import { dict, enumU32, list, listOf, rec, table, text, uint32 } from './codec';
+import { dict, enumU32, list, listOf, rec, table, text, textId, uint32 } from './codec';
 import { AttributeInfo, RewardInfo } from './shared';
 
 /** What holds for a whole level stands in its first row: `powerRate` and `condition`. */
@@ -21,7 +21,7 @@ export class EndlessTowerTpl extends table('EndlessTowerTpl', {
   /** Divides the player's power; 0 leaves it. */
   powerRate: uint32,
   reward: rec(() => RewardInfo),
-  des: uint32,
+  des: textId,
   /** Id of RecruitTpl that the level opens; 0 for none. */
   recruitId: uint32,
   /** `kind_value` joined by `|`: an `EEndlessTowerConditionType` and what it asks for. */

@@ -1,5 +1,5 @@
 import type { ECampType, EOutlineType, EQualityType, ERoleEquipPlayType, ERoleEquipType } from '#enums';
-import { dict, enum16, enumU16, list, listOf, rec, table, text, uint16, uint32 } from './codec';
+import { dict, enum16, enumU16, list, listOf, rec, table, text, textId, textId16, uint16, uint32 } from './codec';
 import { AttributeInfo, ConsumeInfo, RewardInfo } from './shared';
 
 export class RoleEquipTpl extends table('RoleEquipTpl', {
@@ -64,7 +64,7 @@ export class RoleEquipAdditionTpl extends table('RoleEquipAdditionTpl', {
   quality: enum16<EQualityType>(),
   kind: enum16<ERoleEquipType>(),
   attributes: listOf(() => AttributeInfo),
-  des: uint32,
+  des: textId,
 }) {}
 
 export class RoleEquipAdditionDict extends dict('RoleEquipAdditionDict', () => RoleEquipAdditionTpl) {}
@@ -102,8 +102,7 @@ export class RoleEquipResonanceTpl extends table('RoleEquipResonanceTpl', {
   id: uint32,
   /** Only the first one counts. */
   attributes: listOf(() => AttributeInfo),
-  /** Description id below 65536. */
-  name: uint16,
+  name: textId16,
 }) {}
 
 export class RoleEquipResonanceDict extends dict('RoleEquipResonanceDict', () => RoleEquipResonanceTpl) {}

@@ -1,4 +1,4 @@
-import { dict, listOf, rec, table, text, uint32 } from './codec';
+import { dict, listOf, rec, table, text, textId, uint32 } from './codec';
 import { PosInfo, RewardInfo } from './shared';
 
 export class EraCharacterTpl extends table('EraCharacterTpl', {
@@ -8,7 +8,7 @@ export class EraCharacterTpl extends table('EraCharacterTpl', {
   tabsBg: text,
   /** `1_stage` of the campaign, and `&` with anything behind it when all boxes must be found, too. */
   characterOpenNeed: text,
-  charaterName: uint32,
+  charaterName: textId,
 }) {}
 
 export class EraCharacterTplDict extends dict('EraCharacterTplDict', () => EraCharacterTpl) {}
@@ -25,8 +25,8 @@ export class EraStageTpl extends table('EraStageTpl', {
   birthPos: rec(() => PosInfo),
   stageImage: text,
   stageName: text,
-  stageDesc: uint32,
-  mapDesc: uint32,
+  stageDesc: textId,
+  mapDesc: textId,
 }) {}
 
 export class EraStageTplDict extends dict('EraStageTplDict', () => EraStageTpl) {}

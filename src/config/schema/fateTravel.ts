@@ -1,5 +1,5 @@
 import type { EFateTravelType } from '#enums';
-import { dict, enum16, listOf, table, text, uint32 } from './codec';
+import { dict, enum16, listOf, table, text, textId, uint32 } from './codec';
 import { RewardInfo } from './shared';
 
 /** A reward line. The free one stands before the bought one. */
@@ -28,7 +28,7 @@ export class FateTravelRewardDict extends dict('FateTravelRewardDict', () => Fat
 
 export class FateTravelTaskTpl extends table('FateTravelTaskTpl', {
   id: uint32,
-  name: uint32,
+  name: textId,
   /** Stage, from 0. */
   groupID: uint32,
   type: uint32,
@@ -38,7 +38,7 @@ export class FateTravelTaskTpl extends table('FateTravelTaskTpl', {
   targetValue: uint32,
   beforeID: uint32,
   rewards: listOf(() => RewardInfo),
-  desc: uint32,
+  desc: textId,
   iconID: uint32,
   /** Id of ResWayInfoTpl. */
   jumpPath: text,

@@ -1,12 +1,12 @@
 import type { EFormationRecommendType } from '#enums';
-import { dict, enum16, list, listOf, table, text, uint32 } from './codec';
+import { dict, enum16, list, listOf, table, text, textId, uint32 } from './codec';
 import { RewardInfo } from './shared';
 
 export class FormationRecommendTpl extends table('FormationRecommendTpl', {
   id: uint32,
   type: enum16<EFormationRecommendType>(),
-  name: uint32,
-  des: uint32,
+  name: textId,
+  des: textId,
   /** Role ids. */
   formations: list(uint32),
   /** Places in `formations`, from 1. */
@@ -14,7 +14,7 @@ export class FormationRecommendTpl extends table('FormationRecommendTpl', {
   beforeId: uint32,
   openId: uint32,
   gains: list(uint32),
-  superiority: uint32,
+  superiority: textId,
   /** Likes before anybody has given one. */
   defaultCount: uint32,
 }) {}

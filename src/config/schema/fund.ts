@@ -10,6 +10,7 @@ export class GatePassRechargeTpl extends table('GatePassRechargeTpl', {
   kind: enumU32<EGatePassKind>(),
   price: uint32,
   rechargeId: uint32,
+  /** In days. */
   time: uint32,
   intervalTime: uint32,
 }) {}

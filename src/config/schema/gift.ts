@@ -1,5 +1,5 @@
 import type { ERecommendGiftType, EWeekMonthGiftType } from '#enums';
-import { dict, enum16, enumU16, listOf, table, text, uint32 } from './codec';
+import { dict, enum16, enumU16, listOf, seconds, table, text, textId, uint32 } from './codec';
 import { RewardInfo } from './shared';
 
 export class WeekMonthGiftTpl extends table('WeekMonthGiftTpl', {
@@ -16,7 +16,7 @@ export class WeekMonthGiftTpl extends table('WeekMonthGiftTpl', {
   /** Purchases; 0 sets no limit. */
   payNum: uint32,
   rechargeId: uint32,
-  name: uint32,
+  name: textId,
   rate: uint32,
   icon: uint32,
   /** 1 stands out. */
@@ -72,7 +72,7 @@ export class LimitGiftV2Tpl extends table('LimitGiftV2Tpl', {
   type: uint32,
   name: text,
   rewards: listOf(() => RewardInfo),
-  timeExistence: uint32,
+  timeExistence: seconds,
 }) {}
 
 export class LimitGiftV2Dict extends dict('LimitGiftV2Dict', () => LimitGiftV2Tpl) {}
@@ -81,7 +81,7 @@ export class LimitGiftTpl extends table('LimitGiftTpl', {
   id: uint32,
   type: uint32,
   kind: uint32,
-  timeExistence: uint32,
+  timeExistence: seconds,
 }) {}
 
 export class LimitGiftDict extends dict('LimitGiftDict', () => LimitGiftTpl) {}

@@ -1,5 +1,5 @@
 import type { EGodWareType } from '#enums';
-import { dict, enum16, list, listOf, table, text, uint32 } from './codec';
+import { dict, enum16, list, listOf, table, text, textId, uint32 } from './codec';
 import { AttributeInfo, ConsumeInfo, RewardInfo } from './shared';
 
 export class SkyBookItemTpl extends table('SkyBookItemTpl', {
@@ -10,12 +10,12 @@ export class SkyBookItemTpl extends table('SkyBookItemTpl', {
 export class GodWareTpl extends table('GodWareTpl', {
   id: uint32,
   type: enum16<EGodWareType>(),
-  name: uint32,
-  peaceName: uint32,
+  name: textId,
+  peaceName: textId,
   /** Of the kind of book. */
-  des: uint32,
+  des: textId,
   /** How to gain it. */
-  unlockDes: uint32,
+  unlockDes: textId,
   picture: uint32,
   model: uint32,
 }) {}

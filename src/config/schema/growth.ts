@@ -1,5 +1,5 @@
 import type { ECampType, EGeniusType, EHeadResType, EQualityType } from '#enums';
-import { dict, enum16, enumU32, int16, listOf, rec, table, text, uint16, uint32 } from './codec';
+import { dict, enum16, enumU32, int16, listOf, rec, table, text, textId, uint16, uint32 } from './codec';
 import { AttributeInfo, ConsumeInfo } from './shared';
 
 export class RoleLevelLimitTpl extends table('RoleLevelLimitTpl', {
@@ -36,8 +36,8 @@ export class RoleTalentTpl extends table('RoleTalentTpl', {
   cardNum: listOf(() => TalentConsumeInfo),
   expression: rec(() => TalentExpressionInfo),
   skillId: uint32,
-  name: uint32,
-  desc: uint32,
+  name: textId,
+  desc: textId,
 }) {}
 
 /** Role cards of one kind. */

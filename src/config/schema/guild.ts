@@ -1,5 +1,5 @@
 import type { EGuildWishType, EOutlineType, TaskEnum } from '#enums';
-import { dict, enum16, enumU16, enumU32, list, listOf, table, text, uint32 } from './codec';
+import { dict, enum16, enumU16, enumU32, list, listOf, table, text, textId, uint32 } from './codec';
 import { AttributeInfo, ConsumeInfo, RewardInfo } from './shared';
 
 export class GuildTpl extends table('GuildTpl', {
@@ -22,7 +22,7 @@ export class GuildDict extends dict('GuildDict', () => GuildTpl) {}
 
 export class GuildLogTpl extends table('GuildLogTpl', {
   /** Every value has the place `{0}`. */
-  tips: uint32,
+  tips: textId,
 }) {}
 
 export class GuildLogDict extends dict('GuildLogDict', () => GuildLogTpl) {}
@@ -35,14 +35,14 @@ export class GuildMissionTpl extends table('GuildMissionTpl', {
   /** 0 a reward for a player alone, 1 privileges, 2 a box, 3 a reward for the guild. */
   typeRewards: uint32,
   level: uint32,
-  name: uint32,
+  name: textId,
   type: enumU32<TaskEnum>(),
   targetValue: uint32,
   guildTarget: uint32,
   /** Ids of ContractRuleTpl. */
   privilege: list(uint32),
   rewards: listOf(() => RewardInfo),
-  desc: uint32,
+  desc: textId,
   /** Id of ResWayInfoTpl; empty for none. */
   jumpPath: text,
 }) {}
@@ -53,7 +53,7 @@ export class GuildWishV2Tpl extends table('GuildWishV2Tpl', {
   id: uint32,
   type: enumU16<EGuildWishType>(),
   job: enum16<EOutlineType>(),
-  name: uint32,
+  name: textId,
   iconId: uint32,
   needPreId: uint32,
   needPreLevel: uint32,

@@ -1,5 +1,5 @@
 import type { EQualityType } from '#enums';
-import { dict, enum16, list, listOf, table, text, uint16, uint32 } from './codec';
+import { dict, enum16, list, listOf, table, text, textId, uint16, uint32 } from './codec';
 import { DamageIcon, DamageRewardInfo, RewardInfo } from './shared';
 
 export class ExerciseLandGroupTpl extends table('ExerciseLandGroupTpl', {
@@ -7,7 +7,7 @@ export class ExerciseLandGroupTpl extends table('ExerciseLandGroupTpl', {
   /** One for every third wave. */
   firstReward: listOf(() => RewardInfo),
   sweepReward: listOf(() => RewardInfo),
-  introduce: uint32,
+  introduce: textId,
   roleLevel: uint32,
 }) {}
 
@@ -34,7 +34,7 @@ export class ExerciseLandBuffTpl extends table('ExerciseLandBuffTpl', {
   group: uint32,
   quality: enum16<EQualityType>(),
   icon: uint32,
-  name: uint32,
+  name: textId,
   /** Id of RoleSkillTpl. */
   spellID: uint32,
 }) {}
@@ -73,9 +73,9 @@ export class GuildExorcismBossTpl extends table('GuildExorcismBossTpl', {
   bossFormation: list(uint32),
   needActive: uint32,
   power: uint32,
-  des: uint32,
+  des: textId,
   recommendId: uint32,
-  des1: uint32,
+  des1: textId,
 }) {}
 
 export class GuildExorcismBossDict extends dict('GuildExorcismBossDict', () => GuildExorcismBossTpl) {}
@@ -99,7 +99,7 @@ export class LunjiantaiDwTpl extends table('LunjiantaiDwTpl', {
   minNum: uint32,
   /** Attacks that a guild of the grade has. */
   attrNum: uint32,
-  desc: uint32,
+  desc: textId,
 }) {}
 
 export class LunjiantaiDwDict extends dict('LunjiantaiDwDict', () => LunjiantaiDwTpl) {}

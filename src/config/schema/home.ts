@@ -9,7 +9,7 @@ import type {
   EQualityType,
   HomeAchevementType,
 } from '#enums';
-import { dict, enum16, int32, list, listOf, rec, table, text, uint32 } from './codec';
+import { dict, enum16, int32, list, listOf, rec, seconds, table, text, textId, uint32 } from './codec';
 import { AttributeInfo, ConsumeInfo, RewardInfo } from './shared';
 
 export class PositionInfo extends table('PositionInfo', {
@@ -166,8 +166,8 @@ export class HomeSecretPlaceMapTpl extends table('HomeSecretPlaceMapTpl', {
   rate: text,
   recommendQuality: enum16<EQualityType>(),
   minQuality: enum16<EQualityType>(),
-  name: uint32,
-  desc: uint32,
+  name: textId,
+  desc: textId,
 }) {}
 
 export class HomeSecretPlacePointTpl extends table('HomeSecretPlacePointTpl', {
@@ -178,8 +178,7 @@ export class HomeSecretPlacePointTpl extends table('HomeSecretPlacePointTpl', {
   pointType: enum16<EHomeSecretPointType>(),
   connectPoint: list(uint32),
   reward: listOf(() => RewardInfo),
-  /** In seconds. */
-  time: uint32,
+  time: seconds,
 }) {}
 
 export class HomeSecretPlaceMapDict extends table('HomeSecretPlaceMapDict', {

@@ -1,5 +1,5 @@
 import type { EAttributeType, ECampType, EHeadResType, EItemType, EPropType, EQualityType } from '#enums';
-import { bool, dict, enum16, enumU32, list, listOf, rec, table, text, uint16, uint32 } from './codec';
+import { bool, dict, enum16, enumU32, list, listOf, rec, seconds, table, text, textId, uint16, uint32 } from './codec';
 import { DestinyGridItemTpl } from './destinyGrid';
 import { RoleEquipTpl } from './equip';
 import { SkyBookItemTpl } from './godWare';
@@ -7,7 +7,7 @@ import { RewardInfo } from './shared';
 
 export class AttributeTpl extends table('AttributeTpl', {
   id: enumU32<EAttributeType>(),
-  name: uint32,
+  name: textId,
   /** Amounts are in 1/10000. */
   percent: bool,
   /** Listed in the window of attributes. */
@@ -22,10 +22,10 @@ export class AttributeDict extends dict('AttributeDict', () => AttributeTpl) {}
 export class ResourceTypeTpl extends table('ResourceTypeTpl', {
   id: enumU32<EHeadResType>(),
   type: uint32,
-  name: uint32,
+  name: textId,
   /** Path in the resource bundle. */
   icon: text,
-  desc: uint32,
+  desc: textId,
   quality: enumU32<EQualityType>(),
   canBuy: uint32,
 }) {}
@@ -58,7 +58,7 @@ export class ResTpl extends table('ResTpl', {
   price: listOf(() => RewardInfo),
   maxBuyNum: uint32,
   giveNum: uint32,
-  interval: uint32,
+  interval: seconds,
 }) {}
 
 export class ResDict extends dict('ResDict', () => ResTpl) {}
@@ -66,12 +66,12 @@ export class ResDict extends dict('ResDict', () => ResTpl) {}
 /** The record of its own that an item carries depends on its type. */
 export class ItemTpl extends table('ItemTpl', {
   id: uint32,
-  name: uint32,
+  name: textId,
   type: enum16<EItemType>(),
   quality: enum16<EQualityType>(),
   /** Picture number. */
   display: uint32,
-  details: uint32,
+  details: textId,
   prop: rec(() => PropTpl),
   roleEquip: rec(() => RoleEquipTpl),
   spiritBody: rec(() => SpiritBodyTpl),
@@ -92,8 +92,7 @@ export class PropTpl extends table('PropTpl', {
   usable: uint32,
   /** What a resource box gives: kind of resource or item id. */
   usableParam: uint32,
-  /** Short text: description id. */
-  outline: uint32,
+  outline: textId,
   /** Pieces that one use takes. */
   provideExp: uint32,
   /** What a shop says is inside: `kind_id_amount_group` joined by `|`, groups 1 to 3. */
@@ -107,7 +106,7 @@ export class SpiritBodyTpl extends table('SpiritBodyTpl', {
   level: uint32,
   usable: bool,
   usableParam: uint32,
-  outline: uint32,
+  outline: textId,
 }) {}
 
 export class ItemDict extends dict('ItemDict', () => ItemTpl) {}
@@ -124,15 +123,15 @@ export class GoodsGiftPackDict extends dict('GoodsGiftPackDict', () => GoodsGift
 /** No file holds these. */
 export class GoodsTpl extends table('GoodsTpl', {
   id: uint32,
-  name: uint32,
+  name: textId,
   type: enum16<EItemType>(),
   kind: uint32,
   quality: enum16<EQualityType>(),
   level: uint32,
   price: uint32,
   usable: uint32,
-  outline: uint32,
-  details: uint32,
+  outline: textId,
+  details: textId,
   display: uint32,
   provideExp: uint32,
   xiayi: uint32,

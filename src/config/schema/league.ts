@@ -1,5 +1,5 @@
 import type { ELeagueHegeGameRankType, ELeagueHegeStageRankType } from '#enums';
-import { dict, enum16, list, listOf, table, uint32 } from './codec';
+import { dict, enum16, list, listOf, seconds, table, uint32 } from './codec';
 import { RewardInfo } from './shared';
 
 export class LeagueTpl extends table('LeagueTpl', {
@@ -29,17 +29,16 @@ export class LeagueHegeStageTpl extends table('LeagueHegeStageTpl', {
   moveRate: uint32,
   /** Cost of a fast march. */
   moveItem: listOf(() => RewardInfo),
-  rebirthTime: uint32,
+  rebirthTime: seconds,
   rebirthItem: listOf(() => RewardInfo),
   enemyTime: uint32,
   energy: uint32,
   attackPlayerEnergy: uint32,
-  attackPlayerTime: uint32,
+  attackPlayerTime: seconds,
   attackNpcEnergy: uint32,
-  attackNpcTime: uint32,
-  /** In seconds. */
-  safeTime: uint32,
-  battleTime: uint32,
+  attackNpcTime: seconds,
+  safeTime: seconds,
+  battleTime: seconds,
 }) {}
 
 export class LeagueHegeStageDict extends dict('LeagueHegeStageDict', () => LeagueHegeStageTpl) {}

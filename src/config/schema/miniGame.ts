@@ -1,9 +1,9 @@
-import { dict, list, listOf, table, text, uint32 } from './codec';
+import { dict, list, listOf, table, text, textId, uint32 } from './codec';
 import { PosInfo, RewardInfo } from './shared';
 
 export class MiniGameChapterTpl extends table('MiniGameChapterTpl', {
   id: uint32,
-  name: uint32,
+  name: textId,
   icon: uint32,
   /** Key of MapConfigTpl. */
   mapId: uint32,
@@ -18,7 +18,7 @@ export class MiniGameStageTpl extends table('MiniGameStageTpl', {
   condition: text,
   /** Place in the chapter, from 1. */
   stageOrder: uint32,
-  name: uint32,
+  name: textId,
   reward: listOf(() => RewardInfo),
   /** 1 can be left out while the guide runs. */
   skip: uint32,

@@ -1,10 +1,10 @@
 import type { EItemType, EWindowType } from '#enums';
-import { bool, dict, enum16, enumU32, list, listOf, table, text, uint32 } from './codec';
+import { bool, dict, enum16, enumU32, list, listOf, table, text, textId, uint32 } from './codec';
 import { FunctionOpenConditionInfo, RewardInfo } from './shared';
 
 export class FunctionOpenTpl extends table('FunctionOpenTpl', {
   id: uint32,
-  desc: uint32,
+  desc: textId,
   rewards: listOf(() => RewardInfo),
   icon: text,
   hide: bool,
@@ -18,7 +18,7 @@ export class FunctionOpenTpl extends table('FunctionOpenTpl', {
   memoirId: uint32,
   sort: uint32,
   /** Shown for a touch while the function is closed. */
-  openTips: uint32,
+  openTips: textId,
 }) {}
 
 export class FunctionOpenDict extends dict('FunctionOpenDict', () => FunctionOpenTpl) {}
@@ -39,7 +39,7 @@ export class ResWayInfoTpl extends table('ResWayInfoTpl', {
   /** Which of the window's tabs to open. */
   type: uint32,
   kind: uint32,
-  desc: uint32,
+  desc: textId,
   /** The function that must be open. */
   functionId: uint32,
   /** NONE closes all windows. */

@@ -1,5 +1,19 @@
 import type { EDesignationTimeType, EHeadFrameTriggerType } from '#enums';
-import { bool, dict, enum16, enumU16, list, listOf, table, text, uint8, uint16, uint32 } from './codec';
+import {
+  bool,
+  dict,
+  enum16,
+  enumU16,
+  list,
+  listOf,
+  seconds,
+  table,
+  text,
+  textId,
+  uint8,
+  uint16,
+  uint32,
+} from './codec';
 import { AttributeInfo, ConsumeInfo, RewardInfo } from './shared';
 
 /** One row serves the levels of players, roles and the preaching platform. */
@@ -28,11 +42,11 @@ export class UnitExpDict extends dict('UnitExpDict', () => UnitExpTpl) {}
 
 export class HeadPicFrameTpl extends table('HeadPicFrameTpl', {
   id: uint16,
-  name: uint32,
-  desc: uint32,
+  name: textId,
+  desc: textId,
   gainType: uint16,
-  /** In seconds; 0 lasts for ever. */
-  time: uint32,
+  /** 0 lasts for ever. */
+  time: seconds,
   triggerType: enumU16<EHeadFrameTriggerType>(),
   /** For the frame that the player chose for its attributes. */
   attribute: listOf(() => AttributeInfo),
@@ -49,7 +63,7 @@ export class HeadPicFrameDict extends dict('HeadPicFrameDict', () => HeadPicFram
 /** A title. */
 export class DesignationTpl extends table('DesignationTpl', {
   titleID: uint32,
-  titleName: uint32,
+  titleName: textId,
   /** Group in the list of titles. */
   type: uint32,
   gainType: uint32,
@@ -59,10 +73,10 @@ export class DesignationTpl extends table('DesignationTpl', {
   /** Picture number. */
   icon: uint32,
   quality: uint32,
-  /** How it is gained: description id. */
-  tip: uint32,
+  /** How it is gained. */
+  tip: textId,
   timeType: enum16<EDesignationTimeType>(),
-  time: uint32,
+  time: seconds,
   sort: uint32,
   subType: uint32,
   /** For the title that the player chose for its attributes. */

@@ -1,11 +1,11 @@
 import type { EContractRuleType, EnumVipBenefitCode } from '#enums';
-import { dict, enum16, enumU32, listOf, table, text, uint16, uint32 } from './codec';
+import { dict, enum16, enumU32, listOf, table, text, textId, uint16, uint32 } from './codec';
 import { ConsumeInfo, RewardInfo } from './shared';
 
 export class VipTpl extends table('VipTpl', {
   id: uint32,
   recharge: uint32,
-  privilege: uint32,
+  privilege: textId,
   reward: listOf(() => RewardInfo),
 }) {}
 
@@ -15,8 +15,8 @@ export class VipRewardTpl extends table('VipRewardTpl', {
   id: uint32,
   /** VIP points that reach this level. */
   recharge: uint32,
-  /** Description id; a line for each privilege. */
-  privilge: uint32,
+  /** A line for each privilege. */
+  privilge: textId,
   reward: listOf(() => ConsumeInfo),
 }) {}
 
@@ -29,7 +29,7 @@ export class VipRuleTpl extends table('VipRuleTpl', {
   /** In the unit of the privilege. */
   benefitValue: uint32,
   valueType: uint16,
-  desc: uint32,
+  desc: textId,
 }) {}
 
 export class VipRuleDict extends dict('VipRuleDict', () => VipRuleTpl, text) {}
@@ -37,7 +37,7 @@ export class VipRuleDict extends dict('VipRuleDict', () => VipRuleTpl, text) {}
 /** Levels are 1001 to 1006. */
 export class GmVipTpl extends table('GmVipTpl', {
   id: uint32,
-  name: uint32,
+  name: textId,
   /** For a purchase of several levels: the first and the last, joined by `,`. */
   packageBuy: text,
   rechargeId: uint32,
@@ -65,7 +65,7 @@ export class GmRuleDict extends dict('GmRuleDict', () => GmRuleTpl, text) {}
 /** A privilege card. */
 export class ContractTpl extends table('ContractTpl', {
   id: uint16,
-  name: uint32,
+  name: textId,
   /** What must be spent to gain it, in 1/100 currency units. */
   money: uint16,
   /** In days; 0 lasts for ever. */
@@ -90,7 +90,7 @@ export class ContractRuleTpl extends table('ContractRuleTpl', {
   benefitCode: enumU32<EnumVipBenefitCode>(),
   benefitValue: uint32,
   valueType: uint16,
-  desc: uint32,
+  desc: textId,
   type: enum16<EContractRuleType>(),
   /** For TOP_RANK the id of the first one is a head frame. */
   benefitReward: listOf(() => RewardInfo),
@@ -105,7 +105,7 @@ export class PrivilegeRuleTpl extends table('PrivilegeRuleTpl', {
   benefitCode: uint32,
   benefitValue: uint32,
   param: listOf(() => RewardInfo),
-  des: uint32,
+  des: textId,
 }) {}
 
 export class PrivilegeRuleDict extends dict('PrivilegeRuleDict', () => PrivilegeRuleTpl) {}

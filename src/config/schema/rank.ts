@@ -1,5 +1,5 @@
 import type { ERankType, ETrilifeSeasonType, TaskEnum } from '#enums';
-import { dict, enum16, enumU32, listOf, table, text, uint32 } from './codec';
+import { dict, enum16, enumU32, listOf, table, text, textId, uint32 } from './codec';
 import { RewardInfo } from './shared';
 
 export class RankConfigTpl extends table('RankConfigTpl', {
@@ -36,7 +36,7 @@ export class RankRewardDict extends dict('RankRewardDict', () => RankRewardTpl) 
 
 export class TopRankGardeTpl extends table('TopRankGardeTpl', {
   id: uint32,
-  name: uint32,
+  name: textId,
   tasks: text,
   gradeTaskId: uint32,
 }) {}
@@ -45,13 +45,13 @@ export class TopRankGardeDict extends dict('TopRankGardeDict', () => TopRankGard
 
 export class TopRankTaskTpl extends table('TopRankTaskTpl', {
   id: uint32,
-  name: uint32,
+  name: textId,
   type: enumU32<TaskEnum>(),
   /** 1 the task of the grade, 2 a place in a rank list, 3 the chest of the grade. */
   subType: uint32,
   gradeId: uint32,
   rewards: listOf(() => RewardInfo),
-  desc: uint32,
+  desc: textId,
   target: uint32,
   /** For a place in a rank list: the `ERankType` of the list. */
   condition: text,

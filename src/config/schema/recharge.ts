@@ -1,5 +1,5 @@
 import type { EPayGiftType, ERechargePriceType } from '#enums';
-import { dict, enumU16, enumU32, int32, listOf, table, text, uint32 } from './codec';
+import { dict, enumU16, enumU32, int32, listOf, table, text, textId, uint32 } from './codec';
 import { RewardInfo } from './shared';
 
 /** A product that is bought with money. RechargePriceTpl says for how much. */
@@ -50,7 +50,7 @@ export class PayGiftTpl extends table('PayGiftTpl', {
   /** What must be spent in all, in 1/100 currency units. */
   targetValue: uint32,
   rewards: listOf(() => RewardInfo),
-  desc: uint32,
+  desc: textId,
   stageId: uint32,
   openDay: uint32,
   type: enumU32<EPayGiftType>(),

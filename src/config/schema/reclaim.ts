@@ -1,17 +1,17 @@
-import { dict, listOf, rec, table, text, uint32 } from './codec';
+import { dict, listOf, rec, table, text, textId, uint32 } from './codec';
 import { PosInfo, RewardInfo } from './shared';
 
 export class ReclaimStageMapTpl extends table('ReclaimStageMapTpl', {
   id: uint32,
-  mapName: uint32,
-  des: uint32,
+  mapName: textId,
+  des: textId,
 }) {}
 
 export class ReclaimStageMapTplDict extends dict('ReclaimStageMapTplDict', () => ReclaimStageMapTpl) {}
 
 export class ReclaimStageChapterTpl extends table('ReclaimStageChapterTpl', {
   id: uint32,
-  chapterName: uint32,
+  chapterName: textId,
   mapId: uint32,
   /** Skill that helps in the chapter. */
   spellId: uint32,

@@ -1,5 +1,5 @@
 import type { ECampType, EHeadResType, ERecruitAchievementKind, ERecruitAchievementType, ERecruitType } from '#enums';
-import { dict, enum16, enumU16, enumU32, list, listOf, table, text, uint16, uint32 } from './codec';
+import { dict, enum16, enumU16, enumU32, list, listOf, table, text, textId, uint16, uint32 } from './codec';
 import { ConsumeInfo, RewardInfo } from './shared';
 
 /** A way to draw. The single draw of a pair stands before the ten draws. */
@@ -56,8 +56,8 @@ export class RecruitRecommendTpl extends table('RecruitRecommendTpl', {
   id: uint32,
   roleIdChaojia: uint32,
   roleIdJia: list(uint32),
-  name: uint32,
-  des: uint32,
+  name: textId,
+  des: textId,
 }) {}
 
 export class RecruitRecommendDict extends dict('RecruitRecommendDict', () => RecruitRecommendTpl) {}

@@ -1,16 +1,16 @@
-import { dict, listOf, table, text, uint32 } from './codec';
+import { dict, listOf, table, text, textId, uint32 } from './codec';
 import { ConsumeInfo, RewardInfo } from './shared';
 
 /** In the order of play, by rising id. */
 export class ReturnRuinsStageTpl extends table('ReturnRuinsStageTpl', {
   id: uint32,
-  stageName: uint32,
+  stageName: textId,
   shopPoolId: uint32,
   boxPoolId: uint32,
   /** Boxes that a sweep brings. */
   boxNum: uint32,
   bossId: uint32,
-  desc: uint32,
+  desc: textId,
   icon: text,
   rewards: listOf(() => ConsumeInfo),
 }) {}

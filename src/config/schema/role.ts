@@ -1,11 +1,11 @@
 import type { ECampAttributeType, ECampType, EGeniusType, EOutlineType, EQualityType, ESex } from '#enums';
-import { bool, dict, enum16, enumU32, int32, list, listOf, rec, table, text, uint32 } from './codec';
+import { bool, dict, enum16, enumU32, int32, list, listOf, rec, table, text, textId, uint32 } from './codec';
 import { AttributeInfo, RewardInfo } from './shared';
 
 /** Its basic attack has no row: the id of the role stands for it. */
 export class RoleTpl extends table('RoleTpl', {
   id: uint32,
-  name: uint32,
+  name: textId,
   sex: enum16<ESex>(),
   quality: enum16<EQualityType>(),
   qualityOne: uint32,
@@ -32,8 +32,8 @@ export class RoleTpl extends table('RoleTpl', {
   serverPassiveSkill: listOf(() => ServerSkillInfo),
   skillHeji: uint32,
   bondage: uint32,
-  description: uint32,
-  npcDescription: uint32,
+  description: textId,
+  npcDescription: textId,
   /** Picture number of head, bust, portrait and figure. */
   image: uint32,
   soulCardId: uint32,
@@ -46,10 +46,10 @@ export class RoleTpl extends table('RoleTpl', {
   posRoleStatic: uint32,
   posRolePaint: rec(() => RolePaintPosInfo),
   posRoleFight: uint32,
-  /** Where the role comes from: description id. */
-  location: uint32,
+  /** Where the role comes from. */
+  location: textId,
   /** Second line of `location`. */
-  location2: uint32,
+  location2: textId,
   roleTd: uint32,
   /** A banner goes before the anger skill. */
   skillShow: bool,
@@ -121,7 +121,7 @@ export class CampAttributeTpl extends table('CampAttributeTpl', {
   othercamp: uint32,
   attribute: listOf(() => AttributeInfo),
   /** Filled with the two numbers. */
-  details: uint32,
+  details: textId,
   sort: uint32,
 }) {}
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { brokenPins } from '#testing/pins';
-import { build, configFiles, open, type Table, tpl } from '.';
+import { configFiles } from '../configFiles';
+import { build, open, type Table, tpl } from '.';
 import type { Field } from './codec/fields';
 
 const records: [string, Table][] = Object.entries(tpl);

@@ -1,9 +1,9 @@
 import type { EFunctionOpenType, EHeadResType, EShopType } from '#enums';
-import { bool, dict, enum16, enumU32, list, listOf, table, text, uint32 } from './codec';
+import { bool, dict, enum16, enumU32, list, listOf, table, text, textId, uint32 } from './codec';
 
 export class ShopTpl extends table('ShopTpl', {
   id: enumU32<EShopType>(),
-  name: uint32,
+  name: textId,
   /** Hours between two refreshes. */
   flushCycle: uint32,
   /** Of each refresh of the day: `kind_id_amount` joined by `|`. */
@@ -22,7 +22,7 @@ export class ShopTpl extends table('ShopTpl', {
   /** Tab of the shop window; 0 for a shop with a window of its own. */
   showType: uint32,
   /** Caption of the tab; 0 leaves it to the other shops. */
-  titleName: uint32,
+  titleName: textId,
   /** Function that must be open. */
   openId: uint32,
 }) {}

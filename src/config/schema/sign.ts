@@ -1,5 +1,5 @@
 import type { ENoviceSignType } from '#enums';
-import { dict, enum16, listOf, table, text, uint32 } from './codec';
+import { dict, enum16, listOf, seconds, table, text, uint32 } from './codec';
 import { RewardInfo } from './shared';
 
 export class NormalSignTpl extends table('NormalSignTpl', {
@@ -27,8 +27,8 @@ export class NoviceSignDict extends dict('NoviceSignDict', () => NoviceSignTpl) 
 export class NoviceSignTimeTpl extends table('NoviceSignTimeTpl', {
   id: uint32,
   reward: listOf(() => RewardInfo),
-  /** Seconds online. */
-  time: uint32,
+  /** Online. */
+  time: seconds,
 }) {}
 
 export class NoviceSignTimeDict extends dict('NoviceSignTimeDict', () => NoviceSignTimeTpl) {}

@@ -14,13 +14,13 @@ import type {
   ESpellTargetType,
   ESpellType,
 } from '#enums';
-import { bool, dict, enum16, enumU32, list, listOf, table, text, uint16, uint32 } from './codec';
+import { bool, dict, enum16, enumU32, list, listOf, table, text, textId, uint16, uint32 } from './codec';
 import { AttributeInfo } from './shared';
 
 /** `docs/battle.md` tells what each kind of trigger, target, effect and buff reads. */
 export class RoleSkillTpl extends table('RoleSkillTpl', {
   id: uint32,
-  name: uint32,
+  name: textId,
   qualityLevel: uint32,
   type: enum16<ESpellType>(),
   hiddenSpell: enum16<EHiddenSpellType>(),
@@ -48,9 +48,9 @@ export class RoleSkillTpl extends table('RoleSkillTpl', {
   iconId: uint32,
   /** What the battle shows; 0 shows the damage alone. */
   displayId: uint32,
-  infoDes: uint32,
-  /** Description id of a further line; 0 for none. */
-  effectDes: uint32,
+  infoDes: textId,
+  /** A further line. */
+  effectDes: textId,
   /** 0 takes all that a role can hold. */
   costAnger: uint32,
   /** Deals damage. */

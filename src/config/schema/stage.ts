@@ -1,5 +1,5 @@
 import type { ECampType, EDifficulty, EEventType, EQualityType, EStageType } from '#enums';
-import { dict, enum16, int32, list, listOf, rec, table, text, uint16, uint32 } from './codec';
+import { dict, enum16, int32, list, listOf, rec, seconds, table, text, textId, uint16, uint32 } from './codec';
 import { AttributeInfo, PosInfo, RewardInfo } from './shared';
 
 /** Stages of a chapter have consecutive ids; the last row is the last stage. */
@@ -13,7 +13,7 @@ export class StageDataTpl extends table('StageDataTpl', {
   type: enum16<EStageType>(),
   /** Shown as it stands, such as "1-1". */
   stagename: text,
-  description: uint32,
+  description: textId,
   /** Line-up of the first wave: ids of NpcInstanceTpl joined by `,`. */
   npc: text,
   /** Of the second wave. Without it a third one comes second. */
@@ -28,7 +28,7 @@ export class StageDataTpl extends table('StageDataTpl', {
   fightBg: uint32,
   reqiureLevel: uint32,
   recommendPower: uint32,
-  explain: uint32,
+  explain: textId,
   /** Each idle period, as are the next two. */
   hangupMoney: uint32,
   hangupExp: uint32,
@@ -55,8 +55,8 @@ export class StageDataTpl extends table('StageDataTpl', {
   goldFinger: uint32,
   /** Not 0 presents the boss before the fight. */
   bossShow: uint32,
-  /** Longest idle time that counts, in seconds, before privileges. */
-  hangUpLimit: uint32,
+  /** Longest idle time that counts, before privileges. */
+  hangUpLimit: seconds,
   bossIndex2: uint32,
   bossIndex3: uint32,
   bossShow2: uint32,
@@ -72,10 +72,10 @@ export class StageMapInfoTpl extends table('StageMapInfoTpl', {
   /** Number of the chapter. */
   id: uint32,
   mapId: uint32,
-  name: uint32,
+  name: textId,
   /** Tab of the world map, from 1. */
   area: uint16,
-  areaName: uint32,
+  areaName: textId,
   mapImg: text,
   pointImp: text,
   nextMapImg: text,
@@ -131,7 +131,7 @@ export class NpcInstanceTpl extends table('NpcInstanceTpl', {
   lifebarOffsetY: int32,
   /** Bars of a boss; 0 shows an ordinary one. */
   lifebarNum: int32,
-  desc: uint32,
+  desc: textId,
 }) {}
 
 export class NpcInstanceDict extends dict('NpcInstanceDict', () => NpcInstanceTpl) {}
@@ -139,10 +139,10 @@ export class NpcInstanceDict extends dict('NpcInstanceDict', () => NpcInstanceTp
 export class MysticalDictTpl extends table('MysticalDictTpl', {
   /** From 1, one after the other. */
   stageId: uint32,
-  stageName: uint32,
-  desc: uint32,
-  enemyAnalysis: uint32,
-  copingStrategy: uint32,
+  stageName: textId,
+  desc: textId,
+  enemyAnalysis: textId,
+  copingStrategy: textId,
   /** Ids of DialogTpl joined by `,`. */
   postwarDialog: text,
   npcList: list(uint32),

@@ -1,10 +1,10 @@
 import type { EHeadResType, ELimitTaskOpenType, ESevenDayType, TaskEnum } from '#enums';
-import { bool, dict, enum16, enumU32, list, listOf, rec, table, text, uint32 } from './codec';
+import { bool, dict, enum16, enumU32, list, listOf, rec, table, text, textId, uint32 } from './codec';
 import { ConsumeInfo, RewardInfo } from './shared';
 
 export class MissionTpl extends table('MissionTpl', {
   id: uint32,
-  name: uint32,
+  name: textId,
   type: enumU32<TaskEnum>(),
   /** 101 to 103 mark the milestones of the daily and weekly tasks. */
   triggerType: uint32,
@@ -13,7 +13,7 @@ export class MissionTpl extends table('MissionTpl', {
   beforeId: uint32,
   inheritLastProcess: uint32,
   rewards: listOf(() => RewardInfo),
-  desc: uint32,
+  desc: textId,
   iconId: text,
   /** Id of ResWayInfoTpl. */
   jumpPath: text,
@@ -24,7 +24,7 @@ export class MissionDict extends dict('MissionDict', () => MissionTpl) {}
 
 export class MonthTaskTpl extends table('MonthTaskTpl', {
   id: uint32,
-  name: uint32,
+  name: textId,
   groupId: uint32,
   /** Tasks of a chain come one after the other; 0 stands alone. */
   rewardGroupId: uint32,
@@ -37,7 +37,7 @@ export class MonthTaskTpl extends table('MonthTaskTpl', {
   beforeId: uint32,
   inheritLastProcess: uint32,
   rewards: listOf(() => RewardInfo),
-  desc: uint32,
+  desc: textId,
   /** Id of ResWayInfoTpl. */
   jumpPath: uint32,
   /** Number of the group's picture and title. */

@@ -1,5 +1,5 @@
 import type { ECampType, EHeadResType, EOutlineType, EQualityType } from '#enums';
-import { dict, enum16, list, listOf, table, text, uint16, uint32 } from './codec';
+import { dict, enum16, list, listOf, table, text, textId, uint16, uint32 } from './codec';
 import { AttributeInfo, RewardInfo } from './shared';
 
 export class XuanYuanChapterTpl extends table('XuanYuanChapterTpl', {
@@ -59,14 +59,14 @@ export class XuanYuanBuffTpl extends table('XuanYuanBuffTpl', {
   id: uint32,
   quality: enum16<EQualityType>(),
   icon: uint32,
-  name: uint32,
+  name: textId,
   spellID: uint16,
   spellTip: uint16,
   attributes: listOf(() => AttributeInfo),
   effectActive: listOf(() => AttributeInfo),
   effectPassive: listOf(() => AttributeInfo),
   tip: text,
-  desciption: uint32,
+  desciption: textId,
   camp: enum16<ECampType>(),
   outline: enum16<EOutlineType>(),
 }) {}

@@ -58,6 +58,7 @@ test('privilege rules are found by level or card and by code', async () => {
     gmVip: [{ id: 1001 }, { id: 1002, packageBuy: '1001,1002' }, { id: 1003, packageBuy: '1001,1002' }],
   });
   expect([gmRuleTpl.getGmRule(CODE, 1002)?.benefitValue(), gmRuleTpl.getGmRule(CODE, 1001)]).toEqual([7, null]);
+  expect(gmRuleTpl.lastLevel).toBe(1002);
   expect([vipRuleTpl.getVipRule(CODE, 3)?.benefitValue(), vipRuleTpl.getVipRule(CODE, 2)]).toEqual([8, null]);
   expect(contractRuleTpl.getRule(204, CODE)?.id()).toBe(1);
   expect(contractRuleTpl.getTplByConfigAndType(EContractRuleType.TOP_RANK, CODE)?.id()).toBe(2);

@@ -50,7 +50,7 @@ test('functions open and benefits add up by what the tables say', async () => {
       climb: component({ getClimbInfoByType: () => ({ climbId: 10002 }) }),
       miniGame: component({ stageIds: [7] }),
       recharge: component({ getPassCardInfo() {} }),
-      privilege: component({}),
+      privilege: component({ gmVip: {} }),
       guild: component({ myGuildInfo: {}, checkGuildMadalActive: () => ({ level: 2 }) }),
     },
   );

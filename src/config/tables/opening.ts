@@ -1,7 +1,7 @@
 import { EFunctionOpenType } from '#enums';
 import { elements } from '../elements';
 import { KeyedTable } from '../KeyedTable';
-import { tpl } from '../schema';
+import { type TextId, tpl } from '../schema';
 import type { TableSet } from '../TableSet';
 
 type Conditions = tpl.FunctionOpenConditionInfo[];
@@ -36,7 +36,7 @@ export class FunctionOpenTpl extends KeyedTable(tpl.FunctionOpenDict, 'functionO
   }
 
   /** What the player can look forward to after a stage: the name of the next stage that opens something, and what. */
-  getNextFunctionByStageId(stageId: number): { stageStr: string; nameStr: number } | null {
+  getNextFunctionByStageId(stageId: number): { stageStr: string; nameStr: TextId } | null {
     const next = this.all(row => row.notice() !== 0 && openingStage(row) > stageId).sort((a, b) => a.sort() - b.sort());
     if (next.length === 0) return null;
     const stage = this._others.stageDataTpl.getStageDataTpl(openingStage(next[0]));

@@ -3,6 +3,13 @@ import { KeyedTable } from '../KeyedTable';
 import { tpl } from '../schema';
 
 export class GmRuleTpl extends KeyedTable(tpl.GmRuleDict, 'gmRule') {
+  private readonly _lastLevel = this.lazily(() => Math.max(0, ...this.rows().map(row => row.vipLevel())));
+
+  /** The highest that has a rule. */
+  get lastLevel() {
+    return this._lastLevel();
+  }
+
   getGmRule(benefitCode: EnumVipBenefitCode, level: number) {
     return this.guarded(`${level}.${benefitCode}`);
   }

@@ -1,3 +1,4 @@
+import { inMilliseconds } from '#core/time/units';
 import type { ENoviceSignType } from '#enums';
 import { KeyedTable } from '../KeyedTable';
 import { tpl } from '../schema';
@@ -36,7 +37,7 @@ export class NoviceSignTimeTpl extends KeyedTable(tpl.NoviceSignTimeDict, 'novic
 
   /** The first reward that takes longer, in milliseconds. */
   getNextTpl(time: number) {
-    return this.allByKey().find(row => row.time() * 1000 > time) ?? null;
+    return this.allByKey().find(row => inMilliseconds(row.time()) > time) ?? null;
   }
 
   getList() {

@@ -1,7 +1,7 @@
 import { Configure } from '#core/settings/Configure';
 import { ELangType } from '#enums';
 import { Keyed, KeyedTable } from '../KeyedTable';
-import { tpl } from '../schema';
+import { type TextId, tpl } from '../schema';
 
 /** A language chosen later holds from the next start on, when the tables are made anew. */
 const inLanguage = (file: string) => `${file}_${Configure.i18n === ELangType.CN ? 'CN' : 'TW'}`;
@@ -24,8 +24,8 @@ export class DesTpl extends Keyed<typeof tpl.DesDict> {
     super(tpl.DesDict, inLanguage('des'));
   }
 
-  getDesc(id: number): string | null {
-    const position = this.position(id);
+  getDesc(id: TextId | number): string | null {
+    const position = this.position(id as number);
     return position < 0 ? null : this.dict.values(position);
   }
 }

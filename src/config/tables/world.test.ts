@@ -5,14 +5,16 @@ import { dal } from '#core/dal';
 import { EHeadResType, EnumVipBenefitCode, EQualityType } from '#enums';
 import { startEngine } from '#testing';
 import { configBundle } from '../configBundle';
+import { Keyed } from '../KeyedTable';
+import { build, type Table } from '../schema';
 import type { TemplateBase } from '../TemplateBase';
 import { Tploader } from '../Tploader';
 
 type Member = { [M in keyof Tploader]: Tploader[M] extends TemplateBase ? M : never }[keyof Tploader];
 type Question<M extends Member> = (table: Tploader[M]) => readonly [found: unknown, expected: unknown];
 
-/** What the game asks each table, with the row that the sample world must have there. */
-const questions: { readonly [M in Member]: Question<M> } = {
+/** What the game asks a table, with the row that the sample world must have there. */
+const questions: { readonly [M in Member]?: Question<M> } = {
   activity: t => [t.getTpl(3).activityId(), 3],
   actHuaDengGirdTpl: t => [t.getGridTpl(5, 20, 1)?.gridIdx(), 20],
   actHuaDengTurnAwardTpl: t => [t.getRoundListForActAndRound(5, 2)[0].round(), 2],
@@ -106,7 +108,7 @@ const questions: { readonly [M in Member]: Question<M> } = {
   preachAreaTpl: t => [t.getPreachAreaTplByPos(9)?.pos(), 9],
 
   guildTpl: t => [t.checkMaxLevelState(t.getMaxLevel()), true],
-  guildLogTpl: t => [t.getGuildLogTpl(1).tips() > 0, true],
+  guildLogTpl: t => [t.getGuildLogTpl(1).tips() !== 0, true],
   guildMissionTpl: t => [t.getTplByLevel(2, 3)?.level(), 3],
   guildHelpAwardTpl: t => [t.getAwardTplById(11)?.id(), 11],
   guildWishV2Tpl: t => [t.getSelectConfig(1, 2, 0)?.job(), 2],
@@ -262,9 +264,13 @@ test('every table of the sample world answers the game', async () => {
   expect(dal.tploader.loadError).toBeUndefined();
 
   const members = Object.keys(questions) as Member[];
-  const ask = <M extends Member>(member: M) => questions[member](dal.tploader[member]);
+  const ask = <M extends Member>(member: M) => questions[member]!(dal.tploader[member]);
   const answers = members.map(member => [member, ...ask(member)] as const);
   expect(answers.map(([member, found]) => [member, found])).toEqual(
     answers.map(([member, , wanted]) => [member, wanted]),
   );
+
+  const isEmpty = ({ buffer, root }: Keyed<Table>) => buffer.length <= build(root, {}).length;
+  const others = Object.entries(dal.tploader).filter(([member]) => !(member in questions));
+  expect(others.filter(([, table]) => table instanceof Keyed && isEmpty(table)).map(([member]) => member)).toEqual([]);
 });

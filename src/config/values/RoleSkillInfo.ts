@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 import { LocaleDesc } from '#core/text/Locale';
 import { ESpellFontColorType } from '#enums';
 import { elements } from '../elements';
-import type { tpl } from '../schema';
+import type { TextId, tpl } from '../schema';
 
 export interface SkillLevel {
   skillId: number;
@@ -42,7 +42,7 @@ export class RoleSkillInfo {
     return this.isAttackSkill ? null : dal.tploader.roleSpellTpl.getRoleSkillTpl(this.skillId);
   }
 
-  get nameId(): number {
+  get nameId(): TextId {
     return this.tpl?.name() ?? 0;
   }
 

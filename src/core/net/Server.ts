@@ -19,6 +19,8 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
   transcribe: Connection['transcribe'];
   /** In force for what is sent from now on. */
   requestKey: PacketKey;
+  /** Packets that have come, over all sockets. */
+  heard = 0;
   private readonly responseKey: PacketKey;
   private _wsURL = '';
   private socketClient: SocketClient | undefined;
@@ -83,6 +85,7 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
   }
 
   onClientReceive(frame: Uint8Array): void {
+    this.heard++;
     this.receive(frame, this.responseKey);
   }
 

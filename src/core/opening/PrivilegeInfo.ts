@@ -8,8 +8,9 @@ const FIRST_GM_GRADE = 1001;
 const PRIVILEGE_CARD = 204;
 
 function* gmRules(code: EnumVipBenefitCode) {
-  const grade = dal.privilege.gmVipInfo?.level ?? 0;
-  for (let level = FIRST_GM_GRADE; level <= grade; level++) yield dal.tploader.gmRuleTpl.getGmRule(code, level);
+  const { gmRuleTpl } = dal.tploader;
+  const grade = Math.min(dal.privilege.gmVip.gmVipInfo?.level ?? 0, gmRuleTpl.lastLevel);
+  for (let level = FIRST_GM_GRADE; level <= grade; level++) yield gmRuleTpl.getGmRule(code, level);
 }
 
 function cardRule(code: EnumVipBenefitCode) {

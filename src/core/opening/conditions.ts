@@ -1,6 +1,7 @@
 import { EFunctionOpenType } from '#enums';
 import { dal } from '../dal';
-import { Locale, LocaleFormat } from '../text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '../text/Locale';
+import { getRoleQualityName } from '../text/roleNames';
 import { ownStanding } from './ownStanding';
 import { hasWord, isMet } from './rules';
 
@@ -17,7 +18,7 @@ const words: { readonly [K in EFunctionOpenType]?: (value: number, value2: numbe
     return stage ? (stage.stagename() ?? '') : Locale('关卡未找到');
   },
   [EFunctionOpenType.TYPE7]: () => Locale('开服天数未达标'),
-  [EFunctionOpenType.TYPE14]: id => Locale(dal.tploader.miniGameStageTpl.getTpl(id).name()),
+  [EFunctionOpenType.TYPE14]: id => LocaleDesc(dal.tploader.miniGameStageTpl.getTpl(id).name()),
   [EFunctionOpenType.TYPE16]: () => Locale('register.day.error'),
   [EFunctionOpenType.TYPE22]: (level, layers) => `${level}-${layers}`,
 };
@@ -32,7 +33,7 @@ const sentences: { readonly [K in EFunctionOpenType]?: (message: string, value: 
   [EFunctionOpenType.TYPE22]: (_, value, value2) =>
     LocaleFormat('home_open_tip_22', dal.endlessTower.getEndlessTowerLayerName(value, value2, { isText: true })),
   [EFunctionOpenType.TYPE23]: (_, value, value2) =>
-    LocaleFormat('common.function.23', dal.role.getRoleQualityName(value), value2),
+    LocaleFormat('common.function.23', getRoleQualityName(value), value2),
 };
 
 /** Tests one condition. With `tips` the message is a whole sentence, also when the condition holds. */

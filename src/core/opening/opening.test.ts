@@ -68,9 +68,12 @@ const tables = {
   climbTpl: { getTplById: (id: number) => (id === 31 ? row({ layer: 7 }) : null) },
   miniGameStageTpl: { getTpl: () => row({ name: 8001 }) },
   desTpl: { getDesc: (id: number) => (id === 8001 ? '迷阵' : null) },
-  uiLang: { getLang: (key: string) => (key.includes('function') ? `${key}:{0},{1}` : null) },
+  uiLang: {
+    getLang: (key: string) =>
+      key === 'RoleQualityStr.6' ? '金丹' : key.includes('function') ? `${key}:{0},{1}` : null,
+  },
   vipRuleTpl: { getVipRule: (_: number, level: number) => (level === 5 ? rule(2) : null) },
-  gmRuleTpl: { getGmRule: (_: number, level: number) => (level <= 1002 ? rule(1) : null) },
+  gmRuleTpl: { lastLevel: 1002, getGmRule: (_: number, level: number) => (level <= 1002 ? rule(1) : null) },
   contractRuleTpl: {
     getRule: () => rule(10),
     getTplByConfigAndType: (type: EContractRuleType) =>
@@ -107,16 +110,13 @@ const player = {
     endlessTowerInfo: { level: 5, layerIdList: [1, 2, 3] },
     getEndlessTowerLayerName: (level: number, layer: number) => `黄金${level}·${layer}`,
   },
-  role: {
-    getAllRoleInfo: () => new Map([4, 6, 6].map((quality, id) => [id, { info: { quality } }])),
-    getRoleQualityName: () => '金丹',
-  },
+  role: { getAllRoleInfo: () => new Map([4, 6, 6].map((quality, id) => [id, { info: { quality } }])) },
   miniGame: { stageIds: [21] },
   guild: {
     myGuildInfo: undefined as object | undefined,
     checkGuildMadalActive: (medal: number) => ({ level: 3 - medal }),
   },
-  privilege: { gmVipInfo: undefined as object | undefined },
+  privilege: { gmVip: { gmVipInfo: undefined as object | undefined } },
   rank: {
     getRankVals: (): { rank: number } | undefined => undefined,
     topRankBaseConfigDatas: [{ rankType: 202, functionId: 1 }],
@@ -262,7 +262,8 @@ test('a benefit adds up over everything that grants it', () => {
   const card = (endTime: number) => ({ recharge: { getPassCardInfo: () => ({ beginTime: 0, endTime }) } });
   const first = { ...player.rank, getRankVals: () => ({ rank: 1 }) };
   expect(value({})).toBe(2);
-  expect(value({ privilege: { gmVipInfo: { level: 1002 } } })).toBe(4);
+  expect(value({ privilege: { gmVip: { gmVipInfo: { level: 1002 } } } })).toBe(4);
+  expect(value({ privilege: { gmVip: { gmVipInfo: { level: 2 ** 31 - 1 } } } })).toBe(4);
   expect([value(card(NOW + 1)), value(card(NOW)), value(card(-1))]).toEqual([12, 2, 2]);
   expect(value({ rank: first })).toBe(102);
   expect(value({ rank: { ...first, topRankBaseConfigDatas: [{ rankType: 202, functionId: 2 }] } })).toBe(2);

@@ -1,5 +1,6 @@
 import { Converter } from 'opencc-js';
 import { beforeEach, expect, test } from 'vitest';
+import type { TextId } from '#config/schema';
 import { world } from '#content/world';
 import { Label, Node, RichText } from '#engine';
 import { ELangType, ErrorCode } from '#enums';
@@ -9,7 +10,7 @@ import { dal } from '../dal';
 import { UserDefault } from '../storage/UserDefault';
 import { builtInTexts } from './builtInTexts';
 import { i18nLabel } from './i18nLabel';
-import { Locale, LocaleErrorCode, LocaleFormat, Translate } from './Locale';
+import { Locale, LocaleDesc, LocaleErrorCode, LocaleFormat, Translate } from './Locale';
 import { loadImgText } from './loadImgText';
 import { escapeRichText, marked } from './richText';
 
@@ -55,6 +56,14 @@ test('a key is looked up in the tables, then in the built-in texts, and else sho
   expect(LocaleFormat('welcome', '$&')).toBe('$&，{0}！');
   expect([Translate('#common.ok'), Translate('common.ok')]).toEqual(['好的', 'common.ok']);
   expect(LocaleErrorCode(20994)).toBe('ErrorCode.20994');
+});
+
+test("a row's text shows nothing where it was left out", () => {
+  dal.tplLoadSuccess();
+  const written = 1001 as unknown as TextId;
+  expect([LocaleDesc(written), LocaleDesc(0), LocaleDesc(undefined)]).toEqual(['青云剑\n锋利', '', '']);
+  // @ts-expect-error As a key, a text that was left out would show "0".
+  expect(Locale(written)).toBe(LocaleDesc(written));
 });
 
 test("what is filled into a rich text marks nothing up, unless it is the game's own", () => {

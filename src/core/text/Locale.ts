@@ -1,3 +1,4 @@
+import type { TextId } from '#config/schema';
 import { dal } from '../dal';
 import { I18nKit } from './I18nKit';
 import '../extensions';
@@ -23,8 +24,8 @@ export function Locale(key: TextKey): string {
 
 export const LocaleFormat = (key: TextKey, ...values: unknown[]): string => Locale(key).setValues(...values);
 
-/** The text that a row's column names; a column that was left out has none. */
-export const LocaleDesc = (id = 0): string => dal.tploader.desTpl.getDesc(id) ?? '';
+/** The text that a row has in a column; one that was left out shows nothing. */
+export const LocaleDesc = (id?: TextId | null): string => (id ? Locale(id as unknown as number) : '');
 
 /** What the player is told about a server's status code. */
 export const LocaleErrorCode = (code: number): string => Locale(`ErrorCode.${code}`);

@@ -1,5 +1,6 @@
 import { StringUtil } from '../text/StringUtil';
 import { countdownText } from './FormatTimeString';
+import { inMilliseconds, type Seconds } from './units';
 
 /** Day and time of a moment in milliseconds. */
 export const formatDate = (time: number | Date): string => StringUtil.format(new Date(time), 'yyyy-MM-dd hh:mm');
@@ -7,5 +8,4 @@ export const formatDate = (time: number | Date): string => StringUtil.format(new
 /** The time of day of a moment in milliseconds. */
 export const formatTimestampToHMS = (time: number): string => StringUtil.format(new Date(time), 'hh:mm:ss');
 
-/** A length of time in seconds. */
-export const formatTime = (seconds: number): string => countdownText(seconds * 1000);
+export const formatTime = (time: Seconds): string => countdownText(inMilliseconds(time));

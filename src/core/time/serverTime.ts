@@ -1,5 +1,6 @@
 import { engine } from '#engine';
 import { dal } from '../dal';
+import { inSeconds, type Seconds } from './units';
 
 /** The device's clock in milliseconds. */
 export const getTime = (): number => engine.platform.now();
@@ -25,17 +26,17 @@ export function zeroMonthTime(): number {
   return new Date(date.getFullYear(), date.getMonth() + 1).getTime();
 }
 
-/** Whole seconds until today's nine o'clock, when ranks are settled; 0 or less once it has passed. */
-export function getTodayNineTime(): number {
+/** The time until today's nine o'clock, when ranks are settled; 0 or less once it has passed. */
+export function getTodayNineTime(): Seconds {
   const now = timestampMs();
-  return Math.floor((new Date(now).setHours(9, 0, 0, 0) - now) / 1000);
+  return inSeconds(new Date(now).setHours(9, 0, 0, 0) - now);
 }
 
 /** The end of something that still takes so long. */
 export const getEndTimeByContinueTime = (remaining: number): number => timestampMs() + remaining;
 
-/** The midnight so many days after a time, in seconds; with `remaining` the seconds until then. */
-export function FinishTimeStamp(time: number, days: number, remaining = false): number {
+/** The midnight so many days after a time; with `remaining` the time until then. */
+export function FinishTimeStamp(time: number, days: number, remaining = false): Seconds {
   const end = zeroTime(time, days);
-  return Math.floor((remaining ? end - time : end) / 1000);
+  return inSeconds(remaining ? end - time : end);
 }

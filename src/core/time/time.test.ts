@@ -8,7 +8,7 @@ import { CommonCountFormat, FormatTime } from './FormatTime';
 import { FormatTimeString } from './FormatTimeString';
 import { formatDate, formatTime, formatTimestampToHMS } from './formatDate';
 import * as clock from './serverTime';
-import { DAY, HOUR, MINUTE, SECOND } from './units';
+import { DAY, HOUR, inMilliseconds, inSeconds, MINUTE, SECOND } from './units';
 
 /** Wednesday. */
 const NOW = new Date(2024, 1, 28, 7, 30).getTime();
@@ -34,7 +34,10 @@ test('lengths of time follow their pattern', () => {
   ];
   for (const [time, pattern, text] of cases) expect(FormatTimeString(time, pattern)).toBe(text);
   expect(FormatTimeString(2 * DAY, 'DD hh', true)).toBe('2天\n 00');
-  expect([formatTime(90), formatTime(100_000)]).toEqual(['00:01:30', '1天 03:46:40']);
+  expect([formatTime(inSeconds(90 * SECOND)), formatTime(inSeconds(100_000 * SECOND))]).toEqual([
+    '00:01:30',
+    '1天 03:46:40',
+  ]);
 });
 
 test('countdowns go by the server clock', () => {
@@ -74,6 +77,13 @@ test('days, weeks and months begin at midnight', () => {
   expect(clock.getEndTimeByContinueTime(5)).toBe(NOW + 5);
   expect(clock.FinishTimeStamp(NOW, 1, true)).toBe(16.5 * 3600);
   expect(clock.FinishTimeStamp(NOW, 1)).toBe(day(2, 29) / SECOND);
+});
+
+test('seconds are whole, and nothing takes them for milliseconds', () => {
+  const time = inSeconds(2.5 * SECOND);
+  expect(inMilliseconds(time)).toBe(2 * SECOND);
+  // @ts-expect-error A countdown to seconds would end in 1970.
+  expect(FormatTime(time).isPast).toBe(true);
 });
 
 test('moments are written as day and time', () => {

@@ -43,7 +43,7 @@ test('a tap opens the system field, and what it brings is shown and reported', (
   expect(box.onChange).toHaveBeenCalledTimes(1);
   platform.field!.enter();
   expect(box.onEnd).toHaveBeenCalledWith(box, true);
-  expect([label.text, label.node.opacity, box.isEditing]).toEqual(['𠮷祥如意啊', 255, false]);
+  expect([label.text, label.node.opacity]).toEqual(['𠮷祥如意啊', 255]);
 
   box.kind = 'password';
   expect(label.text).toBe('•••••');
@@ -61,7 +61,7 @@ test('a text set by code while it is edited takes the place of what was written'
   expect(first.isOpen).toBe(false);
   expect([platform.field!.text, platform.field!.isOpen]).toEqual(['', true]);
   box.node.active = false;
-  expect([platform.field!.isOpen, box.isEditing]).toEqual([false, false]);
+  expect(platform.field!.isOpen).toBe(false);
 });
 
 test('a web page lies over its node as long as that is shown', async () => {

@@ -48,10 +48,6 @@ export class EditBox extends withSettings(DEFAULTS) {
   private _field: TextField | undefined;
   private _written = '';
 
-  get isEditing(): boolean {
-    return this._field !== undefined;
-  }
-
   /** Begins to edit, as a tap does. */
   edit(): void {
     if (this._field || !this._label) return;

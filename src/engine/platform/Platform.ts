@@ -131,6 +131,8 @@ export interface Platform {
   readonly budget: FrameBudget;
   /** The device's clock in milliseconds since 1970. */
   now(): number;
+  /** Milliseconds that have passed, whatever the clock is set to. Some devices leave out the time that they sleep. */
+  uptime(): number;
   network(): 'none' | 'mobile' | 'wifi';
   measure(text: string, font: Font): number;
   http(request: HttpRequest): Promise<HttpResponse>;

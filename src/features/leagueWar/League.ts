@@ -1,7 +1,8 @@
+import { CompBase } from '#core/CompBase';
+import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { timestampMs } from '#core/time/serverTime';
-import type { Vec2 } from '#engine';
-import { EWindowType, LeagueHegemonyStageStatusType as Status } from '#enums';
+import { type EBattleModel, LeagueHegemonyStageStatusType as Status } from '#enums';
 import {
   type LeagueHegemonyStageBuildNotice,
   type LeagueHegemonyStageBuildRefresh,
@@ -11,20 +12,22 @@ import {
   LeagueHegemonyStageService,
   type LeagueStageMove,
   type LeagueStageRankEntry,
-  type LeagueStageReportEntry,
-  type LeagueStageSettleRow,
 } from '#protocol/leagueHegemonyStage';
-import { WindowKit } from '#ui/kit/WindowKit';
+import { LeagueAnnouncements } from './announcements/LeagueAnnouncements';
+import { NextMove } from './controls/NextMove';
 import { Battlefield } from './match/Battlefield';
-import type { BuildAttackResult, KillRecord } from './match/LeagueEvents';
-import { LeagueRequests } from './match/LeagueRequests';
-import { isOwnSide, isSelf } from './match/ownSide';
+import { LeagueBuildings } from './match/LeagueBuildings';
+import { isOwnSide } from './match/ownSide';
 import type { SelfBattleLeagueData } from './match/SelfBattleLeagueData';
 import { isMainBuilding, type SlgBuildingData } from './match/SlgBuildingData';
-import { recordDetailsOf, type SlgRecordDetailData } from './match/SlgRecordDetailData';
+import type { SlgMoveLineData } from './match/SlgMoveLineData';
+import { LeagueReports } from './reports/LeagueReports';
 
-/** So many victories in a row are announced as a streak. */
-const SHORTEST_STREAK = 3;
+export interface BuildAttackResult {
+  readonly pointId: number;
+  readonly hp: number;
+  readonly leagueId: number;
+}
 
 const STATUS_STRIP = [
   Status.WATCH,
@@ -36,44 +39,65 @@ const STATUS_STRIP = [
 ];
 
 /** The match that is being fought. It outlasts a lost line, since the map stays open and asks for it again. */
-export class League extends LeagueRequests {
+export class League extends CompBase {
+  readonly buildings = new LeagueBuildings(this);
+  readonly move = new NextMove(this);
+  readonly announcements = new LeagueAnnouncements(this);
+  readonly reports = new LeagueReports(this);
+
+  /** A stage info has been applied. */
+  readonly evtLeagueInfoUpdte = new Event(this);
+  readonly evtModelTimeUpdate = new Event(this);
+  /** A mode is about to begin. */
+  readonly evtModelStateCountDownEvent = new Event1<{ model: EBattleModel; countTime: number }>(this);
+  readonly evtModelStateCountBeginEvent = new Event(this);
+  readonly evtModelStateSafeEndEvent = new Event(this);
+  /** After any capture: scores and knocked-out leagues are new. */
+  readonly evtPopMessageBuilding1 = new Event(this);
+  /** The own side has lost its main building. */
+  readonly evtSlgOver = new Event(this);
+
+  // Armies
+  readonly evtOnMoveStatu = new Event1<SlgMoveLineData>(this);
+  readonly evtOnMoveSelfStatu = new Event1<SlgMoveLineData>(this);
+  /** An enemy marches on a building of the own side. */
+  readonly evtAttackSoon = new Event1<LeagueStageMove>(this);
+  readonly evtSlgSelfDataChange = new Event1<LeagueHegemonyStagePlayerNotice>(this);
+  /** With every notice in which the own army watches or stands at a building. */
+  readonly evtOnRebornFinished = new Event(this);
+  readonly evtOnDieFinished = new Event(this);
+  readonly evtonResponseBuildAttackFinished = new Event1<BuildAttackResult>(this);
+
+  /** Asks the map for the own army. */
+  readonly evtOnClickMapPosEvent = new Event(this);
+  /** Asks the map for the target of this march. */
+  readonly evtOnClickMapPosForceEvent = new Event1<LeagueStageMove | undefined>(this);
+
+  leagueService!: LeagueHegemonyStageService;
   battlefield: Battlefield | undefined;
   /** The leagues that are knocked out. */
   failLeaguse: readonly number[] = [];
   /** The live scores. */
   listData: readonly LeagueStageRankEntry[] = [];
-  leagueRecordList: readonly LeagueStageReportEntry[] = [];
-  battleDetailList: readonly SlgRecordDetailData[] = [];
   /** The end of the player's attack on a building, on the server's clock; 0 while there is none. */
   battleBuildingTime = 0;
-  /** A fast move was accepted, and its cool-down runs. */
-  hadAddSpeed = false;
   isAutoFight = false;
 
-  /** The building that was tapped last, the path to it from the own cell on (empty without one), and its seconds. */
-  currentClickBuild: SlgBuildingData | undefined;
-  currentAstarNode: readonly Vec2[] = [];
-  moveCostTime = 0;
   /** Where the last march that was told goes. */
   targetPointData: SlgBuildingData | undefined;
   /** The map opens as it was left. */
   lastZoomScale = 1.2;
 
   private _matchId: number | undefined;
-  private _result: readonly LeagueStageSettleRow[] = [];
-  private _popMessageBuilding: LeagueHegemonyStageBuildNotice[] = [];
-  private _popMessagekillContinueData: KillRecord[] = [];
-  private _isStreakOnShow = false;
 
   override onServerConnect(server: Server): void {
-    this._leagueService = new LeagueHegemonyStageService(server)
+    this.leagueService = new LeagueHegemonyStageService(server)
       .on('LeagueHegemonyStageInfo', info => this.onLeagueHegemonyStageInfo(info))
       .on('LeagueHegemonyStageTimeNotice', times => {
         this.battlefield?.updateTime(times);
         this.evtModelTimeUpdate.trigger();
       })
       .on('LeagueHegemonyStageMove', ({ moveMsg }) => moveMsg && this.battlefield?.updateFastMoving(moveMsg))
-      .on('LeagueHegemonyStageFastMoving', ({ moveMsg }) => moveMsg && this.onFastMoving(moveMsg))
       .on('LeagueHegemonyStagePlayerNotice', notice => this.onLeagueHegemonyStagePlayerNotice(notice))
       .on('LeagueHegemonyStagePointDetail', detail => this.onLeagueHegemonyStagePointDetail(detail))
       .on('LeagueHegemonyStageBuildRefresh', refresh => this.onLeagueHegemonyStageBuildRefresh(refresh))
@@ -81,21 +105,7 @@ export class League extends LeagueRequests {
       .on('LeagueHegemonyStageAttackBuild', ({ battleEndTime }) => {
         this.battleBuildingTime = battleEndTime;
       })
-      .on('LeagueHegemonyStageAttackBuildResult', result => this.onLeagueHegemonyStageAttackBuildResult(result))
-      .on('LeagueHegemonyStageAttackOther', challenge => this.evtPopMessageKillTrigger.trigger(challenge))
-      .on('LeagueHegemonyStageAttackOtherResult', kill => this.onLeagueHegemonyStageAttackOtherResult(kill))
-      .on('LeagueHegemonyStageBattleReport', ({ infos }) => {
-        this.leagueRecordList = infos;
-        this.evtOnResponseRecordList.trigger();
-      })
-      .on('LeagueHegemonyStageReportDetail', ({ player, reports }) => {
-        this.battleDetailList = recordDetailsOf(player, reports);
-        this.evtOnResponseBattleDetailList.trigger();
-      })
-      .on('LeagueHegemonyStageSettle', ({ infos }) => {
-        this._result = infos;
-        WindowKit.instance.OpenWindow(EWindowType.SLG_RESULT);
-      });
+      .on('LeagueHegemonyStageAttackBuildResult', result => this.onLeagueHegemonyStageAttackBuildResult(result));
   }
 
   get selfBattleLeagueData(): SelfBattleLeagueData | undefined {
@@ -113,29 +123,38 @@ export class League extends LeagueRequests {
     return Math.max(Math.ceil((end - timestampMs()) / 1000), 0);
   }
 
-  get popMessageBuildingData(): readonly LeagueHegemonyStageBuildNotice[] {
-    return this._popMessageBuilding;
-  }
-
-  /** Takes the oldest capture out of its queue. */
-  getPopMessageBuildingData(): LeagueHegemonyStageBuildNotice | undefined {
-    return this._popMessageBuilding.shift();
-  }
-
-  /** For the pop, when a streak has had its time. Once there is none, the next one comes with the event again. */
-  getPopMessagekillContinueData(): KillRecord | undefined {
-    const next = this._popMessagekillContinueData.shift();
-    this._isStreakOnShow = next !== undefined;
-    return next;
-  }
-
-  /** The rows of the settlement; each title is the key of a text. */
-  getResult(): readonly LeagueStageSettleRow[] {
-    return this._result;
-  }
-
   getBattleStatu(): readonly Status[] {
     return STATUS_STRIP;
+  }
+
+  /** Enters the match: from now on the server tells all that happens. */
+  onApplyLeagueHegemonyStageInfoRequest(): void {
+    this.leagueService.LeagueHegemonyStageInfoRequest();
+  }
+
+  /** Leaves the map. The army stays, and the server falls silent. */
+  onApplyLeagueHegemonyStageDataSyncRequest(): void {
+    this.leagueService.LeagueHegemonyStageLeaveRequest();
+  }
+
+  onApplyLeagueHegemonyFormationFinishRequest(): void {
+    this.leagueService.LeagueHegemonyFormationFinishRequest();
+  }
+
+  onApplyLeagueHegemonyStageAttackBuildRequest(): void {
+    this.leagueService.LeagueHegemonyStageAttackBuildRequest();
+  }
+
+  onApplyLeagueHegemonyStageAttackOtherRequest(playerId: number): void {
+    this.leagueService.LeagueHegemonyStageAttackOtherRequest({ playerId });
+  }
+
+  onApplyLeagueHegemonyStageAutoAttackBuildRequest(autoAttack: boolean): void {
+    this.leagueService.LeagueHegemonyStageAutoAttackBuildRequest({ autoAttack });
+  }
+
+  onApplyLeagueHegemonyStageBuyLifeRequest(): void {
+    this.leagueService.LeagueHegemonyStageBuyLifeRequest();
   }
 
   private onLeagueHegemonyStageInfo(info: LeagueHegemonyStageInfo): void {
@@ -145,38 +164,23 @@ export class League extends LeagueRequests {
     this.battlefield = new Battlefield(this, info);
     this.failLeaguse = info.failLeagues;
     this.listData = info.rankMsg;
-    this.takeBuildings(info);
+    this.buildings.take(info);
     this.evtLeagueInfoUpdte.trigger();
   }
 
   private forgetMatch(): void {
-    this.forgetBuildings();
-    this.leagueRecordList = [];
-    this.battleDetailList = [];
-    this._result = [];
+    this.buildings.forget();
+    this.move.forget();
+    this.reports.forget();
     this.isAutoFight = false;
-    this.currentClickBuild = undefined;
-    this.currentAstarNode = [];
-    this.moveCostTime = 0;
     this.targetPointData = undefined;
   }
 
   /** What would have ended while the player was away, or the line was down. */
   private forgetPassingThings(): void {
     this.battleBuildingTime = 0;
-    this.hadAddSpeed = false;
-    this._popMessageBuilding = [];
-    this._popMessagekillContinueData = [];
-    this._isStreakOnShow = false;
-  }
-
-  private onFastMoving(move: LeagueStageMove): void {
-    if (!this.battlefield) return;
-    if (isSelf(move.simplePlayer?.playerId)) {
-      this.hadAddSpeed = move.fastMove;
-      if (move.fastMove) this.evetnAddSpeedAfter.trigger();
-    }
-    this.battlefield.updateFastMoving(move);
+    this.move.hadAddSpeed = false;
+    this.announcements.forget();
   }
 
   private onLeagueHegemonyStagePlayerNotice(notice: LeagueHegemonyStagePlayerNotice): void {
@@ -197,45 +201,30 @@ export class League extends LeagueRequests {
   }
 
   private onLeagueHegemonyStagePointDetail(detail: LeagueHegemonyStagePointDetail): void {
-    this.changeBuilding(detail.pointId, { hp: detail.hp, leagueId: detail.leagueId });
+    this.buildings.change(detail.pointId, { hp: detail.hp, leagueId: detail.leagueId });
     this.battlefield?.updateBuildingDeatilData(detail);
   }
 
   private onLeagueHegemonyStageBuildRefresh(refresh: LeagueHegemonyStageBuildRefresh): void {
     if (!refresh.builds) return;
-    this.changeBuilding(refresh.builds.pointId, refresh.builds);
-    this.evtOnResponseBattleDetailList.trigger(refresh);
+    this.buildings.change(refresh.builds.pointId, refresh.builds);
+    this.reports.evtOnResponseBattleDetailList.trigger(refresh);
   }
 
   private onLeagueHegemonyStageBuildNotice(notice: LeagueHegemonyStageBuildNotice): void {
     const { pointId, leagueId, oldLeagueId } = notice;
-    this.changeBuilding(pointId, { leagueId });
+    this.buildings.change(pointId, { leagueId });
     this.failLeaguse = notice.failLeagues;
-    const building = this.allBuildingDatas.get(pointId);
+    const building = this.buildings.allBuildingDatas.get(pointId);
     if (building && isMainBuilding(building) && isOwnSide(oldLeagueId)) this.evtSlgOver.trigger();
-    if (building && (isOwnSide(leagueId) || isOwnSide(oldLeagueId))) {
-      this._popMessageBuilding.push(notice);
-      this.evtPopMessageBuilding.trigger();
-    }
+    if (building && (isOwnSide(leagueId) || isOwnSide(oldLeagueId))) this.announcements.addCapture(notice);
     this.listData = notice.rankMsg;
     this.evtPopMessageBuilding1.trigger();
   }
 
   private onLeagueHegemonyStageAttackBuildResult(result: BuildAttackResult): void {
     this.battleBuildingTime = 0;
-    this.changeBuilding(result.pointId, { hp: result.hp, leagueId: result.leagueId });
+    this.buildings.change(result.pointId, { hp: result.hp, leagueId: result.leagueId });
     this.evtonResponseBuildAttackFinished.trigger(result);
-  }
-
-  private onLeagueHegemonyStageAttackOtherResult(kill: KillRecord): void {
-    this.evtPopMessageKill.trigger(kill);
-    if (kill.num < SHORTEST_STREAK) return;
-    if (this._isStreakOnShow) {
-      this._popMessagekillContinueData.push(kill);
-    } else {
-      // Without a pop to show it, nobody would ever ask for the next one.
-      this._isStreakOnShow = this.evtPopMessageKillContinue.listenerCount > 0;
-      this.evtPopMessageKillContinue.trigger(kill);
-    }
   }
 }

@@ -17,7 +17,7 @@ export class SlgMainWindow extends MemberWindow {
     super.onLoad();
     SoundKit.instance?.playBGM('slg');
     this.hud.minimap.follow(this.scene);
-    this.listen(dal.role.evtFormationSave, this.takeTheField);
+    this.listen(dal.role.lineUps.evtFormationSave, this.takeTheField);
     this.listen(dal.reconnectSuccessEvent, () => dal.league.onApplyLeagueHegemonyStageInfoRequest());
   }
 

@@ -26,7 +26,7 @@ import { onTheMap, ownStatus } from './testing/onTheMap';
 import { sendAgainst } from './testing/scenes';
 
 const stones = () => held(resource(EHeadResType.LING_SHI, 1));
-const nameOf = (id: number) => dal.league.allBuildingDatas.get(id)!.buildingName;
+const nameOf = (id: number) => dal.league.buildings.allBuildingDatas.get(id)!.buildingName;
 
 async function foldControls(): Promise<void> {
   await press('BtnFold');
@@ -68,7 +68,7 @@ test('six roles take the field, march, hasten and take a free building; a new lo
   await logInAgain();
   await openWarMap(turn);
   expect(dal.league.selfBattleLeagueData?.selfMapPoint).toEqual(farm.cell);
-  expect([dal.league.allBuildingDatas.get(farm.id)?.isMyCamp, dal.league.isAutoFight]).toEqual([true, true]);
+  expect([dal.league.buildings.allBuildingDatas.get(farm.id)?.isMyCamp, dal.league.isAutoFight]).toEqual([true, true]);
   expect(text('Scores')).toContain(leader);
 });
 
@@ -141,7 +141,7 @@ test('a defender is beaten and another wins; the army is reborn both ways, and b
     expect(text(`SlgRecordDetailsWindow ${row} Right`)).toContain(foe.card.name);
     await press(`SlgRecordDetailsWindow ${row} BtnReplay`);
     await until(() => isVisible('BattleWindow'));
-    expect(dal.battle.battleCreateInfo?.recordIds).toEqual([dal.league.battleDetailList[row].recordId]);
+    expect(dal.battle.battleCreateInfo?.recordIds).toEqual([dal.league.reports.battleDetailList[row].recordId]);
     dal.battle.closeBattle();
     await turn(2);
     expect([isVisible('SlgMainWindow'), isVisible('SlgRecordsWindow')]).toEqual([true, false]);
@@ -166,7 +166,7 @@ test('what cannot be done is refused with its reason, and costs nothing', async 
   await tapBuilding(turn, farm.id);
   await press('Queue_ATTACK', 'SlgQueueWindow 0 BtnBattle');
   expect(toasts()).toContain(LocaleErrorCode(ErrorCode.WAR_NOT_THERE));
-  const leap = () => dal.league.onApplyLeagueHegemonyStageMoveRequest(farm.id, [camp.cell, farm.cell]);
+  const leap = () => dal.league.move.onApplyLeagueHegemonyStageMoveRequest(farm.id, [camp.cell, farm.cell]);
   expect(await ask(leap)).toBe(ErrorCode.WAR_BAD_PATH);
   expect(text('Energy')).toContain('100%');
 

@@ -26,10 +26,13 @@ const inPopup = (content: () => Children) => () => <Popup title="告示">{conten
 test.each<[string, () => Children]>([
   ['runs out of its ground', inPopup(() => <Text text={LONG} wrap={false} />)],
   ['runs out of its ground', () => <Card width={200} height={60}><Text text={LONG} /></Card>],
+  ['runs out of its ground', () => <Card width={200}><Box height={40}><Text text="山高水深" left={120} /></Box></Card>],
+  ['runs out of its ground', () => <Card width={200}><PrimaryButton text="山高水深山高水深山高" width={300} /></Card>],
   ['runs out of its window', inPopup(() => <Text text="山高水深" right={-20} top={100} />)],
   ['runs out of the screen', () => <Text text="山高水深" left={-30} top={200} />],
   ['runs out of its list', () => <Scroll width={300} height={300}><Text text={LONG} wrap={false} /></Scroll>],
   ['is a key without a text', () => <Text text="sign.tody" />],
+  ['counts from 0', () => <Text text="第0名" />],
   ['is in simplified script', () => <Text text="万里长城" />],
   ['is cut off', () => <Text text={LONG} width={200} height={40} overflow="clamp" />],
   ['is cut off', () => <Text text={LONG} width={200} height={40} wrap={false} overflow="shrink" />],
@@ -45,6 +48,7 @@ test.each<[string, () => Children]>([
 test.each<[string, () => Children]>([
   ['a text that wraps', inPopup(() => <Text text={LONG} />)],
   ['a hint below a popup', inPopup(() => <Text text="回去" centerX={0} bottom={-60} />)],
+  ['what hangs over an edge on purpose', () => <Card width={200} height={100}><Text text="新" right={-30} top={0} /><Text text="山高水深" x={90} floating={true} /></Card>],
   ['rows scrolled out of sight', inPopup(() => [<Scroll height={200}>{many(30, () => <PrimaryButton text="同意" />)}</Scroll>, <PrimaryButton />])],
   ['what lies below a popup', () => [<PrimaryButton right={-120} />, <PrimaryButton />, inPopup(() => <PrimaryButton />)()]],
   ['what is hidden', () => [<PrimaryButton />, <PrimaryButton active={false} />, <Box opacity={0}><Text text={LONG} wrap={false} /></Box>]],

@@ -1,6 +1,6 @@
 import { Configure } from '#core/settings/Configure';
 import { isInSimplified } from '#core/text/traditional';
-import { Align, engine, Label, Layout, type Node, type Rect, RichText, Sprite } from '#engine';
+import { Align, engine, Label, type Node, type Rect, RichText, Sprite } from '#engine';
 import { ELangType } from '#enums';
 import { cutByList, nameOf, outBy, type Seen } from './inView';
 import { area, overlap } from './rects';
@@ -13,17 +13,20 @@ const DESCENT = 0.12;
 const QUOTED_LENGTH = 16;
 /** A key that no table holds is shown as itself: "sign.tody", "normal_sign_rund". */
 const KEY = /^#?[a-z]\w+[._][\w.]+$/;
+/** Players count from 1. */
+const ZEROTH = /第[0零]/;
 
 /** What keeps a node's text from being read, if it has one. */
 export function textFaults(seen: Seen): string[] {
   const text = seen.node.getComponent(Label) ?? seen.node.getComponent(RichText);
   if (!text?.enabled || text.lines.every(line => line.text.trim() === '')) return [];
-  const fault = untranslated(text) ?? cut(text) ?? outlying(inkOf(text), seen);
+  const fault = miswritten(text) ?? cut(text) ?? outlying(inkOf(text), seen);
   return fault ? [`"${text.text.slice(0, QUOTED_LENGTH)}" (${nameOf(seen.node)}) ${fault}`] : [];
 }
 
-function untranslated({ text }: Text): string | undefined {
+function miswritten({ text }: Text): string | undefined {
   if (KEY.test(text)) return 'is a key without a text';
+  if (ZEROTH.test(text)) return 'counts from 0';
   return Configure.i18n === ELangType.TW && isInSimplified(text) ? 'is in simplified script' : undefined;
 }
 
@@ -33,11 +36,10 @@ function cut({ text, lines, overflow }: Text): string | undefined {
 }
 
 function outlying(ink: Rect, { node, window, masks: [mask] }: Seen): string | undefined {
-  const ground = groundOf(node);
   // Such as the hint below a popup that a tap closes it.
   const isBeside = node.getComponent(Align) !== undefined && area(overlap(ink, window.worldBox)) === 0;
   const distances = {
-    'its ground': ground ? outBy(ink, ground.worldBox) : 0,
+    'its ground': Math.max(0, ...groundsOf(node, mask).map(ground => outBy(ink, ground.worldBox))),
     'its list': mask ? cutByList(ink, mask) : 0,
     'the screen': mask ? 0 : outBy(ink, engine.stage.root.worldBox),
     'its window': mask || isBeside ? 0 : outBy(ink, window.worldBox),
@@ -46,11 +48,17 @@ function outlying(ink: Rect, { node, window, masks: [mask] }: Seen): string | un
   return left && `runs out of ${left[0]} by ${left[1]}`;
 }
 
-/** The card, row or sheet in whose flow a node stands. What is placed by hand may hang over an edge. */
-function groundOf(node: Node): Node | undefined {
+/** The buttons, rows and cards around a node, as far as a mask, which cuts off the rest, or something that hangs over. */
+function groundsOf(node: Node, mask?: Node): Node[] {
   const { parent } = node;
-  if (!parent?.getComponent(Layout) || node.floating || node.getComponent(Align)) return undefined;
-  return parent.getComponent(Sprite) ? parent : groundOf(parent);
+  if (!parent || node === mask || hangsOver(node)) return [];
+  return [...(parent.getComponent(Sprite) ? [parent] : []), ...groundsOf(parent, mask)];
+}
+
+/** What hangs over its parent's edge on purpose is `floating`, or held beyond that edge. */
+function hangsOver(node: Node): boolean {
+  const { left = 0, right = 0, top = 0, bottom = 0 } = node.getComponent(Align) ?? {};
+  return node.floating || Math.min(left, right, top, bottom) < 0;
 }
 
 /** Where the characters are on the screen: they need not fill their node, nor stay within it. */

@@ -18,7 +18,7 @@ function standBefore(player: Player): void {
   }
 }
 
-const owned = () => titles.filter(id => dal.user.myTitleMap.has(id));
+const owned = () => titles.filter(id => dal.user.looks.myTitleMap.has(id));
 
 test('the thirtieth demon, the ninetieth die and the hundredth day each bring their title', async () => {
   const { player, server } = await play({ prepare: fieldRested });

@@ -1,4 +1,5 @@
 import { WireType } from '@bufbuild/protobuf/wire';
+import type { Seconds } from '#core/time/units';
 
 /** What the wire knows of a field; lists and records are built from these. */
 export type Kind = 'int32' | 'int64' | 'text' | 'bool' | 'record';
@@ -44,15 +45,22 @@ export type Shape<F> = { -readonly [K in keyof F]: ValueOf<F[K]> };
 /** A record as its sender writes it: what is left out reads as its default. */
 export type Draft<T> = T extends readonly (infer Item)[]
   ? readonly Draft<Item>[]
-  : T extends object
-    ? { readonly [K in keyof T]?: Draft<T[K]> | null }
-    : T;
+  : T extends Seconds
+    ? T
+    : T extends object
+      ? { readonly [K in keyof T]?: Draft<T[K]> | null }
+      : T;
 
 const scalar = <T>(kind: Kind): Field<T> => ({ kind, list: false });
 
 export const int32 = scalar<number>('int32');
 /** A plain number; one that would lose digits (from 2^53 on) is refused. */
 export const int64 = scalar<number>('int64');
+/** A moment of server time, counted from 1970, or a length of time. */
+export const milliseconds = scalar<number>('int64');
+/** The same in seconds, which `inMilliseconds` makes countable. */
+export const seconds = scalar<Seconds>('int64');
+export const seconds32 = scalar<Seconds>('int32');
 export const text = scalar<string>('text');
 /** A text that goes on to another program, or comes back to whoever wrote it. */
 export const exactText: Field<string> = { ...text, isExact: true };

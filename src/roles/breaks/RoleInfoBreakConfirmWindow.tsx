@@ -9,7 +9,7 @@ import { Costs, type ItemCostList } from '#ui/items/costs/index';
 import { Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import type { RoleChange } from '../model/RoleRoster';
+import type { RoleChange } from '../Role';
 import { type RoleItem, type RoleSkillIcon, roleItem, roleSkillIcon } from '../views/index';
 
 export interface BreakQuestion extends RoleChange {

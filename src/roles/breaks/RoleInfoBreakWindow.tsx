@@ -6,7 +6,7 @@ import { SpineKit } from '#ui/kit/effect';
 import { Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import type { RoleChange } from '../model/RoleRoster';
+import type { RoleChange } from '../Role';
 import { type RolePaintingSpine, rolePaintingSpine } from '../views/index';
 import { Celebration, Ribbon } from './Celebration';
 import { BREAKTHROUGH } from './effectPaths';

@@ -1,5 +1,5 @@
 import type { RoleSkillInfo } from '#config/values';
-import type { RoleChange } from '../model/RoleRoster';
+import type { RoleChange } from '../Role';
 
 export interface SkillRise {
   readonly oldSkill: RoleSkillInfo;

@@ -16,11 +16,11 @@ export class RoleBook {
 
   /** The player has owned the role at some time. */
   get isKnown(): boolean {
-    return dal.role.getRoleBookInfoById(this.roleId) !== undefined;
+    return dal.role.codex.getRoleBookInfoById(this.roleId) !== undefined;
   }
 
   get level(): EQualityType {
-    return dal.role.getRoleBookInfoById(this.roleId)?.level ?? 0;
+    return dal.role.codex.getRoleBookInfoById(this.roleId)?.level ?? 0;
   }
 
   get isMax(): boolean {
@@ -39,7 +39,7 @@ export class RoleBook {
 
   /** The role has come further than its book. */
   get canAdvance(): boolean {
-    const reached = dal.role.getRoleBookInfoById(this.roleId)?.number ?? 0;
+    const reached = dal.role.codex.getRoleBookInfoById(this.roleId)?.number ?? 0;
     return this.exists && !this.isMax && reached > this.level;
   }
 
@@ -65,8 +65,8 @@ export class RoleBook {
 
   /** Activates it, or raises it by a level. */
   advance(): void {
-    if (this.level === 0) dal.role.ActiveRoleBookRequest([this.roleId]);
-    else if (this.canAdvance) dal.role.UpLevelRoleBooksRequest(this.roleId);
+    if (this.level === 0) dal.role.codex.ActiveRoleBookRequest([this.roleId]);
+    else if (this.canAdvance) dal.role.codex.UpLevelRoleBooksRequest(this.roleId);
   }
 
   private attributesAt(level: EQualityType): AttrInfo[] {
@@ -77,7 +77,7 @@ export class RoleBook {
 
 /** After each of these, any book may have changed. */
 export const bookEvents = () => [
-  dal.role.evtActiveRoleBookResponse,
-  dal.role.evtUpLevelRoleBooksResponse,
-  dal.role.evtRoleBookUpdate,
+  dal.role.codex.evtActiveRoleBookResponse,
+  dal.role.codex.evtUpLevelRoleBooksResponse,
+  dal.role.codex.evtRoleBookUpdate,
 ];

@@ -47,9 +47,12 @@ export class RoleBooksPanel extends TabPanelComp {
   }
 
   override updateView(): void {
-    const rows = dal.role.tuJianRoleTplList;
+    const rows = dal.role.codex.tuJianRoleTplList;
     this.knownLabel.text = LocaleFormat('codex.known', countKnown(rows), rows.length);
-    this.powerLabel.text = LocaleFormat('codex.power', dal.attribute.getPowerByAttribute(dal.role.getTotalAttribute()));
+    this.powerLabel.text = LocaleFormat(
+      'codex.power',
+      dal.attribute.getPowerByAttribute(dal.role.codex.getTotalAttribute()),
+    );
     this._pending = rows.filter(row => new RoleBook(row.id()).isPending);
     this.pendingButton.active = this._pending.length > 0;
     this.tray.active &&= this._pending.length > 0;
@@ -68,7 +71,7 @@ export class RoleBooksPanel extends TabPanelComp {
   private showShelves(): void {
     const [camp, outline] = [this.filter.getCampType(), this.filter.getOutlineType()];
     const sections = GRADES.map((genius): TreeSection<CodexSection, tpl.RoleTpl> => {
-      const list = dal.role.getTuJianRoleTplByCondition(genius, camp, outline);
+      const list = dal.role.codex.getTuJianRoleTplByCondition(genius, camp, outline);
       return { title: { genius, known: countKnown(list), total: list.length }, list };
     }).filter(({ list }) => list.length > 0);
     this._listed = sections.flatMap(({ list }) => list);

@@ -11,7 +11,7 @@ import { playWithout } from '#ui/guide/testing';
 const TO_CODEX = ['Tab_ROLE', 'RoleWindow TabItem2'];
 
 const powers = () => dal.role.getRoleList().map(role => role.power);
-const levelOf = (roleId: number) => dal.role.getRoleBookInfoById(roleId)?.level;
+const levelOf = (roleId: number) => dal.role.codex.getRoleBookInfoById(roleId)?.level;
 
 test("activating a book raises every role's power at once", async () => {
   await play();
@@ -28,7 +28,7 @@ test("activating a book raises every role's power at once", async () => {
   await press('BtnUp', 'RoleBooksUpLevelWindow BtnClose');
   expect(['Book1001 Hint', 'Book1001 RedPointIcon'].map(isVisible)).toEqual([false, true]);
   await press('BtnTotals');
-  const blood = dal.role.getTotalAttribute().values().next().value!;
+  const blood = dal.role.codex.getTotalAttribute().values().next().value!;
   expect(text('RoleBooksAttributeYuLanWindow')).toContain(`${blood.name} +${blood.value}`);
 
   const after = powers();
@@ -73,5 +73,8 @@ test('the guide leads from the tab to a first book', async () => {
     expect(dal.guide.isLeading).toBe(true);
     await press(name);
   }
-  expect([dal.guide.isNeedGuide(Step.FUNCTION_ROLE_BOOKS), dal.role.getTotalAttribute().size]).toEqual([false, 3]);
+  expect([dal.guide.isNeedGuide(Step.FUNCTION_ROLE_BOOKS), dal.role.codex.getTotalAttribute().size]).toEqual([
+    false,
+    3,
+  ]);
 });

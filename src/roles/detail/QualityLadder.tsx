@@ -1,13 +1,15 @@
+import { getCommonQualityColor } from '#art/roleColors';
 import { color, radius, space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
-import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
+import { getRoleQualityName } from '#core/text/roleNames';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Button, Component, Fill, Grid, type Label, type Node, prefab, Row, Shapes } from '#engine';
 import { EQualityType } from '#enums';
 import { Slip } from '#ui/items/icon/parts';
 import { Text, TipsCard, Title, TouchWall } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { getQualityMax } from '../levels';
 import type { RoleInfo } from '../records';
 
 /** One rung; those at which the role starts and ends are marked. */
@@ -20,8 +22,8 @@ export class RoleInfoQualityItem extends Component {
 
   updateView(role: RoleInfo, quality: EQualityType): void {
     this.icon.pathKey = PathConfig.Img_Quality.setValues(quality);
-    this.nameLabel.text = dal.role.getRoleQualityName(quality);
-    this.nameLabel.color = dal.role.getCommonQualityColor(quality);
+    this.nameLabel.text = getRoleQualityName(quality);
+    this.nameLabel.color = getCommonQualityColor(quality);
     this.baseNode.active = role.qualityBase === quality;
     this.maxNode.active = role.qualityMax === quality;
     this.diBg.active = this.baseNode.active || this.maxNode.active;
@@ -46,7 +48,7 @@ export class QualityLadder extends UIBasePanel {
   rungs!: Node;
 
   show(role: RoleInfo): void {
-    const qualities = Array.from({ length: dal.role.getQualityMax(EQualityType.GUIYI5) }, (_, index) => index + 1);
+    const qualities = Array.from({ length: getQualityMax(EQualityType.GUIYI5) }, (_, index) => index + 1);
     UpdateLayoutItemList(this.rungs, qualityItem, qualities, (node, quality) =>
       node.getComponent(RoleInfoQualityItem)!.updateView(role, quality),
     );

@@ -11,6 +11,7 @@ import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { playRoleSound } from '../playRoleSound';
 import type { RoleInfo } from '../records';
 import { art } from './art';
 import { POWER_Y, SealButton, Stage, TAB_BAR_HEIGHT } from './parts';
@@ -153,7 +154,7 @@ export class RoleInfoWindow extends UIBaseWindow<RoleInfoData> {
     const { roleInfo: role, tabListComp: tabs } = this;
     this.title.updateView(role);
     this.scene.updateView(role);
-    dal.role.playRoleSound(role.id);
+    playRoleSound(role.id);
     if (!this.isOwn) return;
     tabs.getTabConfig(Tab.UP_QUALITY)!.redPointTypeList = [`role-roleUpQuality-${role.instanceId}`];
     tabs.updateTabComp(Tab.UP_QUALITY);

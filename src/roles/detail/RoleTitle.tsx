@@ -1,6 +1,6 @@
+import { getCommonQualityColor } from '#art/roleColors';
 import { space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
-import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Column, Component, type Label, prefab, Row, Sprite } from '#engine';
 import { EGeniusType } from '#enums';
@@ -33,8 +33,8 @@ export class RoleTitle extends Component {
     nameLabel.text = name;
     [nameLabel.color, nameLabel.outlineColor] = NAME_COLORS[genius];
     qualityLabel.text = qualityName;
-    qualityLabel.color = dal.role.getCommonQualityColor(quality, { isOutline: true });
-    qualityLabel.outlineColor = dal.role.getCommonQualityColor(quality, { isOutline: true, isDarkColor: true });
+    qualityLabel.color = getCommonQualityColor(quality, { isOutline: true });
+    qualityLabel.outlineColor = getCommonQualityColor(quality, { isOutline: true, isDarkColor: true });
     this.geniusIcon.path = PathConfig.Img_geniusIcon.setValues(genius);
     this.qualityIcon.pathKey = PathConfig.Img_Quality.setValues(quality);
     this.campIcon.pathKey = PathConfig.Img_campIcon.setValues(camp);

@@ -18,9 +18,11 @@ import { Alert } from '#ui/kit/alert';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openPlayerCard } from '#ui/people/openPlayerCard';
 import { RoleInfo } from '../records';
+import { canRolePoJing } from '../rise/materials';
 import { allAttributes } from '../rules/attributes';
 import { levelCosts } from '../rules/levels';
 import { shownValue } from '../rules/power';
+import { getSkillUnLockLevelList } from '../skills';
 import { EquipPanel } from './gear/EquipPanel';
 import { TalentSquare } from './gear/TalentSquare';
 import { hasBreakBetween, ERoleInfoBtnStatus as Status, statusOf } from './growth/levelState';
@@ -117,12 +119,12 @@ describe('levels', () => {
     await press('BtnRoleUpgrade', 'BtnOneKeyUpgrade');
     expect([shown().level, isVisible('BtnRoleUpgrade')]).toEqual([340, false]);
     expect(text('LevelControls')).toContain('传道坪自会突破');
-    expect(await ask(() => dal.role.UpRoleLevelRequest(shown().instanceId))).toBe(ErrorCode.CONDITIONS_NOT_MET);
+    expect(await ask(() => dal.role.levels.UpRoleLevelRequest(shown().instanceId))).toBe(ErrorCode.CONDITIONS_NOT_MET);
   });
 
   test('rare roles, too, learn their skills by breaks', async () => {
     await play({ as: newcomer });
-    const steps = [1010, 1022].flatMap(id => dal.role.getSkillUnLockLevelList(RoleInfo.fullyGrown(id).genius).flat());
+    const steps = [1010, 1022].flatMap(id => getSkillUnLockLevelList(RoleInfo.fullyGrown(id).genius).flat());
     expect(steps.filter(level => level >= 20 && !hasBreakBetween(level - 1, level))).toEqual([]);
   });
 
@@ -149,7 +151,7 @@ describe('levels', () => {
   test('what cannot be paid is not asked for', async () => {
     await play({ as: newcomer, prepare: trained(20) });
     await openFirst();
-    const asked = vi.spyOn(dal.role, 'UpRoleLevelRequest');
+    const asked = vi.spyOn(dal.role.levels, 'UpRoleLevelRequest');
     await press('BtnRoleUpgrade');
     expect([asked.mock.calls, isVisible('BtnOk')]).toEqual([[], false]);
   });
@@ -252,8 +254,8 @@ describe('the window', () => {
   test("pages round, and the rise's dot follows; roles that are gone are passed over or close it", async () => {
     const { player, server } = await play();
     const roles = dal.role.getRoleList();
-    const rising = roles.find(role => dal.role.canRolePoJing(role, dal.role.getRolePoJingMap()))!;
-    const [stuck, other] = roles.filter(role => !dal.role.canRolePoJing(role, dal.role.getRolePoJingMap()));
+    const rising = roles.find(role => canRolePoJing(role, dal.role.rises.getRolePoJingMap()))!;
+    const [stuck, other] = roles.filter(role => !canRolePoJing(role, dal.role.rises.getRolePoJingMap()));
     await open(EWindowType.ROLE_INFO, { roleList: [rising, other, stuck] });
     expect(isVisible('RoleTab4 RedPointIcon')).toBe(true);
     await press('BtnLeft');

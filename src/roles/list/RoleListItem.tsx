@@ -1,8 +1,8 @@
 import { Box, Nested, type Node, prefab } from '#engine';
 import { ChoiceItem } from '#ui/kit/list';
 import { Badge } from '#ui/kit/look';
-import type { PoJingMap } from '../model/RoleRises';
 import type { RoleInfo } from '../records';
+import type { PoJingMap } from '../rise/materials';
 import { RoleCanUpgrade } from '../upgrades';
 import { CARD_HEIGHT, CARD_WIDTH, type RoleItem, roleItem } from '../views/index';
 

@@ -14,8 +14,8 @@ import { type RoleListOptions, roleListItem } from './RoleListItem';
 
 /** After each of these, a role's dot may come or go. */
 const gearEvents = ({ role, roleEquip, roleWeapon, destinyGrid, skyBook } = dal) => [
-  role.evtRoleTalentUpdate,
-  role.evtRoleTalentAttrResetUpdate,
+  role.talents.evtRoleTalentUpdate,
+  role.talents.evtRoleTalentAttrResetUpdate,
   roleEquip.evtRoleEquipUpdate,
   roleWeapon.evtRoleWeaponUpdate,
   destinyGrid.evtGetDestinyGridMsg,
@@ -39,7 +39,7 @@ export class RolePanel extends TabPanelComp {
     this.listView.InitCallBackParam({ target: this, OnItemClick: (_node, index) => this.openRole(index) });
     for (const event of gearEvents()) this.listen(event, this.markStale);
     this.listen(dal.role.evtRoleUpdate, this.markStale);
-    this.listen(dal.role.evtOneKeyRoleUpQualityUpdate, this.markStale);
+    this.listen(dal.role.rises.evtOneKeyRoleUpQualityUpdate, this.markStale);
     this.listen(dal.goods.evtGoodsIdListUpdate, this.markStale);
     this.listen(dal.role.evtRoleBuyRolePackUpdate, this.updateRoleNum);
     this.listen(dal.user.evtMenuCheckUpdate, this.reset);
@@ -74,7 +74,7 @@ export class RolePanel extends TabPanelComp {
     this._roleList = roles;
     this.listView.InitWithNum(roles.length, roles, {
       showUpgradeRedPoint: true,
-      materials: dal.role.getRolePoJingMap(),
+      materials: dal.role.rises.getRolePoJingMap(),
     });
     this.emptyTip.active = roles.length === 0;
     this.updateRoleNum();

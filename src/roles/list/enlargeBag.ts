@@ -22,7 +22,7 @@ export function askToEnlargeBag(): void {
     content: LocaleFormat('role_buyNum_tips', PathConfig.Img_ResIcon.setValues(MONEY), price, places),
     costList: [cost],
     onOK: () => {
-      if (dal.user.getResourceOrGoodsAmount(MONEY, 0) >= price) dal.role.BuyRolePackRequest(1);
+      if (dal.user.purse.getResourceOrGoodsAmount(MONEY, 0) >= price) dal.role.BuyRolePackRequest(1);
       else dal.goods.openItemGainWays(cost);
     },
   });

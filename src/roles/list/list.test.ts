@@ -29,7 +29,7 @@ test('paging stays within the filter, which another tab resets', async () => {
 
 test('the bag is enlarged for spirit stones, and not without them', async () => {
   await play();
-  const stones = () => dal.user.getResourceOrGoodsAmount(EHeadResType.LING_SHI, 0);
+  const stones = () => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.LING_SHI, 0);
   const before = stones();
   await press('Tab_ROLE', 'RolePanel BtnBuy', 'ConfirmWindow BtnOK');
   expect(text('RolePanel count')).toMatch(/\/105$/);

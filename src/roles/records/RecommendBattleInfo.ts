@@ -13,7 +13,7 @@ export class RecommendBattleInfo {
   ) {}
 
   get info(): FormationLikeInfo | undefined {
-    return dal.role.formationLikeInfo.find(({ id }) => id === this.id);
+    return dal.role.likes.formationLikeInfo.find(({ id }) => id === this.id);
   }
 
   currentCount(): number {
@@ -32,7 +32,7 @@ export class RecommendBattleInfo {
   }
 
   likeState(): boolean {
-    return dal.role.linkeFormationList.includes(this.id);
+    return dal.role.likes.linkeFormationList.includes(this.id);
   }
 
   checkHave(roleId: number): boolean {

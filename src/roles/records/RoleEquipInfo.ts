@@ -1,3 +1,4 @@
+import { getCommonQualityColor, getRoleEquipColorLight } from '#art/roleColors';
 import type { tpl } from '#config/schema';
 import type { AttrInfo } from '#config/values';
 import { dal } from '#core/dal';
@@ -143,20 +144,20 @@ export class RoleEquipInfo {
   }
 
   getRoleEquipColorLight(quality = this.quality): number {
-    return dal.role.getRoleEquipColorLight(quality);
+    return getRoleEquipColorLight(quality);
   }
 
   getRoleEquipColorDark(quality = this.quality): number {
-    return dal.role.getCommonQualityColor(quality, { isDarkColor: true });
+    return getCommonQualityColor(quality, { isDarkColor: true });
   }
 
   /** Of an entry, like the seal of its quality. */
   getIntensifyScoreColorLight(entryQuality: EQualityType): number {
-    return dal.role.getCommonQualityColor(2 * Math.max(entryQuality - 1, 0));
+    return getCommonQualityColor(2 * Math.max(entryQuality - 1, 0));
   }
 
   getIntensifyScoreColorDark(entryQuality: EQualityType): number {
-    return dal.role.getCommonQualityColor(2 * Math.max(entryQuality - 1, 0), { isDarkColor: true });
+    return getCommonQualityColor(2 * Math.max(entryQuality - 1, 0), { isDarkColor: true });
   }
 
   private get intensifyId(): number {

@@ -2,13 +2,16 @@ import type { tpl } from '#config/schema';
 import { AttrInfo, type ItemIconOptions, ItemIconParamsInfo, type RoleSkillInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { FormatPower } from '#core/text/FormatCommonNum';
+import { getRoleQualityName } from '#core/text/roleNames';
 import { DeepCopy } from '#core/util/DeepCopy';
 import { type EAttributeType, ECampType, EHeadResType, EQualityType } from '#enums';
 import type { PlayerRoleDetail } from '#protocol/general';
 import type { IRoleInfo, RoleTalentAttrInfo } from '#protocol/role';
+import { getQualityMax, getRoleMaxLevel } from '../levels';
+import { getRoleSkillList } from '../skills';
 import type { ReadonlyAttrMap } from './attrMap';
 import { RoleTemplate } from './RoleTemplate';
-import { roleRecord } from './roleRecord';
+import { createIRoleInfo, roleRecord } from './roleRecord';
 import type { SpiritBodyInfo } from './SpiritBodyInfo';
 
 export interface Gauge {
@@ -69,7 +72,7 @@ export class RoleInfo extends RoleTemplate {
   static ofAnother(detail: PlayerRoleDetail): RoleInfo {
     const { roleId: id, level, quality, attributes, talents: talentIds, talentAttrs } = detail;
     const attributeMap = new Map(attributes.map(({ id, value }) => [id, new AttrInfo(id, value)]));
-    const info = dal.role.createIRoleInfo({ id, level, quality, talentIds, talentAttrs });
+    const info = createIRoleInfo({ id, level, quality, talentIds, talentAttrs });
     const role = new RoleInfo(info, attributeMap.size > 0 ? { attributeMap } : undefined);
     role.roleData = detail;
     return role;
@@ -101,16 +104,16 @@ export class RoleInfo extends RoleTemplate {
   }
 
   get qualityName(): string {
-    return dal.role.getRoleQualityName(this.quality);
+    return getRoleQualityName(this.quality);
   }
 
   /** Follows `info` at once, as `maxLevel` does. */
   get qualityMax(): EQualityType {
-    return dal.role.getQualityMax(dal.tploader.roleTpl.getRoleTpl(this.info.id)?.qualityMax() ?? EQualityType.NONE);
+    return getQualityMax(dal.tploader.roleTpl.getRoleTpl(this.info.id)?.qualityMax() ?? EQualityType.NONE);
   }
 
   get maxLevel(): number {
-    return dal.role.getRoleMaxLevel(this.info.quality);
+    return getRoleMaxLevel(this.info.quality);
   }
 
   get isQualityMax(): boolean {
@@ -148,12 +151,12 @@ export class RoleInfo extends RoleTemplate {
 
   /** Makes `info` that of a role that nobody owns, as it starts. */
   createTplRoleInfo(id: number): void {
-    this.info = dal.role.createIRoleInfo({ id });
+    this.info = createIRoleInfo({ id });
     this.parseData();
   }
 
   parseData(): void {
-    const { attribute, role, tploader } = dal;
+    const { attribute, tploader } = dal;
     const { info } = this;
     this._instanceId = info.instanceId;
     this._id = info.id;
@@ -161,7 +164,7 @@ export class RoleInfo extends RoleTemplate {
     this.level = info.level;
     this.tpl = tploader.roleTpl.getRoleTpl(info.id);
     this.findGrowthRows();
-    this.skillList = role.getRoleSkillList(this);
+    this.skillList = getRoleSkillList(this);
     this.baseAttribute = attribute.calculateRoleBaseAttr(this);
     this.skillAttribute = attribute.calculateRoleSkillAttr(this.skillList);
     this.allAttribute = this.param?.attributeMap ?? (this.tpl ? attribute.calculateRoleAllAttr(this) : NO_ATTRIBUTES);

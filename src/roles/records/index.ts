@@ -5,4 +5,5 @@ export * from './RecommendBattleInfo';
 export * from './RoleEquipInfo';
 export * from './RoleInfo';
 export * from './RoleWeaponInfo';
+export { createIRoleInfo } from './roleRecord';
 export * from './SpiritBodyInfo';

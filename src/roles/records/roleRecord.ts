@@ -1,3 +1,4 @@
+import { dal } from '#core/dal';
 import { EQualityType } from '#enums';
 import type { IRoleInfo } from '#protocol/role';
 
@@ -21,3 +22,10 @@ export const roleRecord = (fields?: Partial<IRoleInfo>): IRoleInfo => ({
   talentAttrs: [],
   ...fields,
 });
+
+/** The record of a role that nobody owns. What is not given is as the role starts. */
+export function createIRoleInfo(fields: Partial<IRoleInfo>): IRoleInfo {
+  const level = fields.level ?? 1;
+  const quality = fields.quality || (dal.tploader.roleTpl.getRoleTpl(fields.id ?? 0)?.quality() ?? EQualityType.NONE);
+  return roleRecord({ orginLevel: level, ...fields, level, quality });
+}

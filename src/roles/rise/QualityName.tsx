@@ -1,7 +1,8 @@
+import { getCommonQualityColor } from '#art/roleColors';
 import { space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
-import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
+import { getRoleQualityName } from '#core/text/roleNames';
 import { Component, type Label, prefab, Row } from '#engine';
 import type { EQualityType } from '#enums';
 import { Title } from '#ui/kit/look';
@@ -13,9 +14,9 @@ export class QualityName extends Component {
 
   updateView(quality: EQualityType): void {
     this.seal.pathKey = PathConfig.Img_Quality.setValues(quality);
-    this.label.text = dal.role.getRoleQualityName(quality);
-    this.label.color = dal.role.getCommonQualityColor(quality, { isOutline: true });
-    this.label.outlineColor = dal.role.getCommonQualityColor(quality, { isOutline: true, isDarkColor: true });
+    this.label.text = getRoleQualityName(quality);
+    this.label.color = getCommonQualityColor(quality, { isOutline: true });
+    this.label.outlineColor = getCommonQualityColor(quality, { isOutline: true, isDarkColor: true });
   }
 }
 

@@ -1,6 +1,6 @@
 import type { tpl } from '#config/schema';
-import { dal } from '#core/dal';
 import type { RoleInfo } from '../records';
+import { canPoJingCostOne, getTalentCost } from './materials';
 
 /** The role that is to rise, and what the player has chosen to pay with. */
 export class RiseChoice {
@@ -29,7 +29,7 @@ export class RiseChoice {
   /** Begins anew, with this role or with none. */
   choose(main?: RoleInfo): void {
     this._main = main;
-    this._costs = main ? dal.role.getTalentCost(main) : [];
+    this._costs = main ? getTalentCost(main) : [];
     this._materials = this._costs.map(() => []);
   }
 
@@ -67,6 +67,6 @@ export class RiseChoice {
   }
 
   private fits(cost: tpl.TalentConsumeInfo, candidate: RoleInfo): boolean {
-    return this._main !== undefined && dal.role.canPoJingCostOne(cost, this._main, candidate);
+    return this._main !== undefined && canPoJingCostOne(cost, this._main, candidate);
   }
 }

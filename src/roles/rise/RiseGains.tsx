@@ -1,8 +1,8 @@
 import { space } from '#art/theme';
-import { dal } from '#core/dal';
 import { Column, Component, type Label, type Node, prefab } from '#engine';
 import { Text, Title } from '#ui/kit/look';
 import { BeforeAndAfter, showAttributeRises } from '../breaks/RoleInfoBreakAttrItem';
+import { getRoleMaxLevel } from '../levels';
 import type { RoleInfo } from '../records';
 
 /** Power, level cap and the basic attributes, before a rise and after it. */
@@ -16,8 +16,8 @@ export class RiseGains extends Component {
   updateView(role: RoleInfo, risen: RoleInfo, oneByOne = false): void {
     this.oldPower.text = String(role.power);
     this.newPower.text = String(risen.power);
-    this.oldCap.text = String(dal.role.getRoleMaxLevel(role.quality));
-    this.newCap.text = String(dal.role.getRoleMaxLevel(risen.quality));
+    this.oldCap.text = String(getRoleMaxLevel(role.quality));
+    this.newCap.text = String(getRoleMaxLevel(risen.quality));
     showAttributeRises(this.attributes, role, risen, oneByOne);
   }
 }

@@ -1,6 +1,6 @@
 import { piece } from '#art/pieces';
+import { getCommonQualityColor } from '#art/roleColors';
 import { space } from '#art/theme';
-import { dal } from '#core/dal';
 import { Box, Component, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { IconText } from '#ui/items/icon/parts';
@@ -14,8 +14,8 @@ class RoleAtQuality extends Component {
   updateView(role: RoleInfo): void {
     this.icon.updateView(role.getItemIconParamsInfo());
     this.label.text = role.qualityName;
-    this.label.color = dal.role.getCommonQualityColor(role.quality, { isOutline: true });
-    this.label.outlineColor = dal.role.getCommonQualityColor(role.quality, { isOutline: true, isDarkColor: true });
+    this.label.color = getCommonQualityColor(role.quality, { isOutline: true });
+    this.label.outlineColor = getCommonQualityColor(role.quality, { isOutline: true, isDarkColor: true });
   }
 }
 

@@ -38,7 +38,7 @@ export class RoleUpQualityInfoWindow extends UIBaseWindow<PlannedRise> {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.role.evtRoleUpQualityUpdate, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.role.rises.evtRoleUpQualityUpdate, () => WindowKit.instance.CloseThisWindow(this));
     const role = dal.role.getRoleInfo(this.initData.mainRoleId);
     if (!role) return;
     const risen = role.copy({ quality: role.quality + 1 });
@@ -49,7 +49,7 @@ export class RoleUpQualityInfoWindow extends UIBaseWindow<PlannedRise> {
 
   onClick_BtnOK(): void {
     const { mainRoleId, secondRoleIdList } = this.initData;
-    const rise = () => dal.role.UpRoleQualityRequest(mainRoleId, secondRoleIdList);
+    const rise = () => dal.role.rises.UpRoleQualityRequest(mainRoleId, secondRoleIdList);
     if (secondRoleIdList.some(id => isGrown(dal.role.getRoleInfo(id)))) {
       ConfirmWindow.open({ content: Locale('rise.spendsGrown'), onOK: rise });
     } else rise();

@@ -1,5 +1,4 @@
 import { space } from '#art/theme';
-import { dal } from '#core/dal';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite, tween } from '#engine';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { playOnce } from '#ui/kit/effect';
@@ -8,7 +7,8 @@ import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { Celebration, Ribbon } from '../breaks/Celebration';
 import { Rays } from '../breaks/Rays';
-import type { RoleChange } from '../model/RoleRoster';
+import { playRoleSound } from '../playRoleSound';
+import type { RoleChange } from '../Role';
 import { type RolePaintingSpine, rolePaintingSpine } from '../views/RolePaintingSpine';
 import { art } from './art';
 import { RiseEffect, STRIKE_SECONDS } from './effects';
@@ -59,7 +59,7 @@ export class RoleUpQualitySuccessWindow extends UIBaseWindow<RiseResult> {
     this.quality.node.scale = STAMP.scale;
     tween(this.quality.node).to(STAMP.seconds, { scale: 1 }, 'quadIn').start();
     tween(this.result).to(STAMP.seconds, { opacity: 255 }).start();
-    dal.role.playRoleSound(newInfo.id);
+    playRoleSound(newInfo.id);
   }
 }
 

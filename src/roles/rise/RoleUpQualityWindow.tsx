@@ -45,11 +45,11 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
   protected override onLoad(): void {
     super.onLoad();
     SoundKit.instance?.playBGM('feishengtai');
-    this.listen(dal.role.evtRoleUpQualityUpdate, change => {
+    this.listen(dal.role.rises.evtRoleUpQualityUpdate, change => {
       celebrateRise(change);
       this.beginWith();
     });
-    this.listen(dal.role.evtOneKeyRoleUpQualityUpdate, () => this.beginWith());
+    this.listen(dal.role.rises.evtOneKeyRoleUpQualityUpdate, () => this.beginWith());
     this.listen(dal.role.evtRoleUpdate, this.markStale);
     this.listen(dal.goods.evtGoodsIdListUpdate, this.markStale);
     this.filter.onSelectChangeEvent(() => this.takeStock());

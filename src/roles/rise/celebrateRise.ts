@@ -1,12 +1,14 @@
 import { dal } from '#core/dal';
 import { EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
-import type { RoleChange } from '../model/RoleRoster';
+import type { RoleChange } from '../Role';
 import type { RoleInfo } from '../records';
+import { getTalentIsShow } from '../rules/talents';
+import { getAciveTalentId } from '../talents/slots';
 
 /** The announcement lets the popups go when it closes. */
 async function announceTalent({ genius, quality }: RoleInfo): Promise<void> {
-  const pos = dal.role.getTalentIsShow(genius) ? dal.role.getAciveTalentId(quality) : 0;
+  const pos = getTalentIsShow(genius) ? getAciveTalentId(quality) : 0;
   const window = pos > 0 && (await WindowKit.instance.OpenWindow(EWindowType.ROLE_TALENT_ACTIVE, pos));
   if (!window) dal.mq.unLock();
 }

@@ -18,7 +18,7 @@ import { RiseChoice } from './RiseChoice';
 const TO_ALTAR = ['Tab_DONG_TIAN', 'Unit_PO_JING_TAI'];
 const BODY = spiritBody(ECampType.NONE, EQualityType.DONGFU);
 
-const bodies = () => dal.user.getResourceOrGoodsAmount(EHeadResType.GOODS, BODY);
+const bodies = () => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, BODY);
 const counts = () => find('RoleUpQualityWindow RiseAltar').children.flatMap(node => text(node).match(/\d\/\d/g) ?? []);
 const hopeful = () => dal.role.getRoleListForId(1014).find(role => role.quality >= EQualityType.GUANHAI)!;
 
@@ -64,10 +64,10 @@ test('choices are taken back by cell or slot, and outlast a filter that hides th
   await press('Roles 1', 'Roles 0');
   expect(counts()).toEqual([]);
 
-  const units = dal.role.getSpiritBodyList().length;
+  const units = dal.role.rises.getSpiritBodyList().length;
   await press('Roles 0', 'Roles 1', 'Roles 2', `SealTab${ECampType.ZEN}`, 'BtnUpQuality', 'BtnOK');
   expect(dal.role.getRoleInfo(main.instanceId)?.quality).toBe(EQualityType.LONGMEN);
-  expect(dal.role.getSpiritBodyList().length).toBe(units - 1);
+  expect(dal.role.rises.getSpiritBodyList().length).toBe(units - 1);
 });
 
 test('a grown role is spent only after a question, and what it gives back waits for the result to close', async () => {
@@ -138,9 +138,9 @@ test('plans take untouched copies from the end, each once; a newcomer may not us
   const [first, second, ...copies] = await give(player, roles(1006, 5));
   for (const role of [first, second]) role.level = 2;
   const all = dal.role.getRoleList();
-  expect(planRises(EQuickRise.ONE_KEY, [first, second, ...copies], dal.role.getRolePoJingMap(all, true))).toEqual([
-    { roleId: first.instanceId, targetRoleIds: [[copies[2].instanceId, copies[1].instanceId]] },
-  ]);
+  expect(planRises(EQuickRise.ONE_KEY, [first, second, ...copies], dal.role.rises.getRolePoJingMap(all, true))).toEqual(
+    [{ roleId: first.instanceId, targetRoleIds: [[copies[2].instanceId, copies[1].instanceId]] }],
+  );
 
   await open(EWindowType.ROLE_UP_QUALITY, undefined);
   await press('BtnSmart');

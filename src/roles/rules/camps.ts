@@ -12,7 +12,7 @@ const GROUPS: { readonly [Group in ECampType]?: readonly ECampType[] } = {
 const holds = (group: ECampType, camp: ECampType) => group === ECampType.NONE || GROUPS[group]?.includes(camp) === true;
 
 /** A group matches its camps, and `NONE` all of them. */
-export const campsMatch = (a: ECampType, b: ECampType): boolean => a === b || holds(a, b) || holds(b, a);
+export const isEquallyCamp = (a: ECampType, b: ECampType): boolean => a === b || holds(a, b) || holds(b, a);
 
 export interface CampAddition {
   /** The row of the ordinary bonus; 0 for none. */

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { EAttributeType as Attr, ECampType as Camp, ECampAttributeType, EGeniusType, ESpellType } from '#enums';
 import { Content } from '#server/frame/Content';
 import { baseAttributes, skillAttributes } from './attributes';
-import { campAddition, campBonus, campsMatch } from './camps';
+import { campAddition, campBonus, isEquallyCamp } from './camps';
 import { pieceBase, suitRows, wornAttributes } from './equipment';
 import { powerOf, shownValue } from './power';
 import { fightSkills, skillsAt } from './skills';
@@ -145,9 +145,9 @@ describe('camps', () => {
   });
 
   test('groups match their members from either side', () => {
-    expect(campsMatch(Camp.ZEN, Camp.FOUR_SERIES)).toBe(true);
-    expect(campsMatch(Camp.NONE, Camp.FAIRY)).toBe(true);
-    expect(campsMatch(Camp.FOUR_SERIES, Camp.FAIRY)).toBe(false);
+    expect(isEquallyCamp(Camp.ZEN, Camp.FOUR_SERIES)).toBe(true);
+    expect(isEquallyCamp(Camp.NONE, Camp.FAIRY)).toBe(true);
+    expect(isEquallyCamp(Camp.FOUR_SERIES, Camp.FAIRY)).toBe(false);
   });
 });
 

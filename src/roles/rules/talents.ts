@@ -6,7 +6,7 @@ import type { TalentAttr } from './Grown';
 import { skillsOf } from './skills';
 import { type Amount, amountsOf } from './sums';
 
-export const hasTalents = (genius: EGeniusType): boolean => genius >= EGeniusType.JIA;
+export const getTalentIsShow = (genius: EGeniusType): boolean => genius >= EGeniusType.JIA;
 
 /** The quality that opens each slot, in the order of the slots. */
 export const talentQualities = ({ constantTpl }: TableSet): EQualityType[] =>
@@ -14,7 +14,7 @@ export const talentQualities = ({ constantTpl }: TableSet): EQualityType[] =>
 
 /** The slots, counted from 1, that a role has opened. */
 export function openSlots(tables: TableSet, genius: EGeniusType, quality: EQualityType): number[] {
-  if (!hasTalents(genius)) return [];
+  if (!getTalentIsShow(genius)) return [];
   return talentQualities(tables).flatMap((opening, i) => (quality >= opening ? [i + 1] : []));
 }
 

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
@@ -17,19 +17,19 @@ export class LineUpView extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.role.evtFormationLikeInfo, this.updateLike);
-    this.listen(dal.role.evtFormationLikeUpdate, this.updateLike);
+    this.listen(dal.role.likes.evtFormationLikeInfo, this.updateLike);
+    this.listen(dal.role.likes.evtFormationLikeUpdate, this.updateLike);
   }
 
   updateView(info: RecommendBattleInfo): void {
     this._info = info;
-    this.titleLabel.text = Locale(info.tpl.name());
+    this.titleLabel.text = LocaleDesc(info.tpl.name());
     showRecommendedRoles(this.cells, info);
     this.updateLike();
   }
 
   onClick_BtnLike(): void {
-    if (this._info) dal.role.FormationLikeRequest(this._info.id);
+    if (this._info) dal.role.likes.FormationLikeRequest(this._info.id);
   }
 
   private updateLike(): void {

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, Nested, type Node, prefab, type Ref, Row } from '#engine';
 import { Card, Divider, SignButton, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
@@ -22,10 +22,10 @@ export class RoleStrategyFormationItem extends UIBasePanel {
     this.coreLabel.text = info.members
       .filter(({ isCore }) => isCore)
       .flatMap(({ roleId }) => dal.tploader.roleTpl.getRoleTpl(roleId) ?? [])
-      .map(row => Locale(row.name()))
+      .map(row => LocaleDesc(row.name()))
       .join('、');
-    this.advantageLabel.text = Locale(tpl.superiority());
-    this.descLabel.text = Locale(tpl.des());
+    this.advantageLabel.text = LocaleDesc(tpl.superiority());
+    this.descLabel.text = LocaleDesc(tpl.des());
   }
 
   onClick_BtnMore(): void {

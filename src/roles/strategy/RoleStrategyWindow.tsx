@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Button, Column, type Label, Nested, type Node, type NodeProps, prefab, type Ref, Row, Scroll } from '#engine';
 import { EFormationRecommendType, EWindowType } from '#enums';
@@ -61,7 +61,7 @@ export class RoleStrategyWindow extends UIBaseWindow<RoleInfo> {
     this.showGear(role);
     this.showRecommended(role.recommendIdList.at(0));
     this.showPopular();
-    dal.role.FormationLikeInfoRequest();
+    dal.role.likes.FormationLikeInfoRequest();
   }
 
   onClick_talentLayout(): void {
@@ -97,7 +97,7 @@ export class RoleStrategyWindow extends UIBaseWindow<RoleInfo> {
       return;
     }
     this.recommended.updateView(new RecommendBattleInfo(row.id(), row));
-    this.recommendDesc.text = Locale(row.des());
+    this.recommendDesc.text = LocaleDesc(row.des());
   }
 
   private showPopular(): void {

@@ -25,7 +25,7 @@ test('a like lasts, and a second one takes it back', async () => {
   await press('Recommended BtnLike');
   await logInAgain();
   await openAdvice();
-  expect([text('Recommended BtnLike'), dal.role.linkeFormationList.includes(id)]).toEqual(['已收藏', true]);
+  expect([text('Recommended BtnLike'), dal.role.likes.linkeFormationList.includes(id)]).toEqual(['已收藏', true]);
   await press('Recommended BtnLike');
   expect(text('Recommended BtnLike')).toBe('收藏');
 });

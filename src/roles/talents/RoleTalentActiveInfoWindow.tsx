@@ -11,6 +11,7 @@ import { type RoleTalent, roleTalent } from '../views/RoleTalent';
 import { art } from './art';
 import { TalentEffect } from './effects';
 import { skillOfTalent } from './ShownTalents';
+import { getTalentActiveQuality } from './slots';
 import { slotTitle } from './slotTitle';
 
 class OfferedTalent extends Component {
@@ -39,7 +40,7 @@ export class RoleTalentActiveInfoWindow extends UIBaseWindow<number> {
   protected override onLoad(): void {
     super.onLoad();
     const pos = this.initData;
-    this.qualityPlate.pathKey = PathConfig.Img_Quality_Tu_Jian.setValues(dal.role.getTalentActiveQuality(pos));
+    this.qualityPlate.pathKey = PathConfig.Img_Quality_Tu_Jian.setValues(getTalentActiveQuality(pos));
     this.titleLabel.text = slotTitle(pos);
     for (const row of dal.tploader.talent.getListByPos(pos)) {
       const talent = offeredTalent.make();

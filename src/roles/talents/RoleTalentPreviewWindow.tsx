@@ -13,6 +13,7 @@ import type { RoleInfo } from '../records';
 import { openSlots } from '../rules/talents';
 import { type RoleTalent, roleTalent } from '../views/RoleTalent';
 import { skillOfTalent } from './ShownTalents';
+import { getAciveTalentId, getTalentQualityList } from './slots';
 import { type TalentText, talentText } from './TalentText';
 
 /** The slot that a quality opens, and the talent in it. */
@@ -25,7 +26,7 @@ export class RoleTalentPreviewItem extends ListViewItem<EQualityType, RoleTalent
 
   override OnInitItem(qualities: readonly EQualityType[], window: RoleTalentPreviewWindow): void {
     const quality = qualities[this._index];
-    const pos = dal.role.getAciveTalentId(quality);
+    const pos = getAciveTalentId(quality);
     const talentId = window.checkTalentIsByPos(pos);
     const skill = talentId > 0 ? skillOfTalent(talentId) : undefined;
     const whyEmpty = window.isOpen(pos) ? 'talent.empty' : `role_talent_lock_${quality}`;
@@ -70,14 +71,14 @@ export class RoleTalentPreviewWindow extends UIBaseWindow<TalentPreviewData> {
 
   protected override onLoad(): void {
     super.onLoad();
-    const qualities = dal.role.getTalentQualityList();
+    const qualities = getTalentQualityList();
     this.listView.InitWithNum(qualities.length, qualities, this);
   }
 
   /** The talent of a slot; 0 for none. */
   checkTalentIsByPos(pos: number): number {
     const { instanceId = 0, talentIds } = this.initData;
-    return (instanceId > 0 ? dal.role.talentInfo.get(instanceId) : talentIds)?.[pos - 1] ?? 0;
+    return (instanceId > 0 ? dal.role.talents.talentInfo.get(instanceId) : talentIds)?.[pos - 1] ?? 0;
   }
 
   isOpen(pos: number): boolean {

@@ -29,7 +29,7 @@ export class ShownTalents {
 
   /** By slot index; 0 for an empty slot. */
   get ids(): readonly number[] {
-    return (this.isOwn ? dal.role.talentInfo.get(this.role.instanceId) : this.role.roleData?.talents) ?? [];
+    return (this.isOwn ? dal.role.talents.talentInfo.get(this.role.instanceId) : this.role.roleData?.talents) ?? [];
   }
 
   /** 0 for none. */

@@ -4,9 +4,10 @@ import type { Exhibits } from '#gallery/Exhibit';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openPlayerCard } from '#ui/people/openPlayerCard';
 import { risenAtMost } from '../detail/testing';
+import { getRoleListSort } from '../lists';
 
 function openTalents(): unknown {
-  const [roleInfo] = dal.role.getRoleList().sort(dal.role.getRoleListSort);
+  const [roleInfo] = dal.role.getRoleList().sort(getRoleListSort);
   return (
     roleInfo && WindowKit.instance.OpenWindow(EWindowType.ROLE_TALENT_MAIN, { roleInfo, openType: ERoleOpenType.SELF })
   );

@@ -1,4 +1,4 @@
-import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
+import { getTalentActiveQuality } from './slots';
 
-export const slotTitle = (pos: number): string => Locale(`role_talent_title_${dal.role.getTalentActiveQuality(pos)}`);
+export const slotTitle = (pos: number): string => Locale(`role_talent_title_${getTalentActiveQuality(pos)}`);

@@ -13,7 +13,7 @@ import { RoleInfo } from '../records';
 
 const TO_TALENTS = ['Tab_ROLE', 'RolePanel 0', 'BtnTalent'];
 
-const dew = () => dal.user.getResourceOrGoodsAmount(EHeadResType.GOODS, Item.TALENT_DEW);
+const dew = () => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, Item.TALENT_DEW);
 
 test('a talent is activated, its attribute chosen and raised, and the slot reset', async () => {
   await play();

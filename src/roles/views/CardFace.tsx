@@ -1,7 +1,7 @@
 import type { tpl } from '#config/schema';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Box, Component, type Label, Mask, prefab, Sprite } from '#engine';
 import type { EQualityType } from '#enums';
 import { IconText } from '#ui/items/icon/parts';
@@ -22,7 +22,7 @@ export class CardFace extends Component {
     this.qualityBg.picture = art.cardBack(quality);
     this.frame.picture = art.cardFrame(quality);
     this.bust.path = row ? PathConfig.Img_roleBust.setValues(row.image()) : '';
-    this.nameLabel.text = row ? Locale(row.name()) : '';
+    this.nameLabel.text = row ? LocaleDesc(row.name()) : '';
     this.campIcon.node.active = row !== null;
     if (row) this.campIcon.pathKey = PathConfig.Img_campIcon.setValues(row.camp());
   }

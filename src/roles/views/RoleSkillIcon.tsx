@@ -11,6 +11,7 @@ import { IconText, Slip } from '#ui/items/icon/parts';
 import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { getSkillUnLockLevelList } from '../skills';
 import { art } from './art';
 import { NumberDisc } from './NumberDisc';
 
@@ -29,7 +30,7 @@ export interface SkillIconOptions {
 /** The levels of a role at which the steps of its skill unlock; none for a skill without a role. */
 export function unlockLevelsOf(skill: RoleSkillInfo, roleId: number): readonly number[] {
   const row = dal.tploader.roleTpl.getRoleTpl(roleId);
-  return (row && dal.role.getSkillUnLockLevelList(row.genius())[skill.idx]) ?? [];
+  return (row && getSkillUnLockLevelList(row.genius())[skill.idx]) ?? [];
 }
 
 /** A skill with its level or its lock. A tap tells what it does. */

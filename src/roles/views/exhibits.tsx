@@ -8,11 +8,11 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { type RoleHead, roleHead } from '#ui/people/RoleHead';
 import { type SeetingHeadDesc, seetingHeadDesc } from '#ui/people/SeetingHeadDesc';
-import { DestinyGridInfo, RoleInfo, RoleWeaponInfo } from '../records';
+import { createIRoleInfo, DestinyGridInfo, RoleInfo, RoleWeaponInfo } from '../records';
 import * as views from '.';
 
 const roleOf = (id: number, level: number, quality: EQualityType) =>
-  new RoleInfo(dal.role.createIRoleInfo({ id, level, quality }));
+  new RoleInfo(createIRoleInfo({ id, level, quality }));
 const swordsman = () => roleOf(1001, 15, EQualityType.YUANYING);
 
 class RoleViews extends Component {
@@ -65,7 +65,7 @@ class Heads extends Component {
     this.playerHead.updateView({ playerId: 1, useIcon: 1012, level: 128 });
     this.roleHead.updateView(role.instanceId);
     const rows = dal.tploader.headTpl.getAllConfigs();
-    const shown = [rows[0], rows.find(row => row.time() > 0)];
+    const shown = [rows[0], rows.find(row => row.time() !== 0)];
     for (const [i, frame] of this.frames.entries()) frame.updateView(shown[i]);
   }
 }

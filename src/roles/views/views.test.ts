@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { type Component, engine, Sprite } from '#engine';
 import { EWindowType } from '#enums';
@@ -7,7 +6,7 @@ import { touch, turn } from '#testing';
 import { newcomer, play, press } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { playerHead } from '#ui/people/PlayerHead';
-import { RoleInfo } from '../records';
+import { createIRoleInfo, RoleInfo } from '../records';
 import { rolePaintingSpine, roleSkillIcon } from '.';
 
 /** In the middle of the screen, above the main screen. */
@@ -20,7 +19,7 @@ async function shown<View extends Component>(view: View): Promise<View> {
 
 test('a skill tells when it unlocks, and stays marked while its description is open', async () => {
   await play({ as: newcomer });
-  const role = new RoleInfo(dal.role.createIRoleInfo({ id: 1003, level: 41 }));
+  const role = new RoleInfo(createIRoleInfo({ id: 1003, level: 41 }));
   const icon = await shown(roleSkillIcon.make());
   icon.updateView(role.copy({ level: 1 }).skillList[2], role.id);
   expect([icon.lockIcon.active, icon.lockLevelLabel.text, icon.levelBg.active]).toEqual([true, '21级', false]);

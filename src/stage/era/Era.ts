@@ -12,6 +12,7 @@ import {
   type UpdateEventV2Notice,
 } from '#protocol/eraV2';
 import type { MessageOf } from '#protocol/wire';
+import { getRoleListSort } from '#roles/lists';
 import type { RoleInfo } from '#roles/records';
 import { EraBoxes } from './EraBoxes';
 import { type AssistRole, assistRole, woundedRole } from './eraRoles';
@@ -122,7 +123,7 @@ export class Era extends EraBoxes {
   /** Own and lent ones, with health and anger. The filters are not applied. */
   getAllCanUseRoles(_camp: ECampType, _outline: EOutlineType, sort: boolean): RoleInfo[] {
     const roles = this.getAllBagRoleInfo();
-    return sort ? roles.sort(this.dal.role.getRoleListSort) : roles;
+    return sort ? roles.sort(getRoleListSort) : roles;
   }
 
   getAllBagRoleInfo(): RoleInfo[] {

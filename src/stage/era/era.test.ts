@@ -114,7 +114,7 @@ test('a lost fight leaves the enemy hurt and a role dead; lamp and spring help, 
   await attack('fight_2');
   await fightItOut();
   expect([healthOf(lone), isVisible('fight_2')]).toEqual([0, true]);
-  expect(dal.role.getFormationRoleUidList(EFormationType.Era)).not.toContain(lone);
+  expect(dal.role.lineUps.getFormationRoleUidList(EFormationType.Era)).not.toContain(lone);
   await ask(() => dal.era.applyEraStageInfo(2));
   const { npcs } = dal.era.eraNpcInfoList;
   expect([npcs.length, npcs.some(({ hp }) => hp < 10_000)]).toEqual([6, true]);
@@ -155,7 +155,7 @@ test('a stranger leaves the line-up when the adventure ends', async () => {
       saveLineUp(player, { type: EFormationType.Era, roleIds: [-npcId], jointSpellIds: [] });
     },
   });
-  const isPlaced = () => dal.role.getFormationRoleUidList(EFormationType.Era).includes(-npcId);
+  const isPlaced = () => dal.role.lineUps.getFormationRoleUidList(EFormationType.Era).includes(-npcId);
   expect(isPlaced()).toBe(true);
   await ask(() => dal.era.applyEraActiveEndV2(eraStage(1)));
   expect(isPlaced()).toBe(false);

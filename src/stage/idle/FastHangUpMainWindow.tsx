@@ -65,7 +65,7 @@ export class FastHangUpMainWindow extends UIBaseWindow {
 
   onClick_buyBtn(): void {
     const { price } = ownIdle.fastOffer();
-    if (dal.user.getResourceOrGoodsAmount(price.type) >= price.number) dal.fight.onApplyHangUpSpeed(true);
+    if (dal.user.purse.getResourceOrGoodsAmount(price.type) >= price.number) dal.fight.onApplyHangUpSpeed(true);
     else Alert.show(Locale('灵玉不足'));
   }
 

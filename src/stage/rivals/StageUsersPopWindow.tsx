@@ -1,6 +1,6 @@
 import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Column, Fill, type Label, Nested, type Node, prefab, RichText, Sprite } from '#engine';
 import { Shade, SignButton, Text, TitleBoard } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -59,7 +59,7 @@ export class StageUsersPopWindow extends UIBaseWindow<boolean> {
     const row = best && dal.tploader.roleTpl.getRoleTpl(best.roleId);
     if (!row) return;
     this.beyondTips.node.active = true;
-    this.beyondTips.text = LocaleFormat('stage.beyond.tips', Locale(row.name()), player.name);
+    this.beyondTips.text = LocaleFormat('stage.beyond.tips', LocaleDesc(row.name()), player.name);
   }
 }
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
 import { EHeadResType, EnumVipBenefitCode } from '#enums';
 import { startEngine } from '#testing';
-import { fastIdleOffer, idleCap, idleRates, idleSeconds, idleTipKey } from './idle';
+import { fastIdleOffer, idleCap, idleRates, idleTime, idleTipKey } from './idle';
 
 const VIP = 3;
 
@@ -22,9 +22,9 @@ const tables = () =>
 test('the cap takes the rule of exactly the VIP level, and no time counts beyond it or before the first win', async () => {
   const rows = await tables();
   const stage = rows.stageDataTpl.getStageDataTpl(1);
-  expect([VIP, VIP + 1].map(level => idleCap(rows, stage, level))).toEqual([900, 600]);
-  expect([1_999, 900_999, 5e6, 0].map(now => idleSeconds(1000, now, 900))).toEqual([0, 899, 900, 0]);
-  expect(idleSeconds(0, 5e6, 900)).toBe(0);
+  expect([VIP, VIP + 1].map(level => idleCap(rows, stage, level))).toEqual([900_000, 600_000]);
+  expect([1_999, 900_999, 5e6, 0].map(now => idleTime(1000, now, 900_000))).toEqual([999, 899_999, 900_000, 0]);
+  expect(idleTime(0, 5e6, 900_000)).toBe(0);
 });
 
 test('rates are raised and rounded down, and what a stage does not bring has no line', async () => {

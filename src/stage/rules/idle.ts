@@ -1,6 +1,7 @@
 import type { tpl } from '#config/schema';
 import type { TableSet } from '#config/TableSet';
 import { type RewardItem, resource } from '#core/text/rewards';
+import { inMilliseconds, SECOND } from '#core/time/units';
 import { EHeadResType, EnumVipBenefitCode } from '#enums';
 
 /** Benefits that raise a rate count in these parts. */
@@ -15,17 +16,17 @@ type IdleStage = tpl.StageDataTpl | null;
 export const vipBenefit = ({ vipRuleTpl }: Pick<TableSet, 'vipRuleTpl'>, code: EnumVipBenefitCode, vipLevel: number) =>
   vipRuleTpl.getVipRule(code, vipLevel)?.benefitValue() ?? 0;
 
-/** The seconds for which the rates are quoted. Only whole periods are paid. */
+/** The time for which the rates are quoted. Only whole periods are paid. */
 export const idlePeriod = ({ constantTpl }: Pick<TableSet, 'constantTpl'>): number =>
-  constantTpl.getConstantValue('hang.up.money.time');
+  constantTpl.getConstantValue('hang.up.money.time') * SECOND;
 
-/** The longest idle time that counts, in seconds. */
+/** The longest idle time that counts. */
 export const idleCap = (tables: Pick<TableSet, 'vipRuleTpl'>, stage: IdleStage, vipLevel: number): number =>
-  (stage?.hangUpLimit() ?? 0) + vipBenefit(tables, EnumVipBenefitCode.Type1001, vipLevel);
+  inMilliseconds(stage?.hangUpLimit() ?? 0) + vipBenefit(tables, EnumVipBenefitCode.Type1001, vipLevel) * SECOND;
 
-/** The whole seconds that count so far. A `beginTime` of 0 says that nothing runs. */
-export const idleSeconds = (beginTime: number, now: number, cap: number): number =>
-  beginTime === 0 ? 0 : Math.max(0, Math.min(Math.floor((now - beginTime) / 1000), cap));
+/** The time that counts so far. A `beginTime` of 0 says that nothing runs. */
+export const idleTime = (beginTime: number, now: number, cap: number): number =>
+  beginTime === 0 ? 0 : Math.max(0, Math.min(now - beginTime, cap));
 
 /** What a period brings, without what it brings none of. `raise` is benefit 1009, summed. */
 export function idleRates(stage: IdleStage, raise: number): RewardItem[] {

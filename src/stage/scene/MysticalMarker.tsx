@@ -3,7 +3,7 @@ import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenConditionDetection';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Box, Button, type Label, type Node, prefab, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { SpineKit } from '#ui/kit/effect';
@@ -27,7 +27,7 @@ export class MysticalMarker extends UIBasePanel {
     this.node.active = row !== null && mysticalTpl.getTpl(level + 1) !== null;
     if (!row) return;
     const isMet = FunctionOpenConditionDetectionStr(row.condition() ?? '');
-    this.mySticalName.text = Locale(row.stageName());
+    this.mySticalName.text = LocaleDesc(row.stageName());
     this.grayNode.grayscale = this.lockNode.active = !isMet;
     this.passNode.active = row.stageId() <= level;
     this.red.active = isMet && !this.passNode.active;

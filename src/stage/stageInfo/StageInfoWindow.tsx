@@ -4,7 +4,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { EFightType, EWindowType } from '#enums';
@@ -48,7 +48,7 @@ export class StageInfoWindow extends UIBaseWindow<number> {
       return;
     }
     this.winTitle.text = LocaleFormat('common_stage', ` ${stage.stagename()}`);
-    this.desric.text = Locale(stage.description());
+    this.desric.text = LocaleDesc(stage.description());
     this.stageComp.show(stage);
     this.showIdling(stage);
     this.showProgress(stage);

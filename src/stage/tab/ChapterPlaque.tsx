@@ -1,7 +1,7 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Button, type Label, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { Text, Title } from '#ui/kit/look';
@@ -28,7 +28,7 @@ export class ChapterPlaque extends UIBasePanel {
   private updateView(): void {
     const chapter = dal.stageMap.currentChapter;
     const { won, total } = dal.stageMap.starsOfChapter(chapter.id());
-    this.title.text = LocaleFormat('stage.chapterTitle', chapter.id(), Locale(chapter.name()));
+    this.title.text = LocaleFormat('stage.chapterTitle', chapter.id(), LocaleDesc(chapter.name()));
     this.stars.text = `${won}/${total}`;
   }
 }

@@ -2,7 +2,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Configure } from '#core/settings/Configure';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { ELangType, EnumMapResourceType } from '#enums';
 import { imageOfIcon } from '#ui/people/portrait';
 import { ActionEventInfo, CHAT_ACTION, THE_PLAYER } from '../map';
@@ -56,7 +56,7 @@ export function speakerOf({ args: [name] }: ActionEventInfo): Speaker | undefine
   if (!role?.id()) return nobody('找不到ConfigNames.roles', resource.resourcesId());
   return {
     headUrl: PathConfig.Img_Head.setValues(role.image()),
-    nickName: Locale(role.name()),
+    nickName: LocaleDesc(role.name()),
     nameBg: object.objectType,
   };
 }

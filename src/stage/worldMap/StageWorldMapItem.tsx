@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { color, space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Box, Button, Column, type Label, type Node, prefab, Row, Shapes, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { Tag, Text, Title } from '#ui/kit/look';
@@ -37,7 +37,7 @@ export class StageWorldMapItem extends UIBasePanel {
     this.plate.grayscale = this.fog.active = lock;
     this.stageNum.text = String(row.id());
     this.stageNum.color = colors.number;
-    this.stageName.text = Locale(row.name());
+    this.stageName.text = LocaleDesc(row.name());
     this.stageName.color = colors.name;
     this.starNum.text = `${won}/${total}`;
     this.starNum.color = colors.stars;

@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Box, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { ListViewItem } from '#ui/kit/list';
 import { Text, Title } from '#ui/kit/look';
@@ -30,7 +30,7 @@ export class WorldMapTab extends ListViewItem<WorldAreaInfo, WorldAreaInfo> {
     this.selectedNode.active = area === selected.area;
     this.mask.node.active = area !== selected.area;
     this.lock.active = !isUnlock;
-    this.areaName.text = Locale(list[0].name());
+    this.areaName.text = LocaleDesc(list[0].name());
     this.bar.text = `${starTotal > 0 ? Math.floor((100 * won) / starTotal) : 0}%`;
   }
 

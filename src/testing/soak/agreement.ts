@@ -15,7 +15,7 @@ const DEEPEST = 7;
 /** Models that hold nothing of the server's. */
 const OWN_MODELS = new Set(['tploader', 'mq', 'typeMQ', 'redPoint', 'battle', 'res']);
 /** Fields that lead out of a model, or into a table. */
-const NO_STATE = /^_?(dal|node|evt|event|buffer|tpl$|at$)|service$/i;
+const NO_STATE = /^_?(dal|node|evt|event|buffer|tpl$|at$)|(service|connection)$/i;
 /** What a push may change though the client was right. */
 const MAY_DIFFER = new RegExp(
   [

@@ -57,7 +57,7 @@ test('what is left standing is seen, and what only one side knows', async () => 
   expect(wrong).toContain('user.modifyNameNum is');
 
   expect(staleDots()).toEqual([]);
-  dal.privilege.gmVipInfo!.level = 1;
+  dal.privilege.gmVip.gmVipInfo!.level = 1;
   expect(staleDots()).toEqual(['the dot of gmVip was still there']);
   await open(EWindowType.BAG);
   UIRoot.instance.showNotTouchLayer(true);

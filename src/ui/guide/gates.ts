@@ -74,7 +74,8 @@ export function isFailLessonNear(finishStep: Step): boolean {
 }
 
 export const canDrawTen = (): boolean =>
-  isWithin('xinshou.lilian.stage') && dal.user.getResourceOrGoodsAmount(EHeadResType.GOODS, RECRUIT_TICKET) >= TEN_DRAW;
+  isWithin('xinshou.lilian.stage') &&
+  dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, RECRUIT_TICKET) >= TEN_DRAW;
 
 export function isHabitDue(step: Step): boolean {
   const isTower = Configure.isEndlessTowerModel;

@@ -256,7 +256,7 @@ test('a lesson follows a defeat once at a stage; its skip ends that chain only',
 test('a lesson passes over what its role cannot do', async () => {
   await playWithout([Step.FAIL_RESULT_CLOSE, Step.FAIL_ROLE_BREAK]);
   const warn = vi.spyOn(console, 'warn');
-  vi.spyOn(dal.user, 'checkCostEnough').mockReturnValue(false);
+  vi.spyOn(dal.user.purse, 'checkCostEnough').mockReturnValue(false);
   vi.spyOn(dal.roleEquip, 'getBetterEquips').mockReturnValue(new Map());
   for (const step of [Step.FAIL_RESULT_CLOSE, Step.FAIL_REWARD_HANG_UP]) GuideUtils.completeNoviceGuide(step);
   expect(dal.guide.isLeading).toBe(true);

@@ -1,3 +1,5 @@
+import { elements } from '#config/elements';
+import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { ENoviceStepType as Step } from '#enums';
 import type { RoleInfo } from '#roles/records';
@@ -27,8 +29,11 @@ export function guidedRole(roles: readonly RoleInfo[], step: Step): RoleInfo | u
 
 /** What the player can pay for next: a level, a break, or nothing. */
 function nextGrowthOf({ level, maxLevel }: RoleInfo): 'level' | 'break' | undefined {
-  if (level >= maxLevel || !dal.user.checkCostEnough(dal.role.getExpInfoCostList(level, level + 1))) return undefined;
-  return dal.tploader.unitExpTpl.getExpInfo(level + 1)?.breakType() ? 'break' : 'level';
+  const next = dal.tploader.unitExpTpl.getExpInfo(level + 1);
+  if (level >= maxLevel || !next) return undefined;
+  const costs = elements(next, 'consume').map(cost => new ItemIconParamsInfo(cost.type(), cost.id(), cost.num()));
+  if (!dal.user.purse.checkCostEnough(costs)) return undefined;
+  return next.breakType() ? 'break' : 'level';
 }
 
 /** Whether a lesson would lead to a button that can do nothing for its role. */

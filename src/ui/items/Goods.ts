@@ -4,11 +4,14 @@ import { type ItemIconOptions, ItemIconParamsInfo } from '#config/values';
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';
+import { Locale } from '#core/text/Locale';
 import { timestampMs } from '#core/time/serverTime';
+import { inMilliseconds, type Seconds } from '#core/time/units';
 import { engine } from '#engine';
 import { EHeadResType, EItemType } from '#enums';
 import { type GoodsInfo, GoodsService } from '#protocol/goods';
 import type { RoleEquipInfo } from '#roles/records';
+import { Alert } from '#ui/kit/alert';
 import { inBagOrder } from './bagOrder';
 import { isPieces, isUsable } from './itemUse';
 import type { TipsRequest } from './TipsRequest';
@@ -33,7 +36,14 @@ type IconWithOptions = ItemIconParamsInfo & { options: ItemIconOptions };
 const RECRUIT_TICKET = 30036;
 
 /** Tips are built from icons, and icons open tips: they meet here, and are loaded when the first are asked for. */
-const tips = () => engine.pending.track('item tips', import('./tips/openTips'));
+async function tips() {
+  try {
+    return await engine.pending.track('item tips', import('./tips/openTips'));
+  } catch (error) {
+    Alert.show(Locale('common.loadFail'));
+    throw error;
+  }
+}
 
 /** What lies in the player's bag. */
 export class Goods extends CompBase {
@@ -113,15 +123,15 @@ export class Goods extends CompBase {
     return isListed ? { id: itemId, num: entry.amount, status: this._used.has(itemId) } : undefined;
   }
 
-  /** When a limited prop expires, in seconds of the server's clock; 0 for one that lasts. */
-  getBagPropTime(itemId: number): number {
+  /** When a limited prop expires, by the server's clock; 0 for one that lasts. */
+  getBagPropTime(itemId: number): Seconds {
     return this._goods.get(itemId)?.endTime ?? 0;
   }
 
   /** Whether it has expired. */
   getBagPropStatu(itemId: number): boolean {
     const endTime = this.getBagPropTime(itemId);
-    return endTime > 0 && endTime * 1000 <= timestampMs();
+    return endTime !== 0 && inMilliseconds(endTime) <= timestampMs();
   }
 
   resetAddRecruitGoodsNum(): void {

@@ -54,7 +54,7 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
     this.mark.show(my?.rank ?? 0);
     this.head.showWithCard(me);
     this.nameLabel.text = me?.name ?? '';
-    this.power.show(dal.user.userPower);
+    this.power.show(dal.user.power.userPower);
     this.showCaption(wording);
     this.showNote(isRanked ? wording.note?.(my) : '');
     this.value.text = isRanked ? wording.value(my) : Locale('people.unranked');

@@ -4,11 +4,11 @@ import type { tpl } from '#config/schema';
 import { AttrInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { timeParts } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
-import { DAY_SECONDS } from '#core/time/units';
+import { DAY, inMilliseconds } from '#core/time/units';
 import { Box, Column, Component, type Label, type Node, prefab, Row, Sprite, type Timer } from '#engine';
 import { Inset, Progress, Text, Title } from '#ui/kit/look';
 import type { ProgressBarComp } from '#ui/kit/widgets';
@@ -41,10 +41,9 @@ export class SeetingHeadDesc extends Component {
 
   updateView(row: tpl.HeadPicFrameTpl | null | undefined): void {
     if (!row) return;
-    const { desTpl } = dal.tploader;
     this.ImgFrame.path = PathConfig.Img_HeadFrame.setValues(row.img());
-    this.LabelName.text = desTpl.getDesc(row.name()) ?? '';
-    this.LabelDesc.text = desTpl.getDesc(row.desc()) ?? '';
+    this.LabelName.text = LocaleDesc(row.name());
+    this.LabelDesc.text = LocaleDesc(row.desc());
     const attributes = elements(row, 'attribute');
     this.LabelAttr1.text = attributeText(attributes[0]);
     this.LabelAttr2.text = attributeText(attributes[1]);
@@ -52,18 +51,18 @@ export class SeetingHeadDesc extends Component {
 
     this._timer?.stop();
     this.PanelJinDu.active = false;
-    this.LabelTime.node.active = !dal.user.spacialFrames.includes(row.id());
+    this.LabelTime.node.active = !dal.user.looks.spacialFrames.includes(row.id());
     if (this.LabelTime.node.active) this.showValidity(row);
   }
 
   private showValidity(row: tpl.HeadPicFrameTpl): void {
-    const owned = dal.user.getHeadFrameInfoById(row.id());
+    const owned = dal.user.looks.getHeadFrameInfoById(row.id());
     if (owned && owned.endTime > timestampMs()) {
       const show = (left: number) => (this.LabelTime.text = timeLeftText(left));
       this._timer = countDown(this, owned.endTime, show, () => this.showValidity(row));
       return;
     }
-    const days = row.time() / DAY_SECONDS;
+    const days = inMilliseconds(row.time()) / DAY;
     this.LabelTime.text = days
       ? LocaleFormat('Privilege_effect_time_desc_tips2', days)
       : Locale('common_time_longlong');

@@ -1,7 +1,7 @@
 import { elements } from '#config/elements';
-import type { tpl } from '#config/schema';
+import type { TextId, tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import type { WealType } from '#enums';
 import type { TaskInfo } from '#protocol/mission';
 import type { Thing } from '../items/icon';
@@ -31,13 +31,14 @@ export interface TaskEntry {
 }
 
 interface TaskColumns extends Pick<tpl.MissionTpl, 'rewards' | 'rewardsLength'> {
-  name(): number | string | null;
-  desc(): number | string | null;
+  name(): TextId | string | null;
+  desc(): TextId | string | null;
   jumpPath?(): number | string | null;
 }
 
 /** Rows number their texts, some of them in a column of texts. */
-const textOf = (id: number | string | null): string => (id ? Locale(id) : '');
+const textOf = (text: TextId | string | null): string =>
+  typeof text === 'string' ? text && Locale(text) : LocaleDesc(text);
 
 /** For a record of `dal.mission` and its row. */
 export const taskEntryOf = ({ id, type, amount, target, status }: TaskInfo, row: TaskColumns): TaskEntry => ({

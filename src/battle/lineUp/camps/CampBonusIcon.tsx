@@ -1,7 +1,7 @@
-import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, prefab, Sprite } from '#engine';
 import { EWindowType } from '#enums';
+import { getFormationAdditionMap } from '#roles/lineUps/campBonus';
 import { MeskButton } from '#ui/kit/button';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -16,11 +16,11 @@ export class CampBonusIcon extends UIBasePanel {
   /** Takes the ids of role rows; one without a row does not count. */
   show(roleIds: readonly number[]): void {
     this._roleIds = roleIds;
-    this.icon.path = dal.role.getFormationAdditionMap(roleIds).iconPath;
+    this.icon.path = getFormationAdditionMap(roleIds).iconPath;
   }
 
   onClick_BtnCampBonus(): void {
-    const { additionMap } = dal.role.getFormationAdditionMap(this._roleIds);
+    const { additionMap } = getFormationAdditionMap(this._roleIds);
     WindowKit.instance.OpenWindow(EWindowType.FORMATION_ADDTION, additionMap);
   }
 }

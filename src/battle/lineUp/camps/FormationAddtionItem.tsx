@@ -6,7 +6,7 @@ import { AttrInfo } from '#config/values';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, Component, Grid, Label, type Node, prefab, Row, Shapes, Sprite } from '#engine';
 import { ECampAttributeType, ECampType } from '#enums';
@@ -41,7 +41,7 @@ export class FormationAddtionItem extends Component {
     const counts = [row.samecamp(), row.othercamp()];
     this.campIcon.path = PathConfig.Img_Formation_Addtion.setValues(...counts);
     this.campIcon.grayscale = !isActive;
-    this.campDes.text = LocaleFormat(row.details(), ...counts);
+    this.campDes.text = LocaleDesc(row.details()).setValues(...counts);
     this.showLines(elements(row, 'attribute').map(attribute => ({ text: gainOf(attribute), isActive })));
   }
 
@@ -54,7 +54,7 @@ export class FormationAddtionItem extends Component {
   updateEmperorView(emperors: number): void {
     const rows = dal.tploader.campAttributeTpl.getListByType(ECampAttributeType.EMPEROR) ?? [];
     this.campIcon.pathKey = PathConfig.Img_campIcon.setValues(ECampType.EMPEROR);
-    this.campDes.text = Locale(rows.at(0)?.details() ?? null);
+    this.campDes.text = LocaleDesc(rows.at(0)?.details());
     this.line.active = false;
     this.showLines(
       rows.map(row => {

@@ -3,7 +3,7 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Box, prefab, Row, Scroll, type ScrollView, Sprite } from '#engine';
 import { ECampAttributeType, EWindowType } from '#enums';
-import type { FormationAddition } from '#roles/model/RoleLineUps';
+import type { FormationAddition } from '#roles/lineUps/campBonus';
 import { Popup, SecondaryButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';

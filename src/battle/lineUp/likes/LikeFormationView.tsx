@@ -50,9 +50,9 @@ export class LikeFormationView extends UIBaseWindow<LikedChoice> {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.role.evtFormationLikeUpdate, this.refresh);
-    this.listen(dal.role.evtFormationLikeInfo, this.onLikeInfo);
-    dal.role.FormationLikeInfoRequest();
+    this.listen(dal.role.likes.evtFormationLikeUpdate, this.refresh);
+    this.listen(dal.role.likes.evtFormationLikeInfo, this.onLikeInfo);
+    dal.role.likes.FormationLikeInfoRequest();
   }
 
   private onLikeInfo(): void {
@@ -62,7 +62,7 @@ export class LikeFormationView extends UIBaseWindow<LikedChoice> {
   }
 
   private build(): void {
-    const infos = dal.role.linkeFormationList
+    const infos = dal.role.likes.linkeFormationList
       .map(id => new RecommendBattleInfo(id, dal.tploader.formationRecommend.getTpl(id)))
       .filter(({ id, tpl }) => tpl.id() === id);
     this.listView.InitWithNum(infos.length, infos, info => this.initData.sureCallBack?.(info.getAllHaveRole(), this));
@@ -77,7 +77,7 @@ export class LikeFormationView extends UIBaseWindow<LikedChoice> {
 
   private showTitle(): void {
     const most = dal.tploader.constantTpl.getConstantValue('formation.like.max.num');
-    this.title.text = LocaleFormat('formation_like_title_1', `${dal.role.linkeFormationList.length}/${most}`);
+    this.title.text = LocaleFormat('formation_like_title_1', `${dal.role.likes.linkeFormationList.length}/${most}`);
   }
 }
 

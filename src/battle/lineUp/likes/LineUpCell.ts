@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Button, type Label, type Node } from '#engine';
 import type { RecommendBattleInfo } from '#roles/records';
 import { type LikeBattleNode, showRecommendedRoles } from '#roles/views/index';
@@ -14,9 +14,9 @@ export abstract class LineUpCell<Param = void> extends ListViewItem<RecommendBat
   likeNode!: LikeBattleNode;
 
   protected showLineUp(info: RecommendBattleInfo): void {
-    this.title.text = Locale(info.tpl.name());
+    this.title.text = LocaleDesc(info.tpl.name());
     this.likeNode.udpateState(info.likeState());
-    this.onTap(this.likeNode.node, () => dal.role.FormationLikeRequest(info.id));
+    this.onTap(this.likeNode.node, () => dal.role.likes.FormationLikeRequest(info.id));
     showRecommendedRoles(this.roleContainer, info);
   }
 

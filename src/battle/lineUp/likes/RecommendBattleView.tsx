@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { type Label, Nested, type Node, prefab, Row } from '#engine';
 import type { EFormationRecommendType } from '#enums';
 import { RecommendBattleInfo } from '#roles/records';
@@ -16,7 +16,7 @@ export class RecommendBattleItems extends LineUpCell {
   override OnInitItem(infos: readonly RecommendBattleInfo[]): void {
     const info = infos[this._index];
     this.showLineUp(info);
-    this.description.text = Locale(info.tpl.des());
+    this.description.text = LocaleDesc(info.tpl.des());
     this.likeCount.text = info.countText;
   }
 }
@@ -47,9 +47,9 @@ export class RecommendBattleView extends UIBaseWindow<{ readonly type: EFormatio
 
   protected override onLoad(): void {
     super.onLoad();
-    for (const event of [dal.role.evtFormationLikeUpdate, dal.role.evtFormationLikeInfo])
+    for (const event of [dal.role.likes.evtFormationLikeUpdate, dal.role.likes.evtFormationLikeInfo])
       this.listen(event, () => this.listView.UpdateList());
-    dal.role.FormationLikeInfoRequest();
+    dal.role.likes.FormationLikeInfoRequest();
   }
 }
 

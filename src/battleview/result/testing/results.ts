@@ -1,6 +1,6 @@
 import { BattleFightMsgInfo, EBattleStartType } from '#battle/flow/BattleFightMsgInfo';
 import { sceneWindow } from '#battle/model/BattleScene';
-import type { Wave } from '#battle/model/RunningBattle';
+import type { Wave } from '#battle/model/Waves';
 import type { BattleCreateInfo } from '#battle/setup/BattleCreateInfo';
 import { simulate } from '#battle/simulate';
 import { showOnlyResults } from '#battle/testing/UnseenScene';
@@ -68,7 +68,7 @@ export function makeUpBattle(fightType: EFightType, { waves, setUp = () => {}, i
   });
   battle.openBattle(fightType, setUp, true);
   battle.battleCreateInfo?.setBattleBgConfig();
-  battle.setFightMsgList(decided, decided.length - 1);
+  battle.current?.waves.set(decided, decided.length - 1);
   battle.saveTypeFightMsgList(decided);
 }
 

@@ -1,5 +1,5 @@
 import { space } from '#art/theme';
-import type { Wave } from '#battle/model/RunningBattle';
+import type { Wave } from '#battle/model/Waves';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, Fill, Nested, type Node, prefab, Sprite } from '#engine';

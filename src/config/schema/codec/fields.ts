@@ -1,4 +1,6 @@
 import type { ByteBuffer, Encoding } from 'flatbuffers';
+import type { Seconds } from '#core/time/units';
+import type { TextId } from './TextId';
 import type { Row, Table } from './table';
 
 /** What a reader answers the field with, and what a written row holds: for the compiler only, no field has them. */
@@ -18,10 +20,14 @@ export interface Stored {
   read(buffer: ByteBuffer, at: number): number;
 }
 
-export interface NumberField<T = number> extends Typed<() => T, T> {
+export interface NumberField<T = number, Value = T> extends Typed<() => T, Value> {
   readonly kind: 'number';
   readonly stored: Stored;
 }
+export interface TextIdField extends NumberField<TextId, number> {
+  readonly isText: true;
+}
+export type SecondsField = NumberField<Seconds, number>;
 export interface BoolField extends Typed<() => boolean, boolean> {
   readonly kind: 'bool';
 }
@@ -45,7 +51,7 @@ export interface RecordsField<T extends Table = Table>
   readonly of: () => T;
 }
 export type ListField = NumbersField | TextsField | RecordsField;
-export type Field = NumberField | BoolField | TextField | RecordField | ListField;
+export type Field = NumberField | TextIdField | SecondsField | BoolField | TextField | RecordField | ListField;
 
 /** A missing text is null. Asked for its bytes, the text comes as it lies in the file. */
 interface TextAccessor {
@@ -84,6 +90,11 @@ export const int32 = number(storedInt32);
 export const uint32 = number(storedUint32);
 export const bool: BoolField = { kind: 'bool' };
 export const text: TextField = { kind: 'text' };
+/** A text that the files hold as a number: rows write it out, and `LocaleDesc` shows it. */
+export const textId: TextIdField = { kind: 'number', stored: storedUint32, isText: true };
+export const textId16: TextIdField = { kind: 'number', stored: storedUint16, isText: true };
+/** A length of time; `inMilliseconds` makes it countable. */
+export const seconds: SecondsField = { kind: 'number', stored: storedUint32 };
 
 /** An enumeration keeps one width wherever it types a field; a number that no member names is read as it stands. */
 export const enum8 = <E extends number>() => number<E>(storedInt8);

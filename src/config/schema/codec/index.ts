@@ -12,10 +12,14 @@ export {
   list,
   listOf,
   rec,
+  seconds,
   text,
+  textId,
+  textId16,
   uint8,
   uint16,
   uint32,
 } from './fields';
+export type { TextId } from './TextId';
 export { emptyRow, open, type Row, type Table, table } from './table';
 export { toRow } from './toRow';

@@ -59,6 +59,10 @@ export class BrowserPlatform implements Platform {
     return Date.now();
   }
 
+  uptime(): number {
+    return performance.now();
+  }
+
   network(): 'none' | 'mobile' | 'wifi' {
     if (!navigator.onLine) return 'none';
     return (navigator as Connected).connection?.type === 'cellular' ? 'mobile' : 'wifi';

@@ -60,8 +60,10 @@ export class MemoryPlatform implements Platform {
   readonly budget = new FrameBudget(() => 0);
   readonly audio = new MemoryAudio();
   screen: Screen = { size: DESIGN_SIZE, safeArea: { x: 0, y: 0, ...DESIGN_SIZE } };
-  /** The device's clock in milliseconds since 1970. */
+  /** In milliseconds since 1970. */
   time = Date.UTC(2024, 0, 1, 4);
+  /** Milliseconds by which the device's clock is ahead of the time. */
+  clockError = 0;
   connection: 'none' | 'mobile' | 'wifi' = 'wifi';
   /** Answers HTTP requests. */
   answer: (request: HttpRequest) => Answer | Promise<Answer> = () => undefined;
@@ -84,7 +86,11 @@ export class MemoryPlatform implements Platform {
   }
 
   now(): number {
-    return Math.round(this.time);
+    return Math.round(this.time + this.clockError);
+  }
+
+  uptime(): number {
+    return this.time;
   }
 
   network(): 'none' | 'mobile' | 'wifi' {

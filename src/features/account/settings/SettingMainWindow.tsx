@@ -95,7 +95,7 @@ export class SettingMainWindow extends UIBaseWindow {
   }
 
   onClick_BtnGongGao(): void {
-    if (dal.user.getNoticeListData().length === 0) Alert.show(Locale('暂无公告, 后续...'));
+    if (dal.user.notices.getNoticeListData().length === 0) Alert.show(Locale('暂无公告, 后续...'));
     else WindowKit.instance.OpenWindow(EWindowType.GAME_NOTICE_VIEW);
   }
 

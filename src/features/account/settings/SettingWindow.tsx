@@ -24,7 +24,7 @@ export class SettingWindow extends UIBaseWindow {
   protected override start(): void {
     this.listen(dal.session.evtSelectedServerClose, this.changeServer);
     this.listen(dal.user.evtNameUpdateMsg, this.refresh);
-    this.listen(dal.user.evtModifyIconWin, this.refresh);
+    this.listen(dal.user.looks.evtModifyIconWin, this.refresh);
     this.version.text = LocaleFormat('setting.version', Configure.appVerison);
     this.refresh();
   }

@@ -5,7 +5,7 @@ import { ownIdle } from '#stage/rules/ownIdle';
 import { offer } from '#ui/kit/queue/offer';
 import { hasUnreadNotices } from '#ui/main/notices/readMark';
 
-const hasIdledLong = () => dal.fight.currentHangUpData.beginTime > 0 && ownIdle.seconds() > ownIdle.cap() / 2;
+const hasIdledLong = () => dal.fight.currentHangUpData.beginTime > 0 && ownIdle.time() > ownIdle.cap() / 2;
 
 /** What the switches of the settings ask for comes by itself when the player enters the game. */
 export function remindOnArrival(): void {

@@ -16,19 +16,24 @@ test('the settings lead to every window, and back', async () => {
   await play();
   await press('BtnSetting');
   expect(text('SettingWindow')).toContain(dal.session.playerInfo!.name);
-  for (const [button, window] of [
-    ['BtnMain', 'SettingMainWindow'],
-    ['BtnLanguage', 'SettingLanguageWindow'],
-    ['BtnHelp', 'SettingHelpWindow'],
-    ['BtnGiftCode', 'SettingExchangeCodeWindow'],
-    ['BtnServer', 'ServerListWindow'],
-    ['BtnAccount', 'SwitchAccountWindow'],
-  ]) {
-    await press(`SettingWindow ${button}`);
-    expect(isVisible(window)).toBe(true);
-    await press(`${window} BtnClose`);
-    expect(isVisible(window)).toBe(false);
-  }
+  const lead = async (from: string, doors: Readonly<Record<string, string>>) => {
+    for (const [button, window] of Object.entries(doors)) {
+      await press(`${from} ${button}`);
+      expect(isVisible(window)).toBe(true);
+      await press(`${window} BtnClose`);
+      expect(isVisible(window)).toBe(false);
+    }
+  };
+  await lead('SettingWindow', {
+    BtnMain: 'SettingMainWindow',
+    BtnLanguage: 'SettingLanguageWindow',
+    BtnHelp: 'SettingHelpWindow',
+    BtnGiftCode: 'SettingExchangeCodeWindow',
+    BtnServer: 'ServerListWindow',
+    BtnAccount: 'SwitchAccountWindow',
+  });
+  await press('SettingWindow BtnMain');
+  await lead('SettingMainWindow', { BtnDuiHuanMa: 'SettingExchangeCodeWindow', BtnGongGao: 'NoticeWindow' });
 });
 
 test('the portrait leads to the settings, unless the finger only passes over it', async () => {
@@ -148,9 +153,20 @@ test('a gift code is sent as it is written, and gives its reward once', async ()
   expect(codes).toEqual(['仙途', ' qingyun888 ', 'QINGYUN888']);
 });
 
-test('the list of servers knows the role that the game was entered with', async () => {
-  await play();
-  await press('BtnSetting', 'SettingWindow BtnServer', 'TabItem2');
+test('the list of servers waits for a slow answer, which knows the role that the game was entered with', async () => {
+  const { game } = await play();
+  const { platform, clock, pending } = game;
+  const answer = platform.answer;
+  platform.answer = request => new Promise(done => clock.after(2, () => done(answer(request))));
+  // What is on its way would hold the test's clock.
+  const track = pending.track.bind(pending);
+  pending.track = (name, work) => (name.includes('list.do') ? work : track(name, work));
+  await press('BtnSetting');
+  tap('SettingWindow BtnServer');
+  await turn(1);
+  expect(isVisible('ServerListWindow')).toBe(false);
+  await until(() => isVisible('TabItem2'));
+  await press('TabItem2');
   expect(text('ServerListWindow')).toContain(dal.session.playerInfo!.name);
 });
 

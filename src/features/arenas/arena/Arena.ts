@@ -56,7 +56,7 @@ export class Arena extends CompBase {
       .on('GradePrizeRecRes', ({ grade }) => this.onGradePrize(grade))
       .on('WinTimesPrizeRecRes', answer => this.onBox(answer))
       .on('GetArenaRecordResponse', ({ infos }) => this.evtLunJianFengRecord.trigger(infos));
-    const { evtFormationUpdate } = this.dal.role;
+    const { evtFormationUpdate } = this.dal.role.lineUps;
     evtFormationUpdate.detachForObject(this);
     evtFormationUpdate.attach(() => this.dal.redPoint.updateRedPoint(['lunjianfeng', 'lunjianfeng-fangshou']), this);
   }

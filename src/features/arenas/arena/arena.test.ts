@@ -54,7 +54,7 @@ test('a defence is saved, an opponent beaten, and the report replays after a new
   await toPeak();
   expect(isRed('lunjianfeng-fangshou')).toBe(true);
   await press('BtnFSBZ', 'RoleList 0', 'FormationWindow BtnSave');
-  expect(dal.role.getFormationRoleUidList(EFormationType.pvp).filter(Boolean)).toHaveLength(1);
+  expect(dal.role.lineUps.getFormationRoleUidList(EFormationType.pvp).filter(Boolean)).toHaveLength(1);
 
   await press('LunJianFengView BtnChallenge');
   await press(`${weakestRow()} BtnFight`);
@@ -100,7 +100,7 @@ test('five wins stop the round until both boxes are claimed', async () => {
 
 test('a refresh is free every half hour, and costs stones in between', async () => {
   await play({ as: traveller, prepare: player => setResource(player, EHeadResType.LING_SHI, 100) });
-  expect(info().infos.filter(({ power }) => power < dal.user.userPower).length).toBeGreaterThanOrEqual(2);
+  expect(info().infos.filter(({ power }) => power < dal.user.power.userPower).length).toBeGreaterThanOrEqual(2);
   await open(EWindowType.LUN_JIAN_FENG_CHALLENGE);
   await press('BtnRefresh');
   expect(stones()).toBe(100);
@@ -113,14 +113,14 @@ test('a refresh is free every half hour, and costs stones in between', async () 
   expect([stones(), isVisible('ConfirmWindow')]).toEqual([80, false]);
 });
 
-test('a new tier is shown once, and its reward claimed once', async () => {
+test('a new tier is shown once, also after a replay of the fight, and its reward claimed once', async () => {
   await play({ prepare: player => setPoints(player, 1239) });
   await toPeak();
   await press('Grade4 BtnStage');
   expect(toasts()).toContain(Locale('lun_jian_feng_stage_prize_1'));
   await press('LunJianFengView BtnChallenge');
   await press(`${weakestRow()} BtnFight`);
-  await fightThrough();
+  await fightThrough('BattleResultWindow BtnReplay');
   expect(text('LJFUpSectionView')).toContain('问剑 III');
   await press('LJFUpSectionView BtnClose', 'LJFChallengeView BtnClose');
   expect([dal.arena.lunjianfengUPSection, isRed('lunjianfeng-grad-4')]).toEqual([false, true]);

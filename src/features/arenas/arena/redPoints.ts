@@ -14,7 +14,7 @@ const waitingGrades = ({ myScore, receiveGrades }: GetArenaResponse): number[] =
     .map(row => row.grade());
 
 function hasGapInDefence(): boolean {
-  const ids = dal.role.getFormationRoleUidList(EFormationType.pvp);
+  const ids = dal.role.lineUps.getFormationRoleUidList(EFormationType.pvp);
   return ids.slice(0, SLOTS).filter(id => id !== 0).length < SLOTS;
 }
 

@@ -5,7 +5,7 @@ import type { tpl } from '#config/schema';
 import { AttrInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EFightType, EFormationType } from '#enums';
@@ -63,7 +63,7 @@ export class HeavenEarthInfoWindow extends UIBaseWindow<{ readonly id: number }>
   protected override onLoad(): void {
     super.onLoad();
     const { id } = this.initData;
-    this.introduction.text = Locale(seatRow(id)?.introduce() ?? '');
+    this.introduction.text = LocaleDesc(seatRow(id)?.introduce());
     showEnemyIcons(this.guards, elements(dal.tploader.heavenEarthTpl.getTplByGroup(id), 'npc'), GUARD_SCALE);
     showTitleIcon(this.titleIcon, id);
     UpdateLayoutItemList(this.attributes, attrItem, elements(titleRow(id), 'attr'), (node, attribute) =>

@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import type { Sprite } from '#engine';
 import { FIRST_SEAT_LEVEL } from './rules';
 
@@ -12,7 +12,7 @@ export const seatLevel = (id: number): number => dal.heavenEarth.getInfoById(id)
 
 /** "天席 2阶" */
 export const seatName = (id: number): string =>
-  `${Locale(seatRow(id)?.name() ?? '')} ${LocaleFormat('seats.level', seatLevel(id))}`;
+  `${LocaleDesc(seatRow(id)?.name())} ${LocaleFormat('seats.level', seatLevel(id))}`;
 
 export function showTitleIcon(icon: Sprite, id: number): void {
   const title = titleRow(id);

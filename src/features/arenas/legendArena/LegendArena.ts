@@ -4,7 +4,7 @@ import { Event, Event2 } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { ECampType, type EFormationType, EOutlineType } from '#enums';
 import { type GetLegendArenaResponse, type LegendArenaRecordInfo, LegendArenaService } from '#protocol/legendArena';
-import { RoleInfo } from '#roles/records';
+import { createIRoleInfo, RoleInfo } from '#roles/records';
 import { MessageLegendArenaNotice } from '#ui/kit/queue/messages';
 import { isNoticeSilenced } from './noticeSilence';
 import { ELegendStage, LEGEND_RANKS, LEGEND_TICKETS } from './rules';
@@ -120,9 +120,7 @@ export class LegendArena extends CompBase {
     return role
       .getRoleList(camp, outline, sort)
       .filter(({ quality }) => quality >= least)
-      .map(
-        ({ instanceId, id, level, quality }) => new RoleInfo(role.createIRoleInfo({ instanceId, id, level, quality })),
-      );
+      .map(({ instanceId, id, level, quality }) => new RoleInfo(createIRoleInfo({ instanceId, id, level, quality })));
   }
 
   private onSeason(info: GetLegendArenaResponse): void {

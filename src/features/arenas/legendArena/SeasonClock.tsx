@@ -1,5 +1,6 @@
 import { dal } from '#core/dal';
 import { CommonCountFormat } from '#core/time/FormatTime';
+import { inMilliseconds } from '#core/time/units';
 import { Box, type Label, type Node, prefab } from '#engine';
 import type { GetLegendArenaResponse } from '#protocol/legendArena';
 import { CostRow, Text } from '#ui/kit/look';
@@ -21,9 +22,10 @@ export class SeasonClock extends UIBasePanel {
 
   private draw(caption: Caption): void {
     const season = dal.legendArena.legendArenaInfo;
-    const words = season && season.endTime > 0 ? caption(season) : undefined;
+    const endTime = inMilliseconds(season?.endTime ?? 0);
+    const words = season && endTime > 0 ? caption(season) : undefined;
     this.strip.active = words !== undefined;
-    if (season && words) this.timeLabel.text = words + CommonCountFormat(season.endTime * 1000);
+    if (words) this.timeLabel.text = words + CommonCountFormat(endTime);
   }
 }
 

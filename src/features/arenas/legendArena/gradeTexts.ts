@@ -1,10 +1,11 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
+import { getRoleQualityName } from '#core/text/roleNames';
 
 export function gradeName(grade: number): string {
   const row = dal.tploader.legendArenaGradeTpl.getLegendArenaGradeTpl(grade);
-  return row ? Locale(row.name()) : '';
+  return row ? LocaleDesc(row.name()) : '';
 }
 
-export const leastQualityName = (row: tpl.LegendArenaGradeTpl): string => Locale(`RoleQualityStr.${row.roleQuality()}`);
+export const leastQualityName = (row: tpl.LegendArenaGradeTpl): string => getRoleQualityName(row.roleQuality());

@@ -39,7 +39,7 @@ export class DemonBossMainItem extends ListViewItem<DemonRankInfo> {
     this.head.showWithCard(me);
     this.nameLabel.text = me?.name ?? '';
     this.power.node.active = false;
-    updateItemIconList(this.team, ownRoleIcons(dal.role.getFormationRoleUidList(EFormationType.TYPE67), 0.46));
+    updateItemIconList(this.team, ownRoleIcons(dal.role.lineUps.getFormationRoleUidList(EFormationType.TYPE67), 0.46));
   }
 
   private showPlace(rank: number, score: number, isOwn: boolean): void {

@@ -7,7 +7,7 @@ import type { tpl } from '#config/schema';
 import { tierAbove } from '#config/tables/damageSteps';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
 import { Box, Button, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
@@ -149,7 +149,7 @@ export class DemonBossMainWindow extends UIBaseWindow {
   private loadBossInfo(): void {
     const npc = dal.tploader.npcInstance.getTpl(npcIdsOf(this.boss.npcId()).find(id => id > 0) ?? 0);
     this.bossCamp.path = PathConfig.Img_campIcon.setValues(npc.camp());
-    this.bossName.text = `${Locale(dal.tploader.roleTpl.getRoleTpl(npc.roleId())?.name() ?? '')} Lv.${npc.level()}`;
+    this.bossName.text = `${LocaleDesc(dal.tploader.roleTpl.getRoleTpl(npc.roleId())?.name())} Lv.${npc.level()}`;
     this.bossSpine.updateSpine(npc.roleId());
   }
 

@@ -98,7 +98,7 @@ export class EquipBoss extends CompBase {
 
   getEnergy(page: number): number {
     const type = energyOf(this.dal.tploader, page);
-    return type === EHeadResType.NONE ? 0 : this.dal.user.getResourceOrGoodsAmount(type);
+    return type === EHeadResType.NONE ? 0 : this.dal.user.purse.getResourceOrGoodsAmount(type);
   }
 
   /** Whether the energy covers any stage, locked or not, of the group that has the tab's number. */

@@ -6,7 +6,7 @@ import { energyRowOf } from './rules';
 /** The page of the GM-VIP window that sells sweeping. */
 const SWEEP_PAGE = '4';
 
-export const gmVipLevel = (): number => dal.privilege.gmVipInfo?.level ?? 0;
+export const gmVipLevel = (): number => dal.privilege.gmVip.gmVipInfo?.level ?? 0;
 
 export const offerGmVip = () => WindowKit.instance.OpenWindow(EWindowType.GM_VIP, { subSelect: SWEEP_PAGE });
 

@@ -102,9 +102,9 @@ test('a rebirth spares the best copy, takes grass from the golden core on, and r
   expect([reborn?.quality, reborn?.level]).toEqual([EQualityType.ZHUHUN, 1]);
   expect([owned(player, HERO).length - copies, grass - held(goods(Item.REBIRTH_GRASS))]).toEqual([4, 1]);
   expect(dal.role.getRoleInfo(best.instanceId)?.quality).toBe(EQualityType.YUANYING);
-  expect(await ask(() => dal.role.RebornRoleRequest(lower.instanceId))).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  expect(await ask(() => dal.role.rises.RebornRoleRequest(lower.instanceId))).toBe(ErrorCode.CONDITIONS_NOT_MET);
   const [preacher] = dal.preachArea.getSortPreachAreaList();
-  expect(await ask(() => dal.role.RebornRoleRequest(preacher.roleId))).toBe(ErrorCode.ROLE_ON_PLATFORM);
+  expect(await ask(() => dal.role.rises.RebornRoleRequest(preacher.roleId))).toBe(ErrorCode.ROLE_ON_PLATFORM);
 });
 
 test('a full bag leads to the dismissal, whose quick choice passes over who is busy', async () => {
@@ -156,7 +156,7 @@ test('a role on an errand is kept from a rebirth by screen and server', async ()
   const icons = find('Entries').getComponentsInChildren(ItemIcon);
   await press(icons.find(icon => icon.itemData?.itemId === HERO)!.node);
   expect([toasts(), shown()]).toEqual([expect.stringContaining('走不开'), []]);
-  expect(await ask(() => dal.role.RebornRoleRequest(away))).toBe(ErrorCode.ROLE_ON_ERRAND);
+  expect(await ask(() => dal.role.rises.RebornRoleRequest(away))).toBe(ErrorCode.ROLE_ON_ERRAND);
 });
 
 test('a chosen role that has become busy is not sent with the others', async () => {

@@ -1,7 +1,7 @@
 import type { AttrInfo, DestinyGridIconOptions, ItemIconOptions } from '#config/values';
 import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { EHeadResType } from '#enums';
 import type { DestinyGridInfo } from '#roles/records';
 
@@ -18,7 +18,7 @@ export const gridIcon = (
     ...options,
   });
 
-export const gridName = (grid: DestinyGridInfo): string => Locale(grid.itemTpl?.name() ?? null);
+export const gridName = (grid: DestinyGridInfo): string => LocaleDesc(grid.itemTpl?.name());
 
 export const gridTitle = (grid: DestinyGridInfo): string => `${gridName(grid)}+${grid.level}`;
 

@@ -24,7 +24,7 @@ test('answers about a worn piece reach its wearer at once', async () => {
     powers.push(role.power);
   };
   const upgraded = vi.fn();
-  dal.roleEquip.evtRoleEquipUpgradeUpdate.attach(upgraded);
+  dal.roleEquip.forge.evtRoleEquipUpgradeUpdate.attach(upgraded);
 
   await answer(() => service.IntensifyRoleEquipResponse({ instanceId, level: 5, update: { level: 5 } }));
   const better = equipmentId(ERoleEquipType.WEAPON, EQualityType.YUHUA, role.outline);

@@ -85,7 +85,8 @@ describe('hardening', () => {
   test('the first entry brings the washing tab, and the last piece of a suit its window', async () => {
     await play({ prepare: armed(Quality.JINDAN, { level: 2 }) });
     for (const piece of dal.roleEquip.getRoleAllEquip(firstRole().instanceId).slice(1)) {
-      for (const level of [1, 2, 3]) await ask(() => dal.roleEquip.IntensifyRoleEquip(piece.instanceId, level, 0));
+      for (const level of [1, 2, 3])
+        await ask(() => dal.roleEquip.forge.IntensifyRoleEquip(piece.instanceId, level, 0));
     }
     await toForge();
     expect([Tab.WASH, Tab.Awakening, Tab.Upgrade].map(tab).map(isVisible)).toEqual([false, true, false]);
@@ -127,7 +128,8 @@ describe('hardening', () => {
     await play({ prepare: vip(5) });
     await toForge('BtnIsFast');
     expect([toasts(), isVisible('BtnIsFast mark')]).toEqual([expect.stringContaining('VIP6'), false]);
-    const quickly = () => dal.roleEquip.IntensifyRoleEquip(blade().instanceId, 9, EEquipHardeningType.QUICK_SELECT);
+    const quickly = () =>
+      dal.roleEquip.forge.IntensifyRoleEquip(blade().instanceId, 9, EEquipHardeningType.QUICK_SELECT);
     expect(await ask(quickly)).toBe(ErrorCode.VIP_LEVEL_NOT_ENOUGH);
   });
 
@@ -155,7 +157,7 @@ test('a roll changes nothing until it is saved, waits over a login, and is saved
   expect(isVisible('BtnAdvanceWash Dot')).toBe(true);
   await press('BtnAdvanceWash', 'EquipWashWindow BtnWash');
   const offered = text('Rolled');
-  const roll = dal.roleEquip.getRoll(instanceId)!;
+  const roll = dal.roleEquip.forge.getRoll(instanceId)!;
   const rows = roll.map(id => dal.tploader.roleEquipAttributeTpl.getRoleEquipAttributeTpl(id)!);
   expect(new Set(rows.filter(row => row.quality() >= 3).map(row => row.attribute()!.id())).size).toBe(4);
 
@@ -164,9 +166,9 @@ test('a roll changes nothing until it is saved, waits over a login, and is saved
   expect([blade().entryIds, text('Rolled')]).toEqual([entryIds, offered]);
   await press('BtnSave');
   expect([text('Current').replace('当前', '新词条'), text('Rolled')]).toEqual([offered, '新词条']);
-  expect(await ask(() => dal.roleEquip.roleEquipFlushEntrySave(instanceId))).toBe(ErrorCode.NOT_CHANGE);
+  expect(await ask(() => dal.roleEquip.forge.roleEquipFlushEntrySave(instanceId))).toBe(ErrorCode.NOT_CHANGE);
   await logInAgain();
-  expect([blade().entryIds, dal.roleEquip.getRoll(instanceId)]).toEqual([roll, undefined]);
+  expect([blade().entryIds, dal.roleEquip.forge.getRoll(instanceId)]).toEqual([roll, undefined]);
 });
 
 describe('awakening', () => {
@@ -201,7 +203,7 @@ describe('awakening', () => {
     await ask(() => dal.roleEquip.RoleEquipLock(locked, true));
     const refusals = [];
     for (const material of [spare, locked, blade().instanceId, 0]) {
-      refusals.push(await ask(() => dal.roleEquip.roleEquipAwaken(spare, material, 0)));
+      refusals.push(await ask(() => dal.roleEquip.forge.roleEquipAwaken(spare, material, 0)));
     }
     const { ERROR_PARAMETER, ITEM_NOT_ENOUGH } = ErrorCode;
     expect(refusals).toEqual([ERROR_PARAMETER, ERROR_PARAMETER, ERROR_PARAMETER, ITEM_NOT_ENOUGH]);
@@ -230,7 +232,7 @@ test('a piece goes from quality 10 to 13 with a resonance and a camp, and every 
 
   await press('BtnUpgradeLow');
   expect(toasts()).toContain('请先选择派系');
-  expect(await ask(() => dal.roleEquip.AwakeRoleEquip(blade().instanceId, ECampType.FAIRY, 0))).toBe(
+  expect(await ask(() => dal.roleEquip.forge.AwakeRoleEquip(blade().instanceId, ECampType.FAIRY, 0))).toBe(
     ErrorCode.CAMP_ERROR,
   );
   await press('BtnSelectCamp', 'RoleEquipCampWindow 0', 'BtnSelectCampOk');

@@ -5,6 +5,7 @@ import type { RewardItem } from '#core/text/rewards';
 import { timestampMs } from '#core/time/serverTime';
 import { ECampType, EOutlineType, type EQualityType } from '#enums';
 import { type GetPreachAreaResponse, PreachAreaService, type PreachPosInfo } from '#protocol/preachArea';
+import { getQualityMax, getRoleMaxLevel } from '#roles/levels';
 import type { RoleInfo } from '#roles/records';
 import {
   areaLevelCosts,
@@ -137,12 +138,12 @@ export class PreachArea extends CompBase {
   /** The highest level that roles who start at this quality can reach. */
   getRoleMaxLevel(quality: EQualityType): number {
     const { role } = this.dal;
-    const highest = role.tuJianRoleTplList.filter(row => row.quality() === quality).map(row => row.qualityMax());
-    return role.getRoleMaxLevel(role.getQualityMax(Math.max(quality, ...highest)));
+    const highest = role.codex.tuJianRoleTplList.filter(row => row.quality() === quality).map(row => row.qualityMax());
+    return getRoleMaxLevel(getQualityMax(Math.max(quality, ...highest)));
   }
 
   private canPay({ type, itemId, number }: RewardItem): boolean {
-    return this.dal.user.getResourceOrGoodsAmount(type, itemId) >= number;
+    return this.dal.user.purse.getResourceOrGoodsAmount(type, itemId) >= number;
   }
 
   private store(data: GetPreachAreaResponse, event: Event): void {

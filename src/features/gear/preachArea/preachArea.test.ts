@@ -38,7 +38,7 @@ test('a role in a slot follows the lowest preacher, falls back, and leaves a slo
   const { roleId } = slots()[1];
   const listener = () => dal.role.getRoleInfo(roleId)!;
   expect([listener().level, text('LabelNum'), isRed('preachArea-2')]).toEqual([lent, '2/3', false]);
-  expect(await ask(() => dal.role.WashingRoleRequest(roleId))).toBe(ErrorCode.ROLE_ON_PLATFORM);
+  expect(await ask(() => dal.role.levels.WashingRoleRequest(roleId))).toBe(ErrorCode.ROLE_ON_PLATFORM);
 
   const { power } = listener();
   const ids = preachers().map(role => role.instanceId);
@@ -51,8 +51,8 @@ test('a role in a slot follows the lowest preacher, falls back, and leaves a slo
   await open(EWindowType.CHUAN_DAO_PING);
   await press('Slots 1', 'BtnOK');
   expect([listener().level, listener().info.area, isVisible('Slots 1 Cooling')]).toEqual([1, 0, true]);
-  const place = () => dal.preachArea.mosaicRequest(EMosaicOperation.PLACE, roleId, 2);
-  expect(await ask(place)).toBe(ErrorCode.PREACH_SLOT_NOT_FREE);
+  const place = (pos: number) => ask(() => dal.preachArea.mosaicRequest(EMosaicOperation.PLACE, roleId, pos));
+  expect(await place(2)).toBe(ErrorCode.PREACH_SLOT_NOT_FREE);
   await passTime({ hours: 22, minutes: 30 });
   const purse = held(stones);
   await press('Slots 1', 'ConfirmWindow BtnOK');
@@ -60,6 +60,7 @@ test('a role in a slot follows the lowest preacher, falls back, and leaves a slo
   await passTime({ hours: 2 });
   await press('Slots 2');
   expect(isVisible('ChuanDaoPingXuanZeWindow')).toBe(true);
+  expect([await place(2), await place(3)]).toEqual([undefined, ErrorCode.ROLE_ON_PLATFORM]);
 });
 
 test('slots open in order, for coins while they last and then for stones', async () => {
@@ -92,7 +93,9 @@ test('after the breach the level of the platform lifts preachers and slots', asy
   expect(text('LabelLv')).toBe('LV341/420');
   await logInAgain();
   expect([...preachers(), slots()[0]].map(one => one.level)).toEqual(Array(6).fill(341));
-  expect(await ask(() => dal.role.WashingRoleRequest(preachers()[0].instanceId))).toBe(ErrorCode.ROLE_ON_PLATFORM);
+  expect(await ask(() => dal.role.levels.WashingRoleRequest(preachers()[0].instanceId))).toBe(
+    ErrorCode.ROLE_ON_PLATFORM,
+  );
 });
 
 test('nobody preaches before the platform opens; prices go by started hours and the cost index', async () => {

@@ -1,5 +1,6 @@
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
+import { inMilliseconds } from '#core/time/units';
 import { EFunctionOpenId } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 import { coolingLeft } from './rules';
@@ -24,7 +25,8 @@ export class RedPointPreachArea extends RedPointCompBase {
   protected override onInitRedPoint(): void {
     if (!this.isOpen(EFunctionOpenId.TYPE_130)) return;
     const cooling = dal.preachArea.chuanDaoPingData.posInfo.filter(slot => coolingLeft(slot, timestampMs()) > 0);
-    if (cooling.length > 0) this.announceAt('preachArea', Math.min(...cooling.map(slot => slot.unLockTime)) * 1000);
+    if (cooling.length > 0)
+      this.announceAt('preachArea', Math.min(...cooling.map(slot => inMilliseconds(slot.unLockTime))));
     if (this.askedTypes().some(type => tests.get(type)?.())) this.callRedPoint();
   }
 

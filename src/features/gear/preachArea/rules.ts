@@ -1,7 +1,7 @@
 import { elements } from '#config/elements';
 import type { TableSet } from '#config/TableSet';
 import { type RewardItem, resource } from '#core/text/rewards';
-import { HOUR } from '#core/time/units';
+import { HOUR, inMilliseconds, type Seconds } from '#core/time/units';
 import { EHeadResType } from '#enums';
 import { CAP_BEFORE_BREACH, levelCosts } from '#roles/rules/levels';
 
@@ -49,8 +49,8 @@ export function unlockPrices(tables: TableSet, platform: Platform, playerLevel: 
 }
 
 /** In milliseconds; 0 once the slot takes a role again. */
-export const coolingLeft = ({ unLockTime }: { readonly unLockTime: number }, now: number): number =>
-  Math.max(0, unLockTime * 1000 - now);
+export const coolingLeft = ({ unLockTime }: { readonly unLockTime: Seconds }, now: number): number =>
+  Math.max(0, inMilliseconds(unLockTime) - now);
 
 /** Each started hour is paid. */
 export const coolingPrice = ({ constantTpl }: TableSet, leftMs: number): RewardItem =>

@@ -46,7 +46,7 @@ export class MaterialCell extends UIBasePanel {
 
   haveCount(): number {
     if (this._spares) return this._picked ? 1 : this._spares.length;
-    return this._cost ? dal.user.getResourceOrGoodsAmount(this._cost.type, this._cost.itemId) : 0;
+    return this._cost ? dal.user.purse.getResourceOrGoodsAmount(this._cost.type, this._cost.itemId) : 0;
   }
 
   checkHaveState(): boolean {

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab } from '#engine';
 import { EWindowType } from '#enums';
 import { iconOfSkyBook } from '#roles/detail/gear/RoleInfoSkyBookItem';
@@ -32,9 +32,9 @@ export class SkyBookShowListCell extends ListViewItem<tpl.GodWareTpl, RoleInfo> 
     const book = held ?? new GodWareInfo({ godwareId: row.id() });
     this.nameLabel.text = bookName(book) + (held ? '' : Locale('jiyuan_game_66'));
     this.desLabel.node.active = held !== undefined;
-    this.desLabel.text = Locale(book.itemTpl?.details() ?? null);
+    this.desLabel.text = LocaleDesc(book.itemTpl?.details());
     this.unlockLabel.node.active = !held;
-    this.unlockLabel.text = Locale(row.unlockDes());
+    this.unlockLabel.text = LocaleDesc(row.unlockDes());
 
     const customTouch = () =>
       WindowKit.instance.OpenWindow(EWindowType.SKY_BOOK_TIPS, { godwareInfo: book, roleInfo, showBtn: false });
@@ -51,7 +51,7 @@ export class SkyBookShowListCell extends ListViewItem<tpl.GodWareTpl, RoleInfo> 
     if (!wearer) return;
     const isOwn = wearer.instanceId === role.instanceId;
     this.wearerIcon.updateView(roleIcon(wearer.id, { quality: wearer.quality }));
-    this.wearerName.text = Locale(wearer.tpl?.name() ?? null);
+    this.wearerName.text = LocaleDesc(wearer.tpl?.name());
     this.changeBtn.buttonText!.text = Locale(isOwn ? 'roolBook.had.equip' : 'equip_game_17');
     this.changeBtn.grayscale = isOwn;
   }

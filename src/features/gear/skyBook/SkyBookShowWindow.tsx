@@ -2,7 +2,7 @@ import { color, space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, prefab, Sprite } from '#engine';
 import { EGodWareType, EWindowType } from '#enums';
 import type { RoleInfo } from '#roles/records';
@@ -48,7 +48,7 @@ export class SkyBookShowWindow extends UIBaseWindow<{ readonly roleInfo: RoleInf
     const sorted = rows.toSorted((a, b) => Number(held.has(b.id())) - Number(held.has(a.id())) || a.id() - b.id());
     this.topBg.path = PathConfig.Img_SkyBook_Bg.setValues(kind);
     this.kindLabel.text = Locale(dal.skyBook.godWareNames[kind - 1]);
-    this.desLabel.text = Locale(rows[0]?.des() ?? null);
+    this.desLabel.text = LocaleDesc(rows[0]?.des());
     this.listView.InitWithNum(sorted.length, sorted, this.initData.roleInfo);
   }
 }

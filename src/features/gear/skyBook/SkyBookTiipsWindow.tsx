@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, type Label, type Node, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
@@ -55,7 +55,7 @@ export class SkyBookTiipsWindow extends UIBaseWindow<BookTipsData> {
     const attributes = levels.getAttrInfoList(book.godwareId, Math.max(1, book.level));
     this.title.text = bookName(book);
     this.itemIcon.updateView(iconOfSkyBook(book));
-    this.desLabel.text = Locale(book.itemTpl?.details() ?? null);
+    this.desLabel.text = LocaleDesc(book.itemTpl?.details());
     UpdateLayoutItemList(this.attrs, roleEquipAttrInfoItem, attributes, (node, attribute) =>
       node.getComponent(EquipBaseAttrItem)!.updateView(attribute),
     );

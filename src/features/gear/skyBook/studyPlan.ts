@@ -14,7 +14,7 @@ export interface StudyPlan {
 }
 
 const missing = (cost: tpl.RewardInfo | undefined): number =>
-  cost ? Math.max(0, cost.num() - dal.user.getResourceOrGoodsAmount(cost.type(), cost.id())) : 0;
+  cost ? Math.max(0, cost.num() - dal.user.purse.getResourceOrGoodsAmount(cost.type(), cost.id())) : 0;
 
 export function studyPlan({ godSoulTpl: row }: GodWareInfo): StudyPlan {
   const [ink] = elements(row, 'consumeFi');
@@ -26,6 +26,6 @@ export function studyPlan({ godSoulTpl: row }: GodWareInfo): StudyPlan {
   if (needNum === 0) return {};
 
   const seals = goods(sealId(dal.tploader), Math.ceil(needNum / rate));
-  if (dal.user.getResourceOrGoodsAmount(seals.type, seals.itemId) < seals.number) return { lacking: seals };
+  if (dal.user.purse.getResourceOrGoodsAmount(seals.type, seals.itemId) < seals.number) return { lacking: seals };
   return { withSeals: { needItemId: pages.id(), needNum, useItemId: seals.itemId, exchangeNum: seals.number } };
 }

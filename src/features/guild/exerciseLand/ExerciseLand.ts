@@ -77,7 +77,7 @@ export class ExerciseLand extends CompBase {
     this.curFightTier = 0;
     this.todaySweepTimes = 0;
     this.fightInfo = undefined;
-    this.clearFinishData();
+    if (!this.isResultOnShow) this.clearFinishData();
   }
 
   /** Shows the result of a run that has ended unseen, if one waits and no battle is open. */
@@ -85,8 +85,7 @@ export class ExerciseLand extends CompBase {
     const { battle } = this.dal;
     if (!this._isResultUnseen || battle.battleCreateInfo) return;
     battle.openBattle(fightType, setBattleExerciseLand, true);
-    battle.mask.show();
-    this.ExerciseLandBattleSwitch(false);
+    battle.current?.askForFight(() => this.ExerciseLandBattleSwitch(false));
   }
 
   markResultSeen(): void {
@@ -132,8 +131,14 @@ export class ExerciseLand extends CompBase {
     this.curFightTier = curFightTier;
     this.todaySweepTimes = todaySweepTimes;
     this.fightInfo = fightInfo ?? undefined;
-    this.storeFinish(finishData ?? undefined);
+    if (finishData || !this.isResultOnShow) this.storeFinish(finishData ?? undefined);
     this.announce();
+  }
+
+  /** It has been seen, and goes with its battle: a replay leads back to it. */
+  private get isResultOnShow(): boolean {
+    const battle = this.dal.battle.openOf(EFightType.GUILD_FAIRYLAND);
+    return !this._isResultUnseen && battle?.setUp.isFought === true;
   }
 
   private storeFinish(finishData: ExerciseLandFinishInfo | undefined): void {

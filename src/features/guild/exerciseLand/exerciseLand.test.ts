@@ -3,6 +3,7 @@ import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { Currency, Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
+import { engine } from '#engine';
 import { EFormationType, ErrorCode, EWindowType } from '#enums';
 import { fieldBest } from '#features/towers/shared/testing/fights';
 import { lastWaveOf, running } from '#server/features/guild/exerciseLand/Run';
@@ -110,6 +111,35 @@ test('after a lost line the server has finished the run, and the player sees its
   server.cutLines();
   expect(await closeResult()).toContain('已通关第1层');
   expect([isVisible(CHOICE), isVisible('ExerciseLandWindow')]).toEqual([false, true]);
+});
+
+test('"back" on a line that has died without a word leads out of the fight all the same', async () => {
+  const { server } = await play({ prepare: atFirstTier });
+  await challenge(1);
+  await until(() => isVisible('BattleWindow BtnBack'));
+  server.switches.delay = 60_000;
+  tap('BattleWindow BtnBack');
+  await until(() => !dal.serverConnected);
+  server.switches.delay = 0;
+  await until(() => dal.serverConnected);
+  await turn(1);
+  expect([engine.paused, isVisible('BattleWindow'), isVisible('MenuFrame')]).toEqual([false, false, true]);
+});
+
+test('a replay leaves the result its panel, also when the line is lost meanwhile', async () => {
+  const { server } = await play({ prepare: atFirstTier });
+  showOnlyResults();
+  await challenge(1);
+  await until(
+    () => isVisible('CloseTip'),
+    () => isVisible(`${CHOICE} Buff0`) && tap(`${CHOICE} Buff0`),
+  );
+  await turn(1);
+  dal.battle.evtBattleWaveStart.once(() => server.cutLines());
+  await press('BattleResultWindow BtnReplay');
+  await turn(5);
+  expect(await closeResult()).toContain('已通关第1层');
+  expect([text('TierProgress'), land().finishData]).toEqual(['2/12', undefined]);
 });
 
 test('a fast fight lists its waves, replays them, and goes on after them', async () => {

@@ -1,7 +1,7 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 
 /** The demon itself, among its line-up. */
 export const bossUnitOf = (row: tpl.GuildExorcismBossTpl) =>
@@ -9,5 +9,5 @@ export const bossUnitOf = (row: tpl.GuildExorcismBossTpl) =>
 
 export function bossNameOf(row: tpl.GuildExorcismBossTpl): string {
   const unit = bossUnitOf(row);
-  return `${Locale(dal.tploader.roleTpl.getRoleTpl(unit.roleId())?.name() ?? '')} Lv.${unit.level()}`;
+  return `${LocaleDesc(dal.tploader.roleTpl.getRoleTpl(unit.roleId())?.name())} Lv.${unit.level()}`;
 }

@@ -1,6 +1,6 @@
 import type { tpl } from '#config/schema';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Component, Fill, type Label, Nested, prefab, Sprite, stopTweens, tween } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { CostRow, Title } from '#ui/kit/look';
@@ -21,7 +21,7 @@ export class BossView extends Component {
     const { node } = this.painting;
     const change = () => this.painting.updateSpine(npc.roleId());
     this.camp.path = PathConfig.Img_campIcon.setValues(npc.camp());
-    this.bossName.text = Locale(role?.name() ?? '') + LocaleFormat('kunLun_3', npc.level());
+    this.bossName.text = LocaleDesc(role?.name()) + LocaleFormat('kunLun_3', npc.level());
     this.stars.show(boss.star(), isWithinReach(boss));
     stopTweens(node);
     if (fades) {

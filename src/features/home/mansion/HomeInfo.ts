@@ -17,7 +17,7 @@ const treePictures: { readonly [Kind in EHomeBuildID]?: string } = {
 export const BuildRes = (kind: EHomeBuildID): string | undefined => treePictures[kind];
 
 export const canPay = (costs: readonly RewardItem[]): boolean =>
-  costs.every(({ type, itemId, number }) => dal.user.getResourceOrGoodsAmount(type, itemId) >= number);
+  costs.every(({ type, itemId, number }) => dal.user.purse.getResourceOrGoodsAmount(type, itemId) >= number);
 
 export const isTreeRaisable = (tree: Tree): boolean =>
   canRaiseTree(dal.tploader, tree, dal.home.mainLevel) && canPay(costOf(treeRow(dal.tploader, tree)));

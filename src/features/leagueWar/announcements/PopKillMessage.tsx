@@ -5,7 +5,7 @@ import { narrowName, Text, Title } from '#ui/kit/look';
 import { FighterHead, type SlgSpeedPlayerHead } from '../controls/SlgSpeedPlayerHead';
 import { hudArt } from '../hud/art';
 import { GREEN, RED } from '../hud/look';
-import type { KillRecord } from '../match/LeagueEvents';
+import type { KillRecord } from './LeagueAnnouncements';
 import { Pop } from './Pop';
 
 const SECONDS = 2;
@@ -19,7 +19,7 @@ export class PopKillMessage extends Pop {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.league.evtPopMessageKill, this.showView);
+    this.listen(dal.league.announcements.evtPopMessageKill, this.showView);
   }
 
   private showView({ attack, defensive, winId }: KillRecord): void {

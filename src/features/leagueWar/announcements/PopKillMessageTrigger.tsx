@@ -7,8 +7,8 @@ import { mapArt } from '../art/mapArt';
 import { FighterHead, type SlgSpeedPlayerHead } from '../controls/SlgSpeedPlayerHead';
 import { Countdown, secondsFromNow } from '../hud/Countdown';
 import { Glass } from '../hud/look';
-import type { ChallengeRecord } from '../match/LeagueEvents';
 import { formatDuration } from '../match/SlgMapUitls';
+import type { ChallengeRecord } from './LeagueAnnouncements';
 import { Pop } from './Pop';
 
 const SECONDS = 10;
@@ -22,7 +22,7 @@ export class PopKillMessageTrigger extends Pop {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.league.evtPopMessageKillTrigger, this.showView);
+    this.listen(dal.league.announcements.evtPopMessageKillTrigger, this.showView);
   }
 
   private showView({ attack, defensive }: ChallengeRecord): void {

@@ -6,8 +6,8 @@ import { narrowName, oneLine, Text, Title } from '#ui/kit/look';
 import { FighterHead, type SlgSpeedPlayerHead } from '../controls/SlgSpeedPlayerHead';
 import { hudArt } from '../hud/art';
 import { GREEN, RED } from '../hud/look';
-import type { KillRecord } from '../match/LeagueEvents';
 import { isOwnSide } from '../match/ownSide';
+import type { KillRecord } from './LeagueAnnouncements';
 import { Pop } from './Pop';
 
 const SECONDS = 2;
@@ -20,7 +20,7 @@ export class SlgKillPopScripts extends Pop {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.league.evtPopMessageKillContinue, this.showView);
+    this.listen(dal.league.announcements.evtPopMessageKillContinue, this.showView);
   }
 
   private showView({ attack, defensive, winId, num }: KillRecord): void {
@@ -30,7 +30,7 @@ export class SlgKillPopScripts extends Pop {
     this.nickname.color = isOwnSide(winner?.leagueId ?? 0) ? GREEN : RED;
     this.killCount.text = LocaleFormat('slg.kill.streak', num);
     this.popUp(SECONDS, () => {
-      const next = dal.league.getPopMessagekillContinueData();
+      const next = dal.league.announcements.getPopMessagekillContinueData();
       if (next) this.showView(next);
     });
   }

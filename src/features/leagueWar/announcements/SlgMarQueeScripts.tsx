@@ -16,13 +16,13 @@ export class SlgMarQueeScripts extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.league.evtPopMessageBuilding, () => {
+    this.listen(dal.league.announcements.evtPopMessageBuilding, () => {
       if (!this.strip.active) this.playNext();
     });
   }
 
   private playNext(): void {
-    const notice = dal.league.getPopMessageBuildingData();
+    const notice = dal.league.announcements.getPopMessageBuildingData();
     this.strip.active = notice !== undefined;
     if (!notice) return;
     const { node } = this.line;

@@ -30,7 +30,7 @@ test('captures cross the marquee in their order, with the right server before a 
     () => !isVisible('CaptureLine'),
     () => lines.add(RemoveRichTextColorTag(text('CaptureLine'))),
   );
-  const name = dal.league.allBuildingDatas.get(farm.id)!.buildingName;
+  const name = dal.league.buildings.allBuildingDatas.get(farm.id)!.buildingName;
   expect([...lines]).toEqual([
     `捷报！同门从${foe}手中夺下了${name}`,
     `急报！${name}被[77]${escapeRichText('<b>贼')}夺走了`,

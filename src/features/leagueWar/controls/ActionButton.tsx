@@ -31,11 +31,12 @@ export class ActionButton extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.league.evetnAddSpeedAfter, this.coolDown);
+    this.listen(dal.league.move.evetnAddSpeedAfter, this.coolDown);
   }
 
   refresh(): void {
-    const { battleBuildingTime, currentClickBuild, selfBattleLeagueData: own } = dal.league;
+    const { battleBuildingTime, move, selfBattleLeagueData: own } = dal.league;
+    const { currentClickBuild } = move;
     if (!currentClickBuild || !own) return;
     const state = checkMoveState(checkClickTileIsMyPos(currentClickBuild.index, own.selfMovePathData.targetPoint));
     const isStriking = battleBuildingTime > 0;
@@ -63,9 +64,9 @@ export class ActionButton extends UIBasePanel {
   }
 
   private march(pointId: number): void {
-    const path = dal.league.currentAstarNode;
+    const path = dal.league.move.currentAstarNode;
     if (path.length === 0) Alert.show(Locale('slg.no.route'));
-    else dal.league.onApplyLeagueHegemonyStageMoveRequest(pointId, path);
+    else dal.league.move.onApplyLeagueHegemonyStageMoveRequest(pointId, path);
   }
 
   private hasten(): void {
@@ -74,7 +75,7 @@ export class ActionButton extends UIBasePanel {
     else if (getTime() - this._lastClickTime < SECOND) Alert.show(Locale('slg.speed.tooFast'));
     else {
       this._lastClickTime = getTime();
-      dal.league.onApplyLeagueHegemonyStageFastMovingRequest();
+      dal.league.move.onApplyLeagueHegemonyStageFastMovingRequest();
     }
   }
 
@@ -102,7 +103,7 @@ export class ActionButton extends UIBasePanel {
       seconds => (this.coolDownNotice.buttonText!.text = LocaleFormat('slg.speed.coolDown', seconds)),
       () => {
         showNotice(false);
-        dal.league.hadAddSpeed = false;
+        dal.league.move.hadAddSpeed = false;
       },
     );
   }

@@ -49,7 +49,7 @@ export class AddSpeedConfirmTips extends UIBaseWindow {
 
   onClick_BtnSure(): void {
     const canSpeed = this._countdown.seconds > 0;
-    if (canSpeed) dal.league.onApplyLeagueHegemonyStageFastMovingRequest();
+    if (canSpeed) dal.league.move.onApplyLeagueHegemonyStageFastMovingRequest();
     else Alert.show(Locale('slg.had.arrive'));
     if (this._isEnough || !canSpeed) WindowKit.instance.CloseThisWindow(this);
   }

@@ -11,7 +11,7 @@ const PICTURE = 140;
 
 /** Draws a building in its holder's colour, as large as fits into a square. */
 export function showBuilding(sprite: Sprite, { res, leagueId }: SlgBuildingData, size: number): void {
-  const picture = mapArt.building(res, dal.league.colorOf(leagueId));
+  const picture = mapArt.building(res, dal.league.buildings.colorOf(leagueId));
   const scale = size / Math.max(picture.width, picture.height);
   sprite.picture = picture;
   sprite.node.setSize(picture.width * scale, picture.height * scale);

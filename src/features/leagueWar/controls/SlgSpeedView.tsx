@@ -11,7 +11,7 @@ import { playSound } from '#ui/kit/playSound';
 import { type ToggelComp, toggelComp } from '#ui/kit/tab';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
-import type { BuildAttackResult } from '../match/LeagueEvents';
+import type { BuildAttackResult } from '../League';
 import { type ActionButton, actionButton } from './ActionButton';
 import { type BuildingCard, buildingCard } from './BuildingCard';
 import { slgSpeedQueueDatas } from './queue/queues';
@@ -33,7 +33,7 @@ export class SlgSpeedView extends UIBasePanel {
 
   /** Nothing while the controls are hidden. */
   private get pointId(): number | undefined {
-    return this.node.active ? dal.league.currentClickBuild?.objId : undefined;
+    return this.node.active ? dal.league.move.currentClickBuild?.objId : undefined;
   }
 
   protected override onLoad(): void {
@@ -45,9 +45,9 @@ export class SlgSpeedView extends UIBasePanel {
     // A capture may open the way, bar it, or put the own side out.
     this.listen(league.evtPopMessageBuilding1, this.refresh);
     this.listen(league.evtLeagueInfoUpdte, this.askForDetail);
-    this.listen(league.evtWatchBuildResult, this.onDetail);
+    this.listen(league.buildings.evtWatchBuildResult, this.onDetail);
     this.listen(league.evtonResponseBuildAttackFinished, this.onAttackFinished);
-    this.listen(league.evtOnResponseBattleDetailList, this.onBuildingRefresh);
+    this.listen(league.reports.evtOnResponseBattleDetailList, this.onBuildingRefresh);
   }
 
   /** Shows the building that was tapped last. */
@@ -84,7 +84,7 @@ export class SlgSpeedView extends UIBasePanel {
       .parallel(tween(this.panel).to(SPREAD.seconds, { y: RISE.from }, 'backIn'), ...this.spread(0))
       .call(() => {
         this.hide();
-        dal.league.evtOnClickMapElements.trigger(false);
+        dal.league.move.evtOnClickMapElements.trigger(false);
       })
       .start();
   }
@@ -96,7 +96,7 @@ export class SlgSpeedView extends UIBasePanel {
   }
 
   private refresh(): void {
-    const building = this.pointId && dal.league.allBuildingDatas.get(this.pointId);
+    const building = this.pointId && dal.league.buildings.allBuildingDatas.get(this.pointId);
     if (!building) return;
     this.card.setSlgSpeedData(building);
     this.action.refresh();
@@ -107,7 +107,7 @@ export class SlgSpeedView extends UIBasePanel {
   }
 
   private askForDetail(): void {
-    if (this.pointId) dal.league.onApplyLeagueHegemonyStagePointDetailRequest(this.pointId);
+    if (this.pointId) dal.league.buildings.onApplyLeagueHegemonyStagePointDetailRequest(this.pointId);
   }
 
   private switchAutoAttack(): void {
@@ -117,13 +117,13 @@ export class SlgSpeedView extends UIBasePanel {
 
   private onDetail(pointId: number): void {
     if (pointId === this.pointId) this.refresh();
-    else if (dal.league.allBuildingDatas.get(pointId)?.hpNow === 0) this.close();
+    else if (dal.league.buildings.allBuildingDatas.get(pointId)?.hpNow === 0) this.close();
   }
 
   /** A building that has been taken is whole again. */
   private onAttackFinished({ pointId, hp }: BuildAttackResult): void {
     if (pointId === this.pointId) this.refresh();
-    else if (hp === dal.league.allBuildingDatas.get(pointId)?.hpMax) this.close();
+    else if (hp === dal.league.buildings.allBuildingDatas.get(pointId)?.hpMax) this.close();
   }
 
   private onBuildingRefresh(refresh?: LeagueHegemonyStageBuildRefresh): void {

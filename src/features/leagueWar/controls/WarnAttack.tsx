@@ -46,7 +46,10 @@ export class WarnAttack extends UIBasePanel {
       this.title.text = clockText(seconds);
     };
     this._march = march;
-    this.target.text = LocaleFormat('slg.warn.target', dal.league.buildingAt(cellOf(march.targetPoint))?.buildingName);
+    this.target.text = LocaleFormat(
+      'slg.warn.target',
+      dal.league.buildings.buildingAt(cellOf(march.targetPoint))?.buildingName,
+    );
     this.warning.active = true;
     this._countdown.until(march.endTime, show, () => this.end());
     this.evtChange.trigger();

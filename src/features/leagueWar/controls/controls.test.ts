@@ -28,7 +28,7 @@ test('a fast move cools down; the tick spares the question for that date, and a 
   await until(() => isVisible('BtnSpeed'));
   await press('BtnSpeed');
   expect(toasts()).toContain(Locale('slg.speed.noTimeEnough'));
-  expect([isVisible('AddSpeedConfirmTips'), dal.league.hadAddSpeed]).toEqual([false, false]);
+  expect([isVisible('AddSpeedConfirmTips'), dal.league.move.hadAddSpeed]).toEqual([false, false]);
   vi.spyOn(engine.platform, 'now').mockReturnValue(engine.platform.now() + WEEK);
   expect(isConfirmationSkipped()).toBe(false);
 });

@@ -1,6 +1,7 @@
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
+import { SECOND } from '#core/time/units';
 import { Box, Column, type Label, type Node, prefab, Row, Sprite, tween } from '#engine';
 import { EBattleModel } from '#enums';
 import { Text, Title } from '#ui/kit/look';
@@ -42,7 +43,7 @@ export class MatchClock extends UIBasePanel {
     const { battlefield } = dal.league;
     if (!battlefield || battlefield.endTime <= 0) return;
     if (battlefield.startGameTime > 0) this.showWaiting();
-    this.count(this.startCountTime, battlefield.startGameTime, EBattleModel.SAFE, () => {
+    this.count(this.startCountTime, battlefield.startGameTime / SECOND, EBattleModel.SAFE, () => {
       this.showMode(battlefield.currentModel);
       dal.league.evtModelStateCountBeginEvent.trigger();
     });

@@ -46,7 +46,7 @@ export class Minimap extends UIBasePanel {
   follow(scene: SlgMapEntryScripts): void {
     const { league } = dal;
     this._scene = scene;
-    this.listen(league.evtBuildingsRebuilt, this.redraw);
+    this.listen(league.buildings.evtBuildingsRebuilt, this.redraw);
     this.listen(league.evtPopMessageBuilding1, this.showHoldings);
     this.listen(league.evtSlgSelfDataChange, this.showArmy);
     this.listen(scene.cameraController.evtViewChange, this.showView);
@@ -85,11 +85,11 @@ export class Minimap extends UIBasePanel {
 
   private showHoldings(): void {
     if (!this._scene.land) return;
-    const buildings = [...dal.league.allBuildingDatas.values()];
+    const buildings = [...dal.league.buildings.allBuildingDatas.values()];
     UpdateLayoutItemList(this.holdings, dot, buildings, (node, { index, buildType, leagueId }) => {
       node.position = this.placeOf(tileOfKey(index));
       node.scale = buildType === BuildType.PLAIN ? PLAIN_DOT : 1;
-      node.getComponent(Sprite)!.tint = dal.league.colorOf(leagueId);
+      node.getComponent(Sprite)!.tint = dal.league.buildings.colorOf(leagueId);
     });
   }
 

@@ -33,8 +33,8 @@ export class SlgRankScoreListCell extends Component {
     this.nameLabel.text = leagueName(serverId, name);
     this.scoreLabel.text = LocaleFormat('lunjianfeng_2', score);
     // The board is the map's legend as well. Its rows carry no id.
-    const league = dal.league.leaguesArr.find(one => one.serverId === serverId && one.name === name);
-    const fill = league ? dal.league.colorOf(league.leagueId) : FREE_COLOR;
+    const league = dal.league.buildings.leaguesArr.find(one => one.serverId === serverId && one.name === name);
+    const fill = league ? dal.league.buildings.colorOf(league.leagueId) : FREE_COLOR;
     this.flag.shapes = [{ kind: 'oval', fill, stroke: color.paper, strokeWidth: 1.5 }];
   }
 }

@@ -45,9 +45,9 @@ export class WarHud extends UIBasePanel {
   protected override onLoad(): void {
     super.onLoad();
     const { league } = dal;
-    this.listen(league.evtOnClickMapElements, this.makeWay);
+    this.listen(league.move.evtOnClickMapElements, this.makeWay);
     this.listen(league.evtOnDieFinished, this.dropControls);
-    this.listen(league.evtOnResponseBattleDetailList, this.onBuildingRefresh);
+    this.listen(league.reports.evtOnResponseBattleDetailList, this.onBuildingRefresh);
     this.listen(league.evtSlgSelfDataChange, this.showArmy);
     this.listen(league.evtOnMoveSelfStatu, this.showArmy);
     this.listen(league.evtModelStateCountBeginEvent, this.showArmy);
@@ -62,7 +62,7 @@ export class WarHud extends UIBasePanel {
   }
 
   onClick_BtnBattleReport(): void {
-    dal.league.onApplyLeagueHegemonyStageBattleReportRequest();
+    dal.league.reports.onApplyLeagueHegemonyStageBattleReportRequest();
     WindowKit.instance.OpenWindow(EWindowType.SLG_RECORD_LIST);
   }
 
@@ -98,7 +98,7 @@ export class WarHud extends UIBasePanel {
   private onBuildingRefresh(refresh?: LeagueHegemonyStageBuildRefresh): void {
     if (!refresh?.isMove) return;
     Alert.show(Locale('slg.daoda.tips'));
-    dal.league.hadAddSpeed = false;
+    dal.league.move.hadAddSpeed = false;
   }
 }
 

@@ -51,7 +51,7 @@ function onTheMap({ match = CALM, deed, choosesFarm, next, ...staging }: Scene):
       await engine.pending.settle();
       if (choosesFarm) {
         warScene().panTo(farm.cell);
-        warScene().choose(dal.league.allBuildingDatas.get(farm.id)!);
+        warScene().choose(dal.league.buildings.allBuildingDatas.get(farm.id)!);
         await engine.pending.settle();
       }
       await next?.();
@@ -94,7 +94,7 @@ const die: Deed = (war, { id }) => {
 };
 
 const openQueue = (type: EQueue) => () =>
-  WindowKit.instance.OpenWindow(EWindowType.SLG_QUEUE_VIEW, { type, data: dal.league.currentClickBuild! });
+  WindowKit.instance.OpenWindow(EWindowType.SLG_QUEUE_VIEW, { type, data: dal.league.move.currentClickBuild! });
 
 export const exhibits: Exhibits = {
   WarBeforeStart: onTheMap({ match: { secondsIn: -7, hasLineUp: false }, at: 2 }),

@@ -1,4 +1,5 @@
 import { Locale } from '#core/text/Locale';
+import { inMilliseconds } from '#core/time/units';
 import { EBattleModel, LeagueHegemonyStageStatusType as Status } from '#enums';
 import type {
   LeagueHegemonyStageInfo,
@@ -54,11 +55,11 @@ export class Battlefield {
   }
 
   get leagues(): ReadonlyMap<number, LeagueStageLeague> {
-    return new Map(this.league.leaguesArr.map(league => [league.leagueId, league]));
+    return new Map(this.league.buildings.leaguesArr.map(league => [league.leagueId, league]));
   }
 
   updateTime({ gameStartTime, safeEndTime, gameEndTime }: Times): void {
-    this.startGameTime = gameStartTime;
+    this.startGameTime = inMilliseconds(gameStartTime);
     this.safeTime = safeEndTime;
     this.endTime = gameEndTime;
   }
@@ -75,7 +76,7 @@ export class Battlefield {
     const { league, selfBattleLeagueData: own } = this;
     const march = marchOfMessage(move);
     const isMarching = isUnderWay(march);
-    const target = league.buildingAt(march.targetPoint);
+    const target = league.buildings.buildingAt(march.targetPoint);
     if (isSelf(march.playerId) && march.fastMove && isMarching) Alert.show(Locale('slg.addSpeed.success'));
     league.targetPointData = target;
     this.keepMarch(march);
@@ -96,7 +97,7 @@ export class Battlefield {
     this.battleLink = detail.battleLink;
     this.moveLink = detail.moveLink;
     this.buildIngMapsData.set(detail.pointId, detail);
-    this.league.evtWatchBuildResult.trigger(detail.pointId);
+    this.league.buildings.evtWatchBuildResult.trigger(detail.pointId);
   }
 
   private keepMarch(march: SlgMoveLineData): void {

@@ -1,12 +1,21 @@
+import { ModelPart } from '#core/CompBase';
+import { Event, Event1 } from '#core/Event';
 import type { Color, Vec2 } from '#engine';
 import type { LeagueHegemonyStageInfo, LeagueStageBuild, LeagueStageLeague } from '#protocol/leagueHegemonyStage';
+import type { League } from '../League';
 import { tileKey } from '../map/cells/tiles';
-import { LeagueEvents } from './LeagueEvents';
 import { FREE_COLOR, leagueColors } from './leagueColors';
 import { buildingDataOf, type MapBuilding, type SlgBuildingData } from './SlgBuildingData';
 
 /** The buildings of a match and the leagues that hold them: what the map's file says, joined with what the server says. */
-export abstract class LeagueBuildings extends LeagueEvents {
+export class LeagueBuildings extends ModelPart<League> {
+  /** Every building has a new record: the map has come, or a stage info. */
+  readonly evtBuildingsRebuilt = new Event(this);
+  /** The building of this id has a new record. */
+  readonly evtBuildingChange = new Event1<number>(this);
+  /** The detail of the building of this id has been stored. */
+  readonly evtWatchBuildResult = new Event1<number>(this);
+
   /** By id, and by cell. Both are empty until the map has been loaded. */
   readonly allBuildingDatas = new Map<number, SlgBuildingData>();
   readonly mapPosBuildingData = new Map<string, SlgBuildingData>();
@@ -39,15 +48,19 @@ export abstract class LeagueBuildings extends LeagueEvents {
     this.rebuildAll();
   }
 
+  onApplyLeagueHegemonyStagePointDetailRequest(pointId: number): void {
+    this.owner.leagueService.LeagueHegemonyStagePointDetailRequest({ pointId });
+  }
+
   /** An empty list says that nothing has changed. */
-  protected takeBuildings({ builds, leagues, failLeagues }: LeagueHegemonyStageInfo): void {
+  take({ builds, leagues, failLeagues }: LeagueHegemonyStageInfo): void {
     if (builds.length > 0) this._builds = new Map(builds.map(build => [build.pointId, build]));
     if (leagues.length > 0) this.leaguesArr = leagues;
     this.mapGuildColor = leagueColors([...this.leaguesArr.map(league => league.leagueId), ...failLeagues]);
     this.rebuildAll();
   }
 
-  protected changeBuilding(pointId: number, change: Partial<LeagueStageBuild>): void {
+  change(pointId: number, change: Partial<LeagueStageBuild>): void {
     const object = this._objects.get(pointId);
     const untouched = { pointId, leagueId: 0, hp: object?.hp ?? 0, battleIng: false, simpleMsg: [] };
     this._builds.set(pointId, { ...(this._builds.get(pointId) ?? untouched), ...change });
@@ -56,7 +69,7 @@ export abstract class LeagueBuildings extends LeagueEvents {
     this.evtBuildingChange.trigger(pointId);
   }
 
-  protected forgetBuildings(): void {
+  forget(): void {
     this._builds.clear();
     this.leaguesArr = [];
   }

@@ -78,12 +78,12 @@ export function checkCanAttackBuilding(): boolean {
 
 /** `isTarget`: the own army is marching to the tapped building. */
 export function checkMoveState(isTarget: boolean): SlgSpeedData {
-  const { battlefield, currentClickBuild, allBuildingDatas } = dal.league;
-  const objId = currentClickBuild?.objId ?? 0;
+  const { battlefield, move, buildings } = dal.league;
+  const objId = move.currentClickBuild?.objId ?? 0;
   const detail = battlefield?.buildIngMapsData.get(objId);
   const tapped: TappedBuilding = {
     objId,
-    buildingData: allBuildingDatas.get(objId),
+    buildingData: buildings.allBuildingDatas.get(objId),
     attackLink: detail?.attackLink ?? [],
     defendLink: detail?.defensiveLink ?? [],
     battleLink: detail?.battleLink ?? [],
@@ -110,8 +110,8 @@ function buttonFor(tapped: TappedBuilding, isTarget: boolean): ActionButton {
 
 function buttonWhileWatching({ buildingData }: TappedBuilding): ActionButton {
   if (buildingData?.isMyCamp) return { ...refused(attack(), 'slg.noenemy.attack'), countDown: 0 };
-  const { leaguesArr, isKnockedOut } = dal.league;
-  const takesPart = !isKnockedOut && leaguesArr.some(({ leagueId }) => isOwnSide(leagueId));
+  const { buildings, isKnockedOut } = dal.league;
+  const takesPart = !isKnockedOut && buildings.leaguesArr.some(({ leagueId }) => isOwnSide(leagueId));
   return takesPart ? march() : refused(march(), 'slg.out.nogoto');
 }
 
@@ -123,7 +123,7 @@ function buttonAtRest({ buildingData, attackLink, defendLink }: TappedBuilding):
 
 const button = (btnStatus: Action, label: string): ActionButton => ({
   beginCountDown: false,
-  countDown: dal.league.moveCostTime,
+  countDown: dal.league.move.moveCostTime,
   btnLabel: Locale(label),
   btnGray: false,
   alertTips: '',

@@ -47,29 +47,39 @@ async function inMatch() {
     leagues: [own, RIVAL, THIRD].map((leagueId, i) => ({ leagueId, serverId: 10 + i, name: `宗${i}` })),
   };
   await say(line => line.LeagueHegemonyStageInfo(info));
-  dal.league.setMapBuildings(sites);
+  dal.league.buildings.setMapBuildings(sites);
   return { say, own, me: player.id, army, info };
 }
 
 /** Gives a call that tells which of the events have fired since the last one, in their order. */
-function hear(...names: (keyof typeof dal.league & `ev${string}`)[]): () => string[] {
+function hear(events: Record<string, Pick<Event, 'attach'>>): () => string[] {
   const heard: string[] = [];
-  for (const name of names) (dal.league[name] as Event<never[]>).attach(() => heard.push(name));
+  for (const [name, event] of Object.entries(events)) event.attach(() => heard.push(name));
   return () => heard.splice(0);
 }
 
 test('a capture renames the holder, and is announced only where the own side is in it', async () => {
   const { say, own } = await inMatch();
   const { league } = dal;
-  const heard = hear('evtSlgOver', 'evtPopMessageBuilding', 'evtPopMessageBuilding1');
-  expect(league.allBuildingDatas.get(FARM)).toMatchObject({ zongName: Locale('slg.no.zhanling'), hpNow: 200 });
+  const { evtSlgOver, evtPopMessageBuilding1 } = league;
+  const { evtPopMessageBuilding } = league.announcements;
+  const heard = hear({ evtSlgOver, evtPopMessageBuilding, evtPopMessageBuilding1 });
+  expect(league.buildings.allBuildingDatas.get(FARM)).toMatchObject({
+    zongName: Locale('slg.no.zhanling'),
+    hpNow: 200,
+  });
 
   await say(line => {
     line.LeagueHegemonyStageBuildRefresh({ builds: { pointId: FARM, leagueId: RIVAL, hp: 150 } });
     line.LeagueHegemonyStageBuildNotice({ pointId: FARM, leagueId: RIVAL, rankMsg: [{ rank: 1, score: 10 }] });
   });
   expect(heard()).toEqual(['evtPopMessageBuilding1']);
-  expect(league.buildingAt(AT_FARM)).toMatchObject({ zongName: '[11]宗1', serverId: 11, hpNow: 150, isMyCamp: false });
+  expect(league.buildings.buildingAt(AT_FARM)).toMatchObject({
+    zongName: '[11]宗1',
+    serverId: 11,
+    hpNow: 150,
+    isMyCamp: false,
+  });
   expect(league.listData).toMatchObject([{ score: 10 }]);
 
   await say(line => {
@@ -77,29 +87,45 @@ test('a capture renames the holder, and is announced only where the own side is 
     line.LeagueHegemonyStageBuildNotice({ pointId: CAMP, leagueId: THIRD, oldLeagueId: own, failLeagues: [own] });
   });
   expect(heard().slice(2)).toEqual(['evtSlgOver', 'evtPopMessageBuilding', 'evtPopMessageBuilding1']);
-  expect([1, 2, 3].map(() => league.getPopMessageBuildingData()?.pointId)).toEqual([FARM, CAMP, undefined]);
+  expect([1, 2, 3].map(() => league.announcements.getPopMessageBuildingData()?.pointId)).toEqual([
+    FARM,
+    CAMP,
+    undefined,
+  ]);
   expect(league.failLeaguse).toEqual([own]);
 });
 
 test('a stage info keeps what it leaves out, and the colours; another match keeps nothing', async () => {
   const { say, info, own } = await inMatch();
   const { league } = dal;
-  const color = league.colorOf(THIRD);
+  const color = league.buildings.colorOf(THIRD);
   await say(line => {
     line.LeagueHegemonyStageBattleReport({ infos: [{ killCount: 2 }] });
     line.LeagueHegemonyStageBuildNotice({ pointId: FARM, leagueId: own });
     const leagues = info.leagues.filter(({ leagueId }) => leagueId !== RIVAL);
     line.LeagueHegemonyStageInfo({ ...info, builds: [], leagues, failLeagues: [RIVAL] });
   });
-  const state = () => [league.buildingAt(AT_FARM)?.isMyCamp, league.leagueRecordList.length, league.leaguesArr.length];
-  expect([...state(), league.colorOf(THIRD), league.popMessageBuildingData]).toEqual([true, 1, 2, color, []]);
+  const state = () => [
+    league.buildings.buildingAt(AT_FARM)?.isMyCamp,
+    league.reports.leagueRecordList.length,
+    league.buildings.leaguesArr.length,
+  ];
+  expect([...state(), league.buildings.colorOf(THIRD), league.announcements.popMessageBuildingData]).toEqual([
+    true,
+    1,
+    2,
+    color,
+    [],
+  ]);
   await say(line => line.LeagueHegemonyStageInfo({ matchId: 2 }));
   expect(state()).toEqual([false, 0, 0]);
 });
 
 test('only an enemy that is under way to an own building raises the warning; only the own haste is told', async () => {
   const { say, own, me } = await inMatch();
-  const heard = hear('evtAttackSoon', 'evtOnMoveStatu', 'evtOnMoveSelfStatu', 'evetnAddSpeedAfter');
+  const { evtAttackSoon, evtOnMoveStatu, evtOnMoveSelfStatu } = dal.league;
+  const { evetnAddSpeedAfter } = dal.league.move;
+  const heard = hear({ evtAttackSoon, evtOnMoveStatu, evtOnMoveSelfStatu, evetnAddSpeedAfter });
   const endTime = timestampMs() + 9000;
   const march = { simplePlayer: { playerId: FOE }, leagueId: RIVAL, targetPoint: AT_CAMP, endTime };
   for (const [change, warns, isListed] of [
@@ -113,7 +139,7 @@ test('only an enemy that is under way to an own building raises the warning; onl
     expect(heard()).toEqual(warns ? ['evtAttackSoon', 'evtOnMoveStatu'] : ['evtOnMoveStatu']);
     expect(dal.league.battlefield?.moveStateLineList.has(FOE)).toBe(isListed);
   }
-  expect([toasts(), dal.league.hadAddSpeed]).toEqual(['', false]);
+  expect([toasts(), dal.league.move.hadAddSpeed]).toEqual(['', false]);
 
   const mine = { ...march, simplePlayer: { playerId: me }, leagueId: own, fastMove: true };
   await say(line => line.LeagueHegemonyStageFastMoving({ moveMsg: mine }));
@@ -129,7 +155,8 @@ test('only an enemy that is under way to an own building raises the warning; onl
 test('notices set the line-up flag, the mode and its countdown, and the attack under way', async () => {
   const { say, army } = await inMatch();
   const { league } = dal;
-  const heard = hear('evtOnRebornFinished', 'evtOnDieFinished');
+  const { evtOnRebornFinished, evtOnDieFinished } = dal.league;
+  const heard = hear({ evtOnRebornFinished, evtOnDieFinished });
   for (const [status, event, hasFormation] of [
     [Status.GARRISONING, 'evtOnRebornFinished', true],
     [Status.REBIRTH_ING, 'evtOnDieFinished', true],
@@ -148,20 +175,20 @@ test('notices set the line-up flag, the mode and its countdown, and the attack u
   await say(line => line.LeagueHegemonyStageAttackBuild({ battleEndTime: now }));
   expect(league.battleBuildingTime).toBe(now);
   await say(line => line.LeagueHegemonyStageAttackBuildResult({ pointId: FARM, hp: 120 }));
-  expect([league.battleBuildingTime, league.buildingAt(AT_FARM)?.hpNow]).toEqual([0, 120]);
+  expect([league.battleBuildingTime, league.buildings.buildingAt(AT_FARM)?.hpNow]).toEqual([0, 120]);
 });
 
 test('a streak comes with the event or waits in the queue; reports come newest first', async () => {
   const { say } = await inMatch();
   const { league } = dal;
   const shown: number[] = [];
-  league.evtPopMessageKillContinue.attach(({ num }) => shown.push(num));
+  league.announcements.evtPopMessageKillContinue.attach(({ num }) => shown.push(num));
   const win = (...runs: number[]) =>
     say(line => {
       for (const num of runs) line.LeagueHegemonyStageAttackOtherResult({ num });
     });
   await win(2, 3, 4, 5);
-  expect([1, 2, 3].map(() => league.getPopMessagekillContinueData()?.num)).toEqual([4, 5, undefined]);
+  expect([1, 2, 3].map(() => league.announcements.getPopMessagekillContinueData()?.num)).toEqual([4, 5, undefined]);
   await win(6);
   expect(shown).toEqual([3, 6]);
 
@@ -170,7 +197,7 @@ test('a streak comes with the event or waits in the queue; reports come newest f
     { challengeTime: 2, isAttack: false, win: true, recordId: '' },
   ];
   await say(line => line.LeagueHegemonyStageReportDetail({ reports }));
-  expect(league.battleDetailList).toMatchObject([
+  expect(league.reports.battleDetailList).toMatchObject([
     { endTime: 2, attackR: true, winR: false },
     { endTime: 1, attackR: false, winR: true, recordId: '9007199254740993' },
   ]);
@@ -182,10 +209,10 @@ test("the action button follows the army's status and who stands at the building
   const [self, foe] = [[{ player: { playerId: me } }], [{ player: { playerId: FOE } }]];
   const { BEGINMOVEARMY: MARCH, ATTACK_DEFENCE: ATTACK } = Action;
   const buttonAt = async (status: Status, pointId: number, links = {}) => {
-    league.currentClickBuild = league.allBuildingDatas.get(pointId);
+    league.move.currentClickBuild = league.buildings.allBuildingDatas.get(pointId);
     await say(line => {
       line.LeagueHegemonyStagePlayerNotice({ players: { ...army(status), endTime: timestampMs() + 5000 } });
-      line.LeagueHegemonyStagePointDetail({ pointId, leagueId: league.currentClickBuild?.leagueId, ...links });
+      line.LeagueHegemonyStagePointDetail({ pointId, leagueId: league.move.currentClickBuild?.leagueId, ...links });
     });
     const { btnStatus, alertTips, btnGray } = checkMoveState(false);
     expect(btnGray).toBe(alertTips !== '');

@@ -63,7 +63,7 @@ class SlgRecordDetailsListCell extends ListViewItem<SlgRecordDetailData> {
     const row = rows[this._index];
     this.left.show(row.playerInfoL, row.attackL, row.winL);
     this.right.show(row.playerInfoR, row.attackR, row.winR);
-    this.building.text = `[${dal.league.allBuildingDatas.get(row.mapPoint)?.buildingName ?? ''}]`;
+    this.building.text = `[${dal.league.buildings.allBuildingDatas.get(row.mapPoint)?.buildingName ?? ''}]`;
     this.time.text = formatTimestampToHMS(row.endTime);
     this.replayBtn.button.onClick = () => replay(row.recordId);
   }
@@ -87,7 +87,7 @@ export class SlgRecordDetailsWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    const rows = dal.league.battleDetailList;
+    const rows = dal.league.reports.battleDetailList;
     this.list.InitWithNum(rows.length, rows);
   }
 }

@@ -22,12 +22,12 @@ function openFightsOf(playerId: number): void {
   const { league } = dal;
   playSound(ESoundType.DIANJI);
   openAfter(
-    () => league.onApplyLeagueHegemonyStageReportDetailRequest(playerId),
-    league.evtOnResponseBattleDetailList,
+    () => league.reports.onApplyLeagueHegemonyStageReportDetailRequest(playerId),
+    league.reports.evtOnResponseBattleDetailList,
     // Buildings report through the same event.
     (refresh?) => refresh === undefined,
     () =>
-      league.battleDetailList.length > 0
+      league.reports.battleDetailList.length > 0
         ? WindowKit.instance.OpenWindow(EWindowType.SLG_RECORD_DETAIL)
         : Alert.show(Locale('slg.no_record_detail9')),
   );
@@ -71,12 +71,12 @@ export class SlgRecordsWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.league.evtOnResponseRecordList, this.refresh);
+    this.listen(dal.league.reports.evtOnResponseRecordList, this.refresh);
     this.refresh();
   }
 
   private refresh(): void {
-    const rows = dal.league.leagueRecordList;
+    const rows = dal.league.reports.leagueRecordList;
     this.emptyNode.active = rows.length === 0;
     this.list.InitWithNum(rows.length, rows);
   }

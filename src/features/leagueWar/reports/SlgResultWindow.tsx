@@ -56,7 +56,7 @@ export class SlgResultWindow extends UIBaseWindow {
     this.head.updateView(me);
     this.figure.show(me);
     this.nameLabel.text = me?.name ?? '';
-    UpdateLayoutItemList(this.rows, resultCell, dal.league.getResult(), (node, row) =>
+    UpdateLayoutItemList(this.rows, resultCell, dal.league.reports.getResult(), (node, row) =>
       node.getComponent(ResultCell)!.show(row),
     );
   }

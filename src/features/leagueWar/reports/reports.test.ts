@@ -22,7 +22,7 @@ test('a fight without a record is not replayed, and a building’s news does not
   await press('SlgRecordDetailsWindow BtnClose');
 
   tap('SlgRecordsWindow 0 BtnDetail');
-  dal.league.evtOnResponseBattleDetailList.trigger({ builds: null, isMove: false });
+  dal.league.reports.evtOnResponseBattleDetailList.trigger({ builds: null, isMove: false });
   await turn(1);
   expect(toasts()).toContain(Locale('slg.no_record_detail9'));
   expect(isVisible('SlgRecordDetailsWindow')).toBe(false);

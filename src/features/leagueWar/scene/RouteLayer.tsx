@@ -18,9 +18,13 @@ export class RouteLayer extends MapLayer {
   protected override onBegin(): void {
     const { league } = dal;
     const hide = () => this.show(false);
-    this.listen(league.evtOnClickMapElements, this.show);
+    this.listen(league.move.evtOnClickMapElements, this.show);
     this.listen(league.evtOnDieFinished, hide);
-    for (const event of [league.evtOnRebornFinished, league.evtPopMessageBuilding1, league.evtBuildingsRebuilt]) {
+    for (const event of [
+      league.evtOnRebornFinished,
+      league.evtPopMessageBuilding1,
+      league.buildings.evtBuildingsRebuilt,
+    ]) {
       this.listen(event, this.findRoute);
     }
     tween(this.choice)
@@ -31,12 +35,12 @@ export class RouteLayer extends MapLayer {
   }
 
   findRoute(): void {
-    const { league } = dal;
-    const { currentClickBuild: target, selfBattleLeagueData: own } = league;
+    const { move, selfBattleLeagueData: own } = dal.league;
+    const { currentClickBuild: target } = move;
     if (!target || !own) return;
     const path = this._land.marchPath(own.selfMapPoint, target.index);
-    league.currentAstarNode = path;
-    league.moveCostTime = CalculateMoveCostTime(path.length);
+    move.currentAstarNode = path;
+    move.moveCostTime = CalculateMoveCostTime(path.length);
     this.choice.position = this._land.middleOf(tileOfKey(target.index));
     UpdateLayoutItemList(this.steps, step, path.slice(1, -1), (node, cell) => {
       node.position = this._land.middleOf(cell);

@@ -64,7 +64,7 @@ export class SlgMapEntryScripts extends UIBasePanel {
     await this.showGround();
     if (!this.isValid) return;
     this._land = new WarLand(this.tileMap);
-    dal.league.setMapBuildings(this._land.buildings);
+    dal.league.buildings.setMapBuildings(this._land.buildings);
     this.placeCamera(this._land);
     await this.beginLayers(this._land);
     if (this.isValid) this._eventAttach();
@@ -122,16 +122,16 @@ export class SlgMapEntryScripts extends UIBasePanel {
   /** A tap on its roof counts, and one on the plate below its cell. */
   private buildingAt(world: Vec2): SlgBuildingData | undefined {
     const drawn = this.buildings.buildingUnder(this.tileMap.node.toLocal(world));
-    return drawn ?? dal.league.buildingAt(this._land!.tiledMapDatasManager.worldToTileCoords(world));
+    return drawn ?? dal.league.buildings.buildingAt(this._land!.tiledMapDatasManager.worldToTileCoords(world));
   }
 
   /** Makes it the building of the move controls. */
   choose(building: SlgBuildingData): void {
     const { league } = dal;
-    league.currentClickBuild = building;
+    league.move.currentClickBuild = building;
     this.route.findRoute();
-    league.onApplyLeagueHegemonyStagePointDetailRequest(building.objId);
-    league.evtOnClickMapElements.trigger(true);
+    league.buildings.onApplyLeagueHegemonyStagePointDetailRequest(building.objId);
+    league.move.evtOnClickMapElements.trigger(true);
   }
 }
 

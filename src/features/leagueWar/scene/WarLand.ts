@@ -17,9 +17,9 @@ const ownView: WarView = {
     return dal.guild.myGuildInfo?.guildId ?? 0;
   },
   get targetIndex() {
-    return dal.league.currentClickBuild?.index;
+    return dal.league.move.currentClickBuild?.index;
   },
-  buildingAt: index => dal.league.mapPosBuildingData.get(index),
+  buildingAt: index => dal.league.buildings.mapPosBuildingData.get(index),
 };
 
 /** The loaded map, as the scene asks it: where cells lie, what stands on them, and the routes between them. */

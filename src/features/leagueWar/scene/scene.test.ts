@@ -30,13 +30,13 @@ test('a tap finds a route that the server takes; the army flies along its line, 
   const { league } = dal;
   give(player, ...inWar(war => toThings(elements(war.rules, 'moveItem'))));
   await tapBuilding(turn, farm.id);
-  const path = league.currentAstarNode;
+  const path = league.move.currentAstarNode;
   expect([path[0], path.at(-1)]).toEqual([camp.cell, farm.cell]);
-  expect(league.moveCostTime).toBe(CalculateMoveCostTime(path.length));
+  expect(league.move.moveCostTime).toBe(CalculateMoveCostTime(path.length));
   expect(find('Steps').children).toHaveLength(path.length - 2);
   expect(league.battlefield?.buildIngMapsData.has(farm.id)).toBe(true);
 
-  league.onApplyLeagueHegemonyStageMoveRequest(farm.id, path);
+  league.move.onApplyLeagueHegemonyStageMoveRequest(farm.id, path);
   await turn(0.1);
   const army = find(`March_${player.id} Army`);
   const wayLeft = () => distance(army.worldPosition, find(`Building_${farm.id}`).worldPosition);
@@ -44,15 +44,15 @@ test('a tap finds a route that the server takes; the army flies along its line, 
   expect(distance(army.worldPosition, start)).toBeLessThan(2);
   expect(isVisible('OwnArmy')).toBe(false);
   const whole = wayLeft();
-  await turn(league.moveCostTime / 2 - 0.1);
+  await turn(league.move.moveCostTime / 2 - 0.1);
   expect(wayLeft() / whole).toBeCloseTo(0.5, 1);
 
-  league.onApplyLeagueHegemonyStageFastMovingRequest();
+  league.move.onApplyLeagueHegemonyStageFastMovingRequest();
   await turn(0.1);
   expect(wayLeft() / whole).toBeCloseTo(0.5, 1);
-  await turn(league.moveCostTime / 4 + 1);
+  await turn(league.move.moveCostTime / 4 + 1);
   expect([army.isValid, isVisible('OwnArmy')]).toEqual([false, true]);
-  expect([league.currentAstarNode, league.moveCostTime]).toEqual([[], 0]);
+  expect([league.move.currentAstarNode, league.move.moveCostTime]).toEqual([[], 0]);
 });
 
 test('a march that is under way when the map opens is drawn where it has got to, hastened or not', async () => {
@@ -86,11 +86,11 @@ test('a capture colours the building and its road, and opens the gate for the ro
         .join() === `${farm.id},${site.id}`,
   )!;
   await tapBuilding(turn, behind.id);
-  expect([dal.league.currentAstarNode, linkTints()]).toEqual([[], []]);
+  expect([dal.league.move.currentAstarNode, linkTints()]).toEqual([[], []]);
 
   inWar(war => capture(war, war.army(player.id)!, farm));
   await turn(0.1);
-  expect(dal.league.currentAstarNode.map(tileKey)).toContain(farm.index);
+  expect(dal.league.move.currentAstarNode.map(tileKey)).toContain(farm.index);
   expect(linkTints()).toEqual(
     field()
       .road(camp, farm)
@@ -130,7 +130,7 @@ test("taps do nothing before the start, and not on a rival's main building in th
   const rivalCamp = inWar(() => foesOf(player)[0].at);
   await tapBuilding(turn, rivalCamp);
   expect([toasts(), isVisible(`Building_${rivalCamp} Ward`)]).toEqual([Locale('slg.safe.notclick'), true]);
-  expect([dal.league.currentClickBuild, dal.league.battlefield?.buildIngMapsData.size]).toEqual([undefined, 0]);
+  expect([dal.league.move.currentClickBuild, dal.league.battlefield?.buildIngMapsData.size]).toEqual([undefined, 0]);
 });
 
 test('without a line-up a tap on a building asks for one', async () => {
@@ -147,7 +147,7 @@ test('a knocked-out guild may look at buildings, and is neither asked for a line
   expect(isVisible('Map OwnArmy')).toBe(false);
   await press('BtnSpeed');
   expect(toasts()).toContain(Locale('slg.out.nogoto'));
-  dal.role.evtFormationSave.trigger();
+  dal.role.lineUps.evtFormationSave.trigger();
   await turn(0.5);
   expect(toasts()).not.toContain(Locale('slg.formation.beginBattle'));
 });
@@ -165,7 +165,7 @@ test('a drag to either side is no tap; the view comes back to the army, and keep
     await turn(1);
     expect(distance(camera.field.center, land!.middleOf(camp.cell))).toBeLessThan(1);
   }
-  expect(dal.league.currentClickBuild).toBeUndefined();
+  expect(dal.league.move.currentClickBuild).toBeUndefined();
 
   const { x, y } = find(`Building_${camp.id}`).worldPosition;
   for (let turns = 0; turns < 30; turns++) engine.input.wheel(x, y, -120);

@@ -20,7 +20,7 @@ export const warScene = (): SlgMapEntryScripts => WindowKit.instance.getWindow(E
 /** Brings a building to the middle of the screen, and taps it. */
 export async function tapBuilding(turn: Turn, id: number): Promise<void> {
   const { cameraController, land } = warScene();
-  cameraController.field.lookAt(land!.middleOf(tileOfKey(dal.league.allBuildingDatas.get(id)!.index)));
+  cameraController.field.lookAt(land!.middleOf(tileOfKey(dal.league.buildings.allBuildingDatas.get(id)!.index)));
   await turn(BETWEEN_TAPS);
   tap(`Building_${id}`);
   await turn(CONTROLS_RISE);

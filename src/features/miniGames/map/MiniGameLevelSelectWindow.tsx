@@ -1,6 +1,6 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Backdrop, Column, Fill, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { mapView } from '#stage/map';
@@ -67,7 +67,7 @@ export class MiniGameLevelSelectWindow extends UIBaseWindow {
 
   private select(chapter: tpl.MiniGameChapterTpl): void {
     this._chapter = chapter;
-    this.chapterName.text = Locale(chapter.name());
+    this.chapterName.text = LocaleDesc(chapter.name());
     this.previousBtn.grayscale = !this.neighbour(-1);
     this.nextBtn.grayscale = !this.neighbour(1);
     this.showProgress();

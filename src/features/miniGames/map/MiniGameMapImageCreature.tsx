@@ -2,7 +2,7 @@ import { mapArt } from '#art/maps';
 import { piece } from '#art/pieces';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Button, Column, Component, type Label, type Node, prefab, Sprite } from '#engine';
 import { Alert } from '#ui/kit/alert';
 import { bob } from '#ui/kit/effect/bob';
@@ -30,7 +30,7 @@ export class MiniGameMapImageCreature extends Component {
     const isOpen = isUnlocked(stage);
     this.node.name = `MiniStage${stage.id()}`;
     this.stageNum.text = String(stage.id());
-    this.nameLabel.text = Locale(stage.name());
+    this.nameLabel.text = LocaleDesc(stage.name());
     this.stageBg.node.grayscale = this.lock.active = !isOpen;
     this.passedNode.active = dal.miniGame.isPassed(stage.id());
     this.pointer.active = isNext && isOpen;

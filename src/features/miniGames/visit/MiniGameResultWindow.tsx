@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Configure } from '#core/settings/Configure';
 import { SoundKit } from '#core/sound/SoundKit';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Column, Fill, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { completeNoviceGuide, getGuideStepTypeByList, miniGameStepList } from '#ui/guide/GuideUtils';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -53,7 +53,7 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
     this.resultBg.picture = visitArt.result(isWin ? 1 : 0);
     this.ribbon.picture = art.ribbon(isWin ? 'win' : 'loss');
     this.resultSpine.animationList = isWin ? ['shengli', 'shenglixunhuan'] : ['shibai', 'shibaixunhuan'];
-    this.stageName.text = Locale(this.stage.name());
+    this.stageName.text = LocaleDesc(this.stage.name());
     this.winPanel.active = isWin;
     this.failPanel.active = !isWin;
     if (isWin) this.showRewards();

@@ -133,7 +133,7 @@ test('a line that is cut in a draw frees the tab and the popups, but not the loc
 test('a draw that was paid while its answer was lost is in the bag and the count afterwards', async () => {
   const { server, player } = await enter();
   const prize = dal.tploader.recruitPoolTpl.pool(18).at(-1)!;
-  const owned = () => dal.user.getResourceOrGoodsAmount(prize.itemType(), prize.itemId());
+  const owned = () => dal.user.purse.getResourceOrGoodsAmount(prize.itemType(), prize.itemId());
   const before = owned();
   tap('BtnRecruitOnce');
   server.cutLines();

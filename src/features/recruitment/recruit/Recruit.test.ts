@@ -39,7 +39,9 @@ test('a draw that is not fair is refused, and costs nothing', async () => {
     [38, 7, ErrorCode.ACTIVITY_TIME_OUT],
   ];
   for (const [id, actId, code] of cases) expect(await draw(id, actId), `row ${id}`).toBe(code);
-  expect(await ask(() => dal.recruit.changeRecruitCampRequest(ECampType.FAIRY))).toBe(ErrorCode.CONDITIONS_NOT_MET);
+  expect(await ask(() => dal.recruit.camps.changeRecruitCampRequest(ECampType.FAIRY))).toBe(
+    ErrorCode.CONDITIONS_NOT_MET,
+  );
 
   server.run(() => (roster(player).packNum = 12));
   expect(await draw(DrawId.TEN)).toBe(ErrorCode.ROLE_BAG_FULL);
@@ -81,8 +83,10 @@ test('an activity draws its own rows, with counters of their own and the chosen 
   const { recruit, tploader } = dal;
   const [card] = tploader.recruitWishReplaceTpl.getCardList(EActivityType.WISH_LIST);
   expect([await draw(38, 7), await draw(37, 7)]).toEqual([ErrorCode.ERROR_PARAMETER, ErrorCode.CONDITIONS_NOT_MET]);
-  expect(await ask(() => recruit.RecruitWishActSelectReq(Item.RECRUIT_TICKET))).toBe(ErrorCode.CONDITIONS_NOT_MET);
-  await ask(() => recruit.RecruitWishActSelectReq(card));
+  expect(await ask(() => recruit.wishCard.RecruitWishActSelectReq(Item.RECRUIT_TICKET))).toBe(
+    ErrorCode.CONDITIONS_NOT_MET,
+  );
+  await ask(() => recruit.wishCard.RecruitWishActSelectReq(card));
   for (let round = 0; round < 6; round++) await draw(37, 7);
   expect(held(card)).toBeGreaterThan(0);
   expect([recruit.recruitFloorNumInfo.get(ERecruitType.TYPE12)?.totalNum, recruit.normalTotal]).toEqual([60, 0]);
@@ -94,7 +98,7 @@ test('an activity draws its own rows, with counters of their own and the chosen 
   await draw(38, 8);
   expect([recruit.recruitFloorNumQywInfo.get(18), dal.mq.empty()]).toEqual([1, false]);
   await logInAgain();
-  expect(dal.recruit.actRecruitInfoSelectId).toBe(card);
+  expect(dal.recruit.wishCard.actRecruitInfoSelectId).toBe(card);
 });
 
 test('dismissed at once, the lowest grade stays among the cards and comes as what the altar gives', async () => {
@@ -113,7 +117,7 @@ test('dismissed at once, the lowest grade stays among the cards and comes as wha
 
 test('wishes need their open slots, their grades and no doubles', async () => {
   const { server, player } = await standInHall(59);
-  const wish = (...roleIds: number[]) => ask(() => dal.recruit.changeRecruitWishListRequest(roleIds));
+  const wish = (...roleIds: number[]) => ask(() => dal.recruit.wishes.changeRecruitWishListRequest(roleIds));
   const { CONDITIONS_NOT_MET: unfit, ERROR_PARAMETER: wrong } = ErrorCode;
   expect([await wish(0, 0, 1002), await wish(1002, 0, 0), await wish(1010, 0, 0)]).toEqual([unfit, unfit, unfit]);
   expect([await wish(1003, 1003, 0), await wish(1003)]).toEqual([wrong, wrong]);
@@ -128,8 +132,8 @@ test('wishes need their open slots, their grades and no doubles', async () => {
 test('boxes go in order and blessings by tier, each once', async () => {
   await standInHall(300);
   const { recruit } = dal;
-  const id = recruit.currentBox!.id();
-  const claim = (box: number) => ask(() => recruit.receiveBoxRequest(box));
+  const id = recruit.boxes.currentBox!.id();
+  const claim = (box: number) => ask(() => recruit.boxes.receiveBoxRequest(box));
   const { CONDITIONS_NOT_MET: early, REWARD_RECEIVE: twice, ERROR_PARAMETER: wrong } = ErrorCode;
   expect([await claim(id + 1), await claim(id), await claim(id), await claim(id + 1)]).toEqual([
     early,
@@ -138,8 +142,8 @@ test('boxes go in order and blessings by tier, each once', async () => {
     early,
   ]);
 
-  const choose = (tier: number, roleId: number) => ask(() => recruit.changeRecruitBlessingRequest(tier, roleId));
-  const receive = (roleId: number) => ask(() => recruit.receiveRecruitBlessingRequest(roleId));
+  const choose = (tier: number, roleId: number) => ask(() => recruit.wishes.changeRecruitBlessingRequest(tier, roleId));
+  const receive = (roleId: number) => ask(() => recruit.wishes.receiveRecruitBlessingRequest(roleId));
   expect([await receive(0), await choose(0, 1001), await choose(2, 1001)]).toEqual([wrong, wrong, wrong]);
   expect([await choose(0, 1002), await choose(1, 1001), await receive(1001)]).toEqual([undefined, undefined, early]);
   expect([await receive(1002), await receive(1002), await choose(0, 1012)]).toEqual([undefined, twice, twice]);
@@ -166,6 +170,6 @@ test('red points tell what can be done now', async () => {
   server.run(() => haveDrawn(player, 300));
   await logInAgain();
   expect(red()).toEqual(['1', '3', 'x-1', 'x-7', 'x-8', 'x-9']);
-  dal.recruit.onServerDisconnect();
+  for (const topic of [dal.recruit, ...dal.recruit.parts]) topic.onServerDisconnect();
   expect(isRed('recruit')).toBe(false);
 });

@@ -10,9 +10,9 @@ function isIdRed(id: Id): boolean {
   const { recruit } = dal;
   switch (id) {
     case Id.ID1:
-      return recruit.canSetZhuFu();
+      return recruit.wishes.canSetZhuFu();
     case Id.ID2:
-      return recruit.canReceiveZhuFu();
+      return recruit.wishes.canReceiveZhuFu();
     case Id.ID3:
       return recruit.getHalfShow();
     case Id.ID5:
@@ -20,9 +20,9 @@ function isIdRed(id: Id): boolean {
     case Id.ID7:
     case Id.ID8:
     case Id.ID9:
-      return recruit.canSetXinYuanById(id);
+      return recruit.wishes.canSetXinYuanById(id);
     case Id.ID11:
-      return recruit.canCampRecruitById(id);
+      return recruit.camps.canCampRecruitById(id);
     default:
       return false;
   }
@@ -35,7 +35,7 @@ function isTypeRed(type: Type): boolean {
     case Type.TYPE2:
       return enumConvertList(Id).some(id => id >= Id.ID10 && isIdRed(id));
     case Type.TYPE3:
-      return dal.recruit.canReceiveBaoXiang();
+      return dal.recruit.boxes.canReceiveBaoXiang();
     case Type.TYPE4:
       return dal.recruit.checkFriendRecruit();
     case Type.TYPE5:

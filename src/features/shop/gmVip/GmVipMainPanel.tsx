@@ -3,7 +3,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { priceLabel } from '#config/tables/priceLabel';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EnumVipBenefitCode, EWindowType } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -47,7 +47,7 @@ export class GmVipMainPanel extends TierPanel {
   protected override showTier(): void {
     const { tier } = this;
     const number = tierNumber(tier.id());
-    const [name, motto = ''] = Locale(tier.name()).split('·');
+    const [name, motto = ''] = LocaleDesc(tier.name()).split('·');
     const lines = [
       ...dal.tploader.gmRuleTpl.getRulesOf(tier.id()).map(wordsOf),
       LocaleFormat('gmVip.main.shop', number),

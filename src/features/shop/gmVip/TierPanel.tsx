@@ -27,7 +27,7 @@ export abstract class TierPanel extends TabPanelComp {
       this._choice.subSelectKey = key;
       this.showTier();
     });
-    this.listen(dal.privilege.evtGmVipUpdate, this.showTier);
+    this.listen(dal.privilege.gmVip.evtGmVipUpdate, this.showTier);
   }
 
   override updateView(_key: string, choice: TierChoice): void {

@@ -92,7 +92,7 @@ test.each([
   expect([text('Range'), text('GmVipBuyTipsWindow Price')]).toEqual([expect.stringContaining(range), price]);
   await press('GmVipBuyTipsWindow BtnBuy');
   await payOrder();
-  expect([dal.privilege.gmVipInfo?.level, isVisible('BtnPackage')]).toEqual([LAST_TIER, false]);
+  expect([dal.privilege.gmVip.gmVipInfo?.level, isVisible('BtnPackage')]).toEqual([LAST_TIER, false]);
   const { Type1002 } = EnumVipBenefitCode;
   expect([PrivilegeInfo(Type1002).value, server.run(() => benefit(player, Type1002).value)]).toEqual([3, 3]);
 });

@@ -5,7 +5,7 @@ import { RechargeUtil } from '../recharge/RechargeUtil';
 import { LAST_TIER, tierAfter } from './tiers';
 
 /** The highest tier that the player holds; 0 for none. */
-export const heldTier = (): number => dal.privilege.gmVipInfo?.level ?? 0;
+export const heldTier = (): number => dal.privilege.gmVip.gmVipInfo?.level ?? 0;
 
 /** The row that sells all tiers above the player's at once. There is none before the first tier and after the last. */
 export function packageRow(): tpl.GmVipTpl | undefined {

@@ -41,16 +41,16 @@ const world: World = {
 
 test('limited gifts: the condition, the slots that need a choice, and which are news', async () => {
   const { player } = await play({ as: newcomer, world });
-  const { privilege } = dal;
-  const { cacheLimitInfo } = privilege;
+  const { limitGifts } = dal.privilege;
+  const { cacheLimitInfo } = limitGifts;
   const offer = (...ids: number[]) =>
     tell(player, service => service.LimitGiftInfoMsgV2({ infos: ids.map(id => ({ id, buyTimes: 1 })) }));
   await offer(...Object.values(Limited));
-  expect([...privilege.limitGiftInfo.keys()]).toEqual([Limited.SLOTS, Limited.PLAIN]);
-  expect([...privilege.limitMyselfIndexList]).toEqual([[Limited.SLOTS, [0, -1, -1, -1, 0]]]);
-  expect([privilege.getHasSelectAll(Limited.SLOTS), privilege.getLimitGiftCanBuyIndex()]).toEqual([false, 1]);
+  expect([...limitGifts.limitGiftInfo.keys()]).toEqual([Limited.SLOTS, Limited.PLAIN]);
+  expect([...limitGifts.limitMyselfIndexList]).toEqual([[Limited.SLOTS, [0, -1, -1, -1, 0]]]);
+  expect([limitGifts.getHasSelectAll(Limited.SLOTS), limitGifts.getLimitGiftCanBuyIndex()]).toEqual([false, 1]);
   await tell(player, service => service.UpdateTimeGoodIndexMsg({ giftId: Limited.SLOTS, chooseIndex: [0, 2, -1, 1] }));
-  expect(privilege.getHasSelectAll(Limited.SLOTS)).toBe(true);
+  expect(limitGifts.getHasSelectAll(Limited.SLOTS)).toBe(true);
 
   cacheLimitInfo.setLimitStat(Limited.SLOTS, true);
   await offer(Limited.SLOTS);
@@ -69,8 +69,8 @@ test.each([
     service.GetUserGrowFundMsg({ infos: [{ giftId: 1, type: EGrowFundType.GROW }] });
     service.GetUserGrowFundV1Msg({ infos: [{ giftId: 2, type: EGrowFundType.GROW2 }] });
   });
-  expect(dal.privilege.getGrowOpenState()).toMatchObject({ openState: true, fundId });
-  expect(dal.privilege.getRoleOpenState()).toEqual({ openState: false });
+  expect(dal.privilege.funds.getGrowOpenState()).toMatchObject({ openState: true, fundId });
+  expect(dal.privilege.funds.getRoleOpenState()).toEqual({ openState: false });
 });
 
 test("a pass ends by the server's clock", async () => {
@@ -79,9 +79,9 @@ test("a pass ends by the server's clock", async () => {
   await turn(2);
   const pass = { type: EGatePassType.HEDAO, openTime: timestampMs() + 60_000 };
   await tell(player, service => service.GetUserGatePassMsg({ infos: [pass] }));
-  expect(dal.privilege.CheckGatePassOpenState(pass.type)).toBe(true);
+  expect(dal.privilege.passes.CheckGatePassOpenState(pass.type)).toBe(true);
   await passTime({ minutes: 2 });
-  expect(dal.privilege.CheckGatePassOpenState(pass.type)).toBe(false);
+  expect(dal.privilege.passes.CheckGatePassOpenState(pass.type)).toBe(false);
 });
 
 test('a list of gifts replaces its own kind only, and free means a price of nothing at all', async () => {

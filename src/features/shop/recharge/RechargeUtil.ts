@@ -1,7 +1,7 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { EHeadResType, type EOtherRechargeType, type ERechargePriceType, EUILayers } from '#enums';
 import { ConfirmWindow } from '#ui/kit/alert';
 
@@ -30,7 +30,7 @@ export interface RechargeRequestOptions {
   readonly successCallBack?: () => void;
 }
 
-const owned = (itemId: number) => dal.user.getResourceOrGoodsAmount(EHeadResType.GOODS, itemId);
+const owned = (itemId: number) => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, itemId);
 
 /** What every button that costs money calls. */
 export class RechargeUtil {
@@ -65,7 +65,7 @@ export class RechargeUtil {
       onOK();
       return;
     }
-    const content = LocaleFormat('voucher.use.text', needed, Locale(tploader.itemTpl.getItem(voucher)?.name() ?? null));
+    const content = LocaleFormat('voucher.use.text', needed, LocaleDesc(tploader.itemTpl.getItem(voucher)?.name()));
     const loginStateChange = {
       getLoginState: () => recharge.getLoginVoucherTipsState(),
       setLoginState: (isOn: boolean) => recharge.setLoginVoucherTipsState(isOn),

@@ -10,7 +10,7 @@ const AFFORDABLE = 0x9d610c;
 const TOO_DEAR = 0xfe4848;
 
 export const canAfford = ({ type, itemId, number }: RewardItem): boolean =>
-  dal.user.getResourceOrGoodsAmount(type, itemId) >= number;
+  dal.user.purse.getResourceOrGoodsAmount(type, itemId) >= number;
 
 /** A price on paper: red while the player cannot pay it, and with a discount beside the crossed-out full price. */
 export class PriceTag extends Component {

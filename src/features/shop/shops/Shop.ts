@@ -3,7 +3,7 @@ import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { FunctionOpenConditionDetection } from '#core/opening/FunctionOpenConditionDetection';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import type { EClimbType, EShopType } from '#enums';
 import { type BuyGoodsResponse, type ShopGoodsInfo, type ShopInfo, ShopService } from '#protocol/shop';
 
@@ -72,8 +72,8 @@ export class Shop extends CompBase {
   getShopTitleNames(): ShopTitle[] {
     const titles = this.dal.tploader.shopTpl
       .getAllShopConfigs()
-      .filter(shop => shop.titleName() > 0 && isShopOpen(shop))
-      .map(shop => ({ showType: shop.showType(), title: Locale(shop.titleName()) }));
+      .filter(shop => shop.titleName() !== 0 && isShopOpen(shop))
+      .map(shop => ({ showType: shop.showType(), title: LocaleDesc(shop.titleName()) }));
     return titles.filter(({ title }, index) => titles.findIndex(first => first.title === title) === index);
   }
 

@@ -4,7 +4,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { EWindowType, SystemFunctionIdDefine } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -91,7 +91,7 @@ export class VipWindow extends UIBaseWindow {
     const row = dal.tploader.vipRewardTpl.getVipRewardTpl(level);
     if (!row) return;
     this._currentLv = level;
-    const lines = Locale(row.privilge()).split('\n');
+    const lines = LocaleDesc(row.privilge()).split('\n');
     this.currentLv.path = PathConfig.Img_VipLv_url.setValues(level);
     this.vipPrivilge.text = `VIP${level}${Locale('buzhen_game_140')}`;
     this.listView.InitWithNum(lines.length, lines);

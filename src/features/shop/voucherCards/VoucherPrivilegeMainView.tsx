@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { priceLabel } from '#config/tables/priceLabel';
 import { dal } from '#core/dal';
 import { ownStanding } from '#core/opening/ownStanding';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite, type Timer } from '#engine';
@@ -35,7 +35,11 @@ export class VoucherPrivilegeMainView extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    const tabs = VOUCHER_CARDS.map((id, i) => ({ ...tabOnDark, key: String(i + 1), text: Locale(rowOf(id).name()) }));
+    const tabs = VOUCHER_CARDS.map((id, i) => ({
+      ...tabOnDark,
+      key: String(i + 1),
+      text: LocaleDesc(rowOf(id).name()),
+    }));
     this.tabs.setTabConfigList(tabs);
     this.tabs.onSelectChangeEvent(() => this.showCard());
     this.listen(dal.recharge.evtGetContractMsg, this.showCard);

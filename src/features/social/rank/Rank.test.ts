@@ -30,7 +30,11 @@ test('the power list pages past place 50, moves when a role is raised, and the o
   const entries = [...first.ranks, ...second.ranks];
   expect(entries.map(({ rank }) => rank)).toEqual(Array.from({ length: 100 }, (_, i) => i + 1));
   expect(values(entries)).toEqual(values(entries).toSorted((a, b) => b - a));
-  expect(first.my).toMatchObject({ id: player.id, value: dal.user.userPower, rank: dal.rank.getRankVals(POWER)?.rank });
+  expect(first.my).toMatchObject({
+    id: player.id,
+    value: dal.user.power.userPower,
+    rank: dal.rank.getRankVals(POWER)?.rank,
+  });
   expect(dal.rank.getRankListOutThird(POWER)[0].rank).toBe(4);
 
   server.run(() => {

@@ -2,6 +2,7 @@ import { dal } from '#core/dal';
 import { RANK_HALL, topRankBaseConfigDatas } from '#core/opening/rankHall';
 import { UserDefault } from '#core/storage/UserDefault';
 import { getTodayNineTime, timestampMs, zeroTime } from '#core/time/serverTime';
+import { inMilliseconds } from '#core/time/units';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { MessageGainFrame, MessageTopRank } from '#ui/kit/queue/messages';
 
@@ -14,7 +15,7 @@ export const markRecordsShown = (): void => UserDefault.setNumberForKey(recordsK
 
 /** Nobody is told of a settlement that came before they did. */
 function isNewsDue(): boolean {
-  const untilNine = 1000 * getTodayNineTime();
+  const untilNine = inMilliseconds(getTodayNineTime());
   const wasSettled = untilNine <= 0 && (dal.session.playerInfo?.registTime ?? Infinity) < timestampMs() + untilNine;
   return wasSettled && isFunctionOpen(RANK_HALL) && UserDefault.getNumberForKey(recordsKey()) !== today();
 }
@@ -22,7 +23,7 @@ function isNewsDue(): boolean {
 const framesWon = (): number[] =>
   topRankBaseConfigDatas
     .flatMap(({ rankType }) => dal.tploader.contractRuleTpl.getRankFrameId(rankType) ?? [])
-    .filter(id => (dal.user.getHeadFrameInfoById(id)?.createTime ?? 0) >= today());
+    .filter(id => (dal.user.looks.getHeadFrameInfoById(id)?.createTime ?? 0) >= today());
 
 /** Once a date after nine: the player's places, and the frames that they have won. */
 export function queueMorningNews(): void {

@@ -1,6 +1,6 @@
 import { piece } from '#art/pieces';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { type Label, type Node, prefab, Sprite } from '#engine';
 import { ECampType, EOutlineType } from '#enums';
 import { ListViewItem } from '#ui/kit/list';
@@ -36,8 +36,8 @@ export class BuffItems extends ListViewItem<CommonBuff> {
     this._buff = buff;
     this.qualityBG.picture = art.card(buff.quality);
     this.spellIcon.path = buff.iconRes;
-    this.spellName.text = Locale(buff.name);
-    this.description.text = Locale(buff.desc);
+    this.spellName.text = LocaleDesc(buff.name);
+    this.description.text = LocaleDesc(buff.desc);
     this.buffFlag.path = badgeOf(buff);
     this.updateSelectState(false);
   }

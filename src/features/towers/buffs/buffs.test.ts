@@ -24,7 +24,7 @@ test.each([
     role(2, Camp.ZEN, Outline.CURE),
     role(3, Camp.TAOISM, Outline.CURE),
   ];
-  const buff: CommonBuff = { buffID: 1, name: '', desc: '', iconRes: '', quality: 1, camp, outline };
+  const buff: CommonBuff = { buffID: 1, name: 0, desc: 0, iconRes: '', quality: 1, camp, outline };
   expect(relatedRoles(buff, roles).map(({ roleID }) => roleID)).toEqual(related);
 });
 

@@ -1,12 +1,12 @@
+import type { TextId } from '#config/schema';
 import { ECampType, type EGeniusType, EOutlineType } from '#enums';
 
 /** A buff of a run, whichever mode it comes from. */
 export interface CommonBuff {
   /** Its id in the mode. */
   readonly buffID: number;
-  /** Keys of texts. */
-  readonly name: number | string;
-  readonly desc: number | string;
+  readonly name: TextId;
+  readonly desc: TextId;
   readonly iconRes: string;
   /** Whom it favours; `NONE` in both stands for everybody. */
   readonly camp: ECampType;

@@ -116,9 +116,11 @@ test('a box and an achievement are claimed once, and go to the end of their list
 
   await logInAgain();
   expect(isRed('climb-clearance')).toBe(false);
-  expect(await ask(() => dal.climb.ClimbBoxRewardRequest(climbId(BUZHOU, 40)))).toBe(ErrorCode.REWARD_RECEIVE);
-  expect(await ask(() => dal.climb.ClimbBoxRewardRequest(climbId(BUZHOU, 50)))).toBe(ErrorCode.CONDITIONS_NOT_MET);
-  expect(await ask(() => dal.climb.GetClimbCampAchievementReward([1, 11]))).toBe(ErrorCode.NOT_RECEIVE_REWARD);
+  expect(await ask(() => dal.climb.prizes.ClimbBoxRewardRequest(climbId(BUZHOU, 40)))).toBe(ErrorCode.REWARD_RECEIVE);
+  expect(await ask(() => dal.climb.prizes.ClimbBoxRewardRequest(climbId(BUZHOU, 50)))).toBe(
+    ErrorCode.CONDITIONS_NOT_MET,
+  );
+  expect(await ask(() => dal.climb.prizes.GetClimbCampAchievementReward([1, 11]))).toBe(ErrorCode.NOT_RECEIVE_REWARD);
 });
 
 test('two sweeps are free and three are sold, until midnight', async () => {
@@ -134,8 +136,8 @@ test('two sweeps are free and three are sold, until midnight', async () => {
   }
   const each = dal.tploader.climbTpl.getTpl(BUZHOU, 40).sweepReward(0)!.num();
   expect([held(COINS) - coins, stones - held(STONES), isRed('climb-sweep')]).toEqual([5 * each, 150, false]);
-  expect(await ask(() => dal.climb.sweep(climbId(BUZHOU, 40)))).toBe(ErrorCode.NUMBER_NOT_ENOUGH);
-  expect(await ask(() => dal.climb.buySweep())).toBe(ErrorCode.BUY_NUMBER_NOT_ENOUGH);
+  expect(await ask(() => dal.climb.sweeps.sweep(climbId(BUZHOU, 40)))).toBe(ErrorCode.NUMBER_NOT_ENOUGH);
+  expect(await ask(() => dal.climb.sweeps.buy())).toBe(ErrorCode.BUY_NUMBER_NOT_ENOUGH);
   await passTime({ days: 1 });
   expect([text('SweepsLeft'), isRed('climb-sweep')]).toEqual(['今日还可扫荡2次', true]);
 });
@@ -143,9 +145,9 @@ test('two sweeps are free and three are sold, until midnight', async () => {
 test('the privilege card brings its sweep at once', async () => {
   await play();
   await press('Side_WELFARE', 'PrivilegeRuleWindow BtnBuy');
-  expect(dal.climb.sweepsLeft).toBe(2);
+  expect(dal.climb.sweeps.left).toBe(2);
   await payOrder();
-  expect(dal.climb.sweepsLeft).toBe(3);
+  expect(dal.climb.sweeps.left).toBe(3);
 });
 
 test('at the top the last layer is named, and the first of the list has a sweep more', async () => {
@@ -164,7 +166,7 @@ test('at the top the last layer is named, and the first of the list has a sweep 
     false,
     false,
   ]);
-  expect(dal.climb.sweepsLeft).toBe(3);
+  expect(dal.climb.sweeps.left).toBe(3);
 });
 
 test("a camp's mountain keeps its days, its camp and its daily wins", async () => {
@@ -215,7 +217,7 @@ test('a level and a talent strengthen their camp alone, on screens and in fights
   server.run(() => {
     const fighter = lineUp(player, EFormationType.Climb1).slots[0]!;
     expect(dal.role.getRoleInfo(fighter.instanceId)!.power).toBe(fighter.power);
-    expect(dal.user.userPower).toBe(powerOfPlayer(player));
+    expect(dal.user.power.userPower).toBe(powerOfPlayer(player));
   });
 });
 
@@ -226,5 +228,5 @@ test.each([
   { what: 'a level of all camps', kind: 1, id: 5001, code: ErrorCode.ERROR_PARAMETER },
 ])('$what is refused', async ({ kind, id, code }) => {
   await play();
-  expect(await ask(() => dal.climb.ClimbAttrLevelUpReq(kind, id))).toBe(code);
+  expect(await ask(() => dal.climb.masteries.ClimbAttrLevelUpReq(kind, id))).toBe(code);
 });

@@ -6,9 +6,11 @@ import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 /** What the camps' mountains hold counts only once they can be seen. */
 function waitsAnywhere(): boolean {
   const { climb } = dal;
-  if (climb.getIsHaveClearance() || climb.getIsCanSweep()) return true;
+  if (climb.prizes.getIsHaveClearance() || climb.sweeps.getIsCanSweep()) return true;
   if (!CAMP_MOUNTAINS.some(type => climb.getOpenInfo(type))) return false;
-  return climb.getIsHaveReward() || climb.isHaveLineupMastery(EClimbType.None) || climb.isHaveCanChallenge();
+  return (
+    climb.prizes.getIsHaveReward() || climb.masteries.isHaveLineupMastery(EClimbType.None) || climb.isHaveCanChallenge()
+  );
 }
 
 /** Keys that begin with "climb"; "challenge" and "lineupMastery" are followed by a mountain. */
@@ -24,15 +26,15 @@ export class RedPointClimb extends RedPointCompBase {
       case undefined:
         return waitsAnywhere();
       case 'clearance':
-        return climb.getIsHaveClearance();
+        return climb.prizes.getIsHaveClearance();
       case 'reward':
-        return climb.getIsHaveReward();
+        return climb.prizes.getIsHaveReward();
       case 'sweep':
-        return climb.getIsCanSweep();
+        return climb.sweeps.getIsCanSweep();
       case 'challenge':
         return climb.isHaveCanChallenge(type);
       case 'lineupMastery':
-        return climb.isHaveLineupMastery(type) && climb.isInOpenTime(type);
+        return climb.masteries.isHaveLineupMastery(type) && climb.isInOpenTime(type);
       default:
         return false;
     }

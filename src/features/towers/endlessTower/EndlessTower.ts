@@ -12,7 +12,7 @@ import {
   EndlessTowerService,
   type EndlessTowerInfo as InfoMessage,
 } from '#protocol/endlessTower';
-import { RoleInfo, toAttrMap } from '#roles/records';
+import { createIRoleInfo, RoleInfo, toAttrMap } from '#roles/records';
 import { amountsOf, sumOf } from '#roles/rules/sums';
 import { GuideAIReport } from '#ui/guide/reports';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
@@ -78,7 +78,7 @@ export class EndlessTower extends TowerNames {
   }
 
   get tickets(): number {
-    return this.dal.user.getResourceOrGoodsAmount(TICKET.type, TICKET.itemId);
+    return this.dal.user.purse.getResourceOrGoodsAmount(TICKET.type, TICKET.itemId);
   }
 
   /** Whether a pool has a round that is running or can begin. */
@@ -105,7 +105,7 @@ export class EndlessTower extends TowerNames {
 
   getSupportRole({ instanceId, roleId, level, quality, npcId }: EndlessTowerRole): RoleInfo {
     const attributes = sumOf(amountsOf(elements(this.dal.tploader.npcInstance.getTpl(npcId), 'attribute')));
-    const info = this.dal.role.createIRoleInfo({ instanceId, id: roleId, level, quality });
+    const info = createIRoleInfo({ instanceId, id: roleId, level, quality });
     return new RoleInfo(info, { npcId, attributeMap: toAttrMap(attributes) });
   }
 

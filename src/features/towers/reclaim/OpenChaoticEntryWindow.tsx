@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { type Label, Nested, prefab, type Sprite } from '#engine';
 import { ERankType, EWindowType } from '#enums';
 import { FullWindow, GlyphButton, HelpButton } from '#ui/kit/look';
@@ -66,7 +66,7 @@ export class OpenChaoticEntryWindow extends UIBaseWindow {
     const { mapId, reclaimTplData } = dal.reclaim;
     const chapter = this.chapter.node.active ? reclaimTplData : undefined;
     this.scenery.picture = art.world(mapId);
-    this.title.text = Locale(chapter?.chapterName() ?? 'reclaim.title');
+    this.title.text = chapter ? LocaleDesc(chapter.chapterName()) : Locale('reclaim.title');
     (chapter ? this.chapter : this.map).updateView();
   }
 }

@@ -13,7 +13,7 @@ import {
   type ReturnRuinsSelectUpdate,
   ReturnRuinsService,
 } from '#protocol/returnRuins';
-import { passes } from '#roles/model/filters';
+import { getRoleListSort, passes } from '#roles/lists';
 import { RoleInfo } from '#roles/records';
 import type { CommonRole } from '../buffs/records';
 import type { Position } from './rules';
@@ -149,7 +149,7 @@ export class ReturnRuins extends CompBase {
         const { hp, anger } = this.woundsOf(role);
         return new RoleInfo(role.info, { roleBloodState: gaugesOf(hp, anger) });
       });
-    return sort ? roles.sort(this.dal.role.getRoleListSort) : roles;
+    return sort ? roles.sort(getRoleListSort) : roles;
   }
 
   onApplyReturnRuinsStartFight(skip: boolean): void {

@@ -9,7 +9,7 @@ import {
   type XuanYuanRoleHp,
   XuanYuanService,
 } from '#protocol/xuanYuan';
-import { passes } from '#roles/model/filters';
+import { passes } from '#roles/lists';
 import type { RoleInfo } from '#roles/records';
 import { XuanYuanEventManager } from './model/XuanYuanEventManager';
 import { lineUpOrder, type XuanYuanBaseRoleInfo, XuanYuanNpcRoleInfo, XuanYuanRoleInfo } from './model/XuanYuanTaiInfo';

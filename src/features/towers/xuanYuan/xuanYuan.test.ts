@@ -4,7 +4,7 @@ import { PLATFORM_TEAMS } from '#battle/rules/teams';
 import { FULL_HEALTH, shareOfHp } from '#battle/rules/wounds';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
-import { Locale, LocaleErrorCode } from '#core/text/Locale';
+import { LocaleDesc, LocaleErrorCode } from '#core/text/Locale';
 import {
   EFightType,
   EFormationType,
@@ -153,7 +153,7 @@ test('a whole chapter, with a login in the middle, up to the hard gate', async (
   await press('BtnOperation');
   const { roleTpl, xuanyuanNpcArray } = dal.tploader;
   const boss = xuanyuanNpcArray.getLeaderId(dal.xuanYuan.getXuanYuanInfo(TOP_LAYER, 1)!.arrayId);
-  expect(preview).toContain(Locale(roleTpl.getRoleTpl(boss)!.name()));
+  expect(preview).toContain(LocaleDesc(roleTpl.getRoleTpl(boss)!.name()));
   expect(dal.xuanYuan.xuanyuanInfo).toMatchObject({ chapter: 2, difficalty: 3, status: 0 });
   expect([dal.xuanYuan.getCurrentLayer(), healthOf(supporter) !== undefined]).toEqual([0, true]);
 });
@@ -195,7 +195,7 @@ test('after two days the open platform begins anew, without its supporters', asy
   await passTime({ days: 2 });
   await turn(1);
   expect([dal.xuanYuan.getCurrentLayer(), healthOf(supporter)]).toEqual([0, undefined]);
-  expect(dal.role.getFormationRoleUidList(EFormationType.xyt)).not.toContain(supporter);
+  expect(dal.role.lineUps.getFormationRoleUidList(EFormationType.xyt)).not.toContain(supporter);
   expect(isVisible('Node1_1 Arrow')).toBe(true);
 });
 

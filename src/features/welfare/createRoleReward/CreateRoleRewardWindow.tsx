@@ -29,9 +29,9 @@ export class CreateRoleRewardWindow extends UIBaseWindow {
   protected override start(): void {
     this._items = parseRewardItemList(dal.tploader.constantTpl.getConstantValueStr('frist.rewards'));
     this.rewardLayout.show(this._items, undefined, { showName: true });
-    this.listen(dal.privilege.evtCreateRoleReward, this.onGiven);
+    this.listen(dal.privilege.createRoleReward.evtCreateRoleReward, this.onGiven);
     this.listen(dal.general.evtNoAnswer, this.giveUp);
-    dal.privilege.drawCreateRoleReward();
+    dal.privilege.createRoleReward.drawCreateRoleReward();
     this.showTime();
     this.every(1, this.tick);
     bob(this.spirit, 8, 1.1);

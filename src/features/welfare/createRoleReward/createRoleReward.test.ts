@@ -25,7 +25,7 @@ test('a new player is welcomed once, and a tap shows the gift once', async () =>
 
   await logInAgain({ keepsPopups: true });
   expect(isVisible(WINDOW)).toBe(false);
-  expect(await ask(() => dal.privilege.drawCreateRoleReward())).toBe(ErrorCode.REWARD_RECEIVE);
+  expect(await ask(() => dal.privilege.createRoleReward.drawCreateRoleReward())).toBe(ErrorCode.REWARD_RECEIVE);
   expect(tickets()).toBe(before + 3);
 });
 
@@ -40,13 +40,13 @@ test('without a tap it counts down and hands the gift over by itself', async () 
 
 test('nothing shows as gained until the server has given it', async () => {
   await play({ as: newcomer });
-  const draw = vi.spyOn(dal.privilege, 'drawCreateRoleReward').mockImplementation(() => {});
+  const draw = vi.spyOn(dal.privilege.createRoleReward, 'drawCreateRoleReward').mockImplementation(() => {});
   await open(EWindowType.CREATE_ROLE_REWARD);
   await press('BtnDraw');
   expect([isVisible(WINDOW), isVisible('GainRewardWindow')]).toEqual([true, false]);
 
   draw.mockRestore();
-  expect(await ask(() => dal.privilege.drawCreateRoleReward())).toBe(ErrorCode.REWARD_RECEIVE);
+  expect(await ask(() => dal.privilege.createRoleReward.drawCreateRoleReward())).toBe(ErrorCode.REWARD_RECEIVE);
   await turn(1);
   expect([isVisible(WINDOW), isVisible('GainRewardWindow')]).toEqual([false, false]);
 });

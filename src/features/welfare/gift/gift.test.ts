@@ -20,7 +20,7 @@ const Limited = { MEAL: 1, BLADE: 2, RISE: 3, LUCK: 5, LAMP: 6 } as const;
 const SECOND_DEAL = 402;
 
 const order = (id: number, kind: EOtherRechargeType) => ask(() => dal.recharge.getRechargeOtherRequest(id, kind, 0));
-const offered = () => [...dal.privilege.limitGiftInfo.keys()];
+const offered = () => [...dal.privilege.limitGifts.limitGiftInfo.keys()];
 const tickets = () => held(goods(Item.RECRUIT_TICKET));
 
 test('each ladder shows its second deal after the first, and the dot goes out with the last', async () => {
@@ -69,7 +69,7 @@ test('a rise brings a gift whose slots are filled, kept and handed over', async 
     [0, -1, 0, -1, -1],
     [0, 0, 0],
   ]) {
-    const choose = () => dal.privilege.UpdateTimeLimitGoodsRequest(Limited.RISE, chosen);
+    const choose = () => dal.privilege.limitGifts.UpdateTimeLimitGoodsRequest(Limited.RISE, chosen);
     expect(await ask(choose), String(chosen)).toBe(ErrorCode.ERROR_PARAMETER);
   }
 

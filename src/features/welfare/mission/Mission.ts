@@ -1,4 +1,4 @@
-import type { LimitTaskProgress } from '#config/tables';
+import type { LimitTaskProgress } from '#config/tables/LimitTaskTpl';
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
 import type { Server } from '#core/net/Server';

@@ -13,7 +13,7 @@ import { collect, doDeed, rowWith } from '../mission/testing';
 
 const toMonth = () => press('Side_MISSION', 'Tabs TabItem15');
 const progressOf = (group: number) => text(`Groups ${group} Progress`).replace(/<.*?>/g, '');
-const piecesHeld = () => [1002, 1012, 1022].map(id => held(goods(piecesOf(id))));
+const piecesHeld = () => [1002, 1012, 1022, 1032].map(id => held(goods(piecesOf(id))));
 
 test('a group shows one step of each chain below its last task, and the way back leads to the groups', async () => {
   const { player } = await play();
@@ -35,9 +35,9 @@ test('a group shows one step of each chain below its last task, and the way back
 });
 
 test.each([
-  { saved: [0], picked: [], gained: [30, 0, 0] },
-  { saved: [0], picked: [2], gained: [0, 0, 30] },
-  { saved: [], picked: [1], gained: [0, 30, 0] },
+  { saved: [0], picked: [], gained: [30, 0, 0, 0] },
+  { saved: [0], picked: [3], gained: [0, 0, 0, 30] },
+  { saved: [], picked: [1], gained: [0, 30, 0, 0] },
 ])('the finished month pays what is shown: saved $saved, then picked $picked', async ({ saved, picked, gained }) => {
   const { player, server } = await play();
   await toMonth();

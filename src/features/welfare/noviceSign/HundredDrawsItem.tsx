@@ -5,6 +5,7 @@ import type { tpl } from '#config/schema';
 import type { IconStatus } from '#config/values';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
+import { inMilliseconds, MINUTE } from '#core/time/units';
 import { Button, Component, type Label, prefab, Sprite } from '#engine';
 import { ENoviceSignType } from '#enums';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
@@ -29,7 +30,7 @@ export class HundredDrawsItem extends Component {
 
   updateViewTime(row: tpl.NoviceSignTimeTpl): void {
     const { noviceSign } = dal;
-    this.title.text = LocaleFormat('novice_sign_5', row.time() / 60);
+    this.title.text = LocaleFormat('novice_sign_5', inMilliseconds(row.time()) / MINUTE);
     this.show(elements(row, 'reward'), noviceSign.statusOfTime(row), () => noviceSign.NoviceSignGetTimeReward());
   }
 

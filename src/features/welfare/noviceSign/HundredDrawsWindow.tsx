@@ -4,8 +4,8 @@ import { EGrowFundType } from '#enums';
 import { FullWindow } from '#ui/kit/look';
 import { TabListComp, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { growFundPanel } from '../monthFund/grow/GrowUpFundView';
-import { type GrowFund, openStateOf } from '../monthFund/grow/steps';
+import { growFundPanel } from '../growFunds/GrowUpFundView';
+import { type GrowFund, openStateOf } from '../growFunds/steps';
 import { art } from './art';
 import { hundredDrawsPanel } from './HundredDrawsPanel';
 

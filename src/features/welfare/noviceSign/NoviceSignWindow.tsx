@@ -4,7 +4,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { UserDefault } from '#core/storage/UserDefault';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { timestampMs, zeroTime } from '#core/time/serverTime';
 import { Box, Column, Grid, type Label, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { ENoviceSignType, EWindowType } from '#enums';
@@ -66,7 +66,7 @@ export class NoviceSignWindow extends UIBaseWindow {
     const guest = guests().find(({ day }) => day >= dal.noviceSign.day) ?? guests().at(-1);
     if (!guest) return;
     this.guest.path = PathConfig.Img_roleBust.setValues(guest.roleInfo.image());
-    this.promise.text = LocaleFormat('noviceSign.promise', guest.day, Locale(guest.roleInfo.name()));
+    this.promise.text = LocaleFormat('noviceSign.promise', guest.day, LocaleDesc(guest.roleInfo.name()));
   }
 
   private showTomorrow(): void {

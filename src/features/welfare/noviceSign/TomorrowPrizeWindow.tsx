@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { getEndTimeByContinueTime } from '#core/time/serverTime';
 import { Box, Column, type Label, Mask, prefab, Row, Sprite } from '#engine';
 import { Popup, SecondaryButton, Text, Title } from '#ui/kit/look';
@@ -46,9 +46,9 @@ export class TomorrowPrizeWindow extends UIBaseWindow<TomorrowPrize> {
 
   private showRole(role: tpl.RoleTpl): void {
     this.portrait.path = PathConfig.Img_roleBust.setValues(role.image());
-    this.roleName.text = Locale(role.name());
+    this.roleName.text = LocaleDesc(role.name());
     this.genius.path = PathConfig.Img_geniusIcon.setValues(role.genius());
-    this.location.text = Locale(role.location());
+    this.location.text = LocaleDesc(role.location());
     this.profession.pathKey = PathConfig.Img_outlineIcon.setValues(role.outline());
     this.camp.pathKey = PathConfig.Img_campIcon.setValues(role.camp());
   }

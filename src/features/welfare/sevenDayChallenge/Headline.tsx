@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Box, Component, type Label, type Node, prefab, Sprite } from '#engine';
 import type { ESevenDayType } from '#enums';
 import { CostRow, Text, Title } from '#ui/kit/look';
@@ -47,12 +47,12 @@ export class HeadlineName extends Component {
     const { itemTpl, roleTpl } = dal.tploader;
     const row = 'roleId' in prize ? roleTpl.getRoleTpl(prize.roleId)! : itemTpl.getItem(prize.itemId)!;
     const isRole = 'camp' in row;
-    this.roleName.text = Locale(row.name());
+    this.roleName.text = LocaleDesc(row.name());
     for (const part of [this.camp, this.roleGenius, this.roleLocation]) part.node.active = isRole;
     if (!isRole) return;
     this.camp.pathKey = PathConfig.Img_campIcon.setValues(row.camp());
     this.roleGenius.path = PathConfig.Img_geniusIcon.setValues(row.genius());
-    this.roleLocation.text = Locale(row.location());
+    this.roleLocation.text = LocaleDesc(row.location());
   }
 }
 

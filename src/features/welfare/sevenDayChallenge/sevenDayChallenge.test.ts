@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Item, stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { goods, resource } from '#core/text/rewards';
 import { EHeadResType, ErrorCode, ESevenDayType, TaskEnum } from '#enums';
 import { clearStage } from '#server/features/stage/clearStage';
@@ -111,7 +111,7 @@ test('on day 8 the second challenge announces itself once and counts anew, and t
   dal.typeMQ.unLock(EMessageType.SEVEN_FIRST_OPEN);
   await doDeed(player, Trigger.IDLE_REWARDS, 9);
   await passTime({ days: 1 });
-  expect(text(POPUP)).toContain(Locale(dal.tploader.roleTpl.getRoleTpl(281)!.name()));
+  expect(text(POPUP)).toContain(LocaleDesc(dal.tploader.roleTpl.getRoleTpl(281)!.name()));
   await press('BtnGO');
   expect([text('Challenge1 TimeLeft'), hasDot('Challenge1'), isVisible('Challenge3')]).toEqual([
     '活动已结束',

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, Component, Fill, type Label, Mask, prefab, Row, Sprite } from '#engine';
 import { Card, ListRow, Text, Title } from '#ui/kit/look';
 import { roleOfPieces } from './roleOfPieces';
@@ -20,7 +20,7 @@ export class NormalSignFinalItems extends Component {
     const role = roleOfPieces(row.rewards(0)!);
     this.roundText.text = LocaleFormat('normal_sign_round_1', row.round());
     this.desc.text = Locale(row.des());
-    this.nameText.text = role ? Locale(role.name()) : '';
+    this.nameText.text = role ? LocaleDesc(role.name()) : '';
     this.qualityImg.path = role ? PathConfig.Img_geniusIcon.setValues(role.genius()) : '';
     this.roleImg.path = role ? PathConfig.Img_roleBust.setValues(role.image()) : '';
   }

@@ -5,7 +5,7 @@ import { EMonthFundType } from '#enums';
 import { FullWindow } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { monthFundPanel } from '../monthFund/month/MonthFundPanel';
+import { monthFundPanel } from '../monthFund/MonthFundPanel';
 import { art } from './art';
 import { signPanel } from './NromalSignView';
 
@@ -28,7 +28,7 @@ export class NormalSignView extends UIBaseWindow {
 
   private showTabs(): void {
     const { tab } = this;
-    for (const [key, fund] of fundOfTab) tab.setTabCompVisible(key, dal.privilege.CheckMonthFundOpenState(fund));
+    for (const [key, fund] of fundOfTab) tab.setTabCompVisible(key, dal.privilege.funds.CheckMonthFundOpenState(fund));
     const hasChoice = tab.items.filter(({ visible }) => visible).length > 1;
     tab.node.opacity = hasChoice ? 255 : 0;
   }

@@ -34,7 +34,7 @@ export class RoleBooksAttributeYuLanWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    const totals = [...dal.role.getTotalAttribute().values()];
+    const totals = [...dal.role.codex.getTotalAttribute().values()];
     this.emptyTip.active = totals.length === 0;
     UpdateLayoutItemList(this.content, totalItem, totals, (node, attr) =>
       node.getComponent(RoleBooksYuLnaAttrItem)!.updateView(attr),

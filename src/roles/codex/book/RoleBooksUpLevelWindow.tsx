@@ -1,4 +1,5 @@
 import { piece } from '#art/pieces';
+import { getCommonQualityColor } from '#art/roleColors';
 import { css } from '#art/svg';
 import { color, space, textSize } from '#art/theme';
 import type { tpl } from '#config/schema';
@@ -6,6 +7,7 @@ import type { AttrInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { marked } from '#core/text/richText';
+import { getRoleQualityName } from '#core/text/roleNames';
 import { Column, type Label, type Node, type NodeProps, prefab, type Ref, RichText, Row, Sprite } from '#engine';
 import type { EQualityType } from '#enums';
 import { GuideSpot } from '#ui/guide/index';
@@ -27,8 +29,8 @@ function powerText(attributes: readonly AttrInfo[]): string {
 }
 
 function coloredName(quality: EQualityType): unknown {
-  const onPaper = dal.role.getCommonQualityColor(quality, { isDarkColor: true });
-  return marked(`<color=${css(onPaper)}>${dal.role.getRoleQualityName(quality)}</color>`);
+  const onPaper = getCommonQualityColor(quality, { isDarkColor: true });
+  return marked(`<color=${css(onPaper)}>${getRoleQualityName(quality)}</color>`);
 }
 
 /** A role's book lies open: on the left page its level now, on the right one the next. */
@@ -75,8 +77,8 @@ export class RoleBooksUpLevelWindow extends UIBaseWindow<{ roleTpl: tpl.RoleTpl 
     const name = LocaleDesc(roleTpl.name());
     this.head1.updateView(roleIcon(roleTpl.id(), { quality: shownLevel }));
     this.head2.updateView(roleIcon(roleTpl.id(), { quality: nextLevel }));
-    this.grade1.text = level === 0 ? Locale('codex.unread') : dal.role.getRoleQualityName(level);
-    this.grade2.text = dal.role.getRoleQualityName(nextLevel);
+    this.grade1.text = level === 0 ? Locale('codex.unread') : getRoleQualityName(level);
+    this.grade2.text = getRoleQualityName(nextLevel);
     this.nextPage.active = !isMax;
     this.Arrow.active = !isMax;
     this.caption.node.active = !isMax;

@@ -1,4 +1,5 @@
 import { Locale } from '#core/text/Locale';
+import { getRoleQualityName } from '#core/text/roleNames';
 import { Nested, type Node, prefab } from '#engine';
 import { EQualityType, ERoleOpenType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
@@ -42,7 +43,7 @@ export class RoleInfoWeaponItem extends UIBasePanel {
     const roleInfo = this._roleInfo;
     if (!roleInfo) return;
     if (!this.openState) {
-      Alert.show(Locale('RoleQualityStrUp') + Locale(`RoleQualityStr.${OPENS_AT}`) + Locale('base_unlock'));
+      Alert.show(Locale('RoleQualityStrUp') + getRoleQualityName(OPENS_AT) + Locale('base_unlock'));
     }
     const weaponInfo = weaponOf(roleInfo);
     if (!weaponInfo) return;

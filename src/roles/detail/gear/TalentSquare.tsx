@@ -7,7 +7,7 @@ import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { RoleInfo } from '../../records';
-import { openSlots } from '../../rules/talents';
+import { getTalentIsShow, openSlots } from '../../rules/talents';
 import { type RoleTalent, roleTalent } from '../../views/index';
 import { art } from '../art';
 import { Caption } from '../parts';
@@ -21,7 +21,7 @@ export class TalentSquare extends UIBasePanel {
 
   updateView(roleInfo: RoleInfo, openType: ERoleOpenType): void {
     this._shown = { roleInfo, openType };
-    this.node.active = dal.role.getTalentIsShow(roleInfo.genius);
+    this.node.active = getTalentIsShow(roleInfo.genius);
     const ids = talentsOf(roleInfo);
     const open = openSlots(dal.tploader, roleInfo.genius, roleInfo.quality);
     for (const [index, talent] of this.talents.entries()) {

@@ -14,6 +14,7 @@ import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { askForBreak } from '../../breaks/askForBreak';
+import { checkLevelLimit } from '../../levels';
 import type { RoleInfo } from '../../records';
 import { CAP_BEFORE_BREACH } from '../../rules/levels';
 import { art } from '../art';
@@ -39,7 +40,7 @@ const REPEAT = 0.1;
 
 /** Tells the player what stands in the way. */
 function mayRaise(role: RoleInfo, level: number): boolean {
-  if (!dal.role.checkLevelLimit(level - 1)) return dal.user.checkCostEnough(costsUpTo(role, level), true);
+  if (!checkLevelLimit(level - 1)) return dal.user.purse.checkCostEnough(costsUpTo(role, level), true);
   Alert.show(LocaleFormat('roleInfo.levelLimit', level - 1));
   return false;
 }
@@ -70,7 +71,7 @@ export class LevelControls extends UIBasePanel {
     this.listen(dal.goods.evtGoodsIdListUpdate, this.refresh);
     this.listen(dal.general.evtResourceUpdate, this.refresh);
     this.listen(dal.general.evtNoAnswer, this.stopAsking);
-    this.listen(dal.role.evtRoleUpLevelStateUpdate, count => (this._isAlreadyUpgrade ||= count > 0));
+    this.listen(dal.role.levels.evtRoleUpLevelStateUpdate, count => (this._isAlreadyUpgrade ||= count > 0));
     guideSpot(this, 'roleUpgrade', () => this._btnStatus === Status.UPGRADE && this.upgradeBtn.node);
     guideSpot(this, 'roleBreak', () => this._btnStatus === Status.BREAK && this.upgradeBtn.node);
   }
@@ -156,7 +157,7 @@ export class LevelControls extends UIBasePanel {
   /** Answers whether the request went out. */
   private requestUpRoleLevel(role: RoleInfo, level = this.comingLevel(role) + 1): boolean {
     if (!mayRaise(role, level)) return false;
-    dal.role.UpRoleLevelRequest(role.instanceId, level - this.comingLevel(role));
+    dal.role.levels.UpRoleLevelRequest(role.instanceId, level - this.comingLevel(role));
     this._askedLevel = level;
     return true;
   }

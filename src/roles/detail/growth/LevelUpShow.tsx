@@ -6,7 +6,7 @@ import { SpineKit } from '#ui/kit/effect';
 import { playSound } from '#ui/kit/playSound';
 import { NodePoolComp } from '#ui/kit/pool';
 import { PopupHold } from '#ui/kit/queue/PopupHold';
-import type { RoleChange } from '../../model/RoleRoster';
+import type { RoleChange } from '../../Role';
 import { FEET_Y, POWER_Y } from '../parts';
 import { LEVEL_UP, POWER_SWEEP } from './effectPaths';
 import { RoleInfoUpLevelItem, upLevelItem } from './RoleInfoUpLevelItem';

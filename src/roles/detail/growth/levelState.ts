@@ -1,6 +1,7 @@
 import type { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { iconOf } from '#ui/items/icon/index';
+import { getExpInfoCostList } from '../../levels';
 import type { RoleInfo } from '../../records';
 import { CAP_BEFORE_BREACH, levelCosts, ownMaxLevelAt } from '../../rules/levels';
 
@@ -22,7 +23,8 @@ const USUAL_TARGETS = [120, 100, 80, 60, 40, 20];
 const isBreak = (level: number): boolean => Boolean(dal.tploader.unitExpTpl.getExpInfo(level)?.breakType());
 
 export function hasBreakBetween(from: number, to: number): boolean {
-  for (let level = from + 1; level <= to; level++) if (isBreak(level)) return true;
+  const last = Math.min(to, dal.tploader.unitExpTpl.maxLevel);
+  for (let level = from + 1; level <= last; level++) if (isBreak(level)) return true;
   return false;
 }
 
@@ -56,7 +58,7 @@ export function oneKeyLevel(role: RoleInfo): number | undefined {
   const highest = ownMaxLevelAt(dal.tploader, role.quality);
   return (listed.length > 0 ? listed : USUAL_TARGETS).find(level => {
     if (level <= role.level || level > highest) return false;
-    const costs = dal.role.getExpInfoCostList(role.level, level);
-    return costs.length > 0 && dal.user.checkCostEnough(costs);
+    const costs = getExpInfoCostList(role.level, level);
+    return costs.length > 0 && dal.user.purse.checkCostEnough(costs);
   });
 }

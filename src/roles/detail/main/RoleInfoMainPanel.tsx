@@ -7,7 +7,6 @@ import { IconText } from '#ui/items/icon/parts';
 import { Divider, SmallButton, Text, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
-import type { RoleLevelUp } from '../../model/RoleLevels';
 import type { RoleInfo } from '../../records';
 import { showSkillIcons } from '../../views/index';
 import { art } from '../art';
@@ -15,6 +14,7 @@ import { type EquipPanel, equipPanel } from '../gear/EquipPanel';
 import { type LevelControls, levelControls } from '../growth/LevelControls';
 import { type LevelUpShow, levelUpShow } from '../growth/LevelUpShow';
 import { hasBreakBetween } from '../growth/levelState';
+import type { RoleLevelUp } from '../growth/RoleLevels';
 import { LowerCard, MAIN_CARD_HEIGHT, POWER_Y, Stage } from '../parts';
 import type { RoleInfoWindow } from '../RoleInfoWindow';
 import { type OwnerLine, ownerLine } from './OwnerLine';
@@ -28,7 +28,7 @@ const MAIN_ATTRIBUTES = [EAttributeType.BLOOD, EAttributeType.FORCE, EAttributeT
 const eventsAroundRole = ({ role, roleEquip, roleWeapon, skyBook, destinyGrid, preachArea } = dal) => [
   role.evtRoleAttrUpdate,
   role.evtRoleSkillUpdate,
-  role.evtGetRoleBookAwardUpdate,
+  role.codex.evtGetRoleBookAwardUpdate,
   roleEquip.evtRoleEquipUpdate,
   roleWeapon.evtRoleWeaponUpdate,
   skyBook.evtUnlockGodWareResponse,
@@ -59,7 +59,7 @@ export class RoleInfoMainPanel extends TabPanelComp {
     super.onLoad();
     for (const event of eventsAroundRole()) this.listen(event, this.refresh);
     this.listen(dal.destinyGrid.evtDestinyGridAwakenResponse, this.refresh);
-    this.listen(dal.role.evtRoleUpLevelUpdate, this.onLevelUp);
+    this.listen(dal.role.levels.evtRoleUpLevelUpdate, this.onLevelUp);
   }
 
   override updateView(window: RoleInfoWindow): void {

@@ -2,6 +2,7 @@ import { color, space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
+import { getRoleQualityName } from '#core/text/roleNames';
 import { Column, type Label, type Node, prefab, Row } from '#engine';
 import { EQualityType } from '#enums';
 import { Icon, type ItemIcon, iconOf, shineOf } from '#ui/items/icon/index';
@@ -25,7 +26,7 @@ export class StoryGift extends UIBasePanel {
   updateView(role: RoleInfo): void {
     const { id, storyGiftList: gifts, qualityMax } = role;
     this._roleId = id;
-    const isActive = (dal.role.getRoleBookInfoById(id)?.level ?? 0) > 0;
+    const isActive = (dal.role.codex.getRoleBookInfoById(id)?.level ?? 0) > 0;
     this.inactiveMark.active = dal.tploader.roleBooksTpl.isRoleBookExist(id) && !isActive;
     const gift = gifts.find(one => !this.isClaimed(one) || one.quality() === qualityMax) ?? gifts.at(-1);
     this.giftBox.active = gift !== undefined;
@@ -33,7 +34,7 @@ export class StoryGift extends UIBasePanel {
   }
 
   onClick_BtnStoryGift(): void {
-    dal.role.GetRoleBookAwardReq(this._roleId);
+    dal.role.codex.GetRoleBookAwardReq(this._roleId);
   }
 
   onClick_BtnPreview(): void {
@@ -41,12 +42,12 @@ export class StoryGift extends UIBasePanel {
   }
 
   private isClaimed(gift: tpl.RoleStoryGiftInfo): boolean {
-    const status = dal.role.getRoleBookAwardInfo(this._roleId)?.status ?? [];
+    const status = dal.role.codex.getRoleBookAwardInfo(this._roleId)?.status ?? [];
     return status.some(({ v1: quality, v2: isClaimed }) => quality === gift.quality() && isClaimed);
   }
 
   private showGift(role: RoleInfo, gift: tpl.RoleStoryGiftInfo): void {
-    const book = dal.role.getRoleBookInfoById(role.id);
+    const book = dal.role.codex.getRoleBookInfoById(role.id);
     const hadDraw = this.isClaimed(gift);
     const canDraw = !hadDraw && book !== undefined && Math.max(1, book.number) >= gift.quality();
     const icon = iconOf(gift.reward()!, { canTouch: true, iconStatus: { canDraw, hadDraw } });
@@ -55,7 +56,7 @@ export class StoryGift extends UIBasePanel {
     this.claimBtn.active = canDraw;
     // The first gift is for meeting the role, at whatever quality it starts.
     const quality = gift.quality() === EQualityType.FANTI ? role.qualityBase : gift.quality();
-    this.giftLabel.text = LocaleFormat('roleInfo.storyGift.unlock', dal.role.getRoleQualityName(quality));
+    this.giftLabel.text = LocaleFormat('roleInfo.storyGift.unlock', getRoleQualityName(quality));
   }
 }
 

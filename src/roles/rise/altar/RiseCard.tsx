@@ -1,13 +1,15 @@
 import { piece } from '#art/pieces';
 import { color, space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
-import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Component, type Label, Nested, type Node, type NodeProps, prefab, type Ref, Row, Sprite } from '#engine';
 import { EGeniusType } from '#enums';
 import { Tag, Text, TipsCard, Title } from '#ui/kit/look';
+import { getRoleMaxLevel } from '../../levels';
 import type { RoleInfo } from '../../records';
+import { getTalentIsShow } from '../../rules/talents';
+import { getNextTalentStr } from '../../talents/slots';
 import { type RiseStep, riseStep } from '../RiseStep';
 
 /** Who the chosen role is, and what its next quality would bring. */
@@ -35,10 +37,10 @@ export class RiseCard extends Component {
     this.power.text = LocaleFormat('kfhd_kfcb_tip1.4', role.powerStr);
     this.nextPower.text = risen.powerStr;
     this.levelRow.active = role.talentTpl !== null;
-    this.levelMax.text = LocaleFormat('common_level_max', dal.role.getRoleMaxLevel(role.quality));
-    this.nextLevelMax.text = String(dal.role.getRoleMaxLevel(risen.quality));
-    this.talentTip.text = dal.role.getNextTalentStr(role.quality);
-    this.talentTip.node.active = this.talentTip.text !== '' && dal.role.getTalentIsShow(role.genius);
+    this.levelMax.text = LocaleFormat('common_level_max', getRoleMaxLevel(role.quality));
+    this.nextLevelMax.text = String(getRoleMaxLevel(risen.quality));
+    this.talentTip.text = getNextTalentStr(role.quality);
+    this.talentTip.node.active = this.talentTip.text !== '' && getTalentIsShow(role.genius);
   }
 
   private showWho(role: RoleInfo): void {

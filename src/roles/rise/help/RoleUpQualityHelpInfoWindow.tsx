@@ -7,8 +7,9 @@ import { ListView, ListViewItem } from '#ui/kit/list';
 import { ListRow, Popup, Text } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { RoleInfo } from '../../records';
+import { createIRoleInfo, RoleInfo } from '../../records';
 import { RoleUpQualityCostItem, roleUpQualityCostItem } from '../altar/RoleUpQualityCostItem';
+import { getTalentCostByConfig } from '../materials';
 import { type RiseStep, riseStep } from '../RiseStep';
 
 /** So many rises of a plain role lead up to where a rare one starts. */
@@ -32,9 +33,9 @@ export class RoleUpQualityHelpInfoItem extends ListViewItem<tpl.RoleTalentTpl, n
   override OnInitItem(rows: readonly tpl.RoleTalentTpl[], shownId: number): void {
     const row = rows[this._index];
     const quality = (dal.tploader.roleTpl.getRoleTpl(row.roleId())?.quality() ?? 0) + row.qualityLevel() - 1;
-    const role = new RoleInfo(dal.role.createIRoleInfo({ id: shownId, quality }));
+    const role = new RoleInfo(createIRoleInfo({ id: shownId, quality }));
     this.step.updateView(role);
-    UpdateLayoutItemList(this.slots, roleUpQualityCostItem, dal.role.getTalentCostByConfig(row), (node, cost) =>
+    UpdateLayoutItemList(this.slots, roleUpQualityCostItem, getTalentCostByConfig(row), (node, cost) =>
       node.getComponent(RoleUpQualityCostItem)!.updateViewOneKey(role, cost),
     );
   }

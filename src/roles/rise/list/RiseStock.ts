@@ -1,6 +1,8 @@
 import { dal } from '#core/dal';
 import { ECampType, type EOutlineType } from '#enums';
+import { getRoleListSort } from '../../lists';
 import type { RoleInfo } from '../../records';
+import { canRolePoJing } from '../materials';
 import type { RiseChoice } from '../RiseChoice';
 
 const first = (a: boolean, b: boolean): number => Number(b) - Number(a);
@@ -9,14 +11,14 @@ const amongSpirits = (a: RoleInfo, b: RoleInfo): number =>
   b.quality - a.quality || first(a.camp !== ECampType.NONE, b.camp !== ECampType.NONE) || a.camp - b.camp;
 
 const cheapestFirst = (a: RoleInfo, b: RoleInfo): number =>
-  a.genius - b.genius || a.quality - b.quality || a.level - b.level || dal.role.getRoleListSort(b, a);
+  a.genius - b.genius || a.quality - b.quality || a.level - b.level || getRoleListSort(b, a);
 
 const finestFirst = (a: RoleInfo, b: RoleInfo): number =>
   first(!a.isQualityMax, !b.isQualityMax) ||
   b.genius - a.genius ||
   b.quality - a.quality ||
   b.level - a.level ||
-  dal.role.getRoleListSort(a, b);
+  getRoleListSort(a, b);
 
 /** Those that pass and those that do not, each in the order that they had. */
 function split<T>(list: readonly T[], passes: (one: T) => boolean): [T[], T[]] {
@@ -35,10 +37,10 @@ export class RiseStock {
 
   /** A spirit body has a camp, but no outline. */
   constructor(camp: ECampType, outline: EOutlineType) {
-    const [roles, spirits] = [dal.role.getRoleList(camp, outline), dal.role.getSpiritBodyList(camp)];
+    const [roles, spirits] = [dal.role.getRoleList(camp, outline), dal.role.rises.getSpiritBodyList(camp)];
     this.entries = [...roles, ...spirits];
-    const materials = dal.role.getRolePoJingMap(this.entries);
-    this._ready = new Set(roles.filter(role => dal.role.canRolePoJing(role, materials)));
+    const materials = dal.role.rises.getRolePoJingMap(this.entries);
+    this._ready = new Set(roles.filter(role => canRolePoJing(role, materials)));
     this._roles = roles.sort(finestFirst);
     this._spirits = spirits.sort(amongSpirits);
   }

@@ -22,7 +22,7 @@ export class QuickRises extends UIBasePanel {
 
   /** Takes the same entries twice: as they are shown, and in the model's order. */
   plan(shown: readonly RoleInfo[], unsorted: readonly RoleInfo[]): void {
-    const untouched = dal.role.getRolePoJingMap(unsorted, true);
+    const untouched = dal.role.rises.getRolePoJingMap(unsorted, true);
     this._oneKeyRoleDataList = planRises(EQuickRise.ONE_KEY, shown, untouched);
     this._smartRoleDataList = planRises(EQuickRise.SMART, shown, untouched);
   }

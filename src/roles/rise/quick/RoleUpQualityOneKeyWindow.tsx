@@ -9,6 +9,7 @@ import { ListView, ListViewItem } from '#ui/kit/list';
 import { Check, EmptyState, ListRow, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { getRoleListSort } from '../../lists';
 import { type RiseStep, riseStep } from '../RiseStep';
 import { EQuickRise, type OneKeyRoleData } from './plans';
 
@@ -27,7 +28,7 @@ export class RoleUpQualityOneKeyItem extends ListViewItem<OneKeyRoleData, RoleUp
     const spent = targetRoleIds.flat().flatMap(id => dal.role.getRoleInfo(id) ?? []);
     updateItemIconList(
       this.materials,
-      spent.sort(dal.role.getRoleListSort).map(one => one.getItemIconParamsInfo({ scale: MATERIAL_SCALE })),
+      spent.sort(getRoleListSort).map(one => one.getItemIconParamsInfo({ scale: MATERIAL_SCALE })),
     );
     this.toggle.isOn = window.selectIdList.has(roleId);
     this.toggle.onChange = ({ isOn }) => window.onChooseClick(isOn, roleId);
@@ -57,7 +58,7 @@ export class RoleUpQualityOneKeyWindow extends UIBaseWindow<PlannedRises> {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.role.evtOneKeyRoleUpQualityUpdate, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.role.rises.evtOneKeyRoleUpQualityUpdate, () => WindowKit.instance.CloseThisWindow(this));
     const { type, list } = this.initData;
     this.titleLabel.text = Locale(type === EQuickRise.ONE_KEY ? 'RoleQualityAutoUpTip2' : 'RoleQualityAutoUpTip3');
     for (const { roleId } of list) this.selectIdList.add(roleId);
@@ -74,7 +75,7 @@ export class RoleUpQualityOneKeyWindow extends UIBaseWindow<PlannedRises> {
     const rises = this.initData.list
       .filter(({ roleId }) => this.selectIdList.has(roleId))
       .map(({ roleId, targetRoleIds }) => ({ roleId, targetRoleIds: targetRoleIds.flat() }));
-    if (rises.length > 0) dal.role.OneKeyUpRoleQualityRequest(rises);
+    if (rises.length > 0) dal.role.rises.OneKeyUpRoleQualityRequest(rises);
     else Alert.show(Locale('RoleQualityAutoUpTip1'));
   }
 }

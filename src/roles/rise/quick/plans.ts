@@ -1,7 +1,6 @@
-import { dal } from '#core/dal';
 import { EQualityType } from '#enums';
-import type { PoJingMap } from '../../model/RoleRises';
 import type { RoleInfo } from '../../records';
+import { getCanRolePoJingCostKey, getCanRolePoJingCostList, getTalentCost, type PoJingMap } from '../materials';
 
 /** The two ways to raise several roles at once. */
 export enum EQuickRise {
@@ -23,11 +22,11 @@ const QUALITIES: Readonly<Record<EQuickRise, readonly EQualityType[]>> = {
 
 /** Nothing unless every entry can be filled. The candidates that are listed last go first. */
 function materialsFor(role: RoleInfo, materials: PoJingMap, used: ReadonlySet<number>): number[][] | undefined {
-  const candidates = dal.role.getCanRolePoJingCostList(role, materials);
+  const candidates = getCanRolePoJingCostList(role, materials);
   const lists: number[][] = [];
-  for (const cost of dal.role.getTalentCost(role)) {
+  for (const cost of getTalentCost(role)) {
     const taken = lists.flat();
-    const fitting = candidates.get(dal.role.getCanRolePoJingCostKey(cost, role)) ?? [];
+    const fitting = candidates.get(getCanRolePoJingCostKey(cost, role)) ?? [];
     const free = fitting.filter(id => !used.has(id) && !taken.includes(id));
     if (free.length < cost.num()) return undefined;
     lists.push(free.reverse().slice(0, cost.num()));

@@ -32,7 +32,7 @@ export class RoleTalentListWindow extends UIBaseWindow<TalentListData> implement
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.role.evtRoleTalentUpdate, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.role.talents.evtRoleTalentUpdate, () => WindowKit.instance.CloseThisWindow(this));
     const { selectPos, isPreview = false } = this.initData;
     const ids = dal.tploader.talent.getListByPos(selectPos).map(row => row.id());
     this.titleLabel.text = slotTitle(selectPos);
@@ -57,7 +57,7 @@ export class RoleTalentListWindow extends UIBaseWindow<TalentListData> implement
     }
     ConfirmWindow.open({
       content: Locale('role.talent.list.tips'),
-      onOK: () => dal.role.RoleTalentActiveRequest(this.talents.role.instanceId, this._selectTalentId),
+      onOK: () => dal.role.talents.RoleTalentActiveRequest(this.talents.role.instanceId, this._selectTalentId),
     });
   }
 

@@ -69,7 +69,7 @@ export class RoleTalentResonanceAttrWindow extends UIBaseWindow<{ roleInfo: Role
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.role.evtRoleTalentAttrSelectUpdate, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.role.talents.evtRoleTalentAttrSelectUpdate, () => WindowKit.instance.CloseThisWindow(this));
     const { roleInfo, selectPos } = this.initData;
     const row = dal.tploader.talentLevelTpl.getTpl(selectPos, 1);
     if (!row) console.warn('找不到天赋属性等级表', selectPos, 1);
@@ -84,7 +84,8 @@ export class RoleTalentResonanceAttrWindow extends UIBaseWindow<{ roleInfo: Role
 
   onClick_BtnChange(): void {
     const { roleInfo, selectPos } = this.initData;
-    if (this._current) dal.role.RoleTalentAttrSelectReq(roleInfo.instanceId, selectPos, [this._current.selectId]);
+    if (this._current)
+      dal.role.talents.RoleTalentAttrSelectReq(roleInfo.instanceId, selectPos, [this._current.selectId]);
   }
 
   private choose(item: RoleTalentResonanceAttrItem): void {

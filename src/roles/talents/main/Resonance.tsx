@@ -72,7 +72,8 @@ export class Resonance extends UIBasePanel {
   }
 
   onClick_BtnUpgrade(): void {
-    if (this.costs.checkCostEnough(true)) dal.role.RoleTalentAttrLevelUpReq(this._talents.role.instanceId, this._pos);
+    if (this.costs.checkCostEnough(true))
+      dal.role.talents.RoleTalentAttrLevelUpReq(this._talents.role.instanceId, this._pos);
   }
 }
 

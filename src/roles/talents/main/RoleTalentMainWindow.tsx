@@ -18,6 +18,7 @@ import { RoleTalent, roleTalent } from '../../views/RoleTalent';
 import { art } from '../art';
 import { type RoleTalentListItem, roleTalentListItem, type TalentHost } from '../RoleTalentListItem';
 import { ShownTalents, type TalentOwner } from '../ShownTalents';
+import { getTalentActiveQuality } from '../slots';
 import { slotTitle } from '../slotTitle';
 import { type Constellation, constellation } from './Constellation';
 import { type Resonance, resonance } from './Resonance';
@@ -47,11 +48,11 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
 
   protected override onLoad(): void {
     super.onLoad();
-    const { role } = dal;
-    this.listen(role.evtRoleTalentUpdate, this.onActivated);
-    this.listen(role.evtRoleTalentAttrResetUpdate, () => this.refresh());
-    this.listen(role.evtRoleTalentAttrSelectUpdate, () => this.refresh());
-    this.listen(role.evtRoleTalentAttrLevelUpUpdate, this.onRaised);
+    const { talents } = dal.role;
+    this.listen(talents.evtRoleTalentUpdate, this.onActivated);
+    this.listen(talents.evtRoleTalentAttrResetUpdate, () => this.refresh());
+    this.listen(talents.evtRoleTalentAttrSelectUpdate, () => this.refresh());
+    this.listen(talents.evtRoleTalentAttrLevelUpUpdate, this.onRaised);
     // What a reset gives back, or a box yields, arrives after the answer.
     this.listen(dal.goods.evtGoodsIdListUpdate, () => this.refresh(true));
     this.listen(dal.general.evtResourceUpdate, () => this.refresh(true));
@@ -91,7 +92,7 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
     if (!this.resetCost.checkCostEnough(true)) return;
     ConfirmWindow.open({
       content: Locale('role.talent.attr.reset.tips'),
-      onOK: () => dal.role.RoleTalentAttrResetReq(role.instanceId, pos, talentId),
+      onOK: () => dal.role.talents.RoleTalentAttrResetReq(role.instanceId, pos, talentId),
     });
   }
 
@@ -131,7 +132,7 @@ export class RoleTalentMainWindow extends UIBaseWindow<TalentOwner> implements T
 
   private showTalent(talents: ShownTalents): void {
     const { _selectPos: pos, selectTalentId } = this;
-    const quality = dal.role.getTalentActiveQuality(pos);
+    const quality = getTalentActiveQuality(pos);
     this.qualityIcon.pathKey = PathConfig.Img_Quality.setValues(quality);
     this.titleLabel.text = slotTitle(pos);
     this.entry.node.active = selectTalentId > 0;

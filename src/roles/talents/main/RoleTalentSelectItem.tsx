@@ -9,6 +9,7 @@ import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { art } from '../art';
 import { TalentEffect } from '../effects';
 import type { ShownTalents } from '../ShownTalents';
+import { getTalentActiveQuality, getTalentActiveQualityKey } from '../slots';
 
 const SELECTED_NUMBER = 0xbe664c;
 const PLAIN_NUMBER = 0x6353b1;
@@ -38,8 +39,8 @@ export class RoleTalentSelectItem extends Component {
     this.lock.active = isLocked;
     this.caption.node.active = isLocked;
     const shade = isSelected ? 'yellow' : 'purple';
-    this.caption.pathKey = `ui/tianfu/tf_txt_${dal.role.getTalentActiveQualityKey(pos)}_${shade}`;
-    const key = `roleTalent-${talents.role.instanceId}-${dal.role.getTalentActiveQuality(pos)}`;
+    this.caption.pathKey = `ui/tianfu/tf_txt_${getTalentActiveQualityKey(pos)}_${shade}`;
+    const key = `roleTalent-${talents.role.instanceId}-${getTalentActiveQuality(pos)}`;
     this.redPoint.updateTypeList(talents.isOwn ? [key] : []);
   }
 

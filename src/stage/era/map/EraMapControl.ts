@@ -1,5 +1,6 @@
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
+import { getRoleCampName } from '#core/text/roleNames';
 import type { Vec2 } from '#engine';
 import { EWindowType } from '#enums';
 import type { UpdateEventV2Notice } from '#protocol/eraV2';
@@ -142,7 +143,7 @@ export class EraMapControl extends UIBasePanel {
     const [kind, argument] = follows.split(',')[0].split('&').map(Number);
     const title = titleOf(objectGroup.getObject(objId));
     if (kind === EraFunc.CAMP_TRIGGER) {
-      Alert.show(LocaleFormat('trigger.event.tips', title, Locale(`RoleTypeStr.${argument}`)));
+      Alert.show(LocaleFormat('trigger.event.tips', title, getRoleCampName(argument)));
     } else if (kind === EraFunc.OBJECT_TRIGGER) {
       Alert.show(LocaleFormat('trigger.event.tips1', title, titleOf(objectGroup.getObject(argument))));
     }

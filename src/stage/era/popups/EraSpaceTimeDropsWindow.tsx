@@ -1,6 +1,6 @@
 import { textSize } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, Nested, prefab, RichText } from '#engine';
 import type { EraPopUpRole, EraPopUps } from '#protocol/eraV2';
 import { roleIcon } from '#roles/views/roleIcon';
@@ -40,7 +40,10 @@ export class EraSpaceTimeDropsWindow extends UIBaseWindow<EraPopUps> {
     }
     this.roleIcon.updateView(roleIcon(role.tId, { quality: role.quality, level: role.level }));
     this.powerText.show(role.power);
-    const words = LocaleFormat(type === RoleNews.REVIVED ? 'era.relive.onec' : 'era.relive.add', Locale(row.name()));
+    const words = LocaleFormat(
+      type === RoleNews.REVIVED ? 'era.relive.onec' : 'era.relive.add',
+      LocaleDesc(row.name()),
+    );
     this.contentText.text = `<color=#495379>${words}</color>`;
   }
 }

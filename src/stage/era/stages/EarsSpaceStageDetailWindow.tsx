@@ -2,7 +2,7 @@ import { STATION } from '#art/era/layout';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Button, Column, type Label, type Node, prefab, type Ref, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { ConfirmWindow } from '#ui/kit/alert';
@@ -40,7 +40,7 @@ export class EarsSpaceStageDetailWindow extends UIBaseWindow<tpl.EraStageTpl> {
     const { initData: stage, stageId } = this;
     this.icon.path = eraImage(stage.stageImage());
     this.stageName.text = Locale(stage.stageName() ?? '');
-    this.descric.text = Locale(stage.stageDesc());
+    this.descric.text = LocaleDesc(stage.stageDesc());
     showCoreRewards(this.boxContent, stage, REWARD_SCALE);
     this.stageBar.showCount(era.getStageBox(stageId), boxesOf(stageId).length);
     this.showBoxes(this.leftBar, EraBoxType.BIG);

@@ -5,7 +5,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { SoundKit } from '#core/sound/SoundKit';
 import { firstTime } from '#core/storage/firstTime';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, type Label, type Node, prefab, Row, Scroll, type ScrollView, Sprite } from '#engine';
 import { Dock, FullWindow, HelpButton } from '#ui/kit/look';
@@ -61,7 +61,7 @@ export class EarsSpaceTimeMainWindow extends UIBaseWindow {
 
   private select(character: tpl.EraCharacterTpl): void {
     const stages = dal.tploader.eraStageTpl.getEarCharacterStageList(character.characterId());
-    this.characterTitle.text = Locale(character.charaterName());
+    this.characterTitle.text = LocaleDesc(character.charaterName());
     this.mapBg.path = eraImage(character.characterBg());
     UpdateLayoutItemList(this.stageNode, stageCell, stages.slice(0, PLACES.length), (node, stage, index) => {
       node.name = `Station${index + 1}`;

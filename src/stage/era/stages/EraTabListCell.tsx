@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Button, Column, Component, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { Badge, Progress, Title } from '#ui/kit/look';
 import type { ProgressBarComp } from '#ui/kit/widgets';
@@ -21,7 +21,7 @@ export class EraTabListCell extends Component {
     this.icon.path = eraImage(character.tabsBg());
     this.node.grayscale = !dal.era.checkCharacterIsOpen(id);
     this.bar.showCount(dal.era.getCharacterBox(id), dal.tploader.eraStageReward.getCharacterBoxTotal(id).length);
-    this.characName.text = Locale(character.charaterName());
+    this.characName.text = LocaleDesc(character.charaterName());
     this.redPoint.active = dal.redPoint.redPointEra.checkCharacterRedPoint(id);
   }
 }

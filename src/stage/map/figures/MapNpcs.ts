@@ -1,7 +1,7 @@
 import { statureOf } from '#art/creatures/ids';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { type Node, type Prefab, tween, type Vec2 } from '#engine';
 import type { DiamondMap } from '../grid/DiamondMap';
 import { BaseMapAIObject } from './BaseMapAIObject';
@@ -27,7 +27,7 @@ export class MapNpcs {
     if (!role?.id()) return undefined;
     const figure = this.create(name, mapSpineNpcObject, PathConfig.getSpineRole(role.image()), tile);
     figure.speed = NPC_SPEED;
-    figure.view.nameLabel.text = Locale(role.name());
+    figure.view.nameLabel.text = LocaleDesc(role.name());
     figure.view.nameLabel.node.y *= statureOf(role.image());
     return figure;
   }

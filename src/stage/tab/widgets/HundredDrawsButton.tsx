@@ -23,7 +23,7 @@ export class HundredDrawsButton extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    const changes = [dal.noviceSign.evtInfoUpdate, dal.privilege.evtGrowFundInfoUpdate];
+    const changes = [dal.noviceSign.evtInfoUpdate, dal.privilege.funds.evtGrowFundInfoUpdate];
     for (const event of [...changes, ...functionEvents()]) this.listen(event, this.updateHundredDraws);
     this.updateHundredDraws();
   }

@@ -29,7 +29,9 @@ function checkNoviceSignHundredDraws(): Offer | undefined {
 
 function checkGrowFundState(): Offer | undefined {
   const { privilege, tploader } = dal;
-  const fund = [privilege.getGrowOpenState(), privilege.getRoleOpenState()].find(({ openState }) => openState)?.info;
+  const fund = [privilege.funds.getGrowOpenState(), privilege.funds.getRoleOpenState()].find(
+    ({ openState }) => openState,
+  )?.info;
   if (!fund || !isFunctionOpen(SystemFunctionIdDefine.SIGNIN)) return undefined;
   const rows = tploader.growFundTpl.getFundListForType(fund.type);
   const due = rows.find(row => fund.active && row.stageId() <= fund.progress && !fund.ids.includes(row.id()));

@@ -46,11 +46,11 @@ test("the button of the hundred draws holds out what is due, else a fund's first
   await play();
   expect(hundredDrawsOffer()?.reward?.num()).toBe(dal.noviceSign.getHasCanGet()!.num());
   vi.spyOn(dal.noviceSign, 'checkNoviceOpen').mockReturnValue(false);
-  vi.spyOn(dal.privilege, 'getGrowOpenState').mockReturnValue({ openState: false });
+  vi.spyOn(dal.privilege.funds, 'getGrowOpenState').mockReturnValue({ openState: false });
   const rows = dal.tploader.growFundTpl.getFundListForType(EGrowFundType.ROLE);
   const offerOf = (fund: Partial<GrowFundInfo>) => {
     const info = { giftId: 0, type: EGrowFundType.ROLE, active: true, progress: rows[1].stageId(), ids: [], ...fund };
-    vi.spyOn(dal.privilege, 'getRoleOpenState').mockReturnValue({ openState: true, info });
+    vi.spyOn(dal.privilege.funds, 'getRoleOpenState').mockReturnValue({ openState: true, info });
     const offer = hundredDrawsOffer();
     return [offer?.canDraw, offer?.reward?.num()];
   };

@@ -13,7 +13,7 @@ import { hand, openBagWith, tapEntry } from './testing';
 
 const PURSE = resourceBoxId(0, 0);
 const ROLE = 1001;
-const coins = () => dal.user.getResourceOrGoodsAmount(EHeadResType.COIN, 0);
+const coins = () => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.COIN, 0);
 
 test('a used box pays, leaves the open tab, and stays used after a new login', async () => {
   await openBagWith([PURSE, 7]);

@@ -1,6 +1,6 @@
 import { piece } from '#art/pieces';
+import { getRoleQualityColor } from '#art/roleColors';
 import { color, space } from '#art/theme';
-import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Button, Column, Component, Grid, type Label, type Node, prefab, Row, Sprite } from '#engine';
@@ -87,7 +87,7 @@ export class BuyGiftPrizeDetailView extends UIBaseWindow<PrizeChoice> {
     icon.resetOptions({ effectInfo: shineOf(icon) });
     this.topItemIcon.updateView(icon);
     this.propItemName.text = icon.name;
-    this.propItemName.color = dal.role.getRoleQualityColor(icon.localQuality);
+    this.propItemName.color = getRoleQualityColor(icon.localQuality);
     this.descroption.text = icon.description;
   }
 }

@@ -1,6 +1,6 @@
 import { piece } from '#art/pieces';
 import type { tpl } from '#config/schema';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { type Label, type Node, prefab, Sprite } from '#engine';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Text } from '#ui/kit/look';
@@ -16,7 +16,7 @@ export class GainItemCell extends ListViewItem<tpl.ResWayInfoTpl> {
   override OnInitItem(ways: readonly tpl.ResWayInfoTpl[]): void {
     this._way = ways[this._index];
     const isOpen = isFunctionOpen(this._way.functionId());
-    this.title.text = Locale(this._way.desc());
+    this.title.text = LocaleDesc(this._way.desc());
     this.lock.active = !isOpen;
     this.arrow.active = isOpen;
   }

@@ -22,7 +22,7 @@ export class ItemCost extends UIBasePanel {
   updateView(cost: ItemIconParamsInfo): void {
     this._cost = cost;
     const { ownLabel, needLabel } = this;
-    const owned = dal.user.getResourceOrGoodsAmount(cost.type, cost.itemId);
+    const owned = dal.user.purse.getResourceOrGoodsAmount(cost.type, cost.itemId);
     this.icon.path = pictureOf(cost);
     ownLabel.text = FormatCommonNum(owned);
     needLabel.text = FormatCommonNum(cost.amount);
@@ -31,12 +31,12 @@ export class ItemCost extends UIBasePanel {
 
   /** With `showTips` the player is offered a box that holds what is missing, or told its name. */
   checkCostEnough(showTips = false): boolean {
-    return dal.user.checkCostEnough(this._cost ? [this._cost] : [], showTips);
+    return dal.user.purse.checkCostEnough(this._cost ? [this._cost] : [], showTips);
   }
 
   /** Never offers a box. */
   checkCostEnoughV2(showTips = false): boolean {
-    return dal.user.checkCostEnough2(this._cost ? [this._cost] : [], showTips);
+    return dal.user.purse.checkCostEnough2(this._cost ? [this._cost] : [], showTips);
   }
 
   onClick_BtnIcon(): void {

@@ -15,7 +15,7 @@ abstract class OwnedOfNeeded extends Component {
   ownLabel!: Label;
   needLabel!: Label;
 
-  updateView(cost: ItemIconParamsInfo, owned = dal.user.getResourceOrGoodsAmount(cost.type, cost.itemId)): void {
+  updateView(cost: ItemIconParamsInfo, owned = dal.user.purse.getResourceOrGoodsAmount(cost.type, cost.itemId)): void {
     this.showThing(cost);
     this.ownLabel.text = FormatResValue(owned);
     this.ownLabel.color = owned >= cost.amount ? color.white : SHORT;

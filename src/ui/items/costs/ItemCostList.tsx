@@ -28,12 +28,12 @@ export class ItemCostList extends Component {
 
   /** With `showTips` the player is offered a box that holds what is missing, or told its name. */
   checkCostEnough(showTips = false): boolean {
-    return dal.user.checkCostEnough(this._costs, showTips);
+    return dal.user.purse.checkCostEnough(this._costs, showTips);
   }
 
   /** Never offers a box. */
   checkCostEnoughV2(showTips = false): boolean {
-    return dal.user.checkCostEnough2(this._costs, showTips);
+    return dal.user.purse.checkCostEnough2(this._costs, showTips);
   }
 
   private addLabel(): void {

@@ -77,7 +77,7 @@ export class ResourceItemComp extends UIBasePanel {
     const isItem = resType === EHeadResType.GOODS;
     if (resType === EHeadResType.NONE || (isItem && itemId === LEAGUE_ENERGY)) return;
     const atHome = isItem ? dal.res.resMap.get(itemId)?.value : undefined;
-    const holding = atHome ?? dal.user.getResourceOrGoodsAmount(resType, itemId);
+    const holding = atHome ?? dal.user.purse.getResourceOrGoodsAmount(resType, itemId);
     this.resNum.text = FormatResourceAmount(this._otherAmount || holding);
   }
 

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { EHeadResType, EQualityType } from '#enums';
@@ -99,7 +99,7 @@ export class GainRewardWindow extends GainPopup {
     this.present('gain.title', message);
     this.showOnly(this.headView);
     this.playerHead.showOnlyFrame(message.id);
-    this.headName.text = frame ? LocaleFormat('gain.frameName', Locale(frame.name())) : '';
+    this.headName.text = frame ? LocaleFormat('gain.frameName', LocaleDesc(frame.name())) : '';
     this._fly = () => FlyItemView.show(message);
   }
 

@@ -1,7 +1,7 @@
 import { color, qualityShades, space, textSize } from '#art/theme';
 import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Column, Fill, type Label, type Node, prefab, RichText, Row } from '#engine';
 import { EAttributeType, EHeadResType } from '#enums';
 import type { DestinyGridInfo } from '#roles/records';
@@ -60,8 +60,8 @@ export class DestinyGridTips extends FloatingTips {
     const suit = destinyGridSuitTpl.getConfigBySuitIdAndQuality(destinyGridTpl.getDestinyGridTpl(id).suitId(), quality);
     this.suit.active = Boolean(suit);
     if (!suit) return;
-    this.suitName.text = LocaleFormat('tips.gridSuit', Locale(suit.suitName()), suit.number());
-    this.suitDesc.text = Locale(suit.des());
+    this.suitName.text = LocaleFormat('tips.gridSuit', LocaleDesc(suit.suitName()), suit.number());
+    this.suitDesc.text = LocaleDesc(suit.des());
   }
 }
 

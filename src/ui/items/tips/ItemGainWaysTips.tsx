@@ -57,7 +57,7 @@ export class ItemGainWaysTips extends UIBaseWindow<ItemIconParamsInfo> {
     this.head.updateView(item);
     this.head.amount.text = LocaleFormat(
       'tips_ownNum',
-      FormatResValue(dal.user.getResourceOrGoodsAmount(type, itemId)),
+      FormatResValue(dal.user.purse.getResourceOrGoodsAmount(type, itemId)),
     );
     this.skyBook.active = toItem?.type() === EItemType.BOX && itemId === SKY_BOOK_BOX;
     if (this.skyBook.active) this.rewardBox.updateView(new ItemIconParamsInfo(type, itemId, 1));

@@ -1,6 +1,6 @@
+import { getCommonQualityColor } from '#art/roleColors';
 import { space, textSize } from '#art/theme';
 import type { ItemIconParamsInfo } from '#config/values';
-import { dal } from '#core/dal';
 import { Box, Column, Component, type Label, Nested, prefab, RichText, Row, Sprite } from '#engine';
 import { Inset, Text, Title } from '#ui/kit/look';
 import { type BaseItem, baseItem } from '../icon';
@@ -18,7 +18,7 @@ export class ItemHead extends Component {
     this.halo.picture = art.halo(item.localQuality);
     this.itemIcon.init(item);
     this.itemName.text = item.name;
-    this.itemName.color = dal.role.getCommonQualityColor(item.localQuality, { isDarkColor: true });
+    this.itemName.color = getCommonQualityColor(item.localQuality, { isDarkColor: true });
     this.desc.text = item.description;
   }
 }

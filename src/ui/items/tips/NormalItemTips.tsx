@@ -37,7 +37,7 @@ export class NormalItemTips extends FloatingTips {
     this.icon.updateView(icon);
     this.itemName.text = item.name;
     this.itemName.color = qualityShades(item.localQuality).light;
-    const owned = dal.user.getResourceOrGoodsAmount(item.type, item.itemId);
+    const owned = dal.user.purse.getResourceOrGoodsAmount(item.type, item.itemId);
     this.amount.text = LocaleFormat('tips_ownNum', FormatResValue(owned));
     this.desc.text = item.description;
     this.btnGain.active = showGain && dal.goods.inCludeGetPath(item);

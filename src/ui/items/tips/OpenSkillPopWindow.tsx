@@ -1,7 +1,7 @@
 import { color, space, textSize } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Fill, type Label, prefab, RichText, Sprite } from '#engine';
 import { EQualityType } from '#enums';
@@ -18,8 +18,8 @@ export class OpenSkillPopWindow extends UIBasePanel {
 
   static show(skill: tpl.RoleSkillTpl): void {
     const popup = skillPre.make();
-    popup.skillName.text = Locale(skill.name());
-    popup.skillDesc.text = Locale(skill.infoDes());
+    popup.skillName.text = LocaleDesc(skill.name());
+    popup.skillDesc.text = LocaleDesc(skill.infoDes());
     popup.icon.path = PathConfig.Img_skillIcon.setValues(skill.iconId());
     UIRoot.instance.tipsUILayer.addChild(popup.node);
   }

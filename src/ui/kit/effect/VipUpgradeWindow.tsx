@@ -4,7 +4,7 @@ import { AssetsProxy } from '#core/assets/AssetsProxy';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { Fill, type Label, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { ListView, ListViewItem } from '../list';
@@ -48,11 +48,9 @@ const vipUpgradeListCell = prefab(VipUpgradeListCell, f => (
   </Row>
 ));
 
-/** Lines are stored with the two characters "\\n" between them. */
 function privilegesOf(level: number): string[] {
-  const { vipRewardTpl, desTpl } = dal.tploader;
-  const text = desTpl.getDesc(vipRewardTpl.getVipRewardTpl(level)?.privilge() ?? 0);
-  return text ? text.split('\\n') : [];
+  const text = LocaleDesc(dal.tploader.vipRewardTpl.getVipRewardTpl(level)?.privilge());
+  return text ? text.split('\n') : [];
 }
 
 /** Congratulates the player on a new VIP level and says what it brings, the news first. */

@@ -16,7 +16,6 @@ import {
   InputField,
   Inset,
   ListRow,
-  LockedState,
   Popup,
   PrimaryButton,
   Progress,
@@ -143,10 +142,6 @@ export const exhibits: Exhibits = {
         <Title text="#招仙令" size="heading" tone="light" />
         <Text text="#持此令牌可入引仙阁招募一位仙灵。" tone="white" size="small" />
       </TipsCard>
-      <Card height={140}>
-        <Text text="#水月洞天" />
-        <LockedState text="#通关第三章开启" left={4} right={4} top={4} bottom={8} />
-      </Card>
     </FullWindow>
   )),
 };

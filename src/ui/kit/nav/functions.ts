@@ -1,7 +1,7 @@
 import { dal } from '#core/dal';
 import type { Event } from '#core/Event';
 import { FunctionOpenConditionDetection } from '#core/opening/FunctionOpenConditionDetection';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Alert } from '../alert';
 
 /** Whether a function is open for the player. Without an id, or before the tables are there, it is. */
@@ -14,7 +14,7 @@ export const whyLocked = (functionId: number): string => FunctionOpenConditionDe
 /** Answers a tap on what belongs to a locked function. */
 export function tellLocked(functionId: number): void {
   const tips = dal.tploader.functionOpenTpl.getFunctionOpenTpl(functionId).openTips();
-  Alert.show(tips ? Locale(tips) : whyLocked(functionId));
+  Alert.show(tips ? LocaleDesc(tips) : whyLocked(functionId));
 }
 
 /** For a tap: a closed function says what it waits for. */

@@ -55,7 +55,7 @@ export class MQ extends CompBase {
   unLock(): void {
     if (!this.isLock()) return;
     this._isLock = 0;
-    this.dal.user.unLockPower();
+    this.dal.user.power.unLockPower();
   }
 
   /** Whether the screen is free for popups. */

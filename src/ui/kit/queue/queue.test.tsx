@@ -46,7 +46,7 @@ const WINDOWS = [
 
 class FakeUser extends CompBase {
   menuFrameSelectTabType = EMenuFrameTabType.LI_LIAN;
-  unLockPower = vi.fn();
+  power = { unLockPower: vi.fn() };
   evtMenuCheck = new Event<[EMenuFrameTabType, boolean?]>(this);
 }
 class FakeStageMap extends CompBase {
@@ -136,7 +136,7 @@ test('nothing shows while the queue is locked; locks do not add up', async () =>
   expect([dal.mq.isLock(), opened()]).toEqual([true, []]);
   dal.mq.unLock();
   dal.mq.unLock();
-  expect(fakes.user.unLockPower).toHaveBeenCalledTimes(1);
+  expect(fakes.user.power.unLockPower).toHaveBeenCalledTimes(1);
   await turn(0.1);
   expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
 });

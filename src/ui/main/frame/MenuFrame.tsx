@@ -56,7 +56,8 @@ export class MenuFrame extends UIBasePanel {
     // The page may have been closed over the choice.
     dal.fight.checkRoleBoxSelect();
     if (Configure.levelEditor) this.after(LOGIN_GONE, openLevelEditor);
-    else if (dal.privilege.isShowCreateRoleReward) WindowKit.instance.OpenWindow(EWindowType.CREATE_ROLE_REWARD);
+    else if (dal.privilege.createRoleReward.isShowCreateRoleReward)
+      WindowKit.instance.OpenWindow(EWindowType.CREATE_ROLE_REWARD);
     if (dal.battle.switches.isBattlePreviewMode)
       this.after(LOGIN_GONE, () => WindowKit.instance.OpenWindow(EWindowType.BATTLE_PAUSE));
   }
@@ -107,7 +108,7 @@ export class MenuFrame extends UIBasePanel {
 /** Never into the guide's words. */
 function showNewOffer(): void {
   const { guide, privilege } = dal;
-  if (guide.isCompleteGuide() && !guide.isLeading) privilege.offerLimitGifts();
+  if (guide.isCompleteGuide() && !guide.isLeading) privilege.limitGifts.offerLimitGifts();
 }
 
 function reopenChat(): void {

@@ -1,6 +1,6 @@
 import type { tpl } from '#config/schema';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Column, Component, type Label, prefab, Sprite } from '#engine';
 import { Text } from '#ui/kit/look';
 
@@ -10,7 +10,7 @@ export class RoleHead2 extends Component {
   roleName!: Label;
 
   init(role: tpl.RoleTpl): void {
-    this.roleName.text = Locale(role.name());
+    this.roleName.text = LocaleDesc(role.name());
     this.headIcon.path = PathConfig.Img_Head.setValues(role.image());
   }
 }

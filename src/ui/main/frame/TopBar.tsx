@@ -39,7 +39,7 @@ export class TopBar extends UIBasePanel {
     const { user, general, recharge, rank, res } = dal;
     for (const event of [
       user.evtUserInfoUpdate,
-      user.evtModifyIconWin,
+      user.looks.evtModifyIconWin,
       user.evtNameUpdateMsg,
       general.evtResourceUpdate,
       recharge.evtRechargeUpdate,
@@ -51,7 +51,7 @@ export class TopBar extends UIBasePanel {
     }
     for (const event of functionEvents()) this.listen(event, this.updateGoldRed);
     this.listen(res.evtInfoUpdate, this.updateGoldRed);
-    this.listen(user.evtUserPowerUpdate, this.updateView);
+    this.listen(user.power.evtUserPowerUpdate, this.updateView);
     this.listen(rank.evtRankFlyOver, this.shine);
     this.res.setBtnAddCallback(openGoldHand);
     res.GoldFingerInfoReq();
@@ -64,7 +64,7 @@ export class TopBar extends UIBasePanel {
     if (!playerInfo) return;
     this.nickname.text = playerInfo.name;
     this.playerHead.updateView(playerInfo, () => this.onClick_BtnSetting());
-    this.power.text = FormatPower(dal.user.userPower);
+    this.power.text = FormatPower(dal.user.power.userPower);
     this.vipLv.path = PathConfig.Img_VipLv_url.setValues(dal.recharge.getVipLevel());
     this.expBar.showShare(currentExpBarProgress);
     this.redPointVip.active = hasVipReward();

@@ -48,6 +48,16 @@ test('a panel is made once, and only a real switch is announced', async () => {
   expect([shownPanels(), dal.user.menuFrameSelectTabType]).toEqual([[], Tab.DONG_TIAN]);
 });
 
+test('a panel whose scripts cannot be loaded says so, and comes with the next try', async () => {
+  await play();
+  const load = vi.spyOn(engine.assets.bundles, 'load').mockResolvedValue(undefined);
+  await press('Tab_DONG_TIAN');
+  expect(shownPanels().map(text)).toEqual([expect.stringContaining('加载失败，请检查网络后重试')]);
+  load.mockRestore();
+  await press('BtnRetry');
+  expect(shownPanels()).toEqual([find('DongTianWindow')]);
+});
+
 test('of choices made while a panel loads, the last one wins and is made once', async () => {
   await play();
   for (const tab of [Tab.DONG_TIAN, Tab.XIU_XING, Tab.DONG_TIAN]) dal.user.evtMenuCheck.trigger(tab);
@@ -96,7 +106,7 @@ test('the chat takes the whole screen, and reopens the conversation that was ask
 test('an offer that is new comes up on a switch to some tabs, but not into the guide', async () => {
   await play();
   const opening = vi.spyOn(WindowKit.instance, 'OpenWindow').mockResolvedValue(undefined);
-  vi.spyOn(dal.privilege.cacheLimitInfo, 'checkCanOpenWindow').mockReturnValue(true);
+  vi.spyOn(dal.privilege.limitGifts.cacheLimitInfo, 'checkCanOpenWindow').mockReturnValue(true);
   const hasEndedGuide = vi.spyOn(dal.guide, 'isCompleteGuide').mockReturnValue(false);
   await select(Tab.DONG_TIAN);
   hasEndedGuide.mockRestore();

@@ -17,7 +17,8 @@ export class DongTianWindow extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    for (const event of [dal.user.eventGameNotice, dal.user.eventGameNotice1]) this.listen(event, this.showRedView);
+    for (const event of [dal.user.notices.eventGameNotice, dal.user.notices.eventGameNotice1])
+      this.listen(event, this.showRedView);
     this.showRedView();
   }
 
@@ -26,7 +27,7 @@ export class DongTianWindow extends UIBasePanel {
   }
 
   onClick_BtnNotice(): void {
-    if (dal.user.getNoticeListData().length > 0) WindowKit.instance.OpenWindow(EWindowType.GAME_NOTICE_VIEW);
+    if (dal.user.notices.getNoticeListData().length > 0) WindowKit.instance.OpenWindow(EWindowType.GAME_NOTICE_VIEW);
     else Alert.show(Locale('Setting_Notice_Tips'));
   }
 }

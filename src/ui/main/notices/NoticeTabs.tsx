@@ -23,7 +23,7 @@ export class NoticeTabs extends UIBasePanel {
   }
 
   onClick_NoticeTabs(): void {
-    if (this._notice) dal.user.noticeClickTabs.trigger({ data: this._notice, selected: this._notice.id });
+    if (this._notice) dal.user.notices.noticeClickTabs.trigger({ data: this._notice, selected: this._notice.id });
   }
 }
 

@@ -20,17 +20,17 @@ export class NoticeWindow extends UIBaseWindow {
   protected override onLoad(): void {
     super.onLoad();
     this.showFirst();
-    this.listen(dal.user.noticeClickTabs, ({ data }) => this.select(data));
-    this.listen(dal.user.eventGameNotice, this.showFirst);
+    this.listen(dal.user.notices.noticeClickTabs, ({ data }) => this.select(data));
+    this.listen(dal.user.notices.eventGameNotice, this.showFirst);
     markNoticesRead();
   }
 
   private showFirst(): void {
-    this.select(dal.user.getNoticeListData().at(0));
+    this.select(dal.user.notices.getNoticeListData().at(0));
   }
 
   private select(selected: GameNoticeInfo | undefined): void {
-    UpdateLayoutItemList(this.tabs.content, noticeTabs, dal.user.getNoticeListData(), (node, notice) =>
+    UpdateLayoutItemList(this.tabs.content, noticeTabs, dal.user.notices.getNoticeListData(), (node, notice) =>
       node.getComponent(NoticeTabs)!.setNoticeTabsData(notice, selected?.id ?? 0),
     );
     this.noticeTitle.text = selected?.title ?? Locale('Setting_Notice_Tips');

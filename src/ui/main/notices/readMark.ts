@@ -5,9 +5,9 @@ import { UserDefault } from '#core/storage/UserDefault';
 const READ_MARK = 'noticeRed';
 
 export const hasUnreadNotices = (): boolean =>
-  UserDefault.getNumberForKey(READ_MARK) < dal.user.getNoticeListData().length;
+  UserDefault.getNumberForKey(READ_MARK) < dal.user.notices.getNoticeListData().length;
 
 export function markNoticesRead(): void {
-  UserDefault.setNumberForKey(READ_MARK, dal.user.getNoticeListData().length);
-  dal.user.eventGameNotice1.trigger();
+  UserDefault.setNumberForKey(READ_MARK, dal.user.notices.getNoticeListData().length);
+  dal.user.notices.eventGameNotice1.trigger();
 }

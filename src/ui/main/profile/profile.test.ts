@@ -39,7 +39,7 @@ test('name and signature are changed from the settings, and stand on the card af
 
 test('the first change of sex is free for a player who has nothing; the second is not', async () => {
   const { server, player } = await play({ as: newcomer });
-  const number = dal.user.getResourceOrGoodsAmount(EHeadResType.LING_SHI);
+  const number = dal.user.purse.getResourceOrGoodsAmount(EHeadResType.LING_SHI);
   if (number > 0) server.run(() => pay(player, [resource(EHeadResType.LING_SHI, number)]));
   await press('BtnSetting', 'BtnRename', tab(2));
   expect(text('PlayerChangeNameWindow')).toMatch(/男.*首次免费/s);
@@ -52,7 +52,7 @@ test('the first change of sex is free for a player who has nothing; the second i
 
 test('a double tap changes the sex once, and costs nothing', async () => {
   await play();
-  const stones = () => dal.user.getResourceOrGoodsAmount(EHeadResType.LING_SHI);
+  const stones = () => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.LING_SHI);
   const before = stones();
   await press('BtnSetting', 'BtnRename', tab(2));
   tap('BtnOK');
@@ -65,14 +65,14 @@ test('a double tap changes the sex once, and costs nothing', async () => {
 test('a line that is cut while the player dresses takes nothing off', async () => {
   const { server } = await play();
   await press('BtnSetting', 'BtnPersonalise', tab(4), 'frameGivers 0', 'PlayerPersonalizesWindow BtnClose');
-  const dress = () => [dal.user.mySaveTitle?.designationId, [...dal.user.mySettingAttrMap.values()]];
+  const dress = () => [dal.user.looks.mySaveTitle?.designationId, [...dal.user.looks.mySettingAttrMap.values()]];
   const before = dress();
   await press('BtnPersonalise');
   server.cutLines();
   await turn(4);
   await press(tab(1), 'looks 2', 'PlayerPersonalizesWindow BtnClose');
   await logInAgain();
-  expect([dress(), me().useIcon]).toEqual([before, dal.user.getHeadIconListData()[2].id()]);
+  expect([dress(), me().useIcon]).toEqual([before, dal.user.looks.getHeadIconListData()[2].id()]);
 });
 
 test("a title's badge is written in the player's script", async () => {
@@ -87,12 +87,12 @@ test("a title's badge is written in the player's script", async () => {
 
 test('the picker offers no monsters, saves only what is owned, and only when told to', async () => {
   await play({ as: newcomer });
-  const offered = dal.user.getHeadIconListData().map(row => row.id());
+  const offered = dal.user.looks.getHeadIconListData().map(row => row.id());
   expect(offered.filter(id => id >= 2000)).toEqual([]);
   const { useIcon } = me();
   await press('BtnSetting', 'SettingWindow BtnHead', 'looks 1', 'BtnCancel');
   expect(me().useIcon).toBe(useIcon);
-  await press('SettingWindow BtnHead', `looks ${dal.user.headIcons.length}`, 'BtnOK');
+  await press('SettingWindow BtnHead', `looks ${dal.user.looks.headIcons.length}`, 'BtnOK');
   expect([me().useIcon, isVisible('PlayerSelectHeadWindow')]).toEqual([useIcon, true]);
   await press('looks 1', 'BtnOK');
   await logInAgain();
@@ -117,7 +117,7 @@ test('a new frame has a dot on its tab and a mark, until it has been looked at',
 
 test('leaving the personalise window saves every tab, and chosen attributes count on both sides', async () => {
   await play();
-  const power = () => [dal.user.userPower, dal.role.getRoleList(undefined, undefined, true)[0].power];
+  const power = () => [dal.user.power.userPower, dal.role.getRoleList(undefined, undefined, true)[0].power];
   const before = power();
   await press('BtnSetting', 'BtnPersonalise', 'looks 2', tab(3), 'titles 0', tab(4), 'frameGivers 0', 'titleGivers 1');
   await press(tab(1));
@@ -128,15 +128,15 @@ test('leaving the personalise window saves every tab, and chosen attributes coun
 
   await logInAgain();
   const { user } = dal;
-  expect([me().useIcon, user.mySaveTitle?.designationId]).toEqual([user.getHeadIconListData()[2].id(), 1]);
-  expect([[...user.mySettingAttrMap.values()], power()]).toEqual([[2, 2], after]);
+  expect([me().useIcon, user.looks.mySaveTitle?.designationId]).toEqual([user.looks.getHeadIconListData()[2].id(), 1]);
+  expect([[...user.looks.mySettingAttrMap.values()], power()]).toEqual([[2, 2], after]);
 
   WindowKit.instance.OpenWindow(EWindowType.PLAYER_PERSONALIZES);
   await turn(0);
   WindowKit.instance.CloseAll();
   await open(EWindowType.PLAYER_PERSONALIZES);
   await press(tab(3), 'titles 0', 'PlayerPersonalizesWindow BtnClose');
-  expect([user.mySaveTitle, [...user.mySettingAttrMap.values()]]).toEqual([undefined, [2, 2]]);
+  expect([user.looks.mySaveTitle, [...user.looks.mySettingAttrMap.values()]]).toEqual([undefined, [2, 2]]);
 });
 
 test('a frame that runs out while it is chosen does not take the other choices with it', async () => {
@@ -145,27 +145,30 @@ test('a frame that runs out while it is chosen does not take the other choices w
   await press('looks 1', tab(4), 'frameGivers 0');
   await passTime({ days: 8 });
   await press(tab(1), 'looks 1', 'PlayerPersonalizesWindow BtnClose');
-  expect([me().useIcon, dal.user.getPlayerSetAttribute().size]).toEqual([dal.user.getHeadIconListData()[1].id(), 0]);
+  expect([me().useIcon, dal.user.looks.getPlayerSetAttribute().size]).toEqual([
+    dal.user.looks.getHeadIconListData()[1].id(),
+    0,
+  ]);
 });
 
 test('a frame comes off when its time is over, in the middle of the day, with what it gave', async () => {
   await play({ as: newcomer, prepare: player => gainFrame(player, 12) });
   const { user } = dal;
-  const shown = () => [me().useFrame, user.headFramsMap.has(12), user.getPlayerSetAttribute().size];
+  const shown = () => [me().useFrame, user.looks.headFramsMap.has(12), user.looks.getPlayerSetAttribute().size];
   await open(EWindowType.PLAYER_PERSONALIZES);
   await press(tab(2), 'looks 1', tab(4), 'frameGivers 0', 'PlayerPersonalizesWindow BtnClose');
   await passTime({ days: 6, hours: 23 });
   expect(shown()).toEqual([12, true, 1]);
-  const power = user.userPower;
+  const power = user.power.userPower;
   await passTime({ hours: 2 });
-  expect([shown(), user.userPower < power]).toEqual([[1, false, 0], true]);
+  expect([shown(), user.power.userPower < power]).toEqual([[1, false, 0], true]);
 });
 
 test('titles come with the road; the list tells how each is won, and the card puts one on', async () => {
   await play({ as: traveller });
-  expect([...dal.user.myTitleMap.keys()]).toEqual([1]);
+  expect([...dal.user.looks.myTitleMap.keys()]).toEqual([1]);
   await press('BtnSetting', 'BtnCard', 'titles 0');
-  expect(dal.user.mySaveTitle).toBeUndefined();
+  expect(dal.user.looks.mySaveTitle).toBeUndefined();
   await press('titles 0', 'BtnFigure', 'roles 1', 'BtnTitleList', 'Title1');
   expect(text('PlayerTitleDescItem')).toMatch(/2-10.*永久/s);
   await press('Title2');
@@ -174,5 +177,5 @@ test('titles come with the road; the list tells how each is won, and the card pu
   expect(isVisible('PlayerTitleDescItem')).toBe(false);
   await logInAgain();
   const second = dal.role.getRoleList(undefined, undefined, true)[1];
-  expect([dal.user.mySaveTitle?.designationId, me().useIcon]).toEqual([1, second.id]);
+  expect([dal.user.looks.mySaveTitle?.designationId, me().useIcon]).toEqual([1, second.id]);
 });

@@ -61,13 +61,13 @@ export function onFeatureClick({ systemId }: FeatureConfig): void {
 function openLimitGift(): void {
   const { privilege } = dal;
   const open = () => openWindow(Window.LIMIT_GIFT);
-  if (privilege.limitGiftInfo.size > 0) {
+  if (privilege.limitGifts.limitGiftInfo.size > 0) {
     open();
     return;
   }
   openAfter(
-    () => privilege.getTimeLimitGiftRequest(),
-    privilege.getLimitInfoUpdate,
+    () => privilege.limitGifts.getTimeLimitGiftRequest(),
+    privilege.limitGifts.getLimitInfoUpdate,
     () => true,
     open,
   );

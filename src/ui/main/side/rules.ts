@@ -4,6 +4,7 @@ import type { Event } from '#core/Event';
 import { DAILY_DEAL_FUNCTION } from '#core/opening/dailyDeal';
 import { Configure } from '#core/settings/Configure';
 import { EChannelCode } from '#core/settings/EChannelCode';
+import { inMilliseconds } from '#core/time/units';
 import { EActivityType, ESevenDayType, SystemFunctionIdDefine as System, WealType } from '#enums';
 import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
 
@@ -30,7 +31,7 @@ const rules: { readonly [Id in System]?: (id: System) => boolean } = {
   [System.SIGNIN]: isFunctionOpen,
   [System.MISSION]: isFunctionOpen,
   [System.FRIEND]: id => isFunctionOpen(id) && !Configure.isAI,
-  [System.LIMIT_GIFT]: () => dal.privilege.limitGiftInfo.size > 0,
+  [System.LIMIT_GIFT]: () => dal.privilege.limitGifts.limitGiftInfo.size > 0,
   [System.SEVEN_DAY]: id => dal.sevenDayChallenge.day > 0 && isFunctionOpen(id),
   [System.FIRST_RECHARGE]: id => hasFirstGiftLeft() && isOnSale(id),
   [System.YC_GIFTS]: id => dal.nurturanceGift.dailyInfo !== undefined && isOnSale(id),
@@ -64,7 +65,7 @@ export interface ButtonState {
 }
 
 const states: { readonly [Id in System]?: () => ButtonState | null } = {
-  [System.LIMIT_GIFT]: () => ({ endTime: 1000 * (dal.privilege.limitGiftList[0]?.endTime ?? 0) }),
+  [System.LIMIT_GIFT]: () => ({ endTime: inMilliseconds(dal.privilege.limitGifts.limitGiftList[0]?.endTime ?? 0) }),
   [System.YC_GIFTS]: () => ({ endTime: dal.nurturanceGift.dailyInfo?.time }),
   [System.SEVEN_DAY]: () => {
     const { changeType } = dal.sevenDayChallenge;
@@ -91,7 +92,7 @@ export const buttonEvents = (): readonly Pick<Event, 'attach'>[] => [
   dal.sevenDayChallenge.evtChallengeTypeUpdate,
   dal.firstRecharge.evt,
   dal.nurturanceGift.evtDailyInfoUpdate,
-  dal.privilege.getLimitInfoUpdate,
+  dal.privilege.limitGifts.getLimitInfoUpdate,
   dal.suvery.eventUpdate,
   dal.activityV2.evtActivtyInfoUpdate,
   dal.activityV2.evtActivityDeleteUpdate,

@@ -93,10 +93,10 @@ test("an activity's button comes with the activity, and waits for that one's dat
 test("a limited gift counts down by the server's clock, and rests at zero", async () => {
   await play({ world });
   const endTime = Math.floor((timestampMs() + 26.5 * HOUR) / 1000);
-  dal.privilege.limitGiftInfo.set(1, Object.assign(new LimitGiftV2Info(), { id: 1, endTime }));
+  dal.privilege.limitGifts.limitGiftInfo.set(1, Object.assign(new LimitGiftV2Info(), { id: 1, endTime }));
   // The server, which offers no such gift, would take it away at midnight.
-  vi.spyOn(dal.privilege.limitGiftInfo, 'clear').mockImplementation(() => {});
-  dal.privilege.getLimitInfoUpdate.trigger();
+  vi.spyOn(dal.privilege.limitGifts.limitGiftInfo, 'clear').mockImplementation(() => {});
+  dal.privilege.limitGifts.getLimitInfoUpdate.trigger();
   await turn(2);
   expect(text('Side_LIMIT_GIFT')).toMatch(/1天02:29:5\d/);
   await passTime({ hours: 27 });

@@ -4,7 +4,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Configure } from '#core/settings/Configure';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Column, Component, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { ELangType } from '#enums';
 import { ListViewItem } from '#ui/kit/list';
@@ -29,7 +29,7 @@ function lineOf(row: tpl.DialogTpl): Line {
   const role = tploader.roleTpl.getRoleTpl(head);
   const headId = role?.image() ?? head;
   if (isPlayer) return { headId, nickName: session.playerInfo?.name ?? '', nameBgId: PLATE.player, msg };
-  const nickName = Locale(role ? role.name() : row.dialogName());
+  const nickName = role ? LocaleDesc(role.name()) : Locale(row.dialogName());
   return { headId, nickName, nameBgId: row.nameBg() || PLATE.other, msg };
 }
 

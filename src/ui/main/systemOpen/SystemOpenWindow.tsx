@@ -1,6 +1,6 @@
 import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { Button, Column, Fill, Grid, Layout, type Node, prefab, Row, Sprite, tween } from '#engine';
 import { EFunctionOpenId, EWindowType } from '#enums';
@@ -34,7 +34,7 @@ export class SystemOpenWindow extends UIBaseWindow<MessageFunctionOpen> {
     this.container.active = true;
     this._icons = this.initData.data.map(row => {
       const icon = systemFlyNode.make();
-      icon.setIconData(row.icon() ?? '', Locale(row.desc()));
+      icon.setIconData(row.icon() ?? '', LocaleDesc(row.desc()));
       this.container.addChild(icon.node);
       markPresented(row);
       if (row.id() === EFunctionOpenId.TYPE_103) dal.redPoint.updateRedPoint(['roleUpQuality']);

@@ -99,7 +99,7 @@ export class MenuFrameTabList extends Component {
     if (config.contentPrePath && !this._panelMap.has(tabType)) {
       const panel = await loadPanel(config.contentPrePath, config.scriptsBundle);
       if (!this.isValid || turn !== this._switches) return;
-      const { node } = (panel ?? closedPanel).make();
+      const { node } = panel?.make() ?? this.standInFor(tabType);
       this._panelMap.set(tabType, node);
       UIRoot.instance.mapContent.addChild(node);
     }
@@ -109,6 +109,16 @@ export class MenuFrameTabList extends Component {
     dal.user.evtMenuCheckUpdate.trigger(tabType);
     playTabSounds(tabType);
     this._callBack?.(tabType, false, isQuiet);
+  }
+
+  private standInFor(tabType: Tab) {
+    const closed = closedPanel.make();
+    closed.onRetry(() => {
+      closed.node.destroy();
+      this._panelMap.delete(tabType);
+      this.switchPanel(tabType, false);
+    });
+    return closed;
   }
 }
 

@@ -1,14 +1,25 @@
 import { piece } from '#art/pieces';
 import { PathConfig } from '#core/PathConfig';
-import { type AnyPrefab, Component, engine, Fill, prefab, Sprite } from '#engine';
-import { Cover, Sky, Text, TipsCard } from '#ui/kit/look';
+import { type AnyPrefab, engine, Fill, prefab, Sprite } from '#engine';
+import { Cover, Sky, SmallPrimaryButton, Text, TipsCard } from '#ui/kit/look';
+import { UIBasePanel } from '#ui/kit/UIBasePanel';
 
 /** Minds the place while it is closed. */
 const HOST = 1022;
 
-class ClosedPanel extends Component {}
+class ClosedPanel extends UIBasePanel {
+  private _retry: (() => void) | undefined;
 
-/** Stands in for a panel that could not be loaded. */
+  onRetry(call: () => void): void {
+    this._retry = call;
+  }
+
+  onClick_BtnRetry(): void {
+    this._retry?.();
+  }
+}
+
+/** Stands in for a panel that could not be loaded, until another try succeeds. */
 export const closedPanel = prefab(ClosedPanel, () => (
   <Fill>
     <Sprite path={piece.background.home} centerX={0} centerY={0} add={<Cover />} />
@@ -16,6 +27,7 @@ export const closedPanel = prefab(ClosedPanel, () => (
     <Sprite path={PathConfig.Img_roleBust.setValues(HOST)} centerX={0} bottom={260} width={340} />
     <TipsCard centerX={0} bottom={200} width={420}>
       <Text text="#common.loadFail" tone="white" align="center" />
+      <SmallPrimaryButton name="BtnRetry" text="#common.retry" />
     </TipsCard>
   </Fill>
 ));

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Column, Component, type Label, prefab, Row, Sprite } from '#engine';
 import { outlined, Text, Title } from '#ui/kit/look';
 
@@ -12,7 +12,7 @@ export class RoleHeading extends Component {
   campIcon!: Sprite;
 
   show(role: tpl.RoleTpl): void {
-    this.nameText.text = Locale(role.name());
+    this.nameText.text = LocaleDesc(role.name());
     this.geniusIcon.path = PathConfig.Img_geniusIcon.setValues(role.genius());
     this.campIcon.path = PathConfig.Img_campIcon.setValues(role.camp());
   }

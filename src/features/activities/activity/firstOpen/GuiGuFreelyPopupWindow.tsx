@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { roles, sumOfRows } from '#core/text/rewards';
 import { Box, Column, Fill, type Label, prefab, Sprite } from '#engine';
 import { EWindowType } from '#enums';
@@ -33,7 +33,7 @@ export class GuiGuFreelyPopupWindow extends UIBaseWindow<MessageGuiGuFreely> {
     if (!guest) return;
     this.gate.picture = art.gate(guest.camp());
     this.ground.picture = art.banner(guest.camp());
-    this.guestText.text = LocaleFormat('activity.firstOpen.guest', Locale(guest.name()));
+    this.guestText.text = LocaleFormat('activity.firstOpen.guest', LocaleDesc(guest.name()));
     const levels = dal.tploader.guiGuFreelyPassportTpl.getPassportListForActivityId(info.id);
     const free = levels.flatMap(row => elements(row, 'baseReward'));
     this.rewards.show([roles(guest.id()), ...sumOfRows(free)].slice(0, REWARDS_SHOWN));

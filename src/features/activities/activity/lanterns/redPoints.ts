@@ -25,7 +25,7 @@ export class RedPointHuaDengStreet extends ActivityChecker<EActivityType.WITCH_A
 }
 
 const ownsDice = (): boolean =>
-  Object.values(Dice).some(id => dal.user.getResourceOrGoodsAmount(EHeadResType.GOODS, id) > 0);
+  Object.values(Dice).some(id => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, id) > 0);
 
 function hasDiceOnSale(record: WitchAdventureActivityInfo): boolean {
   const gift = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(record.actId, EGuiGuFreelyGiftType.TYPE20).at(0);

@@ -1,5 +1,5 @@
 import { space } from '#art/theme';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { type Label, type Node, prefab, Row } from '#engine';
 import { PriceButton } from '#ui/items/gifts';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -28,7 +28,7 @@ export class LineClaimWindow extends ActivityPopup<LineClaimData> {
     this.title.text = title;
     this.free.show(free.things, { hadDraw: free.isClaimed });
     this.paid.show(paid.things, { hadDraw: paid.isClaimed, locked: !isBought });
-    this.passText.text = LocaleFormat(isBought ? 'activity.passHeld' : 'activity.passOpens', Locale(pass.name()));
+    this.passText.text = LocaleFormat(isBought ? 'activity.passHeld' : 'activity.passOpens', LocaleDesc(pass.name()));
     this.normalBtnNode.active = !isBought;
     if (isBought) this.showAsClaim();
     else this.giftPriceTextComp.updateView(priceOf(pass));

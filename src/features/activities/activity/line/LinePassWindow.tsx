@@ -1,4 +1,4 @@
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Fill, Nested, prefab } from '#engine';
 import { type OfferSheet, offerSheet } from '#ui/items/lines';
 import { ActivityPopup } from '../frame/ActivityPopup';
@@ -21,7 +21,7 @@ export class LinePassWindow extends ActivityPopup<LinePassData> {
       ...headings,
       all: thingsOf(all),
       earned: thingsOf(earned),
-      title: Locale(pass.name()),
+      title: LocaleDesc(pass.name()),
       picture: picture(),
       pitch: Locale(pitch),
       price: priceOf(pass),

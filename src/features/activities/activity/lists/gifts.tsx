@@ -1,7 +1,7 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import type { EGuiGuFreelyGiftType } from '#enums';
 import { type GiftOffer, giftCell } from '#ui/items/gifts';
 import { ListView } from '#ui/kit/list';
@@ -40,7 +40,7 @@ export function giftOffer(
   const condition = conditionOf(gift);
   const isLocked = condition?.isOpen === false;
   return {
-    title: Locale(gift.name()),
+    title: LocaleDesc(gift.name()),
     things: elements(gift, 'giftReward'),
     price: priceOf(gift),
     costs: elements(gift, 'rechargeItems'),

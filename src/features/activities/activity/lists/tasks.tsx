@@ -1,6 +1,6 @@
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { WealType } from '#enums';
 import type { ActTaskInfo } from '#protocol/actTask';
 import { type TaskEntry, Tasks } from '#ui/tasks';
@@ -18,7 +18,7 @@ export interface TaskListLook {
 export function activityTaskEntry({ id, amount, target, status }: ActTaskInfo): TaskEntry {
   const row = dal.tploader.guiGuFreelyTaskTpl.getTpl(id);
   return {
-    title: Locale(row.desc()),
+    title: LocaleDesc(row.desc()),
     amount,
     target,
     status,

@@ -1,7 +1,7 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
-import { DAY_SECONDS } from '#core/time/units';
+import { DAY, inMilliseconds, inSeconds } from '#core/time/units';
 import { EActivityType, EGuiGuFreelyGiftType } from '#enums';
 import { ActChallengeInfo, type GetActDataResp } from '#protocol/activity';
 import { PassActivityInfo } from './PassActivityInfo';
@@ -49,7 +49,7 @@ export class GuiGuActivityInfo extends PassActivityInfo {
   }
 
   private get daysPassed(): number {
-    return Math.floor((timestampMs() - this.activityBaseInfo.startTime) / 1000) / DAY_SECONDS;
+    return inMilliseconds(inSeconds(timestampMs() - this.activityBaseInfo.startTime)) / DAY;
   }
 
   override fill(data: GetActDataResp): void {

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Column, Component, type Label, prefab, Row } from '#engine';
 import { roleIcon } from '#roles/views/index';
 import { Icon, type ItemIcon } from '#ui/items/icon';
@@ -15,7 +15,7 @@ export class PickedRole extends Component {
 
   show(roleId: number): void {
     this.icon.updateView(roleIcon(roleId, { scale: SCALE, canTouch: true, roleOptions: { campShowAll: true } }));
-    this.nameText.text = Locale(dal.tploader.roleTpl.getRoleTpl(roleId)?.name() ?? '');
+    this.nameText.text = LocaleDesc(dal.tploader.roleTpl.getRoleTpl(roleId)?.name());
   }
 }
 

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Box, Column, Component, type Label, Nested, prefab, Sprite } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { roleAhead } from '#stage/tab/widgets/roleAhead';
@@ -22,7 +22,7 @@ export class Companion extends Component {
       return;
     }
     this.portrait.updateSpine(role.id());
-    this.roleName.text = Locale(role.name());
+    this.roleName.text = LocaleDesc(role.name());
     this.genius.path = PathConfig.Img_geniusIcon.setValues(role.genius());
   }
 }

@@ -4,6 +4,7 @@ import { setBattleConfigPvp } from '#battle/fightTypes/swordPeak';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { timestampMs } from '#core/time/serverTime';
+import { inMilliseconds } from '#core/time/units';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { EFightType, EFormationType, EFunctionOpenId, EHeadResType } from '#enums';
@@ -27,7 +28,7 @@ import { challengeItem, type LJFChallengeItems } from './LJFChallengeItems';
 
 const BAR_WIDTH = 340;
 
-const freeRefreshTime = (): number => (dal.arena.lunJianFengInfo?.nextFreeRefreshTime ?? 0) * 1000;
+const freeRefreshTime = (): number => inMilliseconds(dal.arena.lunJianFengInfo?.nextFreeRefreshTime ?? 0);
 
 /** The round's opponents, and the boxes that beating them earns. */
 export class LJFChallengeView extends UIBaseWindow {

@@ -36,7 +36,7 @@ export class Backing extends Component {
     this.supportBtn.node.active = canGuess(guess);
     this.supportBtn.grayscale = playerId === 0;
     this.supportBtn.button.onClick = () => {
-      if (dal.user.checkCostEnough([iconOf(stake)], true)) dal.godFight.onApplyFightGambleInfo(playerId);
+      if (dal.user.purse.checkCostEnough([iconOf(stake)], true)) dal.godFight.onApplyFightGambleInfo(playerId);
     };
   }
 }

@@ -23,7 +23,7 @@ const powerOf = ({ power }: { readonly power: number }): number => power;
 const totalPower = (all: readonly { readonly power: number }[]): number => all.reduce((sum, one) => sum + one.power, 0);
 
 function ownTeam(type: EFormationType): HonorFormation {
-  const roles = dal.role.getFormationRoleUidList(type).flatMap(id => dal.role.getRoleInfo(id) ?? []);
+  const roles = dal.role.lineUps.getFormationRoleUidList(type).flatMap(id => dal.role.getRoleInfo(id) ?? []);
   return { roles: roles.map(({ id: tid, level, quality }) => ({ tid, level, quality })), power: totalPower(roles) };
 }
 
@@ -40,7 +40,7 @@ export class HonorHouseReadyChallengeWindow extends UIBaseWindow<{ readonly info
       this._preview = { targetId, targetFormations: strongestFirst(targetFormations, powerOf) };
       this.updateView();
     });
-    this.listen(dal.role.evtFormationUpdate, this.updateView);
+    this.listen(dal.role.lineUps.evtFormationUpdate, this.updateView);
     this.listen(dal.reconnectSuccessEvent, this.updateView);
     dal.honorHouse.onGetHonorTargetPreviewReq(this.initData.info.playerInfo?.playerId ?? 0);
   }

@@ -3,7 +3,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenConditionDetection';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, type Label, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { EFunctionOpenType, EWindowType } from '#enums';
 import type { GetLegendArenaResponse } from '#protocol/legendArena';
@@ -47,7 +47,7 @@ export class ArenaLegendItem extends ListViewItem<Grade, GetLegendArenaResponse>
     const { canJoin, isJoined, isLocked, isUnderWay } = cardMarks(season, row.id(), isReached);
     this.bgSp.picture = art.card(row.id());
     this.rankSp.picture = art.badge(row.id());
-    this.nameLabel.text = Locale(row.name());
+    this.nameLabel.text = LocaleDesc(row.name());
     this.rules.text = isLocked ? lockText(row) : rulesText(row);
     this.rewards.show(elements(row, 'showReward'));
     this.btnJoin.node.active = canJoin;

@@ -1,7 +1,7 @@
 import { color, space, textSize } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { timestampMs } from '#core/time/serverTime';
 import { type Label, prefab, RichText, Row } from '#engine';
 import { Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
@@ -17,7 +17,7 @@ export class ArenaLegendJoinTipsWindow extends UIBaseWindow<tpl.LegendArenaGrade
   tipsLabel!: Label;
 
   protected override initView(): void {
-    this.richText.text = LocaleFormat('arenaLegend_join_confirm', Locale(this.initData.name()));
+    this.richText.text = LocaleFormat('arenaLegend_join_confirm', LocaleDesc(this.initData.name()));
     this.tipsLabel.text = LocaleFormat('arenaLegend_join_tips', SEASON_DAYS - new Date(timestampMs()).getDay());
   }
 

@@ -1,7 +1,7 @@
 import { color, space, textSize } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { resource, roles } from '#core/text/rewards';
 import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { type EFormationType, EHeadResType, EWindowType } from '#enums';
@@ -18,7 +18,7 @@ import { leastQualityName } from '../gradeTexts';
 import { areTeamsManned, ELegendStage, teamTypesOf } from '../rules';
 
 const rolesIn = (type: EFormationType) =>
-  dal.role.getFormationRoleUidList(type).flatMap(instanceId => dal.role.getRoleInfo(instanceId) ?? []);
+  dal.role.lineUps.getFormationRoleUidList(type).flatMap(instanceId => dal.role.getRoleInfo(instanceId) ?? []);
 
 /** A grade's terms and the defence teams that the player would sign up with. */
 export class ArenaLegendJoinWindow extends UIBaseWindow<tpl.LegendArenaGradeTpl> {
@@ -38,14 +38,14 @@ export class ArenaLegendJoinWindow extends UIBaseWindow<tpl.LegendArenaGradeTpl>
     super.onLoad();
     this.listen(dal.legendArena.evtLegendArenaSignUpRes, this.onSignedUp);
     this.listen(dal.legendArena.evtLegendArenaPreSignUpResponse, this.showTeam);
-    this.listen(dal.role.evtFormationUpdate, this.showTeam);
+    this.listen(dal.role.lineUps.evtFormationUpdate, this.showTeam);
     this.tabList.onSelectChangeEvent(() => this.showTeam());
   }
 
   protected override initView(): void {
     const row = this.initData;
     this.rankSp.picture = art.seat(row.id());
-    this.nameLabel.text = Locale(row.name());
+    this.nameLabel.text = LocaleDesc(row.name());
     this.terms.text = [
       LocaleFormat('arenaLegend_infoNode_rule0', row.team(), row.roleQualityNum()),
       LocaleFormat('arenaLegend_infoNode_rule1', leastQualityName(row)),

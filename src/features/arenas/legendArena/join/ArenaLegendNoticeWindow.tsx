@@ -1,6 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
+import { inMilliseconds, type Seconds } from '#core/time/units';
 import { Box, Column, Nested, prefab, Sprite } from '#engine';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { isOpenOrTell } from '#ui/kit/nav';
@@ -15,8 +16,8 @@ import { openLegendArena } from '../opening';
 import { LEGEND_FUNCTION, LEGEND_RANKS } from '../rules';
 
 interface Notice {
-  /** Of the race, in seconds. */
-  readonly endTime: number | undefined;
+  /** Of the race. */
+  readonly endTime: Seconds | undefined;
   readonly vote?: MessageBase;
 }
 
@@ -29,7 +30,7 @@ export class ArenaLegendNoticeWindow extends UIBaseWindow<Notice> {
     const { toggle } = this;
     toggle.setState(Locale('common_game_2'), isNoticeSilenced(), () => silenceNotice(toggle.selectedState));
     if (dal.serverConnected) dal.rank.openRankInfoV2(LEGEND_RANKS);
-    this.time.until((this.initData.endTime ?? 0) * 1000, () => WindowKit.instance.CloseThisWindow(this));
+    this.time.until(inMilliseconds(this.initData.endTime ?? 0), () => WindowKit.instance.CloseThisWindow(this));
   }
 
   protected override onDestroy(): void {

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, prefab, Row, Sprite } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ListView, ListViewItem } from '#ui/kit/list';
@@ -21,7 +21,7 @@ export class ArenaLegendRewardItem extends ListViewItem<tpl.LegendArenaGradeTpl>
     const row = rows[this._index];
     this.rankSp.picture = art.seat(row.id());
     this.medalSp.picture = art.badge(row.id());
-    this.nameLabel.text = Locale(row.name());
+    this.nameLabel.text = LocaleDesc(row.name());
     this.rewards.show(elements(row, 'showReward'));
   }
 }

@@ -2,7 +2,8 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
+import { HOUR, inMilliseconds, MINUTE } from '#core/time/units';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import type { AdventureNewsTaskInfo } from '#protocol/adventureNews';
@@ -18,14 +19,11 @@ import { type Demand, demandOf, meetsDemand } from '../rules';
 import { showRequirements } from './AdventureNewsCampItem';
 import { type FreeRoles, freeRolesOf } from './FreeRoles';
 
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
-
 /** An hour and a half stays that. */
-const durationText = (seconds: number): string =>
-  seconds >= HOUR
-    ? LocaleFormat('adventure.hours', Number((seconds / HOUR).toFixed(1)))
-    : LocaleFormat('adventure.minutes', Math.floor(seconds / MINUTE));
+const durationText = (time: number): string =>
+  time >= HOUR
+    ? LocaleFormat('adventure.hours', Number((time / HOUR).toFixed(1)))
+    : LocaleFormat('adventure.minutes', Math.floor(time / MINUTE));
 
 /** Picks the roles for one errand, and sends them. */
 export class AdventureNewsTaskWindow extends UIBaseWindow<{
@@ -48,8 +46,8 @@ export class AdventureNewsTaskWindow extends UIBaseWindow<{
     super.onLoad();
     const { tplInfo } = this.initData;
     this.reward.updateView(iconOf(elements(tplInfo, 'items')[0], { canTouch: true }));
-    this.nameLabel.text = Locale(tplInfo.name());
-    this.duration.text = `${Locale('adventure.duration')} ${durationText(tplInfo.time())}`;
+    this.nameLabel.text = LocaleDesc(tplInfo.name());
+    this.duration.text = `${Locale('adventure.duration')} ${durationText(inMilliseconds(tplInfo.time()))}`;
     this.freeRoles.show(this.demand.camps.length);
     this.listen(dal.adventureNews.evtSelectRoleUpdate, this.updateView);
     this.listen(dal.reconnectSuccessEvent, this.updateView);

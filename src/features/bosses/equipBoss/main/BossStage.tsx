@@ -4,7 +4,7 @@ import type { tpl } from '#config/schema';
 import { RoleSkillInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine, showSkillIcons } from '#roles/views/index';
 import { CostRow, GlyphButton, SignButton, Text, TipsCard, Title, TouchWall } from '#ui/kit/look';
@@ -55,7 +55,7 @@ export class BossStage extends UIBasePanel {
     );
     this.figure.updateSpine(npc.roleId());
     this.camp.path = PathConfig.Img_campIcon.setValues(role?.camp() ?? 0);
-    this.nameLabel.text = Locale(role?.name() ?? '');
+    this.nameLabel.text = LocaleDesc(role?.name());
     showSkillIcons(this.skills, skills, 0, SKILL_LOOK);
   }
 }

@@ -2,9 +2,10 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
+import { inMilliseconds } from '#core/time/units';
 import { Box, Column, type Label, Nested, prefab, Sprite } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -34,10 +35,10 @@ export class EquipBossListItem extends ListViewItem<tpl.EquipBossGroupTpl> {
     this.card.picture = art.groupCard(group.showBoss() ?? '');
     this.boss.updateSpine(bossOf(currentStage(group.id())).roleId());
     this.boss.setBlackSpine(!open);
-    this.title.text = Locale(group.name());
+    this.title.text = LocaleDesc(group.name());
     this.state.text = open ? Locale('equipBoss.isOpen') : daysText(group);
-    this.wait.node.active = !open && nextOpenTime > 0;
-    this.wait.text = countdownText(nextOpenTime * 1000 - timestampMs()) + Locale('common_start_activity_tips');
+    this.wait.node.active = !open && nextOpenTime !== 0;
+    this.wait.text = countdownText(inMilliseconds(nextOpenTime) - timestampMs()) + Locale('common_start_activity_tips');
     this.drops.show(elements(group, 'showIcon'));
   }
 

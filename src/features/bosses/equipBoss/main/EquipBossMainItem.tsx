@@ -3,7 +3,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenConditionDetection';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { roleIcon } from '#roles/views/index';
@@ -103,7 +103,7 @@ export class EquipBossMainItem extends ListViewItem<tpl.EquipBossTpl, GroupPlace
   }
 
   private energyName(): string {
-    return Locale(dal.tploader.resourceTpl.getResourceTpl(energyOf(dal.tploader, this._place.page))?.name() ?? '');
+    return LocaleDesc(dal.tploader.resourceTpl.getResourceTpl(energyOf(dal.tploader, this._place.page))?.name());
   }
 
   private tellWhyLocked(): void {

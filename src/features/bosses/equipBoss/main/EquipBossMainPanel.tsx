@@ -3,6 +3,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { CommonCountFormat } from '#core/time/FormatTime';
+import { inMilliseconds } from '#core/time/units';
 import { Box, Column, type Label, Nested, type Node, prefab } from '#engine';
 import { EWindowType, TaskEnum } from '#enums';
 import { guideSpot } from '#ui/guide/GuideSpot';
@@ -34,6 +35,11 @@ export class EquipBossMainPanel extends TabPanelComp {
 
   get groupId(): number {
     return this._mainGroupId;
+  }
+
+  /** A group of a page that has several: it fills the window. */
+  get isMulMain(): boolean {
+    return this._mainGroupId > 0 && this.groups.length > 1;
   }
 
   private get groups(): tpl.EquipBossGroupTpl[] {
@@ -110,7 +116,8 @@ export class EquipBossMainPanel extends TabPanelComp {
 
   private showNextOpening(): void {
     const info = dal.equipBoss.getEquipBossInfo(this._mainGroupId);
-    if (info) this.nextOpening.text = `${Locale('paimaihang_game_4')}: ${CommonCountFormat(info.nextOpenTime * 1000)}`;
+    if (info)
+      this.nextOpening.text = `${Locale('paimaihang_game_4')}: ${CommonCountFormat(inMilliseconds(info.nextOpenTime))}`;
   }
 }
 

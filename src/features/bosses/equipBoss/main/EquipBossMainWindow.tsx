@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { type Label, Nested, type Node, prefab, Row, type Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { Helper } from '#ui/kit/alert';
@@ -33,14 +33,12 @@ export class EquipBossMainWindow extends UIBaseWindow {
   tabs!: TabListComp;
   mysticalBtn!: Node;
   panel!: EquipBossMainPanel;
-  /** A group of a page that has several fills the window. */
-  private isMulMain = false;
 
   protected override onLoad(): void {
     super.onLoad();
     const { equipBoss: model } = dal;
     const pages = dal.tploader.equipBossGroupTpl.getPageList().slice(0, PAGE_FUNCTIONS.length);
-    this.listen(model.evtMulMainUpdate, () => this.showFrame(true));
+    this.listen(model.evtMulMainUpdate, this.showFrame);
     this.tabs.onSelectChangeEvent(key => this.showPage(Number(key)));
     this.tabs.setTabConfigList(pages.map(group => tabOfPage(group.page())));
     this.tabs.setSelectedKey(String(model.battlePageId || 1));
@@ -53,7 +51,7 @@ export class EquipBossMainWindow extends UIBaseWindow {
 
   override onClick_BtnClose(): void {
     dal.equipBoss.forgetFight();
-    if (this.isMulMain) this.tabs.updateNowPanel();
+    if (this.panel.isMulMain) this.tabs.updateNowPanel();
     else super.onClick_BtnClose();
   }
 
@@ -63,20 +61,18 @@ export class EquipBossMainWindow extends UIBaseWindow {
 
   private showPage(page: number): void {
     this.helper.ruleKey = `equipBoss${page}`;
-    this.isMulMain = false;
     this.panel.updateView(page);
     dal.equipBoss.forgetFight();
-    this.showFrame(this.isMulMain);
+    this.showFrame();
   }
 
-  private showFrame(isMulMain: boolean): void {
+  private showFrame(): void {
     const { equipBossGroupTpl } = dal.tploader;
-    const { groupId } = this.panel;
+    const { groupId, isMulMain } = this.panel;
     const group = equipBossGroupTpl.getTpl(groupId || Number(this.tabs.selectedKey));
-    this.isMulMain = isMulMain;
     this.bar.active = !isMulMain;
     this.mysticalBtn.active = hasMysticalLeft();
-    this.title.text = Locale(isMulMain ? group.name() : 'equipBoss.title');
+    this.title.text = isMulMain ? LocaleDesc(group.name()) : Locale('equipBoss.title');
     this.scenery.picture = art.lair(group.showBoss() ?? '');
   }
 }

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Component, type Label, type Node, prefab, Row } from '#engine';
 import { roleIcon } from '#roles/views/index';
@@ -16,8 +16,8 @@ export class EquipBossRecommendRoleItem extends Component {
   roles!: Node;
 
   show(row: tpl.FormationRecommendTpl): void {
-    this.title.text = Locale(row.name() ?? '');
-    this.description.text = Locale(row.des() ?? '');
+    this.title.text = LocaleDesc(row.name());
+    this.description.text = LocaleDesc(row.des());
     const icons = elements(row, 'formations').map(id => roleIcon(id, { scale: 0.5 }));
     updateItemIconList(this.roles, icons);
   }

@@ -31,7 +31,11 @@ export abstract class AltarRolePanel extends AltarPanel<RoleInfo> {
     this.campOutlineTabComp.onSelectChangeEvent(() => this.refresh());
     const { role, roleEquip, preachArea } = dal;
     this.listen(role.evtRoleUpdate, this.markStale);
-    for (const event of [role.evtFormationUpdate, roleEquip.evtRoleEquipUpdate, preachArea.evtGetPreachAreaResponse]) {
+    for (const event of [
+      role.lineUps.evtFormationUpdate,
+      roleEquip.evtRoleEquipUpdate,
+      preachArea.evtGetPreachAreaResponse,
+    ]) {
       this.listen(event, this.markStale);
     }
   }

@@ -30,7 +30,7 @@ export class GuiZhenTanV2XianLingChongSheng extends AltarRolePanel {
     }
     ConfirmWindow.open({
       content: LocaleFormat(isGrass ? 'role_reborn_tips1' : 'role_reborn_tips', price.number),
-      onOK: () => dal.role.RebornRoleRequest(role.instanceId),
+      onOK: () => dal.role.rises.RebornRoleRequest(role.instanceId),
     });
   }
 
@@ -38,7 +38,7 @@ export class GuiZhenTanV2XianLingChongSheng extends AltarRolePanel {
     super.onLoad();
     this.listen(dal.general.evtResourceUpdate, this.showPrice);
     this.listen(dal.goods.evtGoodsIdListUpdate, this.showPrice);
-    this.listen(dal.role.evtGetRebornRoles, reply => {
+    this.listen(dal.role.rises.evtGetRebornRoles, reply => {
       if (!this.choice.includes(reply.instanceId)) return;
       this._reply = reply;
       this.showReturns();
@@ -68,7 +68,7 @@ export class GuiZhenTanV2XianLingChongSheng extends AltarRolePanel {
   protected override refresh(): void {
     super.refresh();
     this.showPrice();
-    for (const roleId of this.choice) dal.role.GetRebornRolesRequest(roleId);
+    for (const roleId of this.choice) dal.role.rises.GetRebornRolesRequest(roleId);
   }
 
   private showPrice(): void {

@@ -2,7 +2,7 @@ import { dal } from '#core/dal';
 
 /** The key of a few words that say why a role cannot leave; nothing for one that can. */
 export function whyBusy(instanceId: number): string | undefined {
-  return dal.role.isInAnyFormation(instanceId) ? 'altar.busy.lineUp' : whyAway(instanceId);
+  return dal.role.lineUps.isInAnyFormation(instanceId) ? 'altar.busy.lineUp' : whyAway(instanceId);
 }
 
 /** Likewise for a rebirth, which a line-up does not hinder. */

@@ -52,7 +52,7 @@ export class DestinyGridFastLevelUpWindow extends UIBaseWindow<{ readonly destin
     const { canUpLevel, costList } = dal.tploader.destinyGridResolveTpl.getCanUpLevel(
       destinyGridTpl.resolveId(),
       level,
-      (type, itemId) => dal.user.getResourceOrGoodsAmount(type, itemId),
+      (type, itemId) => dal.user.purse.getResourceOrGoodsAmount(type, itemId),
     );
     this._canUpLevel = canUpLevel;
     this.levelLabel1.text = `+${level}`;

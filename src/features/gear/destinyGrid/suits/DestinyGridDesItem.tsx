@@ -2,7 +2,7 @@ import { space, textSize } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { RemoveRichTextColorTag } from '#core/text/richText';
 import { Column, Component, type Label, prefab, RichText, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
@@ -28,7 +28,7 @@ export class DestinyGridDesItem extends Component {
     const worn = destinyGrid.getGridNumBySuitAndQuality(suit.suitId(), suit.quality(), role);
     this.ImgLevel.path = PathConfig.Img_detinyGrid_suit_level.setValues(suit.level());
     this.LabelName.text = LocaleFormat('ming.ge.v2.text.1', stars, Math.min(worn, suit.number()), suit.number());
-    this.LabelDes.text = RemoveRichTextColorTag(Locale(suit.des()));
+    this.LabelDes.text = RemoveRichTextColorTag(LocaleDesc(suit.des()));
     this.LabelName.color = this.LabelDes.color = isActive ? ACTIVE : INACTIVE;
   }
 }

@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { ChoiceItem } from '#ui/kit/list';
 import { ListRow, Text, Title } from '#ui/kit/look';
@@ -26,8 +26,8 @@ export class DestinyGridSuitSelectItem extends ChoiceItem<SuitEntry, number> {
     this.icon.node.active = this.about.active = suit !== undefined;
     if (!suit) return;
     this.icon.path = PathConfig.Img_destinyGrid_Btn.setValues(suit.suitId());
-    this.LabelName.text = Locale(suit.suitName());
-    this.LabelDes.text = Locale(suit.des1());
+    this.LabelName.text = LocaleDesc(suit.suitName());
+    this.LabelDes.text = LocaleDesc(suit.des1());
   }
 }
 

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, Fill, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import type { RoleInfo } from '#roles/records';
@@ -27,7 +27,7 @@ export class DestinyGridSuitTipsWindow extends UIBaseWindow<SuitTipsData> {
     const suits = dal.tploader.destinyGridSuitTpl;
     const suit = suits.getDestinyGridSuitTpl(id);
     this.Icon.path = PathConfig.Img_destinyGrid_Btn.setValues(suit.suitId());
-    this.LabelName.text = Locale(suit.suitName());
+    this.LabelName.text = LocaleDesc(suit.suitName());
     UpdateLayoutItemList(this.DesBox, destinyGridDesItem, suits.getAllLevelSuitById(id), (node, each) =>
       node.getComponent(DestinyGridDesItem)!.updateView(suits.getDestinyGridSuitTpl(each), each === id, roleInfo),
     );

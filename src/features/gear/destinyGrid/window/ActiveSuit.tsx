@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Button, Component, type Label, prefab, Sprite } from '#engine';
 import type { RoleInfo } from '#roles/records';
 import { CostRow, Text } from '#ui/kit/look';
@@ -18,7 +18,7 @@ export class ActiveSuit extends Component {
     if (id === undefined) return;
     const suit = dal.tploader.destinyGridSuitTpl.getDestinyGridSuitTpl(id);
     this.icon.path = PathConfig.Img_destinyGrid_Btn.setValues(suit.suitId());
-    this.label.text = LocaleFormat('destinyGrid.activeSuit', Locale(suit.suitName()), suit.level());
+    this.label.text = LocaleFormat('destinyGrid.activeSuit', LocaleDesc(suit.suitName()), suit.level());
     this.getComponent(Button)!.onClick = () => openSuitTips(suit, role);
   }
 }

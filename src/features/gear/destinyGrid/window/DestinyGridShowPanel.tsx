@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Column, Component, Nested, prefab, Row, Sprite } from '#engine';
 import { pillTab } from '#features/shop/shops/window/pillTab';
 import { TabListComp } from '#ui/kit/tab';
@@ -40,7 +40,7 @@ export class DestinyGridShowPanel extends Component {
   /** Nothing stands for all suits. */
   private selectSuit(suit: tpl.DestinyGridSuitTpl | undefined): void {
     this._destinyGridWindow.suitId = suit?.suitId() ?? 0;
-    this.tabListComp.setTabCompText(Tab.SUITS, Locale(suit?.suitName() ?? 'destinyGrid.v2.text.5'));
+    this.tabListComp.setTabCompText(Tab.SUITS, suit ? LocaleDesc(suit.suitName()) : Locale('destinyGrid.v2.text.5'));
     this.suitIcon.path = suit ? PathConfig.Img_destinyGrid_Btn.setValues(suit.suitId()) : '';
     this.tabListComp.selectedKey = Tab.ALL;
   }

@@ -1,6 +1,7 @@
+import { getRoleQualityColor } from '#art/roleColors';
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EGuiZhenTanShowType, ERoleOpenType, EWindowType } from '#enums';
 import { gridsOf } from '#roles/detail/gear/worn';
@@ -134,8 +135,8 @@ export class DestinyGridWindow extends UIBaseWindow<DestinyGridData> {
 
   private showRole(): void {
     const { roleInfo } = this;
-    this.roleName.text = Locale(roleInfo.tpl?.name() ?? null);
-    this.roleName.color = dal.role.getRoleQualityColor(roleInfo.quality, true);
+    this.roleName.text = LocaleDesc(roleInfo.tpl?.name());
+    this.roleName.color = getRoleQualityColor(roleInfo.quality, true);
     this.power.text = LocaleFormat('equip.power', roleInfo.powerStr);
     this.circle.updateView(roleInfo, this.openType);
     this.suit.updateView(roleInfo);

@@ -53,7 +53,7 @@ export class EquipAwakeningPanel extends AnimatedTabPanel {
   boost!: BoostRow;
   upgradeBtn!: MeskButton;
   protected readonly tab = EquipOperateTabType.Awakening;
-  protected readonly evtPlayAni = dal.roleEquip.evtAwakenPlayAni;
+  protected readonly evtPlayAni = dal.roleEquip.forge.evtAwakenPlayAni;
   private _awakeRateCount = 0;
 
   private get canPayBoosts(): boolean {
@@ -62,8 +62,8 @@ export class EquipAwakeningPanel extends AnimatedTabPanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.roleEquip.evtRoleEquipAwakeningAttrUpdate, instanceId => this.play(instanceId, true));
-    this.listen(dal.roleEquip.evtRoleEquipAwakeningFail, instanceId => this.play(instanceId, false));
+    this.listen(dal.roleEquip.forge.evtRoleEquipAwakeningAttrUpdate, instanceId => this.play(instanceId, true));
+    this.listen(dal.roleEquip.forge.evtRoleEquipAwakeningFail, instanceId => this.play(instanceId, false));
   }
 
   onClick_BtnAddRate(): void {
@@ -81,7 +81,7 @@ export class EquipAwakeningPanel extends AnimatedTabPanel {
     }
     this.awaitAnswer();
     costs.material.isLocked = true;
-    dal.roleEquip.roleEquipAwaken(piece.instanceId, costs.material.pickedId, this._awakeRateCount);
+    dal.roleEquip.forge.roleEquipAwaken(piece.instanceId, costs.material.pickedId, this._awakeRateCount);
   }
 
   protected override onTake(): void {

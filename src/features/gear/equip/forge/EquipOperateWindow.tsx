@@ -44,7 +44,11 @@ export class EquipOperateWindow extends UIBaseWindow<EquipOperateData> {
     this.tabList.setSelectedKey(this.initData.operateType);
     this.tabList.onSelectChangeEvent(() => this.fillPanel());
     this.listen(this.evtUpdateEquip, this.followPanel);
-    for (const event of [roleEquip.evtHardeningPlayAni, roleEquip.evtUpgradePlayAni, roleEquip.evtAwakenPlayAni]) {
+    for (const event of [
+      roleEquip.forge.evtHardeningPlayAni,
+      roleEquip.forge.evtUpgradePlayAni,
+      roleEquip.forge.evtAwakenPlayAni,
+    ]) {
       this.listen(event, this.enableTabs);
     }
     this.initBtn();

@@ -20,6 +20,7 @@ import { FLOOR_Y, PIECE_Y, Workbench } from '../forge/Workbench';
 import { type EntryGrid, entryGrid } from '../views/EntryGrid';
 import { type LevelMarks, levelMarks } from '../views/LevelMarks';
 import { pieceIcon, showName } from '../views/pieces';
+import { getBaseAttrInfoByLevel } from './getBaseAttrInfoByLevel';
 import { type QuickSwitch, quickSwitch } from './QuickSwitch';
 import { type TargetList, targetList } from './TargetList';
 
@@ -44,7 +45,7 @@ export class EquipHardeningPanel extends AnimatedTabPanel {
   hardeningBtn!: MeskButton;
   targets!: TargetList;
   protected readonly tab = EquipOperateTabType.HARDENING;
-  protected readonly evtPlayAni = dal.roleEquip.evtHardeningPlayAni;
+  protected readonly evtPlayAni = dal.roleEquip.forge.evtHardeningPlayAni;
   /** Outlasts a cancel, so that the fast button goes on towards it. */
   private _target = NO_TARGET;
   /** Another attempt is to follow the one under way. */
@@ -54,7 +55,7 @@ export class EquipHardeningPanel extends AnimatedTabPanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.roleEquip.evtRoleEquipIntensifyUpdate, this.onAnswer);
+    this.listen(dal.roleEquip.forge.evtRoleEquipIntensifyUpdate, this.onAnswer);
   }
 
   onClick_BtnHardening(): void {
@@ -91,7 +92,7 @@ export class EquipHardeningPanel extends AnimatedTabPanel {
 
   protected override draw(piece: RoleEquipInfo, withEffect: boolean): void {
     if (piece.level >= this._target) this._target = NO_TARGET;
-    const next = piece.isLevelFull ? undefined : dal.roleEquip.getBaseAttrInfoByLevel(piece.id, piece.level + 1);
+    const next = piece.isLevelFull ? undefined : getBaseAttrInfoByLevel(piece.id, piece.level + 1);
     const steps = Array.from(piece.equipAttr.values(), now => ({ now, next: next?.get(now.id)?.value }));
     showName(this.nameLabel, piece);
     showAttrSteps(this.attrs, steps, withEffect);
@@ -127,7 +128,7 @@ export class EquipHardeningPanel extends AnimatedTabPanel {
     if (!piece || !this.itemCostList.checkCostEnough(true)) return false;
     this.awaitAnswer();
     const level = type === EEquipHardeningType.NORMAL ? piece.level + 1 : this._target;
-    dal.roleEquip.IntensifyRoleEquip(piece.instanceId, level, type);
+    dal.roleEquip.forge.IntensifyRoleEquip(piece.instanceId, level, type);
     return true;
   }
 

@@ -1,5 +1,4 @@
 import { color, space } from '#art/theme';
-import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { parseRewardItemList, sumRewards } from '#core/text/rewards';
 import { Column, type Label, Nested, type Node, prefab, Row, tween } from '#engine';
@@ -15,6 +14,7 @@ import { showAttrSteps } from '../../shared/AttrStepItem';
 import { type EntryGrid, entryGrid } from '../views/EntryGrid';
 import { type LevelMarks, levelMarks } from '../views/LevelMarks';
 import { pieceIcon } from '../views/pieces';
+import { getBaseAttrInfoByLevel } from './getBaseAttrInfoByLevel';
 import { nextTarget } from './targets';
 
 export interface QuickHardening {
@@ -46,7 +46,7 @@ export class EquipVipHardeningWindow extends UIBaseWindow<QuickHardening> {
   protected override onLoad(): void {
     super.onLoad();
     const { newEquipInfo: piece, oldLevel, result } = this.initData;
-    const before = dal.roleEquip.getBaseAttrInfoByLevel(piece.id, oldLevel);
+    const before = getBaseAttrInfoByLevel(piece.id, oldLevel);
     const steps = Array.from(before.values(), now => ({ now, next: piece.equipAttr.get(now.id)?.value }));
     showAttrSteps(this.attrs, steps);
     this.itemIcon.updateView(pieceIcon(piece));
@@ -67,7 +67,7 @@ export class EquipVipHardeningWindow extends UIBaseWindow<QuickHardening> {
   private lightMarks(): void {
     const { newEquipInfo, oldLevel, result } = this.initData;
     this.marks.updateView(oldLevel, newEquipInfo.maxLevel);
-    for (let level = oldLevel + 1; level <= result.level; level++) {
+    for (let level = oldLevel + 1; level <= Math.min(result.level, newEquipInfo.maxLevel); level++) {
       this.after(MARK_BEAT * (level - oldLevel), () => this.marks.updateView(level, newEquipInfo.maxLevel, true));
     }
   }

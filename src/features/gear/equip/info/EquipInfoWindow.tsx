@@ -1,7 +1,8 @@
 import { ShareTipsView, ShareType } from '#app/channels/share/ShareTipsView';
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
+import { getRoleOutlineName } from '#core/text/roleNames';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, type Children, Column, type Fields, type Label, type Node, type NodeProps, Row } from '#engine';
 import { EEquipOperateType, EOutlineType, EWindowType } from '#enums';
@@ -29,7 +30,7 @@ export interface EquipInfoData {
 
 function usersOf(piece: RoleEquipInfo): string {
   const outline = piece.toRoleEquipTpl?.outline() ?? EOutlineType.NONE;
-  return outline ? LocaleFormat('equip.forTrade', dal.role.getRoleOutlineName(outline)) : Locale('equip.forAll');
+  return outline ? LocaleFormat('equip.forTrade', getRoleOutlineName(outline)) : Locale('equip.forAll');
 }
 
 /** All about one piece, and the ways to all that can be done with it. */
@@ -104,7 +105,7 @@ export class EquipInfoWindow extends UIBaseWindow<EquipInfoData> {
     ].join(' · ');
     this.powerLabel.text = LocaleFormat('equip.power', piece.power);
     this.wearerLabel.text = isWorn ? LocaleFormat('equip.wearer', wearerName(piece)) : '';
-    this.story.text = Locale(piece.tpl?.details() ?? null);
+    this.story.text = LocaleDesc(piece.tpl?.details());
     this.showValues(piece);
     this.ownButtons.active = showBtn;
     this.lockBtn.buttonText!.text = Locale(piece.lock ? 'equip.unlock' : 'equip.lock');

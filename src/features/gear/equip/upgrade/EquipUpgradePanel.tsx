@@ -17,8 +17,8 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { type AttrStep, showAttrSteps } from '../../shared/AttrStepItem';
 import { Finished, Foot, GiftButton } from '../../shared/parts';
 import { AnimatedTabPanel } from '../forge/AnimatedTabPanel';
+import type { BeforeUpgrade } from '../forge/EquipForge';
 import { PIECE_Y, Workbench } from '../forge/Workbench';
-import type { BeforeUpgrade } from '../RoleEquip';
 import { attrOf, type BonusText, campText, inOneLine, resonanceText, showName } from '../views/pieces';
 import { type UpgradeIcons, upgradeIcons } from './UpgradeIcons';
 
@@ -51,7 +51,7 @@ export class EquipUpgradePanel extends AnimatedTabPanel {
   itemCost!: ItemCostList;
   redPoint!: RedPointComponent;
   protected readonly tab = EquipOperateTabType.Upgrade;
-  protected readonly evtPlayAni = dal.roleEquip.evtUpgradePlayAni;
+  protected readonly evtPlayAni = dal.roleEquip.forge.evtUpgradePlayAni;
   /** Picked, and not sent yet. */
   private _resonateId = 0;
   private _camp = ECampType.NONE;
@@ -59,8 +59,8 @@ export class EquipUpgradePanel extends AnimatedTabPanel {
   protected override onLoad(): void {
     super.onLoad();
     this.recommendIcon.active = CheckGiftOpenControlForId(EGiftOpenControlSystemType.TYPE31);
-    this.listen(dal.roleEquip.evtRoleEquipUpgradeUpdate, this.onUpgraded);
-    this.listen(dal.roleEquip.evtRoleEquipSelectResonateAttrUpdate, () => Alert.show(Locale('euqip_tip13')));
+    this.listen(dal.roleEquip.forge.evtRoleEquipUpgradeUpdate, this.onUpgraded);
+    this.listen(dal.roleEquip.forge.evtRoleEquipSelectResonateAttrUpdate, () => Alert.show(Locale('euqip_tip13')));
   }
 
   onClick_BtnGift(): void {
@@ -75,7 +75,11 @@ export class EquipUpgradePanel extends AnimatedTabPanel {
     if (objection) Alert.show(Locale(objection));
     if (objection || !this.itemCost.checkCostEnough(true)) return;
     this.awaitAnswer();
-    dal.roleEquip.AwakeRoleEquip(piece.instanceId, this._camp || piece.camp, this._resonateId || piece.resonateId);
+    dal.roleEquip.forge.AwakeRoleEquip(
+      piece.instanceId,
+      this._camp || piece.camp,
+      this._resonateId || piece.resonateId,
+    );
   }
 
   onClick_BtnSelectResonanceAttr(): void {

@@ -14,7 +14,7 @@ import { equipRowOf } from '#roles/rules/equipment';
 import { Icon, type ItemIcon } from '#ui/items/icon/index';
 import { Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import type { BeforeUpgrade } from '../RoleEquip';
+import type { BeforeUpgrade } from '../forge/EquipForge';
 import { attrOf, campText, inOneLine, pieceIcon, resonanceText, showName } from '../views/pieces';
 
 export interface UpgradeResult {

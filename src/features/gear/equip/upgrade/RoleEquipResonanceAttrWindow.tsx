@@ -20,7 +20,9 @@ export class RoleEquipResonanceAttrWindow extends BonusChoiceWindow<ResonanceDat
   protected override onLoad(): void {
     super.onLoad();
     this.selectBtn.buttonText!.text = Locale(this.initData.info.resonateId ? 'equip.replace' : 'equip.choose');
-    this.listen(dal.roleEquip.evtRoleEquipSelectResonateAttrUpdate, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.roleEquip.forge.evtRoleEquipSelectResonateAttrUpdate, () =>
+      WindowKit.instance.CloseThisWindow(this),
+    );
   }
 
   onClick_BtnChange(): void {
@@ -31,7 +33,7 @@ export class RoleEquipResonanceAttrWindow extends BonusChoiceWindow<ResonanceDat
       callBack(this._pickedId);
       WindowKit.instance.CloseThisWindow(this);
     } else {
-      dal.roleEquip.roleEquipSelectResonateAttr(info.instanceId, this._pickedId);
+      dal.roleEquip.forge.roleEquipSelectResonateAttr(info.instanceId, this._pickedId);
     }
   }
 

@@ -2,7 +2,8 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { AttrInfo, ItemIconParamsInfo, type RoleEquipIconOptions } from '#config/values';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
+import { getRoleCampName } from '#core/text/roleNames';
 import type { Label } from '#engine';
 import { type ECampType, EHeadResType, type EQualityType } from '#enums';
 import type { RoleEquipInfo } from '#roles/records';
@@ -17,11 +18,11 @@ const resonanceRow = (id: number) => (id ? dal.tploader.roleEquipResonanceTpl.ge
 /** Ends in a dot, since it stands before the name of a piece. */
 function resonancePrefix(id: number): string {
   const row = resonanceRow(id);
-  return row ? Locale(row.name()) : '';
+  return row ? LocaleDesc(row.name()) : '';
 }
 
 export const pieceName = (piece: RoleEquipInfo, resonateId = piece.resonateId): string =>
-  resonancePrefix(resonateId) + Locale(piece.tpl?.name() ?? null);
+  resonancePrefix(resonateId) + LocaleDesc(piece.tpl?.name());
 
 /** On a dark ground. */
 export function showName(label: Label, piece: RoleEquipInfo, resonateId?: number): void {
@@ -46,7 +47,7 @@ export const resonanceText = (id: number): BonusText => ({
 });
 
 export const campText = (camp: ECampType, quality: EQualityType): BonusText => ({
-  name: dal.role.getRoleCampName(camp),
+  name: getRoleCampName(camp),
   gains: gainsOf(elements(dal.tploader.roleEquipCampTpl.getRoleEquipCampTpl(camp, quality), 'attributes')),
 });
 

@@ -6,6 +6,13 @@ import type { RoleEquipInfo } from '#roles/records';
 import { TipsCard, Title } from '#ui/kit/look';
 import { type EntriesShown, showEntries } from '../views/HardeningAttrItem';
 
+/** The grade of some entries together, rounded down. */
+function getAverageRare(entryIds: readonly number[]): number {
+  const { roleEquipAttributeTpl } = dal.tploader;
+  const grades = entryIds.map(id => roleEquipAttributeTpl.getRoleEquipAttributeTpl(id)?.quality() ?? 0);
+  return Math.floor(grades.reduce((sum, grade) => sum + grade, 0) / Math.max(grades.length, 1));
+}
+
 /** A set of entries on dark silk; when it is complete, with the seal of its average grade. */
 export class EntryCard extends Component {
   markSp!: Sprite;
@@ -16,7 +23,7 @@ export class EntryCard extends Component {
     this.attrNode.active = entryIds.length > 0;
     this.markSp.node.active = entryIds.length > 0 && entryIds.length === piece.getEquipIntensifyAttrDefalut().length;
     if (entryIds.length === 0) return;
-    this.markSp.path = PathConfig.Img_RoleEquip_HardeningAttrScore.setValues(dal.roleEquip.getAverageRare(entryIds));
+    this.markSp.path = PathConfig.Img_RoleEquip_HardeningAttrScore.setValues(getAverageRare(entryIds));
     showEntries(this.attrNode, piece, { look: 'silk', entryIds, withEffect });
   }
 }

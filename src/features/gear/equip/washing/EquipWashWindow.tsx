@@ -35,8 +35,8 @@ export class EquipWashWindow extends UIBaseWindow<WashData> {
   protected override onLoad(): void {
     super.onLoad();
     const { roleEquip, goods } = dal;
-    this.listen(roleEquip.evtEquipWashUpdate, () => this.updateView(true));
-    this.listen(roleEquip.evtEquipWashSaveUpdate, () => playOnce(this.saveSpine, ForgeEffect.SAVED, 'shuaxin'));
+    this.listen(roleEquip.forge.evtEquipWashUpdate, () => this.updateView(true));
+    this.listen(roleEquip.forge.evtEquipWashSaveUpdate, () => playOnce(this.saveSpine, ForgeEffect.SAVED, 'shuaxin'));
     this.listen(roleEquip.evtRoleEquipUpdate, this.updateView);
     this.listen(goods.evtGoodsIdListUpdate, this.showCost);
     this.updateView();
@@ -44,17 +44,17 @@ export class EquipWashWindow extends UIBaseWindow<WashData> {
 
   onClick_BtnWash(): void {
     const { info, type } = this.initData;
-    if (this.itemCost.checkCostEnough(true)) dal.roleEquip.roleEquipFlushEntry(info.instanceId, type);
+    if (this.itemCost.checkCostEnough(true)) dal.roleEquip.forge.roleEquipFlushEntry(info.instanceId, type);
   }
 
   onClick_BtnSave(): void {
-    dal.roleEquip.roleEquipFlushEntrySave(this.initData.info.instanceId);
+    dal.roleEquip.forge.roleEquipFlushEntrySave(this.initData.info.instanceId);
   }
 
   private updateView(withEffect = false): void {
     const { info, type } = this.initData;
     const piece = dal.roleEquip.getRoleEquipInfo(info.instanceId) ?? info;
-    const roll = dal.roleEquip.getRoll(info.instanceId);
+    const roll = dal.roleEquip.forge.getRoll(info.instanceId);
     const isAdvanced = type === EWashType.ADVANCE;
     const normalCaption = roll ? 'euqip_tip11' : 'equip_wash_normal';
     this.itemIcon.updateView(pieceIcon(piece));

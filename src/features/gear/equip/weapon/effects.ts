@@ -1,9 +1,9 @@
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import type { RoleWeaponInfo } from '#roles/records';
 import type { LevelEffect } from '../../shared/LevelEffectItem';
 
-const skillText = (skillId: number) => Locale(dal.tploader.roleSpellTpl.getRoleSkillTpl(skillId)?.infoDes() ?? null);
+const skillText = (skillId: number) => LocaleDesc(dal.tploader.roleSpellTpl.getRoleSkillTpl(skillId)?.infoDes());
 
 /** Of the levels that bring one, the lowest first. */
 export const effectsOf = (weapon: RoleWeaponInfo): LevelEffect[] =>

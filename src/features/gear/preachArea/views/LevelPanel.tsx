@@ -30,7 +30,7 @@ export class LevelPanel extends UIBasePanel {
 
   onClick_BtnLevelUp(): void {
     const costs = (nextCosts() ?? []).map(cost => iconOf(cost));
-    const missing = costs.find(cost => !dal.user.checkCostEnough([cost]));
+    const missing = costs.find(cost => !dal.user.purse.checkCostEnough([cost]));
     if (missing) Alert.show(LocaleFormat('ChuanDaoPing_material_not_enough', missing.name));
     else dal.preachArea.areaLevelUpRequest();
   }

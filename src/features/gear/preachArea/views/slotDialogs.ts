@@ -6,7 +6,7 @@ import { pictureOf } from '#ui/items/icon/pictureOf';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { coolingPrice } from '../rules';
 
-const canPay = (price: RewardItem) => dal.user.checkCostEnough([iconOf(price)]);
+const canPay = (price: RewardItem) => dal.user.purse.checkCostEnough([iconOf(price)]);
 
 /** The text names each price by its picture and its amount; the last one is paid. */
 function askToPay(textKey: string, prices: readonly RewardItem[], send: () => void): void {

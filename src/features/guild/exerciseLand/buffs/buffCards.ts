@@ -9,7 +9,7 @@ export function buffCardOf(buffID: number): CommonBuff {
   const skill = dal.tploader.roleSpellTpl.getRoleSkillTpl(row?.spellID() ?? 0);
   return {
     buffID,
-    name: row?.name() ?? '',
+    name: row?.name() ?? 0,
     desc: skill.infoDes(),
     iconRes: PathConfig.Img_skillIcon.setValues(row?.icon() ?? 0),
     camp: skill.campType(),

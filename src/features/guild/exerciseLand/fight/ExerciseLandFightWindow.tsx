@@ -3,7 +3,7 @@ import { setBattleExerciseLand } from '#battle/fightTypes/exerciseLand';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { EFightType, EFormationRecommendType, EWindowType } from '#enums';
 import type { ExerciseLandTierInfo } from '#protocol/exerciseLand';
@@ -41,7 +41,7 @@ export class ExerciseLandFightWindow extends MemberWindow<TierToFight> {
     const advice = dal.tploader.formationRecommend.getListForType(EFormationRecommendType.FAIRYLAND);
     const npcId = elements(this.boss, 'npcs').find(id => id > 0);
     this.title.text = LocaleFormat('ExerciseLand_5', info.id());
-    this.tip.text = Locale(info.introduce());
+    this.tip.text = LocaleDesc(info.introduce());
     this.waveLabel.text = LocaleFormat('exerciseLand.nextWave', this.wave);
     this.listView.InitWithNum(advice.length, advice);
     if (npcId) this.opponent.updateSpine(dal.tploader.npcInstance.getTpl(npcId).roleId());

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { type Label, prefab } from '#engine';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { ListView, ListViewItem } from '#ui/kit/list';
@@ -19,7 +19,7 @@ export class ExerciseLandRoleItem extends ListViewItem<number> {
     const roleId = roleIds[this._index];
     const own = bestCopyOf(roleId);
     this.icon.updateView(adviceIcon(roleId, ICON_SCALE));
-    this.roleName.text = Locale(dal.tploader.roleTpl.getRoleTpl(roleId)?.name() ?? '');
+    this.roleName.text = LocaleDesc(dal.tploader.roleTpl.getRoleTpl(roleId)?.name());
     this.owned.text = own ? LocaleFormat('exerciseLand.owned', own.level) : Locale('exerciseLand.notOwned');
   }
 }

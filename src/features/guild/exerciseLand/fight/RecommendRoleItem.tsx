@@ -1,6 +1,6 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { updateItemIconList } from '#ui/items/icon';
@@ -23,8 +23,8 @@ export class RecommendRoleItem extends ListViewItem<tpl.FormationRecommendTpl> {
     const row = rows[this._index];
     const roleIds = elements(row, 'formations');
     const icons = roleIds.map(roleId => adviceIcon(roleId, ICON_SCALE));
-    this.title.text = Locale(row.name());
-    this.tip.text = Locale(row.des());
+    this.title.text = LocaleDesc(row.name());
+    this.tip.text = LocaleDesc(row.des());
     updateItemIconList(this.roles, icons);
     this.detailsBtn.button.onClick = () =>
       WindowKit.instance.OpenWindow(EWindowType.EXERCISE_LAND_RECOMMEND_TEAM, { roleId: roleIds.join('#') });

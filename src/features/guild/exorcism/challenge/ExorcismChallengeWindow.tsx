@@ -3,7 +3,7 @@ import { setBattleConfigExorcism } from '#battle/fightTypes/exorcism';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EFightType } from '#enums';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
@@ -68,8 +68,8 @@ export class ExorcismChallengeWindow extends MemberWindow {
     const boss = dal.tploader.guildExorcismBossTpl.getTpl(this.bossId);
     this.roleSk.updateSpine(bossUnitOf(boss).roleId());
     this.bossName.text = bossNameOf(boss);
-    this.tipsLabel1.text = Locale(boss.des1());
-    this.tipsLabel2.text = Locale(boss.des());
+    this.tipsLabel1.text = LocaleDesc(boss.des1());
+    this.tipsLabel2.text = LocaleDesc(boss.des());
     updateItemIconList(this.enemyNode, enemyIcons(boss));
     updateItemIconList(this.recommendNode, adviceIcons(boss));
   }

@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { AttrInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { type AttrStep, showAttrSteps } from '#features/gear/shared/AttrStepItem';
 import { sumOf } from '#roles/rules/sums';
@@ -55,7 +55,7 @@ export class HoleCard extends UIBasePanel {
     const isAtMax = wishes.arriveMaxLevelById(row.id());
     this._row = row;
     this.icon.path = PathConfig.Img_skillIcon.setValues(row.iconId());
-    this.holeName.text = Locale(row.name());
+    this.holeName.text = LocaleDesc(row.name());
     this.level.text = `${Locale('common.current.lv')}${level}/${row.maxLevel()}`;
     showAttrSteps(this.attributes, stepsOf(row, level, isAtMax));
     this.costs.updateView(isAtMax ? [] : (priceOfHole(tploader, row, level) ?? []));
@@ -65,7 +65,7 @@ export class HoleCard extends UIBasePanel {
     this.hint.active = isOpen && !isAtMax;
     this.requirement.node.active = !isOpen;
     if (isOpen) return;
-    const before = Locale(tploader.guildWishV2Tpl.getPreGuildWishConfig(row.id()).name());
+    const before = LocaleDesc(tploader.guildWishV2Tpl.getPreGuildWishConfig(row.id()).name());
     this.requirement.text = LocaleFormat('xianzubiyou.nedd.level', before, row.needPreLevel());
   }
 

@@ -2,7 +2,8 @@ import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleFormat } from '#core/text/Locale';
+import { getRoleOutlineName } from '#core/text/roleNames';
 import { Button, Column, Component, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import type { EGuildWishType, EOutlineType } from '#enums';
 import { Text } from '#ui/kit/look';
@@ -19,7 +20,7 @@ export class JobButton extends Component {
     const { shrine } = dal.guildWishV2;
     this.ground.path = isSelected ? piece.row.selected : piece.row.dark;
     this.icon.path = PathConfig.Img_outlineIcon.setValues(job);
-    this.jobName.text = Locale(`role_outline_str_${job}`);
+    this.jobName.text = getRoleOutlineName(job);
     this.level.text = LocaleFormat('common_LV', shrine.totalLevel(type, job));
     for (const label of [this.jobName, this.level]) label.color = isSelected ? color.ink : color.paper;
     this.suo.active = !shrine.isInForce(type, job);

@@ -3,7 +3,7 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, Nested, prefab, Row, type Sprite } from '#engine';
 import { EWindowType, WealType } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -53,7 +53,7 @@ export class FactionMedalPrizeItem extends ListViewItem<tpl.GuildMissionTpl, Row
     this.reward.show(elements(row, 'rewards').slice(0, 1));
     this.level.node.active = mode === 'medal';
     this.level.text = LocaleFormat('common_LV', row.level());
-    this.description.text = Locale(row.desc());
+    this.description.text = LocaleDesc(row.desc());
     this.progress.text = progressText(progress, target);
     this.buttons.show({
       status,

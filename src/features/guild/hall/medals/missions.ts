@@ -1,7 +1,7 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { escapeRichText } from '#core/text/richText';
 import type { Label } from '#engine';
 import { TaskEnum, WealType } from '#enums';
@@ -36,7 +36,7 @@ export const progressText = (progress: number, target: number): string =>
 export function describeMission(mission: Mission, gap = ''): string {
   const progress = progressText(dal.guild.getMedalProgressById(mission.id()), mission.guildTarget());
   const ink = dal.guild.checkGuildMedalFinishState(mission.id()) ? Ink.DONE : Ink.SHORT;
-  return `${escapeRichText(Locale(mission.desc()))}${gap}<color=#${ink.toString(16)}>${progress}</color>`;
+  return `${escapeRichText(LocaleDesc(mission.desc()))}${gap}<color=#${ink.toString(16)}>${progress}</color>`;
 }
 
 export function showClaimTip(label: Label, mission: Mission): void {
@@ -49,7 +49,7 @@ export function showClaimTip(label: Label, mission: Mission): void {
 export const privilegeLines = (mission: Mission): string[] =>
   Array.from(mission.privilegeArray() ?? [], id => {
     const rule = dal.tploader.contractRuleTpl.getRuleForId(id);
-    return rule ? Locale(rule.desc()) : '';
+    return rule ? LocaleDesc(rule.desc()) : '';
   });
 
 function prizeOf(mission: Mission): string {

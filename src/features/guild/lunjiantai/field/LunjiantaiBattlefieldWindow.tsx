@@ -46,7 +46,7 @@ export class LunjiantaiBattlefieldWindow extends MemberWindow {
     this.listen(dal.lunjiantai.evtBattlefieldInfoResp, this.updateView);
     this.listen(dal.lunjiantai.evtGetLjtInfoResp, this.updateInfoView);
     this.listen(dal.fight.evtFightRecordEvent, this.updateReports);
-    this.listen(dal.role.evtFormationChange, this.askForField);
+    this.listen(dal.role.lineUps.evtFormationChange, this.askForField);
     this.listen(dal.general.evtErrorCodeMsg, this.onRefusal);
     this.field.onChoice = () => this.updateChoice();
   }

@@ -44,7 +44,7 @@ export class LunjiantaiMainWindow extends MemberWindow {
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.lunjiantai.evtGetLjtInfoResp, this.updateView);
-    this.listen(dal.role.evtFormationSave, this.enrol);
+    this.listen(dal.role.lineUps.evtFormationSave, this.enrol);
     this.updateView();
     // The others have gone on fighting since the last push.
     dal.lunjiantai.GetLjtInfoReq(false);

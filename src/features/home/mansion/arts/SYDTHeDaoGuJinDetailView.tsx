@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { AttrInfo } from '#config/values';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Column, Fill, type Label, type Node, prefab, Row } from '#engine';
 import { Costs, type ItemCostList } from '#ui/items/costs';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
@@ -32,7 +32,7 @@ function spellText({ skillID, level }: Art): string {
   return shown
     .filter(spell => spell !== undefined)
     .map(one =>
-      LocaleFormat('home.arts.spellAt', one.level, Locale(roleSpellTpl.getRoleSkillTpl(one.skillId).infoDes())),
+      LocaleFormat('home.arts.spellAt', one.level, LocaleDesc(roleSpellTpl.getRoleSkillTpl(one.skillId).infoDes())),
     )
     .join('\n');
 }

@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { FunctionOpenConditionDetectionStr } from '#core/opening/FunctionOpenConditionDetection';
 import { PathConfig } from '#core/PathConfig';
 import { FormatPower } from '#core/text/FormatCommonNum';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, clamp, Fill, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { GuideSpot } from '#ui/guide';
@@ -142,7 +142,7 @@ export class SYDTHeDaoGuJinView extends TabPanelComp {
     for (const [index, star] of this.stars.children.entries()) star.active = index < starsOf(art.level);
     this.preBtn.grayscale = art === this._arts[0];
     this.nextBtn.grayscale = art === this._arts.at(-1);
-    this.spellText.text = Locale(art.spell?.infoDes() ?? null);
+    this.spellText.text = LocaleDesc(art.spell?.infoDes());
     const onTap = (tapped: Art) => tapped !== this._current && this.show(tapped);
     showArts(this.skillList, this._arts, { selected: art, dot: FAMILY_DOT, onTap });
     this.showNextStep(art);

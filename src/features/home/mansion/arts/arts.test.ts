@@ -70,10 +70,9 @@ test('a reset gives everything back and takes the art out of the line-ups', asyn
   });
   await enterHome('Place-4 BtnPlace', 'BtnReset', 'ConfirmWindow BtnOK');
   expect([dal.home.artLevel(1), dal.home.artLevel(2)]).toEqual([0, -1]);
-  expect([dal.role.getFormationJointSpellRoleUIdList(CAMPAIGN), lineUp(player, CAMPAIGN).jointSpellId]).toEqual([
-    [],
-    undefined,
-  ]);
+  expect([dal.role.lineUps.getFormationJointSpellRoleUIdList(CAMPAIGN), lineUp(player, CAMPAIGN).jointSpellId]).toEqual(
+    [[], undefined],
+  );
 
   const holdings = () => [held(NOTES), held(ESSENCE)];
   const refunded = holdings();

@@ -30,6 +30,9 @@ import { REELS, symbolsFor, withFillers } from './symbols';
 /** Seconds from a result to its outcome where the reels do not turn. */
 const SKIPPED_SPIN = 0.5;
 
+/** The reels are free for a spin, wait for its answer, or are held by a spin, a plunder or another tab. */
+type Reels = 'free' | 'asked' | 'held';
+
 /** Three reels, turned with raffle power: once by a tap, or on and on by a long one. */
 export class SYDTXianYuanDongFuView extends TabPanelComp {
   resIcon1!: ResourceItemComp;
@@ -43,9 +46,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
   skip!: SkipSwitch;
   private _powerCostRate = 1;
   private _isAuto = false;
-  private _canPlay = false;
-  /** A spin is sent and not answered yet. */
-  private _isWaiting = false;
+  private _state: Reels = 'held';
 
   private get reels(): SYDTXianYuanDongFuRaffleItems[] {
     return this.showPar.getComponentsInChildren(SYDTXianYuanDongFuRaffleItems);
@@ -72,7 +73,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
 
   protected override onEnable(): void {
     this.autoRaffleState = false;
-    this._canPlay = true;
+    this._state = 'free';
   }
 
   protected override onDisable(): void {
@@ -132,19 +133,18 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
   }
 
   private raffle(): void {
-    if (!this._canPlay || this.resumePlunder()) return;
+    if (this._state !== 'free' || this.resumePlunder()) return;
     if ((dal.res.getInfoByResId(RAFFLE_POWER)?.value ?? 0) < this._powerCostRate) {
       this.autoRaffleState = false;
       Alert.show(LocaleErrorCode(ErrorCode.ITEM_NOT_ENOUGH));
       return;
     }
-    this._canPlay = false;
-    this._isWaiting = true;
+    this._state = 'asked';
     dal.home.DoHomeRaffle();
   }
 
   private halt(): void {
-    this._canPlay = this._isWaiting = false;
+    this._state = 'held';
     stopTweens(this);
     for (const one of this.reels) one.stop();
   }
@@ -152,27 +152,26 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
   /** Without a code, the line is lost. */
   private onRefusal(code?: unknown): void {
     if (code !== ErrorCode.ITEM_NOT_ENOUGH) this.autoRaffleState = false;
-    if (!this._isWaiting) return;
-    this._isWaiting = false;
-    this._canPlay = true;
+    if (this._state === 'asked') this._state = 'free';
   }
 
   /** One that was left untaken ends the automatic run, and opens again in place of the next spin. */
   private onPlunderLeft(): void {
     if (dal.home.getCacheRaffleInfo()) this.autoRaffleState = false;
-    this._canPlay = true;
+    this._state = 'free';
   }
 
   /** After a reconnect it may hold a plunder whose spin was never answered. */
   private onNewState(): void {
     this.showTerms();
-    if (this._canPlay) this.resumePlunder();
+    if (this._state === 'free') this.resumePlunder();
   }
 
   private updateRaffle({ configId, rewards }: DoHomeRaffleResult): void {
     const row = dal.tploader.homeRaffleTpl.getTpl(configId);
-    if (!this._isWaiting || !row) return;
-    this._isWaiting = false;
+    // After a lost line it comes to reels that have been freed.
+    if (this._state === 'held' || !row) return;
+    this._state = 'held';
     const symbols = symbolsFor(row.show() ?? '');
     const end = () => this.showOutcome(row.type(), rewards);
     if (skipsReels.get()) {
@@ -189,7 +188,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
   }
 
   private showOutcome(type: EHomeRaffleType, rewards: string): void {
-    this._canPlay = true;
+    this._state = 'free';
     if (type === EHomeRaffleType.PLUNDER || type === EHomeRaffleType.HIGH_PLUNDER) {
       this.resumePlunder();
       return;
@@ -209,7 +208,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
   private resumePlunder(): boolean {
     const plunder = dal.home.getCacheRaffleInfo()?.plunder;
     if (!plunder) return false;
-    this._canPlay = false;
+    this._state = 'held';
     if (plunder.type === EHomeRafflePlunderType.NORMAL_PLUNDER) SYDTPlunderAnimationView.play();
     else WindowKit.instance.OpenWindow(EWindowType.DONG_FU_HIGH_PLUNDER);
     return true;

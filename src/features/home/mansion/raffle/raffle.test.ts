@@ -184,3 +184,18 @@ test('a line that is lost in the middle of a spin frees the reels', async () => 
   await press('BtnRaffle');
   expect(power()).toBe(before - 1);
 });
+
+test('a spin whose answer was lost with the line tells its prize afterwards', async () => {
+  const { server } = await play();
+  fixReels(server, Kind.LEVEL_UP);
+  await toReels();
+  server.switches.delay = 1000;
+  tap('BtnRaffle');
+  await turn(0.2);
+  server.cutLines();
+  server.switches.delay = 0;
+  await until(() => isVisible('GainRewardWindow'));
+  await closeGains();
+  await press('BtnRaffle');
+  expect(power()).toBe(FIRST_POWER - 2);
+});

@@ -3,7 +3,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { FormatResValue } from '#core/text/FormatCommonNum';
 import { Locale, LocaleErrorCode, LocaleFormat } from '#core/text/Locale';
-import { DAY_SECONDS } from '#core/time/units';
+import { DAY, SECOND } from '#core/time/units';
 import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { ErrorCode } from '#enums';
 import { Costs, type ItemCostList } from '#ui/items/costs';
@@ -20,7 +20,7 @@ import { watchCosts } from '../watchCosts';
 import { type Step, showSteps } from './StepRow';
 
 const perDay = (row: tpl.HomeBuildLevelTpl): string =>
-  LocaleFormat('home_level_text_5', FormatResValue(Math.floor((DAY_SECONDS * row.speed()) / SPEED_UNIT)));
+  LocaleFormat('home_level_text_5', FormatResValue(Math.floor(((DAY / SECOND) * row.speed()) / SPEED_UNIT)));
 
 const stepsOf = (row: tpl.HomeBuildLevelTpl, next: tpl.HomeBuildLevelTpl | null): Step[] => [
   { now: LocaleFormat('home_level_text_1', row.level()), next: next?.level() },

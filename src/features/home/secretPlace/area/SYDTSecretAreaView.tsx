@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
@@ -92,7 +92,7 @@ export class SYDTSecretAreaView extends UIBaseWindow<undefined> {
     if (!place.checkHomeSecretInfoState()) return;
     const map = this._wish === 'Map' ? place.mapInfo.mapTpl : null;
     this.countDown.until(place.homeSecretPlaceInfo.endTime);
-    this.title.text = Locale(map?.name() ?? 'secret.title');
+    this.title.text = map ? LocaleDesc(map.name()) : Locale('secret.title');
     this.ground.picture = art.ground(map?.mapId() ?? 1);
     this.exploMap.active = map !== null;
     this.exploMapList.active = this.resourceView.active = map === null;

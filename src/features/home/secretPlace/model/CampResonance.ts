@@ -78,7 +78,7 @@ export abstract class CampResonance extends CompBase {
     const { rules } = info;
     const cost = rules.nextCostOf(row);
     if (!cost || !rules.meetsThreshold(row, info.getCampTotalLevel(row.campType()))) return false;
-    return this.dal.user.getResourceOrGoodsAmount(cost.type(), cost.id()) >= cost.num();
+    return this.dal.user.purse.getResourceOrGoodsAmount(cost.type(), cost.id()) >= cost.num();
   }
 
   get secretPlaceCoefficientMap(): ReadonlyMap<number, number> {
@@ -148,6 +148,6 @@ export abstract class CampResonance extends CompBase {
   private tellPower(gain: number): void {
     this.evtPowerUpdate.trigger(0, gain);
     const isWishing = WindowKit.instance.getWindow(EWindowType.SHUI_YUE_DONG_TIAN_UPLIFT_TREE_WISH) !== undefined;
-    if (isWishing && !this.dal.user.isShowPowerTips) this.dal.mq.push(new MessagePowerUp(0, gain, true));
+    if (isWishing && !this.dal.user.power.isShowPowerTips) this.dal.mq.push(new MessagePowerUp(0, gain, true));
   }
 }

@@ -4,6 +4,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleFormat } from '#core/text/Locale';
 import { marked } from '#core/text/richText';
+import { getRoleQualityName } from '#core/text/roleNames';
 import { Component, prefab, RichText, Row } from '#engine';
 import type { EQualityType } from '#enums';
 
@@ -21,7 +22,7 @@ export class SYDTSecretExploreQuicklyTipItems extends Component {
 
   updateView(mapId: number, quality: EQualityType): void {
     const { current } = dal.secretPlace.calculateSecretAddition(mapId, quality);
-    const name = dal.role.getRoleQualityName(quality);
+    const name = getRoleQualityName(quality);
     this.qualityTip.text = LocaleFormat('home.secret.area.text.33', name, marked(signText(current)));
     this.qualityIcon.pathKey = PathConfig.Img_Quality.setValues(quality);
   }

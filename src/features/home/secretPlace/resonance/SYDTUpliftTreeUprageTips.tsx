@@ -1,7 +1,8 @@
 import { color, space } from '#art/theme';
 import { AttrInfo } from '#config/values';
 import { dal } from '#core/dal';
-import { Locale, LocaleErrorCode, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleErrorCode, LocaleFormat } from '#core/text/Locale';
+import { getRoleCampName } from '#core/text/roleNames';
 import { Box, Column, type Label, Nested, prefab, Row } from '#engine';
 import { ErrorCode, EHomeGodResonanceType as Kind } from '#enums';
 import { Cost, type ItemCost } from '#ui/items/costs';
@@ -86,7 +87,7 @@ export class SYDTUpliftTreeUprageTips extends UIBasePanel {
     else
       this.describe(
         Locale(`resonance.kind.${row.pointType()}`),
-        LocaleFormat('resonance.about', dal.role.getRoleCampName(row.campType())),
+        LocaleFormat('resonance.about', getRoleCampName(row.campType())),
       );
 
     const cost = rules.nextCostOf(row);
@@ -106,14 +107,11 @@ export class SYDTUpliftTreeUprageTips extends UIBasePanel {
   private describeSkill(row: ResonancePoint, level: number): void {
     const place = dal.secretPlace;
     const skill = dal.tploader.roleSpellTpl.getRoleSkillTpl(row.skill());
-    this.describe(Locale(skill.name()), Locale(skill.infoDes()));
+    this.describe(LocaleDesc(skill.name()), LocaleDesc(skill.infoDes()));
     const needed = place.getActiveRoleSkillForTotelLevel(row.campType(), row);
     if (level > 0 || needed === undefined) return;
     const reached = place.homeGodResonanceInfo.getCampTotalLevel(row.campType());
-    write(
-      this.preview1Text,
-      LocaleFormat('resonance.threshold', dal.role.getRoleCampName(row.campType()), needed, reached),
-    );
+    write(this.preview1Text, LocaleFormat('resonance.threshold', getRoleCampName(row.campType()), needed, reached));
   }
 }
 

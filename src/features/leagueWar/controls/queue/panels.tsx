@@ -18,8 +18,8 @@ abstract class QueuePanel<Entry> extends TabPanelComp {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.league.evtWatchBuildResult, pointId => {
-      if (pointId === dal.league.currentClickBuild?.objId) this.updateView();
+    this.listen(dal.league.buildings.evtWatchBuildResult, pointId => {
+      if (pointId === dal.league.move.currentClickBuild?.objId) this.updateView();
     });
   }
 

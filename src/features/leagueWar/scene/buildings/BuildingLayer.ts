@@ -27,14 +27,14 @@ export class BuildingLayer extends MapLayer {
   buildingUnder(point: Vec2): SlgBuildingData | undefined {
     const hits = [...this._sites].filter(([, { element }]) => element.covers(point));
     const [id] = hits.sort(([, a], [, b]) => a.element.node.y - b.element.node.y)[0] ?? [];
-    return id === undefined ? undefined : dal.league.allBuildingDatas.get(id);
+    return id === undefined ? undefined : dal.league.buildings.allBuildingDatas.get(id);
   }
 
   protected override onBegin(): void {
     const { league } = dal;
     this.listen(this._camera.evtViewChange, this.cull);
-    this.listen(league.evtBuildingChange, this.refresh);
-    this.listen(league.evtBuildingsRebuilt, this.refreshAll);
+    this.listen(league.buildings.evtBuildingChange, this.refresh);
+    this.listen(league.buildings.evtBuildingsRebuilt, this.refreshAll);
     this.listen(league.evtModelTimeUpdate, this.refreshAll);
     this.cull();
   }
@@ -75,8 +75,8 @@ export class BuildingLayer extends MapLayer {
 
   private show(id: number, { element, plate }: Site): void {
     const { league } = dal;
-    const data = league.allBuildingDatas.get(id)!;
-    const color = league.colorOf(data.leagueId);
+    const data = league.buildings.allBuildingDatas.get(id)!;
+    const color = league.buildings.colorOf(data.leagueId);
     const isSafeTime = league.battlefield?.currentModel === EBattleModel.SAFE;
     element.setMapElementsData(data, color, isSafeTime && isMainBuilding(data));
     plate.show(data, color);

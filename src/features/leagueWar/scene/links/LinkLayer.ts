@@ -12,13 +12,13 @@ export class LinkLayer extends MapLayer {
   protected override onBegin(): void {
     this._routes = new LinkRoutes(this._land);
     this.listen(dal.league.evtPopMessageBuilding1, this._showAstarGridNode);
-    this.listen(dal.league.evtBuildingsRebuilt, this._showAstarGridNode);
+    this.listen(dal.league.buildings.evtBuildingsRebuilt, this._showAstarGridNode);
     this._showAstarGridNode();
   }
 
   private async _showAstarGridNode(): Promise<void> {
-    const { league } = dal;
-    const buildings = () => [...league.allBuildingDatas.values()];
+    const { buildings: held } = dal.league;
+    const buildings = () => [...held.allBuildingDatas.values()];
     // A match that is joined late brings dozens of new routes.
     for (const link of this._routes.linksOf(buildings())) {
       if (engine.isLate) await engine.untilThereIsTime();
@@ -27,7 +27,7 @@ export class LinkLayer extends MapLayer {
     }
     const cells = this._routes.cellsOf(buildings());
     UpdateLayoutItemList(this.node, gridAstar, cells, (node, { cell, leagueId }) =>
-      node.getComponent(GridAstar)!.setPosition(this._land.middleOf(cell), league.colorOf(leagueId)),
+      node.getComponent(GridAstar)!.setPosition(this._land.middleOf(cell), held.colorOf(leagueId)),
     );
   }
 }

@@ -67,7 +67,7 @@ export class MarchLayer extends MapLayer {
     line.node.name = `March_${playerId}`;
     line.node.priority = isSelf(playerId) ? 1 : 0;
     const [start, target] = [this._land.middleOf(currentPoint), this._land.middleOf(targetPoint)];
-    line.setLineData(march, start, target, dal.league.colorOf(leagueId));
+    line.setLineData(march, start, target, dal.league.buildings.colorOf(leagueId));
     this._lines.get(playerId)?.node.destroy();
     this._lines.set(playerId, line);
     this.lineContent.addChild(line.node);
@@ -87,7 +87,7 @@ export class MarchLayer extends MapLayer {
     const { x, y } = this._land.middleOf(own.selfMapPoint);
     this.post.position = { x: x + POST.x, y: y + POST.y };
     this.post.grayscale = own.selfArmyData === Status.REBIRTH_ING;
-    this.ownHead.setPlayerHeadData({ playerId, iconId, frameId: headFrame }, dal.league.colorOf(leagueId));
+    this.ownHead.setPlayerHeadData({ playerId, iconId, frameId: headFrame }, dal.league.buildings.colorOf(leagueId));
     this.fitPost();
     if (own.selfArmyData === Status.MOVING) this.showMarch(own.selfMovePathData);
     else this.endMarch(playerId);

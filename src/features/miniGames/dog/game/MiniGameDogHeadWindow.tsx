@@ -1,6 +1,6 @@
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Box, Column, Fill, inRect, type Label, type Node, prefab, Row, type Sprite, type Vec2 } from '#engine';
 import { PhysicsWorld } from '#engine/physics';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
@@ -48,7 +48,7 @@ export class MiniGameDogHeadWindow extends MiniGameWindow {
     line.onLine = () => this.letGo();
     this.world.events.on('step', this.steerBees, this);
     this.listen(dal.miniGameDogHead.evtTimeUpdate, () => (this.timeLabel.text = String(this.loop.nowTime)));
-    this.stageName.text = Locale(dal.tploader.miniGameStageTpl.getTpl(this.stageId).name());
+    this.stageName.text = LocaleDesc(dal.tploader.miniGameStageTpl.getTpl(this.stageId).name());
     this.ink.showShare(1, 1);
     this.loadLevel<DogLevel>(BundleDefine.MiniGame, dogLevelPath(this.stageId)).then(
       level => level && this.layOut(level),

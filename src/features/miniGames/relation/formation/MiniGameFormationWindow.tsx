@@ -40,7 +40,7 @@ export class MiniGameFormationWindow extends PuzzleWindow {
     const { battle, tploader } = dal;
     this.listen(battle.evtMiniGameBattleFinish, this.leaveBattle);
     this.listen(battle.evtBattleFinish, this.onBattleGone);
-    this.listen(battle.evtBattleCalledOff, () => battle.battleCreateInfo || this.onBattleGone());
+    this.listen(battle.evtBattleCalledOff, this.onBattleGone);
     this._row = tploader.miniGameSpellTpl.getTpl(this.stageId);
     const ground = tploader.mapConfigTpl.getMapConfigTpl(this._row.fightBg()).fightBg() || '1';
     this.background.path = `${PathConfig.FIGHT_MAP}/${ground}`;

@@ -1,7 +1,7 @@
 import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Button, Column, Fill, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
@@ -66,7 +66,7 @@ export class PrayHouseRecruitPanel extends ActivityPanel {
     this.costOne.showHeld(ticketsOf(rowOf(pool.one)));
     this.costTen.showHeld(ticketsOf(rowOf(pool.ten)));
     const pityKey = `prayHouse.recruit.tips${this._selectTab + 1}`;
-    this.tipsRichText.text = LocaleFormat(pityKey, drawsLeft, role ? Locale(role.name()) : '');
+    this.tipsRichText.text = LocaleFormat(pityKey, drawsLeft, role ? LocaleDesc(role.name()) : '');
   }
 
   onClick_BtnHint(): void {

@@ -22,7 +22,7 @@ export class RecruitBaoXiangItem extends ListViewItem<Box> {
 
   override OnInitItem(boxes: readonly Box[]): void {
     const box = boxes[this._index];
-    const { boxProgress, currentBox } = dal.recruit;
+    const { boxProgress, currentBox } = dal.recruit.boxes;
     const isDone = !currentBox || box.id() < currentBox.id();
     this.ground.path = box.id() === currentBox?.id() ? piece.row.selected : piece.row.plain;
     this.need.text = LocaleFormat('recruit.boxes.need', box.progress());
@@ -47,11 +47,11 @@ export class RecruitBaoXiangWindow extends UIBaseWindow {
 
   protected override start(): void {
     const { constantTpl, recruitAchievementTpl } = dal.tploader;
-    const total = dal.recruit.recruitAchievementInfo.get(Kind.KIND1)?.total ?? 0;
+    const total = dal.recruit.boxes.recruitAchievementInfo.get(Kind.KIND1)?.total ?? 0;
     const type = total >= constantTpl.getConstantValue('recruit.reward.change.number') ? Type.TYPE2 : Type.TYPE1;
     const boxes = recruitAchievementTpl.getRecruitAchievementConfigsByKindAndType(Kind.KIND1, type);
     this.listView.InitWithNum(boxes.length, boxes);
-    const current = boxes.findIndex(box => box.id() === dal.recruit.currentBox?.id());
+    const current = boxes.findIndex(box => box.id() === dal.recruit.boxes.currentBox?.id());
     // The last claimed box stays in sight above it.
     this.listView.selectItemToScrollTop(Math.max(current - 1, 0));
   }

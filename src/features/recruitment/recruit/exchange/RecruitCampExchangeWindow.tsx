@@ -28,7 +28,7 @@ export class RecruitCampExchangeWindow extends UIBaseWindow {
   }
 
   protected override initView(): void {
-    const { evtCampExchangeItemClick } = dal.recruit;
+    const { evtCampExchangeItemClick } = dal.recruit.camps;
     this.vipLimit.text = LocaleFormat('recruit_campExchange_vip1', CAMP_EXCHANGE_VIP);
     for (const card of this.cards) card.button.onClick = () => evtCampExchangeItemClick.trigger(card.camp);
     this.listen(evtCampExchangeItemClick, this.select);

@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { Column, type Label, Nested, type Node, prefab, Sprite } from '#engine';
 import { type ECampType, type EOutlineType, EShopBuyType, EShopType, EWindowType } from '#enums';
 import { BY_DAYS } from '#features/shop/shops/terms';
-import { passes } from '#roles/model/filters';
+import { passes } from '#roles/lists';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { ListView, ListViewItem } from '#ui/kit/list';

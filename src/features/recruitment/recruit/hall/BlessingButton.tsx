@@ -23,11 +23,14 @@ export class BlessingButton extends Component {
 
   updateView(): void {
     const { recruit, tploader } = dal;
-    const tiers = recruit.blessingTiers;
-    this.node.active = recruit.isBlessingOpen;
+    const tiers = recruit.wishes.blessingTiers;
+    this.node.active = recruit.wishes.isBlessingOpen;
     this.SpineCircle.active = tiers.some(tier => tier.isReady);
-    this.LoadingBar.showCount(recruit.blessingValue, tploader.constantTpl.getConstantValue('recruit.blessing.max'));
-    const roleId = tiers.at(recruit.blessingRoleNum === 0 ? 0 : 1)?.roleId;
+    this.LoadingBar.showCount(
+      recruit.wishes.blessingValue,
+      tploader.constantTpl.getConstantValue('recruit.blessing.max'),
+    );
+    const roleId = tiers.at(recruit.wishes.blessingRoleNum === 0 ? 0 : 1)?.roleId;
     this.RoleIcon.node.active = Boolean(roleId);
     if (roleId) this.RoleIcon.updateView(roleIcon(roleId, { scale: SCALE }));
   }
@@ -38,8 +41,8 @@ export class BlessingButton extends Component {
 }
 
 function receiveOrChoose(): void {
-  const due = dal.recruit.blessingTiers.find(tier => tier.isReady && tier.roleId !== 0);
-  if (due) dal.recruit.receiveRecruitBlessingRequest(due.roleId);
+  const due = dal.recruit.wishes.blessingTiers.find(tier => tier.isReady && tier.roleId !== 0);
+  if (due) dal.recruit.wishes.receiveRecruitBlessingRequest(due.roleId);
   else WindowKit.instance.OpenWindow(EWindowType.RECRUIT_ZHU_FU);
 }
 

@@ -27,18 +27,18 @@ export class RecruitCampPanel extends SummonPanel {
   protected readonly source = SummonSource.CAMP;
 
   protected get rows(): DrawPair | undefined {
-    const [one, ten] = campDraws(dal.tploader, dal.recruit.curCamp);
+    const [one, ten] = campDraws(dal.tploader, dal.recruit.camps.curCamp);
     return ten && [one, ten];
   }
 
   protected override get changes() {
-    return [...super.changes, dal.recruit.evtChangeRecruitCampResponse];
+    return [...super.changes, dal.recruit.camps.evtChangeRecruitCampResponse];
   }
 
   override updateView(): void {
     if (!this.rows) return;
     super.updateView();
-    const { curCamp } = dal.recruit;
+    const { curCamp } = dal.recruit.camps;
     this.campLabel.text = campTitle(curCamp);
     this.LabelWord.text = campGuaranteeText(curCamp);
     this.tickets.setResourceType(EHeadResType.GOODS, this.rows[0].itemId());

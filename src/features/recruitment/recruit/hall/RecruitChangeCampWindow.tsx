@@ -16,7 +16,7 @@ export class RecruitChangeCampWindow extends UIBaseWindow {
     for (const card of this.cards) {
       card.node.active = isCampOpen(card.camp);
       if (!card.node.active) continue;
-      card.setSelect(dal.recruit.curCamp);
+      card.setSelect(dal.recruit.camps.curCamp);
       card.cost.showHeld(priceOf(campDraws(dal.tploader, card.camp)[0]));
       card.button.onClick = () => {
         askForCamp(card.camp);

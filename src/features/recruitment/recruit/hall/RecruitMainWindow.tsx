@@ -39,7 +39,7 @@ export class RecruitMainWindow extends UIBaseWindow {
   onClick_BtnYulan(): void {
     const { selectedKey } = this.tabListComp;
     // The fifth place has chances of its own for roles whom their camps' pools list, too.
-    const isFifth = selectedKey === Tab.CAMP && dal.recruit.curCamp === ECampType.FAIRY;
+    const isFifth = selectedKey === Tab.CAMP && dal.recruit.camps.curCamp === ECampType.FAIRY;
     const data = isFifth
       ? { typeList: [[`${campPoolOf(ECampType.FAIRY)}_0`]] }
       : { tab: previewTabs.indexOf(selectedKey) };
@@ -56,7 +56,8 @@ export class RecruitMainWindow extends UIBaseWindow {
 
   onClick_BtnBaoXiang(): void {
     const { recruit } = dal;
-    if (recruit.currentBox && recruit.canReceiveBaoXiang()) recruit.receiveBoxRequest(recruit.currentBox.id());
+    if (recruit.boxes.currentBox && recruit.boxes.canReceiveBaoXiang())
+      recruit.boxes.receiveBoxRequest(recruit.boxes.currentBox.id());
     else this.onClick_BtnShowBaoXiangTips();
   }
 
@@ -70,13 +71,13 @@ export class RecruitMainWindow extends UIBaseWindow {
       panel?.updateView();
       this.showScene();
     });
-    this.listen(dal.recruit.evtChangeRecruitCampResponse, this.showScene);
-    this.listen(dal.recruit.evtGetRecruitAchievementMsg, this.showBox);
+    this.listen(dal.recruit.camps.evtChangeRecruitCampResponse, this.showScene);
+    this.listen(dal.recruit.boxes.evtGetRecruitAchievementMsg, this.showBox);
     this.showBox();
   }
 
   private showScene(): void {
-    const { curCamp } = dal.recruit;
+    const { curCamp } = dal.recruit.camps;
     const { selectedKey } = this.tabListComp;
     if (selectedKey === Tab.CAMP) this.scene.show(art.campScene(curCamp), campPoolOf(curCamp));
     else if (selectedKey === Tab.FRIENDSHIP) this.scene.show(art.friendshipScene(), poolOfDraw(DrawId.FRIEND_ONE));
@@ -85,11 +86,11 @@ export class RecruitMainWindow extends UIBaseWindow {
 
   private showBox(): void {
     const { recruit } = dal;
-    const box = recruit.currentBox;
+    const box = recruit.boxes.currentBox;
     this.PanelBaoxiang.active = box !== undefined;
     if (!box) return;
-    this.ProgressBar.showCount(recruit.boxProgress, box.progress());
-    this.BtnBaoXiangSpine.animation = recruit.canReceiveBaoXiang() ? 'jin-keling' : 'jin-close';
+    this.ProgressBar.showCount(recruit.boxes.boxProgress, box.progress());
+    this.BtnBaoXiangSpine.animation = recruit.boxes.canReceiveBaoXiang() ? 'jin-keling' : 'jin-close';
   }
 }
 

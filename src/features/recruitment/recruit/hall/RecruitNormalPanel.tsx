@@ -59,21 +59,21 @@ export class RecruitNormalPanel extends SummonPanel {
       ...super.changes,
       recruit.evtSettingDecompose,
       recruit.evtBuyRecruitHalfResponse,
-      recruit.evtChangeRecruitWithListResponse,
-      recruit.evtChangeRecruitBlessingResponse,
-      recruit.evtReceiveRecruitBlessingResponse,
+      recruit.wishes.evtChangeRecruitWithListResponse,
+      recruit.wishes.evtChangeRecruitBlessingResponse,
+      recruit.wishes.evtReceiveRecruitBlessingResponse,
     ];
   }
 
   override updateView(): void {
     super.updateView();
-    const { decompose, recruitMsg, recruitFloorNumInfo, wishRoleIds } = dal.recruit;
+    const { decompose, recruitMsg, recruitFloorNumInfo, wishes } = dal.recruit;
     const floor = recruitFloorNumInfo.get(ERecruitType.TYPE1);
     if (floor) this.LabelCount.text = String((this.rows[0].genius3Num(0) ?? 0) - floor.floorNum);
     this.CheckDecompose.isOn = decompose;
     this.BtnZhuFu.updateView();
     this.wishTips.text = wishTips();
-    for (const [slot, view] of this.XinYuanArr.entries()) view.updateView(slot, wishRoleIds.at(slot) ?? 0);
+    for (const [slot, view] of this.XinYuanArr.entries()) view.updateView(slot, wishes.wishRoleIds.at(slot) ?? 0);
     const offer = recruitMsg?.simpleStatus ?? ERecruitOffer.NOT;
     this.BtnHalf.active = offer !== ERecruitOffer.NOT;
     this.LabelHalf.text = Locale(offer === ERecruitOffer.FREE ? 'buzhen_game_20' : 'Recruit_Tips1');
@@ -129,7 +129,7 @@ function wishTips(): string {
     [EGeniusType.CHAO_JIA, 'Recruit_label_chaojia'],
   ] as const;
   for (const [grade, name] of steps) {
-    const missing = dal.recruit.cardsUntilSlot(slotsForGrade(grade)[0]);
+    const missing = dal.recruit.wishes.cardsUntilSlot(slotsForGrade(grade)[0]);
     if (missing > 0) return LocaleFormat('recruitRoleMain_Tips2112', missing, Locale(name));
   }
   return Locale('recruit.wish.title');

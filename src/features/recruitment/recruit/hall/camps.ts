@@ -18,9 +18,9 @@ export const campTitle = (camp: ECampType): string => Locale(`summon.camp.title.
 
 export function campGuaranteeText(camp: ECampType): string {
   const within = campDraws(dal.tploader, camp).at(0)?.quality4Num(0) ?? 0;
-  return LocaleFormat('summon.ten.get', within - dal.recruit.getCampFloorInfo(campPoolOf(camp)));
+  return LocaleFormat('summon.ten.get', within - dal.recruit.camps.getCampFloorInfo(campPoolOf(camp)));
 }
 
 export function askForCamp(camp: ECampType): void {
-  if (camp !== dal.recruit.curCamp) dal.recruit.changeRecruitCampRequest(camp);
+  if (camp !== dal.recruit.camps.curCamp) dal.recruit.camps.changeRecruitCampRequest(camp);
 }

@@ -64,7 +64,7 @@ test('the hall leaves the draws of an activity above it to that activity', async
 test('the list of boxes opens at the one that comes next', async () => {
   await standInHall(900);
   await press('BtnShowBaoXiangTips');
-  expect(text('boxes')).toContain(`招募${dal.recruit.currentBox!.progress()}次`);
+  expect(text('boxes')).toContain(`招募${dal.recruit.boxes.currentBox!.progress()}次`);
 });
 
 test('the camp shop lists the pieces of the chosen camp', async () => {
@@ -87,17 +87,17 @@ test('two wish slots open at 20 cards; a set fills what is open', async () => {
   await press('Wish0', 'sets 0 BtnSelect', 'TabItemFree');
   expect(text('RecruitXinYuanPanel2')).toMatch(/再招募130次后可许愿.*再招募40次后可许愿/);
   await press('Role1003', 'BtnConfirm');
-  expect([dal.recruit.wishRoleIds, isVisible('RecruitXinYuanWindow')]).toEqual([[1005, 1013, 0], false]);
+  expect([dal.recruit.wishes.wishRoleIds, isVisible('RecruitXinYuanWindow')]).toEqual([[1005, 1013, 0], false]);
 });
 
 test('single roles are wished for and taken back; the two top grades share the last slot', async () => {
   await standInHall(150);
   await press('Wish2', 'TabItemFree', 'Role1002', 'Role1012', 'Role1001', 'Role1011');
   await press('BtnConfirm');
-  expect(dal.recruit.wishRoleIds).toEqual([0, 0, 1001]);
+  expect(dal.recruit.wishes.wishRoleIds).toEqual([0, 0, 1001]);
   await press('Wish2', 'sets 1 BtnSelect', 'RecruitXinYuanWindow Wish0', 'BtnConfirm');
   await logInAgain();
-  expect(dal.recruit.wishRoleIds).toEqual([0, 1033, 1018]);
+  expect(dal.recruit.wishes.wishRoleIds).toEqual([0, 1033, 1018]);
 });
 
 test('the chest gives a reached box and else shows the list; the blessing is chosen, then received', async () => {
@@ -124,7 +124,7 @@ test('another camp shows its own incense, title and counter, for one request', a
     goods(campTicket(ECampType.ZEN), 12),
   );
   server.random = () => 0;
-  const change = vi.spyOn(dal.recruit, 'changeRecruitCampRequest');
+  const change = vi.spyOn(dal.recruit.camps, 'changeRecruitCampRequest');
   await press('TabItemCamp', 'TabItemNormal', 'TabItemCamp', 'Camp1', 'BtnOne', 'RecruitAwardWindow BtnClose');
   expect(plain('RecruitCampPanel')).toMatch(/兵家.*再招募39次.*1\/200.*2\/1 /);
   expect([isVisible('Camp5'), dal.recruit.normalTotal]).toEqual([false, 0]);

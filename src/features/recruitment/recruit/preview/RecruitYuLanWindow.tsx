@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Nested, type Node, prefab, Scroll, type ScrollView } from '#engine';
 import type { EGeniusType } from '#enums';
-import { passes } from '#roles/model/filters';
+import { passes } from '#roles/lists';
 import { GRADES } from '#roles/views/index';
 import { EmptyState, FullWindow, Text } from '#ui/kit/look';
 import { type CampOutlineTabComp, campOutlineTab, TabListComp } from '#ui/kit/tab';

@@ -19,7 +19,7 @@ function optionsOf(record: ItemIconParamsInfo): ItemIconOptions {
 
 /** A rare role whom the player has not met before steps forward. */
 function introduce({ toRole: config }: ItemIconParamsInfo): void {
-  if (!config || config.genius() < EGeniusType.JIA || dal.role.checkRoleIsFirstGain(config.id())) return;
+  if (!config || config.genius() < EGeniusType.JIA || dal.role.codex.checkRoleIsFirstGain(config.id())) return;
   WindowKit.instance.OpenWindow(EWindowType.RECRUIT_ROLE_INFO, { config });
 }
 

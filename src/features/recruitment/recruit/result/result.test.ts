@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { goods, resource } from '#core/text/rewards';
 import { UIRoot } from '#core/UIRoot';
 import { EHeadResType, EQualityType, EUILayers, EWindowType } from '#enums';
@@ -16,7 +16,7 @@ import { PAUSE, standInHall, watchReveals } from '../testing';
 import { drawnCards, sharedCards } from './cards';
 
 const tickets = (number: number) => goods(Item.RECRUIT_TICKET, number);
-const nameOf = (roleId: number) => Locale(dal.tploader.roleTpl.getRoleTpl(roleId)!.name());
+const nameOf = (roleId: number) => LocaleDesc(dal.tploader.roleTpl.getRoleTpl(roleId)!.name());
 const drawnIds = () => dal.recruit.recruitRoleItems.map(card => card.itemId);
 const ownedIds = () => dal.role.getRoleList().map(role => role.id);
 /** It tells the realm whom the draw has brought. */

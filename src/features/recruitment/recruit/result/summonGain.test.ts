@@ -23,7 +23,7 @@ test.each([
   [2, false],
 ])('a rare role that has come %i times steps forward: %s', async (times, isIntroduced) => {
   const { player } = await play({ as: newcomer });
-  const rare = dal.role.tuJianRoleTplList.find(row => row.genius() === EGeniusType.JIA)!;
+  const rare = dal.role.codex.tuJianRoleTplList.find(row => row.genius() === EGeniusType.JIA)!;
   for (let i = 0; i < times; i++) await give(player, roles(rare.id()));
   SummonGainRewardWindow.show({ items: [roles(rare.id())] });
   await turn(1);

@@ -3,7 +3,7 @@ import { elements } from '#config/elements';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Column, Component, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { ECampType, ENoviceStepType } from '#enums';
@@ -46,7 +46,7 @@ export class Guest extends Component {
     const role = dal.tploader.roleTpl.getRoleTpl(roleId)!;
     this.hanging.picture = art.hanging(role.camp());
     this.figure.updateSpine(roleId, 'stand');
-    this.roleName.text = Locale(role.name());
+    this.roleName.text = LocaleDesc(role.name());
     this.roleCamp.pathKey = PathConfig.Img_campIcon.setValues(role.camp());
     this.roleJob.path = PathConfig.Img_outlineIcon.setValues(role.outline());
     this.caption.pathKey = `ui/newRoleJoin/${caption}`;

@@ -5,9 +5,10 @@ import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { SoundKit } from '#core/sound/SoundKit';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite, tween } from '#engine';
 import { EGeniusType, EQualityType } from '#enums';
+import { playRoleSound } from '#roles/playRoleSound';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { Slip } from '#ui/items/icon/parts';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
@@ -68,7 +69,7 @@ export class RecruitRoleInfoWindow extends UIBaseWindow<RoleInfoData> {
     const { config, isNew } = this.initData;
     const quality = this.initData.quality || config.quality();
     if (config.genius() >= EGeniusType.CHAO_JIA) HubApi.reportJsonData({ eventName: 'Get_SPlusHero', data: '{}' });
-    this.ImgNew.active = isNew ?? !dal.role.getRoleBookInfoById(config.id());
+    this.ImgNew.active = isNew ?? !dal.role.codex.getRoleBookInfoById(config.id());
     this.describe(config, quality);
     this.light(config, quality);
     this.stepForward(config);
@@ -86,9 +87,9 @@ export class RecruitRoleInfoWindow extends UIBaseWindow<RoleInfoData> {
     this.ImgZy.pathKey = PathConfig.Img_campIcon.setValues(role.camp());
     this.ImgZhiYe.path = PathConfig.Img_outlineIcon.setValues(role.outline());
     this.ImgHeXin.active = role.core();
-    this.LabelName.text = Locale(role.name());
-    this.LabelXinXi.text = Locale(role.location());
-    this.details.text = role.location2() ? Locale(role.location2()) : '';
+    this.LabelName.text = LocaleDesc(role.name());
+    this.LabelXinXi.text = LocaleDesc(role.location());
+    this.details.text = role.location2() ? LocaleDesc(role.location2()) : '';
     this.details.node.active = this.details.text !== '';
     showSkills(this.skillLayout, role.id());
   }
@@ -101,7 +102,7 @@ export class RecruitRoleInfoWindow extends UIBaseWindow<RoleInfoData> {
   }
 
   private stepForward(role: tpl.RoleTpl): void {
-    dal.role.playRoleSound(role.id());
+    playRoleSound(role.id());
     this.rolePaintingSpine.updateSpine(role.id());
     this.roleSpineMini.updateSpinePath(PathConfig.getSpineRole(role.image()));
     this.roleSpineMini.setAnimation(0, 'stand', true);

@@ -3,7 +3,7 @@ import { space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { getRoleCampName } from '#core/text/roleNames';
 import { Box, Button, Column, Component, type Label, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { ECampType } from '#enums';
 import { IconText } from '#ui/items/icon/parts';
@@ -44,7 +44,7 @@ export class CampCard extends Component {
     if (best?.camp() === camp) this.bust.path = PathConfig.Img_roleBust.setValues(best.image());
     else this.lamp.active = true;
     this.icon.pathKey = PathConfig.Img_campIcon.setValues(camp);
-    this.label.text = Locale(`RoleTypeStr.${camp}`);
+    this.label.text = getRoleCampName(camp);
   }
 }
 

@@ -19,7 +19,7 @@ export class WishSlot extends Component {
   role!: ItemIcon;
 
   updateView(slot: number, roleId: number): void {
-    const isOpen = dal.recruit.cardsUntilSlot(slot) === 0;
+    const isOpen = dal.recruit.wishes.cardsUntilSlot(slot) === 0;
     const grade = slotsForGrade(EGeniusType.JIA).includes(slot) ? EGeniusType.JIA : EGeniusType.CHAO_JIA;
     this.ImgAdd.active = isOpen && roleId === 0;
     this.LockBox.active = !isOpen;

@@ -3,7 +3,7 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Box, Column, Fill, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { roleIcon } from '#roles/views/index';
 import { updateItemIconList } from '#ui/items/icon';
@@ -29,8 +29,8 @@ export class RecruitXinYuanItem extends ListViewItem<WishSet, WishDraft> {
     const isSelected = draft.isSelect(set);
     const roleIds = [...elements(set, 'roleIdJia'), set.roleIdChaojia()];
     roleIds.sort((a, b) => gradeOfRole(dal.tploader, b) - gradeOfRole(dal.tploader, a));
-    this.LabelName.text = Locale(set.name());
-    this.LabelDes.text = Locale(set.des());
+    this.LabelName.text = LocaleDesc(set.name());
+    this.LabelDes.text = LocaleDesc(set.des());
     updateItemIconList(
       this.boxItem,
       roleIds.map(id => roleIcon(id, { scale: 0.62, canTouch: true })),

@@ -18,7 +18,7 @@ export class RecruitXinYuanWindow extends UIBaseWindow {
   private _draft!: WishDraft;
 
   onClick_BtnConfirm(): void {
-    dal.recruit.changeRecruitWishListRequest(this._draft.mSelectRole);
+    dal.recruit.wishes.changeRecruitWishListRequest(this._draft.mSelectRole);
   }
 
   protected override initView(): void {
@@ -27,7 +27,7 @@ export class RecruitXinYuanWindow extends UIBaseWindow {
     for (const [slot, view] of this.slots.entries()) view.button.onClick = () => draft.clear(slot);
     this.tabListComp.onSelectChangeEvent((_key, panel) => panel?.updateView(draft));
     this.listen(draft.evtChange, this.refresh);
-    this.listen(dal.recruit.evtChangeRecruitWithListResponse, () => WindowKit.instance.CloseThisWindow(this));
+    this.listen(dal.recruit.wishes.evtChangeRecruitWithListResponse, () => WindowKit.instance.CloseThisWindow(this));
     this.refresh();
   }
 

@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, Grid, type Label, Nested, type Node, prefab, Row, Scroll, Sprite } from '#engine';
 import { ECampType } from '#enums';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
@@ -32,21 +32,21 @@ export class RecruitZhuFuWindow extends UIBaseWindow {
   }
 
   private get tier(): BlessingTier {
-    return dal.recruit.blessingTiers[this.index];
+    return dal.recruit.wishes.blessingTiers[this.index];
   }
 
   onClick_BtnConfirm(): void {
     const { roleId } = this.tier;
-    if (this._looking === 0 || this._looking === roleId) dal.recruit.receiveRecruitBlessingRequest(roleId);
-    else dal.recruit.changeRecruitBlessingRequest(this.index, this._looking);
+    if (this._looking === 0 || this._looking === roleId) dal.recruit.wishes.receiveRecruitBlessingRequest(roleId);
+    else dal.recruit.wishes.changeRecruitBlessingRequest(this.index, this._looking);
   }
 
   protected override initView(): void {
     const { recruit } = dal;
-    this.tabListComp.setSelectedKey(recruit.blessingRoleNum === 0 ? '0' : '1');
+    this.tabListComp.setSelectedKey(recruit.wishes.blessingRoleNum === 0 ? '0' : '1');
     this.tabListComp.onSelectChangeEvent(() => this.lookAt(0));
-    this.listen(recruit.evtChangeRecruitBlessingResponse, () => this.lookAt(0));
-    this.listen(recruit.evtReceiveRecruitBlessingResponse, () => this.lookAt(0));
+    this.listen(recruit.wishes.evtChangeRecruitBlessingResponse, () => this.lookAt(0));
+    this.listen(recruit.wishes.evtReceiveRecruitBlessingResponse, () => this.lookAt(0));
   }
 
   private lookAt(roleId: number): void {
@@ -57,7 +57,7 @@ export class RecruitZhuFuWindow extends UIBaseWindow {
     this.tipLabel.text = tier.isReceived
       ? Locale('recruit.blessing.received')
       : LocaleFormat('recruit.blessing.tip', tier.need);
-    this.bar.showCount(Math.min(dal.recruit.blessingValue, tier.need), tier.need);
+    this.bar.showCount(Math.min(dal.recruit.wishes.blessingValue, tier.need), tier.need);
     const choices = blessingRoles(dal.tploader, this.index).map(id => ({
       roleId: id,
       isChosen: id === shown,
@@ -73,7 +73,7 @@ export class RecruitZhuFuWindow extends UIBaseWindow {
   private showRole(roleId: number): void {
     const role = dal.tploader.roleTpl.getRoleTpl(roleId);
     this.hanging.picture = art.hanging(role?.camp() ?? ECampType.NONE);
-    this.nameLabel.text = Locale(role?.name() ?? 'recruit.blessing.nobody');
+    this.nameLabel.text = role ? LocaleDesc(role.name()) : Locale('recruit.blessing.nobody');
     this.nobody.active = !role;
     this.figure.node.active = role !== null;
     if (role) this.figure.updateSpine(roleId);

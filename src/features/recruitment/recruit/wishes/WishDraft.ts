@@ -16,7 +16,7 @@ export const lockText = (missing: number): string => LocaleFormat('recruit_wish_
 export class WishDraft {
   readonly evtChange = new Event(this);
   /** By slot; 0 for an empty one. */
-  mSelectRole: readonly number[] = WISH_SLOTS.map(slot => dal.recruit.wishRoleIds.at(slot) ?? 0);
+  mSelectRole: readonly number[] = WISH_SLOTS.map(slot => dal.recruit.wishes.wishRoleIds.at(slot) ?? 0);
 
   has(roleId: number): boolean {
     return this.mSelectRole.includes(roleId);
@@ -60,7 +60,7 @@ export class WishDraft {
 
 /** Tells the player when it is not. */
 function isSlotOpen(slot: number): boolean {
-  const missing = dal.recruit.cardsUntilSlot(slot);
+  const missing = dal.recruit.wishes.cardsUntilSlot(slot);
   if (missing > 0) Alert.show(lockText(missing));
   return missing === 0;
 }

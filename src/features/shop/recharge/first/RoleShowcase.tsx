@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Box, type Label, Nested, prefab, Sprite } from '#engine';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/RolePaintingSpine';
 import { GuideReport } from '#ui/guide/reports';
@@ -24,7 +24,7 @@ export class RoleShowcase extends UIBasePanel {
     this._roleId = roleId;
     this.profession.path = PathConfig.Img_outlineIcon.setValues(role.outline());
     this.camp.path = PathConfig.Img_campIcon.setValues(role.camp());
-    this.roleName.text = Locale(role.name());
+    this.roleName.text = LocaleDesc(role.name());
     this.spine.updateSpine(roleId);
   }
 

@@ -34,7 +34,7 @@ export function beginOffer(window: Component): void {
 /** The guide only shows the offer: closing it is enough. */
 export function endOffer(isBought: boolean): void {
   if (!isBought) reportEvent('Cancel_first_charge');
-  if (dal.guide.isNeedGuide(Step.FIRST_RECHARGE_2) && dal.privilege.hasLimitGift) {
+  if (dal.guide.isNeedGuide(Step.FIRST_RECHARGE_2) && dal.privilege.limitGifts.hasLimitGift) {
     WindowKit.instance.OpenWindow(EWindowType.LIMIT_GIFT);
   } else {
     completeNoviceGuide(Step.FIRST_RECHARGE_1);

@@ -13,7 +13,7 @@ export class RecommendGiftWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.privilege.evtBattlePassUpdate, this.refresh);
+    this.listen(dal.privilege.passes.evtBattlePassUpdate, this.refresh);
     this.listen(dal.fateTravel.evtInfoUpdate, this.refresh);
     this.refresh();
   }

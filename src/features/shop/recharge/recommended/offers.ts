@@ -46,7 +46,7 @@ export function fateTravelOffer(): Recommendation | undefined {
 export function battlePassOffer(): Recommendation | undefined {
   const { gatePassRechargeTpl, gatePassTpl } = dal.tploader;
   const line = gatePassRechargeTpl.getTpl(EGatePassType.HEDAO, EGatePassKind.KIND2);
-  const pass = dal.privilege.getGatePassInfoForType(EGatePassType.HEDAO);
+  const pass = dal.privilege.passes.getGatePassInfoForType(EGatePassType.HEDAO);
   if (!line || !pass) return undefined;
   const levels = pass.missionInfos
     .filter(({ infos }) => infos.at(BOUGHT_LINE)?.status !== CLAIMED)
@@ -64,4 +64,4 @@ export function battlePassOffer(): Recommendation | undefined {
 export const hasRecommendations = (): boolean =>
   dal.fateTravel.info !== undefined &&
   isFunctionOpen(SystemFunctionIdDefine.TYPE_613) &&
-  dal.privilege.CheckGatePassOpenState(EGatePassType.HEDAO);
+  dal.privilege.passes.CheckGatePassOpenState(EGatePassType.HEDAO);

@@ -19,7 +19,7 @@ test('the recommended pass is bought from the store, and then counts only what i
   expect([isVisible('BattlePass HasBuy'), isVisible('BattlePass BtnBuy')]).toEqual([true, false]);
   expect(`￥${dal.session.playerInfo!.totalRecharge / 100}`).toBe(price);
 
-  await ask(() => dal.privilege.autoGetGatePassRewarsRequest(EGatePassType.HEDAO));
+  await ask(() => dal.privilege.passes.autoGetGatePassRewarsRequest(EGatePassType.HEDAO));
   await closeGains();
   expect(stillToCome()).toBeLessThan(whole);
 

@@ -24,7 +24,7 @@ export class ShangHangMainWindow extends UIBaseWindow<Kind | string | undefined>
     const { tabList, initData } = this;
     for (const { key } of tabList.items) tabList.setTabCompVisible(key, isTabVisible(Number(key)));
     tabList.selectedKey = String(firstTab(initData === undefined ? undefined : Number(initData)));
-    for (const event of [dal.privilege.evtBattlePassUpdate, dal.fateTravel.evtInfoUpdate]) {
+    for (const event of [dal.privilege.passes.evtBattlePassUpdate, dal.fateTravel.evtInfoUpdate]) {
       this.listen(event, this.showRecommendButton);
     }
     this.showRecommendButton();

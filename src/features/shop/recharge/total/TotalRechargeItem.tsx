@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { EPayGiftType, EWeekMonthGiftType, EWindowType } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -35,7 +35,7 @@ export class TotalRechargeItem extends ListViewItem<tpl.PayGiftTpl> {
     const canDraw = dal.payGift.isDue(gift);
     const hadDraw = dal.payGift.isTaken(gift.id());
     this.bg.path = canDraw ? piece.row.selected : piece.row.plain;
-    this.desc.text = Locale(gift.desc());
+    this.desc.text = LocaleDesc(gift.desc());
     this.rewards.show(elements(gift, 'rewards'), { canDraw, hadDraw });
     this.claimed.active = hadDraw;
     this.claimBtn.node.active = canDraw;

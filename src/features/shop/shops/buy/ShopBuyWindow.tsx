@@ -66,7 +66,7 @@ export class ShopBuyWindow extends UIBaseWindow<ShopBuyData> {
 
   private showWare(): void {
     const ware = iconOf(this._purchase.ware);
-    const owned = dal.user.getResourceOrGoodsAmount(ware.type, ware.itemId);
+    const owned = dal.user.purse.getResourceOrGoodsAmount(ware.type, ware.itemId);
     this.ItemBox.updateView(ware);
     this.LabelName.text = ware.name;
     this.LabelHave.text = LocaleFormat('shop.owned', FormatCommonNum(owned));

@@ -46,7 +46,7 @@ export class ShopRefreshBar extends UIBasePanel {
       return;
     }
     const cost = iconOf(price);
-    if (!dal.user.checkCostEnough([cost], true)) return;
+    if (!dal.user.purse.checkCostEnough([cost], true)) return;
     ConfirmWindow.open({ content: LocaleFormat('shop.refreshQuestion', cost.amount, cost.name), onOK: refresh });
   }
 

@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import type { RewardItem } from '#core/text/rewards';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, type Label, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
@@ -55,7 +55,7 @@ export class ShopSelectPanel extends TabPanelComp {
     const shops = dal.shop.getShopConfigByTag(showType).filter(isShopOpen);
     const chosen = shops.find(shop => shop.id() === (shopId || this._shopId)) ?? shops[0];
     this.keeper.path = PathConfig.Img_roleBust.setValues(KEEPERS[(showType - 1) % KEEPERS.length]);
-    this.BtnLayOut.setTabConfigList(shops.map(shop => ({ key: String(shop.id()), text: Locale(shop.name()) })));
+    this.BtnLayOut.setTabConfigList(shops.map(shop => ({ key: String(shop.id()), text: LocaleDesc(shop.name()) })));
     this.BtnLayOut.setSelectedKey(String(chosen.id()));
     this.BtnLayOut.updateItemList(true);
     this.choose(chosen.id());

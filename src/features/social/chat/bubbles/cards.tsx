@@ -1,3 +1,4 @@
+import { getCommonQualityColor } from '#art/roleColors';
 import { space } from '#art/theme';
 import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
@@ -152,7 +153,7 @@ class EquipCard extends ChatCard {
     const grade = updateEquipQuality(piece);
     this.icon.updateView(item);
     this.pieceName.text = item.name;
-    this.pieceName.color = dal.role.getCommonQualityColor(item.localQuality, { isDarkColor: true });
+    this.pieceName.color = getCommonQualityColor(item.localQuality, { isDarkColor: true });
     this.mark.node.active = grade > 0;
     if (grade > 0) this.mark.path = PathConfig.Img_RoleEquip_HardeningAttrScore.setValues(grade);
   }

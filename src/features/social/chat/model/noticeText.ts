@@ -1,9 +1,11 @@
+import { getCommonQualityColor, getRoleGeniusColor } from '#art/roleColors';
 import { css } from '#art/svg';
 import { dal } from '#core/dal';
 import { noticeKindOf } from '#core/opening/rankHall';
 import { Configure } from '#core/settings/Configure';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { escapeRichText, marked } from '#core/text/richText';
+import { getRoleGeniusName } from '#core/text/roleNames';
 import { EGeniusType, ENoticeRechargeType, EQualityType, ERecruitType, ESystemNoticeType as Kind } from '#enums';
 import { stageName } from '#stage/views/names';
 
@@ -36,12 +38,12 @@ const tinted = (text: string, color: string) => `<color=${color}>${escapeRichTex
 function recruitWording(roleId: number, kind: number, { isDarkColor }: Look): Wording {
   const row = roleId > 0 ? dal.tploader.roleTpl.getRoleTpl(roleId) : null;
   const genius = row?.genius() ?? EGeniusType.NONE;
-  const geniusColor = dal.role.getRoleGeniusColor(genius, { isDarkColor });
-  const qualityColor = dal.role.getCommonQualityColor(row?.quality() ?? EQualityType.NONE, { isDarkColor });
+  const geniusColor = getRoleGeniusColor(genius, { isDarkColor });
+  const qualityColor = getCommonQualityColor(row?.quality() ?? EQualityType.NONE, { isDarkColor });
   return [
     '',
     Locale(`recruit.type.${kind || ERecruitType.TYPE1}`),
-    marked(tinted(row ? dal.role.getRoleGeniusName(genius) : '', css(geniusColor))),
+    marked(tinted(row ? getRoleGeniusName(genius) : '', css(geniusColor))),
     marked(tinted(row ? LocaleDesc(row.name()) : '', css(qualityColor))),
   ];
 }

@@ -3,7 +3,7 @@ import { color, space, textSize } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Button, Column, type Label, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { ETopRankTaskType as Kind } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -58,15 +58,15 @@ export class GradePanel extends UIBasePanel {
     const { topRankGradeTpl } = dal.tploader;
     const { grade } = dal.rank.topRankInfo;
     const [current, next] = [grade, grade + 1].map(id => topRankGradeTpl.getTpl(id));
-    this.grade.text = current ? Locale(current.name()) : '';
-    this.nextGrade.text = next ? LocaleFormat('rank.nextGrade', Locale(next.name())) : Locale('top.rank.maxAll');
+    this.grade.text = current ? LocaleDesc(current.name()) : '';
+    this.nextGrade.text = next ? LocaleFormat('rank.nextGrade', LocaleDesc(next.name())) : Locale('top.rank.maxAll');
   }
 
   private showGradeTask(): void {
     const task = taskOfGrade(Kind.GRADE);
     this.claimBtn.active = isClaimable(task);
     if (!task) return;
-    this.taskDesc.text = Locale(task.desc());
+    this.taskDesc.text = LocaleDesc(task.desc());
     this.taskRewards.show(elements(task, 'rewards'), iconStatusOf(task));
   }
 

@@ -4,7 +4,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { topRankBaseConfigDatas } from '#core/opening/rankHall';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { ERankType, ETopRankTaskType, EWindowType, WealType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
@@ -78,7 +78,7 @@ export class TopRankDialogWindow extends UIBaseWindow<{ readonly taskTpl: tpl.To
     const rules = dal.tploader.contractRuleTpl.getRankRules(type);
     this.title.text = Locale(`toprank.title.${type}`);
     this.tips.text = Locale(`topRank.rice.tips${type}`);
-    this.privileges.text = rules.map(rule => Locale(rule.desc())).join('，');
+    this.privileges.text = rules.map(rule => LocaleDesc(rule.desc())).join('，');
     this.headFrame.path = frame ? PathConfig.Img_HeadFrame.setValues(frame.img()) : '';
   }
 

@@ -3,7 +3,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { emblemOfRank } from '#core/opening/rankHall';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, prefab, Sprite } from '#engine';
 import { ERankType, ETopRankTaskType } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -35,9 +35,9 @@ export class TopRankMissionItem extends ListViewItem<tpl.TopRankTaskTpl> {
   override OnInitItem(tasks: readonly tpl.TopRankTaskTpl[]): void {
     const task = tasks[this._index];
     const type = isAboutPlace(task) ? listOfTask(task) : ERankType.TYPE102;
-    const standing = isAboutPlace(task) ? ownPlaceText(type) : hallItemText(type, dal.user.userPower);
+    const standing = isAboutPlace(task) ? ownPlaceText(type) : hallItemText(type, dal.user.power.userPower);
     this.sign.path = emblemOfRank(isAboutPlace(task) ? type : ERankType.NONE);
-    this.desc.text = Locale(task.desc());
+    this.desc.text = LocaleDesc(task.desc());
     this.standing.text = LocaleFormat('rank.now', standing);
     this.rewards.show(elements(task, 'rewards'), iconStatusOf(task));
     this.claimBtn.node.active = isClaimable(task);

@@ -2,6 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { frameNamed } from '#content/items/frames';
 import { dal } from '#core/dal';
 import { getTodayNineTime } from '#core/time/serverTime';
+import { inMilliseconds, MINUTE } from '#core/time/units';
 import { ERankType, ESystemNoticeType, EWindowType } from '#enums';
 import { features } from '#server/features';
 import { ownFrames } from '#server/owned/heads';
@@ -19,7 +20,8 @@ import { finishRoad } from '../testing';
 const { TYPE201: CAMPAIGN, TYPE113: ROLES } = ERankType;
 const MINUTES_A_DAY = 24 * 60;
 
-const minutesToNine = () => ((Math.ceil(getTodayNineTime() / 60) + MINUTES_A_DAY - 1) % MINUTES_A_DAY) + 1;
+const minutesToNine = () =>
+  ((Math.ceil(inMilliseconds(getTodayNineTime()) / MINUTE) + MINUTES_A_DAY - 1) % MINUTES_A_DAY) + 1;
 const passNine = () => passTime({ minutes: minutesToNine() + 1 });
 
 async function collect(name: string): Promise<void> {

@@ -36,7 +36,7 @@ test('the power list grows past place 50 where it was scrolled to, and ends at 1
   await open(EWindowType.XIAN_YUAN_BANG_MAIN_VIEW);
   await press('BtnPowerList');
   expect(text('XYBRankView Place1')).toContain(dal.rank.getLeader(POWER)!.info!.player!.name);
-  expect(text('Own')).toContain(String(dal.user.userPower));
+  expect(text('Own')).toContain(String(dal.user.power.userPower));
   await scrollToEnd();
   expect(text('Places 47')).toMatch(/^51 /);
   await scrollToEnd();

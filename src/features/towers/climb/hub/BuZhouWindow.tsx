@@ -49,7 +49,7 @@ export class BuZhouWindow extends UIBaseWindow<{ callback?: () => unknown } | un
   private showAchievement(): void {
     const goals = dal.tploader.climbAchievementTpl
       .getListTpl()
-      .map(row => ({ row, ...dal.climb.getAchievementProgressByTarget(row.layer(), row.targetValue()) }));
+      .map(row => ({ row, ...dal.climb.prizes.getAchievementProgressByTarget(row.layer(), row.targetValue()) }));
     const next = goals.find(({ cur, max }) => cur < max);
     this.goalLabel.text = Locale(next?.row.text() ?? 'climb.allAchieved');
     this.bar.node.active = next !== undefined;

@@ -3,7 +3,7 @@ import { color, space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Button, Column, Fill, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EClimbType, EWindowType } from '#enums';
 import { RedDot, Text, Title } from '#ui/kit/look';
@@ -28,7 +28,7 @@ export class BuZhouWindowItem extends UIBasePanel {
     const { type, isMain } = this;
     const row = dal.tploader.climbUnlockTpl.getTpl(type);
     this.peak.picture = art.peak(type);
-    this.nameLabel.text = Locale(row.name());
+    this.nameLabel.text = LocaleDesc(row.name());
     this.campIcon.node.active = this.limitLabel.node.active = !isMain;
     if (!isMain) this.campIcon.path = PathConfig.Img_campIcon.setValues(row.camp());
     this.dot.updateTypeList(

@@ -4,7 +4,7 @@ import type { tpl } from '#config/schema';
 import { ALL_CAMPS, EMasteryKind } from '#config/tables/climb';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
 import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
@@ -36,7 +36,7 @@ export class BuZhouLineupMasteryItem extends ListViewItem<tpl.ClimbAttrTpl> {
     const isReached = layer >= row.layer();
     const isTaken = type === ALL_CAMPS || Boolean(dal.climb.getClimbInfoByType(type)?.talentIds.includes(row.id()));
     this.skillSpIcon.path = PathConfig.Img_skillIcon.setValues(row.icon());
-    this.titleLabel.text = Locale(row.text());
+    this.titleLabel.text = LocaleDesc(row.text());
     this.attrLabel.text = attributeLines(row, '：').join('\n');
     this.lockNode.active = !isReached && type !== ALL_CAMPS;
     this.lockedPart.active = !isReached;
@@ -44,7 +44,7 @@ export class BuZhouLineupMasteryItem extends ListViewItem<tpl.ClimbAttrTpl> {
     this.bar.showCount(layer, row.layer());
     this.activeMark.active = isReached && isTaken;
     this.btnActive.node.active = isReached && !isTaken;
-    this.btnActive.button.onClick = () => dal.climb.ClimbAttrLevelUpReq(EMasteryKind.TALENT, row.id());
+    this.btnActive.button.onClick = () => dal.climb.masteries.ClimbAttrLevelUpReq(EMasteryKind.TALENT, row.id());
   }
 }
 

@@ -34,13 +34,13 @@ export class BuZhouLineupMasteryWindow extends UIBaseWindow<number> {
     super.onLoad();
     this.hint.text = Locale(this.initData === ALL_CAMPS ? 'climb.allCampsHint' : 'climb.campHint');
     this.listen(dal.climb.evtClimbInfoUpdate, this.refresh);
-    this.listen(dal.climb.evtClimbAttrUpdate, this.showGain);
+    this.listen(dal.climb.masteries.evtClimbAttrUpdate, this.showGain);
     this.refresh();
   }
 
   onClick_BtnUpgrade(): void {
-    const level = dal.climb.getDueLevel(this.initData);
-    if (level) dal.climb.ClimbAttrLevelUpReq(EMasteryKind.LEVEL, level.id());
+    const level = dal.climb.masteries.getDueLevel(this.initData);
+    if (level) dal.climb.masteries.ClimbAttrLevelUpReq(EMasteryKind.LEVEL, level.id());
   }
 
   private refresh(): void {
@@ -57,7 +57,7 @@ export class BuZhouLineupMasteryWindow extends UIBaseWindow<number> {
       current?.lv() ?? 0,
     );
     this.topBar.showCount(layer, shown.layer());
-    this.btnUpgrade.active = type !== ALL_CAMPS && dal.climb.getDueLevel(type) !== undefined;
+    this.btnUpgrade.active = type !== ALL_CAMPS && dal.climb.masteries.getDueLevel(type) !== undefined;
     this.curLabel.text = linesOf(current, 'climb.noBonus');
     this.nextLabel.text = linesOf(next, 'climb.topLevel');
     const talents = climbAttrTpl.getTalentTpl(type);
@@ -67,7 +67,7 @@ export class BuZhouLineupMasteryWindow extends UIBaseWindow<number> {
   /** An open popup adds what comes by itself. */
   private showGain(): void {
     const kit = WindowKit.instance;
-    const [first] = dal.climb.attrLevelUpList;
+    const [first] = dal.climb.masteries.attrLevelUpList;
     if (!first || kit.getWindow(EWindowType.BuZhouPopup)) return;
     kit.OpenWindow(EWindowType.BuZhouPopup, { type: first.type === EMasteryKind.LEVEL ? 'upgrade' : 'active' });
   }

@@ -3,7 +3,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, Component, type Label, type Node, prefab, Sprite } from '#engine';
 import { Celebration, Ribbon } from '#roles/breaks/Celebration';
@@ -31,7 +31,7 @@ class BuZhouPopupItem extends Component {
     this.icon.path = isLevel ? campIconOf(row) : PathConfig.Img_skillIcon.setValues(row.icon());
     this.campIcon.node.active = !isLevel;
     this.campIcon.path = campIconOf(row);
-    this.nameLabel.text = isLevel && row.lv() > 0 ? `${Locale(row.text())} lv.${row.lv()}` : Locale(row.text());
+    this.nameLabel.text = isLevel && row.lv() > 0 ? `${LocaleDesc(row.text())} lv.${row.lv()}` : LocaleDesc(row.text());
     this.attrLabel.text = attributeLines(row, '+').join('\n');
   }
 }
@@ -59,16 +59,18 @@ export class BuZhouPopupWindow extends UIBaseWindow<{ type: Kind }> {
     super.onLoad();
     this.upgradeTitle.active = this.initData.type === 'upgrade';
     this.activeTitle.active = !this.upgradeTitle.active;
-    this.listen(dal.climb.evtClimbAttrUpdate, this.refresh);
+    this.listen(dal.climb.masteries.evtClimbAttrUpdate, this.refresh);
     this.refresh();
   }
 
   override onClose(): void {
-    dal.climb.attrLevelUpList = [];
+    dal.climb.masteries.attrLevelUpList = [];
   }
 
   private refresh(): void {
-    const rows = dal.climb.attrLevelUpList.map(({ climbAttrId }) => dal.tploader.climbAttrTpl.getTpl(climbAttrId));
+    const rows = dal.climb.masteries.attrLevelUpList.map(({ climbAttrId }) =>
+      dal.tploader.climbAttrTpl.getTpl(climbAttrId),
+    );
     UpdateLayoutItemList(this.content, gainItem, rows, (node, row) =>
       node.getComponent(BuZhouPopupItem)!.init(row, this.initData.type),
     );

@@ -5,7 +5,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EClimbType, EFightType, ERankType, EWindowType } from '#enums';
 import { RankBox } from '#features/social/rank/box/TopRankEntryBoxItem';
@@ -57,7 +57,7 @@ export class BuZhouPanelWindow extends UIBaseWindow<EClimbType> implements Layer
     super.onLoad();
     this.setUp();
     this.listen(dal.climb.evtClimbInfoUpdate, this.refresh);
-    this.listen(dal.climb.evtClimbBoxUpdate, this.showGoal);
+    this.listen(dal.climb.prizes.evtClimbBoxUpdate, this.showGoal);
     this.listen(dal.climb.evtClimbResultPostwar, talkAfterFight);
     guideSpot(this, 'climbLayer', () => this.nextCell()?.challengeBtn.node);
     reportEvent('illusion_enter');
@@ -94,7 +94,7 @@ export class BuZhouPanelWindow extends UIBaseWindow<EClimbType> implements Layer
   private setUp(): void {
     const { type, isMain } = this;
     const mountain = dal.tploader.climbUnlockTpl.getTpl(type);
-    this.title.text = Locale(mountain.name());
+    this.title.text = LocaleDesc(mountain.name());
     this.scenery.picture = art.face(type);
     this.rankBox.active = this.btnSweep.active = this.btnClearance.node.active = isMain;
     this.btnLineupMastery.active = this.winsLabel.node.active = !isMain;
@@ -129,12 +129,12 @@ export class BuZhouPanelWindow extends UIBaseWindow<EClimbType> implements Layer
     const { climb, tploader } = dal;
     const layer = climb.getLayer(type);
     const goal = isMain
-      ? climb.getNextBox(type)
+      ? climb.prizes.getNextBox(type)
       : tploader.climbAttrTpl.getLayerTpl(type, layer, climb.getClimbInfoByType(type))[1];
     const caption = isMain ? 'climb.nextBox' : 'climb.nextMastery';
     this.goalLabel.text = Locale(goal ? caption : 'climb.allTaken');
     this.goalBar.showCount(layer, goal?.layer() ?? layer);
-    if (isMain) this.btnClearance.show('jin', { isReached: climb.getIsHaveClearance(), isClaimed: !goal });
+    if (isMain) this.btnClearance.show('jin', { isReached: climb.prizes.getIsHaveClearance(), isClaimed: !goal });
   }
 
   private nextCell(): BuZhouItem | undefined {

@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { type Label, prefab } from '#engine';
 import type { EClimbType, ERankType } from '#enums';
 import { HelpButton } from '#ui/kit/look';
@@ -23,7 +23,7 @@ export class BuZhouRankWindow extends RankWindow<{ type: EClimbType }> {
     super.onLoad();
     this.title.text = LocaleFormat(
       'buzhou_rank_title',
-      Locale(dal.tploader.climbUnlockTpl.getTpl(this.initData.type).name()),
+      LocaleDesc(dal.tploader.climbUnlockTpl.getTpl(this.initData.type).name()),
     );
     dal.rank.openRankInfoV2(this.rankType);
   }

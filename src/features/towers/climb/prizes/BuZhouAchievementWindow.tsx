@@ -8,15 +8,15 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { GoalList, goalStatus, showGoals, type TaskEntry } from '#ui/tasks';
 
 function goalOf(row: tpl.ClimbAchievementTpl): TaskEntry {
-  const { climb } = dal;
-  const { cur, max } = climb.getAchievementProgressByTarget(row.layer(), row.targetValue());
+  const { prizes } = dal.climb;
+  const { cur, max } = prizes.getAchievementProgressByTarget(row.layer(), row.targetValue());
   return {
     title: Locale(row.text()),
     rewards: elements(row, 'reward'),
     amount: cur,
     target: max,
-    status: goalStatus(cur >= max, climb.achievement.includes(row.id())),
-    claim: () => climb.GetClimbCampAchievementReward([row.id()]),
+    status: goalStatus(cur >= max, prizes.achievement.includes(row.id())),
+    claim: () => prizes.GetClimbCampAchievementReward([row.id()]),
   };
 }
 
@@ -25,7 +25,7 @@ export class BuZhouAchievementWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.climb.evtClimbAchievementUpdate, this.refresh);
+    this.listen(dal.climb.prizes.evtClimbAchievementUpdate, this.refresh);
     this.refresh();
   }
 

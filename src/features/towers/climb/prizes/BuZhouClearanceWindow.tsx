@@ -17,8 +17,11 @@ function goalOf(row: tpl.ClimbTpl): TaskEntry {
     rewards: elements(row, 'extraDrop'),
     amount: layer,
     target: row.layer(),
-    status: goalStatus(layer >= row.layer(), climb.getClimbBoxInfoByType(row.type()).climbBoxs.includes(row.id())),
-    claim: () => climb.ClimbBoxRewardRequest(row.id()),
+    status: goalStatus(
+      layer >= row.layer(),
+      climb.prizes.getClimbBoxInfoByType(row.type()).climbBoxs.includes(row.id()),
+    ),
+    claim: () => climb.prizes.ClimbBoxRewardRequest(row.id()),
   };
 }
 
@@ -28,7 +31,7 @@ export class BuZhouClearanceWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.climb.evtClimbBoxUpdate, this.refresh);
+    this.listen(dal.climb.prizes.evtClimbBoxUpdate, this.refresh);
     this.refresh();
   }
 

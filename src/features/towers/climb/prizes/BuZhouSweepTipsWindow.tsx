@@ -28,31 +28,31 @@ export class BuZhouSweepTipsWindow extends UIBaseWindow<tpl.ClimbTpl> {
     super.onLoad();
     this.title.text = LocaleFormat('buzhou_layer', this.initData.layer());
     this.rewards.show(elements(this.initData, 'sweepReward'));
-    this.listen(dal.climb.evtClimbSweepUpdate, this.refresh);
+    this.listen(dal.climb.sweeps.evtClimbSweepUpdate, this.refresh);
     this.listen(dal.climb.evtClimbInfoUpdate, this.refresh);
     this.refresh();
   }
 
   onClick_BtnDoSweep(): void {
-    if (dal.climb.sweepsLeft > 0) dal.climb.sweep(this.initData.id());
+    if (dal.climb.sweeps.left > 0) dal.climb.sweeps.sweep(this.initData.id());
     else this.onClick_BtnAdd();
   }
 
   onClick_BtnAdd(): void {
-    const { sweepsForSale } = dal.climb;
-    if (sweepsForSale <= 0) Alert.show(Locale('climb.sweepsSoldOut'));
+    const { forSale } = dal.climb.sweeps;
+    if (forSale <= 0) Alert.show(Locale('climb.sweepsSoldOut'));
     else if (this.costs.checkCostEnough(true)) {
-      const content = LocaleFormat('climb.buySweep', sweepRules(dal.tploader).price, sweepsForSale);
-      ConfirmWindow.open({ content, onOK: () => dal.climb.buySweep() });
+      const content = LocaleFormat('climb.buySweep', sweepRules(dal.tploader).price, forSale);
+      ConfirmWindow.open({ content, onOK: () => dal.climb.sweeps.buy() });
     }
   }
 
   private refresh(): void {
-    const { sweepsLeft, sweepsForSale } = dal.climb;
-    this.leftLabel.text = LocaleFormat('climb.sweepsLeft', sweepsLeft);
+    const { left, forSale } = dal.climb.sweeps;
+    this.leftLabel.text = LocaleFormat('climb.sweepsLeft', left);
     this.costs.updateView([resource(EHeadResType.LING_SHI, sweepRules(dal.tploader).price)]);
-    this.priceRow.active = sweepsLeft === 0 && sweepsForSale > 0;
-    this.sweepBtn.grayscale = sweepsLeft + sweepsForSale === 0;
+    this.priceRow.active = left === 0 && forSale > 0;
+    this.sweepBtn.grayscale = left + forSale === 0;
   }
 }
 

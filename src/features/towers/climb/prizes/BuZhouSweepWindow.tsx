@@ -52,13 +52,13 @@ export class BuZhouSweepWindow extends UIBaseWindow {
     super.onLoad();
     const rows = dal.tploader.climbTpl.getSweepTplByType(BUZHOU, dal.climb.getLayer(BUZHOU));
     this.listView.InitWithNum(rows.length, rows);
-    this.listen(dal.climb.evtClimbSweepUpdate, this.showLeft);
+    this.listen(dal.climb.sweeps.evtClimbSweepUpdate, this.showLeft);
     this.listen(dal.climb.evtClimbInfoUpdate, this.showLeft);
     this.showLeft();
   }
 
   private showLeft(): void {
-    this.leftLabel.text = LocaleFormat('climb.sweepsLeft', dal.climb.sweepsLeft);
+    this.leftLabel.text = LocaleFormat('climb.sweepsLeft', dal.climb.sweeps.left);
   }
 }
 

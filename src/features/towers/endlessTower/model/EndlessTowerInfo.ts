@@ -53,7 +53,7 @@ export class EndlessTowerInfo {
 
   /** What the layers' demands are compared with. */
   get myPower(): number {
-    return ownPowerIn(dal.tploader, this.level, dal.user.userPower) + this.attrPower;
+    return ownPowerIn(dal.tploader, this.level, dal.user.power.userPower) + this.attrPower;
   }
 
   /** What keeps the player out of the grade. */

@@ -137,7 +137,8 @@ export class EndlessTowerRecruitWindow extends UIBaseWindow<PoolData> {
     const info = dal.endlessTower.endlessTowerInfo;
     const batch = this.pool.newDecomposes;
     const isRare = (card: Card) => isHighQuality(dal.tploader, card);
-    const isUnseen = ({ itemId }: Card) => !info.highQuaRoles.includes(itemId) && !dal.role.getRoleBookInfoById(itemId);
+    const isUnseen = ({ itemId }: Card) =>
+      !info.highQuaRoles.includes(itemId) && !dal.role.codex.getRoleBookInfoById(itemId);
     this._cards = batch.map(cardOf).map(card => ({ ...card, isRare: isRare(card) && isUnseen(card) }));
     info.addHighQuaRoleList(this._cards.filter(isRare).map(({ itemId }) => itemId));
     dal.chat.shareCache.resetShareChannelState();

@@ -50,7 +50,7 @@ export class EndlessTowerWindow extends UIBasePanel {
     const kit = WindowKit.instance;
     const changes = [tower.evtEndlessTowerInfoUpdate, fight.evtCurrentMapDataUpdate];
     for (const event of changes) this.listen(event, this.updateView);
-    this.listen(user.evtUserPowerUpdate, this.updateView);
+    this.listen(user.power.evtUserPowerUpdate, this.updateView);
     this.listen(goods.evtGoodsIdListUpdate, () => this.topPanel.updateView());
     const chances = [tower.evtEndlessTowerRefreshUpdate, kit.evtWindowChange, mq.evtEmpty];
     for (const event of chances) this.listen(event, this.checkShowUpgrade);

@@ -1,8 +1,7 @@
 import type { tpl } from '#config/schema';
-import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { FormatCommonNum } from '#core/text/FormatCommonNum';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import type { Sprite } from '#engine';
 import {
   EEndlessTowerLayerType as Kind,
@@ -36,7 +35,7 @@ export function npcOn(row: Layer): number {
 }
 
 export function nameOf(row: Layer): string {
-  if (row.layerType() === Kind.EQUIP) return dal.tploader.desTpl.getDesc(row.des()) ?? '';
+  if (row.layerType() === Kind.EQUIP) return LocaleDesc(row.des());
   return Locale(`endlessTower.layer.type.${row.layerType()}`);
 }
 

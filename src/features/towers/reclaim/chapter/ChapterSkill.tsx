@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Button, Column, type Label, prefab, Row, Sprite } from '#engine';
 import { OpenSkillPopWindow } from '#ui/items/tips/OpenSkillPopWindow';
 import { Text } from '#ui/kit/look';
@@ -24,8 +24,8 @@ export class ChapterSkill extends UIBasePanel {
     this.node.active = skill !== null;
     if (!skill) return;
     this.icon.path = PathConfig.Img_skillIcon.setValues(skill.iconId());
-    this.skillName.text = LocaleFormat('reclaim.skill', Locale(skill.name()));
-    this.skillDesc.text = Locale(skill.infoDes());
+    this.skillName.text = LocaleFormat('reclaim.skill', LocaleDesc(skill.name()));
+    this.skillDesc.text = LocaleDesc(skill.infoDes());
   }
 
   onClick_BtnSkill(): void {

@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Button, Fill, type Label, type Node, prefab, Row, Sprite, tween } from '#engine';
 import { Alert } from '#ui/kit/alert';
 import { Badge, Tag, Text, Title } from '#ui/kit/look';
@@ -36,7 +36,7 @@ export class OpenChaoticStageItem extends UIBasePanel {
     this._isLocked = isLocked;
     this.bg.picture = art.land(chapter.mapId(), place);
     this.bg.node.grayscale = this.lockNode.active = isLocked;
-    this.stageName.text = Locale(chapter.chapterName());
+    this.stageName.text = LocaleDesc(chapter.chapterName());
     this.starNode.active = !isLocked;
     this.starCount.text = `${reclaim.getChapterStarAmount(chapter.mapId(), chapter.id())}/${starsForBox(BOXES.length)}`;
     this.current.active = isCurrent;

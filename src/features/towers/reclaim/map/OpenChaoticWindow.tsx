@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Event } from '#core/Event';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, type Label, type Node, prefab, Row } from '#engine';
 import { ERankType } from '#enums';
@@ -39,8 +39,8 @@ export class OpenChaoticWindow extends UIBasePanel {
     const { mapId } = reclaim;
     const world = tploader.reclaimStageMapTpl.getReclaimStageMapTpl(mapId);
     const chapters = tploader.reclaimStageChapterTpl.getReclaimStageChapcterTplList(mapId);
-    this.chapterName.text = Locale(world?.mapName() ?? null);
-    this.chapterDes.text = Locale(world?.des() ?? null);
+    this.chapterName.text = LocaleDesc(world?.mapName());
+    this.chapterDes.text = LocaleDesc(world?.des());
     this.leftBtn.grayscale = mapId <= 1;
     this.rightBtn.grayscale = mapId >= tploader.reclaimStageMapTpl.getReclaimMapMax();
     this.leftDot.active = tploader.reclaimStageChapterTpl

@@ -36,7 +36,8 @@ export class ReturnRuinsShopListItem extends ListViewItem<ReturnRuinsGoodsInfo> 
     this.discountLabel.text = `-${off}%`;
     this.price.show(resource(cost.type(), cost.num()), off > 0 ? formerPrice(cost.num(), off) : undefined);
     this.buyBtn.button.onClick = () => {
-      if (dal.user.checkCostEnough([iconOf(cost)], true)) dal.returnRuins.onApplyReturnRuinsBuyGood({ id, num: 1 });
+      if (dal.user.purse.checkCostEnough([iconOf(cost)], true))
+        dal.returnRuins.onApplyReturnRuinsBuyGood({ id, num: 1 });
     };
   }
 }

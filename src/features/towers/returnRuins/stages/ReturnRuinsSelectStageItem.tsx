@@ -3,7 +3,7 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -40,7 +40,7 @@ export class ReturnRuinsSelectStageItem extends ListViewItem<StageEntry> {
     this.boss.path = image && ahead <= 0 ? PathConfig.Img_roleBust.setValues(image) : '';
     this.stageLabel.text = stageName;
     this.sweepLabel.text = isPass ? '' : `${Locale('returnruins.sweep.count')}+${sweepTime}`;
-    this.story.text = Locale(tplData.desc());
+    this.story.text = LocaleDesc(tplData.desc());
     this.story.node.active = !showsRewards;
     this.rewards.node.active = showsRewards;
     if (showsRewards) this.rewards.show(elements(tplData, 'rewards'), undefined, { canTouch: false });

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Box, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
@@ -48,7 +48,7 @@ export class ReturnRuinsStageDetailWindow extends UIBaseWindow<StageEntry | unde
     this.title.text = stageName;
     this.card.picture = art.stage(tplData.id());
     this.boss.updateSpine(bossRoleId(tplData), 'stand');
-    this.story.text = Locale(tplData.desc());
+    this.story.text = LocaleDesc(tplData.desc());
     this.bar.showCount(barNow, barMax);
     this.rewards.show(elements(tplData, 'rewards'));
   }

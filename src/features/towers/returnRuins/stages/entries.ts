@@ -1,7 +1,7 @@
 import { npcRow } from '#battle/rules/enemies';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { isPassed, wavesWon } from '../rules';
 
 /** A stage, as the player stands to it. */
@@ -26,7 +26,7 @@ export function stageEntries(): StageEntry[] {
     const barMax = returnRuinsWavesTpl.getStageAllWaves(stage.id()).length;
     return {
       tplData: stage,
-      stageName: Locale(stage.stageName()),
+      stageName: LocaleDesc(stage.stageName()),
       sweepTime: stage.boxNum() - (stages[index - 1]?.boxNum() ?? 0),
       barNow: wavesWon(stage.id(), barMax, position),
       barMax,

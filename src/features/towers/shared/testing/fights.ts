@@ -20,13 +20,13 @@ export function fieldBest(player: Player, type: EFormationType, passes = (_row: 
 }
 
 /** From the open line-up through a real fight that nobody watches, until its result is closed. */
-export async function fightThrough(): Promise<void> {
+export async function fightThrough(...onTheWay: string[]): Promise<void> {
   showOnlyResults();
   dal.general.isAuto = true;
-  await press('FormationWindow BtnBattle');
-  await until(() => isVisible('CloseTip'));
-  await turn(1);
-  await press('CloseTip');
-  await turn(1);
+  for (const button of ['FormationWindow BtnBattle', ...onTheWay, 'CloseTip']) {
+    await press(button);
+    await until(() => button === 'CloseTip' || isVisible('CloseTip'));
+    await turn(1);
+  }
   dal.battle.scene = sceneWindow;
 }

@@ -3,7 +3,7 @@ import { platformGrade } from '#battle/rules/enemies';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Column, type Label, prefab, Row } from '#engine';
 import { roleIcon } from '#roles/views/index';
 import { Icon, type ItemIcon } from '#ui/items/icon';
@@ -52,7 +52,7 @@ export class XYTNextLevelView extends UIBaseWindow<{ difficulty: number }> {
     const grade = platformGrade(dal.tploader, npc.roleId(), npc.level());
     const row = xuanYuanChapterTpl.getChapterTpl(dal.xuanYuan.xuanyuanInfo?.stageId ?? 0, chapter, difficalty);
     this.bossIcon.updateView(roleIcon(npc.roleId(), { quality: grade?.quality(), level: npc.level(), canTouch: true }));
-    this.bossName.text = role ? Locale(role.name()) : '';
+    this.bossName.text = role ? LocaleDesc(role.name()) : '';
     this.rewards.show(elements(row, 'extraRewards'));
   }
 }

@@ -1,11 +1,11 @@
 import { FULL_HEALTH, gaugesOf } from '#battle/rules/wounds';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { ECampType, EOutlineType } from '#enums';
 import type { IRoleInfo } from '#protocol/role';
 import type { XuanYuanNpcRole } from '#protocol/xuanYuan';
-import { RoleInfo } from '#roles/records';
+import { createIRoleInfo, RoleInfo } from '#roles/records';
 import type { CommonRole } from '../../buffs/records';
 
 interface Health {
@@ -47,7 +47,7 @@ export abstract class XuanYuanBaseRoleInfo {
 
   get name(): string {
     const row = this.tpl();
-    return row ? Locale(row.name()) : '';
+    return row ? LocaleDesc(row.name()) : '';
   }
 
   getRoleID(): number {
@@ -80,7 +80,7 @@ export class XuanYuanRoleInfo extends XuanYuanBaseRoleInfo {
 export class XuanYuanNpcRoleInfo extends XuanYuanBaseRoleInfo {
   constructor(info: XuanYuanNpcRole) {
     const { instanceId, roleId: id, level, quality, power } = info;
-    super(instanceId, dal.role.createIRoleInfo({ instanceId, id, level, quality }), power, info);
+    super(instanceId, createIRoleInfo({ instanceId, id, level, quality }), power, info);
   }
 }
 

@@ -1,6 +1,7 @@
+import { getRoleQualityColor } from '#art/roleColors';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, prefab, Row } from '#engine';
 import { type PriceTag, priceTag } from '#features/shop/shops/PriceTag';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
@@ -23,17 +24,20 @@ export class XYTShoppingView extends NodeWindow<Purchase> {
     const outline = icon.toItem?.prop()?.outline();
     this.itemIcon.updateView(icon);
     this.itemName.text = icon.name;
-    this.itemName.color = dal.role.getRoleQualityColor(icon.localQuality);
-    this.amount.text = LocaleFormat('shop_amount_text', dal.user.getResourceOrGoodsAmount(ware.type, ware.itemId));
+    this.itemName.color = getRoleQualityColor(icon.localQuality);
+    this.amount.text = LocaleFormat(
+      'shop_amount_text',
+      dal.user.purse.getResourceOrGoodsAmount(ware.type, ware.itemId),
+    );
     this.outline.node.active = Boolean(outline);
-    if (outline) this.outline.text = Locale(outline);
+    if (outline) this.outline.text = LocaleDesc(outline);
     this.description.text = icon.description;
     this.price.show(price);
   }
 
   onClick_BtnOperation(): void {
     const { layer, pos, goodsId } = this.initData;
-    if (!dal.user.checkCostEnough([iconOf(termsOf(goodsId).price)], true)) return;
+    if (!dal.user.purse.checkCostEnough([iconOf(termsOf(goodsId).price)], true)) return;
     dal.xuanYuan.buyXuanYuanGoodsRequest(layer, pos, goodsId);
     this.leave();
   }

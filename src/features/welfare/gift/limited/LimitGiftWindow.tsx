@@ -2,10 +2,10 @@ import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
+import { inMilliseconds } from '#core/time/units';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, engine, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EOtherRechargeType, ENoviceStepType as Step } from '#enums';
-import { isBoughtUp } from '#features/shop/privilege/limitSlots';
 import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
 import { pillTab } from '#features/shop/shops/window/pillTab';
 import type { LimitGiftV2Info } from '#protocol/privilege';
@@ -22,6 +22,7 @@ import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { art } from '../art';
 import { Banner } from '../Banner';
 import { cellsOf } from './cells';
+import { isBoughtUp } from './limitSlots';
 import { MyselfGiftItem, myselfGiftItem } from './MyselfGiftItem';
 
 /** Fixed contents beyond these go into a second row; slots all stand in one. */
@@ -50,7 +51,7 @@ export class LimitGiftWindow extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.privilege.getLimitInfoUpdate, this.refresh);
+    this.listen(dal.privilege.limitGifts.getLimitInfoUpdate, this.refresh);
     this.tabListComp.onSelectChangeEvent(key => this.showOffer(Number(key) - 1));
   }
 
@@ -76,7 +77,7 @@ export class LimitGiftWindow extends UIBaseWindow {
     // A quick finger can be there before the first frame.
     if (!offer) return;
     const { id } = offer;
-    if (dal.privilege.getHasSelectAll(id)) {
+    if (dal.privilege.limitGifts.getHasSelectAll(id)) {
       RechargeUtil.instance.sendRechargeOtherRequest(priceOf(rowOf(id)), { id, type: EOtherRechargeType.TYPE4 });
     } else {
       Alert.show(Locale('limit_gift_3'));
@@ -85,7 +86,7 @@ export class LimitGiftWindow extends UIBaseWindow {
 
   private refresh(): void {
     const { privilege } = dal;
-    const offers = privilege.limitGiftList;
+    const offers = privilege.limitGifts.limitGiftList;
     if (offers.length === 0) {
       WindowKit.instance.CloseThisWindow(this);
       return;
@@ -93,9 +94,9 @@ export class LimitGiftWindow extends UIBaseWindow {
     // Whoever is filling the slots of a gift stays with it.
     const shownId = this._offers.at(this._index)?.id;
     const kept = offers.findIndex(offer => offer.id === shownId && !isSoldOut(offer));
-    const index = kept >= 0 ? kept : privilege.getLimitGiftCanBuyIndex();
+    const index = kept >= 0 ? kept : privilege.limitGifts.getLimitGiftCanBuyIndex();
     this._offers = offers;
-    for (const { id } of offers) privilege.cacheLimitInfo.setLimitStat(id, true);
+    for (const { id } of offers) privilege.limitGifts.cacheLimitInfo.setLimitStat(id, true);
     this.showTabs(index);
     this.showOffer(index);
   }
@@ -115,7 +116,7 @@ export class LimitGiftWindow extends UIBaseWindow {
     this._index = index;
     this.giftTitle.text = Locale(gift.des());
     this.superValue.text = LocaleFormat('limitGift.worth', gift.rate());
-    this.countDown.until(1000 * offer.endTime);
+    this.countDown.until(inMilliseconds(offer.endTime));
     this.leftBtn.grayscale = index === 0;
     this.rightBtn.grayscale = index === this._offers.length - 1;
     this.showContents(gift);

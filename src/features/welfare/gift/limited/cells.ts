@@ -2,22 +2,22 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { EWindowType } from '#enums';
-import { choicesOf, NOT_CHOSEN } from '#features/shop/privilege/limitSlots';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { choicesOf, NOT_CHOSEN } from './limitSlots';
 import type { PrizeCell } from './MyselfGiftItem';
 
 /** The server hears of the choices only when all are made. */
 function storeChoice(giftId: number, slot: number, index: number): void {
-  const { privilege } = dal;
-  const chosen = privilege.limitMyselfIndexList.get(giftId);
+  const { limitGifts } = dal.privilege;
+  const chosen = limitGifts.limitMyselfIndexList.get(giftId);
   if (!chosen) return;
   chosen[slot] = index;
-  if (privilege.getHasSelectAll(giftId)) privilege.UpdateTimeLimitGoodsRequest(giftId, chosen);
-  else privilege.getLimitInfoUpdate.trigger();
+  if (limitGifts.getHasSelectAll(giftId)) limitGifts.UpdateTimeLimitGoodsRequest(giftId, chosen);
+  else limitGifts.getLimitInfoUpdate.trigger();
 }
 
 function slotCell(giftId: number, slot: number, rewardList: readonly tpl.RewardInfo[]): PrizeCell {
-  const selectIndex = dal.privilege.limitMyselfIndexList.get(giftId)?.[slot] ?? NOT_CHOSEN;
+  const selectIndex = dal.privilege.limitGifts.limitMyselfIndexList.get(giftId)?.[slot] ?? NOT_CHOSEN;
   const callback = (index: number) => storeChoice(giftId, slot, index);
   const choose = () =>
     WindowKit.instance.OpenWindow(EWindowType.MYSELF_SELECT_GIFT, { rewardList, selectIndex, callback });

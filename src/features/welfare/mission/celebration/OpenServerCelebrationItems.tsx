@@ -1,6 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Column, Component, type Label, Nested, type Node, prefab, Sprite } from '#engine';
 import { TaskEnum, WealType } from '#enums';
 import { Icon, type ItemIcon, iconOf, shineOf } from '#ui/items/icon';
@@ -26,7 +26,7 @@ export class OpenServerCelebrationItems extends Component {
     const hadDraw = status === WealType.HAS_ACQUIRE;
     this.node.name = `Step${id}`;
     this.ground.picture = art.hanging(CELEBRATION_STEPS.indexOf(id));
-    this.title.text = Locale(row.desc());
+    this.title.text = LocaleDesc(row.desc());
     this.glow.active = status === WealType.FINISHED;
     this.buttons.show({ status, go: Number(row.jumpPath()), claim: () => dal.mission.RewardTaskReq(KIND, [id]) });
 

@@ -1,7 +1,7 @@
 import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { marked } from '#core/text/richText';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, type Node, prefab, RichText, Row, Sprite } from '#engine';
@@ -52,7 +52,7 @@ export class OpenServerCelebrationWindow extends UIBaseWindow {
     const role = dal.tploader.roleTpl.getRoleTpl(GUEST_OF_HONOUR)!;
     const genius = marked(`<img src='${PathConfig.Img_geniusIcon.setValues(role.genius())}' height=34 offset=-4/>`);
     this.portrait.path = PathConfig.Img_roleBust.setValues(role.image());
-    this.subTitle.text = LocaleFormat('open.server.celebration.subTitle', genius, Locale(role.name()));
+    this.subTitle.text = LocaleFormat('open.server.celebration.subTitle', genius, LocaleDesc(role.name()));
   }
 
   private showTasks(): void {

@@ -1,8 +1,9 @@
+import { getRoleEquipColorLight } from '#art/roleColors';
 import { color, space } from '#art/theme';
 import { elements } from '#config/elements';
 import { AttrInfo, ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, clamp, Fill, type Label, type Node, type NodeProps, prefab, Row, type Vec2 } from '#engine';
 import { EHeadResType } from '#enums';
@@ -53,7 +54,7 @@ export class EquipTips extends FloatingTips {
     const place = Locale(`equip_pos_${row?.pos()}`);
     this.itemIcon.updateView(item);
     this.equipName.text = item.name;
-    this.equipName.color = dal.role.getRoleEquipColorLight(item.localQuality);
+    this.equipName.color = getRoleEquipColorLight(item.localQuality);
     this.equipTuplbl.text = equip ? LocaleFormat('equip_info1', place) : place;
     this.lv.text = LocaleFormat('equip_info2', item.localQuality);
     const bare = elements(row, 'baseAttribute').map(one => new AttrInfo(one.id(), one.value()));
@@ -69,7 +70,7 @@ export class EquipTips extends FloatingTips {
     const resonance = dal.tploader.roleEquipResonanceTpl.getRoleResonanceTplForID(equip.resonateId);
     this.xilianNode.active = true;
     // The name also serves as the beginning of a piece's name, and ends in a dot for that.
-    const name = Locale(resonance?.name() ?? null).replace(/·$/, '');
+    const name = LocaleDesc(resonance?.name()).replace(/·$/, '');
     this.gongmingLbl.text = `${name}：+${bonus.valueStr}${bonus.name}`;
   }
 

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Button, Column, Component, type Label, prefab } from '#engine';
 import { EHeadResType, EWindowType } from '#enums';
 import { Text } from '#ui/kit/look';
@@ -26,7 +26,7 @@ export class MysticalListItem extends Component {
   button!: Button;
 
   showNpc(npc: tpl.NpcInstanceTpl): void {
-    this.updateIconView(iconOfNpc(npc), Locale(npc.desc()));
+    this.updateIconView(iconOfNpc(npc), LocaleDesc(npc.desc()));
   }
 
   updateIconView(role: ItemIconParamsInfo, text: string): void {

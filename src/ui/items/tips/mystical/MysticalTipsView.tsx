@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Grid, type Label, type Node, prefab, Row, Scroll } from '#engine';
 import { Heading, Inset, Popup, Text } from '#ui/kit/look';
@@ -35,8 +35,8 @@ export class MysticalTipsView extends UIBaseWindow<tpl.MysticalDictTpl> {
     UpdateLayoutItemList(fitsRow ? this.content1 : this.content, mysticalListItem, npcs, (node, npc) =>
       node.getComponent(MysticalListItem)!.showNpc(npc),
     );
-    this.tips1.text = Locale(stage.enemyAnalysis());
-    this.tips2.text = Locale(stage.copingStrategy());
+    this.tips1.text = LocaleDesc(stage.enemyAnalysis());
+    this.tips2.text = LocaleDesc(stage.copingStrategy());
   }
 }
 

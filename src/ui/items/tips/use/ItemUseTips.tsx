@@ -5,7 +5,7 @@ import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
-import { SECOND } from '#core/time/units';
+import { inMilliseconds, SECOND } from '#core/time/units';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { EHeadResType, EItemType, EPropType } from '#enums';
 import { Alert } from '#ui/kit/alert';
@@ -109,10 +109,10 @@ export class ItemUseTips extends UIBaseWindow<ItemIconParamsInfo> {
   }
 
   private showExpiry(): void {
-    const expiry = dal.goods.getBagPropTime(this._item.id());
+    const expiry = inMilliseconds(dal.goods.getBagPropTime(this._item.id()));
     if (expiry <= 0) return;
     // The second that has begun counts as gone.
-    countDown(this, (Math.floor(expiry) - 1) * SECOND, left => {
+    countDown(this, expiry - SECOND, left => {
       this.mNumSelectTitle.text = Locale('bag.expires') + countdownText(Math.ceil(left / SECOND) * SECOND);
     });
   }
@@ -121,7 +121,7 @@ export class ItemUseTips extends UIBaseWindow<ItemIconParamsInfo> {
     const item = this._item;
     this.head.updateView(new ItemIconParamsInfo(EHeadResType.GOODS, item.id(), amount, this.initData.options));
     this.head.amount.text = `<color=#495379>${Locale('bag.owned')}</color> <color=#279859>${amount}</color>`;
-    const limit = limitOf(item, dal.privilege.gmVipInfo);
+    const limit = limitOf(item, dal.privilege.gmVip.gmVipInfo);
     if (limit) this.head.desc.text += `\n\n${limit.note}`;
     const affordable = Math.floor(amount / unitsPerUse(dal.tploader, item));
     this._maxAmount = Math.min(affordable, limit?.cap ?? affordable);

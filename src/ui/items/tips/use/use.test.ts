@@ -73,7 +73,7 @@ test('pieces go in whole sets, too few do nothing, and a fate is salvaged whole'
   await tapEntry(fateShard(3), EItemType.FATE);
   expect(isVisible('numPart')).toBe(false);
   await press('UseBtn');
-  expect(dal.user.getResourceOrGoodsAmount(EHeadResType.FATE, 0)).toBe(4 * EQualityType.ZHUHUN);
+  expect(dal.user.purse.getResourceOrGoodsAmount(EHeadResType.FATE, 0)).toBe(4 * EQualityType.ZHUHUN);
 });
 
 test('pieces that come while their tips are open can be used at once', async () => {
@@ -148,7 +148,7 @@ test('a box can be offered over a window that covers other tips', async () => {
   await openBagWith([PURSE, 1]);
   await tapEntry(PURSE);
   await open(EWindowType.SETTING);
-  dal.user.checkCostEnough([new ItemIconParamsInfo(EHeadResType.COIN, 0, 1e12)], true);
+  dal.user.purse.checkCostEnough([new ItemIconParamsInfo(EHeadResType.COIN, 0, 1e12)], true);
   await turn(0.2);
   expect(openWindows()).toEqual(['BAG', 'SETTING', 'NONE']);
 });

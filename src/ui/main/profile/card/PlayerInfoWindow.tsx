@@ -5,6 +5,7 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { FormatPower } from '#core/text/FormatCommonNum';
 import { Locale, LocaleFormat } from '#core/text/Locale';
+import { getRoleQualityName } from '#core/text/roleNames';
 import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EFormationType, EWindowType } from '#enums';
 import type { DesignationInfo } from '#protocol/user';
@@ -34,7 +35,7 @@ import { titleRow } from '../titles/titleViews';
 import { playerMyTeamItem, playerMyTitleItem, playerTeamItem, type RoleChoice } from './cells';
 
 const lineUp = (): RoleInfo[] =>
-  dal.role.getFormationRoleUidList(EFormationType.type_0).flatMap(id => dal.role.getRoleInfo(id) ?? []);
+  dal.role.lineUps.getFormationRoleUidList(EFormationType.type_0).flatMap(id => dal.role.getRoleInfo(id) ?? []);
 
 /** The best role of each kind that the player has. */
 const oneOfEachKind = (): RoleInfo[] =>
@@ -68,11 +69,16 @@ export class PlayerInfoWindow extends UIBaseWindow implements RoleChoice {
   protected override onLoad(): void {
     super.onLoad();
     const { user, role } = dal;
-    const changes = [user.evtNameUpdateMsg, user.evtSexUpdateMsg, user.evtUserInfoUpdate, user.evtModifyIconWin];
-    for (const event of [...changes, user.evtUserSaveTitle, user.evtUserTitleUpdate, role.evtRoleAttrUpdate]) {
+    const changes = [user.evtNameUpdateMsg, user.evtSexUpdateMsg, user.evtUserInfoUpdate, user.looks.evtModifyIconWin];
+    for (const event of [
+      ...changes,
+      user.looks.evtUserSaveTitle,
+      user.looks.evtUserTitleUpdate,
+      role.evtRoleAttrUpdate,
+    ]) {
       this.listen(event, this.refresh);
     }
-    this.listen(user.evtUserPowerUpdate, this.showStanding);
+    this.listen(user.power.evtUserPowerUpdate, this.showStanding);
     this.refresh();
   }
 
@@ -102,12 +108,12 @@ export class PlayerInfoWindow extends UIBaseWindow implements RoleChoice {
     const roles = [...role.getAllRoleInfo().values()];
     const realm = Math.max(0, ...roles.map(({ quality }) => quality));
     const none = Locale('common_no');
-    this.zhanliLabel.text = FormatPower(user.userPower);
+    this.zhanliLabel.text = FormatPower(user.power.userPower);
     this.allZhanliLabel.text = FormatPower(roles.reduce((sum, { power }) => sum + power, 0));
     this.zongmenLabel.text = guild.myGuildInfo?.name ?? none;
     this.stageLabel.text =
       (fight.stageId > 0 && tploader.stageDataTpl.getStageDataTpl(fight.stageId)?.stagename()) || none;
-    this.jingjieLabel.text = realm > 0 ? role.getRoleQualityName(realm) : none;
+    this.jingjieLabel.text = realm > 0 ? getRoleQualityName(realm) : none;
   }
 
   private showTeam(): void {
@@ -119,13 +125,13 @@ export class PlayerInfoWindow extends UIBaseWindow implements RoleChoice {
 
   /** A tap puts a title on, or takes it off. */
   private showTitles(): void {
-    const { myTitleList: titles, mySaveTitle } = dal.user;
+    const { myTitleList: titles, mySaveTitle } = dal.user.looks;
     const worn = titleRow(mySaveTitle?.designationId ?? 0);
     this.wornTitle.node.active = Boolean(worn);
     if (worn) this.wornTitle.pathKey = PathConfig.Img_ChengHao2.setValues(worn.icon());
     const OnItemClick = (_cell: Node, index: number) => {
       const { designationId } = titles[index];
-      dal.user.SelectDesignationRequest(designationId === mySaveTitle?.designationId ? 0 : designationId);
+      dal.user.looks.SelectDesignationRequest(designationId === mySaveTitle?.designationId ? 0 : designationId);
     };
     this.myTitleEmptyNode.active = titles.length === 0;
     this.ListViewMyTitle.InitCallBackParam({ target: this, OnItemClick });
@@ -139,7 +145,7 @@ export class PlayerInfoWindow extends UIBaseWindow implements RoleChoice {
   onClick_BtnFigure(): void {
     const roles = oneOfEachKind();
     const OnItemClick = (_cell: Node, index: number) => {
-      dal.user.modifyUserIcon(roles[index].id);
+      dal.user.looks.modifyUserIcon(roles[index].id);
       this.onClick_BtnFold();
     };
     this.selectNode.active = true;

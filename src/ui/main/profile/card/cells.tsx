@@ -56,7 +56,7 @@ class PlayerMyTitleItem extends ChoiceItem<DesignationInfo> {
     const { designationId } = titles[this._index];
     const row = titleRow(designationId);
     if (row) showTitle(row, this.titleIcon, this.titleName);
-    this.worn.active = designationId === dal.user.mySaveTitle?.designationId;
+    this.worn.active = designationId === dal.user.looks.mySaveTitle?.designationId;
   }
 }
 

@@ -32,9 +32,9 @@ export class PlayerSelectHeadWindow extends UIBaseWindow {
     this._frame = session.playerInfo?.useFrame ?? 0;
     this.listView.InitCallBackParam({ target: this, OnItemClick: this.choose });
     this.tabListComp.onSelectChangeEvent(tab => this.fill(tab));
-    this.listen(user.evtUpdateIconsMsg, () => this.fill(HEAD_TAB));
-    this.listen(user.evtModifyIconWin, () => this.fill(HEAD_TAB));
-    this.listen(user.evtUpdateFramesMsg, () => this.fill(FRAME_TAB));
+    this.listen(user.looks.evtUpdateIconsMsg, () => this.fill(HEAD_TAB));
+    this.listen(user.looks.evtModifyIconWin, () => this.fill(HEAD_TAB));
+    this.listen(user.looks.evtUpdateFramesMsg, () => this.fill(FRAME_TAB));
     this.showChoice();
   }
 
@@ -67,13 +67,13 @@ export class PlayerSelectHeadWindow extends UIBaseWindow {
   onClick_BtnOK(): void {
     const { user, session } = dal;
     if (this._icon !== session.playerInfo?.useIcon) {
-      if (!user.headIconsMap.has(this._icon)) {
+      if (!user.looks.headIconsMap.has(this._icon)) {
         Alert.show(Locale('SettingManager_head_tips'));
         return;
       }
-      user.modifyUserIcon(this._icon);
+      user.looks.modifyUserIcon(this._icon);
     }
-    if (this._frame !== session.playerInfo?.useFrame) user.modifyHeadPicFrame(this._frame);
+    if (this._frame !== session.playerInfo?.useFrame) user.looks.modifyHeadPicFrame(this._frame);
     this.onClick_BtnCancel();
   }
 

@@ -22,38 +22,38 @@ export interface Look {
 }
 
 export function isFrameUsable(id: number): boolean {
-  const owned = dal.user.getHeadFrameInfoById(id);
-  return owned !== undefined && !dal.user.getHeadFrameIsLock(owned);
+  const owned = dal.user.looks.getHeadFrameInfoById(id);
+  return owned !== undefined && !dal.user.looks.getHeadFrameIsLock(owned);
 }
 
 function heads(): Look[] {
   const { user } = dal;
-  return user.getHeadIconListData().map(role => {
-    const owned = user.headIconsMap.get(role.id());
+  return user.looks.getHeadIconListData().map(role => {
+    const owned = user.looks.headIconsMap.get(role.id());
     return {
       id: role.id(),
       portrait: PathConfig.Img_Head.setValues(role.image()),
       frame: PathConfig.Img_HeadFrame.setValues(0),
       isUsable: owned !== undefined,
-      isNew: owned !== undefined && owned.createTime > user.lastIconTime,
+      isNew: owned !== undefined && owned.createTime > user.looks.lastIconTime,
     };
   });
 }
 
 function frames(): Look[] {
   const { user } = dal;
-  return user.getHeadFrameListData().map(row => {
+  return user.looks.getHeadFrameListData().map(row => {
     const isUsable = isFrameUsable(row.id());
-    const since = user.getHeadFrameInfoById(row.id())?.createTime ?? 0;
+    const since = user.looks.getHeadFrameInfoById(row.id())?.createTime ?? 0;
     const frame = PathConfig.Img_HeadFrame.setValues(row.img());
-    return { id: row.id(), frame, isUsable, isNew: isUsable && since > user.lastFrameTime };
+    return { id: row.id(), frame, isUsable, isNew: isUsable && since > user.looks.lastFrameTime };
   });
 }
 
 /** What a tab lists. From now on it counts as seen, though this list still marks what was new. */
 export function lookAt(tab: string): Look[] {
   const looks = tab === HEAD_TAB ? heads() : frames();
-  dal.user.freshRedPointTime(tab === HEAD_TAB ? ESeenKind.ICONS : ESeenKind.FRAMES);
+  dal.user.looks.freshRedPointTime(tab === HEAD_TAB ? ESeenKind.ICONS : ESeenKind.FRAMES);
   return looks;
 }
 

@@ -23,7 +23,7 @@ function priceOf(itemConstant: string, stonesConstant: string): ItemIconParamsIn
   const { constantTpl, itemTpl } = dal.tploader;
   const itemId = constantTpl.getConstantValue(itemConstant);
   const item = itemTpl.getItem(itemId) && new ItemIconParamsInfo(EHeadResType.GOODS, itemId, 1);
-  if (item && dal.user.checkCostEnough([item])) return item;
+  if (item && dal.user.purse.checkCostEnough([item])) return item;
   return new ItemIconParamsInfo(EHeadResType.LING_SHI, 0, constantTpl.getConstantValue(stonesConstant));
 }
 

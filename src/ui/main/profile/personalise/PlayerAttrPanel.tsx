@@ -64,12 +64,12 @@ export class PlayerAttrPanel extends TabPanelComp {
   noTitle!: Node;
 
   override updateView(slots: Slots, onChoose: (slots: Slots) => void): void {
-    dal.user.freshRedPointTime(ESeenKind.ATTRIBUTES);
+    dal.user.looks.freshRedPointTime(ESeenKind.ATTRIBUTES);
     this.fill(slots, onChoose);
   }
 
   private fill(slots: Slots, onChoose: (slots: Slots) => void): void {
-    const { headFramsMap, myTitleMap } = dal.user;
+    const { headFramsMap, myTitleMap } = dal.user.looks;
     const sides = [
       [FRAME_ATTR, [...headFramsMap.keys()].filter(isFrameUsable), this.frameListView, this.noFrame],
       [DESIGNATION_ATTR, [...myTitleMap.keys()], this.designationListView, this.noTitle],

@@ -32,11 +32,11 @@ interface Choices {
 
 function savedChoices(): Choices {
   const { session, user } = dal;
-  const slot = (type: EPlayerAttrType) => user.mySettingAttrMap.get(type) ?? 0;
+  const slot = (type: EPlayerAttrType) => user.looks.mySettingAttrMap.get(type) ?? 0;
   return {
     [HEAD_TAB]: session.playerInfo?.useIcon ?? 0,
     [FRAME_TAB]: session.playerInfo?.useFrame ?? 0,
-    [TITLE_TAB]: user.mySaveTitle?.designationId ?? 0,
+    [TITLE_TAB]: user.looks.mySaveTitle?.designationId ?? 0,
     [ATTR_TAB]: { [FRAME_ATTR]: slot(FRAME_ATTR), [DESIGNATION_ATTR]: slot(DESIGNATION_ATTR) },
   };
 }
@@ -44,13 +44,15 @@ function savedChoices(): Choices {
 /** What the player does not own, or no longer, is left out: the server would refuse all the rest with it. */
 function save({ [HEAD_TAB]: icon, [FRAME_TAB]: pid, [TITLE_TAB]: titleId, [ATTR_TAB]: slots }: Choices): void {
   const { user } = dal;
-  const title = user.myTitleMap.get(titleId);
+  const title = user.looks.myTitleMap.get(titleId);
   const list = [
     { type: FRAME_ATTR, id: isFrameUsable(slots[FRAME_ATTR]) ? slots[FRAME_ATTR] : 0 },
-    { type: DESIGNATION_ATTR, id: user.myTitleMap.has(slots[DESIGNATION_ATTR]) ? slots[DESIGNATION_ATTR] : 0 },
+    { type: DESIGNATION_ATTR, id: user.looks.myTitleMap.has(slots[DESIGNATION_ATTR]) ? slots[DESIGNATION_ATTR] : 0 },
   ];
-  const head = user.headIconsMap.has(icon) ? { icon } : undefined;
-  user.SetPlayerInfoRequest(head, isFrameUsable(pid) ? { pid } : undefined, title && { infos: [title] }, { list });
+  const head = user.looks.headIconsMap.has(icon) ? { icon } : undefined;
+  user.looks.SetPlayerInfoRequest(head, isFrameUsable(pid) ? { pid } : undefined, title && { infos: [title] }, {
+    list,
+  });
 }
 
 /** What one slot gives. */
@@ -89,11 +91,11 @@ export class PlayerPersonalizesWindow extends UIBaseWindow {
   protected override start(): void {
     this.tabListComp.onSelectChangeEvent((tab, panel) => this.showTab(tab as keyof Choices, panel));
     this.listen(dal.user.evtUserInfoUpdate, this.refresh);
-    this.listen(dal.user.evtUserSaveTitle, this.refresh);
+    this.listen(dal.user.looks.evtUserSaveTitle, this.refresh);
     // Until then not everything is known again, and closing would save what is missing.
     this.listen(dal.reconnectSuccessEvent, this.refresh);
     this.refresh();
-    dal.user.GetMyDesignationRequest();
+    dal.user.looks.GetMyDesignationRequest();
   }
 
   override onClose(): void {

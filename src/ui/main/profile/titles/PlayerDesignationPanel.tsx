@@ -4,7 +4,7 @@ import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Button, Column, Fill, type Label, type Node, prefab, Row, Sprite, type Timer } from '#engine';
 import { ChoiceItem, ListView } from '#ui/kit/list';
 import { ListRow, SmallButton, Tag, Text } from '#ui/kit/look';
@@ -40,13 +40,13 @@ class PlayerDesignationItem extends ChoiceItem<tpl.DesignationTpl, number> {
   override OnInitItem(rows: readonly tpl.DesignationTpl[], chosenId: number): void {
     const row = rows[this._index];
     const id = row.titleID();
-    const isOwned = dal.user.myTitleMap.has(id);
+    const isOwned = dal.user.looks.myTitleMap.has(id);
     showTitle(row, this.designationIcon, this.designationName);
     this.ground.path = piece.row[id === chosenId ? 'selected' : isOwned ? 'plain' : 'shade'];
     this.designationIcon.grayscale = !isOwned;
     this.lock.active = !isOwned;
-    this.hasWear.active = id === dal.user.mySaveTitle?.designationId;
-    this.getWay.text = Locale(row.tip());
+    this.hasWear.active = id === dal.user.looks.mySaveTitle?.designationId;
+    this.getWay.text = LocaleDesc(row.tip());
     this.attr.text = attributesText(row);
     this.channel.text = LocaleFormat('profile.shownIn', channelsText(row));
     this.togo.active = row.resway() !== 0;
@@ -85,7 +85,7 @@ export class PlayerDesignationPanel extends TabPanelComp {
   listView!: ListView<tpl.DesignationTpl, number>;
 
   override updateView(chosenId: number, onChoose: (id: number) => void): void {
-    const { myTitleMap } = dal.user;
+    const { myTitleMap } = dal.user.looks;
     const isOwned = (row: tpl.DesignationTpl) => myTitleMap.has(row.titleID());
     const rows = dal.tploader.designationTpl.getDesignationList().flatMap(id => titleRow(id) ?? []);
     const sorted = [...rows.filter(isOwned), ...rows.filter(row => !isOwned(row))];

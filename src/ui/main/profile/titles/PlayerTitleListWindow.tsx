@@ -2,7 +2,7 @@ import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite, type Timer } from '#engine';
 import { Card, Divider, FullWindow, Text, Title } from '#ui/kit/look';
 import { ETreeItemType, type TreeItemInfo, TreeList, TreeListContentItem, TreeListTitleItem } from '#ui/kit/tree';
@@ -37,7 +37,7 @@ class PlayerTitleItem extends TreeListContentItem<number, PlayerTitleListWindow>
   override updateView(id: number): void {
     const row = titleRow(id);
     if (!row) return;
-    const isOwned = dal.user.myTitleMap.has(id);
+    const isOwned = dal.user.looks.myTitleMap.has(id);
     showTitle(row, this.titleIcon, this.titleName);
     this.titleIcon.grayscale = !isOwned;
     if (!isOwned) this.titleName.color = NOT_OWNED;
@@ -64,7 +64,7 @@ class PlayerTitleDescItem extends UIBasePanel {
   private _timer: Timer | undefined;
 
   protected override start(): void {
-    this.listen(dal.user.evtUserTitleUpdate, () => this.updateView(this._titleId));
+    this.listen(dal.user.looks.evtUserTitleUpdate, () => this.updateView(this._titleId));
   }
 
   updateView(id: number): void {
@@ -74,7 +74,7 @@ class PlayerTitleDescItem extends UIBasePanel {
     this.node.active = row !== null;
     if (!row) return;
     showTitle(row, this.titleIcon, this.titleName);
-    this.titleTip.text = Locale(row.tip());
+    this.titleTip.text = LocaleDesc(row.tip());
     this._timer = showTitleTime(this, row, this.countDown, 'playerinfo_title_time1');
   }
 }
@@ -100,7 +100,7 @@ export class PlayerTitleListWindow extends UIBaseWindow {
   selectedId = 0;
 
   protected override start(): void {
-    this.listen(dal.user.evtUserTitleUpdate, this.refresh);
+    this.listen(dal.user.looks.evtUserTitleUpdate, this.refresh);
     this.refresh();
   }
 

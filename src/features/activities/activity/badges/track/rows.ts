@@ -1,6 +1,6 @@
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { EBadgeActivityTaskType } from '#enums';
 import type { ActTaskInfo } from '#protocol/actTask';
 import type { LineStep } from '../../line';
@@ -23,7 +23,7 @@ function rowOf(record: SmeltMedalActivityInfo, task: ActTaskInfo): TrackRow {
   return {
     actId,
     task,
-    title: Locale(row.desc()),
+    title: LocaleDesc(row.desc()),
     groupProgress: groupProgressText(record, row.group()),
     free,
     paid,

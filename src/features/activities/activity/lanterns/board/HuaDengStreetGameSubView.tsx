@@ -26,7 +26,7 @@ import { type Street, street } from './Street';
 /** Seconds after a walk until the next roll is taken. */
 const CLICK_DELAY = 0.5;
 
-const owned = (dice: number): number => dal.user.getResourceOrGoodsAmount(EHeadResType.GOODS, dice);
+const owned = (dice: number): number => dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, dice);
 
 /** What holds for the next roll, if anything does. */
 function omenOf(record: WitchAdventureActivityInfo): string {

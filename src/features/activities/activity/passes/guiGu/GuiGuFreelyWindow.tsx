@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Row, Sprite } from '#engine';
 import { EActivityType, ECampType, EGuiGuFreelyGiftType, EHeadResType } from '#enums';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
@@ -41,7 +41,7 @@ export class GuiGuFreelyWindow extends ActivityWindow {
     if (!host) return;
     this.background.picture = art.valley(host.camp());
     this.gate.picture = art.gate(host.camp());
-    if (key === Tab.TRIALS) this.aboutText.text = LocaleFormat('guiGu.trialAbout', Locale(host.name()));
+    if (key === Tab.TRIALS) this.aboutText.text = LocaleFormat('guiGu.trialAbout', LocaleDesc(host.name()));
   }
 }
 

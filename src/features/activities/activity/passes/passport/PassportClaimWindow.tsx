@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { sumOfRows } from '#core/text/rewards';
 import { Box, Column, type Label, type Node, prefab, type Ref, Row, Sprite } from '#engine';
 import { EGuiGuFreelyGiftType } from '#enums';
@@ -53,7 +53,7 @@ export class PassportClaimWindow extends RecordWindow<PassActivityInfo> {
 
   protected override showRecord(record: PassActivityInfo): void {
     const { normal, advanced } = waitingRewards(record);
-    this.title.text = Locale(this.pass.name());
+    this.title.text = LocaleDesc(this.pass.name());
     this.normal.show(normal);
     this.noNormal.active = normal.length === 0;
     this.advanced.show(advanced, { locked: !record.hasPass });

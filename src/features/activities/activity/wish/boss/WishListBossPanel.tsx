@@ -5,7 +5,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { FormatResValue } from '#core/text/FormatCommonNum';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, prefab, Row, Sprite } from '#engine';
 import { EFightType, ERankType, EWindowType } from '#enums';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
@@ -74,7 +74,7 @@ export class WishListBossPanel extends ActivityPanel<WishActivityInfo> {
     const npc = dal.tploader.npcInstance.getTpl(elements(fight, 'npc')[bossSlotOf(fight)]);
     this.figure.updateSpine(npc.roleId());
     this.campIcon.path = PathConfig.Img_campIcon.setValues(npc.camp());
-    this.nameText.text = `${Locale(fight.stageName())} Lv.${npc.level()}`;
+    this.nameText.text = `${LocaleDesc(fight.stageName())} Lv.${npc.level()}`;
   }
 
   private showPlace(): void {

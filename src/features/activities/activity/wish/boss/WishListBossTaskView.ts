@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { WealType } from '#enums';
 import { byTaskState, type TaskEntry } from '#ui/tasks';
 import { activityTaskEntry } from '../../lists';
@@ -20,7 +20,7 @@ export class WishListBossTaskView extends WishTaskWindow {
         ...activityTaskEntry(task),
         amount: Math.floor(task.amount / UNIT),
         target: Math.ceil(task.target / UNIT),
-        name: Locale(dal.tploader.guiGuFreelyTaskTpl.getTpl(task.id).name()),
+        name: LocaleDesc(dal.tploader.guiGuFreelyTaskTpl.getTpl(task.id).name()),
         redPointKey: task.status === WealType.FINISHED ? 'wishList-boss' : undefined,
       }));
   }

@@ -9,6 +9,7 @@ import { WISH_DRAW_IDS } from '#features/recruitment/recruit/rules/draws';
 import type { DrawCost } from '#features/recruitment/recruit/views/DrawCost';
 import { showSkills } from '#features/recruitment/recruit/views/showSkills';
 import { RoleInfo } from '#roles/records';
+import { getRoleSkillList } from '#roles/skills';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ESoundType } from '#ui/kit/ESoundType';
@@ -71,7 +72,7 @@ export class WishListRecruitPanel extends ActivityPanel<WishActivityInfo> {
     super.onLoad();
     const { goods: bag, recruit } = dal;
     this.listen(recruit.evtRecruitRoleResponse, this.reveal);
-    this.listen(recruit.evtRecruitWishActSelectRes, this.show);
+    this.listen(recruit.wishCard.evtRecruitWishActSelectRes, this.show);
     this.listen(recruit.evtGetRecruitFloorNumMsg, this.showRemaining);
     this.listen(bag.evtGoodsIdListUpdate, this.showTickets);
     this.listen(bag.evtGoodsIdListDeleteUpdate, this.showTickets);
@@ -90,7 +91,7 @@ export class WishListRecruitPanel extends ActivityPanel<WishActivityInfo> {
     const { role, offer } = wish;
     this.portrait.updateSpine(role.id());
     this.heading.show(role);
-    showSkills(this.skills, role.id(), dal.role.getRoleSkillList(RoleInfo.fullyGrown(role.id())));
+    showSkills(this.skills, role.id(), getRoleSkillList(RoleInfo.fullyGrown(role.id())));
     this.featured.show(elements(offer, 'topPreView').map(id => goods(withCard(id, wish), 0)));
   }
 

@@ -1,7 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Box, Nested, type Node, prefab, Row } from '#engine';
-import { passes } from '#roles/model/filters';
+import { passes } from '#roles/lists';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { type CampOutlineTabComp, campOutlineTab } from '#ui/kit/tab';
 import { ActivityPopup } from '../../frame';
@@ -25,13 +25,13 @@ export class WishListRecruitSelectWindow extends ActivityPopup<{ readonly actId:
   }
 
   onClick_BtnSave(): void {
-    dal.recruit.RecruitWishActSelectReq(dal.recruit.actSelectId);
+    dal.recruit.wishCard.RecruitWishActSelectReq(dal.recruit.wishCard.actSelectId);
     this.leave();
   }
 
   protected override start(): void {
-    this.listen(dal.recruit.evtRecruitWishActSelectUpdate, this.refresh);
-    this.listen(dal.recruit.evtRecruitWishActSelectRes, this.pickConfirmed);
+    this.listen(dal.recruit.wishCard.evtRecruitWishActSelectUpdate, this.refresh);
+    this.listen(dal.recruit.wishCard.evtRecruitWishActSelectRes, this.pickConfirmed);
     this.filter.onSelectChangeEvent(() => this.refresh());
     this.pickConfirmed();
   }
@@ -41,13 +41,13 @@ export class WishListRecruitSelectWindow extends ActivityPopup<{ readonly actId:
   }
 
   private pick(card: number): void {
-    dal.recruit.actSelectId = card;
-    dal.recruit.evtRecruitWishActSelectUpdate.trigger();
+    dal.recruit.wishCard.actSelectId = card;
+    dal.recruit.wishCard.evtRecruitWishActSelectUpdate.trigger();
   }
 
   private refresh(): void {
     const { cards, filter } = this;
-    const marked = roleIdOf(dal.recruit.actSelectId);
+    const marked = roleIdOf(dal.recruit.wishCard.actSelectId);
     const roleIds = cards.map(roleIdOf);
     const isListed = (id: number) =>
       passes(dal.tploader.roleTpl.getRoleTpl(id), filter.getCampType(), filter.getOutlineType());

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { goods } from '#core/text/rewards';
 import { ECampType, ERecruitType } from '#enums';
 import { DrawId } from '#features/recruitment/recruit/rules/draws';
@@ -19,7 +19,7 @@ import { confirmedWish, drawsFor, drawsLeft, roleIdOf } from './wish';
 
 const tickets = () => held(goods(Item.WISH_TICKET));
 const offered = () => dal.tploader.recruitWishReplaceTpl.getCardList(WISH);
-const nameOf = (card: number) => Locale(dal.tploader.roleTpl.getRoleTpl(roleIdOf(card))!.name());
+const nameOf = (card: number) => LocaleDesc(dal.tploader.roleTpl.getRoleTpl(roleIdOf(card))!.name());
 const cards = () => find('Cards').getComponentsInChildren(WishListRecruitCardItem);
 const turned = () => cards().filter(card => card.isOpen).length;
 

@@ -19,7 +19,7 @@ export const roleIdOf = (card: number): number => Number(dal.tploader.itemTpl.ge
 
 /** Nothing while no card is confirmed that this activity offers. */
 export function confirmedWish(actId: number): Wish | undefined {
-  const card = dal.recruit.actRecruitInfoSelectId;
+  const card = dal.recruit.wishCard.actRecruitInfoSelectId;
   const offer = dal.tploader.recruitWishReplaceTpl.getTplByActIdAndCard(actId, card);
   const role = offer && dal.tploader.roleTpl.getRoleTpl(roleIdOf(card));
   return offer && role ? { card, role, offer } : undefined;

@@ -43,7 +43,7 @@ const TEN_PLACES = [3, 4, 3].flatMap((count, row) =>
 );
 
 const isWishedCard = ({ type, itemId }: RewardItem): boolean =>
-  type === EHeadResType.GOODS && itemId === dal.recruit.actRecruitInfoSelectId;
+  type === EHeadResType.GOODS && itemId === dal.recruit.wishCard.actRecruitInfoSelectId;
 
 export interface WishCardData {
   /** The row of "recruit" that was drawn. */

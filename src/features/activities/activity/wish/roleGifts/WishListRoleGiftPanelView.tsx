@@ -1,6 +1,7 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
+import { getRoleQualityName } from '#core/text/roleNames';
 import { Box, Button, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { roleIcon } from '#roles/views/index';
@@ -59,11 +60,9 @@ export class WishListRoleGiftPanelView extends ActivityPanel<WishActivityInfo> {
   private showRole(roleId: number): void {
     const best = bestQualityOf(roleId);
     this.changeRole.updateView(roleIcon(roleId, { scale: ICON_SCALE, roleOptions: { campShowAll: true } }));
-    this.nameText.text = Locale(dal.tploader.roleTpl.getRoleTpl(roleId)?.name() ?? '');
+    this.nameText.text = LocaleDesc(dal.tploader.roleTpl.getRoleTpl(roleId)?.name());
     this.ownedText.text =
-      best === undefined
-        ? Locale('wish.role.notOwned')
-        : LocaleFormat('wish.role.owned', dal.role.getRoleQualityName(best));
+      best === undefined ? Locale('wish.role.notOwned') : LocaleFormat('wish.role.owned', getRoleQualityName(best));
   }
 }
 

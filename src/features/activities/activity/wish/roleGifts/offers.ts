@@ -1,10 +1,11 @@
+import { getCommonQualityColor } from '#art/roleColors';
 import { css } from '#art/svg';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { marked } from '#core/text/richText';
+import { getRoleQualityName } from '#core/text/roleNames';
 import type { EQualityType } from '#enums';
-import { qualityColor } from '#roles/model/colors';
 import type { GiftOffer } from '#ui/items/gifts';
 import { Alert } from '#ui/kit/alert';
 import { giftOffer, soldOutLast } from '../../lists';
@@ -17,8 +18,8 @@ export function bestQualityOf(roleId: number): EQualityType | undefined {
 }
 
 function requirementOf(quality: EQualityType): string {
-  const color = css(qualityColor(quality, { isDarkColor: true }));
-  const name = marked(`<color=${color}>${dal.role.getRoleQualityName(quality)}</color>`);
+  const color = css(getCommonQualityColor(quality, { isDarkColor: true }));
+  const name = marked(`<color=${color}>${getRoleQualityName(quality)}</color>`);
   return LocaleFormat('wish.role.gift.text.1', name);
 }
 

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, prefab, Sprite } from '#engine';
 import { Costs, type ItemCostList } from '#ui/items/costs';
 import { PriceButton } from '#ui/items/gifts';
@@ -58,7 +58,7 @@ export class GuiGuFreelyDailyBuyWindow extends RecordWindow<GuiGuActivityInfo, D
     const state = stateOf(record, gift);
     const keeper = hostOf({ showRole: KEEPER_OF_BOXES });
     if (keeper) this.plate.picture = art.plate(keeper.camp());
-    this.title.text = Locale(gift.name());
+    this.title.text = LocaleDesc(gift.name());
     this.caption.text = captionOf(record, gift);
     this.box.picture = state === 'RECEIVED' ? art.openBox() : art.shutBox();
     this.rewards.show(elements(gift, 'giftReward'), { hadDraw: state === 'RECEIVED' }, { showName: true });

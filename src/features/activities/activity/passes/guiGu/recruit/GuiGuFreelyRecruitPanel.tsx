@@ -1,6 +1,6 @@
 import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
-import { Locale, LocaleFormat } from '#core/text/Locale';
+import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, Nested, prefab, RichText, Sprite } from '#engine';
 import { EGuiGuFreelyTaskType, ERankType, EWindowType } from '#enums';
 import { openDrawResult } from '#features/recruitment/recruit/result/openDrawResult';
@@ -92,7 +92,7 @@ export class GuiGuFreelyRecruitPanel extends ActivityPanel<GuiGuActivityInfo> {
     const sureAfter = Number(one.roleIdNum()?.split('_')[1]);
     const left = sureAfter - (dal.recruit.recruitFloorNumInfo.get(one.type())?.floorNum ?? 0);
     const guest = hostOf({ showRole: dal.tploader.activity.getTpl(actId).showRole() });
-    this.pityText.text = LocaleFormat('gui.gu.freely.recriut.text.1', left, guest ? Locale(guest.name()) : '');
+    this.pityText.text = LocaleFormat('gui.gu.freely.recriut.text.1', left, guest ? LocaleDesc(guest.name()) : '');
   }
 
   private draw(count: number): void {

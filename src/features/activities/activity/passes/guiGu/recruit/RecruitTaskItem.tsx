@@ -1,7 +1,7 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { Column, type Label, prefab, type Sprite } from '#engine';
 import { WealType } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
@@ -21,7 +21,7 @@ export class GuiGuFreelyRecruitTaskItems extends ListViewItem<PassTask> {
     const { row, amount, status } = tasks[this._index];
     const hadDraw = status === WealType.HAS_ACQUIRE;
     this.ground.path = hadDraw ? piece.row.shade : piece.row.plain;
-    this.title.text = `${Locale(row.desc())}(${amount}/${row.triggerValue()})`;
+    this.title.text = `${LocaleDesc(row.desc())}(${amount}/${row.triggerValue()})`;
     this.bar.showShare(amount, row.triggerValue());
     this.rewards.show(elements(row, 'rewards'), { hadDraw });
   }

@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
+import { LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Grid, type Label, type Node, prefab } from '#engine';
 import { MysticalListItem, mysticalListItem } from '#ui/items/tips/mystical/MysticalListItem';
@@ -26,7 +26,7 @@ export class GuiGuFreelyRolePreview extends ActivityPopup<tpl.GuiGuFreelyFightTp
 
   protected override initView(): void {
     const npcs = elements(this.initData, 'npcSelf').flatMap(id => (id === 0 ? [] : npcOf(id)));
-    this.description.text = Locale(this.initData.description());
+    this.description.text = LocaleDesc(this.initData.description());
     UpdateLayoutItemList(this.content, mysticalListItem, npcs, (node, npc) =>
       node.getComponent(MysticalListItem)!.showNpc(npc),
     );

@@ -1,0 +1,44 @@
+import { UIRoot } from '#core/UIRoot';
+import { EWindowType } from '#enums';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { Battle } from '../Battle';
+import type { ResultData } from './BattleScene';
+
+/** What the player sees of one battle: its scene, and then its result. */
+export class BattleScreen {
+  constructor(
+    private readonly model: Battle,
+    private readonly onSceneUp: (() => void) | undefined,
+  ) {}
+
+  get isOpen(): boolean {
+    return this.model.scene.isOpen;
+  }
+
+  /** False when the scene has not opened. */
+  async open(): Promise<boolean> {
+    const { scene, mask, evtBattleEnterGame } = this.model;
+    const root = UIRoot.instance;
+    const isNew = !scene.isOpen && (await scene.open());
+    // The game has been restarted meanwhile.
+    if (!root.isValid) return true;
+    mask.lift();
+    if (isNew) {
+      this.onSceneUp?.();
+      evtBattleEnterGame.trigger();
+    }
+    return isNew || scene.isOpen;
+  }
+
+  async openResult(data: ResultData, isAlone: boolean): Promise<void> {
+    const { scene, mask } = this.model;
+    const opening = scene.openResult(data);
+    if (!isAlone) return;
+    mask.show();
+    const isOpen = await opening;
+    mask.lift();
+    if (!isOpen) return;
+    WindowKit.instance.HideAll();
+    WindowKit.instance.ShowWindowByType(EWindowType.BATTLE_RESULT);
+  }
+}

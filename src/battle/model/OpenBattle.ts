@@ -1,0 +1,326 @@
+import { dal } from '#core/dal';
+import { EFightType, type ErrorCode, EWindowType } from '#enums';
+import type { FightResultMsg, ServerFightMsg } from '#protocol/fight';
+import { WindowKit } from '#ui/kit/WindowKit';
+import type { Battle } from '../Battle';
+import { fightTypeOf } from '../fightTypes';
+import { BattleFightMsgInfo, EBattleStartType } from '../flow/BattleFightMsgInfo';
+import { reportWave } from '../flow/reportWave';
+import { BattleCreateInfo } from '../setup/BattleCreateInfo';
+import { type BattleSettleInfo, EBattleWinType } from '../sim/BattleInterface';
+import type { BeginRecord } from '../sim/BeginRecord';
+import { BattleScreen } from './BattleScreen';
+import { type FightRequest, Question } from './Question';
+import { type Wave, Waves } from './Waves';
+
+/**
+ * - `arranging`: the player is at the line-up.
+ * - `asked`: a fight, a result or a record was asked for, and nothing of it has come.
+ * - `fighting`: its waves are fought, reported or played back.
+ * - `decided`: the server's result is there, and the scene plays its end.
+ * - `shown`: the result is on the screen. A replay leads back to `fighting`.
+ * - `over`: the model has dropped it.
+ */
+type BattleState = 'arranging' | 'asked' | 'fighting' | 'decided' | 'shown' | 'over';
+
+interface ResultOptions {
+  readonly isRemoveResult?: boolean;
+  /** The scene opens it, when its own animation has ended. */
+  readonly isWaitPlayAni?: boolean;
+  /** Also a skipped battle gets no animation first. */
+  readonly isOnlyOpen?: boolean;
+}
+
+interface Opening {
+  readonly isReplay: boolean;
+  readonly hasLineUp: boolean;
+  readonly onSceneUp?: () => void;
+}
+
+/** One battle, from its set-up to its result. The model drops it at its end, so that a late answer meets nobody. */
+export class OpenBattle {
+  readonly setUp: BattleCreateInfo;
+  readonly waves: Waves;
+  readonly screen: BattleScreen;
+  private _state: BattleState = 'arranging';
+  private _question: Question | undefined;
+
+  constructor(
+    private readonly model: Battle,
+    readonly fightType: EFightType,
+    { isReplay, hasLineUp, onSceneUp }: Opening,
+  ) {
+    this.setUp = new BattleCreateInfo(fightType, this, isReplay);
+    this.waves = new Waves(model, this.setUp);
+    this.screen = new BattleScreen(model, onSceneUp);
+    if (!hasLineUp) this.expectFight();
+  }
+
+  get state(): BattleState {
+    return this._state;
+  }
+
+  /** A begin that comes now is for this battle. */
+  get isAwaitingFight(): boolean {
+    return this._state === 'asked' && !this.setUp.isReplay;
+  }
+
+  /** The server waits for the end of a fight that is computed here. */
+  get isOwedAnEnd(): boolean {
+    return this._state === 'fighting' && this.setUp.isFought && !this.isServerBattle;
+  }
+
+  get isServerBattle(): boolean {
+    return this.waves.startType === EBattleStartType.SERVER;
+  }
+
+  // Asking
+
+  /** `send` asks for the fight, or for its result alone. False when nothing has left. */
+  askForFight(send: () => unknown, isSeen = true): boolean {
+    const { model, _state: before } = this;
+    this.expectFight();
+    this.setUp.isReplay = false;
+    if (isSeen) model.mask.show();
+    // What is sent while the line is down never leaves.
+    if (dal.serverConnected && send() !== false) return true;
+    this._state = before;
+    this.onAnswer();
+    return false;
+  }
+
+  askForRecord(request: 'FightReplay' | 'MultiBattleRecordReq', send: () => void): void {
+    if (this._state === 'arranging') this._state = 'asked';
+    this.model.mask.show();
+    this.ask([request], send, () => this.onNoRecord());
+  }
+
+  isAskingFor(request: number): boolean {
+    return this._question?.isAbout(request) ?? false;
+  }
+
+  /** Without a question it is not the battle's, but a mode may wait behind the mask. */
+  onRefusal(code: ErrorCode, request: number): void {
+    if (this._question) this._question.onRefusal(code, request);
+    else this.model.mask.lift();
+  }
+
+  onLineLost(): void {
+    this._question?.onLineLost();
+    this.model.mask.lift();
+  }
+
+  onReconnected(): void {
+    this._question?.onReconnected();
+  }
+
+  onNoRecord(): void {
+    if (this._state === 'asked') {
+      this.callOff();
+      return;
+    }
+    this.onAnswer();
+    // Of several records, those that were seen have their result.
+    if (this._state === 'fighting') this.showEnd();
+  }
+
+  private ask(requests: readonly FightRequest[], send: () => void, giveUp: () => void): void {
+    this._question = new Question(requests, send, giveUp);
+    send();
+  }
+
+  private expectFight(): void {
+    this._state = 'asked';
+    this._question = new Question([], undefined, () => this.callOff());
+  }
+
+  private onAnswer(): void {
+    this._question = undefined;
+    this.model.mask.lift();
+  }
+
+  /** No fight will come. From a line-up the player may try again; any other set-up has lost its purpose. */
+  private callOff(): void {
+    this.onAnswer();
+    if (WindowKit.instance.getWindow(EWindowType.FORMATION)) this._state = 'arranging';
+    else this.model.drop(this);
+    this.model.evtBattleCalledOff.trigger();
+  }
+
+  // Fighting
+
+  /** The server has begun a fight that is computed here. */
+  begin(begins: readonly BeginRecord[], startType: EBattleStartType): void {
+    this.setUp.isFought = true;
+    this.waves.begin(begins.map(begin => new BattleFightMsgInfo(begin, { startType })));
+    this.enter();
+    fightTypeOf(this.fightType).onBegin?.(this.setUp);
+  }
+
+  /** A fight that the server has fought, now or for a record. */
+  takeServerFight({ beginInfo, round: roundInfo, settleInfo: result, attacker, defender }: ServerFightMsg): void {
+    const { model, setUp } = this;
+    // A record comes once for each time it was asked for.
+    if (!beginInfo || this._state === 'arranging' || (setUp.isReplay && !this._question)) return;
+    setUp.isFought ||= !setUp.isReplay;
+    const startType = EBattleStartType.SERVER;
+    const wave = new BattleFightMsgInfo(beginInfo, { startType, roundInfo, result, attacker, defender });
+    // Records that are seen again have left their results already.
+    const stored = model.getTypeFightMsgList(this.fightType).length;
+    if (result && (!setUp.isReplay || stored < Math.max(setUp.recordIds.length, 1)))
+      model.saveTypeFightMsgList([wave], true);
+    this.play(wave);
+  }
+
+  /** Shows a wave of which the server hears nothing. */
+  play(wave: Wave): void {
+    if (wave.isServerBattle) this.model.log.trace?.('服务器战斗开始');
+    this.waves.set([wave]);
+    this.enter();
+  }
+
+  private async enter(): Promise<void> {
+    this._state = 'fighting';
+    this._question = undefined;
+    this.waves.start();
+    const { running } = this.waves;
+    if (!(await this.screen.open()) && running && this.waves.running === running) this.giveUpUnseenWave();
+  }
+
+  /** Its scene has not opened, so nobody would ever answer it. */
+  private giveUpUnseenWave(): void {
+    if (this.isOwedAnEnd) this.model.sendQuitBattleRequest();
+    this.waves.clear();
+    this.callOff();
+  }
+
+  // From wave to wave
+
+  /**
+   * For the scene, when a wave is decided: ends its record, and reports the battle after the last one. False says that
+   * `evtBattleReadyResultComplete` is still to be waited for.
+   */
+  settleWave(settleInfo: BattleSettleInfo): boolean {
+    const { setUp, waves } = this;
+    if (!setUp.isFought || setUp.isReplay || setUp.hasNextServerBattle()) return true;
+    waves.running?.saveEndServerData(settleInfo);
+    if (waves.hasNext || this.isServerBattle) return true;
+    this.sendFightEndRequest();
+    return false;
+  }
+
+  /** For the scene, when it has shown the end of a wave and waits for nothing: the next wave or record, or the result. */
+  leaveWave(isWin: boolean): void {
+    const { model, setUp, fightType, waves } = this;
+    const { isReplay, isReplayAll, nowReplayIdx = 0 } = setUp;
+    if (model.switches.isBattlePreviewMode) this.showEnd();
+    else if (fightType === EFightType.MINI_GAME) model.evtMiniGameBattleFinish.trigger(isWin);
+    else if (!isReplay && setUp.hasNextServerBattle()) setUp.nextServerBattle();
+    else if (!isReplay && waves.hasNext) waves.startNext();
+    else if (!(isReplay && isReplayAll && model.playServerFightMsg(fightType, nowReplayIdx + 1))) this.showEnd();
+  }
+
+  /** The wave stands still, and the server fights it on from there. */
+  sendSkipBattleRequest(): void {
+    const { waves, model } = this;
+    const { running } = waves;
+    if (!running?.canBeSkipped) return;
+    running.stop();
+    const { inputs, steps } = running.battleLogic;
+    const request = { inputs, steps, wave: waves.numberOf(running.wave) };
+    this.askForEnd(() => model.battleService.SkipBattleRequest(request));
+  }
+
+  /** Reports all waves that have ended. */
+  sendFightEndRequest(): void {
+    const { waves, model } = this;
+    const ended = waves.finish();
+    this.askForEnd(() => {
+      for (const wave of ended) reportWave(model.battleService, wave.endRequest, waves.numberOf(wave));
+    });
+  }
+
+  /** The wave has ended or stands still: without an answer there is no way out but to close. */
+  private askForEnd(send: () => void): void {
+    this.ask(['FightEndRequest', 'MultiFightEndRequest', 'SkipBattleRequest'], send, () =>
+      this.model.closeBattle(undefined, true),
+    );
+  }
+
+  // The end
+
+  /** The server has fought a skipped wave to its end: on to the next one, or to the report. */
+  takeSkippedWave(result: FightResultMsg): void {
+    const { waves } = this;
+    const { current: wave, running } = waves;
+    if (!wave || wave.settleInfo || result.skipWave !== waves.index + 1) return;
+    this.onAnswer();
+    wave.setSettleInfo(result);
+    this.afterWinAnimation(() => {
+      running?.saveEndServerData({ winType: result.result > 0 ? EBattleWinType.WIN : EBattleWinType.FAIL });
+      if (waves.hasNext) waves.startNext();
+      else this.sendFightEndRequest();
+    });
+  }
+
+  /** False when nobody waits for them. */
+  takeResults(results: readonly FightResultMsg[], startType: EBattleStartType): boolean {
+    const { _state: state, waves } = this;
+    if (this.setUp.isReplay || (state !== 'asked' && state !== 'fighting')) return false;
+    this.onAnswer();
+    this._state = 'decided';
+    this.setUp.isFought = true;
+    if (state === 'asked') {
+      const begins = results.flatMap(({ beginInfo }) => beginInfo ?? []);
+      waves.set(begins.map(begin => new BattleFightMsgInfo(begin, { startType })));
+    }
+    const decided = waves.list.slice(0, results.length);
+    for (const [index, wave] of decided.entries()) wave.setSettleInfo(results[index]);
+    this.model.saveTypeFightMsgList(decided);
+    return true;
+  }
+
+  openResult({ isRemoveResult = false, isWaitPlayAni, isOnlyOpen }: ResultOptions = {}): void {
+    const { model, screen, fightType } = this;
+    if (model.getTypeFightMsgList(fightType).length === 0) {
+      console.warn('无结算数据');
+      return;
+    }
+    const isSkipped = this.waves.current?.settleInfo?.skip ?? false;
+    const open = () => {
+      this._state = 'shown';
+      fightTypeOf(fightType).beforeResult?.();
+      screen.openResult({ fightType, isRemoveResult }, !isOnlyOpen && isSkipped && !screen.isOpen);
+    };
+    if (isWaitPlayAni) model.evtBattleReadyResultComplete.trigger();
+    else if (isOnlyOpen || !isSkipped) open();
+    else this.afterWinAnimation(open);
+  }
+
+  /** The model has dropped it. */
+  end(): void {
+    this._state = 'over';
+    this.waves.clear();
+    this.onAnswer();
+  }
+
+  /** Nothing more comes to the scene. A record without a result has nothing to show, either. */
+  private showEnd(): void {
+    const { model, fightType } = this;
+    if (model.switches.isBattlePreviewMode) WindowKit.instance.OpenWindow(EWindowType.BATTLE_PAUSE);
+    else if (this.isServerBattle && model.getTypeFightMsgList(fightType).length === 0) model.closeBattle();
+    else this.openResult({ isOnlyOpen: true });
+  }
+
+  /** Without a scene at once. */
+  private afterWinAnimation(goOn: () => void): void {
+    if (!this.screen.isOpen) {
+      goOn();
+      return;
+    }
+    this.waves.running?.stop();
+    this.model.evtBattleSkipPlayWinAni.trigger(() => {
+      if (this._state !== 'over') goOn();
+    });
+  }
+}

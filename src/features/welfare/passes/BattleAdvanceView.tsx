@@ -1,0 +1,57 @@
+import { elements } from '#config/elements';
+import { priceLabel } from '#config/tables/priceLabel';
+import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { Fill, Nested, prefab } from '#engine';
+import { EGatePassKind, EOtherRechargeType } from '#enums';
+import { RechargeUtil } from '#features/shop/recharge/RechargeUtil';
+import { type OfferSheet, offerSheet } from '#ui/items/lines';
+import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { art } from '../market/art';
+import { isLineActive, levelsOf, type PassLevel } from './levels';
+import { passLooks } from './looks';
+import { type Pass, PassLine } from './rules';
+
+export const advancedLineOf = (type: Pass) => dal.tploader.gatePassRechargeTpl.getTpl(type, EGatePassKind.KIND2)!;
+
+const rewardsOf = (levels: readonly PassLevel[]) => levels.flatMap(({ row }) => elements(row, 'rewardLuxury'));
+
+/** Sells the advanced line of a pass, and goes when that is bought. */
+export class BattleAdvanceView extends UIBaseWindow<Pass> {
+  sheet!: OfferSheet;
+
+  protected override onLoad(): void {
+    super.onLoad();
+    this.listen(dal.privilege.passes.evtBattlePassUpdate, this.updateView);
+    this.updateView();
+  }
+
+  private updateView(): void {
+    if (isLineActive(this.initData, PassLine.ADVANCED)) WindowKit.instance.CloseThisWindow(this);
+    else this.showOffer(this.initData);
+  }
+
+  private showOffer(type: Pass): void {
+    const line = advancedLineOf(type);
+    const price = dal.tploader.rechargePriceTpl.getTpl(line.rechargeId());
+    const levels = levelsOf(type).filter(({ isClaimed }) => !isClaimed[PassLine.ADVANCED]);
+    const { title, treasure } = passLooks[type];
+    this.sheet.show({
+      title: LocaleFormat('pass.offerTitle', Locale(title)),
+      picture: art.offer(treasure),
+      pitch: LocaleFormat('gui.gu.passport.unlock.text.1', priceLabel(line.rechargeId())),
+      all: rewardsOf(levels),
+      earned: rewardsOf(levels.filter(({ isReached }) => isReached)),
+      price,
+      onBuy: () =>
+        RechargeUtil.instance.sendRechargeOtherRequest(price, { id: line.id(), type: EOtherRechargeType.TYPE2 }),
+    });
+  }
+}
+
+export const advanceView = prefab(BattleAdvanceView, f => (
+  <Fill>
+    <Nested of={offerSheet} bind={f.sheet} />
+  </Fill>
+));

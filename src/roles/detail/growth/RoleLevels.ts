@@ -1,0 +1,48 @@
+import { ModelPart } from '#core/CompBase';
+import { Event1 } from '#core/Event';
+import type { UpRoleLevelResponse, WashingRoleResponse } from '#protocol/role';
+import { MessageGainReward } from '#ui/kit/queue/messages';
+import type { Role, RoleChange } from '../../Role';
+
+export interface RoleLevelUp extends RoleChange {
+  /** Levels gained. */
+  readonly count: number;
+}
+
+/** Levels are paid for, and washed away again. */
+export class RoleLevels extends ModelPart<Role> {
+  readonly evtRoleUpLevelUpdate = new Event1<RoleLevelUp>(this);
+  /** The levels gained; comes before the other events of a level-up. */
+  readonly evtRoleUpLevelStateUpdate = new Event1<number>(this);
+
+  override onServerConnect(): void {
+    this.owner.roleService
+      .on('UpRoleLevelResponse', answer => this.onLevelUp(answer))
+      .on('WashingRoleResponse', answer => this.onWashed(answer));
+  }
+
+  UpRoleLevelRequest(roleId: number, count = 1): void {
+    this.owner.roleService.UpRoleLevelRequest({ roleId, count });
+  }
+
+  WashingRoleRequest(roleId: number): void {
+    this.owner.roleService.WashingRoleRequest({ roleId });
+  }
+
+  private onLevelUp({ roleId, level, orginLevel, area, count }: UpRoleLevelResponse): void {
+    const change = this.owner.change(roleId, { level, orginLevel, area }, '找不到对应的升级侠客');
+    if (!change) return;
+    const old = change.oldInfo.info;
+    const hasMoved = old.level !== level || old.orginLevel !== orginLevel || old.area !== area;
+    if (hasMoved && this.dal.preachArea.isPreachRole(roleId)) this.dal.preachArea.updatePreachAreaRequest();
+    this.evtRoleUpLevelStateUpdate.trigger(count);
+    this.owner.tellChanged([roleId]);
+    this.evtRoleUpLevelUpdate.trigger({ ...change, count });
+  }
+
+  private onWashed({ roleId, level, target, rewards }: WashingRoleResponse): void {
+    if (!this.owner.change(roleId, { level, orginLevel: level }, '找不到对应的侠客')) return;
+    this.owner.tellChanged([roleId]);
+    this.dal.mq.push(new MessageGainReward({ items: target ? [target, ...rewards] : rewards, simple: false }));
+  }
+}
