@@ -3,7 +3,7 @@ import { engine } from '../current';
 import { Node } from '../scene/Node';
 import { type EasingFunction, easingOf } from '../tween/easing';
 import { Sprite } from '../visuals/Sprite';
-import type { Channel, Key, SkeletonAnimation, SkeletonData, SkeletonPart } from './SkeletonData';
+import type { Channel, SkeletonAnimation, SkeletonData, SkeletonPart } from './SkeletonData';
 
 /** The channels of a part, with what they are at rest. */
 const REST: readonly [Channel, number][] = [
@@ -15,9 +15,11 @@ const REST: readonly [Channel, number][] = [
   ['opacity', 1],
 ];
 
+/** Each frame reads the keys of every moving part, so they lie as plain numbers. */
 interface Track {
   readonly slot: number;
-  readonly keys: readonly Key[];
+  readonly times: Float64Array;
+  readonly values: Float64Array;
   readonly easings: readonly EasingFunction[];
 }
 
@@ -33,6 +35,7 @@ export class Puppet {
   private readonly tracks: Tracks;
   private readonly pose: Float64Array;
   private readonly oldPose: Float64Array;
+  private readonly atRest: Float64Array;
 
   constructor(
     path: string,
@@ -49,19 +52,18 @@ export class Puppet {
       byName.set(part.name, node);
       this.nodes.push(node);
     }
-    this.pose = new Float64Array(data.parts.length * REST.length);
+    this.atRest = Float64Array.from(data.parts.flatMap(() => REST.map(([, value]) => value)));
+    this.pose = this.atRest.slice();
     this.oldPose = new Float64Array(this.pose.length);
     this.tracks = compiled.get(data) ?? new Map(Object.values(data.animations).map(one => [one, this.compile(one)]));
     compiled.set(data, this.tracks);
-    this.rest();
     this.show();
   }
 
   /** Stands as an animation has it at some time. With a share below 1 the pose is still partly the kept one. */
   take(animation: SkeletonAnimation, time: number, share: number): void {
-    this.rest();
-    for (const { slot, keys, easings } of this.tracks.get(animation) ?? [])
-      this.pose[slot] = valueAt(keys, easings, time);
+    this.pose.set(this.atRest);
+    for (const track of this.tracks.get(animation) ?? []) this.pose[track.slot] = valueAt(track, time);
     if (share < 1) {
       for (let i = 0; i < this.pose.length; i++) this.pose[i] = mix(this.oldPose[i], this.pose[i], share);
     }
@@ -79,10 +81,6 @@ export class Puppet {
       const sprite = node.getComponent(Sprite);
       if (sprite) sprite.tint = multiply(this.data.parts[i].tint ?? 0xffffff, color);
     }
-  }
-
-  private rest(): void {
-    for (let i = 0; i < this.pose.length; i++) this.pose[i] = REST[i % REST.length][1];
   }
 
   private show(): void {
@@ -106,7 +104,12 @@ export class Puppet {
       const part = this.data.parts.findIndex(one => one.name === name.slice(0, dot));
       const channel = REST.findIndex(([one]) => one === name.slice(dot + 1));
       if (part < 0 || channel < 0 || keys.length === 0) throw new Error(`The track "${name}" moves nothing`);
-      return { slot: part * REST.length + channel, keys, easings: keys.map(key => easingOf(key[2] ?? 'linear')) };
+      return {
+        slot: part * REST.length + channel,
+        times: Float64Array.from(keys, ([time]) => time),
+        values: Float64Array.from(keys, ([, value]) => value),
+        easings: keys.map(([, , easing]) => easingOf(easing ?? 'linear')),
+      };
     });
   }
 }
@@ -123,13 +126,13 @@ function facingOf(node: Node | null | undefined): number {
   return node ? (node.scaleX < 0 ? -1 : 1) * facingOf(node.parent) : 1;
 }
 
-function valueAt(keys: readonly Key[], easings: readonly EasingFunction[], time: number): number {
-  const next = keys.findIndex(([at]) => at > time);
-  if (next === 0) return keys[0][1];
-  if (next < 0) return keys[keys.length - 1][1];
-  const [start, from] = keys[next - 1];
-  const [end, to] = keys[next];
-  return mix(from, to, easings[next]((time - start) / (end - start)));
+function valueAt({ times, values, easings }: Track, time: number): number {
+  let next = 0;
+  while (next < times.length && times[next] <= time) next++;
+  if (next === 0) return values[0];
+  if (next === times.length) return values[next - 1];
+  const start = times[next - 1];
+  return mix(values[next - 1], values[next], easings[next]((time - start) / (times[next] - start)));
 }
 
 /** Parts that share a drawing share its pixels. */
