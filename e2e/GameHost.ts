@@ -32,6 +32,8 @@ export class GameHost {
     this.port = (http.address() as AddressInfo).port;
     this.http = http;
     this.game = createServer({ clock, store: this.store, content: this.content });
+    // At some hours its popups would lie over what a journey taps.
+    this.game.switches.holdsTournament = false;
     serve(http, this.game, this.page);
   }
 

@@ -13,6 +13,7 @@ const GALLERY_TESTS = filesIn(['src/gallery/phoneTests']);
 const SHARED_TESTS = {
   'src/game/prefabs.test.ts': /^src\/(?!engine|protocol|config|enums|testing)/,
   ...Object.fromEntries(GALLERY_TESTS.map(test => [test, SCREENS])),
+  'content/main/functions.test.ts': /^src\/.*\/windows\.ts$/,
   'content/compiler/compile.test.ts': /^content\/|\/texts\.ts$/,
   'src/protocol/catalogue.test.ts': /^src\/protocol\//,
   'src/config/schema/schema.test.ts': /^src\/config\/schema\//,
@@ -47,17 +48,20 @@ async function types(paths, files) {
   const { faults, isWhole } = await checkTypes(PROGRAMS.filter(name => hasBrowserSide || !name.includes('browser')));
   if (!isWhole) return { ok: false, lines: [...faults, 'No types can be checked until that is mended.'] };
   const own = faults.filter(fault => paths.some(path => isInside(fileOf(fault), path)));
-  const others = [...new Set(faults.filter(fault => !own.includes(fault)).map(fileOf))];
-  const note = `(type faults in ${others.length} other files: ${others.slice(0, MOST_OTHER_FILES).join(', ')})`;
-  return { ok: own.length === 0, lines: others.length > 0 ? [...own, note] : own };
+  const others = new Map(faults.filter(fault => !own.includes(fault)).map(fault => [fileOf(fault), fault]));
+  const note = `Type faults in other files (${others.size}), perhaps from this change:`;
+  const told = others.size > 0 ? [note, ...[...others.values()].slice(0, MOST_OTHER_FILES)] : [];
+  return { ok: own.length === 0, lines: [...own, ...told] };
 }
+
+const LINT_HINT = '`npm run fix` sorts imports and formats files.';
 
 async function lint(paths) {
   const options = ['--max-diagnostics=20', '--colors=off', '--no-errors-on-unmatched'];
   // It follows all imports, and more threads mostly wait for each other.
   const env = { RAYON_NUM_THREADS: '2' };
   const { code, output } = await bin('biome', ['check', ...options, ...paths], { quiet: true, env });
-  return { ok: code === 0, lines: code === 0 ? [] : [output.trim()] };
+  return { ok: code === 0, lines: code === 0 ? [] : [output.trim(), LINT_HINT] };
 }
 
 async function tests(paths, files) {

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { ErrorCode } from '#enums';
+import { resource } from '#core/text/rewards';
+import { EHeadResType, ErrorCode } from '#enums';
 import { LoginService } from '#protocol/login';
 import { expectError } from '#testing/loggedErrors';
 import { createServer } from './createServer';
@@ -7,6 +8,8 @@ import { Content } from './frame/Content';
 import { MINUTE } from './frame/days';
 import type { GameServer } from './frame/GameServer';
 import { Store } from './frame/Store';
+import { resourceAmount } from './owned/resources';
+import { reward } from './owned/things';
 import { ERealmStatus } from './realms';
 import { newFolder, openDatabase } from './testing/databases';
 import { world } from './testing/sampleWorld';
@@ -47,6 +50,28 @@ test('a login brings the whole state, and a reconnect brings it again', async ()
   expect(visitor.isClosed).toBe(true);
   const again = namesOf(await visitor.enter('ReConnectRequest'));
   expect(again).toEqual(['ReConnectMsg', ...heard.slice(2, -1), 'ReConnectSuccessMsg']);
+});
+
+test.each([
+  [-(2 ** 31), 1],
+  [0, 1],
+  [2 ** 31 - 1, 0],
+])('who claims to have heard %i packets sees a gain again at most, and each later one', async (heard, shown) => {
+  const server = startServer();
+  const visitor = new Visitor(server);
+  await visitor.enter();
+  const player = server.player(10_000_001)!;
+  const give = () => server.run(() => reward(player, [resource(EHeadResType.COIN, 5)]));
+  const comeBack = async () => {
+    server.cutLines();
+    await visitor.hear();
+    return namesOf(await visitor.enter('ReConnectRequest', { heard })).filter(name => name === 'RewardMsg').length;
+  };
+  give();
+  expect(await comeBack()).toBe(shown);
+  give();
+  expect(namesOf(await visitor.hear())).toContain('RewardMsg');
+  expect(server.run(() => resourceAmount(player, EHeadResType.COIN))).toBe(10);
 });
 
 test('the player of an account stays the same, one in each realm', async () => {
@@ -92,8 +117,8 @@ test('a login that cannot be saved leaves the player who is here alone', async (
 });
 
 test('who is gone takes up no room', async () => {
-  // On disk, or the stored players themselves would be measured.
-  const server = startServer(world, new Store(openDatabase(newFolder())));
+  // On disk and not at hand, or the stored players themselves would be measured.
+  const server = startServer(world, new Store(openDatabase(newFolder(), 0)));
   const comeAndGo = async (name: string) => {
     await new Visitor(server, name).enter();
     server.cutLines();

@@ -28,17 +28,20 @@ const tap = [
   (visitor: Visitor) => visitor.service(RankV2Service).OpenRankInfoV2({ rankType: ERankType.TYPE102, page: 1 }),
 ] as const;
 
-/** Asks now and then, and gives the longest wait for an answer. */
+/**
+ * Asks now and then, and gives the longest wait for an answer. It counts from when a client would have asked: these share
+ * the server's thread, and ask late while it is busy.
+ */
 async function askUntil(end: number, visitor: Visitor, place: number): Promise<number> {
   let longest = 0;
-  await setTimeout((place / PLAYERS) * PAUSE);
   const [answer, ask] = place % TAPPING === 0 ? tap : signOfLife;
-  while (performance.now() < end) {
-    const start = performance.now();
+  for (let time = performance.now() + (place / PLAYERS) * PAUSE; time < end; time += PAUSE) {
+    await setTimeout(time - performance.now());
+    const answered = visitor.next(answer);
     ask(visitor);
-    await visitor.hearUntil(answer);
-    longest = Math.max(longest, performance.now() - start);
-    await setTimeout(PAUSE);
+    await answered;
+    longest = Math.max(longest, performance.now() - time);
+    await visitor.hear();
   }
   return longest;
 }

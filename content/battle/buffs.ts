@@ -48,6 +48,8 @@ export const Buff = {
   BELL: 636,
 } as const;
 
+export type BuffId = (typeof Buff)[keyof typeof Buff];
+
 const good = { goodBuff: true };
 const stacks = (upperLimit: number) => ({ isRepeat: true, upperLimit });
 const attributes = (...gains: [Attr, number][]) => gains.map(([type, value]) => `${type}_${value}`).join('|');

@@ -7,7 +7,7 @@ import { UserService } from '#protocol/user';
 import { expectError } from '#testing';
 import { session } from '../features/account/session';
 import { Content } from '../frame/Content';
-import { DAY, HOUR } from '../frame/days';
+import { DAY, HOUR, MINUTE } from '../frame/days';
 import type { Feature } from '../frame/Feature';
 import { GameServer } from '../frame/GameServer';
 import { refuse } from '../frame/Refusal';
@@ -74,6 +74,17 @@ test('moments that the server slept through run once, in order, at their times',
   machine.start();
   machine.time += DAY;
   expect(machine.news()).toEqual([]);
+});
+
+test("a machine's clock that is set back while the server catches up makes nobody wait", () => {
+  const setBack = (owner: InRealm) => {
+    note('midnight')(owner);
+    machine.time -= MINUTE;
+  };
+  const machine = new Machine({ realmMoments: () => [at(daily(), setBack)] });
+  machine.time += 9 * DAY;
+  machine.start();
+  expect(machine.news()).toEqual(['2.0 midnight']);
 });
 
 test('a realm has no moments before it opens', () => {

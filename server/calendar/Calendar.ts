@@ -111,8 +111,10 @@ export class Calendar {
     this.isKeepingUp = true;
     try {
       const { clock } = this.server;
-      const end = clock.now() + (this.isLate ? LATE_SLICE : SLICE);
-      const isOver = () => clock.now() >= end;
+      const begin = clock.now();
+      const length = this.isLate ? LATE_SLICE : SLICE;
+      // A clock that is set back meanwhile ends the slice, too.
+      const isOver = () => Math.abs(clock.now() - begin) >= length;
       let hasMore: boolean;
       do hasMore = this.goOn(isOver);
       while (hasMore && !isOver());

@@ -63,10 +63,11 @@ export class Player implements Connection {
   }
 
   send(packet: PacketOut): void {
+    if (this.isComputerRun) return;
     this.server.onceSaved(() => {
-      if (!this.socket) return;
+      // Also while the line is down: whoever pays elsewhere comes back to the answer.
       this.sent.note(packet);
-      this.server.send(this.socket, packet);
+      if (this.socket) this.server.send(this.socket, packet);
     });
   }
 

@@ -4,7 +4,7 @@ import { MemoryStorage } from '../store/MemoryStorage';
 import type { Storage } from '../store/Storage';
 
 /** Forgetting that a key is up to date costs one more look at it; remembering all would grow with every player. */
-const MOST_KNOWN_KEYS = 4000;
+const MOST_KNOWN_KEYS = 100_000;
 
 /**
  * What the server remembers: plain JSON values by key, changed in place. The changes of one `transact` are kept

@@ -4,6 +4,7 @@ import { crc32 } from 'node:zlib';
 import Sqlite from 'libsql';
 import { damaged, explain, oldJournal } from './faults';
 import { lossOf, objectionTo } from './leftovers';
+import { RecentTexts } from './RecentTexts';
 import type { Changes, Storage } from './Storage';
 
 export const DATABASE_FILE = 'world.db';
@@ -23,17 +24,24 @@ const prepare = (sqlite: Sqlite.Database) => ({
 
 const utf8 = new TextDecoder();
 
+/** Characters of texts that are kept at hand: 300 players who have played for long have 20 million. */
+const AT_HAND = 30e6;
+
 /** The world in a SQLite file, which one server has for itself. What `write` was given is on the disk when it returns. */
 export class Database implements Storage {
   private readonly path: string;
   private readonly sqlite: Sqlite.Database;
   private readonly statements: ReturnType<typeof prepare>;
+  /** Each piece of work asks anew for all that it looks at, and SQLite takes its time. */
+  private readonly recent: RecentTexts;
 
   /** `stop` gets one line for whoever runs the server, when the file cannot be used or cannot be used any longer. */
   constructor(
     folder: string,
     private readonly stop: (line: string) => never,
+    atHand = AT_HAND,
   ) {
+    this.recent = new RecentTexts(atHand);
     this.path = join(folder, DATABASE_FILE);
     const journal = join(folder, 'players.journal');
     if (existsSync(journal)) stop(oldJournal(journal));
@@ -53,6 +61,14 @@ export class Database implements Storage {
   }
 
   read(key: string): string | undefined {
+    const known = this.recent.get(key);
+    if (known !== undefined) return known ?? undefined;
+    const text = this.stored(key);
+    this.recent.set(key, text ?? null);
+    return text;
+  }
+
+  private stored(key: string): string | undefined {
     const [row] = this.guarded(() => this.statements.read.all(key) as [number, ArrayBuffer][]);
     if (!row) return undefined;
     const [checksum, bytes] = row;
@@ -81,6 +97,7 @@ export class Database implements Storage {
         if (sqlite.inTransaction) sqlite.exec('ROLLBACK');
       }
     });
+    for (const [key, text] of changes) this.recent.set(key, text);
   }
 
   /** Leaves one file. A server that never gets here loses nothing. */

@@ -26,6 +26,7 @@ export class Visitor {
   private readonly line: Server;
   private readonly built = new Map<unknown, unknown>();
   private heard: Heard[] = [];
+  private readonly awaited = new Map<string, () => void>();
   isClosed = false;
 
   constructor(
@@ -41,7 +42,10 @@ export class Visitor {
       const built = new service(this.line);
       this.built.set(service, built);
       for (const name of Object.keys(service.rows.on))
-        built.on(name, message => this.heard.push([name, message as never]));
+        built.on(name, message => {
+          this.heard.push([name, message as never]);
+          this.awaited.get(name)?.();
+        });
     }
   }
 
@@ -83,6 +87,11 @@ export class Visitor {
   async hear(): Promise<Heard[]> {
     await setImmediate();
     return this.heard.splice(0);
+  }
+
+  /** Ends at the very moment at which the next message of this name comes. */
+  next(name: string): Promise<void> {
+    return new Promise(resolve => this.awaited.set(name, resolve));
   }
 
   /** What came until a message of this name, for a server that takes its time. */

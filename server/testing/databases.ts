@@ -12,7 +12,11 @@ export function newFolder(): string {
 }
 
 /** Throws the line with which a server would stop. */
-export const openDatabase = (folder: string): Database =>
-  new Database(folder, line => {
-    throw new Error(line);
-  });
+export const openDatabase = (folder: string, atHand?: number): Database =>
+  new Database(
+    folder,
+    line => {
+      throw new Error(line);
+    },
+    atHand,
+  );

@@ -75,6 +75,55 @@ test('a won stage pays once, is there after a new login, and replays from what w
   expect([dal.fight.stageId, coins()]).toEqual([next, before + prize]);
 });
 
+test('another refusal does not call off the challenge that is on its way, and a line that is down does', async () => {
+  const { scene, player, server } = await start({ as: traveller });
+  challenge(1);
+  const [msgId] = GeneralService.rows.send.SaveBattleSpeedRequest;
+  server.run(() => player.service(GeneralService).ErrorCodeMsg({ code: ErrorCode.UNKNOW_EXCEPTION, msgId }));
+  await until(() => scene.results.length > 0 || !dal.battle.current);
+  expect(results()).toMatchObject([{ id: 1 }]);
+  dal.battle.closeBattle();
+
+  server.cutLines();
+  await until(() => !dal.serverConnected);
+  challenge(1);
+  expect(dal.battle.current).toBeUndefined();
+});
+
+test('a fight that begins for a battle that was left does not end the next one', async () => {
+  const { scene, player, server } = await start({ as: traveller });
+  const waves = (level: number) => [{ own: team(player, level, 1001), enemy: team(player, 30, 1020) }];
+  beginSpar(player, waves(1));
+  challenge(2);
+  await until(() => scene.results.length > 0);
+  expect(results()).toMatchObject([{ id: 2 }]);
+
+  beginSpar(player, waves(1));
+  server.run(() => spar.begin(player, null, waves(60)));
+  await until(() => scene.results.length > 1 || !dal.battle.current);
+  expect(results(SPAR).map(({ result }) => result)).toEqual([1]);
+});
+
+test('a result that cannot be shown closes the battle', async () => {
+  const { scene } = await start({ as: traveller });
+  vi.spyOn(scene, 'openResult').mockResolvedValue(false);
+  challenge(1);
+  await until(() => !dal.battle.current);
+  expect([results().length, scene.isOpen]).toEqual([1, false]);
+});
+
+test('a replay that cannot be shown ends the battle, as closing its result would', async () => {
+  const { scene } = await start({ as: traveller });
+  dal.battle.openBattle(EFightType.PVE, setUp => setBattleConfigPve(setUp, 1), true);
+  dal.battle.sendChallengeStagePress(1, true);
+  await until(() => scene.results.length > 0);
+  const refreshed = vi.spyOn(dal.privilege.limitGifts, 'offerLimitGifts');
+  vi.spyOn(scene, 'open').mockResolvedValue(false);
+  dal.battle.playServerFightMsg(EFightType.PVE, 0);
+  await until(() => !dal.battle.current);
+  expect(refreshed).toHaveBeenCalledOnce();
+});
+
 test('a strong team sweeps, and a refused challenge lifts the mask', async () => {
   const { scene } = await start({ as: traveller });
   challenge(dal.fight.nextStageId + 1);
@@ -265,7 +314,7 @@ test('a record replays all its waves after a new login, from the side of the def
 });
 
 test.each([ErrorCode.UNKNOW_EXCEPTION, ErrorCode.RECORD_OUTDATED])(
-  'a record whose second wave is refused (%i) ends in the result of the first',
+  'a record whose second wave is refused (%i) ends in the result of the first, and may be seen whole later',
   async code => {
     const { scene, player, server } = await start({ as: traveller });
     const recordId = server.run(() => {
@@ -274,13 +323,16 @@ test.each([ErrorCode.UNKNOW_EXCEPTION, ErrorCode.RECORD_OUTDATED])(
     });
     const [msgId] = FightService.rows.send.FightReplay;
     const refuse = () => server.run(() => player.service(GeneralService).ErrorCodeMsg({ code, msgId }));
-    dal.battle.evtBattleWaveStart.once(() => {
-      vi.spyOn(dal.battle.battleService, 'FightReplay').mockImplementation(refuse);
-    });
+    const replay = vi.spyOn(dal.battle.battleService, 'FightReplay');
+    dal.battle.evtBattleWaveStart.once(() => replay.mockImplementation(refuse));
     dal.battle.replayBattleRecordList(SPAR, recordId);
     await until(() => scene.results.length > 0);
     await turn(1);
     expect([scene.results.length, results(SPAR).length, UIRoot.instance.isLoading]).toEqual([1, 1, false]);
+    replay.mockRestore();
+    dal.battle.playServerFightMsg(SPAR, 0);
+    await until(() => scene.results.length > 1);
+    expect(results(SPAR).map(({ beginInfo }) => beginInfo?.rolelist[0].roleId)).toEqual([1001, 1022]);
   },
 );
 
@@ -310,6 +362,15 @@ test('between the waves of the honor house the battle waits for the player', asy
   expect([type, dal.battle.nowFightIdx]).toEqual([EWindowType.HONOR_HOUSE_FIGHT_RESULT, 0]);
   (data as { sureCal(): void }).sureCal();
   expect(dal.battle.nowFightIdx).toBe(1);
+});
+
+test('a fight that was only shown closes at its end', async () => {
+  const { player, server } = await start({ as: traveller });
+  const waves = [{ own: team(player, 60, 1001), enemy: team(player, 1, 1020) }];
+  const [{ begin }] = plan(server, SPAR, waves, {}).waves;
+  dal.battle.openBattle(SPAR, () => {}, true, true);
+  dal.battle.playLocalFight(begin);
+  await until(() => !dal.battle.current);
 });
 
 test('a skill preview begins with the role casting among eleven dummies', async () => {

@@ -163,7 +163,7 @@ export class Battle extends CompBase {
   /** The running wave from its beginning, computed or played back. */
   restartBattle(): void {
     this.evtBattleRestart.trigger();
-    this._current?.waves.start();
+    this._current?.waves.startMultiFightBegin();
   }
 
   /** Silences the voices and effects of the fight. */
@@ -300,8 +300,7 @@ export class Battle extends CompBase {
   /** Plays all waves that lie under a record's id, be it only one. */
   replayBattleRecordList(fightType: EFightType, recordId: string): void {
     if (!this._current) this.openForRecords(fightType, true);
-    const send = () => this.battleService.MultiBattleRecordReq({ fighttype: fightType, recordId });
-    this._current?.askForRecord('MultiBattleRecordReq', send);
+    this._current?.askForRecord(() => this.battleService.MultiBattleRecordReq({ fighttype: fightType, recordId }));
   }
 
   /** Gives the open battle its records, or opens a battle for them. */
@@ -325,7 +324,7 @@ export class Battle extends CompBase {
     setUp.isReplay = true;
     if (setUp.isReplayAll) setUp.setNowReplayIdx(index);
     if (wave) battle.play(wave.playedBack());
-    else battle.askForRecord('FightReplay', () => this.battleService.FightReplay({ fighttype: fightType, recordId }));
+    else battle.askForRecord(() => this.battleService.FightReplay({ fighttype: fightType, recordId }));
     return true;
   }
 

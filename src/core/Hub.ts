@@ -3,6 +3,7 @@ import { ErrorCode } from '#enums';
 import type { Components } from '#game/components';
 import type { CompBase } from './CompBase';
 import { Event } from './Event';
+import type { PacketOut } from './net/packets';
 import { Server } from './net/Server';
 import { Configure } from './settings/Configure';
 import { UserDefault } from './storage/UserDefault';
@@ -62,6 +63,11 @@ export class Dal {
 
   get serverConnected(): boolean {
     return this._server?.connected ?? false;
+  }
+
+  /** A refusal names the id of its request. */
+  get lastRequest(): PacketOut | undefined {
+    return this._server?.lastSent;
   }
 
   /** Empties the hub for a new run of the game; listeners of the old run are gone with it. */

@@ -7,6 +7,7 @@ const isComponent = (tag: Tag): tag is ComponentClass => tag.prototype instanceo
 
 /** TSX hands over a `key` apart from the other properties; to a tab or a cell it is one like them. */
 export function jsx(tag: Tag, given: Record<string, unknown>, key?: string): Described {
+  if (!tag) throw new TypeError(`A tag is undefined, its import names nothing: <? ${Object.keys(given).join(' ')}>`);
   const props = key === undefined ? given : { ...given, key };
   return isComponent(tag) ? { type: tag, props } : tag(props);
 }

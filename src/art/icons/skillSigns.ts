@@ -1,3 +1,4 @@
+import type { BuffId } from '#content/battle/buffs';
 import type { RoleId } from '#content/battle/roles';
 import type { GlyphName } from '../glyphs';
 
@@ -119,4 +120,4 @@ export const stateSigns: Readonly<Record<number, GlyphName>> = {
   634: 'roundShield',
   635: 'lotus',
   636: 'bell',
-};
+} satisfies Record<BuffId, GlyphName>;

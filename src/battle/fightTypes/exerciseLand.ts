@@ -83,7 +83,13 @@ function next(): void {
   }
   const { clientShow, randomBuffs } = land.fightInfo;
   const randomBuff = last.result > 0 ? randomBuffs.find(({ process }) => process === clientShow) : undefined;
-  const callback = (choice?: number) => land.ExerciseLandFinishShow(clientShow, choice);
+  // Refused, the run goes on without the player.
+  const leave = () => {
+    land.ExerciseLandBattleSwitch(true);
+    dal.battle.closeBattle();
+  };
+  const callback = (choice?: number) =>
+    dal.battle.current?.askForNextFight(() => land.ExerciseLandFinishShow(clientShow, choice), leave);
   if (randomBuff) WindowKit.instance.OpenWindow(EWindowType.EXERCISE_LAND_SELECT_BUFF, { randomBuff, callback });
   else callback();
 }

@@ -38,10 +38,11 @@ export class BattleAnswers extends ModelPart<Battle> {
   private onBegin(begins: readonly BeginRecord[], startType: EBattleStartType): void {
     const { owner } = this;
     if (startType === EBattleStartType.MULTI) owner.log.trace?.('战斗开始-多队伍客户端战斗');
-    const battle = owner.openOf(begins[0]?.fighttype);
-    // Otherwise the player has left while the challenge was on its way.
-    if (battle?.isAwaitingFight) battle.begin(begins, startType);
-    else owner.sendQuitBattleRequest();
+    const { current } = owner;
+    // With each fight the server gives up the one before: the latest counts, and a quit would hit the one to come.
+    const isOurs = current?.isAwaitingFight || current?.isOwedAnEnd;
+    if (!isOurs) owner.sendQuitBattleRequest();
+    else if (current.fightType === begins[0]?.fighttype) current.begin(begins, startType);
   }
 
   private onResult(result: FightResultMsg): void {

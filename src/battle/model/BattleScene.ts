@@ -13,7 +13,8 @@ export interface BattleScene {
   /** False when it could not be opened, or was closed meanwhile. */
   open(): Promise<boolean>;
   close(): void;
-  openResult(data: ResultData): Promise<boolean>;
+  /** False when it could not be opened. Alone, it hides all else. */
+  openResult(data: ResultData, isAlone?: boolean): Promise<boolean>;
 }
 
 /** The battle's window, alone on the screen. */
@@ -33,5 +34,13 @@ export const sceneWindow: BattleScene = {
 
   close: () => WindowKit.instance.CloseWindow(EWindowType.BATTLE),
 
-  openResult: async data => (await WindowKit.instance.OpenWindow(EWindowType.BATTLE_RESULT, data)) !== undefined,
+  async openResult(data, isAlone = false) {
+    const kit = WindowKit.instance;
+    if (!(await kit.OpenWindow(EWindowType.BATTLE_RESULT, data))) return false;
+    if (isAlone) {
+      kit.HideAll();
+      kit.ShowWindowByType(EWindowType.BATTLE_RESULT);
+    }
+    return true;
+  },
 };

@@ -1,6 +1,4 @@
 import { UIRoot } from '#core/UIRoot';
-import { EWindowType } from '#enums';
-import { WindowKit } from '#ui/kit/WindowKit';
 import type { Battle } from '../Battle';
 import type { ResultData } from './BattleScene';
 
@@ -30,15 +28,11 @@ export class BattleScreen {
     return isNew || scene.isOpen;
   }
 
-  async openResult(data: ResultData, isAlone: boolean): Promise<void> {
+  async openResult(data: ResultData, isAlone: boolean): Promise<boolean> {
     const { scene, mask } = this.model;
-    const opening = scene.openResult(data);
-    if (!isAlone) return;
-    mask.show();
-    const isOpen = await opening;
-    mask.lift();
-    if (!isOpen) return;
-    WindowKit.instance.HideAll();
-    WindowKit.instance.ShowWindowByType(EWindowType.BATTLE_RESULT);
+    if (isAlone) mask.show();
+    const isOpen = await scene.openResult(data, isAlone);
+    if (isAlone) mask.lift();
+    return isOpen;
   }
 }

@@ -10,7 +10,7 @@ import { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import { type BattleSettleInfo, EBattleWinType } from '../sim/BattleInterface';
 import type { BeginRecord } from '../sim/BeginRecord';
 import { BattleScreen } from './BattleScreen';
-import { type FightRequest, Question } from './Question';
+import { Question } from './Question';
 import { type Wave, Waves } from './Waves';
 
 /**
@@ -53,7 +53,7 @@ export class OpenBattle {
     this.setUp = new BattleCreateInfo(fightType, this, isReplay);
     this.waves = new Waves(model, this.setUp);
     this.screen = new BattleScreen(model, onSceneUp);
-    if (!hasLineUp) this.expectFight();
+    if (!hasLineUp) this._state = 'asked';
   }
 
   get state(): BattleState {
@@ -71,7 +71,7 @@ export class OpenBattle {
   }
 
   get isServerBattle(): boolean {
-    return this.waves.startType === EBattleStartType.SERVER;
+    return this.waves.battleStartType === EBattleStartType.SERVER;
   }
 
   // Asking
@@ -79,20 +79,32 @@ export class OpenBattle {
   /** `send` asks for the fight, or for its result alone. False when nothing has left. */
   askForFight(send: () => unknown, isSeen = true): boolean {
     const { model, _state: before } = this;
-    this.expectFight();
+    const question = new Question(() => this.callOff());
+    this._question = question;
+    this._state = 'asked';
     this.setUp.isReplay = false;
     if (isSeen) model.mask.show();
     // What is sent while the line is down never leaves.
-    if (dal.serverConnected && send() !== false) return true;
-    this._state = before;
-    this.onAnswer();
+    if (dal.serverConnected && question.ask(send) !== false) return true;
+    if (before === 'arranging') {
+      this._state = before;
+      this.onAnswer();
+    } else {
+      this.callOff();
+    }
     return false;
   }
 
-  askForRecord(request: 'FightReplay' | 'MultiBattleRecordReq', send: () => void): void {
+  /** For runs of fights that the server shows one by one. `giveUp` must lead out: the scene waits for the next one. */
+  askForNextFight(send: () => void, giveUp: () => void): void {
+    this._question = new Question(giveUp);
+    this._question.ask(send);
+  }
+
+  askForRecord(send: () => void): void {
     if (this._state === 'arranging') this._state = 'asked';
     this.model.mask.show();
-    this.ask([request], send, () => this.onNoRecord());
+    this.ask(send, () => this.onNoRecord());
   }
 
   isAskingFor(request: number): boolean {
@@ -124,14 +136,9 @@ export class OpenBattle {
     if (this._state === 'fighting') this.showEnd();
   }
 
-  private ask(requests: readonly FightRequest[], send: () => void, giveUp: () => void): void {
-    this._question = new Question(requests, send, giveUp);
-    send();
-  }
-
-  private expectFight(): void {
-    this._state = 'asked';
-    this._question = new Question([], undefined, () => this.callOff());
+  private ask(send: () => void, giveUp: () => void): void {
+    this._question = new Question(giveUp, send);
+    this._question.ask(send);
   }
 
   private onAnswer(): void {
@@ -167,29 +174,34 @@ export class OpenBattle {
     const wave = new BattleFightMsgInfo(beginInfo, { startType, roundInfo, result, attacker, defender });
     // Records that are seen again have left their results already.
     const stored = model.getTypeFightMsgList(this.fightType).length;
-    if (result && (!setUp.isReplay || stored < Math.max(setUp.recordIds.length, 1)))
-      model.saveTypeFightMsgList([wave], true);
+    if (result && (!setUp.isReplay || stored <= (setUp.nowReplayIdx ?? 0))) model.saveTypeFightMsgList([wave], true);
     this.play(wave);
   }
 
   /** Shows a wave of which the server hears nothing. */
   play(wave: Wave): void {
     if (wave.isServerBattle) this.model.log.trace?.('服务器战斗开始');
-    this.waves.set([wave]);
+    this.waves.setFightMsgList([wave]);
     this.enter();
   }
 
   private async enter(): Promise<void> {
     this._state = 'fighting';
     this._question = undefined;
-    this.waves.start();
+    this.waves.startMultiFightBegin();
     const { running } = this.waves;
     if (!(await this.screen.open()) && running && this.waves.running === running) this.giveUpUnseenWave();
   }
 
   /** Its scene has not opened, so nobody would ever answer it. */
   private giveUpUnseenWave(): void {
-    if (this.isOwedAnEnd) this.model.sendQuitBattleRequest();
+    const { model, setUp } = this;
+    if (setUp.isReplay && setUp.isFought) {
+      // The result from which the replay was begun has closed, and the mode has not heard of the fight yet.
+      model.closeBattle();
+      return;
+    }
+    if (this.isOwedAnEnd) model.sendQuitBattleRequest();
     this.waves.clear();
     this.callOff();
   }
@@ -204,7 +216,7 @@ export class OpenBattle {
     const { setUp, waves } = this;
     if (!setUp.isFought || setUp.isReplay || setUp.hasNextServerBattle()) return true;
     waves.running?.saveEndServerData(settleInfo);
-    if (waves.hasNext || this.isServerBattle) return true;
+    if (waves.hasNextBattle() || this.isServerBattle) return true;
     this.sendFightEndRequest();
     return false;
   }
@@ -216,7 +228,7 @@ export class OpenBattle {
     if (model.switches.isBattlePreviewMode) this.showEnd();
     else if (fightType === EFightType.MINI_GAME) model.evtMiniGameBattleFinish.trigger(isWin);
     else if (!isReplay && setUp.hasNextServerBattle()) setUp.nextServerBattle();
-    else if (!isReplay && waves.hasNext) waves.startNext();
+    else if (!isReplay && waves.hasNextBattle()) waves.startNextFight();
     else if (!(isReplay && isReplayAll && model.playServerFightMsg(fightType, nowReplayIdx + 1))) this.showEnd();
   }
 
@@ -242,9 +254,7 @@ export class OpenBattle {
 
   /** The wave has ended or stands still: without an answer there is no way out but to close. */
   private askForEnd(send: () => void): void {
-    this.ask(['FightEndRequest', 'MultiFightEndRequest', 'SkipBattleRequest'], send, () =>
-      this.model.closeBattle(undefined, true),
-    );
+    this.ask(send, () => this.model.closeBattle(undefined, true));
   }
 
   // The end
@@ -258,7 +268,7 @@ export class OpenBattle {
     wave.setSettleInfo(result);
     this.afterWinAnimation(() => {
       running?.saveEndServerData({ winType: result.result > 0 ? EBattleWinType.WIN : EBattleWinType.FAIL });
-      if (waves.hasNext) waves.startNext();
+      if (waves.hasNextBattle()) waves.startNextFight();
       else this.sendFightEndRequest();
     });
   }
@@ -272,7 +282,7 @@ export class OpenBattle {
     this.setUp.isFought = true;
     if (state === 'asked') {
       const begins = results.flatMap(({ beginInfo }) => beginInfo ?? []);
-      waves.set(begins.map(begin => new BattleFightMsgInfo(begin, { startType })));
+      waves.setFightMsgList(begins.map(begin => new BattleFightMsgInfo(begin, { startType })));
     }
     const decided = waves.list.slice(0, results.length);
     for (const [index, wave] of decided.entries()) wave.setSettleInfo(results[index]);
@@ -287,10 +297,13 @@ export class OpenBattle {
       return;
     }
     const isSkipped = this.waves.current?.settleInfo?.skip ?? false;
-    const open = () => {
+    const open = async () => {
       this._state = 'shown';
       fightTypeOf(fightType).beforeResult?.();
-      screen.openResult({ fightType, isRemoveResult }, !isOnlyOpen && isSkipped && !screen.isOpen);
+      const isAlone = !isOnlyOpen && isSkipped && !screen.isOpen;
+      // Its closing would have closed the battle.
+      if (!(await screen.openResult({ fightType, isRemoveResult }, isAlone)) && this._state === 'shown')
+        model.closeBattle();
     };
     if (isWaitPlayAni) model.evtBattleReadyResultComplete.trigger();
     else if (isOnlyOpen || !isSkipped) open();
@@ -304,11 +317,11 @@ export class OpenBattle {
     this.onAnswer();
   }
 
-  /** Nothing more comes to the scene. A record without a result has nothing to show, either. */
+  /** Nothing more comes to the scene. A fight that was only shown may have no result, either. */
   private showEnd(): void {
     const { model, fightType } = this;
     if (model.switches.isBattlePreviewMode) WindowKit.instance.OpenWindow(EWindowType.BATTLE_PAUSE);
-    else if (this.isServerBattle && model.getTypeFightMsgList(fightType).length === 0) model.closeBattle();
+    else if (model.getTypeFightMsgList(fightType).length === 0) model.closeBattle();
     else this.openResult({ isOnlyOpen: true });
   }
 

@@ -1,36 +1,44 @@
 import { dal } from '#core/dal';
 import { ErrorCode } from '#enums';
-import { FightService } from '#protocol/fight';
-
-export type FightRequest = keyof typeof FightService.rows.send;
 
 /** Asking again would bring the same answer. Any other refusal may have been a passing fault. */
 const FINAL: readonly ErrorCode[] = [ErrorCode.RECORD_NOT_FOUND, ErrorCode.RECORD_OUTDATED];
 
 /** What a battle waits for from the server. */
 export class Question {
+  /** The id of its last request. While none has left, whatever is refused answers it. */
+  private _request: number | undefined;
   /** On the line that is still open: a lost one may have taken the request, or its answer. */
-  private _isOnItsWay = dal.serverConnected;
-  private _wasRefused = false;
+  private _isOnItsWay = false;
+  /** After a refusal. */
+  private _triesLeft = 1;
 
   constructor(
-    /** Without any, it was asked in a mode's own way: whatever is refused answers it. */
-    private readonly requests: readonly FightRequest[],
-    /** Without it, a second request would be paid for again. */
-    private readonly askAgain: (() => void) | undefined,
     private readonly giveUp: () => void,
+    /** Without it, a second request would be paid for again. */
+    private readonly askAgain?: () => void,
   ) {}
 
+  ask<Sent>(send: () => Sent): Sent {
+    const before = dal.lastRequest;
+    this._isOnItsWay = dal.serverConnected;
+    const sent = send();
+    if (dal.lastRequest !== before) this._request = dal.lastRequest?.packetID;
+    return sent;
+  }
+
   isAbout(request: number): boolean {
-    return this.requests.some(name => FightService.rows.send[name][0] === request);
+    return this._request === request;
   }
 
   onRefusal(code: ErrorCode, request: number): void {
-    if (this.requests.length > 0 && !this.isAbout(request)) return;
-    const isHopeless = this._wasRefused || FINAL.includes(code);
-    this._wasRefused = true;
-    if (isHopeless) this.giveUp();
-    else this.repeat();
+    if (this._request !== undefined && !this.isAbout(request)) return;
+    if (this._triesLeft === 0 || FINAL.includes(code)) {
+      this.giveUp();
+      return;
+    }
+    this._triesLeft--;
+    this.repeat();
   }
 
   onLineLost(): void {
@@ -43,8 +51,7 @@ export class Question {
   }
 
   private repeat(): void {
-    this._isOnItsWay = dal.serverConnected;
-    if (this.askAgain) this.askAgain();
+    if (this.askAgain) this.ask(this.askAgain);
     else this.giveUp();
   }
 }

@@ -29,16 +29,16 @@ export class Waves {
   }
 
   /** The waves say where they come from. */
-  get startType(): EBattleStartType {
+  get battleStartType(): EBattleStartType {
     return this.list[0]?.battleStartType ?? EBattleStartType.NONE;
   }
 
   /** Another wave is to be fought. Asked when the running one has its end data. */
-  get hasNext(): boolean {
+  hasNextBattle(): boolean {
     return this.next >= 0;
   }
 
-  set(waves: readonly Wave[], index = 0): void {
+  setFightMsgList(waves: readonly Wave[], index = 0): void {
     this.list = waves;
     this.index = index;
   }
@@ -46,12 +46,12 @@ export class Waves {
   /** Leading waves without an enemy are won already. */
   begin(waves: readonly Wave[]): void {
     const first = waves.findIndex(hasEnemy);
-    this.set(waves, Math.max(first, 0));
+    this.setFightMsgList(waves, Math.max(first, 0));
     this.passOverTo(first);
   }
 
   /** Starts the current wave, be it once more. */
-  start(): void {
+  startMultiFightBegin(): void {
     const { model, setUp, current } = this;
     if (!current) return;
     this.running?.stop();
@@ -69,13 +69,13 @@ export class Waves {
     if (this.isSceneLoaded) this.running.battleInfo.sendClientLoadingReady();
   }
 
-  startNext(): void {
+  startNextFight(): void {
     const { next, running } = this;
     const goOn = () => {
       if (this.running !== running) return;
       this.passOverTo(next);
       this.index = next;
-      this.start();
+      this.startMultiFightBegin();
     };
     const { betweenWaves } = fightTypeOf(this.setUp.fightType);
     if (betweenWaves) betweenWaves(goOn);
@@ -96,13 +96,13 @@ export class Waves {
 
   /** As the server counts them: 0 in a battle of one wave. */
   numberOf(wave: Wave): number {
-    return this.startType === EBattleStartType.MULTI ? this.list.indexOf(wave) + 1 : 0;
+    return this.battleStartType === EBattleStartType.MULTI ? this.list.indexOf(wave) + 1 : 0;
   }
 
   clear(): void {
     this.running?.stop();
     this.running = undefined;
-    this.set([]);
+    this.setFightMsgList([]);
   }
 
   private get next(): number {

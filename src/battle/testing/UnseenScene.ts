@@ -49,7 +49,7 @@ export class UnseenScene implements BattleScene {
 
   async openResult(data: ResultData): Promise<boolean> {
     this.results.push(data);
-    return false;
+    return true;
   }
 
   private meetWave(): void {
@@ -68,6 +68,8 @@ export class UnseenScene implements BattleScene {
   }
 
   private settle(settleInfo: BattleSettleInfo): void {
+    // It stands until somebody closes it.
+    if (dal.battle.battleCreateInfo?.isSkillPreview) return;
     this.isWin = settleInfo.winType === EBattleWinType.WIN;
     if (dal.battle.current?.settleWave(settleInfo)) engine.clock.after(0, () => this.leaveWave());
   }

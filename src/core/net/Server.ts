@@ -21,6 +21,8 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
   requestKey: PacketKey;
   /** Packets that have come, over all sockets. */
   heard = 0;
+  /** The latest one to leave, or to be dropped. */
+  lastSent: PacketOut | undefined;
   private readonly responseKey: PacketKey;
   private _wsURL = '';
   private socketClient: SocketClient | undefined;
@@ -77,6 +79,7 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
   }
 
   send(packet: PacketOut): void {
+    this.lastSent = packet;
     this.socketClient?.send(packet.bytes(this.requestKey));
   }
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import { document } from '#art/svg';
 import { UIRoot, uiRoot } from '#core/UIRoot';
-import { Box, type Children, Component, engine, Fill, prefab, Row, Scroll } from '#engine';
+import { Box, type Children, Component, engine, Fill, prefab, Row, Scroll, Sprite } from '#engine';
 import { MemoryPlatform, startEngine, turn } from '#testing';
 import { Card, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { asPhone, PHONES } from '../phones';
@@ -20,6 +21,9 @@ async function faultsOf(layout: () => Children): Promise<string[]> {
   return layoutFaults();
 }
 
+/** A picture that keeps its corners. */
+const paper = () => engine.assets.drawing('paper', document(40, 40, '', 9));
+
 const inPopup = (content: () => Children) => () => <Popup title="告示">{content()}</Popup>;
 
 // biome-ignore format: one case a line
@@ -27,6 +31,7 @@ test.each<[string, () => Children]>([
   ['runs out of its ground', inPopup(() => <Text text={LONG} wrap={false} />)],
   ['runs out of its ground', () => <Card width={200} height={60}><Text text={LONG} /></Card>],
   ['runs out of its ground', () => <Card width={200}><Box height={40}><Text text="山高水深" left={120} /></Box></Card>],
+  ['runs out of its ground', () => <Box><Sprite picture={paper()} width={186} height={90} /><Text text={LONG.slice(0, 12)} wrap={false} /></Box>],
   ['runs out of its ground', () => <Card width={200}><PrimaryButton text="山高水深山高水深山高" width={300} /></Card>],
   ['runs out of its window', inPopup(() => <Text text="山高水深" right={-20} top={100} />)],
   ['runs out of the screen', () => <Text text="山高水深" left={-30} top={200} />],

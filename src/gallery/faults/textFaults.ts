@@ -39,7 +39,7 @@ function outlying(ink: Rect, { node, window, masks: [mask] }: Seen): string | un
   // Such as the hint below a popup that a tap closes it.
   const isBeside = node.getComponent(Align) !== undefined && area(overlap(ink, window.worldBox)) === 0;
   const distances = {
-    'its ground': Math.max(0, ...groundsOf(node, mask).map(ground => outBy(ink, ground.worldBox))),
+    'its ground': Math.max(0, ...groundsOf(node, ink, mask).map(ground => outBy(ink, ground.worldBox))),
     'its list': mask ? cutByList(ink, mask) : 0,
     'the screen': mask ? 0 : outBy(ink, engine.stage.root.worldBox),
     'its window': mask || isBeside ? 0 : outBy(ink, window.worldBox),
@@ -49,10 +49,20 @@ function outlying(ink: Rect, { node, window, masks: [mask] }: Seen): string | un
 }
 
 /** The buttons, rows and cards around a node, as far as a mask, which cuts off the rest, or something that hangs over. */
-function groundsOf(node: Node, mask?: Node): Node[] {
+function groundsOf(node: Node, ink: Rect, mask?: Node): Node[] {
   const { parent } = node;
   if (!parent || node === mask || hangsOver(node)) return [];
-  return [...(parent.getComponent(Sprite) ? [parent] : []), ...groundsOf(parent, mask)];
+  const own = parent.getComponent(Sprite) ? [parent] : [];
+  return [...own, ...paperBehind(node, parent, ink), ...groundsOf(parent, ink, mask)];
+}
+
+/** A cell's paper often lies beside its texts, as a picture that keeps its corners. */
+function paperBehind(node: Node, { children }: Node, ink: Rect): Node[] {
+  const middle = { x: ink.x + ink.width / 2, y: ink.y + ink.height / 2, width: 1, height: 1 };
+  return children
+    .slice(0, children.indexOf(node))
+    .filter(other => other.active && other.getComponent(Sprite)?.picture?.border)
+    .filter(other => area(overlap(middle, other.worldBox)) > 0);
 }
 
 /** What hangs over its parent's edge on purpose is `floating`, or held beyond that edge. */

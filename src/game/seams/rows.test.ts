@@ -79,7 +79,8 @@ test('every window is asked for somewhere, but for three that only the gallery s
   const uses = client.replace(/\[EWindowType\.\w+\]:|(?:CloseWindow|getWindow)\(\w+\.\w+/g, '');
   const named = new Set(Array.from(uses.matchAll(/\b(?:EWindowType|Window)\.(\w+)/g), ([, name]) => name));
   const types = Object.values(EWindowType).filter(name => typeof name === 'string');
-  expect(types.filter(name => !named.has(name)).sort()).toEqual([
+  const unasked = types.filter(name => !named.has(name)).sort();
+  expect(unasked, 'A window needs a way in: a button, a door or a tab that opens it').toEqual([
     'ARENA_LEGEND_RANK_UP',
     'DIALOG_CHAT',
     'ROLE_BAG_VIEW',

@@ -22,7 +22,7 @@ const MAY_DIFFER = new RegExp(
     // It runs with the clock.
     'time|hangUpData|autoFightService|_trees.\\d+.(num|fullAt)',
     // Lists of other players with one's own card, which are asked for when they are looked at.
-    '_rankVals|ranks|rank._pages|rank.rewards.\\d+.infos|likes|members|stationed|_guildHelpList|ljtInfo|kunLunInfo.infos|_fightCenterDict',
+    '_rankVals|ranks|rank._pages|rank.rewards.\\d+.infos|likes|members|stationed|_guildHelpList|ljtInfo|kunLunInfo.infos|_fightCenterDict|noticeData.infos',
     // The guild's sums, which are pushed when they reach a level.
     `_byKind.${TaskEnum.GUILD_ACTIVE_BADGE}.\\d+.amount`,
     // The client's own memory, and a record that says no more than its absence.

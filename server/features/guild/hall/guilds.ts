@@ -68,6 +68,15 @@ export const guildsOf = ({ server, realm }: InRealm, league = false): Guild[] =>
     .entries.filter(entry => entry.league === league)
     .map(entry => ({ server, realm, ...entry }));
 
+/** Deals with one guild or league after the other, for moments that go `inSlices`. */
+export const oneByOne =
+  (work: (guild: Guild) => void) =>
+  (home: InRealm, slice: number): boolean => {
+    const guild = findGuild(home.server, home.realm.id * IDS_PER_REALM + slice + 1);
+    if (guild) work(guild);
+    return slice + 1 < register(home).count;
+  };
+
 /** Of any realm. */
 export function findGuild(server: GameServer, guildId: number): Guild | undefined {
   const realm = server.realms.find(({ id }) => id === Math.floor(guildId / IDS_PER_REALM));

@@ -1,12 +1,11 @@
 import { choreDeeds } from '#content/guild/tasks';
 import { Trigger } from '#content/ids';
-import { at } from '#server/calendar/moments';
+import { inSlices } from '#server/calendar/moments';
 import { daily, weekly } from '#server/calendar/schedules';
 import { Weekday } from '#server/frame/days';
 import type { Feature } from '#server/frame/Feature';
-import type { InRealm } from '#server/frame/state';
 import { pushTasks } from '#server/tasks/push';
-import { charter, type Guild, guildOf, guildsOf, limitsOf, membersOf } from '../hall/guilds';
+import { charter, type Guild, guildOf, limitsOf, membersOf, oneByOne } from '../hall/guilds';
 import { pushGuild } from '../hall/push';
 import { guildChores, leagueChores, payChores } from './chores';
 import { SHIFTS, workShift } from './fellows';
@@ -16,10 +15,6 @@ import { medalLists, notePlaces } from './ranks';
 
 const CHORE_TRIGGERS = new Set([...choreDeeds.values()].map(({ trigger }) => trigger));
 const MEASURED_TRIGGERS: readonly number[] = [Trigger.STAGE, Trigger.ROLES_OF_QUALITY];
-
-const inEveryGuild = (work: (guild: Guild) => void) => (home: InRealm) => {
-  for (const guild of [...guildsOf(home), ...guildsOf(home, true)]) work(guild);
-};
 
 /** Computer-run members grow at midnight. Where nobody looks on, Monday is soon enough to see it. */
 function beginDay(guild: Guild): void {
@@ -42,12 +37,12 @@ export const guildMedals: Feature = {
   benefits: medalBenefits,
 
   realmMoments: () => [
-    at(daily(), inEveryGuild(beginDay)),
-    at(weekly(Weekday.MONDAY), inEveryGuild(beginWeek)),
+    inSlices(daily(), oneByOne(beginDay)),
+    inSlices(weekly(Weekday.MONDAY), oneByOne(beginWeek)),
     ...SHIFTS.map((clock, shift) =>
-      at(
+      inSlices(
         daily(clock),
-        inEveryGuild(guild => workShift(guild, shift)),
+        oneByOne(guild => workShift(guild, shift)),
       ),
     ),
   ],

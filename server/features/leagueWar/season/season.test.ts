@@ -10,7 +10,8 @@ import { startServer } from '#server/testing/startServer';
 import { Visitor } from '#server/testing/Visitor';
 import { seasonInfoOf } from './infos';
 import { register } from './registration';
-import { dateOf, standingAt } from './timetable';
+import { dateOf, roundOf, standingAt } from './timetable';
+import { zonesOf } from './zones';
 
 const content = new Content(world);
 
@@ -27,6 +28,11 @@ test.each([
 ])('at %s the phase is %i, and the match is that of %i', (time, expected, day) => {
   const { phase, round } = standingAt(content, new Date(time).getTime());
   expect([phase, dateOf(round.month, round.index)]).toEqual([expected, day]);
+});
+
+test('a machine that begins in January 1970 has a season', () => {
+  const server = startServer(world);
+  expect(server.run(() => zonesOf(server, roundOf(content, 0, 0)))).toHaveLength(1);
 });
 
 /** One that just meets the conditions. */

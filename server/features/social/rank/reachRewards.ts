@@ -1,6 +1,7 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { HALL_RANK_TYPES } from '#core/opening/rankHall';
+import { remembered } from '#core/util/remembered';
 import { ENoticeTopRankFeat, ERankRewardStatus, type ERankType, ErrorCode } from '#enums';
 import { type RankRewardState, RankV2Service } from '#protocol/rankV2';
 import type { Draft } from '#protocol/wire';
@@ -48,14 +49,21 @@ function noteReachers(home: InRealm, type: ERankType): Goal[] {
   return changed;
 }
 
-/** A deleted reacher keeps the place and is not shown. */
-function stateOf(player: Player, goal: Goal): Draft<RankRewardState> {
-  const infos = reachersOf(player, goal).flatMap(({ id, time }, index) => {
-    const reacher = player.server.player(id);
-    return reacher ? [{ ranking: index + 1, info: cardOf(reacher), time }] : [];
-  });
-  const status = claimed(player).includes(goal.id()) ? ERankRewardStatus.CLAIMED : ERankRewardStatus.CLAIMABLE;
-  return { rewardId: goal.id(), status, infos };
+/** A deleted reacher keeps the place and is not shown. The same few stand at most goals. */
+function statesOf(player: Player, goals: readonly Goal[]): Draft<RankRewardState>[] {
+  const cards = new Map<number, ReturnType<typeof cardOf>[]>();
+  const cardsOf = (id: number) =>
+    remembered(cards, id, () => {
+      const reacher = player.server.player(id);
+      return reacher ? [cardOf(reacher)] : [];
+    });
+  return goals.map(goal => ({
+    rewardId: goal.id(),
+    status: claimed(player).includes(goal.id()) ? ERankRewardStatus.CLAIMED : ERankRewardStatus.CLAIMABLE,
+    infos: reachersOf(player, goal).flatMap(({ id, time }, index) =>
+      cardsOf(id).map(info => ({ ranking: index + 1, info, time })),
+    ),
+  }));
 }
 
 /** Looks who has reached a list's goals, and tells everybody who is here. */
@@ -64,7 +72,7 @@ export function checkGoals(home: InRealm, type: ERankType): void {
   const changed = noteReachers(home, type);
   if (changed.length === 0) return;
   for (const player of peopleHere(home)) {
-    player.service(RankV2Service).RankRewardsUpdateNotice({ infos: changed.map(goal => stateOf(player, goal)) });
+    player.service(RankV2Service).RankRewardsUpdateNotice({ infos: statesOf(player, changed) });
   }
   const highest = unreached.findLast(goal => isReached(home, goal));
   const pioneer = highest && home.server.player(reachersOf(home, highest)[0].id);
@@ -77,7 +85,7 @@ const isReached = (home: InRealm, goal: Goal): boolean => reachersOf(home, goal)
 export function pushRewards(player: Player): void {
   for (const type of HALL_RANK_TYPES) checkGoals(player, type);
   const reached = goalsOf(player).filter(goal => isReached(player, goal));
-  player.service(RankV2Service).GetRankRewardsResponseV2({ infos: reached.map(goal => stateOf(player, goal)) });
+  player.service(RankV2Service).GetRankRewardsResponseV2({ infos: statesOf(player, reached) });
 }
 
 export const claimableGoals = (player: Player): Goal[] =>

@@ -68,7 +68,7 @@ export function makeUpBattle(fightType: EFightType, { waves, setUp = () => {}, i
   });
   battle.openBattle(fightType, setUp, true);
   battle.battleCreateInfo?.setBattleBgConfig();
-  battle.current?.waves.set(decided, decided.length - 1);
+  battle.current?.waves.setFightMsgList(decided, decided.length - 1);
   battle.saveTypeFightMsgList(decided);
 }
 

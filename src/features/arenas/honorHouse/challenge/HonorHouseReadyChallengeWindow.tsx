@@ -63,7 +63,7 @@ export class HonorHouseReadyChallengeWindow extends UIBaseWindow<{ readonly info
       setUp => {
         WindowKit.instance.CloseWindow(EWindowType.HONOR_HOUSE_READY_CHALLENGE);
         setBattleHonorHouseConfigPvp(setUp, preview, target);
-        dal.honorHouse.onGetHonorChallenge(preview.targetId);
+        dal.battle.current?.askForFight(() => dal.honorHouse.onGetHonorChallenge(preview.targetId));
       },
       true,
     );

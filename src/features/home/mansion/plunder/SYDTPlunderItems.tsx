@@ -18,7 +18,7 @@ import {
 } from '#engine';
 import type { HomePlunderInfo, HomePlunderReward } from '#protocol/home';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
-import { CostRow, Tag, Text } from '#ui/kit/look';
+import { CostRow, oneLine, Tag, Text } from '#ui/kit/look';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { places } from '../art/places';
 
@@ -103,7 +103,7 @@ export const plunderCard = prefab(SYDTPlunderItems, f => (
         <Sprite picture={places.sydt_img_bg_jm()} width={96} height={110} />
         <Nested of={playerHead} bind={f.playerHead} />
       </Row>
-      <Text bind={f.playerName} tone="white" bold={true} wrap={false} />
+      <Text bind={f.playerName} tone="white" bold={true} align="center" width={236} height={32} {...oneLine} />
       <Text bind={f.playerType} size="small" wrap={false} />
       <CostRow width={200} justify="center">
         <SmallIcon bind={f.res} size={34} active={false} />
