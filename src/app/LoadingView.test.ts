@@ -17,6 +17,7 @@ beforeEach(() => {
   startEngine();
   UIRoot.instance = uiRoot.make();
   engine.stage.root.addChild(UIRoot.instance.node);
+  dal.compose({});
   const members = { tploader: { loadingBgTpl: { getLoadingBgList: () => rows } }, fight: {} };
   Object.assign(dal, members);
   return () => {

@@ -1,10 +1,11 @@
 import { CompBase } from '#core/CompBase';
 import { Event, Event1 } from '#core/Event';
+import { noteNewDay, noteWholeState } from '#core/following';
 import type { LoginRecord } from '#core/Hub';
 import type { Server } from '#core/net/Server';
 import { Configure } from '#core/settings/Configure';
 import { Locale } from '#core/text/Locale';
-import { getTime } from '#core/time/serverTime';
+import { getTime, zeroTime } from '#core/time/serverTime';
 import { UIRoot } from '#core/UIRoot';
 import { redact } from '#core/util/redact';
 import { engine, type Timer } from '#engine';
@@ -36,6 +37,8 @@ export class Session extends CompBase {
   readonly evtSelectedServerClose = new Event1<ServerEntry>(this);
   /** The player is in the game. */
   readonly evtServerReady = new Event(this);
+  /** The player's record is another one, or says something else. */
+  readonly evtPlayerUpdate = new Event(this);
   sessionService!: LoginService;
   private _isLogin = false;
   private _lastLogonTime = 0;
@@ -48,6 +51,7 @@ export class Session extends CompBase {
   private _timeDifference = 0;
   private _bootTime = 0;
   private _updateTimer: Timer | undefined;
+  private _dayEnd = 0;
   private _unanswered = 0;
   /** Only the silence of a server that has answered before says something. */
   private _isAnswered = false;
@@ -60,6 +64,9 @@ export class Session extends CompBase {
       .on('EnterGame', () => this.onEnterGame())
       .on('HeartBeatResponse', () => this.onHeartBeat())
       .on('ReConnectSuccessMsg', () => this.onReconnected());
+    server.requests.askForSign = () => {
+      if (this._isLogin) this.HeartBeat();
+    };
   }
 
   get isLogin(): boolean {
@@ -113,6 +120,7 @@ export class Session extends CompBase {
   }
 
   HeartBeat(): void {
+    if (this.service.connected) this.service.requests.onSignSent();
     this.sessionService.HeartBeatRequest();
   }
 
@@ -131,12 +139,11 @@ export class Session extends CompBase {
     this.sessionService.ReConnectRequest(request);
   }
 
-  setHeadIcon(id: number): void {
-    if (this._playerInfo) this._playerInfo.useIcon = id;
-  }
-
-  setHeadFrame(id: number): void {
-    if (this._playerInfo) this._playerInfo.useFrame = id;
+  /** Some messages tell only a part of the record. */
+  changePlayer(news: Partial<PlayerInfo>): void {
+    if (!this._playerInfo) return;
+    Object.assign(this._playerInfo, news);
+    this.evtPlayerUpdate.trigger();
   }
 
   private onLoginResult({ statusCode }: Message<'LoginResult'>): void {
@@ -162,6 +169,13 @@ export class Session extends CompBase {
     }
     this._unanswered++;
     this.HeartBeat();
+    this.watchDay();
+  }
+
+  private watchDay(): void {
+    const dayEnd = zeroTime();
+    if (dayEnd !== this._dayEnd) noteNewDay();
+    this._dayEnd = dayEnd;
   }
 
   private wasClockSet(): boolean {
@@ -171,6 +185,7 @@ export class Session extends CompBase {
   }
 
   private onHeartBeat(): void {
+    this.service.requests.onSignAnswered();
     this._unanswered = 0;
     this._isAnswered = true;
   }
@@ -183,12 +198,14 @@ export class Session extends CompBase {
 
   private onEnterGame(): void {
     this._isInGame = true;
+    noteWholeState();
     this.evtServerReady.trigger();
   }
 
   /** After a line that was lost on the way in, this is the only word that the player has arrived. */
   private onReconnected(): void {
     if (!this._isInGame) this.onEnterGame();
+    noteWholeState();
     this.dal.reconnectSuccessEvent.trigger();
   }
 
@@ -202,6 +219,7 @@ export class Session extends CompBase {
     this._playerInfo = player;
     this._serverId = player.targetSid;
     this._timeDifference = player.serverTime - getTime();
+    this.evtPlayerUpdate.trigger();
     this.report(player, !known);
   }
 

@@ -69,23 +69,20 @@ export class User extends CompBase {
   }
 
   private onUpdateUserName({ name, modifyNameNum }: Message<'UpdateUserName'>): void {
-    const { playerInfo } = this.dal.session;
-    if (playerInfo) playerInfo.name = name;
+    this.dal.session.changePlayer({ name });
     this.modifyNameNum = modifyNameNum;
     this.evtNameUpdateMsg.trigger();
   }
 
   private onUpdateUserSex({ sex, modifySexNum }: Message<'UpdateUserSex'>): void {
-    const { playerInfo } = this.dal.session;
-    if (playerInfo) playerInfo.sex = sex;
+    this.dal.session.changePlayer({ sex });
     this.currentSex = sex;
     this.modifySexNum = modifySexNum;
     this.evtSexUpdateMsg.trigger();
   }
 
   private onDownloadPrized(): void {
-    const { playerInfo } = this.dal.session;
-    if (playerInfo) playerInfo.downloadPrized = true;
+    this.dal.session.changePlayer({ downloadPrized: true });
     this.evtDownloadPrizedUpdate.trigger();
   }
 

@@ -52,8 +52,12 @@ export class UserLooks extends ModelPart<User> {
       .on('UpdateIconsMsg', ({ infos }) => this.takeIcons(infos, this.headIconsMap))
       .on('GetFramesMsg', ({ infos }) => this.takeFrames(infos, new Map()))
       .on('UpdateFramesMsg', ({ infos }) => this.takeFrames(infos, this.headFramsMap))
-      .on('UpdateIconsSuccessMsg', ({ icon }) => this.onLooksChanged(() => this.dal.session.setHeadIcon(icon)))
-      .on('UpdateFramesSuccessMsg', ({ id }) => this.onLooksChanged(() => this.dal.session.setHeadFrame(id)))
+      .on('UpdateIconsSuccessMsg', ({ icon }) =>
+        this.onLooksChanged(() => this.dal.session.changePlayer({ useIcon: icon })),
+      )
+      .on('UpdateFramesSuccessMsg', ({ id }) =>
+        this.onLooksChanged(() => this.dal.session.changePlayer({ useFrame: id })),
+      )
       .on('GetMyDesignationResponse', ({ infos }) => this.takeTitles(infos))
       .on('GetDesignationResponse', ({ info }) => this.wearTitle(info))
       .on('SelectDesignationResponse', () => this.evtUserSaveTitle.trigger())

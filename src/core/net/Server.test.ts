@@ -1,6 +1,7 @@
 import { setImmediate } from 'node:timers/promises';
 import { expect, test, vi } from 'vitest';
 import { type MemoryConnection, socketPair } from '#engine/platform/memory/socketPair';
+import { startEngine } from '#testing';
 import { expectError } from '#testing/loggedErrors';
 import { PacketIn, PacketOut } from './packets';
 import { Server } from './Server';
@@ -10,6 +11,7 @@ const body = Uint8Array.from([10, 20, 30]);
 
 /** A server, and the far ends of the sockets that it has opened. */
 function start(refuse = false) {
+  startEngine();
   const opened: MemoryConnection[] = [];
   const events: string[] = [];
   const server = new Server(() => {

@@ -2,6 +2,7 @@ import { Event, Event1 } from '../Event';
 import type { Connection } from './Connection';
 import { PacketHandlers } from './PacketHandlers';
 import type { PacketKey, PacketOut } from './packets';
+import { Requests } from './Requests';
 import { type CloseEvent, type OpenSocket, SocketClient, type SocketEventHandler } from './SocketClient';
 
 /** What sockets report of a line that was cut or never opened. */
@@ -16,6 +17,7 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
   readonly evtClose = new Event1<CloseEvent>(this);
   /** The server could not be reached; `evtClose` follows. */
   readonly evtError = new Event1<CloseEvent>(this);
+  readonly requests = new Requests();
   transcribe: Connection['transcribe'];
   /** In force for what is sent from now on. */
   requestKey: PacketKey;
@@ -79,6 +81,7 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
   }
 
   send(packet: PacketOut): void {
+    if (this.connected && !this.requests.admits(packet)) return;
     this.lastSent = packet;
     this.socketClient?.send(packet.bytes(this.requestKey));
   }
@@ -97,6 +100,7 @@ export class Server extends PacketHandlers implements Connection, SocketEventHan
   }
 
   onClientClose(event: CloseEvent): void {
+    this.requests.clear();
     this.evtClose.trigger(event);
   }
 }

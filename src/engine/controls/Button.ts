@@ -1,3 +1,5 @@
+import { engine } from '../current';
+import type { TapRule } from '../input/Input';
 import type { Touch } from '../input/Touch';
 import { Component } from '../scene/Component';
 import { inRect } from '../scene/geometry';
@@ -11,6 +13,7 @@ export class Button extends Component {
   static override readonly single: boolean = true;
 
   onClick: ((button: Button) => unknown) | undefined;
+  taps: TapRule = 'once';
   /** Asked before each click, which is dropped on a no. */
   admitsClick: (() => boolean) | undefined;
   /** Called once when the finger has rested on it for half a second. */
@@ -90,7 +93,7 @@ export class Button extends Component {
     if (touch !== this._touch) return;
     const isTap = this._isTap && this.isNear(touch);
     this.release();
-    if (isTap) this.click();
+    if (isTap) engine.input.onTap(this.node, () => this.click(), this.taps);
   }
 
   private giveUp(touch: Touch): void {

@@ -1,3 +1,4 @@
+import type { TapRule } from '../input/Input';
 import type { Node } from '../scene/Node';
 import { Button } from './Button';
 import { ToggleGroup } from './ToggleGroup';
@@ -7,6 +8,7 @@ import { ToggleGroup } from './ToggleGroup';
  * the group changes is not reported.
  */
 export class Toggle extends Button {
+  override taps: TapRule = 'choice';
   onChange: ((toggle: Toggle) => unknown) | undefined;
   private _isOn = false;
   private _mark: Node | undefined;

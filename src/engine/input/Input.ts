@@ -7,6 +7,12 @@ import { Touch } from './Touch';
 const LONG_PRESS = 0.5;
 const TOUCH_EVENTS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel', 'longPress'] as const;
 
+/**
+ * What counts while a tap is unanswered: `once`, no other tap on the same thing; `choice`, every tap, since the player
+ * may choose something else; `each`, every tap, and it does again what the last one did.
+ */
+export type TapRule = 'once' | 'choice' | 'each';
+
 type TouchEvent = (typeof TOUCH_EVENTS)[number] | 'wheel';
 
 /** One node, in one of the two phases: first from the outermost node inwards, then back. */
@@ -34,6 +40,8 @@ export interface InputEvents {
 export class Input extends Emitter<InputEvents> {
   private held = new Map<number, Held>();
   private _blocked = false;
+  /** Runs what a tap on a thing does, unless it comes too soon after the last one. The game knows when. */
+  onTap: (thing: Node, act: () => void, rule: TapRule) => void = (_, act) => act();
 
   constructor(private readonly root: Node) {
     super();

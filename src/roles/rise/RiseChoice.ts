@@ -33,6 +33,18 @@ export class RiseChoice {
     this._materials = this._costs.map(() => []);
   }
 
+  /** The same choice among what is owned now: records may be new ones, and some may be gone. */
+  renew(owned: readonly RoleInfo[]): void {
+    const current = (held: RoleInfo) => owned.find(({ instanceId }) => instanceId === held.instanceId);
+    const materials = this._materials.flat();
+    const main = this._main && current(this._main);
+    this.choose(main?.isQualityMax ? undefined : main);
+    for (const held of materials) {
+      const material = current(held);
+      if (material) this.add(material);
+    }
+  }
+
   countAt(entry: number): number {
     return this._materials[entry].length;
   }

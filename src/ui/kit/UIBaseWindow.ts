@@ -1,4 +1,7 @@
+import { hasLostLine } from '#core/following';
+import { Locale } from '#core/text/Locale';
 import { EWindowStyle, EWindowType } from '#enums';
+import { Alert } from './alert/Alert';
 import { ESoundType } from './ESoundType';
 import { playSound } from './playSound';
 import { UIBasePanel } from './UIBasePanel';
@@ -29,6 +32,22 @@ export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
   }
 
   protected initView(): void {}
+
+  /**
+   * For a window about something that can go: an errand, a run, a group that is open today. Once it has gone, the
+   * window closes and says so. A lost line takes nothing away.
+   */
+  protected isStillThere?(): unknown;
+
+  protected override showModels(): void {
+    if (!this.isStillThere || hasLostLine() || this.isStillThere()) super.showModels();
+    else this.leaveWithAWord();
+  }
+
+  private leaveWithAWord(): void {
+    Alert.show(Locale('window.gone'));
+    WindowKit.instance.CloseThisWindow(this);
+  }
 
   /** Closes the top window, whichever that is. */
   close(): void {

@@ -20,7 +20,7 @@ export class HomeEventManager {
   /** From the raided home: the reels may go on. */
   readonly evtAutoRaffle = new Event(this);
 
-  constructor(home: Home) {
+  constructor(readonly model: Home) {
     const withDots = [
       this.evtHomeInfoUpdate,
       this.evetSkillUnlock,
@@ -30,6 +30,6 @@ export class HomeEventManager {
       this.evtSkillUpgrage,
       this.evtSkillReset,
     ];
-    for (const event of withDots) event.attach(() => dal.redPoint.updateRedPoint([HOME_DOT]), home);
+    for (const event of withDots) event.attach(() => dal.redPoint.updateRedPoint([HOME_DOT]), model);
   }
 }

@@ -16,7 +16,7 @@ import { lineUpOrder, type XuanYuanBaseRoleInfo, XuanYuanNpcRoleInfo, XuanYuanRo
 import { BOX_DRAWN, currentLayer, isLinked, linksOf } from './rules';
 
 export class XuanYuanTai extends CompBase {
-  readonly eventManager = new XuanYuanEventManager();
+  readonly eventManager = new XuanYuanEventManager(this);
   private _service!: XuanYuanService;
   private _xuanyuanInfo: GetXuanYuanResponse | undefined;
   /** Own roles that are not in it are whole and without anger. */

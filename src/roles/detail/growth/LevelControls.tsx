@@ -7,7 +7,7 @@ import { EFunctionOpenId, EWindowType } from '#enums';
 import { guideSpot } from '#ui/guide/index';
 import { Costs, type ItemCostList } from '#ui/items/costs/index';
 import { Alert } from '#ui/kit/alert';
-import { ButtonClickTime, type MeskButton } from '#ui/kit/button';
+import { type MeskButton, Rapid } from '#ui/kit/button';
 import { SpineKit } from '#ui/kit/effect';
 import { Heading, PrimaryButton, SmallButton, Text } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
@@ -68,8 +68,6 @@ export class LevelControls extends UIBasePanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.goods.evtGoodsIdListUpdate, this.refresh);
-    this.listen(dal.general.evtResourceUpdate, this.refresh);
     this.listen(dal.general.evtNoAnswer, this.stopAsking);
     this.listen(dal.role.levels.evtRoleUpLevelStateUpdate, count => (this._isAlreadyUpgrade ||= count > 0));
     guideSpot(this, 'roleUpgrade', () => this._btnStatus === Status.UPGRADE && this.upgradeBtn.node);
@@ -209,17 +207,10 @@ export const levelControls = prefab(LevelControls, f => (
     />
     <Box width={208} height={72} centerX={0} bottom={0}>
       <SpineKit bindNode={f.btnEffect} path={BUTTON_GLOW} animation="animation" isLoop={true} />
-      <PrimaryButton name="BtnRoleUpgrade" bind={f.upgradeBtn} width={208} height={72} />
+      <PrimaryButton name="BtnRoleUpgrade" bind={f.upgradeBtn} width={208} height={72} add={<Rapid />} />
     </Box>
     <Box bindNode={f.oneKeyGroup} width={172} height={76} right={0} bottom={0} active={false}>
-      <SmallButton
-        name="BtnOneKeyUpgrade"
-        bind={f.oneKeyUpgradeBtn}
-        width={172}
-        height={52}
-        top={0}
-        add={<ButtonClickTime />}
-      />
+      <SmallButton name="BtnOneKeyUpgrade" bind={f.oneKeyUpgradeBtn} width={172} height={52} top={0} />
       <Row gap={space.tight} centerX={0} bottom={-4}>
         <Text bind={f.oneKeyFrom} size="tiny" tone="soft" wrap={false} />
         <Sprite path={piece.mark.next} height={14} />

@@ -9,7 +9,6 @@ import { onePerRun } from '#core/util/onePer';
 import { getShowQuality } from '#core/util/quality';
 import { Box, Component, engine, type Fields, type Label, type Node, prefab, Sprite, type Touch } from '#engine';
 import { type EHeadResType, EItemType, EWindowType } from '#enums';
-import { CLAIM_PAUSE } from '#ui/kit/button/ButtonClickTime';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { isPieces } from '../itemUse';
 import { tipsRequest } from '../TipsRequest';
@@ -80,7 +79,6 @@ export class ItemIcon extends Component {
   private _isDrawn = false;
   private _hearsTaps = false;
   /** It was just tapped to claim what it shows: a double tap claims once. */
-  private _isClaiming = false;
   private readonly _role = new LazyLayer(itemIconRoleLayer, () => this.face, Depth.KIND);
   private readonly _equip = new LazyLayer(itemIconRoleEquipLayer, () => this.face, Depth.KIND);
   private readonly _grid = new LazyLayer(destinyGridLayer, () => this.face, Depth.KIND);
@@ -234,22 +232,13 @@ export class ItemIcon extends Component {
   private tap({ isDrag }: Touch): void {
     const record = this._itemData;
     if (!record || isDrag) return;
-    const { canTouch, customTouch, iconStatus } = record.options ?? {};
+    const { canTouch, customTouch } = record.options ?? {};
     if (canTouch && record.toRole) {
       WindowKit.instance.OpenWindow(EWindowType.RECRUIT_ROLE_INFO, { config: record.toRole });
       return;
     }
     if (canTouch) dal.goods.openItemTips(tipsRequest(record, this.node.worldPosition, this.pieceForTips(record)));
-    if (!customTouch || this._isClaiming) return;
-    if (iconStatus?.canDraw) this.pauseClaims();
-    customTouch(record);
-  }
-
-  private pauseClaims(): void {
-    this._isClaiming = true;
-    this.after(CLAIM_PAUSE, () => {
-      this._isClaiming = false;
-    });
+    if (customTouch) engine.input.onTap(this.node, () => customTouch(record), 'once');
   }
 }
 

@@ -1,3 +1,4 @@
 export * from './AllClickView';
 export * from './ButtonClickTime';
 export * from './MeskButton';
+export * from './Rapid';

@@ -1,3 +1,4 @@
+import { currentReader, type Reader, readAs } from '#core/following';
 import { Component, clamp, engine, type Node, type Props, ScrollView, type Size, type Vec2 } from '#engine';
 import { type CellGrid, cellCenter, cellsInView, contentLength, lineBreadth, lineStart, type Range } from './CellGrid';
 import { CellNodes, type CellPrefab } from './CellNodes';
@@ -21,6 +22,8 @@ interface Fill<Entry> {
   readonly count: number;
   readonly list: readonly Entry[];
   readonly param: unknown;
+  /** Whose drawing it is part of, also for the cells that come later. */
+  readonly reader: Reader | undefined;
 }
 
 /**
@@ -126,7 +129,7 @@ export class ListView<Entry, Param = void> extends Component {
     if (!this.m_CellGameObject) throw new Error(`The list ${this.node.path} has no m_CellGameObject`);
     this.Init();
     const before = this._fill?.count;
-    const fill = { count: Math.max(0, count ?? 0), list: list ?? [], param };
+    const fill = { count: Math.max(0, count ?? 0), list: list ?? [], param, reader: currentReader() };
     this._fill = fill;
     this._done.push(done);
     if (fill.count !== before) {
@@ -346,9 +349,9 @@ export class ListView<Entry, Param = void> extends Component {
   /** A cell that fails is logged, and the others still show. */
   private bind(index: number, cell: ListViewItem): void {
     cell.InitCallBackParam(this._callBackParam);
-    const { list, param } = this._fill!;
+    const { list, param, reader } = this._fill!;
     try {
-      cell.InitItem(index, list, param);
+      readAs(reader, () => cell.InitItem(index, list, param));
     } catch (error) {
       console.error(`Cell ${index} of ${this.node.path} failed:`, error);
     }

@@ -1,4 +1,4 @@
-import { Component, type Node, stopTweens, type Touch, tween, type Vec2 } from '#engine';
+import { Component, engine, type Node, stopTweens, type Touch, tween, type Vec2 } from '#engine';
 import { isOnButtonInside } from './isOnButtonInside';
 
 /** What a list's cells report to its owner, called as methods of `target`. */
@@ -187,8 +187,7 @@ export abstract class ListViewItem<Data = unknown, Param = unknown> extends Comp
       return;
     }
     this._touch = undefined;
-    if (touch.isLong) this.handleLongTouchEnd();
-    else this.handleTouchEnd();
+    engine.input.onTap(this.node, () => (touch.isLong ? this.handleLongTouchEnd() : this.handleTouchEnd()), 'once');
   }
 
   private giveUp(touch: Touch): void {

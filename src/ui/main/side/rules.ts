@@ -1,12 +1,11 @@
 import { GiftOpenControlCheckForSystemId } from '#config/tables/GiftOpenControlUtil';
 import { dal } from '#core/dal';
-import type { Event } from '#core/Event';
 import { DAILY_DEAL_FUNCTION } from '#core/opening/dailyDeal';
 import { Configure } from '#core/settings/Configure';
 import { EChannelCode } from '#core/settings/EChannelCode';
 import { inMilliseconds } from '#core/time/units';
 import { EActivityType, ESevenDayType, SystemFunctionIdDefine as System, WealType } from '#enums';
-import { functionEvents, isFunctionOpen } from '#ui/kit/nav';
+import { isFunctionOpen } from '#ui/kit/nav';
 
 /** The kind of the novice sign-in that has a button. */
 const SEVEN_DAYS = 1;
@@ -82,20 +81,3 @@ const states: { readonly [Id in System]?: () => ButtonState | null } = {
 };
 
 export const stateOf = (id: System): ButtonState => states[id]?.() ?? {};
-
-/** After each of these, buttons may have come, gone or changed. */
-export const buttonEvents = (): readonly Pick<Event, 'attach'>[] => [
-  ...functionEvents(),
-  dal.recharge.evtRechargeUpdate,
-  dal.noviceSign.evtInfoUpdate,
-  dal.sevenDayChallenge.evtSevenChallengeEnd,
-  dal.sevenDayChallenge.evtChallengeTypeUpdate,
-  dal.firstRecharge.evt,
-  dal.nurturanceGift.evtDailyInfoUpdate,
-  dal.privilege.limitGifts.getLimitInfoUpdate,
-  dal.suvery.eventUpdate,
-  dal.activityV2.evtActivtyInfoUpdate,
-  dal.activityV2.evtActivityDeleteUpdate,
-  dal.mission.evtOpenServerCelebration,
-  dal.endlessTower.evtEndlessTowerRefreshUpdate,
-];

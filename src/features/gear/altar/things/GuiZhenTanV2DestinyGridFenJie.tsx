@@ -61,10 +61,8 @@ export class GuiZhenTanV2DestinyGridFenJie extends AltarPanel<DestinyGridInfo> {
   protected override onLoad(): void {
     super.onLoad();
     const { destinyGrid } = dal;
-    this.filter.onSelectChangePosTypeEvent(() => this.refresh());
-    this.filter.onSelectChangeSuitEvent(() => this.refresh());
-    this.listen(destinyGrid.evtGetDestinyGridMsg, this.markStale);
-    this.listen(destinyGrid.evtDestinyGridResolveResponse, this.markStale);
+    this.filter.onSelectChangePosTypeEvent(() => this.drawAnew());
+    this.filter.onSelectChangeSuitEvent(() => this.drawAnew());
     this.listen(destinyGrid.evtFastSelect, this.fastSelect);
   }
 

@@ -54,12 +54,6 @@ export class GuiZhenTanV2EquipDecomponsePanel extends AltarPanel<RoleEquipInfo> 
     EquipDecomponseTipsNew.openEquipQuickTips();
   }
 
-  protected override onLoad(): void {
-    super.onLoad();
-    this.listen(dal.roleEquip.evtRoleEquipUpdate, this.markStale);
-    this.listen(dal.roleEquip.evtRoleEquipLockUpdate, this.markStale);
-  }
-
   /** In the order of the bag; what is worn comes last. */
   protected list(): RoleEquipInfo[] {
     const pieces = dal.goods.equipInBagByAll().flatMap(item => dal.goods.equipInBagByInstanceId(item.instanceId) ?? []);

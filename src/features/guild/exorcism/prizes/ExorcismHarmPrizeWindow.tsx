@@ -46,7 +46,7 @@ export class ExorcismHarmPrizeWindow extends MemberWindow {
     const next = rows.findLastIndex(row => row.hurt() > ownHurt);
     this.tipsLabel.text = distanceText(ownHurt, awards.getCloseHurtNum(info.dwId, ownHurt));
     this.listView.InitWithNum(rows.length, rows, ownHurt, () => this.listView.selectItemToScrollTop(Math.max(0, next)));
-    if (canClaim) dal.exorcism.GetHurtAwardReq();
+    if (canClaim) dal.askOnce(() => dal.exorcism.GetHurtAwardReq());
   }
 }
 

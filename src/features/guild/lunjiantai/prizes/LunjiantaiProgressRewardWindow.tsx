@@ -17,7 +17,7 @@ export class LunjiantaiProgressRewardWindow extends MemberWindow {
     this.tipsLabel2.text = LocaleFormat('lunjiantai.reward.progress.tips1', ATTACKS_FOR_PRIZE);
     this.listen(dal.lunjiantai.evtGetLjtInfoResp, this.updateView);
     this.updateView();
-    if (dal.lunjiantai.isProgressDue) dal.lunjiantai.GetLjtAwardReq(AwardType.PROGRESS);
+    if (dal.lunjiantai.isProgressDue) dal.askOnce(() => dal.lunjiantai.GetLjtAwardReq(AwardType.PROGRESS));
   }
 
   private updateView(): void {

@@ -27,4 +27,6 @@ export class XuanYuanEventManager {
   readonly evtRoleResurgenceUpdate = new Event1<readonly XuanYuanBaseRoleInfo[]>(this);
   /** Raised by the battle, once it has closed. */
   readonly evtWindowResetUpdate = new Event(this);
+
+  constructor(readonly model: object) {}
 }

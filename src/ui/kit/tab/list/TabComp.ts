@@ -32,7 +32,9 @@ export class TabComp extends Component {
   initView(config: TabCompConfig, tabListComp: TabListComp): void {
     this._config = config;
     this._tabListComp = tabListComp;
-    this.getComponent(Button)!.onClick = () => this.handleClick();
+    const button = this.getComponent(Button)!;
+    button.taps = 'choice';
+    button.onClick = () => this.handleClick();
     this.showPictures(config);
     this.showTexts(config);
     this.setRedPointKeys(config.redPointTypeList);

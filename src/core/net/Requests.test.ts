@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { engine, Node, type TapRule } from '#engine';
+import { startEngine } from '#testing';
+import { PacketOut } from './packets';
+import { Requests } from './Requests';
+
+/** Things to tap, and what left for each tap. */
+function line() {
+  startEngine();
+  const requests = new Requests();
+  requests.askForSign = () => requests.onSignSent();
+  const sent: number[] = [];
+  const thing = (name: string) => {
+    const node = new Node(name);
+    engine.stage.root.addChild(node);
+    return node;
+  };
+  const send = (content: number) => {
+    if (requests.admits(new PacketOut(1, Uint8Array.of(content)))) sent.push(content);
+  };
+  const tap = (node: Node, content: number, rule: TapRule = 'once') => requests.onTap(node, () => send(content), rule);
+  return { requests, sent, thing, send, tap };
+}
+
+test('a thing is deaf until the server is done with its last tap, and others are not', () => {
+  const { requests, sent, thing, tap } = line();
+  const [first, second] = [thing('first'), thing('second')];
+  tap(first, 1);
+  tap(first, 2);
+  tap(second, 3);
+  expect(sent).toEqual([1, 3]);
+  requests.onSignAnswered();
+  tap(first, 4);
+  tap(second, 5);
+  expect(sent).toEqual([1, 3, 4]);
+  requests.clear();
+  tap(second, 6);
+  for (let frame = 0; frame < 51; frame++) engine.frame(0.1);
+  tap(second, 7);
+  expect(sent).toEqual([1, 3, 4, 6, 7]);
+  // A cell that shows another entry now.
+  second.name = 'third';
+  tap(second, 8);
+  expect(sent.at(-1)).toBe(8);
+});
+
+test('another tap does not send again what is on its way, unless something else was asked for since', () => {
+  const { requests, sent, thing, send, tap } = line();
+  const [window, again] = [thing('window'), thing('again')];
+  tap(window, 1, 'choice');
+  tap(again, 1, 'choice');
+  requests.askOnce(() => send(1));
+  tap(again, 2, 'choice');
+  tap(again, 1, 'choice');
+  expect(sent).toEqual([1, 2, 1]);
+  for (let i = 0; i < 2; i++) tap(again, 1, 'each');
+  // What no tap asks for always goes.
+  send(1);
+  expect(sent).toEqual([1, 2, 1, 1, 1, 1]);
+});

@@ -1,0 +1,96 @@
+import { engine, type Node, type TapRule } from '#engine';
+import type { PacketOut } from './packets';
+
+/** Seconds after which an answer is no longer waited for. */
+const PATIENCE = 5;
+
+/** What was tapped. A list's cell shows other entries later, under other names. */
+interface Thing {
+  readonly node: Node;
+  readonly path: string;
+}
+
+interface Tap {
+  readonly thing?: Thing;
+  readonly rule: TapRule;
+}
+
+interface Request {
+  readonly packet: PacketOut;
+  readonly until: number;
+  readonly thing: Thing | undefined;
+}
+
+/**
+ * What taps have sent and the server has not done yet. A button, icon or cell is deaf as long as something of its last
+ * tap is among it, and whatever else is tapped does not send the same again.
+ *
+ * Many requests are answered under another name, or not at all. But the server keeps their order, so the answer to a
+ * sign of life that goes out behind them says that it is done with them.
+ */
+export class Requests {
+  /** Sends a sign of life. */
+  askForSign: () => void = () => {};
+  /** Up to each sign of life, and since the last one. */
+  private batches: Request[][] = [[]];
+  private tap: Tap | undefined;
+
+  /** Runs what a tap does, unless it has to wait. */
+  onTap(node: Node, act: () => void, rule: TapRule): void {
+    const thing = { node, path: node.path };
+    const isSame = (other: Thing | undefined) => other?.node === node && other.path === thing.path;
+    if (rule === 'once' && this.underWay.some(request => isSame(request.thing))) return;
+    this.run(act, { thing, rule });
+  }
+
+  /** Runs what sends, but not what is on its way already. */
+  askOnce(send: () => void): void {
+    this.run(send, { rule: 'choice' });
+  }
+
+  /** Whether a packet may leave, which is on its way then. */
+  admits(packet: PacketOut): boolean {
+    const { tap } = this;
+    if (!tap) return true;
+    if (tap.rule !== 'each' && this.isUnderWay(packet)) return false;
+    const until = engine.steadyClock.now + PATIENCE;
+    this.batches.at(-1)!.push({ packet, until, thing: tap.thing });
+    return true;
+  }
+
+  /** A sign of life has left. */
+  onSignSent(): void {
+    this.batches.push([]);
+  }
+
+  onSignAnswered(): void {
+    if (this.batches.length > 1) this.batches.shift();
+  }
+
+  /** The line is lost, and all answers with it. */
+  clear(): void {
+    this.batches = [[]];
+  }
+
+  private run(act: () => void, tap: Tap): void {
+    const outer = this.tap;
+    this.tap = tap;
+    try {
+      act();
+    } finally {
+      this.tap = outer;
+    }
+    if (this.batches.at(-1)!.length > 0) this.askForSign();
+  }
+
+  /** Unless something else of its kind was asked for since. */
+  private isUnderWay({ packetID, content }: PacketOut): boolean {
+    const latest = this.underWay.findLast(({ packet }) => packet.packetID === packetID)?.packet.content;
+    return latest?.length === content.length && latest.every((byte, index) => byte === content[index]);
+  }
+
+  private get underWay(): readonly Request[] {
+    const { now } = engine.steadyClock;
+    return this.batches.flat().filter(({ until }) => until > now);
+  }
+}
