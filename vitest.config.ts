@@ -7,7 +7,7 @@ import { freshImports } from './scripts/lib/moduleCache.mjs';
 const PATIENCE = 180_000;
 
 /** Files of a few lines that take minutes. */
-const LONG = /\/(phoneTests|testing\/player|hostile|randomTaps)\b/;
+const LONG = /\/(phoneTests|testing\/(player|soak)|hostile|randomTaps)\b/;
 
 /** A fresh clone knows no durations, and the others would wait for a long file that begins last. */
 class LongFirst extends BaseSequencer {
@@ -18,13 +18,30 @@ class LongFirst extends BaseSequencer {
   }
 }
 
+const fromSources = {
+  include: ['src/**/*.test.{ts,tsx}', 'content/**/*.test.ts', 'server/**/*.test.ts'],
+  setupFiles: ['src/testing/setup.ts'],
+};
+
+/** Node.js loads a pack by itself, except for the setup, which runs anew before each file. */
+const fromPack = (folder: string) => ({
+  dir: folder,
+  include: ['**/*.test.{ts,tsx}.js'],
+  setupFiles: [`${folder}/src/testing/setup.ts.js`],
+  server: { deps: { external: [/\/chunks\/|\.test\.tsx?\.js$/] } },
+});
+
+/** Where `scripts/lib/packTests.mjs` has put the tests, if it has. */
+const { PACKED_TESTS } = process.env;
+
 export default defineConfig({
   oxc,
   plugins: [freshImports()],
   test: {
-    include: ['src/**/*.test.{ts,tsx}', 'content/**/*.test.ts', 'server/**/*.test.ts'],
-    setupFiles: ['src/testing/setup.ts'],
+    ...(PACKED_TESTS ? fromPack(PACKED_TESTS) : fromSources),
     isolate: false,
+    // With a worker on each core, more threads for the garbage only get in each other's way.
+    execArgv: ['--single-threaded-gc'],
     sequence: { sequencer: LongFirst },
     // Every worker loads the whole game: for a few files, more of them cost more than they bring.
     maxWorkers: 4,

@@ -65,7 +65,7 @@ function tellFinding(settings: string, { kind, what, moves }: Finding): void {
 /** Random taps, in a new game for each seed or exhibit. `SEEDS=7 MOVES=1` replays one, move by move. */
 export default async function run(print: (name: string, value: number) => void): Promise<void> {
   const reached = new Set<EWindowType>();
-  const total = { taps: 0, mishaps: 0, error: 0, stuck: 0, disagreement: 0 };
+  const total = { taps: 0, mishaps: 0, error: 0, stuck: 0, disagreement: 0, repeat: 0 };
   for (const { settings, ...plan } of EXHIBITS ? await exhibits(EXHIBITS) : veterans()) {
     const soak = await new Soak(plan).run();
     for (const type of soak.reached) reached.add(type);
@@ -87,4 +87,5 @@ export default async function run(print: (name: string, value: number) => void):
   print('soak.errors', total.error);
   print('soak.stuck', total.stuck);
   print('soak.disagreements', total.disagreement);
+  print('soak.repeats', total.repeat);
 }

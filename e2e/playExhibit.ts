@@ -1,16 +1,18 @@
 import { expect } from 'vitest';
+import { currentGallery } from '../scripts/lib/build.mjs';
 import { launchChromium } from '../scripts/lib/chromium.mjs';
 import { GameHost } from './GameHost';
 import { GamePage } from './GamePage';
 
 type Steps<Result> = (game: GamePage) => Promise<Result>;
 
-/** Plays an exhibit of the gallery. */
-export const playExhibit = (name: string, steps: Steps<void>) => playAt(`gallery.html?show=${name}`, steps);
+/** Plays an exhibit of the gallery, which is built apart from the game. */
+export const playExhibit = async (name: string, steps: Steps<void>) =>
+  playAt(`gallery.html?show=${name}`, steps, await currentGallery());
 
 /** Plays at an address of the built game, on a phone's screen. The page must log no error meanwhile. */
-export async function playAt<Result>(path: string, steps: Steps<Result>): Promise<Result> {
-  const host = new GameHost();
+export async function playAt<Result>(path: string, steps: Steps<Result>, folder?: string): Promise<Result> {
+  const host = new GameHost(folder);
   await host.start();
   const browser = await launchChromium();
   try {

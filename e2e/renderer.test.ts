@@ -35,17 +35,21 @@ test.each<[string, unknown]>([
   ['place', ['red', 'blue', 'green', 'blue', 'red', 'blue', 'blue', 'none']],
   ['look', ['grey', 'grey', 'dark red', 'none', 'red']],
   ['masks', ['red', 'none', 'red', 'none', 'none', 'red', 'red', 'none']],
+  ['masksInMasks', ['none', 'blue', 'none', 'none', 'blue', 'none', 'blue', 'none', 'blue', 'none', 'blue', 'none']],
   ['nothingToDraw', ['red', 'none', 0]],
   ['order', ['red', 'blue', 'blue', 'none', 'blue', 'red', 'blue', 'none']],
   ['backdrop', ['green', 1, 'none', 'blue', 'red', 'blue', 'red']],
   ['layer', ['red', 'none', 'dark red', 'none', 'none', 'red', 'none']],
+  ['ground', [2, 'red', 'blue', 'red', 'red', 'blue', 'red', 'red', 'red', 'red', 'blue', 'dark red']],
   ['text', ['none', 'red', 'blue', 'red', 'none']],
   ['idle', [0, 1]],
   ['pixels', [1, 0, 0]],
   ['bands', ['none', 'red', 'blue', 'red', 'green', 0]],
+  ['room', [4, 2, 'red', 'red']],
+  ['pages', ['red', 'red', 'green', 'green', 'blue', 'blue', 2, 'red', 'red', 'red', 'blue']],
   ['sketches', []],
   ['ahead', [false, true, 'red']],
-  ['lostContext', ['red']],
+  ['lostContext', ['red', 'red']],
 ])('%s', async (name, seen) => {
   const run = `import('${module}').then(({ probe }) => probe('${name}'))`;
   expect(await page.evaluate(run)).toEqual(seen);

@@ -7,7 +7,10 @@ await ensurePackages();
 const all = readdirSync('bench')
   .filter(file => file.endsWith('.ts'))
   .map(file => file.slice(0, -3));
-const names = process.argv.slice(2);
+const given = process.argv.slice(2);
+/** These take the names that follow as parts of the game: npm run bench -- stale guild. */
+const PLAYED_IN_PARTS = ['stale'];
+const [names, parts] = PLAYED_IN_PARTS.includes(given[0]) ? [given.slice(0, 1), given.slice(1)] : [given, []];
 const unknown = names.filter(name => !all.includes(name));
 if (unknown.length > 0) {
   console.error(`There is no benchmark ${unknown.join(', ')}; there are ${all.join(', ')}.`);
@@ -15,6 +18,6 @@ if (unknown.length > 0) {
 }
 for (const name of names.length > 0 ? names : all) {
   const { default: run } = await runTypeScript(`bench/${name}.ts`);
-  await run((figure, value) => console.log(`${figure} = ${Number(value.toPrecision(4))}`));
+  await run((figure, value) => console.log(`${figure} = ${Number(value.toPrecision(4))}`), parts);
 }
 process.exit();

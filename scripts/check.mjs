@@ -1,10 +1,9 @@
 // Types, lint and tests of a few features or folders, in seconds: npm run check -- sign src/ui/kit
 import { ensurePackages } from './lib/packages.mjs';
 import { bin } from './lib/run.mjs';
-import { filesIn, isInside, outermost, pathsOf } from './lib/scope.mjs';
+import { filesIn, isInside, outermost, pathsOf, TEST } from './lib/scope.mjs';
 import { checkTypes, PROGRAMS } from './lib/types.mjs';
 
-const TEST = /^(src|server|content)\/.*\.test\.tsx?$/;
 const SCREENS = /^src\/.*(\.tsx|\/(exhibits|windows)\.ts)$/;
 const BROWSER_SIDE = /^(src\/browser|src\/engine\/(render|platform\/browser)|bench\/browser)\//;
 const GALLERY_TESTS = filesIn(['src/gallery/phoneTests']);

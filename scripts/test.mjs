@@ -5,7 +5,9 @@ import { join } from 'node:path';
 import { build } from './lib/build.mjs';
 import { ensureChromium } from './lib/chromium.mjs';
 import { ensurePackages } from './lib/packages.mjs';
+import { packTests } from './lib/packTests.mjs';
 import { bin, root } from './lib/run.mjs';
+import { filesIn, TEST } from './lib/scope.mjs';
 import { checkTypes } from './lib/types.mjs';
 
 const cache = join(root, '.cache');
@@ -33,11 +35,21 @@ async function vitest(name, args, options) {
   const report = join(cache, `${name}.json`);
   rmSync(report, { force: true });
   const reporters = ['--reporter=default', '--silent=passed-only', '--reporter=json', `--outputFile.json=${report}`];
-  const { code, output } = await bin('vitest', ['run', ...args, ...reporters], options);
+  // Packing the tests leaves "production" in this process.
+  const env = { ...options.env, NODE_ENV: 'test' };
+  const { code, output } = await bin('vitest', ['run', ...args, ...reporters], { ...options, env });
   const counts = JSON.parse(readFileSync(report, 'utf8'));
   total.passed += counts.numPassedTests;
   total.failed += counts.numFailedTests;
   return { ok: code === 0, output };
+}
+
+/** From a pack, which is made anew: it takes seconds, and tests lose less time in it than that. */
+async function tests() {
+  const folder = '.cache/tests';
+  const files = filesIn(['src', 'content', 'server']).filter(file => TEST.test(file));
+  await packTests(files, folder);
+  return vitest('tests', [`--maxWorkers=${availableParallelism()}`], { env: { PACKED_TESTS: folder } });
 }
 
 async function journeys() {
@@ -50,7 +62,7 @@ mkdirSync(cache, { recursive: true });
 const results = await Promise.all([
   step('types', types),
   step('lint', lint),
-  step('tests', () => vitest('tests', [`--maxWorkers=${availableParallelism()}`])),
+  step('tests', tests),
   step('build', async () => ({ ok: await build({ quiet: true }) })).then(async built => [
     built,
     await step('browser journeys', journeys),

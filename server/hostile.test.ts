@@ -1,4 +1,4 @@
-import { existsSync, readdirSync } from 'node:fs';
+/// <reference types="vite/types/importMeta.d.ts" />
 import { expect, test } from 'vitest';
 import { world } from '#content/world';
 import { resource } from '#core/text/rewards';
@@ -18,19 +18,18 @@ import type { Hints } from './testing/hostile/Hints';
 
 const content = new Content(world);
 
+const featureFiles = import.meta.glob<object>(['./features/**/*.ts', '!**/*.test.ts']);
+const hintFiles = import.meta.glob<Hints>('./testing/hostile/hints/*.ts', { import: 'hints' });
+
 /** All that the checked files of features export. */
 async function checkedExports(): Promise<unknown[]> {
-  const files = readdirSync(new URL('features', import.meta.url), { recursive: true, encoding: 'utf8' })
-    .map(file => `features/${file.replaceAll('\\', '/')}`)
-    .filter(file => /(?<!\.test)\.ts$/.test(file) && isChecked(`server/${file}`));
-  const modules = await Promise.all(files.map(file => import(/* @vite-ignore */ `./${file}`)));
+  const files = Object.keys(featureFiles).filter(file => isChecked(file.replace('.', 'server')));
+  const modules = await Promise.all(files.map(file => featureFiles[file]()));
   return modules.flatMap(module => Object.values(module));
 }
 
-async function hintsFor(featureName: string): Promise<Hints> {
-  const file = `./testing/hostile/hints/${featureName}.ts`;
-  return existsSync(new URL(file, import.meta.url)) ? (await import(/* @vite-ignore */ file)).hints : {};
-}
+const hintsFor = async (featureName: string): Promise<Hints> =>
+  (await hintFiles[`./testing/hostile/hints/${featureName}.ts`]?.()) ?? {};
 
 const exported = await checkedExports();
 const checked = Object.entries(features).filter(([, feature]) => exported.includes(feature));

@@ -9,15 +9,12 @@ import { fling } from './list';
 const ICONS = 500;
 
 /** Equipment has the most layers. All of the table comes in turn, so that new pictures keep coming. */
-function hoard(player: Player): void {
-  const items = Object.values(world).flatMap(feature => feature.item ?? []);
-  const equipment = items.filter(({ type }) => type === EItemType.ROLE_EQUIP);
-  const pieces = Array.from({ length: ICONS }, (_, index) => equipment[index % equipment.length]);
-  gain(
-    player,
-    pieces.map(({ id = 0 }) => goods(id)),
-  );
-}
+const equipment = Object.values(world)
+  .flatMap(feature => feature.item ?? [])
+  .filter(({ type }) => type === EItemType.ROLE_EQUIP);
+export const pieces = Array.from({ length: ICONS }, (_, index) => goods(equipment[index % equipment.length].id ?? 0));
+
+export const hoard = (player: Player): void => gain(player, pieces);
 
 /** The bag is opened from the main screen, and its tab of equipment is flicked through. */
 export const flingBag = (): Promise<number> =>

@@ -1,9 +1,11 @@
 import { openLedger } from '#ui/kit/sample/ledger/openLedger';
+import { receiveItems } from './arrival';
 import { flingBag } from './bag';
 import { bareScene } from './bareScene';
 import { dragBattlefield } from './battlefield';
 import { barrage } from './battleview';
 import { roam } from './campaign';
+import { drawCalls, rolesDrawCalls, screensFilled } from './drawnTabs';
 import { fling } from './list';
 import { dragDwelling } from './mainScreen';
 import { fendOffBees } from './minigame';
@@ -27,12 +29,18 @@ const figures: Record<string, () => Promise<number>> = {
   'campaign.work_ms': roam,
   'roles.dots_ms': recheckDots,
   'roles.rise_tap_ms': tapRiseList,
+  'roles.draw_calls': rolesDrawCalls,
   'main.work_ms': dragDwelling,
+  'main.screens_filled': screensFilled,
+  'main.draw_calls': drawCalls,
   'minigame.work_ms': fendOffBees,
   'war.work_ms': dragWarMap,
   'war.capture_ms': takeBuildings,
   'battlefield.work_ms': dragBattlefield,
   'bag.p99_ms': flingBag,
+  'arrival.roles_ms': () => receiveItems('roles'),
+  'arrival.bag_ms': () => receiveItems('bag'),
+  'arrival.altar_ms': () => receiveItems('altar'),
 };
 
 Object.assign(window, { figures });

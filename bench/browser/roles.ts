@@ -12,7 +12,7 @@ import { openGame } from './openGame';
 const ROLES = 300;
 const ROUNDS = 21;
 
-function fillRoster(player: Player): void {
+export function fillRoster(player: Player): void {
   const missing = ROLES - ownedRoles(player).length;
   gainRoles(
     player,

@@ -3,7 +3,9 @@ import type { Browser, Page } from 'playwright-core';
 import { build, preview } from 'vite';
 import { launchChromium } from '../../scripts/lib/chromium.mjs';
 
-const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2 };
+const PHONE = { viewport: { width: 390, height: 844 } };
+/** The screen's pixels in a unit of the page. */
+const DENSITY = 2;
 
 /** Builds `bench/browser/NAME.html` as the game is built, and works with it on a phone's screen, in so many browsers. */
 export async function withBuiltPage(name: string, work: (page: Page) => Promise<void>, browsers = 1): Promise<void> {
@@ -19,7 +21,14 @@ export async function withBuiltPage(name: string, work: (page: Page) => Promise<
   const input = resolve(`bench/browser/${name}.html`);
   await build({
     ...config,
-    plugins: [{ name: 'only this page', options: options => ({ ...options, input }) }],
+    plugins: [
+      {
+        name: 'only this page',
+        options: options => ({ ...options, input }),
+        // A page that waits for what it loads may not share a file with it.
+        outputOptions: options => ({ ...options, codeSplitting: true }),
+      },
+    ],
   });
   const server = await preview(config);
   const address = `${server.resolvedUrls!.local[0]}${name}.html`;
@@ -31,10 +40,10 @@ export async function withBuiltPage(name: string, work: (page: Page) => Promise<
 }
 
 /** Goes on in a new page of the same address. A reloaded one would have the old one's garbage to collect. */
-export async function replacePage(page: Page): Promise<Page> {
+export async function replacePage(page: Page, density?: number): Promise<Page> {
   const [browser, address] = [page.context().browser()!, page.url()];
   await page.close();
-  return openPage(browser, address);
+  return openPage(browser, address, density);
 }
 
 async function visit(address: string, work: (page: Page) => Promise<void>): Promise<void> {
@@ -46,8 +55,8 @@ async function visit(address: string, work: (page: Page) => Promise<void>): Prom
   }
 }
 
-async function openPage(browser: Browser, address: string): Promise<Page> {
-  const page = await browser.newPage(PHONE);
+async function openPage(browser: Browser, address: string, deviceScaleFactor = DENSITY): Promise<Page> {
+  const page = await browser.newPage({ ...PHONE, deviceScaleFactor });
   page.on('pageerror', error => console.error('The page failed:', error));
   page.on('console', line => line.type() === 'error' && console.error('The page logged:', line.text()));
   await page.goto(address, { timeout: 0 });

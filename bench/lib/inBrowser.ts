@@ -7,8 +7,11 @@ const FLAGS = ['--disable-frame-rate-limit', '--disable-gpu-vsync'];
 
 export type Print = (name: string, value: number) => void;
 
+const SHORT_PHONE = { width: 640, height: 1136 };
+export const LONG_PHONE = { width: 390, height: 844 };
+
 /** Measures figures in a browser, one after the other. Each has its place in `bench/browser/main.ts`. */
-export async function inBrowser(names: readonly string[], print: Print): Promise<void> {
+export async function inBrowser(names: readonly string[], print: Print, viewport = SHORT_PHONE): Promise<void> {
   const server = await createServer({
     configFile: './vite.config.ts',
     root: 'bench/browser',
@@ -20,7 +23,7 @@ export async function inBrowser(names: readonly string[], print: Print): Promise
   await server.listen();
   const browser = await launchChromium(FLAGS);
   try {
-    const page = await browser.newPage({ viewport: { width: 640, height: 1136 } });
+    const page = await browser.newPage({ viewport });
     page.on('pageerror', error => console.error('The page failed:', error));
     await page.goto(server.resolvedUrls!.local[0], { timeout: 180_000 });
     await page.waitForFunction('window.figures');

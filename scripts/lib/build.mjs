@@ -1,21 +1,20 @@
+import { join } from 'node:path';
+import { buildGallery } from './buildGallery.mjs';
+import { compress } from './compress.mjs';
 import { Kept } from './kept.mjs';
-import { bin } from './run.mjs';
+import { bin, root } from './run.mjs';
 
-const page = new Kept('dist/.built', [
-  'src',
-  'content',
-  'assets',
-  'scripts',
-  'package.json',
-  'package-lock.json',
-  'vite.config.ts',
-]);
+const SOURCES = ['src', 'content', 'assets', 'scripts', 'package.json', 'package-lock.json', 'vite.config.ts'];
+const page = new Kept('dist/.built', SOURCES);
+const GALLERY = '.cache/gallery';
+const gallery = new Kept(`${GALLERY}/.built`, SOURCES);
 
 /** Builds the page into dist/; gives whether it worked. */
 export const build = ({ quiet = false } = {}) =>
   page.renew(async () => {
     const { code, output } = await bin('vite', ['build', '--logLevel', quiet ? 'error' : 'info'], { quiet });
     if (code !== 0 && quiet) console.error(output);
+    if (code === 0) await compress(join(root, 'dist'));
     return code === 0;
   });
 
@@ -23,4 +22,11 @@ export async function buildIfStale() {
   if (!page.isStale) return;
   console.log('Building …');
   if (!(await build({ quiet: true }))) process.exit(1);
+}
+
+/** The folder of the gallery as it is now, for the journeys in a browser. */
+export async function currentGallery() {
+  const folder = join(root, GALLERY);
+  if (gallery.isStale) await gallery.renew(async () => Boolean(await buildGallery(folder)));
+  return folder;
 }

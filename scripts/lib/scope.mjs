@@ -4,6 +4,8 @@ import { root } from './run.mjs';
 
 const HOMES = ['src', 'server', 'content'];
 
+export const TEST = /^(src|server|content)\/.*\.test\.tsx?$/;
+
 export const isInside = (path, outer) => path === outer || path.startsWith(`${outer}/`);
 
 /** A file, or a folder and all that is in it. */

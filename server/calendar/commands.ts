@@ -28,7 +28,7 @@ function moveToNext(server: GameServer, feature: string): string {
 }
 
 /** In the first realm; those that opened with it keep step. */
-function nextTimeOf(server: GameServer, feature: string): number {
+export function nextTimeOf(server: GameServer, feature: string): number {
   const first = { server, realm: server.realms[0] };
   const { realms, trailing, players } = server.calendar;
   return server.run(() => Math.min(...[realms, trailing, players].map(agenda => agenda.nextTimeOf(feature, first))));

@@ -23,6 +23,7 @@ beforeAll(async () => {
   writeFileSync(join(folder, 'secret.txt'), 'secret');
   writeFileSync(join(folder, 'dist/index.html'), '<h1>仙路</h1>');
   writeFileSync(join(folder, 'dist/assets/a b.js'), 'play()');
+  for (const ending of ['br', 'gz']) writeFileSync(join(folder, `dist/assets/a b.js.${ending}`), `play as ${ending}`);
   serve(http, server, join(folder, 'dist'));
   await once(http.listen(0, '127.0.0.1'), 'listening');
   port = (http.address() as AddressInfo).port;
@@ -68,6 +69,18 @@ test.each([
   expect(heard).toMatch(new RegExp(`^HTTP/1.1 ${status} `));
   expect(heard).toContain(type);
   expect(heard).not.toContain('secret');
+});
+
+test.each([
+  ['/assets/a%20b.js', 'gzip, deflate, br', 'play as br', 'br', /immutable/],
+  ['/assets/a%20b.js', 'gzip, deflate', 'play as gz', 'gzip', /immutable/],
+  ['/assets/a%20b.js', 'br;q=0', 'play()', undefined, /immutable/],
+  ['/', 'gzip, deflate, br', '<h1>', undefined, /no-cache/],
+])('%s goes to a client that takes "%s" as "%s"', async (path, accepted, body, encoding, cache) => {
+  const heard = await say(`GET ${path} HTTP/1.1\nHost: localhost:1\nConnection: close\nAccept-Encoding: ${accepted}`);
+  expect(heard).toContain(body);
+  expect(/content-encoding: (.*)\r/.exec(heard)?.[1]).toBe(encoding);
+  expect(/cache-control: (.*)/.exec(heard)?.[1]).toMatch(cache);
 });
 
 test('the server list tells where to go and whom the account has there', async () => {

@@ -43,10 +43,13 @@ async function respond(server: GameServer, page: string, request: IncomingMessag
   const body = await read(request);
   if (body === undefined) return void response.writeHead(413).end();
   const said = answer(server, { method, path: url, body, host: headers.host ?? 'localhost' });
-  const file = said
-    ? { type: 'application/json', body: JSON.stringify(said) }
-    : await pageFile(page, decodeURIComponent(url.replace(/\?.*/s, '')));
-  response.writeHead(file ? 200 : 404, { 'content-type': file?.type ?? 'text/plain', 'cache-control': 'no-cache' });
+  if (said) {
+    response.writeHead(200, { 'content-type': 'application/json', 'cache-control': 'no-cache' });
+    return void response.end(JSON.stringify(said));
+  }
+  const path = decodeURIComponent(url.replace(/\?.*/s, ''));
+  const file = await pageFile(page, path, String(headers['accept-encoding'] ?? ''));
+  response.writeHead(file ? 200 : 404, file?.headers ?? { 'content-type': 'text/plain', 'cache-control': 'no-cache' });
   response.end(file?.body ?? 'Not found');
 }
 

@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { expect, test } from 'vitest';
 import { roleIdeas, roleSkill } from '#content/battle';
 import { Buff } from '#content/battle/buffs';
@@ -126,7 +127,8 @@ test('golden fights use every kind of trigger', async () => {
       },
       buff: id => buffs.get(id) ?? String(id),
     });
-    await expect(`${told}\n${isWin ? '胜' : '负'}，${turnNum}回合\n`).toMatchFileSnapshot(`golden/fight${i + 1}.txt`);
+    const golden = fileURLToPath(new URL(`golden/fight${i + 1}.txt`, import.meta.url));
+    await expect(`${told}\n${isWin ? '胜' : '负'}，${turnNum}回合\n`).toMatchFileSnapshot(golden);
   }
   // A skill that changes damage before it lands is no cast of its own.
   expect([...unused]).toEqual([EHiddenSpellType.TYPE_48]);

@@ -1,4 +1,5 @@
 import type { Engine } from '#engine';
+import { Pace } from '#engine/Pace';
 import type { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
 import { DRAW_BUDGET, Renderer } from '#engine/render/Renderer';
 import { listen } from './listen';
@@ -17,11 +18,14 @@ export async function display(engine: Engine, { screen }: BrowserPlatform): Prom
 /** Lets time pass with the browser's frames. */
 export function run(engine: Engine, renderer: Renderer): void {
   engine.assets.makeReady = picture => renderer.makeReady(picture);
+  const pace = new Pace(engine);
   let last = performance.now();
   const frame = (now: number) => {
-    engine.frame(Math.max(now - last, 0) / 1000);
-    renderer.draw(DRAW_BUDGET);
-    last = now;
+    if (pace.isDue(now)) {
+      engine.frame(Math.max(now - last, 0) / 1000);
+      renderer.draw(DRAW_BUDGET);
+      last = now;
+    }
     requestAnimationFrame(frame);
   };
   requestAnimationFrame(frame);

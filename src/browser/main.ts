@@ -9,6 +9,7 @@ import { Engine, runEngine } from '#engine';
 import { BrowserPlatform } from '#engine/platform/browser/BrowserPlatform';
 import { start } from '#game/start';
 import { display, run } from './display';
+import { SilentContext } from './SilentContext';
 
 window.addEventListener('error', ({ filename, lineno, message, error }) =>
   ErrorLog.handle(`${filename}:${lineno}`, message, error?.stack ?? ''),
@@ -27,6 +28,7 @@ if (Configure.channel === EChannelCode.DEV) {
   Configure.battleTrace = address.has('battleTrace');
 }
 
+if (!('AudioContext' in window)) Object.assign(window, { AudioContext: SilentContext });
 const platform = new BrowserPlatform(document.getElementById('game')!);
 await platform.loadFonts();
 const engine = new Engine(platform);

@@ -24,9 +24,9 @@ export class Engine extends Emitter<EngineEvents> {
   readonly clock = new Clock();
   /** Goes on while the game is paused: for what watches the connection. */
   readonly steadyClock = new Clock();
-  readonly tweens = new Tweens(this.clock);
-  readonly pending = new Pending();
   readonly stage = new Stage();
+  readonly tweens = new Tweens(this.clock, this.stage);
+  readonly pending = new Pending();
   readonly input = new Input(this.stage.root);
   readonly assets: Assets;
   readonly sounds: Sounds;
@@ -87,6 +87,7 @@ export class Engine extends Emitter<EngineEvents> {
 
   frame(seconds: number): void {
     this.platform.budget.begin();
+    this.stage.frame++;
     this.afterLayout.push(...this.afterNextLayout);
     this.afterNextLayout = [];
     const dt = Math.min(seconds, LONGEST_FRAME);

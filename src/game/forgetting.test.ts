@@ -14,12 +14,12 @@ const OUTLIVING = {
     firstRecharge recommendGift coupon suvery role._packNum res.resMap sevenDayChallenge.day
     kunLun._rewardStatus equipBoss.canSweep demonBoss.allRewardState demonBoss.rankRewardState`,
   'a window that is open shows it, and asks only when it opens': `
-    rank._pages era honorHouse heavenEarth lunjiantai league leagueHegemony vxService role.likes role.codex
+    rank._pages rank._rankVals era honorHouse heavenEarth lunjiantai league leagueHegemony vxService role.likes role.codex
     returnRuins.returnRuinsInfoData returnRuins.stagePlayerInfo returnRuins.sweepResult
     returnRuins.newShopGoodNotice returnRuins._buffs returnRuins._resetsLeft returnRuins._goods
     adventureNews._adventureNewsInfo adventureNews.resetTime exorcism._endTime exorcism.banList
     godFight._groups godFight.godFightCrossServerInfo godFight.godFightGambleInfo godFight.godFightGuessInfo
-    godFight.godFightGuessPopInfo godFight.godFightLikeResult godFight.godFightRecordInfo
+    godFight.godFightGuessPopInfo godFight.godFightRecordInfo
     recruit.recruitRoleResponse recruit.lastActId recruit.unknownRoleIds recruit._isDrawing`,
   'what was said can still be read': 'chat',
   'the next state is compared with it': 'exorcism._duel destinyGrid._earlier goods.addRecruitGoodsNum',

@@ -1,4 +1,5 @@
-import { readdirSync, readFileSync } from 'node:fs';
+/// <reference types="vite/types/importMeta.d.ts" />
+import { readFileSync } from 'node:fs';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { PacketHandlers } from '#core/net/PacketHandlers';
 import { PacketOut } from '#core/net/packets';
@@ -19,14 +20,9 @@ type Rows = Readonly<Record<string, readonly [id: number, of: Fields | RecordCla
 type AnyService = ServiceClass<Rows, Rows>;
 
 const folder = new URL('.', import.meta.url);
-const files = ['', 'unused/'].flatMap(part =>
-  readdirSync(new URL(`./${part}`, folder))
-    .filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts'))
-    .map(file => `./${part}${file}`),
-);
-const modules = await Promise.all(files.map(file => import(file)));
+const modules = import.meta.glob<object>(['./*.ts', './unused/*.ts', '!**/*.test.ts'], { eager: true });
 const isService = (value: unknown): value is AnyService => typeof value === 'function' && 'rows' in value;
-const services = modules.flatMap(module => Object.values(module).filter(isService));
+const services = Object.values(modules).flatMap(module => Object.values(module).filter(isService));
 const recordOf = (of: Fields | RecordClass): RecordClass => (typeof of === 'function' ? of : message(of));
 
 /** Numbered by us; every other id is the game server's. */

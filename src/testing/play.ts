@@ -1,14 +1,15 @@
 import { onTestFinished } from 'vitest';
 import { memoryBundle } from '#content/compiler/memoryBundle';
 import { world } from '#content/world';
-import { engine, type Node } from '#engine';
+import type { Node } from '#engine';
 import type { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import type { EWindowType } from '#enums';
 import { start } from '#game/start';
 import type { GameServer } from '#server/frame/GameServer';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { tap } from './hands';
+import { find, tap } from './hands';
 import { joinServer } from './joinServer';
+import { leap } from './leap';
 import { logIn, type Played, reachDoor, startPlaying, type Visit } from './logIn';
 import { quietly } from './quietly';
 import { setEdition } from './setEdition';
@@ -41,10 +42,17 @@ export async function standAtDoor(): Promise<{ game: TestEngine; server: GameSer
   return { game, server };
 }
 
+/** Seconds after which nobody takes a second tap on the same thing for a slip of the finger. */
+const CALM = 0.35;
+let latest: Node | undefined;
+
 /** Taps one after the other, and waits after each until the screen is still. */
 export async function press(...targets: readonly (string | Node)[]): Promise<void> {
   for (const target of targets) {
-    tap(target);
+    const node = typeof target === 'string' ? find(target) : target;
+    if (node === latest) await turn(CALM);
+    latest = node;
+    tap(node);
     await untilStill(turn);
   }
 }
@@ -65,8 +73,6 @@ export async function logInAgain(visit?: Pick<Visit, 'keepsPopups'>): Promise<vo
 
 /** Lets a long time pass at once on the device and on the server, while the player stays logged in. */
 export async function passTime({ days = 0, hours = 0, minutes = 0 }): Promise<void> {
-  const seconds = ((days * 24 + hours) * 60 + minutes) * 60;
-  (engine.platform as MemoryPlatform).time += seconds * 1000;
-  for (const clock of [engine.clock, engine.steadyClock]) clock.skip(seconds);
+  leap(((days * 24 + hours) * 60 + minutes) * 60);
   await untilStill(turn);
 }

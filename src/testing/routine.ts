@@ -49,7 +49,8 @@ async function fight(turn: Turn, begin: () => void): Promise<void> {
   await turn(LOOK);
 }
 
-async function visitTabs(turn: Turn): Promise<void> {
+/** Looks at each main tab, and ends at the first one. */
+export async function visitTabs(turn: Turn): Promise<void> {
   const others = MenuFrameTabConfigList().filter(({ isHide, tabType }) => !isHide && tabType !== firstTab());
   for (const tab of [...others.map(({ tabType }) => tabType), firstTab()]) {
     tap(`Tab_${EMenuFrameTabType[tab]}`);

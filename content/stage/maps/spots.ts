@@ -38,29 +38,32 @@ function areApart(one: Cell, other: Cell): boolean {
   return Math.abs(across) >= ELBOW_ROOM.across || Math.abs(down) >= ELBOW_ROOM.down;
 }
 
-/** Free cells at the roadside, the nearest first, where people can stand side by side. None is a short cut. */
-function placesBeside(terrain: Terrain, stage: Cell, count: number): Cell[] {
+/** Free cells beside the road. None is a short cut. */
+const roadsideOf = ({ cells, isFree, isRoad }: Terrain): Cell[] =>
+  cells.filter(cell => isFree(cell) && neighbours(cell).filter(isRoad).length === 1);
+
+/** The nearest cells of a roadside where people can stand side by side. */
+function placesBeside(roadside: readonly Cell[], stage: Cell, count: number): Cell[] {
   const distance = (cell: Cell) => {
     const { across, down } = onScreen(cell, stage);
     return Math.hypot(across, down);
   };
-  const roadside = terrain.cells
-    .filter(cell => terrain.isFree(cell) && neighbours(cell).filter(terrain.isRoad).length === 1)
-    .sort((one, other) => distance(one) - distance(other));
   const taken = [stage];
-  for (const cell of roadside) {
+  for (const cell of count > 0 ? roadside.toSorted((one, other) => distance(one) - distance(other)) : []) {
+    if (taken.length > count) break;
     if (taken.every(other => areApart(cell, other))) taken.push(cell);
   }
-  return taken.slice(1, count + 1);
+  return taken.slice(1);
 }
 
 /** Whoever speaks before a stage has an object of their own beside it. */
 function speakerSpots(chapter: number): Spot[] {
+  const roadside = roadsideOf(terrains[chapter - 1]);
   return stageSpots(chapter)
     .flatMap(({ id: place, cell }) => {
       const stage = stageId(chapter, place);
       const speakers = speakersAt(stage);
-      const cells = placesBeside(terrains[chapter - 1], cell, speakers.length);
+      const cells = placesBeside(roadside, cell, speakers.length);
       return speakers.map((who, i) => ({
         name: speakerName(who, stage),
         cell: cells[i],

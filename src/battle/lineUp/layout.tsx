@@ -3,7 +3,6 @@ import { PathConfig } from '#core/PathConfig';
 import { Box, type Fields, Fill, Nested, Sprite } from '#engine';
 import { GuideSpot } from '#ui/guide/index';
 import { SafeArea } from '#ui/kit/adapt';
-import { ButtonClickTime } from '#ui/kit/button';
 import { Cover, PrimaryButton, RoundButton, SecondaryButton, SignButton, TitleBoard, TouchWall } from '#ui/kit/look';
 import { art } from './art';
 import type { FormationWindow } from './FormationWindow';
@@ -61,7 +60,7 @@ export const layout = (f: Fields<FormationWindow>) => (
         name="BtnBattle"
         bindNode={f.battleBtn}
         text="#common.btn.challenge"
-        add={[<ButtonClickTime />, <GuideSpot of="lineupBattle" />]}
+        add={<GuideSpot of="lineupBattle" />}
         {...main}
       />
       <SecondaryButton name="BtnPress" bindNode={f.pressBtn} text="#btn.press.title" {...beside} />

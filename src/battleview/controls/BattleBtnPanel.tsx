@@ -7,6 +7,7 @@ import { Locale } from '#core/text/Locale';
 import { Column, Fill, type Label, type Node, prefab, Row, Sprite, stopTweens, tween } from '#engine';
 import { EFightType, EWindowType } from '#enums';
 import { Alert } from '#ui/kit/alert';
+import { Rapid } from '#ui/kit/button';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { RoundButton, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
@@ -138,7 +139,7 @@ const ROW = { bottom: 22, height: BUTTON_SIZE, gap: space.medium };
 export const battleBtnPanel = prefab(BattleBtnPanel, f => (
   <Fill>
     <Row left={space.medium} {...ROW}>
-      <RoundButton name="BtnSpeed" text="#battle.speed">
+      <RoundButton name="BtnSpeed" text="#battle.speed" add={<Rapid />}>
         <SpineKit
           bindNode={f.btnSpeedSpine}
           path={PathConfig.Spine_JoinSkill_Icon}
@@ -150,7 +151,7 @@ export const battleBtnPanel = prefab(BattleBtnPanel, f => (
         />
         <Title bind={f.speedLabel} tone="cinnabar" fontSize={32} y={7} />
       </RoundButton>
-      <RoundButton name="BtnAuto" text="#battle.auto">
+      <RoundButton name="BtnAuto" text="#battle.auto" add={<Rapid />}>
         <Sprite bind={f.autoSign} picture={art.auto(false)} {...SIGN} />
         <Sprite bindNode={f.autoIcon} picture={art.whirl()} priority={-1} active={false} />
       </RoundButton>

@@ -4,9 +4,10 @@ import { ESkillUseState } from '#battle/sim/ESkillUseState';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { getShowQuality } from '#core/util/quality';
-import { Box, Button, type Label, Mask, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
+import { Box, Button, type Label, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
 import { EBuffType } from '#enums';
 import { CARD_HEIGHT, CARD_WIDTH, art as roleArt } from '#roles/views/art';
+import { CardBust } from '#roles/views/CardBust';
 import { IconText } from '#ui/items/icon/parts';
 import { Alert } from '#ui/kit/alert';
 import type { SpineKit } from '#ui/kit/effect/SpineKit';
@@ -126,9 +127,7 @@ export const battleCardItem = prefab(BattleCardItem, f => (
       <Box bindNode={f.body} width={WIDTH} height={HEIGHT}>
         <Sprite bindNode={f.glow} picture={art.glow()} active={false} />
         <Sprite bind={f.qualityBg} width={WIDTH} height={HEIGHT} />
-        <Box width={WIDTH - 8} height={HEIGHT - 8} add={<Mask />}>
-          <Sprite bind={f.roleIcon} width={141} height={188} y={-28} />
-        </Box>
+        <CardBust bind={f.roleIcon} within={{ width: WIDTH - 8, height: HEIGHT - 8 }} height={188} y={-28} />
         <Sprite bind={f.qualityTop} width={WIDTH} height={HEIGHT} />
         <Sprite bind={f.campIcon} x={-33} y={51} width={26} height={26} />
         <IconText bind={f.angerLabel} fontSize={16} color={color.goldLight} anchorX={1} x={42} y={-28} />

@@ -18,30 +18,37 @@ function line() {
   const send = (content: number) => {
     if (requests.admits(new PacketOut(1, Uint8Array.of(content)))) sent.push(content);
   };
+  const pass = (seconds: number) => {
+    for (let left = seconds; left > 0; left -= 0.1) engine.frame(0.1);
+  };
   const tap = (node: Node, content: number, rule: TapRule = 'once') => requests.onTap(node, () => send(content), rule);
-  return { requests, sent, thing, send, tap };
+  return { requests, sent, thing, send, pass, tap };
 }
 
 test('a thing is deaf until the server is done with its last tap, and others are not', () => {
-  const { requests, sent, thing, tap } = line();
+  const { requests, sent, thing, pass, tap } = line();
   const [first, second] = [thing('first'), thing('second')];
   tap(first, 1);
   tap(first, 2);
   tap(second, 3);
   expect(sent).toEqual([1, 3]);
+  pass(0.4);
   requests.onSignAnswered();
   tap(first, 4);
   tap(second, 5);
   expect(sent).toEqual([1, 3, 4]);
   requests.clear();
   tap(second, 6);
-  for (let frame = 0; frame < 51; frame++) engine.frame(0.1);
+  pass(5.1);
   tap(second, 7);
+  // However fast the answer comes, the next tap may be a slip of the finger.
+  requests.clear();
+  tap(second, 8);
   expect(sent).toEqual([1, 3, 4, 6, 7]);
   // A cell that shows another entry now.
   second.name = 'third';
-  tap(second, 8);
-  expect(sent.at(-1)).toBe(8);
+  tap(second, 9);
+  expect(sent.at(-1)).toBe(9);
 });
 
 test('another tap does not send again what is on its way, unless something else was asked for since', () => {

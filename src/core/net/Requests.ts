@@ -3,6 +3,8 @@ import type { PacketOut } from './packets';
 
 /** Seconds after which an answer is no longer waited for. */
 const PATIENCE = 5;
+/** Seconds in which a second tap is a slip of the finger, however fast the answer comes. */
+const SLIP = 0.3;
 
 /** What was tapped. A list's cell shows other entries later, under other names. */
 interface Thing {
@@ -34,12 +36,13 @@ export class Requests {
   /** Up to each sign of life, and since the last one. */
   private batches: Request[][] = [[]];
   private tap: Tap | undefined;
+  /** The latest tap that has sent something. */
+  private latest: { readonly thing: Thing | undefined; readonly time: number } | undefined;
 
   /** Runs what a tap does, unless it has to wait. */
   onTap(node: Node, act: () => void, rule: TapRule): void {
     const thing = { node, path: node.path };
-    const isSame = (other: Thing | undefined) => other?.node === node && other.path === thing.path;
-    if (rule === 'once' && this.underWay.some(request => isSame(request.thing))) return;
+    if (rule === 'once' && this.isDeaf(thing)) return;
     this.run(act, { thing, rule });
   }
 
@@ -55,6 +58,7 @@ export class Requests {
     if (tap.rule !== 'each' && this.isUnderWay(packet)) return false;
     const until = engine.steadyClock.now + PATIENCE;
     this.batches.at(-1)!.push({ packet, until, thing: tap.thing });
+    this.latest = { thing: tap.thing, time: engine.steadyClock.now };
     return true;
   }
 
@@ -81,6 +85,13 @@ export class Requests {
       this.tap = outer;
     }
     if (this.batches.at(-1)!.length > 0) this.askForSign();
+  }
+
+  private isDeaf({ node, path }: Thing): boolean {
+    const isSame = (other: Thing | undefined) => other?.node === node && other.path === path;
+    const { latest } = this;
+    if (latest && engine.steadyClock.now - latest.time < SLIP && isSame(latest.thing)) return true;
+    return this.underWay.some(request => isSame(request.thing));
   }
 
   /** Unless something else of its kind was asked for since. */

@@ -6,6 +6,9 @@ export interface Border {
   readonly bottom: number;
 }
 
+/** Units of the longer side from which on a picture is a ground. */
+const GROUND = 800;
+
 /** A picture that is drawn instead of loaded: an SVG document of a known size. */
 export interface Drawing {
   readonly width: number;
@@ -18,8 +21,11 @@ export interface Drawing {
 
 /** A picture by its path. Its size is known at once, so that a layout never jumps; its pixels come when it is shown. */
 export class Picture {
-  /** @internal Its pixels as the platform holds them (in a browser: what can be uploaded as a texture), once loaded. */
+  /** @internal Its pixels (in a browser: what can be uploaded as a texture), from their making until they are uploaded. */
   bitmap: unknown;
+  /** Full of tiles, which are seen from near and from afar. */
+  isSheet = false;
+  private readonly copies = new Map<number, Picture>();
 
   constructor(
     readonly path: string,
@@ -28,4 +34,25 @@ export class Picture {
     readonly source: { readonly url: string } | Pick<Drawing, 'svg' | 'later'>,
     readonly border?: Border,
   ) {}
+
+  /** As large as a screen: it is seen in its own size, and other things stand on it. */
+  get isGround(): boolean {
+    return !this.isSheet && Math.max(this.width, this.height) >= GROUND;
+  }
+
+  /** The same picture in another size, with other edges and fewer pixels: for where it is always shown so small. */
+  scaled(scale: number): Picture {
+    const known = this.copies.get(scale);
+    if (known) return known;
+    const { path, width, height, source, border } = this;
+    const edges = border && {
+      left: border.left * scale,
+      right: border.right * scale,
+      top: border.top * scale,
+      bottom: border.bottom * scale,
+    };
+    const copy = new Picture(`${path} × ${scale}`, width * scale, height * scale, source, edges);
+    this.copies.set(scale, copy);
+    return copy;
+  }
 }

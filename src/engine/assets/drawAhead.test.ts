@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { drawAhead, engine } from '#engine';
+import { drawAhead, engine, groundsOf, Node, Sprite } from '#engine';
 import { startEngine, turn } from '#testing';
 
 test.each([
@@ -17,4 +17,22 @@ test.each([
   for (const path of coming) ready.add(path);
   await turn(seconds);
   expect(done).toHaveBeenCalled();
+});
+
+test('the grounds of a scene are its large pictures, but for those that are hidden in it', () => {
+  const { assets } = startEngine();
+  const svg = '<svg/>';
+  const [land, icon] = [640, 64].map(width => assets.drawing(`${width}`, { width, height: 2 * width, svg }));
+  const show = (picture = land) => {
+    const sprite = new Node('picture').addComponent(Sprite);
+    sprite.picture = picture;
+    return sprite.node;
+  };
+  const scene = show();
+  const hidden = show();
+  scene.addChildren([show(icon), hidden]);
+  hidden.active = false;
+  expect(groundsOf(scene)).toEqual([land]);
+  // What is about to be shown may itself be hidden still.
+  expect(groundsOf(hidden)).toEqual([land]);
 });

@@ -6,8 +6,11 @@ import { Backdrop } from '../visuals/Backdrop';
 import { Layer } from '../visuals/Layer';
 import { Mask } from '../visuals/Mask';
 import { TextBox } from '../visuals/text/TextBox';
+import { TiledMap } from '../visuals/tiled/TiledMap';
 import { TileLayer } from '../visuals/tiled/TileLayer';
+import { Clips } from './Clips';
 import { coveredBy } from './covered';
+import { Grounds } from './Grounds';
 import { NodeView } from './NodeView';
 import type { Painter } from './Painter';
 
@@ -26,21 +29,23 @@ export class Mirror {
   isChanged = true;
   /** Parents whose children have to be put in order. */
   private readonly unordered = new Set<Node>();
-  /** The maps on the screen, with the part of each that was drawn. */
-  private readonly maps = new Map<TileLayer, string>();
   /** The backdrops whose pictures have come, and what they cover. */
   private readonly backdrops = new Set<Node>();
+  readonly clips = new Clips();
+  readonly grounds: Grounds;
   private covered = new Set<Node>();
   /** When the running update has used up its time. */
   private deadline = Number.POSITIVE_INFINITY;
-  /** New texts that it has left to the next one. */
-  private late: Node[] = [];
+  /** Texts that have shown nothing yet. */
+  private newTexts: Node[] = [];
 
   constructor(
     private readonly stage: Stage,
     private readonly screen: Screen,
     private readonly painter: Painter,
-  ) {}
+  ) {
+    this.grounds = new Grounds(painter);
+  }
 
   /** Texts that have shown nothing yet wait for the next update once this one has taken so many milliseconds. */
   update(budget = Number.POSITIVE_INFINITY): void {
@@ -56,11 +61,18 @@ export class Mirror {
     this.cover();
     for (const parent of this.unordered) this.order(parent);
     this.unordered.clear();
-    for (const [layer, area] of this.maps) {
-      if (layer.node.activeInHierarchy && this.areaOf(layer) !== area) this.paint(viewOf(layer.node)!, layer.node);
+    this.write(this.newTexts);
+    this.newTexts = [];
+  }
+
+  /** Drawing characters for the first time is slow, and a window may bring hundreds: titles first, others may wait. */
+  private write(texts: readonly Node[]): void {
+    const sizeOf = (node: Node) => node.getComponent(TextBox)?.fontSize ?? 0;
+    for (const [index, node] of [...texts].sort((a, b) => sizeOf(b) - sizeOf(a)).entries()) {
+      const view = viewOf(node);
+      if (!view || (index > 0 && this.now > this.deadline)) node.touch(Changed.content);
+      else this.paint(view, node);
     }
-    for (const node of this.late) node.touch(Changed.content);
-    this.late = [];
   }
 
   /** Has everything drawn anew, as after a change of the screen's density. */
@@ -96,6 +108,7 @@ export class Mirror {
     const view = viewOf(node);
     if (!view) return;
     view.missed |= what;
+    if (view.ground) view.ground.isStale = true;
     if (node.active || !view.visible) return;
     view.visible = false;
     this.isChanged = true;
@@ -113,13 +126,16 @@ export class Mirror {
     if (what & Changed.look) {
       view.visible = true;
       view.alpha = node.opacity / 255;
-      turnGrey(view);
+      view.inherit();
     }
     if (what & (Changed.content | Changed.size)) {
-      if (this.mustWait(view, node)) this.late.push(node);
+      if (view.elements.length === 0 && node.getComponent(TextBox)) this.newTexts.push(node);
       else this.paint(view, node);
     }
+    if (view.ground) view.ground.isStale = true;
     if (what & Changed.children) this.unordered.add(node);
+    // What stands in a layer of tiles parts it from the next one.
+    if (what & Changed.children && node.parent && node.getComponent(TileLayer)) this.unordered.add(node.parent);
     if (!isRevealed) return;
     for (const child of node.children) {
       if (!child.active) continue;
@@ -127,11 +143,6 @@ export class Mirror {
       child.changed = 0;
       this.show(child, own, true);
     }
-  }
-
-  /** Drawing characters for the first time is slow, and a window may bring hundreds. */
-  private mustWait(view: NodeView, node: Node): boolean {
-    return view.elements.length === 0 && node.getComponent(TextBox) !== undefined && this.now > this.deadline;
   }
 
   /** A clock that counts the whole cost of a character as soon as it is drawn. */
@@ -149,23 +160,28 @@ export class Mirror {
 
   private paint(view: NodeView, node: Node): void {
     const { painter } = this;
-    const pictures = painter.pictures(node);
-    for (const picture of pictures) if (!view.pictures.has(picture)) painter.textures.use(picture, node);
-    for (const picture of view.pictures) if (!pictures.has(picture)) painter.textures.release(picture, node);
-    view.pictures = pictures;
+    painter.hold(view, node, painter.pictures(node));
     view.show(painter.quads(node));
     if (node.getComponent(Backdrop) && view.elements.length > 0) this.backdrops.add(node);
     else this.backdrops.delete(node);
     view.isRenderGroup = node.getComponent(Layer) !== undefined;
-    const map = node.getComponent(TileLayer);
-    if (map) this.maps.set(map, this.areaOf(map));
     const mask = node.getComponent(Mask);
-    view.cut(mask?.isOnStage ? painter.stencil(mask) : undefined);
+    this.cut(view, mask?.isOnStage ? mask : undefined);
   }
 
-  private areaOf(layer: TileLayer): string {
-    const { x, y, width, height } = this.painter.area(layer);
-    return `${x} ${y} ${width} ${height}`;
+  /** A rectangle costs next to nothing. Other shapes are drawn as stencils, as are rectangles beyond the shader's number. */
+  private cut(view: NodeView, mask: Mask | undefined): void {
+    const { clips, painter } = this;
+    const isPlain = mask?.shape === 'rect' && !mask.inverted;
+    if (isPlain) view.ownClip ||= clips.take(view);
+    else this.uncut(view);
+    view.cut(mask && view.ownClip === 0 ? painter.stencil(mask) : undefined);
+    view.inherit();
+  }
+
+  private uncut(view: NodeView): void {
+    if (view.ownClip !== 0) this.clips.free(view.ownClip);
+    view.ownClip = 0;
   }
 
   private order(parent: Node): void {
@@ -173,11 +189,13 @@ export class Mirror {
     if (!view) return;
     for (const child of viewsIn(view)) if (child.node && child.node.parent !== parent) this.remove(child);
     const first = view.stencil ? 1 : 0;
-    const wanted = parent.drawOrder.map(viewOf).filter(child => child !== undefined);
+    const grounds = parent.getComponent(TiledMap) && this.grounds.arrange(parent);
+    const views = parent.drawOrder.flatMap(node => [grounds?.get(node)?.view, viewOf(node)]);
+    const wanted = views.filter(child => child !== undefined);
     wanted.forEach((child, i) => {
       if (view.children[first + i] === child) return;
       view.addChildAt(child, first + i);
-      turnGrey(child);
+      child.inherit();
     });
   }
 
@@ -191,16 +209,9 @@ export class Mirror {
     for (const picture of view.pictures) this.painter.textures.release(picture, node);
     node.view = undefined;
     this.backdrops.delete(node);
-    for (const layer of this.maps.keys()) if (layer.node === node) this.maps.delete(layer);
+    this.grounds.remove(node);
+    this.uncut(view);
     view.cut(undefined);
     view.destroy({ children: true });
   }
-}
-
-/** A node is grey by itself or because of one above it. */
-function turnGrey(view: NodeView): void {
-  const isGrey = view.node?.grayscale || (view.parent instanceof NodeView && view.parent.isGrey);
-  if (view.isGrey === isGrey) return;
-  view.isGrey = isGrey;
-  for (const child of viewsIn(view)) turnGrey(child);
 }

@@ -1,19 +1,36 @@
 import {
   type Container,
   ExtensionType,
+  type Instruction,
   type InstructionSet,
   type Renderer as PixiRenderer,
   type RenderPipe,
   ViewContainer,
+  type WebGLRenderer,
 } from 'pixi.js';
 import type { Picture } from '../assets/Picture';
 import type { Node } from '../scene/Node';
+import type { Ground } from './Ground';
 import { type QuadData, QuadElement } from './QuadBatcher';
 
 /** What a mask leaves visible: quads, or a picture's opaque parts. */
 export interface Stencil {
   readonly shape: Container;
   readonly isInverted: boolean;
+}
+
+/** The depth at which is drawn from now on. */
+export interface Depth {
+  readonly at: number;
+  /** The pixels that are drawn hide whatever comes later and lies deeper. */
+  readonly marks?: boolean;
+  /** From now on everything is seen again. */
+  readonly isOver?: boolean;
+}
+
+/** A step between two batches. */
+interface DepthStep extends Instruction {
+  readonly depth: Depth;
 }
 
 const isAlike = (element: QuadElement, data: QuadData) =>
@@ -30,7 +47,15 @@ export class NodeView extends ViewContainer {
   missed = 0;
   pictures: ReadonlySet<Picture> = new Set();
   stencil: Container | undefined;
-  private _isGrey = false;
+  /** Set before and after this view's own quads. */
+  depthBefore: Depth | undefined;
+  depthAfter: Depth | undefined;
+  /** What a layer of tiles is drawn on, in place of the canvas. */
+  ground: Ground | undefined;
+  /** The number of the rectangle that cuts the quads, and of the node's own one; 0 for none. */
+  clip = 0;
+  ownClip = 0;
+  isGrey = false;
 
   /** The shape of a mask belongs to no node. */
   constructor(readonly node?: Node) {
@@ -38,12 +63,26 @@ export class NodeView extends ViewContainer {
     this.allowChildren = true;
   }
 
-  get isGrey(): boolean {
-    return this._isGrey;
+  /** The view of the node round this one. */
+  get outer(): NodeView | undefined {
+    return this.parent instanceof NodeView ? this.parent : undefined;
   }
-  set isGrey(value: boolean) {
-    this._isGrey = value;
+
+  /** Whether neither it nor anything above it is hidden. */
+  get isShown(): boolean {
+    return this.visible && (this.outer?.isShown ?? true);
+  }
+
+  /** Takes over what a node passes on to all that lies in it. */
+  inherit(): void {
+    const { outer, node } = this;
+    const isGrey = node?.grayscale || outer?.isGrey || false;
+    const clip = this.ownClip || outer?.clip || 0;
+    if (this.isGrey === isGrey && this.clip === clip) return;
+    this.isGrey = isGrey;
+    this.clip = clip;
     this.onViewUpdate();
+    for (const child of this.children) if (child instanceof NodeView) child.inherit();
   }
 
   /** The node has moved. */
@@ -116,10 +155,22 @@ export class NodePipe implements RenderPipe<NodeView> {
 
   addRenderable(view: NodeView, instructions: InstructionSet): void {
     view.isRebuilt = false;
+    this.setDepth(view.depthBefore, instructions);
     for (const element of view.elements) {
       // A layer is batched also while it is hidden, when its views may still hold textures that were freed.
       if (!element.texture.destroyed) this.renderer.renderPipes.batch.addToBatch(element, instructions);
     }
+    this.setDepth(view.depthAfter, instructions);
+  }
+
+  execute({ depth: { at, marks = false, isOver = false } }: DepthStep): void {
+    const { gl } = this.renderer as WebGLRenderer;
+    // PixiJS itself never uses depths.
+    if (isOver) gl.disable(gl.DEPTH_TEST);
+    else gl.enable(gl.DEPTH_TEST);
+    gl.depthFunc(gl.LEQUAL);
+    gl.depthMask(marks || isOver);
+    gl.depthRange(at, at);
   }
 
   updateRenderable(view: NodeView): void {
@@ -128,4 +179,10 @@ export class NodePipe implements RenderPipe<NodeView> {
   }
 
   destroy(): void {}
+
+  private setDepth(depth: Depth | undefined, instructions: InstructionSet): void {
+    if (!depth) return;
+    this.renderer.renderPipes.batch.break(instructions);
+    instructions.add({ renderPipeId: 'nodes', canBundle: false, depth } as DepthStep);
+  }
 }

@@ -2,7 +2,7 @@ import { Sprite as PixiSprite, type Texture } from 'pixi.js';
 import type { Picture } from '../assets/Picture';
 import type { Engine } from '../Engine';
 import type { Component } from '../scene/Component';
-import { applyInverse, around, type Rect } from '../scene/geometry';
+import type { Rect } from '../scene/geometry';
 import type { Node } from '../scene/Node';
 import { Mask } from '../visuals/Mask';
 import { Particles } from '../visuals/Particles';
@@ -13,7 +13,7 @@ import { type SpriteShape, spriteQuads } from '../visuals/spriteQuads';
 import { TextBox } from '../visuals/text/TextBox';
 import { inlineFoot } from '../visuals/text/TextFlow';
 import type { Piece } from '../visuals/text/TextStyle';
-import { type PlacedTile, TileLayer } from '../visuals/tiled/TileLayer';
+import type { PlacedTile } from '../visuals/tiled/TileLayer';
 import { packColor } from './color';
 import { GlyphAtlas } from './GlyphAtlas';
 import { NodeView, type Stencil } from './NodeView';
@@ -22,6 +22,8 @@ import { Textures } from './Textures';
 import { textQuads } from './textQuads';
 
 const WHITE = 0xffffff;
+/** The number of particles' quads grows and shrinks by so many. */
+const STEP = 16;
 const WHOLE: SpriteShape = {
   mode: 'simple',
   fillType: 'horizontal',
@@ -48,21 +50,20 @@ export class Painter {
   /** The pictures that a node shows. */
   pictures(node: Node): Set<Picture> {
     const pictures = shown(node).flatMap(component => {
+      if (component instanceof Sprite && component.mode === 'tiled') this.textures.setApart(component.picture);
       if (component instanceof Sprite || component instanceof Mask) return component.picture ?? [];
       if (component instanceof Particles) return component.picture ?? [];
       if (component instanceof TextBox) return piecesOf(component).flatMap(piece => piece.inline?.picture ?? []);
-      if (component instanceof TileLayer) return component.tilesIn(this.area(component)).map(one => one.tile.picture);
       return [];
     });
     return new Set(pictures);
   }
 
-  /** The part of a map that can be seen, in the map's own squares. */
-  area(layer: TileLayer): Rect {
-    const { width, height } = this.engine.platform.screen.size;
-    const matrix = layer.node.worldMatrix;
-    const corners = [0, width].flatMap(x => [0, height].map(y => applyInverse(matrix, { x, y })));
-    return layer.squares(around(corners));
+  /** Has a view's pictures loaded, and lets go of those that it no longer shows. */
+  hold(view: NodeView, node: Node, pictures: ReadonlySet<Picture>): void {
+    for (const picture of pictures) if (!view.pictures.has(picture)) this.textures.use(picture, node);
+    for (const picture of view.pictures) if (!pictures.has(picture)) this.textures.release(picture, node);
+    view.pictures = pictures;
   }
 
   quads(node: Node): QuadData[] {
@@ -94,6 +95,21 @@ export class Painter {
     return { shape: view, isInverted: inverted };
   }
 
+  tiles(tiles: readonly PlacedTile[]): QuadData[] {
+    const runs: { texture: Texture; positions: number[]; uvs: number[]; color: number }[] = [];
+    for (const placed of tiles) {
+      const texture = this.textures.get(placed.tile.picture);
+      if (!texture) continue;
+      let run = runs.at(-1);
+      if (run?.texture !== texture) runs.push((run = { texture, positions: [], uvs: [], color: packColor(WHITE) }));
+      const { x, y } = placed;
+      const { width, height } = placed.tile.part;
+      run.positions.push(x, y, x + width, y, x + width, y + height, x, y + height);
+      run.uvs.push(...tileUvs(placed));
+    }
+    return runs;
+  }
+
   private paint(component: Component): QuadData[] {
     if (component instanceof Sprite) {
       const { picture, tint, grayscale, node } = component;
@@ -105,7 +121,6 @@ export class Painter {
       return component.shapes.flatMap(shape => shapeQuads(shape, box, this.scale).map(quads => this.plain(quads)));
     }
     if (component instanceof Particles) return this.particles(component);
-    if (component instanceof TileLayer) return this.tiles(component);
     return [];
   }
 
@@ -126,22 +141,15 @@ export class Painter {
       else for (let i = 0; i < 4; i++) uvs.push(plain.u, plain.v);
       colors.push(packColor(color, opacity));
     }
-    return [{ texture, positions, uvs, color: colors, isGlowing: glow }];
-  }
-
-  private tiles(layer: TileLayer): QuadData[] {
-    const runs: { texture: Texture; positions: number[]; uvs: number[]; color: number }[] = [];
-    for (const placed of layer.tilesIn(this.area(layer))) {
-      const texture = this.textures.get(placed.tile.picture);
-      if (!texture) continue;
-      let run = runs.at(-1);
-      if (run?.texture !== texture) runs.push((run = { texture, positions: [], uvs: [], color: packColor(WHITE) }));
-      const { x, y } = placed;
-      const { width, height } = placed.tile.part;
-      run.positions.push(x, y, x + width, y, x + width, y + height, x, y + height);
-      run.uvs.push(...tileUvs(placed));
+    // Another number of quads has all batches built anew, so there are always some without a size.
+    for (let i = flying.length; i % STEP !== 0; i++) {
+      for (let corner = 0; corner < 4; corner++) {
+        positions.push(0, 0);
+        uvs.push(0, 0);
+      }
+      colors.push(0);
     }
-    return runs;
+    return [{ texture, positions, uvs, color: colors, isGlowing: glow }];
   }
 
   private picture(picture: Picture, box: Rect, shape: SpriteShape, color: number, isGrey = false): QuadData[] {

@@ -1,28 +1,42 @@
-import { ExtensionType, type GLTextureUploader, type GlTextureSystem, ImageSource } from 'pixi.js';
+import { ExtensionType, type GLTextureUploader, type GlTextureSystem, TextureSource } from 'pixi.js';
 import type { Picture } from '../assets/Picture';
 import type { Pixels } from '../platform/browser/pixels';
 
 /** Bytes of a pixel. */
 const RGBA = 4;
 
-/** A picture's pixels for the graphics processor. A large one would take several frames' time, so it may go in bands. */
-export class PictureSource extends ImageSource {
+/**
+ * A picture on the graphics processor. A large one would take several frames' time to get there, so it may go in bands.
+ * Its pixels are not kept: whoever needs them again has them made anew.
+ */
+export class PictureSource extends TextureSource<Pixels> {
   override readonly uploadMethodId = 'bands';
   /** The rows that the next upload is to reach, and those that are there. */
   wantedRows = this.pixelHeight;
   sentRows = 0;
   private readonly hasMipmaps = this.autoGenerateMipmaps;
 
-  constructor(picture: Picture, addressMode: 'clamp-to-edge' | 'repeat') {
+  constructor({ border, isGround }: Picture, pixels: Pixels) {
     super({
-      resource: picture.bitmap as ImageBitmap,
+      width: pixels.width,
+      height: pixels.height,
       // That is how both kinds of pixels come.
       alphaMode: 'premultiplied-alpha',
-      // Icons are drawn at many sizes.
+      // Icons are drawn at many sizes, grounds at their own.
       // Smaller copies blur the middle of a picture that is stretched from its edges.
-      autoGenerateMipmaps: !picture.border,
-      addressMode,
+      autoGenerateMipmaps: !border && !isGround,
     });
+    // PixiJS keeps what it is given in the options for ever.
+    this.resource = pixels;
+  }
+
+  get area(): number {
+    return this.pixelWidth * this.pixelHeight;
+  }
+
+  /** On the graphics processor; the smaller copies take a third of the picture's own. */
+  get bytes(): number {
+    return this.area * RGBA * (this.hasMipmaps ? 4 / 3 : 1);
   }
 
   get missingPixels(): number {
@@ -33,10 +47,19 @@ export class PictureSource extends ImageSource {
   send(system: GlTextureSystem, pixels: number): void {
     this.wantedRows = Math.min(this.pixelHeight, this.sentRows + Math.ceil(pixels / this.pixelWidth));
     system.initSource(this);
-    if (this.sentRows >= this.wantedRows) return;
-    // The smaller copies are made from the whole picture.
-    this.autoGenerateMipmaps = this.hasMipmaps && this.wantedRows === this.pixelHeight;
-    this.update();
+    if (this.sentRows < this.wantedRows) {
+      // The smaller copies are made from the whole picture.
+      this.autoGenerateMipmaps = this.hasMipmaps && this.wantedRows === this.pixelHeight;
+      this.update();
+    }
+    if (this.missingPixels === 0) (this as { resource?: Pixels }).resource = undefined;
+  }
+
+  /** Goes on beyond its edges from now on, for sprites that are filled with it again and again. */
+  repeat(): void {
+    if (this.addressMode === 'repeat') return;
+    this.addressMode = 'repeat';
+    this.style.update();
   }
 }
 
@@ -45,8 +68,7 @@ export const bandUploader: GLTextureUploader & { extension: object } = {
   id: 'bands',
   upload(source, glTexture, gl, webGLVersion) {
     const picture = source as PictureSource;
-    const { pixelWidth: width, pixelHeight: height, wantedRows } = picture;
-    const pixels = picture.resource as Pixels;
+    const { pixelWidth: width, pixelHeight: height, wantedRows, resource: pixels } = picture;
     const { format, type, internalFormat, target } = glTexture;
     const isNew = glTexture.width !== width;
     const top = isNew ? 0 : picture.sentRows;

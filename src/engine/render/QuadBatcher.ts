@@ -7,6 +7,7 @@ import {
   colorBitGl,
   compileHighShaderGlProgram,
   ExtensionType,
+  type GlProgram,
   generateTextureBatchBitGl,
   getBatchSamplersUniformGroup,
   type IndexBufferArray,
@@ -14,6 +15,7 @@ import {
   Shader,
   type Texture,
 } from 'pixi.js';
+import { clipUniforms, MOST_CLIPS } from './Clips';
 import type { NodeView } from './NodeView';
 
 export interface QuadData {
@@ -28,6 +30,8 @@ export interface QuadData {
   readonly isGrey?: boolean;
   /** Adds its light to what lies below instead of covering it. */
   readonly isGlowing?: boolean;
+  /** Leaves out every pixel through which something could be seen. */
+  readonly isSolid?: boolean;
 }
 
 /** Quads for which there is room from the start: growing by steps would copy them all several times in one frame. */
@@ -36,6 +40,9 @@ const ROOM = 2048;
 const SHARP = 1;
 const GREY = 2;
 const GLOW = 4;
+const SOLID = 8;
+/** Above the flags stands the number of the rectangle that cuts the quad. */
+const CLIP = 16;
 
 /** Quads of one texture, as a node shows them. */
 export class QuadElement implements BatchableElement {
@@ -63,25 +70,27 @@ export class QuadElement implements BatchableElement {
     this.load(data);
   }
 
-  load({ texture, positions, uvs, color, isSharp, isGrey, isGlowing }: QuadData): void {
+  load({ texture, positions, uvs, color, isSharp, isGrey, isGlowing, isSolid }: QuadData): void {
     this.texture = texture;
+    // A small picture is only a part of its texture.
+    const { x0, y0, x2, y2 } = texture.uvs;
     this.corners = new Float32Array(positions.length * 2);
     for (let i = 0; i < positions.length; i += 2) {
       this.corners[i * 2] = positions[i];
       this.corners[i * 2 + 1] = positions[i + 1];
-      this.corners[i * 2 + 2] = uvs[i];
-      this.corners[i * 2 + 3] = uvs[i + 1];
+      this.corners[i * 2 + 2] = x0 + uvs[i] * (x2 - x0);
+      this.corners[i * 2 + 3] = y0 + uvs[i + 1] * (y2 - y0);
     }
     this.color = typeof color === 'number' ? color : 0;
     this.colors = typeof color === 'number' ? undefined : new Uint32Array(color);
-    this.flags = (isSharp ? SHARP : 0) | (isGrey ? GREY : 0) | (isGlowing ? GLOW : 0);
+    this.flags = (isSharp ? SHARP : 0) | (isGrey ? GREY : 0) | (isGlowing ? GLOW : 0) | (isSolid ? SOLID : 0);
   }
 
   /** Writes the corners where the node stands now. */
   pack(floats: Float32Array, integers: Uint32Array, start: number, textureId: number): void {
     const { view, corners, color, colors } = this;
     const { a, b, c, d, tx, ty } = view.relativeGroupTransform;
-    const look = (textureId << 16) | this.flags | (view.isGrey ? GREY : 0);
+    const look = (textureId << 16) | (view.clip * CLIP) | this.flags | (view.isGrey ? GREY : 0);
     const alpha = view.groupAlpha;
     let index = start;
     for (let i = 0; i < corners.length; i += 4) {
@@ -115,20 +124,45 @@ export class QuadElement implements BatchableElement {
 const flagsBit = {
   name: 'flags-bit',
   vertex: {
-    header: 'out vec2 vGreyAndGlow;',
+    header: `
+      uniform vec4 uClips[${MOST_CLIPS * 2}];
+      out vec3 vLook;
+      out highp vec2 vPlace;`,
     main: `
-      float glow = step(${GLOW - 0.5}, aTextureIdAndRound.x);
-      float grey = step(${GREY - 0.5}, aTextureIdAndRound.x - glow * ${GLOW}.);
-      vGreyAndGlow = vec2(grey, glow);`,
-    end: `if (aTextureIdAndRound.x == ${SHARP + GREY}.) gl_Position.xy = roundPixels(gl_Position.xy, uResolution);`,
+      int clip = int(aTextureIdAndRound.x + 0.5) / ${CLIP};
+      float flags = aTextureIdAndRound.x - float(clip * ${CLIP});
+      float solid = step(${SOLID - 0.5}, flags);
+      flags -= solid * ${SOLID}.;
+      float glow = step(${GLOW - 0.5}, flags);
+      flags -= glow * ${GLOW}.;
+      float grey = step(${GREY - 0.5}, flags);
+      flags -= grey * ${GREY}.;
+      vLook = vec3(grey, glow, solid);
+      vec3 spot = worldTransformMatrix * vec3(position, 1.);
+      vPlace = vec2(dot(uClips[clip * 2].xyz, spot), dot(uClips[clip * 2 + 1].xyz, spot));`,
+    end: `if (flags > 0.5) gl_Position.xy = roundPixels(gl_Position.xy, uResolution);`,
   },
   fragment: {
-    header: 'in vec2 vGreyAndGlow;',
+    header: `
+      in vec3 vLook;
+      in highp vec2 vPlace;`,
     end: `
-      finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(0.3, 0.59, 0.11))), vGreyAndGlow.x);
-      finalColor.a *= 1. - vGreyAndGlow.y;`,
+      if (max(abs(vPlace.x), abs(vPlace.y)) > 1. || finalColor.a < vLook.z - 0.002) discard;
+      finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(0.3, 0.59, 0.11))), vLook.x);
+      finalColor.a *= 1. - vLook.y;`,
   },
 };
+
+const programs = new Map<number, GlProgram>();
+
+/** The batchers' shaders. They share one program: the browser takes long to compile it. */
+export function quadShader(maxTextures: number): Shader {
+  const bits = [colorBitGl, generateTextureBatchBitGl(maxTextures), roundPixelsBitGl, flagsBit];
+  const glProgram = programs.get(maxTextures) ?? compileHighShaderGlProgram({ name: 'quads', bits });
+  programs.set(maxTextures, glProgram);
+  const batchSamplers = getBatchSamplersUniformGroup(maxTextures);
+  return new Shader({ glProgram, resources: { batchSamplers, clips: clipUniforms } });
+}
 
 /** Draws quads of many nodes and textures in one go. Each has its own colour, and may be drawn in grey. */
 export class QuadBatcher extends Batcher {
@@ -140,14 +174,7 @@ export class QuadBatcher extends Batcher {
 
   constructor(options: BatcherOptions) {
     super({ ...options, attributesInitialSize: ROOM * 4 * 6, indicesInitialSize: ROOM * 6 });
-    const { maxTextures } = options;
-    this.shader = new Shader({
-      glProgram: compileHighShaderGlProgram({
-        name: 'quads',
-        bits: [colorBitGl, generateTextureBatchBitGl(maxTextures), roundPixelsBitGl, flagsBit],
-      }),
-      resources: { batchSamplers: getBatchSamplersUniformGroup(maxTextures) },
-    });
+    this.shader = quadShader(options.maxTextures);
   }
 
   override packAttributes(

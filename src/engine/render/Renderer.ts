@@ -1,38 +1,43 @@
 import 'pixi.js/filters';
-import { Container, extensions, Ticker, WebGLRenderer } from 'pixi.js';
+import { Container, extensions, type Shader, type TextureSource, Ticker, WebGLRenderer } from 'pixi.js';
 import type { Picture } from '../assets/Picture';
 import type { Engine } from '../Engine';
+import { clipUniforms } from './Clips';
 import { glyphUploader } from './GlyphAtlas';
 import { Mirror } from './Mirror';
 import { NodePipe, type NodeView } from './NodeView';
 import { Painter } from './Painter';
+import { pageUploader } from './PicturePage';
 import { bandUploader } from './PictureSource';
-import { QuadBatcher } from './QuadBatcher';
+import { QuadBatcher, quadShader } from './QuadBatcher';
 
-/** Frames between two looks for pictures that nobody shows any longer. */
-const SWEEP = 300;
+/** Milliseconds between two looks for pictures that can go. */
+const SWEEP = 250;
 /** Pictures are drawn anew when the screen has this much more or less pixels than they were made for. */
 const BLUR = 1.25;
 
 /** The milliseconds that the running game gives `draw`. */
 export const DRAW_BUDGET = 5;
 /** The pixels of new pictures that a frame with a budget sends to the graphics processor. */
-const UPLOAD_BUDGET = 300_000;
+const UPLOAD_BUDGET = 600_000;
 /** What is left of both for a frame that is late before it is drawn. */
 const SHARE_WHEN_LATE = 0.25;
 
-extensions.add(NodePipe, QuadBatcher, glyphUploader, bandUploader);
+extensions.add(NodePipe, QuadBatcher, glyphUploader, bandUploader, pageUploader);
 
 /** Draws the engine's stage on a canvas, as often as something in it has changed. */
 export class Renderer {
   private readonly world = new Container();
   private readonly painter: Painter;
   private readonly mirror: Mirror;
-  private frames = 0;
+  private readonly shader: Shader;
+  private swept = Number.NEGATIVE_INFINITY;
   private pictureScale = 1;
   private holdsBack = false;
 
   private readonly restore = () => {
+    this.painter.textures.clear();
+    this.mirror.grounds.forget();
     this.mirror.isChanged = true;
   };
 
@@ -42,6 +47,8 @@ export class Renderer {
   ) {
     this.painter = new Painter(engine);
     this.mirror = new Mirror(engine.stage, engine.platform.screen, this.painter);
+    this.world.addChild(this.mirror.grounds.front);
+    this.shader = quadShader(pixi.limits.maxBatchableTextures);
     pixi.canvas.addEventListener('webglcontextrestored', this.restore);
   }
 
@@ -76,13 +83,12 @@ export class Renderer {
   prepare(): void {
     this.painter.textures.upload(this.pixi.texture);
     this.mirror.update();
+    this.mirror.grounds.update(this.pixi, this.engine.platform.screen.size);
   }
 
   /** Has `draw` bring a picture's pixels before anybody shows it; tells whether they are there. */
   makeReady(picture: Picture): boolean {
-    const { textures } = this.painter;
-    textures.keep(picture);
-    return textures.get(picture) !== undefined;
+    return this.painter.textures.keep(picture);
   }
 
   /** With a `budget` of milliseconds, new texts and pictures for which it does not suffice come in the next frames. */
@@ -94,13 +100,25 @@ export class Renderer {
     const share = this.holdsBack ? SHARE_WHEN_LATE : 1;
     painter.textures.upload(this.pixi.texture, budget && UPLOAD_BUDGET * share);
     mirror.update(budget && budget * share);
-    if (this.frames++ % SWEEP === 0) this.tidyPictures();
-    if (!mirror.isChanged) return;
+    if (performance.now() - this.swept > SWEEP) this.tidyPictures();
+    const isGroundNew = mirror.grounds.update(this.pixi, engine.platform.screen.size);
+    if (!mirror.isChanged && !isGroundNew) return;
     mirror.isChanged = false;
     const root = engine.stage.root.view as NodeView;
     if (root.parent !== this.world) this.world.addChild(root);
     painter.atlas.upload();
+    this.cut();
     this.pixi.render(this.world);
+  }
+
+  /** Has the shader know the rectangles of all masks. */
+  private cut(): void {
+    const { scale, y } = this.world;
+    this.mirror.clips.write({ a: scale.x, b: 0, c: 0, d: scale.y, tx: 0, ty: y });
+    // The surface that was drawn on last may be gone.
+    this.pixi.renderTarget.bind({ target: this.pixi.view.renderTarget, clear: false });
+    this.pixi.shader.bind(this.shader, true);
+    this.pixi.shader.updateUniformGroup(clipUniforms);
   }
 
   /** The number of pictures whose pixels are held. */
@@ -113,6 +131,13 @@ export class Renderer {
     return this.pixi.texture.managedTextures.filter(Boolean).length;
   }
 
+  /** What all of them take, with the pixels that are kept besides. */
+  get pictureBytes(): number {
+    const bytesOf = ({ pixelWidth, pixelHeight, mipLevelCount, resource }: TextureSource) =>
+      4 * pixelWidth * pixelHeight * ((mipLevelCount > 1 ? 4 / 3 : 1) + (resource ? 1 : 0));
+    return this.pixi.texture.managedTextures.reduce((sum, source) => sum + (source ? bytesOf(source) : 0), 0);
+  }
+
   /** What should never be there: names what the graphics processor holds for nodes that have left the scene. */
   get leftovers(): string[] {
     return this.painter.textures.forgotten;
@@ -120,7 +145,7 @@ export class Renderer {
 
   /** The number of textures that masks and filters draw into. */
   get surfaceCount(): number {
-    return this.pixi.texture.managedTextures.filter(source => source && !source.resource).length;
+    return this.pixi.texture.managedTextures.filter(source => source?.uploadMethodId === 'unknown').length;
   }
 
   /** Frees at once the pictures that nobody shows. */
@@ -131,8 +156,9 @@ export class Renderer {
   /** Once its engine has ended, gives the canvas and the compiled shaders to another one. */
   handOver(engine: Engine): Renderer {
     this.pixi.canvas.removeEventListener('webglcontextrestored', this.restore);
-    this.painter.textures.sweep(0);
+    this.painter.textures.clear();
     this.painter.atlas.clear();
+    this.mirror.grounds.forget();
     this.world.destroy();
     return new Renderer(engine, this.pixi);
   }
@@ -148,6 +174,7 @@ export class Renderer {
 
   /** Keeps the common pictures at hand, so that no text shows before its ground, and frees other unused ones. */
   private tidyPictures(): void {
+    this.swept = performance.now();
     const { assets } = this.engine;
     for (const path of assets.common) this.painter.textures.keep(assets.picture(path));
     this.painter.textures.sweep();

@@ -1,28 +1,42 @@
 import { type GlTextureSystem, Texture } from 'pixi.js';
 import type { Picture } from '../assets/Picture';
 import type { Pending } from '../Pending';
+import type { Pixels } from '../platform/browser/pixels';
 import type { Platform } from '../platform/Platform';
 import type { Node } from '../scene/Node';
 import { Changed } from '../scene/Place';
+import type { NodeView } from './NodeView';
+import { PicturePage, PicturePages } from './PicturePage';
 import { PictureSource } from './PictureSource';
 
-/** Seconds that a picture's pixels are kept after it was last shown: closing and opening a window loads nothing anew. */
-const KEPT = 20;
+/** Bytes of all pictures from which on those that cannot be seen make room, the one that was seen last at the end. */
+const ROOM = 90 * 2 ** 20;
+/** Seconds that a picture is kept at most once nobody shows it: a fight's effects are made ahead for all of it. */
+const KEPT = 120;
+/** Seconds for which a picture that was sent for, or seen, never makes room. */
+const FRESH = 1;
 
 interface Held {
-  texture?: Texture;
-  /** The same pixels, repeated beyond their edges. */
-  tiles?: Texture;
+  readonly picture: Picture;
+  texture?: Texture<PictureSource | PicturePage>;
+  /** It shares no page. */
+  isAlone?: boolean;
+  /** What brings its pixels, or has brought them. */
+  load?: Promise<void>;
+  /** They are there, or cannot be had. */
+  isReady: boolean;
+  /** Nodes that show it, or would if they could be seen. */
   readonly users: Set<Node>;
-  unusedSince: number;
+  lastSeen: number;
 }
 
-/** The pixels of the pictures on the screen. They are loaded when first shown and freed when nobody shows them. */
+/** The pictures on the graphics processor. They are made when first shown, and again if they had to make room. */
 export class Textures {
   private readonly held = new Map<Picture, Held>();
-  /** Pixels that are loaded, and on their way to the graphics processor. */
+  /** Pixels that are made, and on their way to the graphics processor. */
   private readonly arrived = new Map<Held, PictureSource>();
   private readonly missing = new Set<string>();
+  private readonly pages = new PicturePages();
 
   constructor(
     private readonly platform: Platform,
@@ -33,110 +47,164 @@ export class Textures {
     return this.held.size;
   }
 
+  /** What they take on the graphics processor, and what waits for it. */
+  get bytes(): number {
+    const waiting = [...this.arrived.values()].reduce((sum, source) => sum + source.bytes, 0);
+    return [...this.held.values()].reduce((sum, held) => sum + bytesOf(held), waiting + this.pages.bytes);
+  }
+
   /** The paths of pictures that are kept for nodes which have left the scene. */
   get forgotten(): string[] {
     const isForgotten = ({ users }: Held) => [...users].some(node => !node.stage);
-    return [...this.held].filter(([, held]) => isForgotten(held)).map(([{ path }]) => path);
+    return [...this.held.values()].filter(isForgotten).map(({ picture }) => picture.path);
   }
 
   /** A node begins to show a picture. It is drawn again once there is something to show. */
   use(picture: Picture, node: Node): void {
-    this.hold(picture).users.add(node);
+    const held = this.hold(picture);
+    held.users.add(node);
+    this.send(held);
   }
 
-  /** Loads a picture before anybody shows it; it is kept as if it had just been shown. */
-  keep(picture: Picture): void {
-    this.hold(picture).unusedSince = performance.now();
+  /** Sends for a picture before anybody shows it, and tells whether it can be shown, or never will be. */
+  keep(picture: Picture): boolean {
+    const held = this.hold(picture);
+    held.lastSeen = performance.now();
+    this.send(held);
+    return held.isReady;
   }
 
-  /** Sends about so many pixels to the graphics processor, small pictures first, and shows those that are whole. */
+  /** Sends about so many pixels to the graphics processor, large pictures first, and shows those that are whole. */
   upload(system: GlTextureSystem, pixels = Number.POSITIVE_INFINITY): void {
     if (this.arrived.size === 0) return;
     let left = pixels;
-    for (const [held, source] of [...this.arrived].sort(([, a], [, b]) => a.missingPixels - b.missingPixels)) {
+    for (const [held, source] of [...this.arrived].sort(([, a], [, b]) => b.area - a.area)) {
       const band = Math.min(left, source.missingPixels);
-      if (band <= 0) return;
+      if (band <= 0) break;
       left -= band;
-      source.send(system, band);
-      if (source.missingPixels > 0) return;
+      const place = held.isAlone ? undefined : this.pages.take(source.resource);
+      if (!place) source.send(system, band);
+      if (!place && source.missingPixels > 0) break;
       this.arrived.delete(held);
-      show(held, source);
+      this.platform.releasePicture(held.picture);
+      held.texture?.destroy(true);
+      held.texture = place ?? new Texture({ source });
+      if (place) source.destroy();
+      held.isReady = true;
+      tell(held);
     }
+    this.pages.send();
   }
 
   release(picture: Picture, node: Node): void {
     const held = this.held.get(picture);
     if (!held) return;
     held.users.delete(node);
-    held.unusedSince = performance.now();
+    held.lastSeen = performance.now();
   }
 
+  /** What a node that can be seen is to draw; nothing while it is being made. */
   get(picture: Picture): Texture | undefined {
-    return this.held.get(picture)?.texture;
+    const held = this.held.get(picture);
+    if (held) this.send(held);
+    return held?.texture;
+  }
+
+  /** It will be repeated, so that it can't share a page. */
+  setApart(picture: Picture | undefined): void {
+    if (picture) this.hold(picture).isAlone = true;
   }
 
   getTiles(picture: Picture): Texture | undefined {
-    const held = this.held.get(picture);
-    if (held?.texture) held.tiles ??= new Texture({ source: new PictureSource(picture, 'repeat') });
-    return held?.tiles;
+    const texture = this.get(picture);
+    if (texture?.source instanceof PictureSource) texture.source.repeat();
+    if (!(texture?.source instanceof PicturePage)) return texture;
+    const held = this.held.get(picture)!;
+    held.isAlone = true;
+    this.free(held);
+    return undefined;
   }
 
-  /** Loads everything anew, for a screen of another density; until it is there, the old pixels are shown. */
+  /** Has everything made anew, for a screen of another density; until it is there, the old pixels are shown. */
   refresh(): void {
-    for (const [picture, held] of this.held) {
-      this.releasePixels(picture, held);
-      this.load(picture, held);
+    for (const held of this.held.values()) {
+      this.callOff(held);
+      if (isSeen(held)) this.send(held);
+      else this.free(held);
     }
   }
 
-  /** Frees what nobody has shown for some seconds. */
+  /** Forgets all that was on the graphics processor; what can be seen is made again. */
+  clear(): void {
+    for (const held of this.held.values()) this.free(held);
+  }
+
+  /** Frees what nobody has shown for some seconds, and what cannot be seen where there are too many pictures. */
   sweep(seconds = KEPT): void {
-    const limit = performance.now() - seconds * 1000;
-    for (const [picture, held] of this.held) {
-      if (held.users.size > 0 || held.unusedSince > limit) continue;
-      this.held.delete(picture);
-      free(held);
-      this.releasePixels(picture, held);
+    const now = performance.now();
+    const hidden: Held[] = [];
+    for (const held of this.held.values()) {
+      if (isSeen(held)) held.lastSeen = now;
+      else if (held.lastSeen <= now - Math.min(FRESH, seconds) * 1000) hidden.push(held);
     }
-  }
-
-  private releasePixels(picture: Picture, held: Held): void {
-    this.arrived.get(held)?.destroy();
-    this.arrived.delete(held);
-    this.platform.releasePicture(picture);
+    let surplus = this.bytes - ROOM;
+    for (const held of hidden.sort((a, b) => a.lastSeen - b.lastSeen || bytesOf(b) - bytesOf(a))) {
+      const isUnused = held.users.size === 0 && held.lastSeen <= now - seconds * 1000;
+      if (!isUnused && (surplus <= 0 || bytesOf(held) === 0)) continue;
+      surplus -= bytesOf(held);
+      this.free(held);
+    }
+    this.pages.tidy();
   }
 
   private hold(picture: Picture): Held {
     let held = this.held.get(picture);
-    if (!held) {
-      held = { users: new Set(), unusedSince: 0 };
-      this.held.set(picture, held);
-      this.load(picture, held);
-    }
+    if (!held)
+      this.held.set(picture, (held = { picture, users: new Set(), lastSeen: performance.now(), isReady: false }));
     return held;
   }
 
-  private async load(picture: Picture, held: Held): Promise<void> {
+  private free(held: Held): void {
+    this.callOff(held);
+    held.texture?.destroy(true);
+    held.texture = undefined;
+    if (held.users.size === 0) this.held.delete(held.picture);
+    tell(held);
+  }
+
+  private callOff(held: Held): void {
+    this.arrived.get(held)?.destroy();
+    this.arrived.delete(held);
+    this.platform.releasePicture(held.picture);
+    held.load = undefined;
+    held.isReady = false;
+  }
+
+  private async send(held: Held): Promise<void> {
+    const { picture } = held;
+    if (held.load) return;
+    const load = this.platform.loadPicture(picture);
+    held.load = load;
     try {
-      await this.pending.track(`picture ${picture.path}`, this.platform.loadPicture(picture));
+      await this.pending.track(`picture ${picture.path}`, load);
     } catch (error) {
       if (!this.missing.has(picture.path)) console.error(`The picture "${picture.path}" cannot be shown:`, error);
       this.missing.add(picture.path);
+      if (held.load === load) held.isReady = true;
       return;
     }
-    if (this.held.get(picture) !== held || !picture.bitmap || this.arrived.has(held)) return;
-    this.arrived.set(held, new PictureSource(picture, 'clamp-to-edge'));
+    // It may have been called off meanwhile.
+    if (held.load === load && picture.bitmap)
+      this.arrived.set(held, new PictureSource(picture, picture.bitmap as Pixels));
   }
 }
 
-function show(held: Held, source: PictureSource): void {
-  free(held);
-  held.texture = new Texture({ source });
-  for (const node of held.users) node.touch(Changed.content);
+/** Has the picture's nodes drawn again; those that are hidden once they appear. */
+function tell({ users }: Held): void {
+  for (const node of users) node.touch(Changed.content);
 }
 
-function free(held: Held): void {
-  held.texture?.destroy(true);
-  held.tiles?.destroy(true);
-  held.tiles = undefined;
-}
+/** What is gained when it goes: a page stays as long as one of its pictures does. */
+const bytesOf = ({ texture }: Held) => (texture?.source instanceof PictureSource ? texture.source.bytes : 0);
+
+const isSeen = ({ users }: Held) => [...users].some(({ view }) => (view as NodeView | undefined)?.isShown);

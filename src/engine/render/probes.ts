@@ -1,4 +1,4 @@
-import { Backdrop, Engine, Label, Layer, Mask, Node, runEngine, Sprite } from '#engine';
+import { Backdrop, Engine, Label, Layer, Mask, Node, readTiledMap, runEngine, Sprite, TiledMap } from '#engine';
 import { BrowserPlatform } from '../platform/browser/BrowserPlatform';
 import { DRAW_BUDGET, Renderer } from './Renderer';
 import { unlikeSamples } from './sketchProbe';
@@ -101,6 +101,31 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return look([95, 105], [85, 105], [195, 105], [191, 109], [295, 105], [285, 105], [395, 105], [385, 105]);
   },
 
+  async masksInMasks({ flag, look, engine }) {
+    const cut = (x: number, y: number, size: number, parent: Node) => {
+      const node = new Node('mask');
+      node.setSize(size, size);
+      node.position = { x, y };
+      node.addComponent(Mask);
+      parent.addChild(node);
+      return node;
+    };
+    const outer = cut(100, 100, 30, engine.stage.root);
+    // Shows the flag's right half, of which the outer one cuts the end.
+    const inner = cut(20, 0, 40, outer);
+    flag(-20, 0, inner);
+    const seen = await look([95, 110], [105, 110], [117, 110]);
+    outer.x += 100;
+    inner.addComponent(Layer);
+    seen.push(...(await look([105, 110], [205, 110], [217, 110])));
+    outer.angle = 45;
+    seen.push(...(await look([213, 107], [190, 100])));
+    // More than the shader knows: the others are drawn as stencils.
+    for (let i = 0; i < 40; i++) flag(0, 0, cut(10 + 14 * i, 300, 10, engine.stage.root));
+    const places = [0, 39].flatMap(i => [[12 + 14 * i, 302] as const, [17 + 14 * i, 302] as const]);
+    return [...seen, ...(await look(...places))];
+  },
+
   async nothingToDraw({ flag, look, gl }) {
     flag(100, 100).node.addComponent(Mask);
     // Behind a mask it begins a batch of its own.
@@ -177,6 +202,36 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return [...seen, ...(await look([185, 215]))];
   },
 
+  async ground({ flag, look, engine }) {
+    const layer = (name: string, data: number[]) => ({ type: 'tilelayer', name, data });
+    const tile = { tilewidth: 40, tileheight: 40 };
+    const file = { orientation: 'orthogonal', width: 3, height: 1, ...tile } as const;
+    const tilesets = [{ firstgid: 1, image: 'flag', columns: 1, ...tile }];
+    const layers = [layer('low', [1, 0, 0]), layer('high', [0, 1, 0])];
+    // One lies behind a tile, the other behind the free cell.
+    flag(100, 100).node.scaleX = -1;
+    flag(180, 100);
+    const node = new Node('map');
+    node.setAnchor(0, 0);
+    node.position = { x: 80, y: 80 };
+    const { map } = Object.assign(node.addComponent(TiledMap), {
+      map: readTiledMap({ ...file, tilesets, layers }),
+    });
+    engine.stage.root.addChild(node);
+    const seen: unknown[] = [map?.layers.length, ...(await look([90, 110], [110, 110], [130, 110], [170, 110]))];
+    // Further than the surface reaches.
+    node.x += 300;
+    seen.push(...(await look([90, 110], [390, 110], [430, 110])));
+    // What comes between two layers is covered by the upper one.
+    const between = flag(40, 20, node).node;
+    between.siblingIndex = 1;
+    seen.push(...(await look([410, 110], [430, 110])));
+    node.getChildByName('high')!.active = false;
+    seen.push(...(await look([430, 110])));
+    node.opacity = 128;
+    return [...seen, ...(await look([390, 110]))];
+  },
+
   async text({ engine, look, gl }) {
     const node = new Node('text');
     const label = node.addComponent(Label);
@@ -247,6 +302,55 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return [nameOf(early), ...(await look([90, 116], [110, 104], [90, 96], [110, 84])), gl.getError()];
   },
 
+  /** More than there is room for: what is hidden goes, and comes again when it is shown. */
+  async room({ engine, renderer, flag, look }) {
+    const side = 3000;
+    const svg = FLAG.replace('width="40" height="40"', `width="${side}" height="${side}" viewBox="0 0 40 40"`);
+    const nodes = Array.from({ length: 4 }, (_, index) => {
+      const sprite = flag(100 + 50 * index, 100);
+      sprite.picture = engine.assets.drawing(`large flag ${index}`, { width: side, height: side, svg });
+      sprite.node.setSize(40, 40);
+      return sprite.node;
+    });
+    const count = () => Math.round(renderer.pictureBytes / (4 * side * side));
+    await look();
+    const counts = [count()];
+    for (const node of nodes.slice(0, 2)) {
+      node.active = false;
+      await look();
+    }
+    renderer.freeUnused();
+    counts.push(count());
+    nodes[0].active = true;
+    return [...counts, ...(await look([90, 110], [190, 110]))];
+  },
+
+  async pages({ engine, renderer, flag, look }) {
+    const color = (name: string, fill: string, size: number) => {
+      const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}"><rect width="${size}" height="${size}" fill="${fill}"/></svg>`;
+      return engine.assets.drawing(name, { width: size, height: size, svg });
+    };
+    // Neighbours in a page: at a quarter of their size their edges are their own, and so they are when repeated.
+    const sprites = ['#f00', '#0f0', '#00f'].map((fill, i) => {
+      const sprite = flag(100 + 50 * i, 100);
+      sprite.picture = color(`plain ${i}`, fill, 40);
+      sprite.node.scale = 0.25;
+      return sprite;
+    });
+    const edges = [95, 104, 145, 154, 195, 204].map(x => [x, 100] as const);
+    const seen: unknown[] = await look(...edges);
+    seen.push(renderer.textureCount);
+    Object.assign(sprites[0], { mode: 'tiled' });
+    sprites[0].node.setSize(120, 40);
+    await look();
+    seen.push(...(await look([86, 100], [113, 100])));
+    sprites[1].node.destroy();
+    await look();
+    renderer.freeUnused();
+    flag(300, 100).picture = color('late', '#f00', 40);
+    return [...seen, ...(await look([300, 100], [200, 100]))];
+  },
+
   sketches: unlikeSamples,
 
   async ahead({ engine, renderer, gl, flag, look }) {
@@ -264,14 +368,18 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
 
   async lostContext({ flag, look, gl }) {
     flag(100, 100);
+    const { node } = flag(200, 100);
     await look();
+    node.active = false;
     const loss = gl.getExtension('WEBGL_lose_context')!;
     const restored = new Promise(resolve => gl.canvas.addEventListener('webglcontextrestored', resolve));
     loss.loseContext();
     await look();
     loss.restoreContext();
     await restored;
-    return look([90, 110]);
+    const seen = await look([90, 110]);
+    node.active = true;
+    return [...seen, ...(await look([190, 110]))];
   },
 };
 

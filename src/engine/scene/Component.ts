@@ -26,6 +26,11 @@ export abstract class Component {
   /** @internal */ isOnStage = false;
   /** @internal */ isStarted = false;
 
+  /** Whether what its `update` moves only adorns the screen: where nothing else moves, fewer frames are drawn. */
+  get isOrnament(): boolean {
+    return false;
+  }
+
   get enabled(): boolean {
     return this._enabled;
   }

@@ -11,6 +11,8 @@ export class Node extends Place {
   /** @internal The renderer's counterpart of this node. */
   view: unknown;
   /** @internal */ changed = 0;
+  /** @internal The frame in which it was last changed by something else than ornament. */
+  movedIn = 0;
   /** @internal */ stage: Stage | undefined;
   /** @internal What the layout knows of this node, until something about it changes. */
   measure: Measure | undefined;
@@ -305,6 +307,7 @@ export class Node extends Place {
 
   /** @internal Notes what has to be drawn anew. */
   touch(what: number): void {
+    if (this._visible) this.stage?.noteMotion(this);
     if (this.changed === 0) this.stage?.changed.push(this);
     this.changed |= what;
   }

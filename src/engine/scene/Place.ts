@@ -5,6 +5,7 @@ import {
   applyInverse,
   around,
   combine,
+  cornersOf,
   identity,
   type Matrix,
   type Rect,
@@ -294,14 +295,7 @@ export abstract class Place extends Emitter<NodeEvents> {
 
   /** The upright rectangle that holds this node's own one on the screen. */
   get worldBox(): Rect {
-    const { x, y, width, height } = this.box;
     const matrix = this.worldMatrix;
-    const corners = [
-      [x, y],
-      [x + width, y],
-      [x, y + height],
-      [x + width, y + height],
-    ].map(([cx, cy]) => apply(matrix, { x: cx, y: cy }));
-    return around(corners);
+    return around(cornersOf(this.box).map(corner => apply(matrix, corner)));
   }
 }

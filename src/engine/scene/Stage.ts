@@ -8,6 +8,12 @@ export class Stage {
   readonly layouts = new Layouts();
   /** @internal Nodes with something to draw anew. */
   changed: Node[] = [];
+  /** @internal What moves meanwhile only adorns the screen. */
+  isOrnament = false;
+  /** @internal Something else has moved in two frames, one after the other. Whoever has seen it takes this back. */
+  hasMoved = false;
+  /** @internal */
+  frame = 0;
   /** @internal Called when nodes have vanished from the scene. */
   onHidden: (() => void) | undefined;
   private starting: Component[] = [];
@@ -48,8 +54,21 @@ export class Stage {
   update(dt: number): void {
     this.start();
     const isRunning = (component: Component) => component.isOnStage && component.isStarted;
-    for (const component of this.updating) if (isRunning(component)) runHook(component, 'update', dt);
+    for (const component of this.updating) {
+      if (!isRunning(component)) continue;
+      this.isOrnament = component.isOrnament;
+      runHook(component, 'update', dt);
+    }
+    this.isOrnament = false;
     for (const component of this.updatingLate) if (isRunning(component)) runHook(component, 'lateUpdate', dt);
+  }
+
+  /** @internal */
+  noteMotion(node: Node): void {
+    if (this.isOrnament) return;
+    // A clock that shows the next second is no motion.
+    if (node.movedIn === this.frame - 1) this.hasMoved = true;
+    node.movedIn = this.frame;
   }
 
   /** What a start brings into the scene starts in the same frame. */

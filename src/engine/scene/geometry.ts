@@ -32,6 +32,28 @@ export function around(points: readonly Vec2[]): Rect {
   return { x: left, y: low, width: right - left, height: high - low };
 }
 
+export const cornersOf = ({ x, y, width, height }: Rect): Vec2[] => [
+  { x, y },
+  { x: x + width, y },
+  { x, y: y + height },
+  { x: x + width, y: y + height },
+];
+
+export const contains = (outer: Rect, inner: Rect) =>
+  inner.x >= outer.x &&
+  inner.y >= outer.y &&
+  inner.x + inner.width <= outer.x + outer.width &&
+  inner.y + inner.height <= outer.y + outer.height;
+
+/** What two rectangles share; without area where they do not meet. */
+export function overlap(a: Rect, b: Rect): Rect {
+  const x = Math.max(a.x, b.x);
+  const y = Math.max(a.y, b.y);
+  const width = Math.max(Math.min(a.x + a.width, b.x + b.width) - x, 0);
+  const height = Math.max(Math.min(a.y + a.height, b.y + b.height) - y, 0);
+  return { x, y, width, height };
+}
+
 export const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
 /** "#ffcc00", "ffcc00" or "fc0" as a colour; anything else gives the fallback. */

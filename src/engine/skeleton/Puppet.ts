@@ -31,6 +31,7 @@ const compiled = new WeakMap<SkeletonData, Tracks>();
 /** The parts of a skeleton as nodes, and the pose in which they stand. */
 export class Puppet {
   readonly node = new Node('puppet');
+  readonly pictures = new Set<Picture>();
   private readonly nodes: Node[] = [];
   private readonly tracks: Tracks;
   private readonly pose: Float64Array;
@@ -47,7 +48,9 @@ export class Puppet {
       const parent = part.parent === undefined ? this.node : byName.get(part.parent);
       if (!parent)
         throw new Error(`Part "${part.name}" of ${path} hangs on "${part.parent}", which does not come before`);
-      const node = makePart(part, pictureOf(path, part, data));
+      const picture = pictureOf(path, part, data);
+      if (picture) this.pictures.add(picture);
+      const node = makePart(part, picture);
       parent.addChild(node);
       byName.set(part.name, node);
       this.nodes.push(node);

@@ -156,3 +156,16 @@ test('of two paths the last one counts, with the bundle set after it', async () 
   await turn();
   expect(skeleton.names).toEqual([]);
 });
+
+test('is seen once all its pictures are there, while its time goes on', async () => {
+  const { assets } = startWithHero();
+  const ready = new Set(['body']);
+  assets.makeReady = ({ path }) => ready.has(path);
+  const { skeleton, heard } = place();
+  skeleton.play('hit');
+  await turn(0.3);
+  expect([skeleton.node.getChildByPath('puppet')!.active, heard]).toEqual([false, ['hit: start', 'hit: impact']]);
+  ready.add('hero#arm');
+  await turn(0.1);
+  expect(skeleton.node.getChildByPath('puppet')!.active).toBe(true);
+});

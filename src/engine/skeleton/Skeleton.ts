@@ -1,3 +1,4 @@
+import type { Picture } from '../assets/Picture';
 import { engine } from '../current';
 import type { Sized } from '../layout/Sized';
 import { Component } from '../scene/Component';
@@ -43,6 +44,8 @@ export class Skeleton extends Component implements Sized {
   private _tint = 0xffffff;
   private _data: SkeletonData | undefined;
   private _puppet: Puppet | undefined;
+  /** Until they have come nothing is seen: a figure does not stand there without its head. */
+  private _missing: readonly Picture[] = [];
   private _run: Run | undefined;
   private _waiting: Run[] = [];
   private _isCleared = false;
@@ -88,6 +91,16 @@ export class Skeleton extends Component implements Sized {
 
   get isPlaying(): boolean {
     return this._run?.isDone === false;
+  }
+
+  /** Whether this animation plays, and goes on for ever. */
+  isLooping(name: string): boolean {
+    return this._run?.loop === true && this._run.name === name && this._waiting.length === 0;
+  }
+
+  /** A figure that only breathes. */
+  override get isOrnament(): boolean {
+    return this._run?.loop === true;
   }
 
   get mirrored(): boolean {
@@ -136,6 +149,7 @@ export class Skeleton extends Component implements Sized {
   }
 
   protected override update(dt: number): void {
+    if (this._missing.length > 0) this.awaitParts(this._missing);
     if (this.paused || !this._data || (this._run?.isDone && this._mixed >= this.mix)) return;
     let left = dt * this.timeScale;
     while (left > 0 && this.isValid && this._run && !this._run.isDone) left = this.advance(this._run, left);
@@ -183,8 +197,13 @@ export class Skeleton extends Component implements Sized {
   private pose(): void {
     const { _run: run, _puppet: puppet } = this;
     if (!puppet) return;
-    puppet.node.active = !this._isCleared;
+    puppet.node.active = !this._isCleared && this._missing.length === 0;
     if (run) puppet.take(this.find(run.name), run.time, this._mixed < this.mix ? this._mixed / this.mix : 1);
+  }
+
+  private awaitParts(pictures: Iterable<Picture>): void {
+    this._missing = [...pictures].filter(picture => !engine.assets.makeReady(picture));
+    this.pose();
   }
 
   private find(name: string): SkeletonAnimation {
@@ -202,6 +221,6 @@ export class Skeleton extends Component implements Sized {
     this.mirrored = this._mirrored;
     this.tint = this._tint;
     this.node.relayout();
-    this.pose();
+    this.awaitParts(this._puppet.pictures);
   }
 }

@@ -1,10 +1,13 @@
+import { drawAhead } from '../assets/drawAhead';
 import { engine } from '../current';
 import { pictureOf } from './Puppet';
 
+/** Seconds after which a fight begins without its last pictures. */
+const PATIENCE = 20;
+
 /** Loads a skeleton and the pixels of its parts before anything shows it. What fails is told when it is shown. */
 export async function preloadSkeleton(bundle: string, path: string): Promise<void> {
-  const { assets, pending, platform } = engine;
-  const data = await assets.load('skeleton', bundle, path);
+  const data = await engine.assets.load('skeleton', bundle, path);
   const pictures = new Set(data?.parts.flatMap(part => pictureOf(path, part, data) ?? []));
-  await pending.track(`parts of ${path}`, Promise.allSettled([...pictures].map(one => platform.loadPicture(one))));
+  await drawAhead([...pictures], PATIENCE);
 }

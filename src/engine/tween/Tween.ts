@@ -82,6 +82,10 @@ export class Tween<T extends object = object> {
     return this.running && (this.target as { isValid?: boolean }).isValid !== false;
   }
 
+  get isEndless(): boolean {
+    return this.passes === Number.POSITIVE_INFINITY;
+  }
+
   /** @internal */
   begin(): void {
     this.left = this.passes;

@@ -1,4 +1,5 @@
 import type { Clock } from '../scene/Clock';
+import type { Stage } from '../scene/Stage';
 import { nameOf } from './steps';
 import type { Tween } from './Tween';
 
@@ -6,7 +7,10 @@ import type { Tween } from './Tween';
 export class Tweens {
   private running: Tween[] = [];
 
-  constructor(private readonly clock: Clock) {}
+  constructor(
+    private readonly clock: Clock,
+    private readonly stage: Stage,
+  ) {}
 
   get count(): number {
     let count = 0;
@@ -46,11 +50,13 @@ export class Tweens {
     const seconds = now - tween.time;
     tween.time = now;
     if (seconds === 0 || !tween.isRunning) return;
+    this.stage.isOrnament = tween.isEndless;
     try {
       tween.advance(seconds);
     } catch (error) {
       tween.stop();
       console.error(`A tween of ${nameOf(tween.target)} failed:`, error);
     }
+    this.stage.isOrnament = false;
   }
 }

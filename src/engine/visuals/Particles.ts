@@ -136,7 +136,10 @@ export class Particles extends withSettings(DEFAULTS, Pictured) {
     }
     this._flying = this._flying.filter(one => one.age < one.life);
     if (!this._isEmitting && this._flying.length === 0) this._timer?.stop();
+    const { stage } = engine;
+    stage.isOrnament = this.duration === 0;
     this.redraw();
+    stage.isOrnament = false;
   }
 
   private emit(dt: number): void {

@@ -1,4 +1,4 @@
-import type { Picture } from '../assets/Picture';
+import type { Border, Picture } from '../assets/Picture';
 import type { Sized } from '../layout/Sized';
 import type { Color, Vec2 } from '../scene/geometry';
 import { withSettings } from '../scene/settings';
@@ -22,6 +22,8 @@ export interface SpriteFields {
   fillRange: number;
   /** The middle of a radial fill: (0, 0) is the bottom left corner, (1, 1) the top right one. */
   fillCenter: Vec2;
+  /** What is left away at the node's sides, in units: a cut of the picture, without a mask. Tiles are not cut. */
+  trim: Border | undefined;
 }
 
 const DEFAULTS: SpriteFields = {
@@ -33,6 +35,7 @@ const DEFAULTS: SpriteFields = {
   fillStart: 0,
   fillRange: 1,
   fillCenter: { x: 0.5, y: 0.5 },
+  trim: undefined,
 };
 
 /** Shows a picture. Its node takes the picture's size unless it was given another one. */

@@ -61,6 +61,12 @@ test.each<[string, Partial<SpriteShape>, number]>([
   expect(area({ mode: 'filled', ...fill }, framed) / 4000).toBeCloseTo(share);
 });
 
+test('a trimmed picture keeps its size and loses its sides', () => {
+  const { positions, uvs } = spriteQuads(box, plain, shape({ trim: { left: 25, right: 0, top: 0, bottom: 10 } }));
+  expect(positions).toEqual([-25, -10, 50, -10, 50, 20, -25, 20]);
+  expect(uvs).toEqual([0.25, 0.75, 1, 0.75, 1, 0, 0.25, 0]);
+});
+
 test('a bar cuts the picture instead of squeezing it', () => {
   const { positions, uvs } = spriteQuads(box, plain, shape({ mode: 'filled', fillStart: 1, fillRange: -0.25 }));
   expect(positions).toEqual([25, -20, 50, -20, 50, 20, 25, 20]);

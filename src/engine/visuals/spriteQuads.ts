@@ -20,6 +20,7 @@ export interface SpriteShape {
   readonly fillStart: number;
   readonly fillRange: number;
   readonly fillCenter: Vec2;
+  readonly trim?: Border | undefined;
 }
 
 /** A stretch of one axis: where it lies, and the part of the picture that it shows. */
@@ -39,13 +40,17 @@ interface Corner {
 
 /** The corners of a picture as a sprite shows it within a box. */
 export function spriteQuads(box: Rect, { width, height, border }: Frame, fill: SpriteShape): Quads {
-  const { mode } = fill;
+  const { mode, trim } = fill;
   if (mode === 'tiled') return pack([rectangle(whole(box.x, box.width, width), whole(box.y, box.height, height))]);
   let columns = slice(box.x, box.width, width, border?.left, border?.right);
   // The picture's own rows count from its top, the box's from its bottom.
   let rows = slice(box.y, box.height, height, border?.bottom, border?.top);
-  if (mode === 'filled' && fill.fillType === 'horizontal') columns = cut(columns, box.x, box.width, fill);
-  if (mode === 'filled' && fill.fillType === 'vertical') rows = cut(rows, box.y, box.height, fill);
+  if (trim) {
+    columns = cut(columns, box.x + trim.left, box.x + box.width - trim.right);
+    rows = cut(rows, box.y + trim.bottom, box.y + box.height - trim.top);
+  }
+  if (mode === 'filled' && fill.fillType === 'horizontal') columns = cut(columns, ...filled(box.x, box.width, fill));
+  if (mode === 'filled' && fill.fillType === 'vertical') rows = cut(rows, ...filled(box.y, box.height, fill));
   const parts = rows.flatMap(row => columns.map(column => rectangle(column, row)));
   if (mode !== 'filled' || fill.fillType !== 'radial') return pack(parts);
   return pack(parts.flatMap(part => wedge(part, box, fill)));
@@ -74,9 +79,12 @@ function slice(start: number, length: number, size: number, before = 0, after = 
 
 type Fill = Pick<SpriteShape, 'fillStart' | 'fillRange' | 'fillCenter'>;
 
-function cut(stretches: readonly Stretch[], start: number, length: number, { fillStart, fillRange }: Fill): Stretch[] {
-  const low = start + length * Math.min(fillStart, fillStart + fillRange);
-  const high = start + length * Math.max(fillStart, fillStart + fillRange);
+function filled(start: number, length: number, { fillStart, fillRange }: Fill): [low: number, high: number] {
+  const ends = [fillStart, fillStart + fillRange];
+  return [start + length * Math.min(...ends), start + length * Math.max(...ends)];
+}
+
+function cut(stretches: readonly Stretch[], low: number, high: number): Stretch[] {
   return stretches.flatMap(({ from, to, u, v }) => {
     const left = Math.max(from, low);
     const right = Math.min(to, high);

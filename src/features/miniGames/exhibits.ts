@@ -3,6 +3,7 @@ import { engine } from '#engine';
 import { EWindowType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
 import { miniGameProgress } from '#server/features/miniGames/miniGame';
+import { isVisible } from '#testing/hands';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { drawLine, solutions } from './dog/testing/solutions';
 
@@ -16,7 +17,8 @@ const LAID_OUT = 0.5;
 const underAttack = (stageId: number) => async () => {
   dal.miniGameDogHead.setGameInfo(stageId, 1);
   await dal.miniGameDogHead.openGame();
-  engine.clock.after(LAID_OUT, () => drawLine(solutions[stageId - 1]));
+  // Whoever plays with it may have left the level by then.
+  engine.clock.after(LAID_OUT, () => isVisible('Area') && drawLine(solutions[stageId - 1]));
 };
 
 export const exhibits: Exhibits = {

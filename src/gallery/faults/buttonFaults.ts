@@ -1,6 +1,6 @@
-import { Button, engine } from '#engine';
+import { Button, engine, overlap } from '#engine';
 import { cutByList, nameOf, type Seen, visibleBox } from './inView';
-import { area, overlap } from './rects';
+import { area } from './rects';
 
 /** A button may lose this share of itself: its picture has margins, and a small one may sit on a large one. */
 const SPARE = 0.25;

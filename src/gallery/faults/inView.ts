@@ -1,6 +1,6 @@
-import { engine, Mask, type Node, type Rect, ScrollView, TiledMap } from '#engine';
+import { engine, Mask, type Node, overlap, type Rect, ScrollView, TiledMap } from '#engine';
 import { TouchWall } from '#ui/kit/look/TouchWall';
-import { excess, overlap } from './rects';
+import { excess } from './rects';
 
 /** Rounding, outlines and soft edges may reach so far beyond their place. */
 const SLACK = 4;

@@ -1,7 +1,6 @@
-import { Button, engine, Label, type Rect, RichText } from '#engine';
+import { Button, engine, Label, overlap, type Rect, RichText } from '#engine';
 import { FEW_MARKS, MARKS } from '../awkwardNames';
 import { inView, nameOf, type Seen } from './inView';
-import { overlap } from './rects';
 import { inkOf } from './textFaults';
 
 /** What is left of the marks where one of them has worked. */

@@ -1,9 +1,9 @@
 import { Configure } from '#core/settings/Configure';
 import { isInSimplified } from '#core/text/traditional';
-import { Align, engine, Label, type Node, type Rect, RichText, Sprite } from '#engine';
+import { Align, engine, Label, type Node, overlap, type Rect, RichText, Sprite } from '#engine';
 import { ELangType } from '#enums';
 import { cutByList, nameOf, outBy, type Seen } from './inView';
-import { area, overlap } from './rects';
+import { area } from './rects';
 
 type Text = Label | RichText;
 

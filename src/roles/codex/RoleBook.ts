@@ -74,10 +74,3 @@ export class RoleBook {
     return rows.map(row => new AttrInfo(row.id(), row.value()));
   }
 }
-
-/** After each of these, any book may have changed. */
-export const bookEvents = () => [
-  dal.role.codex.evtActiveRoleBookResponse,
-  dal.role.codex.evtUpLevelRoleBooksResponse,
-  dal.role.codex.evtRoleBookUpdate,
-];

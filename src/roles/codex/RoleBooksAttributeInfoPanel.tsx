@@ -8,7 +8,7 @@ import { Inset, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { PortraitCard, PortraitPanel } from '../detail/PortraitPanel';
 import type { RoleInfo } from '../records';
-import { bookEvents, RoleBook } from './RoleBook';
+import { RoleBook } from './RoleBook';
 
 const LINES = 4;
 
@@ -17,11 +17,6 @@ export class RoleBooksAttributeInfoPanel extends PortraitPanel {
   LabelLevel!: Label;
   LabelArr: Label[] = [];
   BtnUp!: MeskButton;
-
-  protected override onLoad(): void {
-    super.onLoad();
-    for (const event of bookEvents()) this.listen(event, () => this.role && this.showRole(this.role));
-  }
 
   onClick_BtnUp(): void {
     if (!isFunctionOpen(EFunctionOpenId.TYPE_502)) Alert.show(Locale('base_lock_tips'));

@@ -53,8 +53,10 @@ export class RoleInfoWindow extends UIBaseWindow<RoleInfoData> {
   private _roleList: readonly RoleInfo[] = [];
   private _roleIndex = 0;
 
+  /** A reconnect makes the records of own roles anew. */
   get roleInfo(): RoleInfo {
-    return this._roleList[this._roleIndex];
+    const role = this._roleList[this._roleIndex];
+    return (this.isOwn && dal.role.getRoleInfo(role.instanceId)) || role;
   }
 
   get roleOpenType(): ERoleOpenType {

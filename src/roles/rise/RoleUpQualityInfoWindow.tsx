@@ -6,7 +6,6 @@ import { Nested, type Node, prefab, Row } from '#engine';
 import { EHeadResType } from '#enums';
 import { updateItemIconList } from '#ui/items/icon';
 import { ConfirmWindow } from '#ui/kit/alert';
-import { ButtonClickTime } from '#ui/kit/button';
 import { Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -63,6 +62,6 @@ export default prefab(RoleUpQualityInfoWindow, f => (
     <Heading text="#rise.materials" />
     <Row bindNode={f.materials} gap={space.small} justify="center" />
     <Text text="#rise.materialsRule" size="tiny" tone="soft" align="center" />
-    <PrimaryButton name="BtnOK" text="#rise.go" add={<ButtonClickTime />} />
+    <PrimaryButton name="BtnOK" text="#rise.go" />
   </Popup>
 ));

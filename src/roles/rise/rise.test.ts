@@ -70,6 +70,26 @@ test('choices are taken back by cell or slot, and outlast a filter that hides th
   expect(dal.role.rises.getSpiritBodyList().length).toBe(units - 1);
 });
 
+test('choices outlast whatever arrives, and midnight; only what is gone drops out', async () => {
+  const { player, server } = await play({ as: traveller });
+  const [main, first, second] = await give(player, roles(1004, 3));
+  server.run(() => {
+    ownedRole(player, main.instanceId).quality = EQualityType.DONGFU;
+  });
+  await logInAgain();
+  await open(EWindowType.ROLE_UP_QUALITY, main.instanceId);
+  await press('Roles 1', 'Roles 2');
+  expect(counts()).toEqual(['2/2']);
+  await give(player, roles(1006), goods(BODY));
+  expect(counts()).toEqual(['2/2']);
+  await passTime({ days: 1 });
+  expect(counts()).toEqual(['2/2']);
+  const [gone] = [first, second].map(({ instanceId }) => ownedRole(player, instanceId));
+  server.run(() => removeRole(player, gone));
+  await turn(0.5);
+  expect(counts()).toEqual(['1/2']);
+});
+
 test('a grown role is spent only after a question, and what it gives back waits for the result to close', async () => {
   const { player } = await play({ as: traveller });
   const [main, copy] = await give(player, roles(1004, 2));

@@ -31,6 +31,11 @@ export class AutoFightDialogWindow extends UIBaseWindow<boolean> {
     this.party.show(ownParty(PARTY), isRunning ? 'run' : 'stand');
   }
 
+  /** The party may come to a wall while the player thinks. */
+  protected override isStillThere(): boolean {
+    return dal.autoFightService.autoFightState === Boolean(this.initData);
+  }
+
   onClick_BtnSure(): void {
     dal.autoFightService.onApplyAutoStageFightReq(!this.initData);
     this.close();

@@ -28,6 +28,14 @@ test('the dialog switches it only when it is confirmed; a run that is called bac
   expect([isVisible('Things 0'), text(RESULT).includes('空着手')]).toEqual([true, false]);
 });
 
+test('the question whether to call them back goes once they have met a wall', async () => {
+  await play({ as: { ...traveller, stage: stageId(8, 5) }, prepare: empower });
+  await press('BtnAuto', 'BtnSure', 'BtnAuto');
+  expect(isVisible('AutoFightDialogWindow')).toBe(true);
+  await passTime({ hours: 1 });
+  expect([isVisible('AutoFightDialogWindow'), dal.autoFightService.autoFightState]).toEqual([false, false]);
+});
+
 test('a wall that is met after a logout is told at the next login, once', async () => {
   const { server } = await play({ as: { ...traveller, stage: stageId(8, 5) }, prepare: empower });
   await press('BtnAuto', 'BtnSure');

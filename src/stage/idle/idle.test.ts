@@ -48,7 +48,11 @@ test('the time stops at the cap, which the VIP level raises once, like the rates
   expect(text('HangUpMainWindow')).toContain(`+${exp}/分钟 VIP+6%`);
 
   await press('HangUpMainWindow Rate');
-  expect(text('Outlook')).toContain(`再过一关 +${Math.floor(dal.fight.nextStageTpl!.hangupRoleExp() * 1.06)}/分钟`);
+  const outlook = `再过一关 +${Math.floor(dal.fight.nextStageTpl!.hangupRoleExp() * 1.06)}/分钟`;
+  expect(text('Outlook')).toContain(outlook);
+  dal.rank.eventTopRankUpdate1.trigger();
+  await turn(1);
+  expect(text('Outlook')).toContain(outlook);
 });
 
 test('an open window fills by itself', async () => {

@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { Component } from '#engine';
+import { Component, engine } from '#engine';
 import { MapView } from '../map';
 
 /** Keeps the view on the map that the model names. */
@@ -23,7 +23,9 @@ export class MapEntryLayerScript extends Component {
     if (stageMap.currentMapId === 0) return;
     stageMap.onApplyStageMapResp(stageMap.currentChapter.id());
     const data = await this.view.load(stageMap.currentMapId);
-    if (!data) return;
+    // Who stands on the map comes in a frame of its own.
+    if (engine.isLate) await engine.untilThereIsTime();
+    if (!data || !this.isValid || data !== this.view.data) return;
     stageMap.mapData = data;
     stageMap.mapLoadedEvent.trigger();
   }

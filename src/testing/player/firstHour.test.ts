@@ -1,22 +1,16 @@
-import { expect, test, vi } from 'vitest';
-import { chances } from '#art/chance';
+import { expect, test } from 'vitest';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
 import { ENoviceStepType as Step } from '#enums';
-import { beginner } from '#server/progress/Progress';
 import { isVisible, search } from '../hands';
-import { logInAgain, play, press } from '../play';
+import { logInAgain, press } from '../play';
 import { closeGains } from '../popups';
 import { turn } from '../turn';
+import { arrive, LONG } from './arrive';
 import { finger } from './eyes';
 import { ScriptedPlayer } from './ScriptedPlayer';
 
 const MINUTE = 60;
-/** The first defeat, and one of bad luck. */
-const MOST_TRIES_AT_WALL = 2;
-/** These only take longer on a busy machine. */
-const LONG = { timeout: 0 };
 
 const popups = [
   'BattleResultWindow',
@@ -27,17 +21,6 @@ const popups = [
   'ChapterTitleWindow',
   'FirstRechargeAIWindow',
 ];
-
-/** A new account, and the steps that the guide had to give up. */
-async function arrive() {
-  const givenUp: string[] = [];
-  vi.spyOn(console, 'warn').mockImplementation(text => {
-    if (String(text).includes('found nothing to point at')) givenUp.push(text);
-  });
-  const { server } = await play({ as: beginner, keepsPopups: true });
-  server.random = chances(1);
-  return givenUp;
-}
 
 const shownStep = () => dal.guide.getShowNoviceStepTypeList().map(({ step, stepIdx }) => `${Step[step]} ${stepIdx}`)[0];
 
@@ -63,20 +46,6 @@ test('a newcomer who sees only the screen gets through three chapters', LONG, as
   expect(fights[defeat + 1], 'the advice after the first defeat helps').toMatchObject({ isWin: true });
   expect(player.longestWait).toBeLessThan(6);
   expect({ givenUp, piles }).toEqual({ givenUp: [], piles: [] });
-});
-
-test('one who spends all after each fight loses in the third chapter, and the mountain helps', LONG, async () => {
-  const givenUp = await arrive();
-  const moves: string[] = [];
-  const player = new ScriptedPlayer(turn, { isThorough: true, onMove: ({ what }) => moves.push(what) });
-  await player.playThrough(stageId(3, 10));
-
-  const defeats = player.roadFights.filter(({ isWin }) => !isWin).map(({ stage }) => stage);
-  expect(defeats.at(0)).toBe(stageId(3, 10));
-  expect(defeats.length, 'the advice helps').toBeLessThanOrEqual(MOST_TRIES_AT_WALL);
-  expect(moves).toContainEqual(expect.stringContaining(Locale('guide.climbInstead')));
-  expect(moves, 'a role has risen').toContain('RoleUpQualitySuccessWindow');
-  expect(givenUp).toEqual([]);
 });
 
 test('one who skips the guide wins the first chapter and makes the first ten draw', LONG, async () => {

@@ -8,8 +8,8 @@ import { aimAt, anywhereOn, type Target, targets } from './targets';
 /** Seconds of a frame: those of a slow phone. */
 export const LONG_FRAME = 0.1;
 /** Seconds after a tap. */
-const PAUSE = { double: 0.05, hasty: 0.1, usual: 0.4, long: 3 } as const;
-const CHANCE = { double: 0.1, drag: 0.03, hasty: 0.1, long: 0.04, obey: 0.5 } as const;
+const PAUSE = { double: 0.1, hasty: 0.1, usual: 0.4, long: 3 } as const;
+const CHANCE = { double: 0.3, drag: 0.03, hasty: 0.1, long: 0.04, obey: 0.5 } as const;
 const DRAG = 400;
 /** Targets that it tries before it taps blindly. */
 const TRIES = 12;

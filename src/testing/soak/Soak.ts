@@ -42,7 +42,7 @@ export interface Plan {
 }
 
 export interface Finding {
-  readonly kind: 'error' | 'stuck' | 'disagreement';
+  readonly kind: 'error' | 'stuck' | 'disagreement' | 'repeat';
   readonly what: string;
   /** The last ones before it. */
   readonly moves: readonly string[];
@@ -98,10 +98,13 @@ export class Soak {
     const { player, server } = await startPlaying(turn, { ...this.plan.visit, keepsPopups: true });
     this.player = player;
     this.root = UIRoot.instance;
-    this.line = new BadLine(player, this.random, what => {
+    const onMishap = (what: string) => {
       this.mishaps++;
       this.note(what);
-    });
+    };
+    this.line = new BadLine(player, this.random, onMishap, request =>
+      this.find('repeat', `${request} goes out again before it is answered`),
+    );
     // The client comes back by the bad line.
     this.platform.accept = socket => this.line.accept(socket);
     server.cutLines();

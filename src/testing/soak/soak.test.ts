@@ -8,6 +8,7 @@ import { amounts } from '#server/owned/resources';
 import { open, passTime, play, traveller } from '../play';
 import { turn } from '../turn';
 import { disagreements } from './agreement';
+import { BadLine } from './BadLine';
 import { staleDots } from './dots';
 import { obstacles } from './obstacles';
 import { Soak } from './Soak';
@@ -62,4 +63,26 @@ test('what is left standing is seen, and what only one side knows', async () => 
   await open(EWindowType.BAG);
   UIRoot.instance.showNotTouchLayer(true);
   expect(obstacles()).toEqual(expect.arrayContaining(['open BAG', 'touch block', 'tabs out of reach']));
+});
+
+test('what goes out again before it is answered is seen', async () => {
+  const { player, server, game } = await play();
+  const repeated: string[] = [];
+  const ignore = () => {};
+  const line = new BadLine(
+    player,
+    () => 1,
+    ignore,
+    request => repeated.push(request),
+  );
+  game.platform.accept = socket => line.accept(socket);
+  server.cutLines();
+  await turn(2);
+  server.switches.delay = 1000;
+  dal.arena.fightCenter();
+  await turn(1.2);
+  expect(repeated).toEqual([]);
+  for (let time = 0; time < 2; time++) dal.arena.fightCenter();
+  await turn(0.1);
+  expect(repeated).toEqual(['FightCenterRequest']);
 });

@@ -6,7 +6,7 @@ import { packId } from '#content/items/boxes';
 import { dal } from '#core/dal';
 import { goods, resource, sumRewards } from '#core/text/rewards';
 import { UIRoot } from '#core/UIRoot';
-import { Column, Component, prefab } from '#engine';
+import { Column, Component, Nested, prefab } from '#engine';
 import { EHeadResType as Res } from '#enums';
 import { gain, pay } from '#server/owned/things';
 import { find, isVisible, text, turn } from '#testing';
@@ -16,12 +16,14 @@ import { type Choice, itemChooseItems } from './cells/ItemChooseItems';
 import { Costs, type ItemCostList, itemCost2 } from './costs';
 import { SHORT } from './costs/ItemCost';
 import { Counter, type ResourceItemComp } from './counters';
+import { type RewardStrip, rewardStrip } from './gifts/RewardStrip';
 import { type RewardRow, Rewards } from './RewardRow';
 
 class Screen extends Component {
   counter!: ResourceItemComp;
   costs!: ItemCostList;
   rewards!: RewardRow;
+  strip!: RewardStrip;
   choices!: ListView<Choice, ReadonlySet<number>>;
 }
 
@@ -30,6 +32,7 @@ const layout = prefab(Screen, f => (
     <Counter bind={f.counter} itemId={Item.TALENT_DEW} />
     <Costs bind={f.costs} />
     <Rewards bind={f.rewards} width={300} />
+    <Nested of={rewardStrip} bind={f.strip} />
     <ListView name="choices" bind={f.choices} m_CellGameObject={itemChooseItems} height={200} />
   </Column>
 ));
@@ -132,4 +135,17 @@ test('the tick of a choice stays with its thing when cells are used again', asyn
   choices.InitWithNum(list.length, list.toReversed(), chosen);
   await press(find('choices 0 toggle'));
   expect([chosen.size, isVisible('choices 0 mark')]).toEqual([1, false]);
+});
+
+test('a strip stays where it was dragged until it shows other things', async () => {
+  const { strip } = (await withThreeDew()).screen;
+  const many = (first: number) => Array.from({ length: 20 }, (_, i) => resource(first, i + 1));
+  const show = async (first: number) => {
+    strip.show(many(first));
+    await turn(0.1);
+    return strip.scroll.offset.x;
+  };
+  expect(await show(Res.COIN)).toBe(0);
+  strip.scroll.scrollTo(90, 0, 0);
+  expect([await show(Res.COIN), await show(Res.FATE)]).toEqual([90, 0]);
 });

@@ -1,7 +1,11 @@
 import { dal } from '#core/dal';
+import { unread } from '#core/following';
 import { Component, type Node } from '#engine';
 
-/** The badge: shows its icon while any of its keys is red. In a layout it is `<RedDot keys={['mail']} />`. */
+/**
+ * The badge: shows its icon while any of its keys is red. In a layout it is `<RedDot keys={['mail']} />`. It follows by
+ * itself: what its checkers read does not have the panel around it drawn anew.
+ */
 export class RedPointComponent extends Component {
   static override readonly single = true;
 
@@ -43,7 +47,7 @@ export class RedPointComponent extends Component {
   // The kit also runs without the game's models, and so without their hub of red points.
 
   protected override onLoad(): void {
-    dal.redPoint?.eventRedPointEvent.attach(this.onAnnounced, this);
+    unread(() => dal.redPoint?.eventRedPointEvent.attach(this.onAnnounced, this));
   }
 
   protected override start(): void {
@@ -64,7 +68,9 @@ export class RedPointComponent extends Component {
       this.showRedPoint(this._isDefaultShow);
       return;
     }
-    this._isShow = this.typeList.some(isRed);
+    unread(() => {
+      this._isShow = this.typeList.some(isRed);
+    });
     this.showRedPoint(this._isShow);
   }
 }

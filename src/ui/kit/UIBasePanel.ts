@@ -1,5 +1,5 @@
 import type { Listenable } from '#core/Event';
-import { type Reader, readAs } from '#core/following';
+import { forget, type Reader, readAs } from '#core/following';
 import { Button, Component, engine, Toggle } from '#engine';
 import { ESoundType } from './ESoundType';
 import { playSound } from './playSound';
@@ -68,6 +68,7 @@ export abstract class UIBasePanel extends Component implements Reader {
   }
 
   protected override onDestroy(): void {
+    forget(this);
     for (const event of this._listened) event.detachForObject(this);
     this._listened = [];
   }

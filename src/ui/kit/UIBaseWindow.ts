@@ -39,14 +39,21 @@ export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
    */
   protected isStillThere?(): unknown;
 
+  /** What it says then. */
+  protected get parting(): string {
+    return Locale('window.gone');
+  }
+
   protected override showModels(): void {
     if (!this.isStillThere || hasLostLine() || this.isStillThere()) super.showModels();
     else this.leaveWithAWord();
   }
 
   private leaveWithAWord(): void {
-    Alert.show(Locale('window.gone'));
-    WindowKit.instance.CloseThisWindow(this);
+    const kit = WindowKit.instance;
+    // Windows that lie on each other are often about the same thing: one word is enough.
+    if (kit.windows.at(-1) === this) Alert.show(this.parting);
+    kit.CloseThisWindow(this);
   }
 
   /** Closes the top window, whichever that is. */

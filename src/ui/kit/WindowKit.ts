@@ -2,7 +2,7 @@ import { CheckGiftOpenControlForId } from '#config/tables/GiftOpenControlUtil';
 import { Event } from '#core/Event';
 import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
-import { type AnyPrefab, engine, type Node } from '#engine';
+import { type AnyPrefab, drawAhead, engine, groundsOf, type Node } from '#engine';
 import { EUILayers, EWindowStyle, EWindowType } from '#enums';
 import { Alert } from './alert/Alert';
 import { Closing } from './alert/closeWithTween';
@@ -138,6 +138,8 @@ export class WindowKit {
         const window = placement.prefab.make() as UIBaseWindow;
         // Outside the scene it is neither seen nor tapped.
         if (mayWait && engine.isLate) await engine.untilThereIsTime();
+        // Until then the player sees where he was, and not through the window.
+        await drawAhead(groundsOf(window.node));
         if (opening.isCancelled) {
           window.node.destroy();
           return undefined;

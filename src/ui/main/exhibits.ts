@@ -20,7 +20,7 @@ export const withEverything = (tab: Tab, scrolledTo?: number) => () => {
   const openAll = () => {
     for (const door of mapContent.getComponentsInChildren(UnitIcon)) {
       door.functionOpenId = 0;
-      door.updateView();
+      door.onModelChange();
     }
     const panel = hub.getComponentInChildren(MenuPanel)!;
     for (const { node } of panel.buttonDict.values()) node.active = true;

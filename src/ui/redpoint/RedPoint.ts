@@ -11,8 +11,8 @@ export type CheckerClasses = Readonly<Record<string, new (hub: RedPoint) => RedP
 
 /** The hub of the red points: gathers the keys that models announce, and hands the badges' questions to checkers. */
 export abstract class RedPoint extends CompBase {
-  /** The keys announced since the last time, each once. */
-  readonly eventRedPointEvent = new Event1<readonly string[]>(this);
+  /** The keys announced since the last time, each once. It is no model's own: what changed are those behind the keys. */
+  readonly eventRedPointEvent = new Event1<readonly string[]>();
   /** @internal When the checkers last sent each request. */
   readonly requestTimes = new Map<string, number>();
   /** @internal Keys that the checkers want announced at a time. */

@@ -2,7 +2,6 @@ import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { Box, type Label, type Node, prefab, Sprite } from '#engine';
 import { WealType } from '#enums';
-import { ClaimPause } from '../kit/button/ButtonClickTime';
 import { SmallButton, SmallPrimaryButton, Text } from '../kit/look';
 import { Navigator } from '../kit/nav';
 import { UIBasePanel } from '../kit/UIBasePanel';
@@ -43,7 +42,7 @@ export class TaskButtons extends UIBasePanel {
 
 export const taskButtons = prefab(TaskButtons, f => (
   <Box width={128} height={56}>
-    <SmallPrimaryButton name="BtnGet" bindNode={f.btnGet} text="#activity_game_230" add={<ClaimPause />} />
+    <SmallPrimaryButton name="BtnGet" bindNode={f.btnGet} text="#activity_game_230" />
     <SmallButton name="BtnGo" bindNode={f.btnGo} text="#activity_game_231" />
     <Sprite name="HasGet" bindNode={f.hasGet} path={PathConfig.Img_Common.setValues('ty_txt_ylq')} height={56} />
     <Text name="Waits" bind={f.waitText} size="small" tone="faint" bold={true} />

@@ -6,6 +6,9 @@ const WIDEST = 3 / 4;
 /** Taller ones keep free bands above and below. */
 const TALLEST = 9 / 22;
 
+/** Screen pixels in a page pixel: finer ones cost memory and time, and nobody sees them. */
+const FINEST = 2;
+
 /** Page pixels between a text field and the keyboard below it. */
 const KEYBOARD_GAP = 12;
 
@@ -35,9 +38,9 @@ export class Viewport implements Screen {
     window.addEventListener('resize', () => this.resized());
   }
 
-  /** Pixels of the screen for one world unit. */
+  /** Pixels that are drawn for one world unit. */
   get density(): number {
-    return this.scale * window.devicePixelRatio;
+    return this.scale * Math.min(window.devicePixelRatio, FINEST);
   }
 
   /** The world point under a point of the page. */

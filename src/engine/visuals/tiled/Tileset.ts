@@ -42,6 +42,8 @@ export class Tileset {
     const { columns, tilewidth: width, tileheight: height, margin = 0, spacing = 0 } = set;
     const x = margin + (index % columns) * (width + spacing);
     const y = margin + Math.floor(index / columns) * (height + spacing);
-    return { picture: this.pictureOf(set.image), part: { x, y, width, height }, offset };
+    const picture = this.pictureOf(set.image);
+    picture.isSheet = true;
+    return { picture, part: { x, y, width, height }, offset };
   }
 }

@@ -7,6 +7,7 @@ import { piece } from '#art/pieces';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
+import { Configure } from '#core/settings/Configure';
 import { SoundKit } from '#core/sound/SoundKit';
 import { UserDefault } from '#core/storage/UserDefault';
 import { Locale, LocaleErrorCode } from '#core/text/Locale';
@@ -204,8 +205,11 @@ export class LoginWindow extends UIBasePanel {
   /** Lets the main screen get its pictures before it is seen. What is wholly covered sends for none. */
   private async untilDrawnBelow(): Promise<void> {
     this.node.opacity = NEARLY_OPAQUE;
-    await engine.laidOut();
     const patience = new Promise<void>(resolve => this.after(PICTURE_PATIENCE, resolve));
+    // The campaign's map comes in slices, and sends for its pictures last.
+    const map = new Promise<void>(resolve => this.listen(dal.stageMap.mapLoadedEvent, resolve));
+    if (engine.spreadsWork && !Configure.isEndlessTowerModel) await Promise.race([map, patience]);
+    await engine.laidOut();
     await Promise.race([engine.pending.settle('picture'), patience]);
   }
 }

@@ -1,7 +1,6 @@
 import { dal } from '#core/dal';
 import { type EditBox, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
-import { ButtonClickTime } from '#ui/kit/button';
 import { InputField, Popup, PrimaryButton, SecondaryButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -31,7 +30,7 @@ export default prefab(SettingExchangeCodeWindow, f => (
     <InputField bind={f.editBox} placeholder="#setting.giftCodeHint" />
     <Row gap={32} justify="center">
       <SecondaryButton name="BtnCancel" text="#common.cancel" />
-      <PrimaryButton name="BtnOK" text="#common.ok" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnOK" text="#common.ok" />
     </Row>
   </Popup>
 ));

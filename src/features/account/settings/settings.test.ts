@@ -9,6 +9,7 @@ import { logIn } from '#testing/logIn';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { until } from '#testing/until';
+import { untilStill } from '#testing/untilStill';
 import { SkipSwitch } from '#ui/kit/widgets/SkipSwitch';
 import { SettingLanguageItem } from './SettingLanguageItem';
 
@@ -135,8 +136,8 @@ test('a gift code is sent as it is written, and gives its reward once', async ()
     tap('SettingExchangeCodeWindow text');
     game.platform.field!.type(code);
     game.platform.field!.blur();
-    tap('SettingExchangeCodeWindow BtnOK');
-    await press('SettingExchangeCodeWindow BtnOK');
+    for (let i = 0; i < 2; i++) tap('SettingExchangeCodeWindow BtnOK');
+    await untilStill(turn);
     return [text('TIPS_UI'), isVisible('SettingExchangeCodeWindow'), coins() - before];
   };
   await open(EWindowType.SETTING_EXCHANGE_CODE);

@@ -52,6 +52,12 @@ export class ActivityV2 extends CompBase {
     return info === undefined || timestampMs() >= info.endTime;
   }
 
+  /** Whether it is still that run: the next one may have its id. */
+  isStillRunning(run: ActInfo): boolean {
+    const current = this.getActivityById(run.id);
+    return current?.startTime === run.startTime && !this.checkActivityTimeOut(current);
+  }
+
   /** Removes an activity whose time is over, and answers whether it did. */
   checkActivityEnd(id: number): boolean {
     if (!this.activityListInfo.has(id) || !this.checkActivityTimeOut(id)) return false;

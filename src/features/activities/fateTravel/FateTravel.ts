@@ -23,11 +23,6 @@ export class FateTravel extends CompBase {
     this.info = undefined;
   }
 
-  /** What a screen of the journey follows. The tasks come apart from the info, and at a login after it. */
-  get changes(): readonly Event[] {
-    return [this.evtInfoUpdate, this.dal.mission.evtFateTaskUpdate];
-  }
-
   getFateTravelRewards(rewardIds: readonly number[]): void {
     this._service.GetFateTravelRewards({ rewardIds });
   }

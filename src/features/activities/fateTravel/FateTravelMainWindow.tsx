@@ -7,14 +7,7 @@ import { art } from './art';
 import { fateTravelMainPanel } from './main/FateTravelMainPanel';
 import { fateTravelPrizePanel } from './prizes/FateTravelPrizePanel';
 
-export class FateTravelMainWindow extends UIBaseWindow {
-  tabList!: TabListComp;
-
-  protected override onLoad(): void {
-    super.onLoad();
-    this.tabList.onSelectChangeEvent((_, panel) => panel?.updateView());
-  }
-}
+export class FateTravelMainWindow extends UIBaseWindow {}
 
 const tabs = [
   { key: '0', text: '#fateTravel.tasks', contentPrefab: fateTravelMainPanel, redPointTypeList: ['fateTravel'] },
@@ -26,7 +19,7 @@ const tabs = [
   },
 ];
 
-export default prefab(FateTravelMainWindow, f => (
+export default prefab(FateTravelMainWindow, () => (
   <FullWindow
     title="#stage.fateTravel"
     background={art.road()}
@@ -36,7 +29,6 @@ export default prefab(FateTravelMainWindow, f => (
     <Box name="ContentLayer" grow={1} />
     <TabListComp
       name="Tabs"
-      bind={f.tabList}
       isShowContent={true}
       tabPre={tabOfWidth(290)}
       items={tabs.map(tab => ({ ...tabOnDark, ...tab }))}

@@ -55,7 +55,6 @@ export class GodFight extends CompBase {
   noticeData: GodFightInfoPreview | undefined;
   godFightRecordInfo: OpenGodFightRecordResult | undefined;
   godFightCrossServerInfo: OpenGodFightSeasonRankResult | undefined;
-  godFightLikeResult: Answer<'GodFightSeasonRankLikeResult'> | undefined;
 
   private _service!: GodFightV1Service;
   private readonly _groups = new Map<GroupType, GodFightGroupV1>();
@@ -85,7 +84,7 @@ export class GodFight extends CompBase {
         this.evtGodFightCrossRankUpdate.trigger();
       })
       .on('GodFightSeasonRankLikeResult', result => {
-        this.godFightLikeResult = result;
+        if (this.godFightCrossServerInfo) this.godFightCrossServerInfo.num = result.num;
         if (this.godFightInfo) this.godFightInfo.likeNum = result.likeNum;
         this.evtGodFightLikeUpdate.trigger();
       });

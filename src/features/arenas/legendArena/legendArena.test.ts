@@ -235,6 +235,18 @@ test('the week brings attacks, and its end the prize of the place', async () => 
   expect([season().signUpGrade, server.run(() => legendList.placeOf(player))]).toEqual([0, 0]);
 });
 
+test("the season's end empties the open race, and its prizes wait for a sign-up", async () => {
+  const { server } = await play();
+  await open(EWindowType.ARENA_LEGEND_POINT_RACE);
+  expect(text('OwnRank')).toContain('积分');
+  await passTime({ minutes: (inMilliseconds(season().endTime) - server.now()) / 60_000 });
+  await passTime({ hours: 3 });
+  await turn(1);
+  expect([season().stage, text('OwnRank')]).toEqual([ELegendStage.SIGN_UP, expect.stringContaining('未上榜')]);
+  await press('BtnPrizes');
+  expect(text('ArenaLegendRankRewardWindow')).toContain('还没有报名');
+});
+
 test('a sign-up is refused for the stage, the teams and the roles', async () => {
   const { player, server } = await play({ prepare: skipToSignUp });
   expect(await signUp(Grade.SUPERIOR)).toBe(ErrorCode.CONDITIONS_NOT_MET);

@@ -6,7 +6,6 @@ import { type PriceTag, priceTag } from '#features/shop/shops/PriceTag';
 import { recoverPrice } from '#features/shop/shops/terms';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
-import { ButtonClickTime } from '#ui/kit/button';
 import { Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -88,7 +87,7 @@ const ticketWindow = prefab(TicketWindow, f => (
         <Text text="#tickets.total" tone="soft" />
         <Nested of={priceTag} name="Total" bind={f.total} />
       </Row>
-      <PrimaryButton name="BtnBuy" text="#shop.buy" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnBuy" text="#shop.buy" />
     </Column>
   </Popup>
 ));

@@ -133,6 +133,11 @@ export class AdventureNews extends CompBase {
     return oneKeyChoice(free, demand).map(role => role.instanceId);
   }
 
+  /** Whether an errand still waits for somebody: new ones may take its place. */
+  isOnOffer(instanceId: number): boolean {
+    return this.infos.some(task => task.instanceId === instanceId && isIdle(task));
+  }
+
   isHaveLeisureTask(): boolean {
     return this.infos.some(isIdle);
   }

@@ -10,6 +10,7 @@ import { deedsOf, reachDeed } from '#server/rules/deeds';
 import { find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
+import { openWindows } from '#testing/openWindows';
 import { give, held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
@@ -86,6 +87,16 @@ test('a locked errand outlasts a refresh for the price shown, and the night', as
   expect(text('BtnRefresh')).toContain('<=9');
 });
 
+test('the windows of an errand go when the night brings another', async () => {
+  await play();
+  await open(EWindowType.ADVENTURE_NEWS);
+  await press('Errands 0 BtnReceive', 'AdventureNewsTaskWindow Slot0 BtnSlot');
+  expect(openWindows()).toEqual(['ADVENTURE_NEWS', 'ADVENTURE_NEWS_TASK', 'ADVENTURE_NEWS_ROLE_SELECT']);
+  await passTime({ days: 1 });
+  await turn(1);
+  expect(openWindows()).toEqual(['ADVENTURE_NEWS']);
+});
+
 test('the fine token brings one of the best, and nothing to refresh costs nothing', async () => {
   const { player } = await play({ as: traveller });
   const token = goods(REFRESH_ITEMS[ERefreshType.FINE_TOKEN], 2);
@@ -139,5 +150,6 @@ test('a cut line empties the slots that were filled', async () => {
   const isGrey = () => find('BtnDispatch').getComponent(MeskButton)!.grayscale;
   expect(isGrey()).toBe(false);
   dal.adventureNews.onServerDisconnect();
+  await turn(0.1);
   expect(isGrey()).toBe(true);
 });

@@ -6,7 +6,7 @@ import { fightThrough } from '#features/towers/shared/testing/fights';
 import { newSeason, ownSeason } from '#server/features/bosses/demonBoss/state';
 import { DAY } from '#server/frame/days';
 import { ownTitles } from '#server/owned/titles';
-import { isVisible, turn } from '#testing';
+import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
@@ -59,9 +59,13 @@ test('after the season the rank prize is claimed, then the damage prizes, each o
 
 test('what is unclaimed comes by mail when the next boss does', async () => {
   await play();
-  const { bossId, openTime } = season();
+  const { bossId, openTime, myScore } = season();
+  await open(EWindowType.DEMON_BOSS);
+  await press('BtnRewardBox');
+  expect([myScore > 0, text('DemonBossHarmPrizeWindow Total')]).toEqual([true, expect.not.stringMatching(/^0/)]);
   await passTo(openTime + 7 * DAY);
   await turn(1);
+  expect(text('DemonBossHarmPrizeWindow Total')).toMatch(/^0/);
   expect(season()).toMatchObject({ myScore: 0, myRank: 0, open: true });
   expect(season().bossId).not.toBe(bossId);
   expect(dal.mail.getMailsList().filter(mail => mail.title === '斩妖台赛季奖励')).toHaveLength(1);

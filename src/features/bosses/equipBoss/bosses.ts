@@ -12,6 +12,10 @@ export function bossOf(stage: tpl.EquipBossTpl, team = 0): tpl.NpcInstanceTpl {
   return dal.tploader.npcInstance.getTpl(elements(stage, LINE_UPS[team])[place]);
 }
 
+/** Groups with days of their own close at midnight. */
+export const isGroupOpen = (stage: tpl.EquipBossTpl): boolean =>
+  dal.equipBoss.getEquipBossInfo(stage.group())?.open === true;
+
 /** The place of the stage to beat in its group; −1 when all are cleared. */
 export function indexToBeat(groupId: number): number {
   const progress = dal.equipBoss.getProgress(groupId);

@@ -105,6 +105,19 @@ test('a closed group names its days and lets nobody in', async () => {
   expect(await ask(() => dal.equipBoss.ChallengeEquipBossReq(stage.id(), false))).toBe(ErrorCode.NOT_OPEN_TIME);
 });
 
+test('a group that closes at midnight leads back to the list', async () => {
+  await play({ prepare: player => Object.assign(cleared(player), { 2: 0, 3: 0, 4: 0 }) });
+  while (!groupsOfPage2().some(isOpen)) await passTime({ days: 1 });
+  await open(EWindowType.EQUIPBOSS_MAIN);
+  const index = groupsOfPage2().findIndex(isOpen);
+  await press('Pages TabItem2', `Groups ${index}`, 'Stages 0 BtnChallenge');
+  const seen = () => [isVisible('EquipBossChallengeWindow'), isVisible('Stages'), isVisible('Groups')];
+  expect(seen()).toEqual([true, true, false]);
+  while (isOpen(groupsOfPage2()[index])) await passTime({ days: 1 });
+  await turn(1);
+  expect(seen()).toEqual([false, false, true]);
+});
+
 test('six sweeps at once spend the energy and slide in, and a refusal frees the button', async () => {
   await play({ prepare: player => (charter(player).level = SWEEP_TIER) });
   const drop = toThings(elements(dal.tploader.equipBossTpl.getTpl(104), 'showReward'))[1];

@@ -19,6 +19,8 @@ export class ExerciseLand extends CompBase {
   readonly evtExerciseLandChallengeResp = new Event1<ExerciseLandChallengeResp>(this);
   /** The server has let the player leave the running fight. */
   readonly evtSwitchUpdate = new Event(this);
+  /** A run goes on, or has ended. */
+  readonly evtRunUpdate = new Event(this);
   /** By tier; those past its end are untouched. */
   infos: readonly ExerciseLandTierInfo[] = [];
   /** From 1, and one more than there are tiers once all are finished. */
@@ -66,6 +68,7 @@ export class ExerciseLand extends CompBase {
       .on('ExerciseLandChallengeResp', answer => this.evtExerciseLandChallengeResp.trigger(answer))
       .on('ExerciseLandUpdate', ({ fightInfo }) => {
         this.fightInfo = fightInfo ?? undefined;
+        this.evtRunUpdate.trigger();
       })
       .on('ExerciseLandBattleSwitchResp', () => this.evtSwitchUpdate.trigger())
       .on('ExerciseLandBattleFinish', finishData => this.storeFinish(finishData));
@@ -144,6 +147,7 @@ export class ExerciseLand extends CompBase {
   private storeFinish(finishData: ExerciseLandFinishInfo | undefined): void {
     this.finishData = finishData;
     this._isResultUnseen = finishData !== undefined;
+    this.evtRunUpdate.trigger();
   }
 
   private announce(): void {

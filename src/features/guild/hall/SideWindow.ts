@@ -1,4 +1,5 @@
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { GuildSide } from './GuildSide';
@@ -30,16 +31,17 @@ export abstract class SideWindow<Data extends OfSide | undefined = OfSide | unde
   }
 }
 
-/** A window for members: it closes when the player is out or loses its right, also while the line was lost. */
+/** A window for members: it closes once the player is out or has lost its right. */
 export abstract class MemberWindow<Data extends OfSide | undefined = OfSide | undefined> extends SideWindow<Data> {
   /** What it takes beside being a member. */
   protected readonly right: Right | null = null;
 
-  protected override onLoad(): void {
-    super.onLoad();
-    this.listen(dal.guild.evtGetGuildMsg, league => {
-      const { side, right } = this;
-      if (!side.record || (right && !side.may(right))) this.leaveFor(league);
-    });
+  protected override isStillThere(): unknown {
+    const { side, right } = this;
+    return side.record && (!right || side.may(right));
+  }
+
+  protected override get parting(): string {
+    return this.side.record ? super.parting : Locale(this.side.terms.outside);
   }
 }

@@ -61,6 +61,7 @@ export const exhibits: Exhibits = {
   ZONGMEN_CHANGE_SIGN: { open: openHall, taps: ['BtnChange'] },
   ZONGMEN_SELECTQIZHI: { open: openHall, taps: ['BtnQizhi'] },
   BannerEmblems: { taps: [...HALL, 'BtnQizhi', 'Tabs TabItem2'] },
+  ZONGMEN_TANHEXUANTAN: { prepare: underAbsentLeader },
   ZONGMEN_TANHETOUPIAO: {
     prepare: duringImpeachment,
     open: () => {

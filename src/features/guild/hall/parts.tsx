@@ -1,6 +1,5 @@
 import { space } from '#art/theme';
 import { Row } from '#engine';
-import { ButtonClickTime } from '#ui/kit/button';
 import { PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
 
 /** Of a condition that is met or a member who is here; of one that is not met; of a member who is away. */
@@ -15,6 +14,6 @@ export const Line = (props: Parameters<typeof Text>[0]) => (
 export const CancelAndOk = ({ ok = '#common.ok' }: { ok?: string }) => (
   <Row gap={space.large} justify="center">
     <SecondaryButton name="BtnCancel" text="#common.cancel" />
-    <PrimaryButton name="BtnOk" text={ok} add={<ButtonClickTime />} />
+    <PrimaryButton name="BtnOk" text={ok} />
   </Row>
 );

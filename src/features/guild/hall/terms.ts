@@ -24,6 +24,7 @@ const pairs = {
   dissolveButton: ['faction_game_13', 'league_text_7'],
   quitButton: ['faction_game_14', 'league_text_26'],
   impeachButton: ['faction_game_280', 'league_text_42'],
+  outside: ['guild.outside', 'league.outside'],
   askQuit: ['confirm.tuichu.guild', 'league_text_27'],
   askDissolve: ['confirm.jiesan.guild', 'league_text_25'],
   askKeep: ['confirm.quxiao.guild', 'league_text_28'],

@@ -16,7 +16,7 @@ import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
 import { logInAgain, passTime, play, press } from '#testing/play';
-import { closeGains, toasts } from '#testing/popups';
+import { closeGains, tapAway, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { EMedal } from '../hall/rules/medals';
 import { reachedThresholds } from './rules';
@@ -33,6 +33,9 @@ test('a leader opens the boss with the points of the guild, whichever boss he lo
   await play();
   await enter();
   const before = points();
+  await press('BtnRewardBox');
+  expect(text('DemonBossHarmPrizeWindow Total')).toContain('距下一档');
+  await tapAway();
   await press('Boss6');
   expect([text('OpenLevel'), isVisible('KunLunWindow BtnFight')]).toEqual(['宗门18级开启', false]);
   await press('Boss1', 'KunLunWindow BtnFight', 'KunLunOpenTipsWindow BtnOK');

@@ -8,16 +8,15 @@ import { thresholdsOf, triesADay } from './rules';
 
 // The windows that all bosses share who are fought for damage.
 
-export function openDamageRewards(bossId: number): void {
-  const { kunLun } = dal;
+/** Of the boss that its window shows. */
+export function openDamageRewards(bossId: () => number): void {
   WindowKit.instance.OpenWindow(EWindowType.DEMON_BOSS_HURTREWARD, {
-    listData: thresholdsOf(dal.tploader, bossId).toReversed(),
-    currentScore: kunLun.kunLunInfo?.hurt ?? 0,
+    listData: () => thresholdsOf(dal.tploader, bossId()).toReversed(),
+    currentScore: () => dal.kunLun.kunLunInfo?.hurt ?? 0,
     claim: {
-      isOffered: () => kunLun.hasEarnedRewards,
-      isClaimed: () => kunLun.rewardStatus,
-      send: () => kunLun.KunlunBossRewardRequest(),
-      changed: kunLun.evtBossRewardUpdateView,
+      isOffered: () => dal.kunLun.hasEarnedRewards,
+      isClaimed: () => dal.kunLun.rewardStatus,
+      send: () => dal.kunLun.KunlunBossRewardRequest(),
     },
   });
 }

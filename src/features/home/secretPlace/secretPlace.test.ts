@@ -114,7 +114,10 @@ test('the end of the week closes the map, mails its goods and allows new runs', 
   });
   expect(dal.secretPlace.homeSecretPlaceInfo.spentMaps).toEqual([1]);
   await open(AREA);
+  await tapPoint(55);
+  expect(isVisible('SYDTSecretAreaWidnow')).toBe(true);
   await passTime({ days: 7 });
+  expect(isVisible('SYDTSecretAreaWidnow')).toBe(false);
   expect([map().mapId, map().goods.size, isVisible('MapList')]).toEqual([0, 0, true]);
   expect(dal.mail.getMailsList().filter(mail => mail.title === 'secret.mail.title')).toHaveLength(1);
 

@@ -40,7 +40,6 @@ export class LeagueStationedItems extends Component {
 
   updateMemberInfo(info: GuildStayInfo | undefined): void {
     this._info = info;
-    this.offerStay(false);
     this.flag.active = !info;
     this.playerView.active = Boolean(info);
     this.figure.show(info);

@@ -4,7 +4,6 @@ import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { Button, Component, type Label, prefab } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { ClaimPause } from '#ui/kit/button/ButtonClickTime';
 import { Inset, Text } from '#ui/kit/look';
 
 /** What a chapter gives for so many passed stages. */
@@ -31,7 +30,7 @@ export class MiniGameLevelSelectRewardItem extends Component {
 }
 
 export const rewardItem = prefab(MiniGameLevelSelectRewardItem, f => (
-  <Inset width={184} gap={6} padding={10} align="center" add={[<Button />, <ClaimPause />]}>
+  <Inset width={184} gap={6} padding={10} align="center" add={<Button />}>
     <Rewards name="Things" bind={f.itemNode} scale={0.62} />
     <Text name="Goal" bind={f.goal} size="small" tone="soft" />
   </Inset>

@@ -7,7 +7,6 @@ import { sumOfRows } from '#core/text/rewards';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, type Label, type Node, prefab, Row, Shapes, Sprite } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { priceText } from '#ui/kit/widgets/GiftPriceTextComp';
@@ -63,7 +62,7 @@ export default prefab(GmVipBuyTipsWindow, f => (
         </Row>
         <Title bind={f.priceLabel} tone="cinnabar" wrap={false} />
       </Row>
-      <PrimaryButton name="BtnBuy" text="#shop.buy" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnBuy" text="#shop.buy" />
     </Column>
   </Popup>
 ));

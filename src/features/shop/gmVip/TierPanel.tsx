@@ -25,9 +25,8 @@ export abstract class TierPanel extends TabPanelComp {
     this.tabListComp.setTabConfigList(tabs);
     this.tabListComp.onSelectChangeEvent(key => {
       this._choice.subSelectKey = key;
-      this.showTier();
+      this.drawAnew();
     });
-    this.listen(dal.privilege.gmVip.evtGmVipUpdate, this.showTier);
   }
 
   override updateView(_key: string, choice: TierChoice): void {
@@ -39,14 +38,12 @@ export abstract class TierPanel extends TabPanelComp {
     this._choice.subSelectKey = String(tierNumber(tier));
     this.tabListComp.setSelectedKey(this._choice.subSelectKey);
     this.tabListComp.updateItemList(true);
-    this.showTier();
+    this.drawAnew();
   }
 
   protected get tier(): tpl.GmVipTpl {
     return dal.tploader.gmVipTpl.getTpl(FIRST_TIER + Number(this._choice.subSelectKey));
   }
-
-  protected abstract showTier(): void;
 }
 
 export const TierTabs = ({ bind }: { bind: Ref<TabListComp> }) => (

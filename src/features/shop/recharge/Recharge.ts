@@ -140,8 +140,7 @@ export class Recharge extends CompBase {
     this._receiveVipGifts = receiveVipGifts;
     if (this._vipLevel > 0 && this._vipLevel < vipLevel) this.dal.mq.push(new MessageVipUpgrade(vipLevel));
     this._vipLevel = vipLevel;
-    const { playerInfo } = this.dal.session;
-    if (playerInfo) Object.assign(playerInfo, { totalRecharge, vipLevel });
+    this.dal.session.changePlayer({ totalRecharge, vipLevel });
     this.evtRechargeUpdate.trigger();
   }
 }

@@ -23,6 +23,11 @@ export class MailItem extends ListViewItem<MailInfo> {
   cover!: Node;
   private _mail: MailInfo | undefined;
 
+  protected override onLoad(): void {
+    super.onLoad();
+    this.every(1, () => this.showTimes());
+  }
+
   override OnInitItem(mails: readonly MailInfo[]): void {
     const mail = mails[this._index];
     const isUnread = mail.status === EMailStatusType.UNREAD;
@@ -30,11 +35,16 @@ export class MailItem extends ListViewItem<MailInfo> {
     this.readIcon.picture = isUnread ? art.mail_icon_wd() : art.mail_icon_yd();
     this.title.text = mailText(mail, 'title');
     this.sender.text = mailText(mail, 'name');
-    this.age.text = ageText(mail);
-    this.expiry.text = expiryText(mail);
+    this.showTimes();
     this.things.node.active = mail.items.length > 0;
     this.things.show(mail.items.slice(0, MOST_ICONS), { hadDraw: !holdsThings(mail) });
     this.cover.active = !isUnread && !holdsThings(mail);
+  }
+
+  private showTimes(): void {
+    if (!this._mail) return;
+    this.age.text = ageText(this._mail);
+    this.expiry.text = expiryText(this._mail);
   }
 
   override handleTouchEnd(): void {

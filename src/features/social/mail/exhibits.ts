@@ -15,9 +15,15 @@ function fillMailbox(player: Player): void {
   mailbox(player).mails.at(-1)!.status = EMailStatusType.CLAIMED;
 }
 
+/** Opens nothing once all mails are deleted. */
+function openFirst() {
+  const mail = dal.mail.getMailsList().at(0);
+  return mail && WindowKit.instance.OpenWindow(EWindowType.MAIL_DETAIL, mail);
+}
+
 export const exhibits: Exhibits = {
   MAIL: { prepare: fillMailbox },
-  MAIL_DETAIL: { open: () => WindowKit.instance.OpenWindow(EWindowType.MAIL_DETAIL, dal.mail.getMailsList()[0]) },
+  MAIL_DETAIL: { open: openFirst },
   MailWithoutThings: { as: newcomer, prepare: fillMailbox, taps: ['Side_MAIL', 'Mails 1 Letter'] },
   MailboxEmpty: { as: newcomer, prepare: player => void mailbox(player).mails.pop(), taps: ['Side_MAIL'] },
 };

@@ -47,12 +47,15 @@ test('deleting an unread mail puts the dot out', async () => {
   expect(hasDot('Side_MAIL')).toBe(false);
 });
 
-test('a mail tells its age, and leaves the open window after fifteen days', async () => {
+test('a mail in the open window tells its age, and leaves it after fifteen days', async () => {
   await play({ as: newcomer });
   await passTime({ days: 7, minutes: 1 });
   await press('Side_MAIL');
   expect(text('Mails 0')).toMatch(/1周前.*1周后过期/);
-  await passTime({ days: 8 });
+  await passTime({ days: 7 });
+  await turn(1);
+  expect(text('Mails 0')).toMatch(/2周前.*23小时后过期/);
+  await passTime({ days: 1 });
   await turn(2);
   expect([isVisible('MailWindow Empty'), dal.mail.isHaveReward()]).toEqual([true, false]);
 });

@@ -1,7 +1,6 @@
 import { space } from '#art/theme';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Button, Column, Fill, type Node, prefab, Row, whole } from '#engine';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { ListView } from '#ui/kit/list';
 import { Heading, Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -85,13 +84,7 @@ export default prefab(BuffSelectView, f => (
       </Box>
       <Text text="#xuanyuan_buff_view_2" size="small" tone="soft" align="center" />
       <Box height={70}>
-        <PrimaryButton
-          name="BtnOperation"
-          bindNode={f.selectBtn}
-          text="#buffs.take"
-          active={false}
-          add={<ButtonClickTime />}
-        />
+        <PrimaryButton name="BtnOperation" bindNode={f.selectBtn} text="#buffs.take" active={false} />
       </Box>
     </Popup>
     <Fill name="BtnAnywhere" bindNode={f.touchNode} add={<Button />} />

@@ -8,7 +8,6 @@ import { Box, type Label, type Node, prefab, Row } from '#engine';
 import { TaskEnum } from '#enums';
 import { BoxRewardView } from '#ui/items/boxes/BoxRewardView';
 import { iconOf } from '#ui/items/icon';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Card, PrimaryButton, Progress, Title } from '#ui/kit/look';
 import type { ProgressBarComp } from '#ui/kit/widgets';
@@ -79,7 +78,7 @@ export const missionCommonPage = prefab(MissionCommonPage, f => (
     <Row height={70}>
       <TimeLeft bind={f.time} wording="reset" />
       <Box grow={1} />
-      <PrimaryButton name="BtnAll" bind={f.btnAll} text="#common_oneKeyGet" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnAll" bind={f.btnAll} text="#common_oneKeyGet" />
     </Row>
   </Page>
 ));

@@ -1,6 +1,5 @@
 import { PathConfig } from '#core/PathConfig';
 import { Box, Button, Component, type Label, prefab, Sprite } from '#engine';
-import { ClaimPause } from '#ui/kit/button/ButtonClickTime';
 import { SpineKit } from '#ui/kit/effect';
 import { Text } from '#ui/kit/look';
 import type { MissionInfo } from './MissionInfo';
@@ -28,7 +27,7 @@ export class MissionRewardItem extends Component {
 }
 
 export const missionRewardItem = prefab(MissionRewardItem, f => (
-  <Box width={BOX_WIDTH} height={118} add={[<Button bind={f.button} />, <ClaimPause />]}>
+  <Box width={BOX_WIDTH} height={118} add={<Button bind={f.button} />}>
     <Sprite name="Chest" bind={f.icon} width={64} height={64} y={26} />
     <SpineKit name="Shaking" bind={f.spine} path={PathConfig.Spine_Mission_Reward} isLoop={true} scale={0.68} y={26} />
     <Text bind={f.num} size="small" tone="gold" bold={true} y={-46} />

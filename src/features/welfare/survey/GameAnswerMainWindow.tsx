@@ -17,12 +17,10 @@ type Entry = SurveyTopic | 'rewards';
 export class GameAnswerMainWindow extends UIBaseWindow<SurveyInfo> {
   title!: Label;
   list!: RowList<Entry, GameAnswerListItem>;
-  private _isSent = false;
 
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.suvery.eventUpdate, this.closeIfGone);
-    this.listen(dal.general.evtNoAnswer, () => (this._isSent = false));
     this.title.text = Translate(this.initData.name);
     this.list.onRowRender = (row, entry, index) => this.showRow(row, entry, index);
     this.updatePageView();
@@ -53,8 +51,7 @@ export class GameAnswerMainWindow extends UIBaseWindow<SurveyInfo> {
       const index = visibleTopics(survey, answers).indexOf(missing);
       Alert.show(LocaleFormat('survey.unanswered', index + 1));
       this.list.scrollToIndex(index);
-    } else if (!this._isSent) {
-      this._isSent = true;
+    } else {
       dal.suvery.onApplyData(survey.surveyId, answers);
     }
   }

@@ -5,7 +5,6 @@ import { Box, Column, Nested, type Node, prefab } from '#engine';
 import { ERoleOpenType } from '#enums';
 import { GuideSpot } from '#ui/guide/index';
 import { Alert } from '#ui/kit/alert';
-import { ButtonClickTime } from '#ui/kit/button';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { RedDot, SmallButton, SmallPrimaryButton } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
@@ -80,11 +79,11 @@ export const equipPanel = prefab(EquipPanel, f => (
         name="BtnOneKeyEquip"
         text="#roleInfo.equipAll"
         x={-SIDE_X}
-        add={[<ButtonClickTime />, <GuideSpot of="roleEquip" />]}
+        add={<GuideSpot of="roleEquip" />}
       >
         <RedDot bind={f.equipRedPoint} />
       </SmallPrimaryButton>
-      <SmallButton name="BtnOneKeyUnequip" text="#roleInfo.unequipAll" x={SIDE_X} add={<ButtonClickTime />} />
+      <SmallButton name="BtnOneKeyUnequip" text="#roleInfo.unequipAll" x={SIDE_X} />
     </Box>
   </Box>
 ));

@@ -7,7 +7,6 @@ import { Column, type Label, type Node, prefab, Row } from '#engine';
 import { EQualityType } from '#enums';
 import { Icon, type ItemIcon, iconOf, shineOf } from '#ui/items/icon/index';
 import { Slip } from '#ui/items/icon/parts';
-import { ButtonClickTime } from '#ui/kit/button';
 import { SmallPrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { RoleInfo } from '../../records';
@@ -69,12 +68,7 @@ export const storyGift = prefab(StoryGift, f => (
         <Text bind={f.giftLabel} size="small" tone="soft" wrap={false} />
         <Slip bindNode={f.inactiveMark} text="#roleInfo.bookInactive" fill={color.inkFaint} />
       </Column>
-      <SmallPrimaryButton
-        name="BtnStoryGift"
-        bindNode={f.claimBtn}
-        text="#roleInfo.storyGift.claim"
-        add={<ButtonClickTime />}
-      />
+      <SmallPrimaryButton name="BtnStoryGift" bindNode={f.claimBtn} text="#roleInfo.storyGift.claim" />
     </Row>
     <SealButton name="BtnPreview" icon={art.sign('crossedSwords')} text="#roleInfo.preview" />
   </Row>

@@ -4,7 +4,6 @@ import { Locale } from '#core/text/Locale';
 import { type Label, Nested, type Node, prefab, Row, type Toggle } from '#engine';
 import { updateItemIconList } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
-import { ButtonClickTime } from '#ui/kit/button';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { Check, EmptyState, ListRow, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -92,6 +91,6 @@ export default prefab(RoleUpQualityOneKeyWindow, f => (
     />
     <EmptyState bindNode={f.emptyTip} text="#rise.noPlans" floating={true} centerX={0} centerY={40} />
     <Text text="#rise.quickRule" size="small" tone="soft" align="center" />
-    <PrimaryButton name="BtnOK" text="#rise.go" add={<ButtonClickTime />} />
+    <PrimaryButton name="BtnOK" text="#rise.go" />
   </Popup>
 ));

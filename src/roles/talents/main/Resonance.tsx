@@ -41,13 +41,17 @@ export class Resonance extends UIBasePanel {
   upgradeBtn!: MeskButton;
   maxMark!: Node;
   private _talents!: ShownTalents;
-  private _pos = 1;
+  private _pos = 0;
+  private _level = 0;
 
-  updateView(talents: ShownTalents, pos: number, flashesOnChange: boolean): void {
-    this._talents = talents;
-    this._pos = pos;
+  updateView(talents: ShownTalents, pos: number): void {
     const slot = talents.role.getTalentAttrByPos(pos);
     const chosen = slot?.number.length ? slot : undefined;
+    const level = chosen?.level ?? 0;
+    const isRaised = pos === this._pos && level > this._level;
+    this._talents = talents;
+    this._pos = pos;
+    this._level = level;
     const nextRow = chosen && dal.tploader.talentLevelTpl.getTpl(pos, chosen.level + 1);
     this.titleLabel.text = slotTitle(pos) + Locale('role.talent.attr.name');
     this.choiceButton.node.active = talents.isOwn;
@@ -57,10 +61,10 @@ export class Resonance extends UIBasePanel {
     this.levelLabel.node.active = chosen !== undefined;
     this.maxMark.active = chosen !== undefined && !nextRow;
     this.bottom.active = talents.isOwn && Boolean(nextRow);
-    showGrowth(this.lines, chosen ? growthOf(chosen) : [], flashesOnChange);
+    showGrowth(this.lines, chosen ? growthOf(chosen) : [], isRaised);
     if (!chosen) return;
-    const level = LocaleFormat('role.talent.attr.level', chosen.level);
-    this.levelLabel.text = nextRow ? level : level + Locale('role.talent.attr.levelMax');
+    const levelText = LocaleFormat('role.talent.attr.level', level);
+    this.levelLabel.text = nextRow ? levelText : levelText + Locale('role.talent.attr.levelMax');
     this.costs.updateView(elements(nextRow ?? null, 'cost'));
     this.upgradeBtn.grayscale = !this.costs.checkCostEnough();
   }

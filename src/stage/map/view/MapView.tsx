@@ -3,6 +3,7 @@ import { isLand, type LandName, lands } from '#art/maps/lands';
 import { paletteOf } from '#art/maps/palette';
 import { sheetNames } from '#art/maps/sheets';
 import { plainSky } from '#art/maps/sky';
+import { isThing } from '#art/maps/things';
 import { BundleDefine } from '#core/assets/BundleDefine';
 import { PathConfig } from '#core/PathConfig';
 import {
@@ -54,6 +55,19 @@ function groundOf(map: MapData): Picture[] {
   return land ? [mapArt.sky(land), ...sheetNames.map(sheet => mapArt.sheet(land, sheet))] : [];
 }
 
+/** Writes a map's drawings one after the other: together they would hold up a phone for half a second. */
+async function sketchAhead(map: MapData, land: LandName): Promise<void> {
+  for (const sheet of sheetNames) {
+    if (engine.isLate) await engine.untilThereIsTime();
+    mapArt.sheet(land, sheet);
+  }
+  for (const { properties } of map.layers.flatMap(({ objects }) => objects)) {
+    const { thing, variant = 0 } = properties;
+    if (engine.isLate) await engine.untilThereIsTime();
+    if (isThing(thing)) mapArt.thing(land, thing, Number(variant));
+  }
+}
+
 /** A tiled map as a place: its sky, ground and scenery, the player's figure, and a camera that follows it. */
 export class MapView extends Component {
   field!: PanField;
@@ -99,8 +113,11 @@ export class MapView extends Component {
   async load(mapId: number, walkable?: readonly number[]): Promise<MapDataManager | undefined> {
     const request = ++this._lastRequest;
     const map = await engine.assets.load('map', BundleDefine.RES_BUNDLE, `TileMap/map${mapId}`);
+    const land = map && landOf(map);
+    if (land) await sketchAhead(map, land);
     // The last map stays in sight until the new one has its ground.
     if (map && this._shown) await drawAhead(groundOf(map));
+    if (engine.isLate) await engine.untilThereIsTime();
     if (!map || !this.isValid || request !== this._lastRequest) return undefined;
     return this.show(map, mapId, walkable);
   }

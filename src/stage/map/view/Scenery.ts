@@ -30,6 +30,10 @@ export class Scenery extends Component {
   private _flames: Node[] = [];
   private _time = 0;
 
+  override get isOrnament(): boolean {
+    return true;
+  }
+
   /** Whether the map's lamp burns. */
   set isLit(value: boolean) {
     for (const flame of this._flames) flame.active = value;

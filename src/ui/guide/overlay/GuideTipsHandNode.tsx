@@ -17,6 +17,10 @@ export class GuideTipsHandNode extends Component {
   private _dragTo: Vec2 | undefined;
   private _time = 0;
 
+  override get isOrnament(): boolean {
+    return true;
+  }
+
   /** The side from which the hand comes. */
   reachFrom(isAbove: boolean, isLeft: boolean): void {
     this.arm.angle = (isAbove ? 150 : 30) * (isLeft ? -1 : 1);

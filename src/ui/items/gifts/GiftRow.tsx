@@ -3,7 +3,6 @@ import { color, space, textSize } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { ListRow, SmallPrimaryButton, Tag, Text, Title } from '#ui/kit/look';
@@ -135,7 +134,7 @@ export const giftRow = prefab(GiftRow, f => (
       <Text name="Left" bind={f.leftText} size="tiny" tone="soft" />
       <Costs bind={f.costs} look="price" />
       <PriceButton name="BtnBuy" bind={f.priceBtn} size="small" />
-      <SmallPrimaryButton name="BtnExchange" bind={f.exchangeBtn} text="#gift.exchange" add={<ButtonClickTime />} />
+      <SmallPrimaryButton name="BtnExchange" bind={f.exchangeBtn} text="#gift.exchange" />
       <Sprite name="SoldOut" bindNode={f.soldOutNode} path="ui/common/ty_txt_ysq" />
     </Column>
   </ListRow>

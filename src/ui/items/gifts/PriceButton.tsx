@@ -1,7 +1,6 @@
 import { piece, pressed } from '#art/pieces';
 import { color, space, textOn } from '#art/theme';
 import { Button, Nested, type NodeProps, prefab, type Ref, Row, Shapes, Sprite } from '#engine';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { Tag, Text, Title } from '#ui/kit/look';
 import { smallPicture } from '#ui/kit/look/smallPicture';
 import { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
@@ -14,7 +13,7 @@ const plate = (isSmall: boolean) =>
       {...(isSmall
         ? { picture: smallPicture(primary), width: 128, height: 52 }
         : { path: primary, width: 200, height: 70 })}
-      add={[<Button pressedPath={isSmall ? '' : pressed(primary)} />, <ButtonClickTime />]}
+      add={<Button pressedPath={isSmall ? '' : pressed(primary)} />}
     >
       <Title
         bind={f.currentPriceText}
@@ -41,10 +40,7 @@ const plates = { large: plate(false), small: plate(true) };
 
 type PriceButtonProps = NodeProps & { size?: keyof typeof plates; bind?: Ref<GiftPriceTextComp> };
 
-/**
- * A button with a price in money on it; a double tap orders once. In the discount edition the full price hangs below
- * it, 20 high.
- */
+/** A button with a price in money on it. In the discount edition the full price hangs below it, 20 high. */
 export const PriceButton = ({ size = 'large', ...props }: PriceButtonProps) => <Nested of={plates[size]} {...props} />;
 
 /** Writes "free" in place of a price of nothing. */

@@ -1,7 +1,7 @@
 import { piece } from '#art/pieces';
 import type { IconStatus } from '#config/values';
 import { Box, Component, engine, type Node, prefab, Scroll, type ScrollView, Sprite } from '#engine';
-import type { Thing } from '../icon';
+import { iconOf, type Thing } from '../icon';
 import { type RewardRow, Rewards } from '../RewardRow';
 
 /** An end counts as reached from this near. */
@@ -13,16 +13,22 @@ export class RewardStrip extends Component {
   rewards!: RewardRow;
   leftHint!: Node;
   rightHint!: Node;
+  private _shown = '';
 
   protected override onLoad(): void {
     this.scroll.events.on('scrolling', this.onScrolling, this);
   }
 
+  /** The same things stay where the player has dragged them. */
   show(things: readonly Thing[], iconStatus?: IconStatus): void {
+    const records = things.map(thing => iconOf(thing));
+    const shown = records.map(({ type, itemId }) => `${type}_${itemId}`).join();
+    const isSame = shown === this._shown;
+    this._shown = shown;
     this.rewards.show(things, iconStatus);
     engine.onceLaidOut(() => {
       if (!this.isValid) return;
-      this.scroll.scrollTo(0, 0, 0);
+      if (!isSame) this.scroll.scrollTo(0, 0, 0);
       this.scroll.interactable = this.scroll.maxOffset.x > SLACK;
       this.onScrolling();
     });

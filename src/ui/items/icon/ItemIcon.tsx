@@ -78,7 +78,6 @@ export class ItemIcon extends Component {
   private _itemData: ItemIconParamsInfo | undefined;
   private _isDrawn = false;
   private _hearsTaps = false;
-  /** It was just tapped to claim what it shows: a double tap claims once. */
   private readonly _role = new LazyLayer(itemIconRoleLayer, () => this.face, Depth.KIND);
   private readonly _equip = new LazyLayer(itemIconRoleEquipLayer, () => this.face, Depth.KIND);
   private readonly _grid = new LazyLayer(destinyGridLayer, () => this.face, Depth.KIND);

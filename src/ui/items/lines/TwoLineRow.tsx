@@ -4,7 +4,6 @@ import type { IconStatus } from '#config/values';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { Box, clamp, type Label, type Node, prefab, Row, Shapes, Sprite } from '#engine';
-import { ClaimPause } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { ListViewItem } from '#ui/kit/list';
@@ -113,7 +112,7 @@ const rowWith = (columns: typeof COLUMNS) =>
       <Rewards name="Free" bind={f.free} scale={0.64} width={columns.free} justify="center" />
       <Rewards name="Paid" bind={f.paid} scale={0.64} gap={space.small} width={columns.paid} justify="center" />
       <Box width={COLUMNS.button} height={56}>
-        <SmallPrimaryButton name="LingQu" bind={f.claimBtn} grayscaleCanClick={true} add={<ClaimPause />} />
+        <SmallPrimaryButton name="LingQu" bind={f.claimBtn} grayscaleCanClick={true} />
         <Sprite name="HasGet" bindNode={f.drawFlag} path={PathConfig.Img_Common.setValues('ty_txt_ylq')} height={56} />
         <Text name="Locked" bindNode={f.lockFlag} text="#lines.ahead" size="small" tone="faint" bold={true} />
         <RedDot bind={f.redPoint} />

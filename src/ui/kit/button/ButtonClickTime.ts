@@ -1,8 +1,5 @@
 import { Button, Component } from '#engine';
 
-/** Seconds. */
-export const CLAIM_PAUSE = 0.3;
-
 /** A click throttle beside a button: after an accepted click, further ones are dropped for a while. */
 export class ButtonClickTime extends Component {
   static override readonly single = true;
@@ -38,9 +35,4 @@ export class ButtonClickTime extends Component {
     this._isClicking = false;
     this.nowClickIntervalTime = 0;
   }
-}
-
-/** For what is claimed: a double tap claims once, and the next thing in a list can follow at once. */
-export class ClaimPause extends ButtonClickTime {
-  override clickIntervalTime = CLAIM_PAUSE;
 }

@@ -52,6 +52,17 @@ test('a list plays its names in order, and the last one repeats in a loop', asyn
   expect(ended).toEqual(['enter', 'stay', 'enter']);
 });
 
+test('a loop that is named again goes on', async () => {
+  const { kit } = show();
+  const hit = vi.fn();
+  kit.setEventCallback(hit, 'hit');
+  Object.assign(kit, { path: 'spine/x', isLoop: true, animation: 'enter' });
+  await turn(0.15);
+  kit.animation = 'enter';
+  await turn(0.1);
+  expect(hit).toHaveBeenCalledTimes(1);
+});
+
 test('it tells of events by their names, and an empty animation stops it', async () => {
   const { kit, ended } = show();
   const hit = vi.fn();

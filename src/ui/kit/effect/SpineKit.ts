@@ -111,6 +111,9 @@ export class SpineKit extends Component {
     if (skeleton.path !== path || skeleton.bundle !== bundle) {
       skeleton.bundle = bundle;
       skeleton.load(path);
+    } else if (isLoop && names.length === 1 && skeleton.isLooping(names[0])) {
+      // Each drawing may name it: a loop goes on.
+      return;
     }
     skeleton.clear();
     for (const [index, name] of names.entries()) skeleton.queue(name, isLoop && index === names.length - 1);

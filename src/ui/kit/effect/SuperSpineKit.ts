@@ -74,8 +74,8 @@ export class SuperSpineKit extends Component {
     return skeleton.load(path);
   }
 
-  /** Skeletons have a single track. */
+  /** Skeletons have a single track. A loop that plays already goes on, so that each drawing may ask for it. */
   setAnimation(_track: 0, name: string, loop: boolean): void {
-    this.skeleton.play(name, loop);
+    if (!loop || !this.skeleton.isLooping(name)) this.skeleton.play(name, loop);
   }
 }

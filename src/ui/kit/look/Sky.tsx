@@ -8,6 +8,10 @@ export class Drift extends Component {
   /** The share of the way that lies behind it. */
   share = 0;
 
+  override get isOrnament(): boolean {
+    return true;
+  }
+
   protected override update(seconds: number): void {
     const { node } = this;
     this.share = (this.share + seconds / this.seconds) % 1;

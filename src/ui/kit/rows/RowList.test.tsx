@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { currentReader, readAs } from '#core/following';
 import { Box, Column, Component, engine, Label, prefab } from '#engine';
 import { expectError, startEngine, turn } from '#testing';
 import { RowList } from '.';
@@ -172,4 +173,15 @@ test('a row that fails does not take the others with it', async () => {
   };
   list.show(lines(0, 3));
   expect(list.rowAt(2)!.node.height).toBe(150);
+});
+
+test('what its rows read counts for whoever has filled it, also when they come into view later', async () => {
+  const { list } = await show([]);
+  const reader = { isValid: true, onModelChange: () => {} };
+  const readers = new Set<unknown>();
+  list.onRowRender = () => readers.add(currentReader());
+  readAs(reader, () => list.show(lines(0, 100)));
+  list.scrollToIndex(50);
+  await turn();
+  expect([...readers]).toEqual([reader]);
 });

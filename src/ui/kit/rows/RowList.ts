@@ -1,3 +1,4 @@
+import { currentReader, type Reader, readAs } from '#core/following';
 import { Component, clamp, engine, type Prefab, type Props, ScrollView } from '#engine';
 import { ListViewStyle } from '../list';
 import type { Range } from '../list/CellGrid';
@@ -33,6 +34,8 @@ export class RowList<Entry, Row extends Component> extends Component {
   onRowRender: ((row: Row, entry: Entry, index: number) => unknown) | undefined;
 
   private _entries: readonly Entry[] = [];
+  /** Whose drawing it is part of, also for the rows that come later. */
+  private _reader: Reader | undefined;
   private _heights = new RowHeights();
   private readonly _rows = new RowNodes(() => this.makeRow());
   /** What was asked for and waits until the list can show it. */
@@ -61,6 +64,7 @@ export class RowList<Entry, Row extends Component> extends Component {
   show(entries: readonly Entry[]): void {
     if (!this.rowPrefab) throw new Error(`The list ${this.node.path} has no rowPrefab`);
     this._next = [...entries];
+    this._reader = currentReader();
     if (this.node.activeInHierarchy) this.node.layoutNow();
     this.refresh();
   }
@@ -243,7 +247,7 @@ export class RowList<Entry, Row extends Component> extends Component {
   /** A row that fails is logged, and the others still show. */
   private render(index: number, row: Row): void {
     try {
-      this.onRowRender?.(row, this._entries[index], index);
+      readAs(this._reader, () => this.onRowRender?.(row, this._entries[index], index));
     } catch (error) {
       console.error(`Row ${index} of ${this.node.path} failed:`, error);
     }

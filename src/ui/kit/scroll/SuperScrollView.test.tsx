@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { currentReader, readAs } from '#core/following';
 import { Box, Button, Component, engine, type Node, prefab } from '#engine';
 import { startEngine, turn } from '#testing';
 import { SuperScrollView } from '.';
@@ -148,4 +149,15 @@ test('in frames without time the items come one by one, and it scrolls when all 
   expect([shown(), list.scrollView.interactable]).toEqual([[0, 1], false]);
   await turn(0.2);
   expect([shown(), list.scrollView.interactable]).toEqual([[2, 3, 4, 5, 6, 7, 8], true]);
+});
+
+test('what its items read counts for whoever has filled it, also when they come into view later', async () => {
+  const { list } = show();
+  const reader = { isValid: true, onModelChange: vi.fn() };
+  const readers = new Set<unknown>();
+  list.onItemRender = () => readers.add(currentReader());
+  readAs(reader, () => (list.itemCount = 200));
+  await turn(0.2);
+  list.scrollToIndex(150, 0);
+  expect([...readers]).toEqual([reader]);
 });

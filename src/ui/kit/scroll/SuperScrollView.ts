@@ -1,3 +1,4 @@
+import { currentReader, type Reader, readAs } from '#core/following';
 import { type AnyPrefab, Component, engine, inRect, type Node, ScrollView, type Touch, type Vec2 } from '#engine';
 import { isOnButtonInside, ListViewStyle } from '../list';
 import { flyByLeft } from './flyByLeft';
@@ -34,6 +35,8 @@ export class SuperScrollView extends Component {
   onFrameLoaderComplete: (() => unknown) | undefined;
 
   private _itemCount = 0;
+  /** Whose drawing it is part of, also for the items that come later. */
+  private _reader: Reader | undefined;
   /** The number of entries was set, and nothing of it shows yet. */
   private _isStale = false;
   private _isInit = false;
@@ -58,6 +61,7 @@ export class SuperScrollView extends Component {
   set itemCount(value: number | undefined) {
     if (!this.itemPrefab) throw new Error(`The list ${this.node.path} has no itemPrefab`);
     this._itemCount = value ?? 0;
+    this._reader = currentReader();
     this._isStale = true;
     this.initialize();
     if (this.node.activeInHierarchy && this.scrollView.view.height === 0) this.node.layoutNow();
@@ -207,7 +211,7 @@ export class SuperScrollView extends Component {
     node.active = index < this._itemCount;
     if (!node.active || !(isNew || isFill)) return;
     try {
-      this.onItemRender?.(index, node);
+      readAs(this._reader, () => this.onItemRender?.(index, node));
     } catch (error) {
       console.error(`Item ${index} of ${this.node.path} failed:`, error);
     }

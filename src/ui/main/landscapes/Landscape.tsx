@@ -5,7 +5,6 @@ import {
   Component,
   engine,
   Fill,
-  Mask,
   Nested,
   type Node,
   type NodeProps,
@@ -86,7 +85,7 @@ export const Land = ({ land: name, ...props }: NodeProps & { land: LandName }) =
         top={0}
         bottom={0}
       >
-        <Fill name="view" add={<Mask />}>
+        <Fill name="view">
           <Box name="content" anchorX={0} anchorY={1} top={0} bottom={0} width={width}>
             <Sprite bindNode={f.uintPanel} picture={landArt.ground(name)} width={width} centerX={0} centerY={0}>
               {sites.map(({ y, scale = 1, ...site }) => (

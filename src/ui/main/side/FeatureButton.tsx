@@ -18,7 +18,7 @@ import {
 } from '#engine';
 import { SystemFunctionIdDefine as System } from '#enums';
 import { guideSpot } from '#ui/guide/index';
-import { ButtonClickTime, MeskButton } from '#ui/kit/button';
+import { MeskButton } from '#ui/kit/button';
 import { RedDot, Text } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
@@ -97,12 +97,7 @@ type Fields = { readonly [Part in Parts]: Ref<FeatureButton[Part]> };
 /** The layout of all side buttons; its children lie over the picture. */
 export const FeatureButtonLayout = ({ f, children }: NodeProps & { f: Fields }) => (
   <Column width={COLUMN_WIDTH}>
-    <Box
-      name="BtnFeature"
-      bindNode={f.iconNode}
-      height={BUTTON_STEP}
-      add={[<Button />, <MeskButton />, <ButtonClickTime />]}
-    >
+    <Box name="BtnFeature" bindNode={f.iconNode} height={BUTTON_STEP} add={[<Button />, <MeskButton />]}>
       <Sprite bindNode={f.spineNode} picture={frameArt.rays()} width={100} height={100} y={6} opacity={150} />
       <Sprite bind={f.featureIcon} width={ICON_SIZE} height={ICON_SIZE} y={6} />
       {children}

@@ -16,11 +16,6 @@ export class VoucherButton extends FeatureButton {
   itemIcon!: ItemIcon;
   canDrawFlag!: Node;
 
-  protected override onLoad(): void {
-    super.onLoad();
-    this.listen(dal.coupon.evtCouponUpdate, this.updateView);
-  }
-
   override updateView(): void {
     const isClaimed = isClaimedToday();
     const canDraw = !isClaimed;

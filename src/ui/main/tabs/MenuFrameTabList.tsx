@@ -1,7 +1,18 @@
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
-import { Component, type Layout, type Node, Particles, prefab, Row, Sprite } from '#engine';
+import {
+  Component,
+  drawAhead,
+  engine,
+  groundsOf,
+  type Layout,
+  type Node,
+  Particles,
+  prefab,
+  Row,
+  Sprite,
+} from '#engine';
 import { EMenuFrameTabType as Tab } from '#enums';
 import { isFunctionOpen } from '#ui/kit/nav';
 import { frameArt } from '../art/frameArt';
@@ -98,16 +109,26 @@ export class MenuFrameTabList extends Component {
     if (!config) return;
     if (config.contentPrePath && !this._panelMap.has(tabType)) {
       const panel = await loadPanel(config.contentPrePath, config.scriptsBundle);
+      if (engine.isLate) await engine.untilThereIsTime();
       if (!this.isValid || turn !== this._switches) return;
       const { node } = panel?.make() ?? this.standInFor(tabType);
       this._panelMap.set(tabType, node);
-      UIRoot.instance.mapContent.addChild(node);
+    }
+    const panel = this._panelMap.get(tabType);
+    if (panel) {
+      // The last one stays in sight until this one has its ground.
+      await drawAhead(groundsOf(panel));
+      if (!this.isValid || turn !== this._switches) return;
+      if (!panel.parent) UIRoot.instance.mapContent.addChild(panel);
     }
     for (const [type, panel] of this._panelMap) panel.active = type === tabType;
     if (!config.contentPrePath) return;
     dal.user.menuFrameSelectTabType = tabType;
     dal.user.evtMenuCheckUpdate.trigger(tabType);
     playTabSounds(tabType);
+    // While the title still stands, what surrounds the first panel may come after it.
+    if (turn === 1 && engine.isLate) await engine.untilThereIsTime();
+    if (!this.isValid || turn !== this._switches) return;
     this._callBack?.(tabType, false, isQuiet);
   }
 

@@ -5,6 +5,7 @@ import { loadTables } from '#content/compiler/loadTables';
 import { CompBase } from '#core/CompBase';
 import { dal } from '#core/dal';
 import { Event, Event1 } from '#core/Event';
+import { noteWholeState } from '#core/following';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Component, engine, Fill, prefab } from '#engine';
 import { EFunctionOpenType, EMenuFrameTabType, ERankType, EWindowType, EXiuXingType } from '#enums';
@@ -117,10 +118,10 @@ test('a locked icon says why, until its function opens', async () => {
   expect(toasts()).toBe('先去历练');
 
   Object.assign(dal, { session: { playerInfo: { level: 30 } } });
-  dal.serverFunction.evtSwitchFunction.trigger();
+  noteWholeState();
+  await turn(1);
   expect(text(icon.node)).toBe('破境台');
   expect(icon.unitIcon.grayscale).toBe(false);
-  await turn(1);
   await press();
   expect(opened()).toEqual(['ROLE_UP_QUALITY']);
 });

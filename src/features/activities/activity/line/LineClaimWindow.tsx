@@ -3,7 +3,6 @@ import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { type Label, type Node, prefab, Row } from '#engine';
 import { PriceButton } from '#ui/items/gifts';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { Heading, Inset, Popup, SecondaryButton, Text } from '#ui/kit/look';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { ActivityPopup } from '../frame/ActivityPopup';
@@ -62,12 +61,7 @@ export default prefab(LineClaimWindow, f => (
     </Inset>
     <Text bind={f.passText} size="small" tone="soft" align="center" />
     <Row justify="center" gap={space.medium} padding={[space.tight, 0, space.small, 0]}>
-      <SecondaryButton
-        name="BtnNormal"
-        bindNode={f.normalBtnNode}
-        text="#activity.claimFree"
-        add={<ButtonClickTime />}
-      />
+      <SecondaryButton name="BtnNormal" bindNode={f.normalBtnNode} text="#activity.claimFree" />
       <PriceButton name="BtnAdvance" bind={f.giftPriceTextComp} />
     </Row>
   </Popup>

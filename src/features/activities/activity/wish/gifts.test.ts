@@ -28,6 +28,16 @@ function order(roleId: number, pack: number) {
   );
 }
 
+test('the question for a role ends with its run', async () => {
+  await play();
+  await enterWishList(Tab.ROLE_GIFTS);
+  await press('BtnChangeRole');
+  expect(isVisible('ConfirmWindow')).toBe(true);
+  await passTime({ days: 14 });
+  await turn(1);
+  expect([isVisible('ConfirmWindow'), isVisible('WishListMainWindow')]).toEqual([false, false]);
+});
+
 test('a role gift is refused until the role is confirmed and good enough', async () => {
   const { player, server } = await play();
   const place = choosable().findIndex(id => dal.role.getRoleListForId(id).length === 0 && id !== choosable()[0]);

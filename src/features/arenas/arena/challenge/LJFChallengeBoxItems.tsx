@@ -4,7 +4,6 @@ import { Box, Button, Component, type Label, Nested, prefab } from '#engine';
 import { type Chest, chest } from '#features/towers/shared/Chest';
 import { BoxRewardView } from '#ui/items/boxes/BoxRewardView';
 import { iconOf } from '#ui/items/icon';
-import { ClaimPause } from '#ui/kit/button';
 import { RedDot, Text } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { recordedGrade } from '../main/GradeFlag';
@@ -35,7 +34,7 @@ function claimOrPreview(wins: number): void {
 
 export const boxItem = prefab(LJFChallengeBoxItems, f => (
   <Box width={76} height={76}>
-    <Nested of={chest} bind={f.chest} add={<ClaimPause />} />
+    <Nested of={chest} bind={f.chest} />
     <Text bind={f.stageAmount} size="tiny" tone="soft" bold={true} bottom={-20} wrap={false} />
     <RedDot bind={f.redPoint} />
   </Box>

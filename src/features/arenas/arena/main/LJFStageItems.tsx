@@ -5,7 +5,6 @@ import { Locale } from '#core/text/Locale';
 import { Box, Button, Column, Component, type Label, type Node, prefab, Sprite } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Alert } from '#ui/kit/alert';
-import { ClaimPause } from '#ui/kit/button';
 import { outlined, RedDot, Text, Title } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { art, rockHeight } from '../art';
@@ -51,7 +50,7 @@ function handleDrawStage(grade: number, isReached: boolean, isClaimed: boolean):
 
 export const stageItem = prefab(LJFStageItems, f => (
   <Box width={116} height={270}>
-    <Button name="BtnStage" bind={f.button} left={0} right={0} top={0} bottom={0} add={<ClaimPause />}>
+    <Button name="BtnStage" bind={f.button} left={0} right={0} top={0} bottom={0}>
       <Sprite bind={f.bg} width={116} height={190} bottom={0} />
       <Column bindNode={f.summit} align="center">
         <Title bind={f.flagName} size="body" tone="light" {...outlined} />

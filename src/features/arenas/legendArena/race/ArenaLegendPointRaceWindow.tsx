@@ -33,11 +33,13 @@ export class LJFLegendPointRaceWindow extends UIBaseWindow<{ readonly typeStr?: 
   roleItemNode!: Node;
   listView!: ListView<RankV2Entry>;
   own!: ArenaLegendPointRaceItem;
+  private _stage = dal.legendArena.legendArenaInfo?.stage;
 
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.rank.evtRankUpdate, type => type === LEGEND_RANKS && this.updateView());
     this.listen(dal.legendArena.evtGetRefresh, this.refresh);
+    this.listen(dal.legendArena.evtGetLegendArenaResponse, this.onSeason);
     this.clock.run(({ stage, signUpGrade }) =>
       stage === ELegendStage.RACE && signUpGrade > 0 ? Locale('arenaLegend.countdown') : undefined,
     );
@@ -82,6 +84,13 @@ export class LJFLegendPointRaceWindow extends UIBaseWindow<{ readonly typeStr?: 
     dal.rank.openRankInfoV2(LEGEND_RANKS);
     dal.legendArena.GetLegendArenaRequest(true);
     if (this.initData?.typeStr === 'challenge') this.onClick_BtnChallenge();
+  }
+
+  /** Its end settles the places, and the next one begins without any. */
+  private onSeason(): void {
+    const stage = dal.legendArena.legendArenaInfo?.stage;
+    if (stage !== this._stage) dal.rank.openRankInfoV2(LEGEND_RANKS);
+    this._stage = stage;
   }
 
   private updateView(): void {

@@ -26,7 +26,6 @@ import { EWindowType } from '#enums';
 import type { AdventureNewsTaskInfo } from '#protocol/adventureNews';
 import { TalentEffect } from '#roles/talents/effects';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { playOnce } from '#ui/kit/effect/playOnce';
 import { ListViewItem } from '#ui/kit/list';
@@ -149,14 +148,8 @@ export const adventureNewsItem = prefab(AdventureNewsItem, f => (
       </Button>
       <Tag bindNode={f.underWay} text="#adventure.underWay" />
       <SmallButton name="BtnReceive" bind={f.receiveBtn} text="#eraBounty_receive" width={118} />
-      <SmallButton name="BtnCancel" bind={f.cancelBtn} text="#adventure.cancel" width={118} add={<ButtonClickTime />} />
-      <SmallPrimaryButton
-        name="BtnComplete"
-        bind={f.completeBtn}
-        text="#base_complete"
-        width={118}
-        add={<ButtonClickTime />}
-      />
+      <SmallButton name="BtnCancel" bind={f.cancelBtn} text="#adventure.cancel" width={118} />
+      <SmallPrimaryButton name="BtnComplete" bind={f.completeBtn} text="#base_complete" width={118} />
     </Column>
     <Box bindNode={f.refreshEffect} width={0} height={0} floating={true} active={false} />
   </ListRow>

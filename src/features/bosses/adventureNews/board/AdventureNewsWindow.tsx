@@ -9,7 +9,6 @@ import type { AdventureNewsTaskInfo } from '#protocol/adventureNews';
 import { guideSpot } from '#ui/guide/GuideSpot';
 import { Counter } from '#ui/items/counters';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView } from '#ui/kit/list';
 import { Card, FullWindow, HelpButton, PrimaryButton, SmallButton, Text, Title } from '#ui/kit/look';
@@ -161,15 +160,15 @@ export default prefab(AdventureNewsWindow, f => (
       <Row gap={10} justify="center">
         <Column width={COLUMN} gap={2}>
           <Counter itemId={REFRESH_ITEMS[ERefreshType.TOKEN]} />
-          <SmallButton name="BtnTokenRefresh" text="#adventure.plainRefresh" width={COLUMN} add={<ButtonClickTime />} />
+          <SmallButton name="BtnTokenRefresh" text="#adventure.plainRefresh" width={COLUMN} />
         </Column>
         <Column width={COLUMN} gap={2}>
           <Counter itemId={REFRESH_ITEMS[ERefreshType.FINE_TOKEN]} />
-          <SmallButton name="BtnFineRefresh" text="#adventure.fineRefresh" width={COLUMN} add={<ButtonClickTime />} />
+          <SmallButton name="BtnFineRefresh" text="#adventure.fineRefresh" width={COLUMN} />
         </Column>
         <Column width={COLUMN} gap={2}>
           <Counter resType={EHeadResType.LING_SHI} />
-          <SmallButton name="BtnStoneRefresh" bind={f.stonesBtn} width={COLUMN} add={<ButtonClickTime />} />
+          <SmallButton name="BtnStoneRefresh" bind={f.stonesBtn} width={COLUMN} />
         </Column>
       </Row>
       <Row gap={10} justify="center">

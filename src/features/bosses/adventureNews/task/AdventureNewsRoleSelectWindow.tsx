@@ -6,13 +6,17 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { type FreeRoles, freeRolesOf } from './FreeRoles';
 
 /** A larger list of the free roles. It goes when all slots are taken. */
-export class AdventureNewsRoleSelectWindow extends UIBaseWindow<{ slots: number }> {
+export class AdventureNewsRoleSelectWindow extends UIBaseWindow<{ slots: number; errandId: number }> {
   freeRoles!: FreeRoles;
+
+  protected override isStillThere(): boolean {
+    return dal.adventureNews.isOnOffer(this.initData.errandId);
+  }
 
   protected override onLoad(): void {
     super.onLoad();
     const { slots } = this.initData;
-    this.freeRoles.show(slots);
+    this.freeRoles.slots = slots;
     this.listen(dal.adventureNews.evtSelectRoleUpdate, () => {
       if (dal.adventureNews.adventureSelectRoleList.length >= slots) WindowKit.instance.CloseThisWindow(this);
     });

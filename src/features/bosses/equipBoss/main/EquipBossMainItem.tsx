@@ -60,19 +60,11 @@ export class EquipBossMainItem extends ListViewItem<tpl.EquipBossTpl, GroupPlace
     this.rewards.show(elements(stage, 'showReward'));
     this.energyIcon.showView(energyOf(dal.tploader, place.page));
     this.cost.text = String(stage.cost());
+    this.cost.color = this.isLack ? color.cinnabar : color.jadeDeep;
     this.showLock();
-    this.resUpdate();
     this.recordBtn.button.onClick = () => CommonRecordWindow.open({ typeStr: 'equipBoss', id: stage.id() });
     this.challengeBtn.button.onClick = this.againBtn.button.onClick = () => this.challenge();
     this.lockBtn.button.onClick = () => this.tellWhyLocked();
-  }
-
-  override _onBind(): void {
-    dal.general.evtResourceUpdate.attach(this.resUpdate, this);
-  }
-
-  override _offBind(): void {
-    dal.general.evtResourceUpdate.detachForObject(this);
   }
 
   private showLock(): void {
@@ -89,10 +81,6 @@ export class EquipBossMainItem extends ListViewItem<tpl.EquipBossTpl, GroupPlace
     this.costRow.active = !showsHint;
     this.unlockHint.node.active = showsHint;
     if (showsHint) this.unlockHint.text = unlockText(condition);
-  }
-
-  private resUpdate(): void {
-    this.cost.color = this.isLack ? color.cinnabar : color.jadeDeep;
   }
 
   private challenge(): void {

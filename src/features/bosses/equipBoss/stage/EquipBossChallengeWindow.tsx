@@ -12,6 +12,7 @@ import { Heading, Popup, PrimaryButton, SecondaryButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { playerSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
+import { isGroupOpen } from '../bosses';
 import { energyOf, isCleared, maySweepPage } from '../rules';
 import { type TeamSwitch, teamSwitch } from '../TeamSwitch';
 import { gmVipLevel, offerGmVip, openEnergyWay } from '../ways';
@@ -39,6 +40,10 @@ export class EquipBossChallengeWindow extends UIBaseWindow<ChallengeData> {
 
   private get isLack(): boolean {
     return dal.equipBoss.getEnergy(this.initData.page) < this.initData.tplInfo.cost();
+  }
+
+  protected override isStillThere(): boolean {
+    return isGroupOpen(this.initData.tplInfo);
   }
 
   protected override onLoad(): void {

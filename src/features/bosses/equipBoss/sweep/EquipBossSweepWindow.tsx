@@ -6,11 +6,12 @@ import { LocaleFormat } from '#core/text/Locale';
 import { Box, type Label, Nested, type Node, prefab, Row, type Timer } from '#engine';
 import type { EHeadResType } from '#enums';
 import { Counter, type ResourceItemComp, type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
-import type { MeskButton } from '#ui/kit/button/MeskButton';
+import { type MeskButton, Rapid } from '#ui/kit/button';
 import { ListView } from '#ui/kit/list';
 import { Inset, Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type AmountTool, amountTool } from '#ui/kit/widgets';
+import { isGroupOpen } from '../bosses';
 import type { SweepResult } from '../EquipBoss';
 import { openEnergyWay } from '../ways';
 import { slideSeconds, sweepItem } from './EquipBossSweepItem';
@@ -32,6 +33,10 @@ export class EquipBossSweepWindow extends UIBaseWindow<{
 
   private get count(): number {
     return Math.max(this.amount.currentAmount, 1);
+  }
+
+  protected override isStillThere(): boolean {
+    return isGroupOpen(this.initData.tplInfo);
   }
 
   protected override onLoad(): void {
@@ -107,7 +112,7 @@ export default prefab(EquipBossSweepWindow, f => (
     </Row>
     <Nested of={amountTool} bind={f.amount} />
     <Row gap={space.large} justify="center">
-      <SecondaryButton name="BtnSweepOnce" text="#equipBoss.sweepOnce" />
+      <SecondaryButton name="BtnSweepOnce" text="#equipBoss.sweepOnce" add={<Rapid />} />
       <PrimaryButton name="BtnSweepMany" bind={f.manyBtn} />
     </Row>
   </Popup>

@@ -52,7 +52,7 @@ export class DestinyGridShowPanel extends Component {
     this.suitPanel.node.active = selectedKey === Tab.SUITS;
     this.listPanel.node.active = selectedKey !== Tab.SUITS;
     if (selectedKey === Tab.SUITS) this.suitPanel.updateView(window.suitId);
-    else this.listPanel.refill();
+    else this.listPanel.cancelSelect();
   }
 }
 

@@ -41,6 +41,6 @@ export abstract class AnimatedTabPanel extends EquipTabPanel {
     this._state = 'idle';
     dal.mq.unLock();
     this.evtPlayAni.trigger(true);
-    this.refresh();
+    this.drawAnew();
   }
 }

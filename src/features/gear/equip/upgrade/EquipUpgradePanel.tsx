@@ -87,7 +87,7 @@ export class EquipUpgradePanel extends AnimatedTabPanel {
     if (this.isBusy || !info) return;
     const keep = (resonateId: number) => {
       this._resonateId = resonateId;
-      this.refresh();
+      this.drawAnew();
     };
     const callBack = info.quality > RESONANCE_QUALITY ? undefined : keep;
     WindowKit.instance.OpenWindow(EWindowType.RoleEquip_ResonanceAttr, { info, callBack });
@@ -98,7 +98,7 @@ export class EquipUpgradePanel extends AnimatedTabPanel {
     if (this.isBusy || !info) return;
     const callBack = (camp: ECampType) => {
       this._camp = camp;
-      this.refresh();
+      this.drawAnew();
     };
     if (info.getEquipCanSelectCamp()) WindowKit.instance.OpenWindow(EWindowType.RoleEquip_Camp, { info, callBack });
     else Alert.show(Locale('equip_upgrade5'));

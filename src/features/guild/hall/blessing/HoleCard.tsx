@@ -45,7 +45,6 @@ export class HoleCard extends UIBasePanel {
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.guildWishV2.evtGuildWishLevelUpResp, () => this.after(REPEAT, () => this.goOn()));
-    this.listen(dal.general.evtResourceUpdate, () => this._row && this.show(this._row));
   }
 
   show(row: tpl.GuildWishV2Tpl): void {

@@ -2,7 +2,6 @@ import { dal } from '#core/dal';
 import { Box, type Node, prefab, Row, whole } from '#engine';
 import type { GuildFighterInfo } from '#protocol/guild';
 import { guideSpot } from '#ui/guide/index';
-import { ButtonClickTime } from '#ui/kit/button';
 import { ListView } from '#ui/kit/list';
 import { CostRow, FullWindow, SecondaryButton, Text } from '#ui/kit/look';
 import { yardArt } from '../art/yards';
@@ -47,7 +46,7 @@ export default prefab(FactionAIServiceChallengeView, f => (
       <Text bindNode={f.nobody} text="#guild.followers.none" tone="light" wrap={false} active={false} />
     </Box>
     <Row justify="center">
-      <SecondaryButton name="BtnRefresh" text="#guild.followers.refresh" add={<ButtonClickTime />} />
+      <SecondaryButton name="BtnRefresh" text="#guild.followers.refresh" />
     </Row>
   </FullWindow>
 ));

@@ -122,7 +122,7 @@ test('who was put out while the line was lost is led out of hall and hub, and ke
   await turn(0.1);
   server.run(() => unseat(player, ownGuild(player)));
   await until(() => dal.user.menuFrameSelectTabType === EMenuFrameTabType.LI_LIAN);
-  expect(openWindows()).toEqual([]);
+  await until(() => openWindows().length === 0);
 });
 
 test('the player impeaches the absent leader, votes in the popup, and leads the guild', async () => {

@@ -5,7 +5,7 @@ import { timestampMs } from '#core/time/serverTime';
 import { HOUR } from '#core/time/units';
 import { HEGEMONY_STATUS, HEGEMONY_STATUS2, ENoviceStepType as Step } from '#enums';
 import { GetLjtInfoResp } from '#protocol/lunjiantai';
-import { isVisible, tap, text } from '#testing';
+import { isVisible, tap, text, turn } from '#testing';
 import { play, press } from '#testing/play';
 import { toasts, touchBeside } from '#testing/popups';
 import { until } from '#testing/until';
@@ -36,13 +36,15 @@ test("the sword platform's notice goes by all points, its label by those that le
   await play();
   await press('Tab_FACTION');
   expect(text('Door_swordPlatform')).toContain(`${dal.guild.myGuildInfo!.boom}/5000`);
-  const notices = [5000, 4999].map(boom => {
+  const notices: string[] = [];
+  for (const boom of [5000, 4999]) {
     Object.assign(dal.guild.myGuildInfo!, { boom, ljtWeekBoom: 70 });
     dal.lunjiantai.ljtInfo = Object.assign(new GetLjtInfoResp(), { state: 1 });
     dal.guild.evtGetGuildMsg.trigger(false);
     dal.lunjiantai.evtGetLjtInfoResp.trigger();
-    return text('Door_swordPlatform');
-  });
+    await turn();
+    notices.push(text('Door_swordPlatform'));
+  }
   expect(notices).toEqual([expect.stringMatching(/报名中.*70\/5000/s), expect.stringContaining('尚未开场')]);
 });
 

@@ -9,7 +9,6 @@ import { Column, type Label, type Node, prefab, RichText, Row } from '#engine';
 import type { GuildCardInfo, GuildMemberInfo } from '#protocol/guild';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
 import { Alert } from '#ui/kit/alert';
-import { ButtonClickTime } from '#ui/kit/button';
 import { ListView } from '#ui/kit/list';
 import { Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { type BannerView, GuildBanner } from '../banner/BannerView';
@@ -154,7 +153,7 @@ export default prefab(ZongMenApplyJoinWindowNew, f => (
       </Row>
       <ListView name="Members" bind={f.scrollView} m_CellGameObject={cardMember} m_Spacing={4} grow={1} />
       <Column bindNode={f.joinBtn} gap={0} align="center">
-        <PrimaryButton name="BtnJoin" text="#guild.join" add={<ButtonClickTime />} />
+        <PrimaryButton name="BtnJoin" text="#guild.join" />
         <Text name="Rejoin" add={<CountLabel bind={f.countDown} />} size="small" tone="cinnabar" />
       </Column>
     </Column>

@@ -7,7 +7,6 @@ import { Box, Button, type Label, type Node, prefab, Row, Sprite, stopTweens, ty
 import { EWindowType } from '#enums';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
 import { Alert } from '#ui/kit/alert';
-import { ClaimPause } from '#ui/kit/button/ButtonClickTime';
 import { Tag, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -125,7 +124,7 @@ export const buildUnit = prefab(SYDTBuildUnit, f => (
     <Box bindNode={f.spKit} active={false} />
     <Button name="BtnTree" width={120} height={120} y={66} />
     <Tag name="Level" bindNode={f.levelFlag} bindText={f.levelText} x={46} y={16} />
-    <Button name="BtnDrawRes" bindNode={f.gauge} width={132} height={56} y={-26} add={<ClaimPause />}>
+    <Button name="BtnDrawRes" bindNode={f.gauge} width={132} height={56} y={-26}>
       <Row
         add={<Sprite path={piece.mark.time} />}
         left={24}

@@ -7,7 +7,7 @@ import { Alert } from '#ui/kit/alert';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import type { PointData } from '../area/openPoint';
+import { isMapOpen, type PointData } from '../area/openPoint';
 import { art } from '../art';
 
 /** The points that are not passed, and to which passed ones lead from the entrance. */
@@ -23,6 +23,10 @@ function frontier(): number[] {
 
 /** Shows the way to some point that is still to be done. */
 export class SYDTCavernWindow extends UIBaseWindow<PointData> {
+  protected override isStillThere(): boolean {
+    return isMapOpen(this.initData);
+  }
+
   onClick_BtnGo(): void {
     const candidates = frontier();
     const drawn = candidates.at(Math.floor(Math.random() * candidates.length));

@@ -36,6 +36,11 @@ export class SYDTRoleReturnWindow extends UIBaseWindow<undefined> {
     this.awardLayout.show(thingsOf(map.goods.values()));
   }
 
+  /** The end of the week closes the map. */
+  protected override isStillThere(): boolean {
+    return dal.secretPlace.currentSecretMapId > 0;
+  }
+
   onClick_BtnSure(): void {
     this.handleReturnRole();
     WindowKit.instance.CloseThisWindow(this);

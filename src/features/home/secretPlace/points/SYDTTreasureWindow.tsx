@@ -8,7 +8,7 @@ import { Alert } from '#ui/kit/alert';
 import { Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import type { PointData } from '../area/openPoint';
+import { isMapOpen, type PointData } from '../area/openPoint';
 import { art } from '../art';
 
 /** A relic. It is taken however the window is closed. */
@@ -24,6 +24,10 @@ export class SYDTTreasureWindow extends UIBaseWindow<PointData> {
     this.listen(dal.secretPlace.evtAreaOperaInfoUpdate, this.initView);
   }
 
+  protected override isStillThere(): boolean {
+    return isMapOpen(this.initData);
+  }
+
   protected override initView(): void {
     this.rewards.show(elements(this.initData.tpl, 'reward'), { hadDraw: this.isTaken });
   }
@@ -33,6 +37,7 @@ export class SYDTTreasureWindow extends UIBaseWindow<PointData> {
   }
 
   override onClose(): void {
+    if (!this.isStillThere()) return;
     if (this.isTaken) Alert.show(Locale('home.secret.area.text.40'));
     else dal.secretPlace.fetchSecretPlaceOperateMoveRequest(this.initData.pointId, SecretPlaceOperateType.REWARD);
   }

@@ -38,14 +38,11 @@ export class PrayHouseRecruitPanel extends ActivityPanel {
 
   protected override onLoad(): void {
     super.onLoad();
-    const { general, goods, recruit } = dal;
+    const { general, recruit } = dal;
     UpdateLayoutItemList(this.bowls, bowlButton, pools, (node, _, index) =>
       node.getComponent(BowlButton)!.setUp(index, () => this.select(index)),
     );
     this.clickSkNode.active = UserDefault.getBooleanForKey(hintKey(), true);
-    this.listen(goods.evtGoodsIdListUpdate, this.show);
-    this.listen(goods.evtGoodsIdListDeleteUpdate, this.show);
-    this.listen(recruit.evtGetRecruitFloorNumMsg, this.show);
     this.listen(recruit.evtRecruitRoleResponse, () => this.blockNode.active && this.playBowl());
     this.listen(general.evtNoAnswer, () => this.blockNode.active && this.giveUp());
   }
@@ -88,7 +85,7 @@ export class PrayHouseRecruitPanel extends ActivityPanel {
 
   private select(index: number): void {
     this._selectTab = index;
-    this.show();
+    this.drawAnew();
   }
 
   private draw(recruitId: number): void {

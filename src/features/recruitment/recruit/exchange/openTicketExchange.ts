@@ -12,7 +12,6 @@ export interface ExchangeParams {
   readonly leftPrice: number;
   readonly rightPrice: number;
   readonly rightOriginPrice: number;
-  readonly exchangeNum: number;
   readonly totalExchangeNum: number;
   /** The window stays after the large lot, too. */
   readonly isNotClose?: boolean;
@@ -30,7 +29,6 @@ export function openTicketExchange(options?: Pick<ExchangeParams, 'isNotClose'>)
     leftPrice: one.resPrice(),
     rightPrice: ten.resPrice(),
     rightOriginPrice: ten.costPrice(),
-    exchangeNum: dal.recruit.getNormalRecruitExchangeNum(),
     totalExchangeNum: ten.exchangeNum(),
     exchangeCallback: isLeft => dal.recruit.exchangeRecruitItemRequest((isLeft ? one : ten).id()),
     ...options,

@@ -5,7 +5,6 @@ import { EGeniusType, ERecruitRedPointId, EWindowType } from '#enums';
 import { roleIcon } from '#roles/views/index';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { IconText } from '#ui/items/icon/parts';
-import { ButtonClickTime } from '#ui/kit/button';
 import { Progress, RedDot } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets';
@@ -47,7 +46,7 @@ function receiveOrChoose(): void {
 }
 
 export const blessingButton = prefab(BlessingButton, f => (
-  <Box width={110} height={104} add={[<Button bind={f.button} />, <ButtonClickTime />]}>
+  <Box width={110} height={104} add={<Button bind={f.button} />}>
     <Sprite bindNode={f.SpineCircle} picture={art.aura(EGeniusType.CHAO_JIA)} width={150} height={150} y={14} />
     <Sprite path={piece.button.round} width={76} y={14}>
       <Sprite picture={art.sign('lotus')} width={50} height={50} />

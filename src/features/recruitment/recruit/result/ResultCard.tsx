@@ -34,6 +34,8 @@ export class ResultCard extends Component {
     const look = role ? qualityOfGrade(grade) : record.localQuality;
     this.PanelEffect.node.active = false;
     this.front.active = true;
+    // A single card is shown in twice the size.
+    this.face.bustScale = 1;
     this.face.updateView(role, look);
     this.aura.node.active = card.isRare;
     if (card.isRare) this.aura.picture = art.aura(grade);

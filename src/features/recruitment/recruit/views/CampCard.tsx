@@ -4,8 +4,9 @@ import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { getRoleCampName } from '#core/text/roleNames';
-import { Box, Button, Column, Component, type Label, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Button, Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { ECampType } from '#enums';
+import { CardBust } from '#roles/views/CardBust';
 import { IconText } from '#ui/items/icon/parts';
 import { art } from '../art';
 import { campPoolOf, rolesOfPool } from '../rules/draws';
@@ -51,9 +52,7 @@ export class CampCard extends Component {
 export const campCard = prefab(CampCard, f => (
   <Column align="center" gap={space.tight} add={<Button bind={f.button} />}>
     <Sprite bind={f.ground} width={WIDTH} height={HEIGHT}>
-      <Box width={WIDTH - 14} height={HEIGHT - 14} add={<Mask />}>
-        <Sprite bind={f.bust} width={195} height={260} y={-30} />
-      </Box>
+      <CardBust bind={f.bust} within={{ width: WIDTH - 14, height: HEIGHT - 14 }} height={260} y={-30} />
       <Sprite bindNode={f.lamp} picture={art.lamp()} y={20} active={false} />
       <Row bottom={10} centerX={0} gap={space.tight}>
         <I18nSprite bind={f.icon} width={38} height={38} />

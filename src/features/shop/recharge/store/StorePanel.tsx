@@ -9,22 +9,15 @@ const KEEPER = 1024;
 
 /** What the store's tabs show. Each comes in with a small bounce. */
 export abstract class StorePanel extends TabPanelComp {
-  protected override start(): void {
-    this.updateView();
-  }
-
   protected override onEnable(): void {
+    super.onEnable();
     this.initAni();
   }
 
   private initAni(): void {
     const { node } = this;
     Object.assign(node, { scale: 0.9, opacity: 50 });
-    tween(node)
-      .to(0.1, { scale: 1.05 })
-      .to(0.1, { scale: 1 })
-      .call(() => this.updateView())
-      .start();
+    tween(node).to(0.1, { scale: 1.05 }).to(0.1, { scale: 1 }).start();
     tween(node).to(0.2, { opacity: 255 }).start();
   }
 }

@@ -7,7 +7,6 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { ItemGainWaysTips } from '#ui/items/tips/ItemGainWaysTips';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Inset, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -120,7 +119,7 @@ export default prefab(ShopBuyWindow, f => (
         <Nested of={priceTag} name="Total" bind={f.total} />
       </Row>
       <Text bind={f.LabelLock} size="small" tone="cinnabar" />
-      <PrimaryButton name="BtnBuy" bind={f.BtnBuy} text="#shop.buy" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnBuy" bind={f.BtnBuy} text="#shop.buy" />
     </Column>
   </Popup>
 ));

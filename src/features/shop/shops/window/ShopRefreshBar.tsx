@@ -7,7 +7,6 @@ import { countdownText } from '#core/time/FormatTimeString';
 import { Column, type Label, Nested, prefab, type Timer } from '#engine';
 import { iconOf } from '#ui/items/icon';
 import { ConfirmWindow } from '#ui/kit/alert';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListRow, SmallPrimaryButton, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
@@ -73,6 +72,6 @@ export const refreshBar = prefab(ShopRefreshBar, f => (
     </Column>
     <Text bind={f.LabelFree} text="#common_free" tone="jade" bold={true} />
     <Nested of={priceTag} bind={f.price} />
-    <SmallPrimaryButton name="BtnRefresh" bind={f.BtnRefresh} text="#shop.refresh" add={<ButtonClickTime />} />
+    <SmallPrimaryButton name="BtnRefresh" bind={f.BtnRefresh} text="#shop.refresh" />
   </ListRow>
 ));

@@ -16,7 +16,6 @@ export class FriendMainWindow extends UIBaseWindow {
   protected override onLoad(): void {
     super.onLoad();
     this.tabs.setContentLayer(this.content);
-    this.tabs.onSelectChangeEvent((_, panel) => panel?.updateView());
     this.listen(dal.chat.evtOpenChat, () => WindowKit.instance.CloseThisWindow(this));
     dal.friend.GetFriendRequest();
   }

@@ -1,24 +1,10 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import type { Listenable } from '#core/Event';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { type ERankType, EWindowType } from '#enums';
-import { functionEvents } from '#ui/kit/nav';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openRank } from '#ui/people/openRank';
 import { boxTaskOf, claim, isClaimable } from '../hall/tasks';
-
-/** After any of these, a box or a task may look different. */
-export function hallEvents(): readonly Listenable[] {
-  const { mission, rank } = dal;
-  return [
-    mission.evtOtherTaskUpdate,
-    rank.eventTopRankUpdate,
-    rank.eventTopRankUpdate1,
-    rank.evtRankRewardUpdate,
-    ...functionEvents(),
-  ];
-}
 
 /** 0 for none. */
 export const ownPlaceIn = (type: ERankType): number => Math.max(0, dal.rank.getRankVals(type)?.rank ?? 0);

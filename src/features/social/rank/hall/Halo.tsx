@@ -5,6 +5,10 @@ import { art } from '../art';
 export class Turning extends Component {
   degreesPerSecond = 18;
 
+  override get isOrnament(): boolean {
+    return true;
+  }
+
   protected override update(seconds: number): void {
     this.node.angle = (this.node.angle + this.degreesPerSecond * seconds) % 360;
   }

@@ -20,7 +20,6 @@ export class TopRankMainWindow extends HallWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.rank.evtRankUpdate, this.showScene);
     this.askForLeaders();
     queueMorningNews();
   }

@@ -6,7 +6,6 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, type Node, prefab, Sprite } from '#engine';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListViewItem } from '#ui/kit/list';
 import { ListRow, Progress, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
@@ -62,7 +61,7 @@ export const talentItem = prefab(BuZhouLineupMasteryItem, f => (
         <Text bind={f.unlockLabel} size="tiny" tone="soft" wrap={false} />
         <Progress bind={f.bar} width={140} text="own" />
       </Column>
-      <SmallPrimaryButton name="BtnActive" bind={f.btnActive} text="#buzhou_active" add={<ButtonClickTime />} />
+      <SmallPrimaryButton name="BtnActive" bind={f.btnActive} text="#buzhou_active" />
       <Text name="InForce" bindNode={f.activeMark} text="#climb.inForce" tone="jade" bold={true} />
     </Box>
   </ListRow>

@@ -5,7 +5,6 @@ import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { Box, Button, Component, type Label, type Node, prefab, Row, Shapes, Sprite, type Tween, tween } from '#engine';
 import { EEndlessTowerLayerType as Kind, EEndlessTowerLayerSignType as Sign } from '#enums';
 import { Alert } from '#ui/kit/alert';
-import { ButtonClickTime } from '#ui/kit/button';
 import { SuperSpineKit } from '#ui/kit/effect';
 import { outlined, Tag, Text, Title } from '#ui/kit/look';
 import { showNpcFigure } from '../../shared/npcFigure';
@@ -86,8 +85,10 @@ export class EndlessTowerMonsterItem extends Component {
 
   private showPulse(isOn: boolean): void {
     const { selectFrame } = this;
-    this._pulse?.stop();
     selectFrame.active = this.isOpen;
+    if (isOn === (this._pulse !== undefined)) return;
+    this._pulse?.stop();
+    this._pulse = undefined;
     selectFrame.opacity = 255;
     if (!isOn) return;
     const beat = tween(selectFrame).to(PULSE.seconds, { opacity: PULSE.opacity }).to(PULSE.seconds, { opacity: 255 });
@@ -98,7 +99,7 @@ export class EndlessTowerMonsterItem extends Component {
 const ROOM = { width: 262, height: 66, y: -6 };
 
 export const monsterItem = prefab(EndlessTowerMonsterItem, f => (
-  <Box {...STOREY} add={[<Button bind={f.button} pressedScale={1} />, <ButtonClickTime />]}>
+  <Box {...STOREY} add={<Button bind={f.button} pressedScale={1} />}>
     <Sprite bind={f.room} {...STOREY} />
     <Shapes
       name="Lock"

@@ -18,7 +18,7 @@ export class GradePlate extends UIBasePanel {
   starLabel!: Label;
   progressBar!: ProgressBarComp;
 
-  updateView(): void {
+  updateView(stars?: number): void {
     const tower = dal.endlessTower;
     const { level, nowLayerNum } = tower.endlessTowerInfo;
     const grade = tower.getEndlessTowerLevelInfo(level);
@@ -27,7 +27,7 @@ export class GradePlate extends UIBasePanel {
     this.badge.show(grade);
     this.levelNameLabel.text = tower.getEndlessTowerLayerName(level, layer, { isText: true, isShowLevel: true });
     this.starBg.active = !tower.isLayerNameShowLayer;
-    this.starLabel.text = String(grade.star);
+    this.starLabel.text = String(stars ?? grade.star);
     this.progressBar.showCount(nowLayerNum, LAYERS);
   }
 

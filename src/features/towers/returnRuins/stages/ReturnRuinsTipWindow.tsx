@@ -2,7 +2,6 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { type Label, prefab, Row } from '#engine';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -41,7 +40,7 @@ export default prefab(ReturnRuinsTipWindow, f => (
     <Text text="#ruins.resetNote" size="small" tone="soft" align="center" />
     <Row gap={space.medium} justify="center">
       <SecondaryButton name="BtnCancel" text="#base_cancel" />
-      <PrimaryButton name="BtnOk" bind={f.okBtn} text="#base_ok" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnOk" bind={f.okBtn} text="#base_ok" />
     </Row>
   </Popup>
 ));

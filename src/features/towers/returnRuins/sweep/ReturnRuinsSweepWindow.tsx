@@ -2,7 +2,6 @@ import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { type Label, type Node, prefab, Sprite } from '#engine';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { ListRow, Popup, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
@@ -42,7 +41,7 @@ const sweepItem = prefab(ReturnRuinsSweepItem, f => (
     <Sprite bind={f.box} width={68} height={68} />
     <Text bind={f.boxAmount} width={64} tone="gold" bold={true} />
     <Title bind={f.stageLabel} size="heading" grow={1} />
-    <SmallPrimaryButton name="BtnSweep" bind={f.sweepBtn} text="#base_sweep" add={<ButtonClickTime />} />
+    <SmallPrimaryButton name="BtnSweep" bind={f.sweepBtn} text="#base_sweep" />
     <Sprite name="Done" bindNode={f.done} path={piece.mark.check} />
     <Sprite name="Lock" bindNode={f.lock} path={piece.mark.lock_gold} />
   </ListRow>

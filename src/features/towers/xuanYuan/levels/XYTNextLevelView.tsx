@@ -8,7 +8,6 @@ import { Box, Column, type Label, prefab, Row } from '#engine';
 import { roleIcon } from '#roles/views/index';
 import { Icon, type ItemIcon } from '#ui/items/icon';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -73,7 +72,7 @@ export default prefab(XYTNextLevelView, f => (
     <Heading text="#xuanYuan.boxRewards" />
     <Rewards bind={f.rewards} scale={0.6} height={68} justify="center" />
     <Box height={72}>
-      <PrimaryButton name="BtnOperation" text="#xuanYuan.enter" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnOperation" text="#xuanYuan.enter" />
     </Box>
   </Popup>
 ));

@@ -4,7 +4,6 @@ import { Locale } from '#core/text/Locale';
 import { prefab, Row } from '#engine';
 import { Counter } from '#ui/items/counters';
 import { Alert } from '#ui/kit/alert';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
 import { fallenFirst } from '../model/XuanYuanTaiInfo';
 import { RECOVERY_POTION } from '../rules';
@@ -36,7 +35,7 @@ export default prefab(XYTResurrentionPotionVIew, f => (
     </Row>
     <Row gap={space.medium} justify="center">
       <SecondaryButton name="BtnCancel" text="#base_cancel" />
-      <PrimaryButton name="BtnSure" text="#xuanYuan.drink" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnSure" text="#xuanYuan.drink" />
     </Row>
   </Popup>
 ));

@@ -7,7 +7,6 @@ import type { GetXuanYuanEventResponse, XuanYuanNpcRole } from '#protocol/xuanYu
 import { roleIcon } from '#roles/views/index';
 import { GuideSpot, guideSpot } from '#ui/guide/GuideSpot';
 import { Icon, type ItemIcon } from '#ui/items/icon';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Popup, PrimaryButton, SmallButton, Text } from '#ui/kit/look';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
@@ -90,7 +89,7 @@ export default prefab(XYTSupportVIew, f => (
         name="BtnOperation"
         bind={f.supportBtn}
         text="#xuanYuan.invite"
-        add={[<GuideSpot of="xuanYuanConfirm" />, <ButtonClickTime />]}
+        add={<GuideSpot of="xuanYuanConfirm" />}
       />
     </Box>
   </Popup>

@@ -73,7 +73,7 @@ export class XYTMainLineItem extends ListViewItem<Line, GetXuanYuanResponse> {
   private showBox({ status, infos }: GetXuanYuanResponse): void {
     const isReached = dal.xuanYuan.getCurrentLayer() === infos.length;
     const isClaimed = status === BOX_DRAWN;
-    this.box.show('jin', { isReached, isClaimed });
+    if (!this._isOpening) this.box.show('jin', { isReached, isClaimed });
     this.box.getComponent(Button)!.onClick = () => {
       if (!isReached) Alert.show(Locale('xuanYuan.tooFar'));
       else if (!isClaimed && !this._isOpening && !offerWaitingBuffs()) this.openBox();

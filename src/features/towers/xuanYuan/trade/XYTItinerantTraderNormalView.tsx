@@ -9,7 +9,6 @@ import { type PriceTag, priceTag } from '#features/shop/shops/PriceTag';
 import type { GetXuanYuanEventResponse } from '#protocol/xuanYuan';
 import { Counter } from '#ui/items/counters';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { ListView, ListViewItem } from '#ui/kit/list';
 import { Popup, PrimaryButton, Tag, Text } from '#ui/kit/look';
@@ -107,7 +106,7 @@ export default prefab(XYTItinerantTraderNormalView, f => (
     </Row>
     <ListView name="Goods" bind={f.goodsList} m_CellGameObject={goodsItem} m_Row={3} m_Spacing={6} height={370} />
     <Box bindNode={f.stepBtn} height={72}>
-      <PrimaryButton name="BtnOperation" text="#xuanYuan.goOn" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnOperation" text="#xuanYuan.goOn" />
     </Box>
   </Popup>
 ));

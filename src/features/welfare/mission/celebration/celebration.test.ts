@@ -3,7 +3,8 @@ import { piecesOf, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods } from '#core/text/rewards';
 import { ErrorCode, TaskEnum } from '#enums';
-import { isVisible, text } from '#testing';
+import { ActInfoV2Service } from '#protocol/actInfoV2';
+import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
 import { held } from '#testing/owned';
@@ -39,6 +40,15 @@ test('the guest shows how she fights', async () => {
   await press(BUTTON, 'BtnRolePreview');
   await until(() => isVisible('BattleWindow'));
   expect(isVisible('BattleRoleItem')).toBe(true);
+});
+
+test('when it is ended early, its window says so and goes with it', async () => {
+  const { player } = await play();
+  await press(BUTTON);
+  const { id } = dal.activityV2.getOpenServerActInfo()!;
+  player.server.run(() => player.service(ActInfoV2Service).EndAct({ id }));
+  await turn(1);
+  expect([isVisible(WINDOW), isVisible(BUTTON), toasts()]).toEqual([false, false, '此事已经结束']);
 });
 
 test('when its week is over the window closes, and nothing more is given', async () => {

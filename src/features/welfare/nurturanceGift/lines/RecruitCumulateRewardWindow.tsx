@@ -19,6 +19,10 @@ export class RecruitCumulateRewardWindow extends UIBaseWindow<{ readonly round: 
     const finals = roundsOf(rowsOfLine(TaskLine.RECRUITS)).flatMap(round => round.slice(-1));
     this.listView.InitWithNum(finals.length, finals, this.initData?.round ?? 0);
   }
+
+  protected override isStillThere(): boolean {
+    return rowsOfLine(TaskLine.RECRUITS).length > 0;
+  }
 }
 
 export default prefab(RecruitCumulateRewardWindow, f => (

@@ -57,7 +57,7 @@ test('the ledger is settled, step by step', async () => {
 test('the countdown follows the server and ends with the window', async () => {
   await open(12);
   expect(text('LedgerWindow')).toContain('2天 23:59:59后封账');
-  await turn(3600);
+  await turn(3600, 0.25);
   expect(text('LedgerWindow')).toContain('2天 22:59:59后封账');
 });
 

@@ -37,7 +37,7 @@ export async function openLedger(count = 5000): Promise<void> {
   const [near, far] = socketPair();
   const server = new Server(() => near, { request: key, response: key });
   await server.connect('sample');
-  dal.appendComponent(Ledger, ledger => (dal.ledger = ledger))._serviceConnect(server);
+  dal.addModel('ledger', Ledger)._serviceConnect(server);
   serveLedger(new Line(far), timestampMs(), count);
   await WindowKit.instance.OpenWindow(EWindowType.SAMPLE_LEDGER);
 }

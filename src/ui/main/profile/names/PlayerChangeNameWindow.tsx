@@ -7,7 +7,6 @@ import { Column, type EditBox, type Label, type Node, prefab, Row, Sprite } from
 import { EHeadResType } from '#enums';
 import { Costs, type ItemCostList } from '#ui/items/costs';
 import { Alert } from '#ui/kit/alert';
-import { ButtonClickTime } from '#ui/kit/button';
 import { InputField, Popup, PrimaryButton, SecondaryButton, Tag, Text } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -117,7 +116,7 @@ export default prefab(PlayerChangeNameWindow, f => (
     </Row>
     <Row gap={space.large} justify="center">
       <SecondaryButton name="BtnCancel" text="#common.cancel" />
-      <PrimaryButton name="BtnOK" text="#common.ok" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnOK" text="#common.ok" />
     </Row>
   </Popup>
 ));

@@ -6,7 +6,6 @@ import { Column, Nested, prefab } from '#engine';
 import { EHeadResType } from '#enums';
 import { Costs, type ItemCostList } from '#ui/items/costs';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import { Inset, Popup, PrimaryButton } from '#ui/kit/look';
 import { type AmountTool, amountTool } from '#ui/kit/widgets';
 import { ActivityPopup } from '../../frame';
@@ -50,7 +49,7 @@ export default prefab(SmeltMedalTipsWindow, f => (
     <Column gap={space.medium} align="center">
       <Nested of={amountTool} bind={f.amountTool} />
       <Costs bind={f.costs} look="price" />
-      <PrimaryButton name="BtnConfirm" text="#gift.exchange" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnConfirm" text="#gift.exchange" />
     </Column>
   </Popup>
 ));

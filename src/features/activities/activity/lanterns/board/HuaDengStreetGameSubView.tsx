@@ -55,8 +55,6 @@ export class HuaDengStreetGameSubView extends ActivityPanel<WitchAdventureActivi
     this.toggle.setUp({ choice: playerSkip('huaDengSkip'), text: 'huaDengStreet.skip' });
     this.toggle.toggle.title.color = color.paper;
     this.street.onGridTap = (gridIdx, node) => this.showTips(gridIdx, node);
-    this.listen(dal.goods.evtGoodsIdListUpdate, this.updateItemIcon);
-    this.listen(dal.goods.evtGoodsIdListDeleteUpdate, this.updateItemIcon);
     this.listen(dal.activity.evtHuaDengGetStarUpdate, this.updateTurnAward);
     this.listen(dal.activity.evtHuaDengSelectFinalStarAward, this.updateTurnAward);
     this.listen(dal.activity.evtHuaDengUseDiceUpdate, this.handleStartChressPlay);
@@ -130,7 +128,7 @@ export class HuaDengStreetGameSubView extends ActivityPanel<WitchAdventureActivi
     this.updateBoard();
     this._landing = this.after(CLICK_DELAY, () => {
       this.endRoll();
-      this.show(this._record);
+      this.drawAnew();
     });
   }
 

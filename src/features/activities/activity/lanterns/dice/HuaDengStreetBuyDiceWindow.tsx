@@ -5,7 +5,6 @@ import { Column, type Label, Nested, prefab } from '#engine';
 import { EGuiGuFreelyGiftType } from '#enums';
 import { Costs, type ItemCostList } from '#ui/items/costs';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Inset, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { type AmountTool, amountTool } from '#ui/kit/widgets';
@@ -64,7 +63,7 @@ export default prefab(HuaDengStreetBuyDiceWindow, f => (
     <Column gap={space.medium} align="center">
       <Nested of={amountTool} bind={f.amountTool} />
       <Costs name="Price" bind={f.price} look="price" />
-      <PrimaryButton name="BtnBuy" bind={f.buyBtn} text="#huaDengStreet.buy" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnBuy" bind={f.buyBtn} text="#huaDengStreet.buy" />
     </Column>
   </Popup>
 ));

@@ -9,7 +9,6 @@ import { EGuiGuFreelyGiftType } from '#enums';
 import { PriceButton } from '#ui/items/gifts';
 import { OFFER_PICTURE } from '#ui/items/lines';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Heading, Inset, outlined, Popup, SecondaryButton, Text, Title } from '#ui/kit/look';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
@@ -107,7 +106,7 @@ export const passportClaimWindow = ({ claim }: PassLook) =>
         <Rewards name="Whole" bind={f.whole} scale={0.6} width={LINE_WIDTH} justify="center" />
       </Column>
       <Row justify="center" gap={space.medium} padding={[space.small, 0, space.small, 0]}>
-        <SecondaryButton name="BtnDraw" bind={f.drawBtn} text="#xiulianrizhi_game_8" add={<ButtonClickTime />} />
+        <SecondaryButton name="BtnDraw" bind={f.drawBtn} text="#xiulianrizhi_game_8" />
         <PriceButton name="BtnAdvance" bind={f.price} />
       </Row>
     </Popup>

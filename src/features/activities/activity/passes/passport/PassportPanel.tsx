@@ -19,6 +19,7 @@ export class PassportPanel extends ActivityPanel<PassActivityInfo> {
   private _isFresh = true;
 
   protected override onEnable(): void {
+    super.onEnable();
     this._isFresh = true;
   }
 

@@ -56,7 +56,7 @@ export class WishListBossPanel extends ActivityPanel<WishActivityInfo> {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.rank.evtRankUpdate, this.showPlace);
+    if (!dal.rank.getRankInfo(ERankType.TYPE_242)) dal.rank.openRankInfoV2(ERankType.TYPE_242);
   }
 
   protected override show(record: WishActivityInfo): void {
@@ -67,7 +67,6 @@ export class WishListBossPanel extends ActivityPanel<WishActivityInfo> {
     this.fightsText.text = LocaleFormat('wish.boss.fightsLeft', fightsLeft);
     this.showBoss(this.fight);
     this.showPlace();
-    if (!dal.rank.getRankInfo(ERankType.TYPE_242)) dal.rank.openRankInfoV2(ERankType.TYPE_242);
   }
 
   private showBoss(fight: tpl.GuiGuFreelyFightTpl): void {

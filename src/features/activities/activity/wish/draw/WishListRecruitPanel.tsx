@@ -70,12 +70,7 @@ export class WishListRecruitPanel extends ActivityPanel<WishActivityInfo> {
 
   protected override onLoad(): void {
     super.onLoad();
-    const { goods: bag, recruit } = dal;
-    this.listen(recruit.evtRecruitRoleResponse, this.reveal);
-    this.listen(recruit.wishCard.evtRecruitWishActSelectRes, this.show);
-    this.listen(recruit.evtGetRecruitFloorNumMsg, this.showRemaining);
-    this.listen(bag.evtGoodsIdListUpdate, this.showTickets);
-    this.listen(bag.evtGoodsIdListDeleteUpdate, this.showTickets);
+    this.listen(dal.recruit.evtRecruitRoleResponse, this.reveal);
   }
 
   protected override show(): void {

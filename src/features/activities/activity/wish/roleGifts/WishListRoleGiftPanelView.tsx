@@ -26,6 +26,7 @@ export class WishListRoleGiftPanelView extends ActivityPanel<WishActivityInfo> {
   openNodes: Node[] = [];
   listView!: ListView<GiftOffer>;
   private _pick = 0;
+  private _question: ConfirmWindow | undefined;
 
   private get roleId(): number {
     const { actId, exGiftInfo } = this._record;
@@ -36,17 +37,23 @@ export class WishListRoleGiftPanelView extends ActivityPanel<WishActivityInfo> {
     if (this._record.exGiftInfo.heroId !== 0) return;
     const callBack = (roleId: number) => {
       this._pick = roleId;
-      this.show(this._record);
+      this.drawAnew();
     };
     WindowKit.instance.OpenWindow(EWindowType.WISH_CHANGE_ROLE, { info: this._record, default: this.roleId, callBack });
   }
 
   onClick_BtnChangeRole(): void {
     const { roleId } = this;
-    ConfirmWindow.open({
+    this._question = ConfirmWindow.open({
       content: Locale('wish.list.sure.change.hero'),
       onOK: () => dal.activity.onExclusiveGiftSureReq(this._record.actId, roleId),
     });
+  }
+
+  /** The question ends with the run. */
+  protected override onDestroy(): void {
+    super.onDestroy();
+    if (this._question?.isValid) this._question.onClick_BtnClose();
   }
 
   protected override show(record: WishActivityInfo): void {

@@ -8,7 +8,6 @@ import { Costs, type ItemCostList } from '#ui/items/costs';
 import { PriceButton } from '#ui/items/gifts';
 import { OFFER_PICTURE } from '#ui/items/lines';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { ButtonClickTime } from '#ui/kit/button/ButtonClickTime';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Inset, outlined, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
@@ -92,7 +91,7 @@ export default prefab(GuiGuFreelyDailyBuyWindow, f => (
     </Inset>
     <Column gap={space.tight} align="center" padding={[0, 0, space.small, 0]}>
       <Costs bind={f.costs} look="price" />
-      <PrimaryButton name="BtnOpen" bind={f.openBtn} text="#guiGu.open" add={<ButtonClickTime />} />
+      <PrimaryButton name="BtnOpen" bind={f.openBtn} text="#guiGu.open" />
       <PriceButton name="BtnBuy" bind={f.price} />
       <Text name="Hint" bind={f.hint} tone="soft" bold={true} />
     </Column>

@@ -59,11 +59,7 @@ export class GuiGuFreelyRecruitPanel extends ActivityPanel<GuiGuActivityInfo> {
 
   protected override onLoad(): void {
     super.onLoad();
-    const { goods, recruit } = dal;
-    const showDraws = () => this._record && this.showDraws(this._record);
-    this.listen(goods.evtGoodsIdListUpdate, showDraws);
-    this.listen(goods.evtGoodsIdListDeleteUpdate, showDraws);
-    this.listen(recruit.evtGetRecruitFloorNumMsg, showDraws);
+    const { recruit } = dal;
     this.listen(recruit.evtRecruitRoleResponse, () => recruit.lastActId === this._record?.actId && openDrawResult());
   }
 

@@ -1,0 +1,125 @@
+import { format } from 'node:util';
+import { Engine, runEngine } from '#engine';
+import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
+import { EWindowType } from '#enums';
+import type { Entry } from '#gallery/catalogue';
+import { galleryWorld } from '#gallery/galleryWorld';
+import { takeSteps, viewingTime } from '#gallery/show';
+import { closeAll } from '#testing/closeAll';
+import { startPlaying } from '#testing/logIn';
+import { slowTurn as turn } from '#testing/player/month/days';
+import { setEdition } from '#testing/setEdition';
+import { WindowKit } from '#ui/kit/WindowKit';
+import { happenings } from './happenings';
+import { mayDiffer } from './mayDiffer';
+import { shown } from './shown';
+import { selectedTabs, selectTabs } from './tabs';
+
+/** Seconds for what a window asks the server. */
+const ANSWERS = 1;
+const MOST_TOLD = 12;
+
+/** The lines of one list that the other lacks, each as often. */
+function without(lines: readonly string[], others: readonly string[]): string[] {
+  const left = [...others];
+  return lines.filter(line => {
+    const index = left.indexOf(line);
+    if (index >= 0) left.splice(index, 1);
+    return index < 0;
+  });
+}
+
+const differences = (left: readonly string[], anew: readonly string[]): string[] => [
+  ...without(left, anew).map(line => `- ${line}`),
+  ...without(anew, left).map(line => `+ ${line}`),
+];
+
+const placeOf = (line: string) => line.slice(2).split(': ')[0];
+
+/** Leaves an exhibit open while one thing after the other happens, and compares it with the same one opened anew. */
+export class Vigil {
+  readonly findings: string[] = [];
+  /** Its steps change what it needs, such as a prize that they claim. */
+  opensOnce = false;
+  /** What its steps change each time, such as the price that they pay. */
+  private readonly changing = new Set<string>();
+  private errors: string[] = [];
+
+  constructor(private readonly entry: Entry) {}
+
+  async keep(): Promise<this> {
+    const game = new Engine(new MemoryPlatform());
+    runEngine(game);
+    const { error, log, warn } = console;
+    const noteError = (...values: unknown[]) => void this.errors.push(format(...values));
+    const ignore = () => {};
+    Object.assign(console, { error: noteError, log: ignore, warn: ignore });
+    try {
+      await this.watch();
+    } catch (fault) {
+      this.errors.push(format(fault));
+    } finally {
+      Object.assign(console, { error, log, warn });
+      game.end();
+      setEdition();
+    }
+    this.findings.push(...this.errors.map(text => `logged: ${text}`));
+    return this;
+  }
+
+  private async watch(): Promise<void> {
+    const { entry } = this;
+    const { player } = await startPlaying(turn, { ...entry, world: galleryWorld });
+    entry.makeUp?.();
+    if (!(await this.open()) || !WindowKit.instance.hasOpenWindow) return;
+    // A fight shows itself, and no models.
+    if (WindowKit.instance.getWindow(EWindowType.BATTLE)) return;
+    const first = shown();
+    this.opensOnce = !(await this.open());
+    if (this.opensOnce) return;
+    const second = shown();
+    for (const [window, lines] of first)
+      for (const line of differences(lines, second.get(window) ?? [])) this.changing.add(`${window} ${placeOf(line)}`);
+    for (const [what, happen] of Object.entries(happenings))
+      if (WindowKit.instance.hasOpenWindow) await this.stayOpen(what, () => happen(player, entry.file));
+  }
+
+  private async stayOpen(what: string, happen: () => Promise<void>): Promise<void> {
+    const opened = [...shown().keys()];
+    await happen();
+    const left = shown();
+    const tabs = selectedTabs();
+    const canOpen = await this.open();
+    // The player has chosen them.
+    await selectTabs(tabs, () => turn(ANSWERS));
+    const anew = canOpen ? shown() : undefined;
+    // Not what came by itself meanwhile, nor what has closed.
+    for (const window of canOpen ? opened : opened.slice(-1))
+      this.compare(`${what}, ${window}`, left.get(window), anew?.get(window));
+    if (!canOpen) await closeAll(turn);
+  }
+
+  /** Answers whether it came as far as the exhibit goes. */
+  private async open(): Promise<boolean> {
+    await closeAll(turn);
+    const before = this.errors;
+    this.errors = [];
+    try {
+      await takeSteps(this.entry, turn);
+      await turn(viewingTime(this.entry) + ANSWERS);
+      return this.errors.length === 0;
+    } catch {
+      return false;
+    } finally {
+      this.errors = before;
+    }
+  }
+
+  private compare(event: string, left?: readonly string[], anew?: readonly string[]): void {
+    if (!left) return;
+    const lines = anew ? differences(left, anew) : ['- it is still there, and does not open any more'];
+    const isChanging = (line: string) => this.changing.has(`${event.split(', ')[1]} ${placeOf(line)}`);
+    const told = lines.filter(line => !isChanging(line) && !mayDiffer(`${this.entry.name}, ${event}`, line));
+    if (told.length > 0) this.findings.push([`${event}:`, ...told.slice(0, MOST_TOLD)].join('\n    '));
+  }
+}

@@ -1,0 +1,53 @@
+interface Reason {
+  /** The exhibit, what happened, and the window: `BAG, a day began, BagWindow`. */
+  readonly where?: RegExp;
+  /** As they are printed. */
+  readonly lines?: RegExp;
+  readonly why: string;
+}
+
+/** What a window that is left open may show otherwise than the same one opened anew. */
+const reasons: readonly Reason[] = [
+  {
+    lines: /BtnHead|PlayerHead|PowerBadge|Contestant|Entrant|Enemy|Seat\d| Place: /,
+    why: 'others go on playing',
+  },
+  { where: /the line was lost/, lines: /does not open/, why: 'its own steps have used up what they need' },
+  {
+    where: /Rank|Record|Report|ViewOthers|StageUsers|XYB|ZongMen(List|ApplyJoin)|ArenaCenter/,
+    why: 'others, their guilds, contests and past fights are as they were when they were asked for',
+  },
+  { where: /SeasonPoster|GodFight(GoGuess|MatchNotice)/, why: 'it announces one season or match, and is tapped away' },
+  { where: /LinePass|ReturnRuinsPrizePreview/, why: 'it is drawn once' },
+  { where: /HangUpMain/, why: 'closing it collects what it shows' },
+  { where: /MailWindow/, why: 'it follows what is read, claimed and deleted, and not what arrives' },
+  { where: /^MAIL_DETAIL/, why: 'it opens the first letter, and another one comes first' },
+  { where: /ExorcismMain|KunLunWindow/, lines: /: \d+$|content|今日/, why: 'the others of the day go on fighting' },
+  { where: /, Slg(?!Registration)/, why: 'a match goes on by itself, and closes its windows behind its result' },
+  { where: /^WarWeekRanking/, why: 'the present match takes the place of the chosen one as the season moves on' },
+  { where: /ShopBuy/, lines: /SubTen/, why: 'ten less is within reach after a step, and not at first' },
+  {
+    where: /^StreetRolling|, (BattleResult|RecruitAward|MiniGame|PersonRelation)/,
+    why: 'a fight, draw or game takes its own course',
+  },
+  { where: /TanHeTouPiao/, why: 'it says that the vote has ended' },
+  { where: /SevenDayMain/, lines: /content|Item/, why: 'the chosen day stays, and it opens with the latest' },
+  { where: /ItemUseTips/, lines: /numTitle/, why: 'it says that the item has expired' },
+  { where: /^Ledger/, why: 'its data is made up, and goes with the line' },
+  {
+    where: /ShangHangMain/,
+    lines: /TabItem3/,
+    why: "the newcomers' tab stays until it is tapped, and closes the store",
+  },
+  {
+    where: /SYDTSecretAreaView/,
+    lines: /does not open/,
+    why: 'it goes back to its maps, where the tapped button is not',
+  },
+  { where: /SYDTMainView/, lines: /Stored: /, why: 'it grows with each second' },
+  { where: /FactionMedalInfo/, why: 'the player leafs through the levels, from the present one' },
+  { where: /lost, AdventureNewsTask/, lines: /Requirements|BtnDispatch/, why: 'the picked roles go with the line' },
+];
+
+export const mayDiffer = (event: string, line: string): boolean =>
+  reasons.some(({ where, lines }) => (where?.test(event) ?? true) && (lines?.test(line) ?? true));

@@ -1,0 +1,23 @@
+import { loadCatalogue, select } from '#gallery/catalogue';
+import type { Print } from './lib/inBrowser';
+import { Vigil } from './lib/Vigil';
+
+const tell = (line: string) => process.stdout.write(`${line}\n`);
+
+/** What a window that is left open no longer shows as it is. Parts are folders or exhibits of the gallery. */
+export default async function run(print: Print, parts: readonly string[]): Promise<void> {
+  const { entries } = await loadCatalogue();
+  const wanted = parts.length > 0 ? parts.flatMap(part => select(entries, part)) : entries;
+  const openOnce: string[] = [];
+  let findings = 0;
+  for (const entry of wanted) {
+    const vigil = await new Vigil(entry).keep();
+    if (vigil.opensOnce) openOnce.push(entry.name);
+    if (vigil.findings.length > 0) tell(`\n${entry.name} (${entry.file})\n  ${vigil.findings.join('\n  ')}`);
+    findings += vigil.findings.length;
+  }
+  tell(`Cannot be opened twice: ${openOnce.join(' ')}`);
+  print('stale.exhibits', wanted.length);
+  print('stale.open_once', openOnce.length);
+  print('stale.findings', findings);
+}
