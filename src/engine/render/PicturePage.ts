@@ -6,9 +6,10 @@ import type { Pixels } from '../platform/browser/pixels';
 const RGBA = 4;
 /** So far beyond its edges a picture's outermost pixels go on: its neighbours shine into no smaller copy that is used. */
 const RIM = 8;
-/** Cells in a row, and their sizes with the rims. */
+/** Cells in a row. */
 const CELLS = 8;
-const SIZES = [64, 96, 128, 176];
+/** With the rims. Icons are larger: lists bring them by the hundred, and laying them into pages would cost frames. */
+const SIZES = [64, 96];
 
 /** A small picture's place in a page. */
 class PagedTexture extends Texture<PicturePage> {
@@ -107,14 +108,21 @@ export const pageUploader: GLTextureUploader & { extension: object } = {
 
 /** The whole cell: whatever was there before is gone. */
 function inCell({ bytes, width, height }: Painting, size: number): Uint8Array {
-  const from = new Uint32Array(bytes.slice().buffer);
+  const isAligned = bytes.byteOffset % RGBA === 0;
+  const { buffer, byteOffset } = isAligned ? bytes : bytes.slice();
+  const from = new Uint32Array(buffer, byteOffset, width * height);
   const to = new Uint32Array(size * size);
-  for (let y = 0; y < size; y++) {
-    const row = Math.min(Math.max(y - RIM, 0), height - 1) * width;
-    const start = y * size;
-    to.fill(from[row], start, start + RIM);
-    to.set(from.subarray(row, row + width), start + RIM);
-    to.fill(from[row + width - 1], start + RIM + width, start + size);
+  const right = RIM + width;
+  // Plain steps: in rows as short as these, `fill` and `set` cost more than what they copy.
+  for (let y = 0; y < height; y++) {
+    const row = y * width;
+    const start = (y + RIM) * size;
+    for (let x = 0; x < RIM; x++) to[start + x] = from[row];
+    for (let x = 0; x < width; x++) to[start + RIM + x] = from[row + x];
+    for (let x = right; x < size; x++) to[start + x] = from[row + width - 1];
   }
+  const bottom = (RIM + height) * size;
+  for (let y = 0; y < RIM; y++) to.copyWithin(y * size, RIM * size, (RIM + 1) * size);
+  for (let start = bottom; start < to.length; start += size) to.copyWithin(start, bottom - size, bottom);
   return new Uint8Array(to.buffer);
 }
