@@ -19,9 +19,9 @@ export class GuiGuActivityInfo extends PassActivityInfo {
   superAward = 0;
   readonly activityInfo = { ggzh: { challenge: new ActChallengeInfo() } };
 
-  /** The day of the gifts, from 1: a day that has begun counts, the very first second too. */
+  /** The day of the gifts, from 1. As on the server, the next one begins with the first second after midnight. */
   get giftDay(): number {
-    return Math.max(1, Math.ceil(this.daysPassed));
+    return Math.floor(this.daysPassed) + 1;
   }
 
   /** By their days. */

@@ -8,6 +8,8 @@ import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { goods, resource } from '#core/text/rewards';
+import { timestampMs, zeroTime } from '#core/time/serverTime';
+import { MINUTE } from '#core/time/units';
 import { EFightType, EHeadResType, ERankType, ErrorCode, EGuiGuFreelyGiftType as Gift } from '#enums';
 import { watchReveals } from '#features/recruitment/recruit/testing';
 import { mailbox } from '#server/features/social/mail';
@@ -143,7 +145,7 @@ test('a box opens each day, and all seven bring the final one, once', async () =
     ErrorCode.CONDITIONS_NOT_MET,
   ]);
 
-  await passTime({ days: 1 });
+  await passTime({ minutes: (zeroTime() - timestampMs()) / MINUTE });
   expect([isVisible('Day2 Ready'), isVisible('Day3 Locked')]).toEqual([true, true]);
   await passTime({ days: 5 });
   for (let day = 2; day <= days.length; day++) await claim(`Day${day}`, 'BtnOpen');
