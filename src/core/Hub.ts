@@ -3,7 +3,7 @@ import { ErrorCode } from '#enums';
 import type { Components } from '#game/components';
 import type { CompBase } from './CompBase';
 import { Event } from './Event';
-import { noteLostLine, noteRead } from './following';
+import { noteLostLine, noteRead, noteWholeState } from './following';
 import type { PacketOut } from './net/packets';
 import { Server } from './net/Server';
 import { Configure } from './settings/Configure';
@@ -81,6 +81,8 @@ export class Dal {
     this._server?.disconnect();
     for (const member of Object.keys(this._classes)) delete (this as Record<string, unknown>)[member];
     for (const member of Object.values(this)) if (member instanceof Event) member.detachAll();
+    // The game may begin anew because its line was lost.
+    noteWholeState();
     this._classes = classes;
     this._comps = [];
     this._server = undefined;

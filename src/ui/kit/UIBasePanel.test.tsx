@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { dal } from '#core/dal';
 import { Event } from '#core/Event';
 import { noteLostLine, noteNewDay, noteRead, noteWholeState } from '#core/following';
 import { Box, engine, Label, prefab } from '#engine';
@@ -103,6 +104,9 @@ test('a panel draws once in the frame after something that it has read has chang
     }),
   ).toBe(0);
   expect(after(noteWholeState)).toBe(1);
+  noteLostLine();
+  dal.compose({});
+  expect(after(() => (shown.values = [5]))).toBe(1);
 });
 
 test('what a cell reads counts for its panel, also when it comes into view later', () => {
