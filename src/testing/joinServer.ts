@@ -17,12 +17,17 @@ const contents = new WeakMap<World, Content>();
 
 const contentOf = (world: World): Content => remembered(contents, world, () => new Content(world));
 
+function runningTime(): () => number {
+  const { platform } = engine;
+  return () => platform.now();
+}
+
 /** A game server that nobody reaches. Its time passes with the running engine's, and goes on while the game pauses. */
-export function newServer({ world = sampleWorld, store = new Store() } = {}): GameServer {
-  const { platform, steadyClock } = engine;
+export function newServer({ world = sampleWorld, store = new Store(), now = runningTime() } = {}): GameServer {
+  const { steadyClock } = engine;
   const server = createServer({
     clock: {
-      now: () => platform.now(),
+      now,
       after: (milliseconds, call) => void steadyClock.after(milliseconds / 1000, call),
     },
     store,
