@@ -4,6 +4,7 @@ import { numberOf, pick } from './chance';
 import { mayBeCreature } from './creatures/ids';
 import { materials } from './emboss';
 import { eraPictureSize } from './era/layout';
+import { campOf, heroOf } from './heroes';
 import * as badge from './icons/badges';
 import { gridSeat, suitSeal } from './icons/gridSeat';
 import { itemDrawing } from './icons/items';
@@ -49,14 +50,19 @@ const fightEmblems = () => import('./effects/emblems');
 const skyBooks = () => import('./icons/books');
 const portraits = () => import('./creatures/portraits');
 const people = () => import('./people/pictures');
-const head = (image: number): Drawing =>
-  lazily(100, 100, async () =>
-    (mayBeCreature(image) ? (await portraits()).foeHead : (await people()).headPicture)(image),
-  );
-const bust = (image: number): Drawing =>
-  lazily(420, 560, async () =>
-    (mayBeCreature(image) ? (await portraits()).foeBust : (await people()).bustPicture)(image),
-  );
+const heroes = () => import('./heroes/pictures');
+async function headOf(image: number): Promise<Drawing> {
+  const hero = await heroOf(image);
+  if (hero) return (await heroes()).heroHead(hero, campOf(image));
+  return (mayBeCreature(image) ? (await portraits()).foeHead : (await people()).headPicture)(image);
+}
+async function bustOf(image: number): Promise<Drawing> {
+  const hero = await heroOf(image);
+  if (hero) return (await heroes()).heroBust(hero);
+  return (mayBeCreature(image) ? (await portraits()).foeBust : (await people()).bustPicture)(image);
+}
+const head = (image: number): Drawing => lazily(100, 100, () => headOf(image));
+const bust = (image: number): Drawing => lazily(420, 560, () => bustOf(image));
 const campGround = (camp: number): Drawing => lazily(420, 560, async () => (await people()).campGround(camp));
 
 function eraPicture(name: string): Drawing {
@@ -150,7 +156,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_Kill_Big_Label, byNumber(count => lazily(150, 76, async () => (await fightEmblems()).killCount(count)))],
   ['ui/emoji/{0}', byNumber(number => lazily(64, 64, async () => (await import('./icons/emoji')).emoji(number)))],
   ['ui/fight/{0}', from({ start: () => lazily(480, 300, async () => (await fightEmblems()).startEmblem()) })],
-  [P.Img_Attack_Type_Label, name => plate(name.endsWith('3') ? '合击' : '神通', materials.gold)],
+  [P.Img_Attack_Type_Label, name => plate(name.endsWith('3') ? '合击' : '绝技', materials.gold)],
   [P.JIYUAN_Name_BG, byNumber(number => pick(namePlates, number)())],
   [P.Img_SKill_Di, byNumber(number => pick(namePlates, number)())],
 

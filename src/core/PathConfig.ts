@@ -125,5 +125,7 @@ export const PathConfig = {
 
   /** In the bundle "rolePortrait". */
   getSpineRole: (image: number | string): string => `spine/role/${image}`,
+  /** The same role as an illustration that breathes. */
+  getRolePainting: (image: number | string): string => `spine/painting/${image}`,
   getHeDaoShuFaBoxIconRes: (icon: number | string): string => `ui/hedaoshufa/box_${icon}`,
 } as const;

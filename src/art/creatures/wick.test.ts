@@ -16,7 +16,7 @@ test("the spirit of the wick has the guide's face in talks and on the map, where
   for (const template of [PathConfig.Img_Head, PathConfig.Img_roleBust]) {
     expect(await route(template.replace('{0}', String(image))).later?.()).toContain(mouth);
   }
-  const { parts } = figure(image);
+  const { parts } = await figure(image);
   expect(JSON.stringify(parts)).toContain(JSON.stringify(mouth).slice(1, -1));
   expect(parts[0].scaleY).toBeLessThan(0.6);
 });

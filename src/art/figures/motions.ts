@@ -42,10 +42,18 @@ function animationOf({ moments, hit }: Motion, joints: Joints, pace: number): Sk
 }
 
 /** All motions for one body, "stand" first. Blows take the same time whoever strikes them. */
-export const animationsOf = (joints: Joints, pace: number): Record<string, SkeletonAnimation> =>
+export const animationsOf = (
+  joints: Joints,
+  pace: number,
+  idle: Motion = motions.stand,
+): Record<string, SkeletonAnimation> =>
   Object.fromEntries(
     (Object.keys(motions) as MotionName[]).flatMap(name => {
-      const animation = animationOf(motions[name], joints, name === 'stand' || name === 'win' ? pace : 1);
+      const animation = animationOf(
+        name === 'stand' ? idle : motions[name],
+        joints,
+        name === 'stand' || name === 'win' ? pace : 1,
+      );
       return [name, ...(aliases[name] ?? [])].map(alias => [alias, animation]);
     }),
   );

@@ -45,7 +45,7 @@ const blow = (windUp: Pose, strike: Pose, hit: number, length: number): Motion =
   ],
 });
 
-const swinging = (length: number, one: Pose, other: Pose): Motion => ({
+export const swinging = (length: number, one: Pose, other: Pose): Motion => ({
   moments: [
     [0, one],
     [length / 2, other],

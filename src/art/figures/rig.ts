@@ -1,6 +1,7 @@
 import type { SkeletonData, SkeletonPart } from '#engine';
 import { document, path, radial } from '../svg';
 import { animationsOf, type Joints } from './motions';
+import type { Motion } from './poses';
 
 type Point = readonly [x: number, y: number];
 export type Box = readonly [left: number, top: number, width: number, height: number];
@@ -26,10 +27,12 @@ export interface Rig {
   readonly pieces: readonly Piece[];
   readonly joints: Joints;
   readonly scale: number;
+  /** How it stands and waits, if not as everybody does. */
+  readonly idle?: Motion;
 }
 
 const HIP: Piece = { name: 'hip', pivot: [0, -62] };
-/** Role windows show a figure far larger than a fight does. */
+/** Some windows show a figure far larger than a fight does. */
 const SHARPNESS = 1.8;
 
 const shadow = document(
@@ -53,7 +56,11 @@ const aura = document(
     `<g stroke="#fff6d6" stroke-width="3" stroke-opacity=".7">${[0, 30, 60, 90, 120, 150].map(turn => path('M100 8V52M100 148v44', `transform="rotate(${turn} 100 100)"`)).join('')}</g>`,
 );
 
-function partOf({ name, parent = HIP.name, pivot: [x, y], angle, box, svg }: Piece, rig: Rig): SkeletonPart {
+function partOf(
+  { name, parent = HIP.name, pivot: [x, y], angle, box, svg }: Piece,
+  rig: Rig,
+  sharpness: number,
+): SkeletonPart {
   const [parentX, parentY] = (rig.pieces.find(piece => piece.name === parent) ?? HIP).pivot;
   const joint = { name, parent, x: x - parentX, y: parentY - y, angle };
   if (!box || !svg) return joint;
@@ -61,7 +68,7 @@ function partOf({ name, parent = HIP.name, pivot: [x, y], angle, box, svg }: Pie
   const cut = `<svg viewBox="${box.join(' ')}" preserveAspectRatio="none">${rig.defs}${svg}</svg>`;
   return {
     ...joint,
-    picture: document(Math.round(width * SHARPNESS), Math.round(height * SHARPNESS), cut),
+    picture: document(Math.round(width * sharpness), Math.round(height * sharpness), cut),
     width,
     height,
     anchorX: (x - left) / width,
@@ -70,7 +77,7 @@ function partOf({ name, parent = HIP.name, pivot: [x, y], angle, box, svg }: Pie
 }
 
 /** A figure about 250 high that knows all motions. `pace` stretches its breath, so that no two breathe in step. */
-export const figurePuppet = (rig: Rig, pace: number): SkeletonData => ({
+export const figurePuppet = (rig: Rig, pace: number, sharpness = SHARPNESS): SkeletonData => ({
   width: 150,
   height: 250,
   parts: [
@@ -78,9 +85,9 @@ export const figurePuppet = (rig: Rig, pace: number): SkeletonData => ({
     { name: 'shadow', parent: 'root', picture: shadow },
     { name: HIP.name, parent: 'root', y: -HIP.pivot[1] },
     { name: 'aura', parent: HIP.name, y: 70, scaleX: 1.4, scaleY: 1.4, picture: aura },
-    ...rig.pieces.map(piece => partOf(piece, rig)),
+    ...rig.pieces.map(piece => partOf(piece, rig, sharpness)),
   ],
-  animations: animationsOf(rig.joints, pace),
+  animations: animationsOf(rig.joints, pace, rig.idle),
 });
 
 /** The line that everything on a figure is drawn with. */

@@ -23,9 +23,9 @@ test.each([
   expect(skeleton.names).toEqual(expect.arrayContaining(names));
 });
 
-test('The words of a result follow the script, also when it changes after the effect was loaded', () => {
+test('The words of a result follow the script, also when it changes after the effect was loaded', async () => {
   startEngine();
-  const { parts } = puppet(PathConfig.Spine_Battle_Result);
+  const { parts } = await puppet(PathConfig.Spine_Battle_Result);
   const written = () => draw(String(parts.find(({ name }) => name === 'shengli')?.picture)).svg;
   expect(written()).toContain('胜利');
   UserDefault.setNumberForKey('langType', ELangType.TW);

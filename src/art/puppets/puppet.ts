@@ -3,7 +3,7 @@ import type { SkeletonData } from '#engine';
 import { hash, numberOf, pick } from '../chance';
 import { fightEffect } from '../effects';
 import { materials } from '../emboss';
-import { figure } from '../figures/figure';
+import { figure, painting } from '../figures/figure';
 import { mapPuppets } from '../maps/puppets';
 import { arrow } from './arrow';
 import { resultBanner } from './banner';
@@ -13,7 +13,7 @@ import { flash } from './flash';
 import { lightFrame } from './lightFrame';
 import { lineUpPuppets } from './lineUp';
 
-const rules: readonly (readonly [rule: RegExp, make: () => SkeletonData])[] = [
+const rules: readonly (readonly [rule: RegExp, make: () => SkeletonData | Promise<SkeletonData>])[] = [
   [/kuang/, lightFrame],
   [/jiesuan$/i, resultBanner],
   [/baoxiang|box/, chest],
@@ -25,9 +25,10 @@ const rules: readonly (readonly [rule: RegExp, make: () => SkeletonData])[] = [
 const { gold, jade, azure, violet, rose } = materials;
 
 /** A moving stand-in for a skeleton that has no file: a character, or light in the manner that its name tells. */
-export function puppet(path: string): SkeletonData {
+export async function puppet(path: string): Promise<SkeletonData> {
   const name = path.slice(path.lastIndexOf('/') + 1);
   if (path.startsWith(PathConfig.getSpineRole(''))) return figure(numberOf(name));
+  if (path.startsWith(PathConfig.getRolePainting(''))) return painting(numberOf(name));
   const effect = fightEffect(path.replace(/^i18n\/\w+\//, ''));
   if (effect) return effect;
   const make = mapPuppets[path] ?? lineUpPuppets[path] ?? rules.find(([rule]) => rule.test(name))?.[1];

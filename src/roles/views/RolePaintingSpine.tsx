@@ -16,7 +16,7 @@ export class RolePaintingSpine extends Component {
     if (roleId === this._roleId) return;
     this._roleId = roleId;
     const row = dal.tploader.roleTpl.getRoleTpl(roleId);
-    const path = PathConfig.getSpineRole(row?.image() ?? roleId);
+    const path = PathConfig.getRolePainting(row?.image() ?? roleId);
     const data = await engine.assets.load('skeleton', this.roleSpine.bundle, path);
     if (!this.isValid || roleId !== this._roleId) return;
     if (!data) {

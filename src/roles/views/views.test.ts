@@ -42,15 +42,15 @@ test('of two portraits the last one asked for shows; one that failed can be aske
   portrait.updateSpine(1001);
   portrait.updateSpine(1002);
   await turn(0.1);
-  expect([skeleton.path, skeleton.animation]).toEqual([PathConfig.getSpineRole(1002), 'stand']);
+  expect([skeleton.path, skeleton.animation]).toEqual([PathConfig.getRolePainting(1002), 'stand']);
   expect(portrait.node.getComponentInChildren(Sprite)?.tint).toBe(0x969696);
 
   vi.spyOn(engine.assets, 'load').mockResolvedValueOnce(undefined);
   await portrait.updateSpine(1003);
-  expect(skeleton.path).toBe(PathConfig.getSpineRole(1002));
+  expect(skeleton.path).toBe(PathConfig.getRolePainting(1002));
   portrait.updateSpine(1003);
   await turn(0.1);
-  expect(skeleton.path).toBe(PathConfig.getSpineRole(1003));
+  expect(skeleton.path).toBe(PathConfig.getRolePainting(1003));
 });
 
 test('a head that was emptied shows the next player whole, and forgets an earlier callback', async () => {

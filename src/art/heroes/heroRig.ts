@@ -1,0 +1,136 @@
+import type { Joints } from '../figures/motions';
+import type { Piece, Rig } from '../figures/rig';
+import { type Hand, Pen } from '../ink/Pen';
+import type { Hero, Limb, LimbName } from './Hero';
+import { SHEET } from './illustration';
+
+type Point = readonly [x: number, y: number];
+type Size = readonly [wide: number, high: number];
+
+/** How large each part of the sheet becomes in a figure that is 250 high. */
+interface Build {
+  readonly scale: number;
+  /** Bodies and legs; heads; arms; hands and what they hold. */
+  readonly body: Size;
+  readonly head: number;
+  readonly tresses: number;
+  readonly arm: number;
+  readonly hand: number;
+  readonly isGuarding: boolean;
+  readonly pen: Hand;
+}
+
+/** Small figures need a large head and bold lines. */
+const inFight: Build = {
+  scale: 0.355,
+  body: [0.92, 0.7],
+  head: 1.55,
+  tresses: 1.3,
+  arm: 0.86,
+  hand: 1.06,
+  isGuarding: true,
+  pen: { weight: 2.2, isBold: true },
+};
+
+const inPortrait: Build = {
+  scale: 0.31,
+  body: [1, 1],
+  head: 1,
+  tresses: 1,
+  arm: 1,
+  hand: 1,
+  isGuarding: false,
+  pen: {},
+};
+
+const joints: Joints = {
+  'chest.scaleY': ({ breath }) => 1 + 0.025 * breath,
+  'head.y': ({ breath }) => 2 * breath,
+  'head.angle': ({ nod }) => nod,
+  'lids.opacity': ({ lids }) => lids,
+  'tresses.y': ({ breath }) => 2 * breath,
+  'tresses.angle': ({ nod, flow }) => nod + flow * 0.2,
+  'back.angle': ({ flow }) => flow * 0.5,
+  'skirt.angle': ({ flow, lean }) => flow * 0.3 - lean * 0.08,
+  'frontLeg.angle': ({ stride }) => -stride,
+  'hindLeg.angle': ({ stride }) => stride,
+  'armJoint.angle': ({ arm }) => -arm,
+  'hand.angle': ({ arm, blade }) => arm + blade,
+  'offArmJoint.angle': ({ offArm }) => offArm,
+};
+
+const MIDDLE = SHEET.width / 2;
+/** Hands hang on arms, everything else on the hip. */
+const armOf: Partial<Record<LimbName, 'arm' | 'offArm'>> = {
+  arm: 'arm',
+  hand: 'arm',
+  offArm: 'offArm',
+  offHand: 'offArm',
+};
+const isHand = (name: LimbName): boolean => name === 'hand' || name === 'offHand';
+
+function sizeOf(name: LimbName, { body, head, tresses, arm, hand }: Build): Size {
+  if (name === 'head') return [head, head];
+  if (name === 'tresses') return [tresses, tresses];
+  if (isHand(name)) return [hand, hand];
+  return armOf[name] ? [arm, arm] : body;
+}
+
+/** Where the figure stands, and what it looks like when it moves. */
+function rigOf(hero: Hero, build: Build): Rig {
+  const { scale, isGuarding } = build;
+  const ground = hero.ground ?? SHEET.ground;
+  const onBody = ([x, y]: Point): Point => [(x - MIDDLE) * build.body[0] * scale, (y - ground) * build.body[1] * scale];
+  const shoulderOf = (name: 'arm' | 'offArm') => hero.limbs.find(limb => limb.name === name)!.joint;
+
+  function pivotOf({ name, joint }: Limb): Point {
+    if (!isHand(name)) return onBody(joint);
+    const shoulder = shoulderOf(armOf[name]!);
+    const [x, y] = onBody(shoulder);
+    const long = build.arm * scale;
+    return [x + (joint[0] - shoulder[0]) * long, y + (joint[1] - shoulder[1]) * long];
+  }
+
+  function pieceOf(limb: Limb, name: string, hand: Hand): Piece {
+    const pivot = pivotOf(limb);
+    const [wide, high] = sizeOf(limb.name, build).map(size => size * scale);
+    const pen = new Pen(hand);
+    const { joint } = limb;
+    const matrix = { a: wide, b: 0, c: 0, d: high, tx: pivot[0] - joint[0] * wide, ty: pivot[1] - joint[1] * high };
+    const svg = pen.within(matrix, () => limb.draw(pen));
+    const { x, y, width, height } = pen.reach;
+    return {
+      name,
+      parent: armOf[limb.name] && `${armOf[limb.name]}Joint`,
+      pivot,
+      angle: isHand(limb.name) && isGuarding ? limb.guard : 0,
+      box: [Math.floor(x) - 1, Math.floor(y) - 1, Math.ceil(width) + 2, Math.ceil(height) + 2],
+      svg: pen.defs + svg,
+    };
+  }
+
+  const pieces: Piece[] = [];
+  for (const limb of hero.limbs) {
+    const arm = armOf[limb.name];
+    if (arm && !pieces.some(({ name }) => name === `${arm}Joint`)) {
+      const { joint, guard = 0 } = hero.limbs.find(({ name }) => name === arm)!;
+      pieces.push({ name: `${arm}Joint`, pivot: onBody(joint), angle: isGuarding ? guard : 0 });
+    }
+    pieces.push(pieceOf(limb, limb.name, build.pen));
+    if (limb.name === 'head') pieces.push(lidsOf(hero, pieceOf(limb, 'lids', { ...build.pen, isAsleep: true }), build));
+  }
+  const names = new Set(pieces.map(({ name }) => name));
+  const moving = Object.entries(joints).filter(([track]) => names.has(track.slice(0, track.indexOf('.'))));
+  return { defs: '', pieces, joints: Object.fromEntries(moving), scale: 1, idle: hero.idle };
+}
+
+/** Only the band of the eyes, from a head that has them closed. */
+function lidsOf({ face, limbs }: Hero, piece: Piece, { scale, head }: Build): Piece {
+  const { joint } = limbs.find(({ name }) => name === 'head')!;
+  const size = scale * head;
+  const [x, y] = [piece.pivot[0] + (face[0] - joint[0]) * size, piece.pivot[1] + (face[1] - joint[1]) * size];
+  return { ...piece, parent: 'head', box: [x - 40 * size, y - 7 * size, 74 * size, 27 * size] };
+}
+
+export const fightRig = (hero: Hero): Rig => rigOf(hero, inFight);
+export const portraitRig = (hero: Hero): Rig => rigOf(hero, inPortrait);

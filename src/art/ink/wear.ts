@@ -1,0 +1,153 @@
+import { oval } from '../shapes';
+import type { Shades } from '../theme';
+import { all, cord, form, line, type Part, patch } from './marks';
+
+// What many wear and carry. Colours are the wearer's own.
+
+/** Rows of armour scales within a box; they sag in its middle. It lies `on` a plate, which cuts it off. */
+export const scales =
+  (left: number, top: number, right: number, bottom: number): Part =>
+  pen => {
+    const size = pen.isBold ? 26 : 18;
+    const rows = Math.ceil((bottom - top) / size);
+    const across = Math.ceil((right - left) / size) + 1;
+    const row = (index: number) => {
+      const start = left - (index % 2) * (size / 2);
+      const arcs = Array.from({ length: across }, (_, at) => {
+        const fall = Math.round(3 - (6 * at) / across);
+        return `c0 ${size * 1.35} ${size} ${size * 1.35 + fall} ${size} ${fall}`;
+      });
+      return `M${start} ${top + index * size}${arcs.join('')}`;
+    };
+    return line('#1d2a36', Array.from({ length: rows }, (_, index) => row(index)).join(''), 1.6, 0.7)(pen);
+  };
+
+/** A string of beads along a part of an oval, from one angle to another; 90 is its lowest place. */
+export function beads(
+  color: string,
+  x: number,
+  y: number,
+  wide: number,
+  high: number,
+  size = 6.6,
+  from = 0,
+  to = 180,
+): Part {
+  const count = Math.max(Math.round(((wide + high) * Math.PI * (to - from)) / 360 / (size * 2.3)), 2);
+  return all(
+    ...Array.from({ length: count + 1 }, (_, index): Part => {
+      const angle = ((from + ((to - from) * index) / count) * Math.PI) / 180;
+      const [left, top] = [x + Math.cos(angle) * wide, y + Math.sin(angle) * high];
+      const bead = oval(left, top, size);
+      return all(
+        patch(color, bead),
+        line('#2a1f26', bead, 1.8),
+        patch('#fff3d6', oval(left - 2, top - 2, size / 4), 0.8),
+      );
+    }),
+  );
+}
+
+/**
+ * A pole that stands on the ground, held at (0, 0), drawn upright. In a fight its bearer is smaller, and it ends sooner.
+ */
+export const shaft =
+  (wood: Shades, top: number, bottom: number, width = 12): Part =>
+  pen => {
+    const end = pen.isBold ? bottom * 0.66 : bottom;
+    const [side, foot] = [width / 2, width / 2 + 3];
+    return all(
+      form(wood, `M${-side} ${top}H${side}V${end}H${-side}z`, { shade: 4, ink: 2.2 }),
+      form(iron, `M${-foot} ${end - 20}H${foot}V${end}H${-foot}z`, { shade: 4, ink: 2 }),
+    )(pen);
+  };
+
+const iron: Shades = { light: 0xfff0b8, base: 0xdfa944, deep: 0x94601f };
+
+/** The crossed collar of nearly every robe: (0, 0) is the hollow of the throat, `fall` the way down to the belt. */
+export const collar = (cloth: Shades, trim: string, fall = 130): Part =>
+  all(
+    form(cloth, `M-28-8C-22 18-10 42 6 60L16 38C4 26-8 12-16-14z`, { ink: 1.8, shade: 0 }),
+    form(cloth, `M32-8C30 40 10 ${fall * 0.7} -24 ${fall}L-38 ${fall - 6}C-6 ${fall * 0.64} 16 34 20-14z`, {
+      ink: 1.8,
+      shade: 5,
+    }),
+    line(trim, `M27-4C24 40 4 ${fall * 0.68}-30 ${fall - 5}`, 2.6),
+  );
+
+/** A tall boot that points to the left; (0, 0) is the sole below the ankle. */
+export const boot = (leather: Shades, trim = '#e2b458'): Part =>
+  all(
+    form(leather, 'M-28-128C-26-88-18-66-22-50C-30-34-52-32-68-22C-78-16-76-4-72 0H20C24-14 24-28 20-40C20-66 26-88 28-128z', {
+      shade: 'M2-138C6-78-4-38-34-22C-54-14-64-8-74 4H36V-138z',
+      shine: 'M-16-74C-12-62-11-54-16-44C-6-52-5-64-9-72z',
+    }),
+    line('#f4ecd8', 'M-72-2H20', 4.4),
+    line(trim, 'M-24-88C-8-80 10-80 24-88M-22-79C-6-71 10-71 23-79', 2.4),
+  );
+
+/** A low cloth shoe that points to the left, with the stocking above it; (0, 0) is the sole below the ankle. */
+export const shoe = (cloth: Shades, stocking: Shades): Part =>
+  all(
+    form(stocking, 'M-12-124C-16-60-20-38-30-26L18-20C20-40 18-60 14-124z', { ink: 2.2, shade: 10 }),
+    form(cloth, 'M-34-28C-46-22-62-20-68-12C-72-6-70 0-66 0H20C26-10 25-24 20-34C6-16-22-16-34-28z', {
+      shade: 'M8-40C4-20-10-10-40 2H30V-40z',
+      shine: 'M-60-12C-50-18-42-20-34-22C-42-14-50-12-60-12z',
+    }),
+    line('#f4ecd8', 'M-66-2H21', 4),
+  );
+
+/** The outline of fur, wool or foam round a ring of places, clockwise: '10,20 60,20 60,80'. */
+export function fluffy(ring: string, size = 16): string {
+  const places = ring.split(/\s+/).map(place => place.split(',').map(Number));
+  const arcs = places.flatMap(([x, y], index) => {
+    const [nextX, nextY] = places[(index + 1) % places.length];
+    const count = Math.max(Math.round(Math.hypot(nextX - x, nextY - y) / size), 1);
+    const [across, down] = [(nextX - x) / count, (nextY - y) / count].map(value => Math.round(value * 10) / 10);
+    const reach = Math.round(Math.hypot(across, down) * 5.6) / 10;
+    return Array.from({ length: count }, () => `a${reach} ${reach} 0 0 1 ${across} ${down}`);
+  });
+  return `M${places[0].join(' ')}${arcs.join('')}z`;
+}
+
+/** What keeps its shape on bodies, which are drawn shorter in a fight: a gourd, a disc. Its middle lies at a place. */
+export const round =
+  (x: number, y: number, ...parts: readonly Part[]): Part =>
+  pen =>
+    pen.within({ a: 1, b: 0, c: 0, d: pen.isBold ? 0.92 / 0.7 : 1, tx: x, ty: y }, () => all(...parts)(pen));
+
+/** A feather that grows upwards from (0, 0); `wide` is half of its width, and its tip bends to the right by `bend`. */
+export function feather(color: Shades, long: number, wide: number, bend = 0): Part {
+  const barbs = Math.max(Math.round(long / 60), 3);
+  const spot = (part: number, across: number) =>
+    `${Math.round(bend * part ** 2 + across * wide)},${Math.round(-long * part)}`;
+  const width = (part: number) => Math.sin(Math.PI * part ** 0.75) ** 0.6;
+  const steps = Array.from({ length: barbs }, (_, index) => 0.1 + (0.78 * (index + 0.5)) / barbs);
+  const side = (way: number) =>
+    steps.flatMap(part => [
+      spot(part, way * width(part)),
+      `${spot(part + 0.38 / barbs, way * width(part) * 1.02)}!`,
+      `${spot(part + 0.36 / barbs, way * width(part) * 0.74)}!`,
+    ]);
+  const quill = [0, 0.3, 0.6, 0.9].map(part => spot(part, 0)).join(' ');
+  const lines = steps.slice(1).flatMap(part => [-1, 1].map(way => `${spot(part - 0.12, 0)} ${spot(part, way * 0.7 * width(part))}`));
+  return all(
+    form(color, `0,0! ${side(-1).join(' ')} ${spot(1, 0)}! ${side(1).reverse().join(' ')}`, {
+      shade: wide * 0.4,
+      folds: lines.join(' / '),
+    }),
+    cord('#fffdf2', `${spot(-0.1, 0)} ${quill}`, Math.max(wide / 10, 2)),
+  );
+}
+
+/** A sealed letter, 84 wide; (0, 0) is its middle. */
+export const letter = (paper: Shades, seal = '#c23f2f'): Part =>
+  all(
+    form(paper, '-42,-25! 0,-30 42,-24! 40,0 43,25! 0,28 -42,26! -39,0', {
+      ink: 2.2,
+      shade: 6,
+      folds: '-42,-25! 0,6! 42,-24!',
+    }),
+    patch(seal, oval(0, 4, 8)),
+    line('#2a1f26', oval(0, 4, 8), 1.8),
+  );
