@@ -13,8 +13,13 @@ const weathers: Readonly<Record<MoodName, WeatherKind>> = {
   spirit: 'mist',
 };
 
-/** The picture of a ground like "snow_6", and what drifts over it in that light. */
+/** What drifts over the grounds that have a name of their own. */
+const airs: Readonly<Record<string, WeatherKind>> = {
+  bamboo: 'leaves',
+};
+
+/** The picture of a ground, and what drifts over it: one with a name, or a terrace in some light, such as "snow_6". */
 export function battleground(ground: string): Row<'mapConfig'> {
   const [mood] = ground.split('_');
-  return { fightBg: ground, bgEffect: weathers[mood as MoodName], tag2: PLAY };
+  return { fightBg: ground, bgEffect: airs[ground] ?? weathers[mood as MoodName], tag2: PLAY };
 }

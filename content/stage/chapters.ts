@@ -74,7 +74,7 @@ export const chapters: readonly Chapter[] = [
     front: [2103, 1029],
     back: [2108, 2104, 1028],
     boss: 2004,
-    ground: 'spring_4',
+    ground: 'bamboo',
     stages: [
       '你在竹上刻了记号，往前走，前面每根竹子都有。',
       '有位老丈指路说往东，他身后的老丈说往东，都指着不同的方向。',

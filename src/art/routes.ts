@@ -4,6 +4,7 @@ import { numberOf, pick } from './chance';
 import { mayBeCreature } from './creatures/ids';
 import { materials } from './emboss';
 import { eraPictureSize } from './era/layout';
+import { groundPicture, isGround } from './grounds';
 import { campOf, heroOf } from './heroes';
 import * as badge from './icons/badges';
 import { gridSeat, suitSeal } from './icons/gridSeat';
@@ -174,7 +175,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_SkyBook_Bg, byNumber(kind => lazily(584, 210, async () => (await skyBooks()).kindBanner(kind)))],
   [P.Img_EquipBossItem_Bg, card(560, 190)],
 
-  [`${P.FIGHT_MAP}/{0}`, battleground],
+  [`${P.FIGHT_MAP}/{0}`, name => (isGround(name) ? groundPicture(name) : battleground(name))],
   [P.Map_Big_Bg, mapSheet],
   ['bg/mapbg/{0}', mapSheet],
   [P.Img_MiniGameDogHead_Bg, mapSheet],

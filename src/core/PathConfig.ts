@@ -121,6 +121,8 @@ export const PathConfig = {
   Loading_bg: 'bg/loading/{0}',
   /** Folders: a slash and the picture's name follow. */
   FIGHT_MAP: 'bg/fight',
+  /** What belongs to a ground, "behind" or "before" the fighters. */
+  Spine_Ground: 'spine/fight/ground/{0}/{1}',
   Img_Gui_Gu_UI: 'ui/guiGuFreely',
 
   /** In the bundle "rolePortrait". */

@@ -37,16 +37,22 @@ export const grip = (skin: Shades = skins.fair): Part =>
     ),
   );
 
-/** Two fingers raised, as for a spell; the wrist is at (0, 4) below. */
-export const spell = (skin: Shades = skins.fair): Part =>
+const raised = (skin: Shades, second: string): Part =>
   all(
-    finger(skin, 'M3-26C2-40 3-54 5-62C7-67 12-66 13-61C14-50 13-38 13-24z'),
+    finger(skin, second),
     finger(skin, 'M-7-28C-8-44-7-60-5-68C-3-73 2-73 3-68C5-54 5-40 4-26z'),
     finger(skin, 'M-11 4C-13-6-18-14-17-26C-8-32 4-34 13-30C16-20 15-8 10 4z'),
     finger(skin, 'M-8-16C-9-22-9-29-6-32C-2-35 3-32 3-27C3-22 3-18 2-16z'),
     finger(skin, 'M-18-13C-19-20-18-27-15-29C-11-31-8-28-8-23C-8-17-8-13-10-10C-13-8-17-10-18-13z'),
     finger(skin, 'M11 4C16-7 14-16 7-20C0-23-8-23-13-20C-16-16-13-12-8-12C-3-12 0-9-1 4z'),
   );
+
+/** Two fingers raised, as for a spell; the wrist is at (0, 4) below. */
+export const spell = (skin: Shades = skins.fair): Part =>
+  raised(skin, 'M3-26C2-40 3-54 5-62C7-67 12-66 13-61C14-50 13-38 13-24z');
+
+/** One finger raised; the wrist is at (0, 4) below. */
+export const pointing = (skin: Shades = skins.fair): Part => raised(skin, 'M3-24C1-34 3-42 8-43C14-43 16-34 13-22z');
 
 /** Below a bowl or anything round: fingers to the left, palm up; the arm comes from the right, at (54, 10). */
 export const palm = (skin: Shades = skins.fair): Part =>

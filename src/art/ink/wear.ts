@@ -1,6 +1,6 @@
 import { oval } from '../shapes';
 import type { Shades } from '../theme';
-import { all, cord, form, line, type Part, patch } from './marks';
+import { all, at, cord, form, line, type Part, patch } from './marks';
 
 // What many wear and carry. Colours are the wearer's own.
 
@@ -78,18 +78,22 @@ export const collar = (cloth: Shades, trim: string, fall = 130): Part =>
 /** A tall boot that points to the left; (0, 0) is the sole below the ankle. */
 export const boot = (leather: Shades, trim = '#e2b458'): Part =>
   all(
-    form(leather, 'M-28-128C-26-88-18-66-22-50C-30-34-52-32-68-22C-78-16-76-4-72 0H20C24-14 24-28 20-40C20-66 26-88 28-128z', {
-      shade: 'M2-138C6-78-4-38-34-22C-54-14-64-8-74 4H36V-138z',
-      shine: 'M-16-74C-12-62-11-54-16-44C-6-52-5-64-9-72z',
-    }),
+    form(
+      leather,
+      'M-28-128C-26-88-18-66-22-50C-30-34-52-32-68-22C-78-16-76-4-72 0H20C24-14 24-28 20-40C20-66 26-88 28-128z',
+      {
+        shade: 'M2-138C6-78-4-38-34-22C-54-14-64-8-74 4H36V-138z',
+        shine: 'M-16-74C-12-62-11-54-16-44C-6-52-5-64-9-72z',
+      },
+    ),
     line('#f4ecd8', 'M-72-2H20', 4.4),
     line(trim, 'M-24-88C-8-80 10-80 24-88M-22-79C-6-71 10-71 23-79', 2.4),
   );
 
-/** A low cloth shoe that points to the left, with the stocking above it; (0, 0) is the sole below the ankle. */
-export const shoe = (cloth: Shades, stocking: Shades): Part =>
+/** A low cloth shoe that points to the left, with a stocking as high as `long`; (0, 0) is the sole below the ankle. */
+export const shoe = (cloth: Shades, stocking: Shades, long = 70): Part =>
   all(
-    form(stocking, 'M-12-124C-16-60-20-38-30-26L18-20C20-40 18-60 14-124z', { ink: 2.2, shade: 10 }),
+    form(stocking, `M-16${-long}C-16-60-20-38-30-26L18-20C20-40 18-60 18${-long}z`, { ink: 2.2, shade: 10 }),
     form(cloth, 'M-34-28C-46-22-62-20-68-12C-72-6-70 0-66 0H20C26-10 25-24 20-34C6-16-22-16-34-28z', {
       shade: 'M8-40C4-20-10-10-40 2H30V-40z',
       shine: 'M-60-12C-50-18-42-20-34-22C-42-14-50-12-60-12z',
@@ -118,7 +122,7 @@ export const round =
 
 /** A feather that grows upwards from (0, 0); `wide` is half of its width, and its tip bends to the right by `bend`. */
 export function feather(color: Shades, long: number, wide: number, bend = 0): Part {
-  const barbs = Math.max(Math.round(long / 60), 3);
+  const barbs = Math.max(Math.round(long / 110), 3);
   const spot = (part: number, across: number) =>
     `${Math.round(bend * part ** 2 + across * wide)},${Math.round(-long * part)}`;
   const width = (part: number) => Math.sin(Math.PI * part ** 0.75) ** 0.6;
@@ -130,7 +134,9 @@ export function feather(color: Shades, long: number, wide: number, bend = 0): Pa
       `${spot(part + 0.36 / barbs, way * width(part) * 0.74)}!`,
     ]);
   const quill = [0, 0.3, 0.6, 0.9].map(part => spot(part, 0)).join(' ');
-  const lines = steps.slice(1).flatMap(part => [-1, 1].map(way => `${spot(part - 0.12, 0)} ${spot(part, way * 0.7 * width(part))}`));
+  const lines = steps
+    .slice(1)
+    .flatMap(part => [-1, 1].map(way => `${spot(part - 0.12, 0)} ${spot(part, way * 0.7 * width(part))}`));
   return all(
     form(color, `0,0! ${side(-1).join(' ')} ${spot(1, 0)}! ${side(1).reverse().join(' ')}`, {
       shade: wide * 0.4,
@@ -151,3 +157,9 @@ export const letter = (paper: Shades, seal = '#c23f2f'): Part =>
     patch(seal, oval(0, 4, 8)),
     line('#2a1f26', oval(0, 4, 8), 1.8),
   );
+
+/** What is held one way in the illustration, and turned by so many degrees in a fight. */
+export const readied =
+  (turn: number, ...parts: readonly Part[]): Part =>
+  pen =>
+    at(0, 0, { turn: pen.isBold ? turn : 0 }, ...parts)(pen);

@@ -4,6 +4,7 @@ import { hash, numberOf, pick } from '../chance';
 import { fightEffect } from '../effects';
 import { materials } from '../emboss';
 import { figure, painting } from '../figures/figure';
+import { groundPuppet } from '../grounds';
 import { mapPuppets } from '../maps/puppets';
 import { arrow } from './arrow';
 import { resultBanner } from './banner';
@@ -24,11 +25,16 @@ const rules: readonly (readonly [rule: RegExp, make: () => SkeletonData | Promis
 
 const { gold, jade, azure, violet, rose } = materials;
 
+/** A ground that is one picture. */
+const NOTHING: SkeletonData = { parts: [], animations: { play: { length: 1, tracks: {} } } };
+
 /** A moving stand-in for a skeleton that has no file: a character, or light in the manner that its name tells. */
 export async function puppet(path: string): Promise<SkeletonData> {
   const name = path.slice(path.lastIndexOf('/') + 1);
   if (path.startsWith(PathConfig.getSpineRole(''))) return figure(numberOf(name));
   if (path.startsWith(PathConfig.getRolePainting(''))) return painting(numberOf(name));
+  const [, layer, ground] = /^spine\/fight\/ground\/(before|behind)\/(.+)$/.exec(path) ?? [];
+  if (layer) return (await groundPuppet(layer, ground)) ?? NOTHING;
   const effect = fightEffect(path.replace(/^i18n\/\w+\//, ''));
   if (effect) return effect;
   const make = mapPuppets[path] ?? lineUpPuppets[path] ?? rules.find(([rule]) => rule.test(name))?.[1];

@@ -1,4 +1,5 @@
 import type { Drawing } from '#engine';
+import { SHEET } from '../grounds/Ground';
 import { at } from '../shapes';
 import { css, document, linear, mix, path, radial } from '../svg';
 import { distance } from './distance';
@@ -8,13 +9,11 @@ import { cloud, pine } from './life';
 import { mist } from './mist';
 import { type MoodName, moods } from './moods';
 
-const [width, height, horizon] = [720, 1280, 430];
-
-/** How far the middle of the terrace, where a fight belongs, lies below that of the picture. */
-export const TERRACE_DROP = 210;
+const { width, height, middle } = SHEET;
+const horizon = 590;
 
 /** The round terrace, seen from above at a slant. */
-const terrace = { x: 360, y: height / 2 + TERRACE_DROP, radius: 470, slant: 0.78 } as const;
+const terrace = { x: middle[0], y: middle[1] + 45, radius: 470, slant: 0.78 } as const;
 
 const round = Math.round;
 const turned = (degrees: number, radius: number, slant: number = terrace.slant) => {
@@ -86,11 +85,11 @@ export function battleScene(name: MoodName, seed: number): Drawing {
       pine(back.x, back.y + 2, 1, needles) +
       isle({ ...far, scale: 0.8, isMirrored: !isLeft, falls: true }, mood) +
       at(far.x, far.y + 4, 0.9, hall({ storeys: 1 + (seed % 3), width: 130 })) +
-      cloud(isLeft ? -90 : 810, 520, 1.5, fog, line, !isLeft) +
-      cloud(isLeft ? 790 : -70, 560, 1.2, fog, line, isLeft) +
+      cloud(isLeft ? -90 : 810, 680, 1.5, fog, line, !isLeft) +
+      cloud(isLeft ? 790 : -70, 720, 1.2, fog, line, isLeft) +
       balustrade(mix(light, 0xffffff, 0.45), dark) +
       floor(light, dark, mix(line, 0xd9a441, 0.6)) +
-      cloud(-120, 1150, 1.9, fog, line) +
-      cloud(850, 1170, 2, fog, line, true),
+      cloud(-120, 1400, 1.9, fog, line) +
+      cloud(850, 1420, 2, fog, line, true),
   );
 }

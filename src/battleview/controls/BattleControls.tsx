@@ -6,13 +6,12 @@ import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { Battlefield } from '../scene/Battlefield';
 import type { BattleWindow } from '../scene/BattleWindow';
-import { art, TRAY_HEIGHT } from './art';
+import { art, TRAY_DROP, TRAY_HEIGHT } from './art';
 import { type BattleBtnPanel, battleBtnPanel } from './BattleBtnPanel';
 import { type BattleCardPanel, battleCardPanel } from './BattleCardPanel';
 import { type BattleSkillPanel, battleSkillPanel } from './BattleSkillPanel';
 
 /** Without cards the tray sinks, until only the buttons lie on it. */
-const TRAY_DROP = 168;
 const CARD_DROP = 50;
 const SLIDE = 0.2;
 

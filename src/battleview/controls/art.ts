@@ -5,6 +5,8 @@ import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 
 export const TRAY_HEIGHT = 284;
+/** How far it sinks while there are no cards on it. */
+export const TRAY_DROP = 168;
 
 const SIGN = 52;
 const JADE = `<defs>${linear('j', [materials.jade.base, color.jadeDeep])}</defs>`;

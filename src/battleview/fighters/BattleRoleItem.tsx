@@ -15,7 +15,7 @@ import { FighterBuffs, type StartAttr } from './FighterBuffs';
 import { ERoleSpineAniType, Figure } from './Figure';
 import { Depth } from './places';
 
-const FIGURE_SCALE = 0.55;
+const FIGURE_SCALE = 0.64;
 const OPACITY = { alive: 255, willRise: 100, dead: 0 } as const;
 const FADE = { delay: 0.2, seconds: 0.5 };
 const DODGE = { x: 60, y: 30, seconds: 0.15 };

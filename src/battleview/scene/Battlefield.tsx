@@ -1,18 +1,16 @@
-import { TERRACE_DROP } from '#art/scenes/battleground';
+import { SHEET } from '#art/grounds/Ground';
 import type { BattleCreateInfo } from '#battle/setup/BattleCreateInfo';
+import { PathConfig } from '#core/PathConfig';
 import { PathUtils } from '#core/util/PathUtils';
-import { Component, Fill, Nested, type Node, prefab, Sprite, stopTweens, tween, type Vec2 } from '#engine';
+import { Component, engine, Fill, Nested, type Node, prefab, Sprite, stopTweens, tween, type Vec2 } from '#engine';
 import { SuperSpineKit } from '#ui/kit/effect';
+import { TRAY_DROP, TRAY_HEIGHT } from '../controls/art';
 import { type BattleRolePanel, battleRolePanel } from '../fighters/BattleRolePanel';
 import { Point } from '../Point';
 import { speedNum } from './Waits';
 
-/** The share of the screen's height by which the fight lies below its middle. */
-const FIELD_DROP = 0.075;
-/** How much lower it lies while no cards take the foot of the screen. */
-const DROP_WITHOUT_CARDS = 96;
-/** The terrace's middle lies a little below the fight's, which keeps the horizon in sight. */
-const TERRACE_Y = -45;
+/** From the upper edge of the controls to the fighters' middle: it keeps all feet in the lower half of the screen. */
+const ABOVE_CONTROLS = 250;
 /** So that a shaking screen shows no edge. */
 const SPARE = 1.03;
 
@@ -21,8 +19,14 @@ export class Battlefield extends Component {
   /** Stays where the fight belongs. */
   centre!: Node;
   camera!: Node;
+  /** The picture with what moves on it. */
+  ground!: Node;
+  /** What stands before the fighters grows with it. */
   background!: Sprite;
   bgEffect!: SuperSpineKit;
+  /** What moves on the ground, and what stands before the fighters. */
+  behind!: SuperSpineKit;
+  before!: SuperSpineKit;
   battleRolePanel!: BattleRolePanel;
   private _drop = 0;
 
@@ -30,9 +34,9 @@ export class Battlefield extends Component {
     this.node.on('sizeChange', this.fit, this);
   }
 
-  /** Keeps the fight in the middle of what the cards leave free. */
+  /** The fight lies as high as the controls below it leave room. */
   makeRoom(hasCards: boolean, seconds: number): void {
-    const drop = hasCards ? 0 : DROP_WITHOUT_CARDS;
+    const drop = hasCards ? 0 : TRAY_DROP;
     stopTweens(this);
     if (seconds === 0) this.drop = drop;
     else tween<Battlefield>(this).to(seconds, { drop }).start();
@@ -52,6 +56,8 @@ export class Battlefield extends Component {
     const { bgEffectPtah: path, bgEffectTag: tag } = battleBgData;
     this.background.path = PathUtils.realImagePath(backgroundPath);
     this.fit();
+    for (const layer of ['behind', 'before'] as const)
+      this[layer].updateSpinePath(PathConfig.Spine_Ground.setValues(layer, battleBgData.bgPath));
     bgEffect.node.active = path !== '';
     if (path && (await bgEffect.updateSpinePath(path)))
       bgEffect.setAnimation(0, tag || bgEffect.skeleton.names[0], true);
@@ -71,18 +77,15 @@ export class Battlefield extends Component {
     this.battleRolePanel.restore();
   }
 
-  /** The picture is as small as it can be with its terrace under the fight. */
+  /** The fighters' middle lies at one place of the picture, which is as small as it can be. */
   private fit(): void {
     const { width, height } = this.node;
-    const { picture, node: ground } = this.background;
-    this.centre.y = -FIELD_DROP * height - this._drop;
+    const { safeArea } = engine.platform.screen;
+    const below = safeArea.y + TRAY_HEIGHT - this._drop + ABOVE_CONTROLS;
+    const [, y] = SHEET.middle;
+    this.centre.y = below - height / 2;
     this.bgEffect.node.y = -this.centre.y;
-    if (!picture) return;
-    const terrace = this.centre.y + TERRACE_Y;
-    const below = (height / 2 + terrace) / (picture.height / 2 - TERRACE_DROP);
-    const above = (height / 2 - terrace) / (picture.height / 2 + TERRACE_DROP);
-    ground.scale = SPARE * Math.max(width / picture.width, below, above);
-    ground.y = TERRACE_Y + TERRACE_DROP * ground.scale;
+    this.ground.scale = SPARE * Math.max(width / SHEET.width, below / (SHEET.height - y), (height - below) / y);
   }
 }
 
@@ -90,9 +93,13 @@ export const battlefield = prefab(Battlefield, f => (
   <Fill>
     <Point bindNode={f.centre}>
       <Point bindNode={f.camera}>
-        <Sprite bind={f.background} />
+        <Point bindNode={f.ground}>
+          <Sprite bind={f.background} y={SHEET.middle[1] - SHEET.height / 2} />
+          <SuperSpineKit bind={f.behind} width={0} height={0} />
+        </Point>
         <SuperSpineKit bind={f.bgEffect} width={0} height={0} />
         <Nested of={battleRolePanel} bind={f.battleRolePanel} />
+        <SuperSpineKit bind={f.before} width={0} height={0} />
       </Point>
     </Point>
   </Fill>

@@ -1,3 +1,4 @@
+import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { fist, palm } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
@@ -22,10 +23,13 @@ const quill = (x: number, y: number, turn: number, long: number, isTipped = true
     y,
     { turn: turn + 180 },
     form(white, `0,6! -17,${-long * 0.4} -15,${-long * 0.84} 2,${-long}! 16,${-long * 0.8} 17,${-long * 0.36}`, {
-      shade: 6,
+      shade: isTipped ? 6 : 0,
       ink: 2.2,
       on: isTipped
-        ? patch('#343a54', `-30,${-long * 0.5}! 0,${-long * 0.62} 30,${-long * 0.5}! 30,${-long - 20}! -30,${-long - 20}!`)
+        ? patch(
+            '#343a54',
+            `-30,${-long * 0.5}! 0,${-long * 0.62} 30,${-long * 0.5}! 30,${-long - 20}! -30,${-long - 20}!`,
+          )
         : undefined,
       folds: `0,-10 0,${-long * 0.84}`,
     }),
@@ -34,28 +38,37 @@ const quill = (x: number, y: number, turn: number, long: number, isTipped = true
 const purse = (x: number, cloth: typeof red, long: number): Part =>
   all(
     cord('#e9bf5e', `${x},456 ${x},${462 + long}`, 3),
-    form(cloth, `${x - 8},${460 + long} ${x - 20},${484 + long} ${x - 12},${504 + long} ${x + 12},${504 + long} ${x + 20},${484 + long} ${x + 8},${460 + long}`, {
-      shade: 7,
-      ink: 2.2,
-      folds: `${x - 6},${466 + long} ${x - 8},${478 + long} / ${x + 6},${466 + long} ${x + 8},${478 + long}`,
-    }),
+    form(
+      cloth,
+      `${x - 8},${460 + long} ${x - 20},${484 + long} ${x - 12},${504 + long} ${x + 12},${504 + long} ${x + 20},${484 + long} ${x + 8},${460 + long}`,
+      {
+        shade: 7,
+        ink: 2.2,
+        folds: `${x - 6},${466 + long} ${x - 8},${478 + long} / ${x + 6},${466 + long} ${x + 8},${478 + long}`,
+      },
+    ),
     line('#e9bf5e', `${x - 10},${466 + long} ${x + 10},${466 + long}`, 4),
   );
 
 /** 白鹤 forgets what she has taken. Whoever misses a teapot, she points the way at once, and carries it along. */
 export const baihe: Hero = {
   face: [258, 186],
+  idle: swinging(
+    2.5,
+    { lean: -2, offArm: -7, arm: 5, nod: 3 },
+    { lean: 2, offArm: 8, arm: -5, nod: -3, breath: 1, flow: 4 },
+  ),
   limbs: [
     {
       name: 'tresses',
       joint: [272, 150],
       draw: form(
         white,
-        '232,140 212,220 206,310 186,400 168,470! 198,462 204,500! 240,440 300,430 346,520! 360,480 392,492! 376,420 360,320 346,220 320,140',
+        '232,140 212,220 204,300 184,370 160,416! 192,412 200,440! 240,400 300,396 340,450! 354,420 388,428! 368,370 356,300 346,220 320,140',
         {
           line: PALE_LINE,
-          shade: '300,140 310,280 340,520 410,520 400,140',
-          folds: '222,240 216,330 200,420 / 334,220 346,330 362,440 / 322,300 330,400 344,480',
+          shade: '300,140 310,280 340,460 410,460 400,140',
+          folds: '222,230 216,310 200,380 / 334,220 342,310 358,390 / 322,280 330,360 340,420',
         },
       ),
     },
@@ -113,7 +126,10 @@ export const baihe: Hero = {
       joint: [280, 520],
       draw: all(
         at(276, 868, {}, shoe(red, ink)),
-        form(ink, '284,510,66 280,620,46 274,700,40 276,820,28', { shade: 8, shine: '266,560 262,640 264,680 272,620' }),
+        form(ink, '284,510,66 280,620,46 274,700,40 276,820,28', {
+          shade: 8,
+          shine: '266,560 262,640 264,680 272,620',
+        }),
       ),
     },
     {
@@ -148,7 +164,11 @@ export const baihe: Hero = {
           shade: '300,320 306,400 290,470 340,470 340,320',
           folds: '236,390 248,410 252,430 / 314,390 304,408 300,424',
         }),
-        form(skin, '252,240 254,300 292,300 292,240', { ink: 2, shade: 'M240 230H304V262C286 280 266 280 244 262z', shadeOpacity: 0.34 }),
+        form(skin, '252,240 254,300 292,300 292,240', {
+          ink: 2,
+          shade: 'M240 230H304V262C286 280 266 280 244 262z',
+          shadeOpacity: 0.34,
+        }),
         form(ink, '250,270 250,304 234,326 256,350 272,376! 290,350 312,326 296,304 294,268 272,278', {
           hem: '250,272 272,282 294,270 / 234,326 256,350 272,376! 290,350 312,326',
           hemWidth: 6,
@@ -159,9 +179,34 @@ export const baihe: Hero = {
           hemWidth: 3,
           shade: 5,
         }),
-        purse(244, blue, 14),
-        purse(268, gold, 30),
-        purse(294, shades(0xc6e6b4, 0x6f9f66, 0x37613f), 16),
+        purse(262, blue, 12),
+        purse(284, gold, 30),
+        purse(306, shades(0xc6e6b4, 0x6f9f66, 0x37613f), 16),
+      ),
+    },
+    {
+      name: 'hand',
+      joint: [156, 376],
+      draw: all(
+        at(98, 364, { turn: -34 }, at(0, 40, {}, feather(silver, 176, 19, 14))),
+        at(98, 364, { turn: -8, scale: 1 }, fist(skin)),
+      ),
+    },
+    {
+      name: 'arm',
+      joint: [232, 346],
+      draw: all(
+        ...[
+          [164, 388, 14, 130],
+          [184, 396, 8, 150],
+          [206, 396, 2, 156],
+          [226, 388, -4, 146],
+        ].map(([x, y, turn, long]) => quill(x, y, turn, long)),
+        form(white, '246,350,58 206,380,62 176,390,56 150,376,42', {
+          shade: 10,
+          hem: '146,348! 142,400!',
+          folds: '232,340 206,364 184,372 / 176,400 166,390 162,380',
+        }),
       ),
     },
     {
@@ -183,7 +228,7 @@ export const baihe: Hero = {
         }),
         form(
           white,
-          '-44,84! -52,40 -56,-14 -44,-58 0,-76 44,-58 60,-14 58,40 54,96! 40,50 44,0 34,-30 2,-54! -22,-38 -38,-10 -36,40!',
+          '-44,84! -52,40 -56,-14 -44,-58 0,-76 44,-58 60,-14 58,40 54,96! 40,50 44,0 40,-18! 24,-22 2,-54! -8,-32 -24,-22! -28,-28 -30,-36! -38,-10 -36,40!',
           {
             line: PALE_LINE,
             shade: '24,-80 44,-40 46,100 80,100 70,-80',
@@ -202,31 +247,6 @@ export const baihe: Hero = {
             form([red, blue, gold][index], oval(0, -58, 9), { ink: 2, shade: 3 }),
           ),
         ),
-      ),
-    },
-    {
-      name: 'hand',
-      joint: [156, 376],
-      draw: all(
-        at(98, 364, { turn: -44 }, at(0, 40, {}, feather(silver, 200, 18, -14))),
-        at(98, 364, { turn: -8, scale: 1 }, fist(skin)),
-      ),
-    },
-    {
-      name: 'arm',
-      joint: [232, 346],
-      draw: all(
-        ...[
-          [164, 388, 14, 130],
-          [184, 396, 8, 150],
-          [206, 396, 2, 156],
-          [226, 388, -4, 146],
-        ].map(([x, y, turn, long]) => quill(x, y, turn, long)),
-        form(white, '246,350,58 206,380,62 176,390,56 150,376,42', {
-          shade: 10,
-          hem: '146,348! 142,400!',
-          folds: '232,340 206,364 184,372 / 176,400 166,390 162,380',
-        }),
       ),
     },
   ],

@@ -1,3 +1,4 @@
+import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { fist, wave } from '../../ink/hands';
 import { all, at, cord, fine, form, line, type Part } from '../../ink/marks';
@@ -37,6 +38,7 @@ const braid = (...knots: readonly (readonly [x: number, y: number, turn: number,
 /** 青霓 delivers with the wind, on a feather of her own. One letter bears no address; she asks everybody. */
 export const qingni: Hero = {
   face: [258, 206],
+  idle: swinging(1.9, { lean: -2, flow: -2 }, { y: 9, lean: 3, offArm: 9, arm: 5, flow: 12, breath: 1 }),
   limbs: [
     {
       name: 'back',
@@ -102,7 +104,8 @@ export const qingni: Hero = {
             hem: '184,548! 214,564 246,556 274,574 310,562 344,578 384,560 430,566 478,530!',
             shade: '280,440 300,520 290,600 500,600 490,520 340,430',
             shine: '228,460 212,504 198,536 222,504',
-            folds: '244,450 232,500 212,546 / 270,450 272,500 266,552 / 300,450 324,500 334,552 / 320,450 360,500 410,546',
+            folds:
+              '244,450 232,500 212,546 / 270,450 272,500 266,552 / 300,450 324,500 334,552 / 320,450 360,500 410,546',
           },
         ),
       ),
@@ -111,7 +114,11 @@ export const qingni: Hero = {
       name: 'chest',
       joint: [280, 440],
       draw: all(
-        form(skin, '248,252 250,276 238,294 272,330! 310,294 296,276 294,250', { ink: 2, shade: 'M240 246H304V274C286 292 262 294 240 270z', shadeOpacity: 0.34 }),
+        form(skin, '248,252 250,276 238,294 272,330! 310,294 296,276 294,250', {
+          ink: 2,
+          shade: 'M240 246H304V274C286 292 262 294 240 270z',
+          shadeOpacity: 0.34,
+        }),
         form(jade, '240,290 216,312 226,366 238,400 234,440! 328,440! 324,400 338,362 344,314 314,290 272,330!', {
           shade: '306,296 312,380 296,450 350,450 350,300',
           folds: '230,350 242,372 248,396 / 328,360 318,382 314,404',
@@ -148,6 +155,25 @@ export const qingni: Hero = {
       ),
     },
     {
+      name: 'hand',
+      joint: [124, 312],
+      draw: all(at(52, 254, { turn: -16, scale: 1.08 }, letter(paper)), at(66, 300, { scale: 1.04 }, fist(skin))),
+    },
+    {
+      name: 'arm',
+      joint: [238, 318],
+      draw: form(
+        jade,
+        '256,294 206,306 160,312 126,288! 128,312 120,336! 140,376 186,408 250,424! 238,396 246,372 262,350',
+        {
+          hem: '126,288! 128,312 120,336! 140,376 186,408 250,424!',
+          shade: '250,330 190,350 140,344 180,420 260,430 270,340',
+          shine: '238,304 200,314 160,320 200,322',
+          folds: '236,322 196,332 160,330 / 236,344 200,356 160,350 / 226,366 200,376 180,380',
+        },
+      ),
+    },
+    {
       name: 'head',
       joint: [272, 264],
       draw: at(
@@ -179,28 +205,6 @@ export const qingni: Hero = {
         ),
         at(-30, -52, { turn: -38 }, feather(white, 74, 11)),
         fine(line('#c23f2f', '-36,-46 -26,-56', 5)),
-      ),
-    },
-    {
-      name: 'hand',
-      joint: [124, 312],
-      draw: all(
-        at(52, 254, { turn: -16, scale: 1.08 }, letter(paper)),
-        at(66, 300, { scale: 1.04 }, fist(skin)),
-      ),
-    },
-    {
-      name: 'arm',
-      joint: [238, 318],
-      draw: form(
-        jade,
-        '256,294 206,306 160,312 126,288! 128,312 120,336! 140,376 186,408 250,424! 238,396 246,372 262,350',
-        {
-          hem: '126,288! 128,312 120,336! 140,376 186,408 250,424!',
-          shade: '250,330 190,350 140,344 180,420 260,430 270,340',
-          shine: '238,304 200,314 160,320 200,322',
-          folds: '236,322 196,332 160,330 / 236,344 200,356 160,350 / 226,366 200,376 180,380',
-        },
       ),
     },
   ],

@@ -1,3 +1,4 @@
+import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { fist, grip } from '../../ink/hands';
 import { all, at, cord, fine, form, glow, line, patch } from '../../ink/marks';
@@ -25,6 +26,7 @@ const sleeve = (limb: string, cuff: string, folds: string) =>
 /** 药长生 fed his only pill of immortality to the neighbour's dog. It is 217 years old now, and still comes for its spoonful. */
 export const yaochangsheng: Hero = {
   face: [258, 346],
+  idle: swinging(1.7, { blade: -9, nod: 2 }, { blade: 7, nod: -2, breath: 1, offArm: 3 }),
   limbs: [
     {
       name: 'back',
@@ -56,24 +58,20 @@ export const yaochangsheng: Hero = {
     {
       name: 'hindLeg',
       joint: [350, 640],
-      draw: at(364, 868, { turn: 0 }, shoe(straw, white)),
+      draw: at(364, 868, { turn: 0 }, shoe(straw, white, 112)),
     },
-    { name: 'frontLeg', joint: [240, 640], draw: at(236, 868, {}, shoe(straw, white)) },
+    { name: 'frontLeg', joint: [240, 640], draw: at(236, 868, {}, shoe(straw, white, 112)) },
     {
       name: 'skirt',
       joint: [290, 610],
-      draw: form(
-        robe,
-        '198,596 182,680 168,772! 204,790 242,778 282,794 330,780 370,792 416,768! 404,690 386,596',
-        {
-          hem: '168,772! 204,790 242,778 282,794 330,780 370,792 416,768!',
-          hemColor: '#f6f2e4',
-          hemWidth: 16,
-          shade: '320,600 350,700 340,800 430,800 410,600',
-          shine: '200,640 190,700 184,750 204,690',
-          folds: '216,640 206,700 194,760 / 250,640 250,700 242,764 / 300,640 314,700 318,766 / 350,640 372,700 384,756',
-        },
-      ),
+      draw: form(robe, '198,596 182,680 168,772! 204,790 242,778 282,794 330,780 370,792 416,768! 404,690 386,596', {
+        hem: '168,772! 204,790 242,778 282,794 330,780 370,792 416,768!',
+        hemColor: '#f6f2e4',
+        hemWidth: 16,
+        shade: '320,600 350,700 340,800 430,800 410,600',
+        shine: '200,640 190,700 184,750 204,690',
+        folds: '216,640 206,700 194,760 / 250,640 250,700 242,764 / 300,640 314,700 318,766 / 350,640 372,700 384,756',
+      }),
     },
     {
       name: 'chest',
@@ -93,10 +91,14 @@ export const yaochangsheng: Hero = {
         ...[222, 248].map((x, index) =>
           all(
             cord('#c23a2b', `${x},630 ${x - 2},650`, 3),
-            form(gourd, `${x - 2},690 ${x - 15},674 ${x - 7},660 ${x - 8},650 ${x - 2},644 ${x + 5},650 ${x + 4},660 ${x + 12},674`, {
-              ink: 2,
-              shade: 5 + index,
-            }),
+            form(
+              gourd,
+              `${x - 2},690 ${x - 15},674 ${x - 7},660 ${x - 8},650 ${x - 2},644 ${x + 5},650 ${x + 4},660 ${x + 12},674`,
+              {
+                ink: 2,
+                shade: 5 + index,
+              },
+            ),
           ),
         ),
       ),
@@ -119,39 +121,10 @@ export const yaochangsheng: Hero = {
       name: 'offArm',
       joint: [362, 462],
       guard: 22,
-      draw: sleeve('346,450,76 396,508,92 414,560,86 410,600,72', '414,584,76! 406,614,74!', '376,470 400,500 412,540 / 380,540 404,552 436,546'),
-    },
-    {
-      name: 'head',
-      joint: [276, 414],
-      draw: at(
-        258,
-        346,
-        { turn: -9, scale: 1.14 },
-        line('#2a1f26', '-28,-110 52,-78 / -20,-120 50,-68', 8),
-        line('#c23a2b', '-28,-110 52,-78 / -20,-120 50,-68', 4),
-        form(hair, '-14,-70 -26,-92 -10,-112 14,-112 30,-94 20,-70', { line: HAIR_LINE, shade: 8, folds: '-10,-80 -8,-98 4,-104' }),
-        form(hair, fluffy('-40,20 -58,26 -72,6 -70,-20 -58,-40 -40,-44', 19), { line: HAIR_LINE, shade: 5 }),
-        form(hair, fluffy('44,-46 62,-40 76,-16 76,12 62,30 44,22', 19), { line: HAIR_LINE, shade: 8 }),
-        faceAt(0, 0, {
-          shape: 'soft',
-          skin,
-          eyes: 'laughing',
-          brows: 'bushy',
-          browColor: '#fbfaf6',
-          nose: 'flat',
-          mouth: 'laugh',
-          age: 'old',
-          beard: 'full',
-          hair,
-          blush: 1.3,
-          hasEar: true,
-        }),
-        form(hair, '-46,-24! -52,-52 -26,-72 4,-78 38,-70 56,-48 52,-18! 44,-40 22,-58 -4,-60 -30,-50!', {
-          line: HAIR_LINE,
-          shade: 0,
-          folds: '-26,-54 -18,-66 -6,-72 / 24,-58 22,-66 12,-74',
-        }),
+      draw: sleeve(
+        '346,450,76 396,508,92 414,560,86 410,600,72',
+        '414,584,76! 406,614,74!',
+        '376,470 400,500 412,540 / 380,540 404,552 436,546',
       ),
     },
     {
@@ -175,11 +148,52 @@ export const yaochangsheng: Hero = {
     {
       name: 'arm',
       joint: [236, 462],
-      draw: sleeve('256,450,74 222,486,90 200,520,76', '214,506,76! 190,536,72!', '240,464 216,484 196,496 / 244,496 224,510 210,514'),
+      draw: sleeve(
+        '256,450,74 222,486,90 200,520,76',
+        '214,506,76! 190,536,72!',
+        '240,464 216,484 196,496 / 244,496 224,510 210,514',
+      ),
+    },
+    {
+      name: 'head',
+      joint: [276, 414],
+      draw: at(
+        258,
+        346,
+        { turn: -9, scale: 1.14 },
+        line('#2a1f26', '-28,-110 52,-78 / -20,-120 50,-68', 8),
+        line('#c23a2b', '-28,-110 52,-78 / -20,-120 50,-68', 4),
+        form(hair, '-14,-70 -26,-92 -10,-112 14,-112 30,-94 20,-70', {
+          line: HAIR_LINE,
+          shade: 8,
+          folds: '-10,-80 -8,-98 4,-104',
+        }),
+        form(hair, fluffy('-40,20 -58,26 -72,6 -70,-20 -58,-40 -40,-44', 19), { line: HAIR_LINE, shade: 5 }),
+        form(hair, fluffy('44,-46 62,-40 76,-16 76,12 62,30 44,22', 19), { line: HAIR_LINE, shade: 8 }),
+        faceAt(0, 0, {
+          shape: 'soft',
+          skin,
+          eyes: 'laughing',
+          brows: 'bushy',
+          browColor: '#fbfaf6',
+          nose: 'flat',
+          mouth: 'laugh',
+          age: 'old',
+          beard: 'full',
+          hair,
+          blush: 1.3,
+          hasEar: true,
+        }),
+        form(hair, '-46,-24! -52,-52 -26,-72 4,-78 38,-70 56,-48 52,-18! 44,-40 22,-58 -4,-60 -30,-50!', {
+          line: HAIR_LINE,
+          shade: 0,
+          folds: '-26,-54 -18,-66 -6,-72 / 24,-58 22,-66 12,-74',
+        }),
+      ),
     },
   ],
   scene: all(
-    cord('#cb9556', '22,840 6,816 10,786 26,776', 10),
+    cord('#cb9556', '26,844 12,820 14,792 30,782', 10),
     form(dog, '20,868! 10,806 30,738 62,704 104,716 120,770 118,820 134,846 138,868!', {
       shade: 16,
       folds: '86,770 94,820 92,864 / 112,790 116,830 116,864 / 36,790 62,806 70,840 64,862',
@@ -193,8 +207,8 @@ export const yaochangsheng: Hero = {
       form(hair, fluffy('30,18 70,18 60,44 40,62 22,46', 15), { line: HAIR_LINE, ink: 2, shade: 5 }),
       patch('#2a1f26', oval(76, -4, 9, 8)),
       form(tongue, '48,16! 68,16! 72,40 64,54 54,46', { ink: 2, shade: 0, folds: '59,18 62,40' }),
-      line('#2a1f26', '4,-12 14,-22 26,-14', 4),
-      form(hair, fluffy('-2,-26 14,-40 34,-26 18,-22', 12), { line: HAIR_LINE, ink: 1.8, shade: 0 }),
+      line('#2a1f26', '6,-8 16,-18 28,-10', 4),
+      form(hair, fluffy('-4,-32 14,-46 36,-32 18,-28', 12), { line: HAIR_LINE, ink: 1.8, shade: 0 }),
     ),
     cord('#c23a2b', '50,716 76,730 108,718', 8),
     form(gourd, oval(84, 738, 9), { ink: 2, shade: 3 }),
