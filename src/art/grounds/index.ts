@@ -7,6 +7,8 @@ import { type Ground, SHEET } from './Ground';
 /** By the name that a map's row gives to its picture. */
 const grounds: Readonly<Record<string, () => Promise<Ground>>> = {
   bamboo: async () => (await import('./bamboo')).bamboo,
+  ferry: async () => (await import('./ferry')).ferry,
+  kitchenYard: async () => (await import('./kitchen')).kitchenYard,
 };
 
 export const isGround = (name: string): boolean => name in grounds;

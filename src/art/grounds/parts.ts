@@ -1,3 +1,4 @@
+import { chances } from '../chance';
 import { all, type Part, patch } from '../ink/marks';
 import { closed } from '../ink/outline';
 import { css, linear, path, radial } from '../svg';
@@ -50,3 +51,59 @@ export const many = (count: number, one: (index: number) => Part): Part =>
 /** Flat stones, tufts, cracks: one patch for all of them. */
 export const scattered = (color: number, opacity: number, outlines: readonly string[]): Part =>
   patch(css(color), outlines.map(closed).join(''), opacity);
+
+/** Hills or roofs against the sky: an upper edge, filled down to below the horizon. */
+export const ridge = (color: number, edge: string, opacity = 1, foot = 820): Part =>
+  patch(css(color), `${edge} 740,${foot}! -20,${foot}!`, opacity);
+
+/** Floor from the horizon to the lower edge, lighter where it is far. */
+export const floor = (colors: readonly number[], edge = '0,690! 160,668 360,676 560,668 720,690!'): Part =>
+  fade('floor', colors, `${edge} 720,1560! 0,1560!`);
+
+/** A path of light or wear between the two sides, that leads the eye to the landmark. */
+export const lane = (color: number, opacity = 0.8, top = 60): Part =>
+  fade(
+    'lane',
+    [
+      [color, opacity],
+      [color, opacity * 0.6],
+      [color, opacity * 0.2],
+    ],
+    `${360 - top},680! ${360 + top},680! 452,900 500,1200 540,1560! 180,1560! 220,1200 268,900`,
+  );
+
+/** Flat things on a floor, smaller where it is far. `shape` draws one round (0, 0), 2 wide and 2 high. */
+export function lying(
+  seed: number,
+  count: number,
+  shape: (x: number, y: number, half: number) => string,
+  spread = 1,
+): string[] {
+  const chance = chances(seed);
+  return Array.from({ length: count }, (_, index) => {
+    const depth = index / count;
+    const x = 360 + (chance() - 0.5) * (150 + depth * 520) * spread;
+    return shape(Math.round(x), Math.round(712 + depth * depth * 800), Math.round(14 + depth * 52));
+  });
+}
+
+export const slab = (x: number, y: number, half: number): string => {
+  const [edge, high] = [Math.round(half * 0.3), Math.round(half * 0.3)];
+  return `M${x - half} ${y}l${edge} ${-high}h${2 * half - 2 * edge}l${edge} ${high}l${-edge} ${high}h${2 * edge - 2 * half}z`;
+};
+export const puddle = (x: number, y: number, half: number): string => {
+  const high = Math.round(half * 0.32);
+  return `M${x - half} ${y}a${half} ${high} 0 1 0 ${2 * half} 0a${half} ${high} 0 1 0 ${-2 * half} 0z`;
+};
+
+/** What hangs into both upper corners: a dark mass with a paler one before it. */
+export const eaves = (dark: number, pale: number): readonly Part[] => [
+  all(
+    patch(css(dark), 'M0 0H150C110 30 84 40 60 96C40 150 20 170 0 240z'),
+    patch(css(pale), 'M0 0H96C66 24 50 60 40 90C28 130 12 150 0 180z'),
+  ),
+  all(
+    patch(css(dark), 'M720 0H590C624 26 654 60 668 110C684 160 700 180 720 210z'),
+    patch(css(pale), 'M720 0H634C660 24 680 60 690 92C700 120 710 130 720 140z'),
+  ),
+];

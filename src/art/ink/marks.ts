@@ -128,11 +128,15 @@ export const form =
       (hem ? path(hem === true ? d : open(hem), pen(hemColor, hemWidth * (drawing.isBold ? 1.4 : 1))) : '') +
       shadow(d, shade, shadowOn(shades), shadeOpacity) +
       (shine ? path(closed(shine), 'fill="#fffdf2" fill-opacity=".5"') : '');
+    const fill = `fill="${drawing.ink(shades)}"`;
+    const edge = `stroke="${lineColor}" stroke-width="${Math.round(ink * drawing.weight * 10) / 10}" stroke-linejoin="round"`;
+    const creases = folds && !drawing.isBold ? path(open(folds), pen(LINE, 1.6, 0.6)) : '';
+    if (!within && !creases) return path(d, ink > 0 ? `${fill} ${edge}` : fill);
     return (
-      path(d, `fill="${drawing.ink(shades)}"`) +
+      path(d, fill) +
       (within && `<clipPath id="${id}">${path(d, '')}</clipPath><g clip-path="url(#${id})">${within}</g>`) +
-      (folds && !drawing.isBold ? path(open(folds), pen(LINE, 1.6, 0.6)) : '') +
-      path(d, pen(lineColor, ink * drawing.weight))
+      creases +
+      (ink > 0 ? path(d, `fill="none" ${edge}`) : '')
     );
   };
 

@@ -1,5 +1,6 @@
 import { oval } from '../shapes';
-import type { Shades } from '../theme';
+import { css, mix } from '../svg';
+import { type Shades, shades } from '../theme';
 import { all, at, cord, form, line, type Part, patch } from './marks';
 
 // What many wear and carry. Colours are the wearer's own.
@@ -163,3 +164,53 @@ export const readied =
   (turn: number, ...parts: readonly Part[]): Part =>
   pen =>
     at(0, 0, { turn: pen.isBold ? turn : 0 }, ...parts)(pen);
+
+/** A bare foot that points to the left; (0, 0) is the sole below the ankle. With straw it wears a sandal. */
+export const foot = (skin: Shades, straw?: Shades, long = 70): Part =>
+  all(
+    form(
+      skin,
+      `M-15${-long}C-14-52-18-38-30-30C-42-24-60-22-66-14C-71-7-70 0-64 0H14C24-6 24-24 18-36C15-50 16-60 17${-long}z`,
+      { ink: 2.2, shade: 8, folds: 'M-64-8q8 0 9 7M-52-11q8 0 9 9M-41-13q8 0 9 10' },
+    ),
+    straw
+      ? all(
+          cord(css(straw.base), '-52,-22 -42,-12 -26,-4 / -20,-34 -30,-18 -44,-6 / -22,-40 0,-32 19,-36', 4),
+          form(straw, 'M-74-9H23V1H-70z', { ink: 2, shade: 0 }),
+        )
+      : all(),
+  );
+
+/** The shaven top of a head, over a face that is half as wide as `wide`, with so much of a blue gleam. */
+export function scalp(skin: Shades, wide = 46, high = 84, stubble = 0.3): Part {
+  const tone = (color: number) => mix(color, 0x7d8a9c, stubble);
+  const tones = shades(tone(skin.light), tone(skin.base), tone(skin.deep));
+  const side = `${-wide},-22 ${-wide * 0.96},-46 ${-wide * 0.72},${15 - high} 2,${-high} ${wide * 0.86},${16 - high} ${wide + 4},-42 ${wide + 0.5},-15`;
+  const hairline = `${wide * 0.93},-22 ${wide * 0.76},-32 ${wide * 0.3},-38 ${-wide * 0.25},-38 ${-wide * 0.74},-33`;
+  return all(
+    pen => patch(pen.ink(tones), `${side}! ${hairline}`)(pen),
+    patch(
+      '#fffdf2',
+      `${-wide * 0.78},-48 ${-wide * 0.5},${18 - high} ${wide * 0.1},${9 - high} ${-wide * 0.36},${26 - high}`,
+      0.5,
+    ),
+    pen => line('#2a1f26', side, pen.isBold ? 3.2 : 2.3)(pen),
+  );
+}
+
+/** An ear with the long lobe of those who listen; drawn before the face. */
+export const longEar = (skin: Shades): Part =>
+  form(skin, '42,-8 54,-14 63,-2 60,18 63,36 58,50 49,46 45,30 40,20', {
+    ink: 2,
+    shade: 0,
+    folds: '50,0 56,4 51,16 / 51,24 55,36',
+  });
+
+/** A fire that burns upwards from (0, 0), 114 high. */
+export const fire = (color: Shades, core = '#fff0b0'): Part =>
+  form(color, '0,2 -28,-6 -38,-34 -26,-60 -28,-84! -10,-72 -2,-88 2,-114! 14,-90 20,-66 30,-80! 38,-50 34,-18 20,-2', {
+    line: '#8f2c1c',
+    ink: 2.2,
+    shade: 0,
+    on: patch(core, '0,-2 -16,-10 -20,-30 -8,-46 -4,-68! 8,-48 18,-30 14,-10'),
+  });

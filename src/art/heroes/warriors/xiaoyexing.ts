@@ -3,10 +3,10 @@ import { fist } from '../../ink/hands';
 import { all, at, cord, form, glow, line, type Part, patch } from '../../ink/marks';
 import { boot, collar } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { type Shades, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
-const skin = skins.pale;
+const skin = skins.fair;
 const night = shades(0x7480b4, 0x363f70, 0x161b3c);
 const plume = shades(0xe6dcd2, 0xa6968f, 0x5f5058);
 const plume2 = shades(0xcabcb6, 0x857680, 0x463c4c);
@@ -20,25 +20,28 @@ const hill = shades(0xb7c3d8, 0x76859f, 0x434e6c);
 const rat = shades(0xcfc6c8, 0x8f8490, 0x564c5c);
 const HAIR_LINE = '#10183a';
 
-/** A row of feathers that lie like tiles, from left to right. */
-const row = (color: typeof plume, places: readonly (readonly [x: number, y: number, turn: number])[], long = 74): Part =>
+/** Feathers that lie like tiles, round the shoulder; at 90 degrees they hang down. */
+const row = (color: Shades, reach: number, from: number, to: number, count: number): Part =>
   all(
-    ...places.map(([x, y, turn]) =>
-      at(
+    ...Array.from({ length: count }, (_, index) => {
+      const turn = from + ((to - from) * index) / (count - 1);
+      const angle = (turn * Math.PI) / 180;
+      const [x, y] = [340 + Math.cos(angle) * reach, 300 + Math.sin(angle) * reach].map(Math.round);
+      return at(
         x,
         y,
-        { turn },
-        form(color, `-20,0! -22,${long * 0.6} 0,${long}! 22,${long * 0.6} 20,0!`, {
+        { turn: turn - 90 },
+        form(color, '-24,0! -27,64 0,112! 27,64 24,0!', {
           ink: 2,
-          shade: 5,
-          on: patch('#fff8e8', `-24,${long * 0.5} 0,${long * 0.62} 24,${long * 0.5} 24,${long * 0.62} 0,${long * 0.76} -24,${long * 0.62}`, 0.6),
+          shade: 0,
+          on: patch('#fff6e2', '-30,50 0,66 30,50 30,66 0,84 -30,66', 0.6),
         }),
-      ),
-    ),
+      );
+    }),
   );
 
 /** Drawn in the illustration; in a fight the hand is not yet at the string. */
-const string: Part = pen => line('#f4ecd8', pen.isBold ? '34,-224! 34,224!' : '34,-224! 236,10! 34,224!', 2.6)(pen);
+const string: Part = pen => line('#75655c', pen.isBold ? '34,-224! 34,224!' : '34,-224! 236,10! 34,224!', 2.6)(pen);
 
 /** 萧夜行 sees better by night than by day. He shot the rat that stole lamp oil from two hills away: he waited until it belched. */
 export const xiaoyexing: Hero = {
@@ -57,22 +60,26 @@ export const xiaoyexing: Hero = {
       name: 'back',
       joint: [330, 300],
       draw: all(
-        form(plume2, '262,300 250,420 262,540 300,640! 400,690 470,640! 466,500 430,380 380,300', { shade: 20 }),
-        row(plume2, [[276, 590, 8], [312, 616, 0], [350, 632, -6], [388, 634, -14], [424, 620, -24], [454, 590, -36]], 96),
-        row(plume, [[286, 500, 6], [322, 520, -2], [360, 528, -8], [398, 520, -18], [430, 500, -30]], 96),
-        row(plume2, [[300, 420, 2], [338, 430, -6], [376, 424, -16], [410, 404, -30]], 96),
+        form(plume2, '300,300 280,420 290,560 330,640! 420,640 480,560! 500,470 440,360 390,300', { shade: 0 }),
+        row(plume2, 318, 100, 60, 5),
+        row(plume, 238, 96, 52, 5),
+        row(plume2, 160, 92, 40, 4),
       ),
     },
     {
       name: 'hand',
       joint: [140, 302],
+      guard: -36,
       draw: all(
         at(
           84,
           296,
           { turn: -2 },
           string,
-          form(wood, '34,-230,8 4,-196,13 -14,-110,17 -4,-30,18 -4,30,18 -14,110,17 4,196,13 34,230,8', { shade: 5, ink: 2.2 }),
+          form(wood, '34,-230,8 4,-196,13 -14,-110,17 -4,-30,18 -4,30,18 -14,110,17 4,196,13 34,230,8', {
+            shade: 5,
+            ink: 2.2,
+          }),
           form(gold, oval(34, -228, 8), { ink: 2, shade: 0 }),
           form(gold, oval(34, 228, 8), { ink: 2, shade: 0 }),
           form(leather, 'M-16-34H10V36H-16z', { ink: 2, shade: 4 }),
@@ -83,29 +90,48 @@ export const xiaoyexing: Hero = {
     {
       name: 'arm',
       joint: [268, 334],
+      guard: 42,
       draw: all(
-        form(leather, '200,318,58! 134,306,46!', { shade: 8, hem: true, hemWidth: 6, folds: '180,290 176,342 / 158,288 154,334' }),
-        form(night, '284,338,86 236,330,78 192,318,72!', { shade: 16, folds: '260,322 236,330 214,322 / 256,350 230,350' }),
+        form(leather, '200,318,58! 134,306,46!', {
+          shade: 8,
+          hem: true,
+          hemWidth: 6,
+          folds: '180,290 176,342 / 158,288 154,334',
+        }),
+        form(night, '284,338,86 236,330,78 192,318,72!', {
+          shade: 16,
+          folds: '260,322 236,330 214,322 / 256,350 230,350',
+        }),
       ),
     },
     {
       name: 'hindLeg',
       joint: [356, 560],
-      draw: all(at(430, 868, {}, boot(leather)), form(night, '346,540,100 396,640,88 428,752,62!', { shade: 16, folds: '366,600 396,640 410,690' })),
+      draw: all(
+        at(430, 868, {}, boot(leather)),
+        form(night, '346,540,100 396,640,88 428,752,62!', { shade: 16, folds: '366,600 396,640 410,690' }),
+      ),
     },
     {
       name: 'frontLeg',
       joint: [296, 560],
-      draw: all(at(186, 868, {}, boot(leather)), form(night, '300,540,100 232,640,86 188,752,62!', { shade: 16, folds: '276,590 236,640 210,690' })),
+      draw: all(
+        at(186, 868, {}, boot(leather)),
+        form(night, '300,540,100 232,640,86 188,752,62!', { shade: 16, folds: '276,590 236,640 210,690' }),
+      ),
     },
     {
       name: 'skirt',
       joint: [322, 472],
-      draw: form(night, '268,466! 244,550 214,630! 252,646 288,630! 322,652 358,634! 394,650 430,620! 404,550 376,466!', {
-        hem: '214,630! 252,646 288,630! 322,652 358,634! 394,650 430,620!',
-        shade: '334,470 360,560 350,660 450,650 400,470',
-        folds: '284,490 266,560 246,620 / 320,490 316,570 310,630 / 350,490 374,560 390,620',
-      }),
+      draw: form(
+        night,
+        '268,466! 244,550 214,630! 252,646 288,630! 322,652 358,634! 394,650 430,620! 404,550 376,466!',
+        {
+          hem: '214,630! 252,646 288,630! 322,652 358,634! 394,650 430,620!',
+          shade: '334,470 360,560 350,660 450,650 400,470',
+          folds: '284,490 266,560 246,620 / 320,490 316,570 310,630 / 350,490 374,560 390,620',
+        },
+      ),
     },
     {
       name: 'chest',
@@ -129,8 +155,8 @@ export const xiaoyexing: Hero = {
       name: 'offHand',
       joint: [376, 312],
       draw: all(
-        form(wood, 'M24 299H330V306H24z', { ink: 2, shade: 2 }),
-        form(steel, 'M-8 302L28 289L22 302L28 316z', { ink: 2, shade: 4 }),
+        form(wood, 'M34 299H330V306H34z', { ink: 2, shade: 2 }),
+        form(steel, 'M3 302L38 289L32 302L38 316z', { ink: 2, shade: 4 }),
         form(white, 'M286 300L300 286H338L324 300z', { ink: 1.8, shade: 0 }),
         form(white, 'M286 305L300 319H338L324 305z', { ink: 1.8, shade: 0 }),
         at(322, 303, { scale: 0.98 }, fist(skin)),
@@ -139,10 +165,22 @@ export const xiaoyexing: Hero = {
     {
       name: 'offArm',
       joint: [376, 336],
-      guard: -70,
+      guard: -85,
       draw: all(
-        form(night, '366,342,88 420,352,88 466,334,78 444,312,68 400,310,62!', { shade: 16, folds: '400,330 430,336 452,322 / 390,360 430,366 466,350' }),
-        form(leather, '430,312,68! 370,310,46!', { shade: 8, hem: true, hemWidth: 6 }),
+        form(night, '344,300 384,304 436,320 490,318 508,348 492,380 440,394 382,388 336,366', {
+          shade: 14,
+          folds: '350,350 390,364 430,362 / 372,326 396,340 420,344',
+        }),
+        form(night, '500,348 506,312 490,284 460,276 424,282! 428,342! 462,350 484,356', {
+          shade: 10,
+          folds: '486,300 480,320 464,332',
+        }),
+        form(leather, '436,312,64! 370,310,46!', {
+          shade: 8,
+          hem: true,
+          hemWidth: 6,
+          folds: '416,284 412,340 / 394,286 390,334',
+        }),
       ),
     },
     {
@@ -152,13 +190,21 @@ export const xiaoyexing: Hero = {
         312,
         214,
         { turn: -3, scale: 1.04 },
-        form(hair, '44,-50,40 86,-30,48 128,-44,38 176,-16,0', { line: HAIR_LINE, shade: 8, folds: '56,-50 90,-34 130,-36' }),
-        form(hair, '46,-30,36 84,10,44 120,22,34 158,56,0', { line: HAIR_LINE, shade: 8, folds: '56,-20 88,12 124,28' }),
+        form(hair, '44,-50,40 86,-30,48 128,-44,38 176,-16,0', {
+          line: HAIR_LINE,
+          shade: 8,
+          folds: '56,-50 90,-34 130,-36',
+        }),
+        form(hair, '46,-30,36 84,10,44 120,22,34 158,56,0', {
+          line: HAIR_LINE,
+          shade: 8,
+          folds: '56,-20 88,12 124,28',
+        }),
         form(gold, '46,-70! 70,-64 74,-22! 52,-18', { ink: 2.2, shade: 3 }),
         faceAt(0, 0, {
           shape: 'slender',
           skin,
-          eyes: 'wide',
+          eyes: 'round',
           iris: ['#b8741a', '#ffd25e'],
           brows: 'proud',
           browColor: '#26386a',
@@ -169,13 +215,14 @@ export const xiaoyexing: Hero = {
         }),
         form(
           hair,
-          '-45,20! -56,-14 -52,-54 -60,-104! -34,-84 -10,-82 22,-84 48,-112! 54,-66 62,-24 54,12! 46,-6 40,-26! 28,-16 22,-38! 8,-14 -4,-42! -16,-14 -26,-40! -34,-14 -41,-4!',
+          '-45,20! -58,-14 -56,-40! -84,-66! -66,-68 -88,-100! -54,-88 -16,-82 26,-86 70,-112! 62,-82 90,-84! 64,-52 60,-20 54,12! 46,-6 40,-26! 28,-16 22,-38! 8,-14 -4,-42! -16,-14 -26,-40! -34,-14 -41,-4!',
           {
             line: HAIR_LINE,
             shade: '24,-110 42,-60 44,-20 60,20 84,-110',
             shadeOpacity: 0.32,
             shine: '-44,-40 -36,-62 -6,-72 -24,-56',
-            folds: '-50,-88 -44,-70 -30,-58 / 44,-96 40,-76 26,-62 / -4,-44 -2,-62 4,-72',
+            folds:
+              '-76,-92 -54,-74 -30,-62 / -70,-62 -54,-56 -40,-44 / 60,-100 44,-78 24,-64 / 76,-78 58,-62 / -4,-44 -2,-62 4,-72',
           },
         ),
       ),
@@ -183,11 +230,11 @@ export const xiaoyexing: Hero = {
   ],
   scene: all(
     form(hill, '-10,868! 10,800 44,748 66,726 96,770 128,868!', { shade: 12, folds: '60,750 52,790 / 80,780 90,812' }),
-    form(hill, '70,868! 96,820 124,796 156,830 176,868!', { shade: 8 }),
+    form(hill, '70,868! 96,820 124,796 156,830 176,868!', { shade: 0 }),
     glow(0xffd070, 92, 690, 44),
     cord('#8f8490', '38,720 18,712 14,690 28,682', 3.4),
-    form(rat, '30,726 28,696 46,674 62,680 74,700 72,726', { ink: 2.2, shade: 6 }),
-    form(rat, '44,680 46,660 62,652 80,660 92,672! 78,686 58,690', { ink: 2.2, shade: 4 }),
+    form(rat, '30,726 28,696 46,674 62,680 74,700 72,726', { ink: 2.2, shade: 0 }),
+    form(rat, '44,680 46,660 62,652 80,660 92,672! 78,686 58,690', { ink: 2.2, shade: 0 }),
     form(rat, oval(50, 654, 10), { ink: 2, shade: 0 }),
     patch('#2a1f26', `${oval(70, 666, 3)}${oval(92, 672, 3.4)}`),
     form(gold, '74,716! 112,716! 104,728 82,728', { ink: 2, shade: 0 }),
