@@ -181,11 +181,20 @@ export const foot = (skin: Shades, straw?: Shades, long = 70): Part =>
       : all(),
   );
 
-/** The shaven top of a head, over a face that is half as wide as `wide`, with so much of a blue gleam. */
+/** The shaven top of a head, drawn over its face: `wide` is half of the face's width, `stubble` how blue it gleams. */
 export function scalp(skin: Shades, wide = 46, high = 84, stubble = 0.3): Part {
   const tone = (color: number) => mix(color, 0x7d8a9c, stubble);
   const tones = shades(tone(skin.light), tone(skin.base), tone(skin.deep));
-  const side = `${-wide},-22 ${-wide * 0.96},-46 ${-wide * 0.72},${15 - high} 2,${-high} ${wide * 0.86},${16 - high} ${wide + 4},-42 ${wide + 0.5},-15`;
+  const above = (part: number) => -20 - (high - 20) * part;
+  const side = [
+    [-wide, -22],
+    [-wide * 0.92, above(0.5)],
+    [-wide * 0.57, above(0.88)],
+    [wide * 0.04, -high],
+    [wide * 0.65, above(0.88)],
+    [wide * 0.98, above(0.5)],
+    [wide + 0.5, -15],
+  ].join(' ');
   const hairline = `${wide * 0.93},-22 ${wide * 0.76},-32 ${wide * 0.3},-38 ${-wide * 0.25},-38 ${-wide * 0.74},-33`;
   return all(
     pen => patch(pen.ink(tones), `${side}! ${hairline}`)(pen),
@@ -214,3 +223,7 @@ export const fire = (color: Shades, core = '#fff0b0'): Part =>
     shade: 0,
     on: patch(core, '0,-2 -16,-10 -20,-30 -8,-46 -4,-68! 8,-48 18,-30 14,-10'),
   });
+
+/** A band round the wrist of a `fist`, drawn over it: it hides where a bare forearm begins. */
+export const cuff = (cloth: Shades): Part =>
+  form(cloth, '42,-12! 60,-11! 62,32! 44,30!', { ink: 2.2, shade: 5, folds: '50,-8 52,26' });

@@ -1,7 +1,7 @@
 import { faceAt, skins } from '../../ink/face';
 import { fist } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
-import { foot, scalp } from '../../ink/wear';
+import { foot, readied, scalp } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { shades } from '../../theme';
 import type { Hero } from '../Hero';
@@ -15,9 +15,9 @@ const red = shades(0xe87858, 0xb0342c, 0x641a20);
 const tiles = shades(0x9cb0ba, 0x566c7c, 0x2a3a48);
 const hair = shades(0x6a6474, 0x33303e, 0x17151f);
 
-/** The bar of the gate, held at (0, 0) by its left end. In a fight its bearer is smaller, and it ends sooner. */
+/** The bar of the gate, held at (0, 0) by its left end. In a fight its bearer is smaller, it ends sooner, and lies on one shoulder. */
 const beam: Part = pen => {
-  const end = pen.isBold ? 400 : 474;
+  const end = pen.isBold ? 320 : 474;
   return all(
     form(wood, `-72,-23! 200,-20 ${end},-24! ${end + 7},0 ${end},24! 200,21 -72,23! -78,0`, {
       shade: 9,
@@ -97,7 +97,7 @@ export const fushanlishi: Hero = {
     {
       name: 'hand',
       joint: [78, 330],
-      draw: at(78, 296, { turn: -5 }, beam, at(0, 0, { turn: 78, scale: 1.7 }, fist(skin))),
+      draw: at(78, 296, { turn: -5 }, readied(-58, beam), at(0, 0, { turn: 78, scale: 1.7 }, fist(skin))),
     },
     {
       name: 'offHand',
@@ -110,7 +110,7 @@ export const fushanlishi: Hero = {
       draw: all(
         form(
           skin,
-          '254,236 250,262 196,280 150,316 146,380 182,460 212,560! 380,560! 408,460 440,380 434,312 384,278 332,260 330,236',
+          '256,206! 250,262 196,280 150,316 146,380 182,460 212,560! 380,560! 408,460 440,380 434,312 384,278 332,260 322,206!',
           {
             shade: '350,260 390,360 350,570 440,570 470,320',
             folds:
@@ -131,6 +131,7 @@ export const fushanlishi: Hero = {
     {
       name: 'offArm',
       joint: [414, 330],
+      guard: -32,
       draw: all(
         form(skin, '376,280 430,286 464,348! 480,300! 540,300! 552,362 522,424 468,440 408,420 370,352', {
           shade: 20,

@@ -1,6 +1,6 @@
 import { faceAt } from '../../ink/face';
 import { fist, palm } from '../../ink/hands';
-import { all, at, flat, form, glow, line, patch } from '../../ink/marks';
+import { all, at, flat, form, glow, line, patch, tilted } from '../../ink/marks';
 import { beads, shaft } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { shades } from '../../theme';
@@ -51,10 +51,10 @@ export const huideng: Hero = {
       name: 'hindLeg',
       joint: [392, 640],
       draw: all(
-        at(
+        tilted(
+          13,
           430,
           866,
-          { turn: 13 },
           form(white, 'M346 802C346 838 352 850 354 868H432C440 862 436 852 424 848C408 844 396 836 394 802z', {
             shade: 'M376 800C380 840 396 850 410 870H440V800z',
           }),
@@ -187,45 +187,6 @@ export const huideng: Hero = {
       ),
     },
     {
-      name: 'head',
-      joint: [304, 356],
-      draw: all(
-        faceAt(
-          304,
-          296,
-          {
-            shape: 'soft',
-            eyes: 'kind',
-            brows: 'arched',
-            browColor: '#fffaf0',
-            nose: 'soft',
-            mouth: 'laugh',
-            age: 'old',
-            marks: ['drop'],
-          },
-          -7,
-        ),
-        at(
-          304,
-          296,
-          { turn: -7 },
-          form(
-            hood,
-            'M-46 34C-54 14-56-6-54-26C-52-70-22-92 8-92C46-92 70-62 70-20C70 18 78 54 104 84C84 100 56 104 36 98C48 76 56 50 52 18C50-14 40-46 0-46C-30-46-42-28-44-8C-45 8-44 20-40 38C-42 60-50 80-60 96C-70 94-78 90-82 84C-66 70-52 52-46 34z',
-            {
-              hem: 'M36 98C48 76 56 50 52 18C50-14 40-46 0-46C-30-46-42-28-44-8C-45 8-44 20-40 38C-42 60-50 80-60 96',
-              hemColor: '#fffaf0',
-              hemWidth: 13,
-              shade: 'M30-96C54-60 56-10 60 20C64 50 60 80 44 104H116L80-90z',
-              shine: 'M-46-40C-40-64-18-80 6-82C-14-72-32-56-38-36z',
-              folds:
-                'M14-88C40-78 56-50 58-16M62 0C64 34 72 60 88 82M56 40C60 62 58 80 50 96M-50 44C-56 60-62 72-70 82',
-            },
-          ),
-        ),
-      ),
-    },
-    {
       name: 'hand',
       joint: [160, 424],
       draw: all(
@@ -310,6 +271,45 @@ export const huideng: Hero = {
           flat(0x7c3a22),
           'M172 404C176 398 190 402 190 412C194 460 190 520 178 580C164 580 152 574 146 566C160 510 166 450 172 404z',
           { hem: 'M190 412C194 460 190 520 178 580', hemColor: '#b8432f', hemWidth: 9, shade: 0 },
+        ),
+      ),
+    },
+    {
+      name: 'head',
+      joint: [304, 356],
+      draw: all(
+        faceAt(
+          304,
+          296,
+          {
+            shape: 'soft',
+            eyes: 'kind',
+            brows: 'arched',
+            browColor: '#fffaf0',
+            nose: 'soft',
+            mouth: 'laugh',
+            age: 'old',
+            marks: ['drop'],
+          },
+          -7,
+        ),
+        at(
+          304,
+          296,
+          { turn: -7 },
+          form(
+            hood,
+            'M-46 34C-54 14-56-6-54-26C-52-70-22-92 8-92C46-92 70-62 70-20C70 18 78 54 104 84C84 100 56 104 36 98C48 76 56 50 52 18C50-14 40-46 0-46C-30-46-42-28-44-8C-45 8-44 20-40 38C-42 60-50 80-60 96C-70 94-78 90-82 84C-66 70-52 52-46 34z',
+            {
+              hem: 'M36 98C48 76 56 50 52 18C50-14 40-46 0-46C-30-46-42-28-44-8C-45 8-44 20-40 38C-42 60-50 80-60 96',
+              hemColor: '#fffaf0',
+              hemWidth: 13,
+              shade: 'M30-96C54-60 56-10 60 20C64 50 60 80 44 104H116L80-90z',
+              shine: 'M-46-40C-40-64-18-80 6-82C-14-72-32-56-38-36z',
+              folds:
+                'M14-88C40-78 56-50 58-16M62 0C64 34 72 60 88 82M56 40C60 62 58 80 50 96M-50 44C-56 60-62 72-70 82',
+            },
+          ),
         ),
       ),
     },

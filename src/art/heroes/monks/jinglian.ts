@@ -23,12 +23,11 @@ const petal = (x: number, y: number, turn: number, scale: number): Part =>
     x,
     y,
     { turn, scale },
-    form(pink, '0,0! -34,-36 -44,-84 -2,-142! 42,-84 34,-36', {
+    form(pink, 'M0 0C-48-20-66-84-2-146C62-84 48-20 0 0z', {
       ink: 2.2,
-      shade: 9,
-      shadeOpacity: 0.16,
-      on: patch('#ef8aa6', '-60,-150! -48,-84 0,-118 48,-84 60,-150!', 0.6),
-      folds: '0,-16 -2,-60 -2,-108 / -8,-18 -22,-56 -24,-90 / 8,-18 20,-56 22,-90',
+      shade: 0,
+      on: patch('#ef8aa6', 'M-60-150V-88Q0-136 60-88V-150z', 0.6),
+      folds: 'M0-16L-2-108M-8-18Q-24-52-24-88M8-18Q22-52 22-88',
     }),
   );
 
@@ -83,7 +82,7 @@ export const jinglian: Hero = {
       joint: [280, 840],
       draw: all(
         form(leaf, '64,846 150,828 280,824 410,828 500,846 470,862 380,868 280,870 170,868 90,862', { shade: 7 }),
-        ...[-46, 46].map(turn => petal(280, 832, turn, 1.5)),
+        ...[-42, 42].map(turn => petal(280, 836, turn, 1.5)),
         ...[-69, 69].map(turn => petal(280, 826, turn, 1.78)),
         form(
           white,
@@ -115,16 +114,16 @@ export const jinglian: Hero = {
           hemWidth: 6,
         }),
         cord('#8fc3ab', oval(280, 560, 13), 6),
-        ...[-66, 66, -40, 40, -15, 15].map(turn => petal(280, 862, turn, 1.04)),
+        ...[-68, 68, -44, 44, -20, 20, 0].map(turn => petal(280, 862, turn, 1.04)),
       ),
     },
     {
       name: 'chest',
       joint: [280, 500],
       draw: all(
-        form(skin, '250,292 250,318 230,334 278,400! 326,334 306,318 304,292', {
+        form(skin, '254,262! 252,316 230,334 278,400! 326,334 304,316 300,262!', {
           ink: 2,
-          shade: '252,302 276,322 304,302 310,350 250,330',
+          shade: '250,296 270,320 304,298 306,326 262,338',
           shadeOpacity: 0.34,
         }),
         form(white, '244,326 208,344 204,400 224,456 232,512! 330,512! 338,456 358,400 352,344 314,326 278,392!', {
@@ -151,7 +150,7 @@ export const jinglian: Hero = {
           shade: 8,
           folds: '472,520 466,560 458,584 / 478,520 484,560 482,590',
         }),
-        form(flat(0x8fd0ea), '514,624! 505,642 514,652 523,642', { ink: 1.8, shade: 0 }),
+        fine(form(flat(0x8fd0ea), '514,624! 505,642 514,652 523,642', { ink: 1.8, shade: 0 })),
         at(472, 500, { scale: 1.12 }, grip(skin)),
       ),
     },
@@ -215,7 +214,7 @@ export const jinglian: Hero = {
           iris: ['#5a3a3e', '#c98a8a'],
           brows: 'worried',
           nose: 'small',
-          mouth: 'lips',
+          mouth: 'smile',
           marks: ['flower'],
           hasEar: true,
         }),

@@ -46,14 +46,14 @@ export const muyuer: Hero = {
   // She keeps time as well as she can.
   idle: {
     moments: [
-      [0, { arm: 4 }],
-      [0.3, { arm: -24, blade: 34, nod: 4 }, 'quadIn'],
-      [0.6, { arm: 6, nod: -1 }],
-      [0.9, { arm: -24, blade: 34, nod: 4 }, 'quadIn'],
-      [1.1, { arm: 0 }],
-      [1.25, { arm: -24, blade: 34, nod: 5 }, 'quadIn'],
-      [2.1, { arm: 8, breath: 1, nod: -3 }],
-      [2.7, { arm: 4 }],
+      [0, { arm: 4, blade: 30 }],
+      [0.3, { arm: -27, blade: 122, nod: 4 }, 'quadIn'],
+      [0.6, { arm: 2, blade: 50, nod: -1 }],
+      [0.9, { arm: -27, blade: 122, nod: 4 }, 'quadIn'],
+      [1.1, { arm: -8, blade: 80 }],
+      [1.25, { arm: -27, blade: 122, nod: 5 }, 'quadIn'],
+      [2.1, { arm: 14, blade: 20, breath: 1, nod: -3 }],
+      [2.7, { arm: 4, blade: 30 }],
     ],
   },
   limbs: [
