@@ -1,3 +1,4 @@
+import type { GroundName } from '#art/grounds';
 export interface Chapter {
   readonly name: string;
   /** What the world map tells. */
@@ -6,8 +7,7 @@ export interface Chapter {
   readonly front: readonly number[];
   readonly back: readonly number[];
   readonly boss: number;
-  /** Battleground: its light and a number. */
-  readonly ground: string;
+  readonly ground: GroundName;
   /** A line for each stage. */
   readonly stages: readonly string[];
 }
@@ -19,7 +19,7 @@ export const chapters: readonly Chapter[] = [
     front: [2102, 2103],
     back: [2101, 2104],
     boss: 2001,
-    ground: 'dawn_1',
+    ground: 'kitchenYard',
     stages: [
       '山门外的石阶少了三级，它们自己走了。',
       '厨房的米缸在动。书童说，米一般不动。',
@@ -34,7 +34,7 @@ export const chapters: readonly Chapter[] = [
     front: [2103, 2102],
     back: [2105, 2101],
     boss: 2002,
-    ground: 'spring_2',
+    ground: 'ferry',
     stages: [
       '河边插着牌子：水浅。牌子只露出一个尖。',
       '船家说过河三文，到了河心说是每人每步三文。',
@@ -54,7 +54,7 @@ export const chapters: readonly Chapter[] = [
     front: [2106, 2107],
     back: [2104, 2106],
     boss: 2003,
-    ground: 'autumn_3',
+    ground: 'paperTown',
     stages: [
       '镇口的狗冲你摇尾巴，尾巴折了一道印。',
       '客栈掌柜请你住店，再三叮嘱不要开窗，怕风。',
@@ -94,7 +94,7 @@ export const chapters: readonly Chapter[] = [
     front: [2109, 1006],
     back: [2106, 1009, 1010],
     boss: 2005,
-    ground: 'autumn_5',
+    ground: 'ironPass',
     stages: [
       '守门的盔甲问口令。口令是三百年前定的，没有人记得，包括它。',
       '校场上正在操练，喊声整齐，只缺嗓子。',
@@ -114,7 +114,7 @@ export const chapters: readonly Chapter[] = [
     front: [2109, 2103],
     back: [2110, 1037, 1038],
     boss: 2006,
-    ground: 'snow_6',
+    ground: 'abyss',
     stages: [
       '脚印走到一半就没有了，帽子还在继续往前。',
       '雪地里有家面馆，热气是真的，面是雪捏的。',
@@ -134,7 +134,7 @@ export const chapters: readonly Chapter[] = [
     front: [2111, 2103],
     back: [2104, 1017, 1019],
     boss: 2007,
-    ground: 'fire_7',
+    ground: 'candleTemple',
     stages: [
       '翻墙进来的香客排着队，墙头已经磨出了台阶。',
       '扫地僧扫了三百年，扫的是同一片叶子。',
@@ -154,7 +154,7 @@ export const chapters: readonly Chapter[] = [
     front: [2103, 1040],
     back: [2112, 2105, 1033],
     boss: 2008,
-    ground: 'night_8',
+    ground: 'sunkenLibrary',
     stages: [
       '入阁须知第一条：请勿呼吸。',
       '书蠹在读一本菜谱，读到第三页就把它做了。',
@@ -174,7 +174,7 @@ export const chapters: readonly Chapter[] = [
     front: [2109, 1026],
     back: [2113, 2112, 1027],
     boss: 2009,
-    ground: 'dawn_9',
+    ground: 'raftMarket',
     stages: [
       '入市要交买路钱，交完可以凭票换回买路钱。',
       '摊主卖后悔药，买主吃完，都后悔了。',
@@ -194,7 +194,7 @@ export const chapters: readonly Chapter[] = [
     front: [2109, 2113, 1035],
     back: [2114, 2110, 1014],
     boss: 2010,
-    ground: 'spirit_10',
+    ground: 'heavenGate',
     stages: [
       '云阶第一级刻着名字，最后一级也刻着，中间的都被踩平了。',
       '灭灯人行礼，道歉，然后动手。',

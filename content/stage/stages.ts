@@ -1,3 +1,4 @@
+import type { GroundName } from '#art/grounds';
 import { worldPlaces } from '#art/maps/worldPlaces';
 import { EStageType, EHeadResType as Res } from '#enums';
 import { EQUIP_PLACES } from '#roles/rules/equipment';
@@ -135,17 +136,17 @@ export const stageMapInfo: Rows<'stageMapInfo'> = chapters.map(({ name, detail }
 });
 
 /** Backgrounds of the other kinds of battle, by the number that they ask for. */
-const grounds: readonly (readonly [key: number, ground: string])[] = [
-  [4, 'spirit_4'],
-  [100, 'snow_20'],
-  [105, 'autumn_21'],
-  [108, 'dawn_22'],
-  [110, 'spring_23'],
-  [111, 'fire_24'],
-  [116, 'night_25'],
-  [117, 'spring_26'],
-  [121, 'autumn_27'],
-  [122, 'fire_28'],
+const grounds: readonly (readonly [key: number, ground: GroundName])[] = [
+  [4, 'edgeShore'],
+  [100, 'starLedge'],
+  [105, 'terrace'],
+  [108, 'terraceAtDawn'],
+  [110, 'bronzeAltar'],
+  [111, 'bronzeAltar'],
+  [116, 'terraceAtNight'],
+  [117, 'sandYard'],
+  [121, 'tornSky'],
+  [122, 'scaffold'],
 ];
 
 export const mapConfig: Rows<'mapConfig'> = [

@@ -4,7 +4,7 @@ import { numberOf, pick } from './chance';
 import { mayBeCreature } from './creatures/ids';
 import { materials } from './emboss';
 import { eraPictureSize } from './era/layout';
-import { groundPicture, isGround } from './grounds';
+import { groundPicture } from './grounds';
 import { campOf, heroOf } from './heroes';
 import * as badge from './icons/badges';
 import { gridSeat, suitSeal } from './icons/gridSeat';
@@ -29,7 +29,7 @@ import { titles } from './interface/titles';
 import { lazily } from './lazy';
 import { named } from './named';
 import { resultWord } from './puppets/banner';
-import { battleground, card, mapSheet, scene } from './scenes/scenes';
+import { card, mapSheet, scene } from './scenes/scenes';
 import { qualityShades, type Shades } from './theme';
 import { attributeWord, effectWord, realms } from './words';
 
@@ -175,7 +175,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_SkyBook_Bg, byNumber(kind => lazily(584, 210, async () => (await skyBooks()).kindBanner(kind)))],
   [P.Img_EquipBossItem_Bg, card(560, 190)],
 
-  [`${P.FIGHT_MAP}/{0}`, name => (isGround(name) ? groundPicture(name) : battleground(name))],
+  [`${P.FIGHT_MAP}/{0}`, groundPicture],
   [P.Map_Big_Bg, mapSheet],
   ['bg/mapbg/{0}', mapSheet],
   [P.Img_MiniGameDogHead_Bg, mapSheet],

@@ -1,7 +1,8 @@
 import { chances } from '../chance';
-import { all, type Part, patch } from '../ink/marks';
+import { all, cord, form, line, type Part, patch } from '../ink/marks';
 import { closed } from '../ink/outline';
 import { css, linear, path, radial } from '../svg';
+import { type Shades, shades } from '../theme';
 import { SHEET } from './Ground';
 
 // What most grounds are made of. Nothing here has a line round it: distances are told by colour alone.
@@ -60,17 +61,8 @@ export const ridge = (color: number, edge: string, opacity = 1, foot = 820): Par
 export const floor = (colors: readonly number[], edge = '0,690! 160,668 360,676 560,668 720,690!'): Part =>
   fade('floor', colors, `${edge} 720,1560! 0,1560!`);
 
-/** A path of light or wear between the two sides, that leads the eye to the landmark. */
-export const lane = (color: number, opacity = 0.8, top = 60): Part =>
-  fade(
-    'lane',
-    [
-      [color, opacity],
-      [color, opacity * 0.6],
-      [color, opacity * 0.2],
-    ],
-    `${360 - top},680! ${360 + top},680! 452,900 500,1200 540,1560! 180,1560! 220,1200 268,900`,
-  );
+/** Light or wear between the two sides, that leads the eye to the landmark. */
+export const lane = (color: number, opacity = 0.6): Part => shine('lane', color, 360, 960, 150, 470, opacity);
 
 /** Flat things on a floor, smaller where it is far. `shape` draws one round (0, 0), 2 wide and 2 high. */
 export function lying(
@@ -105,5 +97,33 @@ export const eaves = (dark: number, pale: number): readonly Part[] => [
   all(
     patch(css(dark), 'M720 0H590C624 26 654 60 668 110C684 160 700 180 720 210z'),
     patch(css(pale), 'M720 0H634C660 24 680 60 690 92C700 120 710 130 720 140z'),
+  ),
+];
+
+/** The paths of many things of one kind as one. */
+export const each = (count: number, one: (index: number) => string): string =>
+  Array.from({ length: count }, (_, index) => one(index)).join('');
+
+/** Those on the left, and those on the right. */
+export const azure = shades(0x9ad0ec, 0x3f84b4, 0x1c4064);
+export const crimson = shades(0xf09a80, 0xc0443c, 0x661c28);
+
+/** A flag on its pole; it blows to the right, or with -1 to the left. */
+export const flag = (x: number, foot: number, high: number, way: 1 | -1, cloth: Shades): Part =>
+  all(
+    cord('#6b4630', `M${x} ${foot}V${foot - high}`, 4),
+    form(
+      cloth,
+      `${x},${foot - high + 4}! ${x + way * 34},${foot - high + 14} ${x + way * 66},${foot - high + 4} ${x + way * 92},${foot - high + 18}! ${x + way * 72},${foot - high + 34}! ${x + way * 92},${foot - high + 54}! ${x + way * 60},${foot - high + 48} ${x + way * 30},${foot - high + 58} ${x},${foot - high + 48}!`,
+      { shade: 6, ink: 1.8 },
+    ),
+  );
+
+/** A banner of each side hangs into its corner. */
+export const standards = (left: Shades, right: Shades): readonly Part[] => [
+  all(form(left, '0,0! 120,0! 108,120! 60,90! 8,130! 0,128!', { shade: 10, ink: 2 }), line('#f0d890', 'M0 18H116', 6)),
+  all(
+    form(right, '720,0! 600,0! 612,120! 660,90! 712,130! 720,128!', { shade: 10, ink: 2 }),
+    line('#f0d890', 'M720 18H604', 6),
   ),
 ];

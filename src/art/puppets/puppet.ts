@@ -5,6 +5,7 @@ import { fightEffect } from '../effects';
 import { materials } from '../emboss';
 import { figure, painting } from '../figures/figure';
 import { groundPuppet } from '../grounds';
+import { KEEPER_IMAGE } from '../heroes';
 import { mapPuppets } from '../maps/puppets';
 import { arrow } from './arrow';
 import { resultBanner } from './banner';
@@ -20,13 +21,10 @@ const rules: readonly (readonly [rule: RegExp, make: () => SkeletonData | Promis
   [/baoxiang|box/, chest],
   [/jiantou/, arrow],
   [/^mission$/, curtain],
-  [/dazuo/, () => figure(301)],
+  [/dazuo/, () => figure(KEEPER_IMAGE)],
 ];
 
 const { gold, jade, azure, violet, rose } = materials;
-
-/** A ground that is one picture. */
-const NOTHING: SkeletonData = { parts: [], animations: { play: { length: 1, tracks: {} } } };
 
 /** A moving stand-in for a skeleton that has no file: a character, or light in the manner that its name tells. */
 export async function puppet(path: string): Promise<SkeletonData> {
@@ -34,7 +32,7 @@ export async function puppet(path: string): Promise<SkeletonData> {
   if (path.startsWith(PathConfig.getSpineRole(''))) return figure(numberOf(name));
   if (path.startsWith(PathConfig.getRolePainting(''))) return painting(numberOf(name));
   const [, layer, ground] = /^spine\/fight\/ground\/(before|behind)\/(.+)$/.exec(path) ?? [];
-  if (layer) return (await groundPuppet(layer, ground)) ?? NOTHING;
+  if (layer) return groundPuppet(layer, ground);
   const effect = fightEffect(path.replace(/^i18n\/\w+\//, ''));
   if (effect) return effect;
   const make = mapPuppets[path] ?? lineUpPuppets[path] ?? rules.find(([rule]) => rule.test(name))?.[1];

@@ -1,6 +1,5 @@
 import type { Drawing } from '#engine';
 import { hash, numberOf, pick } from '../chance';
-import { battleScene } from './battleground';
 import { cloudScene } from './clouds';
 import { type MoodName, moodNames } from './moods';
 import { paperScene, strip } from './papers';
@@ -18,7 +17,6 @@ const moodOf = (name: string): MoodName =>
 const seedOf = (name: string): number => hash(name) % 97;
 
 export const scene = (name: string): Drawing => byName[name]?.() ?? cloudScene(moodOf(name), seedOf(name));
-export const battleground = (name: string): Drawing => battleScene(moodOf(name), seedOf(name));
 export const mapSheet = (name: string): Drawing => paperScene(moodOf(name), numberOf(name) + 3);
 
 /** The ground of a card or banner of the given size. */

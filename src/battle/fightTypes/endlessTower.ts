@@ -32,6 +32,7 @@ export function setBattleConfigEndlessTower(
 
 export const endlessTower: FightType = {
   ground: 116,
+  place: 'roundTower',
   roles: filter => dal.endlessTower.getBattleEndlessTowerRoleList(...filter),
   hasSpecialRoles: true,
   start({ battleParam, isSkipBattle }) {

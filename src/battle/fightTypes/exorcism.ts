@@ -20,6 +20,7 @@ export function setBattleConfigExorcism(setUp: BattleCreateInfo, bossId: number,
 
 export const exorcism: FightType = {
   ground: 116,
+  place: 'blackMirror',
   isScoredByDamage: true,
   roles: filter => unbannedFirst(filter, dal.exorcism.banList),
   start: ({ isSkipBattle }) => dal.exorcism.ChallengeBossReq(isSkipBattle),

@@ -32,6 +32,7 @@ export function setBattleConfigHeavenEarth(
 
 export const heavenEarth: FightType = {
   ground: 116,
+  place: 'terraceInSnow',
   start({ battleParam }) {
     if (!battleParam?.id) return false;
     dal.heavenEarth.HeavenEarthChallenge(battleParam.id, battleParam.levelUp ?? false);

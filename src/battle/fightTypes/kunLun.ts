@@ -28,6 +28,7 @@ export function setBattleConfigKunLun(
 
 export const kunLun: FightType = {
   ground: 108,
+  place: 'sealedCave',
   isScoredByDamage: true,
   start: ({ isSkipBattle }) => dal.kunLun.KunlunBossBattleRequest(isSkipBattle),
 };

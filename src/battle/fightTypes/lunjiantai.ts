@@ -22,6 +22,7 @@ export function setBattleConfigLunjiantai(setUp: BattleCreateInfo, isSetting: bo
 
 export const lunjiantai: FightType = {
   ground: 116,
+  place: 'terrace',
   roles: filter => unbannedFirst(filter, dal.lunjiantai.banList),
   start: ({ battleParam }) => dal.lunjiantai.AttackEnemyReq(battleParam?.index ?? 0),
   refresh: () => dal.lunjiantai.GetLjtInfoReq(false),

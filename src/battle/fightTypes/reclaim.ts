@@ -21,6 +21,7 @@ export function setBattleConfigOpenChaotic(
 
 export const reclaim: FightType = {
   ground: 116,
+  place: 'giantRoots',
   start({ battleParam }) {
     const stage = battleParam?.tplInfo;
     if (!(stage instanceof tpl.ReclaimStageDataTpl)) return false;

@@ -1,3 +1,4 @@
+import { airOver } from '#art/grounds';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { ECampType, type EFightType, type EFormationType, EOutlineType } from '#enums';
@@ -130,10 +131,13 @@ export class BattleCreateInfo {
 
   /** Takes background and music of a fight type. */
   setBattleBgConfig(fightType = this.fightType, value = 0): void {
-    const { ground = USUAL_GROUND, music = this.fightMusic } = fightTypeOf(fightType);
+    const { ground = USUAL_GROUND, place, music = this.fightMusic } = fightTypeOf(fightType);
     this.fightMusic = music;
     if (typeof ground === 'string') this.battleBgData.bgPath = this.bgAsset.setValues(ground);
     else this.setBattleBg(typeof ground === 'number' ? ground : ground(value));
+    if (!place) return;
+    this.battleBgData.bgPath = place;
+    this.battleBgData.bgEffectPtah = this.effectAsset.setValues(airOver(place));
   }
 
   setEnemies(type: EFormationType, team: Team, power = SUMMED_POWER): void {

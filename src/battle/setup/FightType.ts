@@ -1,3 +1,4 @@
+import type { GroundName } from '#art/grounds';
 import type { ECampType, EOutlineType } from '#enums';
 import type { RoleInfo } from '#roles/records';
 import type { BattleCreateInfo } from './BattleCreateInfo';
@@ -15,6 +16,8 @@ export interface ChosenTeam {
 export interface FightType {
   /** Its background: a key of the map configurations, or the picture's own name. `value` comes from its set-up. */
   readonly ground?: number | string | ((value: number) => number);
+  /** The picture of its own, where several modes share one map's number. */
+  readonly place?: GroundName;
   readonly music?: string;
   /** The damage dealt is the result, and it counts as a win. */
   readonly isScoredByDamage?: boolean;

@@ -1,22 +1,22 @@
-import type { Drawing } from '#engine';
-import { SHEET } from '../grounds/Ground';
+import { distance } from '../scenes/distance';
+import { hall } from '../scenes/halls';
+import { isle } from '../scenes/isle';
+import { cloud, pine } from '../scenes/life';
+import { mist } from '../scenes/mist';
+import { type MoodName, moods } from '../scenes/moods';
 import { at } from '../shapes';
-import { css, document, linear, mix, path, radial } from '../svg';
-import { distance } from './distance';
-import { hall } from './halls';
-import { isle } from './isle';
-import { cloud, pine } from './life';
-import { mist } from './mist';
-import { type MoodName, moods } from './moods';
+import { css, linear, mix, path, radial } from '../svg';
+import { type Ground, SHEET } from './Ground';
+import { azure, crimson, flag, standards } from './parts';
 
 const { width, height, middle } = SHEET;
 const horizon = 590;
 
 /** The round terrace, seen from above at a slant. */
-const terrace = { x: middle[0], y: middle[1] + 45, radius: 470, slant: 0.78 } as const;
+const disc = { x: middle[0], y: middle[1] + 45, radius: 470, slant: 0.78 } as const;
 
 const round = Math.round;
-const turned = (degrees: number, radius: number, slant: number = terrace.slant) => {
+const turned = (degrees: number, radius: number, slant: number = disc.slant) => {
   const angle = (degrees * Math.PI) / 180;
   return [round(Math.cos(angle) * radius), round(Math.sin(angle) * radius * slant)] as const;
 };
@@ -42,8 +42,8 @@ function floor(light: number, dark: number, inlay: number): string {
   const circles = [470, 392, 312, 220, 120].map(radius => `<circle r="${radius}"/>`).join('');
   return (
     `<defs>${radial('floor', [mix(light, 0xffffff, 0.3), light, mix(light, dark, 0.75)])}${linear('wall', [dark, mix(dark, 0x14100c, 0.55)])}</defs>` +
-    `<g transform="translate(${terrace.x} ${terrace.y + 46}) scale(1 ${terrace.slant})"><circle r="472" fill="url(#wall)"/></g>` +
-    `<g transform="translate(${terrace.x} ${terrace.y}) scale(1 ${terrace.slant})"><circle r="470" fill="url(#floor)"/>` +
+    `<g transform="translate(${disc.x} ${disc.y + 46}) scale(1 ${disc.slant})"><circle r="472" fill="url(#wall)"/></g>` +
+    `<g transform="translate(${disc.x} ${disc.y}) scale(1 ${disc.slant})"><circle r="470" fill="url(#floor)"/>` +
     `<g fill="none" stroke="${seam}" stroke-opacity=".3" stroke-width="2.4">${circles}${path(joints(28, 392, 470) + joints(20, 312, 392), '')}</g>` +
     path('M0-120a60 60 0 0 1 0 120a60 60 0 0 0 0 120a120 120 0 0 1 0-240z', `fill="${seam}" fill-opacity=".16"`) +
     `<g fill="${seam}" fill-opacity=".2"><circle cy="60" r="15"/></g><circle cy="-60" r="15" fill="#fff" fill-opacity=".4"/>` +
@@ -56,7 +56,7 @@ function floor(light: number, dark: number, inlay: number): string {
 function balustrade(stone: number, dark: number): string {
   const posts = Array.from({ length: 13 }, (_, index) => {
     const [x, y] = turned(212 + index * 9.67, 462);
-    return [terrace.x + x, terrace.y + y] as const;
+    return [disc.x + x, disc.y + y] as const;
   });
   const rail = (up: number) => `M${posts.map(([x, y]) => `${x} ${y - up}`).join('L')}`;
   const post = posts.map(([x, y]) => `M${x - 6} ${y}v-42q-3-8 6-13q9 5 6 13v42z`).join('');
@@ -68,28 +68,35 @@ function balustrade(stone: number, dark: number): string {
   );
 }
 
-/** A terrace above the clouds, free for a fight. */
-export function battleScene(name: MoodName, seed: number): Drawing {
+function view(name: MoodName, seed: number): string {
   const mood = moods[name];
   const { ground, mist: fog, pine: needles, line } = mood;
   const [light, dark] = ground;
   const isLeft = seed % 2 === 0;
   const far = { x: isLeft ? 116 : 604, y: horizon + 6 };
   const back = { x: isLeft ? 618 : 102, y: horizon - 30 };
-  return document(
-    width,
-    height,
+  return (
     distance(name, width, height, horizon, seed) +
-      mist(seed + 5, width, horizon + 70, 6, fog, 0.6) +
-      isle({ ...back, scale: 0.62 }, mood) +
-      pine(back.x, back.y + 2, 1, needles) +
-      isle({ ...far, scale: 0.8, isMirrored: !isLeft, falls: true }, mood) +
-      at(far.x, far.y + 4, 0.9, hall({ storeys: 1 + (seed % 3), width: 130 })) +
-      cloud(isLeft ? -90 : 810, 680, 1.5, fog, line, !isLeft) +
-      cloud(isLeft ? 790 : -70, 720, 1.2, fog, line, isLeft) +
-      balustrade(mix(light, 0xffffff, 0.45), dark) +
-      floor(light, dark, mix(line, 0xd9a441, 0.6)) +
-      cloud(-120, 1400, 1.9, fog, line) +
-      cloud(850, 1420, 2, fog, line, true),
+    mist(seed + 5, width, horizon + 70, 6, fog, 0.6) +
+    isle({ ...back, scale: 0.62 }, mood) +
+    pine(back.x, back.y + 2, 1, needles) +
+    isle({ ...far, scale: 0.8, isMirrored: !isLeft, falls: true }, mood) +
+    at(far.x, far.y + 4, 0.9, hall({ storeys: 1 + (seed % 3), width: 130 })) +
+    cloud(isLeft ? -90 : 810, 680, 1.5, fog, line, !isLeft) +
+    cloud(isLeft ? 790 : -70, 720, 1.2, fog, line, isLeft) +
+    balustrade(mix(light, 0xffffff, 0.45), dark) +
+    floor(light, dark, mix(line, 0xd9a441, 0.6)) +
+    cloud(-120, 1400, 1.9, fog, line) +
+    cloud(850, 1420, 2, fog, line, true)
   );
 }
+
+/** The round terrace above the clouds, where duels are fought: one in each light. */
+export const terrace = (light: MoodName, seed: number): Ground => ({
+  back: () => view(light, seed),
+  life: [
+    { draw: flag(64, 720, 250, 1, azure), joint: [64, 720], seconds: 4, turn: 1.2 },
+    { draw: flag(656, 720, 250, -1, crimson), joint: [656, 720], seconds: 3, turn: 1.2 },
+  ],
+  front: standards(azure, crimson),
+});
