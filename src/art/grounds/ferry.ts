@@ -110,8 +110,8 @@ export const ferry: Ground = {
     { draw: lamp, joint: [360, 376], seconds: 6, turn: 5 },
     { draw: duck, joint: [250, 664], seconds: 12, x: -70, turn: 2 },
     {
-      draw: all(branches(0x5f8f80, 620, 300, 330, 5), branches(0x5f8f80, 40, 280, 260, 4)),
-      joint: [360, 300],
+      draw: all(branches(0x3f6f6c, 590, 0, 430, 7), branches(0x3f6f6c, 44, 0, 340, 6)),
+      joint: [360, 0],
       seconds: 8,
       x: 9,
     },
