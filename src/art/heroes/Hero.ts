@@ -14,6 +14,8 @@ export interface Limb {
   readonly draw: Part;
   /** Degrees that it is turned in a fight, counter-clockwise, from how it is held in the illustration. */
   readonly guard?: number;
+  /** How it is drawn in a fight below half of its owner's life: a shut eye, a cracked bell, an empty hand. */
+  readonly hurt?: Part;
 }
 
 /** Drawn once, 560 x 900, looking to the left. The illustration, the card and the figure in a fight are made from it. */

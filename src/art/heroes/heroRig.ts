@@ -32,6 +32,18 @@ const inFight: Build = {
   pen: { weight: 2.2, isBold: true },
 };
 
+/** Seen from near, with every fold. */
+const asBoss: Build = {
+  scale: 0.31,
+  body: [1, 1],
+  head: 1.16,
+  tresses: 1.1,
+  arm: 1,
+  hand: 1.04,
+  isGuarding: true,
+  pen: { weight: 1.5 },
+};
+
 const inPortrait: Build = {
   scale: 0.31,
   body: [1, 1],
@@ -67,6 +79,7 @@ const armOf: Partial<Record<LimbName, 'arm' | 'offArm'>> = {
   offArm: 'offArm',
   offHand: 'offArm',
 };
+const hurtOf = (name: string): string => `${name}Hurt`;
 const isHand = (name: LimbName): boolean => name === 'hand' || name === 'offHand';
 
 function sizeOf(name: LimbName, { body, head, tresses, arm, hand }: Build): Size {
@@ -116,11 +129,20 @@ function rigOf(hero: Hero, build: Build): Rig {
       const { joint, guard = 0 } = hero.limbs.find(({ name }) => name === arm)!;
       pieces.push({ name: `${arm}Joint`, pivot: onBody(joint), angle: isGuarding ? guard : 0 });
     }
-    pieces.push(pieceOf(limb, limb.name, build.pen));
+    const whole = pieceOf(limb, limb.name, build.pen);
+    if (limb.hurt) {
+      const hurt = pieceOf({ ...limb, draw: limb.hurt }, hurtOf(limb.name), build.pen);
+      pieces.push({ ...whole, hurt: 'goes' }, { ...hurt, hurt: 'appears' });
+    } else {
+      pieces.push(whole);
+    }
     if (limb.name === 'head') pieces.push(lidsOf(hero, pieceOf(limb, 'lids', { ...build.pen, isAsleep: true }), build));
   }
   const names = new Set(pieces.map(({ name }) => name));
-  const moving = Object.entries(joints).filter(([track]) => names.has(track.slice(0, track.indexOf('.'))));
+  const moving = Object.entries(joints).flatMap(([track, value]) => {
+    const [name, channel] = track.split('.');
+    return [name, hurtOf(name)].filter(one => names.has(one)).map(one => [`${one}.${channel}`, value]);
+  });
   return { defs: '', pieces, joints: Object.fromEntries(moving), scale: 1, idle: hero.idle };
 }
 
@@ -132,5 +154,5 @@ function lidsOf({ face, limbs }: Hero, piece: Piece, { scale, head }: Build): Pi
   return { ...piece, parent: 'head', box: [x - 40 * size, y - 7 * size, 74 * size, 27 * size] };
 }
 
-export const fightRig = (hero: Hero): Rig => rigOf(hero, inFight);
+export const fightRig = (hero: Hero, isBoss = false): Rig => rigOf(hero, isBoss ? asBoss : inFight);
 export const portraitRig = (hero: Hero): Rig => rigOf(hero, inPortrait);

@@ -13,6 +13,8 @@ export interface Hand {
   readonly isBold?: boolean;
   /** Draws faces with their eyes closed. */
   readonly isAsleep?: boolean;
+  /** Drawings that come to lie in one document need names of their own for their colours. */
+  readonly name?: string;
 }
 
 /** Draws one document. It knows the colours that were asked for, and how far the drawing reaches. */
@@ -20,6 +22,7 @@ export class Pen {
   readonly weight: number;
   readonly isBold: boolean;
   readonly isAsleep: boolean;
+  private readonly name: string;
   private readonly inks = new Map<Shades, string>();
   private readonly others = new Set<string>();
   private clips = 0;
@@ -29,10 +32,11 @@ export class Pen {
   private right = -Infinity;
   private bottom = -Infinity;
 
-  constructor({ weight = 1, isBold = false, isAsleep = false }: Hand = {}) {
+  constructor({ weight = 1, isBold = false, isAsleep = false, name = '' }: Hand = {}) {
     this.weight = weight;
     this.isBold = isBold;
     this.isAsleep = isAsleep;
+    this.name = name;
   }
 
   /** What the drawing needs to stand in its document. */
@@ -50,7 +54,7 @@ export class Pen {
 
   /** A colour from where the light falls to where it turns away. */
   ink(shades: Shades): string {
-    const id = this.inks.get(shades) ?? `i${this.inks.size}`;
+    const id = this.inks.get(shades) ?? `${this.name}i${this.inks.size}`;
     this.inks.set(shades, id);
     return `url(#${id})`;
   }
@@ -61,7 +65,7 @@ export class Pen {
 
   /** A name for something that shows only within an outline. */
   clip(): string {
-    return `c${this.clips++}`;
+    return `${this.name}c${this.clips++}`;
   }
 
   note(path: string, edge = 0): void {
@@ -72,6 +76,14 @@ export class Pen {
       this.right = Math.max(this.right, x + edge);
       this.bottom = Math.max(this.bottom, y + edge);
     }
+  }
+
+  /** Draws what ends at the edge of something, so that it reaches no further. */
+  inside(draw: () => string): string {
+    const { left, top, right, bottom } = this;
+    const drawn = draw();
+    Object.assign(this, { left, top, right, bottom });
+    return drawn;
   }
 
   /** Draws in a space of its own. */

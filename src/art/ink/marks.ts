@@ -124,7 +124,7 @@ export const form =
     drawing.note(d, ink * drawing.weight);
     const id = drawing.clip();
     const within =
-      (on ? on(drawing) : '') +
+      (on ? drawing.inside(() => on(drawing)) : '') +
       (hem ? path(hem === true ? d : open(hem), pen(hemColor, hemWidth * (drawing.isBold ? 1.4 : 1))) : '') +
       shadow(d, shade, shadowOn(shades), shadeOpacity) +
       (shine ? path(closed(shine), 'fill="#fffdf2" fill-opacity=".5"') : '');

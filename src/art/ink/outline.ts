@@ -22,7 +22,8 @@ const places = (text: string): Place[] =>
 const REACH = 0.35;
 
 const tenth = (value: number): number => Math.round(value * 10) / 10;
-const written = (x: number, y: number): string => `${tenth(x)} ${tenth(y)}`;
+/** Seen from the place where a piece begins, numbers are short, and a minus parts them as well as a blank. */
+const written = (...values: readonly number[]): string => values.map(tenth).join(' ').replaceAll(' -', '-');
 
 /** The handle that leaves a place towards the next one, or arrives from there. */
 function handle(before: Place | undefined, at: Place, next: Place): readonly [x: number, y: number] {
@@ -39,7 +40,9 @@ function curve(all: readonly Place[], isClosed: boolean): string {
     const [from, to] = [around(index), around(index + 1)];
     const leaving = handle(around(index - 1), from, to);
     const arriving = handle(around(index + 2), to, from);
-    return `C${written(...leaving)} ${written(...arriving)} ${written(to.x, to.y)}`;
+    const [left, top] = [tenth(from.x), tenth(from.y)];
+    const end = [tenth(to.x), tenth(to.y)] as const;
+    return `c${written(...[leaving, arriving, end].flatMap(([x, y]) => [x - left, y - top]))}`;
   });
   return `M${written(all[0].x, all[0].y)}${pieces.join('')}${isClosed ? 'z' : ''}`;
 }

@@ -49,19 +49,21 @@ export function beads(
   );
 }
 
-/**
- * A pole that stands on the ground, held at (0, 0), drawn upright. In a fight its bearer is smaller, and it ends sooner.
- */
-export const shaft =
-  (wood: Shades, top: number, bottom: number, width = 12): Part =>
-  pen => {
-    const end = pen.isBold ? bottom * 0.66 : bottom;
+/** What reaches down to the ground, which is nearer in a fight: its bearer is smaller there. */
+export const grounded =
+  (ground: number, draw: (bottom: number) => Part): Part =>
+  pen =>
+    draw(pen.isBold ? ground * 0.66 : ground)(pen);
+
+/** A pole that stands on the ground, held at (0, 0), drawn upright. */
+export const shaft = (wood: Shades, top: number, bottom: number, width = 12): Part =>
+  grounded(bottom, end => {
     const [side, foot] = [width / 2, width / 2 + 3];
     return all(
       form(wood, `M${-side} ${top}H${side}V${end}H${-side}z`, { shade: 4, ink: 2.2 }),
       form(iron, `M${-foot} ${end - 20}H${foot}V${end}H${-foot}z`, { shade: 4, ink: 2 }),
-    )(pen);
-  };
+    );
+  });
 
 const iron: Shades = { light: 0xfff0b8, base: 0xdfa944, deep: 0x94601f };
 
@@ -140,7 +142,8 @@ export function feather(color: Shades, long: number, wide: number, bend = 0): Pa
     .flatMap(part => [-1, 1].map(way => `${spot(part - 0.12, 0)} ${spot(part, way * 0.7 * width(part))}`));
   return all(
     form(color, `0,0! ${side(-1).join(' ')} ${spot(1, 0)}! ${side(1).reverse().join(' ')}`, {
-      shade: wide * 0.4,
+      shade: `${quill} ${2 * wide + bend},${-long}! ${2 * wide},0!`,
+      shadeOpacity: 0.2,
       folds: lines.join(' / '),
     }),
     cord('#fffdf2', `${spot(-0.1, 0)} ${quill}`, Math.max(wide / 10, 2)),
@@ -227,3 +230,52 @@ export const fire = (color: Shades, core = '#fff0b0'): Part =>
 /** A band round the wrist of a `fist`, drawn over it: it hides where a bare forearm begins. */
 export const cuff = (cloth: Shades): Part =>
   form(cloth, '42,-12! 60,-11! 62,32! 44,30!', { ink: 2.2, shade: 5, folds: '50,-8 52,26' });
+
+/** The throat between chin and collar; (0, 0) is the hollow that a `collar` begins at. */
+export const throat = (skin: Shades, x: number, y: number, scale = 1): Part =>
+  at(
+    x,
+    y,
+    { scale },
+    form(skin, '-17,-54 -15,-22 -34,-6 0,46! 34,-6 18,-22 20,-54', {
+      ink: 2,
+      shade: 'M-30-60H30V-26C12-8-10-8-30-30z',
+      shadeOpacity: 0.2,
+    }),
+  );
+
+/** The flat crown of emperors, with strings of pearls before and behind; (0, 0) is the middle of the face. */
+export function boardCrown(cloth: Shades, pearl: Shades): Part {
+  const strings = (places: readonly (readonly [x: number, top: number, bottom: number])[]) =>
+    all(
+      line('#2a1f26', places.map(([x, top, bottom]) => `M${x} ${top}V${bottom}`).join(''), 2.4),
+      form(
+        pearl,
+        places
+          .flatMap(([x, top, bottom]) => [1, 0.62, 0.24].map(part => oval(x, top + (bottom - top) * part, 5.4)))
+          .join(''),
+        { ink: 1.6, shade: 0 },
+      ),
+    );
+  return all(
+    strings([
+      [100, -112, -34],
+      [116, -118, -44],
+    ]),
+    form(cloth, '-48,-40! -42,-94! 42,-94! 52,-36! 0,-52', { shade: 12, hem: '-48,-42! 0,-54 52,-38!', hemWidth: 14 }),
+    form(iron, '-60,-70! 66,-78! 66,-70! -60,-62!', { ink: 2, shade: 0 }),
+    form(cloth, '-118,-94! -74,-124! 128,-124! 90,-94!', { ink: 2.2, shade: 0 }),
+    form(iron, '-118,-94! 90,-94! 128,-124! 128,-114! 90,-82! -118,-82!', { ink: 2.2, shade: 0 }),
+    strings([
+      [-110, -82, -8],
+      [-88, -82, -14],
+      [-66, -82, -26],
+      [-42, -82, -44],
+      [-18, -82, -48],
+      [6, -82, -48],
+      [30, -82, -44],
+      [54, -82, -34],
+      [78, -82, -18],
+    ]),
+  );
+}

@@ -10,6 +10,7 @@ import type { Hero } from '../Hero';
 const skin = skins.pale;
 const robe = shades(0x8194cc, 0x3d4a86, 0x1a2048);
 const white = shades(0xfffffb, 0xf0ece2, 0xbfc0cc);
+const ribbon = shades(0xdcd2f8, 0x9d8ad4, 0x5a4890);
 const hair = shades(0xb58a6a, 0x5e4030, 0x2c1c18);
 const lacquer = shades(0x74687c, 0x352c3c, 0x16121c);
 const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
@@ -31,7 +32,7 @@ export const guqingci: Hero = {
       name: 'tresses',
       joint: [336, 140],
       draw: all(
-        form(white, '336,138! 390,108 430,116 470,90 520,96! 500,120 460,126 430,150 380,144', {
+        form(ribbon, '336,138! 390,108 430,116 470,90 520,96! 500,120 460,126 430,150 380,144', {
           shade: 5,
           folds: '360,124 400,116 440,122',
         }),
@@ -208,7 +209,7 @@ export const guqingci: Hero = {
         ),
         cord('#5e4030', '-12,-46 -30,-30 -40,2 -46,26', 3),
         fine(line('#a5573f', '-33,26 -27,40 / 30,24 24,38', 1.6)),
-        form(white, '-52,-40 -20,-56 22,-56 60,-38 59,-24 22,-42 -20,-42 -52,-25', { ink: 2.2, shade: 4 }),
+        form(ribbon, '-52,-40 -20,-56 22,-56 60,-38 59,-24 22,-42 -20,-42 -52,-25', { ink: 2.2, shade: 4 }),
       ),
     },
   ],

@@ -134,6 +134,7 @@ export const mengzhiji: Hero = {
     {
       name: 'offHand',
       joint: [490, 330],
+      guard: 26,
       draw: at(
         476,
         312,
@@ -145,6 +146,7 @@ export const mengzhiji: Hero = {
     {
       name: 'offArm',
       joint: [374, 332],
+      guard: -34,
       draw: all(
         form(robe, '366,324,76 410,394,76 452,430,68', { shade: 14, folds: '396,380 420,402 428,424' }),
         form(steel, '462,418,58 475,311,44!', { hem: true, hemWidth: 8, shade: 10 }),

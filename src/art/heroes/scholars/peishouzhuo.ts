@@ -42,6 +42,39 @@ const slip = (x: number, y: number, turn: number): Part =>
     form(paper, '-11,0! 11,0! 11,42! -11,42!', { ink: 1.8, shade: 4, folds: '-3,8! -3,32! / 4,8! 4,24!' }),
   );
 
+const bookcase: Part = all(
+  at(
+    152,
+    500,
+    {},
+    form(wood, shelf(), { shade: 0, ink: 2.2 }),
+    form(wood, '-146,-192! 18,-192! 10,-172! -138,-172!', {
+      ink: 2.2,
+      shade: 4,
+      hem: '-146,-190! 18,-190!',
+      hemWidth: 5,
+    }),
+    slip(-98, -164, 3),
+    slip(-32, -68, -4),
+    slip(-104, 28, -3),
+    line('#ffffff', 'M-5-164L-64-108M-6-130L-34-164M-6-148Q-16-150-20-163M-5-132Q-28-132-40-163', 1.8, 0.85),
+  ),
+  // One shelf is taken.
+  at(
+    114,
+    708,
+    {},
+    cord('#e8933c', '18,-8 38,2 34,28 42,40', 8),
+    form(ginger, '-30,0 -28,-34 -6,-54 20,-46 30,-20 28,0!', {
+      shade: 8,
+      folds: '4,-52 2,-40 / 16,-46 12,-36 / 26,-34 20,-28',
+    }),
+    form(ginger, '-40,-26! -42,-54! -28,-44 -12,-44 0,-56! 0,-26 -6,-10 -20,-5 -34,-10', { shade: 5 }),
+    line('#5c2610', 'M-33-26q5 5 10 0M-16-26q5 5 10 0M-22-17l2 3l3-3M-24-42v8M-16-42v8', 2.4),
+    form(ginger, '-34,-6 -20,-10 -8,-4 -12,4 -28,4', { ink: 2, shade: 0 }),
+  ),
+);
+
 /** 裴守拙 guards a library whose books were all borrowed a hundred years ago. He knows that they will come back; the cat likes it so. */
 export const peishouzhuo: Hero = {
   face: [310, 282],
@@ -139,36 +172,8 @@ export const peishouzhuo: Hero = {
       name: 'hand',
       joint: [208, 512],
       draw: all(
-        at(
-          152,
-          500,
-          {},
-          form(wood, shelf(), { shade: 0, ink: 2.2 }),
-          form(wood, '-146,-192! 18,-192! 10,-172! -138,-172!', {
-            ink: 2.2,
-            shade: 4,
-            hem: '-146,-190! 18,-190!',
-            hemWidth: 5,
-          }),
-          slip(-98, -164, 3),
-          slip(-32, -68, -4),
-          slip(-104, 28, -3),
-          line('#ffffff', 'M-5-164L-64-108M-6-130L-34-164M-6-148Q-16-150-20-163M-5-132Q-28-132-40-163', 1.8, 0.85),
-        ),
-        // One shelf is taken.
-        at(
-          114,
-          708,
-          {},
-          cord('#e8933c', '18,-8 38,2 34,28 42,40', 8),
-          form(ginger, '-30,0 -28,-34 -6,-54 20,-46 30,-20 28,0!', {
-            shade: 8,
-            folds: '4,-52 2,-40 / 16,-46 12,-36 / 26,-34 20,-28',
-          }),
-          form(ginger, '-40,-26! -42,-54! -28,-44 -12,-44 0,-56! 0,-26 -6,-10 -20,-5 -34,-10', { shade: 5 }),
-          line('#5c2610', 'M-33-26q5 5 10 0M-16-26q5 5 10 0M-22-17l2 3l3-3M-24-42v8M-16-42v8', 2.4),
-          form(ginger, '-34,-6 -20,-10 -8,-4 -12,4 -28,4', { ink: 2, shade: 0 }),
-        ),
+        // He can't swing what stands on the ground.
+        pen => at(0, pen.isBold ? -110 : 0, {}, bookcase)(pen),
         at(152, 500, { turn: 3, scale: 1.16 }, fist(skin)),
       ),
     },
@@ -230,8 +235,8 @@ export const peishouzhuo: Hero = {
         form(gold, '-28,-68! -26,-86 -12,-80 0,-98 12,-80 26,-86 28,-68! 0,-62', { ink: 2, shade: 4 }),
         patch('#5a9fcb', oval(0, -76, 5)),
         // The brush that notes who laughed.
-        form(wood, 'M44-20L106-56L109-50L48-13z', { ink: 2, shade: 0 }),
-        form(flat(0x2b2838), '24,-6! 36,-18 46,-21 49,-12 38,-4', { ink: 1.8, shade: 0 }),
+        form(wood, 'M34-8L96-44L99-38L38-1z', { ink: 2, shade: 0 }),
+        form(flat(0x2b2838), '96,-46! 110,-62 128,-62! 118,-46 100,-36!', { ink: 1.8, shade: 0 }),
       ),
     },
   ],

@@ -1,7 +1,7 @@
 import { swinging } from '../../figures/poses';
 import { faceAt, skins } from '../../ink/face';
 import { fist } from '../../ink/hands';
-import { all, at, cord, form, line, type Part } from '../../ink/marks';
+import { all, at, cord, form, line, type Part, tilted } from '../../ink/marks';
 import { boot, cuff } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { shades } from '../../theme';
@@ -41,7 +41,7 @@ const leafAt = (x: number, y: number, turn: number, long = 44): Part =>
     { turn },
     form(leaf, `0,0! ${-long * 0.32},${-long * 0.45} 0,${-long}! ${long * 0.32},${-long * 0.45}`, {
       ink: 2,
-      shade: long < 50 ? 0 : 6,
+      shade: long < 62 ? 0 : 6,
       folds: `0,-4 0,${-long * 0.8}`,
     }),
   );
@@ -56,7 +56,10 @@ export const wenrenqing: Hero = {
     {
       name: 'skirt',
       joint: [276, 500],
-      draw: all(
+      draw: tilted(
+        -2,
+        276,
+        500,
         form(
           dress,
           '204,496! 184,600 166,700 158,784! 196,800 238,784 284,802 330,784 392,794! 380,690 364,590 350,496!',
@@ -87,7 +90,10 @@ export const wenrenqing: Hero = {
     {
       name: 'chest',
       joint: [276, 500],
-      draw: all(
+      draw: tilted(
+        2,
+        276,
+        500,
         form(skin, '244,310 246,342 232,356 268,404! 306,356 294,342 292,308', {
           ink: 2,
           shade: 'M238 304H300V336C282 352 258 350 238 328z',

@@ -23,15 +23,12 @@ const quill = (x: number, y: number, turn: number, long: number, isTipped = true
     y,
     { turn: turn + 180 },
     form(white, `0,6! -17,${-long * 0.4} -15,${-long * 0.84} 2,${-long}! 16,${-long * 0.8} 17,${-long * 0.36}`, {
-      shade: isTipped ? 6 : 0,
+      shade: 0,
       ink: 2.2,
       on: isTipped
-        ? patch(
-            '#343a54',
-            `-30,${-long * 0.5}! 0,${-long * 0.62} 30,${-long * 0.5}! 30,${-long - 20}! -30,${-long - 20}!`,
-          )
+        ? patch('#343a54', `M-30 ${-long / 2}Q0 ${Math.round(-long * 0.66)} 30 ${-long / 2}V${-long - 20}H-30z`)
         : undefined,
-      folds: `0,-10 0,${-long * 0.84}`,
+      folds: isTipped ? `0,-10 0,${-long * 0.84}` : undefined,
     }),
   );
 
@@ -75,9 +72,7 @@ export const baihe: Hero = {
     {
       name: 'back',
       joint: [300, 470],
-      draw: all(
-        ...[122, 134, 146, 158].map((turn, index) => at(316, 484, { turn }, feather(ink, 190 + index * 22, 20))),
-      ),
+      draw: all(...[124, 140, 156].map((turn, index) => at(316, 484, { turn }, feather(ink, 196 + index * 28, 23)))),
     },
     {
       name: 'offHand',
@@ -109,10 +104,9 @@ export const baihe: Hero = {
           [344, 358, 0, 176],
         ].map(([x, y, turn, long]) => quill(x, y, turn, long)),
         ...[
-          [428, 262, -32, 116],
-          [412, 296, -22, 124],
-          [390, 324, -13, 122],
-          [362, 346, -4, 108],
+          [426, 266, -30, 118],
+          [404, 308, -18, 126],
+          [374, 338, -7, 114],
         ].map(([x, y, turn, long]) => quill(x, y, turn, long, false)),
         form(white, '302,352,60 364,346,62 408,296,58 432,226,44', {
           shade: 10,
@@ -147,7 +141,7 @@ export const baihe: Hero = {
       name: 'skirt',
       joint: [274, 452],
       draw: all(
-        ...[196, 226, 258, 290, 322, 350].map((x, index) => quill(x, 540 + (index % 2) * 8, (274 - x) * 0.24, 82)),
+        ...[198, 236, 274, 312, 348].map((x, index) => quill(x, 540 + (index % 2) * 8, (274 - x) * 0.24, 82)),
         form(white, '240,446! 210,510 178,574! 206,588 232,576 262,594 292,576 324,590 368,566! 340,510 310,446!', {
           hem: '178,574! 206,588 232,576 262,594 292,576 324,590 368,566!',
           hemWidth: 7,

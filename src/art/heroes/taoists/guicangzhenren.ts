@@ -7,7 +7,7 @@ import { oval } from '../../shapes';
 import { shades } from '../../theme';
 import type { Hero } from '../Hero';
 
-const skin = skins.tan;
+const skin = skins.rosy;
 const white = shades(0xffffff, 0xf1efea, 0xb9bfd2);
 const indigo = shades(0x7f92c4, 0x3f5290, 0x1e2a54);
 const hair = shades(0x74788c, 0x2f3142, 0x14151f);
@@ -58,18 +58,18 @@ export const guicangzhenren: Hero = {
   idle: swinging(3.4, { blade: -2 }, { blade: 3, breath: 1.2, offArm: 2, nod: 1.5 }),
   limbs: [
     { name: 'hindLeg', joint: [404, 640], draw: at(420, 868, { isMirrored: true }, boot(indigo)) },
-    { name: 'frontLeg', joint: [250, 640], draw: at(256, 868, {}, boot(indigo)) },
+    { name: 'frontLeg', joint: [250, 640], draw: at(232, 860, { turn: 12 }, boot(indigo)) },
     {
       name: 'skirt',
       joint: [330, 560],
       draw: all(
-        form(white, '206,548 194,660 176,806! 220,826 264,812 312,830 364,814 412,828 474,804! 462,660 450,548', {
-          hem: '176,806! 220,826 264,812 312,830 364,814 412,828 474,804!',
+        form(white, '206,548 180,660 146,780! 192,812 244,802 300,828 358,814 412,830 478,806! 464,660 450,548', {
+          hem: '146,780! 192,812 244,802 300,828 358,814 412,830 478,806!',
           hemColor: '#3f5290',
           hemWidth: 30,
           shade: '370,560 390,680 380,850 500,850 480,560',
           folds:
-            '226,590 218,680 204,780 / 262,600 262,690 254,786 / 400,600 420,690 432,780 / 374,610 384,700 388,790',
+            '226,590 204,680 180,770 / 262,600 262,690 254,786 / 400,600 420,690 432,780 / 374,610 384,700 388,790',
         }),
         form(indigo, '288,560! 282,660 278,758! 322,786! 366,758! 362,660 356,560!', {
           hem: '288,560! 282,660 278,758! 322,786! 366,758! 362,660 356,560!',
@@ -180,7 +180,7 @@ export const guicangzhenren: Hero = {
       draw: at(
         332,
         246,
-        { turn: -3, scale: 1.06 },
+        { turn: 6, scale: 1.06 },
         form(hair, '-26,-72 -32,-96 -14,-114 12,-114 30,-98 26,-72', {
           line: HAIR_LINE,
           shade: 8,
@@ -189,12 +189,12 @@ export const guicangzhenren: Hero = {
         faceAt(0, 0, {
           shape: 'heavy',
           skin,
-          eyes: 'stern',
-          brows: 'heavy',
+          eyes: 'kind',
+          brows: 'arched',
           browColor: '#2a2c3c',
           nose: 'bridge',
-          mouth: 'wry',
-          beard: 'full',
+          mouth: 'smile',
+          beard: 'long',
           hair,
           hasEar: true,
         }),
