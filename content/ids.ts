@@ -49,6 +49,8 @@ export const Item = {
   VOUCHER: 35000,
   /** A choice of two roles, which has a window of its own. */
   ROLE_BOX: 40001,
+  /** Pages of the sky books. Where it is to be had, the game offers it at once. */
+  SKY_BOOK_BOX: 40007,
 } as const;
 
 const folders = [
@@ -199,6 +201,8 @@ export const Trigger = {
   ACTIVITY_DAMAGE: 3004,
   /** Tasks of the same list that are done; on the page of the month such a task stands before all others. */
   OTHER_TASKS: 4302,
+  /** Likewise, but only those whose reward was taken. */
+  CLAIMED_TASKS: 4303,
   /** Marks of the seven days, about the item that the row names. */
   CHALLENGE_MARKS: 4401,
 } as const;

@@ -3,8 +3,8 @@ import { activities } from './activities';
 import { arenas } from './arenas';
 import { buffImmune, roleSkill, roleSpellAttribute } from './battle';
 import { battleConstants } from './battle/constants';
-import { displaysOf } from './battle/displays';
 import { shownBuffs } from './battle/displays/buffLooks';
+import { silence } from './battle/displays/foeSkills';
 import { battleTexts } from './battle/texts';
 import { bosses } from './bosses';
 import { dispatch } from './bosses/adventureNews';
@@ -45,7 +45,7 @@ import { sign } from './welfare/sign';
 import { survey } from './welfare/surveys';
 
 /** The folders of the sample world, in the order in which their rows stand in the files. */
-const folders: World = {
+export const world: World = {
   items,
   battle: {
     buff: shownBuffs,
@@ -93,6 +93,5 @@ const folders: World = {
   home,
   secretPlace,
   miniGame: miniGames,
+  foes: { sound: silence },
 };
-
-export const world: World = { ...folders, displays: displaysOf(folders) };

@@ -121,7 +121,7 @@ export class GamePage {
     await this.find('GainRewardWindow');
     await this.skip(2);
     await this.read('GainRewardWindow', part);
-    await this.tap('点击空白处继续');
+    await this.tap('点击空白处关闭');
     // While it fades it keeps taps from what lies below, and slow frames stretch that moment.
     await this.skip(0.5);
   }

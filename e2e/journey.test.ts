@@ -40,7 +40,7 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
   await game.tap('BtnStart');
   await game.read('MenuFrame', '历练');
   await game.takeReward(WELCOME_GIFT);
-  await game.read('GuideTips', '守灯人');
+  await game.read('GuideTips', '灯芯儿');
   await game.tap('BtnSkip');
   expect(log.filter(line => line.startsWith('error'))).toEqual([]);
   expect(log.join()).not.toContain(buildSettings.developmentCode);
@@ -72,7 +72,7 @@ test('a player logs in, loses the line, sees the server go and comes back in tra
   await game.tapUntil('BtnLanguage', 'BtnSetting');
   await game.tap('BtnLanguage');
   await game.tap('繁體中文');
-  await game.read('UI', '賬號');
+  await game.read('UI', '帳號');
   await game.tap('LoginButton');
   await game.tap('BtnStart');
   await game.read('MenuFrame', '歷練');
@@ -93,7 +93,7 @@ test('a newcomer is led from the title through a fight to a draw', async () => {
   await game.tap('BtnAgree');
   await game.tap('BtnStart');
   await game.takeReward(WELCOME_GIFT);
-  await game.read('GuideTips', '守灯人');
+  await game.read('GuideTips', '灯芯儿');
   await game.tap('GuideTips');
 
   await game.tapUntil('BattleWindow', 'GuideHand', 'BtnChoice0', 'StageMapChat BtnNext');

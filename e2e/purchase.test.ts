@@ -9,7 +9,7 @@ import { GameHost } from './GameHost';
 import { GamePage } from './GamePage';
 
 /** What may stand between the login and the main screen. In the middle of a reward may stand a thing with tips. */
-const GREETINGS = ['点击空白处继续', 'UI BtnClose'];
+const GREETINGS = ['点击空白处关闭', 'UI BtnClose'];
 
 test('a pack is paid with the development payment, which the page posts to the server', async () => {
   const host = new GameHost();

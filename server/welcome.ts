@@ -5,9 +5,9 @@ import type { Letter } from './features/social/mail';
 
 /** What a new player finds in the mailbox. */
 export const welcomeMail: Letter = {
-  name: '青云掌门',
+  name: '书童阿砚',
   title: '初入山门',
-  contect: '道友远道而来，一路辛苦。薄礼几样，权作盘缠。招仙台上正有侠客等候，不妨先去一见。',
+  contect: '被子晒过了，屋子也扫过了。包袱里是几样路上用的。招仙台上有人等着，你先去见见，别让人站太久。',
   items: [
     resource(EHeadResType.COIN, 20_000),
     resource(EHeadResType.ROLEEXP, 20_000),

@@ -15,7 +15,7 @@ const settings = {
   'setting.music': '音乐',
   'setting.effects': '音效',
   'setting.skip': '跳过战斗',
-  'setting.idleReward': '挂机奖励提醒',
+  'setting.idleReward': '历练所得提醒',
   'setting.notices': '公告提醒',
   'setting.noticeBoard': '公告',
   'setting.privacy': '隐私',
@@ -25,6 +25,9 @@ const settings = {
   'setting.language': '语言',
   'setting.help': '游戏帮助',
   'setting.giftCode': '兑换码',
+  'setting.collect': '收藏有礼',
+  'setting.collectHint': '从右上角的菜单收藏本游戏，回来领一次礼',
+  'setting.collected': '已领取，多谢惦记',
   'setting.giftCodeHint': '请输入兑换码',
   'ErrorCode.30977': '兑换码无效，请核对后再试',
 
@@ -37,10 +40,10 @@ const settings = {
   'setting.moreAccount': '账号管理',
   'setting.google': '使用 Google 登录',
   'setting.facebook': '使用 Facebook 登录',
-  'setting.deleteHint': '删除账号后，本设备上不再保留它的登录信息。',
+  'setting.deleteHint': '只清掉本机的登录信息。角色还在，用原来的账号名便能回来。',
   'setting.deleteAccount': '注销账号',
   'setting.removeAccount': '删除账号',
-  'setting.endAccount': '注销需七日方能生效，期间可以反悔。\n确定要注销账号吗？',
+  'setting.endAccount': '七日之后，账号连同全部角色一并抹去，期间可以反悔。\n确定要注销账号吗？',
   'setting.keepAccount': '账号正在注销。要留下来吗？',
 };
 

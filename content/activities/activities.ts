@@ -2,27 +2,42 @@ import { EActivityType as Activity } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { firstId } from '../ids';
 
-/** One activity of each kind, known by the number of its kind. Days count from the first one of the realm. */
-const runs: readonly (readonly [activity: Activity, name: string, openDay: number, keepDay: number, host: number])[] = [
-  [Activity.GUI_GU_FREELY, '鬼谷奇行', 1, 14, 1021],
-  [Activity.SMELT_MEDAL, '百炼徽章', 1, 7, 1002],
-  [Activity.WISH_LIST, '心愿之约', 1, 7, 1012],
-  [Activity.ARMOR_BOOK, '战甲宝典', 1, 14, 1035],
-  [Activity.WITCH_ADVENTURE, '花灯街', 1, 7, 1015],
-  [Activity.PRAY_HOUSE, '祈灵阁', 1, 7, 1024],
-  [Activity.OPENING_CEREMONY, '开山大典', 1, 7, 1022],
+type Kind = readonly [activity: Activity, name: string, keepDay: number, pause: number, ...hosts: number[]];
+
+/**
+ * An activity comes under one host after the other, with a pause behind each, and begins again with the first. Days
+ * count from the first one of the realm.
+ */
+const kinds: readonly Kind[] = [
+  [Activity.GUI_GU_FREELY, '鬼谷奇行', 14, 1, 1021, 1031],
+  [Activity.SMELT_MEDAL, '百炼徽章', 7, 1, 1002, 1037, 1007],
+  [Activity.WISH_LIST, '心愿之约', 7, 2, 1012, 1032, 1024],
+  [Activity.ARMOR_BOOK, '战甲宝典', 14, 1, 1035, 1002],
+  [Activity.WITCH_ADVENTURE, '花灯街', 7, 3, 1015, 1012, 1018],
+  [Activity.PRAY_HOUSE, '祈灵阁', 7, 2, 1024, 1034, 1012],
+  [Activity.OPENING_CEREMONY, '开山大典', 7, 0, 1022],
 ];
 
-export const activity: Rows<'activity'> = runs.map(([activityId, name, openDay, keepDay, showRole]) => ({
-  activityId,
-  type: activityId,
-  openDay,
-  keepDay,
-  name,
-  showRole,
-}));
+/** Under its first host an activity has the number of its kind. */
+export const idOf = (activity: Activity, turn: number): number => 10 * turn + activity;
 
-export const hostOf = (activity: Activity): number => runs.find(([id]) => id === activity)![4];
+export const activity: Rows<'activity'> = kinds.flatMap(([type, name, keepDay, pause, ...hosts]) =>
+  hosts.map((showRole, turn) => ({
+    activityId: idOf(type, turn),
+    type,
+    openDay: 1 + turn * (keepDay + pause),
+    keepDay,
+    name,
+    showRole,
+  })),
+);
+
+export function hostsOf(activity: Activity): readonly number[] {
+  const [, , , , ...hosts] = kinds.find(([id]) => id === activity) ?? kinds[0];
+  return hosts;
+}
+
+export const hostOf = (activity: Activity): number => hostsOf(activity)[0];
 
 /** Where the numbers of an activity's own tasks, gifts and days begin. */
 export const firstOf = (activity: Activity): number => firstId.activity + 10_000 * activity;

@@ -2,9 +2,9 @@ import { EActivityType as Activity, EHeadResType as Res, ERecruitType as Type } 
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item, piecesOf, spiritBody } from '../ids';
 import { goods, resource, role, type Thing } from '../write';
-import { hostOf } from './activities';
+import { hostsOf, idOf } from './activities';
 
-const Pool = { TRAVELS: 15, WISH: 16, INCENSE: 18, FINE_INCENSE: 19, GREAT_INCENSE: 20 } as const;
+const Pool = { TRAVELS: 15, WISH: 16, INCENSE: 18, FINE_INCENSE: 19, GREAT_INCENSE: 20, NEXT_TRAVELS: 21 } as const;
 
 /** What can come up: the chances of a pool, in 1/10000, are all that there is. The first ones are shown around. */
 type Chance = readonly [chance: number, thing: Thing];
@@ -22,19 +22,21 @@ export const wishes: readonly Chance[] = [
   [3000, resource(Res.ROLEEXP, 30_000)],
 ];
 
-const guest = hostOf(Activity.GUI_GU_FREELY);
+const [guest, nextGuest] = hostsOf(Activity.GUI_GU_FREELY);
+
+const travels = (guest: number, others: readonly number[], companions: readonly number[]): readonly Chance[] => [
+  [100, role(guest)],
+  ...others.map((id): Chance => [100, role(id)]),
+  ...companions.map((id, i): Chance => [i < 4 ? 300 : 1000, role(id)]),
+  [1300, goods(piecesOf(guest), 2)],
+  [1500, goods(Item.RECRUIT_TICKET)],
+  [1600, goods(Item.TALENT_DEW, 3)],
+  [1900, goods(Item.BREAKTHROUGH_PILL, 5)],
+];
 
 const pools: Readonly<Record<number, readonly Chance[]>> = {
-  [Pool.TRAVELS]: [
-    [100, role(guest)],
-    ...[1022, 1024, 1007, 1032].map((id): Chance => [100, role(id)]),
-    ...[1023, 1025, 1026, 1014].map((id): Chance => [300, role(id)]),
-    ...[1027, 1028].map((id): Chance => [1000, role(id)]),
-    [1300, goods(piecesOf(guest), 2)],
-    [1500, goods(Item.RECRUIT_TICKET)],
-    [1600, goods(Item.TALENT_DEW, 3)],
-    [1900, goods(Item.BREAKTHROUGH_PILL, 5)],
-  ],
+  [Pool.TRAVELS]: travels(guest, [1022, 1024, 1007, 1032], [1023, 1025, 1026, 1014, 1027, 1028]),
+  [Pool.NEXT_TRAVELS]: travels(nextGuest, [1032, 1035, 1037, 1012], [1033, 1034, 1014, 1023, 1036, 1038]),
   [Pool.WISH]: wishes,
   [Pool.INCENSE]: [
     ...[1003, 1013, 1023, 1033].map((id): Chance => [150, role(id)]),
@@ -85,21 +87,18 @@ interface Draw {
 }
 
 const TravelDraw = { ONE: 32, TEN: 33 } as const;
+const NextTravelDraw = { ONE: 132, TEN: 133 } as const;
 /** For the four camps; the rows before these are for those that stand above them. */
 export const WishDraw = { ONE: 35, TEN: 37 } as const;
 
 const wish = { type: Type.TYPE12, pool: Pool.WISH, ticket: Item.WISH_TICKET, sure: [0, 60] } as const;
 const pray = { type: Type.TYPE13 } as const;
 
+const travel = { type: Type.TYPE8, ticket: Item.TRAVEL_TICKET } as const;
+
 const draws: readonly Draw[] = [
-  {
-    one: TravelDraw.ONE,
-    ten: TravelDraw.TEN,
-    type: Type.TYPE8,
-    pool: Pool.TRAVELS,
-    ticket: Item.TRAVEL_TICKET,
-    sure: [guest, 80],
-  },
+  { one: TravelDraw.ONE, ten: TravelDraw.TEN, ...travel, pool: Pool.TRAVELS, sure: [guest, 80] },
+  { one: NextTravelDraw.ONE, ten: NextTravelDraw.TEN, ...travel, pool: Pool.NEXT_TRAVELS, sure: [nextGuest, 80] },
   { one: 34, ten: 36, ...wish },
   { one: WishDraw.ONE, ten: WishDraw.TEN, ...wish },
   { one: 38, ten: 41, ...pray, pool: Pool.INCENSE, ticket: Item.ACTIVITY_TICKET, sure: [1023, 30] },
@@ -115,7 +114,9 @@ export const recruit: Rows<'recruit'> = draws.flatMap(({ one, ten, type, pool, t
   ];
 });
 
-export const activityRecruitPool: Rows<'activityRecruitPool'> = [
-  { id: 1, actId: Activity.GUI_GU_FREELY, recruitId: TravelDraw.ONE, recruitNumber: 1 },
-  { id: 2, actId: Activity.GUI_GU_FREELY, recruitId: TravelDraw.TEN, recruitNumber: 10 },
-];
+export const activityRecruitPool: Rows<'activityRecruitPool'> = [TravelDraw, NextTravelDraw].flatMap(
+  ({ ONE, TEN }, turn) => [
+    { id: 2 * turn + 1, actId: idOf(Activity.GUI_GU_FREELY, turn), recruitId: ONE, recruitNumber: 1 },
+    { id: 2 * turn + 2, actId: idOf(Activity.GUI_GU_FREELY, turn), recruitId: TEN, recruitNumber: 10 },
+  ],
+);

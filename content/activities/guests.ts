@@ -1,5 +1,5 @@
 import { roleIdeas, skillsOfRoles } from '../battle';
-import { foe, type Npc } from '../bosses/foes';
+import { amongOthers, foe, type Npc } from '../bosses/foes';
 import { attributesAt } from '../roles/growth';
 import { levelAt, qualityAt } from '../stage/pace';
 
@@ -41,7 +41,9 @@ const FoesFrom = 50;
 export function stagedFight(first: number, stage: number, { lent, foes, strength }: Cast) {
   const guests = lent.map((roleId, i) => guest(first + i, roleId, stage));
   const others = foes.map((roleId, i) =>
-    roleId ? foe(first + FoesFrom + i, { roleId, stage, isBoss: i === Middle - 1, share: strength }) : undefined,
+    roleId
+      ? amongOthers(foe(first + FoesFrom + i, { roleId, stage, isBoss: i === Middle - 1, share: strength }))
+      : undefined,
   );
   return {
     people: [...guests, ...others.filter(npc => npc !== undefined)],

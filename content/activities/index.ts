@@ -19,6 +19,7 @@ import { rules } from './rules';
 import { sharedTexts } from './texts';
 import { things } from './things';
 import { guiGuFreelyFight, trialPeople } from './trials';
+import { inTurns } from './turns';
 import { resway, reswayInfo } from './ways';
 import { wishBoss, wishFights } from './wishBoss';
 import { cardPacks, cards, recruitWishReplace } from './wishes';
@@ -35,11 +36,11 @@ export const activities: Feature = {
   recruit,
   recruitPool,
   activityRecruitPool,
-  recruitWishReplace,
-  activityBadgeLoginGift: [...badgeDays, ...wishDays, ...lanternDays, ...prayerDays],
-  activityBadgeShop,
-  guiGuFreelyPassPort: [...journeyLevels, ...bookLevels],
-  guiGuFreelyGift: [
+  recruitWishReplace: inTurns(recruitWishReplace),
+  activityBadgeLoginGift: inTurns([...badgeDays, ...wishDays, ...lanternDays, ...prayerDays]),
+  activityBadgeShop: inTurns(activityBadgeShop),
+  guiGuFreelyPassPort: inTurns([...journeyLevels, ...bookLevels]),
+  guiGuFreelyGift: inTurns([
     ...journeyGifts,
     ...badgeGifts,
     ...wishGifts,
@@ -47,15 +48,22 @@ export const activities: Feature = {
     ...bookGifts,
     ...lanternGifts,
     ...prayerGifts,
-  ],
-  guiGuFreelyTask: [...journeyTasks, ...badgeTasks, ...wishTasks, ...bookTasks, ...lanternTasks, ...prayerTasks],
-  guiGuFreelyFight: [...guiGuFreelyFight, ...wishFights],
+  ]),
+  guiGuFreelyTask: inTurns([
+    ...journeyTasks,
+    ...badgeTasks,
+    ...wishTasks,
+    ...bookTasks,
+    ...lanternTasks,
+    ...prayerTasks,
+  ]),
+  guiGuFreelyFight: [...guiGuFreelyFight, ...inTurns(wishFights)],
   wishListRewardTpl,
-  wishWeeklyCard: prayerWeek,
-  actExclusiveGift,
-  actChooseRole,
-  actHuaDengStreetGrid,
-  actHuaDengStreetTurnAward,
+  wishWeeklyCard: inTurns(prayerWeek),
+  actExclusiveGift: inTurns(actExclusiveGift),
+  actChooseRole: inTurns(actChooseRole),
+  actHuaDengStreetGrid: inTurns(actHuaDengStreetGrid),
+  actHuaDengStreetTurnAward: inTurns(actHuaDengStreetTurnAward),
   fateTravel,
   fateTravelReward,
   fateTravelTask,

@@ -56,7 +56,7 @@ export const journeyTasks = [
   ]),
 ];
 
-/** One box for each day of a week, for next to nothing; who opened them all gets the last one, too. */
+/** A box every other day, for next to nothing; who opened them all gets the last one, too. */
 const boxes: readonly (readonly Thing[])[] = [
   [ticket(2), resource(Res.COIN, 50_000)],
   [ticket(2), goods(Item.BREAKTHROUGH_PILL, 10)],
@@ -70,8 +70,8 @@ const boxes: readonly (readonly Thing[])[] = [
 const dayGifts = packsOf(
   JOURNEY,
   Gift.TYPE8,
-  boxes.map((things, i) => ({ name: `谷口第${i + 1}日`, things, price: stones(30), times: 1 })),
-).map((gift, i) => ({ ...gift, openDay: i + 1 }));
+  boxes.map((things, i) => ({ name: `谷口第${2 * i + 1}日`, things, price: stones(30), times: 1 })),
+).map((gift, i) => ({ ...gift, openDay: 2 * i + 1 }));
 
 export const journeyGifts = [
   ...packsOf(JOURNEY, Gift.HIGH_PASSPORT, [{ name: '进阶宝录', yuan: 68, times: 1, things: [notes(500)] }]),

@@ -2,7 +2,7 @@ import { EActivityType as Activity } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { Item, piecesOf, spiritBody } from '../ids';
 import { goods, type Thing } from '../write';
-import { hostOf } from './activities';
+import { hostsOf, idOf } from './activities';
 
 /** Places of a list of the best: the first three have a medal each. */
 const placings = [
@@ -26,9 +26,11 @@ const rankRewards = (activityId: number, prize: (row: number) => readonly Thing[
 
 /** The journey looks a place up among all rows, so its own stand first. */
 export const wishListRewardTpl: Rows<'wishListRewardTpl'> = [
-  ...rankRewards(Activity.GUI_GU_FREELY, share => [
-    goods(Item.TRAVEL_TICKET, 5 * share),
-    goods(piecesOf(hostOf(Activity.GUI_GU_FREELY)), 10 * share),
-  ]),
+  ...hostsOf(Activity.GUI_GU_FREELY).flatMap((host, turn) =>
+    rankRewards(idOf(Activity.GUI_GU_FREELY, turn), share => [
+      goods(Item.TRAVEL_TICKET, 5 * share),
+      goods(piecesOf(host), 10 * share),
+    ]),
+  ),
   ...rankRewards(0, share => [goods(Item.WISH_TICKET, 5 * share), goods(spiritBody(0, 5), share)]),
 ];

@@ -3,7 +3,7 @@ import type { Npc } from '../bosses/foes';
 import type { Rows } from '../compiler/Feature';
 import { firstId, Item, piecesOf } from '../ids';
 import { goods, resource, type Thing } from '../write';
-import { firstOf, hostOf } from './activities';
+import { firstOf, hostsOf, idOf } from './activities';
 import { type Cast, stagedFight } from './guests';
 
 interface Trial extends Cast {
@@ -14,7 +14,7 @@ interface Trial extends Cast {
 
 const ticket = (num: number) => goods(Item.TRAVEL_TICKET, num);
 
-const trials: readonly Trial[] = [
+const trialsOf = (host: number): readonly Trial[] => [
   {
     name: '谷口问路',
     about: '守门的石狮只认一种口音。试试别的办法。',
@@ -62,7 +62,7 @@ const trials: readonly Trial[] = [
   },
   {
     name: '头一场雨',
-    about: '她还没学会停。谷里的屋顶等不了她学会。',
+    about: '她还没学会停。谷里晾着的被子等不了她学会。',
     lent: [1011, 1012, 1022, 1037, 1015, 1007],
     places: [1, 2, 3, 4, 5, 6],
     foes: [2102, 2242, 2103, 2104, 2108, 0],
@@ -81,11 +81,11 @@ const trials: readonly Trial[] = [
   {
     name: '谷主的茶',
     about: '谷主说喝完这杯就放你们走。茶很烫，杯子很深。',
-    lent: [1011, 1012, 1001, 1022, 1031, 1032, 1007],
+    lent: [1011, 1012, 1001, 1022, 1031, 1032, 1007].filter(id => id !== host),
     places: [1, 2, 3, 4, 5, 6],
-    foes: [2241, hostOf(Activity.GUI_GU_FREELY), 2243, 2242, 2108, 2104],
+    foes: [2241, host, 2243, 2242, 2108, 2104],
     strength: 1,
-    prize: goods(piecesOf(hostOf(Activity.GUI_GU_FREELY)), 40),
+    prize: goods(piecesOf(host), 40),
   },
 ];
 
@@ -93,18 +93,29 @@ const trials: readonly Trial[] = [
 const FirstStage = 30;
 const StagesPerTrial = 8;
 
-const fights = trials.map((trial, i) => ({
-  ...trial,
-  ...stagedFight(firstId.activity + 100 * (i + 1), FirstStage + StagesPerTrial * i, trial),
-}));
+/** Days from one trial to the next: they last as long as the valley. */
+const Interval = 13 / 7;
+
+const VALLEY = Activity.GUI_GU_FREELY;
+
+const fights = hostsOf(VALLEY).flatMap((host, turn) =>
+  trialsOf(host).map((trial, i) => ({
+    ...trial,
+    ...stagedFight(firstId.activity + 1000 * turn + 100 * (i + 1), FirstStage + StagesPerTrial * i, trial),
+    id: firstOf(VALLEY) + 100 * turn + i + 1,
+    activityId: idOf(VALLEY, turn),
+    stageId: i + 1,
+    openDay: Math.floor(Interval * i),
+  })),
+);
 
 export const trialPeople: Npc[] = fights.flatMap(({ people }) => people);
 
 export const guiGuFreelyFight: Rows<'guiGuFreelyFight'> = fights.map(
-  ({ name, about, places, foes, choice, fixed, prize }, i) => ({
-    id: firstOf(Activity.GUI_GU_FREELY) + i + 1,
-    activityId: Activity.GUI_GU_FREELY,
-    stageId: i + 1,
+  ({ name, about, places, foes, choice, fixed, prize, id, activityId, stageId, openDay }) => ({
+    id,
+    activityId,
+    stageId,
     stageName: name,
     description: about,
     npc: foes,
@@ -112,6 +123,6 @@ export const guiGuFreelyFight: Rows<'guiGuFreelyFight'> = fights.map(
     pos: [...places],
     npcFix: fixed,
     reward: prize,
-    openDay: i,
+    openDay,
   }),
 );

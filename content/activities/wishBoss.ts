@@ -11,5 +11,5 @@ const Depth = 55;
 export const wishBoss = endlessFoe(FIRST + 1, Procrastinator, Depth);
 
 export const wishFights: Rows<'guiGuFreelyFight'> = [
-  { id: FIRST + 1, activityId: Activity.WISH_LIST, stageId: 1, stageName: '拖延魔', npc: [0, 0, 0, 0, wishBoss.id, 0] },
+  { id: FIRST + 1, activityId: Activity.WISH_LIST, stageId: 1, stageName: '拖延魔', npc: [0, wishBoss.id, 0, 0, 0, 0] },
 ];

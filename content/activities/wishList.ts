@@ -1,7 +1,7 @@
 import { EActivityType as Activity, EGuiGuFreelyGiftType as Gift, EHeadResType as Res } from '#enums';
 import { campTicket, Item, spiritBody, Trigger } from '../ids';
 import { Goal } from '../welfare/goals';
-import { goods, resource } from '../write';
+import { goods, resource, shortened } from '../write';
 import { daysOf, packsOf, tasksOf } from './lists';
 
 const WISH = Activity.WISH_LIST;
@@ -22,7 +22,7 @@ const blows: readonly (readonly [damage: number, name: string])[] = [
   [9_000_000, '进门'],
 ];
 
-const damage: Goal = { trigger: Trigger.ACTIVITY_DAMAGE, words: n => `累计造成${n / 10_000}万伤害`, jump: 0 };
+const damage: Goal = { trigger: Trigger.ACTIVITY_DAMAGE, words: n => `累计造成${shortened(n)}伤害`, jump: 0 };
 
 const bossTasks = tasksOf(
   WISH,

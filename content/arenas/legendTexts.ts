@@ -14,7 +14,7 @@ const grades = {
   arenaLegend_item_rule0: '<color=#f3dca2>{0}</color> 支队伍，至少 <color=#f3dca2>{1}</color> 位侠客',
   arenaLegend_item_rule1: '境界不低于 <color=#f3dca2>{0}</color>',
   arenaLegend_reward_title: '席位奖励',
-  arenaLegend_reward_tips: '所列是各席头名的彩头，散席时按名次飞鸽送到。',
+  arenaLegend_reward_tips: '所列是各席头名的奖励，散席时按名次飞鸽送到。',
   ArenaLegend_rankUp_title: '席位晋升',
 };
 
@@ -34,7 +34,7 @@ const signUp = {
   'ErrorCode.296': '灵玉不够',
   [`ErrorCode.${ErrorCode.LEGEND_SIGNED_UP}`]: '本季已经报过名了',
   [`ErrorCode.${ErrorCode.LEGEND_SIGN_UP_CLOSED}`]: '报名已经截止，周日再来',
-  [`ErrorCode.${ErrorCode.LEGEND_TEAMS_SHORT}`]: '队伍还没凑齐',
+  [`ErrorCode.${ErrorCode.LEGEND_TEAMS_SHORT}`]: '队伍还没凑齐：要几支、每支几位，席位下面写着',
   [`ErrorCode.${ErrorCode.LEGEND_ROLE_TOO_WEAK}`]: '有侠客的境界够不上这一席',
 };
 
@@ -45,7 +45,7 @@ const race = {
   'arenaLegend.shop': '商店',
   arenaLegend_startChallenge: '挑战',
   arenaLegend_challenge_title: '传奇挑战',
-  'arenaLegend.noOpponents': '周一开赛，到周六二十二点为止',
+  'arenaLegend.noOpponents': '周一开赛，到周六22点为止',
   arenaLegend_rankReward_title: '赛季排名奖励',
   arenaLegend_achievement_title: '传奇成就',
   arenaLegend_record_title: '防守战报',
@@ -54,7 +54,7 @@ const race = {
   'arenaLegend.daysAgo': '{0}天前',
   'arenaLegend.hoursAgo': '{0}小时前',
   [`ErrorCode.${ErrorCode.LEGEND_NOT_RACING}`]: '现在不是比试的时候',
-  [`ErrorCode.${ErrorCode.LEGEND_NO_REVENGE}`]: '这笔账已经算过了',
+  [`ErrorCode.${ErrorCode.LEGEND_NO_REVENGE}`]: '这一场的仇已经报过了',
 };
 
 export const legendTexts = { ...grades, ...signUp, ...race };
@@ -62,10 +62,10 @@ export const legendTexts = { ...grades, ...signUp, ...race };
 export const legendRule = rulesOf({
   arenaLegend: [
     '传奇论剑',
-    '周日报名，每季只能坐一席；周一至周六二十二点比试。旁听席不要报名费，开赛后也能坐。',
+    '周日报名，每季只能坐一席；周一开赛，周六22点收场。旁听席不要报名费，开赛后也能坐。',
     '各席对队伍数和侠客境界有要求，一位侠客只能站一队。双方按队次捉对，赢得多的一方获胜。',
-    '每人从一千分起。胜者从败者那里拿走十到三十分，对方分越高，拿得越多。中途离场算输。',
-    '每日五位对手，打完再换五位。每日五次免费，之后凭战帖。',
+    '每人从1000分起。胜者从败者那里拿走10到30分，对方分越高，拿得越多。中途离场算输。',
+    '对手5位一批，打完再换。每日免费5次，零点恢复；用完之后凭战帖。',
     '别人也会来打你的防守队伍。没守住的，可以复仇一次。',
     '散席时按席位和名次发奖，飞鸽送到。',
   ],

@@ -2,7 +2,7 @@ import { ErrorCode } from '#enums';
 import { rulesOf } from '../main/rules';
 
 const center = {
-  'arenaCenter.title': '竞技中心',
+  'arenaCenter.title': '论剑',
   'arenaCenter.tournament': '万仙证道',
   'arenaCenter.legend': '传奇论剑',
   'arenaCenter.cross': '跨服',
@@ -18,8 +18,8 @@ const center = {
   common_noRank: '未上榜',
   common_activity_end_tips: '本期已经结束了',
   godfight_detail: '首届证道，胜者留名',
-  godfight_detail1: '群仙再聚，一较高下',
-  godfight_detail2: '第二届证道，旧账新算',
+  godfight_detail1: '还是各位，位子重排',
+  godfight_detail2: '第二届证道，从头打起',
 };
 
 const tickets = {
@@ -56,10 +56,10 @@ const peak = {
   lun_jian_feng_challenge_2: '已战胜',
   lun_jian_feng_stage_prize_1: '积分还不够，再赢几场',
   RewardActivity_online_reward_tips4: '这份奖励已经领过了',
-  ljf_tip_1: '五位都输了，先把宝箱领走',
+  ljf_tip_1: '五位对手都败了。先开宝箱，再换一批。',
   ljf_confirm_content_1: '现在换一批对手要{0}灵玉，本轮胜场也会清零。换吗？',
   ljf_confirm_content_2: '还有宝箱没领，领完再换对手。',
-  [`ErrorCode.${ErrorCode.ARENA_NO_OPPONENT}`]: '这位道友不在本轮的对手之中，或是已经输过了',
+  [`ErrorCode.${ErrorCode.ARENA_NO_OPPONENT}`]: '这位道友不在本轮对手里，或已经败给你了',
   [`ErrorCode.${ErrorCode.ARENA_BOX_WAITS}`]: '先把宝箱领走',
 };
 
@@ -95,7 +95,7 @@ const seats = {
   'seats.bonus': '守席一方的气血、攻击、防御 +{0}%',
   'seats.raiseHint': '击败强{0}%的守席人，此席升一阶',
   'seats.titleGains': '在席称号',
-  'seats.records': '战绩',
+  'seats.records': '战报',
   'seats.raise': '升阶',
   common_role_level: '等级',
   HeavenEarth_tipsRichText1: '打赢席上的人，<color=#f3dca2>席位与称号</color>便归你',
@@ -110,22 +110,22 @@ export const texts = { ...center, ...tickets, ...peak, ...honor, ...seats };
 export const rule = rulesOf({
   swordPeak: [
     '论剑峰',
-    '每轮五位对手，赢三场、五场各有一只宝箱。每日五次免费，之后凭战帖。',
-    '胜者从败者那里拿走十到三十分，对方分越高，拿得越多。中途离场算输。',
+    '每轮5位对手，赢3场、5场各有一只宝箱。每日免费5次，零点恢复；用完之后凭战帖。',
+    '胜者从败者那里拿走10到30分，对方分越高，拿得越多。中途离场算输。',
     '别人也会来找你。没设防守阵容，就由历练的队伍应战。',
-    '每周一零点按段位发奖，一千分以上的部分减半。',
+    '每周一零点按段位发奖；发完奖，超出1000分的积分只留一半。',
   ],
   honorHouse: [
     '荣耀殿',
-    '布下三支队伍，一位侠客只能站一队。双方按战力从高到低捉对，挑战前二十名打三场，其余两场。缺一队，输一场。',
+    '布下3支队伍，一位侠客只能站一队。双方按战力从高到低捉对，挑战前20名打3场，其余2场。缺一队，输一场。',
     '赢得多的一方获胜；打平时先比存活人数，再比伤害。胜了便与对方互换名次。',
-    '周一至周六挑战，周日给前三名点赞。周一零点按名次发奖，名次保留。',
+    '周一至周六挑战，周日给前3名点赞。周一零点按名次发奖，名次保留。',
   ],
   heavenEarth: [
     '天地席',
     '空席由守席人看着，有主的由席主的历练队伍来守。打赢便坐下，一人只坐一席。',
-    '席主击败守席人可为席位升阶，每阶让守席的一方强一成。',
-    '在席期间拥有此席的称号。已经选了别的称号的，可在个人信息里换上。',
-    '每周一零点撤席，阶数归一。',
+    '席主击败守席人可为席位升阶，每阶让守席的一方强10%。',
+    '在席期间拥有此席的称号。已经选了别的称号的，可在名帖里换上。',
+    '每周一零点撤席，席位退回1阶。',
   ],
 });

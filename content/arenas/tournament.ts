@@ -1,11 +1,9 @@
 import { EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { Currency, Item, spiritBody } from '../ids';
+import { frameNamed } from '../items/frames';
 import { Title } from '../social/rank/titles';
 import { goods, resource, type Thing } from '../write';
-
-/** Head frame of the peak. */
-const SwordFrame = 12;
 
 interface Placing {
   /** What the lists call it, and the key they find that under. */
@@ -48,7 +46,7 @@ export const godFightReward: Rows<'godFightReward'> = seasons.flatMap(season =>
       season,
       rank: placing.rank,
       reward: prizes(placing, season),
-      heaId: season === 1 && i === 0 ? SwordFrame : 0,
+      heaId: season === 1 && i === 0 ? frameNamed('头名') : 0,
       titleId: placing.title,
     }),
   ),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { cast } from '#art/people/cast';
+import { drawnHero } from '#art/heroes';
 import { loadedRows } from '#battle/loadedRows';
 import { BattleTables } from '#battle/sim/BattleTables';
 import { simulate } from '#battle/simulate';
@@ -35,9 +35,10 @@ test('the roles follow one another, each with skills and texts of its own', () =
   expect(jointSpells.every(({ costAnger }) => costAnger === 100)).toBe(true);
 });
 
-test('every role has a face', () => {
-  const strangers = roleIdeas.filter(({ id }) => !cast.has(id));
-  expect(strangers.map(({ id, name }) => `${name} (${id}) is missing in src/art/people/cast.ts`)).toEqual([]);
+test('every role has a face', async () => {
+  const faces = await Promise.all(roleIdeas.map(({ id }) => drawnHero(id)));
+  const strangers = roleIdeas.filter((_, index) => !faces[index]);
+  expect(strangers.map(({ id, name }) => `${name} (${id}) is missing in src/art/heroes`)).toEqual([]);
 });
 
 test('the compiled tables give the same fights', async () => {

@@ -15,7 +15,7 @@ export const confucianKits = {
     main: [
       '运筹帷幄',
       at => ({
-        infoDes: '全队暴击提高{buff0}、暴击伤害提高{buff0.also}，持续{buff0.time}；其他队友各获得{effect0.num}点怒气',
+        infoDes: '全队暴击率提高{buff0}、暴击伤害提高{buff0.also}，持续{buff0.time}；其他队友各获得{effect0.num}点怒气',
         targetType: Target.MY_ALL,
         effects: [effect(Effect.TYPE_401, at(20, 3), { targetType: Target.MY_TYPE57 })],
         buffs: [put(Buff.CRITICAL_UP)],
@@ -25,7 +25,7 @@ export const confucianKits = {
       [
         '添势',
         at => ({
-          infoDes: '队友施展怒气技后，全队攻击提高{effect0}，直到战斗结束，每回合至多{times}次',
+          infoDes: '队友施展绝技后，全队攻击提高{effect0}，直到战斗结束，每回合至多{times}次',
           ...on(On.TYPE_19),
           targetType: Target.MY_ALL,
           effects: [effect(Effect.PROPERTY_ADD, at(150, 50), { params: String(Attr.FORCE_PERCE_PERCENT) })],
@@ -60,7 +60,7 @@ export const confucianKits = {
       [
         '借势',
         at => ({
-          infoDes: '敌人普攻或施展怒气技后，{rate}概率夺取怒气最高的敌人{effect0.num}点怒气',
+          infoDes: '敌人普攻或施展绝技后，{rate}概率夺取怒气最高的敌人{effect0.num}点怒气',
           ...on(On.TYPE_9),
           triggerRate: at(1500, 400),
           targetType: Target.ENEMY_MAX_SPELL,
@@ -70,7 +70,7 @@ export const confucianKits = {
       [
         '辩才',
         at => ({
-          infoDes: '负面状态命中几率提高{attr0}，身法提高{attr1}',
+          infoDes: '效果命中提高{attr0}，身法提高{attr1}',
           attrAddAbsolute: gives([Attr.TYPE_4001, at(600, 300)], [Attr.AGILITY_PERCE_PERCENT, at(300, 100)]),
         }),
       ],
@@ -92,7 +92,7 @@ export const confucianKits = {
       [
         '罪状',
         at => ({
-          infoDes: '目标每有1个负面状态，伤害提高{effect0}，最多计{effect0.most}个',
+          infoDes: '目标每有1个减益，伤害提高{effect0}，最多计{effect0.most}个',
           ...addition,
           effects: [effect(Effect.TYPE_106, at(1000, 300), { params: '3' })],
         }),
@@ -255,7 +255,7 @@ export const confucianKits = {
       '谶语',
       at => ({
         infoDes:
-          '对正面敌人及其上下相邻者造成{damage}伤害，{buff0.rate}概率留下咒言：{buff0.time}后应验，造成自身攻击{buff0}的伤害',
+          '对正面敌人及其上下相邻者造成{damage}伤害，{buff0.rate}概率留下恶咒：{buff0.time}后应验，造成自身攻击{buff0}的伤害',
         targetType: Target.TYPE_64,
         isHurtSpell: true,
         effects: [damage(at(9000, 800))],
@@ -275,7 +275,7 @@ export const confucianKits = {
       [
         '迷蒙',
         at => ({
-          infoDes: '普攻或怒气技后，{rate}概率使目标命中降低{buff0}，持续{buff0.time}',
+          infoDes: '普攻或绝技后，{rate}概率使目标命中率降低{buff0}，持续{buff0.time}',
           ...on(On.TYPE_13),
           triggerRate: at(3500, 700),
           buffs: [put(Buff.BLIND)],
@@ -298,7 +298,7 @@ export const confucianKits = {
       [
         '添茶',
         at => ({
-          infoDes: '施展怒气技后，攻击最高的队友获得{effect0.num}点怒气',
+          infoDes: '施展绝技后，攻击最高的队友获得{effect0.num}点怒气',
           ...on(On.TYPE_10),
           targetType: Target.MY_MAX_INTERNAL,
           effects: [effect(Effect.TYPE_401, at(12, 4))],

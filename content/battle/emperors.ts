@@ -64,7 +64,7 @@ export const emperorKits = {
       [
         '减税',
         at => ({
-          infoDes: '敌人施展怒气技后，场上每位皇者获得{effect0.num}点怒气，每回合至多{times}次',
+          infoDes: '敌人施展绝技后，场上每位皇者获得{effect0.num}点怒气，每回合至多{times}次',
           ...on(On.TYPE_46),
           ...court,
           effects: [effect(Effect.TYPE_401, at(7, 2))],
@@ -74,7 +74,7 @@ export const emperorKits = {
       [
         '退位',
         at => ({
-          infoDes: '负面状态抵抗提高{attr0}，气血提高{attr1}',
+          infoDes: '效果抵抗提高{attr0}，气血提高{attr1}',
           attrAddAbsolute: gives([Attr.TYPE_4002, at(600, 300)], [Attr.BLOOD_PERCE_PERCENT, at(400, 200)]),
         }),
       ],
@@ -100,7 +100,7 @@ export const emperorKits = {
       [
         '谁敢',
         at => ({
-          infoDes: '受到普攻或怒气技攻击后，{rate}概率由攻击最高的队友以{effect0}的普攻还击，每回合{times}次',
+          infoDes: '受到普攻或绝技攻击后，{rate}概率由攻击最高的队友以{effect0}的普攻还击，每回合{times}次',
           ...on(On.TYPE_7),
           triggerRate: at(6000, 1500),
           effects: [effect(Effect.TYPE_703, at(5000, 700), { targetType: Target.MY_MAX_INTERNAL })],

@@ -26,7 +26,7 @@ export const fairyKits = {
       [
         '引路',
         at => ({
-          infoDes: '每回合开始时，{rate}概率使攻击最高的四派队友暴击提高{buff0}，持续{buff0.time}',
+          infoDes: '每回合开始时，{rate}概率使攻击最高的四派队友暴击率提高{buff0}，持续{buff0.time}',
           ...on(On.TYPE_4),
           triggerRate: at(5000, 1500),
           targetType: Target.MY_MAX_INTERNAL,
@@ -71,7 +71,7 @@ export const fairyKits = {
       [
         '少了一颗',
         at => ({
-          infoDes: '每回合结束时，一颗星砸中随机1名敌人，造成自身攻击{effect0}的伤害；命中提高{attr0}',
+          infoDes: '每回合结束时，一颗星砸中随机1名敌人，造成自身攻击{effect0}的伤害；命中率提高{attr0}',
           ...on(On.TYPE_5),
           targetType: Target.ENEMY_RANDOM,
           targetNum: 1,
@@ -87,7 +87,7 @@ export const fairyKits = {
       '三千年一熟',
       at => ({
         infoDes:
-          '分桃给气血比例最低的3名队友，恢复自身攻击{effect0}的气血，驱散{effect1.num}个负面状态，并持续恢复{buff0.time}',
+          '分桃给气血比例最低的3名队友，恢复自身攻击{effect0}的气血，驱散{effect1.num}个减益，并持续恢复{buff0.time}',
         targetType: Target.TYPE_26,
         targetNum: 3,
         effects: [effect(Effect.TYPE_201, at(7500, 800)), effect(Effect.TYPE_502, 1)],

@@ -25,7 +25,7 @@ export const jointSpells: readonly SkillRow[] = [
     buffs: [put(Buff.BURN), put(Buff.FREEZE, { rate: at(2000, 300) })],
   })),
   jointSpell(900030, '慈航·普渡', at => ({
-    infoDes: '全队恢复{effect0}的气血并驱散{effect1.num}个负面状态',
+    infoDes: '全队恢复{effect0}的气血并驱散{effect1.num}个减益',
     targetType: Target.MY_ALL,
     effects: [effect(Effect.TYPE_202, at(900, 120)), effect(Effect.TYPE_502, 1)],
   })),

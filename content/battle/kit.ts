@@ -52,13 +52,11 @@ export interface RoleSkills {
 /** Role 1001 has the skills 100111, 100121, 100131 and 100141 and their further levels. */
 export function roleSkills({ id, camp }: RoleIdea, { main, passives, attack }: RoleKit): RoleSkills {
   const fontColor = colors[camp];
-  const rowsOf = (place: number, plan: SkillPlan, isShown: boolean) => {
-    const base = id * 100 + 10 * place;
-    return skill(base, plan, isShown ? { fontColor, displayId: base } : { fontColor });
-  };
-  const mainRows = rowsOf(1, main, true);
-  const passiveRows = passives.map((plan, i) => rowsOf(2 + i, plan, false));
-  const attackRows = attack ? [rowsOf(4, attack, true)] : [];
+  const baseOf = (place: number) => id * 100 + 10 * place;
+  // Without a colour it has no small banner: the large one names it.
+  const mainRows = skill(baseOf(1), main, { displayId: baseOf(1) });
+  const passiveRows = passives.map((plan, i) => skill(baseOf(2 + i), plan, { fontColor }));
+  const attackRows = attack ? [skill(baseOf(4), attack, { fontColor, displayId: baseOf(4) })] : [];
   return {
     rows: [mainRows, ...passiveRows, ...attackRows].flat(),
     skill: mainRows[0].id,

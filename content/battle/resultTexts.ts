@@ -13,10 +13,10 @@ const controls = {
   'battle.card.fallen': '阵亡',
   'battle.card.stunned': '眩晕',
   'battle.card.silenced': '沉默',
-  'battle.card.frozen': '冰冻',
+  'battle.card.frozen': '冻结',
   'battle.card.asleep': '沉睡',
   'battle.card.lacksAnger': '怒气不足',
-  'battle.card.cannotCast': '该侠客现在无法施放神通',
+  'battle.card.cannotCast': '这会儿放不出绝技',
 };
 
 const results = {

@@ -15,7 +15,7 @@ export const taoismKits = {
     main: [
       '玄冰封天',
       at => ({
-        infoDes: '冰封后排敌人，造成{damage}伤害，各有{buff0.rate}概率冻结{buff0.time}',
+        infoDes: '玄冰罩住后排敌人，造成{damage}伤害，各有{buff0.rate}概率冻结{buff0.time}',
         targetType: Target.ENEMY_COLUMN_BACK,
         isHurtSpell: true,
         effects: [damage(at(8500, 800))],
@@ -69,7 +69,7 @@ export const taoismKits = {
       [
         '雷心',
         at => ({
-          infoDes: '暴击提高{attr0}，暴击伤害提高{attr1}',
+          infoDes: '暴击率提高{attr0}，暴击伤害提高{attr1}',
           attrAddAbsolute: gives([Attr.CRITICAL_PC, at(900, 300)], [Attr.CRITICAL_HURT_ADD_PC, at(1500, 500)]),
         }),
       ],
@@ -95,7 +95,7 @@ export const taoismKits = {
       [
         '顺势',
         at => ({
-          infoDes: '队友普攻或施展怒气技后，{rate}概率以{effect0}的普攻跟上',
+          infoDes: '队友普攻或施展绝技后，{rate}概率以{effect0}的普攻跟上',
           ...on(On.TYPE_30),
           triggerRate: at(1500, 400),
           effects: [effect(Effect.TYPE_701, 5000, { targetNum: 1 })],
@@ -104,7 +104,7 @@ export const taoismKits = {
       [
         '轻身',
         at => ({
-          infoDes: '身法提高{attr0}，闪避提高{attr1}',
+          infoDes: '身法提高{attr0}，闪避率提高{attr1}',
           attrAddAbsolute: gives([Attr.AGILITY_PERCE_PERCENT, at(500, 200)], [Attr.DODGE_PC, at(300, 100)]),
         }),
       ],
@@ -203,7 +203,7 @@ export const taoismKits = {
       [
         '阵眼',
         at => ({
-          infoDes: '敌人施展怒气技后，{rate}概率为气血比例最低的队友加上护盾，每回合{times}次；防御提高{attr0}',
+          infoDes: '敌人施展绝技后，{rate}概率为气血比例最低的队友加上护盾，每回合{times}次；防御提高{attr0}',
           ...on(On.TYPE_46),
           triggerRate: at(5000, 1000),
           targetType: Target.TYPE_26,
@@ -236,7 +236,7 @@ export const taoismKits = {
       [
         '惊鸿',
         at => ({
-          infoDes: '行动前有{rate}概率使自身闪避提高{buff0}，直到下次行动结束',
+          infoDes: '行动前有{rate}概率使自身闪避率提高{buff0}，直到下次行动结束',
           ...on(On.TYPE_1),
           triggerRate: at(4500, 1000),
           targetType: Target.MYSELF,
@@ -246,7 +246,7 @@ export const taoismKits = {
       [
         '踏雪',
         at => ({
-          infoDes: '身法提高{attr0}，破挡提高{attr1}；每回合结束时若仍在闪避，获得{effect0.num}点怒气',
+          infoDes: '身法提高{attr0}，破挡率提高{attr1}；每回合结束时若仍在闪避，获得{effect0.num}点怒气',
           ...on(On.TYPE_28, Buff.DODGE_UP),
           targetType: Target.MYSELF,
           attrAddAbsolute: gives([Attr.AGILITY_PERCE_PERCENT, at(500, 200)], [Attr.HURT_PASS_PC, at(500, 200)]),
@@ -280,7 +280,7 @@ export const taoismKits = {
       [
         '符纸',
         at => ({
-          infoDes: '负面状态命中几率提高{attr0}，攻击提高{attr1}',
+          infoDes: '效果命中提高{attr0}，攻击提高{attr1}',
           attrAddAbsolute: gives([Attr.TYPE_4001, at(500, 300)], [Attr.FORCE_PERCE_PERCENT, at(300, 100)]),
         }),
       ],
@@ -291,7 +291,7 @@ export const taoismKits = {
     main: [
       '盘根',
       at => ({
-        infoDes: '恢复自身{effect0}的气血，驱散全部负面状态，并有{buff0.rate}概率嘲讽前排敌人',
+        infoDes: '恢复自身{effect0}的气血，驱散全部减益，并有{buff0.rate}概率嘲讽前排敌人',
         targetType: Target.MYSELF,
         effects: [effect(Effect.TYPE_202, at(1800, 400)), effect(Effect.TYPE_502, 0)],
         buffs: [put(Buff.TAUNT, { targetType: Target.ENEMY_COLUMN_FRONT, rate: 8000 })],

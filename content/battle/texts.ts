@@ -5,8 +5,8 @@ export const battleTexts = {
   'ErrorCode.545': '该侠客已在其他队伍中上阵',
   'ErrorCode.1283': '队伍中没有可以出战的侠客',
   'ErrorCode.1284': '这场战斗已经结束',
-  'ErrorCode.1285': '战斗记录已不存在',
-  'ErrorCode.1286': '这份战斗记录年代久远，已无法回放',
+  'ErrorCode.1285': '这份战报已不存在',
+  'ErrorCode.1286': '这份战报年代久远，已无法回放',
 
   // What the line-up window is called in each mode.
   'formation.tiele.one': '轩辕台',
@@ -23,8 +23,8 @@ export const battleTexts = {
   'lineUp.use': '上阵',
   'lineUp.recommended': '推荐阵容',
   'lineUp.noneRecommended': '此处还没有推荐的阵容',
-  'lineUp.campBonus': '阵营加成',
-  'lineUp.restraint': '阵营克制',
+  'lineUp.campBonus': '派系加成',
+  'lineUp.restraint': '派系克制',
   'lineUp.restraintRule': '兵克禅，禅克道，道克儒，儒克兵；仙与皇互克。\n攻击被克制的一方，伤害提高20%。',
 
   ExerciseLand_6: '上次已闯过{0}波，可以直接越过前{1}波。是否快速挑战？',

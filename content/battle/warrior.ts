@@ -59,7 +59,7 @@ export const warriorKits = {
       [
         '反震',
         at => ({
-          infoDes: '受到普攻或怒气技攻击后反击，造成{damage}伤害，每回合至多{times}次',
+          infoDes: '受到普攻或绝技攻击后反击，造成{damage}伤害，每回合至多{times}次',
           ...on(On.TYPE_7),
           isHurtSpell: true,
           effects: [damage(at(4500, 700))],
@@ -212,7 +212,7 @@ export const warriorKits = {
       [
         '厚甲',
         at => ({
-          infoDes: '防御提高{attr0}，格挡提高{attr1}',
+          infoDes: '防御提高{attr0}，格挡率提高{attr1}',
           attrAddAbsolute: gives([Attr.DEFENCE_PERCE_PERCENT, at(800, 400)], [Attr.ANTI_HURT_PASS_PC, at(500, 200)]),
         }),
       ],
@@ -339,7 +339,7 @@ export const warriorKits = {
       [
         '补刀',
         at => ({
-          infoDes: '普攻或怒气技暴击后，立刻以{effect0}的普攻追击',
+          infoDes: '普攻或绝技暴击后，立刻以{effect0}的普攻追击',
           ...on(On.TYPE_41),
           effects: [effect(Effect.TYPE_701, at(6000, 1000), { targetNum: 1 })],
         }),
@@ -347,7 +347,7 @@ export const warriorKits = {
       [
         '磨刀',
         at => ({
-          infoDes: '暴击提高{attr0}',
+          infoDes: '暴击率提高{attr0}',
           attrAddAbsolute: gives([Attr.CRITICAL_PC, at(1200, 400)]),
         }),
       ],

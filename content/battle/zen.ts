@@ -51,7 +51,7 @@ export const zenKits = {
     main: [
       '莲台普度',
       at => ({
-        infoDes: '治疗全队，恢复自身攻击{effect0}的气血，并驱散{effect1.num}个负面状态',
+        infoDes: '治疗全队，恢复自身攻击{effect0}的气血，并驱散{effect1.num}个减益',
         targetType: Target.MY_ALL,
         effects: [effect(Effect.TYPE_201, at(6300, 650)), effect(Effect.TYPE_502, 1)],
       }),
@@ -124,7 +124,7 @@ export const zenKits = {
       [
         '断念',
         at => ({
-          infoDes: '敌人施展怒气技后，有{rate}概率使怒气最少的敌人{buff0.time}内无法获得怒气',
+          infoDes: '敌人施展绝技后，有{rate}概率使怒气最少的敌人{buff0.time}内无法获得怒气',
           ...on(On.TYPE_46),
           triggerRate: at(4000, 1000),
           targetType: Target.ENEMY_MIN_SPELL,
@@ -134,7 +134,7 @@ export const zenKits = {
       [
         '禅定',
         at => ({
-          infoDes: '抵抗负面状态的几率提高{attr0}，防御提高{attr1}；施展梵音后恢复自身{effect0}的气血',
+          infoDes: '效果抵抗提高{attr0}，防御提高{attr1}；施展梵音后恢复自身{effect0}的气血',
           ...on(On.TYPE_15, 101411, 101412, 101413),
           targetType: Target.MYSELF,
           attrAddAbsolute: gives([Attr.TYPE_4002, at(800, 400)], [Attr.DEFENCE_PERCE_PERCENT, at(300, 150)]),
@@ -148,7 +148,7 @@ export const zenKits = {
     main: [
       '传灯',
       at => ({
-        infoDes: '为怒气最低的3名队友各续{effect0.num}点怒气，并恢复其自身攻击{effect1}的气血',
+        infoDes: '为怒气最低的3名队友各续{effect0.num}点怒气，并恢复自身攻击{effect1}的气血',
         targetType: Target.TYPE_63,
         targetNum: 3,
         effects: [effect(Effect.TYPE_401, at(40, 4)), effect(Effect.TYPE_201, at(6000, 600))],
@@ -201,7 +201,7 @@ export const zenKits = {
       [
         '不染',
         at => ({
-          infoDes: '致命伤害最多只能使气血降到1，每场战斗{times}次；格挡提高{attr0}',
+          infoDes: '致命伤害最多只能使气血降到1，每场战斗{times}次；格挡率提高{attr0}',
           ...on(On.TYPE_48, 0),
           attrAddAbsolute: gives([Attr.ANTI_HURT_PASS_PC, at(400, 200)]),
           effects: [effect(Effect.TYPE_1003, 0)],
@@ -225,7 +225,7 @@ export const zenKits = {
       [
         '洗尘',
         at => ({
-          infoDes: '每回合结束时，{rate}概率驱散一名队友的全部负面状态',
+          infoDes: '每回合结束时，{rate}概率驱散一名队友的全部减益',
           ...on(On.TYPE_5),
           triggerRate: at(5000, 1500),
           targetType: Target.MY_RANDOM,
@@ -259,7 +259,7 @@ export const zenKits = {
       [
         '业报',
         at => ({
-          infoDes: '普攻或怒气技命中灼烧中的敌人后，追加自身攻击{effect0}的伤害',
+          infoDes: '普攻或绝技命中灼烧中的敌人后，追加自身攻击{effect0}的伤害',
           ...on(On.TYPE_16, Buff.BURN),
           effects: [effect(Effect.TYPE_121, at(1800, 500))],
         }),
@@ -282,7 +282,7 @@ export const zenKits = {
       '敲木鱼',
       at => ({
         infoDes:
-          '驱散全队{effect0.num}个负面状态并恢复自身攻击{effect1}的气血，此后{buff0.time}内每回合获得{buff0.num}点怒气',
+          '驱散全队{effect0.num}个减益并恢复自身攻击{effect1}的气血，此后{buff0.time}内每回合获得{buff0.num}点怒气',
         targetType: Target.MY_ALL,
         effects: [effect(Effect.TYPE_502, 2), effect(Effect.TYPE_201, at(2500, 600))],
         buffs: [put(Buff.SPRING)],
@@ -301,7 +301,7 @@ export const zenKits = {
       [
         '童心',
         at => ({
-          infoDes: '闪避提高{attr0}，身法提高{attr1}',
+          infoDes: '闪避率提高{attr0}，身法提高{attr1}',
           attrAddAbsolute: gives([Attr.DODGE_PC, at(400, 200)], [Attr.AGILITY_PERCE_PERCENT, at(300, 100)]),
         }),
       ],

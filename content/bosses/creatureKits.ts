@@ -32,14 +32,14 @@ export const creatureKits: Readonly<Record<number, SkillPlan>> = {
   2207: hit('勘误', '指出全体敌人的错处，造成{damage}伤害，防御降低{buff0}，持续{buff0.time}', Target.ENEMY_ALL, 6000, { buffs: [put(Buff.DEFENCE_DOWN)] }),
   2208: hit('找剑尖', '刺向攻击最高的敌人，造成{damage}伤害；暴击时再增加{effect1}', Target.ENEMY_MAX_INTERNAL, 18000, { effects: [effect(Effect.TYPE_109, 3000)] }),
 
-  2211: hit('连本带利', '对全体敌人造成{damage}伤害，每过一回合再增加{effect1}', Target.ENEMY_ALL, 5600, { effects: [effect(Effect.TYPE_112, 800)] }),
+  2211: hit('连本带利', '对全体敌人造成{damage}伤害，每过1回合再增加{effect1}', Target.ENEMY_ALL, 5600, { effects: [effect(Effect.TYPE_112, 800)] }),
   2212: hit('踏阵', '踏过一行敌人，造成{damage}伤害，身法降低{buff0}，持续{buff0.time}', Target.ENEMY_ROW, 12000, { buffs: [put(Buff.AGILITY_DOWN)] }),
   2213: hit('第六更', '对随机3名敌人造成{damage}伤害，{buff0.rate}概率使其沉睡{buff0.time}', Target.ENEMY_RANDOM, 8200, { targetNum: 3, ...sometimes(Buff.SLEEP, 3500) }),
   2214: hit('不肯回头', '对全体敌人造成{damage}伤害，自身减伤{buff0}，持续{buff0.time}', Target.ENEMY_ALL, 5800, { buffs: [put(Buff.IRON_SKIN, self)] }),
 
   2221: hit('镇宅', '扑向前排，造成{damage}伤害并嘲讽{buff0.time}', Target.ENEMY_COLUMN_FRONT, 8800, { buffs: [put(Buff.TAUNT)] }),
   2222: hit('掩耳', '钟声震向一行敌人，造成{damage}伤害，{buff0.rate}概率眩晕{buff0.time}', Target.ENEMY_ROW, 11500, sometimes(Buff.STUN, 3000)),
-  2223: hit('迷路', '浓雾罩住后排，造成{damage}伤害，{buff0.rate}概率使命中降低{buff0}', Target.ENEMY_COLUMN_BACK, 9000, sometimes(Buff.BLIND, 7000)),
+  2223: hit('迷路', '浓雾罩住后排，造成{damage}伤害，{buff0.rate}概率使命中率降低{buff0}', Target.ENEMY_COLUMN_BACK, 9000, sometimes(Buff.BLIND, 7000)),
   2224: hit('镇', '压住攻击最高的2名敌人，造成{damage}伤害，攻击降低{buff0}，持续{buff0.time}', Target.ENEMY_MAX_INTERNAL, 12000, { targetNum: 2, buffs: [put(Buff.FORCE_DOWN)] }),
   2225: hit('将军', '困住怒气最高的敌人，造成{damage}伤害并清去{effect1.num}点怒气', Target.ENEMY_MAX_SPELL, 16000, { effects: [effect(Effect.TYPE_405, 40)] }),
   2226: hit('翻身', '山动地摇，对全体敌人造成{damage}伤害，{buff0.rate}概率眩晕{buff0.time}', Target.ENEMY_ALL, 7000, sometimes(Buff.STUN, 2000)),

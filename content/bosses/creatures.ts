@@ -52,8 +52,8 @@ const rows: readonly (readonly [id: number, name: string, camp: Camp, outline: O
   [2222, '偷钟猿', WARRIOR, ATTACK, MALE, '捂着耳朵去偷钟，偷成了，只是到现在都不敢把手放下来。'],
   [2223, '半山雾', TAOISM, CONTROL, FEMALE, '早晨上山，傍晚下山，顺路带走一两个没系鞋带的弟子。'],
   [2224, '镇山碑', CONFUCIANIST, DEFENSE, MALE, '当年立来镇山，如今山很安静，它自己闲得慌。'],
-  [2225, '棋瘾祖师', TAOISM, CONTROL, MALE, '宗门开山祖师留在棋盘边的执念。赢他一盘可以走，三百年来没人走成。'],
-  [2226, '山', ZEN, DEFENSE, MALE, '就是这座山。它说诸位在它背上吵了三百年，今天想翻个身。'],
+  [2225, '棋瘾祖师', TAOISM, CONTROL, MALE, '宗门开山祖师留在棋盘边的执念。赢他一盘可以走。至今没人走成，棋盘上长出了蘑菇。'],
+  [2226, '山', ZEN, DEFENSE, MALE, '就是这座山。它说诸位在它背上吵了这些年，今天想翻个身。'],
 
   [2231, '妄言魔', CONFUCIANIST, CONTROL, MALE, '说过的大话都住在它肚子里，个个比原话更大。'],
   [2232, '贪睡魔', ZEN, CURE, FEMALE, '再睡一刻。再睡一刻。再睡一刻。'],

@@ -49,7 +49,8 @@ export const steps = (
 const seasons = [2211, 2212, 2213, 2214];
 /** Players are sorted by how far they have come. */
 const depths = [30, 65, 100];
-const BossPlace = 5;
+/** In the middle of the front there is room for it. */
+const BossPlace = 2;
 
 const all = seasons.flatMap((roleId, season) =>
   depths.map((depth, i) => ({ bossId: 10 * (season + 1) + i + 1, layer: i + 1, roleId, depth })),

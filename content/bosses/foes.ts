@@ -1,6 +1,6 @@
 import { EOutlineType as Outline } from '#enums';
 import type { Row } from '../compiler/Feature';
-import { barLift, enemy, powerOf } from '../stage/enemies';
+import { barLift, besideBoss, enemy, powerOf, shareOfBoss } from '../stage/enemies';
 import { creatureSkill, creatures } from './creatures';
 
 export type Npc = Row<'npcInstance'> & { id: number };
@@ -23,12 +23,15 @@ export function foe(id: number, post: Post): Npc {
   return {
     ...enemy(id, { ...post, roleId: bodies[own.outline] }),
     roleId: own.id,
-    lifebarOffsetY: barLift(own.id),
+    lifebarOffsetY: barLift(own.id, post.isBoss),
     camp: own.camp,
     skill: creatureSkill(own.id),
     desc: own.story,
   };
 }
+
+/** Drawn as a boss, he would hide the one behind him. */
+export const amongOthers = (npc: Npc): Npc => ({ ...npc, lifebarNum: 0, lifebarOffsetY: barLift(npc.roleId ?? 0) });
 
 /** Who holds a stretch of a tower or a road. */
 export interface Cast {
@@ -65,15 +68,21 @@ export class Garrison {
     const post = { stage: depth, share };
     this.front = front.map((roleId, i) => foe(first + i, { ...post, roleId }));
     this.back = back.map((roleId, i) => foe(first + Back + i, { ...post, roleId }));
-    this.boss = foe(first + Boss, { ...post, roleId: boss, isBoss: true });
+    const strength = share * shareOfBoss(...this.numbers);
+    this.boss = foe(first + Boss, { stage: depth, share: strength, roleId: boss, isBoss: true });
     this.npcs = [...this.front, ...this.back, this.boss];
+  }
+
+  /** How many stand before and behind. */
+  private get numbers(): readonly [front: number, back: number] {
+    return this.depth <= 12 ? [2, 2] : [3, this.depth <= 25 ? 2 : 3];
   }
 
   /** The line-up of a layer, the boss in the middle of the front. */
   lineUp(layer: number, hasBoss = false): LineUp {
-    const [before, behind] = this.depth <= 12 ? [2, 2] : [3, this.depth <= 25 ? 2 : 3];
-    const places: (Npc | undefined)[] = [...turn(this.front, before, layer), ...turn(this.back, behind, layer + 1)];
-    if (hasBoss) places[1] = this.boss;
+    const [before, behind] = this.numbers;
+    const usual = [...turn(this.front, before, layer), ...turn(this.back, behind, layer + 1)];
+    const places = hasBoss ? besideBoss(usual, this.boss) : usual;
     const standing = places.filter(npc => npc !== undefined);
     return { npc: places.map(npc => npc?.id ?? 0), bossIndex: hasBoss ? 2 : 0, power: powerOf(standing) };
   }

@@ -118,10 +118,10 @@ const hunts: readonly Hunt[] = [
 
 /** Each page takes a strength of its own, which comes anew every day. */
 const strengths = [
-  [31, Currency.RUST_HUNT, '斩锈令', '一道令，斩一层锈。每日子时发新的。'],
-  [32, Currency.FATE_HUNT, '问命签', '抽到什么不要紧，问了就作数。'],
-  [33, Currency.BOOK_HUNT, '校书牌', '挂在腰间，书里的字不敢乱跑。'],
-  [34, Currency.SWORD_HUNT, '磨剑帖', '请柬一张，落款是一截断剑。'],
+  [31, Currency.RUST_HUNT, '斩锈令', '进器冢时递上。一道令，斩一层锈。'],
+  [32, Currency.FATE_HUNT, '问命签', '进命局时抽一支。抽到什么不要紧，问了就作数。'],
+  [33, Currency.BOOK_HUNT, '校书牌', '进书灾时挂在腰间，书里的字不敢乱跑。'],
+  [34, Currency.SWORD_HUNT, '磨剑帖', '去见断剑时带上的请柬，落款少了一半。'],
 ] as const;
 
 export const strengthKinds: Rows<'resourceType'> = strengths.map(([, kind, name, desc]) =>

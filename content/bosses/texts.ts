@@ -21,7 +21,7 @@ const hunts = {
   'equipBoss.sweepNumber': '第{0}次',
   'equipBoss.sweepTips': '点击扫荡1次可以直接获得一次奖励\n也可以选择次数进行多次扫荡',
   'equipBoss.main.item.unlock.tips': '通关{0}',
-  'equipBoss.main.lock.tips': '先过了前一关，历练也要跟上',
+  'equipBoss.main.lock.tips': '先打退上一关；若还写明了历练关卡，也要先通关',
   'sgrq.jump.pass': '跳过战斗',
   'bzs.level.name': '关',
   xuanyuantai_game_38: '第',
@@ -71,17 +71,17 @@ export const texts = { ...hunts, ...demons };
 
 const energy = (name: string) => `每次挑战或扫荡都要消耗${name}，输了也不退。${name}每日零点补满，也可以用灵玉再买。`;
 const teams = '第六关起要两队人，第十关要三队。每一队都得赢，一位侠客只能站一队。';
-const sweeps = '过了的关可以再战；在仙籍商城升到第五阶，便可以扫荡。';
+const sweeps = '过了的关可以再战；在仙籍商城立下金仙契（5阶），便可以扫荡。';
 
 export const rule = rulesOf({
-  equipBoss1: ['器冢', '每日开放，出装备碎片与锻造用料。', energy('斩锈令'), teams, sweeps],
+  equipBoss1: ['器冢', '每日开放，出装备残件与锻造用料。', energy('斩锈令'), teams, sweeps],
   equipBoss2: ['命局', '三处轮流开放，周日全开，各出一家的命格。', energy('问命签'), teams, sweeps],
   equipBoss3: ['书灾', '三处轮流开放，周日全开，出天书残页。', energy('校书牌'), teams, sweeps],
   equipBoss4: ['断剑', '每日开放，出神兵用料。', energy('磨剑帖'), teams, '过了的关可以再战，也可以直接扫荡。'],
   demonBoss: [
     '斩妖台',
-    '一季七日：五日斩妖，两日领赏。妖是打不死的，比的是谁让它更疼。',
-    '每日可战三次，伤害最高的两次计入总分。同台的都是历练进度相近的道友，一季之内不换台。',
-    '赛季结束后先领排名奖励，再领伤害奖励；没领的在下一季开始时由飞鸽送到。前一百名另有称号。',
+    '一季7日：5日斩妖，2日领赏。妖是打不死的，比的是谁让它更疼。',
+    '每日可战3次，零点恢复，伤害最高的2次计入总分。同台的都是历练进度相近的道友，一季之内不换台。',
+    '赛季结束后先领排名奖励，再领伤害奖励；没领的在下一季开始时由飞鸽送到。前100名另有称号。',
   ],
 });

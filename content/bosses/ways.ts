@@ -3,7 +3,8 @@ import type { Rows } from '../compiler/Feature';
 import { fateBoxes } from '../gear/destinyGrid/boxes';
 import { gridItems } from '../gear/destinyGrid/grids';
 import { pieces } from '../gear/equip/equipment';
-import { Currency, jumpTo, skyBookId, Way } from '../ids';
+import { Currency, Item, jumpTo, skyBookId, Way } from '../ids';
+import { isSold } from '../shop/goods';
 import { goods, resource, type Thing, wayTo } from '../write';
 
 /** Tabs of the main screen that lead to no window. */
@@ -22,19 +23,19 @@ const platform = jumpTo(Window.XUAN_YUAN_MAIN_VIEW);
 const ruins = jumpTo(Window.RETURN_STAGE_INFO);
 const reclaim = jumpTo(Window.OPEN_CHAO_WINDOW);
 const shop = jumpTo(Window.SHOP);
-const store = jumpTo(Window.SHANGHANG);
 
 const page = (book: number) => goods(skyBookId(100 + book));
 
 const sources: readonly (readonly [things: readonly Thing[], way: readonly number[]])[] = [
-  [[...pieces, ...fateBoxes, ...gridItems].map(({ id = 0 }) => goods(id)), [hunts, shop]],
-  [[1, 2, 3].map(page), [hunts, shop]],
-  [[page(4)], [hunts, platform, shop]],
+  [[...pieces, ...fateBoxes, ...gridItems].map(({ id = 0 }) => goods(id)), [hunts]],
+  [[1, 2, 3].map(page), [hunts]],
+  [[goods(Item.SKY_BOOK_BOX)], [shop]],
+  [[page(4)], [hunts, platform]],
   [[page(5)], [hunts, ruins]],
   [[page(6)], [hunts, Contests]],
-  [[page(7)], [Way.CLIMB, store]],
-  [[page(8)], [reclaim, store]],
-  [[page(9)], [store]],
+  [[page(7)], [Way.CLIMB, shop]],
+  [[page(8)], [reclaim, shop]],
+  [[page(9)], [shop]],
   [[Currency.GUILD, Currency.EXORCISM, Currency.LEAGUE].map(kind => resource(kind, 1)), [Guild]],
   [[Currency.LEGEND, Currency.TOURNAMENT, Currency.CHEER].map(kind => resource(kind, 1)), [Contests]],
   [[resource(Currency.RUINS, 1)], [ruins]],
@@ -44,5 +45,9 @@ const sources: readonly (readonly [things: readonly Thing[], way: readonly numbe
 
 /** Where gear comes from, and what the modes pay with. */
 export const resway: Rows<'resway'> = sources.flatMap(([things, way]) =>
-  things.map(thing => ({ key: wayTo(thing), resId: thing.id, way })),
+  things.map(thing => ({
+    key: wayTo(thing),
+    resId: thing.id,
+    way: isSold(thing) && !way.includes(shop) ? [...way, shop] : way,
+  })),
 );

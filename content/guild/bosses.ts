@@ -11,8 +11,8 @@ import { goods, resource, rounded, series } from '../write';
 const sleepers = [2221, 2222, 2223, 2224, 2225, 2226];
 const levels = [1, 4, 7, 10, 14, 18];
 const depthOf = (star: number) => 22 + 16 * star;
-/** The boss stands in the fifth place. */
-const BossPlace = 5;
+/** In the middle of the front there is room for a boss. */
+const BossPlace = 2;
 
 const kunLunId = (star: number) => firstId.guild + star;
 
@@ -79,7 +79,7 @@ const inner: readonly Demon[] = [
     roleId: 2235,
     front: [2106, 2111],
     back: [2112, 2112, 2104],
-    tips: ['身上减益越多，它说得越起劲。', '净化多带一位，耳根会清静些。'],
+    tips: ['身上减益越多，它说得越起劲。', '能驱散减益的多带一位，耳根会清静些。'],
   },
   {
     roleId: 2236,

@@ -130,7 +130,7 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
     FINE,
     '后来居上',
     () => ({
-      infoDes: '每过一回合伤害提高{effect0}，至多计{effect0.most}回合',
+      infoDes: '每过1回合伤害提高{effect0}，至多计{effect0.most}回合',
       ...addition,
       effects: [effect(Effect.TYPE_112, 600, { params: '8' })],
     }),

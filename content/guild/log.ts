@@ -33,7 +33,7 @@ const lines: readonly (readonly [event: number, line: string])[] = [
   [Event.PROMOTED, '{0}被任命为{0}，从此要早起'],
   [Event.HANDED_OVER, '{0}将宗主之位传给了{0}，钥匙一共两把'],
   [Event.IMPEACHED, '众人商议之后，由{0}接替{0}出任宗主'],
-  [Event.LEVEL_UP, '宗门升至{0}级，又多了一间房'],
+  [Event.LEVEL_UP, '宗门升至{0}级，屋顶又补好一片瓦'],
   [Event.RENAMED, '{0}将宗门更名为{0}，匾额重刻，旧匾当了饭桌'],
   [Event.BOSS_OPENED, '{0}请出了{0}，各位同门请带好兵器'],
   [Event.BOSS_BEST, '{0}在{0}身上留下了最深的一道印子'],

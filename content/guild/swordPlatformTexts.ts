@@ -5,7 +5,7 @@ export const swordPlatformTexts = {
   'ErrorCode.2356': '你没有报名本场论剑',
   'ErrorCode.2357': '这个座次上已经没有对手了',
   'ErrorCode.2358': '阵中有侠客本场已经倒下，请换一位',
-  'ErrorCode.2359': '三十张座次已经坐满',
+  'ErrorCode.2359': '30个座次已经坐满',
   wendingsanjing_game_130: '段位分',
   'guild.lunjiantai.enough.game': '宗门活跃已够，静候下一场',
   'guild.lunjiantai.onenough.game': '宗门活跃不足，还上不了台',

@@ -9,7 +9,7 @@ import { MedalPrize as Prize } from '#features/guild/hall/rules/medals';
 import type { Row, Rows } from '../compiler/Feature';
 import { Currency, Item, jumpTo, Trigger } from '../ids';
 import { Campaign } from '../main/ways';
-import { goods, resource, rounded, series } from '../write';
+import { goods, resource, rounded, series, shortened } from '../write';
 
 interface Chore {
   readonly desc: string;
@@ -33,20 +33,20 @@ const chore = (desc: string, trigger: number, times: number, points: number, jum
 
 const ofGuild: readonly Chore[] = [
   chore('在历练中取胜', Trigger.STAGE_WINS, 3, 5, Campaign),
-  chore('领取历练所得', Trigger.IDLE_REWARDS, 2, 5, Campaign),
-  chore('使用点金手', Trigger.GOLDEN_HANDS, 2, 5, jumpTo(Window.GOLD_HAND)),
+  chore('打开灯下的箱子，领取历练所得', Trigger.IDLE_REWARDS, 2, 5, Campaign),
+  chore('用点金手点石成金', Trigger.GOLDEN_HANDS, 2, 5, jumpTo(Window.GOLD_HAND)),
   chore('给道友赠送情谊', Trigger.KINDNESSES, 5, 2, jumpTo(Window.FRIEND)),
-  chore('招募侠客', Trigger.RECRUITS, 5, 4, jumpTo(Window.RECRUIT_MAIN)),
+  chore('在招仙台招募侠客', Trigger.RECRUITS, 5, 4, jumpTo(Window.RECRUIT_MAIN)),
   chore('派侠客完成机缘悬赏', Trigger.ERRANDS, 3, 10, jumpTo(Window.ADVENTURE_NEWS)),
   chore('击退上古入侵', Trigger.EQUIP_BOSS_WINS, 2, 10, jumpTo(Window.EQUIPBOSS_MAIN)),
-  chore('在轩辕台上走过5处', Trigger.XUANYUAN_NODES, 1, 20, jumpTo(Window.XUAN_YUAN_MAIN_VIEW), 5),
+  chore('在轩辕台登上5层', Trigger.XUANYUAN_NODES, 1, 20, jumpTo(Window.XUAN_YUAN_MAIN_VIEW), 5),
 ];
 
 const ofLeague: readonly Chore[] = [
   chore('在历练中取胜', Trigger.STAGE_WINS, 5, 4, Campaign),
   chore('派侠客完成机缘悬赏', Trigger.ERRANDS, 5, 8, jumpTo(Window.ADVENTURE_NEWS)),
   chore('击退上古入侵', Trigger.EQUIP_BOSS_WINS, 4, 10, jumpTo(Window.EQUIPBOSS_MAIN)),
-  chore('在轩辕台上走过10处', Trigger.XUANYUAN_NODES, 1, 40, jumpTo(Window.XUAN_YUAN_MAIN_VIEW), 10),
+  chore('在轩辕台登上10层', Trigger.XUANYUAN_NODES, 1, 40, jumpTo(Window.XUAN_YUAN_MAIN_VIEW), 10),
 ];
 
 /** Each time pays as much of every kind as it brings points, which come first. */
@@ -90,7 +90,7 @@ interface Medal {
 }
 
 const medals: readonly Medal[] = [
-  { name: '勤勉勋章', desc: n => `同门累计活跃${n}`, first: 2000, growth: 1.7, prize: Prize.PRIVILEGE },
+  { name: '勤勉勋章', desc: n => `同门累计活跃${shortened(n)}`, first: 2000, growth: 1.7, prize: Prize.PRIVILEGE },
   { name: '镇山勋章', desc: n => `同门累计挑战镇山妖王${n}次`, first: 30, growth: 1.7, prize: Prize.PRIVILEGE },
   { name: '远行勋章', desc: n => `同门共通过历练${n}关`, first: 150, growth: 1.35, prize: Prize.BOX },
   { name: '同心勋章', desc: n => `洞府境以上侠客共${n}名`, first: 50, growth: 1.45, prize: Prize.REWARD },

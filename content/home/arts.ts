@@ -32,7 +32,7 @@ const families: readonly Family[] = [
   {
     id: 6,
     spell: 900021,
-    about: ['左手冰，右手火，合掌时请先闭眼。练功房已经换过三次屋顶。'],
+    about: ['左手冰，右手火，合掌时请先闭眼。练功房已经换过三次窗纸。'],
     lessons: [
       ['添柴', Attr.FORCE, 60],
       ['凿冰', Attr.DEFENCE, 40],

@@ -2,6 +2,7 @@ import { HomeAchevementType as Count, EHomeBuildID as Kind, EHeadResType as Res 
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, Item } from '../ids';
 import { goods, resource, rounded, series, type Thing } from '../write';
+import { grownPrizes } from './raffle';
 
 interface Tree {
   readonly kind: Kind;
@@ -91,7 +92,7 @@ export const homeBuild: Rows<'homeBuild'> = {
     cost: level < MainLevels ? materials(MainPrice * 2 ** (level - 1)) : [],
     subBuildMaxLevel: LevelsPerMainLevel * level,
     unlockBuildIndex: roomAt(level),
-    raffleUpReward: [resource(Res.COIN, 10_000 * level)],
+    raffleUpReward: grownPrizes(level),
     rafflePlunderReward: [resource(Res.COIN, 50_000 * level)],
     raffleSeniorPlunderReward: [resource(Res.COIN, 200_000 * level)],
   })),

@@ -3,7 +3,7 @@ import { EItemType, EPropType, EQualityType, EHomeRaffleType as Kind, EHeadResTy
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, Item, piecesOf, spiritBody } from '../ids';
 import { prop } from '../items/goods';
-import { goods, resource, series, type Thing } from '../write';
+import { goods, resource, rounded, series, type Thing } from '../write';
 
 /** Strength for the reels: some every few minutes, up to a full bowl. */
 export const res: Rows<'res'> = [
@@ -15,7 +15,7 @@ export const res: Rows<'res'> = [
     interval: 10 * 60,
     giveNum: 30,
     maxBuyNum: 5,
-    price: [resource(Res.LING_SHI, 50)],
+    price: [resource(Res.LING_SHI, 150)],
   },
 ];
 
@@ -27,12 +27,21 @@ export const strength: Rows<'item'> = [
   ),
 ];
 
+/** What grows with the mansion: at its first level a prize is worth so much. */
+const growing = [
+  resource(Res.COIN, 5000),
+  resource(Res.ROLEEXP, 4000),
+  goods(Item.SPIRIT_TIMBER, 100),
+  goods(Item.SPIRIT_ROCK, 100),
+];
+
+/** What the rows of growing prizes are multiplied by: each level adds half of the first one's. */
+export const grownPrizes = (level: number): Thing[] =>
+  growing.map(thing => ({ ...thing, num: rounded((thing.num * (level + 1)) / 2) }));
+
 /** What the reels can show. The more of them agree, the more there is. */
 const symbols: readonly (readonly [type: Kind, thing: Thing])[] = [
-  [Kind.LEVEL_UP, resource(Res.COIN, 5000)],
-  [Kind.LEVEL_UP, resource(Res.ROLEEXP, 4000)],
-  [Kind.LEVEL_UP, goods(Item.SPIRIT_TIMBER, 100)],
-  [Kind.LEVEL_UP, goods(Item.SPIRIT_ROCK, 100)],
+  ...growing.map(thing => [Kind.LEVEL_UP, { ...thing, num: 1 }] as const),
   [Kind.NONE, resource(Res.LING_SHI, 2)],
   [Kind.NONE, goods(Item.ART_NOTES)],
   [Kind.NONE, resource(Res.HE_DAO_JING_HUA, 5)],

@@ -14,7 +14,7 @@ const labels: readonly Label[] = [
     '灵犀露',
     Quality.ZHUHUN,
     picture('essence', 1),
-    '福地草尖上的露水。一个人喝了，同门都不渴。提升共鸣所用。',
+    '福地草尖上的露水。一个人喝了，同派都不渴。点亮灵犀所用。',
   ],
   [Sap.FRUIT, '灵犀果', Quality.GUANHAI, picture('food', 4), '只长在遗迹的墙缝里。吃下去，会想起一件没学过的事。'],
 ];

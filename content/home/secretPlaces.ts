@@ -17,6 +17,16 @@ interface Place {
   readonly map: readonly string[];
 }
 
+/** Nobody has found its entrance yet: it is only announced, on the card behind the last of them. */
+const heardOf = {
+  name: '云上旧圃',
+  desc: '听说产会飞的萝卜。找到入口的人都没有回来说。',
+  price: 30_000,
+  minQuality: Quality.LONGMEN,
+  recommendQuality: Quality.YUANYING,
+  mostRate: 6000,
+};
+
 const signs: Readonly<Record<string, Kind>> = {
   B: Kind.BORN,
   o: Kind.EMPTY,
@@ -121,9 +131,9 @@ const pointsOf = ({ map }: Place, i: number) => {
 };
 
 export const homeSecretPlaceMap = {
-  map: places.map(({ name, desc, price, minQuality, recommendQuality, mostRate }, i) => ({
+  map: [...places, heardOf].map(({ name, desc, price, minQuality, recommendQuality, mostRate }, i) => ({
     mapId: i + 1,
-    mapType: i + 1,
+    mapType: Math.min(i + 1, places.length),
     cost: [goods(Item.SPIRIT_TIMBER, price), goods(Item.SPIRIT_ROCK, price)],
     resetCount: 2,
     unlockCount: i,

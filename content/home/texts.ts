@@ -4,7 +4,7 @@ import { rulesOf } from '../main/rules';
 export const mansionTexts: Readonly<Record<string, string>> = {
   sydt_build_name_1: '水月居',
   sydt_build_name_2: '合道古卷',
-  sydt_build_name_3: '仙缘洞府',
+  sydt_build_name_3: '结缘楼',
   sydt_build_name_4: '飞升树',
   'home.title': '水月洞天',
   'home.collectAll': '一键采收',
@@ -26,7 +26,7 @@ export const mansionTexts: Readonly<Record<string, string>> = {
   'home.area.text.1': '{0}后福地重开',
   'home.uplift.area': '福地寻踪',
   'home.uplift.areaAbout': '树后有条小路，派人去走走',
-  'home.uplift.wish': '灵犀共鸣',
+  'home.uplift.wish': '灵犀',
   'home.uplift.wishAbout': '点亮一片叶子，一派人受用',
 
   'base.upgrade.success': '升级成功',
@@ -77,7 +77,7 @@ export const mansionRules = rulesOf({
     '水月洞天',
     '灵树自己会长，你不在的时候也长，存满八小时的量便歇着。点树上的果子采收，点树身升级。',
     '水月居每升一级，灵树的等级上限随之提高，还会多开一块地。',
-    '仙缘洞府的轮子吃缘分，缘分会慢慢恢复。相同的图案越多，所得越多。',
+    '结缘楼的轮子吃缘分，缘分会慢慢恢复。相同的图案越多，所得越多。',
     '三颗心可以登门，四处里挑两处；三朵金莲请来天雷，三家里挑一家，另得悬着的大奖。主人家不会少东西。',
   ],
 });

@@ -51,7 +51,7 @@ const others: readonly [id: Attr, name: string][] = [
   [Attr.TYPE_2021, '受羽系减伤'],
   [Attr.TYPE_3001, '眩晕抵抗'],
   [Attr.TYPE_3002, '沉默抵抗'],
-  [Attr.TYPE_3003, '冰封抵抗'],
+  [Attr.TYPE_3003, '冻结抵抗'],
   [Attr.TYPE_3004, '惑心抵抗'],
   [Attr.TYPE_3005, '蛊毒抵抗'],
   [Attr.TYPE_3006, '夺怒抵抗'],

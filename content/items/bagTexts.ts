@@ -27,7 +27,7 @@ export const bagTexts = {
   'gmVip.active.tips': '（激活特权后可用）',
 
   'tips.whereToGo': '去何处寻',
-  'tips.noWays': '眼下无处可寻，且看机缘',
+  'tips.noWays': '眼下无处可寻，且看运气',
   'tips.dailyLimit': '每日限购',
   'tips.renewedDaily': '次日补货',
   'tips.buy': '购买',
@@ -52,7 +52,7 @@ export const bagTexts = {
   'box.pickTitle': '自选奖励',
   'box.pickHint': '从下面挑一样，选定不能反悔。',
 
-  'record.title': '战斗记录',
+  'record.title': '战报',
   'record.replay': '回放',
   'record.empty': '还没有人留下战绩',
 };

@@ -28,7 +28,7 @@ const kinds: readonly (readonly [
   ['灵气瓶', Holds.RESOURCE, Res.ROLEEXP, 8000, picture('bottle', 5), '拔开塞子，侠客们抢着深吸一口。'],
   ['修为卷', Holds.RESOURCE, Res.EXP, 500, picture('scroll', 1), '读完一卷，自觉高了半寸。'],
   ['玉匣', Holds.RESOURCE, Res.LING_SHI, 20, picture('gem', 1), '匣子比里面的灵玉重，这是行规。'],
-  ['破境丹匣', Holds.ITEM, Item.BREAKTHROUGH_PILL, 2, picture('box', 5), '附药方一张，字迹潦草，只认得出“忌辣”。'],
+  ['突破丹匣', Holds.ITEM, Item.BREAKTHROUGH_PILL, 2, picture('box', 5), '附药方一张，字迹潦草，只认得出“忌辣”。'],
   ['远行包袱', Holds.SOME_OF_EACH, 0, 6000, picture('box', 4), '铜钱、灵气、丹药各一些，还有半块饼，饼不算在内。'],
 ];
 

@@ -52,6 +52,12 @@ const unknown = schools.flatMap(([camp, school]) =>
   })),
 );
 
+/** Half a face can be made out in it: the head shows, and yet it may be somebody else. */
+export const HALF_A_FACE = firstId.items + 90;
+const lookAlikes = [1012, 1015, 1018];
+/** In `minSubType`. */
+const WITH_HEAD = 2;
+
 export const rolePieces: Rows<'item'> = [
   ...ofOne,
   ...unknown.map(({ id, name, genius, camp, pieces, details }) =>
@@ -62,9 +68,21 @@ export const rolePieces: Rows<'item'> = [
       { usable: id, provideExp: pieces },
     ),
   ),
+  prop(
+    [
+      HALF_A_FACE,
+      '半面残影',
+      Quality.GUANHAI,
+      lookAlikes[0],
+      '只显出半张脸，看着像净莲。凑齐了才知道，有时候是慧灯低着头。',
+    ],
+    EItemType.ROLE_SOUL,
+    EPropType.TYPE_2,
+    { minSubType: WITH_HEAD, usable: HALF_A_FACE, provideExp: 50 },
+  ),
 ];
 
-export const piecePacks: Row<'goodsGiftPack'>[] = unknown.map(({ id, roles }) => ({
-  id,
-  goods: roles.map(one => role(one.id)),
-}));
+export const piecePacks: Row<'goodsGiftPack'>[] = [
+  ...unknown.map(({ id, roles }) => ({ id, goods: roles.map(one => role(one.id)) })),
+  { id: HALF_A_FACE, goods: lookAlikes.map(id => role(id)) },
+];

@@ -1,14 +1,18 @@
 import { itemPicture as picture } from '#art/icons/itemKinds';
 import { EItemType, EPropType, EQualityType as Quality, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
-import { firstId, Item } from '../ids';
-import { goods, resource } from '../write';
+import { firstId, Item, skyBookId } from '../ids';
+import { goods, resource, series } from '../write';
 import { prop } from './goods';
 
 /** Keeps for a week. */
 export const PEACH = firstId.items + 440;
 /** The player takes two of its things. */
 export const PEDLARS_BASKET = firstId.items + 441;
+
+/** What a charter allows its holder to draw, and what allows one draw more. */
+export const ALLOWANCE = firstId.items + 442;
+export const ALLOWANCE_SEAL = firstId.items + 443;
 
 export const provisions: Rows<'item'> = [
   prop(
@@ -22,6 +26,42 @@ export const provisions: Rows<'item'> = [
     EItemType.BOX,
     EPropType.TYPE_4,
     { usable: PEDLARS_BASKET },
+  ),
+  prop(
+    [
+      Item.SKY_BOOK_BOX,
+      '天书残匣',
+      Quality.DONGFU,
+      picture('box', 8),
+      '九卷天书各掉了几页，都在这里。只许抽走一卷的，看管的人数着。',
+    ],
+    EItemType.BOX,
+    EPropType.TYPE_4,
+    { usable: Item.SKY_BOOK_BOX },
+  ),
+  prop(
+    [
+      ALLOWANCE,
+      '仙契岁供单',
+      Quality.GUANHAI,
+      picture('scroll', 2),
+      '凭单领一份岁供。一张仙契许领一份，写在契尾，字很小。',
+    ],
+    EItemType.BOX,
+    EPropType.TYPE_11,
+    { usable: ALLOWANCE },
+  ),
+  prop(
+    [
+      ALLOWANCE_SEAL,
+      '添供印',
+      Quality.GUANHAI,
+      picture('token', 3),
+      '盖在契尾，岁供多领一份。一张仙契只盖得下一枚，印泥另送。',
+    ],
+    EItemType.BOX,
+    EPropType.TYPE_12,
+    { usable: ALLOWANCE_SEAL },
   ),
 ];
 
@@ -38,4 +78,7 @@ export const provisionPacks: Row<'goodsGiftPack'>[] = [
       goods(Item.REBIRTH_GRASS, 1),
     ],
   },
+  { id: Item.SKY_BOOK_BOX, selectCount: 1, goods: series(1, 9, book => goods(skyBookId(100 + book), 5)) },
+  { id: ALLOWANCE, goods: [resource(Res.LING_SHI, 180), goods(Item.RECRUIT_TICKET, 3)] },
+  { id: ALLOWANCE_SEAL, goods: [resource(Res.COIN, 100_000)] },
 ];

@@ -17,7 +17,7 @@ export const texts = {
   'gain.rankTitle': '排名奖励',
   'gain.damage': '总伤害',
   'gain.place': '名次',
-  'gain.tapToClose': '点击空白处继续',
+  'gain.tapToClose': '点击空白处关闭',
   common_consume_not_enough: '{0}不足',
   common_get_award: '已经领过了',
   'shop.buy.sp.title.1': '必得',

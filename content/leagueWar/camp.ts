@@ -10,7 +10,7 @@ export const CAMP_SIGN_IN = {
 
 export const campTexts = {
   'ErrorCode.2380': '这顶帐篷已经有人了',
-  'camp.sign': '点卯',
+  'camp.sign': '报到',
   'camp.signed': '今日已到',
   'camp.hall': '联盟大殿',
   'camp.war': '盟战',

@@ -1,7 +1,7 @@
 /** What the war's map says, and the button of its move controls. */
 export const sceneTexts: Readonly<Record<string, string>> = {
   'slg.no.zhanling': '无人占领',
-  'slg.safe.notclick': '安全时间内，不能攻打别家的大营',
+  'slg.safe.notclick': '护营未撤，攻不得别家的大营',
   'slg.addSpeed.success': '加速成功，两耳生风',
   'slg.title.watching': '观战中',
   'slg.title.zhushou': '驻守中',

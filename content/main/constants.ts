@@ -7,6 +7,8 @@ const player = {
   'Player.ReSex.prop': Item.SEX_CARD,
   'Player.Sycee.Rename': 300,
   'Player.Sycee.ReSex': 300,
+  /** For whoever collects the game on the mini-game platform, once. */
+  'collectible.rewards': thingsText(resource(Res.LING_SHI, 200), goods(Item.RECRUIT_TICKET, 2)),
   'frist.rewards': thingsText(goods(Item.RECRUIT_TICKET, 3), resource(Res.COIN, 2000), resource(Res.ROLEEXP, 2000)),
   'download.rewards': thingsText(resource(Res.LING_SHI, 200), resource(Res.COIN, 20_000)),
   'friend.max.limit': 50,

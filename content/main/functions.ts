@@ -5,28 +5,31 @@ import { stageId } from '../ids';
 
 type Opening = readonly [id: number, name: string, icon: string, tab: Tab, chapter: number, place: number];
 
-/** Where along the road each function opens. Whatever has no row is open from the start. */
+/**
+ * Where along the road each function opens. Whatever has no row is open from the start. In the first hour something new
+ * to play comes at least every ten minutes (`npm run bench -- newcomer`), and each shop after it.
+ */
 // biome-ignore format: one function a line reads better
 const road: readonly Opening[] = [
   [200, '二倍速', 'speed', Tab.LI_LIAN, 1, 5],
   [618, '签到', 'calendar_sign', Tab.LI_LIAN, 2, 1],
   [174, '点金手', 'gold', Tab.LI_LIAN, 2, 4],
   [501, '功课', 'task', Tab.LI_LIAN, 2, 2],
-  [1018, '福利', 'welfare', Tab.LI_LIAN, 2, 4],
+  [1018, '福利', 'welfare', Tab.LI_LIAN, 2, 6],
   [619, '初来乍到', 'sign', Tab.LI_LIAN, 2, 9],
   [1025, '历练战令', 'medal', Tab.LI_LIAN, 2, 8],
   [159, '合道战令', 'medal', Tab.LI_LIAN, 3, 1],
   [1020, '七日试炼', 'qttz', Tab.LI_LIAN, 2, 7],
   [1037, '开山大典', 'ceremony', Tab.LI_LIAN, 2, 9],
   [151, '首充礼遇', 'sclc', Tab.LI_LIAN, 1, 5],
-  [157, '仙家商行', 'shop', Tab.LI_LIAN, 2, 2],
-  [1014, '每日礼包', 'gift', Tab.LI_LIAN, 2, 2],
-  [1015, '每周礼包', 'gift', Tab.LI_LIAN, 2, 2],
-  [1016, '每月礼包', 'gift', Tab.LI_LIAN, 2, 2],
+  [157, '仙家商行', 'shop', Tab.LI_LIAN, 2, 3],
+  [1014, '每日礼包', 'gift', Tab.LI_LIAN, 2, 3],
+  [1015, '每周礼包', 'gift', Tab.LI_LIAN, 2, 3],
+  [1016, '每月礼包', 'gift', Tab.LI_LIAN, 2, 3],
   [504, '快速历练', 'hangup', Tab.LI_LIAN, 2, 3],
-  [103, '破境台', 'quality', Tab.DONG_TIAN, 2, 5],
+  [103, '破境台', 'quality', Tab.DONG_TIAN, 2, 2],
   [3001, '万宝阁', 'shop', Tab.DONG_TIAN, 2, 7],
-  [502, '侠客列传', 'book', Tab.ROLE, 2, 10],
+  [502, '侠客列传', 'book', Tab.ROLE, 2, 4],
   [109, '道友', 'friend', Tab.LI_LIAN, 3, 1],
   [112, '仙缘榜', 'rank', Tab.DONG_TIAN, 3, 3],
   [1042, '问鼎榜', 'trophy_rank', Tab.LI_LIAN, 4, 3],
@@ -40,7 +43,7 @@ const road: readonly Opening[] = [
   [1031, '百炼徽章', 'medal', Tab.LI_LIAN, 4, 4],
   [1027, '鬼谷奇行', 'activity', Tab.LI_LIAN, 5, 3],
   [1034, '战甲宝典', 'armor', Tab.LI_LIAN, 6, 3],
-  [613, '宿命之旅', 'fate', Tab.LI_LIAN, 3, 8],
+  [613, '宿命之旅', 'fate', Tab.LI_LIAN, 3, 9],
   [1035, '祈灵阁', 'qyw', Tab.LI_LIAN, 5, 8],
   [1036, '花灯街', 'hdj', Tab.LI_LIAN, 4, 7],
   [1028, '心愿之约', 'xyzh', Tab.LI_LIAN, 5, 6],
@@ -48,14 +51,14 @@ const road: readonly Opening[] = [
   [1046, '自动历练', 'auto', Tab.LI_LIAN, 4, 10],
   [3002, '纪元时空', 'era', Tab.XIU_XING, 4, 9],
   [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 4],
-  [108, '侠客重修', 'cycle_role', Tab.ROLE, 4, 1],
+  [108, '散功与重生', 'cycle_role', Tab.ROLE, 4, 1],
   [130, '传道坪', 'preach', Tab.DONG_TIAN, 4, 10],
-  [3007, '归真坛', 'cycle_role', Tab.DONG_TIAN, 3, 7],
-  [1057, '归一之上', 'quality', Tab.ROLE, 10, 5],
-  [1007, '修行', 'btn3', Tab.XIU_XING, 2, 6],
+  [3007, '归真坛', 'cycle_role', Tab.DONG_TIAN, 2, 8],
+  [1057, '归一之后，还有五重', 'quality', Tab.ROLE, 10, 5],
+  [1007, '修行', 'btn3', Tab.XIU_XING, 1, 4],
   [3006, '无尽塔', 'tower', Tab.XIU_XING, 3, 4],
-  [116, '不周山', 'climb', Tab.XIU_XING, 2, 6],
-  [210, '跳过爬山战斗', 'skip', Tab.XIU_XING, 4, 3],
+  [116, '不周山', 'climb', Tab.XIU_XING, 2, 5],
+  [210, '跳过不周山的战斗', 'skip', Tab.XIU_XING, 4, 3],
   [1003, '开拓洪荒', 'chaos', Tab.XIU_XING, 6, 5],
   [114, '福地寻踪', 'secret', Tab.DONG_TIAN, 6, 10],
   [115, '命格', 'destiny', Tab.ROLE, 4, 1],
@@ -63,17 +66,17 @@ const road: readonly Opening[] = [
   [122, '论剑峰', 'sword', Tab.LUN_JIAN, 3, 5],
   [1023, '论剑峰', 'sword', Tab.LUN_JIAN, 3, 5],
   [1001, '传奇论剑', 'legend', Tab.LUN_JIAN, 6, 10],
-  [216, '跳过论剑战斗', 'skip', Tab.LUN_JIAN, 7, 2],
+  [216, '跳过传奇论剑的战斗', 'skip', Tab.LUN_JIAN, 7, 2],
   [1030, '荣耀殿', 'honor', Tab.LUN_JIAN, 7, 5],
   [136, '万仙证道', 'fight', Tab.LUN_JIAN, 7, 10],
   [3005, '天地席', 'god', Tab.LUN_JIAN, 6, 1],
-  [215, '跳过论剑峰战斗', 'skip', Tab.LUN_JIAN, 4, 5],
+  [215, '跳过论剑峰的战斗', 'skip', Tab.LUN_JIAN, 4, 5],
   [124, '轩辕台', 'tower', Tab.XIU_XING, 4, 5],
   [106, '归墟之地', 'ruins', Tab.XIU_XING, 5, 5],
   [1006, '水月洞天', 'home', Tab.DONG_TIAN, 5, 10],
   [168, '合道术法', 'sky', Tab.DONG_TIAN, 6, 2],
-  [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 3, 1],
-  [1005, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
+  [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 1, 4],
+  [1005, '时空残卷', 'boss', Tab.XIU_XING, 2, 8],
   [2001, '上古入侵', 'boss', Tab.XIU_XING, 3, 10],
   [117, '上古入侵·二', 'boss', Tab.XIU_XING, 5, 5],
   [1026, '上古入侵·三', 'boss', Tab.XIU_XING, 6, 5],
@@ -108,10 +111,10 @@ const skips: Rows<'functionOpen'> = [217, 1043].map(id => ({
 }));
 
 /**
- * Tabs of the store and of the welfare window, the sword peak's card, the invaders' dots, the exercise land, and offers
- * whose own windows come by themselves.
+ * Tabs of the store and of the welfare window, the sword peak's card, the exercise land, and offers whose own windows
+ * come by themselves.
  */
-const unannounced = [4, 646, 1005, 1023, 1014, 1015, 1016, 159, 1025, 619];
+const unannounced = [4, 646, 1023, 1014, 1015, 1016, 159, 1025, 619];
 
 const entry = ([id, desc, icon, resway]: Opening): Row<'functionOpen'> => ({
   id,

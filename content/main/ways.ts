@@ -2,6 +2,7 @@ import { EHeadResType as Res, EMenuFrameTabType as Tab, EWindowType as Window } 
 import { roleIdeas } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, Item, jumpTo, piecesOf, Way } from '../ids';
+import { isSold } from '../shop/goods';
 import { goods, resource, type Thing, wayTo } from '../write';
 
 /** Tabs of the main screen that lead to no window. */
@@ -57,7 +58,7 @@ const sources: readonly (readonly [Thing, readonly number[]])[] = [
   [resource(Res.LING_SHI, 1), to(Way.STONES, tasks, Campaign)],
   [resource(Res.FRIEND_RECRUIT, 1), to(jumpTo(Window.FRIEND))],
   [resource(Res.FATE, 1), to(jumpTo(Window.GUI_ZHEN_TAN))],
-  [resource(Res.CHUAN_DAO_PING_COIN, 1), to(bounty, shop)],
+  [resource(Res.CHUAN_DAO_PING_COIN, 1), to(shop)],
   [resource(Res.XYT_COIN, 1), to(jumpTo(Window.XUAN_YUAN_MAIN_VIEW))],
   [goods(Item.BREAKTHROUGH_PILL), to(Campaign, shop)],
   [goods(Item.RECRUIT_TICKET), to(Campaign, tasks, shop)],
@@ -66,17 +67,20 @@ const sources: readonly (readonly [Thing, readonly number[]])[] = [
   [goods(Item.REFINED_IRON), to(Campaign, jumpTo(Window.EQUIPBOSS_MAIN))],
   [goods(Item.HARDENING_STONE), to(Campaign, jumpTo(Window.EQUIPBOSS_MAIN))],
   [goods(Item.WASHING_SAND), to(Campaign, shop)],
-  [goods(Item.FINE_WASHING_SAND), to(shop, store)],
+  [goods(Item.FINE_WASHING_SAND), to(shop)],
   [goods(Item.AWAKENING_STONE), to(Campaign, jumpTo(Window.EQUIPBOSS_MAIN))],
   [goods(Item.WEAPON_SOUL), to(Campaign, shop)],
   [goods(Item.DESTINY_DUST), to(Campaign, jumpTo(Window.RETURN_STAGE_INFO), shop)],
-  [goods(Item.DESTINY_CORE), to(jumpTo(Window.RETURN_STAGE_INFO), shop)],
+  [goods(Item.DESTINY_CORE), to(jumpTo(Window.RETURN_STAGE_INFO))],
   [goods(Item.SKY_BOOK_INK), to(Campaign, jumpTo(Window.XUAN_YUAN_MAIN_VIEW))],
   [goods(Item.SKY_BOOK_SEAL), to(store)],
-  [goods(Item.REBIRTH_GRASS), to(shop, store)],
+  [goods(Item.REBIRTH_GRASS), to(shop)],
   [goods(Item.DISPATCH_TOKEN), to(tasks, shop)],
-  [goods(Item.FINE_DISPATCH_TOKEN), to(shop, store)],
-  ...roleIdeas.map(({ id }) => [goods(piecesOf(id)), to(hall, shop)] as const),
+  [goods(Item.FINE_DISPATCH_TOKEN), to(shop)],
+  ...roleIdeas.map(({ id }) => {
+    const pieces = goods(piecesOf(id));
+    return [pieces, isSold(pieces) ? to(hall, shop) : to(hall)] as const;
+  }),
 ];
 
 export const resway: Rows<'resway'> = sources.map(

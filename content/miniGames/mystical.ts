@@ -99,7 +99,7 @@ const memories: readonly Memory[] = [
     foes: [2114, 2114, 0, 2114, 0, 2108],
     strength: 1.1,
     talk: [
-      [Wick, '这扇子我认得。三百年前那晚，也是这么一阵风。'],
+      [Wick, '这扇子我认得。灭灯那晚，也是这么一阵风。'],
       [Page, '客气的风。'],
     ],
     prize: goods(campTicket(5), 2),
@@ -129,7 +129,7 @@ const memories: readonly Memory[] = [
     strength: 1.06,
     talk: [
       [Wick, '她不坏，她只是冷。三百年了，谁不冷。'],
-      [Page, '我给她留了条毯子。记在公账上。'],
+      [Page, '我给她留了条毯子。她说太热，没有还。'],
     ],
     prize: stones(300),
     from: stageId(8, 5),

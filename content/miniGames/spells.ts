@@ -1,6 +1,6 @@
 import { guest } from '../activities/guests';
 import { roleIdeas, skillsOfRoles } from '../battle';
-import type { Npc } from '../bosses/foes';
+import { amongOthers, type Npc } from '../bosses/foes';
 import type { Rows } from '../compiler/Feature';
 import { firstId, mapOf } from '../ids';
 import { chapters } from '../stage/chapters';
@@ -30,7 +30,9 @@ const fights = puzzles.flat().map(({ hidden }, i) => {
   const own: Npc[] = team.map((roleId, place) => guest(first + place, roleId, stage));
   const posts = [front[0], boss, front[1], back[0], undefined, back[1]];
   const foes = posts.map((roleId, place) =>
-    roleId ? enemy(first + 10 + place, { roleId, stage, isBoss: roleId === boss, share: strengths[i] }) : undefined,
+    roleId
+      ? amongOthers(enemy(first + 10 + place, { roleId, stage, isBoss: roleId === boss, share: strengths[i] }))
+      : undefined,
   );
   return { own, foes, lessons: hidden.map(lessonOf), chapter: 1 + (i % chapters.length) };
 });

@@ -6,7 +6,7 @@ import { puzzles } from './puzzles';
 
 const chapters: readonly (readonly [name: string, detail: string, from?: number])[] = [
   ['青云峰的来客', '山门一开，谁都可以进来坐坐。谁和谁坐一桌，要想一想。'],
-  ['九盏灯的旧账', '账本上都是熟人，只是名字被油渍盖住了。', stageId(4, 1)],
+  ['九盏灯的旧客', '老席单上都是熟人，只是名字被油渍盖住了。', stageId(4, 1)],
 ];
 
 /** By the stages' ids. All three games share them, so they name places. */

@@ -29,7 +29,7 @@ export const detailTexts = {
   'roleInfo.rise': '前往破境',
   'roleInfo.preach': '前往传道',
   'roleInfo.preaching': '听道中',
-  'roleInfo.wash': '重修',
+  'roleInfo.wash': '散功',
   'roleInfo.maxLevel': '修为已臻圆满',
   'roleInfo.levelLimit': '眼下最多修到{0}级',
   'roleInfo.tips.rise': '已到此境尽头，破境后方可再升',

@@ -1,6 +1,7 @@
 import { EnumVipBenefitCode as Code, EShopType, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { Item } from '../ids';
+import { ALLOWANCE, ALLOWANCE_SEAL } from '../items/provisions';
 import { goods, resource } from '../write';
 import { costs } from './prices';
 
@@ -24,7 +25,12 @@ const single = charters.map(({ name, yuan, shop, motto }, level): Row<'gmVip'> &
   name: `${name}·${motto}`,
   rechargeId: costs(yuan),
   limit: 1,
-  rewards: [resource(Res.SYCEE, 250 + 5 * yuan), goods(Item.RECRUIT_TICKET, 2 + 2 * level)],
+  rewards: [
+    resource(Res.SYCEE, 250 + 5 * yuan),
+    goods(Item.RECRUIT_TICKET, 2 + 2 * level),
+    goods(ALLOWANCE, 2),
+    goods(ALLOWANCE_SEAL),
+  ],
   condition: level === 0 ? 0 : First + level - 1,
   shopId: shop,
 }));
@@ -49,9 +55,9 @@ export const gmVip: Rows<'gmVip'> = [...single, ...together];
 
 /** What each charter adds to those below it. */
 const benefits: readonly (readonly [Code, ...amounts: number[]])[] = [
-  [Code.Type1002, 1, 0, 1, 0, 1, 0],
+  [Code.Type1002, 0, 1, 0, 1, 0, 1],
   [Code.Type1009, 200, 300, 300, 400, 400, 500],
-  [Code.Type1202, 0, 1, 0, 1, 0, 1],
+  [Code.Type1202, 1, 0, 1, 0, 1, 0],
   [Code.Type3303, 0, 1, 0, 1, 0, 1],
   [Code.Type3304, 500, 500, 500, 500, 500, 500],
   // The free use of the golden hand.

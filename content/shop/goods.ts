@@ -10,6 +10,7 @@ import { roleIdeas, schoolRoles } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
 import { fateBox } from '../gear/destinyGrid/boxes';
 import {
+  Currency,
   campTicket,
   destinyGridId,
   equipmentPiece,
@@ -22,7 +23,7 @@ import {
 } from '../ids';
 import { packId, resourceBoxId } from '../items/boxes';
 import { frameItemId } from '../items/frames';
-import { unknownPieces } from '../items/pieces';
+import { HALF_A_FACE, unknownPieces } from '../items/pieces';
 import { PEACH, PEDLARS_BASKET } from '../items/provisions';
 import { lastStage } from '../stage/pace';
 import { climbId } from '../towers/climb/layers';
@@ -51,8 +52,17 @@ const guildOf = (level: number): Terms => ({ lock: [Lock.GUILD, level] });
 const beyond = (chapter: number): Terms => ({ lock: [Lock.STAGE, stageId(chapter, 1)] });
 const above = (layer: number): Terms => ({ lock: [Lock.CLIMB, climbId(EClimbType.BUZHOU, layer)] });
 
+/** Whoever is short of strength, for the reels or against the old invaders, is sent to the charter that has it. */
+const strengths: Readonly<Record<number, readonly Ware[]>> = {
+  3: [[goods(Item.RAFFLE_POWER, 60), 6, 5]],
+  4: [Currency.RUST_HUNT, Currency.FATE_HUNT, Currency.BOOK_HUNT, Currency.SWORD_HUNT].map(
+    (kind): Ware => [resource(kind, 20), 2, 5],
+  ),
+};
+
 /** What the six charters open, each a little better than the one before. */
 const chartered = (level: number): Ware[] => [
+  ...(strengths[level] ?? []),
   [resource(Res.COIN, 200_000 * (level + 1)), 3, 5],
   [resource(Res.ROLEEXP, 160_000 * (level + 1)), 3, 5],
   [goods(Item.BREAKTHROUGH_PILL, 20 * (level + 1)), 6 + 4 * level, 2],
@@ -116,6 +126,7 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [goods(Item.FINE_WASHING_SAND), 8, 3, { ...beyond(4), withItem: Item.WASHING_SAND }],
     ...[1, 2, 3].map((house): Ware => [goods(fateBox(house, Quality.ZHUHUN)), 80, 2, beyond(4)]),
     [goods(Item.DESTINY_DUST, 20), 40, 3, beyond(4)],
+    [goods(Item.SKY_BOOK_BOX), 150, 1, beyond(5)],
   ],
   [Shop.QI_YUN]: [
     [ticket(1), 80, 5],
@@ -132,6 +143,7 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [ticket(2), 300, 3, { ...beyond(4), with: Res.LUN_JIAN_COIN }],
     [goods(piecesOf(1003), 10), 400, 2, { ...beyond(4), with: Res.LUN_JIAN_COIN }],
     ...ofEachSchool(Genius.YI, 100),
+    [goods(HALF_A_FACE, 10), 600, 1, beyond(5)],
   ],
   [Shop.ZONG_MEN]: [
     [resource(Res.COIN, 100_000), 60, 5],
@@ -266,3 +278,9 @@ const ofCamps = roleIdeas.flatMap((role, i): Row<'shopGoods'>[] => {
 });
 
 export const shopGoods: Rows<'shopGoods'> = [...shop.flatMap(({ id }) => rowsOf(id!)), ...ofCamps];
+
+const onTabs = new Set(shop.filter(({ showType = 0 }) => showType > 0).map(({ id }) => id));
+
+/** Whether it lies in one of the shops that share a window. */
+export const isSold = ({ type, id = 0 }: Thing): boolean =>
+  shopGoods.some(row => onTabs.has(row.shopId) && row.goodsType === type && (row.goodsId ?? 0) === id);

@@ -27,7 +27,7 @@ export const payTexts = {
   'store.says.once': '柜台底下的，卖完就没了。',
   'store.says.day': '早点不要钱，碗要还。',
   'store.says.week': '骡队七天来一趟，下雨也来。',
-  'store.says.month': '月初进货，月底盘账，中间打盹。',
+  'store.says.month': '月初进货，月底盘货，中间打盹。',
   'store.privileges': '特权',
   'store.firstBonus': '首购×{0}',
   'store.popupLeft': '还可购买{0}次',
@@ -46,7 +46,7 @@ export const payTexts = {
   'firstGift.claim': '领取',
   'firstGift.tomorrow': '明日再来',
   'firstGift.done': '已领完',
-  'firstGift.byDays': '购入后分三日，在「首充」处领取',
+  'firstGift.byDays': '购入后分三日，在“首充”处领取',
   first_recharge_v2: '{0}档',
 
   'totalGift.title': '累充好礼',

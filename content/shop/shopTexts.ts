@@ -93,6 +93,8 @@ const gmVip = {
   'gmVip.main.benefits': '此契所许',
   'gmVip.main.gift': '立契即得',
   'gmVip.main.shop': '开启{0}阶专柜，低阶仙契所许照旧',
+  'gmVip.main.onlyHere': '专柜独有：{0}',
+  'gmVip.main.sweep': '打退过的上古入侵可以扫荡',
   'gmVip.main.buy': '{0} 立契',
   'gmVip.main.held': '已立契',
   'gmVip.main.needs': '先立{0}阶仙契',
@@ -105,7 +107,7 @@ const gmVip = {
   // One for each code that a charter grants.
   [`gmVip.benefit.${Code.Type1002}`]: '每日多{0}次免费的快速历练',
   [`gmVip.benefit.${Code.Type1009}`]: '历练所得增加{0}%',
-  [`gmVip.benefit.${Code.Type1202}`]: '每日可多购买{0}次论剑',
+  [`gmVip.benefit.${Code.Type1202}`]: '每日可多购买{0}张论剑战帖',
   [`gmVip.benefit.${Code.Type3303}`]: '每日可多用{0}次点金手',
   [`gmVip.benefit.${Code.Type3304}`]: '点金手所得增加{0}%',
   [`gmVip.benefit.${Code.Type3313}`]: '每日多{0}次免费的点金手',

@@ -23,15 +23,15 @@ const LastStrength = 1.12;
 const HalfWay = 10;
 const BossHealth = 3.2;
 const BossForce = 1.15;
-/** Whoever meets the second wave is the player's second choice. */
-const SecondShare = 0.55;
+/** Whoever meets a later wave is the player's second or third choice. */
+const LaterShares = [1, 0.55, 0.35];
 /** Those beside a boss leave the fight to him: behind the first wall he costs a day or two, and not a week. */
 const EscortShare = 0.8;
 
 /** The guide leads as far as 2-1, with few roles and next to no levels: these stages must be won, and briskly. */
 const GuidedShares = [0.85, 0.7, 0.55, 0.42, 0.4, 0.55];
 /** The first sitting ends at a boss whom levels alone do not beat: it takes what the mountain's first layers give. */
-export const FirstWall = { stage: stageId(3, 10), share: 1.35 };
+export const FirstWall = { stage: stageId(3, 10), share: 1.5 };
 
 const leniencyAt = (stage: number) => GuidedShares[stage - 1] ?? 1;
 
@@ -71,14 +71,25 @@ export function enemy(id: number, { roleId, stage, isBoss = false, share = 1 }: 
       id: attribute,
       value: Math.round(value * more(attribute)),
     })),
-    lifebarOffsetY: barLift(roleId),
-    lifebarNum: isBoss ? 1 + Math.floor(stage / 20) : 0,
+    lifebarOffsetY: barLift(roleId, isBoss),
+    lifebarNum: isBoss ? 2 + Math.floor(stage / 20) : 0,
     desc: role.idea.split('：').at(-1),
   };
 }
 
-/** How much higher than a person's the bars of a large figure stand. */
-export const barLift = (roleId: number): number => Math.round(CROWN * (statureOf(roleId) - 1));
+/** A boss's bar stands above its horns, those of other large figures as much higher as they are. */
+const BossBar = 300;
+export const barLift = (roleId: number, isBoss = false): number =>
+  isBoss ? BossBar : Math.round(CROWN * (statureOf(roleId) - 1));
+
+/** A boss stands in the middle of the front and hides the first place: whoever has it goes to the third, or is left out. */
+export const besideBoss = <T>(
+  [first, , third, ...back]: readonly (T | undefined)[],
+  boss: T,
+): readonly (T | undefined)[] => [undefined, boss, third ?? first, ...back];
+
+/** He has the strength of whoever is left out. The fewer stand behind him, the more that one counted. */
+export const shareOfBoss = (inFront: number, behind: number): number => (inFront === 3 ? 1 + 0.3 / behind : 1);
 
 const weights = new Map(attributes.map(({ id, power = 0 }) => [id, power / 10000]));
 
@@ -101,7 +112,7 @@ function strengthInNumbers(stage: number): readonly [front: number, back: number
 }
 
 /** Three places, of which the middle one is taken first. */
-const column = ([first, second, third]: readonly number[]) => [second, first, third];
+const column = ([first, second, third]: readonly number[]): (number | undefined)[] => [second, first, third];
 
 interface Moment {
   readonly chapter: number;
@@ -113,35 +124,62 @@ interface Moment {
 
 export interface Wave {
   readonly npcs: readonly Npc[];
+  /** What it takes to beat them. */
+  readonly power: number;
   /** The six places as the file holds them. */
   readonly places: string;
   /** Place of the boss, from 1; 0 for none. */
   readonly bossIndex: number;
 }
 
+/** The first fights are short by themselves. */
+const BriskFrom = 6;
+/** With less life and more force the odds stay, and a fight takes half a minute in place of one and a half. */
+const Brisk = {
+  usual: { life: 0.32, force: 2 },
+  boss: { life: 0.5, force: 1.4 },
+  laterBoss: { life: 0.4, force: 1.8 },
+};
+/** Its boss has shields that grow with his force, and more companions than before. */
+const Shielded = { stage: stageId(2, 10), force: 1.15 };
+
+function paceOf(stage: number, hasBoss: boolean): typeof Brisk.usual {
+  if (stage < BriskFrom) return { life: 1, force: 1 };
+  if (!hasBoss) return Brisk.usual;
+  if (stage === Shielded.stage) return { ...Brisk.boss, force: Shielded.force };
+  return stage < FirstWall.stage ? Brisk.boss : Brisk.laterBoss;
+}
+
+const hurried = (npc: Npc, { life, force }: typeof Brisk.usual): Npc => ({
+  ...npc,
+  attribute: npc.attribute?.map(({ id, value = 0 }) => ({
+    id,
+    value: Math.round(value * (id === Attr.BLOOD ? life : id === Attr.FORCE ? force : 1)),
+  })),
+});
+
 function shareOfWave(stage: number, number: number): number {
   if (stage === FirstWall.stage) return FirstWall.share;
-  return artsAt(stage) * (number > 1 ? SecondShare : 1);
+  return artsAt(stage) * LaterShares[number - 1];
 }
 
 /** Those of a stage: the chapter's people in turn, and its boss in the middle of the front. */
 export function wave({ chapter, place, stage, number }: Moment, hasBoss: boolean): Wave {
   const { front, back, boss } = chapters[chapter - 1];
   const [before, behind] = strengthInNumbers(stage);
-  const posts: (number | undefined)[] = [
-    ...column(take(front, before, place)),
-    ...column(take(back, behind, place + number)),
-  ];
-  if (hasBoss) posts[1] = boss;
+  const usual = [...column(take(front, before, place)), ...column(take(back, behind, place + number))];
+  const posts = hasBoss ? besideBoss(usual, boss) : usual;
   const first = firstId.stage + 100 * stage + 10 * number;
   const share = shareOfWave(stage, number);
   const escortShare = hasBoss && stage > FirstWall.stage ? share * EscortShare : share;
   const npcs = posts.flatMap((roleId, i) => {
     const isBoss = hasBoss && i === 1;
-    return roleId ? [enemy(first + i, { roleId, stage, isBoss, share: isBoss ? share : escortShare })] : [];
+    const ownShare = isBoss ? share * shareOfBoss(before, behind) : escortShare;
+    return roleId ? [enemy(first + i, { roleId, stage, isBoss, share: ownShare })] : [];
   });
   return {
-    npcs,
+    npcs: npcs.map(npc => hurried(npc, paceOf(stage, hasBoss))),
+    power: powerOf(npcs),
     places: posts.map((roleId, i) => (roleId ? first + i : 0)).join(),
     bossIndex: hasBoss ? 2 : 0,
   };

@@ -1,5 +1,5 @@
-import { personId } from '#art';
 import { WICK_IMAGE } from '#art/creatures/ids';
+import { KEEPER_IMAGE } from '#art/heroes';
 import { ECampType as Camp, EGeniusType, EQualityType, ESex, EOutlineType as Outline } from '#enums';
 import { roleAttributes } from '../battle';
 import { skill } from '../battle/kit';
@@ -21,10 +21,10 @@ const { MALE, FEMALE } = ESex;
 
 // biome-ignore format: one creature a line reads better
 const rows: readonly (readonly [id: number, name: string, camp: Camp, outline: Outline, sex: ESex, like: number, idea: string])[] = [
-  [2101, '偷灯鼠', TAOISM, FEATHER, MALE, 1010, '偷了三百年灯油，胖得进不了自己的洞，只好把洞也偷大了。'],
+  [2101, '偷灯鼠', TAOISM, FEATHER, MALE, 1010, '灯油偷得太多，胖得进不了自己的洞，只好把洞也偷大了。'],
   [2102, '山魈', WARRIOR, ATTACK, MALE, 1020, '住在后山，嫌人吵。人搬走以后，又嫌太静。'],
   [2103, '苔石', ZEN, DEFENSE, MALE, 1002, '本是台阶，被踩了八百年，某天决定站起来。'],
-  [2104, '赤尾狐', TAOISM, CONTROL, FEMALE, 1018, '会变成你欠钱的人的样子。'],
+  [2104, '赤尾狐', TAOISM, CONTROL, FEMALE, 1018, '会变成别人的样子，只有尾巴不肯配合。'],
   [2105, '水鬼', CONFUCIANIST, CONTROL, MALE, 1028, '生前是渡口的账房，死后仍在等一个人来结账。'],
   [2106, '纸兵', WARRIOR, ATTACK, MALE, 1003, '薄如蝉翼，忠心耿耿，怕水、怕火、怕折。'],
   [2107, '纸轿', ZEN, DEFENSE, FEMALE, 1006, '轿里没有新娘，只有一盏没点的灯。'],
@@ -36,7 +36,7 @@ const rows: readonly (readonly [id: number, name: string, camp: Camp, outline: O
   [2113, '云蛟', TAOISM, ATTACK, MALE, 1022, '渡劫三次，三次都下雨，如今替人看天吃饭。'],
   [2114, '灭灯人', CONFUCIANIST, ATTACK, MALE, 1007, '吹灯客的徒弟，人手一把小扇，很有礼貌。'],
 
-  [2001, '醉山神', ZEN, ATTACK, MALE, 1020, '青云峰的山神，香火断了三百年，酒钱也欠了三百年。'],
+  [2001, '醉山神', ZEN, ATTACK, MALE, 1020, '青云峰的山神，香火断了三百年，酒一天也没断。'],
   [2002, '柳渡河伯', TAOISM, DEFENSE, MALE, 1026, '渡船归他，桥也归他，所以桥总是坏的。'],
   [2003, '剪纸婆', WARRIOR, CONTROL, FEMALE, 1028, '丈夫、儿子、邻居、狗，都是她一剪一剪剪回来的。'],
   [2004, '竹海翁', TAOISM, DEFENSE, MALE, 1029, '整片竹林是他一个人。问路要当心，他处处都指向自己。'],
@@ -94,7 +94,7 @@ const bystander = (one: Omit<Monster, 'like'>): Row<'role'> => ({
 
 const talker = { camp: Camp.FAIRY, outline: Outline.NONE, genius: EGeniusType.NONE };
 
-const keeper = { ...talker, name: '守灯人', sex: MALE, image: personId(TAOISM, 'man', 12), idea: '青云峰的守灯人。' };
+const keeper = { ...talker, name: '守灯人', sex: MALE, image: KEEPER_IMAGE, idea: '青云峰的守灯人。' };
 
 export const otherRoles: Rows<'role'> = [
   ...[...monsters.values()].map(monster => ({ ...bystander(monster), skill: monsterSkill(monster.id) })),

@@ -57,7 +57,7 @@ export const scenes: ReadonlyMap<number, readonly Line[]> = new Map([
   [
     stageId(1, 4),
     [
-      [PAGE, '前方修路，修了三百年。我每月都去问，他们说材料还没到。'],
+      [PAGE, '前方修路，我太爷爷那辈就在修。我每月都去问，他们说材料还没到。'],
       [WICK, '等等，这碑后头有脚印，朝山神庙去的。一步一停，走得很客气。'],
       [KEEPER, '客气的贼？'],
       [WICK, '三百年前那天晚上，也是这么客气。'],
@@ -99,7 +99,7 @@ export const scenes: ReadonlyMap<number, readonly Line[]> = new Map([
     stageId(2, 8),
     [
       [PAGE, '新娘说她不认识河伯，只是来应聘账房的。'],
-      [KEEPER, '问问她会不会算三百年的流水。'],
+      [KEEPER, '问问她会不会算流水。'],
       [PAGE, '问了，她跑得更快了。'],
     ],
   ],
@@ -147,7 +147,7 @@ export const scenes: ReadonlyMap<number, readonly Line[]> = new Map([
     stageId(3, 10),
     [
       [Who.SCISSORS, '孩子，等下完雪再点吧。下雪天，他们不敢出门，火星子飘不到。'],
-      [KEEPER, '婆婆，他们已经不在了。', '我们可以把灯罩起来', '您一个人剪了三百年？'],
+      [KEEPER, '婆婆，他们已经不在了。', '我们可以把灯罩起来', '您一个人剪了多久？'],
       [Who.SCISSORS, '不在？老头子昨天还嫌汤淡。先生说，只要没有灯，就没有人看得出来。'],
       [WICK, '……我可以烧小一点的。很小很小。'],
       [Who.SCISSORS, '那也要先问过我的剪刀。'],

@@ -8,7 +8,7 @@ import { equipmentId, Item, mapOf, spiritBody, stageId } from '../ids';
 import { curioOf, fateShard } from '../items/curios';
 import { goods, resource, rounded, series, thingsText } from '../write';
 import { chapters } from './chapters';
-import { powerOf, type Wave, wave } from './enemies';
+import { type Wave, wave } from './enemies';
 import { findsAt } from './finds';
 import { artsAt, lastStage, playerPrizeAt, playerYieldAt, prizeAt, yieldAt } from './pace';
 
@@ -18,8 +18,8 @@ export const stagesIn = (chapter: number): number => stageId(chapter + 1, 1) - s
 const hasBoss = (chapter: number, place: number) => place === stagesIn(chapter) || (chapter > 1 && place === 5);
 const isLast = (chapter: number, place: number) => place === stagesIn(chapter);
 
-/** At the end of two chapters a second line-up is needed. */
-const WavesOfLast: Readonly<Record<number, number>> = { 8: 2, 10: 2 };
+/** At the end of two chapters more than one line-up is needed. */
+const WavesOfLast: Readonly<Record<number, number>> = { 8: 2, 10: 3 };
 
 /** Twelve double hours, as the notice at the gate says. */
 const IdleLimit = 24 * 60 * 60;
@@ -66,11 +66,11 @@ const spoils = ({ chapter, place }: Place) =>
   );
 
 /** What a team should bring. Arts decide a fight more than battle power tells, so that less than the enemies' own is enough. */
-const enoughPower = (stage: number, { npcs }: Wave) => Math.round(powerOf(npcs) / Math.sqrt(artsAt(stage)));
+const enoughPower = (stage: number, { power }: Wave) => Math.round(power / Math.sqrt(artsAt(stage)));
 
 function stageRow(at: Place): Row<'stageData'> {
   const { chapter, place, id } = at;
-  const [first, second] = waves.get(id)!;
+  const [first, second, third] = waves.get(id)!;
   const power = enoughPower(id, first);
   const isBossStage = hasBoss(chapter, place);
   const roleExp = rounded(yieldAt(id));
@@ -88,8 +88,14 @@ function stageRow(at: Place): Row<'stageData'> {
     ...(second && {
       npc2: second.places,
       bossIndex2: second.bossIndex,
-      bossShow2: 1,
+      bossShow2: Math.sign(second.bossIndex),
       recommendPower2: enoughPower(id, second),
+    }),
+    ...(third && {
+      npc3: third.places,
+      bossIndex3: third.bossIndex,
+      bossShow3: Math.sign(third.bossIndex),
+      recommendPower3: enoughPower(id, third),
     }),
     pressPower: 2 * power,
     money: rounded(CoinShare * prizeAt(id)),

@@ -43,7 +43,7 @@ export const firstRecharge: Rows<'firstRecharge'> = gifts.flatMap(([yuan, ...day
 /** What whoever has spent so much in all may take. */
 const totals: readonly (readonly [yuan: number, desc: string, ...rewards: Thing[]])[] = [
   [30, '灯油添满', tickets(10), stones(200)],
-  [98, '屋顶补好', goods(campTicket(5), 3), stones(500)],
+  [98, '再添一片瓦', goods(campTicket(5), 3), stones(500)],
   [328, '山门刷漆', goods(piecesOf(1012), 60), tickets(20)],
   [648, '后山修路', goods(spiritBody(0, 7), 3), goods(Item.WEAPON_SOUL, 30)],
   [1288, '请得起厨子', goods(piecesOf(1031), 80), tickets(50)],

@@ -21,6 +21,7 @@ const Known = {
   RECRUITS: 2,
   SPENDING: 38,
   FORTUNE: 40,
+  SECOND_FORTUNE: 41,
   TICKET_FOR_COMING: 137,
   TICKET_FOR_BUYING: 138,
 } as const;
@@ -153,7 +154,7 @@ const fortuneTasks: readonly Task[] = [
 
 export const limitTask: Rows<'limitTask'> = [...riseTasks, ...recruitTasks, ...spendingTasks, ...fortuneTasks];
 
-/** What opens an event: days since the player came to the mountain. */
+/** What opens an event: days since the player came to the mountain. Every three weeks it comes again. */
 const BY_DAYS = 1;
 
 const event = (id: number, day: number, tasks: readonly Task[], rest: Row<'limitTaskOpen'> = {}) => ({
@@ -170,12 +171,12 @@ export const limitTaskOpen: Rows<'limitTaskOpen'> = [
   event(Known.RECRUITS, 1, recruitTasks),
   event(Known.SPENDING, 8, spendingTasks),
   event(Known.FORTUNE, 3, fortuneTasks, { type: Event.TYPE3, param: FortuneSlip }),
+  event(Known.SECOND_FORTUNE, 13, fortuneTasks, { type: Event.TYPE3, param: FortuneSlip }),
 ];
 
 /** Each can be drawn once. */
-const pool: readonly Thing[] = [
-  goods(piecesOf(1037), 60),
-  goods(campTicket(5), 5),
+const pool = (...grandPrizes: readonly Thing[]): readonly Thing[] => [
+  ...grandPrizes,
   tickets(10),
   tickets(5),
   tickets(3),
@@ -195,11 +196,18 @@ const pool: readonly Thing[] = [
 ];
 const GrandPrizes = 2;
 
-export const limitTaskRecruit: Rows<'limitTaskRecruit'> = pool.map(({ type, id, num }, i) => ({
-  id: i + 1,
-  limitId: Known.FORTUNE,
-  itemType: type,
-  itemId: id,
-  itemVal: num,
-  finalFlag: i < GrandPrizes,
-}));
+const pools: readonly (readonly [raffle: number, prizes: readonly Thing[]])[] = [
+  [Known.FORTUNE, pool(goods(piecesOf(1037), 60), goods(campTicket(5), 5))],
+  [Known.SECOND_FORTUNE, pool(goods(piecesOf(1012), 60), goods(skyBookId(101), 30))],
+];
+
+export const limitTaskRecruit: Rows<'limitTaskRecruit'> = pools.flatMap(([limitId, prizes], raffle) =>
+  prizes.map(({ type, id, num }, i) => ({
+    id: 100 * raffle + i + 1,
+    limitId,
+    itemType: type,
+    itemId: id,
+    itemVal: num,
+    finalFlag: i < GrandPrizes,
+  })),
+);

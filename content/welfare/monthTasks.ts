@@ -19,7 +19,7 @@ const tickets = (num: number) => goods(Item.RECRUIT_TICKET, num);
 const pages: readonly Page[] = [
   {
     title: '行路篇',
-    last: ['鞋底记账', tickets(10), goods(spiritBody(0, Quality.GUANHAI))],
+    last: ['鞋底见分晓', tickets(10), goods(spiritBody(0, Quality.GUANHAI))],
     chains: [
       ['走得勤', Goal.IDLE, n => resource(Res.ROLEEXP, 100_000 * n), 20, 40, 60],
       ['走得快', Goal.FAST_IDLE, n => resource(Res.COIN, 100_000 * n), 10, 25],
@@ -29,7 +29,7 @@ const pages: readonly Page[] = [
   },
   {
     title: '待客篇',
-    last: ['宾至如归', tickets(10), goods(campTicket(5), 2)],
+    last: ['水又开了', tickets(10), goods(campTicket(5), 2)],
     chains: [
       ['茶常热', Goal.RECRUITS, n => tickets(2 * n), 30, 60, 100],
       ['香常燃', Goal.CAMP_RECRUITS, n => resource(Res.SELECT_CAMP, 15 * n), 5, 15],
@@ -39,7 +39,7 @@ const pages: readonly Page[] = [
   },
   {
     title: '持家篇',
-    last: ['精打细算', tickets(10), resource(Res.YIN_XIAN_GE1, 5)],
+    last: ['补一片瓦', tickets(10), resource(Res.YIN_XIAN_GE1, 5)],
     chains: [
       ['刀要磨', Goal.HARDENING, n => goods(Item.HARDENING_STONE, 30 * n), 50, 100, 200],
       ['贼要赶', Goal.HUNTS, n => goods(Item.REFINED_IRON, 30 * n), 20, 50],

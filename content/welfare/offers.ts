@@ -119,6 +119,7 @@ const offers: readonly Offer[] = [
       [1, 2, 3, 4].map(camp => goods(campTicket(camp), 5)),
       [goods(spiritBody(0, 6), 2), goods(Item.WEAPON_SOUL, 20), goods(Item.SKY_BOOK_SEAL, 2)],
       [1002, 1012, 1022, 1032].map(id => goods(piecesOf(id), 30)),
+      [goods(Item.FINE_DISPATCH_TOKEN, 2), goods(Item.XUANYUAN_POTION, 5)],
     ],
   },
   {

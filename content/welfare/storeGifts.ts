@@ -139,7 +139,7 @@ const forWholeTower: readonly Pack[] = [
     things: [goods(Item.TOWER_TICKET, 12), tickets(5), stones(300)],
   },
   {
-    name: '电梯（未建成）',
+    name: '梯子（还差一截）',
     icon: picture('key', 2),
     yuan: 98,
     times: 1,
@@ -176,7 +176,7 @@ const rowsOf = (type: Kind, packs: readonly Pack[]): Row<'weekMonthGift'>[] =>
     // The cards of the newcomers count in percent, the others in hundredths of one.
     rate: type === Kind.Rookie ? off : 100 * off,
     icon,
-    hightLight: things.length > 3 ? 1 : 0,
+    hightLight: things.length > 3 || (yuan ?? 0) >= 98 ? 1 : 0,
   }));
 
 export const weekMonthGift: Rows<'weekMonthGift'> = [

@@ -17,10 +17,11 @@ function walk(path) {
 /** `sign` for sign/, sign.ts, Sign.ts and sign.test.ts. */
 const stemOf = path => posix.basename(path).split('.')[0].toLowerCase();
 
-/** Rows are often named in the plural. */
-function pathsOfName(name) {
-  const stems = [name.toLowerCase(), `${name.toLowerCase()}s`];
-  return HOMES.flatMap(walk).filter(path => stems.includes(stemOf(path)));
+/** Rows are often named in the plural. `guild/hall` leaves out the halls of other groups. */
+function pathsOfName(word) {
+  const { dir, base } = posix.parse(word.toLowerCase());
+  const isInGroup = path => dir === '' || `/${posix.dirname(path)}`.toLowerCase().endsWith(`/${dir}`);
+  return HOMES.flatMap(walk).filter(path => [base, `${base}s`].includes(stemOf(path)) && isInGroup(path));
 }
 
 /** A file brings its test along. */

@@ -1,4 +1,5 @@
 import type { Feature } from '../frame/Feature';
+import { collectibleReward } from './account/collectibleReward';
 import { functions } from './account/functions';
 import { session } from './account/session';
 import { activity } from './activities/activity';
@@ -94,6 +95,7 @@ import { survey } from './welfare/survey';
  */
 export const features: Readonly<Record<string, Feature>> = {
   session,
+  collectibleReward,
   functions,
   vip,
   profile,

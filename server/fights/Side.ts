@@ -39,7 +39,7 @@ export interface Encounter {
 export const isAlive = (fighter: Fighter | null): fighter is Fighter =>
   fighter !== null && (fighter.health ?? FULL_HEALTH) > 0;
 
-/** As the line-up shows it. */
+/** As lists of players show it: without the joint spell. */
 export const powerOfSide = ({ slots }: Side): number => slots.reduce((sum, fighter) => sum + (fighter?.power ?? 0), 0);
 
 /** As a record lists it, by places that count from `firstPos`. */

@@ -1,10 +1,9 @@
 import type { TableSet } from '#config/TableSet';
-import { type ECampType, type EGeniusType, EOutlineType, type EQualityType, type ESex } from '#enums';
+import { type ECampType, type EGeniusType, EOutlineType, type EQualityType } from '#enums';
 
 /** What choosing and raising a role depends on, read from its row once. */
 export interface Candidate {
   readonly id: number;
-  readonly sex: ESex;
   readonly camp: ECampType;
   readonly outline: EOutlineType;
   readonly genius: EGeniusType;
@@ -19,7 +18,6 @@ export const castOf = ({ roleTpl }: TableSet): Candidate[] =>
     .filter(row => row.onShow() && row.outline() !== EOutlineType.NONE)
     .map(row => ({
       id: row.id(),
-      sex: row.sex(),
       camp: row.camp(),
       outline: row.outline(),
       genius: row.genius(),

@@ -1,6 +1,6 @@
 import { sexOfName } from '#content/social/people/names';
 import { lastStage, levelAt, qualityAt } from '#content/stage/pace';
-import { ECampType, EGeniusType, ESex } from '#enums';
+import { ECampType, EGeniusType } from '#enums';
 import { isEquallyCamp } from '#roles/rules/camps';
 import type { Candidate } from './Candidate';
 import type { Dice } from './Dice';
@@ -50,7 +50,6 @@ export class Person {
   private readonly lead: number;
   private readonly liked: readonly Candidate[];
   private readonly guests: readonly Candidate[];
-  private readonly face: number;
 
   /** `zeal` is between 0 and 1. */
   constructor(
@@ -70,14 +69,7 @@ export class Person {
     const pull = PULL_OF_RARITY * Math.min(4 * zeal - 1, 1);
     const isOfSchool = ({ camp }: Candidate) => isEquallyCamp(ECampType.FOUR_SERIES, camp);
     this.liked = dice.shuffled(cast.filter(isOfSchool), ({ genius }) => pull * Math.min(genius, EGeniusType.JIA));
-    this.face = dice.whole(0, 5);
     this.guests = dice.shuffled(cast.filter(role => !isOfSchool(role)));
-  }
-
-  /** One of the roles of their own sex that they like best. */
-  get portrait(): number {
-    const own = this.sex === 0 ? ESex.MALE : ESex.FEMALE;
-    return this.liked.filter(({ sex }) => sex === own)[this.face]?.id ?? 0;
   }
 
   reachOn(day: number): number {

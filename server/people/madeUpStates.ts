@@ -1,5 +1,6 @@
 import { SLOTS } from '#battle/rules/enemies';
 import { FIGHT_TOGETHER } from '#battle/rules/teams';
+import { portraitOf } from '#content/social/people/portraits';
 import { EFormationType } from '#enums';
 import { type LineUp, lineUps } from '../features/roles/lineUps';
 import { ALL_STARS, campaign } from '../features/stage/progress';
@@ -14,6 +15,7 @@ import { FIRST_INSTANCE_ID, type OwnedRole, roster } from '../owned/roles';
 import { timeAtAge } from './age';
 import { personOf, reachOf } from './computerRun';
 import { Dice } from './Dice';
+import { indexOfComputerRun } from './ids';
 import { stageAt } from './Person';
 import { populationOf } from './Population';
 import { piecesAt } from './pieces';
@@ -40,13 +42,13 @@ function lastVisit(player: Player): number {
 }
 
 function recordOf(player: Player): ReturnType<typeof record> {
-  const { name, sex, vipLevel, portrait } = personOf(player);
+  const { name, sex, vipLevel } = personOf(player);
   return {
     name,
     sex,
     vipLevel,
     level: Math.floor(reachOf(player)) + 1,
-    useIcon: portrait,
+    useIcon: portraitOf(indexOfComputerRun(player.id), sex !== 0),
     useFrame: frameOf(player),
     registTime: timeAtAge(player, 0),
     lastLogon: lastVisit(player),

@@ -132,6 +132,12 @@ test('the card of a person tells the last minute in the game, also after the ser
   expect([logoutOn(server), logoutOn(start(0, new Store(storage)))]).toEqual([0, NOON + 2 * HOUR]);
 });
 
+test('each has a face of their own, and no hero has it', () => {
+  const faces = cards(start()).map(({ useIcon }) => useIcon);
+  expect(new Set(faces).size).toBe(faces.length);
+  expect(faces.filter(face => content.roleTpl.getRoleTpl(face)?.onShow() !== 0)).toEqual([]);
+});
+
 test('no junior sister is a man', () => {
   const players = computerRunPlayers(realmOf(start()), MOST_COMPUTER_RUN).map(record);
   expect(new Set(players.filter(({ name }) => name.endsWith('小师妹')).map(({ sex }) => sex))).toEqual(new Set([1]));

@@ -76,12 +76,15 @@ test.each([
   expect(readFileSync(log).equals(logged)).toBe(true);
 });
 
-test('a log that is gone is missed in one line, and an older world goes on', () => {
+test.each([
+  ['empty', truncateSync],
+  ['gone', rmSync],
+])('a log that is %s is missed in one line, and an older world goes on', (_, lose) => {
   const lines = vi.spyOn(console, 'warn').mockReturnValue();
   const { folder, log } = cutWorld(latest);
-  rmSync(log);
+  lose(log);
   expect([readAll(folder), readAll(folder)]).toEqual([keys.map(textOf), keys.map(textOf)]);
-  expect(lines.mock.calls).toEqual([[expect.stringContaining(`its log ${log} is gone`)]]);
+  expect(lines.mock.calls).toEqual([[expect.stringContaining(`its log ${log} is gone or empty`)]]);
 });
 
 test('a run that was cut off loses nothing and says nothing', () => {

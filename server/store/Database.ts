@@ -56,6 +56,8 @@ export class Database implements Storage {
     this.statements = this.guarded(() => {
       this.sqlite.exec('PRAGMA locking_mode = exclusive; PRAGMA journal_mode = wal; PRAGMA synchronous = full');
       this.sqlite.exec(`BEGIN EXCLUSIVE; CREATE TABLE IF NOT EXISTS ${TABLE}; COMMIT`);
+      // Any change: an empty log then tells of a loss.
+      this.sqlite.exec('PRAGMA user_version = 1');
       return prepare(this.sqlite);
     });
   }

@@ -6,7 +6,7 @@ export const emptied = (path: string, log: string): string =>
   `${path} is empty or gone, but not its log ${log}. Move both away, and put a copy in their place or begin anew.`;
 
 export const lostLog = (log: string): string =>
-  `The last run was cut off, and its log ${log} is gone: the world goes on without what stood only there.`;
+  `The last run was cut off, and its log ${log} is gone or empty: the world goes on without what stood only there.`;
 
 export const oldJournal = (path: string): string =>
   `${path} is from an earlier version and cannot be read: ${BEGIN_ANEW}.`;

@@ -28,8 +28,8 @@ export function objectionTo(path: string): string | undefined {
   return size % PAGE_BYTES === 0 ? undefined : damaged(path);
 }
 
-/** What the last run left is a little older than it was, if its log is gone. */
+/** What the last run left is older than it was, if its log is gone or empty. A run begins by writing into it. */
 export function lossOf(path: string): string | undefined {
-  const isWhole = sizeOf(path) === 0 || existsSync(logOf(path)) || modeOf(path) !== 2;
+  const isWhole = sizeOf(path) === 0 || sizeOf(logOf(path)) > 0 || modeOf(path) !== 2;
   return isWhole ? undefined : lostLog(logOf(path));
 }

@@ -16,7 +16,7 @@ export interface Task {
   readonly amount?: number;
   /** The step before it in its chain. */
   readonly beforeId?: number;
-  /** `Trigger.OTHER_TASKS` counts within it. */
+  /** `Trigger.OTHER_TASKS` and `CLAIMED_TASKS` count within it. */
   readonly group?: number;
   /** A number that rises when the task begins anew, such as `dayOf(now)`. */
   readonly round?: number;

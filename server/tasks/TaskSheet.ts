@@ -55,8 +55,9 @@ export class TaskSheet {
   private amountOf(task: Task): number {
     const { amount, trigger = 0, group } = task;
     if (amount !== undefined) return amount;
-    if (trigger !== Trigger.OTHER_TASKS) return deedsOf(this.player, trigger, task);
-    return this.tasks.filter(other => other.trigger !== trigger && other.group === group && this.isFinished(other))
-      .length;
+    const others = () => this.tasks.filter(other => other.trigger !== trigger && other.group === group);
+    if (trigger === Trigger.OTHER_TASKS) return others().filter(other => this.isFinished(other)).length;
+    if (trigger === Trigger.CLAIMED_TASKS) return others().filter(other => this.isClaimed(other)).length;
+    return deedsOf(this.player, trigger, task);
   }
 }

@@ -1,5 +1,5 @@
 import { BundleDefine } from '#core/assets/BundleDefine';
-import { PreloadAssets, PreloadBundles } from '#core/assets/PreloadDefine';
+import { PreloadAssets, PreloadBattleAssets, PreloadBattleBundles, PreloadBundles } from '#core/assets/PreloadDefine';
 import { PreloadSystem } from '#core/assets/PreloadSystem';
 import { Configure } from '#core/settings/Configure';
 import { EMiniGameType } from '#core/settings/EMiniGameType';
@@ -20,6 +20,12 @@ const isFirstScreen = ({ bundle }: { readonly bundle: string }) =>
 /** Loads the main screen; `onProgress` is told the share that is done, from 0 to 1. */
 export async function preloadMainScreen(onProgress: (share: number) => void): Promise<void> {
   await Promise.all([preloadBundles(onProgress), preloadRelationGame()]);
+}
+
+/** Loads what fights are shown with. What does not come is asked for again by the first fight. */
+export function preloadFights(): void {
+  const system = new PreloadSystem(PreloadBattleBundles, PreloadBattleAssets);
+  system.preloadFailed = error => console.warn('Fights are not loaded ahead:', error);
 }
 
 /** Its bundle comes to everybody, its window only where the puzzle is played. */

@@ -5,10 +5,10 @@ import { traditional } from '#content/compiler/traditional';
 import { PathConfig } from '#core/PathConfig';
 import { inTraditional } from '#core/text/traditional';
 import type { Drawing } from '#engine';
-import { ECampType, EHeadResType, ESex } from '#enums';
-import { draw, itemPicture, personId } from '.';
+import { EHeadResType } from '#enums';
+import { draw, itemPicture } from '.';
+import { campOf } from './heroes';
 import { itemKinds } from './icons/itemKinds';
-import { person } from './people/person';
 import { piece, pressed, qualityBack, qualityBox, selected } from './pieces';
 import { faults } from './testing/faults';
 
@@ -70,16 +70,7 @@ test('No two things look alike where a player must tell them apart', async () =>
     'states of the sample world': buffs.map(({ iconId, goodBuff }) =>
       fill(PathConfig.Img_Buff_Icon, `${iconId}_${goodBuff ? 1 : 0}`),
     ),
-    heroes: [
-      ECampType.WARRIOR,
-      ECampType.ZEN,
-      ECampType.TAOISM,
-      ECampType.CONFUCIANIST,
-      ECampType.FAIRY,
-      ECampType.EMPEROR,
-    ]
-      .flatMap(camp => numbers(9).flatMap(index => [personId(camp, 'man', index), personId(camp, 'woman', index)]))
-      .map(id => fill(PathConfig.Img_Head, id)),
+    'passers-by': numbers(300).map(index => fill(PathConfig.Img_Head, 30_000 + index)),
     resources: Object.values(EHeadResType)
       .filter(kind => typeof kind === 'number')
       .map(kind => fill(PathConfig.Img_ResIcon, kind)),
@@ -99,11 +90,8 @@ test('No two things look alike where a player must tell them apart', async () =>
   }
 });
 
-test('The heroes of the sample world look as they are described', () => {
-  for (const { id, name, camp, sex } of roleIdeas) {
-    const { camp: shown, isWoman } = person(id);
-    expect({ name, camp: shown, isWoman }).toEqual({ name, camp, isWoman: sex === ESex.FEMALE });
-  }
+test('The heroes of the sample world stand on the ground of their camp', () => {
+  expect(roleIdeas.filter(({ id, camp }) => campOf(id) !== camp)).toEqual([]);
 });
 
 test('A path that follows no rule gets a sign of its own, always the same', async () => {
@@ -132,7 +120,9 @@ test('Texts in pictures follow the script of the language', () => {
     file => file.endsWith('.ts') && !file.includes('test') && file !== 'traditional.ts',
   );
   const written = sources.map(file => readFileSync(`${import.meta.dirname}/${file}`, 'utf8')).join('');
-  const signs = [...new Set(written.match(/[\u4e00-\u9fff]/g))];
+  // Comments are in no picture.
+  const drawn = written.replace(/\/\*[\s\S]*?\*\/|\/\/.*/g, '');
+  const signs = [...new Set(drawn.match(/[\u4e00-\u9fff]/g))];
   expect(signs.map(inTraditional)).toEqual(traditional(signs));
 });
 

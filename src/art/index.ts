@@ -3,7 +3,6 @@ import type { Drawing, SkeletonData } from '#engine';
 import { route } from './routes';
 
 export { itemPicture } from './icons/itemKinds';
-export { personId } from './people/person';
 export { compose } from './sounds/compose';
 
 /**

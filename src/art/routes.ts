@@ -1,11 +1,9 @@
 import { PathConfig as P } from '#core/PathConfig';
 import type { Drawing } from '#engine';
 import { numberOf, pick } from './chance';
-import { mayBeCreature } from './creatures/ids';
 import { materials } from './emboss';
 import { eraPictureSize } from './era/layout';
 import { groundPicture } from './grounds';
-import { campOf, heroOf } from './heroes';
 import * as badge from './icons/badges';
 import { gridSeat, suitSeal } from './icons/gridSeat';
 import { itemDrawing } from './icons/items';
@@ -49,22 +47,10 @@ const shadesOf = (index: number): Shades => pick(Object.values(materials), index
 
 const fightEmblems = () => import('./effects/emblems');
 const skyBooks = () => import('./icons/books');
-const portraits = () => import('./creatures/portraits');
-const people = () => import('./people/pictures');
-const heroes = () => import('./heroes/pictures');
-async function headOf(image: number): Promise<Drawing> {
-  const hero = await heroOf(image);
-  if (hero) return (await heroes()).heroHead(hero, campOf(image));
-  return (mayBeCreature(image) ? (await portraits()).foeHead : (await people()).headPicture)(image);
-}
-async function bustOf(image: number): Promise<Drawing> {
-  const hero = await heroOf(image);
-  if (hero) return (await heroes()).heroBust(hero);
-  return (mayBeCreature(image) ? (await portraits()).foeBust : (await people()).bustPicture)(image);
-}
-const head = (image: number): Drawing => lazily(100, 100, () => headOf(image));
-const bust = (image: number): Drawing => lazily(420, 560, () => bustOf(image));
-const campGround = (camp: number): Drawing => lazily(420, 560, async () => (await people()).campGround(camp));
+const portraits = () => import('./portraits');
+const head = (image: number): Drawing => lazily(100, 100, async () => (await portraits()).headOf(image));
+const bust = (image: number): Drawing => lazily(420, 560, async () => (await portraits()).bustOf(image));
+const ground = (camp: number): Drawing => lazily(420, 560, async () => (await import('./wash')).campGround(camp));
 
 function eraPicture(name: string): Drawing {
   const { width, height } = eraPictureSize(name);
@@ -108,7 +94,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   ['ui/relation/{0}', byNumber(head)],
   [P.Img_HeadFrame, headFrame],
   [P.Img_roleBust, byNumber(bust)],
-  [P.Img_campBg, byNumber(campGround)],
+  [P.Img_campBg, byNumber(ground)],
   [P.Img_Sex, badge.sexMark],
   [P.Img_ChengHao, byNumber(icon => badge.designation(icon, 1))],
   [P.Img_ChengHao2, byNumber(icon => badge.designation(icon, 1.7))],

@@ -33,6 +33,9 @@ export interface Shades {
 
 export const shades = (light: number, base: number, deep: number): Shades => ({ light, base, deep });
 
+/** The same on all figures. */
+export const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
+
 const bands: readonly Shades[] = [
   { light: 0xe4e0d6, base: 0xa39d90, deep: 0x5f5a51 },
   { light: 0xcfe8c9, base: 0x6fae78, deep: 0x2f6443 },

@@ -35,4 +35,10 @@ const engine = new Engine(platform);
 runEngine(engine);
 if (TelvorConfigure.Debug.framework) Object.assign(window, { engine });
 run(engine, await display(engine, platform));
+
+// The picture is loaded only where a window is wider than the game.
+const wide = matchMedia('(min-aspect-ratio: 4/5)');
+const fillSides = async () => wide.matches && (await import('./landscape')).showLandscape(document.body);
+wide.addEventListener('change', fillSides);
+fillSides();
 start(configBundle(configTable));

@@ -250,8 +250,6 @@ export class TableSet {
   readonly roleSpellTpl = new skill.RoleSkillTpl();
   readonly buffTpl = new skill.BuffTpl();
   readonly buffImmuneTpl = new skill.BuffImmuneTpl();
-  readonly buffDisplayTpl = new skill.BuffDisplayTpl();
-  readonly skillDisplayTpl = new skill.SkillDisplayTpl();
 
   readonly loadingBgTpl = new stage.LoadingBgTpl();
   readonly stageDataTpl = new stage.StageDataTpl(this);

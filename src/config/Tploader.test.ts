@@ -42,6 +42,8 @@ async function start(answer: Uint8Array | undefined) {
 test('one request brings every table', async () => {
   const tables = await start(packed);
   expect(engine.platform.requests).toHaveLength(1);
+  // Whoever makes a bundle goes by this list: one file more, and the game would not start with theirs.
+  expect(console.log).toHaveBeenCalledWith('开始加载模板文件', 194);
   expect(tables.loadError).toBeUndefined();
   expect(dal.tplLoadReady).toBe(true);
   expect(tables.constantTpl.getConstantValue('hang.up.money.time')).toBe(60);

@@ -5,7 +5,7 @@ import { isChecked } from '#testing/isChecked';
 import { closeEverything, watchLeftovers } from '#testing/leftovers';
 import { setEdition } from '#testing/setEdition';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { withAwkwardNames } from './awkwardNames';
+import { MARKS, withAwkwardNames } from './awkwardNames';
 import { type Entry, loadCatalogue } from './catalogue';
 import { layoutFaults } from './faults/layoutFaults';
 import { nameFaults } from './faults/nameFaults';
@@ -16,11 +16,13 @@ import '#game/makeWorld';
 
 const SHARES = 3;
 
-async function look(entry: Entry): Promise<void> {
+const AWKWARD = `"${MARKS}…" stands for any player's name, as wide as it may be`;
+
+async function look(entry: Entry, note?: string): Promise<void> {
   await takeSteps(entry, turn);
   await turn(viewingTime(entry));
   expect(UIRoot.instance.isLoading, 'it still waits for the server').toBe(false);
-  expect(layoutFaults(entry.intended)).toEqual([]);
+  expect(layoutFaults(entry.intended), note).toEqual([]);
 }
 
 async function visit(entry: Entry): Promise<void> {
@@ -32,8 +34,8 @@ async function visit(entry: Entry): Promise<void> {
 async function visitThoroughly(entry: Entry): Promise<void> {
   await logInFor(withAwkwardNames(entry), turn);
   const leftovers = watchLeftovers();
-  await look(entry);
-  expect(nameFaults()).toEqual([]);
+  await look(entry, AWKWARD);
+  expect(nameFaults(), AWKWARD).toEqual([]);
   if (!WindowKit.instance.hasOpenWindow) return;
   await closeEverything();
   expect(leftovers(), 'left behind after closing').toEqual([]);

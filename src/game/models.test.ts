@@ -104,6 +104,17 @@ test('a change of power pops up once the queue is free, as one change', async ()
   ]);
 });
 
+test('a change of power that is taken back before it is told is none', async () => {
+  dal.user.power.userPower = 100;
+  const show = vi.spyOn(PowerChangeTips, 'show');
+  for (const value of [110, 120, 110]) await power(value);
+  dal.mq.lock();
+  for (const value of [90, 110]) await power(value);
+  dal.mq.unLock();
+  await turn(10);
+  expect(show.mock.calls.map(([{ oldPower, newPower }]) => [oldPower, newPower])).toEqual([[100, 110]]);
+});
+
 test('changes of power that wait for their turn become one', async () => {
   dal.user.power.userPower = 100;
   const show = vi.spyOn(PowerChangeTips, 'show');

@@ -43,7 +43,9 @@ test('every id, service and message is declared as the game server has it', () =
   const given = readFileSync(new URL('testing/ids.txt', folder), 'utf8')
     .trimEnd()
     .split(/\n(?=\w)/);
-  expect(declared.sort()).toEqual(given.sort());
+  expect(declared.sort(), 'A service (+) and its lines in src/protocol/testing/ids.txt (-) differ').toEqual(
+    given.sort(),
+  );
 });
 
 test('every field has the number that it is pinned to', () => {

@@ -35,7 +35,9 @@ export function checkRoleCanEquip({ instanceId, level }: RoleInfo): boolean {
 
 /** Whether the bag has a destiny grid that the role may wear at this place. */
 export const hasFreeGrid = (role: RoleInfo, pos: number): boolean =>
-  role.quality >= EQualityType.ZHUHUN && dal.destinyGrid.getGridInfosByPos(pos, 0, role, true).length > 0;
+  isFunctionOpen(EFunctionOpenId.TYPE_115) &&
+  role.quality >= EQualityType.ZHUHUN &&
+  dal.destinyGrid.getGridInfosByPos(pos, 0, role, true).length > 0;
 
 function canFillGrid(role: RoleInfo): boolean {
   const worn = dal.destinyGrid.getRoleDestinyGridInfosByRoleId(role.instanceId);

@@ -33,6 +33,9 @@ function isKept(owner: unknown): boolean {
 
 const nameOf = (owner?: object) => nodeOf(owner)?.path ?? owner?.constructor.name ?? 'nobody';
 
+/** The test runner never forgets whom it has spied on: with an engine's own clock it would keep each test's whole game. */
+const classOf = <Part extends object>(part: Part): Part => Object.getPrototypeOf(part);
+
 const engineListeners = () => engine.listenerCount + engine.input.listenerCount + engine.stage.root.listenerCount;
 
 /**
@@ -43,8 +46,8 @@ export function watchLeftovers(): () => string[] {
   // Its sweep runs from its first use on.
   void AssetsManager.instance;
   const made = vi.spyOn(Prefab.prototype, 'make').mock;
-  const timers = vi.spyOn(engine.clock, 'every').mock;
-  const tweens = vi.spyOn(engine.tweens, 'add').mock;
+  const timers = vi.spyOn(classOf(engine.clock), 'every').mock;
+  const tweens = vi.spyOn(classOf(engine.tweens), 'add').mock;
   const attached = [vi.spyOn(Event.prototype, 'attach').mock, vi.spyOn(Event.prototype, 'once').mock];
   const listenersAtFirst = engineListeners();
   // A spy remembers its calls, and with them the whole game.

@@ -22,9 +22,17 @@ function surplusOf({ listView: { scrollView } }: Lines): Node[] {
   return [...rows.slice(mostInView), ...cards];
 }
 
-function pathsBelow(node: Node, path = node.name): string[] {
+/** Each figure has limbs of its own, and the next player in a list has another figure. */
+const LIMBS_OF = 'puppet';
+
+function childrenThatCount(node: Node): readonly Node[] {
+  if (node.name === LIMBS_OF) return [];
   const lines = node.getComponent(Lines);
-  const children = lines ? surplusOf(lines) : node.children;
+  return lines ? surplusOf(lines) : node.children;
+}
+
+function pathsBelow(node: Node, path = node.name): string[] {
+  const children = childrenThatCount(node);
   return children.flatMap(child => [`${path}/${child.name}`, ...pathsBelow(child, `${path}/${child.name}`)]);
 }
 

@@ -49,14 +49,6 @@ export const fly = (look: Missile, moveTime: number, startPosType: EffectPosType
     endOffsetY: CHEST,
   });
 
-/** Applies the results at these times from its start; whoever is hurt flinches each time. */
-export function damage(hits: readonly number[], isRealMulti: boolean, next: StepCommand): StepCommand {
-  return {
-    type: CommandType.DAMAGE,
-    props: { delayList: hits.join(), isRealMulti },
-    listeners: [
-      { event: 'trigger', command: act('hit', MotionType.TARGET) },
-      { event: 'end', command: next },
-    ],
-  };
-}
+/** Applies the results at these times from its start. */
+export const damage = (hits: readonly number[], isRealMulti: boolean, next: StepCommand): StepCommand =>
+  command(CommandType.DAMAGE, { delayList: hits.join(), isRealMulti }, next);

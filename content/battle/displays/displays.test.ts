@@ -3,27 +3,26 @@ import { fightEffect } from '#art/effects';
 import { weatherPath } from '#art/effects/paths';
 import { figure } from '#art/figures/figure';
 import { CommandType } from '#battleview/display/BattleStepDisplayEnum';
-import { type BuffDisplayConfig, buffEffectPath } from '#battleview/display/BuffDisplay';
-import { commandsOf, type StepCommand, type StepDisplayConfig } from '#battleview/display/StepCommand';
+import { buffEffectPath } from '#battleview/display/BuffDisplay';
+import { commandsOf, type StepCommand } from '#battleview/display/StepCommand';
 import { engine, Skeleton } from '#engine';
+import { ECampType } from '#enums';
 import { startEngine } from '#testing';
 import { world } from '../../world';
+import { displays as worldDisplays } from '.';
+import { basicAttackOf } from './basicAttacks';
 import { mainSkills } from './mainSkills';
+import { basicAttack } from './staging';
 
 const folders = Object.values(world);
 const roles = folders.flatMap(({ role = [] }) => role);
-const motionNames = Object.keys(figure(1001).animations);
+const motionNames = Object.keys((await figure(1001)).animations);
 
-const displays = new Map(
-  folders
-    .flatMap(({ skillDisplay = [] }) => skillDisplay)
-    .map(({ id = 0, json = '' }) => [id, (JSON.parse(json) as StepDisplayConfig).rootCommand]),
+const attacks = new Map(
+  roles.map(({ id = 0, image = 0, camp = ECampType.NONE }) => [id, basicAttack(basicAttackOf(image, camp))]),
 );
-const buffDisplays = new Map(
-  folders
-    .flatMap(({ buffDisplay = [] }) => buffDisplay)
-    .map(({ id = 0, json = '' }) => [id, JSON.parse(json) as BuffDisplayConfig]),
-);
+const displays = new Map([...attacks, ...worldDisplays.skills].map(([id, { rootCommand }]) => [id, rootCommand]));
+const buffDisplays = worldDisplays.buffs;
 
 function lengthOf({ type, props }: StepCommand): number {
   if (type === CommandType.DELAY) return props?.delay ?? 0;
@@ -50,6 +49,10 @@ function* faultsOf(root: StepCommand): Generator<string> {
   if (backs.length !== 1 || backs[0].listeners) yield 'does not end in exactly one BACK';
   if (!all(CommandType.DAMAGE).some(damage => commandsOf(damage).includes(backs[0]))) yield 'has no DAMAGE before BACK';
   if (played.some(([, end]) => end > endOf(root))) yield 'goes on after its BACK';
+  const blow = played.find(([{ type }]) => type === CommandType.DAMAGE);
+  const isAway = ([{ type, props }, begin]: (typeof played)[number]) =>
+    type === CommandType.ZOOM && begin + (props?.moveTime ?? 0) > blow![1] - lengthOf(blow![0]);
+  if (blow && played.some(isAway)) yield 'strikes while the camera is away';
   if (all(CommandType.CREATE_ROLE).length !== all(CommandType.REMOVE_ROLE).length) yield 'leaves a figure behind';
   for (const { type, props } of commandsOf(root)) {
     if (type === CommandType.ACTION && !motionNames.includes(props?.motion ?? '')) yield `no motion ${props?.motion}`;
@@ -91,13 +94,13 @@ test('all that is named is drawn, and the engine can play it', async () => {
     expect([path, await skeleton.load(String(path))]).toEqual([path, true]);
 });
 
-test('a basic attack takes about a second, a main skill longer, and no two main skills strike alike', () => {
+test('a basic attack is brisk, a main skill takes about two seconds, and no two of them strike alike', () => {
   const attacks = roles.map(({ id = 0 }) => endOf(displays.get(id)!));
-  expect(Math.min(...attacks)).toBeGreaterThan(0.7);
-  expect(Math.max(...attacks)).toBeLessThan(1.3);
+  expect(Math.min(...attacks)).toBeGreaterThan(0.55);
+  expect(Math.max(...attacks)).toBeLessThan(1.1);
   const skills = Object.keys(mainSkills).map(id => endOf(displays.get(100 * Number(id) + 10)!));
-  expect(Math.min(...skills)).toBeGreaterThan(2);
-  expect(Math.max(...skills)).toBeLessThan(3.5);
+  expect(Math.min(...skills)).toBeGreaterThan(1.5);
+  expect(Math.max(...skills)).toBeLessThan(2.4);
   const strikes = Object.values(mainSkills).map(({ strike }) => strike.join());
   expect(new Set(strikes).size).toBe(strikes.length);
 });

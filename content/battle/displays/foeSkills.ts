@@ -1,3 +1,4 @@
+import type { Rows } from '../../compiler/Feature';
 import { blessing, conjure, rush, shot, sweep, volley } from './plans';
 import type { Plan } from './staging';
 
@@ -28,7 +29,7 @@ export const foeSkills: Readonly<Record<number, Plan>> = {
   2007: conjure(['fire', 'gold'], { omen: ['emblem', 'gold', 'incense'] }),
   2008: conjure(['seal', 'water', '禁'], { omen: ['emblem', 'water', 'lockedBook'] }),
   2009: conjure(['drop', 'gold', 'ingot'], { weight: 'shake' }),
-  2010: conjure(['whirl', 'ink', 'flame'], { across: ['sweep', 'ink'], omen: ['emblem', 'ink', 'fan'], weight: 'zoom' }),
+  2010: conjure(['whirl', 'ink', 'flame'], { across: ['sweep', 'ink'], omen: ['emblem', 'ink', 'fan'], weight: 'shake' }),
 
   2201: conjure(['swords', 'earth'], { hits: [0, 0.2, 0.4], weight: 'shake' }),
   2202: conjure(['strikeOut', 'ink'], { omen: ['emblem', 'blood', '命'], hits: [0, 0.25] }),
@@ -47,15 +48,18 @@ export const foeSkills: Readonly<Record<number, Plan>> = {
   2223: conjure(['fumes', 'steel']),
   2224: conjure(['drop', 'earth', '山'], { weight: 'shake' }),
   2225: conjure(['seal', 'ink', '卒']),
-  2226: conjure(['ice', 'earth'], { motion: 'smash', and: ['quake', 'earth'], weight: 'zoom' }),
+  2226: conjure(['ice', 'earth'], { motion: 'smash', and: ['quake', 'earth'], weight: 'shake' }),
   2231: shot(['note', 'thunder'], ['seal', 'thunder', '大']),
   2232: blessing(['fumes', 'rose', 'moon']),
   2233: rush('thrust', ['ram', 'blood', 'fist']),
   2234: conjure(['seal', 'shadow', 'hourglass']),
   2235: volley(['talisman', 'water'], ['strikeOut', 'water']),
   2236: volley(['thrown', 'earth', 'stone'], ['impact', 'earth']),
-  2241: conjure(['whirl', 'shadow', 'yinYang'], { weight: 'zoom' }),
+  2241: conjure(['whirl', 'shadow', 'yinYang'], { weight: 'shake' }),
   2242: conjure(['rain', 'water'], { hits: [0, 0.15, 0.3] }),
   2243: conjure(['fire', 'blood'], { omen: ['fire', 'fire'], weight: 'shake' }),
   2244: rush('combo', ['claw', 'thunder'], { hits: [0, 0.16, 0.32] }),
 };
+
+/** Creatures cast without a word. */
+export const silence: Rows<'sound'> = Object.keys(foeSkills).map(id => ({ id: Number(id), soundNum: 0 }));

@@ -5,7 +5,7 @@ import type { Plan } from './staging';
 /** How each role's main skill looks, by the role's id. */
 // biome-ignore format: one skill a line reads better
 export const mainSkills: Readonly<Record<number, Plan>> = {
-  1001: rush('smash', ['cleave', 'steel'], { omen: ['emblem', 'steel', 'jian'], and: ['seal', 'gold', '山'], weight: 'zoom' }),
+  1001: rush('smash', ['cleave', 'steel'], { omen: ['emblem', 'steel', 'jian'], and: ['seal', 'gold', '山'], weight: 'shake' }),
   1002: sweep('smash', ['ram', 'gold', 'shield'], ['quake', 'gold'], { omen: ['rouse', 'gold', 'halberd'], weight: 'shake' }),
   1003: rush('combo', ['flurry', 'blood'], { and: ['whirl', 'blood', 'drop'], hits: [0, 0.16, 0.32] }),
   1004: conjure(['sound', 'thunder', 'drum'], { motion: 'combo', omen: ['emblem', 'thunder', 'drum'], hits: [0, 0.16, 0.32] }),
@@ -16,7 +16,7 @@ export const mainSkills: Readonly<Record<number, Plan>> = {
   1009: blessing(['rouse', 'blood', 'crossedSwords'], { omen: ['emblem', 'blood', 'flag'] }),
   1010: rush('combo', ['cross', 'ice'], { and: ['shower', 'ice', 'snowflake'], hits: [0, 0.16, 0.32] }),
 
-  1011: sweep('skill', ['sweep', 'gold'], ['drop', 'gold', 'palm'], { omen: ['emblem', 'gold', 'meditation'], weight: 'zoom' }),
+  1011: sweep('skill', ['sweep', 'gold'], ['drop', 'gold', 'palm'], { omen: ['emblem', 'gold', 'meditation'], weight: 'shake' }),
   1012: blessing(['lotus', 'rose'], { omen: ['emblem', 'rose', 'lotusSeat'] }),
   1013: rush('thrust', ['ram', 'gold', 'fist'], { omen: ['rouse', 'gold', 'fist'], weight: 'shake' }),
   1014: shot(['note', 'gold'], ['sound', 'gold', 'lotus'], { motion: 'bless', omen: ['emblem', 'gold', 'bell'] }),
@@ -27,7 +27,7 @@ export const mainSkills: Readonly<Record<number, Plan>> = {
   1019: blessing(['heal', 'water', 'carps'], { motion: 'combo', omen: ['sound', 'gold'] }),
   1020: rush('smash', ['seal', 'fire', '喝'], { and: ['quake', 'earth'] }),
 
-  1021: conjure(['ice', 'ice'], { omen: ['emblem', 'ice', 'snowflake'], weight: 'zoom' }),
+  1021: conjure(['ice', 'ice'], { omen: ['emblem', 'ice', 'snowflake'], weight: 'shake' }),
   1022: conjure(['bolt', 'thunder'], { hits: [0, 0.14], weight: 'shake' }),
   1023: shot(['blade', 'jade'], ['whirl', 'jade', 'curledLeaf'], { omen: ['whirl', 'jade'] }),
   1024: blessing(['revive', 'gold'], { and: ['bestow', 'gold', 'pill'], omen: ['emblem', 'gold', 'cauldron'] }),
@@ -49,11 +49,11 @@ export const mainSkills: Readonly<Record<number, Plan>> = {
   1039: blessing(['bestow', 'leaf', 'jug'], { motion: 'cast', omen: ['fumes', 'steel', 'herb'] }),
   1040: sweep('attack', ['sweep', 'ink'], ['stroke', 'ink']),
 
-  1041: blessing(['bestow', 'rose', 'lantern'], { and: ['rouse', 'rose', 'cloud'], omen: ['emblem', 'rose', 'gate'], weight: 'zoom' }),
+  1041: blessing(['bestow', 'rose', 'lantern'], { and: ['rouse', 'rose', 'cloud'], omen: ['emblem', 'rose', 'gate'], weight: 'shake' }),
   1042: conjure(['drop', 'thunder', 'star'], { omen: ['emblem', 'thunder', 'stars'], hits: [0, 0.14, 0.28], weight: 'shake' }),
   1043: blessing(['heal', 'rose', 'peach'], { motion: 'cast', omen: ['whirl', 'rose', 'peach'] }),
 
-  1044: sweep('smash', ['sweep', 'gold'], ['cleave', 'gold'], { omen: ['emblem', 'gold', 'crown'], weight: 'zoom' }),
+  1044: sweep('smash', ['sweep', 'gold'], ['cleave', 'gold'], { omen: ['emblem', 'gold', 'crown'], weight: 'shake' }),
   1045: conjure(['seal', 'blood', '令'], { omen: ['emblem', 'gold', 'scrollRoll'], hits: [0, 0.2, 0.4], weight: 'shake' }),
   1046: shot(['thrown', 'jade', 'stamp'], ['seal', 'jade', 'stamp'], { omen: ['emblem', 'gold', 'stamp'] }),
 } satisfies Record<RoleId, Plan>;
@@ -69,10 +69,10 @@ export const ownAttacks: Readonly<Record<number, Plan>> = {
 /** The joint spells by their display ids, each with the two roles who appear for it. */
 // biome-ignore format: one spell a line reads better
 export const jointPlans: Readonly<Record<number, readonly [roles: readonly [number, number], plan: Plan]>> = {
-  900010: [[1001, 1003], conjure(['swords', 'steel'], { omen: ['emblem', 'steel', 'swordWheel'], hits: [0, 0.2, 0.4], weight: 'zoom' })],
-  900020: [[1021, 1018], conjure(['fire', 'fire'], { and: ['ice', 'ice'], omen: ['emblem', 'fire', 'yinYang'], hits: [0, 0.3], weight: 'zoom' })],
+  900010: [[1001, 1003], conjure(['swords', 'steel'], { omen: ['emblem', 'steel', 'swordWheel'], hits: [0, 0.2, 0.4], weight: 'shake' })],
+  900020: [[1021, 1018], conjure(['fire', 'fire'], { and: ['ice', 'ice'], omen: ['emblem', 'fire', 'yinYang'], hits: [0, 0.3], weight: 'shake' })],
   900030: [[1012, 1024], blessing(['lotus', 'gold'], { and: ['heal', 'jade', 'lotus'], omen: ['emblem', 'gold', 'boat'] })],
   900040: [[1011, 1016], blessing(['bell', 'gold'], { and: ['rouse', 'gold', 'stars'], omen: ['emblem', 'gold', 'stars'] })],
-  900050: [[1022, 1004], conjure(['bolt', 'gold'], { and: ['sound', 'thunder'], omen: ['emblem', 'thunder', 'bolts'], hits: [0, 0.14], weight: 'zoom' })],
+  900050: [[1022, 1004], conjure(['bolt', 'gold'], { and: ['sound', 'thunder'], omen: ['emblem', 'thunder', 'bolts'], hits: [0, 0.14], weight: 'shake' })],
   900060: [[1031, 1032], blessing(['rouse', 'gold', '正'], { omen: ['emblem', 'gold', 'scroll'] })],
 };

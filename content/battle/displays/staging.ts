@@ -20,82 +20,91 @@ export interface Plan {
   readonly hits?: readonly number[];
   /** The rules decide how many of the hits there are. */
   readonly isRealMulti?: boolean;
-  /** The greatest skills shake the screen, or draw it near as well. */
-  readonly weight?: 'shake' | 'zoom';
+  /** The greatest skills shake the screen. */
+  readonly weight?: 'shake';
 }
 
 const approaches = {
-  target: { attackPosType: AttackPosType.TARGET, offsetX: -92 },
+  target: { attackPosType: AttackPosType.TARGET, offsetX: -118 },
   centre: { attackPosType: AttackPosType.CENTER, offsetX: 10 },
 } satisfies Record<string, StepProps<CommandType.MOVE>>;
 
 /** Seconds. */
-const [DASH, FLIGHT, GATHERING, SHAKE, ZOOM] = [0.22, 0.26, 0.9, 0.28, 0.25];
-/** How long the field stays as it is after the last hit. */
-const rests = { attack: 0.36, skill: 0.95 };
+const [FLIGHT, SHAKE, ZOOM] = [0.18, 0.28, 0.25];
+/** An effect is seen a frame after it was asked for, and must not come later than the number. */
+const LEAD = 0.02;
+/** From the first light round the caster of a great skill until its blow lands, however long its motion is. */
+const GATHERING = 1.25;
+/** How long it takes to run up, to stand still and recover after the last hit, and to run back. */
+const ATTACK = { dash: 0.14, rest: 0.23, back: 0.13 };
+const SKILL = { dash: 0.25, rest: 0.42, back: 0.15 };
 
 const FRONT_COLUMN = { effectPosType: EffectPosType.CENTER, offsetX: 120, offsetY: -20 };
-/** Any nearer, and the back columns leave a narrow screen. */
-const NEAR = 1.08;
+/** The caster at twice its size, a third of the way in from its side. */
+const CLOSE_UP = { effectPosType: EffectPosType.ORIGIN, offsetX: -107, offsetY: -150, scaleX: 2, scaleY: 2 };
 
-const zoom = (scale: number) =>
-  command(CommandType.ZOOM, { scaleX: scale, scaleY: scale, moveTime: ZOOM, isSkipWait: true });
+const zoom = (where: StepProps<CommandType.ZOOM>) =>
+  command(CommandType.ZOOM, { ...where, moveTime: ZOOM, isSkipWait: true });
 
 interface Staging {
   /** Seconds that the omen has to itself. */
-  readonly prelude: number;
-  readonly rest: number;
+  readonly prelude?: number;
+  readonly pace: typeof ATTACK;
   readonly size: number;
+  /** The camera goes to the caster while it gathers, and is back before the blow. */
+  readonly isClose?: boolean;
   /** Summoned figures act in place of the caster. */
   readonly isSummoned?: boolean;
   readonly farewell?: readonly StepCommand[];
 }
 
 /** The commands of a plan, side by side, each waiting for its time. */
-function cuesOf(plan: Plan, { prelude, rest, size, isSummoned, farewell = [] }: Staging): StepCommand[] {
+function cuesOf(plan: Plan, staging: Staging): StepCommand[] {
+  const { prelude = 0, pace, size, isClose, isSummoned, farewell = [] } = staging;
   const { motion, strike, approach, omen, missile, across, hits = [0], isRealMulti = false, weight } = plan;
   const { hit = 0 }: Motion = motions[motion];
   const from = isSummoned ? EffectPosType.CREATE : EffectPosType.ORIGIN;
-  const begins = prelude + (approach ? DASH : 0);
+  const begins = prelude + (approach ? pace.dash : 0);
   const lands = begins + hit + (missile ? FLIGHT : 0);
-  const landing = ([kind]: Effect, shown: StepCommand) => later(lands - effects[kind].lands, shown);
-  const back = command(CommandType.BACK, { moveTime: approach ? DASH : 0 });
+  const landing = ([kind]: Effect, shown: StepCommand) => later(lands - effects[kind].lands - LEAD, shown);
+  const back = command(CommandType.BACK, { moveTime: approach ? pace.back : 0 });
   const cues = [
     omen && show(omen, { effectPosType: from, isStay: true }),
     omen && sound(omen),
+    isClose && act('gather'),
     approach &&
-      later(prelude, command(CommandType.MOVE, { ...approaches[approach], moveTime: DASH, isOnlyMove: true })),
+      later(prelude, command(CommandType.MOVE, { ...approaches[approach], moveTime: pace.dash, isOnlyMove: true })),
     later(begins, act(motion, isSummoned ? MotionType.CREATE : MotionType.ORIGIN)),
     ...hits.map(time => missile && later(begins + hit + time, fly(missile, FLIGHT, from))),
     across && landing(across, show(across, FRONT_COLUMN)),
     ...strike.map(look => landing(look, onTargets(look, size))),
     ...(isRealMulti ? [0] : hits).map(time => later(lands + time, sound(strike[0]))),
     weight && later(lands, command(CommandType.SHAKE, { delay: SHAKE, isSkipWait: true })),
-    weight === 'zoom' && later(lands - ZOOM, zoom(NEAR)),
-    weight === 'zoom' && later(lands + ZOOM, zoom(1)),
-    later(lands, damage(hits, isRealMulti, command(CommandType.DELAY, { delay: rest }, ...farewell, back))),
+    isClose && zoom(CLOSE_UP),
+    isClose && later(approach ? prelude : begins + hit - 1.2 * ZOOM, zoom({})),
+    later(lands, damage(hits, isRealMulti, command(CommandType.DELAY, { delay: pace.rest }, ...farewell, back))),
   ];
   return cues.filter(cue => !!cue);
 }
 
 /** Quick and small, in full light. */
 export const basicAttack = (plan: Plan): StepDisplayConfig => ({
-  rootCommand: command(CommandType.START, {}, ...cuesOf(plan, { prelude: 0, rest: rests.attack, size: 0.85 })),
+  rootCommand: command(CommandType.START, {}, ...cuesOf(plan, { pace: ATTACK, size: 0.85 })),
 });
 
 /** The field darkens round those who take part. */
 export function mainSkill(plan: Plan): StepDisplayConfig {
-  const { hit = 0 }: Motion = motions[plan.motion];
-  // A slow motion on the spot is its own gathering.
-  const prelude = plan.approach ? GATHERING : Math.max(GATHERING + 0.3 - hit, 0);
-  const cues = cuesOf(plan, { prelude, rest: rests.skill, size: 1 });
+  const { motion, approach, missile } = plan;
+  const { hit = 0 }: Motion = motions[motion];
+  const prelude = GATHERING - hit - (approach ? SKILL.dash : 0) - (missile ? FLIGHT : 0);
+  const cues = cuesOf(plan, { prelude, pace: SKILL, size: 1, isClose: true });
   return { rootCommand: command(CommandType.START, { transition: true }, command(CommandType.MOVE, {}, ...cues)) };
 }
 
 /** Two roles appear between the sides, cast together and go. */
 export function jointSpell([upper, lower]: readonly [number, number], plan: Plan): StepDisplayConfig {
   const farewell = [1, 2].map(createNo => command(CommandType.REMOVE_ROLE, { createNo }));
-  const cues = cuesOf(plan, { prelude: 0.4, rest: rests.skill, size: 1.1, isSummoned: true, farewell });
+  const cues = cuesOf(plan, { prelude: 0.3, pace: SKILL, size: 1.1, isSummoned: true, farewell });
   const dimmed = command(CommandType.MOVE, { motionType: MotionType.CREATE }, ...cues);
   const second = command(CommandType.CREATE_ROLE, { createNo: 2, roleId: lower, offsetX: -20, offsetY: -180 }, dimmed);
   const first = command(CommandType.CREATE_ROLE, { createNo: 1, roleId: upper, offsetX: -20, offsetY: 100 }, second);

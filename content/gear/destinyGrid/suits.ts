@@ -52,7 +52,7 @@ export const suits: readonly Suit[] = [
   },
   {
     name: '孤星命',
-    line: '一个人吃饭，一个人赢。暴击提高',
+    line: '一个人吃饭，一个人赢。暴击率提高',
     body: at => ({
       infoDes: '暴击率提高{attr0}，暴击伤害提高{attr1}',
       ...self,

@@ -1,9 +1,10 @@
 import { Buff } from '#content/battle/buffs';
 import { type SkillPlan, skill } from '#content/battle/kit';
-import { effect, gives, on, put, type SkillRow } from '#content/battle/rows';
+import { damage, effect, gives, on, put, type SkillRow } from '#content/battle/rows';
 import {
   EAttributeType as Attr,
   ESkillEffectType as Effect,
+  ESpellFontColorType as FontColor,
   EHiddenSpellType as On,
   EOutlineType as Outline,
   ESpellTargetType as Target,
@@ -154,6 +155,34 @@ const baseOf = (outline: Trade, i: number) => 920_000 + 100 * outline + 10 * (i 
 /** The skill that a weapon brings at the i-th of the levels above. */
 export const weaponEffect = (outline: Trade, i: number): number => baseOf(outline, i) + 1;
 
-export const weaponSkills: readonly SkillRow[] = Object.entries(plans).flatMap(([outline, list]) =>
-  list.flatMap((plan, i) => skill(baseOf(Number(outline), i), plan, {}, 1)),
-);
+/** One weapon teaches its owner another main skill, at this of its levels. */
+export const taught = { roleId: 1003, level: 10 } as const;
+
+const mainOf = (roleId: number) => 100 * roleId + 10;
+const taughtSkill = 100 * taught.roleId + 50;
+
+/** The sabers are called after a kind of song, which has a second verse. It looks like the skill whose place it takes. */
+const secondVerse: SkillPlan = [
+  '下阕',
+  at => ({
+    infoDes: '“血战八方”续出“下阕”：横扫一行敌人，造成{damage}伤害，立刻引爆其流血，再有{buff0.rate}概率使其重新流血',
+    iconId: mainOf(taught.roleId),
+    targetType: Target.ENEMY_ROW,
+    isHurtSpell: true,
+    effects: [damage(at(13_500, 1200)), effect(Effect.TYPE_124, 0, { params: String(Buff.BLEED) })],
+    buffs: [put(Buff.BLEED, { rate: 6000 })],
+  }),
+];
+
+const taughtRows = skill(taughtSkill, secondVerse, { fontColor: FontColor.RED, displayId: mainOf(taught.roleId) });
+
+/** The first of its steps, and what takes the place of what. */
+export const taughtEffect = taughtRows[0].id;
+export const replacedByTaught = taughtRows.map(({ id }, i) => `${mainOf(taught.roleId) + i + 1}_${id}`).join('|');
+
+export const weaponSkills: readonly SkillRow[] = [
+  ...Object.entries(plans).flatMap(([outline, list]) =>
+    list.flatMap((plan, i) => skill(baseOf(Number(outline), i), plan, {}, 1)),
+  ),
+  ...taughtRows,
+];

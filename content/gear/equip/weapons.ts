@@ -4,7 +4,7 @@ import { firstId, Item, piecesOf } from '#content/ids';
 import { attributesAt } from '#content/roles/growth';
 import { goods, series } from '#content/write';
 import { EAttributeType as Attr, type EOutlineType as Outline, EQualityType as Quality } from '#enums';
-import { effectLevels, weaponEffect } from './weaponEffects';
+import { effectLevels, replacedByTaught, taught, taughtEffect, weaponEffect } from './weaponEffects';
 import { weaponNames } from './weaponNames';
 
 const Highest = 30;
@@ -24,6 +24,8 @@ type Weapons = Rows<'roleWeapon'>;
 const levels: Weapons['levelList'] = owners.flatMap(role => {
   const outline = role.outline as Exclude<Outline, Outline.NONE>;
   const own = attributesAt(role, OwnersLevel, Quality.YUANYING).filter(({ id }) => basic.includes(id));
+  const teaches = (level: number) => role.id === taught.roleId && level === taught.level;
+  const effects = effectLevels.map((at, i) => ({ at, id: teaches(at) ? taughtEffect : weaponEffect(outline, i) }));
   return series(0, Highest, level => ({
     id: firstId.equip + 100 * (role.id - 1000) + level,
     weaponID: role.id,
@@ -33,8 +35,9 @@ const levels: Weapons['levelList'] = owners.flatMap(role => {
       replaceConsume: [goods(piecesOf(role.id), piecesFor(level))],
     }),
     attrbute: own.map(({ id, value }) => ({ id, value: Math.round(value * SharePerLevel * level) })),
-    skillID: effectLevels.flatMap((at, i) => (at === level ? [weaponEffect(outline, i)] : []))[0],
-    serverSkillId: effectLevels.flatMap((at, i) => (at <= level ? [weaponEffect(outline, i)] : [])).join('|'),
+    skillID: effects.find(({ at }) => at === level)?.id,
+    serverSkillId: effects.flatMap(({ at, id }) => (at <= level && !teaches(at) ? [id] : [])).join('|'),
+    replaceSkillId: role.id === taught.roleId && level >= taught.level ? replacedByTaught : undefined,
   }));
 });
 

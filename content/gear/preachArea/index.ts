@@ -38,7 +38,7 @@ const texts = {
   ChuanDaoPing_select_role_tip: '请先选一位侠客',
   ChuanDaoPing_select_same_role_tips: '已有一位{0}在听道，仍要入座吗？',
   'ErrorCode.5121': '这位侠客正在传道坪上',
-  'ErrorCode.5122': '这个槽位还坐不得',
+  'ErrorCode.5122': '这个位子有人坐着，或还在冷却',
 };
 
 /** The platform on which roles catch up with each other. */

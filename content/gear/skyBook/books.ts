@@ -40,7 +40,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE1,
     name: '《万里路引》',
     details: '盖满了各地关防的印。最后一枚印泥未干，地名却已经不在了。',
-    found: '轩辕台功课“走完五章”的谢礼',
+    found: '“走完轩辕台5关”的谢礼',
     lesson: [Attr.AGILITY_PERCE_PERCENT, 15],
     body: at => ({
       infoDes: '命中率提高{attr0}；开战时身法提高{buff0}，持续{buff0.time}',
@@ -68,7 +68,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE2,
     name: '《迟到名册》',
     details: '该来阴司报到而没有来的人，都记在这里。你的名字后面写着：又迟到。',
-    found: '开拓洪荒，集齐第一片天地最后一处的30颗星',
+    found: '开拓洪荒，在“浑沌家”摘满30颗星',
     lesson: [Attr.BLOOD_PERCE_PERCENT, 20],
     body: at => ({
       infoDes: '气血提高{attr0}；受到致命伤害时保留1点气血，整场战斗至多{times}次',
@@ -98,7 +98,7 @@ export const books: readonly Book[] = [
     found: '在传奇论剑中取胜45次',
     lesson: [Attr.TYPE_4001, 20],
     body: at => ({
-      infoDes: '倒下时，{buff0.rate}概率使每名随机敌人（至多3名）中下恶咒，{buff0.time}后应验',
+      infoDes: '倒下时，至多3名随机敌人各有{buff0.rate}概率中恶咒，{buff0.time}后应验',
       ...on(On.TYPE_6),
       targetType: Target.ENEMY_RANDOM,
       targetNum: 3,
@@ -121,10 +121,10 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE3,
     name: '《天亮以后》',
     details: '通宵读它的人，读完抬头，天正好亮。试过提前读完的，那天亮得也早。',
-    found: '开拓洪荒，集齐第三片天地最后一处的30颗星',
+    found: '开拓洪荒，在“空格”摘满30颗星',
     lesson: [Attr.FINAL_HURT_ADD_PC, 10],
     body: at => ({
-      infoDes: '每过一回合伤害提高{effect0}，至多计{effect0.most}回合',
+      infoDes: '每过1回合伤害提高{effect0}，至多计{effect0.most}回合',
       ...addition,
       effects: [effect(Effect.TYPE_112, at(150, 60), { params: '10' })],
     }),

@@ -42,21 +42,21 @@ export const recruitAchievement: Rows<'recruitAchievement'> = [
 export const recruitRecommend: Rows<'recruitRecommend'> = [
   {
     id: 1,
-    name: '稳扎稳打',
+    name: '不急不急',
     des: '前排挡得住，后排补得上。慢一点，但总能走到。',
     roleIdJia: [1005, 1013],
     roleIdChaojia: 1002,
   },
   {
     id: 2,
-    name: '星火燎原',
+    name: '天干物燥',
     des: '灼烧与业火层层叠加，敌人撑不到第五回合。',
     roleIdJia: [1025, 1033],
     roleIdChaojia: 1018,
   },
   {
     id: 3,
-    name: '雷霆万钧',
+    name: '打雷收衣',
     des: '先手控住，再请天雷。适合没有耐心的守灯人。',
     roleIdJia: [1004, 1023],
     roleIdChaojia: 1022,

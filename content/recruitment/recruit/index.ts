@@ -1,4 +1,6 @@
 import type { Feature } from '#content/compiler/Feature';
+import { Item } from '#content/ids';
+import { goods, thingsText } from '#content/write';
 import { BeginnersDraws, recruitAchievement, recruitRecommend } from './achievements';
 import { recruitPool } from './pools';
 import { recruit } from './recruits';
@@ -24,6 +26,8 @@ export const recruiting: Feature = {
     'recruit.wish.list.open.num': '20|60',
     'recruit.first.simple.price': 1300,
     // Which normal cards are no matter of luck, and who comes: a guard for the first team, and a star in the first ten.
+    // What the lid of the burner has gathered when ten sticks are down.
+    'recruit.camp.extra': thingsText(goods(Item.TALENT_DEW, 3)),
     'recruit.welcome.cards': '1_1006|11_1022',
     'recruit.reward.change.number': BeginnersDraws,
   },

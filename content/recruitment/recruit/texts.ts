@@ -1,6 +1,6 @@
 /** Interface texts of the summon hall. */
 export const texts = {
-  Recruit_Tips: '今日已招募：{0}',
+  Recruit_Tips: '今日登台：{0}次',
   Recruit_Tips1: '半价十连',
   Recruit_Tips9: '购买{0}张',
   Recruit_label_jia: '甲等侠客',
@@ -46,7 +46,7 @@ export const texts = {
   'recruit.result.dismissed': '已遣散',
   'recruit.new': '新',
   'recruit.core': '核心',
-  'recruit.goOn': '点击空白处继续',
+  'recruit.goOn': '点击任意处继续',
 
   'recruit.boxes.title': '累计招募',
   'recruit.boxes.need': '招募{0}次',

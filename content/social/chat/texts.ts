@@ -24,7 +24,7 @@ const notices = keyed('noticeTips_type_', {
   [`${Notice.TOP_RANK}_${Feat.FIRST_AT_GOAL}`]: '{0}率先达成{1}的目标，全服道友都有一份谢礼。',
   [Notice.TOP_RANK_RESULT]: '今晨张榜，{1}榜首是{0}。',
   [`${Notice.RECHARGE}_${Paid.MONTH_CARD}`]: '{0}在商行立了一份<color={1}>份例</color>，鸽子日日登门。',
-  [`${Notice.RECHARGE}_${Paid.MONTH_CARD}_1`]: '{0}办下了<color={1}>月卡</color>，鸽子日日登门。',
+  [`${Notice.RECHARGE}_${Paid.MONTH_CARD}_1`]: '{0}办下了<color={1}>月卡</color>，从此每天早上有人敲窗。',
   [`${Notice.RECHARGE}_${Paid.MONTH_CARD}_2`]: '{0}办下了<color={1}>至尊月卡</color>，商行换了一只更壮的鸽子。',
   ...Object.fromEntries(
     series(0, FIRST_GIFTS, gift => [
@@ -49,7 +49,7 @@ const draws = keyed('recruit.type.', {
   ...Object.fromEntries(series(1, LAST_RECRUIT_TYPE, type => [type, '招募'])),
   [ERecruitType.TYPE1]: '招仙台',
   [ERecruitType.TYPE2]: '情谊招募',
-  [ERecruitType.TYPE3]: '阵营招募',
+  [ERecruitType.TYPE3]: '焚香',
   [ERecruitType.TYPE8]: '鬼谷奇行',
   [ERecruitType.TYPE12]: '心愿之约',
   [ERecruitType.TYPE13]: '祈灵阁',
@@ -57,9 +57,9 @@ const draws = keyed('recruit.type.', {
 
 const refusals = keyed('ErrorCode.', {
   [ErrorCode.CHAT_TOO_FAST]: '说得太急了，喝口茶再说',
-  [ErrorCode.CHAT_STAGE_TOO_LOW]: '再往前历练几关，才能在这里发言',
+  [ErrorCode.CHAT_STAGE_TOO_LOW]: '走得还不够远。通关哪一关才能说话，输入框里写着。',
   [ErrorCode.SHARE_NOT_OWN]: '只能分享自己刚得到的结果',
-  [ErrorCode.HELP_TOO_SOON]: '刚求助过，过一会儿再来',
+  [ErrorCode.HELP_TOO_SOON]: '刚求助过。“求助”上的时间走完，再开口。',
   [ErrorCode.HELP_ALREADY_ASKED]: '上一次求助还没有了结',
   [ErrorCode.HELP_NOT_FOUND]: '这份求助已经了结',
   [ErrorCode.HELP_ALREADY_GIVEN]: '已经帮过这位同门了',

@@ -1,7 +1,7 @@
 import type { Row, Rows } from '#content/compiler/Feature';
 import { Item } from '#content/ids';
 import { frameNamed } from '#content/items/frames';
-import { goods, resource } from '#content/write';
+import { goods, resource, shortened } from '#content/write';
 import {
   EnumVipBenefitCode as Benefit,
   EContractRuleType,
@@ -41,7 +41,7 @@ const tasksOf = (grade: number): Task[] => {
     {
       name: grades[grade - 1],
       subType: Kind.GRADE,
-      desc: `战力达到${power}`,
+      desc: `战力达到${shortened(power)}`,
       target: power,
       rewards: [resource(Res.LING_SHI, 100 * grade), goods(Item.RECRUIT_TICKET, grade)],
     },
@@ -56,7 +56,7 @@ const tasksOf = (grade: number): Task[] => {
     {
       name: '榜前宝匣',
       subType: Kind.CHEST,
-      desc: '本阶功课全部完成后开启',
+      desc: '本阶制霸任务全部完成后开启',
       rewards: [resource(Res.LING_SHI, 200 * grade), goods(Item.AWAKENING_STONE, 2 * grade)],
     },
   ];
@@ -83,7 +83,7 @@ const honours: readonly (readonly [Rank, Benefit, number, desc: string, frame: s
   [Rank.TYPE201, Benefit.Type3304, 1000, '点金手所得增加10%', '先路'],
   [Rank.TYPE202, Benefit.Type3305, 1, '不周山每日可多扫荡1次', '绝顶'],
   [Rank.TYPE113, Benefit.Type1002, 1, '每日免费快速历练增加1次', '满座'],
-  [Rank.TYPE_244, Benefit.Type1202, 2, '每日可多购买2次论剑', '开荒'],
+  [Rank.TYPE_244, Benefit.Type1202, 2, '每日可多购买2张论剑战帖', '开荒'],
   [Rank.TYPE_237, Benefit.Type3303, 2, '每日可多用2次点金手', '沉底'],
 ];
 

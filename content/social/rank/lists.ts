@@ -82,10 +82,10 @@ export const lists: readonly List[] = [
   { type: Rank.TYPE_242, name: '心愿之约', value: '伤害' },
   { type: Rank.TYPE_245, name: '谷口石碑', value: '请人次数' },
   { type: Rank.TYPE10011, name: '勤勉勋章', value: '活跃' },
-  { type: Rank.TYPE10012, name: '镇山勋章', value: '挑战' },
+  { type: Rank.TYPE10012, name: '镇山勋章', value: '挑战次数' },
   { type: Rank.TYPE10013, name: '远行勋章', value: '关卡' },
-  { type: Rank.TYPE10014, name: '同心勋章', value: '侠客' },
-  { type: Rank.TYPE10015, name: '相助勋章', value: '相助' },
+  { type: Rank.TYPE10014, name: '同心勋章', value: '侠客数' },
+  { type: Rank.TYPE10015, name: '相助勋章', value: '相助次数' },
   { type: Rank.TYPE30002, name: '盟战', value: '积分' },
   { type: Rank.TYPE30003, name: '盟战个人', value: '积分' },
 ];

@@ -3,6 +3,7 @@ import { Contests, Guild, Tower } from '#content/bosses/ways';
 import type { Row, Rows } from '#content/compiler/Feature';
 import { stageId, Trigger } from '#content/ids';
 import { Campaign } from '#content/main/ways';
+import { DAY } from '#content/write';
 import { EAttributeType as Attr, EDesignationTimeType as Time } from '#enums';
 
 /** Titles that other folders grant. */
@@ -40,6 +41,8 @@ interface TitleIdea {
   readonly deed?: readonly [trigger: number, value: number];
   /** Passes on when somebody else reaches the place. */
   readonly changes?: boolean;
+  /** Until it has to be won again. */
+  readonly days?: number;
 }
 
 /** Nobody has a title from the start. */
@@ -60,7 +63,7 @@ const titles: readonly TitleIdea[] = [
   { id: 10, type: Of.ROAD, quality: 6, tip: '登上无尽塔第500层', deed: layer(500), gains: [hp(2500), force(320)], way: Tower },
   { id: 11, type: Of.ROAD, quality: 6, tip: '点亮第九盏灯，走进天门', deed: stage(10, 10), gains: [hp(3000), force(400)] },
 
-  { id: 5, type: Of.CONTEST, quality: 4, tip: '斩妖台赛季结束时进入前一百名', gains: [[Attr.PVE_HURT_ADD_PC, 200]] },
+  { id: 5, type: Of.CONTEST, quality: 4, tip: '斩妖台赛季结束时进入前100名', days: 7, gains: [[Attr.PVE_HURT_ADD_PC, 200]] },
   { id: Title.PEAK, type: Of.CONTEST, quality: 7, tip: '论剑峰第一人', gains: [share(300)], changes: true },
   { id: Title.CONTENDER, type: Of.CONTEST, quality: 5, tip: '万仙证道进入八强', gains: [force(300)] },
   { id: Title.FINALIST, type: Of.CONTEST, quality: 6, tip: '万仙证道进入四强', gains: [force(500), hp(2000)] },
@@ -82,7 +85,10 @@ const titles: readonly TitleIdea[] = [
 const channels = [1, 3, 5];
 
 export const designation: Rows<'designation'> = titles.map(
-  ({ id, type, quality, tip, deed, gains = [], changes = false, way = ways.get(type) }, sort): Row<'designation'> => ({
+  (
+    { id, type, quality, tip, deed, gains = [], changes = false, days = 0, way = ways.get(type) },
+    sort,
+  ): Row<'designation'> => ({
     titleID: id,
     titleName: titleWord(id),
     type,
@@ -93,6 +99,7 @@ export const designation: Rows<'designation'> = titles.map(
     quality,
     tip,
     timeType: changes ? Time.CHANGE : Time.NONE,
+    time: days * DAY,
     sort,
     attr: gains.map(([attribute, value]) => ({ id: attribute, value })),
     resway: way,

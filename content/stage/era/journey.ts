@@ -60,7 +60,7 @@ export const stations: readonly Station[] = [
     back: [2112, 2110],
     boss: 2008,
     strangers: [1018, 1034, 1002],
-    hint: '踏板管西门，西边的机关管东门。两笔账，请分开记。',
+    hint: '踏板管西门，西边的机关管东门。两扇门，请分开记。',
   },
   {
     name: '第九盏',

@@ -2,8 +2,9 @@ import { series } from '#content/write';
 import { EraObjectType, HIDDEN_GATE } from '#stage/era/rules';
 import { ObjectType } from '#stage/map/objects/ObjectType';
 import type { Spot } from '../maps/builder/Plan';
+import { Who } from '../scenes';
 import { Fights, SmallBoxes, stations, strangerId } from './journey';
-import { enemyLook, Happening, type LookName, lookId, PLATE_DOOR, signLook } from './spots';
+import { enemyLook, Happening, type LookName, lookId, MEMORY, PLATE_DOOR, signLook } from './spots';
 
 type Mark = Omit<Spot, 'cell'>;
 
@@ -51,6 +52,7 @@ const enemy = (station: number, fightid: number): Mark =>
  *     U  spring         L  lamp           C  stranger           N  sign           K  broken bridge
  *     V  lever, which opens the door D    O  plate, which opens the door E
  *     G, H  a pair of gates               J  lever, which reveals the gate R, whose partner is I
+ *     M  whoever appears when the player sets out
  */
 export function marksOf(station: number): Readonly<Record<string, Mark>> {
   const roles = stations[station - 1].strangers.map((_, index) => strangerId(station, index)).join();
@@ -72,5 +74,6 @@ export function marksOf(station: number): Readonly<Record<string, Mark>> {
     H: gate(Id.FAR_GATE, Id.GATE),
     R: gate(Id.HIDDEN_GATE, Id.GATE_BACK, HIDDEN_GATE),
     I: gate(Id.GATE_BACK, Id.HIDDEN_GATE),
+    M: mark(51, MEMORY, Happening.SCENE, Who.WICK, { objectType: ObjectType.FIRST_MARKER }),
   };
 }

@@ -7,6 +7,7 @@ import { EraFunc } from '#stage/era/rules';
 import { roleIdeas } from '../../battle';
 import { monsters } from '../monsters';
 import { eraMap, Fights, stations } from './journey';
+import { MARGIN, plans } from './plans';
 
 const { ROLE, IMAGE, EFFECT } = EnumMapResourceType;
 
@@ -23,7 +24,11 @@ export enum Happening {
   LEVER = 9,
   DOOR = 10,
   PLATE = 11,
+  SCENE = 12,
 }
+
+/** The object of whoever appears in the scene. */
+export const MEMORY = 'memory';
 
 /** The id, on every map, of the door that a plate opens. */
 export const PLATE_DOOR = 35;
@@ -36,7 +41,7 @@ interface Action {
   readonly subFuncs?: string;
 }
 
-const actions: Readonly<Record<Happening, Action>> = {
+const actions: Readonly<Record<Exclude<Happening, Happening.SCENE>, Action>> = {
   [Happening.FIGHT]: { name: '开战' },
   [Happening.COMPANION]: { name: '同行', func: [EraFunc.COMPANION, 'assistRole'] },
   [Happening.CHEST]: { name: '开启宝匣', func: [EraFunc.CHEST, 'openMapBox'] },
@@ -58,14 +63,24 @@ export const scriptFunc: Rows<'scriptFunc'> = Object.values(actions).flatMap(({ 
   func ? [{ key: name, funcId: func[0], funcName: func[1], funcParam: func[2] }] : [],
 );
 
+/** The first station begins with somebody who comes, lets the player walk up, and goes. */
+function scene(): string[] {
+  const row = plans[0].rows.findIndex(signs => signs.includes('M'));
+  const column = plans[0].rows[row].indexOf('M') + MARGIN;
+  return [`出现(${MEMORY})`, `走到(0,${column},${row + 1})`, `退场(${MEMORY})`];
+}
+
 /** Alike for all maps: the story's queue reads those of the first, whichever is shown. */
-export const mapEvent: Rows<'mapEvent'> = stations.flatMap((_, i) =>
-  Object.entries(actions).map(([event, { name, subFuncs }]) => ({
-    key: `${eraMap(i + 1)}.${event}`,
-    funcDesc: [`${name}()`],
-    subFuncs,
-  })),
-);
+export const mapEvent: Rows<'mapEvent'> = [
+  ...stations.flatMap((_, i) =>
+    Object.entries(actions).map(([event, { name, subFuncs }]) => ({
+      key: `${eraMap(i + 1)}.${event}`,
+      funcDesc: [`${name}()`],
+      subFuncs,
+    })),
+  ),
+  { key: `${eraMap(1)}.${Happening.SCENE}`, funcDesc: scene() },
+];
 
 type Look = Omit<Row<'mapResources'>, 'id'>;
 
@@ -80,7 +95,7 @@ const picture = (resourcesId: string, titleName: string, desc: string): Look => 
 
 const looks = {
   companion: picture('stranger', '过路人', '同走一段，不问来处。'),
-  chest: picture('chest|chest_open', '旧木匣', '匣上落着三百年的灰，锁是新的。打开吗？'),
+  chest: picture('chest|chest_open', '旧木匣', '匣上的灰有一寸厚，锁是新的。打开吗？'),
   bigChest: picture('coffer|coffer_open', '描金箱', '他最舍不得的东西都在里面，箱子因此很轻。打开吗？'),
   spring: picture('spring|spring_dry', '山泉', '喝一口，还站着的侠客各恢复五成气血。泉水只够喝一回。'),
   lamp: picture('lamp|lamp_lit', '路边灯', '添一点油，一位倒下的侠客会循着光回来。油只够添一回。'),

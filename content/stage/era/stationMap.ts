@@ -4,10 +4,9 @@ import type { Plan } from '../maps/builder/Plan';
 import { Terrain } from '../maps/builder/Terrain';
 import { eraMap } from './journey';
 import { marksOf } from './marks';
-import { plans } from './plans';
+import { MARGIN, plans } from './plans';
+import { MEMORY } from './spots';
 
-/** Columns left empty: the game reads a tile with both coordinates below this as "no place yet". */
-const MARGIN = 10;
 /** The one mark that stands over water. */
 const BRIDGE = 'K';
 
@@ -25,6 +24,8 @@ export function stationMap(mapId: number): TiledFile {
   const terrain = new Terrain(plan);
   const spots = terrain.cells.flatMap(cell => (terrain.at(cell) in marks ? { ...marks[terrain.at(cell)], cell } : []));
   const paved = (sign: string) => (sign === BRIDGE ? '=' : '#');
+  // The story goes by the order of the objects, and begins with its scene.
+  spots.sort((one, other) => Number(other.name === MEMORY) - Number(one.name === MEMORY));
   const rows = plan.rows.map(row => row.replaceAll(/./g, sign => (sign in marks ? paved(sign) : sign)));
   return buildMap({ ...plan, rows }, spots);
 }

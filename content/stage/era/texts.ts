@@ -1,3 +1,4 @@
+import { piece } from '#art/pieces';
 import { rulesOf } from '#content/main/rules';
 
 export const texts = {
@@ -23,12 +24,12 @@ export const texts = {
   'era.map.boxes': '宝箱',
   'era.map.explored': '探索进度',
   'era.map.exploredTips':
-    '点哪里，就走到哪里。每打开一只宝箱，探索进度便涨一格；走过一半，下一段往事才肯露面。\n两只大宝箱，一只在头领身后，一只要动动脑筋。路牌上有提示。',
+    '点哪里，就走到哪里。每打开一只宝箱，探索进度便涨一格；走过一半，下一段往事才肯露面。\n两只大宝箱，一只在首领身后，一只要动动脑筋。路牌上有提示。',
   buzhen_game_14: '侠客',
   'era.cannot.arrive': '无法抵达',
   'era.trigger': '触发',
   'alert.show.jihuo': '这里已经来过了',
-  'trigger.event.tips': '{0}有了动静，应在{1}派侠客身上',
+  'trigger.event.tips': '{0}有了动静，应在{1}侠客身上',
   'trigger.event.tips1': '{0}一沉，远处的{1}开了',
   'era.enemy.team': '敌方阵容',
   'era.enemy.unreachable': '不可抵达',
@@ -48,7 +49,7 @@ export const texts = {
 
   'trilife.title': '三生石',
   'trilife.season': '第{0}赛季',
-  'trilife.about': '历练所得的星，都刻在这块石头上',
+  'trilife.about': '历练时摘来的星，都刻在这块石头上',
   'trilife.change.title': '名次变化',
   'trilife.change.place': '当前名次',
   'trilife.change.stars': '历练星数',
@@ -66,7 +67,7 @@ export const rule = rulesOf({
   trilife: [
     '三生石',
     '按历练关卡的总星数排名，星数相同时，先到者在前。重打旧关卡也能补星。',
-    '每个赛季十四天。赛季结束时，前五十名的奖励由飞鸽送到。',
+    '每个赛季14天。赛季结束时，前50名的奖励由飞鸽送到。',
     '星数不会清零，下个赛季接着算。',
   ],
-});
+}).map(help => ({ ...help, tipIcon: piece.mark.star }));

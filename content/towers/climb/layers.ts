@@ -75,6 +75,9 @@ const sweep = (layer: number, depth: number): Thing[] => [
   goods(Item.HARDENING_STONE, 5 + Math.floor(layer / 10)),
 ];
 
+/** Seasons change on the way up: rows of "mapConfig". */
+const grounds = [117, 121, 116, 100, 108, 111];
+
 interface Stretch {
   readonly garrison: Garrison;
   readonly rows: Rows<'climb'>;
@@ -94,6 +97,7 @@ function stretchOf(mountain: MountainIdea, number: number): Stretch {
       layer,
       npc,
       bossIndex,
+      fightBg: grounds[number % grounds.length],
       recommendPower: power,
       dropResource: finds(type, layer, stage),
       ...(rests && { extraDrop: box(layer, stage), sweepReward: sweep(layer, stage) }),

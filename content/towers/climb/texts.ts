@@ -25,7 +25,7 @@ export const texts = {
   'climb.nextMastery': '下一级阵法',
   'climb.allTaken': '山上的东西都拿完了',
   'climb.nobodyPassed': '还没有人留下脚印',
-  base_tips_recentRecord: '通关记录',
+  base_tips_recentRecord: '通关录像',
   buzhou_levelInformation_title: '此层详情',
   buzhou_levelInformation_rewardTitle: '通关奖励',
   buzhou_levelInformation_recordTitle: '近来登上的人',
@@ -67,9 +67,9 @@ export const texts = {
 export const rule = rulesOf({
   buzhoushan: [
     '不周山',
-    '一层一层往上登，每层的奖励只给一次。每十层有一个宝箱，登上之后那一层还可以扫荡。',
-    '每日可免费扫荡两次，另可用灵玉再买三次。不周山榜首每日多一次。',
-    '登上三十层，便望得见四派的山。它们每周各开三天，只许本派侠客上去，每日至多登十层。',
+    '一层一层往上登，每层的奖励只给一次。每10层有一个宝箱，登上之后那一层还可以扫荡。',
+    '每日可免费扫荡2次，零点恢复，另可用灵玉再买3次。不周山榜首每日多1次。',
+    '登上30层，便望得见四派的山。它们每周各开3天，只许本派侠客上去，每日至多登10层。',
     '在四派的山上登得越高，阵法与心得越深，本派侠客在任何战斗中都因此更强。',
   ],
 });

@@ -4,14 +4,14 @@ import { gradeTexts } from './grades';
 export const rule = rulesOf({
   wujinta: [
     '无尽塔',
-    '这座塔至今没有盖完。每七层为一段：先过塔门，再任选一层落脚，此后只能去相邻的层。五层都走过，首领才肯见你。',
+    '这座塔至今没有盖完。每7层为一段：先过塔门，再任选一层落脚，此后只能去相邻的层。其余5层都走过，首领才肯见你。',
     '每层都会抬高塔内战力。战力够了，遗物与灵气随手可取；不够，就得打一场。同路人与荐书只认战力。',
     '塔里得来的加成与同路人，出了塔门便不作数。',
-    '登到特定的段，守塔人免费引见一轮侠客；持登天令可随时另开一轮。每轮可免费重抽20次，此后每次一枚登天令。最多留三份名单，最后只能带走一份。',
+    '登到特定的段，守塔人免费引见一轮侠客；持登天令可随时另开一轮。每轮可免费重抽20次，此后每次一枚登天令。最多留3份名单，最后只能带走1份。',
   ],
   wuxianchoulibao: [
     '登塔礼包',
-    '礼包里的登天令可以开启一轮无限抽，也可以在免费次数用完之后继续重抽。',
+    '礼包里的登天令可以开启一轮引见，也可以在免费次数用完之后继续重抽。',
     '每日限购的礼包零点补货，永久限购的卖完就没有了。',
   ],
 });
@@ -64,13 +64,13 @@ const layers = {
 };
 
 const draws = {
-  'endlessTower.unlimited.title': '无限抽',
+  'endlessTower.unlimited.title': '守塔人的名单',
   'endlessTower.recruit.title': '引见',
   'endlessTower.recruit.tips.target1': '登上',
   'endlessTower.recruit.tips.target2': '，守塔人免费引见一轮',
   'endlessTower.recruit.tips.due': '守塔人备好了名单，等你来挑',
   'endlessTower.recruit.tips.done': '守塔人认得的人，你都见过了',
-  'endlessTower.recruit.rateNum': '每份名单最多{0}位紫色及以上侠客',
+  'endlessTower.recruit.rateNum': '每份名单最多{0}位甲等以上的侠客',
   'endlessTower.recruit.preview': '预览',
   'endlessTower.recruit.next': '再抽一次',
   'endlessTower.recruit.draw': '领取',

@@ -12,12 +12,12 @@ export const texts = {
   'had.finish.allStage': '这一关的三颗星都已摘下',
 
   'reclaim.boxes': '星数宝箱',
-  'open.star.targetget': '本章摘得{0}颗星',
+  'open.star.targetget': '此地摘得{0}颗星',
   'reclaim.collect': '采集',
   'reclaim.collection': '每日采集',
   'reclaim.collectHint': '满星的关卡越多，地里每天长的东西越多',
   'open.resources.star': '满星关卡达到',
-  'open.today.canget': '今日还可{0}次',
+  'open.today.canget': '今日还可采集{0}次',
   'open.had.get': '已采完',
 
   'reclaim.rank': '洪荒排行',
@@ -29,9 +29,9 @@ export const texts = {
 export const rule = rulesOf({
   reclaim: [
     '开拓洪荒',
-    '每一关有三颗星：取胜一颗，阵容合乎要求一颗，赢得漂亮一颗。三颗星可以分几次摘。',
+    '每一关有3颗星：取胜一颗，阵容合乎要求一颗，赢得漂亮一颗。可以分几次摘。',
     '首次取胜得到奖励，并开启下一关。每片土地各有地利，只帮我方。',
-    '一章摘得十、二十、三十颗星，各有一个宝箱。',
-    '满星的关卡够多之后，每日可采集三次，按达到的最高一档发放。',
+    '一片土地摘得10、20、30颗星，各有一个宝箱。',
+    '满星的关卡够多之后，每日可采集3次，按达到的最高一档发放。',
   ],
 });

@@ -14,14 +14,18 @@ const places = [
   ['断桥', '桥断在中间，两头的人还在互相客气：你先过。'],
   ['鲸骨滩', '一副鲸骨，肋条间住着三户人家，房租按潮水算。'],
   ['失物海', '有人在这里找到了童年，嫌小，又放回去了。'],
-  ['回声崖', '喊一声，回来的是三百年前别人喊的。'],
+  ['回声崖', '喊一声，回来的是别人早上喊的。'],
   ['倒流井', '往井里扔石头，石头会先落进你口袋。'],
-  ['无岸', '四面都是水，远处好像有灯，划过去，灯也在划。'],
+  ['无岸', '四面都是水。远处好像有灯，你划过去，它也往前划。'],
   ['旧日', '太阳每天从同一个昨天升起。'],
   ['归墟', '万水归处。水到这里会停一停，像是想起了什么。'],
 ] as const;
 
 const Waves = 10;
+
+/** The name of the place where a wave comes; waves count on through all places. */
+export const placeOfWave = (wave: number): string => places[Math.ceil(wave / Waves) - 1][0];
+
 /** How far along the road the first place belongs, and what each further one adds. */
 const FirstDepth = 36;
 const DepthPerPlace = 11;

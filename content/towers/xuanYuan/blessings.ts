@@ -31,7 +31,7 @@ const forEverybody: readonly Blessing[] = [
   blessing('背后有人', GOOD, 101_110, [Attr.FINAL_HURT_REDUCE_PC, 500]),
   blessing('心里有数', GOOD, 103_120, [Attr.HIT_PC, 800], [Attr.CRITICAL_PC, 400]),
   blessing('不怕迟到', GOOD, 102_310, [Attr.DODGE_PC, 700]),
-  blessing('旧账已清', FINE, 103_510, [Attr.BLOOD_PERCE_PERCENT, 1000], [Attr.DEFENCE_PERCE_PERCENT, 800]),
+  blessing('睡过午觉', FINE, 103_510, [Attr.BLOOD_PERCE_PERCENT, 1000], [Attr.DEFENCE_PERCE_PERCENT, 800]),
   blessing('借来的势', FINE, 102_620, [Attr.FORCE_PERCE_PERCENT, 1000]),
   blessing('灯下无影', RARE, 101_520, [Attr.FINAL_HURT_ADD_PC, 1200], [Attr.FINAL_HURT_REDUCE_PC, 600]),
 ];

@@ -4,14 +4,14 @@ import { goods, resource } from '#content/write';
 import { EHeadResType as Res, TaskEnum } from '#enums';
 
 const goals: readonly (readonly [triggerType: number, targetValue: number, desc: string, book?: number])[] = [
-  [Trigger.XUANYUAN_NODES, 10, '在轩辕台上走过10处'],
-  [Trigger.XUANYUAN_CHAPTERS, 1, '走完轩辕台一关'],
-  [Trigger.XUANYUAN_NODES, 50, '在轩辕台上走过50处'],
-  [Trigger.XUANYUAN_CHAPTERS, 5, '走完轩辕台五关', skyBookId(2)],
-  [Trigger.XUANYUAN_NODES, 200, '在轩辕台上走过200处'],
-  [Trigger.XUANYUAN_CHAPTERS, 20, '走完轩辕台二十关'],
-  [Trigger.XUANYUAN_NODES, 600, '在轩辕台上走过600处'],
-  [Trigger.XUANYUAN_CHAPTERS, 60, '走完轩辕台六十关'],
+  [Trigger.XUANYUAN_NODES, 10, '在轩辕台登上10层'],
+  [Trigger.XUANYUAN_CHAPTERS, 1, '走完轩辕台1关'],
+  [Trigger.XUANYUAN_NODES, 50, '在轩辕台登上50层'],
+  [Trigger.XUANYUAN_CHAPTERS, 5, '走完轩辕台5关', skyBookId(2)],
+  [Trigger.XUANYUAN_NODES, 200, '在轩辕台登上200层'],
+  [Trigger.XUANYUAN_CHAPTERS, 20, '走完轩辕台20关'],
+  [Trigger.XUANYUAN_NODES, 600, '在轩辕台登上600层'],
+  [Trigger.XUANYUAN_CHAPTERS, 60, '走完轩辕台60关'],
 ];
 
 export const mission: Rows<'mission'> = goals.map(([triggerType, targetValue, desc, book], i) => ({

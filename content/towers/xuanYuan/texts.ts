@@ -4,9 +4,9 @@ export const rule = rulesOf({
   xuanyuantai: [
     '轩辕台',
     '共三关，每关十层。每层只能走一处，且只能走脚下石阶连着的；登顶开箱之后，再选下一关的难易。',
-    '侠客的气血与怒气一路带着，敌人的也一样：一场打不过，换一队接着打。每胜一场可选一份机缘。',
+    '侠客的气血与怒气一路带着，敌人的也一样：一场打不过，换一队接着打。每胜一场可选一份加持。',
     '泉水为活着的侠客恢复一半气血，替身娃娃救回一位倒下的侠客，回春露让所有人复原。',
-    '轩辕台每两日重新长一遍，伤势、机缘与援手都不留。敌人的强弱随你那时的历练进度。',
+    '轩辕台每两日重新长一遍，伤势、加持与援手都不留。敌人的强弱随你那时的历练进度。',
   ],
 });
 
@@ -50,17 +50,17 @@ export const texts = {
   'xuanyuantai.resurgence.text.2': '娃娃躺下了，{0}站了起来。',
   xuanyuan_window_title_6: '守宝人',
   xuanyuan_content_5: '箱子不是他们的，他们只是先到。守了这些年，谁也不好意思先开。',
-  xuanyuan_content_6: '领头的身后还有五位。',
+  xuanyuan_content_6: '首领身后还有五位。',
   xuanyuan_window_title_7: '镇台之人',
   xuanyuan_content_7: '台顶只有一把椅子，有人坐着。请他起来，箱子和门都在椅子后面。',
   xuanyuan_content_8: '本关最强的一队，先看看伤势再上。',
   xuanyuan_window_title_9: '险路',
   xuanyuan_content_9: '门后的人更强，战利品也加倍。进去便不能改走坦途。',
   xuanyuan_window_title_10: '坦途',
-  xuanyuan_content_10: '门后的路好走一些。伤势、机缘与援手都会带过去。',
+  xuanyuan_content_10: '门后的路好走一些。伤势、加持与援手都会带过去。',
   'xyt.level.guan': '关',
   xyt_tips_n_1: '说是露，其实很苦，大家都好了',
   'common.achieve.title': '成就',
-  shop_amount_text: '已有:{0}',
+  shop_amount_text: '已有：{0}',
   'ErrorCode.5377': '没有人受伤，留着吧',
 };

@@ -47,7 +47,7 @@ const limited = {
   'limitGift.worth': '{0}倍超值',
   'limitGift.choose': '挑一样',
   'limitGift.choice': '自选礼物',
-  'limitGift.nothingChosen': '从下面挑一样。付钱之前，随时可以改主意。',
+  'limitGift.nothingChosen': '从下面挑一样，付钱之前都能换。',
 };
 
 const recommended = {

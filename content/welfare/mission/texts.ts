@@ -23,11 +23,11 @@ const lists = {
   'task.daily': '每日',
   'task.weekly': '每周',
   'task.achievements': '成就',
-  'task.month': '月课',
+  'task.month': '每月',
   'task.points': '功课分',
   'task.boxTitle': '功课满{0}分可得',
   'task.achieved': '已记下 {0} 笔',
-  'task.achievedWords': '灯芯儿的账本上，你欠她的记在正面，你办成的记在背面。背面快不够写了。',
+  'task.achievedWords': '灯芯儿的账本：你欠她的记正面，你办成的记背面。正面比较厚。',
 };
 
 const month = {

@@ -11,8 +11,8 @@ const IDS_OF_ROUND = 100;
 const guests = [
   { roleId: 1003, pieces: 40, des: '他在山门外放下一只瓜：“路过。你们收不收人？”' },
   { roleId: 1014, pieces: 40, des: '背着铺盖来的。他说没人听他念经，就睡不好。' },
-  { roleId: 1023, pieces: 40, des: '她想起那封信该送到这里，只是信弄丢了。' },
-  { roleId: 1034, pieces: 40, des: '带来药方和账单各一张：药方给你，账单给隔壁。' },
+  { roleId: 1023, pieces: 40, des: '送信路过，歇了歇脚。第二天她说风停了，走不了。' },
+  { roleId: 1034, pieces: 40, des: '背来一筐药草，进门先认了一遍墙根的野花。' },
   { roleId: 1007, pieces: 60, des: '在对面山上看了一个月，终于决定走过来。' },
   { roleId: 1035, pieces: 60, des: '把山门的规矩抄了一遍，改了三处，落了款。' },
 ];

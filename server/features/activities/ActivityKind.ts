@@ -28,8 +28,8 @@ export interface ActivityKind {
   /** It has a passport, whose experience is gained as the item `notes` and sold in `packs`. Its pass is `HIGH_PASSPORT`. */
   readonly passport?: { readonly notes: number; readonly packs: EGuiGuFreelyGiftType };
   readonly weekCard?: { readonly pass: EGuiGuFreelyGiftType };
-  /** At a run's end the list is paid by mail and emptied. `tiersOf` is the `activityId` of the tiers' rows. */
-  readonly ranking?: { readonly list: RankList; readonly tiersOf: number };
+  /** At a run's end the list is paid by mail and emptied. `tiersOf` is the `activityId` of the tiers' rows, if not the run's. */
+  readonly ranking?: { readonly list: RankList; readonly tiersOf?: number };
   /** Refuses a gift by rules of its own; limit, day and condition are looked at anyway. */
   checkGift?(player: Player, run: Run, row: tpl.GuiGuFreelyGift): void;
   /** Begins its fight: `id` is the row, `slots` are the player's side. */

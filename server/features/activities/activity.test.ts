@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { firstOf } from '#content/activities/activities';
+import { firstOf, hostsOf } from '#content/activities/activities';
 import { Item, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
@@ -25,6 +25,7 @@ import { ask } from '#testing/ask';
 import { held } from '#testing/owned';
 import { logInAgain, passTime, play } from '#testing/play';
 import type { ActivityKind } from './ActivityKind';
+import { runsOf } from './runs';
 
 const { GUI_GU_FREELY: JOURNEY, WITCH_ADVENTURE: STREET, PRAY_HOUSE: HOUSE } = EActivityType;
 const STONES = resource(EHeadResType.LING_SHI, 0);
@@ -49,6 +50,19 @@ const buy = (actId: number, id: number, num = 1) =>
   ask(() =>
     dal.recharge.getRechargeOtherRequest(id, EOtherRechargeType.TYPE31, Configure.getPayType(), undefined, actId, num),
   );
+
+test('of each type one host after the other comes, with a pause behind each', async () => {
+  const { player, server } = await play();
+  const now = server.run(() => server.now());
+  const days = Array.from({ length: 66 }, (_, day) => server.run(() => runsOf(player, now + day * DAY)));
+  for (const type of [JOURNEY, STREET, HOUSE]) {
+    const hosts = days.map(runs => runs.filter(run => run.type === type).map(({ showRole }) => showRole));
+    const turns = hosts.filter((today, day) => day === 0 || today[0] !== hosts[day - 1][0]).flat();
+    const [first, ...others] = hostsOf(type);
+    expect(turns.slice(0, others.length + 2)).toEqual([first, ...others, first]);
+    expect(new Set(hosts.map(today => today.length))).toEqual(new Set([1, 0]));
+  }
+});
 
 test('daily tasks begin anew at midnight, and tasks without a button are paid as they are reached', async () => {
   const { DAILY_TASK, RECRIUT_TASK } = EGuiGuFreelyTaskType;
@@ -94,7 +108,7 @@ test('a gift waits for its day, and only those of the types on sale can be had',
     await buy(JOURNEY, giftId(JOURNEY, Gift.LIMIT_GIFT), 2),
   ]).toEqual(Array(3).fill(ErrorCode.ERROR_PARAMETER));
   expect(await buy(STREET, giftId(STREET, Gift.TYPE20))).toBe(ErrorCode.ACTIVITY_TIME_OUT);
-  await passTime({ days: 1 });
+  await passTime({ days: 2 });
   expect([await take(Gift.TYPE8, 2), held(STONES)]).toEqual([undefined, stones - 60]);
 });
 
@@ -137,7 +151,7 @@ test('after a month away a fresh run is on, and the rank mail has come once', as
   await logInAgain();
   const letters = server.run(() => mailbox(player).mails.filter(({ title }) => title.startsWith('activity.rankMail')));
   expect(letters).toMatchObject([{ params: ['1'], items: [goods(Item.TRAVEL_TICKET, 30), expect.anything()] }]);
-  expect(Math.round((record().activityBaseInfo.startTime - startTime) / DAY)).toBe(28);
+  expect(Math.round((record().activityBaseInfo.startTime - startTime) / DAY)).toBe(30);
   expect([
     record().tasksOf(EGuiGuFreelyTaskType.RECRIUT_TASK)[0].amount,
     server.run(() => list.placeOf(player)),

@@ -9,20 +9,29 @@ import { deedsOf, markDeeds } from '#server/rules/deeds';
 import { allowOpen, isOpen } from '#server/rules/opening';
 import type { ActivityKind } from './ActivityKind';
 
-/** One run of an activity. All runs of it have the id of its row. */
+/** One run of an activity. All runs under the same host have the id of its row. */
 export interface Run extends ActInfo {
   readonly kind: ActivityKind;
 }
 
-/** The days of a row count from the realm's first one. Each run follows the last at once; only the feast has no second. */
+/** Days until a row begins again. Those of a type take turns, each as long after the last as the second after the first. */
+function roundOf({ server: { content } }: InRealm, type: EActivityType): number {
+  const rows = content.activity.getList().filter(row => row.type() === type);
+  const [first, second] = rows;
+  return second ? rows.length * (second.openDay() - first.openDay()) : first.keepDay();
+}
+
+/** The days of a row count from the realm's first one. Only the feast has no second run. */
 export function runOf({ server, realm }: InRealm, id: number, time = server.now()): ActInfo | undefined {
   const row = server.content.activity.getTpl(id);
   const days = row.keepDay();
+  if (days === 0) return undefined;
+  const round = roundOf({ server, realm }, row.type());
   const firstDay = dayOf(openTime(server, realm)) + row.openDay() - 1;
-  const runsBefore = Math.floor((dayOf(time) - firstDay) / days);
-  if (days === 0 || runsBefore < 0) return undefined;
-  if (runsBefore > 0 && row.type() === EActivityType.OPENING_CEREMONY) return undefined;
-  const day = firstDay + runsBefore * days;
+  const runsBefore = Math.floor((dayOf(time) - firstDay) / round);
+  if (runsBefore < 0 || (runsBefore > 0 && row.type() === EActivityType.OPENING_CEREMONY)) return undefined;
+  const day = firstDay + runsBefore * round;
+  if (dayOf(time) >= day + days) return undefined;
   return { id, type: row.type(), startTime: timeOn(day), endTime: timeOn(day + days), showRole: row.showRole() };
 }
 

@@ -1,6 +1,7 @@
 import { inMilliseconds } from '#core/time/units';
 import { GoodsService } from '#protocol/goods';
 import { playerExpiry } from '#server/calendar/moments';
+import { countCards } from '#server/features/shop/charter';
 import type { Feature } from '#server/frame/Feature';
 import { bag, dropExpiredGoods, pushGoods } from '#server/owned/goods';
 import { useItem } from '#server/owned/useItem';
@@ -15,9 +16,10 @@ export const goods: Feature = {
   playerMoments: () => [limitedProps],
 
   serve(player) {
-    player
-      .service(GoodsService)
-      .on('UseGoods', ({ itemId, number, chooseIds }) => useItem(player, itemId, number, chooseIds));
+    player.service(GoodsService).on('UseGoods', ({ itemId, number, chooseIds }) => {
+      countCards(player, itemId, number);
+      useItem(player, itemId, number, chooseIds);
+    });
     return () => {
       dropExpiredGoods(player);
       limitedProps.watch(player);

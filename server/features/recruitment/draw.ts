@@ -1,6 +1,6 @@
 import type { tpl } from '#config/schema';
 import { Trigger } from '#content/ids';
-import type { RewardItem } from '#core/text/rewards';
+import { parseRewardItemList, type RewardItem } from '#core/text/rewards';
 import { EFunctionOpenId, EGeniusType, ErrorCode, ERecruitType as Kind } from '#enums';
 import { CAMP_EXCHANGE_VIP, gradeOf, priceOf } from '#features/recruitment/recruit/rules/draws';
 import { RecruitService } from '#protocol/recruit';
@@ -53,6 +53,12 @@ function handOver(player: Player, cards: readonly RewardItem[]): RewardItem[] {
   return decomposes;
 }
 
+/** What comes beside the cards of ten sticks of incense. */
+function extrasOf({ server: { content } }: Player, row: tpl.RecruitTpl, cards: number): RewardItem[] {
+  const isTen = row.type() === Kind.TYPE3 && cards >= 10;
+  return isTen ? parseRewardItemList(content.constantTpl.getConstantValueStr('recruit.camp.extra')) : [];
+}
+
 /** The one draw of the hall and of all activities. Its reply comes last, when the client knows all that it changed. */
 export function draw(player: Player, recruitId: number, actId = 0): void {
   const { content, random } = player.server;
@@ -73,6 +79,8 @@ export function draw(player: Player, recruitId: number, actId = 0): void {
     random,
   });
   const decomposes = handOver(player, items);
+  const extraItems = extrasOf(player, row, items.length);
+  gain(player, extraItems);
   noteDraw(player, row.type(), items);
   if (isOfActivity) countDeed(player, Trigger.ACTIVITY_DRAWS, items.length, actId);
   for (const trigger of hallTriggers.get(row.type()) ?? []) countDeed(player, trigger, items.length);
@@ -81,5 +89,5 @@ export function draw(player: Player, recruitId: number, actId = 0): void {
   pushCounters(player, [row]);
   if (isNormal) pushBoxes(player);
   const { blessingValue } = wishesAndBlessing(player);
-  player.service(RecruitService).RecruitRoleResponse({ rid: recruitId, items, decomposes, blessingValue });
+  player.service(RecruitService).RecruitRoleResponse({ rid: recruitId, items, decomposes, blessingValue, extraItems });
 }

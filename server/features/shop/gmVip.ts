@@ -1,17 +1,14 @@
 import { elements } from '#config/elements';
 import { EOtherRechargeType, ErrorCode } from '#enums';
 import { TIERS } from '#features/shop/gmVip/tiers';
-import { PrivilegeService } from '#protocol/privilege';
 import type { Feature } from '#server/frame/Feature';
 import type { Player } from '#server/frame/Player';
 import { allow } from '#server/frame/Refusal';
 import { toThings } from '#server/owned/things';
-import { charter } from './charter';
+import { charter, pushCharter } from './charter';
 import { sells } from './purchases/sells';
 
 const rowOf = (player: Player, id: number) => player.server.content.gmVipTpl.getTpl(id);
-
-const pushCharter = (player: Player) => player.service(PrivilegeService).GmVipResponse(charter(player));
 
 /** A row is a tier or a package of tiers. Its condition is the tier that the buyer must hold, and no higher one. */
 const sale = sells(EOtherRechargeType.TYPE36, {

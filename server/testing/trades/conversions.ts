@@ -11,6 +11,7 @@ import type { Content } from '#server/frame/Content';
 import { toThings } from '#server/owned/things';
 import { certainYield, isPieces, isUsable, packOf, unitsPerUse } from '#ui/items/itemUse';
 import { idsOf } from './idsOf';
+import { reels } from './reels';
 import { atLevel, type Lot, lotsOf, type Trade, trade } from './Trade';
 
 const FIRST_GRID_LEVEL = 1;
@@ -87,5 +88,5 @@ export function conversions(content: Content): Trade[] {
     if (item.type() === EItemType.ROLE_EQUIP) return smithing(content, id);
     return item.type() === EItemType.DESTINY ? grinding(content, id) : uses(content, item);
   });
-  return [...ofItems, ...draws(content), ...dismissals(content)];
+  return [...ofItems, ...draws(content), ...dismissals(content), ...reels(content)];
 }

@@ -4,7 +4,7 @@ import { ELangType } from '#enums';
 
 /** Said before there are tables, and only where a build has something to do before the login. */
 const texts = {
-  loading: ['资源加载中...', '資源加載中...'],
+  loading: ['资源加载中...', '資源載入中...'],
   starting: ['正在启动中...', '正在啟動中...'],
   checking: ['正在检查更新...', '正在檢查更新...'],
   updating: ['正在更新：{0}/{1}', '正在更新：{0}/{1}'],

@@ -31,8 +31,9 @@ export class UserPower extends ModelPart<User> {
   private tellPower(old: number, power: number): void {
     const { mq } = this.dal;
     const last = this._powerMessage;
-    this._powerMessage = new MessagePowerUp(last && mq.withdraw(last) ? last.oldPower : old, power);
-    mq.push(this._powerMessage);
+    const before = last && mq.withdraw(last) ? last.oldPower : old;
+    this._powerMessage = before === power ? undefined : new MessagePowerUp(before, power);
+    if (this._powerMessage) mq.push(this._powerMessage);
   }
 
   private onUserPowerUpdate(power: number): void {

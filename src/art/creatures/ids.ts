@@ -12,3 +12,6 @@ const isBoss = (image: number): boolean => isFoe(image) && Math.floor(image / 10
 
 /** How much larger than a person a figure is drawn. */
 export const statureOf = (image: number): number => (isBoss(image) ? 1.3 : 1);
+
+/** A fight's boss fills the half of its side: how much larger than usual its figure is shown there. */
+export const bossScale = (image: number): number => 2.58 / statureOf(image);

@@ -59,12 +59,12 @@ export const blessings = {
     lands: 0.3,
     sound: 'strum',
     layers: (tint, name) => [
-      { picture: glow(tint), lasts: 1.2, y: CROWN + 55, scale: sway(1.7, 0.15, 2), opacity: linger },
-      { picture: ring(tint), at: 0.2, lasts: 0.6, y: CROWN + 55, scale: burst(0.3, 1) },
+      { picture: glow(tint), lasts: 1.2, y: CROWN + 85, scale: sway(1.7, 0.15, 2), opacity: linger },
+      { picture: ring(tint), at: 0.2, lasts: 0.6, y: CROWN + 85, scale: burst(0.3, 0.8) },
       {
         picture: sign(name, tint),
         lasts: 1.2,
-        y: within(0.5, burst(CHEST, CROWN + 55)),
+        y: within(0.5, burst(CHEST, CROWN + 85)),
         scale: within(0.5, burst(0.2, 0.85)),
         opacity: linger,
       },

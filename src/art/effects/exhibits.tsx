@@ -36,7 +36,7 @@ const family = (folder: string, kinds: object, isOnFighter = true) =>
     <Grid columns={4}>
       {Object.keys(kinds).map((kind, index) => (
         <Column width={150} height={210}>
-          <Looping path={isOnFighter ? PathConfig.getSpineRole(1033) : ''} animation="stand" y={FEET} scale={0.55} />
+          <Looping path={isOnFighter ? PathConfig.getSpineRole(1033) : ''} animation="stand" y={FEET} scale={0.64} />
           <Looping path={`${FIGHT_EFFECTS}${folder}/${lookName([kind, pick(colors, index), 'yinYang'])}`} y={FEET} />
           <Text text={kind} size="tiny" tone="soft" floating={true} centerX={0} bottom={0} />
         </Column>

@@ -28,8 +28,8 @@ export interface Layer {
 /** The name under which an effect plays. */
 export const PLAY = 'play';
 /** How far above the feet a fighter's chest and crown are, on the field. */
-export const CHEST = 62;
-export const CROWN = 135;
+export const CHEST = 72;
+export const CROWN = 146;
 
 const LIFE = 0.4;
 const STEPS = 24;

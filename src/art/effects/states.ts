@@ -61,7 +61,7 @@ export const states = {
       opacity: linger,
     }));
   },
-  gagged: tint => [{ picture: talisman(tint), x: 5, y: CHEST + 26, anchorY: 0.9, angle: sway(0, 9), scale: 0.48 }],
+  gagged: tint => [{ picture: talisman(tint), x: 5, y: CHEST + 30, anchorY: 0.9, angle: sway(0, 9), scale: 0.48 }],
   burning: tint => [
     { picture: glow(tint), y: 35, opacity: sway(0.4, 0.15, 2) },
     ...drifting(flame(tint), 6, 0.42, 12, 70),
@@ -78,8 +78,8 @@ export const states = {
       opacity: linger,
     }));
   },
-  shielded: tint => [{ picture: dome(tint), y: CHEST, scale: sway(0.92, 0.02), opacity: sway(0.8, 0.15) }],
-  belled: tint => [{ picture: bell(tint), y: 72, scale: 0.88, opacity: sway(0.62, 0.12) }],
+  shielded: tint => [{ picture: dome(tint), y: CHEST, scale: sway(1.05, 0.02), opacity: sway(0.8, 0.15) }],
+  belled: tint => [{ picture: bell(tint), y: 84, scale: 1.02, opacity: sway(0.62, 0.12) }],
   thorny(tint) {
     const picture = thorn(tint);
     return [-2, 2, -1, 1].map(place => ({
@@ -96,7 +96,7 @@ export const states = {
   /** Its sign hangs beside the head. */
   marked: (tint, name) => [{ picture: sign(name, tint), x: 40, y: sway(CROWN - 28, 4), scale: 0.27 }],
   /** Its signs go round the waist. */
-  circled: (tint, name) => circling(sign(name, tint), 0.19, 40, 46),
+  circled: (tint, name) => circling(sign(name, tint), 0.21, 47, 50),
   /** A circle turns under the feet. */
   charged: tint => [
     { picture: sigil(tint), isOnGround: true, angle: even(0, 45), scale: 0.52, opacity: sway(0.8, 0.2) },

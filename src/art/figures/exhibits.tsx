@@ -4,7 +4,7 @@ import type { Exhibits } from '#gallery/Exhibit';
 import { SpineKit } from '#ui/kit/effect';
 import { Text } from '#ui/kit/look';
 import { foeImages } from '../creatures/bestiary';
-import { cast } from '../people/cast';
+import { foes as people } from '../heroes/foes';
 import { motions } from './poses';
 
 class Sheet extends Component {}
@@ -44,16 +44,17 @@ const moving = (image: number) =>
     </Grid>
   ));
 
-const heroes = [...cast.keys()].filter(image => image < 2000);
-const foes = [...foeImages, ...[...cast.keys()].filter(image => image > 2000)].sort();
+const from = (first: number, count: number): number[] => Array.from({ length: count }, (_, index) => first + index);
+const foes = [...foeImages, ...Object.keys(people).map(Number)].sort();
 
 export const exhibits: Exhibits = {
-  Heroes1: standing(heroes.slice(0, 20)),
-  Heroes2: standing(heroes.slice(20, 40)),
-  HighCamps: standing(heroes.slice(40)),
+  Heroes1: standing(from(1001, 20)),
+  Heroes2: standing(from(1021, 20)),
+  HighCamps: standing(from(1041, 6)),
   Foes1: standing(foes.slice(0, 24)),
   Foes2: standing(foes.slice(24, 39)),
   Foes3: standing(foes.slice(39)),
+  Neighbours: standing(from(30_000, 20)),
   FoeHeads: prefab(Sheet, () => (
     <Grid columns={6} gap={4}>
       {foes.map(image => (

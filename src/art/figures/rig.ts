@@ -18,6 +18,8 @@ export interface Piece {
   /** A joint has no drawing. */
   readonly box?: Box;
   readonly svg?: string;
+  /** What becomes of it in a fight below half of its owner's life: it turns by so many degrees, appears, or is gone. */
+  readonly hurt?: number | 'appears' | 'goes';
 }
 
 export interface Rig {
@@ -31,7 +33,7 @@ export interface Rig {
   readonly idle?: Motion;
 }
 
-const HIP: Piece = { name: 'hip', pivot: [0, -62] };
+export const HIP: Piece = { name: 'hip', pivot: [0, -62] };
 /** Some windows show a figure far larger than a fight does. */
 const SHARPNESS = 1.8;
 
@@ -56,13 +58,17 @@ const aura = document(
     `<g stroke="#fff6d6" stroke-width="3" stroke-opacity=".7">${[0, 30, 60, 90, 120, 150].map(turn => path('M100 8V52M100 148v44', `transform="rotate(${turn} 100 100)"`)).join('')}</g>`,
 );
 
-function partOf(
-  { name, parent = HIP.name, pivot: [x, y], angle, box, svg }: Piece,
-  rig: Rig,
-  sharpness: number,
-): SkeletonPart {
+function wearOf({ angle = 0, hurt }: Piece): Pick<SkeletonPart, 'opacity' | 'worn'> {
+  if (typeof hurt === 'number') return { worn: { angle: angle + hurt } };
+  if (hurt === 'appears') return { opacity: 0, worn: { opacity: 1 } };
+  return hurt === 'goes' ? { worn: { opacity: 0 } } : {};
+}
+
+function partOf(piece: Piece, rig: Rig, sharpness: number): SkeletonPart {
+  const { name, parent = HIP.name, pivot, angle, box, svg } = piece;
+  const [x, y] = pivot;
   const [parentX, parentY] = (rig.pieces.find(piece => piece.name === parent) ?? HIP).pivot;
-  const joint = { name, parent, x: x - parentX, y: parentY - y, angle };
+  const joint = { name, parent, x: x - parentX, y: parentY - y, angle, ...wearOf(piece) };
   if (!box || !svg) return joint;
   const [left, top, width, height] = box;
   const cut = `<svg viewBox="${box.join(' ')}" preserveAspectRatio="none">${rig.defs}${svg}</svg>`;
@@ -89,12 +95,3 @@ export const figurePuppet = (rig: Rig, pace: number, sharpness = SHARPNESS): Ske
   ],
   animations: animationsOf(rig.joints, pace, rig.idle),
 });
-
-/** The line that everything on a figure is drawn with. */
-export const inked = (fill: string, d: string, width = 1.6): string =>
-  path(d, `fill="${fill}" stroke="#1f1c1b" stroke-width="${width}" stroke-linejoin="round"`);
-
-export const line = (color: string, d: string, width = 1.3, opacity = 1): string =>
-  path(d, `fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" opacity="${opacity}"`);
-
-export const moved = (x: number, y: number, svg: string): string => `<g transform="translate(${x} ${y})">${svg}</g>`;

@@ -50,7 +50,7 @@ export const airOver = (name: GroundName): WeatherKind => grounds[name][0];
 const groundOf = (name: string): Promise<Ground> => (grounds[name as GroundName] ?? grounds.terrace)[1]();
 
 function paint({ back }: Ground): Drawing {
-  const pen = new Pen();
+  const pen = new Pen({ isUnmeasured: true });
   const drawn = back(pen);
   return document(SHEET.width, SHEET.height, pen.defs + drawn);
 }

@@ -8,8 +8,8 @@ import type { Hero } from './Hero';
 export const SHEET = { width: 560, height: 900, ground: 868 } as const;
 
 /** The hero with all that belongs to the scene. */
-export function wholeHero({ limbs, scene }: Hero): string {
-  const pen = new Pen();
+export function wholeHero({ limbs, scene }: Pick<Hero, 'limbs' | 'scene'>): string {
+  const pen = new Pen({ isUnmeasured: true });
   const shadow = patch('#4a4452', oval(SHEET.width / 2, SHEET.ground - 2, 190, 15), 0.26);
   const drawn = all(shadow, ...limbs.map(({ draw }) => draw), ...(scene ? [scene] : []))(pen);
   return pen.defs + drawn;

@@ -9,7 +9,7 @@ const below: readonly LimbName[] = ['hindLeg', 'frontLeg', 'skirt'];
 /** The head on the ground of its camp. */
 export function heroHead(hero: Hero, camp: number): Drawing {
   const [x, y] = hero.face;
-  const upper = { ...hero, limbs: hero.limbs.filter(({ name }) => !below.includes(name)) };
+  const upper = { limbs: hero.limbs.filter(({ name }) => !below.includes(name)) };
   const closeUp = `<svg x="0" y="0" width="100" height="100" viewBox="${x - 80} ${y - 92} 164 164">${wholeHero(upper)}</svg>`;
   return document(100, 100, `<svg viewBox="8 0 186 186">${wash(camp)}</svg>${closeUp}`);
 }

@@ -65,7 +65,7 @@ const aptitudes: Record<number, readonly [string, number]> = {
   [EGeniusType.YI]: ['乙', 3],
   [EGeniusType.JIA]: ['甲', 5],
   [EGeniusType.CHAO_JIA]: ['超甲', 7],
-  [EGeniusType.CHAO_CHAO_JIA]: ['超超甲', 9],
+  [EGeniusType.CHAO_CHAO_JIA]: ['绝世', 9],
 };
 
 export function aptitudePlate(genius: number): Drawing {

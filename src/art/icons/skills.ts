@@ -3,7 +3,7 @@ import { EAttributeType, ECampType } from '#enums';
 import { pick } from '../chance';
 import { emboss, flat, type Material, materials } from '../emboss';
 import type { GlyphName } from '../glyphs';
-import { cast } from '../people/cast';
+import { campOf } from '../heroes';
 import { css, document, linear, mix, path, radial } from '../svg';
 import type { Shades } from '../theme';
 import { skillSign, stateSigns } from './skillSigns';
@@ -90,8 +90,7 @@ function skillLook(icon: number): SkillLook {
   const sign = skillSign(icon);
   if (sign) {
     const role = Math.floor(icon / 100);
-    const camp = cast.get(role)?.camp ?? ECampType.NONE;
-    return { sign, element: campElements[camp] ?? elements[4], swirl: pick(swirls, role) };
+    return { sign, element: campElements[campOf(role)] ?? elements[4], swirl: pick(swirls, role) };
   }
   const round = Math.floor(icon / arts.length);
   return {

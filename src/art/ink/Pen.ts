@@ -13,6 +13,8 @@ export interface Hand {
   readonly isBold?: boolean;
   /** Draws faces with their eyes closed. */
   readonly isAsleep?: boolean;
+  /** Nobody asks how far the drawing reaches: finding out takes half of the time. */
+  readonly isUnmeasured?: boolean;
   /** Drawings that come to lie in one document need names of their own for their colours. */
   readonly name?: string;
 }
@@ -22,6 +24,7 @@ export class Pen {
   readonly weight: number;
   readonly isBold: boolean;
   readonly isAsleep: boolean;
+  private readonly isUnmeasured: boolean;
   private readonly name: string;
   private readonly inks = new Map<Shades, string>();
   private readonly others = new Set<string>();
@@ -32,10 +35,11 @@ export class Pen {
   private right = -Infinity;
   private bottom = -Infinity;
 
-  constructor({ weight = 1, isBold = false, isAsleep = false, name = '' }: Hand = {}) {
+  constructor({ weight = 1, isBold = false, isAsleep = false, isUnmeasured = false, name = '' }: Hand = {}) {
     this.weight = weight;
     this.isBold = isBold;
     this.isAsleep = isAsleep;
+    this.isUnmeasured = isUnmeasured;
     this.name = name;
   }
 
@@ -69,6 +73,7 @@ export class Pen {
   }
 
   note(path: string, edge = 0): void {
+    if (this.isUnmeasured) return;
     for (const point of pathPoints(path)) {
       const { x, y } = apply(this.matrix, point);
       this.left = Math.min(this.left, x - edge);

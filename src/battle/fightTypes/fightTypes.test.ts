@@ -54,8 +54,17 @@ test('each stage shows the enemies that the server fields, with their power, in 
     );
     expect(shown).toEqual(fielded);
     expect(setUp.backgroundPath).not.toBe('');
-    expect(setUp.showBossRoleInfoMap.size > 0).toBe(row.bossShow() + row.bossShow2() > 0);
+    expect(setUp.showBossRoleInfoMap.size > 0).toBe(row.bossShow() + row.bossShow2() + row.bossShow3() > 0);
   }
+});
+
+test.each([
+  ['2-5', stageId(2, 5), 'fight_boss'],
+  ['2-6', stageId(2, 6), 'fight'],
+  ['the last of a chapter', stageId(3, 1) - 1, 'fight_boss'],
+])('%s sounds like who waits there', async (_, id, music) => {
+  await play();
+  expect(setUpOf(EFightType.PVE, one => setBattleConfigPve(one, id)).fightMusic).toBe(music);
 });
 
 test('a given power of 0 is shown; a missing row starts nothing and leaves no mask', async () => {

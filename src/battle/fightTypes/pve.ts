@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { EFormationType } from '#enums';
+import { EFormationType, EStageType } from '#enums';
 import { GuideReports } from '#ui/guide/reports';
 import { type StageWave, stageWaves } from '../rules/enemies';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
@@ -17,12 +17,6 @@ function stageRow(stageId: number) {
   return row;
 }
 
-function music(): string {
-  const { stageMapInfoTpl, stageDataTpl } = dal.tploader;
-  const chapter = stageMapInfoTpl.getStageMapInfoTpl(dal.stageMap.currentMapId)?.id() ?? 0;
-  return stageDataTpl.getCurrentMapLastStageId(chapter) === dal.fight.stageId ? 'fight_boss' : 'fight';
-}
-
 function setWave(setUp: BattleCreateInfo, { formationType, npcIds, bossSlot, showsBoss, power }: StageWave): void {
   setUp.bossIdxMap.set(formationType, bossSlot);
   setUp.setFormationByNpcIdList(formationType, npcIds, power);
@@ -31,9 +25,9 @@ function setWave(setUp: BattleCreateInfo, { formationType, npcIds, bossSlot, sho
 }
 
 export function setBattleConfigPve(setUp: BattleCreateInfo, stageId = NEXT_STAGE): void {
-  setUp.fightMusic = music();
   const row = stageRow(stageId || dal.fight.nextStageId);
   if (!row) return;
+  if (row.type() === EStageType.BOSS) setUp.fightMusic = 'fight_boss';
   const waves = stageWaves(row);
   setUp.formationTypeList = waves.length > 0 ? waves.map(wave => wave.formationType) : [EFormationType.type_0];
   const chapter = dal.tploader.stageMapInfoTpl.getStageMapInfoTplById(row.mapid());

@@ -113,9 +113,13 @@ export class BattleRoleInfo {
     return this.tpl ? PathConfig.Img_roleBust.setValues(this.tpl.image()) : '';
   }
 
-  /** An npc may look different from the role that it shows. */
+  /** The number of its pictures: an npc may look different from the role that it shows. */
+  get image(): number {
+    return this.npcTpl?.image() || (this.tpl?.image() ?? 0);
+  }
+
   get roleSpinePath(): string {
-    return this.tpl ? PathConfig.getSpineRole(this.npcTpl?.image() || this.tpl.image()) : '';
+    return this.tpl ? PathConfig.getSpineRole(this.image) : '';
   }
 
   get lifebarOffsetY(): number {
@@ -124,6 +128,10 @@ export class BattleRoleInfo {
 
   get lifebarNum(): number {
     return this.npcTpl?.lifebarNum() ?? 0;
+  }
+
+  get isBoss(): boolean {
+    return this.lifebarNum > 0;
   }
 
   /** The main skill shows the role's painting. */

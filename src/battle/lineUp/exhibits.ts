@@ -12,6 +12,10 @@ export const exhibits: Exhibits = {
   FormationFirst: { as: newcomer, open: () => openStage(), taps: [card(0)] },
   FormationSweep: { open: () => openStage(stageId(1, 5)), taps: ['BtnChange'] },
   FormationTwoTeams: { open: () => openStage(stageId(8, 10)), taps: [card(0), card(1), 'BtnNextTeam', card(2)] },
+  FormationThreeTeams: {
+    open: () => openStage(stageId(10, 10)),
+    taps: [card(0), 'BtnNextTeam', card(1), 'BtnNextTeam', card(2)],
+  },
   FormationReclaim: { open: () => openReclaim(10), taps: ['BtnBattleOpentic'] },
   FormationMystical: { open: () => openMystical(), taps: [card(0)] },
   FormationAdvice: { open: () => openGuiGu(), taps: ['BtnTips'] },

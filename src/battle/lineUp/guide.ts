@@ -29,7 +29,9 @@ export function markSpots(window: FormationWindow, fightType: EFightType): void 
     if (step === Step.CUSTOM_FORMATION && !withFreePlaceHint.includes(fightType)) return undefined;
     // The first recruit is to land on the place from which the later lesson drags.
     if (step === Step.BATTLE_STAGE_1_1 && own.slots.filter(({ role }) => role).length >= DRAG_FROM) return undefined;
-    return tray.pickableCell;
+    const cell = tray.pickableCell;
+    // Above the first line of cards stands their filter.
+    return cell && { maskNode: cell, isTipBelow: step === Step.CUSTOM_FORMATION };
   });
   guideSpot(window, 'lineupDrag', () => {
     const { role, node } = own.slots[DRAG_FROM];

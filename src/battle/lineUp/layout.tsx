@@ -1,5 +1,5 @@
+import { SHEET } from '#art/grounds/Ground';
 import { piece } from '#art/pieces';
-import { PathConfig } from '#core/PathConfig';
 import { Box, type Fields, Fill, Nested, Sprite } from '#engine';
 import { GuideSpot } from '#ui/guide/index';
 import { SafeArea } from '#ui/kit/adapt';
@@ -15,8 +15,10 @@ import { enemySide, ownSide } from './side/FormationSide';
 
 /** From the top: where the field ends and the tray begins. On a long phone the tray grows. */
 const FIELD = 736;
-/** The battleground is pushed up so far that its terrace lies below the slots. */
-const SKY_CUT = 190;
+/** From the top: where the feet of the middle row stand on the ground, as they will in the fight. */
+const MIDDLE = 546;
+/** The ground is as wide as the screen. */
+const GROUND = 640 / SHEET.width;
 /** The tray goes on beyond the edges of the screen and its safe area. */
 const BEYOND = 120;
 
@@ -27,8 +29,8 @@ const round = { bottom: 24, scale: 0.9 };
 export const layout = (f: Fields<FormationWindow>) => (
   <Fill add={<TouchWall />}>
     <Fill add={<SafeArea />}>
-      <Box left={0} right={0} top={-SKY_CUT} height={1280}>
-        <Sprite bind={f.background} path={`${PathConfig.FIGHT_MAP}/1`} add={<Cover />} />
+      <Box left={0} right={0} top={MIDDLE - GROUND * SHEET.middle[1]} height={GROUND * SHEET.height}>
+        <Sprite bind={f.background} add={<Cover />} />
       </Box>
       <Sprite path={piece.panel.window} left={-BEYOND} right={-BEYOND} top={FIELD} bottom={-BEYOND} />
 

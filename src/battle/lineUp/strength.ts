@@ -24,7 +24,8 @@ export const powerOfTeam = ({ roles, jointSpell, setUp }: Arrangement): number =
 /** The campaign's stage, where the team is strong enough to win it without a fight. */
 export function stageToSweep(arrangement: Arrangement): number | undefined {
   const { fightType, formationTypeList, battleParam } = arrangement.setUp;
-  if (fightType !== EFightType.PVE || formationTypeList.length > 1) return undefined;
+  // A joint spell has power without a team, but wins nothing.
+  if (fightType !== EFightType.PVE || formationTypeList.length > 1 || arrangement.roles.length === 0) return undefined;
   const stageId = battleParam?.stageId || dal.fight.nextStageId;
   const row = dal.tploader.stageDataTpl.getStageDataTpl(stageId);
   return row && row.pressPower() < powerOfTeam(arrangement) ? stageId : undefined;

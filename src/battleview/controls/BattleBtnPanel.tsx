@@ -1,3 +1,4 @@
+import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import type { BattleCreateInfo } from '#battle/setup/BattleCreateInfo';
 import { BattleConfig } from '#battle/sim/BattleConfig';
@@ -17,8 +18,8 @@ import type { BattleWindow } from '../scene/BattleWindow';
 import { art } from './art';
 import { BUTTON_SIZE, ControlButton, SIGN } from './ControlButton';
 import { shownButtons } from './shownButtons';
-import { checkSkip, skipReplay } from './skip';
-import { checkSpeedHint, isSecondSpeedDue, savePace, shownSpeedIndex, stepSpeed } from './speed';
+import { checkSkip, isSkipClosed, skipReplay } from './skip';
+import { checkSpeedHint, isSecondSpeedDue, isSpeedOpen, savePace, shownSpeedIndex, stepSpeed } from './speed';
 
 const SECOND_SPEED_TOAST = 0.5;
 const WHIRL_SECONDS = 1.5;
@@ -27,6 +28,8 @@ const WHIRL_SECONDS = 1.5;
 export class BattleBtnPanel extends UIBasePanel {
   speedLabel!: Label;
   btnSpeedSpine!: Node;
+  speedLock!: Node;
+  skipLock!: Node;
   autoSign!: Sprite;
   autoIcon!: Node;
   /** Holds the buttons that come and go. */
@@ -127,6 +130,8 @@ export class BattleBtnPanel extends UIBasePanel {
     const { isAuto } = dal.general;
     this.speedLabel.text = `×${shownSpeedIndex(this._setUp) + 1}`;
     this.btnSpeedSpine.active = checkSpeedHint(this._setUp);
+    this.speedLock.active = !isSpeedOpen(this._setUp);
+    this.skipLock.active = isSkipClosed(this._setUp);
     this.autoSign.picture = art.auto(isAuto);
     this.autoIcon.active = isAuto;
     stopTweens(this.autoIcon);
@@ -134,6 +139,7 @@ export class BattleBtnPanel extends UIBasePanel {
   }
 }
 
+const LOCK = { path: piece.mark.lock_gold, width: 26, x: 28, y: 28, active: false };
 const ROW = { bottom: 22, height: BUTTON_SIZE, gap: space.medium };
 
 export const battleBtnPanel = prefab(BattleBtnPanel, f => (
@@ -150,6 +156,7 @@ export const battleBtnPanel = prefab(BattleBtnPanel, f => (
           active={false}
         />
         <Title bind={f.speedLabel} tone="cinnabar" fontSize={32} y={7} />
+        <Sprite name="SpeedLock" bindNode={f.speedLock} {...LOCK} />
       </RoundButton>
       <RoundButton name="BtnAuto" text="#battle.auto" add={<Rapid />}>
         <Sprite bind={f.autoSign} picture={art.auto(false)} {...SIGN} />
@@ -160,7 +167,9 @@ export const battleBtnPanel = prefab(BattleBtnPanel, f => (
       <ControlButton name="BtnPause" sign={art.sign('pause')} text="#battle.pause" active={false} />
       <ControlButton name="BtnReplay" sign={art.sign('replay')} text="#fight_game_16" active={false} />
       <ControlButton name="BtnBuffBag" sign={art.bag()} text="#battle.buffBag" active={false} />
-      <ControlButton name="BtnSkip" sign={art.sign('skip')} text="#battle.skip" active={false} />
+      <ControlButton name="BtnSkip" sign={art.sign('skip')} text="#battle.skip" active={false}>
+        <Sprite name="SkipLock" bindNode={f.skipLock} {...LOCK} />
+      </ControlButton>
       <ControlButton name="BtnExit" sign={art.sign('exit')} text="#faction_game_26" active={false} />
       <ControlButton name="BtnBack" sign={art.sign('exit')} text="#battle.back" active={false} />
     </Row>

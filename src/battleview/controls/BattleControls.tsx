@@ -31,16 +31,23 @@ export class BattleControls extends UIBasePanel {
   private _hasCards = false;
   private _field: Battlefield | undefined;
 
+  /** Before the first fighters are known, only the tray is there. */
+  prepare(field: Battlefield): void {
+    this._field = field;
+    this.battleBtnPanel.node.active = false;
+    this.slideCards(0);
+  }
+
   /** For each wave, once its fighters are known. */
   initView(window: BattleWindow): void {
     const { battleInfo: info, battleCreateInfo: setUp } = dal.battle;
     if (!info || !setUp) return;
+    this.battleBtnPanel.node.active = true;
     this.battleCardPanel.initView(window, [...info.playerRoleMap.values()]);
     this.battleBtnPanel.initView(window, setUp);
     this.battleSkillPanel.initView(window, info.jointSpellMap.values());
     this.leftAddtion.show(Array.from(info.playerRoleMap.values(), ({ roleId }) => roleId));
     this.rightAddtion.show(Array.from(info.enemyRoleMap.values(), ({ roleId }) => roleId));
-    this._field = window.field;
     this.slideCards(0);
   }
 

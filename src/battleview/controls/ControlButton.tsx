@@ -7,8 +7,9 @@ export const BUTTON_SIZE = 76;
 export const SIGN = { width: 44, height: 44, y: 6 };
 
 /** A round button with one of the fight's own signs. */
-export const ControlButton = ({ sign, ...props }: ButtonProps & { sign: Picture }) => (
+export const ControlButton = ({ sign, children, ...props }: ButtonProps & { sign: Picture }) => (
   <RoundButton {...props}>
     <Sprite picture={sign} {...SIGN} />
+    {children}
   </RoundButton>
 );

@@ -13,7 +13,7 @@ import { until } from '#testing/until';
 import { Battlefield } from '../scene/Battlefield';
 import { openScene } from '../testing/showFight';
 import { BattleCardItem } from './BattleCardItem';
-import { checkSkip } from './skip';
+import { checkSkip, isSkipClosed } from './skip';
 import { playReadyFight } from './testing';
 
 const firstTurn = () => until(() => openScene()?.currentTurnNum);
@@ -89,14 +89,14 @@ test('auto puts the cards away and casts a joint spell that waits; it and the sp
   expect(dal.general).toMatchObject({ speedIndex: 1, isAuto: true });
 });
 
-test('a locked speed says why, but not in the exercise land', async () => {
+test('a locked speed wears the padlock and says why, but not in the exercise land', async () => {
   await play({ as: newcomer });
   await fight();
   await push('BtnSpeed');
-  expect([toasts(), dal.general.speedIndex]).toEqual(['通关1-5后开启', 0]);
+  expect([toasts(), dal.general.speedIndex, isVisible('SpeedLock')]).toEqual(['通关1-5后开启', 0, true]);
   await fight(EFightType.GUILD_FAIRYLAND, { speedUnconditional: true, maxSpeedIndex: 7 });
   for (let taps = 0; taps < 5; taps++) await push('BtnSpeed');
-  expect(dal.general.speedIndex).toBe(5);
+  expect([dal.general.speedIndex, isVisible('SpeedLock')]).toEqual([5, false]);
 });
 
 test('the first stage of the second chapter turns the second speed on', async () => {
@@ -126,6 +126,7 @@ test.each([
   const isAllowed = checkSkip(setUp, turnNum);
   await turn();
   expect([isAllowed, toasts()]).toEqual([refusal === '', refusal]);
+  expect(isSkipClosed(setUp)).toBe(refusal.includes('通关'));
 });
 
 test('leaving the exercise land stops the game until the server answers, and a refusal lets it go on', async () => {

@@ -4,7 +4,7 @@ import { PrivilegeInfo } from '#core/opening/PrivilegeInfo';
 import { LocaleFormat } from '#core/text/Locale';
 import { EFightType, EFunctionOpenId, EFunctionOpenType, EnumVipBenefitCode, EStageType } from '#enums';
 import { Alert } from '#ui/kit/alert';
-import { isOpenOrTell } from '#ui/kit/nav/functions';
+import { isFunctionOpen, isOpenOrTell } from '#ui/kit/nav/functions';
 
 /** Whether the fight may be skipped in this turn. If not, the player is told why. */
 export function checkSkip(setUp: BattleCreateInfo, turn: number): boolean {
@@ -15,6 +15,21 @@ export function checkSkip(setUp: BattleCreateInfo, turn: number): boolean {
   return false;
 }
 
+/** Whether the player has yet to earn skipping such fights at all; a few turns to wait do not count. */
+export function isSkipClosed({ fightType, isReplay }: BattleCreateInfo): boolean {
+  const functionId = skipFunctions[fightType];
+  if (isReplay || !functionId || isFunctionOpen(functionId)) return false;
+  return dal.session.vipLevel < unlockingVipLevel(functionId) && !hasTowerPrivilege(fightType);
+}
+
+const skipFunctions: { readonly [Type in EFightType]?: EFunctionOpenId } = {
+  [EFightType.PVE]: EFunctionOpenId.TYPE217,
+  [EFightType.ENDLESS_TOWER]: EFunctionOpenId.TYPE_1043,
+};
+
+const hasTowerPrivilege = (fightType: EFightType): boolean =>
+  fightType === EFightType.ENDLESS_TOWER && PrivilegeInfo(EnumVipBenefitCode.Type4001).value > 0;
+
 function unlockingVipLevel(functionId: EFunctionOpenId): number {
   const { condition2 } = dal.tploader.functionOpenTpl.getOpenCondition(functionId);
   return condition2?.findLast(condition => condition.type() === EFunctionOpenType.TYPE2)?.value() ?? 0;
@@ -22,7 +37,7 @@ function unlockingVipLevel(functionId: EFunctionOpenId): number {
 
 function checkTowerSkip(): boolean {
   const functionId = EFunctionOpenId.TYPE_1043;
-  if (PrivilegeInfo(EnumVipBenefitCode.Type4001).value > 0) return true;
+  if (hasTowerPrivilege(EFightType.ENDLESS_TOWER)) return true;
   return dal.session.vipLevel >= unlockingVipLevel(functionId) || isOpenOrTell(functionId);
 }
 

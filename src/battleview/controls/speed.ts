@@ -11,7 +11,8 @@ const USED_KEY = 'FirstDouble_Speed';
 const HINT_KEY = 'battle_speed2_spine_show';
 const USUAL_SPEED_STAGE = 6;
 
-const isSpeedOpen = (setUp: BattleCreateInfo) => setUp.speedUnconditional || isFunctionOpen(EFunctionOpenId.TYPE_200);
+export const isSpeedOpen = (setUp: BattleCreateInfo) =>
+  setUp.speedUnconditional || isFunctionOpen(EFunctionOpenId.TYPE_200);
 
 export const shownSpeedIndex = (setUp: BattleCreateInfo): number =>
   Math.min(dal.general.speedIndex, setUp.maxSpeedIndex);

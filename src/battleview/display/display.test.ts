@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { BundleDefine } from '#core/assets/BundleDefine';
+import { engine } from '#engine';
 import type { ESkillEffectType } from '#enums';
 import { play } from '#testing/play';
 import { BattleEffectDisplayUtils } from './BattleEffectDisplayUtils';
@@ -8,8 +10,14 @@ import { skeletonsOf } from './drawAhead';
 
 const battleInfo = { getRoleInfo: (grid: number) => (grid === 0 ? { roleId: 1001 } : undefined) };
 
-test('an action finds its display, or the fallback, or nothing', async () => {
+/** As with the first fight. */
+async function knowDisplays(): Promise<void> {
   await play();
+  await engine.assets.bundles.load(BundleDefine.BATTLE);
+}
+
+test('an action finds its display, or the fallback, or nothing', async () => {
+  await knowDisplays();
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const cases = [
     { casterPosIndex: 0, spellId: 1001, shown: 1001, warnings: 0 },
@@ -31,7 +39,7 @@ test('an action finds its display, or the fallback, or nothing', async () => {
 });
 
 test('a fight knows ahead whom it summons and what it shows', async () => {
-  await play();
+  await knowDisplays();
   expect(displayStore.getStepDisplayCreateRoleIdListMap(900020)).toEqual([
     { createNo: 1, roleId: 1021 },
     { createNo: 2, roleId: 1018 },

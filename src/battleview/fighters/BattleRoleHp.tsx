@@ -110,39 +110,48 @@ const Filling = ({ width, ...props }: Props<Sprite> & { width: number }) => (
 
 type BarFields = Omit<Fields<BattleRoleHp>, 'enabled'>;
 
-const bars = (f: BarFields, width: number, height: number) => [
+interface Measures {
+  readonly width: number;
+  readonly height: number;
+  readonly anger: number;
+  readonly seal: number;
+}
+
+const USUAL: Measures = { width: 72, height: 8, anger: 4, seal: 22 };
+/** As wide as a boss, with its seal. */
+const BOSS: Measures = { width: 252, height: 16, anger: 5, seal: 38 };
+
+const bars = (f: BarFields, { width, height, anger, seal }: Measures) => [
   <Filling bindNode={f.hpChangeProgress} width={width} height={height} tint={TINT.lost} />,
   <Filling bind={f.hpProgress} width={width} height={height} />,
   <Filling bindNode={f.shieldProgress} width={width} height={4} y={height / 2} tint={TINT.shield} />,
-  <Filling bind={f.angerProgress} width={width} height={4} y={-height / 2 - 3} />,
-  <Sprite bind={f.campIcon} width={22} height={22} x={-width / 2 - 12} y={-2} />,
-  <Small bind={f.levelLabel} x={-width / 2 - 12} y={-18} fontSize={12} />,
+  <Filling bind={f.angerProgress} width={width} height={anger} y={-(height + anger) / 2 - 1} />,
+  <Sprite bind={f.campIcon} width={seal} height={seal} x={-width / 2 - seal / 2 - 1} y={-2} />,
   <Point bindNode={f.buffLayout} x={-width / 2 - 3} y={height / 2 + 15} />,
 ];
 
-const Trough = ({ width, height }: { width: number; height: number }) => (
-  <Sprite picture={art.trough()} width={width + 4} height={height + 9} y={-2.5} />
+const Trough = ({ width, height, anger }: Measures) => (
+  <Sprite picture={art.trough()} width={width + 4} height={height + anger + 5} y={-(anger + 1) / 2} />
 );
-
-const USUAL = { width: 72, height: 8 };
-const BOSS = { width: 92, height: 13 };
 
 export const hpPre = prefab(BattleRoleHp, f => (
   <Point>
     <Point x={10}>
       <Trough {...USUAL} />
-      {bars(f, USUAL.width, USUAL.height)}
+      {bars(f, USUAL)}
+      <Small bind={f.levelLabel} x={-USUAL.width / 2 - 12} y={-18} fontSize={12} />
     </Point>
   </Point>
 ));
 
 export const bossHpPre = prefab(BattleRoleBossHp, f => (
   <Point>
-    <Point x={10}>
+    <Point x={BOSS.seal / 2}>
       <Trough {...BOSS} />
-      <Filling bind={f.baseHpBar} {...BOSS} />
-      {bars(f, BOSS.width, BOSS.height)}
-      <Small bind={f.barNumLabel} anchorX={1} x={BOSS.width / 2 - 2} />
+      <Filling bind={f.baseHpBar} width={BOSS.width} height={BOSS.height} />
+      {bars(f, BOSS)}
+      <Small bind={f.levelLabel} anchorX={0} x={6 - BOSS.width / 2} fontSize={15} />
+      <Small bind={f.barNumLabel} anchorX={1} x={BOSS.width / 2 - 6} fontSize={17} />
     </Point>
   </Point>
 ));

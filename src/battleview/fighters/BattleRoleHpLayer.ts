@@ -2,7 +2,7 @@ import type { BattleRoleInfo } from '#battle/flow/BattleRoleInfo';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Component } from '#engine';
 import { BattleBuffItem, battleBuffItem } from './BattleBuffItem';
-import { type BattleRoleHp, bossHpPre, hpPre } from './BattleRoleHp';
+import { BattleRoleBossHp, type BattleRoleHp, bossHpPre, hpPre } from './BattleRoleHp';
 import type { BuffIcon } from './FighterBuffs';
 
 const HEIGHT = 150;
@@ -22,7 +22,7 @@ export class BattleRoleHpLayer extends Component {
       return;
     }
     this.node.y = HEIGHT + roleInfo.lifebarOffsetY;
-    this._bar = (roleInfo.lifebarNum > 0 ? bossHpPre : hpPre).make();
+    this._bar = (roleInfo.isBoss ? bossHpPre : hpPre).make();
     this._bar.initView(roleInfo);
     this.node.addChild(this._bar.node);
   }
@@ -38,8 +38,9 @@ export class BattleRoleHpLayer extends Component {
   /** Of too many, the newest are shown. */
   updateBuffLayout(icons: readonly BuffIcon[]): void {
     if (!this._bar) return;
+    const inRow = this._bar instanceof BattleRoleBossHp ? ICONS.most : ICONS.inRow;
     UpdateLayoutItemList(this._bar.buffLayout, battleBuffItem, icons.slice(-ICONS.most), (node, icon, index) => {
-      node.position = { x: (index % ICONS.inRow) * ICONS.step, y: Math.floor(index / ICONS.inRow) * ICONS.step };
+      node.position = { x: (index % inRow) * ICONS.step, y: Math.floor(index / inRow) * ICONS.step };
       node.getComponent(BattleBuffItem)!.updateView(icon, index);
     });
   }

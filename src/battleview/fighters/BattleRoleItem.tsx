@@ -1,3 +1,5 @@
+import { bossScale } from '#art/creatures/ids';
+import { CHEST } from '#art/effects/layers';
 import type { BattleRoleInfo } from '#battle/flow/BattleRoleInfo';
 import type { BattleBuffState } from '#battle/sim/BattleActionInfo';
 import { BattleConfig } from '#battle/sim/BattleConfig';
@@ -11,6 +13,8 @@ import { speedNum } from '../scene/Waits';
 import { AngerSkill } from './AngerSkill';
 import { BattleRoleHpLayer } from './BattleRoleHpLayer';
 import { BuffEffects } from './BuffEffects';
+import type { Blow } from './blows';
+import { BOSS } from './bosses';
 import { FighterBuffs, type StartAttr } from './FighterBuffs';
 import { ERoleSpineAniType, Figure } from './Figure';
 import { Depth } from './places';
@@ -19,6 +23,10 @@ const FIGURE_SCALE = 0.64;
 const OPACITY = { alive: 255, willRise: 100, dead: 0 } as const;
 const FADE = { delay: 0.2, seconds: 0.5 };
 const DODGE = { x: 60, y: 30, seconds: 0.15 };
+/** Seconds in which a blow throws somebody back. */
+const RECOIL = 0.08;
+/** The share of its life below which a fighter looks hurt. */
+const HURT = 0.5;
 const HOME = { x: 0, y: 0 };
 
 /** One fighter on the screen, with its feet at the node. It shows what its `roleInfo` says. */
@@ -53,6 +61,7 @@ export class BattleRoleItem extends Component {
     this._buffs = new FighterBuffs(roleInfo);
     this._angerSkill = new AngerSkill(this, window);
     for (const node of [this.facing, ...this.effectLayerList]) node.scaleX = roleInfo.isSelf ? 1 : -1;
+    if (roleInfo.isBoss) this.spreadOut();
     if (!roleInfo.isCreateRole) this.showFirstState();
     return this.figure.load(roleInfo.roleSpinePath);
   }
@@ -97,13 +106,28 @@ export class BattleRoleItem extends Component {
     this._tweens.shift = tween(this.roleLayer).to(seconds, aside, 'quadOut').to(seconds, HOME, 'quadIn').start();
   }
 
+  /** Stands still for a moment and is thrown back. A boss hardly moves; the ground does. */
+  flinch({ hold, reach, isBlocked = false }: Blow): void {
+    const { isBoss } = this._roleInfo;
+    const recoil = isBoss ? BOSS.recoil : { x: reach, seconds: RECOIL };
+    const seconds = recoil.seconds / speedNum();
+    this.figure.flinch(hold, !isBlocked);
+    this._tweens.shift?.stop();
+    this._tweens.shift = tween(this.roleLayer)
+      .delay(hold / speedNum())
+      .to(seconds, { x: -recoil.x * this.forwards, y: 0 }, 'quadOut')
+      .to(1.5 * seconds, HOME)
+      .start();
+    if (isBoss) this._window.field.tremble();
+  }
+
   /** Above the dimming; among those who are lifted, in front or behind. */
   lift(isInFront: boolean): void {
-    this.node.priority = (isInFront ? Depth.liftedInFront : Depth.liftedBehind) - this.battlePos.y;
+    this.node.priority = (isInFront ? Depth.liftedInFront : Depth.liftedBehind) + this.depth;
   }
 
   lower(): void {
-    this.node.priority = Depth.standing - this.battlePos.y;
+    this.node.priority = Depth.standing + this.depth;
   }
 
   /** As between two actions, wherever a display has left it. */
@@ -137,7 +161,8 @@ export class BattleRoleItem extends Component {
   }
 
   setModelScale(scale: number): void {
-    this.figure.node.scale = FIGURE_SCALE * scale;
+    const { isBoss, image } = this._roleInfo;
+    this.figure.node.scale = FIGURE_SCALE * scale * (isBoss ? bossScale(image) : 1);
   }
 
   updatePlaySpeedScale(): void {
@@ -206,6 +231,23 @@ export class BattleRoleItem extends Component {
     this.updateAllBuffIcon();
   }
 
+  /** Where its enemies stand. */
+  private get forwards(): number {
+    return this._roleInfo.isSelf ? 1 : -1;
+  }
+
+  private get depth(): number {
+    return (this._roleInfo.isBoss ? BOSS.depth : 0) - this.battlePos.y;
+  }
+
+  private spreadOut(): void {
+    const { forwards, shadow } = this;
+    for (const node of [this.facing, shadow, this.hpLayer.node]) node.x = BOSS.x * forwards;
+    for (const layer of this.effectLayerList) layer.position = { x: BOSS.front.x * forwards, y: BOSS.front.y - CHEST };
+    shadow.scale = BOSS.scale;
+    this.figure.isHeavy = true;
+  }
+
   private showFirstState(): void {
     this.hpLayer.initView(this._roleInfo);
     this.updateStance();
@@ -243,8 +285,9 @@ export class BattleRoleItem extends Component {
   }
 
   private showBuffEffects(buffIds: readonly number[]): void {
-    const { lifebarOffsetY } = this._roleInfo;
-    this.buffEffects.follow(buffIds, { bottom: this.bottomBuffLayer, top: this.topBuffLayer, lifebarOffsetY });
+    const { lifebarOffsetY, isBoss } = this._roleInfo;
+    const { bottomBuffLayer: bottom, topBuffLayer: top } = this;
+    this.buffEffects.follow(buffIds, { bottom, top, lifebarOffsetY, scale: isBoss ? BOSS.scale : 1 });
   }
 
   private updateAllBuffIcon(): void {
@@ -258,6 +301,7 @@ export class BattleRoleItem extends Component {
     const { hp, maxHp } = this._roleInfo;
     const usual = hp < maxHp * BattleConfig.XuRuoHP ? ERoleSpineAniType.XU_RUO : ERoleSpineAniType.STAND;
     this.figure.setStance(this._buffs.stance ?? usual);
+    this.figure.skeleton.isWorn = hp < maxHp * HURT;
   }
 }
 

@@ -17,6 +17,8 @@ interface Layers {
   readonly top: Node;
   /** How much taller than others the fighter is. */
   readonly lifebarOffsetY: number;
+  /** Of what is seen on its body, and not at its head. */
+  readonly scale: number;
 }
 
 /** What is seen of buffs on their carrier's body. */
@@ -67,7 +69,7 @@ function show(entry: BuffEffect, loop: boolean, layers: Layers, { waits, effects
   showEffect(waits, { parent, path: buffEffectPath(entry), animation, loop }, effect => {
     if (!effect) return;
     effect.node.position = { x: posX, y: posY + (isLifeBarOffsetY ? layers.lifebarOffsetY : 0) };
-    effect.node.scale = effectScale || 1;
+    effect.node.scale = (effectScale || 1) * (isLifeBarOffsetY ? 1 : layers.scale);
     effects.add(effect);
     if (!loop) putBackAtEnd(effect, () => effects.delete(effect));
   });

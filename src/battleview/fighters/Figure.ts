@@ -1,4 +1,4 @@
-import { Component, Skeleton, stopTweens, tween } from '#engine';
+import { Component, Skeleton, stopTweens, type Tween, tween } from '#engine';
 import { ESpineBundleNameType } from '#ui/kit/effect';
 import { speedNum } from '../scene/Waits';
 
@@ -18,17 +18,22 @@ export enum ERoleSpineAniType {
 type OnMotionEnd = (isPlayedOut: boolean) => void;
 
 const MIX = 0.08;
-const HURT = { tint: 0xff7a6a, seconds: 0.25 };
-const UNTINTED = 0xffffff;
+/** A blow is there at once. */
+const SUDDEN: readonly string[] = [ERoleSpineAniType.HIT, ERoleSpineAniType.DIE];
+/** Seconds for which the struck one stays pale when it moves again, and the least for which anybody stands still. */
+const [PALE, FRAME] = [0.06, 1 / 60];
 
 /** The body of a fighter: which motion it plays, and how it stands when it has nothing to do. */
 export class Figure extends Component {
   static override readonly needs = [Skeleton];
 
   private _aniType: string = ERoleSpineAniType.NONE;
+  /** It stands through blows. */
+  isHeavy = false;
   private _stance: string = ERoleSpineAniType.STAND;
   private _isFallen = false;
   private _onEnd: OnMotionEnd | undefined;
+  private _hold: Tween | undefined;
   /** Each breathes at a pace of its own, so that twins fall out of step. */
   private readonly _pace = 0.85 + 0.3 * Math.random();
 
@@ -47,7 +52,8 @@ export class Figure extends Component {
 
   /** The fallen stay down, whatever is asked of them. */
   setRoleAni(name: string, loop: boolean, onEnd?: OnMotionEnd): void {
-    if (this._isFallen || name === ERoleSpineAniType.NONE) {
+    const isUnmoved = this.isHeavy && name === ERoleSpineAniType.HIT;
+    if (this._isFallen || isUnmoved || name === ERoleSpineAniType.NONE) {
       onEnd?.(false);
       return;
     }
@@ -55,6 +61,7 @@ export class Figure extends Component {
     this._aniType = name;
     this._onEnd = onEnd;
     this.updatePlaySpeedScale();
+    this.skeleton.mix = SUDDEN.includes(name) ? 0 : MIX;
     this.skeleton.play(this.isStanding ? this._stance : name, loop);
   }
 
@@ -69,15 +76,28 @@ export class Figure extends Component {
     if (this.isStanding) this.setRoleAni(ERoleSpineAniType.STAND, true);
   }
 
-  /** Reddens for a moment, and recoils unless it is busy. */
-  flinch(): void {
+  /** Stands still for a moment while everything else goes on. */
+  hold(seconds: number): void {
     const { skeleton } = this;
-    stopTweens(skeleton);
-    skeleton.tint = HURT.tint;
-    tween(skeleton)
-      .to(HURT.seconds / speedNum(), { tint: UNTINTED })
+    this._hold?.stop();
+    skeleton.paused = true;
+    this._hold = tween(skeleton)
+      .delay(Math.max(seconds / speedNum(), FRAME))
+      .call(() => Object.assign(skeleton, { paused: false }))
       .start();
-    if (this.isStanding) this.setRoleAni(ERoleSpineAniType.HIT, false, isPlayedOut => isPlayedOut && this.stand());
+  }
+
+  /** Stands pale and still, and recoils unless it is busy. */
+  flinch(seconds: number, isPale: boolean): void {
+    if (this.isStanding || this._aniType === ERoleSpineAniType.HIT)
+      this.setRoleAni(ERoleSpineAniType.HIT, false, isPlayedOut => isPlayedOut && this.stand());
+    this.hold(seconds);
+    stopTweens(this);
+    this.node.isStruck = isPale && !this.isHeavy;
+    tween(this)
+      .delay((seconds + PALE) / speedNum())
+      .call(() => Object.assign(this.node, { isStruck: false }))
+      .start();
   }
 
   fall(): void {

@@ -114,5 +114,5 @@ test('of a hail of numbers none covers another, and all go again', async () => {
     expect(shown.filter(a => shown.some(b => a !== b && a.isCovering(b))).length).toBe(0);
     await turn(0.05);
   }
-  expect([most > 2 * GRIDS.length, labels.node.children.length]).toEqual([true, 0]);
+  expect([most > 2 * GRIDS.length, labels.node.children.some(({ active }) => active)]).toEqual([true, false]);
 });

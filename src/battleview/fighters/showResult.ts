@@ -2,6 +2,7 @@ import type { BattleSpellResult } from '#battle/sim/BattleActionInfo';
 import { ESpellResultAddHpType, ESpellResultType } from '#battle/sim/wireEnums';
 import type { BattleWindow } from '../scene/BattleWindow';
 import type { BattleRoleItem } from './BattleRoleItem';
+import { blowOf } from './blows';
 
 /** Shows one result on the fighter that it is about, and gives that fighter. Whether it has fallen is asked later. */
 export function showResult(
@@ -19,7 +20,7 @@ export function showResult(
   switch (result.type) {
     case ESpellResultType.REMOVE_HP:
       item.updateHp();
-      item.figure.flinch();
+      if (result.removeHP) item.flinch(blowOf(result.removeHP, item.roleInfo.isAlive));
       break;
     case ESpellResultType.ADD_HP:
       item.updateHp();

@@ -1,3 +1,4 @@
+import { CHEST } from '#art/effects/layers';
 import type { BattleActionInfo, BattleSpellResult } from '#battle/sim/BattleActionInfo';
 import type { AttrInfo } from '#config/values/AttrInfo';
 import type { RoleSkillInfo } from '#config/values/RoleSkillInfo';
@@ -7,19 +8,26 @@ import { Component } from '#engine';
 import { ESpellTargetType } from '#enums';
 import { art } from '../art';
 import { BattleEffectDisplayUtils } from '../display/BattleEffectDisplayUtils';
+import { EffectLayerType } from '../display/BattleStepDisplayEnum';
 import type { BattleRoleItem } from '../fighters/BattleRoleItem';
 import type { BattleRolePanel } from '../fighters/BattleRolePanel';
 import { labelSpeed, speedNum } from '../scene/Waits';
+import { actionSum } from './ActionSum';
 import { numberLooksOf, plateLook, startAttrLook } from './numberLooks';
-import type { LabelLook } from './RisingLabel';
+import { type LabelLook, LIFE } from './RisingLabel';
 import { RisingLabels } from './RisingLabels';
 
 /** Where each kind of label starts above the feet, and the seconds that it has before the next of its kind. */
 const LANES = {
-  number: { y: 80, gap: 0.07 },
-  word: { y: 32, gap: 0.3 },
-  name: { y: 122, gap: 0.5 },
+  number: { y: 168, gap: 0.07 },
+  sign: { y: 64, gap: 0 },
+  word: { y: 170, gap: LIFE / 2 },
+  name: { y: 170, gap: 0.5 },
 } as const;
+/** Above a boss's wound. */
+const ABOVE_WOUND = CHEST + 45;
+/** The sum stands in the lane, one row above the blow; of a boss it stands over those who strike it. */
+const SUM = { aboveFeet: 190, besideBoss: { x: 174, y: 343 } };
 
 /** All that rises from fighters: numbers, changed attributes, what a spell does, and the names of skills. */
 export class BattleDamagePanel extends Component {
@@ -28,19 +36,37 @@ export class BattleDamagePanel extends Component {
   /** The hit points that each caster has taken so far, by its grid. */
   readonly damageTotalMap = new Map<number, number>();
 
+  private readonly _sum = actionSum.make();
+
   get labels(): RisingLabels {
     return this.getComponent(RisingLabels)!;
+  }
+
+  /** An action begins to strike these. */
+  beginSum(struck: readonly BattleRoleItem[]): void {
+    if (struck.length === 0) return;
+    const boss = struck.find(({ roleInfo }) => roleInfo.isBoss);
+    const { x, y } = SUM.besideBoss;
+    const middle = struck.reduce((sum, { battlePos }) => sum + battlePos.y, 0) / struck.length;
+    const spot = boss ? { x: boss.roleInfo.isSelf ? x : -x, y } : { x: 0, y: middle + SUM.aboveFeet };
+    this._sum.begin(this.node.toLocal(struck[0].node.parent!.toWorld(spot)), boss !== undefined);
+  }
+
+  /** What one moment of the action has brought. */
+  addToSum(results: readonly BattleSpellResult[]): void {
+    this._sum.add(results);
   }
 
   playBattleDamageLabel(item: BattleRoleItem, result: BattleSpellResult, notDelay: boolean): void {
     const { casterPosIndex: caster, removeHP, buff } = result;
     if (removeHP) this.damageTotalMap.set(caster, (this.damageTotalMap.get(caster) ?? 0) + removeHP.hp);
-    for (const look of numberLooksOf(result)) this.rise(item, look, 'number', notDelay);
+    for (const look of numberLooksOf(result, !item.roleInfo.isAlive)) this.rise(item, look, 'number', notDelay);
     if (buff) this.playBattleAttr(item, buff.buffId);
   }
 
-  playStartAttr(item: BattleRoleItem, attrInfo: AttrInfo): void {
-    this.rise(item, startAttrLook(attrInfo), 'number', true);
+  /** It has gone when the next one comes. */
+  playStartAttr(item: BattleRoleItem, attrInfo: AttrInfo, seconds: number): void {
+    this.rise(item, startAttrLook(attrInfo, (seconds * labelSpeed()) / speedNum()), 'sign', true);
   }
 
   playSkillName(item: BattleRoleItem, { name, fontColor, fontOutlineColor, fontColorType }: RoleSkillInfo): void {
@@ -66,9 +92,14 @@ export class BattleDamagePanel extends Component {
     }
   }
 
+  protected override onLoad(): void {
+    this.node.addChild(this._sum.node);
+  }
+
   clear(): void {
     this.damageTotalMap.clear();
     this.labels.clear();
+    this._sum.clear();
   }
 
   private playBattleAttr(item: BattleRoleItem, buffId: number): void {
@@ -80,8 +111,16 @@ export class BattleDamagePanel extends Component {
 
   private rise(item: BattleRoleItem, look: LabelLook, lane: keyof typeof LANES, notDelay = false): void {
     const { y, gap } = LANES[lane];
-    const stagger = { key: `${lane} ${item.grid}`, gap: gap / speedNum() };
+    // Names and words take turns, so that two at most are seen of one fighter.
+    const stagger = {
+      key: `${lane === 'name' ? 'word' : lane} ${item.grid}`,
+      gap: gap / (lane === 'word' ? labelSpeed() : speedNum()),
+    };
+    const isAtWound = lane === 'number' && item.roleInfo.isBoss;
+    const at = isAtWound
+      ? item.getEffectLayer(EffectLayerType.TOP).toWorld({ x: 0, y: ABOVE_WOUND })
+      : item.node.toWorld({ x: 0, y });
     this.labels.speed = labelSpeed();
-    this.labels.show(look, item.node.toWorld({ x: 0, y }), notDelay ? undefined : stagger);
+    this.labels.show(look, at, notDelay ? undefined : stagger);
   }
 }

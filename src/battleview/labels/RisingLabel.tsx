@@ -16,17 +16,21 @@ export interface LabelLook {
   readonly ground?: Picture;
   /** It strikes in from so many times its size. */
   readonly punch?: number;
+  /** Seconds until it has gone. */
+  readonly lasts?: number;
 }
 
 /** All rise alike, so that those which do not touch when they come never will. */
 const RISE = 34;
 /** Seconds. */
-const [LIFE, PUNCH, FADE] = [0.85, 0.12, 0.22];
+export const LIFE = 0.85;
+const [PUNCH, FADE] = [0.12, 0.22];
 /** Pushed further than this from its place, a label could be taken for a neighbour's. */
 const FURTHEST = 120;
 /** Not even while it strikes in does it reach those of the next column. */
 const WIDEST = 112;
-const MARK_HEIGHT = 25;
+/** Of a mark that stands alone, and of one before a text. */
+const MARK_HEIGHT = { alone: 25, beside: 20 };
 const GROUND_MARGIN = { x: 20, y: 3 };
 /** Letters leave air above and below them. */
 const AIR = 5;
@@ -38,6 +42,7 @@ export class RisingLabel extends Component {
   markLabel!: Label;
   label!: Label;
   private _age = 0;
+  private _life = LIFE;
   private _originY = 0;
   private _scale = { first: 1, last: 1 };
 
@@ -50,7 +55,7 @@ export class RisingLabel extends Component {
   }
 
   get isOver(): boolean {
-    return this._age >= LIFE || this.node.y - this._originY > FURTHEST;
+    return this._age >= this._life || this.node.y - this._originY > FURTHEST;
   }
 
   begin(look: LabelLook, y: number): void {
@@ -59,6 +64,7 @@ export class RisingLabel extends Component {
     const most = WIDEST / node.width;
     this._scale = { first: Math.min(look.punch ?? 1, most), last: Math.min(1, most) };
     this._age = 0;
+    this._life = look.lasts ?? LIFE;
     this._originY = node.y = y;
     this.advance(0);
   }
@@ -69,7 +75,7 @@ export class RisingLabel extends Component {
     this._age += seconds;
     node.y += RISE * seconds;
     node.scale = first + (last - first) * Math.min(this._age / PUNCH, 1);
-    node.opacity = (255 * (LIFE - this._age)) / FADE;
+    node.opacity = (255 * (this._life - this._age)) / Math.min(FADE, this._life / 3);
   }
 
   /** The height at which it would stand just above another. */
@@ -90,7 +96,8 @@ export class RisingLabel extends Component {
     this.markLabel.text = markText;
     this.mark.picture = mark;
     this.mark.node.active = mark !== undefined;
-    if (mark) this.mark.node.setSize((MARK_HEIGHT * mark.width) / mark.height, MARK_HEIGHT);
+    const height = text ? MARK_HEIGHT.beside : MARK_HEIGHT.alone;
+    if (mark) this.mark.node.setSize((height * mark.width) / mark.height, height);
     node.layoutNow();
     this.ground.picture = ground;
     this.ground.node.active = ground !== undefined;

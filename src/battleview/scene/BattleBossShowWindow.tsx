@@ -3,7 +3,7 @@ import { RoleSkillInfo } from '#config/values/RoleSkillInfo';
 import { PathConfig } from '#core/PathConfig';
 import { LocaleFormat } from '#core/text/Locale';
 import { getRoleCampName, getRoleOutlineName } from '#core/text/roleNames';
-import { Box, Column, Fill, type Label, Nested, prefab, RichText, Row, Sprite, tween } from '#engine';
+import { Box, Column, Fill, type Label, Nested, type Node, prefab, RichText, Row, Sprite, tween } from '#engine';
 import { EGeniusType, EWindowType } from '#enums';
 import type { RoleInfo } from '#roles/records';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/RolePaintingSpine';
@@ -12,6 +12,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { AutoClose } from '#ui/kit/widgets/AutoClose';
 import { art } from '../art';
+import { Point } from '../Point';
 
 interface BossShowData {
   readonly roleInfo: RoleInfo;
@@ -20,10 +21,14 @@ interface BossShowData {
 }
 
 const SECONDS = 5;
+/** Lines rush past behind the boss, who makes its gesture as soon as it stands there. */
+const RUSH = { width: 1200, seconds: 1.8 };
+const ENTRY = 0.3;
 
 /** Introduces a wave's boss, until its time is up or the player taps. */
 export class BattleBossShowWindow extends UIBaseWindow<BossShowData> {
   rolePortrait!: RolePaintingSpine;
+  rush!: Node;
   genius!: Sprite;
   campIcon!: Sprite;
   outlineIcon!: Sprite;
@@ -41,7 +46,9 @@ export class BattleBossShowWindow extends UIBaseWindow<BossShowData> {
     this.showBoss(this.initData.roleInfo);
     this.timeUpdate();
     this.every(1, this.timeUpdate);
-    tween(this.rolePortrait.node).to(0.3, { x: 0 }, 'cubicOut').start();
+    tween(this.rolePortrait.node).to(ENTRY, { x: 0 }, 'cubicOut').start();
+    tween(this.rush).by(RUSH.seconds, { x: -RUSH.width }).by(0, { x: RUSH.width }).repeat().start();
+    this.every(SECONDS / 2, this.pose, 2, ENTRY);
   }
 
   override onClose(): void {
@@ -65,6 +72,12 @@ export class BattleBossShowWindow extends UIBaseWindow<BossShowData> {
     this.skill.text = skill.infoDes;
   }
 
+  private pose(): void {
+    const { skeleton } = this.rolePortrait.roleSpine;
+    skeleton.play('skill');
+    skeleton.queue('stand', true);
+  }
+
   private timeUpdate(): void {
     if (this._resetTime <= 0) WindowKit.instance.CloseWindow(EWindowType.BATTLE_BOSS_SHOW);
     else this.countDown.text = LocaleFormat('battle_boss_show_countDown', this._resetTime--);
@@ -84,7 +97,13 @@ export default prefab(BattleBossShowWindow, f => (
         outlineWidth={5}
       />
       <Box height={440}>
-        <Sprite picture={art.sideRush(false)} width={1200} height={300} angle={8} y={-10} />
+        <Point angle={8} y={-10}>
+          <Point bindNode={f.rush}>
+            {[0, 1].map(place => (
+              <Sprite picture={art.sideRush(false)} x={place * RUSH.width} width={RUSH.width} height={300} />
+            ))}
+          </Point>
+        </Point>
         <Nested of={rolePaintingSpine} bind={f.rolePortrait} scale={1.3} x={400} y={-205} />
       </Box>
       <Card gap={space.small}>

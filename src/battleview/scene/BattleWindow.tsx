@@ -20,7 +20,7 @@ import { type BattleSkillNamePanel, battleSkillNamePanel } from '../labels/Battl
 import { type BattleQueuePanel, battleQueuePanel } from '../side/BattleQueuePanel';
 import { type BattleRankPanel, battleRankPanel } from '../side/BattleRankPanel';
 import { type Battlefield, battlefield } from './Battlefield';
-import { BattleInfoLayer, battleInfoLayer } from './BattleInfoLayer';
+import { type BattleInfoLayer, battleInfoLayer } from './BattleInfoLayer';
 import { BattlePreload } from './BattlePreload';
 import { type Done, Waits } from './Waits';
 import { WavePlayer } from './WavePlayer';
@@ -61,8 +61,9 @@ export class BattleWindow extends UIBaseWindow {
     if (!setUp) return;
     setUp.saveLastMusic(SoundKit.instance?.nowBgmSound);
     SoundKit.instance?.playBGM(setUp.fightMusic);
-    this._preload.cover();
     this.field.updateBattleBg(setUp);
+    this.controls.prepare(this.field);
+    this._preload.coverLate(this, this.field.background.picture);
     this.subscribe();
     dal.battle.current?.waves.sceneLoaded();
   }
@@ -145,12 +146,8 @@ export class BattleWindow extends UIBaseWindow {
   }
 
   private enter(info: BattleInfo): void {
-    const begin = () => {
-      this.infoLayer.startLabelAni(info.waveInfo?.now);
-      this.waits.fixed(BattleInfoLayer.emblemSeconds, () => info.sendClientCreaturesReady());
-    };
     this._preload.uncover();
-    this.battleRolePanel.playMoveAni(() => this.showBossInfo(begin));
+    this.battleRolePanel.playMoveAni(() => this.showBossInfo(() => info.sendClientCreaturesReady()));
   }
 
   private showBossInfo(done: Done): void {

@@ -2,7 +2,19 @@ import { SHEET } from '#art/grounds/Ground';
 import type { BattleCreateInfo } from '#battle/setup/BattleCreateInfo';
 import { PathConfig } from '#core/PathConfig';
 import { PathUtils } from '#core/util/PathUtils';
-import { Component, engine, Fill, Nested, type Node, prefab, Sprite, stopTweens, tween, type Vec2 } from '#engine';
+import {
+  Component,
+  clamp,
+  engine,
+  Fill,
+  Nested,
+  type Node,
+  prefab,
+  Sprite,
+  stopTweens,
+  tween,
+  type Vec2,
+} from '#engine';
 import { SuperSpineKit } from '#ui/kit/effect';
 import { TRAY_DROP, TRAY_HEIGHT } from '../controls/art';
 import { type BattleRolePanel, battleRolePanel } from '../fighters/BattleRolePanel';
@@ -13,6 +25,7 @@ import { speedNum } from './Waits';
 const ABOVE_CONTROLS = 250;
 /** So that a shaking screen shows no edge. */
 const SPARE = 1.03;
+const TREMOR = { y: 5, seconds: 0.05 };
 
 /** The ground with its weather and the fighters on it: all that a zoom draws near. */
 export class Battlefield extends Component {
@@ -63,17 +76,28 @@ export class Battlefield extends Component {
       bgEffect.setAnimation(0, tag || bgEffect.skeleton.names[0], true);
   }
 
-  /** `focus` is a point among the fighters. */
+  /** `focus` is a point among the fighters. The camera goes no further than the ground reaches. */
   playZoomInAni(focus: Vec2, scale: Vec2, moveTime: number): void {
+    const beyond = Math.max((this.ground.scale * SHEET.width * scale.x - this.node.width) / 2, 0);
+    const to = { x: clamp(-focus.x, -beyond, beyond), y: -focus.y, scaleX: scale.x, scaleY: scale.y };
     stopTweens(this.camera);
     tween(this.camera)
-      .to(moveTime / speedNum(), { x: -focus.x, y: -focus.y, scaleX: scale.x, scaleY: scale.y }, 'sineInOut')
+      .to(moveTime / speedNum(), to, 'sineInOut')
       .start();
   }
 
+  /** Something heavy was struck. */
+  tremble(): void {
+    const { ground } = this;
+    const seconds = TREMOR.seconds / speedNum();
+    stopTweens(ground);
+    tween(ground).to(seconds, { y: -TREMOR.y }).to(seconds, { y: TREMOR.y }).to(seconds, { y: 0 }).start();
+  }
+
   restore(): void {
-    stopTweens(this.camera);
+    for (const node of [this.camera, this.ground]) stopTweens(node);
     Object.assign(this.camera, { x: 0, y: 0, scale: 1 });
+    this.ground.y = 0;
     this.battleRolePanel.restore();
   }
 

@@ -6,7 +6,7 @@ import { EBattleQueueType } from '#battle/sim/wireEnums';
 import { dal } from '#core/dal';
 import { ActionPlayer } from './ActionPlayer';
 import type { BattleWindow } from './BattleWindow';
-import { showStartAttrs } from './showStartAttrs';
+import { showOpening } from './showOpening';
 import { type Done, inTurn } from './Waits';
 
 type Answer = keyof Pick<BattleInfo, 'sendClientReady' | 'sendActionReady' | 'sendTurnActionReady' | 'sendTurnEnd'>;
@@ -49,7 +49,7 @@ export class WavePlayer {
 
   onStartAttr(attrs: readonly BattleStartAttrInfo[], actions: readonly BattleActionInfo[]): void {
     const playSpells = (done: Done) => this.playBatch(actions, [], done);
-    this.add(done => showStartAttrs(this.window, attrs, () => playSpells(done)), 'sendClientReady');
+    this.add(done => showOpening(this.window, attrs, playSpells, done), 'sendClientReady');
   }
 
   onQueue(entries: readonly BattleQueueEntry[]): void {

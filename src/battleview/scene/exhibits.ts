@@ -9,19 +9,31 @@ import { foeSkills } from '#content/battle/displays/foeSkills';
 import { randomFight } from '#content/battle/randomFight';
 import { mapOf } from '#content/ids';
 import { role } from '#content/roles/roles';
+import { chapters } from '#content/stage/chapters';
 import { dal } from '#core/dal';
 import { EAttributeType, EWindowType } from '#enums';
 import type { Exhibit, Exhibits, Staging } from '#gallery/Exhibit';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { RoleBanner } from '../labels/RoleBanner';
 import { BOSS_STAGE, fightStage, saveTwoTeams, TWO_WAVES } from '../testing/fightStage';
-import { actionOf, buffed, GRIDS, healed, hurt, jointFight, missed, parade, soloFight } from '../testing/madeUp';
+import {
+  actionOf,
+  bossFight,
+  buffed,
+  GRIDS,
+  healed,
+  hurt,
+  jointFight,
+  missed,
+  parade,
+  soloFight,
+} from '../testing/madeUp';
 import { setPace, showFight, showStill } from '../testing/showFight';
 
 const SHIELD = 200_000;
 
 /** Seconds after the opening at which there is something to see. */
-const MOMENTS = { entry: 1, numbers: 2.3, opening: 2.7, buffs: 3.4, skill: 3.6, jointSpell: 5.1 };
+const MOMENTS = { entry: 1, numbers: 2.15, opening: 2.4, buffs: 3, skill: 3.4, jointSpell: 4.8 };
 
 /** Fighters run in from beyond the edges, and banners fly through. */
 const moving = (at: number, open: () => void): Staging => ({ at, open, intended: [/runs out of/] });
@@ -87,6 +99,9 @@ export const exhibits: Exhibits = {
       MOMENTS.buffs,
       dozen.map(({ buffId }, i) => buffed(GRIDS[i], buffId, SHIELD)),
     ),
+  ),
+  ...Object.fromEntries(
+    chapters.map((_, i) => [`BattleBoss${i + 1}`, onAuto(MOMENTS.entry, () => bossFight(i + 1), i + 1)]),
   ),
   ...dozens('BattleFoes', Object.keys(foeSkills).map(Number), ids => onAuto(MOMENTS.skill, () => parade(ids))),
   ...Object.fromEntries(role.map(({ id, skillShow }) => [`Skill${id}`, skillOf(id!, skillShow)])),

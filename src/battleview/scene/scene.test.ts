@@ -21,7 +21,7 @@ import { BOSS_STAGE, fightStage, saveTwoTeams, TWO_WAVES } from '../testing/figh
 import { actionOf, hurt, parade, soloFight } from '../testing/madeUp';
 import { openScene, setPace, showFight, TOP_SPEED } from '../testing/showFight';
 import { stillScene } from '../testing/stillScene';
-import { startAttrsByGrid } from './showStartAttrs';
+import { startAttrsByGrid } from './showOpening';
 
 const fighters = () => openScene()!.battleRolePanel.getRoleItemList();
 const shownState = () => stateOf(fighters().map(item => item.roleInfo));
@@ -107,6 +107,32 @@ test('attributes of the opening: gains before losses, each by its number', () =>
   const { BLOOD, FORCE, DEFENCE } = EAttributeType;
   const [items] = startAttrsByGrid([attrs([DEFENCE, 5], [BLOOD, -2]), attrs([FORCE, 7])]).values();
   expect(items.map(item => item.attrInfo.id)).toEqual([FORCE, DEFENCE, BLOOD]);
+});
+
+test('the opening shows its emblem while the fighters gain, one sign after the other, and nobody strikes before', async () => {
+  await play();
+  const scene = await stillScene(soloFight(1001));
+  await turn(1);
+  const { infoLayer, battleDamagePanel, player } = scene;
+  const { FORCE, DEFENCE } = EAttributeType;
+  const isOver = vi.fn();
+  const attrs = new Map([
+    [FORCE, 5],
+    [DEFENCE, 7],
+  ]);
+  player.onStartAttr([{ grid: 9, spellId: 0, attrs }], []);
+  player.whenCaughtUp(isOver);
+  const shown = () => [
+    battleDamagePanel.labels.shown.length,
+    infoLayer.startIcon.node.opacity > 0,
+    isOver.mock.calls.length,
+  ];
+  for (const pause of [0.1, 0.3]) {
+    await turn(pause);
+    expect(shown()).toEqual([1, true, 0]);
+  }
+  await turn(0.6);
+  expect(shown()).toEqual([0, false, 1]);
 });
 
 test('a stage from the boss card to its result, and once more as a replay', async () => {
@@ -207,6 +233,8 @@ test('closed at any moment, the scene leaves no node, timer or listener', async 
     return [count(stage.root), clock.pending, tweens.count, listeners(), ...shown];
   }
   const fight = () => showFight(randomFight(5));
+  // The main screen loads fights ahead once it has rested.
+  await turn(8);
   // The loading view is made once, and stays.
   const usual = await remainsAfter(0.5, fight);
   expect(usual.slice(-2)).toEqual([false, undefined]);

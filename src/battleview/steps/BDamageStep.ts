@@ -2,7 +2,10 @@ import { ESpellResultType } from '#battle/sim/wireEnums';
 import { dal } from '#core/dal';
 import { CommandType } from '../display/BattleStepDisplayEnum';
 import type { StepCommand } from '../display/StepCommand';
+import type { BattleRoleItem } from '../fighters/BattleRoleItem';
+import { blowOf } from '../fighters/blows';
 import { showResult, showResults } from '../fighters/showResult';
+import type { BattleDamagePanel } from '../labels/BattleDamagePanel';
 import { BBaseStep, numberList } from './BBaseStep';
 import { changesHp, type Hit, scheduleHits } from './hits';
 
@@ -18,6 +21,7 @@ export class BDamageStep extends BBaseStep<CommandType.DAMAGE> {
     this.unfinished = this.hits.length;
     for (const hit of this.hits) this.unshown.add(hit);
     if (this.hits.length === 0) this.complete();
+    this.damagePanel.beginSum(this.struck);
     for (const [slot, time] of times.entries()) this.waits.scaled(time, () => this.strike(slot));
   }
 
@@ -27,11 +31,24 @@ export class BDamageStep extends BBaseStep<CommandType.DAMAGE> {
     showResults(this.group.battleWindow, results);
   }
 
+  private get damagePanel(): BattleDamagePanel {
+    return this.group.battleWindow.battleDamagePanel;
+  }
+
+  /** Those whose hit points change. */
+  private get struck(): BattleRoleItem[] {
+    const grids = new Set(this.hits.flatMap(({ result }) => (changesHp(result) ? result.targetPosIndex : [])));
+    return Array.from(grids, grid => this.battleRolePanel.getRoleItem(grid)).filter(item => !!item);
+  }
+
   private strike(slot: number): void {
-    for (const hit of this.unshown) {
-      if (hit.slot !== slot) continue;
+    const hits = Array.from(this.unshown).filter(hit => hit.slot === slot);
+    this.damagePanel.addToSum(hits.map(({ result }) => result));
+    for (const hit of hits) {
       this.unshown.delete(hit);
       const item = showResult(this.group.battleWindow, hit.result, hit.notDelay);
+      const { removeHP } = hit.result;
+      if (item && removeHP) this.attackRoleItem?.figure.hold(blowOf(removeHP, item.roleInfo.isAlive).hold);
       const commands = item && changesHp(hit.result) ? this.triggersOf(hit) : [];
       if (commands.length > 0) this.group.playTriggerGroup(commands, hit.result, () => this.finishHit());
       else this.finishHit();

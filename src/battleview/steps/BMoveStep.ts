@@ -2,6 +2,7 @@ import { BattleConfig } from '#battle/sim/BattleConfig';
 import type { Vec2 } from '#engine';
 import { AttackPosType, type CommandType, EffectPosType, MotionType } from '../display/BattleStepDisplayEnum';
 import type { BattleRoleItem } from '../fighters/BattleRoleItem';
+import { BOSS } from '../fighters/bosses';
 import { ERoleSpineAniType } from '../fighters/Figure';
 import { plus } from '../fighters/places';
 import { BBaseStep } from './BBaseStep';
@@ -24,10 +25,12 @@ export class BMoveStep extends BBaseStep<CommandType.MOVE> {
   }
 
   private lift(): void {
-    const { isTargetTop = false, isAttackBottomEffect } = this.group.switches;
+    const { isTargetTop = false, isAttackBottomEffect, transition } = this.group.switches;
     const targets = this.props.motionType === MotionType.TARGET ? [] : this.targetsRoleItemList;
-    for (const target of targets) target.lift(isTargetTop);
-    for (const mover of this.movers) mover.lift(!isTargetTop);
+    // In full light a boss stays behind its companions, or they would vanish.
+    const mayRise = ({ roleInfo }: BattleRoleItem) => transition || !roleInfo.isBoss;
+    for (const target of targets.filter(mayRise)) target.lift(isTargetTop);
+    for (const mover of this.movers.filter(mayRise)) mover.lift(!isTargetTop);
     if (isAttackBottomEffect) this.battleRolePanel.setBottomEffectToAttackLayer(true);
   }
 
@@ -59,9 +62,14 @@ export class BMoveStep extends BBaseStep<CommandType.MOVE> {
 
   private beforeTarget(): Vec2 {
     const [target] = this.targetsRoleItemList;
-    if (target) return this.beside(target.battlePos, target.roleInfo.isSelf);
+    if (target) return plus(this.beside(target.battlePos, target.roleInfo.isSelf), this.roomBefore(target));
     console.warn('找不到目标仙灵');
     return { x: 0, y: 0 };
+  }
+
+  private roomBefore(target: BattleRoleItem): Vec2 {
+    const hasBoss = [target, ...this.movers].some(({ roleInfo }) => roleInfo.isBoss);
+    return { x: hasBoss ? BOSS.reach * (target.roleInfo.isSelf ? 1 : -1) : 0, y: 0 };
   }
 
   private beside(point: Vec2, isMirrored: boolean): Vec2 {

@@ -1,6 +1,7 @@
 import { PathConfig } from '#core/PathConfig';
 import { SoundKit } from '#core/sound/SoundKit';
 import { UIRoot } from '#core/UIRoot';
+import type { Vec2 } from '#engine';
 import { type CommandType, EffectPosType } from '../display/BattleStepDisplayEnum';
 import { speedNum } from '../scene/Waits';
 import { BBaseStep } from './BBaseStep';
@@ -40,11 +41,24 @@ export class BShakeStep extends BBaseStep<CommandType.SHAKE> {
 
 export class BZoomStep extends BBaseStep<CommandType.ZOOM> {
   protected onExecute(): void {
-    const { effectPosType, offsetX = 0, offsetY = 0, scaleX, scaleY, moveTime = 0, isSkipWait } = this.props;
-    const { offsetPos } = this.battleRolePanel.getEffectPos(effectPosType || EffectPosType.CENTER);
-    const focus = { x: offsetPos.x - offsetX, y: offsetPos.y - offsetY };
-    this.group.battleWindow.field.playZoomInAni(focus, { x: scaleX || 1, y: scaleY || 1 }, moveTime);
+    const { scaleX, scaleY, moveTime = 0, isSkipWait } = this.props;
+    const scale = { x: scaleX || 1, y: scaleY || 1 };
+    const focus = this.focusAt(scale);
+    if (focus) this.group.battleWindow.field.playZoomInAni(focus, scale, moveTime);
     this.waits.scaled(isSkipWait ? 0 : moveTime, this.complete);
+  }
+
+  private focusAt(scale: Vec2): Vec2 | undefined {
+    const { effectPosType, offsetX = 0, offsetY = 0 } = this.props;
+    if (effectPosType !== EffectPosType.ORIGIN) {
+      const { offsetPos } = this.battleRolePanel.getEffectPos(effectPosType || EffectPosType.CENTER);
+      return { x: offsetPos.x - offsetX, y: offsetPos.y - offsetY };
+    }
+    // The caster then stands at the offset from the middle. A boss is large enough as it is.
+    const caster = this.attackRoleItem;
+    if (!caster || caster.roleInfo.isBoss) return undefined;
+    const { x, y } = caster.battlePos;
+    return { x: x * scale.x - (this.isSkillSelf ? offsetX : -offsetX), y: y * scale.y - offsetY };
   }
 }
 

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { BattleRoleInfo } from '#battle/flow/BattleRoleInfo';
 import type { BattleActionInfo } from '#battle/sim/BattleActionInfo';
 import { command, damage, later } from '#content/battle/displays/commands';
 import { dal } from '#core/dal';
@@ -19,6 +20,7 @@ import {
 } from '../display/BattleStepDisplayEnum';
 import { displayStore } from '../display/displayStore';
 import type { StepCommand } from '../display/StepCommand';
+import { ActionSum } from '../labels/ActionSum';
 import { actionOf, healed, hurt, soloFight } from '../testing/madeUp';
 import { setPace } from '../testing/showFight';
 import { stillScene } from '../testing/stillScene';
@@ -180,4 +182,45 @@ test.each([
   expect([effect.x, effect.scaleX]).toEqual([120 * forwards, forwards]);
   const summoned = scene.battleRolePanel.getCreateRoleItem(1)!;
   expect([summoned.node.x, summoned.roleInfo.isSelf]).toEqual([-20 * forwards, dal.battle.isSelfGrid(caster)]);
+});
+
+test('a blow holds both for a moment, throws one back, and several run into a sum', async () => {
+  const { show, fighter, scene } = await stage();
+  const [sum] = scene.battleDamagePanel.node.getComponentsInChildren(ActionSum);
+  const held = () => [1, 9, 10].map(grid => fighter(grid).figure.skeleton.paused);
+  const thrown = () => fighter(9).roleLayer.x;
+  show(actionOf([hurt(9, 40), hurt(9, 50, { isCrit: true })], ROLE), damage([0, 0.4], true, later(1, back)));
+  await turn();
+  expect([held(), fighter(9).figure.node.isStruck, thrown()]).toEqual([[true, true, false], true, 0]);
+  await turn(0.05);
+  const usual = thrown();
+  expect([held(), usual > 9, usual <= 18, sum.node.active]).toEqual([[false, false, false], true, true, false]);
+
+  await turn(0.2);
+  expect([sum.label.text, sum.comboLabel.text, thrown() > 18]).toEqual(['90', '二连', true]);
+  await turn(0.7);
+  expect([sum.node.active, thrown(), fighter(9).figure.node.isStruck]).toEqual([false, 0, false]);
+});
+
+test('a boss is struck from further off, behind its companions; the camera goes to all others who cast', async () => {
+  const boss = 10;
+  vi.spyOn(BattleRoleInfo.prototype, 'lifebarNum', 'get').mockImplementation(function (this: BattleRoleInfo) {
+    return this.grid === boss ? 3 : 0;
+  });
+  const { show, fighter, scene } = await stage();
+  const { camera, centre } = scene.field;
+  const closeUp = { effectPosType: EffectPosType.ORIGIN, offsetX: -100, offsetY: -150, scaleX: 2, scaleY: 2 };
+  const near = (caster: number, target: number) =>
+    show(actionOf([hurt(target, 1)], ROLE, caster), command(C.ZOOM, closeUp), later(9, back));
+  near(boss, 1);
+  await turn();
+  expect(camera.scaleX).toBe(1);
+  near(1, boss);
+  await turn();
+  const seen = centre.toLocal(fighter(1).node.toWorld({ x: 0, y: 0 }));
+  expect([seen.x, seen.y]).toEqual([expect.closeTo(-100), expect.closeTo(-150)]);
+
+  show(strike(boss), command(C.MOVE, { attackPosType: AttackPosType.TARGET, offsetX: -118 }), later(9, back));
+  expect(fighter(1).node.x).toBeCloseTo(fighter(boss).battlePos.x - 218);
+  expect(fighter(boss).node.priority).toBeLessThan(fighter(12).node.priority);
 });

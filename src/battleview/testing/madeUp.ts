@@ -6,6 +6,8 @@ import type { BeginRecord, FighterRecord } from '#battle/sim/BeginRecord';
 import { attrList } from '#battle/sim/battleAttributes';
 import { BattleMaxAnger } from '#battle/sim/battleRules';
 import { ESpellResultAddHpType, ESpellResultRemoveHpType, ESpellResultType } from '#battle/sim/wireEnums';
+import { npcRecord } from '#content/battle/fighter';
+import { npcInstance, stageData } from '#content/stage/stages';
 import { EAttributeType } from '#enums';
 
 export const GRIDS = [...BattleConfig.SelfRoleGridList, ...BattleConfig.EmeryRoleGridList];
@@ -36,6 +38,25 @@ export function parade(roleIds: readonly number[]): BeginRecord {
   }));
   const begin = soloFight(roleIds[0]);
   return { ...begin, rolelist: [...rolelist, ...begin.rolelist.slice(rolelist.length)] };
+}
+
+/** A chapter's last boss with his companions, who casts in the first turn. */
+export function bossFight(chapter: number): BeginRecord {
+  const { npc, npc2, npc3, ...last } = stageData.findLast(({ mapid }) => mapid === chapter)!;
+  const bossIndex = last.bossIndex3 || last.bossIndex2 || last.bossIndex;
+  const foes = (npc3 ?? npc2 ?? npc ?? '').split(',').flatMap((id, place) => {
+    const row = npcInstance.find(one => one.id === Number(id));
+    return row ? { ...npcRecord(row, BattleConfig.EmeryRoleGridList[place]), isBoss: place + 1 === bossIndex } : [];
+  });
+  const { rolelist, ...begin } = parade([1001, 1007, 1019, 1022, 1033, 1012]);
+  const strength = { maxhp: LASTING.get(EAttributeType.BLOOD)!, attr: attrList(LASTING) };
+  return {
+    ...begin,
+    rolelist: [
+      ...rolelist.slice(0, 6),
+      ...foes.map(({ isBoss, ...foe }) => ({ ...foe, ...strength, anger: isBoss ? BattleMaxAnger : 0 })),
+    ],
+  };
 }
 
 /** Dummies, and a joint spell that is ready. */

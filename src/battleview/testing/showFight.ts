@@ -1,6 +1,7 @@
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import type { BeginRecord } from '#battle/sim/BeginRecord';
 import { dal } from '#core/dal';
+import { engine } from '#engine';
 import { EFightType, EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { BattleWindow } from '../scene/BattleWindow';
@@ -31,11 +32,12 @@ export function showFight(begin: BeginRecord, mapConfigId?: number): void {
   dal.battle.playLocalFight({ ...begin, fighttype: fightType });
 }
 
-/** Lets the fighters enter, stops the simulation and hands the scene over. */
+/** Lets the fighters enter and the fight open, stops the simulation and hands the scene over. */
 export function showStill(begin: BeginRecord, then: (scene: BattleWindow) => void): void {
   showFight(begin);
   dal.battle.battleLogicEvents.attrUpEvent.once(() => {
     dal.battle.current?.waves.running?.stop();
-    then(openScene()!);
+    // The scene hears of the opening after this.
+    engine.inNextFrame(() => openScene()?.player.whenCaughtUp(() => then(openScene()!)));
   });
 }

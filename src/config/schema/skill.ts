@@ -175,12 +175,3 @@ export class BuffImmuneTpl extends table('BuffImmuneTpl', {
 }) {}
 
 export class BuffImmuneDict extends dict('BuffImmuneDict', () => BuffImmuneTpl) {}
-
-/** How a skill or a buff looks in a fight. */
-export class DisplayTpl extends table('DisplayTpl', {
-  id: uint32,
-  /** A `StepDisplayConfig` or a `BuffDisplayConfig`. */
-  json: text,
-}) {}
-
-export class DisplayDict extends dict('DisplayDict', () => DisplayTpl) {}

@@ -102,7 +102,7 @@ test('a list is new with every question, or always the table’s own', async () 
 test('things know their names, texts and qualities', async () => {
   const { GOODS, ROLE, COIN } = EHeadResType;
   const { goodsGiftPackTpl } = await loadTables({
-    item: [{ id: 3, name: '破境丹', details: '百脉如沸', quality: EQualityType.ZHUHUN }],
+    item: [{ id: 3, name: '突破丹', details: '百脉如沸', quality: EQualityType.ZHUHUN }],
     role: [{ id: 3, name: '净莲', quality: EQualityType.NINGQI }],
     resourceType: [{ id: COIN, name: '铜钱', quality: EQualityType.LIANTI }],
     goodsGiftPack: [{ id: 1, goods: [GOODS, ROLE, COIN].map(type => ({ type, id: 3, num: 5 })) }],
@@ -110,7 +110,7 @@ test('things know their names, texts and qualities', async () => {
   const goods = goodsGiftPackTpl.getGoodsItemInfo(1);
   expect(goods.map(({ name, description, localQuality, amount }) => [name, description, localQuality, amount])).toEqual(
     [
-      ['破境丹', '百脉如沸', 4, 5],
+      ['突破丹', '百脉如沸', 4, 5],
       ['净莲', '', 3, 5],
       ['铜钱', '', 2, 5],
     ],

@@ -39,15 +39,3 @@ export class BuffImmuneTpl extends KeyedTable(tpl.BuffImmuneDict, 'buffImmune') 
     return (flagged ? undefined : this._protection().get(buffId)) ?? EAttributeType.NONE;
   }
 }
-
-export class SkillDisplayTpl extends KeyedTable(tpl.DisplayDict, 'skillDisplay') {
-  getJson(displayId: number) {
-    return this.guarded(displayId)?.json();
-  }
-}
-
-export class BuffDisplayTpl extends KeyedTable(tpl.DisplayDict, 'buffDisplay') {
-  getJson(effectId: number) {
-    return this.guarded(effectId)?.json();
-  }
-}

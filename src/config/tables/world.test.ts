@@ -164,7 +164,7 @@ const questions: { readonly [M in Member]?: Question<M> } = {
   headTpl: t => [t.getHeadTplDataById(1)?.id(), 1],
   designationTpl: t => [t.getDesignationById(2)?.titleID(), 2],
 
-  gmRuleTpl: t => [t.getGmRule(EnumVipBenefitCode.Type1002, 1001)?.vipLevel(), 1001],
+  gmRuleTpl: t => [t.getGmRule(EnumVipBenefitCode.Type1002, 1002)?.vipLevel(), 1002],
   gmVipTpl: t => [t.getTplByPackageBuy('1002,1006').packageBuy(), '1002,1006'],
   contractRuleTpl: t => [t.getRule(102, EnumVipBenefitCode.Type1009)?.contractId(), 102],
   contractTpl: t => [t.getContractTplById(201)?.id(), 201],
@@ -219,8 +219,6 @@ const questions: { readonly [M in Member]?: Question<M> } = {
   roleSpellAttributeTpl: t => [t.getRoleSpellTpl(2).level(), 2],
   roleSpellTpl: t => [t.getRoleSkillTpl(100_111).id(), 100_111],
   buffTpl: t => [t.getBuffTpl(501)?.buffId(), 501],
-  buffDisplayTpl: t => [t.getJson(501)?.includes('effectList'), true],
-  skillDisplayTpl: t => [t.getJson(89)?.includes('rootCommand'), true],
   buffImmuneTpl: t => [t.getBuffImmuneAttr(501), 3001],
 
   loadingBgTpl: t => [t.getLoadingBgList()[0].loadingBg(), 'loading01'],

@@ -55,14 +55,23 @@ const functions: Readonly<Record<number, { all?: readonly Row[]; any?: readonly 
   7: { all: [[Kind.TYPE3, 1]] },
 };
 
+const opening = (all: Parameters<typeof conditions>[0] & {}, any: typeof all = []) => ({
+  condition1: (i: number) => conditions(all)![i],
+  condition2Length: () => any.length,
+  condition2: (i: number) => conditions(any)![i],
+});
+
 const tables = {
   functionOpenTpl: {
     getOpenCondition: (id: number) => ({
       condition1: conditions(functions[id]?.all),
       condition2: conditions(functions[id]?.any),
     }),
-    getFunctionOpenTplList: () =>
-      [Kind.TYPE1, Kind.TYPE22].map(type => ({ condition1: (i: number) => conditions([[type, 5, 3]])![i] })),
+    getFunctionOpenTplList: () => [
+      opening([[Kind.TYPE1, 5]]),
+      opening([[Kind.TYPE22, 5, 3]]),
+      opening([[Kind.TYPE1, 6]], [[Kind.TYPE22, 2]]),
+    ],
   },
   stageDataTpl: { getStageDataTpl: (id: number) => (id < 200 ? row({ id, stagename: `1-${id}` }) : null) },
   climbTpl: { getTplById: (id: number) => (id === 31 ? row({ layer: 7 }) : null) },
@@ -250,8 +259,8 @@ test('condition texts name any or all of several conditions', () => {
   }
 });
 
-test('the tower opens the functions that ask for it', () => {
-  expect(GetNeedOpenSystemOpenWindow1().map(one => one.condition1(0)!.value())).toEqual([5]);
+test('the tower opens the functions that ask for it, be it in place of a stage', () => {
+  expect(GetNeedOpenSystemOpenWindow1().map(one => one.condition1(0)!.value())).toEqual([5, 6]);
 });
 
 test('a benefit adds up over everything that grants it', () => {

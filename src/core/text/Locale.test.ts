@@ -1,6 +1,6 @@
-import { Converter } from 'opencc-js';
 import { beforeEach, expect, test } from 'vitest';
 import type { TextId } from '#config/schema';
+import { traditional } from '#content/compiler/traditional';
 import { world } from '#content/world';
 import { Label, Node, RichText } from '#engine';
 import { ELangType, ErrorCode } from '#enums';
@@ -100,10 +100,10 @@ test('every general status code has a text, also as the answer to a login', () =
   }
 });
 
-test('built-in texts are the same in both scripts', () => {
-  const convert = Converter({ from: 'cn', to: 'tw' });
+test('built-in texts are written in both scripts as the build writes the others', () => {
   const { setting_game_112: nameOfSimplified, ...texts } = builtInTexts;
-  for (const [simplified, traditional] of Object.values(texts)) expect(traditional).toBe(convert(simplified));
+  const both = Object.values(texts);
+  expect(both.map(([, own]) => own)).toEqual(traditional(both.map(([simplified]) => simplified)));
   expect(nameOfSimplified).toEqual(['简体中文', '简体中文']);
   UserDefault.setNumberForKey('langType', ELangType.TW);
   expect(Locale('common.ok')).toBe('確定');

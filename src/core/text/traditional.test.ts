@@ -1,8 +1,11 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { compile } from '#content/compiler/compile';
 import { traditional } from '#content/compiler/traditional';
 import { letters } from '#content/guild/letters';
 import { neighbourGuilds, neighbourLeagues } from '#content/guild/neighbours';
 import { travellerNames } from '#content/social/people/names';
+import { world } from '#content/world';
 import { inTraditional, isPartOf } from './traditional';
 
 /** The library takes some family names and trades for other words. */
@@ -13,7 +16,30 @@ test('what a server says comes out as the build would write it', () => {
   const letter = letters.dissolved('闲云观');
   const said = [...travellerNames, ...guilds, letter.title, letter.contect].filter(text => !mendedByHand.test(text));
   expect(said.map(inTraditional)).toEqual(traditional(said));
-  expect(['周半盏', '铁衣摆渡人', '本周', '签到'].map(inTraditional)).toEqual(['周半盞', '鐵衣擺渡人', '本週', '簽到']);
+  expect(['周半盏', '铁衣摆渡人', '本周', '签到', '“喂点伙食”', '妈妈在岛上'].map(inTraditional)).toEqual([
+    '周半盞',
+    '鐵衣擺渡人',
+    '本週',
+    '簽到',
+    '「餵點伙食」',
+    '媽媽在島上',
+  ]);
+});
+
+/** Alone, the library takes them for another word: a measure, a trunk, a summons, a summit, an example, a particle. */
+const betterHere = '钟干征岳范幺';
+
+test('the table knows every character of the world, as the build writes it', () => {
+  const { phrases, descriptions } = compile(world).texts;
+  const served = readdirSync('server', { recursive: true, encoding: 'utf8' }).filter(file => file.endsWith('.ts'));
+  const chat = readFileSync('content/social/chat/talk.ts', 'utf8');
+  const said = served.map(file => readFileSync(`server/${file}`, 'utf8'));
+  const signs = [...new Set([...phrases.values(), ...descriptions.values(), chat, ...said].join(''))].filter(sign =>
+    /[“”\u4e00-\u9fff]/.test(sign),
+  );
+  const written = traditional(signs);
+  const other = signs.filter((sign, i) => inTraditional(sign) !== written[i] && !betterHere.includes(sign));
+  expect(other, 'these belong into the `characters` of traditional.ts').toEqual([]);
 });
 
 test('what is in traditional script already stays as it is', () => {
@@ -28,6 +54,8 @@ test('a search finds a name in either script', () => {
     ['一只猫', '只猫'],
     ['一只猫', '隻貓'],
     ['签到', '簽'],
+    ['账房', '帳房'],
+    ['帳篷', '帐篷'],
   ];
   expect(found.filter(([name, part]) => !isPartOf(name, part))).toEqual([]);
   expect(isPartOf('陆三更', '林')).toBe(false);

@@ -56,6 +56,7 @@ export class NodeView extends ViewContainer {
   clip = 0;
   ownClip = 0;
   isGrey = false;
+  isStruck = false;
 
   /** The shape of a mask belongs to no node. */
   constructor(readonly node?: Node) {
@@ -77,9 +78,11 @@ export class NodeView extends ViewContainer {
   inherit(): void {
     const { outer, node } = this;
     const isGrey = node?.grayscale || outer?.isGrey || false;
+    const isStruck = node?.isStruck || outer?.isStruck || false;
     const clip = this.ownClip || outer?.clip || 0;
-    if (this.isGrey === isGrey && this.clip === clip) return;
+    if (this.isGrey === isGrey && this.isStruck === isStruck && this.clip === clip) return;
     this.isGrey = isGrey;
+    this.isStruck = isStruck;
     this.clip = clip;
     this.onViewUpdate();
     for (const child of this.children) if (child instanceof NodeView) child.inherit();

@@ -41,8 +41,9 @@ const SHARP = 1;
 const GREY = 2;
 const GLOW = 4;
 const SOLID = 8;
+const STRUCK = 16;
 /** Above the flags stands the number of the rectangle that cuts the quad. */
-const CLIP = 16;
+const CLIP = 32;
 
 /** Quads of one texture, as a node shows them. */
 export class QuadElement implements BatchableElement {
@@ -90,7 +91,8 @@ export class QuadElement implements BatchableElement {
   pack(floats: Float32Array, integers: Uint32Array, start: number, textureId: number): void {
     const { view, corners, color, colors } = this;
     const { a, b, c, d, tx, ty } = view.relativeGroupTransform;
-    const look = (textureId << 16) | (view.clip * CLIP) | this.flags | (view.isGrey ? GREY : 0);
+    const look =
+      (textureId << 16) | (view.clip * CLIP) | this.flags | (view.isGrey ? GREY : 0) | (view.isStruck ? STRUCK : 0);
     const alpha = view.groupAlpha;
     let index = start;
     for (let i = 0; i < corners.length; i += 4) {
@@ -126,29 +128,36 @@ const flagsBit = {
   vertex: {
     header: `
       uniform vec4 uClips[${MOST_CLIPS * 2}];
-      out vec3 vLook;
+      out vec4 vLook;
       out highp vec2 vPlace;`,
     main: `
       int clip = int(aTextureIdAndRound.x + 0.5) / ${CLIP};
       float flags = aTextureIdAndRound.x - float(clip * ${CLIP});
+      float struck = step(${STRUCK - 0.5}, flags);
+      flags -= struck * ${STRUCK}.;
       float solid = step(${SOLID - 0.5}, flags);
       flags -= solid * ${SOLID}.;
       float glow = step(${GLOW - 0.5}, flags);
       flags -= glow * ${GLOW}.;
       float grey = step(${GREY - 0.5}, flags);
       flags -= grey * ${GREY}.;
-      vLook = vec3(grey, glow, solid);
+      vLook = vec4(grey, glow, solid, struck);
       vec3 spot = worldTransformMatrix * vec3(position, 1.);
       vPlace = vec2(dot(uClips[clip * 2].xyz, spot), dot(uClips[clip * 2 + 1].xyz, spot));`,
     end: `if (flags > 0.5) gl_Position.xy = roundPixels(gl_Position.xy, uResolution);`,
   },
   fragment: {
     header: `
-      in vec3 vLook;
+      in vec4 vLook;
       in highp vec2 vPlace;`,
     end: `
       if (max(abs(vPlace.x), abs(vPlace.y)) > 1. || finalColor.a < vLook.z - 0.002) discard;
       finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(0.3, 0.59, 0.11))), vLook.x);
+      if (vLook.w > 0.5) {
+        float light = dot(finalColor.rgb, vec3(0.3, 0.59, 0.11)) / max(finalColor.a, 0.01);
+        vec3 pale = mix(finalColor.rgb, vec3(finalColor.a), 0.55);
+        finalColor.rgb = mix(vec3(0.55, 0.05, 0.04) * finalColor.a, pale, smoothstep(0.15, 0.4, light));
+      }
       finalColor.a *= 1. - vLook.y;`,
   },
 };

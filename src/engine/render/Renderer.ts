@@ -3,6 +3,7 @@ import { Container, extensions, type Shader, type TextureSource, Ticker, WebGLRe
 import type { Picture } from '../assets/Picture';
 import type { Engine } from '../Engine';
 import { clipUniforms } from './Clips';
+import { ComingProgram } from './ComingProgram';
 import { glyphUploader } from './GlyphAtlas';
 import { Mirror } from './Mirror';
 import { NodePipe, type NodeView } from './NodeView';
@@ -31,6 +32,7 @@ export class Renderer {
   private readonly painter: Painter;
   private readonly mirror: Mirror;
   private readonly shader: Shader;
+  private readonly program: ComingProgram;
   private swept = Number.NEGATIVE_INFINITY;
   private pictureScale = 1;
   private holdsBack = false;
@@ -49,6 +51,7 @@ export class Renderer {
     this.mirror = new Mirror(engine.stage, engine.platform.screen, this.painter);
     this.world.addChild(this.mirror.grounds.front);
     this.shader = quadShader(pixi.limits.maxBatchableTextures);
+    this.program = new ComingProgram(pixi, this.shader.glProgram);
     pixi.canvas.addEventListener('webglcontextrestored', this.restore);
   }
 
@@ -94,6 +97,8 @@ export class Renderer {
   /** With a `budget` of milliseconds, new texts and pictures for which it does not suffice come in the next frames. */
   draw(budget?: number): void {
     const { mirror, painter, engine } = this;
+    // Before any upload: the answer comes behind those.
+    if (!this.program.isThere(budget !== undefined)) return;
     if (painter.atlas.isFull) this.startAfresh();
     // Never twice in a row: on a slow device every frame is late.
     this.holdsBack = engine.isLate && !this.holdsBack;

@@ -44,6 +44,7 @@ export abstract class Place extends Emitter<NodeEvents> {
   private _anchorY = 0.5;
   private _opacity = 255;
   private _grayscale = false;
+  private _isStruck = false;
   private _priority = 0;
   private _autoWidth = false;
   private _autoHeight = false;
@@ -240,6 +241,16 @@ export abstract class Place extends Emitter<NodeEvents> {
   set grayscale(value: boolean) {
     if (this._grayscale === value) return;
     this._grayscale = value;
+    this.touch(Changed.look);
+  }
+
+  /** Draws this node and everything below it pale, and its dark lines in red. */
+  get isStruck(): boolean {
+    return this._isStruck;
+  }
+  set isStruck(value: boolean) {
+    if (this._isStruck === value) return;
+    this._isStruck = value;
     this.touch(Changed.look);
   }
 

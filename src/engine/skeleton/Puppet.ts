@@ -37,12 +37,14 @@ export class Puppet {
   private readonly pose: Float64Array;
   private readonly oldPose: Float64Array;
   private readonly atRest: Float64Array;
+  private parts: readonly SkeletonPart[];
 
   constructor(
     path: string,
     private readonly data: SkeletonData,
   ) {
     this.node.floating = true;
+    this.parts = data.parts;
     const byName = new Map<string, Node>();
     for (const part of data.parts) {
       const parent = part.parent === undefined ? this.node : byName.get(part.parent);
@@ -78,6 +80,12 @@ export class Puppet {
     this.oldPose.set(this.pose);
   }
 
+  wear(isWorn: boolean): void {
+    const { parts } = this.data;
+    this.parts = isWorn ? parts.map(part => ({ ...part, ...part.worn })) : parts;
+    this.show();
+  }
+
   /** Multiplies the parts' own tints with a colour. */
   dye(color: number): void {
     for (const [i, node] of this.nodes.entries()) {
@@ -87,10 +95,10 @@ export class Puppet {
   }
 
   private show(): void {
-    const { pose, data } = this;
+    const { pose, parts } = this;
     for (let i = 0; i < this.nodes.length; i++) {
       const node = this.nodes[i];
-      const part = data.parts[i];
+      const part = parts[i];
       const slot = i * REST.length;
       node.x = (part.x ?? 0) + pose[slot];
       node.y = (part.y ?? 0) + pose[slot + 1];

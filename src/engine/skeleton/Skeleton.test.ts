@@ -169,3 +169,17 @@ test('is seen once all its pictures are there, while its time goes on', async ()
   await turn(0.1);
   expect(skeleton.node.getChildByPath('puppet')!.active).toBe(true);
 });
+
+test('worn, some of its parts look otherwise, whatever they play', async () => {
+  const [body, arm] = hero.parts;
+  const parts = [body, { ...arm, worn: { angle: -40 } }, { name: 'crack', opacity: 0, worn: { opacity: 1 } }];
+  startEngine().assets.puppet = () => ({ ...hero, parts });
+  const { skeleton, part } = place();
+  skeleton.isWorn = true;
+  skeleton.play('hit');
+  await turn(0.25);
+  const look = () => [part('body/arm').angle, part('crack').opacity];
+  expect(look()).toEqual([expect.closeTo(5), 255]);
+  skeleton.isWorn = false;
+  expect(look()).toEqual([expect.closeTo(55), 0]);
+});

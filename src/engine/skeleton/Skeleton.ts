@@ -42,6 +42,7 @@ export class Skeleton extends Component implements Sized {
   private _path = '';
   private _mirrored = false;
   private _tint = 0xffffff;
+  private _isWorn = false;
   private _data: SkeletonData | undefined;
   private _puppet: Puppet | undefined;
   /** Until they have come nothing is seen: a figure does not stand there without its head. */
@@ -118,6 +119,16 @@ export class Skeleton extends Component implements Sized {
   set tint(value: number) {
     this._tint = value;
     this._puppet?.dye(value);
+  }
+
+  /** Shows the marks of wear that some parts have. */
+  get isWorn(): boolean {
+    return this._isWorn;
+  }
+  set isWorn(value: boolean) {
+    if (value === this._isWorn) return;
+    this._isWorn = value;
+    this._puppet?.wear(value);
   }
 
   /** Plays an animation from its beginning, in place of the running one and of all that waits. */
@@ -220,6 +231,7 @@ export class Skeleton extends Component implements Sized {
     this.node.addChild(this._puppet.node, 0);
     this.mirrored = this._mirrored;
     this.tint = this._tint;
+    if (this._isWorn) this._puppet.wear(true);
     this.node.relayout();
     this.awaitParts(this._puppet.pictures);
   }

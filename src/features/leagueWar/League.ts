@@ -29,6 +29,9 @@ export interface BuildAttackResult {
   readonly leagueId: number;
 }
 
+/** Where an enemy march goes, and when it arrives. */
+export type Threat = Pick<LeagueStageMove, 'targetPoint' | 'endTime'>;
+
 const STATUS_STRIP = [
   Status.WATCH,
   Status.GARRISONING,
@@ -61,7 +64,7 @@ export class League extends CompBase {
   readonly evtOnMoveStatu = new Event1<SlgMoveLineData>(this);
   readonly evtOnMoveSelfStatu = new Event1<SlgMoveLineData>(this);
   /** An enemy marches on a building of the own side. */
-  readonly evtAttackSoon = new Event1<LeagueStageMove>(this);
+  readonly evtAttackSoon = new Event1<Threat>(this);
   readonly evtSlgSelfDataChange = new Event1<LeagueHegemonyStagePlayerNotice>(this);
   /** With every notice in which the own army watches or stands at a building. */
   readonly evtOnRebornFinished = new Event(this);
@@ -71,7 +74,7 @@ export class League extends CompBase {
   /** Asks the map for the own army. */
   readonly evtOnClickMapPosEvent = new Event(this);
   /** Asks the map for the target of this march. */
-  readonly evtOnClickMapPosForceEvent = new Event1<LeagueStageMove | undefined>(this);
+  readonly evtOnClickMapPosForceEvent = new Event1<Threat | undefined>(this);
 
   leagueService!: LeagueHegemonyStageService;
   battlefield: Battlefield | undefined;

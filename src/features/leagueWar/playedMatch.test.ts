@@ -15,12 +15,13 @@ import { tellArmy } from '#server/features/leagueWar/match/tell';
 import { foesOf, placeArmy } from '#server/features/leagueWar/match/testing';
 import { ownedRoles } from '#server/owned/roles';
 import { haveLeft } from '#server/progress/steps/guild';
-import { isVisible, tap, text, turn } from '#testing';
+import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { held } from '#testing/owned';
 import { logInAgain, passTime, press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
+import { ListView } from '#ui/kit/list';
 import { openWarMap, tapBuilding, warScene } from './scene/testing';
 import { onTheMap, ownStatus } from './testing/onTheMap';
 import { sendAgainst } from './testing/scenes';
@@ -88,6 +89,20 @@ test('an enemy march raises the warning until it arrives, and a tap shows its ta
   await until(() => dal.league.battlefield?.moveStateLineList.size === 0);
   await turn(1);
   expect([isVisible('BtnWarnTips'), isVisible('ATTRACT_COMING Lit')]).toEqual([false, false]);
+});
+
+test('who comes back to the map is warned of an enemy that is already marching', async () => {
+  const { player, inWar, farm } = await onTheMap();
+  await press('SlgMainWindow BtnClose');
+  inWar(war => {
+    placeArmy(player, player.id, farm, { holds: true });
+    sendAgainst(war, player, foesOf(player)[0], farm);
+  });
+  await openWarMap(turn);
+  expect([text('BtnWarnTips'), isVisible('ATTRACT_COMING Lit')]).toEqual([
+    expect.stringContaining(nameOf(farm.id)),
+    true,
+  ]);
 });
 
 test('a defender is beaten and another wins; the army is reborn both ways, and both fights are replayed', async () => {
@@ -227,6 +242,22 @@ test.each([
   expect([over, 'SlgMainWindow'].filter(isVisible)).toEqual([]);
   await press('BtnSetting');
   expect(isVisible('SettingWindow')).toBe(true);
+});
+
+test('the list of players grows past place 50', async () => {
+  const { inWar } = await onTheMap();
+  const count = inWar(({ match }) => {
+    for (const [place, army] of match.armies.entries()) army.deeds.score = place + 1;
+    return match.armies.length;
+  });
+  expect(count).toBeGreaterThan(50);
+  await press('BtnRank', 'Tabs TabItem2');
+  const list = find('SlgRankListWindow Ranks').getComponent(ListView)!;
+  list.scrollToBottom(0.1);
+  await turn(0.5);
+  list.scrollToBottom();
+  await turn(0.5);
+  expect(text(`SlgRankListWindow Ranks ${count - 1}`)).toMatch(new RegExp(`^${count} `));
 });
 
 test('the ranks follow a knock-out, and the settlement gives the main screen back', async () => {

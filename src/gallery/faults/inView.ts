@@ -1,4 +1,4 @@
-import { engine, Mask, type Node, overlap, type Rect, ScrollView, TiledMap } from '#engine';
+import { type Component, engine, Mask, type Node, overlap, type Rect, ScrollView, TiledMap } from '#engine';
 import { TouchWall } from '#ui/kit/look/TouchWall';
 import { excess } from './rects';
 
@@ -61,3 +61,17 @@ export function nameOf(node: Node): string {
   }
   return names.join(' ');
 }
+
+/** The field in which a screen keeps a component: "MailItem.title". */
+function fieldOf(component: Component): string | undefined {
+  for (let { node }: { node?: Node } = component; node; node = node.parent) {
+    for (const holder of node.components) {
+      const field = Object.entries(holder).find(([name, value]) => value === component && !name.startsWith('_'));
+      if (field) return `${holder.constructor.name}.${field[0]}`;
+    }
+  }
+  return undefined;
+}
+
+/** Where a text is found, on the screen and in the code. */
+export const placeOf = (text: Component): string => [nameOf(text.node), fieldOf(text)].filter(Boolean).join(', ');

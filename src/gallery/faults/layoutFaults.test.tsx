@@ -32,7 +32,7 @@ test.each<[string, () => Children]>([
   ['runs out of its ground', () => <Card width={200} height={60}><Text text={LONG} /></Card>],
   ['runs out of its ground', () => <Card width={200}><Box height={40}><Text text="山高水深" left={120} /></Box></Card>],
   ['runs out of its ground', () => <Box><Sprite picture={paper()} width={186} height={90} /><Text text={LONG.slice(0, 12)} wrap={false} /></Box>],
-  ['runs out of its ground', () => <Card width={200}><PrimaryButton text="山高水深山高水深山高" width={300} /></Card>],
+  ['MeskButton.buttonText) runs out of its ground', () => <Card width={200}><PrimaryButton text="山高水深山高水深山高" width={300} /></Card>],
   ['runs out of its window', inPopup(() => <Text text="山高水深" right={-20} top={100} />)],
   ['runs out of the screen', () => <Text text="山高水深" left={-30} top={200} />],
   ['runs out of its list', () => <Scroll width={300} height={300}><Text text={LONG} wrap={false} /></Scroll>],

@@ -1,6 +1,6 @@
 import { Button, engine, Label, overlap, type Rect, RichText } from '#engine';
 import { FEW_MARKS, MARKS } from '../awkwardNames';
-import { inView, nameOf, type Seen } from './inView';
+import { inView, placeOf, type Seen } from './inView';
 import { inkOf } from './textFaults';
 
 /** What is left of the marks where one of them has worked. */
@@ -38,7 +38,7 @@ function colliding(name: Seen, all: readonly Seen[]): string | undefined {
     const { width, height } = overlap(ink, room);
     return Math.min(width, height) > SLACK;
   });
-  return hit && `runs into "${shownOn(hit)}" (${nameOf(hit.node)})`;
+  return hit && `runs into "${shownOn(hit)}" (${placeOf(textOf(hit) ?? hit.node.getComponent(Button)!)})`;
 }
 
 /** Awkward names on the screen whose marks were taken for ours, or that reach into their neighbours. */
@@ -46,6 +46,6 @@ export function nameFaults(): string[] {
   const all = inView([engine.stage.root]);
   return all.flatMap(seen => {
     const fault = miswritten(seen) ?? colliding(seen, all);
-    return fault ? [`"${shownOn(seen)}" (${nameOf(seen.node)}) ${fault}`] : [];
+    return fault ? [`"${shownOn(seen)}" (${placeOf(textOf(seen)!)}) ${fault}`] : [];
   });
 }

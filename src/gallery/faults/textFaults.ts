@@ -2,7 +2,7 @@ import { Configure } from '#core/settings/Configure';
 import { isInSimplified } from '#core/text/traditional';
 import { Align, engine, Label, type Node, overlap, type Rect, RichText, Sprite } from '#engine';
 import { ELangType } from '#enums';
-import { cutByList, nameOf, outBy, type Seen } from './inView';
+import { cutByList, outBy, placeOf, type Seen } from './inView';
 import { area } from './rects';
 
 type Text = Label | RichText;
@@ -21,7 +21,7 @@ export function textFaults(seen: Seen): string[] {
   const text = seen.node.getComponent(Label) ?? seen.node.getComponent(RichText);
   if (!text?.enabled || text.lines.every(line => line.text.trim() === '')) return [];
   const fault = miswritten(text) ?? cut(text) ?? outlying(inkOf(text), seen);
-  return fault ? [`"${text.text.slice(0, QUOTED_LENGTH)}" (${nameOf(seen.node)}) ${fault}`] : [];
+  return fault ? [`"${text.text.slice(0, QUOTED_LENGTH)}" (${placeOf(text)}) ${fault}`] : [];
 }
 
 function miswritten({ text }: Text): string | undefined {

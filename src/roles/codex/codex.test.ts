@@ -43,7 +43,7 @@ test('a book is read to its end from the tray, where it shows one value a line',
   );
   await logInAgain();
   await press(...TO_CODEX, 'BtnPending', 'Pending 0', 'BtnUp');
-  expect([text('Lines'), text('BtnUp')]).toEqual(['气血 3400 攻击 1360 防御 340', '已读至终卷']);
+  expect([text('Lines'), text('BtnUp')]).toEqual(['气血 3400 攻击 1360 防御 340', '已臻圆满']);
 });
 
 test('a role that was never owned is grey until it comes; books wait for their function', async () => {

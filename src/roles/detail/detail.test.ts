@@ -2,8 +2,16 @@ import { describe, expect, test, vi } from 'vitest';
 import { equipmentId, piecesOf } from '#content/ids';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { goods } from '#core/text/rewards';
-import { EAttributeType, EQualityType, ERoleEquipType, ERoleOpenType, ErrorCode, EWindowType } from '#enums';
+import { goods, resource } from '#core/text/rewards';
+import {
+  EAttributeType,
+  EHeadResType,
+  EQualityType,
+  ERoleEquipType,
+  ERoleOpenType,
+  ErrorCode,
+  EWindowType,
+} from '#enums';
 import { champion, weaponAt } from '#features/gear/equip/testing';
 import { PAGES, reading } from '#features/gear/skyBook/testing';
 import { removeRole } from '#server/features/roles/removeRole';
@@ -17,7 +25,9 @@ import { ask } from '#testing/ask';
 import { hold } from '#testing/hold';
 import { give } from '#testing/owned';
 import { logInAgain, newcomer, open, play, press } from '#testing/play';
+import { until } from '#testing/until';
 import { Alert } from '#ui/kit/alert';
+import { IconEffect } from '#ui/kit/effect/IconEffect';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openPlayerCard } from '#ui/people/openPlayerCard';
 import { RoleInfo } from '../records';
@@ -49,7 +59,7 @@ describe('levels', () => {
     expect([shown().level, text('level')]).toEqual([20, '20']);
     expect(Number(text('RoleInfoWindow power'))).toBe(shown().power);
     expect(shown().power).toBeGreaterThan(power);
-    expect(text('RoleInfoBreakConfirmWindow')).toContain('领悟新术法');
+    expect(text('RoleInfoBreakConfirmWindow')).toContain('领悟新技能');
 
     tap('BtnOk');
     await turn(0.2);
@@ -68,7 +78,7 @@ describe('levels', () => {
     expect([text('BtnRoleUpgrade'), isVisible('BtnOneKeyUpgrade')]).toEqual(['前往破境', false]);
     const said = toasts();
     await press('BtnRoleUpgrade');
-    expect(said).toEqual([[expect.stringContaining('2-5')]]);
+    expect(said).toEqual([['通关2-2后开启']]);
     await logInAgain();
     expect(dal.role.getRoleInfo(instanceId)!.level).toBe(40);
   });
@@ -166,10 +176,18 @@ describe('levels', () => {
     const at = (level: number, quality: EQualityType, area = 0) =>
       statusOf(firstRole().copy({ id: 1022, level, quality, area }));
     const { ZHUHUN, GUIYI5 } = EQualityType;
-    expect([at(19, ZHUHUN), at(20, ZHUHUN), at(100, ZHUHUN), at(30, ZHUHUN, 1), at(340, GUIYI5)]).toEqual([
+    expect([
+      at(19, ZHUHUN),
+      at(20, ZHUHUN),
+      at(100, ZHUHUN),
+      at(30, ZHUHUN, 1),
+      at(100, ZHUHUN, 1),
+      at(340, GUIYI5),
+    ]).toEqual([
       Status.UPGRADE,
       Status.BREAK,
       Status.UPGRADE_QUALITY,
+      Status.CHUANG_DAO_PING_NOT_MAX,
       Status.CHUANG_DAO_PING_NOT_MAX,
       Status.ROLE_MAX,
     ]);
@@ -185,6 +203,7 @@ describe('levels', () => {
 describe('gear', () => {
   test('one tap puts on what is there and one takes it off; the dots come and go', async () => {
     const { player } = await play({ as: newcomer });
+    vi.spyOn(dal.role.lineUps, 'isInAnyFormation').mockReturnValue(true);
     await give(player, goods(equipmentId(ERoleEquipType.BOOTS, EQualityType.FANTI)));
     await openFirst();
     const { instanceId, power } = shown();
@@ -241,6 +260,21 @@ describe('gear', () => {
     await turn(2);
     expect(isVisible('EquipWearWindow')).toBe(false);
     expect([dal.roleEquip.getRoleAllEquip(shown().instanceId).length, said]).toEqual([1, []]);
+  });
+
+  test('what arrives meanwhile does not put out the light round a piece that was just put on', async () => {
+    const { player } = await play({ as: newcomer });
+    await openFirst();
+    const [weapon] = find('EquipPanel').getComponent(EquipPanel)!.equips;
+    const shines = () => weapon.itemIcon.node.getComponentInChildren(IconEffect)?.node.active;
+    tap(weapon.node);
+    await turn(1);
+    tap('BtnWear');
+    await until(shines);
+    await give(player, resource(EHeadResType.COIN, 1));
+    expect(shines()).toBe(true);
+    await turn(1);
+    expect(shines()).toBe(false);
   });
 
   test('only the talent slots that the quality has not opened are locked', async () => {

@@ -1,3 +1,4 @@
+import { dal } from '#core/dal';
 import { Box, Nested, type Node, prefab } from '#engine';
 import { ChoiceItem } from '#ui/kit/list';
 import { Badge } from '#ui/kit/look';
@@ -7,7 +8,7 @@ import { RoleCanUpgrade } from '../upgrades';
 import { CARD_HEIGHT, CARD_WIDTH, type RoleItem, roleItem } from '../views/index';
 
 export interface RoleListOptions {
-  /** Marks the roles that can be improved now. */
+  /** Marks those roles of the line-ups that can be improved now. */
   readonly showUpgradeRedPoint?: boolean;
   /** One index of the materials of rises, for all cells. */
   readonly materials?: PoJingMap;
@@ -21,7 +22,10 @@ export class RoleListItem extends ChoiceItem<RoleInfo, RoleListOptions> {
   override OnInitItem(roles: readonly RoleInfo[], { showUpgradeRedPoint = false, materials }: RoleListOptions): void {
     const role = roles[this._index];
     this.card.updateView(role);
-    this.redPoint.active = showUpgradeRedPoint && RoleCanUpgrade(role.instanceId, materials);
+    this.redPoint.active =
+      showUpgradeRedPoint &&
+      dal.role.lineUps.isInAnyFormation(role.instanceId) &&
+      RoleCanUpgrade(role.instanceId, materials);
   }
 }
 

@@ -3,11 +3,12 @@ import { dal } from '#core/dal';
 import { ECampType, EHeadResType, EWindowType, guideSteps, ENoviceStepType as Step } from '#enums';
 import { finishGuideSteps } from '#server/features/main/guide';
 import { beginner } from '#server/progress/Progress';
-import { isVisible, text, turn } from '#testing';
+import { isVisible, search, text, turn } from '#testing';
 import { logInAgain, newcomer, open, play, press } from '#testing/play';
 import { mostPromising } from '#ui/guide/guidedRole';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { firstRole, trained } from '../detail/testing';
+import { RoleListItem } from './RoleListItem';
 
 const shown = () => WindowKit.instance.getWindow(EWindowType.ROLE_INFO)!.roleInfo;
 
@@ -25,6 +26,20 @@ test('paging stays within the filter, which another tab resets', async () => {
   expect([isVisible('RoleBooksPanel'), isVisible('RolePanel')]).toEqual([true, false]);
   await press('Tab_DONG_TIAN', 'Tab_ROLE', 'RolePanel 0');
   expect(shown()).toBe(firstRole());
+});
+
+test('a dot marks who can be improved, and only in a line-up', async () => {
+  await play();
+  const dots = () =>
+    search('RolePanel')!
+      .getComponentsInChildren(RoleListItem)
+      .filter(({ redPoint }) => redPoint.active);
+  await press('Tab_ROLE');
+  expect(dots().length).toBeGreaterThan(0);
+  vi.spyOn(dal.role.lineUps, 'isInAnyFormation').mockReturnValue(false);
+  dal.role.evtRoleUpdate.trigger([]);
+  await turn(0.1);
+  expect(dots()).toEqual([]);
 });
 
 test('the bag is enlarged for spirit stones, and not without them', async () => {

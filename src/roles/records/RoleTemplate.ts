@@ -67,9 +67,18 @@ export abstract class RoleTemplate {
     return elements(this.tpl, 'storyGift');
   }
 
-  /** Of the figure that stands in line-ups and fights. */
+  /** The number of its pictures in line-ups and fights. */
+  get image(): number {
+    return this.npc.image() || (this.tpl?.image() ?? 0);
+  }
+
   get roleSpinePath(): string {
-    return this.tpl ? PathConfig.getSpineRole(this.npc.image() || this.tpl.image()) : '';
+    return this.tpl ? PathConfig.getSpineRole(this.image) : '';
+  }
+
+  /** A fight shows it larger than all others. */
+  get isBoss(): boolean {
+    return this.npc.lifebarNum() > 0;
   }
 
   get lifebarOffsetY(): number {

@@ -1,15 +1,13 @@
 import { space } from '#art/theme';
 import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
-import { Locale } from '#core/text/Locale';
 import { Nested, type Node, prefab, Row } from '#engine';
 import { EHeadResType } from '#enums';
 import { updateItemIconList } from '#ui/items/icon';
-import { ConfirmWindow } from '#ui/kit/alert';
 import { Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import type { RoleInfo } from '../records';
+import { askToSpend } from './askToSpend';
 import { type RiseGains, riseGains } from './RiseGains';
 import { type RiseStep, riseStep } from './RiseStep';
 
@@ -24,10 +22,6 @@ const MATERIAL_SCALE = 0.7;
 const materialIcon = (id: number): ItemIconParamsInfo =>
   dal.role.getRoleInfo(id)?.getItemIconParamsInfo({ scale: MATERIAL_SCALE }) ??
   new ItemIconParamsInfo(EHeadResType.GOODS, id, 1, { scale: MATERIAL_SCALE });
-
-/** The player has put something into it. */
-const isGrown = (role: RoleInfo | undefined): boolean =>
-  role !== undefined && (role.level > 1 || dal.roleEquip.getRoleAllEquip(role.instanceId).length > 0);
 
 /** The last look at what a rise brings and what it takes. */
 export class RoleUpQualityInfoWindow extends UIBaseWindow<PlannedRise> {
@@ -48,10 +42,7 @@ export class RoleUpQualityInfoWindow extends UIBaseWindow<PlannedRise> {
 
   onClick_BtnOK(): void {
     const { mainRoleId, secondRoleIdList } = this.initData;
-    const rise = () => dal.role.rises.UpRoleQualityRequest(mainRoleId, secondRoleIdList);
-    if (secondRoleIdList.some(id => isGrown(dal.role.getRoleInfo(id)))) {
-      ConfirmWindow.open({ content: Locale('rise.spendsGrown'), onOK: rise });
-    } else rise();
+    askToSpend(secondRoleIdList, () => dal.role.rises.UpRoleQualityRequest(mainRoleId, secondRoleIdList));
   }
 }
 

@@ -4,7 +4,7 @@ import { SoundKit } from '#core/sound/SoundKit';
 import { Locale } from '#core/text/Locale';
 import { Box, Fill, Nested, type Node, prefab, tween } from '#engine';
 import { EWindowType } from '#enums';
-import { guideSpot } from '#ui/guide/index';
+import { closeButtonIn, guideSpot } from '#ui/guide/index';
 import { ItemIcon } from '#ui/items/icon';
 import { Alert } from '#ui/kit/alert';
 import { SpineKit } from '#ui/kit/effect';
@@ -57,6 +57,7 @@ export class RoleUpQualityWindow extends UIBaseWindow<number | undefined> {
       this.refreshMarks();
     };
     guideSpot(this, 'riseCell', () => this.listView.getCellItem(0)?.node);
+    guideSpot(this, 'leave', () => !this._choice.main && closeButtonIn(this.node));
   }
 
   override onClose(): void {

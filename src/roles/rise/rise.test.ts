@@ -2,15 +2,27 @@ import { expect, test } from 'vitest';
 import { spiritBody } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, roles } from '#core/text/rewards';
-import { ECampType, EHeadResType, EOutlineType, EQualityType, EWindowType, ENoviceStepType as Step } from '#enums';
+import { HOUR, inSeconds } from '#core/time/units';
+import {
+  ECampType,
+  EFormationType,
+  EHeadResType,
+  EOutlineType,
+  EQualityType,
+  EWindowType,
+  ENoviceStepType as Step,
+} from '#enums';
+import { board } from '#server/features/bosses/adventureNews/board';
 import { raiseRoleLevel } from '#server/features/roles/levels';
 import { removeRole } from '#server/features/roles/removeRole';
 import { ownedRole } from '#server/owned/roles';
 import { find, isVisible, text, turn } from '#testing';
+import { ask } from '#testing/ask';
 import { give } from '#testing/owned';
 import { logInAgain, newcomer, open, passTime, play, press, traveller, veteran } from '#testing/play';
 import { tapAway } from '#testing/popups';
 import { playWithout } from '#ui/guide/testing';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { RiseStock } from './list/RiseStock';
 import { EQuickRise, planRises } from './quick/plans';
 import { RiseChoice } from './RiseChoice';
@@ -106,6 +118,41 @@ test('a grown role is spent only after a question, and what it gives back waits 
   await tapAway();
   await turn(1);
   expect(isVisible('GainRewardWindow')).toBe(true);
+});
+
+test('who stands in a line-up is spent only after a question by name, in both windows', async () => {
+  await play();
+  const field = (instanceId: number) => ask(() => dal.role.lineUps.FormationRequest(EFormationType.pvp, [instanceId]));
+  await press(...TO_ALTAR, 'BtnOneKey');
+  const plans = WindowKit.instance.getWindow(EWindowType.ROLE_UP_QUALITY_ONE_KEY)!.initData.list;
+  const [spent] = plans[0].targetRoleIds.flat().map(id => dal.role.getRoleInfo(id)!);
+  await field(spent.instanceId);
+  await press('RoleUpQualityOneKeyWindow BtnOK');
+  expect(text('ConfirmWindow')).toContain(`${spent.name}（上阵中）`);
+  await press('ConfirmWindow BtnCancel');
+  expect(dal.role.getRoleInfo(spent.instanceId)).toBeDefined();
+
+  const { roleId, targetRoleIds } = plans[0];
+  await open(EWindowType.ROLE_UP_QUALITY_INFO, { mainRoleId: roleId, secondRoleIdList: targetRoleIds.flat() });
+  await press('RoleUpQualityInfoWindow BtnOK');
+  expect(text('ConfirmWindow')).toContain(`${spent.name}（上阵中）`);
+  await press('ConfirmWindow BtnOK');
+  expect(dal.role.getRoleInfo(spent.instanceId)).toBeUndefined();
+});
+
+test('so is who is out on an errand, whose place there is empty then', async () => {
+  const { player, server } = await play({ as: traveller });
+  const [main, away] = await give(player, roles(1004, 2));
+  server.run(() => {
+    Object.assign(board(player).infos[0], { roleIds: [away.instanceId], endTime: inSeconds(server.now() + HOUR) });
+  });
+  await logInAgain();
+  await open(EWindowType.ROLE_UP_QUALITY, main.instanceId);
+  await press('Roles 1', 'BtnUpQuality', 'BtnOK');
+  expect(text('ConfirmWindow')).toContain(`${away.name}（派遣中）`);
+  await press('ConfirmWindow BtnOK');
+  await open(EWindowType.ADVENTURE_NEWS);
+  expect(isVisible('Errands Slot0 Free')).toBe(true);
 });
 
 test('a rise whose answer was lost with the line shows on the altar afterwards', async () => {

@@ -63,7 +63,7 @@ test('slots fill in order, and a locked one offers nothing', async () => {
   await press(...TO_TALENTS, 'Slot4');
   expect(isVisible('RoleTalentListWindow')).toBe(false);
   await press('BtnSelectResonanceAttr');
-  expect(text('Alert')).toContain('境界不足');
+  expect(text('Alert')).toContain('境界再高些');
 
   await press('Slot1', 'BtnReset', 'ConfirmWindow BtnOK');
   await logInAgain();
@@ -97,7 +97,7 @@ test("another player's talents can only be read", async () => {
     talentAttrs: [{ pos: 2, level: 3, number: [1] }],
   });
   await open(EWindowType.ROLE_TALENT_MAIN, { roleInfo, openType: ERoleOpenType.OTHER });
-  expect(text('Resonance')).toContain('尚未选择共鸣');
+  expect(text('Resonance')).toContain('尚未选择印证');
   await press('Slot2');
   expect([text('Current'), text('Level')]).toEqual([expect.stringContaining('听声'), '3级']);
   expect(['BtnSelectResonanceAttr', 'BtnReset', 'Plus', 'Slot3 Lock'].some(isVisible)).toBe(false);

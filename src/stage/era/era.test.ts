@@ -78,6 +78,25 @@ test('from the training tab to a chest behind an enemy; a new login finds everyt
   expect([isVisible('Station1'), isVisible('Tab_XIU_XING')]).toEqual([true, true]);
 });
 
+test('whoever sets out meets somebody who goes at once, and can take a stranger along before the first fight', async () => {
+  await play({ prepare: adventuring(1) });
+  continueAdventure();
+  const hasCome = () => isVisible('ErasSpaceTimeMapWindow') && eraView().npcs?.getNpcObjectMap('memory') !== undefined;
+  await until(hasCome);
+  const { npcs, player } = eraView();
+  await untilAtRest();
+  const { x, y } = objectNamed('memory').tilePos;
+  expect([npcs?.getNpcObjectMap('memory'), player.tilePos]).toEqual([undefined, { x, y: y + 1 }]);
+
+  await visit('stranger');
+  await press('RoleSupportVIew Head', 'BtnOperation', 'EraSpaceTimeDropsWindow BtnClose');
+  expect([0, 1, 2].map(index => -strangerId(1, index))).toContain(dal.era.getAllBagRoleInfo().at(-1)!.instanceId);
+  await press('ErasSpaceTimeMapWindow BtnClose');
+  continueAdventure();
+  await until(() => isVisible('ErasSpaceTimeMapWindow Player'));
+  expect(eraView().npcs?.getNpcObjectMap('memory')).toBeUndefined();
+});
+
 test('an enemy behind a door is out of reach until the lever has shown the door opening', async () => {
   await playOnMap(adventuring(1, { finished: ['fight_1', 'fight_3'] }));
   await visit('fight_2');

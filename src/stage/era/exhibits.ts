@@ -71,6 +71,7 @@ export const exhibits: Exhibits = {
   },
   ERA_MAP_MAIN: { prepare: halfWay, open: openMap },
   ...Object.fromEntries(stations.map((_, i) => [`EraMap${i + 1}`, { prepare: adventuring(i + 1), open: showWhole }])),
+  EraScene: { prepare: adventuring(1), open: continueAdventure, at: 0.5 },
   EraBridge: { prepare: adventuring(4, { beside: 'bridge' }), open: openMap },
   EraGates: {
     prepare: adventuring(5, { beside: 'trans_40', finished: ['shengjiangf_30', 'Barrier_31'] }),

@@ -3,7 +3,7 @@ import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { countdownText } from '#core/time/FormatTimeString';
-import { SECOND } from '#core/time/units';
+import { HOUR, SECOND } from '#core/time/units';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, type Label, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { type EHeadResType, EnumVipBenefitCode } from '#enums';
@@ -28,6 +28,7 @@ const ASK_EVERY_SECONDS = 30;
 export class HangUpMainWindow extends UIBaseWindow {
   chest!: SpineKit;
   timeLabel!: Label;
+  capLabel!: Label;
   bar!: ProgressBarComp;
   vipLabel!: Label;
   extraTime!: Label;
@@ -65,6 +66,7 @@ export class HangUpMainWindow extends UIBaseWindow {
     const { vipLevel } = dal.session;
     const bonus = vipBenefit(dal.tploader, EnumVipBenefitCode.Type1001, vipLevel);
     this.vipLabel.text = `VIP${vipLevel}`;
+    this.capLabel.text = LocaleFormat('stage_hang_up_time', Math.floor(ownIdle.cap() / HOUR));
     this.extraTime.text = LocaleFormat('stage_hang_up_add_time', countdownText(bonus * SECOND));
     this.tips.text = ownIdle.tip();
     const rows = rateRows();
@@ -125,7 +127,7 @@ export default prefab(HangUpMainWindow, f => (
     </Sprite>
     <Row gap={space.small}>
       <Column width={190}>
-        <Text text="#stage_hang_up_time" size="small" tone="soft" />
+        <Text name="Cap" bind={f.capLabel} size="small" tone="soft" wrap={false} />
         <Title name="Time" bind={f.timeLabel} tone="cinnabar" height={44} wrap={false} overflow="shrink" />
       </Column>
       <Column grow={1} gap={space.tight} align="end">

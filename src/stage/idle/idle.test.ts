@@ -83,10 +83,10 @@ test('fast idling is free, then paid at rising prices, then used up, and back af
   await play({ as: traveller });
   const before = held(jade);
   await press('BtnFastIdle');
-  expect(offer()).toEqual(['剩余 6/6', '免费加速']);
+  expect(offer()).toEqual(['剩余 6/6', '免费快速历练']);
   await hurry('speedBtn');
   for (const [index, price] of [50, 80, 100, 150, 200].entries()) {
-    expect(offer()).toEqual([`剩余 ${5 - index}/6`, `${price}加速`]);
+    expect(offer()).toEqual([`剩余 ${5 - index}/6`, `${price}快速历练`]);
     await hurry('buyBtn');
   }
   await logInAgain();
@@ -94,7 +94,7 @@ test('fast idling is free, then paid at rising prices, then used up, and back af
   expect([...offer(), before - held(jade)]).toEqual(['剩余 0/6', '增加次数', 580]);
 
   await passTime({ days: 1 });
-  expect(offer()).toEqual(['剩余 6/6', '免费加速']);
+  expect(offer()).toEqual(['剩余 6/6', '免费快速历练']);
 });
 
 test('without the price nothing is asked of the server', async () => {

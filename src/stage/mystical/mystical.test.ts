@@ -75,8 +75,10 @@ test('before its campaign stage a level is locked, and names that stage', async 
   expect(await ask(() => dal.general.challengeVortex(1, [0, leader]))).toBe(ErrorCode.CONDITIONS_NOT_MET);
 });
 
-test('a vortex on the campaign map leads to the list', async () => {
+test('a vortex on the campaign map leads to the list, and so does the door of the later hunts', async () => {
   await play({ as: { ...traveller, stage: stageId(2, 8) } });
   await press('BtnMystical');
+  expect(isVisible('MysticalPopWindow 0 BtnChallenge')).toBe(true);
+  await press('MysticalPopWindow BtnClose', 'Tab_XIU_XING', 'Unit_SHANG_GU_RU_QING');
   expect(isVisible('MysticalPopWindow 0 BtnChallenge')).toBe(true);
 });

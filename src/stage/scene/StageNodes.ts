@@ -1,12 +1,15 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Component } from '#engine';
+import { Component, engine } from '#engine';
 import { MapView } from '../map';
 import { type StageTileMapLevel, stageTileMapLevel } from './StageTileMapLevel';
 
+/** Stages between two looks whether the frame has time for more. */
+const AT_ONCE = 5;
+
 /** Keeps a node for each stage of the shown map, and the map's lamp, as the player's progress has them. */
 export class StageNodes extends Component {
-  private readonly _levels = new Map<StageTileMapLevel, tpl.StageDataTpl>();
+  private _levels = new Map<StageTileMapLevel, tpl.StageDataTpl>();
 
   private get view(): MapView {
     return this.getComponent(MapView)!;
@@ -27,22 +30,32 @@ export class StageNodes extends Component {
     stageMap.finishStageChatEvent.attach(() => (this.view.markLayer.active = true), this);
   }
 
-  private build(): void {
+  private async build(): Promise<void> {
     for (const level of this._levels.keys()) level.remove();
-    this._levels.clear();
+    const levels = new Map<StageTileMapLevel, tpl.StageDataTpl>();
+    this._levels = levels;
     for (const stage of dal.tploader.stageDataTpl.getTileMapStageList2(dal.stageMap.currentChapter.id())) {
       const object = this.view.data?.getObjectByStageId(stage.stageid());
       if (!object) continue;
       const level = stageTileMapLevel.make();
       level.node.name = `Stage${stage.stageid()}`;
       level.place(this.view, object);
-      this._levels.set(level, stage);
+      level.setData(stage);
+      levels.set(level, stage);
+      if (levels.size % AT_ONCE > 0 || !engine.isLate) continue;
+      await engine.laidOut();
+      // Another map has come meanwhile.
+      if (!this.isValid || levels !== this._levels) return;
     }
-    this.refresh();
+    this.light();
   }
 
   private refresh(): void {
     for (const [level, stage] of this._levels) level.setData(stage);
+    this.light();
+  }
+
+  private light(): void {
     if (this._levels.size > 0)
       this.view.scenery.isLit = [...this._levels.values()].every(stage => stage.id() <= dal.fight.stageId);
   }

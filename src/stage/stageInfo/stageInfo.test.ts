@@ -27,11 +27,13 @@ test('a stage tells its stars and rates; the next one leads into its story, a la
 test('each wave of a stage can be looked at', async () => {
   await play();
   await open(EWindowType.STAGE_INFO, stageId(10, 10));
-  const first = text('StageFoes');
-  await press('BtnWave');
-  expect([first, text('StageFoes')]).toEqual([expect.stringContaining('第1/2队'), expect.stringContaining('第2/2队')]);
-  await press('BtnWave');
-  expect(text('StageFoes')).toBe(first);
+  const seen = [text('StageFoes')];
+  for (let waves = 0; waves < 3; waves++) {
+    await press('BtnWave');
+    seen.push(text('StageFoes'));
+  }
+  expect(seen.slice(0, 3)).toEqual([1, 2, 3].map(wave => expect.stringContaining(`第${wave}/3队`)));
+  expect(seen[3]).toBe(seen[0]);
 });
 
 test('a pass record replays, and afterwards the list is back; one without a fight says so', async () => {

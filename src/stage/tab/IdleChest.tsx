@@ -78,18 +78,25 @@ export class IdleChest extends UIBasePanel {
   }
 }
 
+const CHEST = { width: 168, height: 150 };
+/** Beside the left column of buttons, which reaches down to the chest on a short screen. */
+const RATES = { beside: 98, width: 156 };
+
 export const idleChest = prefab(IdleChest, f => (
-  <Column width={168}>
-    <Column bindNode={f.content} align="center">
+  <Column width={RATES.beside + RATES.width}>
+    <Column bindNode={f.content} align="start">
       <Column
         name="Rates"
         bindNode={f.hangUpNode}
-        width={156}
+        floating={true}
+        left={RATES.beside}
+        bottom={CHEST.height}
+        width={RATES.width}
         padding={[7, 8, 7, 8]}
         align="start"
         add={<Sprite picture={stageArt.silk()} />}
       />
-      <Box name="BtnIdle" width={168} height={150} add={[<Button pressedScale={0.95} />, <GuideSpot of="idleChest" />]}>
+      <Box name="BtnIdle" {...CHEST} add={[<Button pressedScale={0.95} />, <GuideSpot of="idleChest" />]}>
         <SpineKit bind={f.chest} path={IDLE_CHEST_SKELETON} isLoop={true} y={-10} scale={0.8} />
         <Progress bind={f.progressHangUp} width={156} height={26} color="gold" centerX={0} bottom={0} />
         <Text

@@ -18,6 +18,7 @@ import { stageArt } from '../art';
 import { ownIdle } from '../rules/ownIdle';
 import { StageScene } from '../scene/StageScene';
 import { chapterPlaque } from './ChapterPlaque';
+import { drawNextFight } from './drawNextFight';
 import { goOn, goOnCaption, tellRoadEnds } from './goOn';
 import { idleChest } from './IdleChest';
 import { fateTravelCtrl } from './widgets/FateTravelCtrl';
@@ -27,6 +28,9 @@ import { trilifeButton } from './widgets/TrilifeButton';
 
 const FAST_IDLE = EFunctionOpenId.TYPE_504;
 const AUTO_FIGHT = EFunctionOpenId.TYPE_1046;
+
+/** Seconds that the map has to itself before the next fight is drawn. */
+const HEAD_START = 6;
 
 /** Whoever leads the realm on the road need not wait for the function. */
 const canAutoFight = (): boolean =>
@@ -53,6 +57,10 @@ export class LiLianPanel extends UIBasePanel {
     this.listen(stageMap.battleBeginChatEvent, () => this.toShowBottom(false));
     this.listen(stageMap.finishStageChatEvent, () => this.toShowBottom(true));
     this.listen(rank.eventTopRankUpdate1, this.handleCancelAutoFight);
+  }
+
+  protected override start(): void {
+    this.after(HEAD_START, drawNextFight);
   }
 
   onClick_BtnBattle(): void {
@@ -116,7 +124,7 @@ export const liLianWindow = prefab(LiLianPanel, f => (
       <RankWarning rankType={ERankType.TYPE201} centerX={0} top={276} />
 
       <Nested of={idleChest} left={10} bottom={152} />
-      <Nested of={hundredDrawsButton} right={10} bottom={356} />
+      <Nested of={hundredDrawsButton} right={108} bottom={356} />
       <Nested of={trilifeButton} right={108} bottom={268} />
       <RoundButton name="BtnWorld" icon={icon('btn_worldmap')} text="#stage.world" right={18} bottom={268} />
       <RoundButton

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Trigger } from '#content/ids';
 import { dal } from '#core/dal';
+import { UserDefault } from '#core/storage/UserDefault';
 import { ETrilifeSeasonType } from '#enums';
 import { mailbox } from '#server/features/social/mail';
 import { ALL_STARS, earnStars } from '#server/features/stage/progress';
@@ -42,6 +43,14 @@ test('the change is told from the newest list, not from the one that the button 
   server.run(() => starList.feed(player, player.id, 9999));
   await press('BtnTrilife');
   expect(text('TrilifeRankChangeWindow Stars')).toMatch(/9999\D*9999$/);
+});
+
+test('the place that another character of the device has seen is not the player’s', async () => {
+  await play({ as: traveller });
+  UserDefault.setObjectForKey('TrilifeRankChange', { oldRank: 1, oldStar: 3, playerId: 77 });
+  await press('BtnTrilife');
+  expect(isVisible('TrilifeRankChangeWindow Place Trend')).toBe(false);
+  expect(UserDefault.getObjectForKey('TrilifeRankChange')).toMatchObject({ playerId: dal.session.playerId });
 });
 
 test('a player whose name is a number keeps it', async () => {

@@ -37,6 +37,8 @@ export class ScriptedPlayer {
   readonly fights: Fight[] = [];
   /** Seconds from the player's coming to the first result of ten cards. */
   firstTenDraw: number | undefined;
+  /** When the battle button first named each stage, in seconds since the player's coming. */
+  readonly reachedAt = new Map<number, number>();
   /** The most seconds, outside of fights, in which there was nothing to tap. */
   longestWait = 0;
   private readonly _sitting: Sitting;
@@ -152,7 +154,10 @@ export class ScriptedPlayer {
   private watch(): void {
     const { time } = this._sitting;
     const stage = nextStage() ?? this._stage;
-    if (stage !== this._stage) this._stageSince = time;
+    if (stage !== this._stage) {
+      this._stageSince = time;
+      this.reachedAt.set(stage, time);
+    }
     this._stage = stage;
     if (isVisible('FormationWindow')) this._isOnRoad = /\d+-\d+/.test(text('FormationWindow'));
     if (isVisible('PanelRole10 ResultCard')) this.firstTenDraw ??= time;

@@ -9,6 +9,9 @@ const EACH_ASKS = 'it only reads, and each window asks for itself as it opens';
 const MEANT: Readonly<Record<string, string>> = {
   HeartBeatRequest: 'its answer tells that what went before is done',
   RedTimeRequest: 'it only tells that something was looked at, and the latest time counts',
+  GuildWishLevelUpReq: 'each tap is a level',
+  FightCenterRequest: EACH_ASKS,
+  GetExorcismInfoReq: EACH_ASKS,
   FormationLikeInfoRequest: EACH_ASKS,
   GetGuildRankInfoReq: EACH_ASKS,
   GetLjtInfoReq: EACH_ASKS,

@@ -2,6 +2,7 @@ import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { HubApi } from '#app/http/HubApi';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
+import { timestampMs } from '#core/time/serverTime';
 import { UIRoot } from '#core/UIRoot';
 import { Box, Button, Component, engine, Fill, prefab } from '#engine';
 import { EWindowType, guideSteps, ENoviceStepType as Step, EMenuFrameTabType as Tab } from '#enums';
@@ -55,7 +56,7 @@ function cover(...spots: Spot[]) {
 describe('a newcomer', () => {
   test('is welcomed, and a touch anywhere goes on without reaching what lies below', async () => {
     await play({ as: beginner });
-    expect(text('GuideTips')).toContain('守灯人');
+    expect(text('GuideTips')).toContain('先把门带上');
     await press('Tab_DONG_TIAN');
     expect(dal.user.menuFrameSelectTabType).not.toBe(Tab.DONG_TIAN);
     expect(shown()).toEqual(['BATTLE_STAGE_1_1 1']);
@@ -72,7 +73,7 @@ describe('a newcomer', () => {
     expect([...seen]).toEqual([false]);
     await closeGains();
     await turn(1);
-    expect(text('GuideTips')).toContain('守灯人');
+    expect(text('GuideTips')).toContain('先把门带上');
   });
 
   test('is led to the tab and the door, can tap nothing else, and goes on there after a new login', async () => {
@@ -123,6 +124,24 @@ describe('a newcomer', () => {
     expect(shown()).toEqual(['BATTLE_STAGE_1_4 3']);
     await press('lineupBattle');
     expect([shown(), dal.guide.isNeedGuide(Step.BATTLE_STAGE_1_4)]).toEqual([[], true]);
+  });
+
+  test('may look round before a fight, since the finger only points there', async () => {
+    await playFrom(Step.BATTLE_STAGE_1_4, 3);
+    expect(shown()).toEqual(['BATTLE_STAGE_1_4 0']);
+    await press('Tab_ROLE');
+    expect(dal.user.menuFrameSelectTabType).toBe(Tab.ROLE);
+    await press('Tab_LI_LIAN');
+    await turn(1);
+    expect(shown()).toEqual(['BATTLE_STAGE_1_4 0']);
+  });
+
+  test('is shown the gifts at the end, and a tap elsewhere is enough', async () => {
+    await playFrom(Step.FIRST_RECHARGE_1, 6);
+    expect(shown()).toEqual(['FIRST_RECHARGE_1 0']);
+    await press('Tab_ROLE');
+    await turn(0.5);
+    expect([dal.user.menuFrameSelectTabType, dal.guide.isCompleteGuide()]).toEqual([Tab.ROLE, true]);
   });
 
   test('can skip it all, for good', async () => {
@@ -253,14 +272,15 @@ test('a lesson follows a defeat once at a stage; its skip ends that chain only',
   expect(shown()).toEqual(['FAIL_RESULT_CLOSE 0']);
 });
 
-test('a lesson passes over what its role cannot do', async () => {
+test('a lesson passes over an emptied chest, and what its role cannot do', async () => {
   await playWithout([Step.FAIL_RESULT_CLOSE, Step.FAIL_ROLE_BREAK]);
   const warn = vi.spyOn(console, 'warn');
   vi.spyOn(dal.user.purse, 'checkCostEnough').mockReturnValue(false);
   vi.spyOn(dal.roleEquip, 'getBetterEquips').mockReturnValue(new Map());
-  for (const step of [Step.FAIL_RESULT_CLOSE, Step.FAIL_REWARD_HANG_UP]) GuideUtils.completeNoviceGuide(step);
+  dal.fight.currentHangUpData = { beginTime: timestampMs(), items: [] };
+  GuideUtils.completeNoviceGuide(Step.FAIL_RESULT_CLOSE);
   expect(dal.guide.isLeading).toBe(true);
-  await turn(0.5);
+  await turn(1);
   expect([dal.guide.isLeading, shown(), warn.mock.calls]).toEqual([false, [], []]);
 });
 

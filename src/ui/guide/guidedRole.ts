@@ -1,6 +1,6 @@
-import { elements } from '#config/elements';
-import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
+import { timestampMs } from '#core/time/serverTime';
+import { MINUTE } from '#core/time/units';
 import { ENoviceStepType as Step } from '#enums';
 import type { RoleInfo } from '#roles/records';
 
@@ -28,21 +28,23 @@ export function guidedRole(roles: readonly RoleInfo[], step: Step): RoleInfo | u
 }
 
 /** What the player can pay for next: a level, a break, or nothing. */
-function nextGrowthOf({ level, maxLevel }: RoleInfo): 'level' | 'break' | undefined {
-  const next = dal.tploader.unitExpTpl.getExpInfo(level + 1);
-  if (level >= maxLevel || !next) return undefined;
-  const costs = elements(next, 'consume').map(cost => new ItemIconParamsInfo(cost.type(), cost.id(), cost.num()));
-  if (!dal.user.purse.checkCostEnough(costs)) return undefined;
-  return next.breakType() ? 'break' : 'level';
+function nextGrowthOf(role: RoleInfo): 'level' | 'break' | undefined {
+  const next = dal.role.levels.getNextPaidLevel(role);
+  return next && (next.breakType() ? 'break' : 'level');
 }
 
-/** Whether a lesson would lead to a button that can do nothing for its role. */
+/** A chest that was emptied a moment ago helps nobody. */
+const CHEST_FILLS = 10 * MINUTE;
+
+/** Whether a lesson would lead to a button that can do nothing for its role, or to an empty chest. */
 export function isLessonInVain(step: Step): boolean {
   const can = (isPossible: (role: RoleInfo) => boolean) => {
     const role = guidedRole(dal.role.getRoleList(undefined, undefined, true), step);
     return role !== undefined && isPossible(role);
   };
   switch (step) {
+    case Step.FAIL_REWARD_HANG_UP:
+      return timestampMs() - dal.fight.currentHangUpData.beginTime < CHEST_FILLS;
     case Step.FAIL_ROLE_EQUIP:
     case Step.FAIL_ENDLESS_ROLE_EQUIP:
       return !can(role => dal.roleEquip.getBetterEquips(role).size > 0);

@@ -10,6 +10,9 @@ export type Tables = Pick<TableSet, 'roleTpl' | 'goodsGiftPackTpl'>;
 
 const BREAKTHROUGH_PILL = 30010;
 
+/** Boxes that open a gift pack. */
+const PACKS: readonly EPropType[] = [EPropType.TYPE_4, EPropType.TYPE_11, EPropType.TYPE_12];
+
 /** What a box of resources holds, by its `usable`. Any other has some of all that raising a role takes. */
 const Holds = { RESOURCE: 1, ITEM: 2 } as const;
 
@@ -50,7 +53,7 @@ export function isFullSet(tables: Tables, item: tpl.ItemTpl, amount: number): bo
 export function packOf({ goodsGiftPackTpl }: Tables, item: tpl.ItemTpl): tpl.GoodsGiftPackTpl | undefined {
   const prop = item.prop();
   if (!prop || isOfOneRole(item)) return undefined;
-  if (item.type() === EItemType.BOX && prop.subType() !== EPropType.TYPE_4) return undefined;
+  if (item.type() === EItemType.BOX && !PACKS.includes(prop.subType())) return undefined;
   const pack = goodsGiftPackTpl.getGoodsGiftPackTpl(prop.usable());
   return pack?.goodsLength() ? pack : undefined;
 }

@@ -47,9 +47,12 @@ export class PlayerHead extends Component {
 
   readonly init = this.updateView;
 
-  /** A tap opens the player's card. */
-  showWithCard(player: HeadParams | null | undefined): void {
-    if (player) this.updateView(player, () => openPlayerCard(player.playerId));
+  /** A tap opens the player's card, or what a mode shows in its place. */
+  showWithCard(
+    player: HeadParams | null | undefined,
+    openCard: (playerId: number) => unknown = id => openPlayerCard(id),
+  ): void {
+    if (player) this.updateView(player, () => openCard(player.playerId));
     else this.hide();
   }
 

@@ -15,11 +15,11 @@ export function deliverRankMail(player: Player): void {
 }
 
 /** Writes each place a letter with its tier, and empties the list for the next run. */
-export function settleRanking(home: InRealm, { kind: { ranking, type } }: Run): void {
+export function settleRanking(home: InRealm, { id: runId, kind: { ranking, type } }: Run): void {
   // Where no person stands in the list, nobody gets a letter.
   if (!ranking || ranking.list.fedScores(home).length === 0) return;
   const { server } = home;
-  const tiers = server.content.wishRankTpl.getAllListTpl(ranking.tiersOf);
+  const tiers = server.content.wishRankTpl.getAllListTpl(ranking.tiersOf ?? runId);
   for (const [index, { id, value }] of ranking.list.scores(home).entries()) {
     const place = index + 1;
     const tier = tiers.find(row => place <= row.endRank() && value >= row.limitScore());

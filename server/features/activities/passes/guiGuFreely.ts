@@ -61,7 +61,7 @@ export const guiGuFreely: Feature = {
     tasks: { daily: EGuiGuFreelyTaskType.DAILY_TASK, paidAtOnce: EGuiGuFreelyTaskType.RECRIUT_TASK },
     gifts: [Gift.HIGH_PASSPORT, Gift.LIMIT_GIFT, Gift.DISCOUNT_GIDT, Gift.TYPE8],
     passport: { notes: TravelNotes, packs: Gift.DISCOUNT_GIDT },
-    ranking: { list: draws, tiersOf: VALLEY },
+    ranking: { list: draws },
     challenge: beginTrial,
     record: (player, run) => ({
       ggzh: { challenge: trials(player, run) },

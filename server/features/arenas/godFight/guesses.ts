@@ -114,7 +114,7 @@ const letter = { name: '万仙证道', title: '竞猜结果' };
 /** The one who was backed has not fought: a person took the seat before the first lock, or the season was bygone. */
 function refund(player: Player, guess: Guess): void {
   guessesOf(player).splice(guessesOf(player).indexOf(guess), 1);
-  const contect = '道友押的那一位没有上场。本钱原样退回，瓜子不退。';
+  const contect = '道友猜的那一位没有上场。花费原样退回，瓜子不退。';
   sendMail(player, { ...letter, contect, items: [resource(EHeadResType.COIN, STAKE)] });
 }
 
@@ -129,7 +129,7 @@ function settle(player: Player, guess: Guess): void {
   count.total++;
   sendMail(player, {
     ...letter,
-    contect: `${playerInfo(player, playerId).name}赢了，道友也赢了。庄家数了两遍，一文不少。`,
+    contect: `${playerInfo(player, playerId).name}赢了，道友也赢了。掌柜数了两遍，一文不少。`,
     items: [resource(EHeadResType.COIN, PAYOUT), resource(Currency.CHEER, CHEER)],
   });
 }

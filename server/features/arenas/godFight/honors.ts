@@ -60,7 +60,7 @@ function sendPrize(player: Player, { rank, name }: Tier): void {
   const row = player.server.content.godFightReward.getGodFightReward(0, prizeSeason(season), rank);
   if (row.titleId() > 0) bestowTitle(player, row.titleId());
   if (row.heaId() > 0) gainFrame(player, row.heaId());
-  const honors = row.titleId() + row.heaId() > 0 ? '名号已经挂进个人信息，飞鸽驮不动。' : '';
+  const honors = row.titleId() + row.heaId() > 0 ? '名号已经挂进名帖，飞鸽驮不动。' : '';
   sendMail(player, {
     name: '万仙证道',
     title: '万仙证道名次奖励',

@@ -10,7 +10,7 @@ import { isOpen, whileOpen } from '#server/rules/opening';
 import { achievementState, claimAchievements } from './achievements';
 import { jointSpell, learnedAttributes, raiseArt, resetArt, skillStates } from './arts';
 import { buildStates, garden, harvest, hasGarden, layOutGarden, raiseMansion, raiseTree } from './garden';
-import { raffle, setMultiple, spin, takePlunder } from './raffle';
+import { buyPower, raffle, setMultiple, spin, takePlunder } from './raffle';
 
 function pushHome(player: Player): void {
   const service = player.service(HomeService);
@@ -89,6 +89,10 @@ function serveRaffle(player: Player): void {
   const power = player.service(ResService);
   const infos = () => (isOpen(player, HOME_FUNCTION) ? [rafflePowerInfo(player)] : []);
   power.on('GetResList', () => power.ResList({ infos: infos() }));
+  whileOpen(player, HOME_FUNCTION, ResService).on('BuyRes', ({ resId, num }) => {
+    buyPower(player, resId, num);
+    power.BuyResResult({});
+  });
   power.on('RefreshRes', () => power.RefreshResResult({ infos: infos() }));
 }
 

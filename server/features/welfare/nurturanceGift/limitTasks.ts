@@ -8,15 +8,21 @@ import { ownedRoles, rowOfRole } from '#server/owned/roles';
 import { toThings } from '#server/owned/things';
 import { reachDeed } from '#server/rules/deeds';
 import type { Task, TaskList } from '#server/tasks/TaskList';
-import { isRunning, markOf, runningEvent, runs } from './events';
+import { isRunning, markOf, type Run, roundOf, runningEvent, runs } from './events';
+
+/** Above all numbers of tasks. */
+const A_ROUND = 1000;
+/** Each round of an event keeps its own count of who has risen. */
+const riseOf = (run: Run, taskId: number): number => A_ROUND * roundOf(run) + taskId;
 
 function rowsOf({ server: { content } }: Player, openId: number) {
   return elements(content.limitTaskOpenTpl.getTpl(openId), 'tasks').map(id => content.limitTaskTpl.getTpl(id));
 }
 
 /** What a task counts follows from its event or its id: the rows have no trigger. */
-function countingOf(player: Player, openId: number, taskId: number): Partial<Task> {
-  if (openId === TaskLine.RISES) return { trigger: Trigger.RISE_GOALS, about: taskId };
+function countingOf(player: Player, run: Run, taskId: number): Partial<Task> {
+  const { openId } = run;
+  if (openId === TaskLine.RISES) return { trigger: Trigger.RISE_GOALS, about: riseOf(run, taskId) };
   if (openId === TaskLine.RECRUITS) return { trigger: Trigger.RECRUITS, since: markOf(openId) };
   if (openId === TaskLine.SPENDING) return { trigger: Trigger.MONEY_SPENT, since: markOf(openId) };
   const round = dayOf(player.server.now());
@@ -28,16 +34,20 @@ function countingOf(player: Player, openId: number, taskId: number): Partial<Tas
 export const limitTasks: TaskList = {
   kind: TaskEnum.LIMIT_TASK,
   functionId: SystemFunctionIdDefine.YC_GIFTS,
-  tasks: player =>
-    runs(player).flatMap(run =>
+  tasks(player) {
+    const all = runs(player).flatMap(run =>
       rowsOf(player, run.openId).map(row => ({
         id: row.id(),
         target: row.targetValue(),
         rewards: toThings(elements(row, 'rewards')),
         isClosed: !isRunning(player, run),
-        ...countingOf(player, run.openId, row.id()),
+        round: roundOf(run),
+        ...countingOf(player, run, row.id()),
       })),
-    ),
+    );
+    // The raffles have their tasks in common: the latest one's count.
+    return [...new Map(all.map(task => [task.id, task])).values()];
+  },
 };
 
 function rolesThatMeet(player: Player, { roleId, genius, quality }: RiseGoal): number {
@@ -47,9 +57,14 @@ function rolesThatMeet(player: Player, { roleId, genius, quality }: RiseGoal): n
 
 /** Kept as highest values, so that a role who is spent afterwards takes nothing back. */
 export function noteRiseGoals(player: Player): void {
-  if (!runningEvent(player, TaskLine.RISES)) return;
-  for (const row of rowsOf(player, TaskLine.RISES)) {
+  const run = runningEvent(player, TaskLine.RISES);
+  if (!run) return;
+  const goals = rowsOf(player, TaskLine.RISES).flatMap(row => {
     const goal = riseGoalOf(row);
-    if (goal) reachDeed(player, Trigger.RISE_GOALS, rolesThatMeet(player, goal), row.id());
+    return goal ? { id: row.id(), met: rolesThatMeet(player, goal) } : [];
+  });
+  if (roundOf(run) > 0) run.metBefore ??= Object.fromEntries(goals.map(({ id, met }) => [id, met]));
+  for (const { id, met } of goals) {
+    reachDeed(player, Trigger.RISE_GOALS, met - (run.metBefore?.[id] ?? 0), riseOf(run, id));
   }
 }

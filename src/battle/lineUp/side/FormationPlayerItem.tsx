@@ -1,3 +1,4 @@
+import { bossScale } from '#art/creatures/ids';
 import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
@@ -15,6 +16,8 @@ export const ROLE_HOME: Vec2 = { x: 0, y: 82.5 };
 /** Where the pedestal lies, from the same edge. */
 const FEET = 28;
 const FIGURE_SCALE = 0.47;
+/** Of what a fight shows. */
+const SHARE = FIGURE_SCALE / 0.64;
 /** Of the level, above the feet of a figure of the usual size. */
 const BAR_HEIGHT = 124;
 
@@ -72,7 +75,8 @@ export class FormationPlayerItem extends Component {
     this.campIcon.pathKey = PathConfig.Img_campIcon.setValues(role.camp);
     this.outlineIcon.path = PathConfig.Img_outlineIcon.setValues(role.outline);
     this.levelLabel.text = LocaleFormat('common_LV', role.level);
-    this.levelBar.y = this.roleSpine.node.y + BAR_HEIGHT + role.lifebarOffsetY;
+    this.roleSpine.node.scale = FIGURE_SCALE * (role.isBoss ? bossScale(role.image) : 1);
+    this.levelBar.y = this.roleSpine.node.y + BAR_HEIGHT + SHARE * role.lifebarOffsetY;
     this.helpIcon.active = role.instanceId < 0;
     this.showFigure(role.roleSpinePath);
   }

@@ -20,7 +20,15 @@ export class FormationSide extends Component {
   slots: FormationPlayerItem[] = [];
 
   show(team: Team): void {
-    for (const [index, slot] of this.slots.entries()) slot.updateView(team.get(index));
+    const isLed = [...team.values()].some(({ isBoss }) => isBoss);
+    for (const [index, slot] of this.slots.entries()) {
+      const role = team.get(index);
+      // The others stand before a boss.
+      slot.node.priority = role?.isBoss ? -1 : index % ROWS;
+      slot.updateView(role);
+    }
+    // It lies behind him.
+    if (this.isEnemy) this.slots[0].node.active = !isLed || team.has(0);
   }
 
   /** Whoever is new in a slot comes down in light. */
@@ -55,14 +63,7 @@ const sideOf = (whose: 'own' | 'enemy') =>
     f => (
       <Box width={0} height={0}>
         {PLACES.map((place, slot) => (
-          <Nested
-            of={formationPlayerItem}
-            name={`Slot${slot}`}
-            bind={f.slots.each}
-            x={place[whose]}
-            y={place.y}
-            priority={slot % ROWS}
-          />
+          <Nested of={formationPlayerItem} name={`Slot${slot}`} bind={f.slots.each} x={place[whose]} y={place.y} />
         ))}
       </Box>
     ),

@@ -32,6 +32,7 @@ import { Alert } from '#ui/kit/alert';
 import { Check, PrimaryButton, RoundButton, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { hasNewLanguage } from '../newLanguage';
 import { ahead } from './ahead';
 import { handleAgreement } from './handleAgreement';
 import { type LoginServerPanel, loginServerPanel } from './LoginServerPanel';
@@ -64,6 +65,7 @@ export class LoginWindow extends UIBasePanel {
     // A first visit loads nothing for the ear before there is an account.
     if (UserDefault.getBooleanForKey('showLoginSound')) SoundKit.instance?.playBGM(MUSIC);
     engine.on('sdkAgreen', this.showConsent, this);
+    if (hasNewLanguage()) Alert.show(Locale('login.newLanguage'));
     this.takeRoad();
   }
 
@@ -172,6 +174,7 @@ export class LoginWindow extends UIBasePanel {
   private async openServer(): Promise<ServerEntry | undefined> {
     const list = ServerList.instance;
     if (!list.checkLoginServerIsReady()) await refreshServers();
+    if (!this.isValid) return undefined;
     const server = list.loginServerInfo;
     if (server?.openServer) return server;
     Alert.show(server ? whyClosed(server) : Locale('login.noServer'));
@@ -184,7 +187,7 @@ export class LoginWindow extends UIBasePanel {
     UIRoot.instance.onLoadingStart();
     dal.session.evtServerReady.once(this.leave, this);
     const code = await dal.loginCharacter({ address, accountId: account, validateCode, serverId, channel });
-    if (code === ErrorCode.OK) return;
+    if (code === ErrorCode.OK || !this.isValid) return;
     UIRoot.instance.onLoadingFinish();
     Alert.show(LocaleErrorCode(code));
   }

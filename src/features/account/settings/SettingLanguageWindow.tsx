@@ -7,6 +7,7 @@ import { ELangType } from '#enums';
 import { Popup } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { noteNewLanguage } from '../newLanguage';
 import { SettingLanguageItem, settingLanguageItem } from './SettingLanguageItem';
 
 /** Changes the language; the game starts anew with the other one. */
@@ -36,6 +37,7 @@ export class SettingLanguageWindow extends UIBaseWindow {
     if (this.checkIsSelect(lang)) return;
     this._lang = lang;
     UserDefault.setNumberForKey('langType', lang);
+    noteNewLanguage();
     this.build();
     WindowKit.instance.restart();
   }

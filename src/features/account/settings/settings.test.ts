@@ -1,13 +1,18 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { dal } from '#core/dal';
+import { Configure } from '#core/settings/Configure';
+import { EPlatform } from '#core/settings/EPlatform';
+import { resource } from '#core/text/rewards';
 import { HOUR } from '#core/time/units';
-import { EHeadResType, EWindowType } from '#enums';
+import { EHeadResType, ErrorCode, EWindowType } from '#enums';
 import { ExchangeService } from '#protocol/exchange';
 import { idleFor } from '#server/features/stage/idle';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
+import { ask } from '#testing/ask';
 import { logIn } from '#testing/logIn';
+import { held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
-import { closeGains } from '#testing/popups';
+import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { untilStill } from '#testing/untilStill';
 import { SkipSwitch } from '#ui/kit/widgets/SkipSwitch';
@@ -35,6 +40,22 @@ test('the settings lead to every window, and back', async () => {
   });
   await press('SettingWindow BtnMain');
   await lead('SettingMainWindow', { BtnDuiHuanMa: 'SettingExchangeCodeWindow', BtnGongGao: 'NoticeWindow' });
+});
+
+test('on the mini-game platform a gift waits once for whoever has collected the game', async () => {
+  await play();
+  const { platform } = Configure;
+  Object.assign(Configure, { platform: EPlatform.WECHAT_GAME });
+  onTestFinished(() => void Object.assign(Configure, { platform }));
+  await open(EWindowType.SETTING);
+  const stones = held(resource(EHeadResType.LING_SHI, 0));
+  await press('BtnCollect');
+  await closeGains();
+  expect([held(resource(EHeadResType.LING_SHI, 0)) - stones, text('CollectHint')]).toEqual([
+    200,
+    expect.stringContaining('已领取'),
+  ]);
+  expect(await ask(() => dal.vxService.applyDarwVx())).toBe(ErrorCode.REWARD_RECEIVE);
 });
 
 test('the portrait leads to the settings, unless the finger only passes over it', async () => {
@@ -108,7 +129,10 @@ test('another language shows everywhere after the restart that follows at once',
   expect([dal.session === session, game.platform.storage.get('langType')]).toEqual([true, undefined]);
   tap(languages()[1].node);
   await turn(0.5);
-  expect(text('LoginDevInputWindow')).toContain('賬號');
+  expect([text('LoginDevInputWindow'), toasts()]).toEqual([
+    expect.stringContaining('帳號'),
+    '語言已換好，登入後接著玩',
+  ]);
   await logIn(turn);
   expect(text('MenuFrame')).toContain('歷練');
   await open(EWindowType.SETTING_LANGUAGE);

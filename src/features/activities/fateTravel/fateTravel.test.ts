@@ -16,11 +16,11 @@ import { held } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, open, play, press } from '#testing/play';
 import { Sitting } from '#testing/player/Sitting';
-import { closeGains, toasts } from '#testing/popups';
+import { closeGains, tapAway, toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { playWithout } from '#ui/guide/testing';
 
-const OPENING = { stage: stageId(3, 8), hasEndedGuide: true };
+const OPENING = { stage: stageId(3, 9), hasEndedGuide: true };
 const TOUR = [Step.FUNCTION_FATE_TRAVEL_START, Step.FUNCTION_FATE_TRAVEL];
 const [NORMAL, ADVANCED] = [1, 2];
 
@@ -139,6 +139,15 @@ test('the advanced line pays the groups behind too, up to the first that is not 
   await open(EWindowType.FATE_TRAVEL_AWARD_PREVIEW);
   await press('BtnBuy');
   expect([text('BtnBuy'), toasts(), current()]).toEqual(['已购买', '已购买', 3]);
+});
+
+test('a tap on a reward opens its tips alone, and one beside it the stage', async () => {
+  await play();
+  await press('BtnFateTravel', 'Tabs TabItem1', 'Prizes 2 Free ItemIcon');
+  expect([toasts(), isVisible('FateTravelStepPrizeWindow')]).toEqual([expect.stringContaining('拥有'), false]);
+  await tapAway();
+  await press('Prizes 2 Milestone');
+  expect([toasts(), isVisible('FateTravelStepPrizeWindow')]).toEqual(['', true]);
 });
 
 test('after a cut line the open windows still know what is due, and a double tap draws it once', async () => {

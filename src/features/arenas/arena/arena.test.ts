@@ -163,6 +163,14 @@ test('over Monday each season pays once, points are halved, and others have atta
   expect(server.run(() => reports(player).length)).toBeGreaterThan(1);
 });
 
+test('the open centre hears how the contests go on', async () => {
+  const { player, server } = await play();
+  await press('Tab_LUN_JIAN', 'Unit_LUN_JIAN_FENG');
+  server.run(() => setPoints(player, 5000));
+  await turn(60);
+  expect(text('Card_LunJianFeng')).toContain('我的排名 1 当前第一');
+});
+
 test('tickets are sold up to the limit of the day, and no further', async () => {
   await play({ prepare: player => setResource(player, EHeadResType.LING_SHI, 10_000) });
   await open(EWindowType.LUN_JIAN_FENG_CHALLENGE);

@@ -1,11 +1,16 @@
 import { space } from '#art/theme';
+import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { Column, Component, type Label, Nested, prefab, Row } from '#engine';
+import { EViewOthersType } from '#enums';
 import type { GodFightPlayerInfo } from '#protocol/godFightV1';
 import { oneLine, outlined, Text } from '#ui/kit/look';
+import { openPlayerCard } from '#ui/people/openPlayerCard';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
+import { withLineUpOf } from '../shared/withLineUpOf';
+import { teamTypes } from './rules';
 
-/** Head, name and guild of a player of the tournament. A tap on the head opens the card. */
+/** Head, name and guild of a player of the tournament. A tap on the head opens the card, with the teams that fight here. */
 export class Entrant extends Component {
   head!: PlayerHead;
   nickName!: Label;
@@ -13,9 +18,16 @@ export class Entrant extends Component {
 
   /** Without a player the frame stands empty. */
   setData(player: GodFightPlayerInfo | null | undefined): void {
-    this.head.showWithCard(player);
+    this.head.showWithCard(player, id => this.openCard(id));
     this.nickName.text = player?.name ?? '';
     this.zongName.text = player?.guildName ? LocaleFormat('godFight.guild', player.guildName) : '';
+  }
+
+  private openCard(playerId: number): void {
+    const types = teamTypes(dal.godFight.godFightInfo?.cross ?? false);
+    withLineUpOf(playerId, types, this, ({ formations }) =>
+      openPlayerCard(playerId, EViewOthersType.GodFight, formations),
+    );
   }
 }
 

@@ -144,6 +144,11 @@ export class GodFight extends CompBase {
     return notice && notice.quizId <= 0 ? this.deadline(notice, notice.guessRestTime) : 0;
   }
 
+  /** The running round's guess is made, or too late. */
+  get isGuessOver(): boolean {
+    return this.noticeData !== undefined && this.guessDeadline <= timestampMs();
+  }
+
   /** What the main window opens with. From the champions' stage on it is the group of the first. */
   askForOwnGroup(): void {
     const stage = this.getCurrentSeasonStep(false);
@@ -191,7 +196,7 @@ export class GodFight extends CompBase {
     this.announce(this.evtGodFightNoticeUpdate);
     const isOver = notice.progress >= SEASON_OVER;
     if ((!isOver && notice.infos.length === 0) || !this.isFirstOfRound(notice)) return;
-    this.dal.mq.push(isOver ? new MessageGodFightPopWindow() : new MessageGodFightNoticeInfo(notice));
+    this.dal.typeMQ.push(isOver ? new MessageGodFightPopWindow() : new MessageGodFightNoticeInfo(notice));
   }
 
   /** The notice comes with every change, and its popup once a round. */
@@ -204,8 +209,8 @@ export class GodFight extends CompBase {
   private onPopUp({ quiz, count }: GodFightPopUpMsg): void {
     const before = this.godFightGuessPopInfo;
     this.godFightGuessPopInfo = { quiz: quiz ?? before?.quiz ?? null, count: count ?? before?.count ?? null };
-    if (count) this.dal.mq.push(new MessageGodFightResultWindow());
-    if (quiz) this.dal.mq.push(new MessageGodFightGuess());
+    if (count) this.dal.typeMQ.push(new MessageGodFightResultWindow());
+    if (quiz) this.dal.typeMQ.push(new MessageGodFightGuess());
   }
 
   private stamped<Message extends object>(message: Message): Message {

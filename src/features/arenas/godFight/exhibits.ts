@@ -18,6 +18,7 @@ export const exhibits: Exhibits = {
   GODFIGHT_MAIN: { prepare: at(1, '12:00'), open: main },
   GodFightGroups: { open: main, taps: ['Groups BtnDrop'] },
   GodFightTeams: { open: main, taps: ['BtnFormation', 'BtnNextTeam'] },
+  GodFightCard: { open: main, taps: ['Seats 0 BtnHead'] },
   GodFightUndrawn: { open: main, taps: ['Tabs TabItem1'] },
   GodFightGroupDecided: { prepare: at(2, '12:00'), open: main, taps: ['Tabs TabItem3'] },
   GodFightWatch: { prepare: at(2, '12:00'), open: main, taps: ['Tabs TabItem3', 'Seats 0 BtnWatch'] },

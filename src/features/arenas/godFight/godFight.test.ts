@@ -3,10 +3,11 @@ import { pick } from '#battle/lineUp/testing/hands';
 import { TOURNAMENT_TEAMS } from '#battle/rules/teams';
 import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { Currency } from '#content/ids';
+import { frameNamed } from '#content/items/frames';
 import { Title } from '#content/social/rank/titles';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
-import { EFightType, EHeadResType, ErrorCode } from '#enums';
+import { EFightType, EHeadResType, ErrorCode, EWindowType } from '#enums';
 import { rolesIn } from '#server/features/arenas/contest/teams';
 import { runningCup } from '#server/features/arenas/godFight/cup';
 import { saveLineUp } from '#server/features/roles/lineUps';
@@ -26,6 +27,7 @@ import { logInAgain, passTime, play, press, traveller } from '#testing/play';
 import { Sitting } from '#testing/player/Sitting';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { GOD_FIGHT_FUNCTION, GroupType } from './rules';
 import { backOneself, holdUntil, makeUnbeatable } from './testing';
 
@@ -101,7 +103,7 @@ test('a strong player sets teams, wins group and brackets, and is liked as the c
   await returnOn(player, 9);
   expect(letters(player, '万仙证道名次奖励').map(({ contect }) => contect)).toEqual([expect.stringContaining('魁首')]);
   expect(server.run(() => ownTitles(player).map(title => title.designationId))).toContain(Title.CHAMPION);
-  expect(server.run(() => ownFrames(player).map(({ id }) => id))).toContain(12);
+  expect(server.run(() => ownFrames(player).map(({ id }) => id))).toContain(frameNamed('头名'));
   const name = ownName();
   await press('Tab_LUN_JIAN', 'Unit_LUN_JIAN_FENG');
   expect(text('Card_WanXianZhengDao')).toContain(name);
@@ -116,6 +118,17 @@ test('a strong player sets teams, wins group and brackets, and is liked as the c
   expect([text('Zones BtnDrop'), text('Champion')]).toEqual(['第2赛区', '']);
   await press('Zones BtnDrop', 'TabItemFamous');
   expect([text('Famous 0'), isVisible('Zones')]).toEqual([expect.stringMatching(`${name}.*100`), false]);
+});
+
+test('a head shows the teams that fight here', async () => {
+  const { player } = await play({ prepare: makeUnbeatable });
+  await returnOn(player, 1);
+  await enter();
+  await press(GROUP_TAB, 'Seats 0 BtnHead');
+  expect(text('ViewOthersWindow')).toContain('证道阵容');
+  expect(WindowKit.instance.getWindow(EWindowType.FRIEND_INFO)?.initData?.teams).toHaveLength(3);
+  await press('ViewOthersWindow 0 BtnRole');
+  expect(openWindows().at(-1)).toBe('ROLE_INFO');
 });
 
 test('a guess takes its stake, is settled once, and leads to its own group and to fights that end as recorded', async () => {
@@ -164,7 +177,18 @@ test('a guess takes its stake, is settled once, and leads to its own group and t
   expect(teamSizes(player)).toEqual([6, 0, 0]);
 });
 
-test('an open window follows the evening, and each popup comes once', async () => {
+test('another season finds an open window at the seat that the player has there', async () => {
+  await play();
+  await enter();
+  const groupOf = () => dal.godFight.getMySesonInfo(TEAMMATCH)!.groupId;
+  const before = groupOf();
+  await passTime({ days: 8 });
+  await turn(2);
+  expect(groupOf()).not.toBe(before);
+  expect([text('Groups BtnDrop'), isVisible('BtnFormation')]).toEqual([`小组${groupOf()}`, true]);
+});
+
+test('an open window follows the evening, and each popup comes once, as soon as it is closed', async () => {
   const { player, server } = await play({ prepare: makeUnbeatable });
   holdUntil(player, 1, '17:59');
   await turn(1);
@@ -172,7 +196,8 @@ test('an open window follows the evening, and each popup comes once', async () =
   expect(openWindows()).toEqual(['GODFIGHT_MAIN']);
   await passTime({ minutes: 2 });
   await turn(2);
-  await press('GodFightGoGuessWindow BtnGoGuess');
+  expect(openWindows()).toEqual(['GODFIGHT_MAIN']);
+  await press('GodFightMainWindow BtnClose', 'GodFightGoGuessWindow BtnGoGuess');
   await press('Candidates 0 BtnSupport', 'GodFightGuessWindow BtnClose');
   await passTime({ hours: 2, minutes: 40 });
   await turn(2);
@@ -184,11 +209,12 @@ test('an open window follows the evening, and each popup comes once', async () =
   ]);
   await passTime({ minutes: 20 });
   await turn(2);
+  expect([text('Winner'), isRed('godfight')]).toEqual([expect.stringContaining(ownName()), true]);
+  await press('GodFightMainWindow BtnClose');
   expect([text('Streak'), text('Total')]).toEqual(['1', '1']);
   await press('GodFightGuessSuccessWindow BtnClose');
   await turn(1);
   expect(text('GodFightMatchNotice')).toMatch(/淘汰赛-第一轮.*尚未竞猜/s);
-  expect([text('Winner'), isRed('godfight')]).toEqual([expect.stringContaining(ownName()), true]);
   await press('GodFightMatchNotice BtnGoGuess');
   expect(text('Slot0')).toContain(ownName());
   await press('GodFightMainWindow BtnClose', 'GodFightMatchNotice BtnClose');

@@ -10,12 +10,12 @@ export class AdventureNewsRoleItem extends Component {
   empty!: Node;
   button!: Button;
 
-  /** 0 leaves it empty. */
+  /** Empty for 0, and where the role has gone for good. */
   updateView(instanceId: number, scale: number, onTap?: (instanceId: number) => void): void {
     const record = ownRoleIcon(instanceId, scale);
     const size = ICON_SIZE * scale;
     for (const node of [this.node, this.empty]) node.setSize(size, size);
-    this.empty.active = instanceId === 0;
+    this.empty.active = record === undefined;
     this.icon.node.active = record !== undefined;
     if (record) this.icon.updateView(record);
     this.button.node.active = onTap !== undefined;
@@ -25,7 +25,7 @@ export class AdventureNewsRoleItem extends Component {
 
 const roleItem = prefab(AdventureNewsRoleItem, f => (
   <Box width={ICON_SIZE} height={ICON_SIZE}>
-    <Sprite bindNode={f.empty} path={piece.mark.slot} width={ICON_SIZE} height={ICON_SIZE} />
+    <Sprite name="Free" bindNode={f.empty} path={piece.mark.slot} width={ICON_SIZE} height={ICON_SIZE} />
     <Icon bind={f.icon} />
     <Button name="BtnSlot" bind={f.button} left={0} right={0} top={0} bottom={0} />
   </Box>

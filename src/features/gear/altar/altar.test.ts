@@ -12,6 +12,7 @@ import {
   EWindowType,
   EGuiZhenTanShowType as Tab,
 } from '#enums';
+import { whyBusy } from '#roles/busy';
 import { firstRole } from '#roles/detail/testing';
 import { board } from '#server/features/bosses/adventureNews/board';
 import { saveLineUp } from '#server/features/roles/lineUps';
@@ -33,7 +34,6 @@ import { EMosaicOperation } from '../preachArea/rules';
 import { raiseTo } from '../preachArea/testing';
 import { BOOK, reading } from '../skyBook/testing';
 import { wornBy } from './roles/AltarRolePanel';
-import { whyBusy } from './roles/busy';
 
 const PLAIN = 1009;
 const stones = resource(EHeadResType.LING_SHI, 1);

@@ -60,5 +60,6 @@ export const exhibits: Exhibits = {
   },
   WeaponAsleep: atRole(weaponAt(0), 'BtnWeapon'),
   ROLE_GOD_WARE_TIP: atRole(weaponAt(7), 'BtnWeapon'),
+  WeaponThatTeaches: atRole(weaponAt(10), 'BtnWeapon'),
   ROLE_GOD_WARE_UPGRADE: atRole(weaponAt(7), 'BtnWeapon', 'BtnRaise'),
 };

@@ -1,7 +1,10 @@
 import { describe, expect, test } from 'vitest';
+import { elements } from '#config/elements';
 import { Item, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { goods, resource } from '#core/text/rewards';
+import { UIRoot } from '#core/UIRoot';
 import { Sprite } from '#engine';
 import {
   EAttributeType,
@@ -24,9 +27,10 @@ import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
 import { give, held } from '#testing/owned';
-import { logInAgain, play, press } from '#testing/play';
+import { logInAgain, newcomer, play, press } from '#testing/play';
 import { tapAway, toasts } from '#testing/popups';
 import { until } from '#testing/until';
+import { awakeningCosts } from '../shared/AwakeningCosts';
 import { armed, BLADE, champion, TO_ROLE } from './testing';
 
 const LUCKY = 0;
@@ -194,6 +198,19 @@ describe('awakening', () => {
     await logInAgain();
     expect([blade().awakenLevel, twins(), held(goods(Item.AWAKENING_STONE))]).toEqual([2, [], stones - 2 - 9]);
     expect([firstRole().power > power, forceInBattle(player) > force]).toEqual([true, true]);
+  });
+
+  test('of two things of one kind both are asked for', async () => {
+    const { player } = await play({ as: newcomer });
+    const prices = elements(dal.tploader.unitExpTpl.getExpInfo(60)!, 'consume');
+    const [lacking, last] = prices;
+    await give(player, resource(last.type(), last.num()));
+    expect([prices.length, held(resource(lacking.type(), 0)) < lacking.num()]).toEqual([2, true]);
+    const costs = awakeningCosts.make();
+    UIRoot.instance.normalUILayer.addChild(costs.node);
+    costs.updateView(prices, () => []);
+    costs.checkCostEnough();
+    expect([costs.isCovered, toasts()]).toEqual([false, Locale('role.equip.awaken.text.3')]);
   });
 
   test('neither the piece itself, nor a worn or locked twin is spent', async () => {

@@ -1,8 +1,10 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Component, Nested, prefab, Row } from '#engine';
 import { EHeadResType } from '#enums';
+import { iconOf } from '#ui/items/icon/index';
 import { Alert } from '#ui/kit/alert';
 import { type MaterialCell, materialCell } from './MaterialCell';
 import type { Spare } from './MaterialPicker';
@@ -11,17 +13,23 @@ import type { Spare } from './MaterialPicker';
 export class AwakeningCosts extends Component {
   material!: MaterialCell;
   other!: MaterialCell;
+  /** Of two costs of a kind the later one shows, and the earlier is asked for all the same. */
+  private _lacksTwin = false;
+  private _lacksOther = false;
 
   /** Without any cost there is no awakening to pay for. */
   get isCovered(): boolean {
-    const cells = [this.material, this.other].filter(cell => cell.node.active);
-    return cells.length > 0 && cells.every(cell => cell.checkHaveState());
+    const hasCosts = this.material.node.active || this.other.node.active;
+    return hasCosts && !this.lacks(this.material, this._lacksTwin) && !this.lacks(this.other, this._lacksOther);
   }
 
   /** `sparesOf` lists the twins of an item that may be spent. */
   updateView(costs: readonly tpl.ConsumeInfo[], sparesOf: (itemId: number) => readonly Spare[]): void {
-    const twin = costs.findLast(cost => cost.type() === EHeadResType.GOODS);
-    const other = costs.findLast(cost => cost.type() !== EHeadResType.GOODS);
+    const twins = costs.filter(cost => cost.type() === EHeadResType.GOODS);
+    const others = costs.filter(cost => cost.type() !== EHeadResType.GOODS);
+    const [twin, other] = [twins.pop(), others.pop()];
+    this._lacksTwin = twins.some(cost => sparesOf(cost.id()).length < cost.num());
+    this._lacksOther = !dal.user.purse.checkCostEnough(others.map(cost => iconOf(cost)));
     this.material.node.active = twin !== undefined;
     this.other.node.active = other !== undefined;
     if (twin) this.material.updateCost(twin, sparesOf(twin.id()));
@@ -30,10 +38,13 @@ export class AwakeningCosts extends Component {
 
   /** Tells the player what is missing. */
   checkCostEnough(): boolean {
-    const lacks = (cell: MaterialCell) => cell.node.active && !cell.checkHaveState();
-    if (lacks(this.material)) Alert.show(Locale('role.equip.awaken.text.2'));
-    else if (lacks(this.other)) Alert.show(Locale('role.equip.awaken.text.3'));
+    if (this.lacks(this.material, this._lacksTwin)) Alert.show(Locale('role.equip.awaken.text.2'));
+    else if (this.lacks(this.other, this._lacksOther)) Alert.show(Locale('role.equip.awaken.text.3'));
     return this.isCovered;
+  }
+
+  private lacks(cell: MaterialCell, lacksHidden: boolean): boolean {
+    return lacksHidden || (cell.node.active && !cell.checkHaveState());
   }
 }
 

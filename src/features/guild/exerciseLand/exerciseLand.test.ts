@@ -192,7 +192,7 @@ test('a prize and two sweeps are paid, a third is refused, and sweeps come back 
   await enter();
   const [merit, dew] = [held(MERIT), held(goods(Item.TALENT_DEW, 1))];
   for (const button of [`${row(5)} BtnClaim`, `${row(4)} BtnSweep`, `${row(4)} BtnSweep`]) {
-    expect(isRed('exerciseLand')).toBe(true);
+    expect(['exerciseLand', 'exerciseLand-1'].map(isRed)).toEqual([true, false]);
     await press(button);
     await closeGains();
   }

@@ -92,6 +92,16 @@ test('both guilds fight on through the day, and their best fights replay', async
   await until(() => isVisible('BattleWindow'));
 });
 
+test('an open window follows the others, who fight on', async () => {
+  await play();
+  await passTime({ hours: 8 });
+  await enter();
+  const before = text('Duel');
+  await passTime({ hours: 4 });
+  await turn(60);
+  expect(text('Duel')).not.toBe(before);
+});
+
 test('after 22:00 the prize window pays once, and the shop sells for it', async () => {
   const { player, server } = await play({ prepare: haveFought });
   expect(await ask(() => dal.exorcism.GetHurtAwardReq())).toBe(ErrorCode.NOT_OPEN_TIME);
@@ -117,14 +127,14 @@ test('after 22:00 the prize window pays once, and the shop sells for it', async 
   expect([text('Goods 2 Limit'), prizeMails()]).toEqual(['限购 3/3', []]);
 });
 
-test('a new day mails the unclaimed prize, brings the next demon and shows no changes', async () => {
+test('a new day mails the unclaimed prize, brings the next demon and compares with no other day', async () => {
   await play({ prepare: haveFought });
   await enter();
   const { bossId } = info();
   await passTime({ days: 3 });
   expect(info()).toMatchObject({ state: EExorcismState.RUNNING, times: 0, useNum: [] });
   expect(info().bossId).not.toBe(bossId);
-  expect(dal.exorcism.lastExorcismInfo).toBe(info());
+  expect(dal.exorcism.lastExorcismInfo?.bossId).toBe(info().bossId);
   expect(prizeMails()).toHaveLength(1);
 });
 

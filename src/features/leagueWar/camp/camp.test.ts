@@ -36,5 +36,5 @@ test('the sign-in pays once a day', async () => {
   expect([held(merit) - before, text('LeagueMainWindow BtnSign')]).toEqual([merit.number, '今日已到']);
   expect(await ask(() => dal.guild.guildSignReq())).toBe(ErrorCode.REWARD_RECEIVE);
   await passTime({ days: 1 });
-  expect(text('LeagueMainWindow BtnSign')).toBe('点卯');
+  expect(text('LeagueMainWindow BtnSign')).toBe('报到');
 });

@@ -6,13 +6,13 @@ import { timestampMs } from '#core/time/serverTime';
 import { SECOND } from '#core/time/units';
 import { Box, Button, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { LeagueHegemonyStageStatusType as Status } from '#enums';
-import type { LeagueStageMove } from '#protocol/leagueHegemonyStage';
 import { oneLine, Progress, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 import { hudArt } from '../hud/art';
 import { Countdown, clockText } from '../hud/Countdown';
 import { Glass } from '../hud/look';
+import type { Threat } from '../League';
 import { cellOf } from '../match/SlgMoveLineData';
 
 /** The latest enemy march on a building of the own side, until it arrives. A tap shows where. */
@@ -23,7 +23,7 @@ export class WarnAttack extends UIBasePanel {
   target!: Label;
   title!: Label;
   bar!: ProgressBarComp;
-  private _march: LeagueStageMove | undefined;
+  private _march: Threat | undefined;
   private readonly _countdown = new Countdown(this);
 
   get isShown(): boolean {
@@ -39,7 +39,7 @@ export class WarnAttack extends UIBasePanel {
     dal.league.evtOnClickMapPosForceEvent.trigger(this._march);
   }
 
-  private warn(march: LeagueStageMove): void {
+  private warn(march: Threat): void {
     const total = Math.ceil((march.endTime - timestampMs()) / SECOND) + 1;
     const show = (seconds: number) => {
       this.bar.showShare(seconds, total);

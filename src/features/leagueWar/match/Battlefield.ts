@@ -10,7 +10,7 @@ import type {
   LeagueStagePlayer,
 } from '#protocol/leagueHegemonyStage';
 import { Alert } from '#ui/kit/alert/Alert';
-import type { League } from '../League';
+import type { League, Threat } from '../League';
 import { isOwnSide, isSelf } from './ownSide';
 import { SelfBattleLeagueData } from './SelfBattleLeagueData';
 import { isUnderWay, marchOfMessage, marchOfPlayer, type SlgMoveLineData } from './SlgMoveLineData';
@@ -76,19 +76,20 @@ export class Battlefield {
     const { league, selfBattleLeagueData: own } = this;
     const march = marchOfMessage(move);
     const isMarching = isUnderWay(march);
-    const target = league.buildings.buildingAt(march.targetPoint);
     if (isSelf(march.playerId) && march.fastMove && isMarching) Alert.show(Locale('slg.addSpeed.success'));
-    league.targetPointData = target;
+    league.targetPointData = league.buildings.buildingAt(march.targetPoint);
     this.keepMarch(march);
     if (own && isSelf(march.playerId)) {
       own.selfArmyData = isMarching ? Status.MOVING : Status.GARRISONING;
       own.selfMovePathData = march;
       league.evtOnMoveSelfStatu.trigger(march);
-    } else if (own && isMarching && !isOwnSide(march.leagueId) && target?.isMyCamp) {
-      own.isAttackingSoon = true;
-      league.evtAttackSoon.trigger(move);
-    }
+    } else if (this.isThreat(march)) this.warnOf(move);
     league.evtOnMoveStatu.trigger(march);
+  }
+
+  /** Who has just come to the map has not heard of the enemies that are under way. */
+  warnOfMarches(): void {
+    for (const march of this.moveStateLineList.values()) if (this.isThreat(march)) this.warnOf(march);
   }
 
   updateBuildingDeatilData(detail: LeagueHegemonyStagePointDetail): void {
@@ -98,6 +99,18 @@ export class Battlefield {
     this.moveLink = detail.moveLink;
     this.buildIngMapsData.set(detail.pointId, detail);
     this.league.buildings.evtWatchBuildResult.trigger(detail.pointId);
+  }
+
+  private isThreat(march: SlgMoveLineData): boolean {
+    const target = this.league.buildings.buildingAt(march.targetPoint);
+    return isUnderWay(march) && !isOwnSide(march.leagueId) && target?.isMyCamp === true;
+  }
+
+  private warnOf(threat: Threat): void {
+    const own = this.selfBattleLeagueData;
+    if (!own) return;
+    own.isAttackingSoon = true;
+    this.league.evtAttackSoon.trigger(threat);
   }
 
   private keepMarch(march: SlgMoveLineData): void {

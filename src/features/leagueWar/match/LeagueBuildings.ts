@@ -79,6 +79,7 @@ export class LeagueBuildings extends ModelPart<League> {
     this.mapPosBuildingData.clear();
     for (const object of this._objects.values()) this.rebuild(object);
     this.evtBuildingsRebuilt.trigger();
+    this.owner.battlefield?.warnOfMarches();
   }
 
   private rebuild(object: MapBuilding): void {

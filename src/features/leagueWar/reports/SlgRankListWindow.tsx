@@ -3,11 +3,12 @@ import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, whole } from '#engine';
 import { ERankType } from '#enums';
-import type { RankV2Entry } from '#protocol/rankV2';
+import type { GetRankInfoV2, RankV2Entry } from '#protocol/rankV2';
 import { ListView } from '#ui/kit/list';
 import { EmptyState, Popup } from '#ui/kit/look';
 import { TabListComp, TabPanelComp, tabOfWidth } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { RankPages } from '#ui/people/RankPages';
 import { POPUP_WIDTH } from '../hud/look';
 import { type SlgSingleRankListCell, slgSingleRankListCell } from './SlgSingleRankListCell';
 
@@ -19,19 +20,30 @@ class SlgRankPanel extends TabPanelComp {
   list!: ListView<RankV2Entry, boolean>;
   emptyNode!: Node;
   own!: SlgSingleRankListCell;
+  private readonly _pages = new RankPages(this);
 
   protected override onLoad(): void {
     super.onLoad();
-    this.listen(dal.rank.evtRankUpdate, this.updateView);
+    this.listen(dal.rank.evtRankUpdate, (type, _, page) => type === this.type && this.show(page));
   }
 
   override updateView(): void {
-    const isLeague = this.selectKey === LEAGUES;
-    const page = dal.rank.getRankInfo(isLeague ? ERankType.TYPE30002 : ERankType.TYPE30003);
-    const ranks = page?.ranks ?? [];
-    this.emptyNode.active = ranks.length === 0;
-    this.list.InitWithNum(ranks.length, ranks, isLeague);
-    this.own.showOwn(page?.my, isLeague);
+    this.show(dal.rank.getRankInfo(this.type));
+  }
+
+  private get isLeague(): boolean {
+    return this.selectKey === LEAGUES;
+  }
+
+  private get type(): ERankType {
+    return this.isLeague ? ERankType.TYPE30002 : ERankType.TYPE30003;
+  }
+
+  private show(page: GetRankInfoV2 | undefined): void {
+    const entries = page ? this._pages.join(page) : [];
+    this.emptyNode.active = entries.length === 0;
+    this._pages.show(this.list, entries, this.isLeague);
+    this.own.showOwn(page?.my, this.isLeague);
   }
 }
 

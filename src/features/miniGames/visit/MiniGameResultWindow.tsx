@@ -33,6 +33,9 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
   winText!: Label;
   itemNode!: RewardRow;
   failPanel!: Node;
+  winButtons!: Node;
+  failButtons!: Node;
+  /** After a defeat. */
   exitBtn!: MeskButton;
   private _isSkipping = false;
 
@@ -56,6 +59,8 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
     this.stageName.text = LocaleDesc(this.stage.name());
     this.winPanel.active = isWin;
     this.failPanel.active = !isWin;
+    // The golden button leads on: back to the map after a win, and into the game again after a defeat.
+    (isWin ? this.failButtons : this.winButtons).destroy();
     if (isWin) this.showRewards();
     else if (this.maySkip) this.exitBtn.buttonText!.text = Locale('base_btn_skip');
     playSound(isWin ? ESoundType.FIGHT_WIN : ESoundType.FIGHT_FAIL);
@@ -120,9 +125,13 @@ export default prefab(MiniGameResultWindow, f => (
         </Column>
         <Text name="FailPanel" bindNode={f.failPanel} text="#miniGame.lost" tone="soft" />
       </Card>
-      <Row gap={28}>
+      <Row bindNode={f.winButtons} gap={28}>
         <SecondaryButton name="BtnRetry" text="#miniGame.retry" />
-        <PrimaryButton name="BtnExit" bind={f.exitBtn} text="#miniGame.exit" />
+        <PrimaryButton name="BtnExit" text="#miniGame.exit" />
+      </Row>
+      <Row bindNode={f.failButtons} gap={28}>
+        <SecondaryButton name="BtnExit" bind={f.exitBtn} text="#miniGame.exit" />
+        <PrimaryButton name="BtnRetry" text="#miniGame.retry" />
       </Row>
     </Column>
   </Fill>

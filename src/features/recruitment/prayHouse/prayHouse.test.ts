@@ -4,6 +4,7 @@ import { dal } from '#core/dal';
 import { goods } from '#core/text/rewards';
 import { RemoveRichTextColorTag } from '#core/text/richText';
 import { EActivityType, ErrorCode } from '#enums';
+import { loginSteps } from '#features/activities/activity/line';
 import { draw } from '#server/features/recruitment/draw';
 import { pay } from '#server/owned/things';
 import { isVisible, tap, text, turn } from '#testing';
@@ -33,6 +34,15 @@ async function enter(key = Tab.PRAY) {
   await press('Side_PRAY_HOUSE', tab(key));
   return played;
 }
+
+test('days that can be claimed come first, and claimed ones last', async () => {
+  await enter(Tab.DAYS);
+  const record = dal.activity.getActivityData(dal.activityV2.getActivityForType(HOUSE)!.id)!;
+  const status = [1, 0, 2, 1].map(v2 => ({ v1: 0, v2, v3: 0 }));
+  record.loginAwardInfo = { loginDay: 4, status, pass: false };
+  const days = loginSteps(record, {}).map(({ label }) => label);
+  expect([...days.slice(0, 3), days.at(-1)]).toEqual(['第1天', '第4天', '第2天', '第3天']);
+});
 
 test('signing in gives incense, a draw plays its bowl before the reward shows, and its task advances', async () => {
   await enter(Tab.DAYS);
@@ -157,6 +167,8 @@ test('the open window goes on with the next run, in which incense and count are 
   await press('Days 0 LingQu');
   await closeGains();
   await passTime({ days: 7 });
+  expect(text('TimeLeft')).toBe('暂未开放');
+  await passTime({ days: 2 });
   await turn(2);
   expect([text('Days 0 Step'), hasDot('Days 0')]).toEqual(['第1天', true]);
   expect(text('TimeLeft')).toContain('天');

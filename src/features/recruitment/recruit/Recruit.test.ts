@@ -165,7 +165,10 @@ test('red points tell what can be done now', async () => {
 
   await draw(DrawId.TEN);
   await draw(DrawId.FRIEND_TEN);
+  const dew = () => dal.goods.getGoodsAmount(Item.TALENT_DEW);
+  const before = dew();
   await draw(CampDraw.WARRIOR_TEN);
+  expect(dew() - before).toBe(3);
   expect(red()).toEqual(['3']);
   server.run(() => haveDrawn(player, 300));
   await logInAgain();

@@ -49,6 +49,7 @@ export const exhibits: Exhibits = {
   RECRUIT_AWARD: drawing('BtnTen', { skip: true }),
   SingleDraw: drawing('BtnOne', { skip: true }),
   TenDraw: drawing('BtnTen'),
+  DrawWithExtras: { ...drawing('BtnTen', { skip: true }), taps: ['TabItemCamp', 'BtnTen'] },
   SharedDraw: () =>
     WindowKit.instance.OpenWindow(EWindowType.RECRUIT_AWARD, { chatShareRoleInfo: { shareInfo, point: 22 } }),
   RECRUIT_ROLE_INFO: roleInfo(1021, true),

@@ -11,6 +11,8 @@ const opening = (data: GmVipData) => () => WindowKit.instance.OpenWindow(EWindow
 
 export const exhibits: Exhibits = {
   GM_VIP_BUY_TIPS: { prepare },
+  GmVipWithPower: { open: opening({ subSelect: '3' }) },
+  GmVipWithSweeps: { open: opening({ subSelect: '4' }) },
   GmVipHighest: { prepare, open: opening({ subSelect: '5' }) },
   GmVipShop: { prepare, open: opening({ mainSelect: '2', subSelect: '1' }) },
 };

@@ -15,7 +15,7 @@ import type { Draft } from '#protocol/wire';
 import { Alert } from '#ui/kit/alert';
 import { GuildHelp } from './model/GuildHelp';
 import { MarqueeQueue } from './model/MarqueeQueue';
-import { markUnread, wasSeen } from './model/marks';
+import { isKnown, markUnread } from './model/marks';
 import { noticeText } from './model/noticeText';
 import { chatLimit } from './rules';
 
@@ -48,6 +48,8 @@ export class Chat extends GuildHelp {
   readonly chatSomeOne = new Event1<ChatRecord>(this);
   /** False while a conversation's buttons are slid out. */
   readonly forbidScroll = new Event1<boolean>(this);
+  /** The line that was sent last may not be said. */
+  readonly evtRefused = new Event(this);
   /** The server has taken a share. */
   readonly evtShared = new Event(this);
   readonly evtMarqueeStartUpdate = new Event(this);
@@ -80,6 +82,9 @@ export class Chat extends GuildHelp {
         this.evtShared.trigger();
       });
     this.hearHelp();
+    this.dal.general.generalService.on('ErrorCodeMsg', ({ msgId }) => {
+      if (msgId === ChatService.rows.send.ChatRequest[0]) this.evtRefused.trigger();
+    });
   }
 
   /** A reconnect and midnight bring lines again that are stored already. */
@@ -88,9 +93,9 @@ export class Chat extends GuildHelp {
     const records = chat.filter(({ id }) => !this._chats.has(id));
     this._alreadyInitChat = true;
     if (records.length === 0) return;
+    for (const record of isHistory ? records.filter(one => !isKnown(one)) : records) markUnread(record);
     for (const record of records) {
       this._chats.set(record.id, record);
-      if (!isHistory || !wasSeen(record)) markUnread(record);
       if (!isNotice(record)) continue;
       if (isHistory) this._marquee.addOld(record.content);
       else this._marquee.addNew(record.content);

@@ -22,7 +22,7 @@ test('a mail is read, all are claimed and deleted: the things are in the bag and
   await play({ as: newcomer });
   const tickets = held(TICKET);
   await press('Side_MAIL', 'Mails 0 Letter');
-  expect(text('MailDetailWindow')).toContain('薄礼几样');
+  expect(text('MailDetailWindow')).toContain('包袱里是几样路上用的');
   await press('MailDetailWindow BtnClose', 'BtnOneKeyDelete', 'ConfirmWindow BtnOK');
   expect([isVisible('Mails 0'), dal.mail.isHaveReward()]).toEqual([true, true]);
 
@@ -92,8 +92,8 @@ test('in traditional script, letters and the names of others are too', async () 
   UserDefault.setNumberForKey('langType', ELangType.TW);
   await logInAgain();
   await press('Side_MAIL', 'Mails 0 Letter');
-  expect(text('MailDetailWindow')).toContain('青雲掌門');
-  expect(text('MailDetailWindow')).toContain('道友遠道而來，一路辛苦。薄禮幾樣，權作盤纏。');
+  expect(text('MailDetailWindow')).toContain('書童阿硯');
+  expect(text('MailDetailWindow')).toContain('被子曬過了，屋子也掃過了。包袱裡是幾樣路上用的。');
   await press('MailDetailWindow BtnClose');
 
   player.server.run(() => sendMail(player, { name: SYSTEM_SENDER, title: 'mail.letter', contect: 'mail.empty' }));

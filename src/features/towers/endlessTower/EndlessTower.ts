@@ -153,9 +153,10 @@ export class EndlessTower extends TowerNames {
 
   private handleEndlessTowerRefresh(message: EndlessTowerRefresh): void {
     const hasClimbed = message.myLayerNum > this.endlessTowerInfo.myLayerNum;
+    const closed = GetNeedOpenSystemOpenWindow1().filter(row => !row.hide() && !isFunctionOpen(row.id()));
     this.storeProgress(message);
     this.getPool(message.type).useItem = message.useItem;
-    presentFunctions(GetNeedOpenSystemOpenWindow1().filter(row => !row.hide() && isFunctionOpen(row.id())));
+    presentFunctions(closed.filter(row => isFunctionOpen(row.id())));
     this.announce(this.evtEndlessTowerInfoUpdate);
     this.evtEndlessTowerRefreshUpdate.trigger();
     if (hasClimbed) GuideAIReport.reportStage(message.myLayerNum, 'endless', 'win');

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { RUINS_TEAM } from '#battle/rules/teams';
 import { FULL_HEALTH, shareOfHp } from '#battle/rules/wounds';
-import { stageId } from '#content/ids';
+import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
+import { goods } from '#core/text/rewards';
+import { ScrollView } from '#engine';
 import { EFightType, ERankType, ErrorCode, EWindowType, ENoviceStepType as Step } from '#enums';
 import { savedLineUp } from '#server/features/roles/lineUps';
 import { depths } from '#server/features/towers/returnRuins/depths';
@@ -23,6 +25,7 @@ import { followGuideTo } from '../shared/testing/followGuide';
 import { knowRankBoxes } from '../shared/testing/rankBoxes';
 import { watchFights } from '../shared/testing/watchFights';
 import { formerPrice, wavesWon } from './rules';
+import { ReturnRuinsSweepPrizeWindow } from './sweep/ReturnRuinsSweepPrizeWindow';
 
 const at = (stage: number, wave: number) => (player: Player) =>
   Object.assign(descent(player), newDescent(), { stageId: stage, wave });
@@ -107,6 +110,17 @@ test('the last wave leads to the prizes; the stage is claimed and swept once', a
   await open(EWindowType.RETURN_RUINS_RANK);
   expect(dal.rank.getRankInfo(ERankType.TYPE_237)?.my?.rank).toBeGreaterThan(0);
   expect(text('OwnRank')).toContain('沉船湾 10');
+});
+
+test('the popup of a sweep follows what comes in below its second row', async () => {
+  await play();
+  const reward = Array(12).fill(goods(Item.RECRUIT_TICKET));
+  ReturnRuinsSweepPrizeWindow.show({ stageId: 2, reward });
+  await turn(0.8);
+  const [list] = find('ReturnRuinsSweepPrizeWindow').getComponentsInChildren(ScrollView);
+  expect(list.offset.y).toBe(0);
+  await turn(2);
+  expect(list.offset.y).toBeGreaterThan(100);
 });
 
 test('a skipped fight shows only its result, and then the offered buffs', async () => {

@@ -46,7 +46,8 @@ const FROM_WIDE_LAYER: Readonly<Record<number, readonly number[]>> = { 1: [1], 2
 /** Whether a node of the next layer can be stepped on from where the player stands. */
 export function isLinked(layers: readonly Layer[], { layer, pos }: NodePlace): boolean {
   const below = layers.findLast(takenPos);
-  if (!below || layer === 1 || layer === TOP_LAYER) return true;
+  // Whatever leads to the last layer leads to its only node.
+  if (!below || layer === 1 || layer === TOP_LAYER || layer === layers.at(-1)?.layer) return true;
   const from = takenPos(below);
   if (below.infos.length === 2) return pos === from || pos === from + 1;
   return FROM_WIDE_LAYER[from]?.includes(pos) ?? true;

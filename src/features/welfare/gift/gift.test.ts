@@ -3,7 +3,9 @@ import { HubApi } from '#app/http/HubApi';
 import { Item, stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
+import { HOUR, inSeconds } from '#core/time/units';
 import { EHeadResType, EOtherRechargeType, ERecommendGiftType, ErrorCode, EWindowType } from '#enums';
+import { PrivilegeService } from '#protocol/privilege';
 import { haveBought } from '#server/features/shop/purchases/haveBought';
 import { PACK } from '#server/features/shop/purchases/packs';
 import { clearStage } from '#server/features/stage/clearStage';
@@ -42,6 +44,14 @@ test('each ladder shows its second deal after the first, and the dot goes out wi
   expect(await order(SECOND_DEAL, EOtherRechargeType.TYPE29)).toBe(ErrorCode.SOLD_OUT);
   await passTime({ days: 1 });
   expect(hasDot('Side_DAILY_DEAL')).toBe(true);
+});
+
+test('a limited gift that the shop does not know is not offered', async () => {
+  const { player, server } = await play();
+  const infos = [{ id: 77_777, endTime: inSeconds(server.now() + HOUR) }];
+  server.run(() => player.service(PrivilegeService).LimitGiftInfoMsgV2({ infos }));
+  await turn(0.3);
+  expect([offered(), isVisible('Side_LIMIT_GIFT')]).toEqual([[], false]);
 });
 
 test('before their functions open there are no deals and no limited gifts', async () => {

@@ -34,7 +34,7 @@ test('a daily task is claimed, "go" leads to the next, and their points open the
   await play({ as: traveller });
   expect(hasDot('Side_MISSION')).toBe(true);
   await press('Side_MISSION');
-  await collect(`${rowWith('点卯')} BtnGet`);
+  await collect(`${rowWith('今日登录')} BtnGet`);
   expect(text('Points')).toBe('10');
   await press('Box0');
   expect(text('BoxRewardView')).toContain('功课满20分可得');

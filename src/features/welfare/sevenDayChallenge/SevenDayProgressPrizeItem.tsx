@@ -1,9 +1,11 @@
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { Box, Component, type Label, prefab } from '#engine';
 import { EHeadResType } from '#enums';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
+import { Alert } from '#ui/kit/alert';
 import { Text } from '#ui/kit/look';
 import { iconStatusOf } from '#ui/tasks';
 import type { MissionInfo } from '../mission/MissionInfo';
@@ -35,8 +37,12 @@ export class SevenDayProgressPrizeItem extends Component {
   }
 }
 
-function draw({ id, type, amount, target, isClaimed }: MissionInfo): void {
-  if (amount >= target && !isClaimed) dal.mission.RewardTaskReq(type, [id]);
+function draw({ id, type, amount, target, isClaimed, isClaimable }: MissionInfo): void {
+  if (amount < target || isClaimed) return;
+  const { sevenDayChallenge, tploader } = dal;
+  const phase = sevenDayChallenge.getPhase(tploader.sevenChallengeTaskTpl.getTpl(id).sevenType());
+  if (phase === 'over' && !isClaimable) Alert.show(Locale('timeLeft.over'));
+  else dal.mission.RewardTaskReq(type, [id]);
 }
 
 export const progressPrizeItem = prefab(SevenDayProgressPrizeItem, f => (

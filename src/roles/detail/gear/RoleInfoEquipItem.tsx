@@ -1,7 +1,7 @@
 import type { GlyphName } from '#art/glyphs';
-import { ItemIconParamsInfo } from '#config/values';
+import { type ItemIconOptions, ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
-import { type Node, prefab } from '#engine';
+import { type Node, prefab, type Timer } from '#engine';
 import { EHeadResType, ERoleEquipType, ERoleOpenType, EWindowType } from '#enums';
 import { gainedEffect, Icon, type ItemIcon, iconOf } from '#ui/items/icon/index';
 import { tipsRequest } from '#ui/items/TipsRequest';
@@ -26,6 +26,9 @@ export const PLACE_GLYPHS: Record<ERoleEquipType, GlyphName> = {
 export const iconOfPiece = (piece: RoleEquipInfo): ItemIconParamsInfo =>
   new ItemIconParamsInfo(EHeadResType.GOODS, piece.id, 1, { roleEquipOptions: { roleEquipInfo: piece } });
 
+/** Seconds that it shines round a piece that was just put on. */
+const LIGHT = 1;
+
 /** What a role wears at one place. A tap tells about the piece, or offers what could fill the empty place. */
 export class RoleInfoEquipItem extends UIBasePanel {
   equipType = ERoleEquipType.NONE;
@@ -35,17 +38,30 @@ export class RoleInfoEquipItem extends UIBasePanel {
   private _role: RoleInfo | undefined;
   private _isOwn = false;
   private _piece: RoleEquipInfo | undefined;
+  private _light: Timer | undefined;
 
   updateView(role: RoleInfo, openType: ERoleOpenType): void {
     const piece = equipmentOf(role).find(({ pos }) => pos === this.equipType);
-    const isJustWorn = role === this._role && piece?.instanceId !== this._piece?.instanceId;
+    const isOther = piece?.instanceId !== this._piece?.instanceId;
+    const isJustWorn = isOther && role === this._role;
     this._role = role;
     this._isOwn = openType === ERoleOpenType.SELF;
     this._piece = piece;
     this.plus.active = this._isOwn && !piece;
     this.redPoint.updateTypeList(this._isOwn ? [`roleEquip-place-${role.instanceId}-${this.equipType}`] : []);
     this.itemIcon.node.active = piece !== undefined;
-    if (piece) this.itemIcon.updateView(iconOf(iconOfPiece(piece), isJustWorn ? { effectInfo: gainedEffect } : {}));
+    if (isJustWorn) this.lightUp();
+    else if (isOther || !this._light?.isRunning) this.showIcon();
+  }
+
+  /** What arrives meanwhile does not put it out. */
+  private lightUp(): void {
+    this.showIcon({ effectInfo: gainedEffect });
+    this._light = this.after(LIGHT, () => this.showIcon());
+  }
+
+  private showIcon(options: ItemIconOptions = {}): void {
+    if (this._piece) this.itemIcon.updateView(iconOf(iconOfPiece(this._piece), options));
   }
 
   onClick_BtnEquip(): void {

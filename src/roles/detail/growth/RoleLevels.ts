@@ -1,8 +1,11 @@
+import type { tpl } from '#config/schema';
 import { ModelPart } from '#core/CompBase';
 import { Event1 } from '#core/Event';
 import type { UpRoleLevelResponse, WashingRoleResponse } from '#protocol/role';
 import { MessageGainReward } from '#ui/kit/queue/messages';
+import { getExpInfoCostList } from '../../levels';
 import type { Role, RoleChange } from '../../Role';
+import type { RoleInfo } from '../../records';
 
 export interface RoleLevelUp extends RoleChange {
   /** Levels gained. */
@@ -19,6 +22,13 @@ export class RoleLevels extends ModelPart<Role> {
     this.owner.roleService
       .on('UpRoleLevelResponse', answer => this.onLevelUp(answer))
       .on('WashingRoleResponse', answer => this.onWashed(answer));
+  }
+
+  /** The level that an owned role can be raised to now, with what the player has. */
+  getNextPaidLevel({ level, maxLevel }: RoleInfo): tpl.UnitExpTpl | undefined {
+    const costs = level < maxLevel ? getExpInfoCostList(level, level + 1) : [];
+    const isPaid = costs.length > 0 && this.dal.user.purse.checkCostEnough(costs);
+    return isPaid ? (this.dal.tploader.unitExpTpl.getExpInfo(level + 1) ?? undefined) : undefined;
   }
 
   UpRoleLevelRequest(roleId: number, count = 1): void {

@@ -35,9 +35,10 @@ export function statusOf(role: RoleInfo, level = role.level): ERoleInfoBtnStatus
   const cap = preachArea.getRoleMaxLevel(role.qualityBase);
   if (level >= (isBreached ? cap : Math.min(cap, CAP_BEFORE_BREACH))) return ERoleInfoBtnStatus.ROLE_MAX;
   if (isBreached) return ERoleInfoBtnStatus.CHUANG_DAO_PING_MAX;
+  // A rise in quality would not raise a lent level.
+  if (role.info.area !== 0) return ERoleInfoBtnStatus.CHUANG_DAO_PING_NOT_MAX;
   if (level >= role.maxLevel)
     return role.isQualityMax ? ERoleInfoBtnStatus.ROLE_MAX : ERoleInfoBtnStatus.UPGRADE_QUALITY;
-  if (role.info.area !== 0) return ERoleInfoBtnStatus.CHUANG_DAO_PING_NOT_MAX;
   if (!tploader.unitExpTpl.getExpInfo(level + 1)) {
     console.warn('找不到tpl.UnitExpTpl', level + 1);
     return ERoleInfoBtnStatus.ROLE_MAX;

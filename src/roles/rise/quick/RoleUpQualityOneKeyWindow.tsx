@@ -9,6 +9,7 @@ import { Check, EmptyState, ListRow, Popup, PrimaryButton, Text } from '#ui/kit/
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { getRoleListSort } from '../../lists';
+import { askToSpend } from '../askToSpend';
 import { type RiseStep, riseStep } from '../RiseStep';
 import { EQuickRise, type OneKeyRoleData } from './plans';
 
@@ -74,7 +75,8 @@ export class RoleUpQualityOneKeyWindow extends UIBaseWindow<PlannedRises> {
     const rises = this.initData.list
       .filter(({ roleId }) => this.selectIdList.has(roleId))
       .map(({ roleId, targetRoleIds }) => ({ roleId, targetRoleIds: targetRoleIds.flat() }));
-    if (rises.length > 0) dal.role.rises.OneKeyUpRoleQualityRequest(rises);
+    const spent = rises.flatMap(({ targetRoleIds }) => targetRoleIds);
+    if (rises.length > 0) askToSpend(spent, () => dal.role.rises.OneKeyUpRoleQualityRequest(rises));
     else Alert.show(Locale('RoleQualityAutoUpTip1'));
   }
 }

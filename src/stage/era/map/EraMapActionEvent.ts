@@ -11,6 +11,7 @@ import {
   moveObject,
   showObject,
 } from '../../map';
+import { isFinished, isMarker } from './eraObjects';
 
 /** The story reads the events of this map, whichever is shown. */
 const EVENT_MAP = 101;
@@ -46,18 +47,26 @@ const eraActions: ActionEventConfig<ActionBinder> = {
   openSelectBox,
 };
 
+/** What does not wait for a tap: the window of an enemy would cover it. */
+const AT_ONCE = ['openSelectBox', 'showObject'];
+
 /** The story of an era map: the actions of all its objects, in one queue. */
 export class EraMapActionEvent implements ActionBinder {
   readonly queue = new ActionEventQueue<ActionBinder>(this, eraActions);
 
+  /** A scene is for whoever sets out: later it would call the player back. */
   constructor(
     readonly view: MapView,
     { objectGroup }: MapDataManager,
   ) {
     const { mapEventTpl } = dal.tploader;
-    for (const { eventID = 0 } of objectGroup.objects) {
-      this.queue.pushEvent(mapEventTpl.getMapEventByMapIdEventID(EVENT_MAP, eventID));
+    const spawn = objectGroup.getMapCreature()?.tilePos;
+    const { x, y } = dal.era.getPlayerStanPos();
+    const isSettingOut = spawn?.x === x && spawn.y === y && !objectGroup.objects.some(isFinished);
+    for (const object of objectGroup.objects) {
+      if (isMarker(object) && !isSettingOut) continue;
+      this.queue.pushEvent(mapEventTpl.getMapEventByMapIdEventID(EVENT_MAP, object.eventID ?? 0));
     }
-    if (this.queue.first()?.actionName === 'openSelectBox') this.queue.executeQueue();
+    if (AT_ONCE.includes(this.queue.first()?.actionName ?? '')) this.queue.executeQueue();
   }
 }

@@ -39,14 +39,15 @@ export class EraMapControl extends UIBasePanel {
   /** Those that have changed, but wait for the view to come and see it. */
   private readonly _unrevealed = new Set<MapCreature>();
   private _isPanning = false;
+  private _story: EraMapActionEvent | undefined;
 
   get view(): MapView {
     return this.getComponent(MapView)!;
   }
 
-  /** A walk or a pan is under way, and taps are ignored. */
+  /** A walk, a pan or a scene is under way, and taps are ignored. */
   get isBusy(): boolean {
-    return this._isPanning || this.view.player.isMoving;
+    return this._isPanning || this.view.player.isMoving || (this._story?.queue.isPlaying ?? false);
   }
 
   load(mapId: number): void {
@@ -67,7 +68,8 @@ export class EraMapControl extends UIBasePanel {
     this._layer = new EraMapCreatureLayer(view, map);
     freeFinishedTiles(map);
     this.setInitPlayerPosition();
-    this.listenOn(new EraMapActionEvent(view, map));
+    this._story = new EraMapActionEvent(view, map);
+    this.listenOn(this._story);
   }
 
   private listenOn({ queue }: EraMapActionEvent): void {

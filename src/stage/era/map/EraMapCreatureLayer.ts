@@ -2,7 +2,9 @@ import type { Vec2 } from '#engine';
 import type { MapCreature, MapDataManager, MapView } from '../../map';
 import { EraObjectType } from '../rules';
 import { type EraMapImageCreature, imageCell } from './EraMapImageCreature';
-import { isFinished, isGone, isStillHidden } from './eraObjects';
+import { isFinished, isGone, isMarker, isStillHidden } from './eraObjects';
+
+const isShown = (object: MapCreature) => object.resConfig !== undefined && !isMarker(object) && !isGone(object);
 
 const isFlat = ({ objectType }: MapCreature) => objectType === EraObjectType.TRIGGER;
 
@@ -14,14 +16,13 @@ export class EraMapCreatureLayer {
     private readonly view: MapView,
     private readonly map: MapDataManager,
   ) {
-    const shown = map.objectGroup.objects.filter(object => object.resConfig && !isGone(object));
-    this.cells = shown.map(object => this.makeCell(object));
+    this.cells = map.objectGroup.objects.filter(isShown).map(object => this.makeCell(object));
   }
 
   /** What can be seen on a tile. */
   objectOn(tile: Vec2): MapCreature | undefined {
     const object = this.map.objectGroup.getObjectByTile(tile);
-    return object?.resConfig && !isGone(object) && !isStillHidden(object) ? object : undefined;
+    return object && isShown(object) && !isStillHidden(object) ? object : undefined;
   }
 
   /** The tile that a tap means. On the body of something that waits it is that thing's, and not the one behind it. */

@@ -1,5 +1,6 @@
 import { dal } from '#core/dal';
 import { type MapCreature, type MapDataManager, MapDataStatus } from '../../map';
+import { ObjectType } from '../../map/objects/ObjectType';
 import type { EraEvent } from '../Era';
 import { EraObjectType, funcOf, HIDDEN_GATE } from '../rules';
 
@@ -17,6 +18,9 @@ export const isFinished = ({ id }: MapCreature): boolean => dal.era.getEraFinish
 export const isGate = (object: MapCreature): boolean => isNamed(object, ['trans']);
 export const isRevealed = (object: MapCreature): boolean => isNamed(object, REVEALED_NAMES);
 export const isStillHidden = (object: MapCreature): boolean => isNamed(object, [HIDDEN_GATE]) && !isFinished(object);
+
+/** A place of the story, where nothing stands. */
+export const isMarker = ({ objectType }: MapCreature): boolean => objectType >= ObjectType.FIRST_MARKER;
 
 /** A walk over it stops there. */
 export const isTrigger = (object: MapCreature): boolean =>

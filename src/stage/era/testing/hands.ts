@@ -12,8 +12,9 @@ export const eraView = () => control().view;
 
 export const objectNamed = (name: string) => eraView().data!.objectGroup.getObjectByName(name)!;
 
-/** Drags an object of the open map into view, and taps its tile. */
+/** Waits for a scene that is under way, drags an object of the open map into view and taps its tile. */
 export async function touchObject(name: string): Promise<void> {
+  await until(() => !control().isBusy);
   const { camera, field, data } = eraView();
   const point = data!.tiledMap.tile2Map(objectNamed(name).tilePos);
   camera.freeVisit();

@@ -1,10 +1,11 @@
 import { color } from '#art/theme';
+import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { HALL_RANK_TYPES, RANK_HALL } from '#core/opening/rankHall';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { Column, type Label, type Node, prefab, Sprite } from '#engine';
-import { type ERankType, EWindowType, WealType } from '#enums';
+import { type ERankType, ETopRankTaskType, EWindowType, WealType } from '#enums';
 import type { RankValInfo } from '#protocol/rankV2';
 import { GuideSpot } from '#ui/guide/index';
 import { Badge, Text } from '#ui/kit/look';
@@ -31,10 +32,17 @@ export function bestPlace(values: readonly Standing[], counts: (type: ERankType)
 const isOpenInHall = (type: ERankType): boolean =>
   dal.rank.topRankConfigDatas.some(({ rankId, openCondition }) => rankId === type && isFunctionOpen(openCondition));
 
-const hasTaskToClaim = (): boolean =>
-  dal.tploader.topRankTaskTpl
-    .getTplList(dal.rank.topRankInfo.grade)
-    .some(task => dal.mission.getTaskById(task.id(), task.type())?.status === WealType.FINISHED);
+const isClaimable = (task: tpl.TopRankTaskTpl | null): boolean =>
+  task !== null && dal.mission.getTaskById(task.id(), task.type())?.status === WealType.FINISHED;
+
+/** The boxes that open for the first at nine belong to the last grade, and wait in any. */
+function hasTaskToClaim(): boolean {
+  const { topRankTaskTpl } = dal.tploader;
+  const boxes = dal.rank.topRankBaseConfigDatas
+    .filter(({ functionId }) => isFunctionOpen(functionId))
+    .map(({ rankType }) => topRankTaskTpl.getTopRankTplByCondition(rankType, ETopRankTaskType.PLACE) ?? null);
+  return [...topRankTaskTpl.getTplList(dal.rank.topRankInfo.grade), ...boxes].some(isClaimable);
+}
 
 /** The player's best place in the rank hall, and the time until it is settled. */
 export class TopRankPart extends UIBasePanel {

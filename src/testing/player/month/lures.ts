@@ -29,7 +29,7 @@ export interface Lure {
 
 /** Captions of what costs money or stones, leads away, or gives something up. */
 const SHUNNED =
-  /[¥￥$]|\d元|充值|买(?!骰子)|解锁|继续领取|前往|激活特权|开宗立派|退出|刷新|重置|遣散|分解|重修|分享|发送|弹劾|更换|替换|兑换|一键派遣|再抽|变强|提升战力/;
+  /[¥￥$]|\d元|充值|买(?!骰子)|解锁|继续领取|前往|激活特权|开宗立派|退出|刷新|换掉|重置|遣散|分解|散功|重修|分享|发送|弹劾|更换|替换|兑换|一键派遣|再抽|变强|提升战力/;
 /** Levels are given with a plan, and not to whoever shows a dot. */
 const LEVEL_BUTTON = 'BtnRoleUpgrade';
 const TAB = 'TabItem';

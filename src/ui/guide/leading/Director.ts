@@ -17,6 +17,9 @@ import { type Sighting, Walk } from './Walk';
 const LOOK = 0.1;
 /** Seconds on the main screen after which a step without a target ends. */
 const PATIENCE = 2.5;
+/** Hints whose place the player may have found alone, and the seconds after which they go on from there. */
+const ways: readonly Step[] = [Step.WEAK_QUIT, Step.WEAK_QUIT2, Step.WEAK_QUIT3, Step.WEAK_LI_LIAN, Step.WEAK_ENDLESS];
+const WAY_PATIENCE = 0.5;
 /** A step that led nowhere twice will not work the third time. */
 const MOST_RETURNS = 1;
 
@@ -29,8 +32,8 @@ export const leadingSteps: readonly Step[] = [
   ...tours.map(({ step }) => step),
 ].filter(step => step !== Step.ALL && !waitingSteps.includes(step));
 
-/** The choice of a role comes by itself when its box is there: the chain does not wait for it. */
-const roleChoices: readonly Step[] = [Step.ROLE_SELECT_1, Step.ROLE_SELECT_2];
+/** The chain does not wait for these: the choice of a role comes by itself, and the gifts have been shown. */
+const passing: readonly Step[] = [Step.ROLE_SELECT_1, Step.ROLE_SELECT_2, Step.FIRST_RECHARGE_2];
 const weakSteps = stepsOfKind(Kind.WEAK);
 const habits = stepsOfKind(Kind.CUSTOM);
 
@@ -90,7 +93,7 @@ export class Director {
   private lead(step: Step): boolean {
     const walk = this.walkOf(step);
     const sighting = walk.look();
-    const mayRelay = getGuideType(step) === Kind.WEAK || roleChoices.includes(step);
+    const mayRelay = getGuideType(step) === Kind.WEAK || passing.includes(step);
     const isRelay = mayRelay && indexesOf(step).every(({ spot }) => !spot);
     if (isRelay || isLessonInVain(step) || (isStepOver(step) && (isAtRest() || isFollowerInSight(step)))) {
       completeNoviceGuide(step);
@@ -105,7 +108,8 @@ export class Director {
       else this.point(walk, sighting);
     } else {
       walk.lostFor = !sighting && isAtRest() ? walk.lostFor + LOOK : 0;
-      if (walk.lostFor > PATIENCE) giveUp(step);
+      if (ways.includes(step) && walk.lostFor > WAY_PATIENCE) completeNoviceGuide(step);
+      else if (walk.lostFor > PATIENCE) giveUp(step);
     }
     return sighting !== undefined;
   }

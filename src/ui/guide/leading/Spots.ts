@@ -1,7 +1,7 @@
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
 import { type Component, Node } from '#engine';
-import type { ENoviceStepType } from '#enums';
+import { type ENoviceStepType, EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { GuideTarget } from '../steps/records';
 import { type Spot, tabSpot } from '../steps/Spot';
@@ -32,6 +32,7 @@ export class Spots {
   private find(spot: Spot, step: ENoviceStepType): ReturnType<Finder>[] {
     if (spot === 'mainScreen') return [WindowKit.instance.hasUiPersist && UIRoot.instance._menuFrame];
     if (spot === 'close') return [closeButtonIn(topWindow())];
+    if (spot === 'leave' && isPlaceToLeave()) return [closeButtonIn(topWindow())];
     if (spot === tabSpot(dal.user.menuFrameSelectTabType)) return [];
     const marks = this._marks.filter(
       mark => mark.spot === spot && mark.owner.isValid && mark.owner.node.activeInHierarchy,
@@ -40,7 +41,28 @@ export class Spots {
   }
 }
 
-function closeButtonIn(node: Node | undefined): Node | undefined {
+/** Elsewhere the way out would end what has just begun. The altar of rises says by itself when it is done. */
+const PLACES_TO_LEAVE: readonly EWindowType[] = [
+  EWindowType.ADVENTURE_NEWS,
+  EWindowType.ADVENTURE_NEWS_TASK,
+  EWindowType.ARENA_CENTER,
+  EWindowType.CHUAN_DAO_PING,
+  EWindowType.EXERCISE_LAND_MAIN,
+  EWindowType.FATE_TRAVEL_ADVANCE,
+  EWindowType.FATE_TRAVEL_MAIN,
+  EWindowType.LUN_JIAN_FENG,
+  EWindowType.LUN_JIAN_FENG_CHALLENGE,
+  EWindowType.RECRUIT_AWARD,
+  EWindowType.RECRUIT_MAIN,
+  EWindowType.ROLE_INFO,
+];
+
+function isPlaceToLeave(): boolean {
+  const top = WindowKit.instance.windows.findLast(({ node }) => node.active);
+  return top !== undefined && PLACES_TO_LEAVE.includes(top.windowType);
+}
+
+export function closeButtonIn(node: Node | undefined): Node | undefined {
   if (!node?.active) return undefined;
   if (node.name === 'BtnClose') return node;
   for (const child of node.drawOrder.toReversed()) {

@@ -74,8 +74,9 @@ export class Walk {
 
   /** To an index that is done, or once more to a node whose tap has changed nothing. */
   leadsBack({ stepIdx, target }: Sighting): boolean {
-    const isSameAgain = indexesOf(this.step)[stepIdx].isRepeated === true && target.maskNode === this._pointedAt;
-    return stepIdx < this.index || isSameAgain;
+    const { isRepeated, isStrong } = indexesOf(this.step)[stepIdx];
+    // A hint holds nobody, and may be passed as often as the player likes.
+    return (isStrong === true && stepIdx < this.index) || (isRepeated === true && target.maskNode === this._pointedAt);
   }
 
   goTo({ stepIdx, target }: Sighting): void {

@@ -174,8 +174,9 @@ export class GuideWindow extends UIBasePanel {
   }
 
   private onTouchEnd(touch: Touch): void {
-    const { step, stepIdx, isStrong, isTextAni, isDoneByScreen, touchCallback } = this._options;
+    const { step, stepIdx, isStrong, isTextAni, isDoneByScreen, isOverAnywhere, touchCallback } = this._options;
     if (!isTextAni && !this.isOnTarget(touch)) {
+      if (isOverAnywhere) this.endStep();
       if (isStrong && ++this._stopAreaTouchNum === MOST_MISSES) this.endStep();
       return;
     }

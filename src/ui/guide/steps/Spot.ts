@@ -5,6 +5,8 @@ export type Spot =
   // The guide finds these itself: the main screen with nothing over it, and "BtnClose" of the top window.
   | 'mainScreen'
   | 'close'
+  /** The same, where nothing is left to be done. */
+  | 'leave'
   // The main screen
   | `tab ${EMenuFrameTabType}`
   | `door ${EXiuXingType}`

@@ -1,7 +1,7 @@
 import { EXiuXingType as Door, ENoviceStepType as Step, EMenuFrameTabType as Tab } from '#enums';
-import { breakThrough, equip, upgrade } from './novice';
+import { breakThrough, equipAgain, upgradeAgain } from './novice';
 import { doorSpot, tabSpot } from './Spot';
-import { door, hint, press, raising, type StepTable, talk, toTab, unfinished, unused } from './write';
+import { door, endingWith, hint, press, raising, type StepTable, talk, toTab, unfinished, unused } from './write';
 
 /** What to do after a defeat; each step leads to the next one of its chain. */
 export const failTable: StepTable = {
@@ -10,14 +10,14 @@ export const failTable: StepTable = {
     press('idleChest', 'idleChest', { way: [tabSpot(Tab.LI_LIAN)] }),
     press('idleClaim', 'claim'),
   ],
-  [Step.FAIL_ROLE_EQUIP]: equip('growStronger'),
-  [Step.FAIL_ROLE_UPGRADE]: upgrade('growStronger', 'upgradeAll'),
+  [Step.FAIL_ROLE_EQUIP]: equipAgain,
+  [Step.FAIL_ROLE_UPGRADE]: upgradeAgain,
   [Step.FAIL_ROLE_BREAK]: breakThrough,
 
   [Step.FAIL_ENDLESS_RESULT_CLOSE]: [press('resultTowerDefeat', 'defeat')],
-  [Step.FAIL_ENDLESS_ROLE_EQUIP]: equip('growStronger'),
-  [Step.FAIL_ENDLESS_ROLE_UPGRADE]: upgrade('growStronger', 'upgradeAll'),
-  [Step.FAIL_ENDLESS_ROLE_BREAK]: breakThrough,
+  [Step.FAIL_ENDLESS_ROLE_EQUIP]: equipAgain,
+  [Step.FAIL_ENDLESS_ROLE_UPGRADE]: upgradeAgain,
+  [Step.FAIL_ENDLESS_ROLE_BREAK]: endingWith(raising(Step.WEAK_QUIT3), breakThrough),
 
   [Step.FAIL_BZS_RESULT_CLOSE]: [press('resultStageDefeat', 'hardDefeat')],
   [Step.FAIL_BZS_BATTLE]: [toTab(Tab.XIU_XING, 'climbInstead'), door(Door.BU_ZHOU), press('climbLayer')],
@@ -31,11 +31,12 @@ const last = { stepWeakComplete: true };
 
 /** Hints that a tour or a screen raises. Those without a spot only raise another. */
 export const weakTable: StepTable = {
+  // Out of the place, out of the one that it was entered from, and back to the road.
   [Step.WEAK_QUIT_START]: [raising(Step.WEAK_QUIT)],
-  [Step.WEAK_QUIT]: [hint('close', undefined, raising(Step.WEAK_LI_LIAN_START))],
+  [Step.WEAK_QUIT]: [hint('leave', undefined, raising(Step.WEAK_QUIT_START2))],
   [Step.WEAK_QUIT_START2]: [raising(Step.WEAK_QUIT2)],
-  [Step.WEAK_QUIT2]: [hint('close', undefined, raising(Step.WEAK_LI_LIAN_START))],
-  [Step.WEAK_QUIT3]: [hint('close', undefined, raising(Step.WEAK_ENDLESS_START))],
+  [Step.WEAK_QUIT2]: [hint('leave', undefined, raising(Step.WEAK_LI_LIAN_START))],
+  [Step.WEAK_QUIT3]: [hint('leave', undefined, raising(Step.WEAK_ENDLESS_START))],
   [Step.WEAK_LI_LIAN_START]: [raising(Step.WEAK_LI_LIAN)],
   [Step.WEAK_LI_LIAN]: [hint(tabSpot(Tab.LI_LIAN), 'goOn', last)],
   [Step.WEAK_ENDLESS_START]: [raising(Step.WEAK_ENDLESS)],
@@ -50,7 +51,7 @@ export const customTable: StepTable = {
   [Step.CUSTOM_RECRUIT]: [
     hint(tabSpot(Tab.DONG_TIAN), 'tenTickets'),
     hint(doorSpot(Door.ZHAO_MU)),
-    hint('recruitTen', undefined, unfinished),
+    hint('recruitTen', undefined, { ...unfinished, ...raising(Step.WEAK_QUIT_START) }),
   ],
   [Step.CUSTOM_ONLINE_REWARD]: [hint('onlineReward', 'onlineReward')],
   [Step.CUSTOM_AUTO_BATTLE]: [hint('autoBattle', 'autoBattle')],

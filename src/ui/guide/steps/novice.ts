@@ -3,7 +3,8 @@ import type { StepConfig } from './records';
 import { tabSpot } from './Spot';
 import { door, hint, press, type StepTable, talk, toTab, unfinished, unused } from './write';
 
-const battle = (text?: string) => press('stageBattle', text, { way: ['close', tabSpot(Tab.LI_LIAN)] });
+// What only says "go on" holds nobody: whoever wants to look round first may do so.
+const battle = (text?: string) => hint('stageBattle', text, { way: [tabSpot(Tab.LI_LIAN)] });
 const layer = (text?: string, more?: StepConfig) =>
   press('towerLayer', text, { way: ['close', tabSpot(Tab.ENDLESS_TOWER)], ...more });
 const miniGame = press('miniGameStage', undefined, { way: [tabSpot(Tab.MINI_GAMES)], ...unfinished });
@@ -18,7 +19,7 @@ const pickTeam = press('lineupRole', 'pick', { isRepeated: true });
 /** The first win is not dimmed. */
 const won = press('resultWin', 'won', { isStrong: false, isScaleAni: false });
 const drag = press('lineupDrag', 'drag', { isDoneByScreen: true });
-const fight = (text?: string) => press('lineupBattle', text, unfinished);
+const fight = (text?: string) => hint('lineupBattle', text, unfinished);
 
 const recruitOne = [
   toTab(Tab.DONG_TIAN, 'shortHanded'),
@@ -27,13 +28,21 @@ const recruitOne = [
 ];
 export const recruitTen = [toTab(Tab.DONG_TIAN, 'tenTickets'), door(Door.ZHAO_MU), press('recruitTen', 'recruitTen')];
 const roleCell = press('roleCell', 'pickRole');
-export const upgrade = (text: string, atButton = 'upgrade') => [
+/** Whoever has had the lessons of the first hour is not told whom to tap once more. */
+const knownCell = press('roleCell');
+export const upgrade = (text: string, atButton = 'upgrade', cell = roleCell) => [
   toTab(Tab.ROLE, text),
-  roleCell,
+  cell,
   press('roleUpgrade', atButton),
 ];
-export const equip = (text?: string) => [toTab(Tab.ROLE, text), roleCell, press('roleEquip', 'equip')];
-export const breakThrough = [toTab(Tab.ROLE), roleCell, press('roleBreak', 'breakThrough'), press('roleBreakConfirm')];
+export const equip = (text?: string, atButton = 'equip', cell = roleCell) => [
+  toTab(Tab.ROLE, text),
+  cell,
+  press('roleEquip', atButton),
+];
+export const breakThrough = [toTab(Tab.ROLE), knownCell, press('roleBreak', 'breakThrough'), press('roleBreakConfirm')];
+export const equipAgain = equip('equipAgain', 'wearBetter', knownCell);
+export const upgradeAgain = upgrade('upgradeAgain', 'upgradeAll', knownCell);
 export const rise = [unused, unused, toTab(Tab.DONG_TIAN, 'twins'), door(Door.PO_JING_TAI), press('riseCell', 'rise')];
 
 /** The step before ends in the line-up, which the player must not be led out of. */
@@ -63,10 +72,9 @@ export const noviceTable: StepTable = {
   [Step.BATTLE_STAGE_1_4]: [battle(), pick('pickPage'), drag, fight()],
   [Step.BATTLE_STAGE_1_5]: [talk('mainScreen', 'firstBoss'), battle(), fight()],
   [Step.BATTLE_STAGE_REWARD]: [press('stageRewardClaim', 'claim')],
-  // The chest brings the choice of a role, which the player must not be led out of.
-  [Step.NEXT_MAP]: [{ ...battle('nextMap'), way: [tabSpot(Tab.LI_LIAN)] }],
+  [Step.NEXT_MAP]: [battle('nextMap')],
   [Step.BATTLE_STAGE_2_1]: [hint('stageBattle', 'onYourOwn', { way: [tabSpot(Tab.LI_LIAN)] })],
-  [Step.FIRST_RECHARGE_1]: [press('firstGift', 'firstGift', unfinished)],
+  [Step.FIRST_RECHARGE_1]: [hint('firstGift', 'firstGift', { ...unfinished, isOverAnywhere: true })],
   [Step.FIRST_RECHARGE_2]: [unused],
 
   [Step.ENDLESS_DIALOG]: [talk('mainScreen', 'towerWelcome')],

@@ -64,6 +64,8 @@ export interface StepConfig extends Partial<NextStep> {
   readonly isNotStep?: boolean;
   /** Comes again for as long as its spot is there. */
   readonly isRepeated?: boolean;
+  /** A tap anywhere finishes it: the player has looked, or does not want to. */
+  readonly isOverAnywhere?: boolean;
   /** A tap is not enough: the screen says when it is done. */
   readonly isDoneByScreen?: boolean;
   /** Finishing here empties the list of weak steps. */

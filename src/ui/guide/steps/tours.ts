@@ -1,7 +1,7 @@
 import { EXiuXingType as Door, EFunctionOpenId, ENoviceStepType as Step, EMenuFrameTabType as Tab } from '#enums';
 import { recruitTen, rise } from './novice';
 import type { StepConfig } from './records';
-import { door, press, raising, type StepTable, talk, toTab, unused } from './write';
+import { door, endingWith, press, raising, type StepTable, talk, toTab, unused } from './write';
 
 const toCultivation = toTab(Tab.XIU_XING, 'newPlace');
 const toCave = toTab(Tab.DONG_TIAN, 'newPlace');
@@ -32,15 +32,16 @@ export const tours: readonly Tour[] = [
     press('fateFreeReward', 'fateFreeReward', thenLeave)),
   tour(Step.FUNCTION_FAST_HANG_UP_START, Step.FUNCTION_FAST_HANG_UP, EFunctionOpenId.TYPE_504,
     toRoad, press('fastIdle', 'fastIdle')),
-  tour(Step.FUNCTION_RECRUIT_START, Step.FUNCTION_RECRUIT, EFunctionOpenId.TYPE_107, ...recruitTen),
+  tour(Step.FUNCTION_RECRUIT_START, Step.FUNCTION_RECRUIT, EFunctionOpenId.TYPE_107,
+    ...endingWith(raising(Step.WEAK_QUIT_START), recruitTen)),
   tour(Step.FUNCTION_ENDLESS_RECRUIT_START, Step.FUNCTION_ENDLESS_RECRUIT, EFunctionOpenId.NODE,
     toCave, door(Door.ZHAO_MU), unused, unused, press('towerRecruitSave', 'keepDraw'), press('towerRecruitNext')),
-  tour(Step.FUNCTION_ROLE_UP_QUALITY_START, Step.FUNCTION_ROLE_UP_QUALITY, EFunctionOpenId.TYPE_103, ...rise),
+  tour(Step.FUNCTION_ROLE_UP_QUALITY_START, Step.FUNCTION_ROLE_UP_QUALITY, EFunctionOpenId.TYPE_103, ...endingWith(thenLeave, rise)),
   tour(Step.FUNCTION_BZS_START, Step.FUNCTION_BZS, EFunctionOpenId.TYPE_116,
     toCultivation, door(Door.BU_ZHOU, 'climb'), press('climbLayer'), press('lineupRole'), press('lineupBattle')),
   tour(Step.FUNCTION_LJF_START, Step.FUNCTION_LJF, EFunctionOpenId.TYPE_122,
     toTab(Tab.LUN_JIAN, 'newPlace'), door(Door.LUN_JIAN_FENG, 'swordPeak'), press('swordPeakCard'),
-    press('swordPeakChallenge'), press('swordPeakOpponent', 'opponent')),
+    press('swordPeakChallenge'), press('swordPeakOpponent', 'opponent', thenLeave)),
   tour(Step.FUNCTION_ROLE_BOOKS_START, Step.FUNCTION_ROLE_BOOKS, EFunctionOpenId.TYPE_502,
     toTab(Tab.ROLE, 'codex'), press('codexTab'), press('codexPending'), press('codexEntry'),
     press('codexUpgrade', 'codexUpgrade')),
@@ -59,7 +60,7 @@ export const tours: readonly Tour[] = [
     toCultivation, door(Door.SHANG_GU_RU_QING, 'equipBoss'), press('equipBossStage'), press('equipBossChallenge'),
     press('lineupRole'), press('lineupBattle')),
   tour(Step.FUNCTION_CHUAN_DAO_PING_START, Step.FUNCTION_CHUAN_DAO_PING, EFunctionOpenId.TYPE_130,
-    toCave, door(Door.CHUANG_DAO_PING, 'preach'), press('preachSlot'), talk('preachChoiceScreen', 'preachChoice')),
+    toCave, door(Door.CHUANG_DAO_PING, 'preach'), press('preachSlot'), talk('preachChoiceScreen', 'preachChoice', thenLeave)),
   tour(Step.FUNCTION_SYDT_START, Step.FUNCTION_SYDT, EFunctionOpenId.TYPE_1006,
     toCave, door(Door.SHUI_YUE_DONG_TIAN, 'home'), press('homeArtsTab', undefined, raising(Step.WEAK_SYDT_TIPS))),
   tour(Step.FUNCTION_GXZD_START, Step.FUNCTION_GXZD, EFunctionOpenId.TYPE_106,

@@ -48,3 +48,7 @@ export const unused: StepConfig = {};
 export const unfinished: StepConfig = { isNotStep: true };
 
 export const raising = (nextStep: ENoviceStepType): StepConfig => ({ nextStep, nextStepWeak: true });
+
+/** The same indexes, and more to be said of the last one. */
+export const endingWith = (more: StepConfig, indexes: readonly StepConfig[]): StepConfig[] =>
+  indexes.map((config, i) => (i === indexes.length - 1 ? { ...config, ...more } : config));

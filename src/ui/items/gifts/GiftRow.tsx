@@ -78,7 +78,7 @@ export class GiftRow extends UIBasePanel {
     this.requirementText.text = offer.requirement ?? '';
     this.discountNode.active = discount > 0;
     this.discountText.text = LocaleFormat('gift.discount', discount);
-    this.strip.show(things, { hadDraw: offer.isSoldOut });
+    this.strip.show(things, { hadDraw: isSoldOut });
     this.leftText.node.active = limitText !== '';
     this.leftText.text = limitText;
     this.soldOutNode.active = isSoldOut;

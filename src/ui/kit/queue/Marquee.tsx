@@ -7,7 +7,10 @@ import { SafeArea } from '../adapt/SafeArea';
 /** Pixels a second. */
 const SPEED = 100;
 
-/** The system's notices, running over the screen one after the other. It stands once on the interface. */
+/**
+ * The system's notices, one after the other. They run along the lower edge of the main screen's top bar, where they cover
+ * nothing, and windows lie over them.
+ */
 export class Marquee extends Component {
   static override readonly single = true;
 
@@ -67,11 +70,9 @@ function textOf(notice: string): string {
 
 export const marquee = prefab(Marquee, f => (
   <Fill add={<SafeArea />}>
-    <Box bindNode={f.bar} left={104} right={104} top={130} height={36} active={false}>
+    <Box bindNode={f.bar} left={112} right={10} top={101} height={25} active={false}>
       <Shapes
-        shapes={[
-          { kind: 'box', radius: 18, fill: color.nightDeep, fillOpacity: 0.82, stroke: color.gold, strokeWidth: 1.5 },
-        ]}
+        shapes={[{ kind: 'box', radius: 12, fill: color.nightDeep, fillOpacity: 0.82 }]}
         left={0}
         right={0}
         top={0}

@@ -9,7 +9,7 @@ export class PopServices extends CompBase {
 
   override onServerConnect(server: Server): void {
     this.popService = new PopService(server).on('GodFightSeasonBeginPopMsg', () =>
-      this.dal.mq.push(new MessageGodFightAdvertisement()),
+      this.dal.typeMQ.push(new MessageGodFightAdvertisement()),
     );
   }
 }

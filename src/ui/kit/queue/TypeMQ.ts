@@ -18,6 +18,11 @@ const UNASKED: readonly EMessageType[] = [
   ...ON_MAP,
   EMessageType.ZONG_MEN_LUN_JIAN_TAI,
   EMessageType.LEGEND_ARENA,
+  EMessageType.GODFIGHT_ADVERTISEMENT,
+  EMessageType.GODFIGHT_MATCH_NOTICE,
+  EMessageType.GODFIGHT_GUESS,
+  EMessageType.GODFIGHT_RESULT,
+  EMessageType.GODFIGHT_POPWINDOW,
   EMessageType.OFFER,
 ];
 const QUIET_TABS: readonly EMenuFrameTabType[] = [EMenuFrameTabType.LI_LIAN, EMenuFrameTabType.ENDLESS_TOWER];

@@ -33,7 +33,8 @@ const shows: { readonly [Type in EMessageType]?: Show<Type> } = {
   [EMessageType.GODFIGHT_POPWINDOW]: message => showWindow(EWindowType.GODFIGHT_POP_WINDOW, message),
   [EMessageType.GODFIGHT_ADVERTISEMENT]: message => showWindow(EWindowType.GODFIGHT_ADVERTISEMEN, message),
   [EMessageType.GODFIGHT_MATCH_NOTICE]: data => showWindow(EWindowType.GODFIGHT_MATCH_NOTICE, { data }),
-  [EMessageType.GODFIGHT_GUESS]: message => showWindow(EWindowType.GODFIGHT_GO_GUESS, message),
+  [EMessageType.GODFIGHT_GUESS]: message =>
+    dal.godFight.isGuessOver ? undefined : showWindow(EWindowType.GODFIGHT_GO_GUESS, message),
   [EMessageType.GODFIGHT_RESULT]: message => showWindow(EWindowType.GODFIGHT_GUESS_SUCCESS, message),
   [EMessageType.AUTO_FIGHT_RESULT]: message => showWindow(EWindowType.AUTO_FIGHT_RESULT, message),
   [EMessageType.TOP_RANK_POP]: data => showWindow(EWindowType.TOP_RANK_OPEN, { data }),

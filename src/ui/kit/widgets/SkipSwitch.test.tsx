@@ -28,6 +28,8 @@ test('the switch remembers its state under the player’s key', async () => {
 test('while its function is closed it snaps back and says why', async () => {
   await play({ as: newcomer });
   const choice = deviceSkip('demonSkip');
+  // Another player of this device has ticked it.
+  choice.set(true);
   const skip = await shown({ choice, functionId: EFunctionOpenId.TYPE_201 });
   await press('ToggelComp');
   expect([skip.isOn, choice.get()]).toEqual([false, false]);

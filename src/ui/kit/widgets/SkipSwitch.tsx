@@ -79,6 +79,7 @@ export class SkipSwitch extends Component {
   private onFlip({ choice, functionId, lockedText = 'home_open_tip_5', onChange }: SkipOptions): void {
     const verdict = functionId ? FunctionOpenConditionDetection(functionId) : undefined;
     if (verdict && !verdict.isOpen) {
+      choice.set(false);
       this.toggle.selectedState = false;
       Alert.show(LocaleFormat(lockedText, verdict.message));
     } else {

@@ -1,3 +1,4 @@
+import { preloadFights } from '#app/preloadMainScreen';
 import { HotUpdateComp } from '#app/update/HotUpdateComp';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
@@ -20,6 +21,9 @@ import { type TopBar, topBar } from './TopBar';
 
 /** The designers' workbench stops the game, so it waits until the login has faded. */
 const LOGIN_GONE = 1;
+
+/** Seconds that the main screen has to itself before fights are loaded. */
+const HEAD_START = 5;
 
 /** The tabs on which an offer may come up by itself. */
 const WITH_OFFERS = [Tab.DONG_TIAN, Tab.XIU_XING, Tab.LI_LIAN, Tab.ENDLESS_TOWER];
@@ -50,6 +54,7 @@ export class MenuFrame extends UIBasePanel {
     UIRoot.instance.showNotTouchLayer2(false, this.node.name);
     HotUpdateComp.instance.startHotUpdateRes();
     GuideReports.reportKeyStr('enterGame');
+    this.after(HEAD_START, preloadFights);
     dal.chat.triggerMarqueeStart(true);
     // The page may have been closed over the choice.
     dal.fight.checkRoleBoxSelect();

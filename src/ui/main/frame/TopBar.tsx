@@ -101,7 +101,7 @@ export const topBar = prefab(TopBar, f => (
       <Counter name="CoinCounter" resType={EHeadResType.COIN} bind={f.res}>
         <Badge bindNode={f.coinRed} scale={0.7} top={-2} />
       </Counter>
-      <Counter resType={EHeadResType.LING_SHI} />
+      <Counter name="StoneCounter" resType={EHeadResType.LING_SHI} />
     </Column>
     <Sprite
       name="BtnSetting"

@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { world as sampleWorld } from '#content/world';
+import { PreloadBattleAssets } from '#core/assets/PreloadDefine';
+import { ResManager } from '#core/assets/ResManager';
 import { dal } from '#core/dal';
 import { resource } from '#core/text/rewards';
 import { UIRoot } from '#core/UIRoot';
@@ -165,4 +167,11 @@ test('the golden hand has a dot while its next use is free', async () => {
     return isGoldHandFree();
   };
   expect([afterUses(), afterUses(0), afterUses(0, ...Array(30).fill(50))]).toEqual([true, false, false]);
+});
+
+test('fights are loaded while the main screen rests', async () => {
+  await play();
+  await turn(8);
+  const prefabs = PreloadBattleAssets.map(({ bundle, url }) => ResManager.instance.getBundle(bundle)?.prefabs?.[url]);
+  expect(prefabs.map(prefab => prefab?.name)).toEqual(['BattleWindow', 'BattleResultWindow', 'BattlePauseWindow']);
 });

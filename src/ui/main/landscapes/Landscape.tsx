@@ -22,6 +22,8 @@ import { type LandName, lands } from './lands';
 
 const DESIGN_HEIGHT = 1136;
 const SHORT_SCALE = 0.8;
+/** On a tablet the outermost doors are in sight, too, and stand between the side columns. */
+const TABLET = { width: 760, scale: 0.72 };
 /** The far mountains follow a drag by this share. */
 const FAR_SHARE = 0.25;
 
@@ -49,11 +51,12 @@ export class Landscape extends Component {
     this.scrollView.scrollTo(this.scrollView.maxOffset.x / 2, 0, 0);
   }
 
-  /** On a short screen the land is smaller, so that all its doors lie between the bars. */
+  /** On a short screen the land is smaller, so that all its doors lie between the bars, and on a wide one smaller still. */
   private fitScreen(): void {
     const { width, height } = engine.platform.screen.size;
     const { uintPanel } = this;
-    uintPanel.scale = Math.round(height) > DESIGN_HEIGHT ? 1 : SHORT_SCALE;
+    const shortScale = width > TABLET.width ? TABLET.scale : SHORT_SCALE;
+    uintPanel.scale = Math.round(height) > DESIGN_HEIGHT ? 1 : shortScale;
     this.scrollView.content.width = Math.max(uintPanel.width * uintPanel.scale, width);
     this.showMiddle();
   }

@@ -30,7 +30,7 @@ const dwelling: Land = {
   motes: 0xffc4d0,
   sites: [
     { type: Unit.ZONG_MEN, x: -104, y: 262, functionId: 118, redKeys: ['factionMadal'] },
-    { type: Unit.XIAN_YUAN_BANG, x: -400, y: 150, functionId: 112, redKeys: ['xianyuanbang'] },
+    { type: Unit.XIAN_YUAN_BANG, x: -400, y: 150, functionId: 112, redKeys: ['xianyuanbang', 'xianyuanbang-hall'] },
     { type: Unit.PO_JING_TAI, x: 136, y: 146, functionId: 103, redKeys: ['roleUpQuality'] },
     { type: Unit.CHUANG_DAO_PING, x: 350, y: -110, functionId: 130, redKeys: ['preachArea'] },
     { type: Unit.ZHAO_MU, x: -30, y: -140, scale: 1.2, functionId: 107, redKeys: ['recruit'] },
@@ -52,7 +52,7 @@ const cultivation: Land = {
     { type: Unit.JI_YUAN_SHI_KONG, x: -410, y: 20, functionId: 3002, redKeys: ['redPointEra'] },
     { type: Unit.JI_YUAN_XUAN_SHANG, x: -120, y: -130, functionId: 127, redKeys: ['adventureNews'] },
     { type: Unit.KAI_TUO_HONG_HUANG, x: 400, y: -230, functionId: 1003, redKeys: ['openRecalim'] },
-    { type: Unit.SHANG_GU_RU_QING, x: 136, y: -330, functionId: 2001, redKeys: ['equipBoss'] },
+    { type: Unit.SHANG_GU_RU_QING, x: 136, y: -330, functionId: 1005, redKeys: ['equipBoss'] },
     { type: Unit.GUI_XU, x: -190, y: -426, functionId: 106, redKeys: ['returnRuins'] },
   ],
   ways: [[1, 2], [0, 3], [2, 4], [2, 5], [6, 7]],

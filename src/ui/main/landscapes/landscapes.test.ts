@@ -80,12 +80,12 @@ test('a locked door says when it opens; a drag over it moves the land until the 
   await press('Tab_DONG_TIAN');
   const door = find('Unit_PO_JING_TAI');
   const { x, y } = door.worldPosition;
-  expect(text(door)).toContain('2-5');
+  expect(text(door)).toContain('2-2');
   touch(x, y, -120);
   await turn(1);
   expect([door.worldPosition.x < x - 100, toasts()]).toEqual([true, '']);
   await press('Tab_LI_LIAN', 'Tab_DONG_TIAN');
   expect(door.worldPosition.x).toBeCloseTo(x);
   await press(door);
-  expect(toasts()).toBe('通关2-5后开启');
+  expect(toasts()).toBe('通关2-2后开启');
 });

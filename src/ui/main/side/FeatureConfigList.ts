@@ -63,7 +63,7 @@ export const FeatureConfigList: readonly FeatureConfig[] = [
   left(System.OPEN_SERVER_CELEBRATION, 'btn_ceremony', 'open.menupanel.btn', ['openServerCelebration'], { sort: 900 }),
   left(System.DAILY_DEAL, 'btn_hd_mrth', 'daily.deal.title', ['dailyDeal'], { sort: 998 }),
   left(System.ENDLESS_TOWER_GIFT, 'btn_hd_tower', 'endlessTower.gift.title'),
-  right(System.GM_CHAT, 'btn_chat', '聊天'),
+  right(System.GM_CHAT, 'btn_debug', '聊天'),
 ];
 
 /** From the top of the columns down. */

@@ -11,7 +11,8 @@ import { openActivity, openAfter } from '#ui/kit/nav';
 import { openWindow } from '#ui/kit/nav/openWindow';
 import type { FeatureConfig } from './FeatureConfigList';
 
-const actions: { readonly [Id in System]?: () => unknown } = {
+/** What a tap on a side button does. */
+export const actions: { readonly [Id in System]?: () => unknown } = {
   [System.ANSWER]: () => openWindow(Window.ANSWER_POP_WINDOW),
   [System.MISSION]: () => openWindow(Window.MISSION_NEW),
   [System.BAG]: () => openWindow(Window.BAG),
@@ -53,7 +54,6 @@ const actions: { readonly [Id in System]?: () => unknown } = {
   },
 };
 
-/** Where a tap on a side button leads. */
 export function onFeatureClick({ systemId }: FeatureConfig): void {
   actions[systemId]?.();
 }

@@ -69,13 +69,17 @@ test('a chain shows one step at a time, counted from the step before, and its po
   const { player } = await play();
   await enter(Tab.TASKS);
   await harden(player, 12);
-  expect([text('Tasks 0 Title'), text('Tasks 0 Count'), hasDot('Tasks 0')]).toEqual(['强化装备5次', '5/5', true]);
+  expect([text('Tasks 0 Title'), text('Tasks 0 Count'), hasDot('Tasks 0')]).toEqual([
+    '在侠客的锻炉里强化装备5次',
+    '5/5',
+    true,
+  ]);
   expect(await ask(() => dal.activityTask.onGetActTaskReward(BADGES, [FIRST + 1002]))).toBe(
     ErrorCode.CONDITIONS_NOT_MET,
   );
   await claim('Tasks 0 BtnGet');
   expect(['Title', 'Count', 'Note'].map(part => text(`Tasks 1 ${part}`))).toEqual([
-    '强化装备20次',
+    '在侠客的锻炉里强化装备20次',
     '7/15',
     '阶段: 1/4',
   ]);
@@ -136,10 +140,16 @@ test('the open window goes on with the next run, in which all begins anew', asyn
   await claim('Tasks 0 BtnGet');
   const first = record();
   await passTime({ days: 7 });
+  expect([record(), text('SmeltMedalWindow TimeLeft')]).toEqual([undefined, '暂未开放']);
+  await passTime({ days: 1 });
   expect(record()).not.toBe(first);
-  expect([text('Tasks 0 Title'), text('Tasks 0 Count'), record().loginDay]).toEqual(['强化装备5次', '0/5', 1]);
+  expect([text('Tasks 0 Title'), text('Tasks 0 Count'), record().loginDay]).toEqual([
+    '在侠客的锻炉里强化装备5次',
+    '0/5',
+    1,
+  ]);
   expect(text('SmeltMedalWindow TimeLeft')).toMatch(/^剩余时间：6天/);
-  expect([record().getTaskInfoById(FIRST + 2001)?.amount, points()]).toEqual([0, 470]);
+  expect([record().getTaskInfoById(FIRST + 5301)?.amount, points()]).toEqual([0, 470]);
 });
 
 test('a newcomer has no button and can claim nothing, and without a run the window says that it is closed', async () => {

@@ -62,7 +62,7 @@ test.each([
   touch(x, y);
   await turn(0.5);
   // A refusal would stand before the gains.
-  expect(toasts()).toMatch(/^\d.*点击空白处继续$/);
+  expect(toasts()).toMatch(/^\d.*点击空白处关闭$/);
 });
 
 test('a host who is named stands in his own place, and another at home', async () => {

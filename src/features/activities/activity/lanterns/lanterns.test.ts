@@ -264,6 +264,7 @@ test('the last round repeats; the end of the run closes the street, and the next
   await press(ENTER, 'BtnBuyDice');
   await passTime({ days: 7 });
   expect([isVisible('Street'), isVisible('Left')]).toEqual([false, false]);
+  await passTime({ days: 3 });
   expect(board()).toMatchObject({ pos: 0, round: 1, starNum: 0, gridLevels: [] });
 });
 

@@ -9,7 +9,7 @@ import { Alert } from '#ui/kit/alert';
 import type { Base_ActivityInfo } from '../records';
 import { openClaimWindow, openPassWindow, type PaidLine } from './PaidLine';
 
-const { CLAIMED } = EActRewardState;
+const { CLAIMABLE, CLAIMED } = EActRewardState;
 
 export interface LoginLineLook {
   /** Without it the days have one reward, which a tap claims. */
@@ -61,11 +61,13 @@ function stepOf(record: Base_ActivityInfo, row: tpl.ActivityBadgeLoginGiftTpl, l
 
 const isDone = ({ free, paid }: TwoLineStep): boolean => free.isClaimed && (paid?.isClaimed ?? true);
 
-/** The login days of an activity, those with nothing left to give last. */
+/** The login days of an activity, those with nothing left to give last. Where a day has one reward, what waits is first. */
 export function loginSteps(record: Base_ActivityInfo, look: LoginLineLook): TwoLineStep[] {
   const rows = dal.tploader.activityBadgeLoginGiftTpl.getRewardList(record.actId);
+  const waits = (row: tpl.ActivityBadgeLoginGiftTpl) =>
+    Number(!look.paid && record.loginAward.at(row.day() - 1)?.v2 === CLAIMABLE);
   return rows
-    .toSorted((a, b) => a.id() - b.id())
+    .toSorted((a, b) => waits(b) - waits(a) || a.id() - b.id())
     .map(row => stepOf(record, row, look))
     .sort((a, b) => Number(isDone(a)) - Number(isDone(b)));
 }

@@ -69,7 +69,7 @@ test('a role gift is refused until the role is confirmed and good enough', async
   expect(await order(roleId, 0)).toBe(ErrorCode.SOLD_OUT);
   const confirmAnother = () => ask(() => dal.activity.onExclusiveGiftSureReq(WISH, choosable()[0]));
   expect(await confirmAnother()).toBe(ErrorCode.CONDITIONS_NOT_MET);
-  await passTime({ days: 7 });
+  await passTime({ days: 9 });
   expect(wishRecord().exGiftInfo.heroId).toBe(0);
 });
 

@@ -10,6 +10,9 @@ import { centerArt } from '../art';
 import { type ArenaCenterBaseItems, arenaCard } from './ArenaCenterBaseItems';
 import { type CardEntry, shownCards } from './cards';
 
+/** Seconds. Seasons end and places change while the cards are looked at. */
+const ASK_EVERY = 60;
+
 /** The hub of the contests between players: a card for each. */
 export class ArenaCenterView extends UIBaseWindow {
   itemsContainer!: ListView<CardEntry>;
@@ -20,12 +23,17 @@ export class ArenaCenterView extends UIBaseWindow {
     guideSpot(this, 'swordPeakCard', () => this.cardOf(EFightActivityType.LunJianFeng)?.touch.node);
     this.listen(dal.arena.evtFightCenterUpdate, this.showCards);
     this.showCards();
+    this.every(ASK_EVERY, this.askAnew);
     // The legend arena's card asks it whether the race has begun.
     dal.rank.openRankInfoV2(ERankType.TYPE_235);
   }
 
   /** The player's places may have changed behind the cards. */
   override onResume(): void {
+    this.askAnew();
+  }
+
+  private askAnew(): void {
     if (dal.serverConnected) dal.arena.fightCenter();
   }
 

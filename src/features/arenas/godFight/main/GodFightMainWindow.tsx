@@ -40,6 +40,7 @@ export class GodFightMainWindow extends UIBaseWindow {
   private _currentStep = TEAMMATCH;
   private _currentZone = -1;
   private _currentGroup = -1;
+  private _season = 0;
   private _isWatching = false;
   private _showsPeakList = true;
 
@@ -50,8 +51,7 @@ export class GodFightMainWindow extends UIBaseWindow {
   protected override onLoad(): void {
     super.onLoad();
     const { godFight } = dal;
-    // A lock, the fights or their results have come while the window was open.
-    this.listen(godFight.evtGodFightInfoUpdate, this.askForShown);
+    this.listen(godFight.evtGodFightInfoUpdate, this.followSeason);
     this.listen(godFight.evtGodFightGroupUpdate, this.takeGroup);
     this.listen(godFight.evtOnClickWatchBtn, () => this.setWatching(true));
     this.listen(godFight.evtGodfightCrossBtnClick, this.onHallList);
@@ -59,6 +59,7 @@ export class GodFightMainWindow extends UIBaseWindow {
     this.groups.onPick = ({ key }) => this.pickGroup(key);
 
     this._currentZone = godFight.ownZone;
+    this._season = godFight.godFightInfo?.seasonId ?? 0;
     this.tabList.setContentLayer(this.content);
     this.tabList.onSelectChangeEvent(key => this.handleSelectChange(key));
     this.tabList.setSelectedKey(String(godFight.getCurrentSeasonStep(true)));
@@ -114,6 +115,20 @@ export class GodFightMainWindow extends UIBaseWindow {
       this.pickGroup(godFight.getCurrentGroup(Number(key))?.groupId ?? 1);
     }
     this.drawAnew();
+  }
+
+  /** A lock, the fights or their results have come, or another season, in which the player sits elsewhere. */
+  private followSeason(): void {
+    const { godFightInfo, ownZone } = dal.godFight;
+    const season = godFightInfo?.seasonId ?? this._season;
+    if (season === this._season) {
+      this.askForShown();
+      return;
+    }
+    this._season = season;
+    this._currentZone = ownZone;
+    if (this._isWatching) this.leaveWatchView();
+    this.handleSelectChange(keyOf(this._currentStep));
   }
 
   private pickZone(zone: number): void {

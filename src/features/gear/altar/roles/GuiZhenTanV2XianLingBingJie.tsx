@@ -3,6 +3,7 @@ import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { sumRewards } from '#core/text/rewards';
 import { prefab, Row, type Toggle } from '#engine';
+import { whyBusy } from '#roles/busy';
 import type { RoleInfo } from '#roles/records';
 import { dismissalYield } from '#roles/rules/dismissal';
 import { levelCosts } from '#roles/rules/levels';
@@ -12,7 +13,6 @@ import { Check, SecondaryButton, Text } from '#ui/kit/look';
 import { type Choice, toggled } from '../AltarPanel';
 import { DISMISSED_QUALITY } from '../rules';
 import { AltarRolePanel, RoleTab } from './AltarRolePanel';
-import { whyBusy } from './busy';
 
 const STRESS = '#64C267';
 

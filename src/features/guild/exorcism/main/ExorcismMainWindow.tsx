@@ -38,6 +38,9 @@ import { placesRisen } from '../shown';
 import { skipChoice } from '../skipChoice';
 import { duelistOf, ownPair, pairsOf, termsOf } from './pairs';
 
+/** Seconds. */
+const ASK_EVERY = 60;
+
 /** The day's demon, and the race of two guilds to hurt it. */
 export class ExorcismMainWindow extends MemberWindow {
   roleSk!: RolePaintingSpine;
@@ -63,6 +66,7 @@ export class ExorcismMainWindow extends MemberWindow {
     this.skipToggle.setUp({ choice: skipChoice });
     // The others have gone on fighting since the last push.
     dal.exorcism.GetExorcismInfoReq();
+    this.every(ASK_EVERY, this.askAnew);
   }
 
   override onClose(): void {
@@ -101,6 +105,12 @@ export class ExorcismMainWindow extends MemberWindow {
     this.showDuel(info);
     this.showMembers(info);
     this.showControls(info);
+  }
+
+  /** Not from below a fight: after that, the model first notes how things stood before. */
+  private askAnew(): void {
+    const isOnTop = WindowKit.instance.windows.at(-1) === this;
+    if (isOnTop && dal.serverConnected) dal.exorcism.GetExorcismInfoReq();
   }
 
   private showTime({ state }: GetExorcismInfoResp): void {

@@ -1,5 +1,6 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
+import { FormatCommonNum } from '#core/text/FormatCommonNum';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, prefab, Row } from '#engine';
 import { Inset, Popup, Text, Title } from '#ui/kit/look';
@@ -41,7 +42,7 @@ export class FactionMedalExpWindow extends MemberWindow {
     this.level.text = LocaleFormat('common_LV', level);
     for (const [index, [caption, value]] of lines.entries()) {
       this.captions[index].text = Locale(caption(side.terms));
-      this.values[index].text = String(row ? value(row) : 0);
+      this.values[index].text = FormatCommonNum(row ? value(row) : 0);
     }
     this.kunLun.node.active = boss !== null;
     if (boss) this.kunLun.text = LocaleFormat('kunLun_9', boss.star());

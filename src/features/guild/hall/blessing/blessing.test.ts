@@ -7,7 +7,7 @@ import type { Player } from '#server/frame/Player';
 import { rolesByPower } from '#server/owned/power';
 import { findRole } from '#server/owned/roles';
 import { haveLeft } from '#server/progress/steps/guild';
-import { isVisible, text, turn } from '#testing';
+import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { hold } from '#testing/hold';
@@ -58,12 +58,23 @@ test('a held button raises a hole until the wood runs out, for that profession a
   expect([held(WOOD), held(STONES)]).toEqual([before.wood, stones - 100]);
 });
 
+test('on a slow line each tap is a level', async () => {
+  const { player, server } = await play();
+  await give(player, { ...WOOD, number: 100_000 });
+  await enter();
+  const before = levelOf(1201);
+  server.switches.delay = 300;
+  for (let i = 0; i < 3; i++) tap('BtnUpgrade');
+  await turn(2);
+  expect(levelOf(1201)).toBe(before + 3);
+});
+
 test('letting go stops it, and a hole opens by the level of the one before', async () => {
   const { player } = await play();
   await give(player, { ...WOOD, number: 100_000 });
   await enter();
   await press('Hole2');
-  expect(text('Requirement')).toBe('「磨刃」达到5级后开启');
+  expect(text('Requirement')).toBe('“磨刃”达到5级后开启');
   expect(await ask(() => dal.guildWishV2.guildWishLevelUpReq(1203))).toBe(ErrorCode.CONDITIONS_NOT_MET);
   await press('Hole1', 'BtnUpgrade');
   expect([levelOf(1202), isVisible('Hole2 gray')]).toEqual([4, true]);

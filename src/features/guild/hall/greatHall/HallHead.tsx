@@ -36,7 +36,8 @@ export class HallHead extends Component {
     this.BtnChange.active = side.may('adorn');
     this.BtnChangeName.active = side.may('rename');
 
-    const needed = (side.levelRow(record.level + 1) ?? side.levelRow())?.needExp ?? 0;
+    // Nothing leads on from the highest level.
+    const needed = side.levelRow(record.level + 1)?.needExp ?? 0;
     this.progressBar.showShare(needed > 0 ? record.exp / needed : 1);
     this.progressBar.barLabel!.text = LocaleFormat(
       terms.exp,

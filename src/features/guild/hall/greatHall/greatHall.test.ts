@@ -200,13 +200,14 @@ test('the level window shows the next level, and at the highest that one', async
   const { player, server } = await play();
   await enterHall();
   await press('BtnFactionExp');
-  expect(text('FactionMedalExpWindow')).toMatch(/Lv\.7\D+27\D+11000\D+4\D+1550/);
+  expect(text('FactionMedalExpWindow')).toMatch(/Lv\.7\D+27\D+1\.10万\D+4\D+1550/);
   await press('FactionMedalExpWindow BtnClose');
   server.run(() => {
     addExp(ownGuild(player), 1e8);
     pushGuild(ownGuild(player));
   });
   await turn(0.2);
+  expect(text('HallHead Exp')).toBe('声望 已臻圆满');
   await press('BtnFactionExp');
-  expect(text('FactionMedalExpWindow')).toMatch(/Lv\.20\D+40\D+24000\D+10\D+3500/);
+  expect(text('FactionMedalExpWindow')).toMatch(/Lv\.20\D+40\D+2\.40万\D+10\D+3500/);
 });

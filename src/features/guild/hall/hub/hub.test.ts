@@ -25,7 +25,7 @@ test('the league war counts down to its next phase, and a small guild cannot reg
   await press('Tab_FACTION');
   expect(showWar(END, NOT_BEGIN, HOUR)).toBeUndefined();
   expect(showWar(OPENING, HAD_REGISTER, -HOUR)).toBe('战场结束倒计时');
-  expect(showWar(REGISTERING, HAD_REGISTER, 25 * HOUR)).toBe('已报名，距离截止: 1天 01:00:00');
+  expect(showWar(REGISTERING, HAD_REGISTER, 25 * HOUR)).toBe('已报名，距离截止： 1天 01:00:00');
   showWar(REGISTERING, NOT_BEGIN, HOUR);
   dal.guild.myGuildInfo!.memberCount = 4;
   await press('panel_6');

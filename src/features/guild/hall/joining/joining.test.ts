@@ -61,7 +61,10 @@ test('who leaves lands on the campaign, and may join again after an hour', async
   await press('Tab_FACTION');
   await openCardOf(String(other));
   await press('BtnJoin');
-  expect([toasts(), text('Rejoin')]).toEqual([expect.stringContaining('刚刚退出'), expect.stringContaining('0时59分')]);
+  expect([toasts(), text('Rejoin')]).toEqual([
+    expect.stringContaining('退出满一小时'),
+    expect.stringContaining('0时59分'),
+  ]);
   expect(await ask(() => dal.guild.applyGuildRequest([other], false))).toBe(ErrorCode.GUILD_REJOIN_TOO_SOON);
   await passTime({ hours: 1 });
   await press('BtnJoin');

@@ -1,6 +1,7 @@
 import { piece } from '#art/pieces';
 import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
+import { FormatResourceAmount } from '#core/text/FormatCommonNum';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { parseRewardItem } from '#core/text/rewards';
 import { Box, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite, tween } from '#engine';
@@ -33,7 +34,7 @@ const FLYING_ICONS = 10;
 function summaryOf(picked: readonly HomePlunderReward[]): string {
   const parts = picked.map(({ reward }) => {
     const thing = parseRewardItem(reward);
-    return LocaleFormat('SYDT_Raffle_10', iconOf(thing).name, thing.number);
+    return LocaleFormat('SYDT_Raffle_10', iconOf(thing).name, FormatResourceAmount(thing.number));
   });
   return LocaleFormat('SYDT_Raffle_9', picked[0].name) + parts.join(Locale('SYDT_Raffle_11'));
 }

@@ -1,4 +1,5 @@
 import { piece } from '#art/pieces';
+import { FormatResourceAmount } from '#core/text/FormatCommonNum';
 import { parseRewardItem } from '#core/text/rewards';
 import { Box, Button, Component, type Label, Nested, prefab, Sprite } from '#engine';
 import type { HomePlunderReward } from '#protocol/home';
@@ -15,7 +16,7 @@ export class SYDTRaffleGetTips extends Component {
     const { type, itemId, number } = parseRewardItem(reward);
     this.node.active = true;
     this.res.showView(type, itemId);
-    this.getNum.text = `+${number}`;
+    this.getNum.text = `+${FormatResourceAmount(number)}`;
   }
 }
 

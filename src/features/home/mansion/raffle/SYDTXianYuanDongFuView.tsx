@@ -218,7 +218,7 @@ export class SYDTXianYuanDongFuView extends TabPanelComp {
 export const rafflePanel = prefab(SYDTXianYuanDongFuView, f => (
   <Fill>
     <Row top={space.tight} centerX={0} gap={space.small}>
-      <Counter bind={f.resIcon1} itemId={RAFFLE_POWER} />
+      <Counter name="PowerCounter" bind={f.resIcon1} itemId={RAFFLE_POWER} />
       <Counter resType={EHeadResType.COIN} />
       <SmallButton name="BtnSet" text="#home.raffle.settings" />
     </Row>

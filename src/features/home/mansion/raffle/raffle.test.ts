@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
+import { FormatResourceAmount } from '#core/text/FormatCommonNum';
 import { goods, parseRewardItem, resource } from '#core/text/rewards';
 import { EHeadResType, ErrorCode, EWindowType, EHomeRaffleType as Kind } from '#enums';
 import type { DoHomeRaffleResult } from '#protocol/home';
@@ -22,6 +23,8 @@ import { SYDTXianYuanDongFuRaffleItems } from './SYDTXianYuanDongFuRaffleItems';
 import { symbolsFor } from './symbols';
 
 const FIRST_POWER = 60;
+/** One reel brings 5000 at the mansion's first level. This one has its third. */
+const GROWN_COINS = 10_000;
 const power = () => dal.res.getInfoByResId(RAFFLE_POWER)!.value;
 const coins = () => held(resource(EHeadResType.COIN, 0));
 const withPower = (amount: number) => (player: Player) => addRafflePower(player, amount - FIRST_POWER);
@@ -58,7 +61,7 @@ test('holding spins until the power is gone, which comes back by the clock and a
   const before = coins();
   await hold('BtnRaffle', 1);
   await until(() => power() === 0 && isVisible('BtnRaffle'));
-  expect([coins() - before, dal.home.homeAchievementInfo.raffleCost]).toEqual([4 * 5000, 4]);
+  expect([coins() - before, dal.home.homeAchievementInfo.raffleCost]).toEqual([4 * GROWN_COINS, 4]);
   expect(await ask(() => dal.home.DoHomeRaffle())).toBe(ErrorCode.ITEM_NOT_ENOUGH);
 
   await passTime({ minutes: 25 });
@@ -68,6 +71,17 @@ test('holding spins until the power is gone, which comes back by the clock and a
   expect([power(), isRed('shuiyuedongtian-xianyuandongfu')]).toEqual([41, true]);
   await passTime({ days: 2 });
   expect(power()).toBe(120);
+});
+
+test('further strength has a price, and an end for the day', async () => {
+  const { player } = await play();
+  const stones = () => held(resource(EHeadResType.LING_SHI, 0));
+  await give(player, resource(EHeadResType.LING_SHI, 1000));
+  const before = stones();
+  expect(await ask(() => dal.res.BuyRes(RAFFLE_POWER, 5))).toBeUndefined();
+  expect([power() - FIRST_POWER, before - stones()]).toEqual([150, 750]);
+  expect(await ask(() => dal.res.BuyRes(RAFFLE_POWER, 1))).toBe(ErrorCode.BUY_NUMBER_NOT_ENOUGH);
+  expect(await ask(() => dal.res.BuyRes(1, 1))).toBe(ErrorCode.ERROR_PARAMETER);
 });
 
 test.each([
@@ -81,7 +95,7 @@ test.each([
   expect([dal.home.raffleInfo.costNum, isVisible('SYDTXydfHelpConfirm')]).toEqual([multiple, multiple === 1]);
   const before = coins();
   await ask(() => dal.home.DoHomeRaffle());
-  expect([coins() - before, FIRST_POWER - power()]).toEqual([5000 * multiple, multiple]);
+  expect([coins() - before, FIRST_POWER - power()]).toEqual([GROWN_COINS * multiple, multiple]);
   expect(await ask(() => dal.home.SetHomeRaffleCostNum(3))).toBe(
     multiple === 1 ? ErrorCode.CONDITIONS_NOT_MET : undefined,
   );
@@ -114,7 +128,9 @@ test('a plunder outlasts the page, bars the reels, and pays its two picks once',
   await toReels();
   await until(() => isVisible('Mark1 BtnPick') && !isVisible('SYDTPlunderAnimationView'));
   await press('Mark3 BtnPick', 'Mark1 BtnPick');
-  expect(text('Summary')).toMatch(new RegExp(`×${third}，还有.*×${first}$`));
+  expect(text('Summary')).toMatch(
+    new RegExp(`×${FormatResourceAmount(third)}，还有.*×${FormatResourceAmount(first)}$`),
+  );
   await press('SYDTPlunderHomeWindow BtnGet');
   expect(coins() - before).toBe(third + first);
   expect(await ask(() => dal.home.HomeSelectRafflePlunderReward([3, 1]))).toBe(ErrorCode.REWARD_RECEIVE);

@@ -9,9 +9,8 @@ import { Costs, type ItemCostList } from '#ui/items/costs';
 import { Alert } from '#ui/kit/alert';
 import { Tag, Text, Title } from '#ui/kit/look';
 import { art, MAP_CARD } from '../art';
+import { LAST_OPEN_MAP } from '../rules/exploring';
 
-/** Later maps are only announced. */
-const LAST_OPEN_MAP = 3;
 const STATE_COLOR = { current: 0x64c267, locked: 0xcfe2f8 };
 
 const tell = (key: string) => Alert.show(Locale(key));

@@ -2,6 +2,9 @@ import type { tpl } from '#config/schema';
 import { type EQualityType, EHomeSecretPointType as Kind } from '#enums';
 import { WHOLE } from '#roles/rules/sums';
 
+/** Later maps are only announced. */
+export const LAST_OPEN_MAP = 3;
+
 /** What each grade above or below a map's recommended quality adds or takes, in 1/10000. */
 const ADDITION_STEP = 500;
 

@@ -2,7 +2,7 @@ import { color } from '#art/theme';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Button, Component, Nested, type Node, prefab, Sprite, tween } from '#engine';
 import { EGeniusType } from '#enums';
-import { CARD_HEIGHT, CARD_WIDTH, type CardFace, cardFace, qualityOfGrade } from '#roles/views/index';
+import { CARD_HEIGHT, CARD_WIDTH, type CardFace, cardFace } from '#roles/views/index';
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { Slip } from '#ui/items/icon/parts';
 import { ESoundType } from '#ui/kit/ESoundType';
@@ -31,7 +31,8 @@ export class ResultCard extends Component {
   showCardConfig(card: Card): void {
     const { role, grade } = card;
     const record = iconOf(card);
-    const look = role ? qualityOfGrade(grade) : record.localQuality;
+    // The frame that the role will have in all lists; its grade shines behind it and stands on its plate.
+    const look = role ? card.quality : record.localQuality;
     this.PanelEffect.node.active = false;
     this.front.active = true;
     // A single card is shown in twice the size.

@@ -23,7 +23,7 @@ function introduce({ toRole: config }: ItemIconParamsInfo): void {
   WindowKit.instance.OpenWindow(EWindowType.RECRUIT_ROLE_INFO, { config });
 }
 
-/** What a summons has given. It does not wait for the popup queue, which the cards hold back. */
+/** What a summons has given. The other popups, which the cards have held back, come after it. */
 export class SummonGainRewardWindow extends GainPopup {
   protected override twoRowsY = 135;
 
@@ -40,6 +40,7 @@ export class SummonGainRewardWindow extends GainPopup {
 
   protected override close(): void {
     dal.recruit.cleanDecomposesItems();
+    dal.mq.unLock();
     super.close();
   }
 }

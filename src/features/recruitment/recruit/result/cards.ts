@@ -2,7 +2,7 @@ import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import type { RewardItem } from '#core/text/rewards';
 import { EGeniusType, EHeadResType, EQualityType } from '#enums';
-import { gradeOf, scoreOfRoles } from '../rules/draws';
+import { bestScore, gradeOf, scoreOfRoles } from '../rules/draws';
 import type { SharedResult } from './AwardData';
 
 type Entry = RewardItem & { readonly quality: EQualityType };
@@ -54,3 +54,7 @@ export function scoreOf(cards: readonly Card[]): number {
   const roleIds = cards.flatMap(card => (card.role ? card.itemId : []));
   return scoreOfRoles(dal.tploader, roleIds);
 }
+
+/** With the most that so many cards can have. */
+export const scoreText = (cards: readonly Card[], score = scoreOf(cards)): string =>
+  `${score}/${bestScore(dal.tploader, cards.length)}`;

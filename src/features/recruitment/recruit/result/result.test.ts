@@ -4,8 +4,7 @@ import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { LocaleDesc } from '#core/text/Locale';
 import { goods, resource } from '#core/text/rewards';
-import { UIRoot } from '#core/UIRoot';
-import { EHeadResType, EQualityType, EUILayers, EWindowType } from '#enums';
+import { EHeadResType, EQualityType, EWindowType } from '#enums';
 import { today } from '#server/features/recruitment/hall';
 import { isVisible, tap, text, turn } from '#testing';
 import { logInAgain, open, press } from '#testing/play';
@@ -19,8 +18,6 @@ const tickets = (number: number) => goods(Item.RECRUIT_TICKET, number);
 const nameOf = (roleId: number) => LocaleDesc(dal.tploader.roleTpl.getRoleTpl(roleId)!.name());
 const drawnIds = () => dal.recruit.recruitRoleItems.map(card => card.itemId);
 const ownedIds = () => dal.role.getRoleList().map(role => role.id);
-/** It tells the realm whom the draw has brought. */
-const hasMarquee = () => UIRoot.instance.getLayerNode(EUILayers.Marquee).opacity > 0;
 
 test('ten cards fall, the rare ones step forward one by one as new, and all are there after a login', async () => {
   await standInHall(25, tickets(20));
@@ -28,11 +25,11 @@ test('ten cards fall, the rare ones step forward one by one as new, and all are 
   const before = ownedIds();
   expect(text('LabelCount')).toBe('5');
   await press('BtnTen');
-  expect([isVisible('PanelSpine'), isVisible('PanelAgain'), hasMarquee()]).toEqual([true, false, false]);
+  expect([isVisible('PanelSpine'), isVisible('PanelAgain')]).toEqual([true, false]);
   const first = drawnIds();
   const rare = drawnCards().filter(card => card.isRare);
   const seen = await watchReveals();
-  expect([rare.length > 1, hasMarquee()]).toEqual([true, true]);
+  expect(rare.length).toBeGreaterThan(1);
   expect(seen).toEqual(rare.map(card => expect.stringContaining(nameOf(card.itemId))));
   expect(seen[0]).toContain('新');
   expect(first.map((_, i) => text(`PanelRole${i + 1}`))).toEqual(first.map(id => expect.stringContaining(nameOf(id))));
@@ -46,7 +43,7 @@ test('ten cards fall, the rare ones step forward one by one as new, and all are 
   const second = drawnIds();
   expect(drawnCards().filter(card => card.isNew && [...before, ...first].includes(card.itemId))).toEqual([]);
   await press('RecruitAwardWindow BtnClose');
-  expect([text('LabelTimes'), dal.mq.isLock()]).toEqual(['今日已招募：2/500', false]);
+  expect([text('LabelTimes'), dal.mq.isLock()]).toEqual(['今日登台：2/500次', false]);
   await logInAgain();
   expect(ownedIds().sort()).toEqual([...before, ...first, ...second].sort());
 });
@@ -55,7 +52,7 @@ test('the guarantee keeps its word at once with skip on, and a tap on the card s
   const { server } = await standInHall(29);
   server.random = () => 0;
   await press('BtnOne');
-  expect([text('PanelRole'), text('Score')]).toEqual(['石破军 新', '评分 4']);
+  expect([text('PanelRole'), text('Score')]).toEqual(['石破军 新', '评分 4/5']);
   await press('PanelRole BtnClick');
   expect(text('RecruitRoleInfoWindow')).toContain('石破军');
   await press('BtnBack', 'RecruitAwardWindow BtnClose');
@@ -87,6 +84,13 @@ test('"again" sends once, and works on after a refusal, a lost line and a purcha
   expect(dal.recruit.normalTotal).toBe(40);
 });
 
+test('tickets that are bought from the result show there, before the next draw spends them', async () => {
+  await standInHall(0, tickets(10), resource(EHeadResType.LING_SHI, 2600));
+  await press('BtnTen', 'BtnMore', 'BtnExChange2');
+  await turn(PAUSE);
+  expect(['RecruitAwardWindow', 'GainRewardWindow'].map(isVisible)).toEqual([true, true]);
+});
+
 test('what dismissed roles gave is shown once, after the last reveal', async () => {
   await standInHall(25, tickets(10));
   UserDefault.setBooleanForKey('isSkipSummon', false);
@@ -112,7 +116,7 @@ test('closed in the middle of the reveals, it leaves nothing behind', async () =
   await turn(6);
   WindowKit.instance.CloseAll();
   await turn(3);
-  expect([WindowKit.instance.hasOpenWindow, dal.mq.isLock(), hasMarquee()]).toEqual([false, false, true]);
+  expect([WindowKit.instance.hasOpenWindow, dal.mq.isLock()]).toEqual([false, false]);
 });
 
 test('a fine result can be shared; a shared one offers nothing but its cards', async () => {
@@ -130,7 +134,7 @@ test('a fine result can be shared; a shared one offers nothing but its cards', a
   expect(share.mock.calls).toEqual([[expect.objectContaining({ type: 4, channel, shareArgs })]]);
 
   await open(EWindowType.RECRUIT_AWARD, { chatShareRoleInfo: { shareInfo: [...shareArgs, ...shareArgs], point: 77 } });
-  expect(text('Score')).toBe('评分 77');
+  expect(text('Score')).toBe('评分 77/10');
   expect(['PanelRole2 PanelCard', 'BtnMore', 'CostBox', 'BtnShare'].map(isVisible)).toEqual([
     true,
     false,

@@ -43,6 +43,10 @@ export const gradeOf = (tables: TableSet, { type, itemId }: Omit<RewardItem, 'nu
 export const scoreOfRoles = ({ recruitPoolTpl }: TableSet, roleIds: readonly number[]): number =>
   roleIds.reduce((sum, id) => sum + (recruitPoolTpl.getConfigsByItemId(id).at(0)?.point() ?? 0), 0);
 
+/** What so many cards could bring at best. */
+export const bestScore = (tables: TableSet, cards: number): number =>
+  cards * Math.max(...normalRoles(tables).map(id => scoreOfRoles(tables, [id])));
+
 /** The ids of a pool's roles, the highest grade first. */
 export const rolesOfPool = (tables: TableSet, poolType: number): number[] =>
   tables.recruitPoolTpl

@@ -90,7 +90,7 @@ test("the day's voucher pays a gift after a question, which can be switched off 
   await closeGains();
   await enterStore(Kind.Day);
   await press('ShangHangTimePanel 1 BtnBuy', BUY);
-  expect(text('ConfirmWindow')).toContain('用1张代金玉券·小');
+  expect(text('ConfirmWindow')).toContain('用1张代金玉券·限时');
   await press('ConfirmWindow BtnCancel');
   expect([isVisible(BUY), dal.privilege.getBuyNum(402)]).toEqual([true, 0]);
   await turn(1);

@@ -1,8 +1,10 @@
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import { timestampMs } from '#core/time/serverTime';
+import { ErrorCode } from '#enums';
 import type { ChatService, GuildHelpInfo, GuildHelpRecord } from '#protocol/chat';
 import { type HelpTimes, nextHelpTime } from '../rules';
+import { hasGivenHelps, noteHelpsGiven } from './helpsGiven';
 
 /** The part of the chat model that knows who in the guild asks for help. */
 export abstract class GuildHelp extends CompBase {
@@ -29,9 +31,10 @@ export abstract class GuildHelp extends CompBase {
     return this._guildHelpList.filter(({ cid, times }) => times < (awards.getAwardTplById(cid)?.needHelpNum() ?? 0));
   }
 
-  /** Open requests of others that the player has not helped yet. */
+  /** Open requests of others that the player has not helped yet; none once the day's helps are given. */
   getHelpableCount(): number {
     const { ownId } = this;
+    if (hasGivenHelps()) return 0;
     return this.getOpenHelpList().filter(({ helpId, helpPid }) => helpId !== ownId && !helpPid.includes(ownId)).length;
   }
 
@@ -73,6 +76,7 @@ export abstract class GuildHelp extends CompBase {
   }
 
   protected hearHelp(): void {
+    this.dal.general.evtErrorCodeMsg.attach(this.onRefusal, this);
     this.chatService
       .on('GuildHelpListResp', ({ infos }) => this.storeRequests(infos))
       .on('UpdateGuildHelpResp', ({ info }) =>
@@ -91,6 +95,13 @@ export abstract class GuildHelp extends CompBase {
 
   protected updateDot(): void {
     this.dal.redPoint.updateRedPoint(['redPointChat']);
+  }
+
+  private onRefusal(code: ErrorCode): void {
+    if (code !== ErrorCode.HELP_DAILY_LIMIT) return;
+    noteHelpsGiven();
+    this.evtGuildHelpUpdate.trigger();
+    this.updateDot();
   }
 
   private get ownId(): number {

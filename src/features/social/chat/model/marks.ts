@@ -8,6 +8,8 @@ interface Mark {
   readonly hadView: boolean;
   /** Of its newest line. */
   readonly timeNumber: number;
+  /** Of the private channel: whose conversations have them. */
+  readonly partnerIds?: readonly number[];
 }
 
 const markKey = (channel: EChatType) => `redPointChat_${channel}`;
@@ -19,18 +21,31 @@ const seenKey = (channel: EChatType) => `chatSeen_${dal.session.playerInfo?.play
 export const isUnread = (channel: EChatType): boolean => markOf(channel)?.hadView === false;
 
 /** The world never stops talking, so it is never marked. */
-export function markUnread({ chatType, time }: ChatInfo): void {
-  if (chatType <= EChatType.CHAT_WORLD || (markOf(chatType)?.timeNumber ?? 0) > time) return;
-  UserDefault.setObjectForKey(markKey(chatType), { hadView: false, timeNumber: time } satisfies Mark);
+export function markUnread({ chatType, time, partnerId }: ChatInfo): void {
+  if (chatType <= EChatType.CHAT_WORLD) return;
+  const { timeNumber = 0, partnerIds = [] } = markOf(chatType) ?? {};
+  store(chatType, {
+    timeNumber: Math.max(timeNumber, time),
+    partnerIds: partnerId ? [...new Set([...partnerIds, partnerId])] : undefined,
+  });
 }
 
-export const wasSeen = ({ chatType, time }: ChatInfo): boolean =>
-  time <= UserDefault.getNumberForKey(seenKey(chatType));
+const store = (channel: EChatType, mark: Omit<Mark, 'hadView'>) =>
+  UserDefault.setObjectForKey(markKey(channel), { hadView: false, ...mark } satisfies Mark);
 
-/** The channel is on the screen. */
-export function markRead(channel: EChatType): void {
+/** What was on the screen, or is in the mark already. */
+export const isKnown = ({ chatType, time }: ChatInfo): boolean =>
+  time <= Math.max(UserDefault.getNumberForKey(seenKey(chatType)), markOf(chatType)?.timeNumber ?? 0);
+
+/** The channel is on the screen, or of the private one this partner's conversation alone. */
+export function markRead(channel: EChatType, partnerId?: number): void {
   const mark = markOf(channel);
   if (!mark) return;
+  const partnerIds = partnerId ? mark.partnerIds?.filter(id => id !== partnerId) : [];
+  if (partnerIds?.length) {
+    store(channel, { ...mark, partnerIds });
+    return;
+  }
   UserDefault.setNumberForKey(seenKey(channel), mark.timeNumber);
   UserDefault.remove(markKey(channel));
   dal.redPoint.updateRedPoint(['redPointChat']);

@@ -27,6 +27,10 @@ export class ChannelPanel extends TabPanelComp {
   protected refresh(): void {
     if (!this.node.activeInHierarchy) return;
     this.draw();
+    this.markRead();
+  }
+
+  protected markRead(): void {
     markRead(this.channel);
   }
 

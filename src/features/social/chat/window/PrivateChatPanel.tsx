@@ -4,6 +4,7 @@ import { Box, Column, Fill, type Label, Nested, type Node, prefab, whole } from 
 import type { PrivateChatInfo } from '#protocol/chat';
 import { Divider, EmptyState, SignButton, Text, Title } from '#ui/kit/look';
 import { RowList } from '#ui/kit/rows';
+import { markRead } from '../model/marks';
 import { ChannelPanel } from './ChannelPanel';
 import { lines } from './Lines';
 import { type PrivateChatItem, privateChatItem } from './PrivateChatItem';
@@ -33,6 +34,11 @@ class PrivateChatPanel extends ChannelPanel {
     dal.chat.currentChat = null;
     this.refresh();
     dal.chat.evtOnShowDetail.trigger(false);
+  }
+
+  /** Lines from others come unseen while a conversation is open. */
+  protected override markRead(): void {
+    markRead(this.channel, dal.chat.currentChat?.playerId);
   }
 
   protected override draw(): void {

@@ -5,7 +5,7 @@ import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EHeadResType, ERoleOpenType, EViewOthersType, EWindowType } from '#enums';
-import type { PlayerDetail, PlayerRoleDetail } from '#protocol/general';
+import type { PlayerDetail, PlayerFormation, PlayerRoleDetail } from '#protocol/general';
 import { RoleInfo } from '#roles/records';
 import { stageName } from '#stage/views/names';
 import { Icon, type ItemIcon } from '#ui/items/icon';
@@ -26,7 +26,32 @@ import { type CardActions, cardActions } from './CardActions';
 export interface PlayerCardData {
   readonly playerId: number;
   readonly viewType?: EViewOthersType;
+  /** In place of the campaign's. */
+  readonly teams?: readonly PlayerFormation[];
 }
+
+/** Of a role outside the campaign's team, no more is known than how far it has come. */
+const UNSEEN = {
+  power: 0,
+  talents: [],
+  gridInfos: [],
+  godWareInfo: null,
+  godwareId: 0,
+  godwareLevel: 0,
+  equips: [],
+  attributes: [],
+  talentAttrs: [],
+};
+
+const rolesIn = (teams: readonly PlayerFormation[], known: readonly PlayerRoleDetail[]): PlayerRoleDetail[] =>
+  teams
+    .flatMap(({ roles }) => roles)
+    .map(({ roleId, level, quality }) => ({
+      ...(known.find(one => one.roleId === roleId) ?? UNSEEN),
+      roleId,
+      level,
+      quality,
+    }));
 
 function openRole(entry: PlayerRoleDetail, info: PlayerDetail): void {
   const data = { roleList: [RoleInfo.ofAnother(entry)], roleOpenType: ERoleOpenType.OTHER, roleData: { info } };
@@ -101,11 +126,13 @@ export class ViewOthersWindow extends UIBaseWindow<PlayerCardData | undefined> {
   }
 
   private showRoles(roles: readonly PlayerRoleDetail[], owner: PlayerDetail): void {
-    const isGodFight = this.initData?.viewType === EViewOthersType.GodFight;
+    const { viewType, teams } = this.initData ?? {};
+    const isGodFight = viewType === EViewOthersType.GodFight;
+    const shown = teams ? rolesIn(teams, roles) : roles;
     this.defaultHeading.active = !isGodFight;
     this.godFightHeading.active = isGodFight;
-    this.emptyTip.active = roles.length === 0;
-    this.list.InitWithNum(roles.length, roles, owner);
+    this.emptyTip.active = shown.length === 0;
+    this.list.InitWithNum(shown.length, shown, owner);
   }
 }
 

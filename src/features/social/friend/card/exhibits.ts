@@ -1,5 +1,5 @@
 import { dal } from '#core/dal';
-import { EViewOthersType, EWindowType } from '#enums';
+import { EWindowType } from '#enums';
 import type { Exhibits } from '#gallery/Exhibit';
 import { computerRunId } from '#server/people/ids';
 import { newcomer } from '#server/progress/Progress';
@@ -9,6 +9,5 @@ import { openPlayerCard } from '#ui/people/openPlayerCard';
 export const exhibits: Exhibits = {
   FRIEND_INFO: { open: () => openPlayerCard(computerRunId(1, 0)) },
   FRIEND_JUBAO: { open: () => WindowKit.instance.OpenWindow(EWindowType.FRIEND_JUBAO, computerRunId(1, 0)) },
-  CardForGodFight: { open: () => openPlayerCard(computerRunId(1, 1), EViewOthersType.GodFight) },
   CardWithoutTeam: { as: newcomer, open: () => openPlayerCard(dal.session.playerInfo!.playerId) },
 };

@@ -3,7 +3,7 @@ import { frameNamed } from '#content/items/frames';
 import { dal } from '#core/dal';
 import { getTodayNineTime } from '#core/time/serverTime';
 import { inMilliseconds, MINUTE } from '#core/time/units';
-import { ERankType, ESystemNoticeType, EWindowType } from '#enums';
+import { ERankType, ESystemNoticeType, EWindowType, WealType } from '#enums';
 import { features } from '#server/features';
 import { ownFrames } from '#server/owned/heads';
 import { pushPower } from '#server/owned/power';
@@ -16,6 +16,7 @@ import { closeGains, closePopups } from '#testing/popups';
 import { until } from '#testing/until';
 import { TabType } from '../lists/TabType';
 import { finishRoad } from '../testing';
+import { boxTaskOf } from './tasks';
 
 const { TYPE201: CAMPAIGN, TYPE113: ROLES } = ERankType;
 const MINUTES_A_DAY = 24 * 60;
@@ -44,7 +45,7 @@ test('the tasks of a grade open its chest, which raises the grade for good; the 
 
   await logInAgain();
   await press('BtnTopRank', 'BtnTasks');
-  expect([text('Grade'), text('Tasks 1')]).toEqual(['榜尾客', expect.stringContaining('待九点结算')]);
+  expect([text('Grade'), text('Tasks 1')]).toEqual(['榜尾客', expect.stringContaining('待9点结算')]);
   await passNine();
   // The second grade asks for a place on the mountain.
   for (const row of [0, 1, 2]) await collect(`Tasks ${row} LingQu`);
@@ -86,6 +87,22 @@ test('the first at nine gets a notice, the frame for a day and the box, and hear
   server.run(() => campaignList.feed(player, player.id, 1));
   await passTime({ days: 1 });
   expect(hasFrame()).toBe(false);
+});
+
+test('the road tells of a box that has opened, whatever the grade', async () => {
+  await play();
+  const { red } = find('BtnTopRank').parent!.getComponent(TopRankPart)!;
+  const opened = boxTaskOf(CAMPAIGN)!.id();
+  const tasks = vi.spyOn(dal.mission, 'getTaskById');
+  for (const [id, isRed] of [
+    [opened, true],
+    [0, false],
+  ] as const) {
+    tasks.mockImplementation(task => ({ status: task === id ? WealType.FINISHED : WealType.UNFINISHED }) as never);
+    dal.rank.eventTopRankUpdate1.trigger();
+    await turn(0.1);
+    expect(red.active).toBe(isRed);
+  }
 });
 
 test('a first is warned while the second is within 5 %', async () => {

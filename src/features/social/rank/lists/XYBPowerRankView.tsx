@@ -1,9 +1,9 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { PODIUM_PLACES, RANK_PAGE_SIZE } from '#core/opening/rankHall';
+import { PODIUM_PLACES } from '#core/opening/rankHall';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Column, type Label, Nested, type Node, prefab, Row, Sprite, type Timer, whole } from '#engine';
+import { Column, type Label, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
 import { ERankType, EWindowType } from '#enums';
 import type { GetRankInfoV2, RankV2Entry } from '#protocol/rankV2';
 import { ListView } from '#ui/kit/list';
@@ -11,12 +11,10 @@ import { Card, EmptyState, RedDot, SmallPrimaryButton, Text } from '#ui/kit/look
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { RankPages } from '#ui/people/RankPages';
 import { type RankRow, type RankWording, rankRow } from '#ui/people/RankRow';
 import { rankName, rankWording } from '../rankTexts';
 import { Podium, showPodium, type XYBRankThreeAvatar } from './XYBRankThreeAvatar';
-
-/** Seconds after the last move of the list. */
-const SCROLL_CHECK = 0.02;
 
 function tipOf(type: ERankType): string {
   if (type === ERankType.TYPE113) return Locale(`rank_name_${type}_special_1`);
@@ -36,24 +34,17 @@ export class XYBPowerRankView extends TabPanelComp {
   prizeNode!: Node;
   redPoint!: RedPointComponent;
   private _type = ERankType.NONE;
-  private _currentPage = 0;
-  private readonly _rankList = new Map<number, GetRankInfoV2>();
-  private _time: Timer | undefined;
+  private readonly _pages = new RankPages(this);
 
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.rank.evtRankUpdate, this.onPage);
-    this.rankList.SetScrollEvent(() => {
-      this._time?.stop();
-      this._time = this.after(SCROLL_CHECK, this.askForMore);
-    });
   }
 
   /** What is shown stays until the first page of the new list has come. */
   override updateView(type: ERankType): void {
     dal.rank.clearRankData(this._type);
-    this._rankList.clear();
-    this._currentPage = 0;
+    this._pages.clear();
     this._type = type;
     this.prizeNode.active = dal.tploader.rankRewardTpl.getTplList(type).length > 0;
     this.redPoint.updateTypeList([`xianyuanbang-${type}_reward`]);
@@ -66,28 +57,12 @@ export class XYBPowerRankView extends TabPanelComp {
   }
 
   private onPage(type: ERankType, page: number, info: GetRankInfoV2): void {
-    if (type !== this._type) return;
-    this._rankList.set(page, info);
-    if (page <= this._currentPage) return;
-    this._currentPage = page;
-    const entries = [...this._rankList.values()].flatMap(({ ranks }) => ranks).sort((a, b) => a.rank - b.rank);
+    if (type !== this._type || page <= this._pages.count) return;
+    const entries = this._pages.join(info);
     showPodium(this.threeAvatar, type, entries);
-    this.showRows(entries.slice(PODIUM_PLACES));
+    this._pages.show(this.rankList, entries.slice(PODIUM_PLACES), rankWording(type));
     this.empty.active = entries.length === 0;
     this.own.showOwn(info.my, rankWording(type));
-  }
-
-  /** A further page is joined on where the player has scrolled to. */
-  private showRows(entries: readonly RankV2Entry[]): void {
-    const offset = this._currentPage > 1 ? this.rankList.m_ScrollRect.offset.y : 0;
-    this.rankList.InitWithNum(entries.length, entries, rankWording(this._type));
-    this.rankList.scrollTo(offset);
-  }
-
-  private askForMore(): void {
-    const shown = dal.tploader.rankConfigTpl.getTpl(this._type).showAmount();
-    const mayHaveMore = this._rankList.size * RANK_PAGE_SIZE < shown;
-    if (mayHaveMore && this.rankList.getProgress() >= 1) dal.rank.openRankInfoV2(this._type, this._currentPage + 1);
   }
 }
 

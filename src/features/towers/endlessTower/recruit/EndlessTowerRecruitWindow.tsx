@@ -6,7 +6,7 @@ import { Box, Column, Fill, type Label, Nested, type Node, prefab, Row, Shapes }
 import { EWindowType } from '#enums';
 import { Effect, EffectPath } from '#features/recruitment/recruit/art/Effect';
 import { type CardTable, cardTable } from '#features/recruitment/recruit/result/CardTable';
-import { type Card, cardOf, scoreOf } from '#features/recruitment/recruit/result/cards';
+import { type Card, cardOf, scoreOf, scoreText } from '#features/recruitment/recruit/result/cards';
 import { Band, SceneTitle } from '#features/recruitment/recruit/views/parts';
 import { GuideSpot } from '#ui/guide/index';
 import { Counter } from '#ui/items/counters';
@@ -154,7 +154,7 @@ export class EndlessTowerRecruitWindow extends UIBaseWindow<PoolData> {
 
   private updateButtons(): void {
     const { recruitsMap, recruitStatus, newDecomposes, useItem } = this.pool;
-    this.scoreLabel.text = String(scoreOf(this._cards));
+    this.scoreLabel.text = scoreText(this._cards);
     this.selectBtn.grayscale = recruitStatus || newDecomposes.length === 0;
     this.selectBtn.buttonText!.text = LocaleFormat(
       'endlessTower.recruit.select',

@@ -13,7 +13,7 @@ import { SuperSpineKit } from '#ui/kit/effect/SuperSpineKit';
 import { goldSign, Text } from '#ui/kit/look';
 import { showFigure } from '../../shared/npcFigure';
 import { art } from '../art';
-import { ENodeStatus, isFight, TOP_LAYER } from '../rules';
+import { ENodeStatus, isFight } from '../rules';
 import { chapterLook, keeperImage } from './look';
 import { isCutOff, openNode } from './openNode';
 
@@ -61,7 +61,7 @@ export class XYTMainItem extends Component {
     bob(this.arrow, BOB.height, BOB.seconds);
   }
 
-  init(layer: number, info: XuanYuanEventInfo): void {
+  init(layer: number, info: XuanYuanEventInfo, isTop: boolean): void {
     const place = { layer, pos: info.pos };
     const ahead = layer - dal.xuanYuan.getCurrentLayer();
     const isLost = info.status === ENodeStatus.CLOSED || isCutOff(place);
@@ -70,12 +70,13 @@ export class XYTMainItem extends Component {
     this.node.name = `Node${layer}_${info.pos}`;
     this.button.onClick = () => openNode(place);
     this.showStand(layer, info.pos, isLost);
+    this.centreLink.node.active = isTop;
     for (const part of [this.figure.node, this.icon.node, this.plate.node, this.powerPanel, this.bossMark])
       part.active = false;
     this.arrow.active = ahead === 1 && !isLost;
     this.light.active = isHere;
     if (isHere) showFigure(this.figure, keeperImage());
-    else if ((ahead > 0 && !isLost) || stillSells) this.showEvent(info);
+    else if ((ahead > 0 && !isLost) || stillSells) this.showEvent(info, isTop);
   }
 
   private showStand(layer: number, pos: number, isLost: boolean): void {
@@ -85,10 +86,9 @@ export class XYTMainItem extends Component {
     this.leftLink.picture = this.rightLink.picture = this.centreLink.picture = art.link(look);
     this.leftLink.node.active = left && !isLost;
     this.rightLink.node.active = right && !isLost;
-    this.centreLink.node.active = layer === TOP_LAYER;
   }
 
-  private showEvent({ type, npcId, arrayId }: XuanYuanEventInfo): void {
+  private showEvent({ type, npcId, arrayId }: XuanYuanEventInfo, isTop: boolean): void {
     const { xuanYuanNpcTpl, xuanyuanNpcArray } = dal.tploader;
     const npc = xuanYuanNpcTpl.getTpl(npcId);
     const service = services[type];
@@ -96,6 +96,7 @@ export class XYTMainItem extends Component {
     if (type === Kind.NPC) this.showRole(npc.type());
     if (!isFight(type)) return;
     this.showPower(type, npc.power());
+    this.bossMark.active = isTop;
     this.showRole(xuanyuanNpcArray.getLeaderId(arrayId));
   }
 
@@ -116,7 +117,6 @@ export class XYTMainItem extends Component {
     this.powerPanel.active = true;
     this.powerLabel.text = FormatCommonNum(power);
     this.sign.picture = goldSign(type === Kind.TWOMONSTER || type === Kind.CHALLENGE_REWARD ? signs[type] : 'jian');
-    this.bossMark.active = type === Kind.NPC_BOSS;
   }
 }
 
@@ -124,7 +124,7 @@ export const nodeItem = prefab(XYTMainItem, f => (
   <Box width={170} height={166} add={<Button bind={f.button} />}>
     <Sprite bind={f.leftLink} x={-76} y={34} scaleX={-1} />
     <Sprite bind={f.rightLink} x={76} y={34} />
-    <Sprite bind={f.centreLink} y={64} angle={26} />
+    <Sprite name="WayUp" bind={f.centreLink} y={64} angle={26} />
     <Sprite bind={f.stand} y={-52} />
     <Sprite bindNode={f.light} picture={art.halo()} y={-34} />
     <SuperSpineKit bind={f.figure} floating={true} y={-38} scale={0.42} />
@@ -150,7 +150,7 @@ export const nodeItem = prefab(XYTMainItem, f => (
       <Sprite bind={f.sign} width={28} height={28} />
       <Text bind={f.powerLabel} size="small" tone="light" bold={true} wrap={false} />
     </Row>
-    <Sprite bindNode={f.bossMark} path={piece.mark.boss} x={-62} y={30} />
+    <Sprite name="BossMark" bindNode={f.bossMark} path={piece.mark.boss} x={-62} y={30} />
     <Sprite name="Arrow" bindNode={f.arrow} picture={art.arrow()} y={80} />
   </Box>
 ));

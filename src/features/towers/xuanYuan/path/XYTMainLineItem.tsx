@@ -65,7 +65,7 @@ export class XYTMainLineItem extends ListViewItem<Line, GetXuanYuanResponse> {
   private showLayer(layer: number, top: number): void {
     const nodes = dal.xuanYuan.getXuanYuanLayerInfo(layer)?.infos ?? [];
     UpdateLayoutItemList(this.nodes, nodeItem, nodes, (node, info) =>
-      node.getComponent(XYTMainItem)!.init(layer, info),
+      node.getComponent(XYTMainItem)!.init(layer, info, layer === top),
     );
     this.blockNode.active = layer > dal.xuanYuan.getCurrentLayer() + SIGHT && layer < top;
   }

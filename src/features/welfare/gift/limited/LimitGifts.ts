@@ -74,8 +74,11 @@ export class LimitGifts extends ModelPart<Privilege> {
 
   private storeOffers(offers: readonly LimitGiftV2Info[]): void {
     this.limitGiftInfo.clear();
+    const { limitGiftV2, limitGiftShopTpl } = this.dal.tploader;
     for (const offer of offers) {
-      const spent = this.dal.tploader.limitGiftV2.getTpl(offer.id).limit();
+      // Without its row there is nothing to sell.
+      if (limitGiftShopTpl.getTpl(offer.id).id() === 0) continue;
+      const spent = limitGiftV2.getTpl(offer.id).limit();
       if (!FunctionOpenConditionDetectionStr(`${EFunctionOpenType.TYPE21}_${spent}`)) continue;
       this.limitGiftInfo.set(offer.id, offer);
       this.storeChoices(offer, offer.chooseIndex);

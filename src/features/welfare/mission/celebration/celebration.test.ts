@@ -23,11 +23,13 @@ test('three steps bring the guest, and then the button is gone for good', async 
   const before = pieces();
   expect(hasDot(BUTTON)).toBe(true);
   await press(BUTTON, 'BtnDrawReward');
-  expect([text('BtnDrawReward'), toasts()]).toEqual(['(2/3)领取', '事情还没办完']);
+  expect([text('BtnDrawReward'), toasts()]).toEqual(['(0/3)领取', '事情还没办完']);
 
   await press('Step130002 BtnGo');
   await doDeed(player, Trigger.RECRUITS, 40);
-  await press('RecruitMainWindow BtnClose');
+  // All is done, but the last prize would take the window and the steps' own prizes with it.
+  await press('RecruitMainWindow BtnClose', 'BtnDrawReward');
+  expect([isVisible(WINDOW), text('BtnDrawReward')]).toEqual([true, '(0/3)领取']);
   for (const id of CELEBRATION_STEPS) await collect(`Step${id} BtnGet`);
   await collect('BtnDrawReward');
   expect([isVisible(WINDOW), isVisible(BUTTON), pieces() - before]).toEqual([false, false, 60]);

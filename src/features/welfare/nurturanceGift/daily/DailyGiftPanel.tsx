@@ -75,7 +75,8 @@ export class DailyGiftPanel extends OfferPanel {
     if (!bundle) return;
     this.bundleName.text = Locale(bundle.name());
     this.oldPrice.text = LocaleFormat('nurturance.bundle', bundlePriceText(worthOf(this.rowsOf(SINGLE))));
-    this.price.updateView(priceOf(bundle));
+    // The discount edition's full price would be a second one beside the packs' sum.
+    this.price.updateView(priceOf(bundle), { showOriginal: false, showDiscountIcon: false });
     this.price.currentPriceText.text = bundlePriceText(unitsOf(bundle));
   }
 

@@ -36,7 +36,8 @@ export abstract class TaskLinePanel extends OfferPanel {
       title: Locale(row.name() || row.desc()),
       amount: task?.amount ?? 0,
       target: row.targetValue(),
-      status: task?.status ?? WealType.UNFINISHED,
+      // A task that is not open leads the way all the same.
+      status: task?.status || WealType.UNFINISHED,
       rewards: elements(row, 'rewards'),
       claim: () => dal.mission.RewardTaskReq(TaskEnum.LIMIT_TASK, [row.id()]),
       go: () => Navigator.openSystem(this.way, () => WindowKit.instance.CloseWindow(EWindowType.YCGIFTS)),

@@ -62,6 +62,8 @@ test('the countdown follows the server and ends with the window', async () => {
 });
 
 test('opening and closing 200 times leaves nothing behind', async () => {
+  // The main screen loads fights ahead once it has rested.
+  await turn(8);
   await open(50);
   const { clock, stage, tweens } = engine;
   const count = () => {

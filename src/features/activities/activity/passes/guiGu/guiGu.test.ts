@@ -4,6 +4,7 @@ import { fixedRolesOf } from '#battle/rules/enemies';
 import { showOnlyResults } from '#battle/testing/UnseenScene';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
+import { idOf } from '#content/activities/activities';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
@@ -19,7 +20,7 @@ import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { held } from '#testing/owned';
 import { logInAgain, passTime, play, press } from '#testing/play';
-import { tapResultAway } from '#testing/popups';
+import { closeGains, tapResultAway } from '#testing/popups';
 import { claim, enterValley, VALLEY, valley } from '../testing';
 import { Tab } from './look';
 
@@ -63,7 +64,7 @@ test('the first trial is won with lent roles and pays once; the second opens tom
     ErrorCode.ACTIVITY_NOT_START,
   ]);
 
-  await passTime({ days: 2 });
+  await passTime({ days: 3 });
   await logInAgain();
   await enterValley(Tab.TRIALS);
   expect([isVisible('Trials 6 BtnBattle'), isVisible('Trials 5 Locked')]).toEqual([true, true]);
@@ -71,7 +72,7 @@ test('the first trial is won with lent roles and pays once; the second opens tom
   expect(await challenge(second, lineUp(second).with(0, first.npcSelf(0)!))).toBe(ErrorCode.ERROR_PARAMETER);
 });
 
-test('every trial can be won with the roles that it lends', async () => {
+test('every trial of both hosts can be won with the roles that it lends', async () => {
   const { server } = await play();
   const isWon = (trial: tpl.GuiGuFreelyFightTpl, first: number, seed: number) => {
     const sides = {
@@ -82,7 +83,10 @@ test('every trial can be won with the roles that it lends', async () => {
   };
   const canBeWon = (trial: tpl.GuiGuFreelyFightTpl) =>
     elements(trial, 'npcSelf').some((_, first) => [1, 2, 3].some(seed => isWon(trial, first, seed)));
-  expect(valley().trials.flatMap(trial => (canBeWon(trial) ? [] : trial.stageId()))).toEqual([]);
+  const runs = [VALLEY, idOf(VALLEY, 1)];
+  const trials = runs.flatMap(id => server.content.guiGuFreelyFightTpl.getListForActivityId(id));
+  expect(trials.flatMap(trial => (canBeWon(trial) ? [] : trial.id()))).toEqual([]);
+  expect(trials).toHaveLength(16);
 });
 
 test('ten draws pay their task and earn a place, which the end of the run pays by mail', async () => {
@@ -92,7 +96,8 @@ test('ten draws pay their task and earn a place, which the end of the run pays b
   expect([plainText('Pity'), plainText('CostTen')]).toEqual(['再请80次，玄微子必定前来', '12/10']);
   await press('BtnTen');
   await watchReveals();
-  await claim('RecruitAwardWindow BtnClose');
+  await closeGains();
+  await press('RecruitAwardWindow BtnClose');
   expect([plainText('CostTen'), text('Draws 0 Title'), isVisible('Draws 1 hadDraw')]).toEqual([
     '4/10',
     '用鬼谷帖请人30次(10/30)',
@@ -120,11 +125,12 @@ test('drawing again without tickets leads from the result to the shop', async ()
   UserDefault.setBooleanForKey('isSkipSummon', true);
   await press('Side_GUI_GU_GREELY', 'BtnTen');
   await watchReveals();
-  await claim('RecruitAwardWindow BtnMore');
+  await closeGains();
+  await press('RecruitAwardWindow BtnMore');
   expect([text('Heading'), isVisible('RecruitAwardWindow')]).toEqual(['限时特惠', false]);
 });
 
-test('a box opens each day, and all seven bring the final one, once', async () => {
+test('a box opens every other day, and all seven bring the final one, once', async () => {
   await play();
   const days = valley().dayGifts.map(gift => gift.giftId());
   const final = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(VALLEY, Gift.TYPE9)[0].giftId();
@@ -136,7 +142,7 @@ test('a box opens each day, and all seven bring the final one, once', async () =
   expect([isVisible('Day1 Received'), text('Final Caption')]).toEqual([true, '已开 1/7 箱']);
   expect([held(resource(EHeadResType.LING_SHI, 0)), isRed('guiGuFreely-1-tab-5')]).toEqual([stones - 30, false]);
   await press('Day2');
-  expect([text('Hint'), isVisible('BtnOpen')]).toEqual(['第2天才能开', false]);
+  expect([text('Hint'), isVisible('BtnOpen')]).toEqual(['第3天才能开', false]);
   await press('GuiGuFreelyDailyBuyWindow BtnClose');
   expect([await buy(days[0]), await buy(days[1]), await buy(final), await claimFinal()]).toEqual([
     ErrorCode.SOLD_OUT,
@@ -145,9 +151,9 @@ test('a box opens each day, and all seven bring the final one, once', async () =
     ErrorCode.CONDITIONS_NOT_MET,
   ]);
 
-  await passTime({ minutes: (zeroTime() - timestampMs()) / MINUTE });
+  await passTime({ days: 1, minutes: (zeroTime() - timestampMs()) / MINUTE });
   expect([isVisible('Day2 Ready'), isVisible('Day3 Locked')]).toEqual([true, true]);
-  await passTime({ days: 5 });
+  await passTime({ days: 10 });
   for (let day = 2; day <= days.length; day++) await claim(`Day${day}`, 'BtnOpen');
   expect([isVisible('Final Ready'), isRed('guiGuFreely-1-tab-5')]).toEqual([true, true]);
   const before = tickets();

@@ -97,6 +97,7 @@ test('a passport stops at its last level; with the run its windows close and it 
   await press('BtnUnlock');
   await passTime({ days: 14 });
   expect([isOpen(EWindowType.ARMOR_BOOK_UNLOCk), isOpen(EWindowType.ARMOR_BOOK_MAIN)]).toEqual([false, false]);
+  await passTime({ days: 1 });
   expect(book().treasure).toMatchObject({ bzlv: 0, currExp: 0 });
 });
 

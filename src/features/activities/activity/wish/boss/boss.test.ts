@@ -65,6 +65,7 @@ test('rivals gather their damage day by day, and places are paid against that of
   await passTime({ days: 7 });
   const letter = server.run(() => mailbox(player).mails.find(({ title }) => title === `activity.rankMail.${WISH}`));
   expect(Number(letter?.params?.[0])).toBeGreaterThan(3);
+  await passTime({ days: 2 });
   expect(best()).toBeLessThan(3 * first);
 });
 

@@ -37,7 +37,8 @@ export class GuiGuFreelyRecruitRankView extends RecordWindow<GuiGuActivityInfo, 
   private showOwnPlace(): void {
     const page = dal.rank.getRankInfo(ERankType.TYPE_245);
     const { rank = 0, value = 0 } = page?.my ?? {};
-    const tier = dal.tploader.wishRankTpl.getTpl(rank);
+    const tiers = dal.tploader.wishRankTpl.getAllListTpl(this.record?.actId ?? 0);
+    const tier = tiers.find(row => row.beginRank() <= rank && rank <= row.endRank());
     this.ownGround.path = groundOfPlace(rank, true);
     this.ownPlace.show(rank, page ? '-' : '');
     this.ownDraws.text = page ? LocaleFormat('guiGu.ownDraws', value) : '';

@@ -1,0 +1,17 @@
+import type { Drawing } from '#engine';
+import { creatureOf } from './creatures';
+import { creatureBust, creatureHead } from './creatures/portraits';
+import { campOf, heroOf } from './heroes';
+import { heroBust, heroHead } from './heroes/pictures';
+
+// Whoever has this number for their pictures, creature or person.
+
+export async function headOf(image: number): Promise<Drawing> {
+  const creature = await creatureOf(image);
+  return creature ? creatureHead(creature) : heroHead(await heroOf(image), campOf(image));
+}
+
+export async function bustOf(image: number): Promise<Drawing> {
+  const creature = await creatureOf(image);
+  return creature ? creatureBust(creature) : heroBust(await heroOf(image));
+}

@@ -1,0 +1,16 @@
+import { stageWaves } from '#battle/rules/enemies';
+import { dal } from '#core/dal';
+import { engine } from '#engine';
+import { EFormationType } from '#enums';
+
+/** Has those drawn who meet in the campaign's next fight, while the player still looks at the map. */
+export async function drawNextFight(): Promise<void> {
+  const { fight, role, tploader } = dal;
+  const stage = fight.nextStageTpl;
+  if (!stage) return;
+  const own = role.lineUps.getFormationRoleUidList(EFormationType.type_0).map(id => role.getRoleInfo(id)?.id);
+  const foes = stageWaves(stage)[0].npcIds.map(id => tploader.npcInstance.getTpl(id).roleId());
+  const roleIds = [...new Set([...own, ...foes])].flatMap(id => id || []);
+  const { drawAhead } = await engine.pending.track('next fight', import('#battleview/display/drawAhead'));
+  await drawAhead({ roleIds, skillIds: [] });
+}
