@@ -19,7 +19,7 @@ interface Stall {
 }
 
 const stalls = {
-  card: { kind: Kind.RANDOM, title: '算命摊', about: '先生收摊早，签筒还在。抽一张，好坏自负。' },
+  card: { kind: Kind.RANDOM, title: '算命摊', about: '先生收摊早，签筒还在。抽一支，好坏自负。' },
   star: { kind: Kind.STAR, title: '星灯', about: '路过便得星。停下来添一回油，灯更亮，星也更多。' },
   turn: { kind: Kind.TURN_ROUND, title: '糖人摊', about: '队排得太长。停在这里，下一掷只好往回走。' },
   dice: { kind: Kind.AWARD, gives: goods(Item.NORMAL_DICE), title: '骰子铺', about: '掌柜手抖，多给了一枚。' },

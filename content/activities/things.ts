@@ -21,7 +21,7 @@ const labels: readonly Label[] = [
     '九转香',
     Quality.GUANHAI,
     Item.GREAT_ACTIVITY_TICKET,
-    '香烟转九个弯才肯散。在祈灵阁最里面的香炉点燃。',
+    '烟转九个弯才肯散。在祈灵阁最里面的香炉点燃。',
   ],
   [TravelNotes, '奇行见闻', Quality.ZHUHUN, picture('scroll', 3), '谷中见闻，一事一记。满100条，宝录翻过一页。'],
   [ForgeNotes, '锻甲心得', Quality.ZHUHUN, picture('scroll', 4), '哪里敲重了，哪里敲轻了。满100条，宝典翻过一页。'],

@@ -11,7 +11,7 @@ const stones = (num: number) => resource(Res.LING_SHI, num);
 
 const List = { DRAWS: 1, BOSS: 2 } as const;
 
-const draws: Goal = { trigger: Trigger.ACTIVITY_DRAWS, words: n => `投出心愿笺${n}张`, jump: 0 };
+const draws: Goal = { trigger: Trigger.ACTIVITY_DRAWS, words: n => `挂上心愿笺${n}张`, jump: 0 };
 
 /** What keeps wishes from coming true, and how much of it has to go. */
 const blows: readonly (readonly [damage: number, name: string])[] = [

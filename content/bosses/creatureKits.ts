@@ -39,7 +39,7 @@ export const creatureKits: Readonly<Record<number, SkillPlan>> = {
 
   2221: hit('镇宅', '扑向前排，造成{damage}伤害并嘲讽{buff0.time}', Target.ENEMY_COLUMN_FRONT, 8800, { buffs: [put(Buff.TAUNT)] }),
   2222: hit('掩耳', '钟声震向一行敌人，造成{damage}伤害，{buff0.rate}概率眩晕{buff0.time}', Target.ENEMY_ROW, 11500, sometimes(Buff.STUN, 3000)),
-  2223: hit('迷路', '浓雾罩住后排，造成{damage}伤害，{buff0.rate}概率使命中率降低{buff0}', Target.ENEMY_COLUMN_BACK, 9000, sometimes(Buff.BLIND, 7000)),
+  2223: hit('迷路', '浓雾罩住后排，造成{damage}伤害，{buff0.rate}概率使其命中率降低{buff0}，持续{buff0.time}', Target.ENEMY_COLUMN_BACK, 9000, sometimes(Buff.BLIND, 7000)),
   2224: hit('镇', '压住攻击最高的2名敌人，造成{damage}伤害，攻击降低{buff0}，持续{buff0.time}', Target.ENEMY_MAX_INTERNAL, 12000, { targetNum: 2, buffs: [put(Buff.FORCE_DOWN)] }),
   2225: hit('将军', '困住怒气最高的敌人，造成{damage}伤害并清去{effect1.num}点怒气', Target.ENEMY_MAX_SPELL, 16000, { effects: [effect(Effect.TYPE_405, 40)] }),
   2226: hit('翻身', '山动地摇，对全体敌人造成{damage}伤害，{buff0.rate}概率眩晕{buff0.time}', Target.ENEMY_ALL, 7000, sometimes(Buff.STUN, 2000)),
@@ -49,7 +49,7 @@ export const creatureKits: Readonly<Record<number, SkillPlan>> = {
   2233: hit('大一点点', '对战力最高的敌人造成{damage}伤害，自身攻击提高{buff0}，持续{buff0.time}', Target.ENEMY_MAX_POWER, 16500, { buffs: [put(Buff.FORCE_UP, self)] }),
   2234: hit('明日再说', '对前排造成{damage}伤害并埋下恶咒，{buff0.time}后应验', Target.ENEMY_COLUMN_FRONT, 6500, { buffs: [put(Buff.CURSE)] }),
   2235: hit('严格来说', '逐条反驳，对随机4名敌人造成{damage}伤害，每个减益再增加{effect1}', Target.ENEMY_RANDOM, 7200, { targetNum: 4, effects: [effect(Effect.TYPE_106, 1200)] }),
-  2236: hit('数石头', '对全体敌人造成{damage}伤害，其怒气流失{buff0.num}点，持续{buff0.time}', Target.ENEMY_ALL, 6000, { buffs: [put(Buff.ANGER_LEAK)] }),
+  2236: hit('数石头', '对全体敌人造成{damage}伤害，使其每回合失去{buff0.num}点怒气，持续{buff0.time}', Target.ENEMY_ALL, 6000, { buffs: [put(Buff.ANGER_LEAK)] }),
 
   2241: hit('不分彼此', '对全体敌人造成{damage}伤害，并驱散{effect1.num}个增益', Target.ENEMY_ALL, 6400, { effects: [effect(Effect.TYPE_501, 1)] }),
   2242: hit('不知道停', '雨点落向随机5名敌人，每滴造成{damage}伤害', Target.ENEMY_RANDOM, 7000, { targetNum: 5 }),

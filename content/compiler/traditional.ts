@@ -6,6 +6,9 @@ const BREAK = '\u0000';
 /** What the library mistakes, as it writes it and as it should be. */
 const mistakes: [wrong: string, right: string][] = [
   ['許箇', '許個'],
+  ['寫明瞭', '寫明了'],
+  ['拼桌', '併桌'],
+  ['新消息', '新訊息'],
   ['一格里', '一格裡'],
   ['捲上說', '卷上說'],
   ['在捲上', '在卷上'],

@@ -137,7 +137,7 @@ const lessons: readonly (readonly [Quality, ...SkillPlan])[] = [
   ],
   [
     FINE,
-    '宜将剩勇',
+    '趁热打铁',
     () => ({
       infoDes: '对气血低于{effect0.if}的敌人伤害提高{effect0}',
       ...addition,

@@ -29,7 +29,7 @@ const frames = (
     { name: '素木', desc: '山门里的旧窗框改的，开合还算顺手。', quality: Quality.FANTI },
     { name: '柳枝', desc: '柳渡的老柳所赠，春天会发芽。', quality: Quality.LIANTI, blood: 200 },
     { name: '折纸', desc: '剪纸婆的手艺，忌水。', quality: Quality.NINGQI, force: 50 },
-    { name: '竹节', desc: '每长高一寸，它就长高一节。', quality: Quality.NINGQI, blood: 400 },
+    { name: '竹节', desc: '你每长高一寸，它就长高一节。', quality: Quality.NINGQI, blood: 400 },
     { name: '铁衣', desc: '铁衣关换岗时多出来的一副。', quality: Quality.ZHUHUN, force: 120 },
     { name: '霜华', desc: '夏天也不化，只是夜里会轻轻打喷嚏。', quality: Quality.ZHUHUN, blood: 800 },
     { name: '烛泪', desc: '凝住的那一滴，还是温的。', quality: Quality.DONGFU, force: 200 },
@@ -39,7 +39,7 @@ const frames = (
     { name: '花灯', desc: '灯会那几日戴着，走到哪里都有人让路。', quality: Quality.ZHUHUN, force: 100, days: 30 },
     {
       name: '论剑',
-      desc: '峰顶第一人的信物，七日一换，从不过夜。',
+      desc: '峰顶第一人的信物，七日一换，概不续借。',
       quality: Quality.GUANHAI,
       force: 300,
       days: 7,

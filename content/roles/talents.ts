@@ -69,7 +69,7 @@ const choices: readonly (readonly (readonly [name: string, body: SkillBody])[])[
     [
       '护烛',
       () => ({
-        infoDes: '开战时获得护盾，抵挡攻击{buff0}的伤害',
+        infoDes: '开战时获得自身攻击{buff0}的护盾',
         ...on(On.TYPE_3),
         targetType: Target.MYSELF,
         buffs: [put(Buff.FORCE_SHIELD)],

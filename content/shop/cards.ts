@@ -54,7 +54,7 @@ export const contract: Rows<'contract'> = [
 /** What the privilege card is good for, as its window lists it. */
 const privileges: readonly (readonly [Code, value: number, desc: string, gift?: Thing])[] = [
   [Code.Type3305, 1, '不周山每日可多扫荡1次，省一双草鞋', resource(Res.LING_SHI, 50)],
-  [Code.Type1002, 1, '每日多一次免费的快速历练'],
+  [Code.Type1002, 1, '每日多1次免费的快速历练'],
   [Code.Type1009, 1000, '历练所得增加10%'],
   [Code.Type3303, 2, '每日可多用2次点金手'],
   [Code.Type3304, 1000, '点金手所得增加10%'],

@@ -42,7 +42,7 @@ const rows: readonly (readonly [id: number, name: string, camp: Camp, outline: O
   [2004, '竹海翁', TAOISM, DEFENSE, MALE, 1029, '整片竹林是他一个人。问路要当心，他处处都指向自己。'],
   [2005, '无头将军', WARRIOR, ATTACK, MALE, 1002, '头还在京城领俸禄，身子在关上站岗。'],
   [2006, '白螭', CONFUCIANIST, CONTROL, FEMALE, 1021, '盘在灯上睡了三百年，因为那里最后还有一点暖。'],
-  [2007, '烛阴方丈', ZEN, CONTROL, MALE, 1014, '守着一炷永远烧不完的香。他说香不能灭，没有说为什么。'],
+  [2007, '烛阴方丈', ZEN, CONTROL, MALE, 1014, '守着一炷烧了三百年的香。他说香不能灭，没有说为什么。'],
   [2008, '掌书使', CONFUCIANIST, FEATHER, FEMALE, 1032, '沉书阁在水下，借书须憋气，逾期者留下。'],
   [2009, '槎上掌柜', TAOISM, ATTACK, MALE, 1009, '浮槎上什么都卖，包括你刚才丢的那样东西。'],
   [2010, '吹灯客', CONFUCIANIST, ATTACK, MALE, 1031, '第一个守灯人。九盏灯是他点的，也是他吹的。'],

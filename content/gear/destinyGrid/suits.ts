@@ -41,7 +41,7 @@ export const suits: readonly Suit[] = [
   },
   {
     name: '贵人命',
-    line: '总有人在该来的时候来。每回合为队友恢复',
+    line: '总有人在该来的时候来。每回合为队友恢复气血',
     body: at => ({
       infoDes: '治疗加成提高{attr0}；每回合结束时，为气血比例最低的队友恢复自身攻击{effect0}的气血',
       ...on(On.TYPE_5),
@@ -72,7 +72,7 @@ export const suits: readonly Suit[] = [
     name: '桃花命',
     line: '出门总有人替他挡一下。开战时获得护盾',
     body: at => ({
-      infoDes: '效果抵抗提高{attr0}；开战时有{rate}概率获得护盾，抵挡攻击{buff0}的伤害',
+      infoDes: '效果抵抗提高{attr0}；开战时有{rate}概率获得自身攻击{buff0}的护盾',
       ...on(On.TYPE_3),
       triggerRate: at(4000, 1500),
       ...self,

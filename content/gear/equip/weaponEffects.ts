@@ -49,7 +49,7 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
     [
       '先立',
       () => ({
-        infoDes: '开战时获得护盾，抵挡气血上限{buff0}的伤害',
+        infoDes: '开战时获得气血上限{buff0}的护盾',
         ...on(On.TYPE_3),
         targetType: Target.MYSELF,
         buffs: [put(Buff.BODY_SHIELD)],

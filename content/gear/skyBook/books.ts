@@ -136,7 +136,7 @@ export const books: readonly Book[] = [
     found: '不周山第200层，再往上就没有台阶了',
     lesson: [Attr.FINAL_HURT_REDUCE_PC, 10],
     body: at => ({
-      infoDes: '绝技伤害提高{attr0}；开战时获得护盾，抵挡攻击{buff0}的伤害',
+      infoDes: '绝技伤害提高{attr0}；开战时获得自身攻击{buff0}的护盾',
       ...on(On.TYPE_3),
       ...self,
       attrAddAbsolute: gives([Attr.TYPE_1014, at(400, 300)]),

@@ -89,7 +89,7 @@ export const texts: Readonly<Record<string, string>> = {
   'chat.developer': '调试指令',
   'chat.share.recruit': '瞧瞧我请来了谁',
   'chat.share.points': '评分 {0} · 点击查看',
-  'chat.share.equip': '给诸位掌掌眼',
+  'chat.share.equip': '请诸位掌掌眼',
   'chat.share.guild': '{0}级宗门，正缺人手',
   'chat.share.look': '查看',
   'chat.noGuild': '还没有宗门。有了同门，缺什么都好开口。',

@@ -43,7 +43,7 @@ export const worlds: readonly World[] = [
         blessing: [
           '踩上去会陷',
           () => ({
-            infoDes: '开战时全队获得护盾，抵挡气血上限{buff0}的伤害',
+            infoDes: '开战时全队获得气血上限{buff0}的护盾',
             ...on(On.TYPE_3),
             targetType: Target.MY_ALL,
             buffs: [put(Buff.BODY_SHIELD)],

@@ -33,7 +33,7 @@ const lists = {
 const month = {
   mission_month_btn_save: '保存',
   'task.month.progress': '本月已完成 {0}/{1}',
-  'task.month.prize1': '满勤之礼',
+  'task.month.prize1': '全勤之礼',
   'task.month.prize2': '另备一份',
   'task.month.rule1': '做完本月全部功课即可领取。\n领取之前，随时可以改主意。',
   'task.month.rule2': '保存之后本月不能再改，付清灵玉便是你的。',

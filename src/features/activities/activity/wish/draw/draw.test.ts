@@ -67,10 +67,10 @@ test('ten wishes turn one by one, the open window shows the next ten, and the dr
   expect([text('Remaining'), hasDot('BtnOneCard'), hasDot('BtnTask')]).toEqual(['60次', false, true]);
 
   await press('BtnTask');
-  expect(text('Tasks 0 Title')).toBe('投出心愿笺10张');
+  expect(text('Tasks 0 Title')).toBe('挂上心愿笺10张');
   await press('Tasks 0 BtnGet');
   await closeGains();
-  expect([text('Tasks 0 Title'), tickets()]).toEqual(['投出心愿笺30张', 2]);
+  expect([text('Tasks 0 Title'), tickets()]).toEqual(['挂上心愿笺30张', 2]);
   expect(['one', 'ten'].map(size => isRed(`wishList-recruit-${size}`))).toEqual([true, false]);
 });
 
