@@ -1,7 +1,7 @@
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
 import { fluffy, scalp } from '../ink/wear';
 import { oval } from '../shapes';
-import { type Shades, shades } from '../theme';
+import { gold, type Shades, shades } from '../theme';
 import { linen } from './Look';
 
 // Hair and hats in the space of a face, whose middle is (0, 0).
@@ -15,7 +15,6 @@ export interface Hair {
 
 export type Style = (hair: Shades, trim: Shades, skin: Shades) => Hair;
 
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const iron = shades(0xc6ced8, 0x77828f, 0x3a414e);
 const straw = shades(0xf3d99c, 0xcda663, 0x86632f);
 const felt = shades(0x5b5866, 0x302d3a, 0x16141d);

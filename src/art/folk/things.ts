@@ -1,7 +1,7 @@
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
 import { grounded, shaft } from '../ink/wear';
 import { oval } from '../shapes';
-import { shades } from '../theme';
+import { gold, shades } from '../theme';
 
 // What people carry, upright in the hand at (0, 0).
 
@@ -9,7 +9,6 @@ type Thing = (ground: number) => Part;
 
 const wood = shades(0xd6a06a, 0x93602f, 0x57361c);
 const steel = shades(0xffffff, 0xcfd9e2, 0x8492a4);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
 const paper = shades(0xfffef6, 0xf6edd6, 0xd0bd96);
 const straw = shades(0xf3d99c, 0xcda663, 0x86632f);

@@ -4,11 +4,10 @@ import { all, at, form, type Part } from '../../ink/marks';
 import { boot, scales, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
 import { css } from '../../svg';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import { type Body, leather, withHead } from '../Look';
 
 const iron = shades(0xb2bcc8, 0x66707e, 0x2f3542);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 
 const tasset = (outline: string, hem: string): Part =>
   form(iron, outline, { hem, hemWidth: 9, on: scales(190, 490, 400, 690), shade: 8 });

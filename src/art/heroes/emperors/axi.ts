@@ -4,13 +4,12 @@ import { fist, palm } from '../../ink/hands';
 import { all, at, form, line, type Part, patch } from '../../ink/marks';
 import { boardCrown, collar, shoe } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.fair;
 const robe = shades(0x868cb4, 0x363b5e, 0x171a30);
 const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const white = shades(0xffffff, 0xf6f1e6, 0xccc4c0);
 const jade = shades(0xe4fae6, 0x8fd0ac, 0x3f8a6c);
 const hair = shades(0xa07c66, 0x5a3c30, 0x2c1c18);

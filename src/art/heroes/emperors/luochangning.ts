@@ -4,12 +4,11 @@ import { fist, palm } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
 import { collar, cuff, shoe } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.fair;
 const red = shades(0xf58c74, 0xc2352f, 0x6c1a26);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const apron = shades(0xeaf6fa, 0x9cc4d2, 0x4a7c90);
 const white = shades(0xffffff, 0xf8f2ea, 0xd0c4bc);
 const hair = shades(0x7a7488, 0x312c3a, 0x151219);

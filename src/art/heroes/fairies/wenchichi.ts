@@ -4,7 +4,7 @@ import { fist, palm } from '../../ink/hands';
 import { all, at, cord, flat, form, glow, line, patch } from '../../ink/marks';
 import { collar, shoe } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.fair;
@@ -13,7 +13,6 @@ const white = shades(0xffffff, 0xfbf4f6, 0xd6c4dc);
 const azure = shades(0xdcf8fc, 0x78c6dc, 0x2f7c9c);
 const plum = shades(0xa878b8, 0x6d4284, 0x3a2050);
 const hair = shades(0xd6bcf0, 0x8c6aba, 0x4a3476);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const wood = shades(0xd9a469, 0x9a6436, 0x5f3b1e);
 const plank = shades(0xffeec0, 0xe4bd78, 0xa87840);
 const bird = shades(0xbfe2f4, 0x5f9fc8, 0x2c5a84);

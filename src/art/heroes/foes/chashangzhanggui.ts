@@ -4,7 +4,7 @@ import { fist, palm } from '../../ink/hands';
 import { all, at, cord, form, glow, line, type Part, patch } from '../../ink/marks';
 import { boot, collar, fluffy, shoe, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.rosy;
@@ -13,7 +13,6 @@ const plum = shades(0xb48ac0, 0x6e4484, 0x371e4a);
 const linen = shades(0xfffef8, 0xf1ece0, 0xc2bcc0);
 const hair = shades(0x8a7268, 0x46342e, 0x221814);
 const wood = shades(0xd09a68, 0x8c5a34, 0x4c2e1c);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
 const jade = shades(0xd9f4e4, 0x7cbf9f, 0x3a7a62);
 const blue = shades(0xa4c4e4, 0x4a7cae, 0x234a74);

@@ -3,7 +3,7 @@ import { faceAt, skins } from '../../ink/face';
 import { fist, palm } from '../../ink/hands';
 import { all, at, form, glow, line, type Part, patch } from '../../ink/marks';
 import { collar, shoe, throat } from '../../ink/wear';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.pale;
@@ -14,7 +14,6 @@ const hair = shades(0xffffff, 0xdfe2e8, 0x9aa0b2);
 const pole = shades(0xb08a70, 0x6a4a3c, 0x35221c);
 const dark = shades(0x6a6876, 0x3a3846, 0x1c1a26);
 const lit = shades(0xfff6cc, 0xffcf6a, 0xe0843a);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const paper = shades(0xfffef8, 0xf2ece0, 0xc4baa8);
 const HAIR_LINE = '#6b6e80';
 

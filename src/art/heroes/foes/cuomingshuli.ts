@@ -4,7 +4,7 @@ import { fist, laid } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
 import { boot, collar, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.fair;
@@ -14,7 +14,6 @@ const felt = shades(0x5b5866, 0x302d3a, 0x16141d);
 const hair = shades(0xdadde2, 0x949aa6, 0x5a606e);
 const paper = shades(0xfffef6, 0xf3e9d0, 0xc6b48c);
 const wood = shades(0xd6a06a, 0x93602f, 0x57361c);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const leather = shades(0x8d7a74, 0x4f4040, 0x261d20);
 const RED = '#c23a2b';
 

@@ -4,14 +4,13 @@ import { fist } from '../../ink/hands';
 import { all, at, cord, form, glow, line, type Part, patch } from '../../ink/marks';
 import { beads } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = shades(0xfff4dc, 0xf2d8b0, 0xc49e70);
 const robe = shades(0xeafaf0, 0xa8d8c4, 0x5a9484);
 const scarf = shades(0xffe2dc, 0xeaa49e, 0xac5c66);
 const hair = shades(0x5c5a72, 0x2c2a42, 0x141226);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const petal = shades(0xfff2f0, 0xf0a8b0, 0xb25a74);
 const silver = shades(0xffffff, 0xdcecf2, 0x9ab8c8);
 const jade = shades(0xd9f4e4, 0x7cbf9f, 0x3a7a62);

@@ -4,7 +4,7 @@ import { laid, spell } from '../../ink/hands';
 import { all, at, form, line, type Part } from '../../ink/marks';
 import { collar, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.pale;
@@ -14,7 +14,6 @@ const hair = shades(0xffffff, 0xeceef2, 0xb0b4c4);
 const wood = shades(0xf4cc8c, 0xd0944c, 0x8a5424);
 const leg = shades(0xc08050, 0x7c4826, 0x432414);
 const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const HAIR_LINE = '#6c7084';
 
 const stone = (x: number, y: number, color: typeof dark, wide = 21): Part =>

@@ -4,7 +4,7 @@ import { fist } from '../../ink/hands';
 import { all, at, form, glow, line, type Part, patch } from '../../ink/marks';
 import { collar, shoe, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.tan;
@@ -14,7 +14,6 @@ const night = shades(0x5a6ab0, 0x28326c, 0x10163a);
 const linen = shades(0xfffef8, 0xf1ece0, 0xc2bcc0);
 const hair = shades(0xffffff, 0xe2e4e8, 0xa6abb6);
 const steel = shades(0xffffff, 0xd2dce6, 0x7e90a6);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const slipper = shades(0x6d5a62, 0x3c2c36, 0x1c1218);
 const THREAD = '#c23a2b';
 

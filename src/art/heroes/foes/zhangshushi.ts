@@ -4,7 +4,7 @@ import { fist, palm } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
 import { collar, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { type Shades, shades } from '../../theme';
+import { gold, type Shades, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.ghost;
@@ -13,7 +13,6 @@ const veil = shades(0xeefaf6, 0xbfe0dc, 0x7fb0b4);
 const hair = shades(0x6c9a92, 0x2c5a58, 0x122e34);
 const cover = shades(0x7a86c0, 0x3a447c, 0x191f44);
 const paper = shades(0xfffef6, 0xf0ead6, 0xc2b896);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
 const jade = shades(0xd9f4e4, 0x7cbf9f, 0x3a7a62);
 const HAIR_LINE = '#0e2226';

@@ -4,7 +4,7 @@ import { laid, palm } from '../../ink/hands';
 import { all, at, cord, form, type Part, patch } from '../../ink/marks';
 import { boot, collar, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = shades(0xc8d8f6, 0x8aa0d2, 0x50649c);
@@ -13,7 +13,6 @@ const water = shades(0xd2f4fa, 0x6cbcd6, 0x2c7498);
 const bone = shades(0xffffff, 0xf4ecdc, 0xc4b49c);
 const side = shades(0xe6dcc8, 0xcdbfa4, 0x9a8a70);
 const hair = shades(0x6a7ab4, 0x323e74, 0x181e42);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const leather = shades(0x7a84a4, 0x3c4666, 0x1c2238);
 const linen = shades(0xfffef8, 0xf1ece0, 0xc2bcc0);
 const INK = '#2f2a3a';

@@ -4,7 +4,7 @@ import { fist } from '../../ink/hands';
 import { all, at, form, glow, line, type Part, patch } from '../../ink/marks';
 import { beads, longEar, scalp, throat } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = shades(0xf6d9b0, 0xd9a876, 0xa26e46);
@@ -15,7 +15,6 @@ const brow = shades(0xffffff, 0xeae6e0, 0xb4aeb0);
 const stick = shades(0xb06a86, 0x74344c, 0x3c1628);
 const ash = shades(0xe8e6e6, 0xaeacb0, 0x74727c);
 const wax = shades(0xfff6e0, 0xf2d8a8, 0xc09a64);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 
 /** It is as old as the dark, and all but burned down. */
 const incense = (isBroken: boolean): Part =>

@@ -4,7 +4,7 @@ import { palm, spell } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
 import { fluffy, foot } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = shades(0xf8c9a4, 0xdb8f68, 0xa85a3e);
@@ -15,7 +15,6 @@ const post = shades(0xe58b6f, 0xb8432f, 0x6e1d16);
 const clay = shades(0xc99a74, 0x835236, 0x45281a);
 const paper = shades(0xfffef6, 0xf6edd6, 0xd0bd96);
 const straw = shades(0xf3d99c, 0xc39a54, 0x7d5c2e);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 
 /** The roof of his own shrine; nobody has burned anything under it for long. */
 const roof: Part = all(

@@ -3,14 +3,13 @@ import { fist } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
 import { foot, readied, scalp } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.brown;
 const white = shades(0xffffff, 0xf4efe2, 0xc9bfb0);
 const ochre = shades(0xf8d48c, 0xd0913c, 0x87531f);
 const wood = shades(0xd9a872, 0x9c6a3e, 0x5c3a22);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const red = shades(0xe87858, 0xb0342c, 0x641a20);
 const tiles = shades(0x9cb0ba, 0x566c7c, 0x2a3a48);
 const hair = shades(0x6a6474, 0x33303e, 0x17151f);

@@ -3,14 +3,13 @@ import { faceAt, skins } from '../../ink/face';
 import { fist, palm } from '../../ink/hands';
 import { all, at, cord, flat, form, glow, line, type Part, patch } from '../../ink/marks';
 import { beads, collar, fire, foot } from '../../ink/wear';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.fair;
 const red = shades(0xf58a64, 0xc2342c, 0x701a24);
 const soot = shades(0x86707a, 0x493742, 0x241a24);
 const hair = shades(0xffb25a, 0xe2472a, 0x8c1c26);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const linen = shades(0xffffff, 0xf4eee0, 0xcbbfac);
 const flame = shades(0xffc860, 0xf0682c, 0xb4302a);
 const paper = shades(0xfffef4, 0xf8eed4, 0xdcc79c);

@@ -4,7 +4,7 @@ import { fist, grip } from '../../ink/hands';
 import { all, at, cord, fine, flat, form, glow, line, type Part, patch } from '../../ink/marks';
 import { collar } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.fair;
@@ -14,7 +14,6 @@ const pink = shades(0xfff6f4, 0xf9c2cf, 0xdc7f9c);
 const rose = shades(0xf6a8b8, 0xd2607c, 0x873250);
 const leaf = shades(0xc0dfae, 0x6da67c, 0x2f6250);
 const hair = shades(0x6f6880, 0x37323f, 0x18151f);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const bandit = shades(0xffdcb4, 0xe6ad7c, 0xb4754c);
 const fur = shades(0xa98468, 0x6e4c3a, 0x3c2822);
 

@@ -4,14 +4,13 @@ import { fist } from '../../ink/hands';
 import { all, at, cord, fine, flat, form, glow, line, type Part, patch } from '../../ink/marks';
 import { collar, shoe } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.fair;
 const moon = shades(0xfff2c4, 0xefc263, 0xb27a2c);
 const dusk = shades(0x9c9cd0, 0x565a94, 0x2b2c58);
 const white = shades(0xffffff, 0xf6f1e2, 0xcfc5b4);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const paper = shades(0xfffef4, 0xf8eed4, 0xdcc79c);
 const paperDark = shades(0xf2e4c2, 0xe6d3a8, 0xc2a878);
 const cat = shades(0xf4f0ee, 0xb5adb4, 0x6f6874);

@@ -3,7 +3,7 @@ import { fist, spell } from '../../ink/hands';
 import { all, at, cord, form, glow, line, type Part, patch } from '../../ink/marks';
 import { collar, foot, round, scalp } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.rosy;
@@ -11,7 +11,6 @@ const ochre = shades(0xfff0b0, 0xefbb4c, 0xb0741f);
 const white = shades(0xffffff, 0xf6f0e0, 0xcdc3b4);
 const brown = shades(0xb58a68, 0x7a5038, 0x463024);
 const fish = shades(0xf0996a, 0xb8472f, 0x6a201f);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const teal = shades(0x9cd0c8, 0x3f8588, 0x1c4650);
 const wood = shades(0xd6a06a, 0x93602f, 0x57361c);
 const straw = shades(0xf3d99c, 0xc39a54, 0x7d5c2e);

@@ -4,14 +4,13 @@ import { fist } from '../../ink/hands';
 import { all, at, cord, fine, form, line, type Part, patch } from '../../ink/marks';
 import { beads, fluffy, foot, scalp } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = shades(0xffd0a8, 0xe89a70, 0xaa5c42);
 const sore = shades(0xff9a80, 0xe2503c, 0x982c28);
 const red = shades(0xe87858, 0xb0342c, 0x641a20);
 const trousers = shades(0x8c7a74, 0x54464a, 0x2c2228);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const linen = shades(0xffffff, 0xf4eee0, 0xcbbfac);
 const hair = shades(0x6a6474, 0x33303e, 0x17151f);
 const straw = shades(0xf3d99c, 0xc39a54, 0x7d5c2e);

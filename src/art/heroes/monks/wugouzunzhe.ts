@@ -4,13 +4,12 @@ import { fist, wave } from '../../ink/hands';
 import { all, at, cord, fine, flat, form, glow, line, type Part, patch } from '../../ink/marks';
 import { fire, foot, longEar, round, scalp, shaft } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const golden = shades(0xfff3b4, 0xeebd52, 0xb0741f);
 const white = shades(0xfffffa, 0xf4efe2, 0xcdc3b4);
 const bronze = shades(0xc4dccb, 0x5f9080, 0x2b504c);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const ochre = shades(0xf8d48c, 0xd0913c, 0x87531f);
 const wood = shades(0xd98a5a, 0x9a4a32, 0x5a261f);
 const red = shades(0xff9a5c, 0xe0512c, 0x96281c);

@@ -2,7 +2,7 @@ import { faceAt } from '../../ink/face';
 import { fist, wave } from '../../ink/hands';
 import { all, at, flat, form, line, patch } from '../../ink/marks';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = shades(0xfff0e0, 0xfbd8bd, 0xeab491);
@@ -10,7 +10,6 @@ const robe = shades(0xb5dcd0, 0x5fa396, 0x2b6064);
 const paper = shades(0xfffef6, 0xf6efdc, 0xd9c9a6);
 const white = shades(0xfffef8, 0xf3efe6, 0xcfd0d4);
 const hair = shades(0x7c7488, 0x3d3548, 0x211b2b);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const red = shades(0xee7a5c, 0xc23f2f, 0x7a2420);
 const wood = shades(0xd9a469, 0xa06a3a, 0x65401f);
 const shoe = shades(0x5c6284, 0x5c6284, 0x2b2c48);

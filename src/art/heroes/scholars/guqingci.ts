@@ -4,7 +4,7 @@ import { fist } from '../../ink/hands';
 import { all, at, cord, fine, flat, form, line, type Part, patch } from '../../ink/marks';
 import { collar, shoe } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.pale;
@@ -13,7 +13,6 @@ const white = shades(0xfffffb, 0xf0ece2, 0xbfc0cc);
 const ribbon = shades(0xdcd2f8, 0x9d8ad4, 0x5a4890);
 const hair = shades(0xb58a6a, 0x5e4030, 0x2c1c18);
 const lacquer = shades(0x74687c, 0x352c3c, 0x16121c);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const HAIR_LINE = '#1e1412';
 
 const coin = (x: number, y: number): Part =>

@@ -3,7 +3,7 @@ import { fist, palm } from '../../ink/hands';
 import { all, at, cord, flat, form, line, type Part, patch } from '../../ink/marks';
 import { boot } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.rosy;
@@ -12,7 +12,6 @@ const linen = shades(0xfffefa, 0xeef0ee, 0xb6c2cc);
 const navy = shades(0x6a86ac, 0x2f4a72, 0x15243e);
 const hair = shades(0xffffff, 0xd5dae0, 0x8a94a4);
 const wood = shades(0xd6986a, 0x95582f, 0x522c18);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const ginger = shades(0xffd9a0, 0xe8933c, 0xa0521c);
 const paper = shades(0xfffef6, 0xf6edd6, 0xd0bd96);
 const HAIR_LINE = '#5d6676';

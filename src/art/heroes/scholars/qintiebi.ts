@@ -3,7 +3,7 @@ import { fist, palm } from '../../ink/hands';
 import { all, at, form, line, patch, tilted } from '../../ink/marks';
 import { boot, cuff, round } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.brown;
@@ -16,7 +16,6 @@ const tile = shades(0x8e98a4, 0x515c6a, 0x29303a);
 const hair = shades(0xb08866, 0x5c3d2c, 0x2e1c16);
 const ink = shades(0x6c6878, 0x34303e, 0x17151d);
 const steam = shades(0xffffff, 0xf6f8fa, 0xccd6de);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const HAIR_LINE = '#20120e';
 
 /** 秦铁笔 never loses his temper, he saves it. He was to copy a page, and took the wall home, since no paper holds his strokes. */

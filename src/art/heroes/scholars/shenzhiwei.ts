@@ -4,7 +4,7 @@ import { fist, palm } from '../../ink/hands';
 import { all, at, cord, flat, form, line, type Part, patch } from '../../ink/marks';
 import { collar, shoe } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { type Shades, shades } from '../../theme';
+import { gold, type Shades, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.fair;
@@ -12,7 +12,6 @@ const white = shades(0xffffff, 0xf3f0e8, 0xc2c8d4);
 const jade = shades(0xc6e8d6, 0x6cab94, 0x2f6659);
 const hair = shades(0x77738f, 0x312e45, 0x161421);
 const silver = shades(0xffffff, 0xdfe7ee, 0x95a6ba);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const wood = shades(0xf6d79c, 0xd0994f, 0x80552a);
 const red = shades(0xf49070, 0xc9392f, 0x7c2024);
 const blue = shades(0x9cc0ea, 0x4a7fbe, 0x244a80);

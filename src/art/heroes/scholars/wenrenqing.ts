@@ -4,7 +4,7 @@ import { fist } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, tilted } from '../../ink/marks';
 import { boot, cuff } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.rosy;
@@ -16,7 +16,6 @@ const hair = shades(0x7d7280, 0x3a323e, 0x1b161e);
 const leather = shades(0xb08a6a, 0x71503a, 0x3c281e);
 const iron = shades(0xe4e8ea, 0x8f99a4, 0x4a525e);
 const wood = shades(0xe0b078, 0xa8733f, 0x664020);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const HAIR_LINE = '#17131b';
 
 const blossom = (x: number, y: number, scale = 1): Part =>

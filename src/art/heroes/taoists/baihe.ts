@@ -4,7 +4,7 @@ import { fist, palm } from '../../ink/hands';
 import { all, at, cord, form, line, type Part, patch } from '../../ink/marks';
 import { feather, shoe } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.fair;
@@ -13,7 +13,6 @@ const ink = shades(0x7b84a2, 0x343a54, 0x171a2c);
 const silver = shades(0xffffff, 0xd4dde8, 0x8696b0);
 const red = shades(0xf49070, 0xcf3d33, 0x7c2024);
 const blue = shades(0x9cc0ea, 0x4a7fbe, 0x244a80);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const PALE_LINE = '#4c526c';
 
 /** A feather of a wing hangs from a place; its tip is black. */

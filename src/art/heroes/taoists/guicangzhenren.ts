@@ -4,14 +4,13 @@ import { fist, palm } from '../../ink/hands';
 import { all, at, cord, fine, flat, form, glow, line, type Part, patch } from '../../ink/marks';
 import { boot, collar, shaft } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.rosy;
 const white = shades(0xffffff, 0xf1efea, 0xb9bfd2);
 const indigo = shades(0x7f92c4, 0x3f5290, 0x1e2a54);
 const hair = shades(0x74788c, 0x2f3142, 0x14151f);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const red = shades(0xec7a5e, 0xb53a30, 0x671f22);
 const wood = shades(0xc08a55, 0x7d4e2c, 0x4c2c18);
 const tiles = shades(0x8fb0c4, 0x4a6d8c, 0x223a56);

@@ -3,7 +3,7 @@ import { fist } from '../../ink/hands';
 import { all, at, cord, fine, flat, form, glow, line, type Part, patch } from '../../ink/marks';
 import { boot, collar, fluffy } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.pale;
@@ -12,7 +12,6 @@ const night = shades(0x566cab, 0x2a3a6e, 0x131c40);
 const fur = shades(0xffffff, 0xf1f1ee, 0xc3cbd8);
 const hair = shades(0xffffff, 0xdde6f0, 0x96aac4);
 const ice = shades(0xffffff, 0xbfe6f6, 0x5ea9cf);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const shoe = shades(0x5f6fa0, 0x374574, 0x1b2446);
 const HAIR_LINE = '#46557a';
 

@@ -2,7 +2,7 @@ import { faceAt } from '../../ink/face';
 import { grip, spell } from '../../ink/hands';
 import { all, at, flat, form, glow, line, patch } from '../../ink/marks';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = shades(0xfff1e4, 0xfbdcc6, 0xefbfa2);
@@ -10,7 +10,6 @@ const hair = shades(0x8a74ac, 0x4c3a66, 0x2c2040);
 const white = shades(0xfffef8, 0xf3efe6, 0xd5d0dc);
 const violet = shades(0x9a7cc0, 0x6a4a96, 0x43295f);
 const indigo = shades(0x5d6ea8, 0x37447a, 0x1f2850);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const steel = shades(0xffffff, 0xc9c3e4, 0x7f74ad);
 const boot = shades(0x54508a, 0x54508a, 0x2a2850);
 const storm = shades(0x8b83b4, 0x56507e, 0x332d54);

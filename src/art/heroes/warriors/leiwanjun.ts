@@ -4,14 +4,13 @@ import { fist } from '../../ink/hands';
 import { all, at, cord, fine, flat, form, line, type Part, patch } from '../../ink/marks';
 import { boot, fluffy, round } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = shades(0xf4c79e, 0xd4966a, 0x9a5f40);
 const hair = shades(0xb79ae0, 0x6d4a9c, 0x34205c);
 const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
 const hide = shades(0xfffbec, 0xf3e2bd, 0xcdb083);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const tiger = shades(0xffd79a, 0xe69a45, 0x9c5a22);
 const trousers = shades(0x9a7f78, 0x604a4c, 0x33242c);
 const leather = shades(0x9c7058, 0x60402f, 0x33201a);

@@ -4,7 +4,7 @@ import { fist } from '../../ink/hands';
 import { all, at, cord, fine, form, line, type Part, patch, tilted } from '../../ink/marks';
 import { boot, readied } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = shades(0xf6dcc4, 0xdcae88, 0xa97455);
@@ -13,7 +13,6 @@ const crimson = shades(0xe0664c, 0xa52d28, 0x4f1218);
 const hair = shades(0x74727e, 0x302f3a, 0x131219);
 const leather = shades(0x8a8390, 0x4a4450, 0x221e28);
 const steel = shades(0xffffff, 0xcdd8e2, 0x74899c);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const bark = shades(0xb98d62, 0x7a5438, 0x452c1e);
 const split = shades(0xffeec4, 0xe4bd80, 0xa67a44);
 const paper = shades(0xfffef6, 0xf6efdc, 0xd9c9a6);

@@ -3,7 +3,7 @@ import { fist, pointing } from '../../ink/hands';
 import { all, at, cord, fine, form, line, patch } from '../../ink/marks';
 import { boot, scales, shaft } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = shades(0xfbe0c6, 0xe6b48e, 0xb5805c);
@@ -11,7 +11,6 @@ const robe = shades(0xf4d08a, 0xc8933f, 0x7c501f);
 const iron = shades(0x9aa0a8, 0x555b68, 0x262b36);
 const flag = shades(0xff8a66, 0xcb3a2a, 0x84201f);
 const felt = shades(0xfffaf0, 0xe6dccb, 0xaca08c);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const wood = shades(0xc98a5a, 0x7f4a2c, 0x472719);
 const hair = shades(0xa6a6b0, 0x5d5c6a, 0x2e2d3a);
 const leather = shades(0x8a8390, 0x4a4450, 0x221e28);

@@ -3,14 +3,13 @@ import { fist, laid } from '../../ink/hands';
 import { all, at, fine, flat, form, line, patch, tilted } from '../../ink/marks';
 import { scales, shaft } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = shades(0xfbdcc0, 0xe2ab82, 0xb0714c);
 const iron = shades(0xc3d2d6, 0x66808a, 0x2c3d4a);
 const iron2 = shades(0x93a8b0, 0x4a616d, 0x223340);
 const red = shades(0xe8705a, 0xb23430, 0x611a24);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const cloth = shades(0x6b7190, 0x3c4162, 0x22243e);
 const hair = shades(0x7f8096, 0x3b3b50, 0x1c1b2a);
 const steel = shades(0xffffff, 0xc9d6de, 0x6f8796);

@@ -3,7 +3,7 @@ import { fist } from '../../ink/hands';
 import { all, at, cord, form, glow, line, type Part, patch } from '../../ink/marks';
 import { boot, collar } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { type Shades, shades } from '../../theme';
+import { gold, type Shades, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.fair;
@@ -13,7 +13,6 @@ const plume2 = shades(0xcabcb6, 0x857680, 0x463c4c);
 const hair = shades(0x8fb4dc, 0x3f64a0, 0x1a2c5a);
 const leather = shades(0x8a7484, 0x524258, 0x281f32);
 const wood = shades(0xe0a878, 0x9a5c38, 0x56301e);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const steel = shades(0xffffff, 0xcfdbe2, 0x7d93a3);
 const white = shades(0xfffffa, 0xf3f1e8, 0xc4cfd0);
 const hill = shades(0xb7c3d8, 0x76859f, 0x434e6c);

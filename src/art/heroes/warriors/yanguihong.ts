@@ -4,7 +4,7 @@ import { fist } from '../../ink/hands';
 import { all, at, cord, fine, form, line, patch } from '../../ink/marks';
 import { boot, fluffy, round } from '../../ink/wear';
 import { oval } from '../../shapes';
-import { shades } from '../../theme';
+import { gold, shades } from '../../theme';
 import type { Hero } from '../Hero';
 
 const skin = skins.tan;
@@ -13,7 +13,6 @@ const fur = shades(0xfff2d6, 0xdcbf92, 0x9c7a4e);
 const felt = shades(0xd3b08a, 0x8f6a48, 0x523722);
 const red = shades(0xf08a66, 0xc23a2b, 0x74201e);
 const steel = shades(0xffffff, 0xcfdbe2, 0x7d93a3);
-const gold = shades(0xfff0b8, 0xdfa944, 0x94601f);
 const melon = shades(0xb9e08a, 0x5aa04c, 0x225a34);
 const pulp = shades(0xff9a84, 0xe4503f, 0xb02e2c);
 const hair = shades(0xb98a62, 0x6f4930, 0x3a2318);
