@@ -1,5 +1,6 @@
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
+import { mirrorHall } from '#art/places/mirrorHall';
+import { place } from '#art/places/Place';
 import { banner } from '#art/scenes/banner';
 import { at, onBothSides, oval, rounded, turned, wash } from '#art/shapes';
 import { document } from '#art/svg';
@@ -21,7 +22,6 @@ export const PODIUM_ORIGIN = { x: -6, y: -200 };
 export const PODIUM_ITEM = { width: 126, height: 92 };
 
 const GHOST_FIRE = 0xb583f0;
-const DUSK = 0x1c1730;
 
 /** The bronze mirror that the demons step out of. It stands on (0, 0), with a brazier at each side. */
 function mirror(): string {
@@ -55,8 +55,7 @@ function podium(): string {
 }
 
 export const art = pictures('ui/exorcism', {
-  mirrorPeak: () => backdrop({ mood: 'spirit', horizon: 480, seed: 23, shade: DUSK }, at(360, 428, 1, mirror())),
-  valley: () => backdrop({ mood: 'spirit', horizon: 460, seed: 31, shade: DUSK }, ''),
+  hall: () => place(mirrorHall),
   alcove: () => banner({ ...ALCOVE, mood: 'spirit', seed: 23 }, '', at(ALCOVE.width / 2, 240, 0.82, mirror())),
   podium: () => document(PODIUM.width, PODIUM.height, podium()),
 });

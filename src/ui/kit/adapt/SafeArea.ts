@@ -4,6 +4,8 @@ import { Align, Component, engine } from '#engine';
 export class SafeArea extends Component {
   static override readonly single = true;
   static override readonly needs = [Align];
+  /** A picture begins below the notch, and goes on behind the system's bars. */
+  onlyTop = false;
 
   protected override onEnable(): void {
     engine.stage.root.on('sizeChange', this.fit, this);
@@ -17,7 +19,8 @@ export class SafeArea extends Component {
   private fit(): void {
     const { size, safeArea } = engine.platform.screen;
     const { x, y, width, height } = safeArea;
-    const edges = { left: x, bottom: y, right: size.width - x - width, top: size.height - y - height };
+    const top = size.height - y - height;
+    const edges = this.onlyTop ? { top } : { left: x, bottom: y, right: size.width - x - width, top };
     Object.assign(this.getComponent(Align)!, edges);
   }
 }

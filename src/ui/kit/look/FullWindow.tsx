@@ -56,10 +56,14 @@ export const FullWindow = ({
 }: FullWindowProps) => (
   <Fill add={[<TouchWall />, add]} {...props}>
     {background ? (
-      <Scenery
-        bind={bindBackground}
-        {...(typeof background === 'string' ? { path: background } : { picture: background })}
-      />
+      <Fill add={<SafeArea onlyTop={true} />}>
+        <Scenery
+          bind={bindBackground}
+          centerY={undefined}
+          top={0}
+          {...(typeof background === 'string' ? { path: background } : { picture: background })}
+        />
+      </Fill>
     ) : (
       <Sprite path={piece.panel.window} left={0} right={0} top={0} bottom={0} add={<Backdrop />}>
         <Sprite path={piece.panel.hills} left={12} right={12} bottom={12} />

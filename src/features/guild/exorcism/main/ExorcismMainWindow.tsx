@@ -154,7 +154,7 @@ export class ExorcismMainWindow extends MemberWindow {
 export default prefab(ExorcismMainWindow, f => (
   <FullWindow
     title="#exorcism.title"
-    background={art.mirrorPeak()}
+    background={art.hall()}
     corner={<HelpButton rule="exorcism" />}
     padding={[space.small, 28, 16, 28]}
     gap={space.tight}

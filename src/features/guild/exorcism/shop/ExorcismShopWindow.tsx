@@ -79,7 +79,7 @@ export class ExorcismShopWindow extends MemberWindow {
 }
 
 export default prefab(ExorcismShopWindow, f => (
-  <FullWindow title="#exorcism.shop.title" background={art.valley()} padding={[space.medium, 28, 16, 28]}>
+  <FullWindow title="#exorcism.shop.title" background={art.hall()} padding={[space.medium, 28, 16, 28]}>
     <Sprite picture={art.podium()} {...PODIUM}>
       <Box name="Podium" bindNode={f.itemNode} width={0} height={0} {...PODIUM_ORIGIN} />
       <GlyphButton name="BtnRank" glyph="trophy" text="#exorcism.rank" right={4} top={0}>
