@@ -27,7 +27,7 @@ const stalls = {
     kind: Kind.AWARD,
     gives: goods(Item.BREAKTHROUGH_PILL, 5),
     title: '药膳摊',
-    about: '补身子的，也补境界。',
+    about: '补身子的。卡在关口的，多喝一碗。',
   },
   dew: { kind: Kind.AWARD, gives: goods(Item.TALENT_DEW, 3), title: '茶水摊', about: '喝一口，想通一件小事。' },
   tickets: {

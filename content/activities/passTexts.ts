@@ -64,11 +64,11 @@ const book = {
   'armor.book.text.tab.3': '战甲宝典',
   'armor.book.tab.2.sub.1': '宝典奖励',
   'armor.book.text.1': '甲是敲出来的，也是挨出来的。\n两样都算数。',
-  'armor.book.text.2': '进阶宝典页页另有甲片，从头一页给起',
+  'armor.book.text.2': '进阶宝典页页另有一份，从头一页给起',
   'armor.book.passport.unlock.normal': '宝典奖励',
   'armor.book.passport.unlock.advance': '进阶宝典奖励',
   'armorBook.giftsAbout': '铁匠说不议价，锤子倒可以送。',
-  'armorBook.passAbout': '百条心得翻一页，甲片渐好。',
+  'armorBook.passAbout': '百条心得翻一页，逢十有残件。',
   'armorBook.expTitle': '借抄心得',
 };
 

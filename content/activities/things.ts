@@ -1,4 +1,4 @@
-import { itemPicture as picture } from '#art/icons/itemKinds';
+import { itemPicture as picture } from '#art/things/itemPicture';
 import { EItemType, EPropType, EQualityType as Quality } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { firstId, Item } from '../ids';
@@ -13,18 +13,18 @@ const labels: readonly Label[] = [
     Item.TRAVEL_TICKET,
     '鬼谷帖',
     Quality.DONGFU,
-    picture('talisman', 5),
+    picture('ghostValleyCard'),
     '信封上写着“当面拆”，拆开是空的。递出一张，鬼谷里便走出一个人来。',
   ],
   [
     Item.GREAT_ACTIVITY_TICKET,
     '九转香',
     Quality.GUANHAI,
-    Item.GREAT_ACTIVITY_TICKET,
+    picture('nineTurnIncense'),
     '烟转九个弯才肯散。在祈灵阁最里面的香炉点燃。',
   ],
-  [TravelNotes, '奇行见闻', Quality.ZHUHUN, picture('scroll', 3), '谷中见闻，一事一记。满100条，宝录翻过一页。'],
-  [ForgeNotes, '锻甲心得', Quality.ZHUHUN, picture('scroll', 4), '哪里敲重了，哪里敲轻了。满100条，宝典翻过一页。'],
+  [TravelNotes, '奇行见闻', Quality.LIANTI, picture('travelNotes'), '谷中见闻，一事一记。满100条，宝录翻过一页。'],
+  [ForgeNotes, '锻甲心得', Quality.LIANTI, picture('forgeNotes'), '哪里敲重了，哪里敲轻了。满100条，宝典翻过一页。'],
 ];
 
 export const things: Rows<'item'> = labels.map(label => prop(label, EItemType.PROP, EPropType.TYPE_7));

@@ -35,7 +35,7 @@ const trialsOf = (host: number): readonly Trial[] => [
   },
   {
     name: '雾里点名',
-    about: '雾会拖住脚步。带上能解开它的人。',
+    about: '雾会蒙住眼睛。带上能解开它的人。',
     lent: [1002, 1017, 1013, 1023, 1003],
     places: [1, 2, 3, 4, 6],
     foes: [2103, 2223, 0, 2104, 0, 2108],

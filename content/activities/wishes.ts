@@ -1,4 +1,4 @@
-import { itemPicture } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/things/itemPicture';
 import {
   EActivityType as Activity,
   EItemType,
@@ -20,13 +20,13 @@ export const wanted = roleIdeas.filter(({ genius }) => genius >= Genius.CHAO_JIA
 const cardOf = (roleId: number) => firstId.activity + roleId;
 
 /** A card stands for its role until somebody opens it. */
-export const cards: Rows<'item'> = wanted.map(({ id, name, genius }) => ({
+export const cards: Rows<'item'> = wanted.map(({ id, name, genius }, i) => ({
   ...prop(
     [
       cardOf(id),
       `心愿·${name}`,
       genius === Genius.CHAO_JIA ? Quality.GUANHAI : Quality.JINDAN,
-      itemPicture('token', 4),
+      itemPicture('wishedCaller', i + 1),
       `写着${name}的名字。念出声来，${name}便到了门口，有时还没来得及换鞋。`,
     ],
     EItemType.BOX,

@@ -41,7 +41,7 @@ export const arenas: Feature = {
   resourceType: [
     currency(Currency.LEGEND, '传奇勋印', Quality.ZHUHUN, '传奇论剑的席位上才发。印泥三年不褪，够你吹三年。'),
     currency(Currency.TOURNAMENT, '万仙功德', Quality.DONGFU, '在万仙面前赢过一场，便有人替你记上一笔。'),
-    currency(Currency.CHEER, '助威旗', Quality.NINGQI, '喊对了名字才换得到。喊错的，嗓子白哑了。'),
+    currency(Currency.CHEER, '助威旗', Quality.FANTI, '喊对了名字才换得到。喊错的，嗓子白哑了。'),
   ],
   rule: [...rule, ...legendRule, ...godFightRules],
   texts: { ...texts, ...tierTexts, ...legendTexts, ...pinnacleTexts, ...placingTexts, ...godFightTexts },

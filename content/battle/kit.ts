@@ -14,7 +14,8 @@ const RoleSkillLevels = 3;
 /** A skill without a display of its own shows nothing but what it does. */
 export type SkillLook = Pick<SkillRow, 'fontColor' | 'displayId'>;
 
-const colors: Partial<Record<ECampType, ESpellFontColorType>> = {
+/** Of the small banner that names what somebody does by itself. */
+export const bannerColors: Partial<Record<ECampType, ESpellFontColorType>> = {
   [ECampType.WARRIOR]: ESpellFontColorType.RED,
   [ECampType.ZEN]: ESpellFontColorType.GREEN,
   [ECampType.TAOISM]: ESpellFontColorType.BLUE,
@@ -51,7 +52,7 @@ export interface RoleSkills {
 
 /** Role 1001 has the skills 100111, 100121, 100131 and 100141 and their further levels. */
 export function roleSkills({ id, camp }: RoleIdea, { main, passives, attack }: RoleKit): RoleSkills {
-  const fontColor = colors[camp];
+  const fontColor = bannerColors[camp];
   const baseOf = (place: number) => id * 100 + 10 * place;
   // Without a colour it has no small banner: the large one names it.
   const mainRows = skill(baseOf(1), main, { displayId: baseOf(1) });

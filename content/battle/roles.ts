@@ -55,7 +55,7 @@ const rows = [
   [1032, '方正言', CONFUCIANIST, CONTROL, CHAO_JIA, MALE, '言出法随：夺敌怒气，令其噤声'],
   [1033, '顾青词', CONFUCIANIST, ATTACK, JIA, MALE, '笔诛：敌人身上的减益越多，落笔越重'],
   [1034, '闻人清', CONFUCIANIST, CURE, JIA, FEMALE, '以伤为盾：队友受创时还以护持'],
-  [1035, '裴守拙', CONFUCIANIST, DEFENSE, CHAO_JIA, MALE, '守正不移：为全队减伤，自己总能留一口气'],
+  [1035, '裴守拙', CONFUCIANIST, DEFENSE, CHAO_JIA, MALE, '守正不移：为前排减伤，自己总能留一口气'],
   [1036, '砚秋', CONFUCIANIST, FEATHER, YI, FEMALE, '日拱一卒：每回合都比上回合更强'],
   [1037, '孟执戟', CONFUCIANIST, ATTACK, CHAO_JIA, MALE, '执法者：敌人气血见底便挥戟处决'],
   [1038, '谢微雨', CONFUCIANIST, CONTROL, YI, FEMALE, '一语成谶：两回合后应验的恶咒'],

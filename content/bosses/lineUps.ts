@@ -15,7 +15,7 @@ interface LineUp {
 export const lineUps: readonly LineUp[] = [
   {
     name: '吃得饱，走得远',
-    des: '两堵墙，两个大夫，剩下两位放心出手。',
+    des: '两堵墙，一个大夫，一锅热粥，剩下两位放心出手。',
     superiority: '稳。打不过的时候，也输得很慢。',
     roles: [1026, 1002, 1013, 1015, 1005, 1003],
     core: [1026, 1005],

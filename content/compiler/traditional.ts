@@ -48,6 +48,7 @@ const mistakes: [wrong: string, right: string][] = [
   ['儒克', '儒剋'],
   ['兵克', '兵剋'],
   ['互克', '互剋'],
+  [`${BREAK}克${BREAK}`, `${BREAK}剋${BREAK}`],
   ['賬', '帳'],
   ['香菸', '香煙'],
   ['兩裡半', '兩里半'],
@@ -122,6 +123,10 @@ const mistakes: [wrong: string, right: string][] = [
   ['字符', '字元'],
   ['保存', '儲存'],
   ['調試', '除錯'],
+  ['百鍊', '百煉'],
+  ['揹', '背'],
+  ['飛昇', '飛升'],
+  ['這壇喝', '這罈喝'],
 ];
 
 /** Made when it is first needed, which takes a quarter of a second. */

@@ -49,7 +49,7 @@ export const guilds: Feature = {
     { id: 11, init: 2 },
   ],
   resourceType: [
-    currency(Currency.GUILD, '宗门贡献', Quality.NINGQI, '扫过的地、挑过的水、替同门挨过的骂，都记在这里。'),
+    currency(Currency.GUILD, '宗门贡献', Quality.FANTI, '扫过的地、挑过的水、替同门挨过的骂，都记在这里。'),
     currency(Currency.EXORCISM, '降魔印', Quality.ZHUHUN, '每降伏一分心魔，掌心便多一道印子。洗不掉，但能换东西。'),
   ],
   rule: [...hallRules, ...meritRules, ...exorcismRules, ...kunLunRules, ...exerciseLandRules, ...swordPlatformRules],

@@ -39,6 +39,7 @@ const followers = {
 const medals = {
   'guild.medals.title': '功勋阁',
   'guild.medals.rank': '功劳簿',
+  'guild.medals.rankAbout': '谁出力多，翻开便知',
   'guild.medals.info': '勋章',
   'guild.medals.prizes': '勋章奖励',
   'guild.medals.prizesHint': '宗门达成后人人可领。每级只领一次，换了宗门也一样。',

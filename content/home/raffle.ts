@@ -1,4 +1,4 @@
-import { itemPicture } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/things/itemPicture';
 import { EItemType, EPropType, EQualityType, EHomeRaffleType as Kind, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, Item, piecesOf, spiritBody } from '../ids';
@@ -21,7 +21,7 @@ export const res: Rows<'res'> = [
 
 export const strength: Rows<'item'> = [
   prop(
-    [Item.RAFFLE_POWER, '缘分', EQualityType.ZHUHUN, itemPicture('fate', 3), '转轮子用的。急不来，也省不下。'],
+    [Item.RAFFLE_POWER, '缘分', EQualityType.LIANTI, itemPicture('threadKnot'), '转轮子用的。急不来，也省不下。'],
     EItemType.PROP,
     EPropType.TYPE_7,
   ),

@@ -1,4 +1,4 @@
-import { itemPicture as picture } from '#art/icons/itemKinds';
+import { itemPicture as picture } from '#art/things/itemPicture';
 import { EItemType, EPropType, EWindowType, EQualityType as Quality } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { firstId, jumpTo } from '../ids';
@@ -12,11 +12,11 @@ const labels: readonly Label[] = [
   [
     Sap.DEW,
     '灵犀露',
-    Quality.ZHUHUN,
-    picture('essence', 1),
+    Quality.NINGQI,
+    picture('resonanceDew'),
     '福地草尖上的露水。一个人喝了，同派都不渴。点亮灵犀所用。',
   ],
-  [Sap.FRUIT, '灵犀果', Quality.GUANHAI, picture('food', 4), '只长在遗迹的墙缝里。吃下去，会想起一件没学过的事。'],
+  [Sap.FRUIT, '灵犀果', Quality.GUANHAI, picture('twinFruit'), '只长在遗迹的墙缝里。吃下去，会想起一件没学过的事。'],
 ];
 
 export const sapItems: Rows<'item'> = labels.map(label => prop(label, EItemType.PROP, EPropType.TYPE_7));

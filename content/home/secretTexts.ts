@@ -49,6 +49,10 @@ export const secretTexts = {
   'secret.return.about': '归来后这一趟便结束，未领的收获一并入囊。',
   'secret.quick': '一键探索',
   'secret.quick.none': '还没有派人出去',
+  'secret.quick.idle': '点一下，闲着的侠客都派出去',
+  'secret.quick.out': '{0}位侠客在外，{1}后先回来一位',
+  'secret.quick.back': '{0}位侠客都探完了，东西在收获里',
+  'secret.quick.sum': '一共带回',
   'secret.quick.most': '上限',
   'secret.quick.about':
     '雇一只识路的纸鹤：替你走路，替你收遗迹，\n再把境界最高的空闲侠客一一送到。\n雇一次，永远管用。',

@@ -1,4 +1,4 @@
-import { itemPicture as picture } from '#art/icons/itemKinds';
+import { itemPicture as picture } from '#art/things/itemPicture';
 import { EItemType, EPropType, EQualityType as Quality, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { firstId } from '../ids';
@@ -7,16 +7,16 @@ import { item, prop } from './goods';
 
 /** What is found at the end of each chapter. Whoever does not keep it can let it go for money. */
 const found: readonly (readonly [name: string, display: number, details: string])[] = [
-  ['山神的酒账', picture('scroll', 3), '记到第三本，字迹越来越飘，最后一页只写了“记账”两个字。'],
-  ['河伯的招牌', picture('token', 5), '过河三文，讲理五文。背面写着：概不赊欠，除非认识。'],
-  ['折了角的纸狗', picture('beast', 9), '夜里会叫，声音像翻书。'],
-  ['会长高的竹哨', picture('treasure', 6), '昨天还放得进口袋。'],
-  ['将军的领俸单', picture('scroll', 4), '领俸人：头。经手人：也是头。'],
-  ['螭龙的手巾', picture('robe', 4), '绣着一盏灯，针脚被摸平了。'],
-  ['半截烧尾香', picture('essence', 3), '闻过的人都想起一件没做完的事。'],
-  ['逾期的书签', picture('talisman', 3), '曾经是一位排队借书的人。不必惊慌，他睡着了。'],
-  ['掌柜的秤砣', picture('ore', 7), '称得出一句话有几斤几两，称自己时总差一点。'],
-  ['吹灯客的扇骨', picture('treasure', 0), '粥香还没有散。'],
+  ['山神的酒账', picture('wineLedger'), '记到第三本，字迹越来越飘，最后一页只写了“记账”两个字。'],
+  ['河伯的招牌', picture('ferrySign'), '过河三文，讲理五文。背面写着：概不赊欠，除非认识。'],
+  ['折了角的纸狗', picture('paperDog'), '夜里会叫，声音像翻书。'],
+  ['会长高的竹哨', picture('growingWhistle'), '昨天还放得进口袋。'],
+  ['将军的领俸单', picture('generalsPaySlip'), '领俸人：头。经手人：也是头。'],
+  ['螭龙的手巾', picture('dragonHandkerchief'), '绣着一盏灯，针脚被摸平了。'],
+  ['半截烧尾香', picture('burntTailIncense'), '闻过的人都想起一件没做完的事。'],
+  ['逾期的书签', picture('sleepyBookmark'), '曾经是一位排队借书的人。不必惊慌，他睡着了。'],
+  ['掌柜的秤砣', picture('steelyardWeight'), '称得出一句话有几斤几两，称自己时总差一点。'],
+  ['吹灯客的扇骨', picture('fanRibs'), '粥香还没有散。'],
 ];
 
 /** The keepsake of a chapter. */
@@ -45,7 +45,7 @@ export const curios: Rows<'item'> = [
         fateShard(i + 1),
         `${name}色残命`,
         quality,
-        picture('fate', 6 + i),
+        picture('fateShard', i + 1),
         '不知谁的命格，只剩这一点颜色。拆开可得气运。',
       ],
       EItemType.FATE,

@@ -1,4 +1,4 @@
-import { itemPicture as picture } from '#art/icons/itemKinds';
+import { itemPicture as picture } from '#art/things/itemPicture';
 import { EItemType, EPropType, EQualityType as Quality } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { campTicket, Item } from '../ids';
@@ -10,65 +10,83 @@ import { rolePieces } from './pieces';
 import { provisions } from './provisions';
 import { spiritBodies } from './spiritBodies';
 
-const { LIANTI, NINGQI, ZHUHUN, DONGFU, GUANHAI } = Quality;
+const { FANTI, LIANTI, NINGQI, ZHUHUN, DONGFU, GUANHAI } = Quality;
 
 /** They lie in the bag until something asks for them. */
 const tokens: readonly Label[] = [
-  [Item.CHOSEN_CARD, '心愿之人', DONGFU, picture('fate', 2), '你在许愿时选中的那位侠客。'],
-  [Item.NORMAL_DICE, '花灯骰', NINGQI, picture('treasure', 15), '灯会上掷出几点，便沿花灯街走几步。'],
-  [Item.LUCKY_DICE, '如意骰', DONGFU, picture('treasure', 16), '想走几步，便掷出几点。'],
+  [Item.CHOSEN_CARD, '心愿之人', DONGFU, picture('wishedFor'), '你在许愿时选中的那位侠客。'],
+  [Item.NORMAL_DICE, '花灯骰', NINGQI, picture('dice'), '灯会上掷出几点，便沿花灯街走几步。'],
+  [Item.LUCKY_DICE, '如意骰', DONGFU, picture('wishDice'), '想走几步，便掷出几点。'],
 
   [
     Item.RENAME_CARD,
     '换名帖',
-    ZHUHUN,
-    picture('scroll', 0),
+    NINGQI,
+    picture('renameCard'),
     '天机簿上划去旧名，写上新名。墨迹要三天才干，这三天叫谁都行。',
   ],
-  [Item.SEX_CARD, '颠倒镜', ZHUHUN, picture('treasure', 2), '照一照，镜中人先眨了眼。改换性别所用。'],
+  [Item.SEX_CARD, '颠倒镜', NINGQI, picture('winkingMirror'), '照一照，镜中人先眨了眼。改换性别所用。'],
 
-  [Item.BREAKTHROUGH_PILL, '突破丹', ZHUHUN, picture('pill', 2), '每二十级卡一回，卡住了就吃一颗。药方上说趁热。'],
-  [Item.REBIRTH_GRASS, '还初草', DONGFU, 70100, '吃下去，忘掉走过的弯路，只留下鞋底的泥。'],
+  [
+    Item.BREAKTHROUGH_PILL,
+    '突破丹',
+    NINGQI,
+    picture('breakthroughPill'),
+    '每二十级卡一回，一回比一回吃得多。药方上说趁热。',
+  ],
+  [Item.REBIRTH_GRASS, '还初草', DONGFU, picture('rebirthGrass'), '吃下去，忘掉走过的弯路，只留下鞋底的泥。'],
   [
     Item.TALENT_DEW,
     '悟心露',
-    ZHUHUN,
-    picture('bottle', 3),
+    LIANTI,
+    picture('insightDew'),
     '清晨竹叶上的第一滴，喝了会想明白一件小事。可提升侠客的天赋属性。',
   ],
 
-  [Item.RECRUIT_TICKET, '招仙令', ZHUHUN, picture('token', 1), '持令登台一呼，四方侠客闻声而来。'],
-  [campTicket(1), '铁马香', ZHUHUN, picture('essence', 0), '有铁锈和马汗的味道，兵家侠客闻香而至。'],
-  [campTicket(2), '素灯香', ZHUHUN, picture('essence', 7), '几乎没有味道，禅门侠客闻香而至。'],
-  [campTicket(3), '流云香', ZHUHUN, picture('essence', 8), '点燃后往下飘，道门侠客闻香而至。'],
-  [campTicket(4), '残墨香', ZHUHUN, picture('essence', 9), '书房里才有的味道，儒门侠客闻香而至。'],
-  [campTicket(5), '四海香', DONGFU, picture('essence', 5), '四种香揉在一处，居然没打起来。各派皆来，云上也闻得见。'],
-  [Item.WISH_TICKET, '心愿笺', DONGFU, picture('talisman', 5), '写下心中那人的名字，挂到许愿树上。'],
-  [Item.TOWER_TICKET, '登天令', DONGFU, picture('token', 2), '无尽塔的守塔人认得此令，会为你引见塔中侠客。'],
-  [Item.ACTIVITY_TICKET, '祈灵香', ZHUHUN, Item.ACTIVITY_TICKET, '在祈灵阁点一炷，祈灵一次。烟会自己挑方向。'],
-  [Item.FINE_ACTIVITY_TICKET, '龙涎香', DONGFU, Item.FINE_ACTIVITY_TICKET, '龙不承认是它流的。在祈灵阁祈灵一次。'],
+  [Item.RECRUIT_TICKET, '招仙令', ZHUHUN, picture('summonsToken'), '持令登台一呼，四方侠客闻声而来。'],
+  [campTicket(1), '铁马香', NINGQI, picture('ironHorseIncense'), '有铁锈和马汗的味道，兵家侠客闻香而至。'],
+  [campTicket(2), '素灯香', NINGQI, picture('plainLampIncense'), '几乎没有味道，禅门侠客闻香而至。'],
+  [campTicket(3), '流云香', NINGQI, picture('fallingIncense'), '点燃后往下飘，道门侠客闻香而至。'],
+  [campTicket(4), '残墨香', NINGQI, picture('inkIncense'), '书房里才有的味道，儒门侠客闻香而至。'],
+  [
+    campTicket(5),
+    '四海香',
+    DONGFU,
+    picture('fourSeasIncense'),
+    '四种香揉在一处，居然没打起来。各派皆来，云上也闻得见。',
+  ],
+  [Item.WISH_TICKET, '心愿笺', DONGFU, picture('wishSlips'), '写下心中那人的名字，挂到许愿树上。'],
+  [Item.TOWER_TICKET, '登天令', DONGFU, picture('towerToken'), '无尽塔的守塔人认得此令，会为你引见塔中侠客。'],
+  [Item.ACTIVITY_TICKET, '祈灵香', NINGQI, picture('prayerIncense'), '在祈灵阁点一炷，祈灵一次。烟会自己挑方向。'],
+  [Item.FINE_ACTIVITY_TICKET, '龙涎香', DONGFU, picture('dragonIncense'), '龙不承认是它流的。在祈灵阁祈灵一次。'],
 
-  [Item.REFINED_IRON, '百炼玄铁', ZHUHUN, picture('ore', 0), '旧兵甲回炉所得，可用来强化装备。'],
-  [Item.HARDENING_STONE, '磨锋石', NINGQI, picture('ore', 1), '磨刀也磨人。强化装备时少不了它。'],
-  [Item.WASHING_SAND, '洗尘砂', ZHUHUN, picture('ore', 3), '洗去装备上的旧词条，洗出来什么，要看它的心情。'],
-  [Item.FINE_WASHING_SAND, '星河砂', DONGFU, picture('ore', 5), '从天河里淘来的细砂，洗得干净，也洗得讲究。'],
-  [Item.AWAKENING_STONE, '醒神石', DONGFU, picture('ore', 4), '敲一下，沉睡的兵刃会应一声。觉醒装备更易成功。'],
-  [Item.WEAPON_SOUL, '剑魄', GUANHAI, picture('essence', 2), '一柄好剑断掉以后剩下的那点脾气。可提升侠客的本命神兵。'],
-  [Item.DESTINY_DUST, '命尘', ZHUHUN, picture('fate', 3), '命格碎成的细末，可用来打磨别的命格。'],
-  [Item.DESTINY_CORE, '命核', GUANHAI, Item.DESTINY_CORE, '命格最里面那一点，烫手。强化四星以上的命格所需。'],
-  [Item.SKY_BOOK_INK, '无字墨', DONGFU, picture('treasure', 11), '写的时候看不见，懂的时候才看得见。参悟天书所需。'],
-  [Item.SKY_BOOK_SEAL, '补天印', GUANHAI, picture('treasure', 12), '盖在天书残缺之处，可抵任何一卷的残页。'],
+  [Item.REFINED_IRON, '百炼玄铁', LIANTI, picture('refinedIron'), '旧兵甲回炉所得，可用来给装备升阶。'],
+  [Item.HARDENING_STONE, '磨锋石', FANTI, picture('whetstone'), '磨刀也磨人。强化装备时少不了它。'],
+  [Item.WASHING_SAND, '洗尘砂', LIANTI, picture('washingSand'), '洗去装备上的旧词条，洗出来什么，要看它的心情。'],
+  [Item.FINE_WASHING_SAND, '星河砂', DONGFU, picture('starSand'), '从天河里淘来的细砂，洗得干净，也洗得讲究。'],
+  [Item.AWAKENING_STONE, '醒神石', ZHUHUN, picture('chimeStone'), '敲一下，沉睡的兵刃会应一声。觉醒装备更易成功。'],
+  [Item.WEAPON_SOUL, '剑魄', GUANHAI, picture('swordSoul'), '一柄好剑断掉以后剩下的那点脾气。可提升侠客的本命神兵。'],
+  [Item.DESTINY_DUST, '命尘', LIANTI, picture('fateDust'), '命格碎成的细末，可用来打磨别的命格。'],
+  [Item.DESTINY_CORE, '命核', GUANHAI, picture('fateCore'), '命格最里面那一点，烫手。强化四星以上的命格所需。'],
+  [Item.SKY_BOOK_INK, '无字墨', NINGQI, picture('invisibleInk'), '写的时候看不见，懂的时候才看得见。参悟天书所需。'],
+  [Item.SKY_BOOK_SEAL, '补天印', GUANHAI, picture('skyMendingSeal'), '盖在天书残缺之处，可抵任何一卷的残页。'],
 
-  [Item.XUANYUAN_POTION, '回春露', NINGQI, picture('bottle', 1), '在轩辕台上救治负伤的侠客。'],
-  [Item.DISPATCH_TOKEN, '寻缘符', NINGQI, picture('talisman', 2), '化作纸鸢飞出，带回新的机缘悬赏。'],
-  [Item.FINE_DISPATCH_TOKEN, '天机符', DONGFU, picture('talisman', 0), '窥得一线天机，必带回一张上等的机缘悬赏。'],
+  [Item.XUANYUAN_POTION, '回春露', FANTI, picture('springDew'), '在轩辕台上救治负伤的侠客。'],
+  [Item.DISPATCH_TOKEN, '寻缘符', LIANTI, picture('errandKite'), '化作纸鸢飞出，带回新的机缘悬赏。'],
+  [Item.FINE_DISPATCH_TOKEN, '天机符', DONGFU, picture('heavenTalisman'), '窥得一线天机，必带回一张上等的机缘悬赏。'],
 
-  [Item.SPIRIT_TIMBER, '雷击木', LIANTI, picture('herb', 4), '被雷劈过的木头不怕雷。修葺洞天所用。'],
-  [Item.SPIRIT_ROCK, '听话石', LIANTI, picture('ore', 8), '让它待在哪里，它就待在哪里。修葺洞天所用。'],
-  [Item.ART_NOTES, '合道手札', ZHUHUN, picture('scroll', 2), '前人练功的笔记，边上写满了“此处疼”。研习合道术法所用。'],
+  [Item.SPIRIT_TIMBER, '雷击木', FANTI, picture('lightningWood'), '被雷劈过的木头不怕雷。修葺洞天所用。'],
+  [Item.SPIRIT_ROCK, '听话石', FANTI, picture('obedientStone'), '让它待在哪里，它就待在哪里。修葺洞天所用。'],
+  [
+    Item.ART_NOTES,
+    '合道手札',
+    NINGQI,
+    picture('practiceNotes'),
+    '前人练功的笔记，边上写满了“此处疼”。研习合道术法所用。',
+  ],
 
-  [Item.SMALL_VOUCHER, '代金玉券·限时', ZHUHUN, picture('money', 3), '商行可抵一元，限时使用。'],
-  [Item.VOUCHER, '代金玉券', DONGFU, picture('money', 4), '商行可抵一元。'],
+  [Item.SMALL_VOUCHER, '代金玉券·限时', ZHUHUN, picture('briefVoucher'), '商行可抵一元，限时使用。'],
+  [Item.VOUCHER, '代金玉券', DONGFU, picture('voucher'), '商行可抵一元。'],
 ];
 
 export const item: Rows<'item'> = [

@@ -1,4 +1,4 @@
-import { itemPicture } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/things/itemPicture';
 import { ECampType as Camp, EItemType, EPropType, EGeniusType as Genius, EQualityType as Quality } from '#enums';
 import { roleIdeas } from '../battle';
 import type { Row, Rows } from '../compiler/Feature';
@@ -25,10 +25,10 @@ const ofOne = roleIdeas.map(({ id, name, genius }) =>
 );
 
 const schools = [
-  [Camp.WARRIOR, '兵家'],
-  [Camp.ZEN, '禅门'],
-  [Camp.TAOISM, '道门'],
-  [Camp.CONFUCIANIST, '儒门'],
+  [Camp.WARRIOR, '兵家', 'warriorShade'],
+  [Camp.ZEN, '禅门', 'monkShade'],
+  [Camp.TAOISM, '道门', 'taoistShade'],
+  [Camp.CONFUCIANIST, '儒门', 'scholarShade'],
 ] as const;
 
 const grades = [
@@ -40,12 +40,12 @@ const grades = [
 export const unknownPieces = (camp: Camp, genius: Genius): number => firstId.items + 10 * camp + genius;
 
 /** Pieces of somebody of a camp and grade: who it was shows when they are put together. */
-const unknown = schools.flatMap(([camp, school]) =>
-  grades.map(([genius, grade, pieces]) => ({
+const unknown = schools.flatMap(([camp, school, shade]) =>
+  grades.map(([genius, grade, pieces], i) => ({
     id: unknownPieces(camp, genius),
     roles: roleIdeas.filter(one => one.camp === camp && one.genius === genius),
     genius,
-    camp,
+    display: itemPicture(shade, i + 1),
     pieces,
     name: `${grade}${school}残影`,
     details: `${pieces}片残影叠在一起，就看得清是${school}哪一位${grade}侠客了。`,
@@ -60,13 +60,11 @@ const WITH_HEAD = 2;
 
 export const rolePieces: Rows<'item'> = [
   ...ofOne,
-  ...unknown.map(({ id, name, genius, camp, pieces, details }) =>
-    prop(
-      [id, name, qualityOf[genius], itemPicture('spirit', 3 * (camp - Camp.WARRIOR) + genius - Genius.YI), details],
-      EItemType.ROLE_SOUL,
-      EPropType.TYPE_2,
-      { usable: id, provideExp: pieces },
-    ),
+  ...unknown.map(({ id, name, genius, display, pieces, details }) =>
+    prop([id, name, qualityOf[genius], display, details], EItemType.ROLE_SOUL, EPropType.TYPE_2, {
+      usable: id,
+      provideExp: pieces,
+    }),
   ),
   prop(
     [

@@ -1,4 +1,4 @@
-import { itemPicture as picture } from '#art/icons/itemKinds';
+import { itemPicture as picture } from '#art/things/itemPicture';
 import { EItemType, EPropType, EQualityType as Quality, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { firstId, Item, skyBookId } from '../ids';
@@ -16,13 +16,13 @@ export const ALLOWANCE_SEAL = firstId.items + 443;
 
 export const provisions: Rows<'item'> = [
   prop(
-    [PEACH, '刚摘的蟠桃', Quality.DONGFU, picture('food', 0), '三千年一熟，七天就烂。天上的规矩一向如此。'],
+    [PEACH, '刚摘的蟠桃', Quality.DONGFU, picture('peach'), '三千年一熟，七天就烂。天上的规矩一向如此。'],
     EItemType.LIMIT_PROP,
     EPropType.TYPE_4,
     { usable: PEACH },
   ),
   prop(
-    [PEDLARS_BASKET, '货郎的担子', Quality.DONGFU, picture('box', 3), '一头一样，随你挑。挑三样他就走不了路了。'],
+    [PEDLARS_BASKET, '货郎的担子', Quality.DONGFU, picture('pedlarsPole'), '一头一样，随你挑。挑三样他就走不了路了。'],
     EItemType.BOX,
     EPropType.TYPE_4,
     { usable: PEDLARS_BASKET },
@@ -32,7 +32,7 @@ export const provisions: Rows<'item'> = [
       Item.SKY_BOOK_BOX,
       '天书残匣',
       Quality.DONGFU,
-      picture('box', 8),
+      picture('pageChest'),
       '九卷天书各掉了几页，都在这里。只许抽走一卷的，看管的人数着。',
     ],
     EItemType.BOX,
@@ -44,7 +44,7 @@ export const provisions: Rows<'item'> = [
       ALLOWANCE,
       '仙契岁供单',
       Quality.GUANHAI,
-      picture('scroll', 2),
+      picture('allowanceList'),
       '凭单领一份岁供。一张仙契许领一份，写在契尾，字很小。',
     ],
     EItemType.BOX,
@@ -56,7 +56,7 @@ export const provisions: Rows<'item'> = [
       ALLOWANCE_SEAL,
       '添供印',
       Quality.GUANHAI,
-      picture('token', 3),
+      picture('offeringSeal'),
       '盖在契尾，岁供多领一份。一张仙契只盖得下一枚，印泥另送。',
     ],
     EItemType.BOX,

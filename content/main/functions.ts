@@ -39,7 +39,7 @@ const road: readonly Opening[] = [
   [201, '三倍速', 'speed', Tab.LI_LIAN, 3, 2],
   [118, '宗门', 'guild', Tab.FACTION, 3, 10],
   [646, '演武场', 'exercise', Tab.FACTION, 3, 10],
-  [637, '镇山妖王', 'demon', Tab.FACTION, 4, 7],
+  [637, '镇山妖王', 'demon', Tab.FACTION, 4, 8],
   [1031, '百炼徽章', 'medal', Tab.LI_LIAN, 4, 4],
   [1027, '鬼谷奇行', 'activity', Tab.LI_LIAN, 5, 3],
   [1034, '战甲宝典', 'armor', Tab.LI_LIAN, 6, 3],

@@ -41,7 +41,7 @@ export const guideTexts = {
   'guide.miniGameDog': '山下的狗惹了蜂。画一笔，护住它。',
   'guide.miniGamePerson': '山下有人等着帮忙，去看看。',
 
-  'guide.defeat': '输了不扣钱。回去升升级，穿好装备再来。',
+  'guide.defeat': '输了不扣钱。皮厚的站前排，升升级，穿好装备再来。',
   'guide.hardDefeat': '这一位硬得很，光靠升级怕是不够。跟我来。',
   'guide.equipAgain': '输在行头上。包里还有更好的，别替我省。',
   'guide.wearBetter': '一键换上，旧的自会回包里。',

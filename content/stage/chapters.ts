@@ -31,7 +31,7 @@ export const chapters: readonly Chapter[] = [
   {
     name: '柳渡',
     detail: '第二盏灯挂在渡口的老柳树上，替夜船照路。灯一灭，船便只能请河伯的人来撑。',
-    front: [2103, 2102],
+    front: [2103, 2113],
     back: [2105, 2101],
     boss: 2002,
     ground: 'ferry',
@@ -91,7 +91,7 @@ export const chapters: readonly Chapter[] = [
   {
     name: '铁衣关',
     detail: '城墙完好，箭楼完好，三百副盔甲按时换岗。只是里面没有人。第五盏灯是关上的烽火。',
-    front: [2109, 1006],
+    front: [2109, 2103, 1006],
     back: [2106, 1009, 1010],
     boss: 2005,
     ground: 'ironPass',

@@ -7,7 +7,7 @@ import { firstId, stageId } from '../ids';
 import { attribute as attributes } from '../items/attributes';
 import { attributesAt } from '../roles/growth';
 import { chapters } from './chapters';
-import { monsterSkill, monsters } from './monsters';
+import { monsterPassives, monsterSkill, monsters } from './monsters';
 import { artsAt, levelAt, qualityAt } from './pace';
 
 type Npc = Row<'npcInstance'> & { id: number };
@@ -30,8 +30,14 @@ const EscortShare = 0.8;
 
 /** The guide leads as far as 2-1, with few roles and next to no levels: these stages must be won, and briskly. */
 const GuidedShares = [0.85, 0.7, 0.55, 0.42, 0.4, 0.55];
+/** At 2-5 at the latest players learn to raise their team: the rest of the first hour, from 2-6 on, asks for more. */
+const TaughtShares = [1.2, 1.2, 1.2, 1.2, 1.65, 1.2, 1.2, 1.15, 1.15, 1.25, 1.1, 1.1, 1.05, 1.05, 1.32];
+/** Later they are a little weaker than they were without their tricks. */
+const TrickedShare = 0.98;
+/** Who stands in front decides here: a newcomer's usual team wins with its guards there, and not behind. */
+export const FirstTrial = stageId(2, 10);
 /** The first sitting ends at a boss whom levels alone do not beat: it takes what the mountain's first layers give. */
-export const FirstWall = { stage: stageId(3, 10), share: 1.5 };
+export const FirstWall = stageId(3, 10);
 
 const leniencyAt = (stage: number) => GuidedShares[stage - 1] ?? 1;
 
@@ -42,12 +48,14 @@ interface Post {
   readonly roleId: number;
   readonly stage: number;
   readonly isBoss?: boolean;
+  /** The creatures of the road have tricks there, and only there. */
+  readonly hasTrick?: boolean;
   /** Of the whole line-up, beside the usual. */
   readonly share?: number;
 }
 
 /** An enemy as it stands on a stage. */
-export function enemy(id: number, { roleId, stage, isBoss = false, share = 1 }: Post): Npc {
+export function enemy(id: number, { roleId, stage, isBoss = false, hasTrick = false, share = 1 }: Post): Npc {
   const role = monsters.get(roleId) ?? people.get(roleId);
   if (!role) throw new Error(`Stage ${stage} has no enemy ${roleId}`);
   const level = levelAt(stage);
@@ -66,7 +74,7 @@ export function enemy(id: number, { roleId, stage, isBoss = false, share = 1 }: 
     quality,
     camp: role.camp,
     skill: own?.skill ?? monsterSkill(roleId),
-    passiveSkill: own?.passiveSkill ?? [],
+    passiveSkill: own?.passiveSkill ?? (hasTrick ? monsterPassives(roleId) : []),
     attribute: attributesAt(role, level, quality).map(({ id: attribute, value }) => ({
       id: attribute,
       value: Math.round(value * more(attribute)),
@@ -108,7 +116,7 @@ const take = (ids: readonly number[], number: number, from: number) =>
 function strengthInNumbers(stage: number): readonly [front: number, back: number] {
   if (stage === 1) return [1, 1];
   if (stage <= 3) return [1, 2];
-  return stage <= 10 ? [2, 2] : [3, stage <= 20 ? 2 : 3];
+  return stage <= 10 ? [2, 2] : [3, stage < FirstWall ? 2 : 3];
 }
 
 /** Three places, of which the middle one is taken first. */
@@ -137,17 +145,16 @@ const BriskFrom = 6;
 /** With less life and more force the odds stay, and a fight takes half a minute in place of one and a half. */
 const Brisk = {
   usual: { life: 0.32, force: 2 },
+  firstBoss: { life: 0.35, force: 1.6 },
   boss: { life: 0.5, force: 1.4 },
   laterBoss: { life: 0.4, force: 1.8 },
 };
-/** Its boss has shields that grow with his force, and more companions than before. */
-const Shielded = { stage: stageId(2, 10), force: 1.15 };
 
 function paceOf(stage: number, hasBoss: boolean): typeof Brisk.usual {
   if (stage < BriskFrom) return { life: 1, force: 1 };
   if (!hasBoss) return Brisk.usual;
-  if (stage === Shielded.stage) return { ...Brisk.boss, force: Shielded.force };
-  return stage < FirstWall.stage ? Brisk.boss : Brisk.laterBoss;
+  if (stage <= FirstTrial) return Brisk.firstBoss;
+  return stage < FirstWall ? Brisk.boss : Brisk.laterBoss;
 }
 
 const hurried = (npc: Npc, { life, force }: typeof Brisk.usual): Npc => ({
@@ -159,8 +166,7 @@ const hurried = (npc: Npc, { life, force }: typeof Brisk.usual): Npc => ({
 });
 
 function shareOfWave(stage: number, number: number): number {
-  if (stage === FirstWall.stage) return FirstWall.share;
-  return artsAt(stage) * LaterShares[number - 1];
+  return (TaughtShares[stage - stageId(2, 6)] ?? TrickedShare) * artsAt(stage) * LaterShares[number - 1];
 }
 
 /** Those of a stage: the chapter's people in turn, and its boss in the middle of the front. */
@@ -171,11 +177,11 @@ export function wave({ chapter, place, stage, number }: Moment, hasBoss: boolean
   const posts = hasBoss ? besideBoss(usual, boss) : usual;
   const first = firstId.stage + 100 * stage + 10 * number;
   const share = shareOfWave(stage, number);
-  const escortShare = hasBoss && stage > FirstWall.stage ? share * EscortShare : share;
+  const escortShare = hasBoss && stage > FirstWall ? share * EscortShare : share;
   const npcs = posts.flatMap((roleId, i) => {
     const isBoss = hasBoss && i === 1;
     const ownShare = isBoss ? share * shareOfBoss(before, behind) : escortShare;
-    return roleId ? [enemy(first + i, { roleId, stage, isBoss, share: ownShare })] : [];
+    return roleId ? [enemy(first + i, { roleId, stage, isBoss, hasTrick: true, share: ownShare })] : [];
   });
   return {
     npcs: npcs.map(npc => hurried(npc, paceOf(stage, hasBoss))),

@@ -2,11 +2,12 @@ import { WICK_IMAGE } from '#art/creatures/ids';
 import { KEEPER_IMAGE } from '#art/heroes';
 import { ECampType as Camp, EGeniusType, EQualityType, ESex, EOutlineType as Outline } from '#enums';
 import { roleAttributes } from '../battle';
-import { skill } from '../battle/kit';
+import { bannerColors, skill } from '../battle/kit';
 import type { RoleIdea } from '../battle/roles';
 import type { SkillRow } from '../battle/rows';
 import type { Row, Rows } from '../compiler/Feature';
 import { monsterKits } from './monsterKits';
+import { monsterTricks } from './monsterTricks';
 
 /** Its idea is what is told about it. */
 export interface Monster extends RoleIdea {
@@ -60,9 +61,16 @@ const baseOf = (id: number) => 100 * id + 10;
 /** Used by a creature itself; its basic attack needs no row. */
 export const monsterSkill = (id: number): number => baseOf(id) + 1;
 
-export const monsterSkills: readonly SkillRow[] = [...monsters.values()].flatMap(({ id }) =>
-  skill(baseOf(id), monsterKits[id], { displayId: baseOf(id) }, 1),
-);
+/** What it does by itself on the road, if anything. */
+export const monsterPassives = (id: number): number[] => (monsterTricks[id] ? [baseOf(id) + 11] : []);
+
+const trickRows = ({ id, camp }: Monster) =>
+  monsterTricks[id] ? skill(baseOf(id) + 10, monsterTricks[id], { fontColor: bannerColors[camp] }, 1) : [];
+
+export const monsterSkills: readonly SkillRow[] = [...monsters.values()].flatMap(monster => [
+  ...skill(baseOf(monster.id), monsterKits[monster.id], { displayId: baseOf(monster.id) }, 1),
+  ...trickRows(monster),
+]);
 
 /** How it fights, in a word. */
 const manners: Readonly<Record<Outline, string>> = {

@@ -7,6 +7,7 @@ import { EAttributeType as Attr, EFightType } from '#enums';
 import { roleIdeas } from '../battle';
 import { fighterRecord, npcRecord } from '../battle/fighter';
 import { sampleRows } from '../battle/tables';
+import { stageId } from '../ids';
 import { qualities, strengthOf } from '../roles/growth';
 import { series } from '../write';
 import { monsterSkills, monsters } from './monsters';
@@ -33,6 +34,9 @@ const firstQualities = new Map(roleIdeas.map(({ id, genius }) => [id, qualities[
 const ownQuality = (roleId: number, stage: number) =>
   Math.max(firstQualities.get(roleId) ?? 0, stage < FirstRises ? 0 : qualityAt(stage));
 
+/** What the first bosses leave is worn from then on; later it belongs to what a stage expects. */
+const outfitsAt = (stage: number) => (stage > stageId(2, 5) && stage < FirstRises ? 1.35 : 1);
+
 /** Strength of the team that meets the second wave, beside the first. */
 const SecondChoice = 0.75;
 
@@ -41,13 +45,16 @@ interface Team {
   /** Levels beyond those that the stage expects. */
   readonly ahead: number;
   readonly isSecond: boolean;
+  /** By their places, 0 for an empty one. */
+  readonly roles?: readonly number[];
 }
 
 /** One of the player's roles at the level and quality that the stage expects, and `ahead` levels more. */
 function ownRole(roleId: number, grid: number, { stage, ahead, isSecond }: Team): FighterRecord {
   const level = Math.max(1, levelAt(stage) + ahead);
   const record = fighterRecord(roleId, grid, { level, skillLevel: skillSteps.filter(step => step <= level).length });
-  const strength = strengthOf(ownQuality(roleId, stage)) * artsAt(stage) * (isSecond ? SecondChoice : 1);
+  const strength =
+    strengthOf(ownQuality(roleId, stage)) * artsAt(stage) * outfitsAt(stage) * (isSecond ? SecondChoice : 1);
   return {
     ...record,
     maxhp: Math.floor(record.maxhp * strength),
@@ -79,8 +86,10 @@ export function roadTables(): BattleTables {
   });
 }
 
-function fightAt(enemies: string, seed: number, own: Team): BeginRecord {
-  const [, team] = teams.findLast(([from]) => own.stage >= from)!;
+export const usualTeam = (stage: number): readonly number[] => teams.findLast(([from]) => stage >= from)![1];
+
+export function fightAt(enemies: string, seed: number, own: Team): BeginRecord {
+  const team = own.roles ?? usualTeam(own.stage);
   return {
     fighttype: EFightType.PVE,
     randomSeed: seed,
@@ -100,12 +109,16 @@ export interface Odds {
   readonly turns: number;
 }
 
+interface Terms extends Partial<Pick<Team, 'ahead' | 'roles'>> {
+  readonly fights?: number;
+}
+
 /** How a usual line-up fares on a stage. A second wave meets another one. */
-export function oddsAt(stage: number, tables: BattleTables, { fights = 20, ahead = 0 } = {}): Odds {
+export function oddsAt(stage: number, tables: BattleTables, { fights = 20, ahead = 0, roles }: Terms = {}): Odds {
   const { npc, npc2 } = stageData.find(({ id }) => id === stage)!;
   const waves = [npc, npc2].filter(enemies => enemies !== undefined);
   const fight = (enemies: string, wave: number, seed: number) =>
-    simulate(fightAt(enemies, seed, { stage, ahead, isSecond: wave > 0 }), tables);
+    simulate(fightAt(enemies, seed, { stage, ahead, roles, isSecond: wave > 0 }), tables);
   const results = series(1, fights, seed => waves.map((enemies, wave) => fight(enemies, wave, seed)));
   return {
     wins: results.filter(fought => fought.every(({ isWin }) => isWin)).length / fights,

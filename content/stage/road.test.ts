@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { EHeadResType, EStageType } from '#enums';
 import { mapOf, stageId } from '../ids';
 import { unitExp } from '../main/levels';
-import { FirstWall } from './enemies';
+import { FirstTrial, FirstWall } from './enemies';
 import { mapEvent } from './events';
-import { oddsAt, roadTables } from './odds';
+import { oddsAt, roadTables, usualTeam } from './odds';
 import { lastStage, levelAt } from './pace';
 import { stageData } from './stages';
 
@@ -12,7 +12,7 @@ const Wall = stageId(3, 5);
 /** Share of the expected levels that those who lag behind lack. */
 const Lag = 0.28;
 
-test('a line-up of the expected level beats each boss but the first wall, and one that lags behind meets a wall in the third chapter', () => {
+test('a line-up of the expected level beats each boss but the two who ask for more, and one that lags behind meets a wall in the third chapter', () => {
   const tables = roadTables();
   // ODDS=1 npx vitest run content/stage prints every stage, from more fights.
   const isPrinted = process.env.ODDS === '1';
@@ -28,10 +28,26 @@ test('a line-up of the expected level beats each boss but the first wall, and on
 
   const bosses = table.filter(({ type }) => type === EStageType.BOSS);
   const tooHard = bosses.filter(({ wins, turns }) => wins < 0.6 || turns > 15);
-  expect(tooHard.map(({ id }) => id)).toEqual([FirstWall.stage]);
-  expect(bosses.filter(({ id, winsBehind }) => id < Wall && winsBehind < 0.8)).toEqual([]);
+  expect(tooHard.map(({ id }) => id)).toEqual([FirstTrial, FirstWall]);
+  expect(bosses.filter(({ id, winsBehind }) => id < Wall && id !== FirstTrial && winsBehind < 0.8)).toEqual([]);
   expect(bosses.filter(({ id, winsBehind }) => id > Wall && winsBehind > 0.8)).toEqual([]);
 });
+
+// The levels are those at which newcomers beat them.
+test.each([
+  [FirstTrial, 3],
+  [FirstWall, 9],
+])(
+  'the boss of stage %i beats a careless line-up, and loses to a better placed one of the same power',
+  (stage, ahead) => {
+    const tables = roadTables();
+    const winsOf = (roles: readonly number[]) => oddsAt(stage, tables, { ahead, roles }).wins;
+    const placed = usualTeam(stage);
+    const careless = [...placed.slice(3), ...placed.slice(0, 3)];
+    expect(winsOf(placed)).toBeGreaterThan(0.8);
+    expect(winsOf(careless)).toBeLessThan(0.2);
+  },
+);
 
 /** What a fight takes, with all that is looked at before and after. */
 const FightMinutes = 2;

@@ -1,4 +1,4 @@
-import { itemPicture } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/things/itemPicture';
 import {
   EItemType,
   EPropType,
@@ -124,8 +124,8 @@ export const fortuneSlip: Rows<'item'> = [
     [
       FortuneSlip,
       '红运签',
-      Quality.ZHUHUN,
-      itemPicture('talisman', 1),
+      Quality.NINGQI,
+      itemPicture('fortuneSticks'),
       '签筒里一共十八支，没有下签，下签都被上一位抽走了。',
     ],
     EItemType.PROP,

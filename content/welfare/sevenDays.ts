@@ -1,4 +1,4 @@
-import { itemPicture } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/things/itemPicture';
 import { EItemType, EPropType, ESevenDayType, EQualityType as Quality, EHeadResType as Res, TaskEnum } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { bookItems } from '../gear/skyBook/levels';
@@ -14,11 +14,24 @@ const GrandBook = 7;
 
 /** Three trials, one after the other; each has marks of its own, and somebody or something at its end. */
 const trials = [
-  { type: ESevenDayType.PEOPLE, mark: '人间印', about: '盖在手背上，洗澡也不掉', grand: goods(piecesOf(1022), 60) },
-  { type: ESevenDayType.FAIRY, mark: '云上印', about: '盖在袖口上，风一吹就往上飘', grand: goods(piecesOf(1015), 60) },
+  {
+    type: ESevenDayType.PEOPLE,
+    mark: '人间印',
+    seal: 'peopleSeal',
+    about: '盖在手背上，洗澡也不掉',
+    grand: goods(piecesOf(1022), 60),
+  },
+  {
+    type: ESevenDayType.FAIRY,
+    mark: '云上印',
+    seal: 'cloudSeal',
+    about: '盖在袖口上，风一吹就往上飘',
+    grand: goods(piecesOf(1015), 60),
+  },
   {
     type: ESevenDayType.DEVIL,
     mark: '心魔印',
+    seal: 'demonSeal',
     about: '盖在哪里只有自己知道',
     grand: goods(skyBookId(100 + GrandBook), 40),
   },
@@ -26,9 +39,9 @@ const trials = [
 
 const markOf = (trial: number) => firstId.welfare + 1 + trial;
 
-export const marks: Rows<'item'> = trials.map(({ mark, about }, i) =>
+export const marks: Rows<'item'> = trials.map(({ mark, seal, about }, i) =>
   prop(
-    [markOf(i), mark, Quality.ZHUHUN, itemPicture('treasure', 12), `${about}。七日试炼每过一关，便多一枚。`],
+    [markOf(i), mark, Quality.NINGQI, itemPicture(seal), `${about}。七日试炼每过一关，便多一枚。`],
     EItemType.PROP,
     EPropType.TYPE_7,
   ),

@@ -1,4 +1,4 @@
-import { itemPicture as picture } from '#art/icons/itemKinds';
+import { itemPicture as picture } from '#art/things/itemPicture';
 import { ERookiePrizeType, EWeekMonthGiftType as Kind, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, equipmentPiece, Item, piecesOf, spiritBody } from '../ids';
@@ -26,13 +26,13 @@ const coins = (num: number) => resource(Res.COIN, num);
 const spirit = (num: number) => resource(Res.ROLEEXP, num);
 
 const forDays: readonly Pack[] = [
-  { name: '早点', icon: picture('food', 3), things: [coins(20_000), goods(Item.BREAKTHROUGH_PILL, 2)] },
-  { name: '铜板一把', icon: picture('money', 0), yuan: 1, off: 80, things: [stones(60), coins(50_000)] },
-  { name: '灵气一壶', icon: picture('bottle', 5), yuan: 3, off: 70, things: [spirit(100_000), stones(60)] },
-  { name: '招仙茶帖', icon: picture('talisman', 4), yuan: 6, off: 60, times: 2, things: [tickets(3), stones(60)] },
+  { name: '早点', icon: picture('breakfast'), things: [coins(20_000), goods(Item.BREAKTHROUGH_PILL, 2)] },
+  { name: '铜板一把', icon: picture('coins'), yuan: 1, off: 80, things: [stones(60), coins(50_000)] },
+  { name: '灵气一壶', icon: picture('spiritGourd', 2), yuan: 3, off: 70, things: [spirit(100_000), stones(60)] },
+  { name: '招仙茶帖', icon: picture('teaCard'), yuan: 6, off: 60, times: 2, things: [tickets(3), stones(60)] },
   {
     name: '铁匠的午饭',
-    icon: picture('box', 0),
+    icon: picture('smithsGift'),
     yuan: 12,
     off: 50,
     things: [goods(Item.HARDENING_STONE, 60), goods(Item.REFINED_IRON, 30), stones(120)],
@@ -40,18 +40,25 @@ const forDays: readonly Pack[] = [
 ];
 
 const forWeeks: readonly Pack[] = [
-  { name: '周一见', icon: picture('box', 1), things: [stones(50), goods(Item.DISPATCH_TOKEN, 3)] },
+  { name: '周一见', icon: picture('gift'), things: [stones(50), goods(Item.DISPATCH_TOKEN, 3)] },
   {
     name: '七日口粮',
-    icon: picture('food', 0),
+    icon: picture('riceSack'),
     yuan: 12,
     off: 60,
     things: [spirit(400_000), coins(400_000), stones(120)],
   },
-  { name: '一周的客人', icon: picture('token', 1), yuan: 30, off: 55, times: 2, things: [tickets(15), stones(300)] },
+  {
+    name: '一周的客人',
+    icon: picture('summonsToken'),
+    yuan: 30,
+    off: 55,
+    times: 2,
+    things: [tickets(15), stones(300)],
+  },
   {
     name: '四派同席',
-    icon: picture('essence', 5),
+    icon: picture('fourSeasIncense'),
     yuan: 68,
     off: 50,
     things: [goods(campTicket(5), 4), goods(spiritBody(0, 5), 2), stones(680)],
@@ -59,17 +66,17 @@ const forWeeks: readonly Pack[] = [
 ];
 
 const forMonths: readonly Pack[] = [
-  { name: '月初红包', icon: picture('box', 6), things: [stones(100), tickets(1)] },
+  { name: '月初红包', icon: picture('redEnvelope'), things: [stones(100), tickets(1)] },
   {
     name: '三十天灯油',
-    icon: picture('bottle', 0),
+    icon: picture('lampOil'),
     yuan: 30,
     off: 65,
     things: [spirit(1_500_000), coins(1_500_000), stones(300)],
   },
   {
     name: '满月酒',
-    icon: picture('bottle', 4),
+    icon: picture('wineJar'),
     yuan: 98,
     off: 60,
     times: 2,
@@ -77,7 +84,7 @@ const forMonths: readonly Pack[] = [
   },
   {
     name: '搬家的骡子',
-    icon: picture('box', 4),
+    icon: picture('mule'),
     yuan: 198,
     off: 55,
     things: [goods(spiritBody(0, 7), 3), goods(Item.WEAPON_SOUL, 30), goods(Item.TALENT_DEW, 200), stones(1980)],
@@ -86,11 +93,11 @@ const forMonths: readonly Pack[] = [
 
 /** The order is the one in which the game gets them. */
 const forNewcomers: readonly Pack[] = [
-  { name: '新鞋', icon: picture('boots', 0), things: [tickets(2), coins(20_000)] },
-  { name: '新伞', icon: picture('treasure', 4), yuan: 1, off: 90, things: [tickets(5), stones(60)] },
+  { name: '新鞋', icon: picture('strawSandals', 2), things: [tickets(2), coins(20_000)] },
+  { name: '新伞', icon: picture('borrowedUmbrella'), yuan: 1, off: 90, things: [tickets(5), stones(60)] },
   {
     name: '新刀',
-    icon: picture('blade', 0),
+    icon: picture('straightSword', 4),
     yuan: 6,
     off: 80,
     card: Card.EQUIP,
@@ -98,7 +105,7 @@ const forNewcomers: readonly Pack[] = [
   },
   {
     name: '新朋友',
-    icon: picture('box', 1),
+    icon: picture('twoCallers'),
     yuan: 30,
     off: 70,
     card: Card.ROLE,
@@ -106,7 +113,7 @@ const forNewcomers: readonly Pack[] = [
   },
   {
     name: '新家当',
-    icon: picture('box', 5),
+    icon: picture('treasureChest'),
     yuan: 68,
     off: 60,
     things: [goods(spiritBody(0, 5), 3), spirit(1_000_000), stones(680)],
@@ -116,14 +123,14 @@ const forNewcomers: readonly Pack[] = [
 const forTower: readonly Pack[] = [
   {
     name: '爬楼的馒头',
-    icon: picture('food', 3),
+    icon: picture('stairBun'),
     yuan: 6,
     times: 1,
     things: [goods(Item.TOWER_TICKET, 2), stones(60)],
   },
   {
     name: '爬楼的拐杖',
-    icon: picture('pole', 3),
+    icon: picture('climbersStick'),
     yuan: 18,
     times: 2,
     things: [goods(Item.TOWER_TICKET, 6), stones(180)],
@@ -133,14 +140,14 @@ const forTower: readonly Pack[] = [
 const forWholeTower: readonly Pack[] = [
   {
     name: '歇脚的椅子',
-    icon: picture('treasure', 10),
+    icon: picture('chair'),
     yuan: 30,
     times: 3,
     things: [goods(Item.TOWER_TICKET, 12), tickets(5), stones(300)],
   },
   {
     name: '梯子（还差一截）',
-    icon: picture('key', 2),
+    icon: picture('borrowedLadder'),
     yuan: 98,
     times: 1,
     things: [goods(Item.TOWER_TICKET, 45), tickets(20), stones(980)],
@@ -149,10 +156,10 @@ const forWholeTower: readonly Pack[] = [
 
 /** Offered as long as they last: nothing renews them. */
 const once: readonly Pack[] = [
-  { name: '掌柜的私藏', icon: picture('treasure', 2), yuan: 6, off: 85, things: [tickets(8), stones(60)] },
+  { name: '掌柜的私藏', icon: picture('keepersDrawer'), yuan: 6, off: 85, things: [tickets(8), stones(60)] },
   {
     name: '掌柜夫人的私藏',
-    icon: picture('jewel', 1),
+    icon: picture('jewelCase'),
     yuan: 30,
     off: 80,
     things: [tickets(30), goods(campTicket(5), 2)],

@@ -5,12 +5,14 @@ import { traditional } from '#content/compiler/traditional';
 import { PathConfig } from '#core/PathConfig';
 import { inTraditional } from '#core/text/traditional';
 import type { Drawing } from '#engine';
-import { EHeadResType } from '#enums';
-import { draw, itemPicture } from '.';
+import { draw } from '.';
 import { campOf } from './heroes';
-import { itemKinds } from './icons/itemKinds';
 import { piece, pressed, qualityBack, qualityBox, selected } from './pieces';
 import { faults } from './testing/faults';
+import { everyThing } from './things';
+import { headFrames } from './things/headFrames';
+import { money } from './things/money';
+import { points } from './things/points';
 
 /** With the document of a drawing whose code comes late. */
 async function drawWhole(path: string): Promise<Drawing> {
@@ -61,7 +63,7 @@ test('Pieces that windows are built from are drawn, not guessed, and stretch whe
 
 test('No two things look alike where a player must tell them apart', async () => {
   const groups: Record<string, string[]> = {
-    items: itemKinds.flatMap(kind => numbers(14).map(which => fill(PathConfig.Img_ItemIcon, itemPicture(kind, which)))),
+    things: everyThing().map(display => fill(PathConfig.Img_ItemIcon, display)),
     'spirit bodies': [116, 117, 118, 119].map(display => fill(PathConfig.Img_ItemIcon, display)),
     'heroes of the sample world': roleIdeas.map(({ id }) => fill(PathConfig.Img_Head, id)),
     'skills of the sample world': [
@@ -71,14 +73,12 @@ test('No two things look alike where a player must tell them apart', async () =>
       fill(PathConfig.Img_Buff_Icon, `${iconId}_${goodBuff ? 1 : 0}`),
     ),
     'passers-by': numbers(300).map(index => fill(PathConfig.Img_Head, 30_000 + index)),
-    resources: Object.values(EHeadResType)
-      .filter(kind => typeof kind === 'number')
-      .map(kind => fill(PathConfig.Img_ResIcon, kind)),
+    money: Object.keys({ ...money, ...points }).map(kind => fill(PathConfig.Img_ResIcon, kind)),
     skills: numbers(400).map(icon => fill(PathConfig.Img_skillIcon, icon)),
     states: numbers(60).flatMap(icon => ['0', '1'].map(good => fill(PathConfig.Img_Buff_Icon, `${icon}_${good}`))),
     camps: numbers(9).map(camp => fill(PathConfig.Img_campIcon, camp)),
     grades: numbers(21).map(quality => fill(PathConfig.Img_Quality, quality)),
-    frames: numbers(30).map(frame => fill(PathConfig.Img_HeadFrame, frame)),
+    frames: headFrames.map(frame => fill(PathConfig.Img_HeadFrame, frame)),
   };
   for (const [name, paths] of Object.entries(groups)) {
     const seen = new Map<string, string>();

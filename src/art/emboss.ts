@@ -2,7 +2,7 @@ import { type GlyphName, glyphs } from './glyphs';
 import { css, linear, mix, path } from './svg';
 import { type Shades, shades } from './theme';
 
-/** What things are made of. The order is part of what an item's number means: add new ones at the end. */
+/** What signs are made of. */
 export const materials = {
   gold: shades(0xfff0bd, 0xe0a944, 0x8a5a1c),
   jade: shades(0xe2f5e4, 0x74b794, 0x2b6a55),

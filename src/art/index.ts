@@ -2,7 +2,6 @@ import { inTraditional } from '#core/text/traditional';
 import type { Drawing, SkeletonData } from '#engine';
 import { route } from './routes';
 
-export { itemPicture } from './icons/itemKinds';
 export { compose } from './sounds/compose';
 
 /**

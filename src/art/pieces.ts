@@ -80,6 +80,8 @@ export const commonPieces: readonly string[] = [
   piece.title.board,
 ];
 
-/** The silk behind an item of a grade, and the frame round it; both 112 wide, the item's picture is 100. */
-export const qualityBack = (quality: number): string => `ui/quality/back_${quality}`;
-export const qualityBox = (quality: number): string => `ui/quality/box_${quality}`;
+/** The tile below an item of a grade, and what is set on its rim; all 112 wide. A face is square and takes 86 of them. */
+export const qualityBack = (quality: number, holdsFace = false): string =>
+  `ui/quality/${holdsFace ? 'face_' : ''}back_${quality}`;
+export const qualityBox = (quality: number, holdsFace = false): string =>
+  `ui/quality/${holdsFace ? 'face_' : ''}box_${quality}`;

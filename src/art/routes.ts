@@ -5,24 +5,21 @@ import { materials } from './emboss';
 import { eraPictureSize } from './era/layout';
 import { groundPicture } from './grounds';
 import * as badge from './icons/badges';
-import { gridSeat, suitSeal } from './icons/gridSeat';
-import { itemDrawing } from './icons/items';
-import { ownWeapon } from './icons/ownWeapon';
 import { plate } from './icons/plates';
 import { rankEmblem } from './icons/rankSigns';
-import { resourceDrawing } from './icons/resources';
 import { attributeDrawing, buffDrawing, skillDrawing } from './icons/skills';
 import { talentCaption } from './icons/talentCaption';
 import { bars } from './interface/bars';
 import { buttons } from './interface/buttons';
 import { controls } from './interface/controls';
-import { headFrame, pedestal, qualityBack, qualityBox, qualityRing, slot } from './interface/frames';
+import { pedestal, qualityBack, qualityBox, qualityRing, slot } from './interface/frames';
 import { marks } from './interface/marks';
 import { panels } from './interface/panels';
 import { restraintArrow } from './interface/restraintArrow';
 import { rows } from './interface/rows';
 import { sky } from './interface/sky';
 import { tabs } from './interface/tabs';
+import { TILE } from './interface/tile';
 import { titles } from './interface/titles';
 import { lazily } from './lazy';
 import { named } from './named';
@@ -46,6 +43,7 @@ const from =
 const shadesOf = (index: number): Shades => pick(Object.values(materials), index);
 
 const fightEmblems = () => import('./effects/emblems');
+const grids = () => import('./icons/gridSeat');
 const skyBooks = () => import('./icons/books');
 const portraits = () => import('./portraits');
 const head = (image: number): Drawing => lazily(100, 100, async () => (await portraits()).headOf(image));
@@ -64,6 +62,9 @@ const secretPlace = () => import('./secretPlace/points');
 const line: Draw = name => lazily(120, 16, async () => (await secretPlace()).secretLine(name));
 const spot: Draw = name => lazily(128, 128, async () => (await secretPlace()).secretPoint(name));
 
+const tile = (draw: () => Promise<Drawing>): Drawing => lazily(TILE, TILE, draw);
+const thing = (display: number): Drawing => tile(async () => (await import('./things')).itemDrawing(display));
+
 /** Which drawing a path asks for. What stands in the place of {0} is its value. */
 const table: readonly (readonly [template: string, draw: Draw])[] = [
   ['ui/panel/{0}', from(panels)],
@@ -77,22 +78,27 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   ['ui/sky/{0}', from(sky)],
   ['ui/quality/back_{0}', byNumber(qualityBack)],
   ['ui/quality/box_{0}', byNumber(qualityBox)],
+  ['ui/quality/face_back_{0}', byNumber(quality => qualityBack(quality, true))],
+  ['ui/quality/face_box_{0}', byNumber(quality => qualityBox(quality, true))],
   ['ui/result/{0}', resultWord],
   ['ui/result/ty_img_vs_{0}', side => named(`ty_img_vs_${side}`)],
 
-  [P.Img_ItemIcon, byNumber(itemDrawing)],
-  [P.Img_ResIcon, byNumber(resourceDrawing)],
+  [P.Img_ItemIcon, byNumber(thing)],
+  [P.Img_ResIcon, byNumber(kind => tile(async () => (await import('./things/money')).moneyDrawing(kind)))],
   [P.Img_skillIcon, byNumber(skillDrawing)],
   [P.getHeDaoShuFaBoxIconRes('{0}'), byNumber(skillDrawing)],
   [P.Home_Skill_Img_Res, byNumber(skillDrawing)],
   [P.Img_attrIcon, byNumber(attributeDrawing)],
   [P.Img_Buff_Icon, value => buffDrawing(numberOf(value), !value.endsWith('_0'))],
-  [P.Role_Weapon_Icon_Res, ownWeapon],
+  [P.Role_Weapon_Icon_Res, name => lazily(240, 240, async () => (await import('./things/arms')).ownWeapon(name))],
 
   [P.Img_Head, byNumber(head)],
   ['icon/lilianhead/{0}', byNumber(head)],
   ['ui/relation/{0}', byNumber(head)],
-  [P.Img_HeadFrame, headFrame],
+  [
+    P.Img_HeadFrame,
+    byNumber(frame => lazily(124, 124, async () => (await import('./things/headFrames')).headFrame(frame))),
+  ],
   [P.Img_roleBust, byNumber(bust)],
   [P.Img_campBg, byNumber(ground)],
   [P.Img_Sex, badge.sexMark],
@@ -104,8 +110,8 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_Quality, byNumber(badge.qualityMark)],
   [P.Img_Quality_Tu_Jian, byNumber(quality => plate(pick(realms, quality), qualityShades(quality)))],
   ['ui/tianfu/tf_txt_{0}', talentCaption],
-  [P.Img_RolePieceFrame, byNumber(qualityBox)],
-  [P.Img_RoleFormationFrame, byNumber(qualityBox)],
+  [P.Img_RolePieceFrame, byNumber(quality => qualityBox(quality, true))],
+  [P.Img_RoleFormationFrame, byNumber(quality => qualityBox(quality, true))],
 
   [P.Img_Rank, byNumber(badge.placeMedal)],
   ['ui/topRank/wjt_icon_{0}', byNumber(rankEmblem)],
@@ -119,9 +125,9 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
 
   [P.Img_RoleEquip_HardeningAttrScore, byNumber(badge.scoreMark)],
   [P.Img_RoleEquip_HardeningAttrDian, byNumber(badge.gradeDot)],
-  [P.Img_destinyGrid_Icon, byNumber(itemDrawing)],
-  [P.Img_destinyGrid_Btn, byNumber(suitSeal)],
-  [P.Img_destinyGrid_Bg, byNumber(gridSeat)],
+  [P.Img_destinyGrid_Icon, byNumber(thing)],
+  [P.Img_destinyGrid_Btn, byNumber(suit => lazily(100, 100, async () => (await grids()).suitSeal(suit)))],
+  [P.Img_destinyGrid_Bg, byNumber(quality => lazily(112, 112, async () => (await grids()).gridSeat(quality)))],
   [P.Img_detinyGrid_suit_level, byNumber(level => plate(`${level}阶`, qualityShades(level * 2)))],
   [P.Img_SkyBook, byNumber(book => lazily(220, 304, async () => (await skyBooks()).bookPicture(book)))],
   [P.Buff_Quality_Url, byNumber(qualityBack)],

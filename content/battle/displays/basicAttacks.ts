@@ -65,7 +65,7 @@ const uses: Partial<Record<GlyphName, (tint: Tint) => Plan>> = {
   curledFlame: () => burning('venom'),
   lotus: () => far(['thrown', 'rose', 'lotus'], ['impact', 'rose']),
   talisman: tint => far(['talisman', tint], ['impact', 'gold']),
-  brush: () => far(['orb', 'ink'], ['stroke', 'ink']),
+  brush: () => far(['splash', 'ink'], ['stroke', 'ink']),
   mirror: plainAttack,
 };
 

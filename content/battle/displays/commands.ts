@@ -1,8 +1,9 @@
 import { type EffectKind, effects, type MissileKind } from '#art/effects';
+import type { Effect as EffectDrawing } from '#art/effects/common';
 import { CHEST, PLAY } from '#art/effects/layers';
 import { effectPath, type Look } from '#art/effects/paths';
 import type { MotionName } from '#art/figures/poses';
-import { CommandType, EffectPosType, MotionType } from '#battleview/display/BattleStepDisplayEnum';
+import { CommandType, EffectLayerType, EffectPosType, MotionType } from '#battleview/display/BattleStepDisplayEnum';
 import type { StepCommand, StepListener, StepProps } from '#battleview/display/StepCommand';
 
 export type Effect = Look<EffectKind>;
@@ -24,19 +25,23 @@ export const act = (motion: MotionName, motionType = MotionType.ORIGIN): StepCom
 
 export const sound = ([kind]: Effect): StepCommand => command(CommandType.SOUND, { reskey: effects[kind].sound });
 
-export const show = (look: Effect, where: StepProps<CommandType.EFFECT>): StepCommand =>
-  command(CommandType.EFFECT, {
+export function show(look: Effect, where: StepProps<CommandType.EFFECT>): StepCommand {
+  const { isBehind }: EffectDrawing = effects[look[0]];
+  return command(CommandType.EFFECT, {
     spinePath: effectPath('effect', look),
     spineAnimation: PLAY,
     isSkipWait: true,
+    ...(isBehind && { effectLayerType: EffectLayerType.BOTTOM }),
     ...where,
   });
+}
 
 /** A fighter's layers look at its enemies, so what comes from them is turned round. */
 export const onTargets = (look: Effect, size = 1): StepCommand =>
   show(look, { effectPosType: EffectPosType.TARGET, scaleX: -size, scaleY: size });
 
-const HAND = 40;
+/** From a fighter's middle to its hand, as it throws. */
+const HAND = 62;
 
 export const fly = (look: Missile, moveTime: number, startPosType: EffectPosType): StepCommand =>
   command(CommandType.BULLET, {
@@ -47,6 +52,8 @@ export const fly = (look: Missile, moveTime: number, startPosType: EffectPosType
     startOffsetX: HAND,
     startOffsetY: CHEST + 10,
     endOffsetY: CHEST,
+    scaleX: 1.2,
+    scaleY: 1.2,
   });
 
 /** Applies the results at these times from its start. */

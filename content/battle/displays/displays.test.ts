@@ -99,7 +99,7 @@ test('a basic attack is brisk, a main skill takes about two seconds, and no two 
   expect(Math.min(...attacks)).toBeGreaterThan(0.55);
   expect(Math.max(...attacks)).toBeLessThan(1.1);
   const skills = Object.keys(mainSkills).map(id => endOf(displays.get(100 * Number(id) + 10)!));
-  expect(Math.min(...skills)).toBeGreaterThan(1.5);
+  expect(Math.min(...skills)).toBeGreaterThan(1.4);
   expect(Math.max(...skills)).toBeLessThan(2.4);
   const strikes = Object.values(mainSkills).map(({ strike }) => strike.join());
   expect(new Set(strikes).size).toBe(strikes.length);

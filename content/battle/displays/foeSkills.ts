@@ -61,5 +61,12 @@ export const foeSkills: Readonly<Record<number, Plan>> = {
   2244: rush('combo', ['claw', 'thunder'], { hits: [0, 0.16, 0.32] }),
 };
 
+/** What flies from a creature that has just fallen. */
+export const lastBreaths: Readonly<Record<number, Plan>> = {
+  2106: { motion: 'die', omen: ['fire', 'fire'], missile: ['flame', 'fire'], strike: [['fire', 'fire']] },
+};
+
+export const fallDisplay = (id: number): number => 100 * id + 20;
+
 /** Creatures cast without a word. */
 export const silence: Rows<'sound'> = Object.keys(foeSkills).map(id => ({ id: Number(id), soundNum: 0 }));

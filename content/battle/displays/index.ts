@@ -2,7 +2,7 @@ import type { WorldDisplays } from '#battleview/display/displayStore';
 import type { StepDisplayConfig } from '#battleview/display/StepCommand';
 import { basicAttackOf, plainAttack } from './basicAttacks';
 import { buffDisplays } from './buffLooks';
-import { foeSkills } from './foeSkills';
+import { fallDisplay, foeSkills, lastBreaths } from './foeSkills';
 import { jointPlans, mainSkills, ownAttacks } from './mainSkills';
 import { basicAttack, jointSpell, mainSkill } from './staging';
 
@@ -18,6 +18,7 @@ export const displays: WorldDisplays = {
       ([id, plan]): Entry => [100 * Number(id) + 10, mainSkill(plan)],
     ),
     ...Object.entries(ownAttacks).map(([id, plan]): Entry => [100 * Number(id) + 40, basicAttack(plan)]),
+    ...Object.entries(lastBreaths).map(([id, plan]): Entry => [fallDisplay(Number(id)), basicAttack(plan)]),
     ...Object.entries(jointPlans).map(([id, [roles, plan]]): Entry => [Number(id), jointSpell(roles, plan)]),
     [FALLBACK, basicAttack(plainAttack('gold'))],
   ]),

@@ -34,17 +34,23 @@ const [FLIGHT, SHAKE, ZOOM] = [0.18, 0.28, 0.25];
 /** An effect is seen a frame after it was asked for, and must not come later than the number. */
 const LEAD = 0.02;
 /** From the first light round the caster of a great skill until its blow lands, however long its motion is. */
-const GATHERING = 1.25;
+const GATHERING = 1.15;
 /** How long it takes to run up, to stand still and recover after the last hit, and to run back. */
-const ATTACK = { dash: 0.14, rest: 0.23, back: 0.13 };
-const SKILL = { dash: 0.25, rest: 0.42, back: 0.15 };
+const ATTACK = { dash: 0.13, rest: 0.17, back: 0.1 };
+const SKILL = { dash: 0.22, rest: 0.34, back: 0.13 };
 
+/** All but those who take part, and what shines behind them, grows dark. */
+const IN_THE_DARK: StepProps<CommandType.START> = { transition: true, isAttackBottomEffect: true };
 const FRONT_COLUMN = { effectPosType: EffectPosType.CENTER, offsetX: 120, offsetY: -20 };
 /** The caster at twice its size, a third of the way in from its side. */
 const CLOSE_UP = { effectPosType: EffectPosType.ORIGIN, offsetX: -107, offsetY: -150, scaleX: 2, scaleY: 2 };
 
 const zoom = (where: StepProps<CommandType.ZOOM>) =>
   command(CommandType.ZOOM, { ...where, moveTime: ZOOM, isSkipWait: true });
+
+/** Twice as large they would hide who is behind them. */
+const ownBars = (isShow: boolean) =>
+  command(CommandType.SHOW_OR_HIDE, { motionType: MotionType.ORIGIN_ALL, showHpBar: true, isShow });
 
 interface Staging {
   /** Seconds that the omen has to itself. */
@@ -67,11 +73,14 @@ function cuesOf(plan: Plan, staging: Staging): StepCommand[] {
   const begins = prelude + (approach ? pace.dash : 0);
   const lands = begins + hit + (missile ? FLIGHT : 0);
   const landing = ([kind]: Effect, shown: StepCommand) => later(lands - effects[kind].lands - LEAD, shown);
+  /** When the camera leaves the caster. */
+  const afar = approach ? prelude : begins + hit - 1.2 * ZOOM;
   const back = command(CommandType.BACK, { moveTime: approach ? pace.back : 0 });
   const cues = [
     omen && show(omen, { effectPosType: from, isStay: true }),
     omen && sound(omen),
     isClose && act('gather'),
+    approach && later(prelude, show(['dash', strike[0][1]], { effectPosType: from })),
     approach &&
       later(prelude, command(CommandType.MOVE, { ...approaches[approach], moveTime: pace.dash, isOnlyMove: true })),
     later(begins, act(motion, isSummoned ? MotionType.CREATE : MotionType.ORIGIN)),
@@ -81,7 +90,9 @@ function cuesOf(plan: Plan, staging: Staging): StepCommand[] {
     ...(isRealMulti ? [0] : hits).map(time => later(lands + time, sound(strike[0]))),
     weight && later(lands, command(CommandType.SHAKE, { delay: SHAKE, isSkipWait: true })),
     isClose && zoom(CLOSE_UP),
-    isClose && later(approach ? prelude : begins + hit - 1.2 * ZOOM, zoom({})),
+    isClose && ownBars(false),
+    isClose && later(afar, zoom({})),
+    isClose && later(afar, ownBars(true)),
     later(lands, damage(hits, isRealMulti, command(CommandType.DELAY, { delay: pace.rest }, ...farewell, back))),
   ];
   return cues.filter(cue => !!cue);
@@ -89,7 +100,7 @@ function cuesOf(plan: Plan, staging: Staging): StepCommand[] {
 
 /** Quick and small, in full light. */
 export const basicAttack = (plan: Plan): StepDisplayConfig => ({
-  rootCommand: command(CommandType.START, {}, ...cuesOf(plan, { pace: ATTACK, size: 0.85 })),
+  rootCommand: command(CommandType.START, {}, ...cuesOf(plan, { pace: ATTACK, size: 1.1 })),
 });
 
 /** The field darkens round those who take part. */
@@ -98,7 +109,7 @@ export function mainSkill(plan: Plan): StepDisplayConfig {
   const { hit = 0 }: Motion = motions[motion];
   const prelude = GATHERING - hit - (approach ? SKILL.dash : 0) - (missile ? FLIGHT : 0);
   const cues = cuesOf(plan, { prelude, pace: SKILL, size: 1, isClose: true });
-  return { rootCommand: command(CommandType.START, { transition: true }, command(CommandType.MOVE, {}, ...cues)) };
+  return { rootCommand: command(CommandType.START, IN_THE_DARK, command(CommandType.MOVE, {}, ...cues)) };
 }
 
 /** Two roles appear between the sides, cast together and go. */
@@ -108,5 +119,5 @@ export function jointSpell([upper, lower]: readonly [number, number], plan: Plan
   const dimmed = command(CommandType.MOVE, { motionType: MotionType.CREATE }, ...cues);
   const second = command(CommandType.CREATE_ROLE, { createNo: 2, roleId: lower, offsetX: -20, offsetY: -180 }, dimmed);
   const first = command(CommandType.CREATE_ROLE, { createNo: 1, roleId: upper, offsetX: -20, offsetY: 100 }, second);
-  return { rootCommand: command(CommandType.START, { transition: true }, first) };
+  return { rootCommand: command(CommandType.START, IN_THE_DARK, first) };
 }

@@ -1,4 +1,4 @@
-import { itemPicture } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/things/itemPicture';
 import type { Row, Rows } from '#content/compiler/Feature';
 import { destinyGridId, firstId } from '#content/ids';
 import { prop } from '#content/items/goods';
@@ -10,34 +10,37 @@ import { tiers } from './tiers';
 const houses = [
   {
     name: '错命司密函',
-    display: itemPicture('scroll', 4),
+    picture: 'fateLetter',
     details: '写错的命都收在这里。挑一格带走，本司概不改错。',
     suits: [1, 4, 7],
   },
   {
     name: '三更铺纸包',
-    display: itemPicture('box', 3),
+    picture: 'fateParcel',
     details: '掌柜说包的是点心。打开是命，挑一格，点心下次补上。',
     suits: [2, 3, 8],
   },
   {
     name: '骰子湾竹筒',
-    display: itemPicture('bottle', 3),
+    picture: 'fateTube',
     details: '摇三下，倒出来的都不算，想要哪一格自己说。',
     suits: [5, 6],
   },
-];
+] as const;
 
 const stars = ['一星', '二星', '三星', '四星', '五星'];
 
 /** A box of a house, from 1, of which the player takes one grid. */
 export const fateBox = (house: number, quality: Quality): number => firstId.destinyGrid + 9000 + 100 * house + quality;
 
-export const fateBoxes: Rows<'item'> = houses.flatMap(({ name, display, details }, i) =>
+export const fateBoxes: Rows<'item'> = houses.flatMap(({ name, picture, details }, i) =>
   tiers.map((quality, k) =>
-    prop([fateBox(i + 1, quality), `${stars[k]}${name}`, quality, display, details], EItemType.BOX, EPropType.TYPE_4, {
-      usable: fateBox(i + 1, quality),
-    }),
+    prop(
+      [fateBox(i + 1, quality), `${stars[k]}${name}`, quality, itemPicture(picture, k + 1), details],
+      EItemType.BOX,
+      EPropType.TYPE_4,
+      { usable: fateBox(i + 1, quality) },
+    ),
   ),
 );
 

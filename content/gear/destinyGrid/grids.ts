@@ -1,4 +1,5 @@
-import { itemPicture } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/things/itemPicture';
+import { suitSigns } from '#art/things/suits';
 import type { Rows } from '#content/compiler/Feature';
 import { destinyGridId, Item } from '#content/ids';
 import { goods, resource, rounded, series } from '#content/write';
@@ -44,7 +45,7 @@ export const gridItems: Rows<'item'> = all.map(({ suit, suitId, pos, quality, st
   name: `${suit.name}·${hours[pos - 1][0]}`,
   type: EItemType.DESTINY,
   quality,
-  display: itemPicture('suit', suitId - 1),
+  display: itemPicture(suitSigns[suitId - 1]),
   details: hours[pos - 1][1],
   destinyGrid: { pos, back: dust(star) },
 }));

@@ -1,4 +1,4 @@
-import { type ItemKind, itemPicture, kinds } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/things/itemPicture';
 import { roleIdeas } from '#content/battle';
 import type { Row, Rows } from '#content/compiler/Feature';
 import { equipmentId, equipmentPiece, Item } from '#content/ids';
@@ -81,15 +81,8 @@ const awakening = (id: number, quality: Quality): Equip => ({
   weightUp: boosts.map(([stones, chance], i) => `${i + 1},${Res.GOODS}_${Item.AWAKENING_STONE}_${stones},${chance}`),
 });
 
-/** One shape for each make; the colour tells quality and trade. */
-function pictureOf(kind: ItemKind, shape: number, quality: Quality, outline: Outline): number {
-  const shapes = kinds[kind].length;
-  const colours = Math.floor(100 / shapes);
-  return itemPicture(kind, shape + shapes * ((quality + 2 * outline) % colours));
-}
-
 function equipment(place: (typeof places)[number], quality: Quality, outline: Outline): Row<'item'> {
-  const { name, kind, shape, words } = makes[outline][place];
+  const { name, picture, words } = makes[outline][place];
   const id = equipmentId(place, quality, outline);
   const canStep = quality >= FirstStep && quality < lastTier;
   return {
@@ -97,7 +90,7 @@ function equipment(place: (typeof places)[number], quality: Quality, outline: Ou
     name: originOf(quality) + name,
     type: EItemType.ROLE_EQUIP,
     quality,
-    display: pictureOf(kind, shape, quality, outline),
+    display: itemPicture(picture, quality),
     details: words,
     roleEquip: {
       pos: place,
@@ -134,7 +127,7 @@ export const pieces: Rows<'item'> = broken.map(quality =>
       equipmentPiece(quality),
       `${originOf(quality)}残件`,
       quality,
-      itemPicture('ore', 20 + quality),
+      itemPicture('brokenGear', quality - LastCommon + 1),
       `${PiecesForOne}件残件拼得出一件完整的。拼出来是谁的，要看当初是谁丢的。`,
     ],
     EItemType.EQUIP_PIECE,

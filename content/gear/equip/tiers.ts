@@ -1,4 +1,4 @@
-import type { ItemKind } from '#art/icons/itemKinds';
+import type { ThingName } from '#art/things';
 import { levelAt, qualityAt } from '#content/stage/pace';
 import { EOutlineType as Outline, ERoleEquipType as Place, EQualityType as Quality } from '#enums';
 
@@ -33,52 +33,50 @@ export const wearerOf = (quality: Quality): readonly [level: number, quality: Qu
 
 interface Make {
   readonly name: string;
-  /** Its picture: a kind of thing, and which of its shapes. */
-  readonly kind: ItemKind;
-  readonly shape: number;
+  readonly picture: ThingName;
   readonly words: string;
 }
 
 type Makes = Readonly<Record<(typeof places)[number], Make>>;
 
-const make = (name: string, kind: ItemKind, shape: number, words: string): Make => ({ name, kind, shape, words });
+const make = (name: string, picture: ThingName, words: string): Make => ({ name, picture, words });
 
 /** What each trade wears; whoever has none takes what there is. */
 export const makes: Readonly<Record<Outline, Makes>> = {
   [Outline.NONE]: {
-    [Place.WEAPON]: make('直剑', 'blade', 0, '剑是直的，人不一定。'),
-    [Place.HELMET]: make('斗笠', 'helmet', 2, '挡雨，挡太阳，挡熟人。'),
-    [Place.ARMOR]: make('布衣', 'robe', 0, '补丁比布多，所以更结实。'),
-    [Place.BOOTS]: make('草履', 'boots', 0, '走坏了就地再编一双。'),
+    [Place.WEAPON]: make('直剑', 'straightSword', '剑是直的，人不一定。'),
+    [Place.HELMET]: make('斗笠', 'strawHat', '挡雨，挡太阳，挡熟人。'),
+    [Place.ARMOR]: make('布衣', 'patchedCoat', '补丁比布多，所以更结实。'),
+    [Place.BOOTS]: make('草履', 'strawSandals', '走坏了就地再编一双。'),
   },
   [Outline.ATTACK]: {
-    [Place.WEAPON]: make('长剑', 'blade', 4, '比你的手臂长一尺，比对手的长半尺。'),
-    [Place.HELMET]: make('束冠', 'helmet', 1, '头发不进眼睛，剑才不偏。'),
-    [Place.ARMOR]: make('轻铠', 'robe', 3, '护住胸口，背后交给队友。'),
-    [Place.BOOTS]: make('快靴', 'boots', 2, '先到的人先出剑。'),
+    [Place.WEAPON]: make('长剑', 'longSword', '比你的手臂长一尺，比对手的长半尺。'),
+    [Place.HELMET]: make('束冠', 'hairCrown', '头发不进眼睛，剑才不偏。'),
+    [Place.ARMOR]: make('轻铠', 'lightArmour', '护住胸口，背后交给队友。'),
+    [Place.BOOTS]: make('快靴', 'swiftBoots', '先到的人先出剑。'),
   },
   [Outline.DEFENSE]: {
-    [Place.WEAPON]: make('铁锏', 'pole', 7, '没有刃，讲道理用的。'),
-    [Place.HELMET]: make('兜鍪', 'helmet', 0, '戴上它，别人的话听起来都很远。'),
-    [Place.ARMOR]: make('重甲', 'robe', 5, '穿上要两个人帮忙，脱下要三个。'),
-    [Place.BOOTS]: make('山履', 'boots', 3, '鞋底掺了铁砂，风吹不动。'),
+    [Place.WEAPON]: make('铁锏', 'ironRod', '没有刃，讲道理用的。'),
+    [Place.HELMET]: make('兜鍪', 'helmet', '戴上它，别人的话听起来都很远。'),
+    [Place.ARMOR]: make('重甲', 'heavyArmour', '穿上要两个人帮忙，脱下要三个。'),
+    [Place.BOOTS]: make('山履', 'mountainShoes', '鞋底掺了铁砂，风吹不动。'),
   },
   [Outline.CURE]: {
-    [Place.WEAPON]: make('药杵', 'bottle', 0, '捣药，也捣不听医嘱的人。'),
-    [Place.HELMET]: make('药巾', 'helmet', 3, '里面缝着三味常用药，急时可嚼。'),
-    [Place.ARMOR]: make('素袍', 'robe', 6, '白的，因为总要有人看得见哪里在流血。'),
-    [Place.BOOTS]: make('软履', 'boots', 0, '夜里查房，不吵醒病人。'),
+    [Place.WEAPON]: make('药杵', 'pestle', '捣药，也捣不听医嘱的人。'),
+    [Place.HELMET]: make('药巾', 'herbKerchief', '里面缝着三味常用药，急时可嚼。'),
+    [Place.ARMOR]: make('素袍', 'plainRobe', '白的，因为总要有人看得见哪里在流血。'),
+    [Place.BOOTS]: make('软履', 'softShoes', '夜里查房，不吵醒病人。'),
   },
   [Outline.CONTROL]: {
-    [Place.WEAPON]: make('法尺', 'treasure', 8, '量天量地，量到哪里，哪里就不许动。'),
-    [Place.HELMET]: make('纶巾', 'helmet', 2, '想事情的时候，它会自己绕紧。'),
-    [Place.ARMOR]: make('法衣', 'robe', 2, '袖子里能装一场小雨。'),
-    [Place.BOOTS]: make('云履', 'boots', 1, '离地三寸，不沾泥，也不沾理。'),
+    [Place.WEAPON]: make('法尺', 'lawRuler', '量天量地，量到哪里，哪里就不许动。'),
+    [Place.HELMET]: make('纶巾', 'scholarCap', '想事情的时候，它会自己绕紧。'),
+    [Place.ARMOR]: make('法衣', 'spellRobe', '袖子里能装一场小雨。'),
+    [Place.BOOTS]: make('云履', 'cloudShoes', '离地三寸，不沾泥，也不沾理。'),
   },
   [Outline.FEATHER]: {
-    [Place.WEAPON]: make('羽扇', 'treasure', 0, '扇一下，队友清醒；扇两下，敌人着凉。'),
-    [Place.HELMET]: make('羽冠', 'helmet', 1, '插着三根羽毛，鹤还不知道。'),
-    [Place.ARMOR]: make('鹤氅', 'robe', 4, '宽大，方便有人躲在后面。'),
-    [Place.BOOTS]: make('风靴', 'boots', 1, '脚到之前，风先到。'),
+    [Place.WEAPON]: make('羽扇', 'featherFan', '扇一下，队友清醒；扇两下，敌人着凉。'),
+    [Place.HELMET]: make('羽冠', 'featherCrown', '插着三根羽毛，鹤还不知道。'),
+    [Place.ARMOR]: make('鹤氅', 'craneCloak', '宽大，方便有人躲在后面。'),
+    [Place.BOOTS]: make('风靴', 'windBoots', '脚到之前，风先到。'),
   },
 };

@@ -44,8 +44,8 @@ const levels: Weapons['levelList'] = owners.flatMap(role => {
 /** A weapon has the number of its role. */
 export const roleWeapon: Weapons = {
   weaponList: owners.map(({ id }) => {
-    const [shape, material, name, desc] = weaponNames[id];
-    return { weaponID: id, roleID: id, icon: `${shape}-${material}`, name, desc };
+    const [icon, name, desc] = weaponNames[id];
+    return { weaponID: id, roleID: id, icon, name, desc };
   }),
   levelList: levels,
 };

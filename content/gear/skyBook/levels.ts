@@ -1,4 +1,4 @@
-import { itemPicture } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/things/itemPicture';
 import { skill } from '#content/battle/kit';
 import type { SkillRow } from '#content/battle/rows';
 import type { Row, Rows } from '#content/compiler/Feature';
@@ -22,15 +22,15 @@ const pageOf = (number: number) => skyBookId(100 + number);
 
 export const bookItems: Rows<'item'> = books.flatMap(({ kind, name, details }, i) => [
   {
-    ...item([skyBookId(i + 1), name, qualityOf[kind], itemPicture('skyBook', i), details], EItemType.SKY_BOOK),
+    ...item([skyBookId(i + 1), name, qualityOf[kind], itemPicture('skyBook', i + 1), details], EItemType.SKY_BOOK),
     skyBook: { id: skyBookId(i + 1) },
   },
   prop(
     [
       pageOf(i + 1),
       `${name}残页`,
-      Quality.ZHUHUN,
-      itemPicture('talisman', 10 + i),
+      Quality.NINGQI,
+      itemPicture('skyBookPage', i + 1),
       `从${name}上掉下来的。书自己知道缺了哪一页，一直在找。`,
     ],
     EItemType.PROP,

@@ -1,4 +1,4 @@
-import { itemPicture } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/things/itemPicture';
 import type { Row } from '#content/compiler/Feature';
 import { Item } from '#content/ids';
 import { prop } from '#content/items/goods';
@@ -11,7 +11,7 @@ export const roleBox: Row<'item'> = prop(
     Item.ROLE_BOX,
     '两张拜帖',
     EQualityType.DONGFU,
-    itemPicture('scroll', 6),
+    itemPicture('twoCallers'),
     '灯一亮，山门外就来了两位。青云峰只剩一间空房，只好回一张帖子。',
   ],
   EItemType.BOX,

@@ -24,8 +24,8 @@ const notices = keyed('noticeTips_type_', {
   [`${Notice.TOP_RANK}_${Feat.FIRST_AT_GOAL}`]: '{0}率先达成{1}的目标，全服道友都有一份谢礼。',
   [Notice.TOP_RANK_RESULT]: '今晨张榜，{1}榜首是{0}。',
   [`${Notice.RECHARGE}_${Paid.MONTH_CARD}`]: '{0}在商行立了一份<color={1}>份例</color>，鸽子日日登门。',
-  [`${Notice.RECHARGE}_${Paid.MONTH_CARD}_1`]: '{0}办下了<color={1}>月卡</color>，从此每天早上有人敲窗。',
-  [`${Notice.RECHARGE}_${Paid.MONTH_CARD}_2`]: '{0}办下了<color={1}>至尊月卡</color>，商行换了一只更壮的鸽子。',
+  [`${Notice.RECHARGE}_${Paid.MONTH_CARD}_1`]: '{0}办下了<color={1}>月令·银</color>，从此每天早上有人敲窗。',
+  [`${Notice.RECHARGE}_${Paid.MONTH_CARD}_2`]: '{0}办下了<color={1}>月令·金</color>，商行换了一只更壮的鸽子。',
   ...Object.fromEntries(
     series(0, FIRST_GIFTS, gift => [
       `${Notice.RECHARGE}_${Paid.FIRST_CHARGE}_${gift}`,

@@ -1,4 +1,4 @@
-import { itemPicture } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/things/itemPicture';
 import { Garrison, type Npc } from '#content/bosses/foes';
 import type { Row, Rows } from '#content/compiler/Feature';
 import { Item, stageId } from '#content/ids';
@@ -33,16 +33,16 @@ const plans: readonly (readonly Kind[])[] = [
 
 /** What former climbers left on the stairs. */
 const leftovers: readonly (readonly [name: string, picture: number])[] = [
-  ['半壶凉茶', itemPicture('bottle', 2)],
-  ['会骂人的铜铃', itemPicture('treasure', 1)],
-  ['忘了还的伞', itemPicture('treasure', 4)],
-  ['登塔人的拐杖', itemPicture('pole', 3)],
-  ['邻居的梯子', itemPicture('pole', 4)],
-  ['一袋风', itemPicture('box', 7)],
-  ['借来的胆子', itemPicture('trophy', 4)],
-  ['旧门票', itemPicture('talisman', 4)],
-  ['多出来的一级台阶', itemPicture('ore', 1)],
-  ['第九十九盏灯笼', itemPicture('treasure', 3)],
+  ['半壶凉茶', itemPicture('coldTea')],
+  ['会骂人的铜铃', itemPicture('cursingBell')],
+  ['忘了还的伞', itemPicture('borrowedUmbrella')],
+  ['登塔人的拐杖', itemPicture('climbersStick')],
+  ['邻居的梯子', itemPicture('borrowedLadder')],
+  ['一袋风', itemPicture('bagOfWind')],
+  ['借来的胆子', itemPicture('borrowedCourage')],
+  ['旧门票', itemPicture('oldTicket')],
+  ['多出来的一级台阶', itemPicture('spareStep')],
+  ['第九十九盏灯笼', itemPicture('lastLantern')],
 ];
 
 const prizes: readonly ((level: number) => Thing)[] = [
@@ -126,7 +126,7 @@ function holdingOf({ level, expected, find, step }: Level, storey: Storey, place
         companionsAt(level).map(({ id }) => id),
       );
     case REWARD:
-      return { ...company(REWARD, [letterAt(level)]), image: itemPicture('scroll', 5) };
+      return { ...company(REWARD, [letterAt(level)]), image: itemPicture('towerLetter') };
     case PROP:
       return prize(prizes[level % prizes.length](level));
     default:

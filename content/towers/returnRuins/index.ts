@@ -18,7 +18,7 @@ export const ruins: Feature = {
     currency(
       Currency.RUINS,
       '沉银',
-      EQualityType.ZHUHUN,
+      EQualityType.NINGQI,
       '归墟底下捞上来的银子，上面的年号谁也不认得，只有归墟的货郎肯收。',
     ),
   ],

@@ -5,6 +5,9 @@ import { after, CHEST, CROWN, type Layer, many } from './layers';
 import { dome, glow, pillar, ring, spark, streak } from './lights';
 import { bell, flame, petal, sign } from './things';
 
+/** The middle of what shines behind a fighter. */
+const HALO = 118;
+
 const column = (tint: Shades, width: number, height: number): Layer => ({
   picture: pillar(tint),
   lasts: 0.9,
@@ -33,6 +36,7 @@ export const blessings = {
   gather: {
     lands: 0.6,
     sound: 'whoosh',
+    isBehind: true,
     layers(tint) {
       const picture = streak(tint);
       return [
@@ -54,18 +58,19 @@ export const blessings = {
       ];
     },
   },
-  /** A great sign stands over the caster. */
+  /** A sign larger than the caster rises behind its back. */
   emblem: {
     lands: 0.3,
     sound: 'strum',
+    isBehind: true,
     layers: (tint, name) => [
-      { picture: glow(tint), lasts: 1.2, y: CROWN + 85, scale: sway(1.7, 0.15, 2), opacity: linger },
-      { picture: ring(tint), at: 0.2, lasts: 0.6, y: CROWN + 85, scale: burst(0.3, 0.8) },
+      { picture: glow(tint), lasts: 0.95, y: HALO, scale: sway(2.5, 0.15, 2), opacity: linger },
+      { picture: ring(tint), at: 0.15, lasts: 0.7, y: HALO, scale: burst(0.4, 1.25) },
       {
         picture: sign(name, tint),
-        lasts: 1.2,
-        y: within(0.5, burst(CHEST, CROWN + 85)),
-        scale: within(0.5, burst(0.2, 0.85)),
+        lasts: 0.95,
+        y: within(0.5, burst(CHEST, HALO)),
+        scale: within(0.5, burst(0.4, 1.45)),
         opacity: linger,
       },
     ],
@@ -99,6 +104,7 @@ export const blessings = {
   rouse: {
     lands: 0.15,
     sound: 'thud',
+    isBehind: true,
     layers(tint, name) {
       const picture = streak(tint);
       return [
@@ -112,7 +118,7 @@ export const blessings = {
           scale: 0.34,
           opacity: linger,
         })),
-        { picture: sign(name, tint), lasts: 0.9, y: burst(CHEST, CROWN - 10), scale: 0.48, opacity: linger },
+        { picture: sign(name, tint), lasts: 0.9, y: burst(CHEST, CROWN + 22), scale: 0.48, opacity: linger },
       ];
     },
   },

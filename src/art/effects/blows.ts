@@ -42,6 +42,36 @@ const hail = (draw: typeof arrow): Effect => ({
 
 /** What weapons do. */
 export const blows = {
+  /** Air and dust behind whoever runs up. */
+  dash: {
+    lands: 0,
+    sound: 'whoosh',
+    isBehind: true,
+    layers(tint) {
+      const [air, dirt] = [streak(tint), puff({ ...tints.earth, base: 0xdcc9a2 })];
+      return [
+        ...many(4, index => ({
+          picture: air,
+          at: index * 0.015,
+          lasts: 0.22,
+          x: even(-40, -130),
+          y: 22 + index * 32,
+          scaleX: through(0.2, 0.8, 0.5),
+          scaleY: 0.6,
+          opacity: through(0, 0.9, 0),
+        })),
+        ...many(3, index => ({
+          picture: dirt,
+          at: index * 0.04,
+          lasts: 0.32,
+          x: even(-20, -150),
+          y: 12,
+          scale: burst(0.2, 0.42),
+          opacity: through(0.9, 0.7, 0),
+        })),
+      ];
+    },
+  },
   impact: {
     lands: 0,
     sound: 'thud',

@@ -10,6 +10,8 @@ export interface Effect {
   /** Seconds until it strikes or takes hold. */
   readonly lands: number;
   readonly sound: SkillSound;
+  /** Stands behind the fighter, as a halo. */
+  readonly isBehind?: boolean;
   /** `sign` is a glyph's name or a character, for those that show one. */
   layers(tint: Shades, sign: string): Layer[];
 }

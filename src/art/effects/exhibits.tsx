@@ -7,6 +7,7 @@ import { Text } from '#ui/kit/look';
 import { pick } from '../chance';
 import { blessings } from './blessings';
 import { blows } from './blows';
+import type { Effect } from './common';
 import { PLAY } from './layers';
 import { missiles } from './missiles';
 import { FIGHT_EFFECTS, lookName, weatherPath } from './paths';
@@ -30,14 +31,17 @@ const Looping = ({
   scale?: number;
 }) => <SpineKit path={path} animation={animation} isLoop={true} floating={true} {...place} />;
 
+const Fighter = () => <Looping path={PathConfig.getSpineRole(1033)} animation="stand" y={FEET} scale={0.64} />;
+
 /** Every kind of a family, each in another colour, on a fighter or in the air. */
-const family = (folder: string, kinds: object, isOnFighter = true) =>
+const family = (folder: string, kinds: Readonly<Record<string, unknown>>, isOnFighter = true) =>
   prefab(Sheet, () => (
     <Grid columns={4}>
-      {Object.keys(kinds).map((kind, index) => (
+      {Object.entries(kinds).map(([kind, effect], index) => (
         <Column width={150} height={210}>
-          <Looping path={isOnFighter ? PathConfig.getSpineRole(1033) : ''} animation="stand" y={FEET} scale={0.64} />
+          {isOnFighter && <Fighter />}
           <Looping path={`${FIGHT_EFFECTS}${folder}/${lookName([kind, pick(colors, index), 'yinYang'])}`} y={FEET} />
+          {(effect as Partial<Effect>).isBehind && <Fighter />}
           <Text text={kind} size="tiny" tone="soft" floating={true} centerX={0} bottom={0} />
         </Column>
       ))}

@@ -1,6 +1,7 @@
 import type { Drawing, SkeletonAnimation, SkeletonData, SkeletonPart } from '#engine';
 import type { Key } from '#engine/skeleton/SkeletonData';
 import { chances } from '../chance';
+import { moving, straightened } from '../tracks';
 import { type Curve, flare } from './curves';
 
 type Value = number | Curve;
@@ -59,10 +60,11 @@ function channelsOf({ x = 0, y = 0, angle = 0, scale = 1, scaleX = 1, scaleY = 1
 /** Keys for a stretch of a life, laid over a stretch of time. */
 function sampled(value: Value, [from, to]: readonly number[], [start, end]: readonly number[]): Key[] {
   const steps = typeof value === 'number' ? 1 : Math.max(Math.ceil(STEPS * (to - from)), 1);
-  return Array.from({ length: steps + 1 }, (_, step) => [
-    start + ((end - start) * step) / steps,
-    curveOf(value)(from + ((to - from) * step) / steps),
-  ]);
+  const keys = Array.from(
+    { length: steps + 1 },
+    (_, step): Key => [start + ((end - start) * step) / steps, curveOf(value)(from + ((to - from) * step) / steps)],
+  );
+  return straightened(keys);
 }
 
 type Tracks = Record<string, readonly Key[]>;
@@ -117,9 +119,11 @@ export function skeletonOf(plays: Readonly<Record<string, Play>>): SkeletonData 
   );
   const animationOf = (shown: string): SkeletonAnimation => ({
     length: plays[shown].length,
-    tracks: Object.fromEntries(
-      all.flatMap(({ play, name, tracks }) =>
-        Object.entries(play === shown ? tracks : { opacity: [[0, 0]] }).map(([to, keys]) => [`${name}.${to}`, keys]),
+    tracks: moving(
+      Object.fromEntries(
+        all.flatMap(({ play, name, tracks }) =>
+          Object.entries(play === shown ? tracks : { opacity: [[0, 0]] }).map(([to, keys]) => [`${name}.${to}`, keys]),
+        ),
       ),
     ),
   });

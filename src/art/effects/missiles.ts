@@ -3,7 +3,7 @@ import type { Shades } from '../theme';
 import { even, sway } from './curves';
 import { type Layer, many } from './layers';
 import { crescent, ring, spark, streak } from './lights';
-import { arrow, comet, flame, sign, sword, talisman } from './things';
+import { arrow, brushStroke, bubble, comet, flame, sign, sword, talisman } from './things';
 
 /** Seconds of one round in flight. */
 export const MISSILE_ROUND = 0.3;
@@ -37,6 +37,20 @@ export const missiles = {
   orb: tint => [...trail(tint), { picture: comet(tint), x: -25, scale: 0.85, scaleY: sway(1, 0.12) }],
   flame: tint => [...trail(tint), { picture: flame(tint), x: -15, angle: 90, scale: 0.7, scaleX: sway(1, 0.15) }],
   blade: tint => [...trail(tint), { picture: crescent(tint), scale: 0.5 }],
+  /** Flung from a wet brush. */
+  splash(tint) {
+    const drop = bubble(tint);
+    return [
+      ...many(5, (index, chance) => ({
+        picture: drop,
+        at: index / 5,
+        x: even(-10, -130),
+        y: even(0, 50 * chance() - 25),
+        scale: even(0.8, 0.3),
+      })),
+      { picture: brushStroke(tint), x: -25, scaleX: -0.34, scaleY: sway(0.5, 0.08) },
+    ];
+  },
   talisman: tint => [...trail(tint), { picture: talisman(tint), angle: sway(90, 14), scale: 0.6 }],
   note(tint) {
     const picture = ring(tint);

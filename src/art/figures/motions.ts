@@ -1,5 +1,6 @@
 import type { SkeletonAnimation } from '#engine';
 import type { Key } from '#engine/skeleton/SkeletonData';
+import { moving } from '../tracks';
 import { type Motion, type MotionName, motions, type Pose } from './poses';
 
 /** For each track of a body: its value in a pose. */
@@ -36,7 +37,9 @@ function animationOf({ moments, hit }: Motion, joints: Joints, pace: number): Sk
     moments.map(([time, pose, easing = 'sineInOut']) => [time * pace, valueIn({ ...REST, ...pose }), easing]);
   return {
     length: moments.at(-1)![0] * pace,
-    tracks: Object.fromEntries(Object.entries({ ...everyBody, ...joints }).map(([to, value]) => [to, keysOf(value)])),
+    tracks: moving(
+      Object.fromEntries(Object.entries({ ...everyBody, ...joints }).map(([to, value]) => [to, keysOf(value)])),
+    ),
     events: hit === undefined ? [] : [[hit, 'hit']],
   };
 }

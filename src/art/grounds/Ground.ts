@@ -8,6 +8,9 @@ type Point = readonly [x: number, y: number];
  */
 export const SHEET = { width: 720, height: 1560, middle: [360, 970] } as const;
 
+/** The light in which a ground lies where a boss is announced: darker, and redder. */
+export const BOSS_LIGHT = 0xdc7e7a;
+
 /** Something behind the fighters that moves: a lamp, a banner, smoke. */
 export interface Mover {
   readonly draw: Part;

@@ -79,7 +79,7 @@ export const candleTemple: Ground = {
       0.7,
     ),
     mist(0xe09a5a, 640, 80, 0.4),
-    floor([0xd98a58, 0xa85a48, 0x6f3438, 0x32182a], '0,688! 360,688! 720,688!'),
+    floor([0xf2bc84, 0xd69468, 0x9c5c54, 0x452234], '0,688! 360,688! 720,688!'),
     scattered(0x5a242c, 0.3, lying(17, 34, slab)),
     lane(0xffc880, 0.55),
     pillar(70, 56, 716),

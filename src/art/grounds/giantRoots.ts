@@ -35,7 +35,7 @@ const ribs: Part = all(
 );
 
 /** The first plough, and who draws it. They are on the fourth furrow since the world began. */
-const tortoise: Part = at(
+export const tortoise: Part = at(
   360,
   690,
   {},
@@ -65,7 +65,7 @@ const volcano = (x: number, y: number, size: number): Part =>
 
 const steam: Part = patch('#fffbe8', '560,300,16! 548,250,44 578,196,62 556,130,76 590,70,60', 0.5);
 
-const fern = (x: number, y: number, way: 1 | -1, color: number): Part =>
+export const fern = (x: number, y: number, way: 1 | -1, color: number): Part =>
   all(
     line(css(color), `M${x} ${y}Q${x + way * 50} ${y - 110} ${x + way * 120} ${y - 130}`, 6),
     patch(

@@ -127,3 +127,48 @@ export const standards = (left: Shades, right: Shades): readonly Part[] => [
     line('#f0d890', 'M720 18H604', 6),
   ),
 ];
+
+/** Rain, hail or sand within a piece of the picture: the path of strokes that all fall the same way. */
+export function falling(
+  seed: number,
+  count: number,
+  [left, top, right, bottom]: readonly [number, number, number, number],
+  [x, y]: readonly [number, number],
+): string {
+  const chance = chances(seed);
+  return each(count, () => {
+    const [from, long] = [left + chance() * (right - left), 0.6 + 0.8 * chance()];
+    return `M${Math.round(from)} ${Math.round(top + chance() * (bottom - top))}l${Math.round(x * long)} ${Math.round(y * long)}`;
+  });
+}
+
+/** One outline round many discs, as 'x,y,radius …': the crown of a tree, a cloud, smoke. */
+export const billow =
+  (colors: Shades, places: string, ink = 2.4): Part =>
+  pen => {
+    const discs = places.split(' ').map(place => place.split(',').map(Number));
+    /** Each so much larger, and moved so far towards the light, in parts of its size. */
+    const outline = (more: number, share = 0): string =>
+      discs
+        .map(([x, y, radius]) => {
+          const half = Math.round(radius * (1 - share) + more);
+          return `M${Math.round(x - half - radius * share * 0.6)} ${Math.round(y - radius * share * 0.9)}a${half} ${half} 0 1 0 ${2 * half} 0a${half} ${half} 0 1 0 ${-2 * half} 0z`;
+        })
+        .join('');
+    return (
+      (ink > 0 ? path(outline(ink), 'fill="#2a1f26"') : '') +
+      path(outline(0), `fill="${pen.ink(colors)}"`) +
+      path(outline(0, 0.2), `fill="${css(colors.light)}" fill-opacity=".3"`)
+    );
+  };
+
+/** A place under a veil, for names and numbers that are written all over it. */
+export const hushed = (sight: Part, shade: number): Part =>
+  all(
+    sight,
+    fade('hush', [
+      [shade, 0.72],
+      [shade, 0.86],
+      [shade, 0.6],
+    ]),
+  );

@@ -11,25 +11,26 @@ const tile = shades(0x9ab4b8, 0x56727c, 0x2c404c);
 const night = 0x33262a;
 
 /** Eight men of straw. Each has somebody's hat. */
-const dummy = (x: number, foot: number, size: number, hat: string): Part =>
+export const strawMan = (x: number, foot: number, size: number, hat: string): Part =>
   at(
     x,
     foot,
     { scale: size },
     form(wood, 'M-5-40H5V0H-5zM-52-104H52V-95H-52z', { shade: 2, ink: 1.8 }),
     form(straw, '-26,-120! -30,-80 -24,-36! -12,-44 0,-34 12,-44 24,-36! 30,-80 26,-120!', {
-      shade: 8,
+      shade: 0,
       ink: 1.8,
-      folds: 'M-12-112V-50M2-114V-46M14-110V-52',
+      folds: 'M-12-112V-50M2-114V-46',
     }),
+    patch('#5a2318', '10,-42! 24,-36! 30,-80 26,-120! 14,-120! 16,-80', 0.28),
     cord('#b23430', 'M-27-80Q0-72 27-80', 4),
-    form(straw, 'M0-164a24 24 0 1 0 .1 0z', { shade: 6, ink: 1.8 }),
+    form(straw, 'M0-164a24 24 0 1 0 .1 0z', { shade: 0, ink: 1.8 }),
     line('#4a2f2a', 'M-12-146L-4-142M12-146L4-142M-8-130Q0-136 8-130', 2.6),
     patch(hat, '-32,-152! -18,-164 -14,-184 14,-184 18,-164 32,-152! 0,-160'),
   );
 
 /** The ninth got away. */
-const empty: Part = at(
+export const runaway: Part = at(
   360,
   690,
   {},
@@ -38,7 +39,7 @@ const empty: Part = at(
   cord('#b23430', 'M0-60Q22-50 18-26', 4),
 );
 
-const hall: Part = all(
+export const drillHall: Part = all(
   form(wall, 'M-20 520H740V660H-20z', { shade: 0, ink: 2, folds: 'M120 520V660M240 520V660M480 520V660M600 520V660' }),
   form(tile, '-20,524! -20,484! 360,470 740,484! 740,524! 360,512', { shade: 0, ink: 2 }),
   form(wall, 'M236 648V398H484V648z', { shade: 16, ink: 2 }),
@@ -65,13 +66,13 @@ export const sandYard: Ground = {
     shine('sun', 0xfff4e0, 520, 380, 260, 220),
     ridge(0xb4c4c8, '-20,420! 80,350 190,400 300,330 430,390 560,340 660,390 740,360!', 0.85),
     mist(0xfdf0e0, 460, 70, 0.7),
-    hall,
+    drillHall,
     floor([0xf8e8c8, 0xe8cfa4, 0xc4a07c, 0x77584c], '0,656! 720,656!'),
     line('#a8845f', rake.join(''), 5, 0.28),
     scattered(0xffffff, 0.35, ['M40 690Q120 676 200 692Q120 700 40 690z', 'M520 690Q600 678 690 692Q600 702 520 690z']),
     lane(0xfffaec, 0.55),
     many(4, index =>
-      dummy(
+      strawMan(
         [70, 150, 222, 286][index],
         704 - index * 8,
         0.86 - index * 0.12,
@@ -79,14 +80,14 @@ export const sandYard: Ground = {
       ),
     ),
     many(4, index =>
-      dummy(
+      strawMan(
         [650, 570, 498, 434][index],
         704 - index * 8,
         0.86 - index * 0.12,
         ['#c08a3c', '#5f7a4c', '#a8446a', '#56727c'][index],
       ),
     ),
-    empty,
+    runaway,
   ),
   life: [
     {

@@ -1,7 +1,7 @@
 import { distance } from '../scenes/distance';
 import { hall } from '../scenes/halls';
 import { isle } from '../scenes/isle';
-import { cloud, pine } from '../scenes/life';
+import { cloud, cranes, pine } from '../scenes/life';
 import { mist } from '../scenes/mist';
 import { type MoodName, moods } from '../scenes/moods';
 import { at } from '../shapes';
@@ -78,6 +78,7 @@ function view(name: MoodName, seed: number): string {
   return (
     distance(name, width, height, horizon, seed) +
     mist(seed + 5, width, horizon + 70, 6, fog, 0.6) +
+    (name === 'spring' ? cranes(isLeft ? 420 : 190, 210) : '') +
     isle({ ...back, scale: 0.62 }, mood) +
     pine(back.x, back.y + 2, 1, needles) +
     isle({ ...far, scale: 0.8, isMirrored: !isLeft, falls: true }, mood) +

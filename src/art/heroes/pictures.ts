@@ -1,4 +1,6 @@
 import type { Drawing } from '#engine';
+import { clamp } from '#engine/scene/geometry';
+import { Pen } from '../ink/Pen';
 import { document, linear, path } from '../svg';
 import { wash } from '../wash';
 import type { Hero, LimbName } from './Hero';
@@ -6,11 +8,23 @@ import { wholeHero } from './illustration';
 
 const below: readonly LimbName[] = ['hindLeg', 'frontLeg', 'skirt'];
 
+/** A head's picture: how far it reaches above the face, and how much more for a hat. */
+const [ABOVE, MOST_HAT, SIDE] = [92, 64, 164];
+
+/** The part of a hat or a tuft that a bare head's picture would cut off. */
+function hatOf({ limbs, face }: Hero): number {
+  const pen = new Pen();
+  limbs.find(({ name }) => name === 'head')?.draw(pen);
+  return Math.round(clamp(face[1] - ABOVE - pen.reach.y + 4, 0, MOST_HAT));
+}
+
 /** The head on the ground of its camp. */
 export function heroHead(hero: Hero, camp: number): Drawing {
   const [x, y] = hero.face;
   const upper = { limbs: hero.limbs.filter(({ name }) => !below.includes(name)) };
-  const closeUp = `<svg x="0" y="0" width="100" height="100" viewBox="${x - 80} ${y - 92} 164 164">${wholeHero(upper)}</svg>`;
+  const hat = hatOf(hero);
+  const box = `${x - 80 - hat / 2} ${y - ABOVE - hat} ${SIDE + hat} ${SIDE + hat}`;
+  const closeUp = `<svg x="0" y="0" width="100" height="100" viewBox="${box}">${wholeHero(upper)}</svg>`;
   return document(100, 100, `<svg viewBox="8 0 186 186">${wash(camp)}</svg>${closeUp}`);
 }
 

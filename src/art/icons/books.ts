@@ -1,27 +1,12 @@
 import type { Drawing } from '#engine';
 import { pick } from '../chance';
-import { emboss, materials } from '../emboss';
-import type { GlyphName } from '../glyphs';
 import { banner } from '../scenes/banner';
 import type { MoodName } from '../scenes/moods';
 import { at, corners, oval, rounded, turned, wash } from '../shapes';
 import { css, document, linear, mix, path } from '../svg';
-import { lettering } from '../text';
 import { color } from '../theme';
-import { kinds } from './itemKinds';
-
-/** What is stamped on the cover of each sky book. */
-const stamps: readonly GlyphName[] = [
-  'cauldron',
-  'compass',
-  'crossedSwords',
-  'hourglass',
-  'lantern',
-  'brush',
-  'seed',
-  'sunbeams',
-  'cloud',
-];
+import { placed } from '../things/drawn';
+import { books } from '../things/skyBooks';
 
 const BOOKS_OF_KIND = 3;
 const moodsOfKinds: readonly MoodName[] = ['autumn', 'night', 'spirit'];
@@ -32,8 +17,8 @@ const stroke = (d: string, ink: number, width: number) =>
 /** A stitched book, 200 × 270, counted from 1. It has the colour and the sign of its icon. */
 function volume(number: number): string {
   const index = Math.max(0, number - 1);
-  const [, material, sign] = pick(kinds.skyBook, index);
-  const { light, base, deep } = materials[material];
+  const { cover: shades, sign } = pick(books, index);
+  const { light, base, deep } = shades;
   const cover = `cover${number}`;
   const stitches = [34, 98, 162, 226].map(y => `M0 ${y}h24`).join('');
   return (
@@ -51,13 +36,9 @@ function volume(number: number): string {
       1,
       corners(146, 240, 'M0 22V0h22M6 14V6h8', `fill="none" stroke="${css(color.goldLight)}" stroke-width="2"`),
     ) +
-    wash(rounded(118, 22, 46, 92, 2), color.paper) +
-    stroke(rounded(122, 26, 38, 84, 1), deep, 1.2) +
-    lettering(sign, { x: 141, y: 52, size: 30 }) +
-    wash(rounded(133, 84, 16, 16, 2), color.cinnabar, 0.85) +
-    wash(oval(96, 174, 52), deep, 0.55) +
-    stroke(oval(96, 174, 52), color.goldLight, 2) +
-    at(60, 138, 0.72, emboss(pick(stamps, index), materials.gold, `stamp${number}`))
+    wash(oval(104, 128, 62), deep, 0.55) +
+    stroke(oval(104, 128, 62), color.goldLight, 2.4) +
+    placed(sign, `sign${number}`, 104, 128, 1.85)
   );
 }
 

@@ -1,10 +1,10 @@
 import type { Drawing } from '#engine';
 import { pick } from '../chance';
-import { at } from '../shapes';
 import { css, document, linear, mix, path, radial } from '../svg';
 import { color, qualityShades } from '../theme';
-import { kinds } from './itemKinds';
-import { thing } from './items';
+import { destinies } from '../things/destinies';
+import { standing } from '../things/drawn';
+import { suitSigns } from '../things/suits';
 
 const PETAL = 'M56 2C66 12 80 14 89 25A45 45 0 1 1 23 25C32 14 46 12 56 2z';
 
@@ -27,5 +27,5 @@ export const suitSeal = (suitId: number): Drawing =>
     100,
     `<defs>${radial('b', [color.violet, color.nightDeep])}</defs>` +
       `<circle cx="50" cy="50" r="46" fill="url(#b)" stroke="${css(color.gold)}" stroke-width="5"/>` +
-      at(20, 20, 0.6, thing(pick(kinds.suit, Math.max(0, suitId - 1)))),
+      standing(destinies[pick(suitSigns, Math.max(0, suitId - 1))], 'suit', 50, 80, 0.66),
   );

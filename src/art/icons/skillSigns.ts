@@ -55,7 +55,7 @@ const ofRoles: Readonly<Record<number, readonly GlyphName[]>> = {
   9002: ['jian', 'armor', 'talk', 'curledFlame'],
 } satisfies Record<RoleId | 9000 | 9001 | 9002, readonly GlyphName[]>;
 
-/** A creature has one skill. */
+/** The anger skill of each creature. */
 // biome-ignore format: they come in families
 const ofCreatures: Readonly<Record<number, GlyphName>> = {
   2001: 'wine', 2002: 'wave', 2003: 'paperCrane', 2004: 'sprout', 2005: 'flag',
@@ -70,10 +70,17 @@ const ofCreatures: Readonly<Record<number, GlyphName>> = {
   2241: 'vortex', 2242: 'drops', 2243: 'flame', 2244: 'tusks',
 };
 
+/** What creatures of the road do by themselves. */
+// biome-ignore format: they come in families
+const tricks: Readonly<Record<number, GlyphName>> = {
+  2103: 'guardUp', 2105: 'soul', 2106: 'flame', 2108: 'heal', 2109: 'cycle', 2110: 'crystals', 2111: 'curledFlame',
+  2112: 'book', 2113: 'cloud', 2114: 'lantern', 2009: 'palm',
+};
+
 /** The sign of a skill whose icon has the number of its role and its place: 100110 is the first skill of role 1001. */
 export function skillSign(icon: number): GlyphName | undefined {
   const [role, place] = [Math.floor(icon / 100), Math.floor((icon % 100) / 10) - 1];
-  return ofRoles[role]?.[place] ?? ofCreatures[role];
+  return ofRoles[role]?.[place] ?? (place > 0 ? tricks[role] : undefined) ?? ofCreatures[role];
 }
 
 /** Signs of the states that a fighter can be in. */

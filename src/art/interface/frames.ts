@@ -1,96 +1,109 @@
 import type { Drawing } from '#engine';
-import { hash, pick } from '../chance';
-import { type Material, materials } from '../emboss';
-import { corners, plaque, rounded } from '../shapes';
 import { css, document, linear, mix, path, radial } from '../svg';
 import { color, qualityBand, qualityShades, type Shades } from '../theme';
+import { TILE, tileOutline, tileShades } from './tile';
 
-const side = 112;
+const INK = '#2a1f26';
+const GOLD = [0xfff0b8, 0xdfa944, 0x94601f];
+const PRISM = [0xff9fcf, 0xc79bff, 0x7fe0e6, 0xffe08a];
+const PEARL = [0xffffff, 0xfff6ea, 0xb9a9c4];
 
-const hole = (inset: number, radius: number): string => {
-  const inner = side - 2 * inset;
-  // Drawn the other way round, so that it stays open.
-  return (
-    `M${inset + radius} ${inset}a${radius} ${radius} 0 0 0 ${-radius} ${radius}v${inner - 2 * radius}a${radius} ${radius} 0 0 0 ${radius} ${radius}` +
-    `h${inner - 2 * radius}a${radius} ${radius} 0 0 0 ${radius} ${-radius}v${2 * radius - inner}a${radius} ${radius} 0 0 0 ${-radius} ${-radius}z`
-  );
+/** A copy of something that fills the tile, shrunk towards its middle. */
+const shrunk = (scale: number): string => {
+  const rest = Math.round((1 - scale) * (TILE / 2) * 100) / 100;
+  return `transform="matrix(${scale} 0 0 ${scale} ${rest} ${rest})"`;
 };
 
-/** The silk behind an item. */
-export function qualityBack(quality: number): Drawing {
-  const { light, base, deep } = qualityShades(quality);
+/** Rim and field, which lie below a thing: its tip or its steam may reach over them. */
+export function qualityBack(quality: number, holdsFace = false): Drawing {
+  const { light, base, deep } = tileShades(quality);
+  const band = qualityBand(quality);
+  const outline = tileOutline(quality, holdsFace);
+  const metal = band === 6 ? PRISM : band > 3 && !holdsFace ? GOLD : [light, base, deep];
+  const field = shrunk(holdsFace ? 0.8 : 0.84);
   return document(
-    side,
-    side,
-    `<defs>${radial('b', [mix(base, light, 0.75), mix(base, light, 0.2), mix(base, deep, 0.55)], 'cy=".4" r=".75"')}</defs>` +
-      path(rounded(4, 4, side - 8, side - 8, 9), 'fill="url(#b)"') +
-      path(
-        'M12 92c6-16 22-18 28-8 4-14 24-14 27 0 8-8 22-6 25 4 4-3 8-2 10 2M14 38c4-9 14-10 18-4 3-7 13-7 15 0',
-        `fill="none" stroke="${css(light)}" stroke-opacity=".4" stroke-width="2.5"`,
-      ),
+    TILE,
+    TILE,
+    `<defs>${linear('r', metal, 'x2="1" y2="1"')}${radial('f', [light, mix(light, base, 0.5), base], 'cy=".46" r=".62"')}` +
+      `<clipPath id="c">${path(outline, '')}</clipPath></defs>` +
+      path(outline, `fill="url(#r)" stroke="${INK}" stroke-width="3" stroke-linejoin="round"`) +
+      path(outline, `${shrunk(0.93)} fill="none" stroke="#fff" stroke-opacity=".45" stroke-width="1.6"`) +
+      `<g ${field}>${path(outline, 'fill="url(#f)"')}` +
+      `<g clip-path="url(#c)">${path('M112 14Q92 84 10 112H112z', `fill="${css(deep)}" fill-opacity=".3"`)}</g>` +
+      `${path(outline, `fill="none" stroke="${css(deep)}" stroke-width="3.400" stroke-linejoin="round"`)}</g>`,
   );
 }
 
-const studs = 'M4 30V12a8 8 0 0 1 8-8h18l-5 6h-9a6 6 0 0 0-6 6v9z';
+const middles = [
+  [56, 9],
+  [56, 103],
+  [9, 56],
+  [103, 56],
+] as const;
 
-/** The frame round an item; the upper one of two grades that share a colour has golden corners. */
-export function qualityBox(quality: number): Drawing {
-  const { light, base, deep } = qualityShades(quality);
-  const upper = quality > 1 && (quality % 2 === 1 || qualityBand(quality) === 6);
+const stud = (x: number, y: number, radius: number): string =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="url(#g)" stroke="${INK}" stroke-width="2"/>` +
+  `<circle cx="${x - 2}" cy="${y - 2}" r="2.200" fill="#fffbe0"/>`;
+
+/** What is set on the rim of each colour. */
+function jewels(quality: number, holdsFace: boolean): string {
+  const gems = (places: readonly (readonly [number, number])[]) =>
+    places
+      .map(
+        ([x, y]) =>
+          `<circle cx="${x}" cy="${y}" r="5" fill="${css(tileShades(quality).base)}" stroke="${INK}" stroke-width="2"/>`,
+      )
+      .join('');
+  switch (qualityBand(quality)) {
+    case 3:
+      return [13, 99].flatMap(y => [13, 99].map(x => stud(x, y, holdsFace ? 6.5 : 8))).join('');
+    case 4:
+      return gems(middles.slice(0, 2));
+    case 5:
+      return gems(middles);
+    case 6:
+      return path(
+        middles.map(([x, y]) => `M${x} ${y - 8}l7 8l-7 8l-7-8z`).join(''),
+        `fill="url(#g)" stroke="${INK}" stroke-width="2" stroke-linejoin="round"`,
+      );
+    default:
+      return '';
+  }
+}
+
+const pearls = [10.5, 101.5]
+  .map(
+    x =>
+      `<circle cx="${x}" cy="56" r="8" fill="url(#p)" stroke="${INK}" stroke-width="2.400"/>` +
+      `<circle cx="${x - 2.5}" cy="53" r="2" fill="#fff"/>`,
+  )
+  .join('');
+
+/** What is set on the rim, above the thing. The upper one of two grades that share a colour has a pearl on either side. */
+export function qualityBox(quality: number, holdsFace = false): Drawing {
+  const band = qualityBand(quality);
+  const isUpper = band > 1 && band < 6 && quality % 2 === 1;
   return document(
-    side,
-    side,
-    `<defs>${linear('f', [light, base, deep], 'x2=".7" y2="1"')}${linear('g', [0xfff3c8, 0xe0a944, 0x8f5f1e], 'x2="1" y2="1"')}</defs>` +
-      path(
-        rounded(2.5, 2.5, side - 5, side - 5, 10) + hole(8.5, 5),
-        `fill="url(#f)" stroke="${css(mix(deep, 0, 0.45))}" stroke-width="1.6"`,
-      ) +
-      (upper ? corners(side, side, studs, `fill="url(#g)" stroke="#4a2d0c" stroke-width="1"`) : ''),
+    TILE,
+    TILE,
+    `<defs>${linear('g', GOLD, 'x2="1" y2="1"')}${linear('p', PEARL, 'x2="1" y2="1"')}</defs>` +
+      (holdsFace ? path('M13 13H99V99H13z', `fill="none" stroke="${INK}" stroke-width="2.400"`) : '') +
+      jewels(quality, holdsFace) +
+      (isUpper ? pearls : ''),
   );
 }
 
 /** An empty place for an item. */
 export const slot = (): Drawing =>
   document(
-    side,
-    side,
-    path(
-      rounded(4, 4, side - 8, side - 8, 9),
-      `fill="#7a6238" fill-opacity=".16" stroke="${css(color.paperEdge)}" stroke-width="2"`,
-    ) +
+    TILE,
+    TILE,
+    path(tileOutline(0), `fill="#7a6238" fill-opacity=".16" stroke="${css(color.paperEdge)}" stroke-width="2.400"`) +
       path(
-        plaque(13, 13, side - 26, side - 26, 8),
-        `fill="none" stroke="${css(color.paperEdge)}" stroke-width="1.3" stroke-dasharray="5 4"`,
+        tileOutline(0),
+        `${shrunk(0.82)} fill="none" stroke="${css(color.paperEdge)}" stroke-width="1.800" stroke-dasharray="6 5"`,
       ),
   );
-
-const frameMaterials = Object.keys(materials) as Material[];
-
-/** What grows at the corners of a head's frame, drawn for the upper left one. */
-const frameOrnaments = [
-  'M2 40C-2 18 16-2 40 2C34 6 28 8 26 12C20 10 14 14 12 20C12 28 8 34 2 40z',
-  'M4 34L10 10 34 4 28 12 16 16 12 28zM0 0l12 4-8 8z',
-  'M2 44c6-4 4-10 2-14 6 0 8-6 6-10 6 2 10-2 10-8 4 4 10 2 12-4 4 2 8 0 12-6-14-6-38 0-42 42z',
-  'M-2 26a12 12 0 0 1 14-14a12 12 0 0 1 14-14l4 10a10 10 0 0 0-10 10a10 10 0 0 0-12 12z',
-];
-
-/** The frame round a player's head: number 0 is the plain one, every other has a metal and an ornament of its own. */
-export function headFrame(name: string): Drawing {
-  const number = /^\d+$/.test(name) ? Number(name) : hash(name);
-  const { light, base, deep }: Shades = number === 0 ? materials.wood : materials[pick(frameMaterials, number - 1)];
-  const ornament = number === 0 ? '' : pick(frameOrnaments, Math.floor((number - 1) / frameMaterials.length) + number);
-  return document(
-    124,
-    124,
-    `<svg viewBox="-6 -6 124 124"><defs>${linear('f', [light, base, deep], 'x2=".7" y2="1"')}${linear('g', [0xfff3c8, 0xe0a944, 0x8f5f1e], 'x2="1" y2="1"')}</defs>` +
-      path(
-        rounded(1, 1, side - 2, side - 2, 12) + hole(8, 6),
-        `fill="url(#f)" stroke="${css(mix(deep, 0, 0.5))}" stroke-width="1.6"`,
-      ) +
-      path(rounded(4.5, 4.5, side - 9, side - 9, 9), `fill="none" stroke="${css(light)}" stroke-opacity=".7"`) +
-      `${ornament ? corners(side, side, ornament, 'fill="url(#g)" stroke="#3a2208" stroke-width="1.2"') : ''}</svg>`,
-  );
-}
 
 /** The ground under a fighter of a line-up. */
 export function pedestal({ light, base, deep }: Shades, ringed: boolean): Drawing {

@@ -11,9 +11,19 @@ import { document } from '../svg';
  */
 const SIGHT = { left: 40, width: 640, height: 1386 } as const;
 
-/** Where a window takes place: its ground, drawn once. */
-export function place(drawn: Part): Drawing {
+interface Opening {
+  readonly left: number;
+  readonly top: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+/** What can be seen through an opening: a thing that stands by itself, or a piece of a place. */
+export function glimpse(drawn: Part, { left, top, width, height }: Opening): Drawing {
   const pen = new Pen({ isUnmeasured: true });
   const body = drawn(pen);
-  return document(SIGHT.width, SIGHT.height, `${pen.defs}<g transform="translate(${-SIGHT.left} 0)">${body}</g>`);
+  return document(width, height, `${pen.defs}<g transform="translate(${-left} ${-top})">${body}</g>`);
 }
+
+/** Where a window takes place: its ground, drawn once. */
+export const place = (drawn: Part): Drawing => glimpse(drawn, { ...SIGHT, top: 0 });

@@ -1,60 +1,107 @@
 import type { Drawing, SkeletonAnimation, SkeletonData } from '#engine';
-import { materials } from '../emboss';
-import { rounded } from '../shapes';
-import { css, document, path } from '../svg';
-import type { Shades } from '../theme';
+import type { Key } from '#engine/skeleton/SkeletonData';
+import { pathPoints } from '#engine/sketch/pathPoints';
+import { TILE, tileOutline, tileShades } from '../interface/tile';
+import { css, document, mix, path, radial } from '../svg';
+import { color } from '../theme';
 import { only, pulse, spark } from './light';
 
-const colors: Record<string, Shades> = {
-  white: materials.silver,
-  blue: materials.azure,
-  purple: materials.violet,
-  yellow: materials.gold,
-  red: materials.cinnabar,
-};
-const names = Object.keys(colors);
+const SIDE = 128;
+const EDGE = (SIDE - TILE) / 2;
+const LENGTH = 1.6;
+const STEPS = 16;
 
-const frame = ({ light, base }: Shades): Drawing =>
-  document(
-    128,
-    128,
-    path(rounded(9, 9, 110, 110, 12), `fill="none" stroke="${css(base)}" stroke-width="12" stroke-opacity=".35"`) +
-      path(rounded(9, 9, 110, 110, 12), `fill="none" stroke="${css(light)}" stroke-width="4"`),
+/** Each colour with a quality whose tile it runs round. */
+const colors = { white: 10, blue: 2, purple: 4, yellow: 6, red: 8 } as const;
+type Color = keyof typeof colors;
+const names = Object.keys(colors) as Color[];
+
+function frame(name: Color, holdsFace: boolean): Drawing {
+  const { light, base } = tileShades(colors[name]);
+  const outline = tileOutline(colors[name], holdsFace);
+  const line = (stroke: number, width: number, opacity: number) =>
+    path(
+      outline,
+      `fill="none" stroke="${css(stroke)}" stroke-width="${width}" stroke-opacity="${opacity}" stroke-linejoin="round"`,
+    );
+  return document(
+    SIDE,
+    SIDE,
+    `<g transform="translate(${EDGE} ${EDGE})">${line(base, 13, 0.4)}${line(mix(light, 0xffffff, 0.5), 4, 1)}</g>`,
   );
+}
 
-const shine = (color: string): SkeletonAnimation => ({
-  length: 1.6,
-  tracks: {
-    ...only(color, names),
-    [`${color}.opacity`]: pulse(1.6, 0.55, 1),
-    'spark.x': [
-      [0, -52],
-      [0.4, 52],
-      [0.8, 52],
-      [1.2, -52],
-      [1.6, -52],
-    ],
-    'spark.y': [
-      [0, 52],
-      [0.4, 52],
-      [0.8, -52],
-      [1.2, -52],
-      [1.6, 52],
-    ],
-  },
-});
+/** The way of a spark once round an outline. */
+function round(outline: string): Record<'x' | 'y', readonly Key[]> {
+  const ring = pathPoints(outline);
+  const stops = Array.from({ length: STEPS + 1 }, (_, step) => ({
+    time: (LENGTH * step) / STEPS,
+    point: ring[Math.floor((step * ring.length) / STEPS) % ring.length],
+  }));
+  return {
+    x: stops.map(({ time, point }) => [time, point.x - TILE / 2]),
+    y: stops.map(({ time, point }) => [time, TILE / 2 - point.y]),
+  };
+}
 
-/** The colour for a quality: two neighbours share one, from the tenth on all are white. */
-const colorOf = (quality: number): string => names[Math.floor(quality / 2)] ?? 'white';
+/** The colour of a quality: two neighbours share one, from the tenth on all are white. */
+const colorOf = (quality: number): Color =>
+  names.find(name => tileShades(colors[name]) === tileShades(quality)) ?? 'white';
 
-/** A frame of light round an icon; its animations are named by colour or by quality. */
-export const lightFrame = (): SkeletonData => ({
-  width: 128,
-  height: 128,
-  parts: [...names.map(name => ({ name, picture: frame(colors[name]) })), { name: 'spark', picture: spark }],
-  animations: {
-    '*': shine('yellow'),
-    ...Object.fromEntries(names.flatMap(name => [name, `${name}2`].map(animation => [animation, shine(name)]))),
-    ...Object.fromEntries(Array.from({ length: 21 }, (_, quality) => [`pinzhi_${quality}`, shine(colorOf(quality))])),
-  },
-});
+/** A line of light round a tile; its animations are named by colour or by quality. */
+export function lightFrame(holdsFace = false): SkeletonData {
+  const shine = (name: Color): SkeletonAnimation => {
+    const { x, y } = round(tileOutline(colors[name], holdsFace));
+    return {
+      length: LENGTH,
+      tracks: {
+        ...only(name, names),
+        [`${name}.opacity`]: pulse(LENGTH, 0.55, 1),
+        'spark.x': x,
+        'spark.y': y,
+      },
+    };
+  };
+  return {
+    width: SIDE,
+    height: SIDE,
+    parts: [...names.map(name => ({ name, picture: frame(name, holdsFace) })), { name: 'spark', picture: spark }],
+    animations: {
+      '*': shine('yellow'),
+      ...Object.fromEntries(names.flatMap(name => [name, `${name}2`].map(animation => [animation, shine(name)]))),
+      ...Object.fromEntries(Array.from({ length: 21 }, (_, quality) => [`pinzhi_${quality}`, shine(colorOf(quality))])),
+    },
+  };
+}
+
+const SPARKS = 3;
+
+/** Sparks circle round what can be claimed, whatever its tile. */
+export function claimLight(): SkeletonData {
+  const halo = document(
+    SIDE,
+    SIDE,
+    `<defs>${radial('h', [...Array<readonly [number, number]>(5).fill([color.goldLight, 0]), [0xffe9a0, 0.95], [color.goldLight, 0]])}</defs>` +
+      `<circle cx="64" cy="64" r="64" fill="url(#h)"/>`,
+  );
+  const circle = (index: number) => {
+    const keys = (way: (angle: number) => number): readonly Key[] =>
+      Array.from({ length: STEPS + 1 }, (_, step) => [
+        (LENGTH * step) / STEPS,
+        Math.round(56 * way(2 * Math.PI * (index / SPARKS - step / STEPS))),
+      ]);
+    return { [`spark${index}.x`]: keys(Math.cos), [`spark${index}.y`]: keys(Math.sin) };
+  };
+  const sparks = Array.from({ length: SPARKS }, (_, index) => index);
+  return {
+    width: SIDE,
+    height: SIDE,
+    parts: [{ name: 'halo', picture: halo }, ...sparks.map(index => ({ name: `spark${index}`, picture: spark }))],
+    animations: {
+      '*': {
+        length: LENGTH,
+        tracks: { 'halo.opacity': pulse(LENGTH, 0.4, 0.9), ...Object.assign({}, ...sparks.map(circle)) },
+      },
+    },
+  };
+}

@@ -12,11 +12,13 @@ import { resultBanner } from './banner';
 import { chest } from './chest';
 import { curtain } from './curtain';
 import { flash } from './flash';
-import { lightFrame } from './lightFrame';
+import { claimLight, lightFrame } from './lightFrame';
 import { lineUpPuppets } from './lineUp';
 
 const rules: readonly (readonly [rule: RegExp, make: () => SkeletonData | Promise<SkeletonData>])[] = [
-  [/kuang/, lightFrame],
+  [/^lingqu_kuang$/, claimLight],
+  [/^Role_kuang$/, () => lightFrame(true)],
+  [/kuang/, () => lightFrame()],
   [/jiesuan$/i, resultBanner],
   [/baoxiang|box/, chest],
   [/jiantou/, arrow],

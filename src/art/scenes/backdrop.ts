@@ -18,7 +18,7 @@ export interface Backdrop {
 }
 
 /** Ranges in the shade, each nearer and darker than the one above: a short list leaves them in sight. */
-export function valley({ mood, horizon, seed, shade }: Backdrop): string {
+function valley({ mood, horizon, seed, shade }: Backdrop): string {
   const fog = moods[mood].mist;
   const steps = Math.ceil((HEIGHT - horizon) / 250);
   return Array.from({ length: steps }, (_, step) => {
@@ -39,10 +39,4 @@ export function backdrop(scene: Backdrop, things: string): Drawing {
   const landscape =
     distance(mood, WIDTH, HEIGHT, horizon, seed) + mist(seed + 23, WIDTH, horizon + 62, 6, moods[mood].mist);
   return document(WIDTH, HEIGHT, `${landscape}${things}<defs>${linear('shade', veil)}</defs>${shadow}${valley(scene)}`);
-}
-
-/** For a backdrop's `things`: darkens the sky where tabs with light names stand. */
-export function eaves(shade: number): string {
-  const veil = [1, 1, 0.96, 0].map(opacity => [shade, opacity] as const);
-  return `<defs>${linear('eaves', veil)}</defs>${path(`M0 0H${WIDTH}V380H0z`, 'fill="url(#eaves)"')}`;
 }

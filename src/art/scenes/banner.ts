@@ -13,18 +13,23 @@ export interface Banner {
 }
 
 /**
- * A landscape with `things` in it, on a plaque with a golden edge. It darkens to the left, away from its sun, where light
- * texts stand; what is `inFront` keeps its colours.
+ * A scene on a plaque with a golden edge. To the left it falls into dusk, where light texts stand; what is `inFront`
+ * keeps its colours.
  */
-export function banner({ width, height, mood, seed }: Banner, things: string, inFront = ''): Drawing {
+export function framed(width: number, height: number, shade: number, scene: string, inFront = ''): Drawing {
   const outline = plaque(2, 2, width - 4, height - 4, 12);
-  const dusk = [0.92, 0.6, 0].map(opacity => [moods[mood].ink[2], opacity] as const);
-  const landscape = distance(mood, width, 2 * height, height * 0.85, seed, Math.round(width * 0.78));
+  const dusk = [0.92, 0.6, 0].map(opacity => [shade, opacity] as const);
   return document(
     width,
     height,
     `<defs><clipPath id="plaque">${path(outline, '')}</clipPath>${linear('dusk', dusk, 'x2="1" y2="0"')}</defs>` +
-      `<g clip-path="url(#plaque)">${landscape}${things}${full(width, height, 'dusk')}${inFront}</g>` +
+      `<g clip-path="url(#plaque)">${scene}${full(width, height, 'dusk')}${inFront}</g>` +
       path(outline, `fill="none" stroke="${css(color.gold)}" stroke-width="3"`),
   );
+}
+
+/** A landscape with `things` in it; its sun stands on the right. */
+export function banner({ width, height, mood, seed }: Banner, things: string, inFront = ''): Drawing {
+  const landscape = distance(mood, width, 2 * height, height * 0.85, seed, Math.round(width * 0.78));
+  return framed(width, height, moods[mood].ink[2], landscape + things, inFront);
 }

@@ -1,6 +1,5 @@
 import { chances } from '../chance';
 import { linear, mix, path, radial } from '../svg';
-import { cranes } from './life';
 import { mist } from './mist';
 import { type MoodName, moods } from './moods';
 import { range } from './mountains';
@@ -62,7 +61,6 @@ export function distance(
       ink: 0.95,
       steep: seed % 2 === 0,
     }) +
-    mist(seed + 3, width, horizon, 7, fog) +
-    cranes(x + (x < width / 2 ? 150 : -210), horizon * (0.3 + next() * 0.12), 1, isDark ? fog : 0x2a2522)
+    mist(seed + 3, width, horizon, 7, fog)
   );
 }

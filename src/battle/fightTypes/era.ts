@@ -27,6 +27,7 @@ export function setEraBattleParam(setUp: BattleCreateInfo, { npcIds, event, skip
 
 export const era: FightType = {
   ground: '3',
+  place: 'lampNight',
   music: 'xuzhangbeijing_zhandou',
   roles: filter => dal.era.getAllCanUseRoles(...filter),
   hasSpecialRoles: true,

@@ -23,6 +23,7 @@ export const exorcism: FightType = {
   place: 'blackMirror',
   isScoredByDamage: true,
   roles: filter => unbannedFirst(filter, dal.exorcism.banList),
+  isStillThere: () => dal.exorcism.canChallenge,
   start: ({ isSkipBattle }) => dal.exorcism.ChallengeBossReq(isSkipBattle),
   refresh() {
     dal.exorcism.refreshLastData();

@@ -1,5 +1,6 @@
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
+import { timestampMs } from '#core/time/serverTime';
 import type { EFormationType } from '#enums';
 import { TOURNAMENT_TEAMS } from '../rules/teams';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
@@ -20,5 +21,6 @@ export function setGodFightConfigPvp(setUp: BattleCreateInfo, types: readonly EF
 export const godFight: FightType = {
   music: 'fight_boss',
   roles: (filter, { progress }) => dal.role.getRoleListEra(...filter, progress !== WITHOUT_COPIES),
+  isStillThere: ({ progress }) => dal.godFight.teamsDeadline(dal.godFight.groupOf(progress)) > timestampMs(),
   setUpReplay: setUp => setGodFightConfigPvp(setUp, TOURNAMENT_TEAMS.slice(0, 1)),
 };

@@ -18,6 +18,7 @@ export function setBattleConfigGuiGuFreely(setUp: BattleCreateInfo, row: tpl.Gui
 
 export const guiGuFreely: FightType = {
   ground: 116,
+  place: 'ghostValley',
   roles(filter, { battleParam }) {
     const row = battleParam?.tplInfo;
     return row instanceof tpl.GuiGuFreelyFightTpl ? lentRoles(elements(row, 'npcSelf'), filter) : [];

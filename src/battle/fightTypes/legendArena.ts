@@ -30,6 +30,7 @@ export function setBattleConfigLegendArena(
 
 export const legendArena: FightType = {
   roles: (filter, { battleParam }) => dal.legendArena.getRoleInfoList(...filter, battleParam?.param ?? 0),
+  isStillThere: ({ battleParam }) => !battleParam?.playerId || dal.legendArena.isRacingIn(battleParam.param),
   start({ battleParam, isSkipBattle }) {
     if (!battleParam?.playerId) return false;
     dal.legendArena.ChallengeLegendArenaRequest(battleParam.playerId, battleParam.recordId ?? 0, isSkipBattle);

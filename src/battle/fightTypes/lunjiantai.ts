@@ -24,6 +24,7 @@ export const lunjiantai: FightType = {
   ground: 116,
   place: 'terrace',
   roles: filter => unbannedFirst(filter, dal.lunjiantai.banList),
+  isStillThere: ({ onlySaveFormation }) => onlySaveFormation !== dal.lunjiantai.isInBattle,
   start: ({ battleParam }) => dal.lunjiantai.AttackEnemyReq(battleParam?.index ?? 0),
   refresh: () => dal.lunjiantai.GetLjtInfoReq(false),
 };

@@ -17,6 +17,7 @@ export function setBattleConfigMystical(setUp: BattleCreateInfo, row: tpl.Mystic
 
 export const mystical: FightType = {
   ground: 116,
+  place: 'battleScroll',
   roles(filter, { battleParam }) {
     const row = battleParam?.tplInfo;
     return row instanceof tpl.MysticalDictTpl ? lentRoles(elements(row, 'myNpc'), filter) : [];

@@ -76,6 +76,11 @@ export class FormationWindow extends UIBaseWindow {
     dal.role.likes.FormationLikeInfoRequest();
   }
 
+  /** A fight that has begun is fought to its end. */
+  protected override isStillThere(): unknown {
+    return !this._battleCreateInfo || this.hasSetOut || this._battleCreateInfo.isStillThere();
+  }
+
   override onClose(): void {
     if (this._battleCreateInfo) dal.battle.leaveLineUp(this._battleCreateInfo);
   }
@@ -202,6 +207,7 @@ export class FormationWindow extends UIBaseWindow {
 
   private showFrame(setUp: BattleCreateInfo): void {
     this.background.path = PathUtils.realImagePath(setUp.backgroundPath || `${PathConfig.FIGHT_MAP}/1`);
+    this.background.tint = setUp.groundLight;
     this.title.text = setUp.battleTitleName;
     this.titleBar.active = setUp.battleTitleName !== '';
     this.tipsBtn.active = adviceOf(setUp) !== undefined;

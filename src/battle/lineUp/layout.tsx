@@ -15,8 +15,8 @@ import { enemySide, ownSide } from './side/FormationSide';
 
 /** From the top: where the field ends and the tray begins. On a long phone the tray grows. */
 const FIELD = 736;
-/** From the top: where the feet of the middle row stand on the ground, as they will in the fight. */
-const MIDDLE = 546;
+/** From the top: where the fighters' middle lies on the ground. Lower than their feet, or the title would hide what names the place. */
+const MIDDLE = 630;
 /** The ground is as wide as the screen. */
 const GROUND = 640 / SHEET.width;
 /** The tray goes on beyond the edges of the screen and its safe area. */

@@ -1,4 +1,6 @@
 import { airOver } from '#art/grounds';
+import { BOSS_LIGHT } from '#art/grounds/Ground';
+import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { ECampType, type EFightType, type EFormationType, EOutlineType } from '#enums';
@@ -116,6 +118,11 @@ export class BattleCreateInfo {
     return this.battleBgData.bgPath && `${PathConfig.FIGHT_MAP}/${this.battleBgData.bgPath}`;
   }
 
+  /** What the background's colours are taken times. */
+  get groundLight(): number {
+    return this.showBossRoleInfoMap.size > 0 ? BOSS_LIGHT : color.white;
+  }
+
   /** Takes the background of a map configuration. */
   setBattleBg(mapConfigId: number): void {
     const row = dal.tploader.mapConfigTpl.getMapConfigTpl(mapConfigId);
@@ -191,6 +198,11 @@ export class BattleCreateInfo {
   /** Roles have to be looked up in `getRoleList()`, not in the role model. */
   isSpecialRoleList(): boolean {
     return this.rules.hasSpecialRoles ?? false;
+  }
+
+  /** Whether there still is what the teams are for. */
+  isStillThere(): unknown {
+    return !this.rules.isStillThere || this.rules.isStillThere(this);
   }
 
   /** Sends the mode's challenge, once the line-up is saved. False when none has left. */

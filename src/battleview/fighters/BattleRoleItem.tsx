@@ -52,6 +52,8 @@ export class BattleRoleItem extends Component {
   private _angerSkill!: AngerSkill;
   private _window!: BattleWindow;
   private _life: keyof typeof OPACITY = 'alive';
+  /** In this fight, and not in an earlier one. */
+  private _hasFallen = false;
   private readonly _tweens: { move?: Tween; shift?: Tween; fade?: Tween } = {};
 
   /** Settles when the figure is there. */
@@ -170,11 +172,12 @@ export class BattleRoleItem extends Component {
     this.buffEffects.updatePlaySpeedScale();
   }
 
-  /** Winners cheer, and whoever else is left droops. */
+  /** Winners cheer, whoever else is left droops, and those who fell are seen once more where they lie. */
   playEnd(hasWon: boolean): void {
     this.showHpLayer(false);
     this.showBuffEffects([]);
     this.figure.setRoleAni(hasWon ? ERoleSpineAniType.WIN : ERoleSpineAniType.XU_RUO, true);
+    if (this._hasFallen && this._life !== 'alive') this.fadeTo(OPACITY.alive, 0);
   }
 
   // Numbers and buffs
@@ -225,6 +228,7 @@ export class BattleRoleItem extends Component {
     const life = isAlive ? 'alive' : this._buffs.willRise ? 'willRise' : 'dead';
     if (life !== this._life) {
       if (life === 'dead') dal.battle.battleInfo?.addKillInfo(attackGrid, this.grid);
+      this._hasFallen ||= !isAlive;
       this.showLife(life);
     }
     // Some buffs hold only while their carrier is hurt.
@@ -268,9 +272,14 @@ export class BattleRoleItem extends Component {
     }
     this.figure.fall();
     this._angerSkill.settle();
+    this.fadeTo(OPACITY[life], FADE.delay);
+  }
+
+  private fadeTo(opacity: number, delay: number): void {
+    this._tweens.fade?.stop();
     this._tweens.fade = tween(this.node)
-      .delay(FADE.delay / speedNum())
-      .to(FADE.seconds / speedNum(), { opacity: OPACITY[life] }, 'sineInOut')
+      .delay(delay / speedNum())
+      .to(FADE.seconds / speedNum(), { opacity }, 'sineInOut')
       .start();
   }
 

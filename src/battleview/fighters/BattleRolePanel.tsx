@@ -1,4 +1,3 @@
-import { color } from '#art/theme';
 import { BattleRoleInfo } from '#battle/flow/BattleRoleInfo';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import { EBattleTeamType } from '#battle/sim/BattleInterface';
@@ -15,8 +14,8 @@ import { type BattleRoleItem, battleRoleItem } from './BattleRoleItem';
 import { ERoleSpineAniType } from './Figure';
 import { anchorOf, battlePosOf, Depth, startPosOf, teamCentreOf } from './places';
 
-/** Large enough for every screen, however the field is zoomed. */
-const DIMMING = { size: 4000, opacity: 165, seconds: 0.15 };
+/** Large enough for every screen, however the field is zoomed. Any paler, and all grounds would turn to the same mud. */
+const DIMMING = { size: 4000, fill: 0x0a0a18, opacity: 150, seconds: 0.15 };
 const SUMMONING = 0.2;
 /** Seconds by which each fighter of a side enters after the one before. */
 const ENTRY_STEP = 0.05;
@@ -190,7 +189,7 @@ export const battleRolePanel = prefab(BattleRolePanel, f => (
     <Point bindNode={f.bottomEffectLayers.each} priority={Depth.bottomEffects} />
     <Shapes
       bindNode={f.attackOpacity}
-      shapes={[{ kind: 'box', fill: color.nightDeep }]}
+      shapes={[{ kind: 'box', fill: DIMMING.fill }]}
       width={DIMMING.size}
       height={DIMMING.size}
       opacity={0}

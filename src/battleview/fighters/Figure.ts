@@ -87,16 +87,16 @@ export class Figure extends Component {
       .start();
   }
 
-  /** Stands pale and still, and recoils unless it is busy. */
-  flinch(seconds: number, isPale: boolean): void {
+  /** Stands still in the light of the blow, and recoils unless it is busy. */
+  flinch(seconds: number, isHurt: boolean): void {
     if (this.isStanding || this._aniType === ERoleSpineAniType.HIT)
       this.setRoleAni(ERoleSpineAniType.HIT, false, isPlayedOut => isPlayedOut && this.stand());
     this.hold(seconds);
     stopTweens(this);
-    this.node.isStruck = isPale && !this.isHeavy;
+    this.node.flash = isHurt ? (this.isHeavy ? 'lit' : 'pale') : 'none';
     tween(this)
       .delay((seconds + PALE) / speedNum())
-      .call(() => Object.assign(this.node, { isStruck: false }))
+      .call(() => Object.assign(this.node, { flash: 'none' }))
       .start();
   }
 

@@ -10,5 +10,7 @@ export const BOSS = {
   recoil: { x: 6, seconds: 0.06 },
   /** How much larger than a person's its shadow is, and the effects of buffs on it. */
   scale: 2.4,
+  /** How much larger what shines round it as it casts is. */
+  aura: 1.7,
   depth: -300,
 } as const;

@@ -26,8 +26,11 @@ const LANES = {
 } as const;
 /** Above a boss's wound. */
 const ABOVE_WOUND = CHEST + 45;
-/** The sum stands in the lane, one row above the blow; of a boss it stands over those who strike it. */
-const SUM = { aboveFeet: 190, besideBoss: { x: 174, y: 343 } };
+/**
+ * The sum stands in the lane, one row above the blow, or between the two who cast a joint spell there; of a boss it
+ * stands over those who strike it.
+ */
+const SUM = { aboveFeet: 190, betweenTwo: 36, besideBoss: { x: 174, y: 343 } };
 
 /** All that rises from fighters: numbers, changed attributes, what a spell does, and the names of skills. */
 export class BattleDamagePanel extends Component {
@@ -43,12 +46,13 @@ export class BattleDamagePanel extends Component {
   }
 
   /** An action begins to strike these. */
-  beginSum(struck: readonly BattleRoleItem[]): void {
+  beginSum(struck: readonly BattleRoleItem[], isLaneTaken: boolean): void {
     if (struck.length === 0) return;
     const boss = struck.find(({ roleInfo }) => roleInfo.isBoss);
     const { x, y } = SUM.besideBoss;
     const middle = struck.reduce((sum, { battlePos }) => sum + battlePos.y, 0) / struck.length;
-    const spot = boss ? { x: boss.roleInfo.isSelf ? x : -x, y } : { x: 0, y: middle + SUM.aboveFeet };
+    const inLane = isLaneTaken ? SUM.betweenTwo : middle + SUM.aboveFeet;
+    const spot = boss ? { x: boss.roleInfo.isSelf ? x : -x, y } : { x: 0, y: inLane };
     this._sum.begin(this.node.toLocal(struck[0].node.parent!.toWorld(spot)), boss !== undefined);
   }
 

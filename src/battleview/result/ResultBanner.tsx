@@ -28,9 +28,9 @@ const STAR_STEP = 0.2;
 const STAR_BOUNCE = 0.2;
 /** The best fighter stands in the middle, too. */
 const HEROES = [
-  { x: 0, y: -238, scale: 0.9 },
-  { x: -150, y: -232, scale: 0.72 },
-  { x: 150, y: -232, scale: 0.72 },
+  { x: 0, y: -264, scale: 1.06 },
+  { x: -162, y: -252, scale: 0.84 },
+  { x: 162, y: -252, scale: 0.84 },
 ];
 const RIBBON_Y = -236;
 const GLOOM = 0x8c98a8;
@@ -68,6 +68,7 @@ export class ResultBanner extends Component {
       figure.setAnimation(0, mood === 'loss' ? 'xuruo' : 'win', true);
       figure.mirrored = figure.node.x <= 0;
       figure.skeleton.tint = mood === 'loss' ? GLOOM : color.white;
+      figure.skeleton.isWorn = mood === 'loss';
     }
   }
 

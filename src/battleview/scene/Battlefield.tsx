@@ -64,10 +64,11 @@ export class Battlefield extends Component {
     this.fit();
   }
 
-  async updateBattleBg({ backgroundPath, battleBgData }: BattleCreateInfo): Promise<void> {
+  async updateBattleBg({ backgroundPath, battleBgData, groundLight }: BattleCreateInfo): Promise<void> {
     const { bgEffect } = this;
     const { bgEffectPtah: path, bgEffectTag: tag } = battleBgData;
     this.background.path = PathUtils.realImagePath(backgroundPath);
+    this.background.tint = groundLight;
     this.fit();
     for (const layer of ['behind', 'before'] as const)
       this[layer].updateSpinePath(PathConfig.Spine_Ground.setValues(layer, battleBgData.bgPath));

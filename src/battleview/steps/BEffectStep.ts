@@ -1,6 +1,8 @@
+import { CHEST } from '#art/effects/layers';
 import type { Node, Vec2 } from '#engine';
 import { type CommandType, EffectLayerType, EffectPosType } from '../display/BattleStepDisplayEnum';
 import type { BattleRoleItem } from '../fighters/BattleRoleItem';
+import { BOSS } from '../fighters/bosses';
 import { plus } from '../fighters/places';
 import { putBackAtEnd, showEffect } from '../scene/showEffect';
 import type { Done } from '../scene/Waits';
@@ -10,7 +12,11 @@ interface Spot {
   readonly parent: Node;
   readonly position: Vec2;
   readonly isMirrored: boolean;
+  readonly size?: number;
 }
+
+/** From where blows land on a boss to its feet. */
+const FEET = { x: BOSS.x - BOSS.front.x, y: CHEST - BOSS.front.y };
 
 /** Plays an effect on fighters or at an anchor of the scene. */
 export class BEffectStep extends BBaseStep<CommandType.EFFECT> {
@@ -28,11 +34,14 @@ export class BEffectStep extends BBaseStep<CommandType.EFFECT> {
   }
 
   private onFighter(item: BattleRoleItem): Spot {
-    const { offsetX: x = 0, offsetY: y = 0, isStay } = this.props;
+    const { offsetX: x = 0, offsetY: y = 0, effectPosType, isStay } = this.props;
     const own = item.getEffectLayer(this.layerType);
-    if (!isStay) return { parent: own, position: { x, y }, isMirrored: false };
+    // What a boss casts shines round all of it; what strikes it lands at its front.
+    const isAura = item.roleInfo.isBoss && effectPosType !== EffectPosType.TARGET;
+    const [place, size] = isAura ? [plus({ x, y }, FEET), BOSS.aura] : [{ x, y }, 1];
+    if (!isStay) return { parent: own, position: place, isMirrored: false, size };
     const { layer } = this.battleRolePanel.getEffectPos(EffectPosType.CENTER, this.layerType);
-    return { parent: layer, position: layer.toLocal(own.toWorld({ x, y })), isMirrored: false };
+    return { parent: layer, position: layer.toLocal(own.toWorld(place)), isMirrored: false, size };
   }
 
   private atAnchor(posType: EffectPosType): Spot {
@@ -42,7 +51,7 @@ export class BEffectStep extends BBaseStep<CommandType.EFFECT> {
     return { parent: layer, position: plus(offsetPos, { x: isMirrored ? -offsetX : offsetX, y }), isMirrored };
   }
 
-  private show(path: string, { parent, position, isMirrored }: Spot, onEnd?: Done): void {
+  private show(path: string, { parent, position, isMirrored, size = 1 }: Spot, onEnd?: Done): void {
     const { spineAnimation: animation, scaleX, scaleY, zIndex = 0 } = this.props;
     showEffect(this.waits, { parent, path, animation }, effect => {
       if (!effect) {
@@ -51,8 +60,8 @@ export class BEffectStep extends BBaseStep<CommandType.EFFECT> {
       }
       const { node } = effect;
       node.position = position;
-      node.scaleX = (scaleX || 1) * (isMirrored ? -1 : 1);
-      node.scaleY = scaleY || 1;
+      node.scaleX = (scaleX || 1) * (isMirrored ? -size : size);
+      node.scaleY = (scaleY || 1) * size;
       node.priority = Math.max(zIndex, 0);
       putBackAtEnd(effect, onEnd && this.waits.guard(onEnd));
     });

@@ -191,7 +191,7 @@ test('a blow holds both for a moment, throws one back, and several run into a su
   const thrown = () => fighter(9).roleLayer.x;
   show(actionOf([hurt(9, 40), hurt(9, 50, { isCrit: true })], ROLE), damage([0, 0.4], true, later(1, back)));
   await turn();
-  expect([held(), fighter(9).figure.node.isStruck, thrown()]).toEqual([[true, true, false], true, 0]);
+  expect([held(), fighter(9).figure.node.flash, thrown()]).toEqual([[true, true, false], 'pale', 0]);
   await turn(0.05);
   const usual = thrown();
   expect([held(), usual > 9, usual <= 18, sum.node.active]).toEqual([[false, false, false], true, true, false]);
@@ -199,7 +199,7 @@ test('a blow holds both for a moment, throws one back, and several run into a su
   await turn(0.2);
   expect([sum.label.text, sum.comboLabel.text, thrown() > 18]).toEqual(['90', '二连', true]);
   await turn(0.7);
-  expect([sum.node.active, thrown(), fighter(9).figure.node.isStruck]).toEqual([false, 0, false]);
+  expect([sum.node.active, thrown(), fighter(9).figure.node.flash]).toEqual([false, 0, 'none']);
 });
 
 test('a boss is struck from further off, behind its companions; the camera goes to all others who cast', async () => {

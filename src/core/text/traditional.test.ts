@@ -9,7 +9,7 @@ import { world } from '#content/world';
 import { inTraditional, isPartOf } from './traditional';
 
 /** The library takes some family names and trades for other words. */
-const mendedByHand = /^周|摆渡|飞升/;
+const mendedByHand = /^周|摆渡/;
 
 test('what a server says comes out as the build would write it', () => {
   const guilds = [...neighbourGuilds, ...neighbourLeagues].flatMap(({ name, declaration }) => [name, declaration]);
@@ -26,8 +26,8 @@ test('what a server says comes out as the build would write it', () => {
   ]);
 });
 
-/** Alone, the library takes them for another word: a measure, a trunk, a summons, a summit, an example, a particle. */
-const betterHere = '钟干征岳范幺';
+/** Alone, the library takes them for another word: a measure, a trunk, a summons, a summit, an example, a particle, a win. */
+const betterHere = '钟干征岳范幺克';
 
 test('the table knows every character of the world, as the build writes it', () => {
   const { phrases, descriptions } = compile(world).texts;

@@ -50,6 +50,8 @@ export class Assets {
   readonly bundles: Bundles;
 
   private readonly pictures = new Map<string, Picture>();
+  /** By their drawings. */
+  private readonly parts = new Map<string, Picture>();
   private readonly loads = new Map<string, Promise<unknown>>();
   private readonly loaded = new Map<unknown, Loaded>();
   private readonly reported = new Set<string>();
@@ -81,6 +83,16 @@ export class Assets {
     const source = later ? { svg, later: () => this.platform.inTurn(later) } : { svg };
     const picture = new Picture(path, width, height, source, border);
     this.pictures.set(path, picture);
+    return picture;
+  }
+
+  /** A drawing that a puppet's part shows. Many puppets have parts that look alike: one picture serves them all. */
+  part(path: string, drawing: Drawing): Picture {
+    const { svg, width, height, later } = drawing;
+    const known = later ? undefined : this.parts.get(svg);
+    if (known?.width === width && known.height === height) return known;
+    const picture = this.drawing(path, drawing);
+    if (!later) this.parts.set(svg, picture);
     return picture;
   }
 

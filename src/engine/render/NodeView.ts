@@ -10,6 +10,7 @@ import {
 } from 'pixi.js';
 import type { Picture } from '../assets/Picture';
 import type { Node } from '../scene/Node';
+import type { Flash } from '../scene/Place';
 import type { Ground } from './Ground';
 import { type QuadData, QuadElement } from './QuadBatcher';
 
@@ -56,7 +57,7 @@ export class NodeView extends ViewContainer {
   clip = 0;
   ownClip = 0;
   isGrey = false;
-  isStruck = false;
+  flash: Flash = 'none';
 
   /** The shape of a mask belongs to no node. */
   constructor(readonly node?: Node) {
@@ -78,11 +79,11 @@ export class NodeView extends ViewContainer {
   inherit(): void {
     const { outer, node } = this;
     const isGrey = node?.grayscale || outer?.isGrey || false;
-    const isStruck = node?.isStruck || outer?.isStruck || false;
+    const flash = node && node.flash !== 'none' ? node.flash : (outer?.flash ?? 'none');
     const clip = this.ownClip || outer?.clip || 0;
-    if (this.isGrey === isGrey && this.isStruck === isStruck && this.clip === clip) return;
+    if (this.isGrey === isGrey && this.flash === flash && this.clip === clip) return;
     this.isGrey = isGrey;
-    this.isStruck = isStruck;
+    this.flash = flash;
     this.clip = clip;
     this.onViewUpdate();
     for (const child of this.children) if (child instanceof NodeView) child.inherit();

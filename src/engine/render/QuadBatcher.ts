@@ -15,6 +15,7 @@ import {
   Shader,
   type Texture,
 } from 'pixi.js';
+import type { Flash } from '../scene/Place';
 import { clipUniforms, MOST_CLIPS } from './Clips';
 import type { NodeView } from './NodeView';
 
@@ -41,9 +42,10 @@ const SHARP = 1;
 const GREY = 2;
 const GLOW = 4;
 const SOLID = 8;
-const STRUCK = 16;
+/** One of both, or neither. */
+const FLASHES: Readonly<Record<Flash, number>> = { none: 0, pale: 16, lit: 32 };
 /** Above the flags stands the number of the rectangle that cuts the quad. */
-const CLIP = 32;
+const CLIP = 64;
 
 /** Quads of one texture, as a node shows them. */
 export class QuadElement implements BatchableElement {
@@ -91,8 +93,7 @@ export class QuadElement implements BatchableElement {
   pack(floats: Float32Array, integers: Uint32Array, start: number, textureId: number): void {
     const { view, corners, color, colors } = this;
     const { a, b, c, d, tx, ty } = view.relativeGroupTransform;
-    const look =
-      (textureId << 16) | (view.clip * CLIP) | this.flags | (view.isGrey ? GREY : 0) | (view.isStruck ? STRUCK : 0);
+    const look = (textureId << 16) | (view.clip * CLIP) | this.flags | (view.isGrey ? GREY : 0) | FLASHES[view.flash];
     const alpha = view.groupAlpha;
     let index = start;
     for (let i = 0; i < corners.length; i += 4) {
@@ -133,15 +134,15 @@ const flagsBit = {
     main: `
       int clip = int(aTextureIdAndRound.x + 0.5) / ${CLIP};
       float flags = aTextureIdAndRound.x - float(clip * ${CLIP});
-      float struck = step(${STRUCK - 0.5}, flags);
-      flags -= struck * ${STRUCK}.;
+      float flash = floor((flags + 0.5) / ${FLASHES.pale}.);
+      flags -= flash * ${FLASHES.pale}.;
       float solid = step(${SOLID - 0.5}, flags);
       flags -= solid * ${SOLID}.;
       float glow = step(${GLOW - 0.5}, flags);
       flags -= glow * ${GLOW}.;
       float grey = step(${GREY - 0.5}, flags);
       flags -= grey * ${GREY}.;
-      vLook = vec4(grey, glow, solid, struck);
+      vLook = vec4(grey, glow, solid, flash);
       vec3 spot = worldTransformMatrix * vec3(position, 1.);
       vPlace = vec2(dot(uClips[clip * 2].xyz, spot), dot(uClips[clip * 2 + 1].xyz, spot));`,
     end: `if (flags > 0.5) gl_Position.xy = roundPixels(gl_Position.xy, uResolution);`,
@@ -153,7 +154,9 @@ const flagsBit = {
     end: `
       if (max(abs(vPlace.x), abs(vPlace.y)) > 1. || finalColor.a < vLook.z - 0.002) discard;
       finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(0.3, 0.59, 0.11))), vLook.x);
-      if (vLook.w > 0.5) {
+      if (vLook.w > 1.5) {
+        finalColor.rgb = min(finalColor.rgb * 1.25 + 0.1 * finalColor.a, vec3(finalColor.a));
+      } else if (vLook.w > 0.5) {
         float light = dot(finalColor.rgb, vec3(0.3, 0.59, 0.11)) / max(finalColor.a, 0.01);
         vec3 pale = mix(finalColor.rgb, vec3(finalColor.a), 0.55);
         finalColor.rgb = mix(vec3(0.55, 0.05, 0.04) * finalColor.a, pale, smoothstep(0.15, 0.4, light));

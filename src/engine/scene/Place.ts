@@ -28,6 +28,9 @@ export interface NodeEvents {
 /** What has changed about a node since it was last drawn. */
 export const Changed = { transform: 1, size: 2, look: 4, children: 8, content: 16, all: 31 } as const;
 
+/** Struck: pale with its dark lines in red, or only lit up. */
+export type Flash = 'none' | 'pale' | 'lit';
+
 /**
  * Where something lies in the scene, and how large and opaque it is: y grows upwards, angles are degrees
  * counter-clockwise, and children are placed from the parent's anchor point.
@@ -44,7 +47,7 @@ export abstract class Place extends Emitter<NodeEvents> {
   private _anchorY = 0.5;
   private _opacity = 255;
   private _grayscale = false;
-  private _isStruck = false;
+  private _flash: Flash = 'none';
   private _priority = 0;
   private _autoWidth = false;
   private _autoHeight = false;
@@ -244,13 +247,13 @@ export abstract class Place extends Emitter<NodeEvents> {
     this.touch(Changed.look);
   }
 
-  /** Draws this node and everything below it pale, and its dark lines in red. */
-  get isStruck(): boolean {
-    return this._isStruck;
+  /** How this node and everything below it take a blow. */
+  get flash(): Flash {
+    return this._flash;
   }
-  set isStruck(value: boolean) {
-    if (this._isStruck === value) return;
-    this._isStruck = value;
+  set flash(value: Flash) {
+    if (this._flash === value) return;
+    this._flash = value;
     this.touch(Changed.look);
   }
 

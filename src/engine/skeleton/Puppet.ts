@@ -50,7 +50,7 @@ export class Puppet {
       const parent = part.parent === undefined ? this.node : byName.get(part.parent);
       if (!parent)
         throw new Error(`Part "${part.name}" of ${path} hangs on "${part.parent}", which does not come before`);
-      const picture = pictureOf(path, part, data);
+      const picture = pictureOf(path, part);
       if (picture) this.pictures.add(picture);
       const node = makePart(part, picture);
       parent.addChild(node);
@@ -146,12 +146,9 @@ function valueAt({ times, values, easings }: Track, time: number): number {
   return mix(values[next - 1], values[next], easings[next]((time - start) / (times[next] - start)));
 }
 
-/** Parts that share a drawing share its pixels. */
-export function pictureOf(path: string, { picture }: SkeletonPart, { parts }: SkeletonData): Picture | undefined {
+export function pictureOf(path: string, { name, picture }: SkeletonPart): Picture | undefined {
   if (!picture) return undefined;
-  if (typeof picture === 'string') return engine.assets.picture(picture);
-  const first = parts.find(part => part.picture === picture);
-  return engine.assets.drawing(`${path}#${first?.name}`, picture);
+  return typeof picture === 'string' ? engine.assets.picture(picture) : engine.assets.part(`${path}#${name}`, picture);
 }
 
 function makePart(part: SkeletonPart, picture: Picture | undefined): Node {

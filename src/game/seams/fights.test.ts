@@ -3,10 +3,12 @@ import { fightTypeOf } from '#battle/fightTypes/index';
 import { sceneWindow } from '#battle/model/BattleScene';
 import { ResultPanel } from '#battleview/result/panels/ResultPanel';
 import { dal } from '#core/dal';
+import { timestampMs } from '#core/time/serverTime';
+import { inMilliseconds, MINUTE } from '#core/time/units';
 import { EWindowType, EFightType as Fight } from '#enums';
 import { knowRankBoxes } from '#features/towers/shared/testing/rankBoxes';
 import { isVisible, tap, turn } from '#testing';
-import { play, press } from '#testing/play';
+import { passTime, play, press } from '#testing/play';
 import { tapAway } from '#testing/popups';
 import { obstacles } from '#testing/soak/obstacles';
 import { until } from '#testing/until';
@@ -81,6 +83,25 @@ const allTypes = Object.values(Fight).filter(type => typeof type === 'number');
 test('every fight type is played here or in a test of its own', () => {
   const ruled = allTypes.filter(type => Object.keys(fightTypeOf(type)).length > 0);
   expect([...Object.keys(modes).map(Number), ...playedElsewhere].sort((a, b) => a - b)).toEqual(ruled);
+});
+
+test.each([
+  { mode: 'LUNJIANTAI', end: () => dal.lunjiantai.endTime },
+  { mode: 'EXORCISM', end: () => dal.exorcism.endTime },
+  { mode: 'TYPE_LEGEND_ARENA', end: () => inMilliseconds(dal.legendArena.legendArenaInfo!.endTime) },
+] as const)('a line-up of $mode closes when there is nothing left to fight', async ({ mode, end }) => {
+  const { to, begin, ...one } = modes[Fight[mode]]!;
+  await play({
+    prepare(player) {
+      prepare(player, true);
+      one.prepare?.(player);
+    },
+  });
+  await take([...to, ...begin], true);
+  expect(isVisible('FormationWindow')).toBe(true);
+  await passTime({ minutes: Math.ceil((end() - timestampMs()) / MINUTE) });
+  await turn(1);
+  expect(isVisible('FormationWindow')).toBe(false);
 });
 
 test.each([

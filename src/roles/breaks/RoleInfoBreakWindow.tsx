@@ -1,14 +1,15 @@
 import { space } from '#art/theme';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type Label, Nested, type Node, prefab } from '#engine';
+import { Box, Column, engine, type Label, Nested, type Node, prefab, type Sprite } from '#engine';
+import { Celebration, Headline } from '#ui/kit/celebration';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { SpineKit } from '#ui/kit/effect';
 import { Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { landscapeOf } from '../landscapes';
 import type { RoleChange } from '../Role';
 import { type RolePaintingSpine, rolePaintingSpine } from '../views/index';
-import { Celebration, Ribbon } from './Celebration';
 import { BREAKTHROUGH } from './effectPaths';
 import { BEAT, fadeIn } from './fadeIn';
 import { Rays } from './Rays';
@@ -17,11 +18,13 @@ import { breakSkillItem, RoleInfoBreakSkillItem } from './RoleInfoBreakSkillItem
 import { risenSkills } from './risenSkills';
 
 const FIGURE_HEIGHT = 250;
+const ABOVE = 60;
 /** By the number of skills that stand below it. */
 const FIGURE_SCALES = [1.6, 1.5, 1.25, 0.9];
 
 /** What a break has brought, line by line. */
 export class RoleInfoBreakWindow extends UIBaseWindow<RoleChange> {
+  landscape!: Sprite;
   stage!: Node;
   feet!: Node;
   figure!: RolePaintingSpine;
@@ -34,6 +37,7 @@ export class RoleInfoBreakWindow extends UIBaseWindow<RoleChange> {
   protected override initView(): void {
     const { oldInfo, newInfo } = this.initData;
     playSound(ESoundType.TUPO);
+    this.landscape.path = landscapeOf(newInfo.camp);
     this.figure.updateSpine(newInfo.id);
     this.oldPower.text = String(oldInfo.power);
     this.newPower.text = String(newInfo.power);
@@ -44,7 +48,7 @@ export class RoleInfoBreakWindow extends UIBaseWindow<RoleChange> {
   private showSkills(beats: number): void {
     const skills = risenSkills(this.initData);
     this.feet.scale = FIGURE_SCALES[Math.min(skills.length, FIGURE_SCALES.length - 1)];
-    this.stage.height = FIGURE_HEIGHT * this.feet.scale;
+    this.stage.height = FIGURE_HEIGHT * this.feet.scale + ABOVE;
     this.skillLayout.active = skills.length > 0;
     UpdateLayoutItemList(this.skillLayout, breakSkillItem, skills, (node, skill) => {
       const item = node.getComponent(RoleInfoBreakSkillItem)!;
@@ -56,15 +60,19 @@ export class RoleInfoBreakWindow extends UIBaseWindow<RoleChange> {
 }
 
 export default prefab(RoleInfoBreakWindow, f => (
-  <Celebration>
-    <Box bindNode={f.stage} width={400} height={FIGURE_HEIGHT}>
-      <Box bindNode={f.feet} width={0} height={0} bottom={0}>
+  <Celebration
+    ground={engine.assets.picture(landscapeOf())}
+    bindGround={f.landscape}
+    bindStage={f.stage}
+    scene={
+      <Box bindNode={f.feet} width={0} height={0} bottom={20}>
         <Rays y={FIGURE_HEIGHT / 2} scale={0.7} />
         <Nested of={rolePaintingSpine} bind={f.figure} />
         <SpineKit path={BREAKTHROUGH} animationList={['open', 'idle']} isLoop={true} />
       </Box>
-    </Box>
-    <Ribbon text="#roleBreak.done" />
+    }
+  >
+    <Headline text="#roleBreak.done" />
     <BeforeAndAfter bindNode={f.powerPanel} before={f.oldPower} after={f.newPower} height={54}>
       <Title text="#common.power" size="heading" tone="light" />
     </BeforeAndAfter>

@@ -50,6 +50,17 @@ export const art = pictures('ui/codex', {
     return document(126, 70, `<defs>${beam}</defs><rect width="126" height="70" rx="6" fill="url(#l)"/>`);
   },
 
+  /** Hangs out of a book at its side: three characters, one below the other. */
+  bookmark: () =>
+    document(
+      28,
+      80,
+      path(
+        'M3 2H25V76L14 66L3 76z',
+        `fill="${css(color.cinnabar)}" stroke="${css(color.paper)}" stroke-width="2" stroke-linejoin="round"`,
+      ),
+    ),
+
   openBook: () =>
     document(
       500,

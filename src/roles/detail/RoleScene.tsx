@@ -1,22 +1,13 @@
 import { PathConfig } from '#core/PathConfig';
 import { Component, Fill, Mask, Nested, type Node, prefab, Sprite, stopTweens, tween } from '#engine';
-import { ECampType } from '#enums';
 import { SafeArea } from '#ui/kit/adapt';
 import { Scenery, Sky } from '#ui/kit/look';
+import { landscapeOf } from '../landscapes';
 import type { RoleInfo } from '../records';
 import { type RolePaintingSpine, rolePaintingSpine } from '../views/index';
 import { art } from './art';
 import { FEET_Y, Stage } from './parts';
 
-/** Each camp has its own light. */
-const LANDSCAPES: Partial<Record<ECampType, string>> = {
-  [ECampType.WARRIOR]: 'bg/role_fire',
-  [ECampType.ZEN]: 'bg/role_autumn',
-  [ECampType.TAOISM]: 'bg/role_night',
-  [ECampType.CONFUCIANIST]: 'bg/role_spring',
-  [ECampType.FAIRY]: 'bg/role_spirit',
-};
-const PLAIN_LANDSCAPE = 'bg/role_dawn';
 const FADE_IN = 0.25;
 
 /** All that lies behind the panels: the figure in its landscape, or over both the portrait. */
@@ -33,7 +24,7 @@ export class RoleScene extends Component {
   updateView({ id, camp, tpl }: RoleInfo): void {
     if (id === this._roleId) return;
     this._roleId = id;
-    this.landscape.path = LANDSCAPES[camp] ?? PLAIN_LANDSCAPE;
+    this.landscape.path = landscapeOf(camp);
     this.halo.picture = art.halo(camp);
     this.dais.picture = art.dais(camp);
     this.campBg.path = PathConfig.Img_campBg.setValues(camp);
@@ -53,7 +44,7 @@ export class RoleScene extends Component {
 
 export const roleScene = prefab(RoleScene, f => (
   <Fill>
-    <Scenery bind={f.landscape} path={PLAIN_LANDSCAPE} />
+    <Scenery bind={f.landscape} path={landscapeOf()} />
     <Sky />
     <Sprite picture={art.dusk()} left={0} right={0} top={0} height={300} />
     <Fill add={<SafeArea />}>

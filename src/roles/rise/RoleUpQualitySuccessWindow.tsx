@@ -1,11 +1,11 @@
 import { space } from '#art/theme';
 import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite, tween } from '#engine';
+import { Celebration, Headline } from '#ui/kit/celebration';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { playOnce } from '#ui/kit/effect';
 import { Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { Celebration, Ribbon } from '../breaks/Celebration';
 import { Rays } from '../breaks/Rays';
 import { playRoleSound } from '../playRoleSound';
 import type { RoleChange } from '../Role';
@@ -64,17 +64,19 @@ export class RoleUpQualitySuccessWindow extends UIBaseWindow<RiseResult> {
 }
 
 export default prefab(RoleUpQualitySuccessWindow, f => (
-  <Celebration>
-    <Box width={400} height={430}>
-      <Box width={0} height={0} bottom={50}>
+  <Celebration
+    ground={art.summit()}
+    scene={
+      <Box width={0} height={0} bottom={76}>
         <Rays bindNode={f.rays} y={190} active={false} />
-        <Sprite picture={art.dais()} y={-50} />
-        <Nested of={rolePaintingSpine} bind={f.portrait} scale={1.45} />
+        <Sprite picture={art.dais()} y={-50} scale={1.15} />
+        <Nested of={rolePaintingSpine} bind={f.portrait} scale={1.6} />
         <Box bindNode={f.effect} active={false} />
       </Box>
-    </Box>
+    }
+  >
     <Column bindNode={f.result} gap={space.small} align="center" opacity={0}>
-      <Ribbon text="#rise.done" />
+      <Headline text="#rise.done" />
       <Row gap={space.medium}>
         <Title bind={f.nameLabel} size="heading" tone="white" wrap={false} />
         <Nested of={qualityName} bind={f.quality} />

@@ -2,11 +2,11 @@ import { color, space } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { Box, Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Arrives, Celebration, swells } from '#ui/kit/celebration';
 import { SpineKit } from '#ui/kit/effect';
 import { Divider, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { Celebration } from '../breaks/Celebration';
 import { type RoleTalent, roleTalent } from '../views/RoleTalent';
 import { art } from './art';
 import { TalentEffect } from './effects';
@@ -56,21 +56,23 @@ export class RoleTalentActiveInfoWindow extends UIBaseWindow<number> {
 }
 
 export default prefab(RoleTalentActiveInfoWindow, f => (
-  <Celebration>
-    <Column width={560} gap={space.medium} align="center">
-      <Box width={360} height={320}>
-        <Sprite picture={art.aura()} />
-        <SpineKit path={TalentEffect.GLOW} animation="yueka" isLoop={true} scale={1.9} />
-        <Sprite picture={art.socket(true)} width={190} height={190} />
-        <I18nSprite bind={f.qualityPlate} height={56} />
-      </Box>
-      <Row gap={space.small}>
-        <Title bind={f.titleLabel} tone="light" fontSize={44} wrap={false} />
-        <Title text="#talent.opened" tone="white" fontSize={44} wrap={false} />
-      </Row>
-      <Divider width={480} />
-      <Row bindNode={f.talents} gap={space.small} justify="center" />
-      <Text text="#talent.openedHint" size="small" color={color.paperEdge} align="center" />
-    </Column>
+  <Celebration
+    ground={art.sky()}
+    scene={[
+      <Sprite picture={art.aura().scaled(1.5)} />,
+      <SpineKit path={TalentEffect.GLOW} animation="yueka" isLoop={true} scale={2.6} />,
+      <Arrives way={swells}>
+        <Sprite picture={art.socket(true).scaled(2.5)} />
+        <I18nSprite bind={f.qualityPlate} height={78} />
+      </Arrives>,
+    ]}
+  >
+    <Row gap={space.small}>
+      <Title bind={f.titleLabel} tone="light" fontSize={44} wrap={false} />
+      <Title text="#talent.opened" tone="white" fontSize={44} wrap={false} />
+    </Row>
+    <Divider width={480} />
+    <Row bindNode={f.talents} gap={space.small} justify="center" />
+    <Text text="#talent.openedHint" size="small" color={color.paperEdge} align="center" width={560} />
   </Celebration>
 ));

@@ -5,7 +5,7 @@ import { PrivilegeInfo } from '#core/opening/PrivilegeInfo';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { Box, Button, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
-import { EFunctionOpenId, EnumVipBenefitCode, ERankType, EWindowType } from '#enums';
+import { EFunctionOpenId, EGuidePopupDirectionType, EnumVipBenefitCode, ERankType, EWindowType } from '#enums';
 import { GuideSpot } from '#ui/guide/index';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
@@ -153,7 +153,7 @@ export const liLianWindow = prefab(LiLianPanel, f => (
         picture={stageArt.battle()}
         centerX={0}
         bottom={166}
-        add={[<Button pressedScale={0.95} />, <GuideSpot of="stageBattle" />]}
+        add={[<Button pressedScale={0.95} />, <GuideSpot of="stageBattle" tipSide={EGuidePopupDirectionType.RIGHT} />]}
       >
         <Title bind={f.fightBtnLabel} y={-12} tone="light" outlineColor={color.cinnabarDeep} outlineWidth={5} />
         <Row height={32} padding={[0, 16, 0, 16]} centerX={0} bottom={-10} add={<Sprite picture={stageArt.silk()} />}>

@@ -3,7 +3,7 @@ import type { Turn } from '../untilStill';
 import { climb, type Errand, errands } from './errands';
 import { finger, inSight, nextStage } from './eyes';
 import { type Move, Sitting } from './Sitting';
-import { arrange, fillUp, train } from './team';
+import { arrange, bringGuardsForward, fillUp, train } from './team';
 
 /** Seconds without a new stage after which a newcomer gives the game up. */
 const GIVES_UP = 20 * 60;
@@ -71,11 +71,11 @@ export class ScriptedPlayer {
     return this.fights.filter(({ isOnRoad }) => isOnRoad);
   }
 
-  /** Plays until the battle button names the stage after this one. */
-  async playThrough(stage: number): Promise<void> {
+  /** Plays until the battle button names the stage after this one, or for so many seconds. */
+  async playThrough(stage: number, seconds = Number.POSITIVE_INFINITY): Promise<void> {
     const player = this._sitting;
     let busyAt = player.time;
-    while (this._stage <= stage) {
+    while (this._stage <= stage && player.time < seconds) {
       if (player.time - this._stageSince > GIVES_UP) throw new Error(this.complaint());
       if (await this.act()) busyAt = player.time;
       this.longestWait = Math.max(this.longestWait, player.time - busyAt);
@@ -134,6 +134,7 @@ export class ScriptedPlayer {
     if (await player.followFinger()) return true;
     await arrange(player);
     await fillUp(player);
+    await bringGuardsForward(player);
     return player.tapAny('FormationWindow BtnBattle');
   }
 

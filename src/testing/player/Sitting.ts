@@ -17,6 +17,8 @@ const NEWCOMER: Pace = { tap: 1, line: 2 };
 const LOOK = 0.25;
 /** Seconds after which somebody who waits for a button does something else. */
 const PATIENCE = 3;
+/** The finger that stays on a button. */
+const HOLDING = 998;
 
 /** What comes up by itself, and the tap that gets it out of the way. */
 const interruptions = [
@@ -131,12 +133,28 @@ export class Sitting {
     return true;
   }
 
+  /** Keeps a finger on a button that is in sight. */
+  async hold(name: string, seconds: number): Promise<void> {
+    const node = inSight(name);
+    if (!node) return;
+    const { x, y } = middleOf(node);
+    await this.note(`hold ${name}`);
+    engine.input.touchStart(HOLDING, x, y);
+    await this.wait(seconds);
+    engine.input.touchEnd(HOLDING);
+    await this.wait(this.pace.tap);
+  }
+
   /** Touches a place, or drags from there. */
   async touch(what: string, at: Vec2, to = at): Promise<void> {
+    await this.note(what);
+    touch(at.x, at.y, to.x - at.x, to.y - at.y);
+    await this.wait(this.pace.tap);
+  }
+
+  private async note(what: string): Promise<void> {
     const move = { time: this.time, what };
     this.moves.push(move);
     await this.onMove(move);
-    touch(at.x, at.y, to.x - at.x, to.y - at.y);
-    await this.wait(this.pace.tap);
   }
 }

@@ -1,4 +1,5 @@
 import { piece } from '#art/pieces';
+import { FormationPlayerItem } from '#battle/lineUp/side/FormationPlayerItem';
 import { stageId } from '#content/ids';
 import { type Component, type ComponentClass, type Node, Sprite, type Vec2 } from '#engine';
 import { EOutlineType } from '#enums';
@@ -60,7 +61,7 @@ export interface Card {
   readonly grade: number;
   /** How far it has risen. */
   readonly quality: number;
-  readonly isGuard: boolean;
+  readonly outline: EOutlineType;
   readonly isTicked: boolean;
 }
 
@@ -77,10 +78,16 @@ export function cardsIn(list: string): Card[] {
       level: numberIn(levelLabel.text),
       grade: numberIn(geniusIcon.path),
       quality: numberIn(qualityIcon.path),
-      isGuard: numberIn(outlineIcon.path) === EOutlineType.DEFENSE,
+      outline: numberIn(outlineIcon.path),
       isTicked: blackBg.active,
     }));
 }
+
+/** Whether a guard stands on that place of the line-up. */
+export const isGuardAt = (slot: number): boolean =>
+  search(`Own Slot${slot} roleNode`) !== undefined &&
+  numberIn(search(`Own Slot${slot}`)!.getComponentsInChildren(FormationPlayerItem)[0].outlineIcon.path) ===
+    EOutlineType.DEFENSE;
 
 /** The id of the stage that the battle button names. */
 export function nextStage(): number | undefined {

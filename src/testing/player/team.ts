@@ -1,16 +1,17 @@
 import { UIRoot } from '#core/UIRoot';
+import { EOutlineType as Outline } from '#enums';
 import { RoleItem } from '#roles/views/RoleItem';
-import { scrollIntoView } from '#ui/guide/leading/sight';
+import { middleOf, scrollIntoView } from '#ui/guide/leading/sight';
 import { isVisible, search, text } from '../hands';
-import { type Card, cardsIn, glows, showsDot } from './eyes';
+import { type Card, cardsIn, glows, isGuardAt, showsDot } from './eyes';
 import type { Sitting } from './Sitting';
 
 const TEAM_SIZE = 6;
 export const SLOTS = Array.from({ length: TEAM_SIZE }, (_, slot) => slot);
 /** So far down the list of roles somebody looks for one who is free. */
 const MOST_CARDS = 30;
-/** Levels that a role gets before the next one has its turn. */
-const LEVELS_AT_ONCE = 4;
+/** Seconds on the button: some eight levels, and then the next role has its turn. */
+const HOLD = 1.3;
 const LEVELS_A_GRADE = 3;
 const LEVELS_A_QUALITY = 6;
 
@@ -27,12 +28,15 @@ function teamOf(cards: readonly Card[], order: (a: Card, b: Card) => number): Ca
 
 const mostGifted = (cards: readonly Card[]) => teamOf(cards, byGifts);
 
-/** In the line-up: unless the strongest stand there already, it clears the field and places them, guards first. */
+/** The front is filled first. It takes the blows, so guards belong there, and healers do not. */
+const distanceOf = ({ outline }: Card) => (outline === Outline.DEFENSE ? 0 : outline === Outline.CURE ? 2 : 1);
+
+/** In the line-up: unless the strongest stand there already, it clears the field and places them. */
 export async function arrange(player: Sitting): Promise<void> {
   const wanted = teamOf(cardsIn('FormationWindow RoleList'), byStrength);
   if (wanted.every(({ isTicked }) => isTicked)) return;
   for (const slot of SLOTS) await player.tapAny(`Own Slot${slot} roleNode`);
-  for (const { node, name } of wanted.toSorted((a, b) => Number(b.isGuard) - Number(a.isGuard))) {
+  for (const { node, name } of wanted.toSorted((a, b) => distanceOf(a) - distanceOf(b))) {
     if (isFull()) return;
     if (!cardsIn('FormationWindow RoleList').find(card => card.node === node)?.isTicked) await player.tap(node, name);
   }
@@ -51,6 +55,16 @@ export async function fillUp(player: Sitting): Promise<void> {
     await player.wait();
     const [card] = cell.getComponentsInChildren(RoleItem);
     if (!card.blackBg.active) await player.tap(cell, card.face.nameLabel.text);
+  }
+}
+
+const FRONT = SLOTS.slice(0, 3);
+
+/** Drags guards who stand behind to the place of somebody in front who is none. */
+export async function bringGuardsForward(player: Sitting): Promise<void> {
+  for (const slot of SLOTS.slice(FRONT.length).filter(isGuardAt)) {
+    const place = search(`Own Slot${FRONT.find(front => !isGuardAt(front))}`);
+    if (place) await player.touch('guard forward', middleOf(search(`Own Slot${slot}`)!), middleOf(place));
   }
 }
 
@@ -73,11 +87,9 @@ export async function train(player: Sitting, choose = mostGifted): Promise<void>
 async function raise(player: Sitting): Promise<boolean> {
   if (!(await player.see('BtnRoleUpgrade'))) return false;
   if (showsDot('BtnOneKeyEquip')) await player.press('BtnOneKeyEquip');
-  let levels = 0;
-  while (levels < LEVELS_AT_ONCE && glows('BtnRoleUpgrade') && (await player.press('BtnRoleUpgrade'))) {
-    levels++;
-    const isBreak = await player.tapAny('RoleInfoBreakConfirmWindow BtnOk', 'ConfirmWindow BtnOK');
-    if (isBreak) await player.see('BtnRoleUpgrade');
-  }
-  return levels > 0;
+  if (!glows('BtnRoleUpgrade')) return false;
+  await player.hold('BtnRoleUpgrade', HOLD);
+  const isBreak = await player.tapAny('RoleInfoBreakConfirmWindow BtnOk', 'ConfirmWindow BtnOK');
+  if (isBreak) await player.see('BtnRoleUpgrade');
+  return true;
 }

@@ -1,5 +1,6 @@
 import { dal } from '#core/dal';
 import { Component } from '#engine';
+import type { EGuidePopupDirectionType } from '#enums';
 import type { Finder } from './leading/Spots';
 import type { Spot } from './steps/Spot';
 
@@ -8,9 +9,16 @@ export class GuideSpot extends Component {
   of: Spot | undefined;
   /** For a hole in the shape of an ellipse. */
   isRound = false;
+  /** Where its hint leaves in sight what stands beside it. */
+  tipSide: EGuidePopupDirectionType | undefined;
 
   protected override onLoad(): void {
-    if (this.of) guideSpot(this, this.of, () => ({ maskNode: this.node, isEllipseMask: this.isRound }));
+    if (this.of)
+      guideSpot(this, this.of, () => ({
+        maskNode: this.node,
+        isEllipseMask: this.isRound,
+        popupDirectionType: this.tipSide,
+      }));
   }
 }
 

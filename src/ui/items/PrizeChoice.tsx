@@ -1,8 +1,8 @@
 import { piece } from '#art/pieces';
-import { Box, type Node, type NodeProps, prefab, type Ref, Sprite } from '#engine';
+import { Box, type NodeProps, prefab, type Ref, Sprite } from '#engine';
 import { ChoiceItem, ListView } from '#ui/kit/list';
 import { Inset } from '#ui/kit/look';
-import { Icon, type ItemIcon, iconOf, type Thing } from './icon';
+import { chosenMark, Icon, type ItemIcon, iconOf, type Thing } from './icon';
 
 const SLOT = 90;
 const OPTION = 108;
@@ -21,18 +21,20 @@ export type PrizeOptionList = ListView<Thing, number | undefined>;
 
 export class PrizeOption extends ChoiceItem<Thing, number | undefined> {
   icon!: ItemIcon;
-  mark!: Node;
+  mark!: Sprite;
 
   override OnInitItem(options: readonly Thing[], picked: number | undefined): void {
-    this.icon.updateView(iconOf(options[this._index]));
-    this.mark.active = this._index === picked;
+    const record = iconOf(options[this._index]);
+    this.icon.updateView(record);
+    this.mark.picture = chosenMark(record);
+    this.mark.node.active = this._index === picked;
   }
 }
 
 const prizeOption = prefab(PrizeOption, f => (
   <Box width={OPTION} height={OPTION}>
     <Icon bind={f.icon} scale={0.75} />
-    <Sprite name="Picked" bindNode={f.mark} path={piece.mark.select} width={102} height={102} />
+    <Sprite name="Picked" bind={f.mark} width={93} height={93} />
   </Box>
 ));
 

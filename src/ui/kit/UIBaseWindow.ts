@@ -25,6 +25,11 @@ export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
     return this._initData as Data;
   }
 
+  /** Where, from the middle of the screen, a changed power covers nothing that the window celebrates. */
+  get powerTipsY(): number | undefined {
+    return undefined;
+  }
+
   /** Takes the open data and builds the view. Bound fields are there; nothing has loaded yet. */
   init(data: Data): void {
     this._initData = data;

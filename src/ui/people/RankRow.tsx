@@ -1,6 +1,7 @@
 import { piece } from '#art/pieces';
 import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
+import { FormatPower } from '#core/text/FormatCommonNum';
 import { Locale } from '#core/text/Locale';
 import { Column, type Label, Nested, prefab, RichText, Row, Sprite } from '#engine';
 import type { RankV2Entry } from '#protocol/rankV2';
@@ -54,10 +55,16 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
     this.mark.show(my?.rank ?? 0);
     this.head.showWithCard(me);
     this.nameLabel.text = me?.name ?? '';
-    this.power.show(dal.user.power.userPower);
     this.showCaption(wording);
     this.showNote(isRanked ? wording.note?.(my) : '');
     this.value.text = isRanked ? wording.value(my) : Locale('people.unranked');
+    this.showPower(dal.user.power.userPower);
+  }
+
+  /** A list by power says it at the right already. */
+  private showPower(power: number): void {
+    this.power.node.active = this.value.text !== FormatPower(power);
+    this.power.show(power);
   }
 
   private showNote(note = ''): void {
@@ -78,10 +85,10 @@ export class RankRow extends ListViewItem<RankV2Entry, RankWording> {
     this.mark.show(entry.rank);
     this.head.showWithCard(player);
     this.nameLabel.text = shownName(player, wording.firstRobot);
-    this.power.show(player?.power ?? 0);
     this.showCaption(wording);
     this.showNote(wording.note?.(entry));
     this.value.text = wording.value(entry);
+    this.showPower(player?.power ?? 0);
   }
 }
 

@@ -1,6 +1,7 @@
 import { pictures } from '#art/lazy';
 import { backdrop } from '#art/scenes/backdrop';
 import { banner } from '#art/scenes/banner';
+import { cranes } from '#art/scenes/life';
 import { at, oval, wash } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
@@ -42,7 +43,7 @@ const halo = radial('halo', [
 ]);
 
 export const art = pictures('ui/fateTravel', {
-  road: () => backdrop({ mood: 'autumn', horizon: 470, seed: 13, shade: EARTH }, ''),
+  road: () => backdrop({ mood: 'autumn', horizon: 470, seed: 13, shade: EARTH }, cranes(493, 182)),
   glow: () => document(280, 130, `<defs>${halo}</defs>${path(oval(140, 65, 140, 65), 'fill="url(#halo)"')}`),
   /** The thread winds from the player's side to the companion, who stands at the right. */
   meeting: () =>

@@ -1,17 +1,19 @@
 import type { Material } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
+import { at as inked, type Part } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
-import { banner } from '#art/scenes/banner';
-import type { MoodName } from '#art/scenes/moods';
-import { at, onBothSides, oval, turned, wash } from '#art/shapes';
+import { cloudRing } from '#art/places/cloudRing';
+import { lanternLake } from '#art/places/lanternLake';
+import { glimpse, place } from '#art/places/Place';
+import { swordPeak } from '#art/places/swordPeak';
+import { swordStand } from '#art/places/swordStand';
+import { threeDoors } from '#art/places/threeDoors';
+import { framed } from '#art/scenes/banner';
+import { at, onBothSides, oval, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
-import { type EArenaQualityType, EXiuXingType } from '#enums';
-import { contestDoors } from '#ui/main/art/doors/contest';
-import { darker, lighter, line, peak, solid, sword, terrace, thing, tint, wisp } from '#ui/main/art/doors/parts';
-import { honorHall } from '../honorHouse/art';
-import { legendStone } from '../legendArena/art';
+import type { EArenaQualityType } from '#enums';
+import { darker, lighter, line, solid, terrace, thing, tint, wisp } from '#ui/main/art/doors/parts';
 
 interface TierLook {
   readonly cloth: number;
@@ -60,24 +62,23 @@ function rock(tier: EArenaQualityType): string {
 
 const CARD = { width: 584, height: 226 };
 
-const card = (mood: MoodName, seed: number, sight: string) => () =>
-  banner({ ...CARD, mood, seed }, at(470, 214, 1.02, sight));
+/** Each card looks into the place that it leads to. */
+const card = (sight: Part, shade: number, left: number, top: number) => () =>
+  framed(CARD.width, CARD.height, shade, glimpse(sight, { left, top, ...CARD }).svg);
+
+/** The other way round, so that what names it stands clear of the texts. */
+const turnedRound = (sight: Part): Part => inked(720, 0, { isMirrored: true }, sight);
 
 export const centerArt = pictures('ui/arenaCenter', {
-  square: () => backdrop({ mood: 'night', horizon: 420, seed: 31, shade: color.nightDeep }, ''),
-  jjzx_img_wxzd: card('fire', 3, contestDoors[EXiuXingType.TIAN_DI_LEI_TAI]()),
-  jjzx_img_cqljf: card('spirit', 5, legendStone),
-  jjzx_img_ljf: card('snow', 8, contestDoors[EXiuXingType.LUN_JIAN_FENG]()),
-  jjzx_img_rydt: card('autumn', 13, at(0, 0, 0.62, honorHall)),
+  square: () => place(swordStand),
+  jjzx_img_wxzd: card(cloudRing, 0x1f3f84, 0, 150),
+  jjzx_img_cqljf: card(lanternLake, 0x0e1634, 96, 118),
+  jjzx_img_ljf: card(turnedRound(swordPeak), 0x1c4450, 30, 92),
+  jjzx_img_rydt: card(turnedRound(threeDoors), 0x431820, 40, 180),
 });
 
-const swordHills = onBothSides(
-  at(90, 470, 1.6, peak(0, 90, 150, 0x8e98aa) + turned(-20, -84, -18, sword(70)) + turned(34, -60, 20, sword(54))),
-  720,
-);
-
 export const art = pictures('ui/lunjianfeng', {
-  summit: () => backdrop({ mood: 'snow', horizon: 450, seed: 8, shade: color.night }, swordHills),
+  summit: () => place(swordPeak),
   flag: (tier: EArenaQualityType) => document(120, 152, flag(lookOf(tier))),
   ljf_icon: (tier: EArenaQualityType) => document(80, 80, badge(lookOf(tier))),
   ljf_img: (tier: EArenaQualityType) => document(116, 190, rock(tier)),

@@ -34,7 +34,7 @@ const tabs = Object.entries(panels).map(([key, contentPrefab]) => ({
 export class EternalPinnacleMainWindow extends UIBaseWindow {}
 
 export default prefab(EternalPinnacleMainWindow, () => (
-  <FullWindow title="#pinnacle.title" background={art.summit()} gap={space.medium}>
+  <FullWindow title="#pinnacle.title" background={art.ring()} gap={space.medium}>
     <TabListComp name="Stages" items={tabs} selectedKey="groups" isShowContent={true} />
     <Box name="ContentLayer" grow={1} />
   </FullWindow>

@@ -1,29 +1,15 @@
 import { pictures } from '#art/lazy';
-import { backdrop, eaves } from '#art/scenes/backdrop';
-import { banner } from '#art/scenes/banner';
+import { cloudRing, quietRing } from '#art/places/cloudRing';
+import { glimpse, place } from '#art/places/Place';
+import { framed } from '#art/scenes/banner';
 import { at, onBothSides, oval, plaque, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
-import { EXiuXingType } from '#enums';
-import { contestDoors } from '#ui/main/art/doors/contest';
-import { darker, flame, glow, line, pennant, solid, terrace, thing, tint, wisp } from '#ui/main/art/doors/parts';
+import { darker, glow, line, pennant, solid, terrace, thing, tint } from '#ui/main/art/doors/parts';
 
 /** The night over the ring. */
 const EMBERS = 0x2a1418;
 const METALS = [tint.gold, tint.steel, 0xc58a5a];
-
-const ring = contestDoors[EXiuXingType.TIAN_DI_LEI_TAI]();
-
-const brazier = solid('M-22-30H22L12-12H5L10 0H-10L-5-12H-12z', tint.darkStone) + flame(0, -34, 0.8);
-
-/** The ring between its braziers and flags; it stands on (0, 0). */
-const grounds =
-  glow(0, -110, 150, tint.ember) +
-  onBothSides(pennant(170, -6, 130, tint.red) + at(130, 6, 1, brazier) + wisp(190, 10, 0.9)) +
-  ring;
-
-/** A backdrop for what is written all over it: the landscape only glimmers through. */
-const dimmed = wash('M0 0H720V1280H0z', EMBERS, 0.72);
 
 function plate(metal: number): string {
   return wash(plaque(1, 1, 162, 66, 8), darker(tint.red, 0.62), 0.96) + line(plaque(2, 2, 160, 64, 8), metal, 2);
@@ -38,14 +24,9 @@ const duel =
   thing('crossedSwords', 'gold', 243, 110, 84);
 
 export const art = pictures('ui/wanxianzhengdao', {
-  arena: () =>
-    backdrop({ mood: 'fire', horizon: 480, seed: 3, shade: EMBERS }, at(360, 474, 1.4, grounds) + eaves(EMBERS)),
-  stands: () =>
-    backdrop(
-      { mood: 'fire', horizon: 900, seed: 3, shade: EMBERS },
-      at(360, 900, 1.7, grounds) + dimmed + eaves(EMBERS),
-    ),
-  poster: () => banner({ width: 480, height: 300, mood: 'fire', seed: 3 }, at(316, 270, 0.95, grounds)),
+  arena: () => place(cloudRing),
+  stands: () => place(quietRing),
+  poster: () => framed(480, 300, 0x1f3f84, glimpse(cloudRing, { left: 90, top: 136, width: 480, height: 300 }).svg),
   duel: () => document(480, 220, duel),
   plate: (isChampion: boolean) => document(164, 68, plate(isChampion ? tint.gold : darker(tint.gold, 0.45))),
   halo: () => document(260, 260, wash(oval(130, 140, 104), EMBERS, 0.78) + line(oval(130, 140, 104), tint.gold, 2)),

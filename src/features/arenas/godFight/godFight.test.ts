@@ -198,9 +198,11 @@ test('an open window follows the evening, and each popup comes once, as soon as 
   await turn(2);
   expect(openWindows()).toEqual(['GODFIGHT_MAIN']);
   await press('GodFightMainWindow BtnClose', 'GodFightGoGuessWindow BtnGoGuess');
-  await press('Candidates 0 BtnSupport', 'GodFightGuessWindow BtnClose');
+  await press('Candidates 0 BtnSupport', 'GodFightGuessWindow BtnClose', 'BtnFormation');
+  expect(openWindows()).toEqual(['GODFIGHT_MAIN', 'FORMATION']);
   await passTime({ hours: 2, minutes: 40 });
   await turn(2);
+  expect(openWindows()).toEqual(['GODFIGHT_MAIN']);
   expect([isVisible('BtnFormation'), isVisible('endFightTime'), isVisible('Winner'), isRed('godfight')]).toEqual([
     false,
     true,

@@ -57,7 +57,7 @@ export class HeavenEarthMainWindow extends UIBaseWindow {
 export default prefab(HeavenEarthMainWindow, f => (
   <FullWindow
     title="#seats.title"
-    background={art.sky()}
+    background={art.lake()}
     corner={<HelpButton rule="heavenEarth" />}
     padding={[space.small, 28, 28, 28]}
   >

@@ -45,6 +45,12 @@ export class LegendArena extends CompBase {
     return this._legendArenaInfo ? Math.max(0, free - this._legendArenaInfo.todayNum) : 0;
   }
 
+  /** While nothing is known of the season, it is taken to go on. */
+  isRacingIn(grade: number | undefined): boolean {
+    const season = this._legendArenaInfo;
+    return !season || (season.stage === ELegendStage.RACE && season.signUpGrade === grade);
+  }
+
   /** The player is in a season that has begun, and its list is there to be shown. */
   get hasRaceToShow(): boolean {
     const hasBegun = this._legendArenaInfo?.stage !== ELegendStage.SIGN_UP;

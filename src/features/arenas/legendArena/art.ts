@@ -1,10 +1,11 @@
 import type { Material } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
-import { banner } from '#art/scenes/banner';
+import { lanternLake } from '#art/places/lanternLake';
+import { glimpse, place } from '#art/places/Place';
+import { banner, framed } from '#art/scenes/banner';
 import type { MoodName } from '#art/scenes/moods';
-import { at, onBothSides, oval, turned, wash } from '#art/shapes';
+import { at, onBothSides, oval, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import {
   block,
@@ -15,9 +16,7 @@ import {
   lighter,
   line,
   peak,
-  pennant,
   solid,
-  sword,
   terrace,
   thing,
   tint,
@@ -28,13 +27,6 @@ import {
 
 const STRAW = 0xd9b86a;
 const DUSK = 0x231d3d;
-
-/** A great sword in the ground, with the flags of those who could not lift it. */
-export const legendStone =
-  glow(0, -110, 96, 0xc9a2ff) +
-  terrace(0, 92, 16, tint.darkStone) +
-  onBothSides(pennant(62, -14, 110, tint.plum) + turned(-40, -14, -16, sword(76))) +
-  at(0, -12, 1, sword(178, tint.gold));
 
 const cushion = (y: number, cloth: number) =>
   terrace(y, 40, 14, cloth) + line(oval(0, y - 14, 18, 4), darker(cloth), 1);
@@ -98,21 +90,14 @@ const badge = ({ cloth, sign, metal }: Look): string =>
 export const CARD = { width: 584, height: 200 };
 
 const clouds = wisp(-42, 12, 0.9) + wisp(36, 14, 0.95);
-const stands = onBothSides(pennant(104, 520, 200, tint.plum) + pennant(216, 470, 170, tint.red), 720);
-const hills = { mood: 'spirit', horizon: 500, seed: 5, shade: DUSK } as const;
 
 export const art = pictures('ui/legendArena', {
-  hills: () => backdrop(hills, ''),
-  court: () => backdrop(hills, stands + glow(360, 330, 190, 0xffe2a0)),
+  lake: () => place(lanternLake),
   card: (grade: number) =>
     banner({ ...CARD, mood: lookOf(grade).mood, seed: grade }, at(478, 146, 0.95, lookOf(grade).seat)),
   badge: (grade: number) => document(90, 90, badge(lookOf(grade))),
   seat: (grade: number) => document(180, 180, at(90, 154, 1, lookOf(grade).seat + clouds)),
-  podium: (place: number) =>
-    document(
-      170,
-      80,
-      at(85, 58, 1, terrace(0, 80, 14, tint.darkStone) + terrace(-14, 64, 18, lookOf(7 - place).cloth)),
-    ),
-  poster: () => banner({ width: 490, height: 280, mood: 'spirit', seed: 5 }, '', at(245, 250, 1.2, legendStone)),
+  podium: (rank: number) =>
+    document(170, 80, at(85, 58, 1, terrace(0, 80, 14, tint.darkStone) + terrace(-14, 64, 18, lookOf(7 - rank).cloth))),
+  poster: () => framed(490, 280, 0x0e1634, glimpse(lanternLake, { left: 200, top: 128, width: 490, height: 280 }).svg),
 });

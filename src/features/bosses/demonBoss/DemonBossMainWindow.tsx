@@ -174,7 +174,7 @@ export class DemonBossMainWindow extends UIBaseWindow {
 export default prefab(DemonBossMainWindow, f => (
   <FullWindow
     title="#demonBoss.title"
-    background={art.terrace()}
+    background={art.surf()}
     corner={<HelpButton rule="demonBoss" />}
     padding={[space.small, 28, 16, 28]}
     gap={space.tight}

@@ -96,12 +96,11 @@ const tabItems = Object.entries(tabs).map(([key, { panel, functionId }]) => ({
 export default prefab(GuiZhenTanV2MainWindow, f => (
   <FullWindow
     title="#altar.title"
-    background={art.night()}
+    background={art.orchard()}
     corner={<SignButton name="BtnRules" sign="help" add={<Helper bind={f.helper} />} />}
     padding={0}
   >
     <Box centerX={0} top={0} width={640} height={SCENE_HEIGHT}>
-      <Sprite picture={art.altar()} top={10} />
       <Row name="Counters" bindNode={f.resLayOut} right={16} top={2} gap={8} />
       <Sprite bind={f.titleImage} width={72} height={194} right={14} top={58}>
         <Title bind={f.motto} fontSize={24} lineHeight={28} tone="light" align="center" wrap={false} top={66} />

@@ -27,7 +27,7 @@ const SEATS = [
   { x: 238, y: -160 },
 ];
 
-/** The preachers on their lawn, and below them the slots of those who listen. */
+/** The preachers on their threshing floor, and below them the slots of those who listen. */
 export class ChuanDaoPingMainWindow extends UIBaseWindow {
   seats!: Node;
   listView!: ListView<SlotEntry>;
@@ -81,13 +81,13 @@ export class ChuanDaoPingMainWindow extends UIBaseWindow {
 export default prefab(ChuanDaoPingMainWindow, f => (
   <FullWindow
     title="#preach.title"
-    background={art.dawn()}
+    background={art.fields()}
     corner={<HelpButton rule="chuandaoping" />}
     gap={0}
     padding={0}
   >
     <Box grow={1}>
-      <Sprite picture={art.lawn()} bottom={0} />
+      <Sprite picture={art.floor()} bottom={0} />
       <Box name="Preachers" bindNode={f.seats} width={0} height={0} centerX={0} bottom={SCENE.below}>
         {SEATS.map(seat => (
           <Nested of={preacher} {...seat} />

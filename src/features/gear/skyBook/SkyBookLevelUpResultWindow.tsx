@@ -3,15 +3,15 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { RemoveRichTextColorTag } from '#core/text/richText';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type Label, type Node, prefab, RichText, Sprite } from '#engine';
-import { Celebration, Ribbon } from '#roles/breaks/Celebration';
+import { Column, engine, type Label, type Node, prefab, RichText, Sprite } from '#engine';
 import { fadeIn } from '#roles/breaks/fadeIn';
-import { Rays } from '#roles/breaks/Rays';
 import { breakAttrItem, RoleInfoBreakAttrItem } from '#roles/breaks/RoleInfoBreakAttrItem';
 import type { GodWareInfo } from '#roles/records';
+import { Arrives, Celebration, Halo, Headline, opens } from '#ui/kit/celebration';
 import { TipsCard, Title } from '#ui/kit/look';
 import type { MessageBase } from '#ui/kit/queue/MessageBase';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { art } from './art';
 import { bookTitle, skillText } from './views';
 
 export interface BookResult {
@@ -21,6 +21,8 @@ export interface BookResult {
   /** The popup queue finishes it when the window is gone. */
   readonly vote?: MessageBase;
 }
+
+const BOOK_SCALE = 1.3;
 
 /** A level that has brought a book a better skill. */
 export class SkyBookLevelUpResultWindow extends UIBaseWindow<BookResult> {
@@ -35,7 +37,8 @@ export class SkyBookLevelUpResultWindow extends UIBaseWindow<BookResult> {
     const attributesAt = (level: number) => dal.tploader.godwareSoulTpl.getAttrInfoList(book.godwareId, level);
     const before = attributesAt(oldLevel);
     const effect = skillText(book.godSoulTpl);
-    this.picture.path = PathConfig.Img_SkyBook.setValues(book.godWareTpl?.picture() ?? 0);
+    const path = PathConfig.Img_SkyBook.setValues(book.godWareTpl?.picture() ?? 0);
+    this.picture.picture = engine.assets.picture(path).scaled(BOOK_SCALE);
     this.nameLabel.text = bookTitle(book);
     UpdateLayoutItemList(this.attrs, breakAttrItem, attributesAt(book.level), (node, newInfo, index) => {
       node.getComponent(RoleInfoBreakAttrItem)!.updateView({ oldInfo: before[index], newInfo });
@@ -47,12 +50,17 @@ export class SkyBookLevelUpResultWindow extends UIBaseWindow<BookResult> {
 }
 
 export default prefab(SkyBookLevelUpResultWindow, f => (
-  <Celebration>
-    <Ribbon text="#skyBook.understood" />
-    <Box width={300} height={280}>
-      <Rays scale={0.65} />
-      <Sprite bind={f.picture} width={176} height={243} />
-    </Box>
+  <Celebration
+    ground={art.terrace()}
+    stageHeight={490}
+    scene={[
+      <Halo tint={color.goldLight} size={620} y={10} />,
+      <Arrives way={opens} y={10}>
+        <Sprite bind={f.picture} />
+      </Arrives>,
+    ]}
+  >
+    <Headline text="#skyBook.understood" />
     <Title bind={f.nameLabel} tone="light" />
     <Column bindNode={f.attrs} gap={space.small} />
     <TipsCard name="Effect" bindNode={f.effectBox} width={480} gap={space.tight}>

@@ -115,7 +115,7 @@ export class SkyBookMainWindow extends UIBaseWindow<{ readonly godwareInfo: GodW
 const BOOK_Y = 66;
 
 export default prefab(SkyBookMainWindow, f => (
-  <FullWindow title="#skyBook.studyTitle" background={art.study()} padding={0} gap={0}>
+  <FullWindow title="#skyBook.studyTitle" background={art.terrace()} padding={0} gap={0}>
     <Box grow={1}>
       <Rays y={BOOK_Y} scale={0.8} />
       <Sprite picture={art.lectern()} y={-140} />

@@ -1,7 +1,7 @@
 import { emboss, materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
-import { mist } from '#art/scenes/mist';
+import { dryingTerrace } from '#art/places/dryingTerrace';
+import { place } from '#art/places/Place';
 import { at, onBothSides, oval, rounded, wash } from '#art/shapes';
 import { document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
@@ -23,7 +23,7 @@ const lectern = () =>
   );
 
 export const art = pictures('ui/skyBook', {
-  study: () => backdrop({ mood: 'spirit', horizon: 640, seed: 17, shade: color.night }, mist(5, 720, 520)),
+  terrace: () => place(dryingTerrace),
   lectern,
   story: () => document(50, 50, at(0, 0, 0.5, emboss('scroll', gold))),
 });

@@ -146,7 +146,7 @@ export class KunLunWindow extends MemberWindow {
 export default prefab(KunLunWindow, f => (
   <FullWindow
     title="#kunLun_7"
-    background={art.mountain()}
+    background={art.cave()}
     corner={<HelpButton rule="kunLun" />}
     padding={[space.small, 28, 16, 28]}
     gap={space.tight}

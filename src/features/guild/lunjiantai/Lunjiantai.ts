@@ -63,6 +63,10 @@ export class Lunjiantai extends CompBase {
     return this.getStageByScore(this.gradePoints);
   }
 
+  get isInBattle(): boolean {
+    return this.ljtInfo?.state === ELjtState.BATTLE;
+  }
+
   get attacksLeft(): number {
     return Math.max(0, attacksAllowed(this.dal.tploader, this.gradePoints) - (this.ljtInfo?.attTimes ?? 0));
   }

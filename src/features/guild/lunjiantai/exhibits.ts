@@ -4,11 +4,16 @@ import type { Player } from '#server/frame/Player';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Zoom } from './field/places';
 import { openBattlefield } from './openings';
-import { haveEnrolled, inBattle, passTo, shownField } from './stagings';
+import { haveAttacked, haveEnrolled, inBattle, passTo, shownField } from './stagings';
 
 const openMain = () => WindowKit.instance.OpenWindow(EWindowType.LUN_JIAN_TAI_MAIN);
 
 const atNoon = (player: Player) => inBattle(player, 12);
+
+function afterTwoAttacks(player: Player): void {
+  atNoon(player);
+  haveAttacked(player, 2);
+}
 
 function afterBattle(player: Player): void {
   haveEnrolled(player);
@@ -27,7 +32,7 @@ export const exhibits: Exhibits = {
   SwordPlatformEnded: { prepare: afterBattle, open: openMain },
   SwordFieldAtEnrolment: { prepare: haveEnrolled, open: openBattlefield },
   SwordDamageRankEmpty: { open: openMain, taps: ['BtnDamageRank'] },
-  SwordFieldStrike: { ...onField, taps: ['Enemies Seat0', 'BtnAttack'], at: 0.1 },
+  SwordFieldStrike: { ...onField, prepare: afterTwoAttacks, taps: ['Enemies Seat0', 'BtnAttack'], at: 0.1 },
   SwordFieldFromAfar: { prepare: atNoon, open: openFromAfar },
   LUN_JIAN_TAI_BATTLEFIELD: { ...onField, taps: ['Enemies Seat0'] },
   LUN_JIAN_TAI_CHECK_INFO: { ...onField, taps: ['Enemies Seat0', 'BtnDetails'] },

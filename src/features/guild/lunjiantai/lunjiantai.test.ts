@@ -19,6 +19,7 @@ import { haveLeft } from '#server/progress/steps/guild';
 import { find, isVisible, text, touch, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
+import { openWindows } from '#testing/openWindows';
 import { held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
@@ -114,6 +115,27 @@ test('an enemy who has fallen since the field was drawn is refused, and then sho
     false,
     '7',
   ]);
+});
+
+test('what lies over the field follows the fights, and goes with the round', async () => {
+  const { player, server } = await play({ prepare: inBattle });
+  await enter();
+  await press('BtnBattlefield');
+  const pos = server.run(() => easiestTarget(player));
+  shownField().pan.lookAt(placeOf(pos, false));
+  await turn(1);
+  await press(`Enemies Seat${pos}`, 'BtnDetails');
+  const whole = text('Roles');
+  server.run(() => haveAttacked(player));
+  await turn(0.5);
+  expect(text('Roles')).not.toBe(whole);
+
+  await open(EWindowType.LUN_JIAN_TAI_FRIEND);
+  await open(EWindowType.LUN_JIAN_TAI_BATTLEFIELD_INFO);
+  expect(openWindows()).toHaveLength(5);
+  await passTime({ days: 2 });
+  await turn(1);
+  expect(openWindows()).toEqual(['LUN_JIAN_TAI_MAIN']);
 });
 
 test('an attack is worth the wounds and the kill, and what is unfair is refused', async () => {
@@ -265,8 +287,9 @@ test('the two sides mirror each other, and a line runs from front to front', () 
     { x: -189.5, y: -593.5 },
     { x: 184.5, y: 557.5 },
   ]);
-  expect([true, false].map(isAttack => lineOf({ attPos: 0, defPos: 0, isAttack }))).toEqual([
-    { startPos: { x: -2.5, y: -55.5 }, dis: 75, angle: 0, isSelf: true },
-    { startPos: { x: -2.5, y: 19.5 }, dis: 75, angle: -180, isSelf: false },
+  expect([true, false].map(isAttack => lineOf({ attPos: 0, defPos: 3, isAttack }, 0).isOwn)).toEqual([true, false]);
+  expect([true, false].map(isAttack => lineOf({ attPos: 0, defPos: 0, isAttack }, undefined))).toEqual([
+    { startPos: { x: -2.5, y: -55.5 }, dis: 75, angle: 0, isSelf: true, isOwn: false },
+    { startPos: { x: -2.5, y: 19.5 }, dis: 75, angle: -180, isSelf: false, isOwn: false },
   ]);
 });

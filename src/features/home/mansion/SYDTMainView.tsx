@@ -17,20 +17,20 @@ import { HomeTab, tabDots, UPLIFT_FUNCTION } from './SYDTConfig';
 import { upliftPanel } from './SYDTUpliftTreeView';
 
 const tabs = [
-  { key: HomeTab.GARDEN, name: 'home.title', panel: gardenPanel, icon: places.sydt_img_bg_jm, scene: scenes.lake },
+  { key: HomeTab.GARDEN, name: 'home.title', panel: gardenPanel, icon: places.sydt_img_bg_jm, scene: scenes.pond },
   {
     key: HomeTab.RAFFLE,
     name: 'sydt_build_name_3',
     panel: rafflePanel,
     icon: places.sydt_img_bg_xydf,
-    scene: scenes.grotto,
+    scene: scenes.pond,
   },
   {
     key: HomeTab.ARTS,
     name: 'sydt_build_name_2',
     panel: artsPanel,
     icon: places.sydt_img_bg_hdgj,
-    scene: scenes.library,
+    scene: scenes.pond,
     functionId: ARTS_FUNCTION,
   },
   {
@@ -38,7 +38,7 @@ const tabs = [
     name: 'sydt_build_name_4',
     panel: upliftPanel,
     icon: places.sydt_img_bg_fss,
-    scene: scenes.uplift,
+    scene: scenes.garden,
     functionId: UPLIFT_FUNCTION,
   },
 ];
@@ -96,7 +96,7 @@ const homeTab = prefab(TabComp, () => (
 export default prefab(SYDTMainView, f => (
   <FullWindow
     bindTitle={f.title}
-    background={scenes.lake()}
+    background={scenes.pond()}
     bindBackground={f.scene}
     corner={<HelpButton rule="shuiyuedongtian" />}
     gap={8}

@@ -1,13 +1,28 @@
-import { space } from '#art/theme';
+import { piece } from '#art/pieces';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
-import { Column, Fill, type Label, prefab, Row } from '#engine';
+import {
+  Box,
+  Button,
+  type Children,
+  Column,
+  Fill,
+  type Label,
+  type NodeProps,
+  type Picture,
+  prefab,
+  Row,
+  Sprite,
+} from '#engine';
 import { EWindowType } from '#enums';
-import { Card, RedDot, SecondaryButton, Text } from '#ui/kit/look';
+import { MeskButton } from '#ui/kit/button';
+import { CostRow, RedDot, Text, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { scenes } from './art/scenes';
+import { OnGround } from './OnGround';
 
 /** The great tree, with the ways to the secret place and to the resonance. */
 export class SYDTUpliftTreeView extends TabPanelComp {
@@ -34,23 +49,53 @@ export class SYDTUpliftTreeView extends TabPanelComp {
   }
 }
 
-const Way = ({ name, text, dot }: { name: string; text: string; dot: string }) => (
-  <Card width={290} align="center">
-    <SecondaryButton name={name} text={text}>
-      <RedDot keys={[dot]} />
-    </SecondaryButton>
-    <Text text={`${text}About`} size="small" tone="soft" wrap={false} />
-  </Card>
+interface WayProps extends NodeProps {
+  readonly text: string;
+  readonly picture: Picture;
+  readonly dot: string;
+}
+
+/** A way that begins at the tree: a thing of the garden with its name. */
+const Way = ({ text, picture, dot, children, ...props }: WayProps) => (
+  <Column align="center" gap={4} add={[<Button />, <MeskButton />]} {...props}>
+    <Sprite picture={picture} />
+    <Row add={<Sprite path={piece.title.board} />} height={44} padding={[0, 32, 3, 32]}>
+      <Title text={text} size="body" tone="light" wrap={false} />
+      <RedDot keys={[dot]} right={0} top={-6} />
+    </Row>
+    <Line>
+      <Text text={`${text}About`} size="tiny" tone="light" wrap={false} />
+    </Line>
+    {children}
+  </Column>
 );
+
+const Line = ({ children }: { children: Children }) => (
+  <CostRow height={28} padding={[0, 14, 2, 14]}>
+    {children}
+  </CostRow>
+);
+
+/** The ground begins behind the title bar. */
+const ABOVE = -92;
 
 export const upliftPanel = prefab(SYDTUpliftTreeView, f => (
   <Fill>
-    <Column bottom={space.medium} centerX={0} gap={space.small} align="center">
-      <Text name="TimeOut" bind={f.timeOutLabel} tone="light" wrap={false} />
-      <Row gap={space.small}>
-        <Way name="BtnArea" text="#home.uplift.area" dot="homeSecret-secret" />
-        <Way name="BtnWish" text="#home.uplift.wish" dot="homeSecret-god" />
-      </Row>
-    </Column>
+    <Sprite picture={scenes.march()} centerX={0} bottom={24} />
+    <Box top={ABOVE} centerX={0} width={0} height={0} add={<OnGround />}>
+      <Way name="BtnWish" text="#home.uplift.wish" picture={scenes.litLeaf()} dot="homeSecret-god" y={-310} />
+      <Way
+        name="BtnArea"
+        text="#home.uplift.area"
+        picture={scenes.gardenGate()}
+        dot="homeSecret-secret"
+        x={-182}
+        y={-701}
+      >
+        <Line>
+          <Text name="TimeOut" bind={f.timeOutLabel} size="tiny" tone="light" wrap={false} />
+        </Line>
+      </Way>
+    </Box>
   </Fill>
 ));

@@ -1,19 +1,23 @@
-import { chances } from '#art/chance';
 import { emboss, materials } from '#art/emboss';
+import { fade, mist, ridge } from '#art/grounds/parts';
+import { all, type Part } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { paletteOf } from '#art/maps/palette';
-import { haze, times } from '#art/maps/pen';
+import { haze } from '#art/maps/pen';
 import { gateTower, shrine, teaHut } from '#art/maps/things/buildings';
 import { cabbages, crag, lotus } from '#art/maps/things/nature';
 import { blossom, willow } from '#art/maps/things/trees';
-import { backdrop } from '#art/scenes/backdrop';
+import { backGarden } from '#art/places/backGarden';
+import { place } from '#art/places/Place';
+import { treeCrown } from '#art/places/treeCrown';
 import { banner } from '#art/scenes/banner';
 import { isle } from '#art/scenes/isle';
 import { type MoodName, moods } from '#art/scenes/moods';
-import { at, oval, wash } from '#art/shapes';
-import { document, linear, path } from '#art/svg';
+import { at, oval } from '#art/shapes';
+import { document, mix } from '#art/svg';
 import { color } from '#art/theme';
 import type { Drawing } from '#engine';
+import { airOf, land } from './area/landArt';
 
 export const MAP_CARD = { width: 584, height: 220 };
 const POINT_SCENE = { width: 480, height: 190 };
@@ -54,20 +58,24 @@ const onIsle = (x: number, y: number, mood: MoodName, things: string): string =>
 const pointScene = (mood: MoodName, seed: number, things: string): Drawing =>
   banner({ ...POINT_SCENE, mood, seed }, '', onIsle(POINT_SCENE.width / 2, 140, mood, things));
 
-function nightSky(): string {
-  const next = chances(7);
-  const stars = times(70, () => wash(oval(720 * next(), 900 * next(), 0.8 + 1.6 * next()), color.goldLight, next()));
-  const crown = haze('crown', oval(360, 600, 460, 420), color.jade, 0.35);
-  const dusk = [0.1, 0.5, 0.7].map(opacity => [color.nightDeep, opacity] as const);
-  return `<defs>${linear('dusk', dusk)}</defs>${path('M0 0H720V1280H0z', 'fill="url(#dusk)"')}${crown}${stars}`;
+/** What a map's land floats in: morning mist, with hills that come out of it. */
+function air(mapId: number): Part {
+  const { sky, ink, mist: fog } = moods[airOf(mapId)];
+  const far = (share: number) => mix(fog, ink[0], share);
+  return all(
+    fade('air', [...sky, fog, far(0.3), far(0.5), far(0.7)]),
+    ridge(far(0.4), '-20,400! 70,300 150,350 240,240 330,360 440,280 540,350 630,250 740,380!', 1, 560),
+    mist(fog, 560, 110, 0.95),
+    ridge(far(0.6), '-20,860! 60,720 140,800 230,690 340,820 460,740 560,810 660,700 740,830!', 1, 1010),
+    mist(fog, 1010, 130, 0.95),
+    ridge(far(0.8), '-20,1230! 90,1120 190,1200 320,1110 450,1210 590,1120 740,1220!', 1, 1420),
+  );
 }
 
 export const art = pictures('ui/home/secret', {
-  /** By moonlight in the colour of its place, so that the ways between the isles stand out. */
-  ground: (mapId: number) => {
-    const shade = moods[placeOf(mapId).mood].ink[2];
-    return backdrop({ mood: 'night', horizon: 820, seed: 30 + mapId, shade }, wash('M0 0H720V1280H0z', shade, 0.48));
-  },
+  air: (mapId: number) => place(air(mapId)),
+  land,
+  garden: () => place(backGarden),
   card: (mapId: number) => {
     const { mood, things } = placeOf(mapId);
     return banner({ ...MAP_CARD, mood, seed: 40 + mapId }, '', onIsle(450, 150, mood, things()));
@@ -75,7 +83,7 @@ export const art = pictures('ui/home/secret', {
   relic: () => pointScene('autumn', 51, stood(0, 24, 0.7, shrine(paletteOf('paperTown')))),
   cavern: () => pointScene('night', 52, at(-60, -112, 1.2, emboss('cave', materials.violet))),
   crane: () => pointScene('dawn', 53, at(-55, -120, 1.1, emboss('paperCrane', materials.silver))),
-  tree: () => backdrop({ mood: 'night', horizon: 1080, seed: 61, shade: color.nightDeep }, nightSky()),
+  crown: () => place(treeCrown),
   halo: () => document(150, 110, haze('halo', oval(75, 55, 75, 55), color.goldLight, 1)),
   root: () =>
     document(

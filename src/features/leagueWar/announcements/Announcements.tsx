@@ -7,7 +7,7 @@ import { marquee } from './SlgMarQueeScripts';
 /** What the war screen tells by itself. None of it takes a touch. */
 export const Announcements = () => (
   <Fill name="Announcements">
-    <Nested of={marquee} centerX={0} top={82} />
+    <Nested of={marquee} centerX={0} top={70} />
     <Nested of={popKillMessage} centerX={-20} top={412} />
     <Nested of={slgKillPop} left={130} top={496} />
     <Nested of={popKillMessageTrigger} centerX={0} top={214} />

@@ -103,8 +103,8 @@ export class WarHud extends UIBasePanel {
 }
 
 const EDGE = space.small;
-/** Below the clock and the marquee. */
-const PANELS_TOP = 124;
+/** Below the clock and the banner of captures. */
+const PANELS_TOP = 138;
 
 export const warHud = prefab(WarHud, f => (
   <Fill name="Hud" add={<SafeArea />}>

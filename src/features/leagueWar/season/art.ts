@@ -1,5 +1,7 @@
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
+import { muster } from '#art/places/muster';
+import { place } from '#art/places/Place';
+import { warCamp } from '#art/places/warCamp';
 import { banner } from '#art/scenes/banner';
 import { at, onBothSides, oval, rounded, wash } from '#art/shapes';
 import { document } from '#art/svg';
@@ -21,7 +23,6 @@ import {
 
 export const POSTER = { width: 490, height: 300 };
 
-const NIGHTFALL = 0x2a1a1c;
 /** Of the five hosts before the hall. */
 const HOSTS = [0x4f8fb0, 0x6fae78, 0xce4a3a, 0x9a6cc4, 0xe09a3c];
 
@@ -71,13 +72,6 @@ function siege(): string {
   return hall() + places.map(([x, y, scale], index) => host(x, y, scale, HOSTS[index])).join('');
 }
 
-/** A palisade, and the field within it. */
-function campGround(): string {
-  const stake = (index: number) => solid(`M${index * 24} 420v-${52 + (index % 3) * 5}l11-16l11 16V420z`, tint.wood);
-  const stakes = Array.from({ length: 30 }, (_, index) => stake(index)).join('');
-  return stakes + line('M0 392H720', darker(tint.wood), 5) + wash('M0 414H720V1280H0z', 0x4c5a3c);
-}
-
 function campfire(): string {
   const logs = line('M-34 6L34-8M-34-8L34 6', darker(tint.wood), 12);
   const hearth = solid(oval(0, 2, 50, 18), tint.darkStone) + logs + flame(0, 0, 2.2);
@@ -85,11 +79,11 @@ function campfire(): string {
 }
 
 export const art = pictures('ui/slg/season', {
-  field: () => backdrop({ mood: 'autumn', horizon: 470, seed: 41, shade: NIGHTFALL }, ''),
+  field: () => place(muster),
   siege: () => document(584, 290, at(292, 240, 1, siege())),
   poster: () => banner({ ...POSTER, mood: 'autumn', seed: 41 }, '', at(POSTER.width / 2, 244, 0.92, siege())),
   hall: () => document(420, 260, at(210, 226, 1, hall())),
-  camp: () => backdrop({ mood: 'night', horizon: 400, seed: 17, shade: color.jadeDeep }, campGround()),
+  camp: () => place(warCamp),
   campfire: () => document(600, 600, at(300, 300, 1, campfire())),
   tent: (cloth: number) => document(150, 116, at(75, 100, 1, tent(cloth))),
   flag: () =>

@@ -1,10 +1,7 @@
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
-import { hall } from '#art/scenes/halls';
-import { isle } from '#art/scenes/isle';
-import { pine } from '#art/scenes/life';
-import { moods } from '#art/scenes/moods';
-import { at, oval, rounded, wash } from '#art/shapes';
+import { place } from '#art/places/Place';
+import { teaTable } from '#art/places/teaTable';
+import { oval, rounded, wash } from '#art/shapes';
 import { css, document, path } from '#art/svg';
 import { color } from '#art/theme';
 
@@ -14,12 +11,9 @@ const stroke = (d: string, ink: number, width: number, more = ''): string =>
 const seal = (fill: number, sign: string) =>
   document(48, 48, wash(oval(24, 24, 23), color.paper) + wash(oval(24, 24, 20), fill) + stroke(sign, color.paper, 5));
 
-const inn = (x: number, y: number): string =>
-  isle({ x, y, scale: 0.7 }, moods.spring) + pine(x - 56, y, 0.6) + at(x + 8, y, 0.7, hall({ storeys: 2, width: 110 }));
-
 export const art = pictures('ui/relationPuzzle', {
   /** Where the guests sit down together. */
-  teahouse: () => backdrop({ mood: 'spring', horizon: 560, seed: 14, shade: color.jadeDeep }, inn(370, 250)),
+  table: () => place(teaTable()),
   /** White, so that a head can tint it. */
   mat: () =>
     document(

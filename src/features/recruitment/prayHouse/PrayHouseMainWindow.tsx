@@ -27,10 +27,9 @@ const words = (name: string) => ({ ...tabWords(`prayHouse.${name}`), help });
 export default activityWindow(PrayHouseMainWindow, {
   type: EActivityType.PRAY_HOUSE,
   title: 'prayHouseName',
-  background: art.valley,
+  background: art.bridge,
   banner: () => <Sprite picture={art.bowls()} right={-10} bottom={-4} />,
   firstTab: PRAY_TAB,
-  staysAtEnd: true,
   tabs: [
     { key: '0', ...words('days'), panel: days, redPointKey: () => 'prayHouse-sign' },
     { key: PRAY_TAB, text: 'prayHouse.pray', help, panel: recruitPanel, hasNoBanner: true },

@@ -162,14 +162,14 @@ test('a double tap burns once, and whoever leaves in mid-draw is still shown the
   expect([incense(), isVisible('GainRewardWindow'), dal.mq.isLock()]).toEqual([13, true, false]);
 });
 
-test('the open window goes on with the next run, in which incense and count are kept', async () => {
+test('the open window closes with its run, and incense and count are kept for the next one', async () => {
   await enter(Tab.DAYS);
   await press('Days 0 LingQu');
   await closeGains();
   await passTime({ days: 7 });
-  expect(text('TimeLeft')).toBe('暂未开放');
+  expect([isVisible('PrayHouseMainWindow'), isVisible('Side_PRAY_HOUSE')]).toEqual([false, false]);
   await passTime({ days: 2 });
-  await turn(2);
+  await press('Side_PRAY_HOUSE', tab(Tab.DAYS));
   expect([text('Days 0 Step'), hasDot('Days 0')]).toEqual(['第1天', true]);
   expect(text('TimeLeft')).toContain('天');
   await press(tab(Tab.PRAY), 'BtnRecruitOnce');

@@ -41,7 +41,7 @@ export class GmVipWindow extends UIBaseWindow<GmVipData | undefined> implements 
 }
 
 export default prefab(GmVipWindow, f => (
-  <FullWindow title="#gmVip.title" background={art.dusk()} gap={0} padding={[space.tight, 28, 28, 28]}>
+  <FullWindow title="#gmVip.title" background={art.registry()} gap={0} padding={[space.tight, 28, 28, 28]}>
     <TabListComp
       name="Tabs"
       bind={f.tabListComp}

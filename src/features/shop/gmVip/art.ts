@@ -2,7 +2,8 @@ import type { Material } from '#art/emboss';
 import { materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
-import { distance } from '#art/scenes/distance';
+import { greatSeal } from '#art/places/greatSeal';
+import { place } from '#art/places/Place';
 import { at, onBothSides, oval, plaque, rounded, turned } from '#art/shapes';
 import { document } from '#art/svg';
 import { glow, line, solid, thing, tint, wisp } from '#ui/main/art/doors/parts';
@@ -42,6 +43,6 @@ function charter(number: number): string {
 }
 
 export const art = pictures('ui/gmVip', {
-  dusk: () => document(720, 1280, distance('fire', 720, 1280, 800, 11)),
+  registry: () => place(greatSeal('dusk')),
   charter: (number: number) => document(280, 280, at(140, 142, 1, charter(number))),
 });

@@ -1,8 +1,10 @@
 import type { Material } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
+import { drawerWall } from '#art/places/drawerWall';
+import { place } from '#art/places/Place';
 import { at, onBothSides, plaque, rounded, wash } from '#art/shapes';
-import { document, linear, path } from '#art/svg';
+import { document } from '#art/svg';
 import { color } from '#art/theme';
 import { darker, glow, lantern, lighter, line, solid, thing, tint } from '#ui/main/art/doors/parts';
 
@@ -51,18 +53,8 @@ function board(height: number, top: number): string {
   );
 }
 
-function wall(): string {
-  const planks = repeated(12, i => `M${60 * i + 30} 0V1280`);
-  return (
-    `<defs>${linear('wall', [lighter(LACQUER, 0.12), LACQUER, darker(LACQUER, 0.4)])}</defs>` +
-    path(box(0, 0, 720, 1280), 'fill="url(#wall)"') +
-    line(planks, darker(LACQUER, 0.5), 2) +
-    onBothSides(solid(box(-2, -2, 24, 1284), darker(tint.red, 0.25)) + line('M16 0V1280', tint.gold, 1.5), 720)
-  );
-}
-
 export const art = pictures('ui/shop', {
-  wall: () => document(720, 1280, wall()),
+  wall: () => place(drawerWall),
   cabinet: () => document(WIDTH, 226, cabinet()),
   counter: () => document(WIDTH, 60, board(60, 12)),
   shelf: () => document(WIDTH, 26, board(26, 10)),

@@ -137,7 +137,7 @@ export class VipWindow extends UIBaseWindow {
 }
 
 export default prefab(VipWindow, f => (
-  <FullWindow title="#vip.title" background={art.heaven()} gap={space.tight}>
+  <FullWindow title="#vip.title" background={art.registry()} gap={space.tight}>
     <Box grow={1}>
       <Sprite picture={art.register()} centerX={0} centerY={0} scale={0.94}>
         <SpineKit path="spine/ui/activity/meiritehui" animation="zi_xingxing" isLoop={true} y={-8} />

@@ -1,19 +1,9 @@
 import { pictures } from '#art/lazy';
-import { distance } from '#art/scenes/distance';
-import { hall } from '#art/scenes/halls';
-import { isle } from '#art/scenes/isle';
-import { cranes } from '#art/scenes/life';
-import { moods } from '#art/scenes/moods';
-import { at, onBothSides, rounded } from '#art/shapes';
+import { greatSeal } from '#art/places/greatSeal';
+import { place } from '#art/places/Place';
+import { onBothSides, rounded } from '#art/shapes';
 import { document } from '#art/svg';
 import { glow, line, solid, thing, tint, wisp } from '#ui/main/art/doors/parts';
-
-const WIDTH = 720;
-const HEIGHT = 1280;
-
-const office = (x: number, y: number): string =>
-  isle({ x, y, scale: 0.75, falls: true }, moods.spirit) +
-  at(x, y, 0.8, hall({ storeys: 2, width: 130, roof: '#c08a2e' }));
 
 /** An open scroll between two clouds, on which the level's plate lies. */
 function register(): string {
@@ -31,9 +21,7 @@ function register(): string {
 }
 
 export const art = pictures('ui/vip', {
-  /** Where the register of immortals is kept. */
-  heaven: () =>
-    document(WIDTH, HEIGHT, distance('spirit', WIDTH, HEIGHT, 640, 3) + office(130, 300) + cranes(520, 170, 0.8)),
+  registry: () => place(greatSeal('forenoon')),
   register: () => document(360, 216, register()),
   fullBox: () => document(110, 110, glow(55, 55, 55, tint.gold) + thing('chest', 'gold', 55, 55, 80)),
   emptyBox: () => document(110, 110, thing('openChest', 'wood', 55, 55, 80)),

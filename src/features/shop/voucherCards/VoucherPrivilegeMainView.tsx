@@ -101,7 +101,7 @@ export class VoucherPrivilegeMainView extends UIBaseWindow {
 }
 
 export default prefab(VoucherPrivilegeMainView, f => (
-  <FullWindow title="#menutab.voucher.privilege.title" background={art.night()} gap={0}>
+  <FullWindow title="#menutab.voucher.privilege.title" background={art.vault()} gap={0}>
     <Box grow={1}>
       <Sprite bind={f.casket} width={480} height={390} centerX={0} centerY={14} />
       <CostRow centerX={0} bottom={10} padding={[0, 18, 2, 18]}>

@@ -1,6 +1,7 @@
 import { materials } from '#art/emboss';
 import { pictures } from '#art/lazy';
-import { distance } from '#art/scenes/distance';
+import { place } from '#art/places/Place';
+import { toadVault } from '#art/places/toadVault';
 import { at, onBothSides, oval, rounded, turned, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import type { Shades } from '#art/theme';
@@ -36,6 +37,6 @@ function casket(grade: number): string {
 }
 
 export const art = pictures('ui/voucherCards', {
-  night: () => document(720, 1280, distance('night', 720, 1280, 700, 5)),
+  vault: () => place(toadVault),
   casket: (grade: number) => document(480, 390, at(240, 312, 1.45, casket(grade))),
 });

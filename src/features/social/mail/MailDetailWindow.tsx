@@ -1,4 +1,4 @@
-import { space, textSize } from '#art/theme';
+import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { Component, engine, type Label, type Node, prefab, RichText, Row, Scroll, Sprite } from '#engine';
 import type { MailInfo } from '#protocol/mail';
@@ -10,7 +10,6 @@ import { art } from './art';
 import { EMailStatusType, holdsThings } from './rules';
 import { bodyText, mailText } from './wording';
 
-const BODY_COLOR = 0x6471a3;
 const BODY_HEIGHT = { withThings: 281, alone: 384 } as const;
 
 /** Opens the address of a tapped `<on click='onClickFunc' param='…'>`. */
@@ -81,7 +80,7 @@ export default prefab(MailDetailWindow, f => (
           bind={f.body}
           fontSize={textSize.body}
           lineHeight={36}
-          color={BODY_COLOR}
+          color={color.ink}
           add={<MailRichText />}
         />
       </Scroll>

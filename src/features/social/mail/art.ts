@@ -1,10 +1,7 @@
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
-import { hall } from '#art/scenes/halls';
-import { isle } from '#art/scenes/isle';
-import { pine } from '#art/scenes/life';
-import { moods } from '#art/scenes/moods';
-import { at, mirrored, oval, rounded, turned, wash } from '#art/shapes';
+import { dovecote } from '#art/places/dovecote';
+import { place } from '#art/places/Place';
+import { at, oval, rounded, turned, wash } from '#art/shapes';
 import { css, document, path } from '#art/svg';
 import { color } from '#art/theme';
 
@@ -25,19 +22,11 @@ const pigeon =
   inked('M54-18l12 5l-12 3z', color.gold, 1.5) +
   wash(oval(45, -16, 2.4), color.ink);
 
-const loft = (x: number, y: number) =>
-  isle({ x, y, scale: 0.7 }, moods.autumn) + pine(x + 56, y, 0.6) + at(x - 8, y, 0.6, hall({ storeys: 2, width: 96 }));
-
 const LETTER = 84;
 const envelope = inked(rounded(6, 26, 72, 48, 5), color.paperDeep);
 
 export const art = pictures('ui/mail', {
-  /** The loft, and the day's post on its way. */
-  loft: () =>
-    backdrop(
-      { mood: 'autumn', horizon: 560, seed: 5, shade: 0x4a2f22 },
-      loft(540, 300) + at(230, 270, 1.15, pigeon) + at(390, 215, 0.45, pigeon) + at(110, 215, 0.3, mirrored(pigeon)),
-    ),
+  loft: () => place(dovecote),
   pigeon: () => document(150, 120, at(78, 68, 1, pigeon)),
   mail_icon_wd: () =>
     document(

@@ -1,8 +1,7 @@
 import { dal } from '#core/dal';
-import { HALL_RANK_TYPES, RANK_BOARD } from '#core/opening/rankHall';
+import { RANK_BOARD } from '#core/opening/rankHall';
 import { ERankType as Rank } from '#enums';
 import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
-import { checkRankFunctionOpenState } from './Rank';
 
 const BASE_LISTS = [
   Rank.TYPE107,
@@ -17,10 +16,7 @@ const BASE_LISTS = [
 
 const hasReward = (type: Rank): boolean => dal.rank.getClaimableReward(type) !== undefined;
 
-/**
- * "xianyuanbang": likes left, or a reach reward; "-allRank": the rewards alone; "-hall": those of the hall's lists, which
- * the board shows, too; "-107…": those of one list.
- */
+/** "xianyuanbang": likes left, or a reach reward; "-allRank": the rewards alone; "-107…": those of one list. */
 export class RedPointXianYuanBang extends RedPointCompBase {
   protected override onInitRedPoint(): void {
     if (this.isOpen(RANK_BOARD) && this.isRed()) this.callRedPoint();
@@ -29,7 +25,6 @@ export class RedPointXianYuanBang extends RedPointCompBase {
   private isRed(): boolean {
     const [, part] = this.typeStrList;
     if (part === undefined) return dal.rank.getLikesLeft(Rank.TYPE102) > 0 || BASE_LISTS.some(hasReward);
-    if (part === 'hall') return HALL_RANK_TYPES.filter(checkRankFunctionOpenState).some(hasReward);
     return part === 'allRank' ? BASE_LISTS.some(hasReward) : hasReward(this.leadingNumberAt(1));
   }
 }

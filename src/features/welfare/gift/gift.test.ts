@@ -107,9 +107,10 @@ test('gifts are leafed through, go when their time is up, and come again on anot
   await doDeed(player, Trigger.RECRUITS);
   expect([offered(), text('GiftTitle')]).toEqual([[Limited.RISE], '破境贺礼']);
   expect(await order(Limited.LUCK, EOtherRechargeType.TYPE4)).toBe(ErrorCode.ACTIVITY_TIME_OUT);
+  await press('Prize0 BtnEmpty');
   await passTime({ days: 1 });
   await turn(1);
-  expect([isVisible('LimitGiftWindow'), isVisible('Side_LIMIT_GIFT')]).toEqual([false, false]);
+  expect(['MyselfSelectGiftWindow', 'LimitGiftWindow', 'Side_LIMIT_GIFT'].filter(isVisible)).toEqual([]);
   await doDeed(player, Trigger.RECRUITS);
   expect(offered()).toEqual([Limited.LUCK]);
 });

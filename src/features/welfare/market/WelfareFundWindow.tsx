@@ -56,7 +56,7 @@ export class WelfareFundWindow extends UIBaseWindow {
 }
 
 export default prefab(WelfareFundWindow, f => (
-  <FullWindow title="#fund.title" background={art.vault()}>
+  <FullWindow title="#fund.title" background={art.landing()}>
     <TabListComp name="Tabs" bind={f.tab} tabPre={tabOfWidth(113)} isShowContent={true} />
     <Card bindNode={f.emptyNode}>
       <EmptyState text="#fund.none" height={240} />

@@ -80,7 +80,7 @@ function remindOfPrivilegeCard(): void {
 export default prefab(WelfareWindow, f => (
   <FullWindow
     title="#menutab.fuli.title"
-    background={art.market()}
+    background={art.landing()}
     corner={<SignButton sign="help" name="Help" add={<Helper bind={f.help} />} />}
   >
     <TabListComp

@@ -1,12 +1,11 @@
 import { type Material, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
-import { backdrop, eaves } from '#art/scenes/backdrop';
+import { shadyLanding } from '#art/places/ferryLanding';
+import { place } from '#art/places/Place';
 import { banner } from '#art/scenes/banner';
-import { lanternLine } from '#art/scenes/lanterns';
 import type { MoodName } from '#art/scenes/moods';
 import { at, onBothSides, turned, wash } from '#art/shapes';
-import { color } from '#art/theme';
 import { OFFER_PICTURE } from '#ui/items/lines/OfferSheet';
 import { glow, terrace, thing, tint, wisp } from '#ui/main/art/doors/parts';
 
@@ -59,12 +58,7 @@ function face(name: Treasure, size: { width: number; height: number }, x: number
 }
 
 export const art = pictures('ui/welfare', {
-  market: () =>
-    backdrop(
-      { mood: 'night', horizon: 900, seed: 4, shade: color.nightDeep },
-      eaves(color.night) + lanternLine(720, 226, 214, 7, 0.8),
-    ),
-  vault: () => backdrop({ mood: 'night', horizon: 520, seed: 9, shade: color.jadeDeep }, eaves(color.night)),
+  landing: () => place(shadyLanding),
   banner: (name: Treasure) => face(name, BANNER, 452, 104, 0.92),
   offer: (name: Treasure) => face(name, OFFER_PICTURE, 376, 78, 0.68),
   card: (name: Treasure) => face(name, CARD_FACE, 410, 170, 1.3),

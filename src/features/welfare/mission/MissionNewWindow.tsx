@@ -44,7 +44,13 @@ const tabOf = (kind: TaskEnum, text: string, contentPrefab: AnyPrefab) => ({
 });
 
 export default prefab(MissionNewWindow, f => (
-  <FullWindow title="#task.title" background={art.morning()} corner={<HelpButton rule="gongke" />} gap={4}>
+  <FullWindow
+    title="#task.title"
+    background={art.school()}
+    corner={<HelpButton rule="gongke" />}
+    gap={4}
+    padding={[88, 28, 28, 28]}
+  >
     <Box name="ContentLayer" grow={1} />
     <TabListComp
       name="Tabs"

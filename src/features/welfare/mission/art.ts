@@ -1,29 +1,15 @@
 import { emboss, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
+import { place } from '#art/places/Place';
+import { ribbonMountain } from '#art/places/ribbonMountain';
+import { schoolroom } from '#art/places/schoolroom';
 import { beams } from '#art/puppets/light';
-import { backdrop } from '#art/scenes/backdrop';
-import { hall } from '#art/scenes/halls';
-import { isle } from '#art/scenes/isle';
-import { lanternLine } from '#art/scenes/lanterns';
-import { pine } from '#art/scenes/life';
-import { moods } from '#art/scenes/moods';
 import { at, plaque, wash } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 
 export const STEP = { width: 188, height: 290 } as const;
-
-const bellTower = (x: number, y: number): string =>
-  isle({ x, y, scale: 0.8, falls: true }, moods.spring) +
-  pine(x - 58, y, 0.6) +
-  at(x + 10, y, 0.7, hall({ storeys: 2, width: 110 }));
-
-const feast = (): string =>
-  at(580, 600, 1.7, hall({ storeys: 3, width: 130, roof: '#5a2a22' })) +
-  at(110, 610, 1.2, hall({ storeys: 2, width: 130, roof: '#5a2a22' })) +
-  lanternLine(720, 330, 250, 7, 0.7) +
-  lanternLine(720, 110, 130, 5, 1.1);
 
 const STEP_SIGNS: readonly GlyphName[] = ['lantern', 'wine', 'gate'];
 
@@ -43,9 +29,8 @@ function hanging(step: number) {
 }
 
 export const art = pictures('ui/mission', {
-  /** The morning bell has rung. */
-  morning: () => backdrop({ mood: 'spring', horizon: 420, seed: 3, shade: color.jadeDeep }, bellTower(610, 250)),
-  feast: () => backdrop({ mood: 'fire', horizon: 640, seed: 5, shade: 0x3a1614 }, feast()),
+  school: () => place(schoolroom),
+  opening: () => place(ribbonMountain),
   hanging,
   glow: () => beams(materials.gold),
 });

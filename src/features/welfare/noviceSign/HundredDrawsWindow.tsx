@@ -40,7 +40,7 @@ const fundTab = (key: string, text: string) => ({
 });
 
 export default prefab(HundredDrawsWindow, f => (
-  <FullWindow title="#noviceSign.gifts" background={art.night()}>
+  <FullWindow title="#noviceSign.gifts" background={art.gate()}>
     <TabListComp
       name="Tabs"
       bind={f.tab}

@@ -1,7 +1,7 @@
 import { CheckGiftOpenControlForId as isOffered } from '#config/tables/GiftOpenControlUtil';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { type AnyPrefab, Box, type Label, prefab, type Sprite } from '#engine';
+import { type AnyPrefab, Box, type Label, prefab } from '#engine';
 import { EGiftOpenControlSystemType as Switch } from '#enums';
 import { FullWindow, HelpButton } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
@@ -31,14 +31,12 @@ const tabs: readonly (readonly [tab: GiftTab, panel: AnyPrefab, isShown: () => b
 export class YCGiftsWindow extends UIBaseWindow<{ readonly tab?: GiftTab } | undefined> {
   tabListComp!: TabListComp;
   title!: Label;
-  scene!: Sprite;
 
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.nurturanceGift.evtTogo, this.select);
     this.tabListComp.onSelectChangeEvent((key, panel) => {
       this.title.text = Locale(`nurturance.tab.${key}`);
-      this.scene.picture = art.market(Number(key));
       panel?.updateView();
     });
     this.checkTabs();
@@ -70,13 +68,7 @@ const recordOf = (tab: GiftTab, contentPrefab: AnyPrefab) => ({
 });
 
 export default prefab(YCGiftsWindow, f => (
-  <FullWindow
-    bindTitle={f.title}
-    background={art.market(GiftTab.DAILY)}
-    bindBackground={f.scene}
-    corner={<HelpButton rule="yangchenghaoli" />}
-    gap={8}
-  >
+  <FullWindow bindTitle={f.title} background={art.landing()} corner={<HelpButton rule="yangchenghaoli" />} gap={8}>
     <Box name="ContentLayer" grow={1} />
     <TabListComp
       name="Tabs"

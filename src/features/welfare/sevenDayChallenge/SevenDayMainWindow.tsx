@@ -54,7 +54,7 @@ export class SevenDayMainWindow extends UIBaseWindow<{ sevenDayType: ESevenDayTy
   private showHead(): void {
     const type = this._type;
     this.title.text = Locale(`sevenDay.name${type}`);
-    this.scene.picture = art.scene(type);
+    this.scene.picture = art.river(type);
     this.slogan.pathKey = `ui/sevenDay/${lookOf(type).slogan}`;
     this.figure.show(type);
     this.prizeName.show(type);
@@ -95,7 +95,7 @@ export class SevenDayMainWindow extends UIBaseWindow<{ sevenDayType: ESevenDayTy
 export default prefab(SevenDayMainWindow, f => (
   <FullWindow
     bindTitle={f.title}
-    background={art.scene(ESevenDayType.PEOPLE)}
+    background={art.river(ESevenDayType.PEOPLE)}
     bindBackground={f.scene}
     corner={<HelpButton rule="qirishilian" />}
     gap={space.tight}

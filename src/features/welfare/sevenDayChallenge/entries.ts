@@ -1,4 +1,4 @@
-import { itemPicture } from '#art/icons/itemKinds';
+import { itemPicture } from '#art/things/itemPicture';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
@@ -32,7 +32,7 @@ export function dayOffers(type: ESevenDayType, day: number, page: ESevenDayMainT
     const price = row.rechargeId() > 0 ? tploader.rechargePriceTpl.getTpl(row.rechargeId()) : null;
     return {
       title: Locale(price ? 'sevenDay.pack' : 'sevenDay.ware'),
-      picture: PathConfig.Img_ItemIcon.setValues(itemPicture('box', price ? 2 : 1)),
+      picture: PathConfig.Img_ItemIcon.setValues(price ? itemPicture('purse', 2) : itemPicture('gift')),
       things: elements(row, 'reward'),
       price,
       costs: elements(row, 'price'),

@@ -45,7 +45,7 @@ const fundTab = (key: string, text: string) => ({
 });
 
 export default prefab(NormalSignView, f => (
-  <FullWindow title="#sign.title" background={art.morning()}>
+  <FullWindow title="#sign.title" background={art.gate()}>
     <TabListComp
       name="Tabs"
       bind={f.tab}

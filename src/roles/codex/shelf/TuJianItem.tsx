@@ -3,10 +3,10 @@ import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { getShowQuality } from '#core/util/quality';
-import { Box, type Label, Nested, type Node, prefab } from '#engine';
+import { Box, type Label, Nested, type Node, prefab, Sprite } from '#engine';
 import { EQualityType } from '#enums';
 import { SpineKit } from '#ui/kit/effect';
-import { RedDot, Tag } from '#ui/kit/look';
+import { RedDot, Text } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { TreeListContentItem } from '#ui/kit/tree';
 import { CARD_HEIGHT, CARD_WIDTH, type CardFace, cardFace } from '../../views/index';
@@ -71,7 +71,19 @@ export const tuJianItem = prefab(TuJianItem, f => (
       <I18nSprite bind={f.ImgZy} x={47} y={73} width={38} height={38} />
       <Box name="Hint" bindNode={f.hint} width={CARD_WIDTH} height={CARD_HEIGHT} active={false}>
         <SpineKit bind={f.Spine} path={BOOK_HINT} isLoop={true} />
-        <Tag bindText={f.hintLabel} y={-40} />
+        <Sprite name="Bookmark" picture={art.bookmark()} right={1} top={46}>
+          <Text
+            bind={f.hintLabel}
+            size="tiny"
+            tone="white"
+            bold={true}
+            lineHeight={18}
+            width={18}
+            height={56}
+            y={6}
+            align="center"
+          />
+        </Sprite>
       </Box>
       <RedDot bind={f.redPoint} right={-4} top={-4} />
     </Box>

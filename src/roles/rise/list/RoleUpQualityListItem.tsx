@@ -1,5 +1,5 @@
 import { piece } from '#art/pieces';
-import { ItemIconLockType, ItemIconSelectType } from '#config/values';
+import { ItemIconSelectType } from '#config/values';
 import { Locale } from '#core/text/Locale';
 import { Box, type Node, prefab, Sprite } from '#engine';
 import { Icon, type ItemIcon } from '#ui/items/icon';
@@ -13,6 +13,8 @@ import type { RiseStock } from './RiseStock';
 export const LIST_ICON_SCALE = 0.9;
 const CELL_SIZE = 108;
 const DOT_OFFSET = 43;
+/** Of what can't serve. It stays readable, and steps back behind what can. */
+const PALE = 105;
 
 export interface RiseListParam {
   readonly choice: RiseChoice;
@@ -27,6 +29,8 @@ function selectTypeOf(entry: RoleInfo, choice: RiseChoice): ItemIconSelectType {
 /** A role or a unit of a spirit body in the altar's list. */
 export class RoleUpQualityListItem extends ChoiceItem<RoleInfo, RiseListParam> {
   icon!: ItemIcon;
+  /** On what can't. */
+  lock!: Node;
   /** Round what can pay for the chosen role. */
   spine!: Node;
   redPoint!: Node;
@@ -40,10 +44,11 @@ export class RoleUpQualityListItem extends ChoiceItem<RoleInfo, RiseListParam> {
       genius: entry.genius,
       isArea: entry.info.area === 1,
       selectType: selectTypeOf(entry, choice),
-      lockType: isOther && !canServe ? ItemIconLockType.MAIN : ItemIconLockType.NONE,
       tipsStr: isUseless ? Locale('buzhen_game_18') : '',
     };
     this.icon.updateView(entry.getItemIconParamsInfo({ roleOptions }));
+    this.lock.active = isOther && !canServe;
+    this.icon.node.opacity = this.lock.active ? PALE : 255;
     this.spine.active = canServe;
     this.redPoint.active = !isOther && stock.canRise(entry);
     // The upper corner of the chosen role has its mark.
@@ -54,6 +59,7 @@ export class RoleUpQualityListItem extends ChoiceItem<RoleInfo, RiseListParam> {
 export const roleUpQualityListItem = prefab(RoleUpQualityListItem, f => (
   <Box width={CELL_SIZE} height={CELL_SIZE}>
     <Icon bind={f.icon} scale={LIST_ICON_SCALE} />
+    <Sprite name="Lock" bindNode={f.lock} path={piece.mark.lock} x={36} y={-34} width={26} active={false} />
     <SpineKit
       name="Serves"
       bindNode={f.spine}

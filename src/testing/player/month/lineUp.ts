@@ -1,7 +1,7 @@
 import { search, text } from '../../hands';
 import { cardsIn } from '../eyes';
 import type { Sitting } from '../Sitting';
-import { arrange, fillUp, SLOTS } from '../team';
+import { arrange, bringGuardsForward, fillUp, SLOTS } from '../team';
 
 const MOST_TEAMS = 5;
 const LAG = 10;
@@ -20,6 +20,7 @@ async function benchLaggards(player: Sitting): Promise<void> {
 export async function lineUp(player: Sitting): Promise<void> {
   if (!(await player.tapAny('FormationWindow BtnBattleOpentic'))) await arrange(player);
   await fillUp(player);
+  await bringGuardsForward(player);
   for (let team = 1; team < MOST_TEAMS && (await player.tapAny('FormationWindow BtnNextTeam')); team++) {
     await benchLaggards(player);
     await fillUp(player);

@@ -6,6 +6,8 @@ import { door, endingWith, press, raising, type StepTable, talk, toTab, unused }
 const toCultivation = toTab(Tab.XIU_XING, 'newPlace');
 const toCave = toTab(Tab.DONG_TIAN, 'newPlace');
 const toRoad = toTab(Tab.LI_LIAN);
+/** One alone would lose. */
+const wholeTeam = press('lineupRole', undefined, { isRepeated: true });
 const claimFate = press('fateClaim', 'claim');
 const thenLeave = raising(Step.WEAK_QUIT);
 
@@ -38,7 +40,7 @@ export const tours: readonly Tour[] = [
     toCave, door(Door.ZHAO_MU), unused, unused, press('towerRecruitSave', 'keepDraw'), press('towerRecruitNext')),
   tour(Step.FUNCTION_ROLE_UP_QUALITY_START, Step.FUNCTION_ROLE_UP_QUALITY, EFunctionOpenId.TYPE_103, ...endingWith(thenLeave, rise)),
   tour(Step.FUNCTION_BZS_START, Step.FUNCTION_BZS, EFunctionOpenId.TYPE_116,
-    toCultivation, door(Door.BU_ZHOU, 'climb'), press('climbLayer'), press('lineupRole'), press('lineupBattle')),
+    toCultivation, door(Door.BU_ZHOU, 'climb'), press('climbLayer'), wholeTeam, press('lineupBattle')),
   tour(Step.FUNCTION_LJF_START, Step.FUNCTION_LJF, EFunctionOpenId.TYPE_122,
     toTab(Tab.LUN_JIAN, 'newPlace'), door(Door.LUN_JIAN_FENG, 'swordPeak'), press('swordPeakCard'),
     press('swordPeakChallenge'), press('swordPeakOpponent', 'opponent', thenLeave)),
@@ -58,7 +60,7 @@ export const tours: readonly Tour[] = [
     press('errandDispatch', undefined, thenLeave)),
   tour(Step.FUNCTION_EQUIP_BOSS_START, Step.FUNCTION_EQUIP_BOSS, EFunctionOpenId.TYPE_2001,
     toCultivation, door(Door.SHANG_GU_RU_QING, 'equipBoss'), press('equipBossStage'), press('equipBossChallenge'),
-    press('lineupRole'), press('lineupBattle')),
+    wholeTeam, press('lineupBattle')),
   tour(Step.FUNCTION_CHUAN_DAO_PING_START, Step.FUNCTION_CHUAN_DAO_PING, EFunctionOpenId.TYPE_130,
     toCave, door(Door.CHUANG_DAO_PING, 'preach'), press('preachSlot'), talk('preachChoiceScreen', 'preachChoice', thenLeave)),
   tour(Step.FUNCTION_SYDT_START, Step.FUNCTION_SYDT, EFunctionOpenId.TYPE_1006,

@@ -1,9 +1,12 @@
-import type { Look } from '#art/icons/itemKinds';
-import { thing } from '#art/icons/items';
+import type { Part } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { rounded } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
+import { boxes } from '#art/things/boxes';
+import { standing } from '#art/things/drawn';
+import { skyBooks } from '#art/things/skyBooks';
+import { wares } from '#art/things/wares';
 
 const WIDTH = 584;
 const HEIGHT = 168;
@@ -11,19 +14,19 @@ const HEIGHT = 168;
 const SHELF = 142;
 
 /** What a lamp keeper carries, each with its middle and its size. */
-const belongings: readonly (readonly [Look, x: number, scale: number])[] = [
-  [['jug', 'azure'], 58, 0.62],
-  [['book', 'cinnabar'], 122, 0.56],
-  [['gourd', 'gold'], 196, 0.84],
-  [['knapsack', 'wood'], 292, 1.26],
-  [['bag', 'jade'], 388, 0.76],
-  [['scrollRoll', 'gold'], 460, 0.6],
-  [['chest', 'violet'], 528, 0.62],
+const belongings: readonly (readonly [Part, x: number, scale: number])[] = [
+  [wares.lampOil, 56, 0.62],
+  [skyBooks.skyBook.draw(2), 122, 0.6],
+  [boxes.spiritGourd.draw(1), 196, 0.84],
+  [boxes.keepersPack, 292, 1.2],
+  [boxes.purse.draw(2), 388, 0.76],
+  [boxes.trainingScrolls.draw(2), 460, 0.62],
+  [boxes.treasureChest, 528, 0.66],
 ];
 
-const standing = ([look, x, scale]: (typeof belongings)[number]) =>
+const onShelf = ([part, x, scale]: (typeof belongings)[number]) =>
   `<ellipse cx="${x}" cy="${SHELF}" rx="${42 * scale}" ry="${6 * scale}" fill="#000" fill-opacity=".35"/>` +
-  `<g transform="translate(${x - 50 * scale} ${SHELF - 95 * scale}) scale(${scale})">${thing(look, `at${x}`)}</g>`;
+  standing(part, `at${x}`, x, SHELF, scale);
 
 const lattice = Array.from({ length: 19 }, (_, bar) => `M${22 + 30 * bar} 4V${SHELF}`).join('');
 
@@ -49,7 +52,7 @@ export const art = pictures('ui/bag', {
         `<ellipse cx="${WIDTH / 2}" cy="92" rx="230" ry="120" fill="url(#l)"/>` +
         path(`M0 ${SHELF - 8}H${WIDTH}V${HEIGHT}H0z`, 'fill="url(#w)"') +
         path(`M0 ${SHELF + 8}H${WIDTH}`, 'stroke="#d9ac72" stroke-opacity=".6" stroke-width="2"') +
-        `${belongings.map(standing).join('')}</g>` +
+        `${belongings.map(onShelf).join('')}</g>` +
         path(outline, `fill="none" stroke="${css(color.gold)}" stroke-width="3"`),
     );
   },

@@ -1,5 +1,5 @@
-import { itemPicture } from '#art/icons/itemKinds';
 import { space } from '#art/theme';
+import { itemPicture } from '#art/things/itemPicture';
 import type { ItemIconParamsInfo } from '#config/values';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
@@ -15,7 +15,7 @@ import { art } from '../tips/art';
 const MOST_COLUMNS = 4;
 /** Half a row more tells that the list goes on. */
 const ROWS_IN_VIEW = 3.5;
-const OPEN_CHEST = PathConfig.Img_ItemIcon.setValues(itemPicture('box', 3));
+const OPEN_CHEST = PathConfig.Img_ItemIcon.setValues(itemPicture('treasureChest'));
 
 export class BoxRewardIcon extends ListViewItem<ItemIconParamsInfo> {
   itemicon!: ItemIcon;

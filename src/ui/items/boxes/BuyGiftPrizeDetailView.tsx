@@ -1,4 +1,3 @@
-import { piece } from '#art/pieces';
 import { getRoleQualityColor } from '#art/roleColors';
 import { color, space } from '#art/theme';
 import { Locale } from '#core/text/Locale';
@@ -7,33 +6,35 @@ import { Button, Column, Component, Grid, type Label, type Node, prefab, Row, Sp
 import { Alert } from '#ui/kit/alert';
 import { Inset, Popup, PrimaryButton, SecondaryButton, Text, TipsCard, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { Icon, type ItemIcon, shineOf } from '../icon';
+import { chosenMark, Icon, type ItemIcon, shineOf } from '../icon';
 import { art } from '../icon/art';
 import { iconOfPrize, type Prize } from './Prize';
 
 /** One prize to pick. */
 export class BuyGiftPrizeDetailItemIcon extends Component {
   itemIcon!: ItemIcon;
-  selectFlag!: Node;
+  selectFlag!: Sprite;
   button!: Button;
   info!: Prize;
 
   init(prize: Prize, onTap: (cell: BuyGiftPrizeDetailItemIcon) => void): void {
     this.info = prize;
-    this.itemIcon.updateView(iconOfPrize(prize));
+    const record = iconOfPrize(prize);
+    this.itemIcon.updateView(record);
+    this.selectFlag.picture = chosenMark(record);
     this.updateSelectFlag(false);
     this.button.onClick = () => onTap(this);
   }
 
   updateSelectFlag(isSelected: boolean): void {
-    this.selectFlag.active = isSelected;
+    this.selectFlag.node.active = isSelected;
   }
 }
 
 const prizeItemPre = prefab(BuyGiftPrizeDetailItemIcon, f => (
   <Button bind={f.button} width={88} height={88}>
     <Icon bind={f.itemIcon} scale={0.7} />
-    <Sprite bindNode={f.selectFlag} path={piece.mark.select} width={92} height={92}>
+    <Sprite bind={f.selectFlag} width={87} height={87}>
       <Sprite picture={art.tick()} right={-4} top={-4} width={36} />
     </Sprite>
   </Button>

@@ -86,7 +86,7 @@ export const resourceItem = prefab(ResourceItemComp, f => (
   <Box width={176} height={48}>
     <Button name="BtnAdd" left={0} right={0} top={0} bottom={0}>
       <Sprite path={piece.mark.time} left={14} right={8} height={34} />
-      <Sprite bind={f.resIcon} left={0} width={44} height={44} />
+      <Sprite bind={f.resIcon} left={-4} width={50} height={50} />
       <Text
         name="resNum"
         bind={f.resNum}

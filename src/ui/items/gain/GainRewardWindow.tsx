@@ -5,7 +5,7 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { EHeadResType, EQualityType } from '#enums';
 import { ESoundType } from '#ui/kit/ESoundType';
-import { Title } from '#ui/kit/look';
+import { TipsCard, Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import type { GainedItem, MessageGainFrame, MessageGainReward } from '#ui/kit/queue/messages';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -18,7 +18,7 @@ import { bottomUpItem, GainRewardBottomUpItem, incomeRates } from './GainRewardB
 
 /** Each further thing flies longer: more of them would linger over the next screen. */
 const MOST_FLYING = 5;
-/** The new rates come after every stage, so they only pass by: for so many seconds, over a lighter shade. */
+/** The new rates come after every stage, so they only pass by: for so many seconds, on silk over a lighter shade. */
 const INCOME = { seconds: 1.4, shade: 130 };
 
 const isFine = (item: GainedItem) => iconOf(item).localQuality >= EQualityType.DONGFU;
@@ -115,7 +115,15 @@ export const gainRewardPre = prefab(GainRewardWindow, f => (
       <Icon bind={f.baseItem} />
       <Title bind={f.itemName} tone="light" />
     </Row>
-    <Column bindNode={f.bottomUpNode} y={-16} gap={space.tight} active={false} />
+    <TipsCard
+      bindNode={f.bottomUpNode}
+      y={-16}
+      width={500}
+      gap={space.tight}
+      align="center"
+      padding={[22, 20, 16, 20]}
+      active={false}
+    />
     <Column bindNode={f.headView} y={-20} gap={space.medium} align="center" active={false}>
       <Nested of={playerHead} bind={f.playerHead} scale={1.2} />
       <Title bind={f.headName} size="heading" tone="light" />

@@ -6,7 +6,6 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { FormatResourceAmount } from '#core/text/FormatCommonNum';
 import { onePerRun } from '#core/util/onePer';
-import { getShowQuality } from '#core/util/quality';
 import { Box, Component, engine, type Fields, type Label, type Node, prefab, Sprite, type Touch } from '#engine';
 import { type EHeadResType, EItemType, EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -22,7 +21,7 @@ import { type ItemIconStatus, itemIconStatus } from './ItemIconStatus';
 import { LazyLayer } from './LazyLayer';
 import { ICON_SIZE, IconText, showLevel } from './parts';
 import { pictureOf } from './pictureOf';
-import { completeOptions } from './records';
+import { completeOptions, tileOf } from './records';
 import { skyBookLayer } from './SkyBookLayer';
 
 export interface IconEntry {
@@ -43,10 +42,18 @@ enum Depth {
 /** Each of these is one of its own, so that there is nothing to count. */
 const UNCOUNTED = [EItemType.ROLE_EQUIP, EItemType.DESTINY, EItemType.SKY_BOOK];
 
-const PICTURE_SIZE = 98;
 /** A portrait has a ground of its own: the colour of the quality must show round it. */
 const PORTRAIT_SIZE = 86;
-const HEADS = PathConfig.Img_Head.replace('{0}', '');
+const HEAD_FRAME_SIZE = 82;
+/** A thing fills its tile, and its tip may reach over the rim. */
+const sizes: readonly (readonly [folder: string, side: number])[] = [
+  [PathConfig.Img_Head.replace('{0}', ''), PORTRAIT_SIZE],
+  [PathConfig.Img_HeadFrame.replace('{0}', ''), HEAD_FRAME_SIZE],
+];
+const sizeOf = (path: string): number => sizes.find(([folder]) => path.startsWith(folder))?.[1] ?? ICON_SIZE;
+
+/** In the hole of a head's frame. */
+const sitter = prefab(Sprite, () => <Sprite picture={art.sitter()} width={66} height={66} />);
 
 const warnedOf = onePerRun(() => new Set<string>());
 
@@ -70,7 +77,7 @@ export class ItemIcon extends Component {
   qualityBox!: Sprite;
   /** Marks pieces. */
   shard!: Sprite;
-  foot!: Node;
+  foot!: Sprite;
   amountLabel!: Label;
   levelLabel!: Label;
   nameLabel!: Label;
@@ -78,6 +85,7 @@ export class ItemIcon extends Component {
   private _itemData: ItemIconParamsInfo | undefined;
   private _isDrawn = false;
   private _hearsTaps = false;
+  private readonly _sitter = new LazyLayer(sitter, () => this.qualityBg.node, 0);
   private readonly _role = new LazyLayer(itemIconRoleLayer, () => this.face, Depth.KIND);
   private readonly _equip = new LazyLayer(itemIconRoleEquipLayer, () => this.face, Depth.KIND);
   private readonly _grid = new LazyLayer(destinyGridLayer, () => this.face, Depth.KIND);
@@ -157,37 +165,39 @@ export class ItemIcon extends Component {
   /** Answers whether the tables know the thing. */
   private drawPicture(record: ItemIconParamsInfo): boolean {
     const path = pictureOf(record);
-    const grade = getShowQuality(record.localQuality);
+    const tile = tileOf(record);
     const item = record.toItem;
     if (path) this.icon.path = path;
     else {
       this.icon.picture = art.unknown();
       warnOfUnknown(record);
     }
-    const side = path.startsWith(HEADS) ? PORTRAIT_SIZE : PICTURE_SIZE;
+    const side = sizeOf(path);
     this.icon.node.setSize(side, side);
-    this.qualityBg.path = qualityBack(path ? grade : 0);
+    this.qualityBg.path = qualityBack(...tile);
     this.icon.node.active = this.qualityBg.node.active = !isGrid(record);
     this.qualityBox.node.active = !record.toRole && !isGrid(record);
     this.qualityBox.path =
       item?.type() === EItemType.ROLE_SOUL
         ? AssetKit.calculateI18nPath(PathConfig.Img_RolePieceFrame.setValues(record.localQuality))
-        : qualityBox(path ? grade : 0);
+        : qualityBox(...tile);
     this.shard.node.active = item !== null && isPieces(item);
-    if (this.shard.node.active) this.shard.picture = art.shard(grade);
+    if (this.shard.node.active) this.shard.picture = art.shard(tile[0]);
     return path !== '';
   }
 
   private drawLayers(record: ItemIconParamsInfo): void {
     const { iconStatus, effectInfo, roleEquipOptions, showRed = false } = record.options ?? {};
     const item = record.toItem;
+    const tile = tileOf(record);
     const isEquip = item?.type() === EItemType.ROLE_EQUIP;
+    this._sitter.shownIf(item?.type() === EItemType.HEAD);
     if (hasRoleLayer(record) && !this._role.isMade && engine.isLate) this.drawRoleLater();
     else this.drawRole(record);
-    this._equip.shownIf(isEquip)?.updateView(roleEquipOptions);
+    this._equip.shownIf(isEquip)?.updateView(roleEquipOptions, tile);
     this._grid.shownIf(isGrid(record))?.updateView(record.options?.roleDestinyGridOptions);
-    this._book.shownIf(item?.type() === EItemType.SKY_BOOK)?.updateView(record.options?.roleSkyBookOptions);
-    this._status.shownIf(iconStatus !== undefined)?.setData(iconStatus);
+    this._book.shownIf(item?.type() === EItemType.SKY_BOOK)?.updateView(record.options?.roleSkyBookOptions, tile);
+    this._status.shownIf(iconStatus !== undefined)?.setData(iconStatus, tile);
     this.red.active = showRed;
 
     const worn = isEquip ? roleEquipOptions?.roleEquipInfo : undefined;
@@ -213,7 +223,8 @@ export class ItemIcon extends Component {
     if (showName) this.nameLabel.text = record.name;
 
     const isCounted = showAmount || (record.amount > 1 && !UNCOUNTED.includes(record.toItem?.type() ?? EItemType.NONE));
-    this.foot.active = isCounted;
+    this.foot.node.active = isCounted;
+    if (isCounted) this.foot.picture = art.foot(...tileOf(record));
     this.amountLabel.node.active = isCounted;
     if (isCounted) this.amountLabel.text = FormatResourceAmount(record.amount);
 
@@ -251,8 +262,8 @@ export const iconLayout = (f: Fields<ItemIcon>) => (
   <Box width={ICON_SIZE} height={ICON_SIZE}>
     <Box name="face" bindNode={f.face} width={ICON_SIZE} height={ICON_SIZE}>
       <Sprite bind={f.qualityBg} width={ICON_SIZE} height={ICON_SIZE} />
-      <Sprite bind={f.icon} width={PICTURE_SIZE} height={PICTURE_SIZE} />
-      <Sprite bindNode={f.foot} picture={art.foot()} y={-32} active={false} />
+      <Sprite bind={f.icon} width={ICON_SIZE} height={ICON_SIZE} />
+      <Sprite bind={f.foot} width={ICON_SIZE} height={ICON_SIZE} active={false} />
       <Sprite bind={f.qualityBox} width={ICON_SIZE} height={ICON_SIZE} />
       <Sprite bind={f.shard} x={-38} y={39} width={38} height={38} active={false} />
       <Sprite path={piece.mark.level} x={22} y={39} width={62} height={26} priority={Depth.EFFECT} active={false}>

@@ -9,6 +9,7 @@ import { Box, Column, Component, type Label, Nested, type Node, prefab, Sprite }
 import { type RoleHead, roleHead } from '#ui/people/RoleHead';
 import { art } from './art';
 import { ICON_SIZE, IconText, Slip } from './parts';
+import type { Tile } from './records';
 
 const AWAKENED = 0xffc9f4;
 
@@ -23,10 +24,10 @@ export class ItemIconRoleEquipLayer extends Component {
   campIcon!: Sprite;
   roleHead!: RoleHead;
   preview!: Node;
-  decomponsing!: Node;
-  selected!: Node;
+  decomponsing!: Sprite;
+  selected!: Sprite;
 
-  updateView(options: RoleEquipIconOptions = {}): void {
+  updateView(options: RoleEquipIconOptions = {}, tile: Tile = [0, false]): void {
     const { level = 0, awakenLevel = 0, camp = 0, roleId = 0, entryIds = [] } = options.roleEquipInfo ?? {};
     this.level.text = level > 0 ? `+${level}` : '';
     this.awakenLevel.text = awakenLevel > 0 ? LocaleFormat('icon.awaken', awakenLevel) : '';
@@ -36,13 +37,15 @@ export class ItemIconRoleEquipLayer extends Component {
     if (this.roleHead.node.active) this.roleHead.updateView(roleId);
     this.showEntries(options.showHardeningAttr ? entryIds : []);
     this.preview.active = options.isUpgradePreview === true;
-    this.decomponsing.active = options.decompnsing === true;
+    this.decomponsing.node.active = options.decompnsing === true;
+    this.decomponsing.picture = art.veil(...tile);
+    this.selected.picture = art.chosen(...tile);
     this.updateSelectedStatus(false);
   }
 
   /** Holds until the icon is drawn again. */
   updateSelectedStatus(isSelected: boolean): void {
-    this.selected.active = isSelected;
+    this.selected.node.active = isSelected;
   }
 
   private showEntries(entryIds: readonly number[]): void {
@@ -61,10 +64,10 @@ export const itemIconRoleEquipLayer = prefab(ItemIconRoleEquipLayer, f => (
     <Sprite bind={f.campIcon} x={-39} y={39} width={34} height={34} active={false} />
     <Nested of={roleHead} bind={f.roleHead} x={33} y={-33} active={false} />
     <Slip bindNode={f.preview} text="#icon.preview" fill={color.jadeDeep} x={26} y={-42} />
-    <Sprite name="decomponsing" bindNode={f.decomponsing} picture={art.veil()} active={false}>
+    <Sprite name="decomponsing" bind={f.decomponsing} active={false}>
       <Slip text="#icon.decomposing" fill={color.cinnabar} active={true} />
     </Sprite>
-    <Sprite name="selected" bindNode={f.selected} path={piece.mark.select} width={122} height={122} active={false}>
+    <Sprite name="selected" bind={f.selected} active={false}>
       <Sprite path={piece.control.check_on} width={38} height={38} left={6} top={6} />
     </Sprite>
   </Box>

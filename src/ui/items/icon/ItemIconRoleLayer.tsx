@@ -3,13 +3,13 @@ import { color } from '#art/theme';
 import { ItemIconLockType, type ItemIconParamsInfo, ItemIconSelectType, type RoleIconOptions } from '#config/values';
 import { I18nSprite } from '#core/assets/i18nSprite';
 import { PathConfig } from '#core/PathConfig';
-import { getShowQuality } from '#core/util/quality';
 import { Box, Component, type Label, type Node, prefab, Sprite } from '#engine';
 import { ECampType, EQualityType } from '#enums';
 import { AnimatedFrame } from './AnimatedFrame';
 import { art } from './art';
 import { roleFrame } from './frames';
 import { ICON_SIZE, IconText, LevelPlate, Slip, showLevel } from './parts';
+import { tileOf } from './records';
 
 const LARGE_CAMP = 1.2;
 
@@ -23,20 +23,24 @@ export class ItemIconRoleLayer extends Component {
   helpIcon!: Node;
   /** The seal of one of the highest realms, whose frames look alike. */
   maxQualitySp!: I18nSprite;
-  selectBg!: Node;
+  selectBg!: Sprite;
   tipsLabel!: Label;
   mainLockIcon!: Node;
   smallLockIcon!: Node;
   topLockIcon!: Node;
   mainSelectIcon!: Node;
-  firstSelectIcon!: Node;
-  secondSelectIcon!: Node;
+  firstSelectIcon!: Sprite;
+  secondSelectIcon!: Sprite;
   private readonly _frame = new AnimatedFrame(() => this.qualityBox.node, 0);
 
   updateView(record: ItemIconParamsInfo): void {
     const role = record.options?.roleOptions ?? {};
     this.isBoss.active = role.isBoss === true;
     this.helpIcon.active = role.isHelp === true;
+    const tile = tileOf(record);
+    this.qualityBox.path = qualityBox(...tile);
+    this.selectBg.picture = art.veil(...tile);
+    this.firstSelectIcon.picture = this.secondSelectIcon.picture = art.chosen(...tile);
     this.showQuality(record.localQuality, role);
     showLevel(this.levelLabel, record.options?.level, role.isArea);
     this.showSeals(role);
@@ -44,7 +48,6 @@ export class ItemIconRoleLayer extends Component {
   }
 
   private showQuality(quality: EQualityType, { genius }: RoleIconOptions): void {
-    this.qualityBox.path = qualityBox(getShowQuality(quality));
     const isHigh = quality >= EQualityType.XIANREN;
     this.maxQualitySp.node.active = isHigh;
     if (isHigh) this.maxQualitySp.pathKey = PathConfig.Img_Quality.setValues(quality);
@@ -62,13 +65,13 @@ export class ItemIconRoleLayer extends Component {
   private showMarks({ lockType, selectType, tipsStr = '' }: RoleIconOptions): void {
     this.tipsLabel.node.active = tipsStr !== '';
     this.tipsLabel.text = tipsStr;
-    this.selectBg.active = Boolean(lockType) || selectType === ItemIconSelectType.MAIN || tipsStr !== '';
+    this.selectBg.node.active = Boolean(lockType) || selectType === ItemIconSelectType.MAIN || tipsStr !== '';
     this.mainLockIcon.active = lockType === ItemIconLockType.MAIN;
     this.smallLockIcon.active = lockType === ItemIconLockType.SMALL;
     this.topLockIcon.active = lockType === ItemIconLockType.TOP;
     this.mainSelectIcon.active = selectType === ItemIconSelectType.MAIN;
-    this.firstSelectIcon.active = selectType === ItemIconSelectType.FIRST;
-    this.secondSelectIcon.active = selectType === ItemIconSelectType.SECOND;
+    this.firstSelectIcon.node.active = selectType === ItemIconSelectType.FIRST;
+    this.secondSelectIcon.node.active = selectType === ItemIconSelectType.SECOND;
   }
 }
 
@@ -81,7 +84,7 @@ export const itemIconRoleLayer = prefab(ItemIconRoleLayer, f => (
     <LevelPlate bindLabel={f.levelLabel} x={-52} y={-39} anchorX={0} />
     <Slip name="isBoss" bindNode={f.isBoss} text="#icon.boss" fill={color.cinnabar} x={28} y={44} />
     <Slip name="helpIcon" bindNode={f.helpIcon} text="#icon.help" fill={color.jadeDeep} x={28} y={44} />
-    <Sprite name="selectBg" bindNode={f.selectBg} picture={art.veil()} active={false} />
+    <Sprite name="selectBg" bind={f.selectBg} active={false} />
     <IconText
       bind={f.tipsLabel}
       color={color.goldLight}
@@ -96,10 +99,10 @@ export const itemIconRoleLayer = prefab(ItemIconRoleLayer, f => (
     <Sprite name="smallLockIcon" bindNode={f.smallLockIcon} path={piece.mark.lock} width={38} active={false} />
     <Sprite name="topLockIcon" bindNode={f.topLockIcon} path={piece.mark.lock_gold} x={34} y={34} active={false} />
     <Sprite name="mainSelectIcon" bindNode={f.mainSelectIcon} picture={art.tick()} width={62} active={false} />
-    <Sprite name="firstSelectIcon" bindNode={f.firstSelectIcon} path={piece.mark.select} active={false}>
+    <Sprite name="firstSelectIcon" bind={f.firstSelectIcon} active={false}>
       <Slip text="#icon.first" fill={color.goldDeep} x={36} y={42} active={true} />
     </Sprite>
-    <Sprite name="secondSelectIcon" bindNode={f.secondSelectIcon} path={piece.mark.select} active={false}>
+    <Sprite name="secondSelectIcon" bind={f.secondSelectIcon} active={false}>
       <Sprite picture={art.tick()} x={36} y={36} width={42} />
     </Sprite>
   </Box>

@@ -5,17 +5,19 @@ import { Box, Component, type Node, prefab, Sprite } from '#engine';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
 import { art } from './art';
 import { ICON_SIZE, Slip } from './parts';
+import type { Tile } from './records';
 
 const CLAIMABLE = 'spine/ui/common/lingqu_kuang';
 
 /** Says of a reward whether it was claimed, can be, or is locked. */
 export class ItemIconStatus extends Component {
-  hadDraw!: Node;
+  hadDraw!: Sprite;
   canDraw!: Node;
   locked!: Node;
 
-  setData(status?: IconStatus): void {
-    this.hadDraw.active = status?.hadDraw === true;
+  setData(status?: IconStatus, tile: Tile = [0, false]): void {
+    this.hadDraw.node.active = status?.hadDraw === true;
+    this.hadDraw.picture = art.veil(...tile);
     this.locked.active = status?.locked === true;
     this.canDraw.active = status?.canDraw === true;
     if (status?.canDraw && !this.canDraw.getComponent(SpineKit)) {
@@ -29,7 +31,7 @@ export const itemIconStatus = prefab(ItemIconStatus, f => (
     <Box name="canDraw" bindNode={f.canDraw} width={ICON_SIZE} height={ICON_SIZE} active={false}>
       <Slip text="#icon.claimable" fill={color.cinnabar} x={28} y={46} priority={1} active={true} />
     </Box>
-    <Sprite name="hadDraw" bindNode={f.hadDraw} picture={art.veil()} active={false}>
+    <Sprite name="hadDraw" bind={f.hadDraw} active={false}>
       <Sprite picture={art.tick()} width={62} />
     </Sprite>
     <Sprite name="locked" bindNode={f.locked} path={piece.mark.lock_gold} x={-40} y={40} active={false} />

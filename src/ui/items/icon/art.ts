@@ -1,8 +1,10 @@
+import { TILE, tileOutline } from '#art/interface/tile';
 import { pictures } from '#art/lazy';
-import { rounded } from '#art/shapes';
 import { css, document, linear, mix, path, radial } from '#art/svg';
 import { lettering } from '#art/text';
 import { color, qualityShades } from '#art/theme';
+
+type TileForm = Parameters<typeof tileOutline>;
 
 const dark = css(color.nightDeep);
 
@@ -15,17 +17,38 @@ export const art = pictures('ui/itemIcon', {
   unknown: () =>
     document(100, 100, lettering('?', { x: 50, y: 50, size: 72, fill: '#d9d6cf', edge: '#55524b', edgeWidth: 7 })),
 
-  veil: () => document(112, 112, path(rounded(4, 4, 104, 104, 9), `fill="${dark}" fill-opacity=".58"`)),
+  veil: (...tile: TileForm) => document(TILE, TILE, path(tileOutline(...tile), `fill="${dark}" fill-opacity=".58"`)),
 
   /** Lets a number be read on any picture. */
-  foot: () =>
+  foot: (...tile: TileForm) =>
     document(
-      96,
-      32,
+      TILE,
+      TILE,
       `<defs>${linear('f', [
         [color.nightDeep, 0],
         [color.nightDeep, 0.6],
-      ])}</defs>${path('M0 0h96v27a5 5 0 0 1-5 5H5a5 5 0 0 1-5-5z', 'fill="url(#f)"')}`,
+      ])}<clipPath id="c">${path(tileOutline(...tile), '')}</clipPath></defs><g transform="translate(9 9) scale(.84)">` +
+        `<g clip-path="url(#c)">${path('M0 74H112V112H0z', 'fill="url(#f)"')}</g></g>`,
+    ),
+
+  /** Runs round what was picked. */
+  chosen: (...tile: TileForm) => {
+    const outline = tileOutline(...tile);
+    return document(
+      124,
+      124,
+      `<g transform="translate(6 6)">${path(outline, 'fill="none" stroke="#fff3c4" stroke-width="10" stroke-opacity=".7" stroke-linejoin="round"')}` +
+        `${path(outline, 'fill="none" stroke="#f0a21e" stroke-width="4.500" stroke-linejoin="round"')}</g>`,
+    );
+  },
+
+  /** Whoever will wear a frame. */
+  sitter: () =>
+    document(
+      64,
+      64,
+      path('M0 0H64V64H0z', 'fill="#33405e"') +
+        path('M32 12A12 12 0 0 1 39 34Q54 38 57 64H7Q10 38 25 34A12 12 0 0 1 32 12z', 'fill="#8c9cc0"'),
     ),
 
   tick: () =>

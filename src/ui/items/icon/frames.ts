@@ -1,8 +1,14 @@
 import type { IconEffectInfo, ItemIconParamsInfo } from '#config/values';
 import { BundleDefine } from '#core/assets/BundleDefine';
+import type { Picture } from '#engine';
 import { EGeniusType, EQualityType } from '#enums';
+import { art } from './art';
+import { tileOf } from './records';
 
-// The animated frames round icons.
+// What runs round icons.
+
+/** The mark of a choice, 124 wide where the icon is 112. */
+export const chosenMark = (record: ItemIconParamsInfo): Picture => art.chosen(...tileOf(record));
 
 const frame = (name: string, animation: string): IconEffectInfo => ({
   bundle: BundleDefine.RES_BUNDLE,

@@ -1,9 +1,10 @@
 export * from './BaseItem';
-export { gainedEffect, shineOf } from './frames';
+export { chosenMark, gainedEffect, shineOf } from './frames';
 export * from './Icon';
 export { type IconEntry, ItemIcon, itemIcon } from './ItemIcon';
 export { ItemIconRoleEquipLayer } from './ItemIconRoleEquipLayer';
 export { ItemIconRoleLayer } from './ItemIconRoleLayer';
+export { largeThing } from './largeThing';
 export { ICON_SIZE } from './parts';
 export * from './pictureOf';
 export { iconOf, type Thing } from './records';

@@ -1,7 +1,9 @@
 import type { tpl } from '#config/schema';
 import { type ItemIconOptions, ItemIconParamsInfo } from '#config/values';
 import type { RewardItem } from '#core/text/rewards';
+import { getShowQuality } from '#core/util/quality';
 import { EItemType } from '#enums';
+import { pictureOf } from './pictureOf';
 
 /** So many of something, as a table, a message or another icon has it. */
 export type Thing =
@@ -17,6 +19,14 @@ export function iconOf(thing: Thing, options: ItemIconOptions = {}): ItemIconPar
   }
   return new ItemIconParamsInfo(thing.type(), thing.id(), thing.num(), { ...options });
 }
+
+/** What the picture lies on: the form of a tile follows from its grade, and from whether it holds a face. */
+export type Tile = readonly [grade: number, holdsFace: boolean];
+
+export const tileOf = (record: ItemIconParamsInfo): Tile => [
+  pictureOf(record) ? getShowQuality(record.localQuality) : 0,
+  record.toRole !== null || record.toItem?.type() === EItemType.ROLE_SOUL,
+];
 
 /** Fills in what the layers read and the table knows: a camp, or the grid that a bare destiny item stands for. */
 export function completeOptions(record: ItemIconParamsInfo): void {

@@ -1,7 +1,22 @@
 import { piece } from '#art/pieces';
 import { color, space, textOn, textSize } from '#art/theme';
 import { UIRoot } from '#core/UIRoot';
-import { Box, Column, Component, Fill, Label, Mask, type Node, prefab, Row, Sprite, stopTweens, tween } from '#engine';
+import {
+  Align,
+  Box,
+  Column,
+  Component,
+  Fill,
+  Label,
+  Mask,
+  type Node,
+  prefab,
+  Row,
+  Sprite,
+  stopTweens,
+  tween,
+} from '#engine';
+import { EWindowStyle } from '#enums';
 import { SafeArea } from '../adapt/SafeArea';
 import { Title } from '../look/Text';
 import { WindowKit } from '../WindowKit';
@@ -19,6 +34,8 @@ const DIGITS = [...'01234567890123456789'];
 const SECONDS = 2.2;
 /** Below the top bar and the running news: it stays while the player taps on, and prices and buttons lie further down. */
 const TOP = 172;
+/** Over a popup it keeps to the edge of the screen: titles and what is celebrated stand below that. */
+const TOP_OVER_POPUP = 0;
 
 const strip = prefab(PowerChangeItem, () => (
   <Column width={20} height={600}>
@@ -38,6 +55,7 @@ function sharedDigits(before: string, after: string): number {
 /** Tells the player that the team's power has changed: its digits roll, and what was gained or lost stands beside them. */
 export class PowerChangeTips extends Component {
   /** The window that the power's digits roll behind. */
+  band!: Node;
   power!: Node;
   digits!: Node;
   change!: Label;
@@ -63,6 +81,10 @@ export class PowerChangeTips extends Component {
 
   protected override start(): void {
     const { evtWindowChange, windows: below } = WindowKit.instance;
+    const band = this.band.getComponent(Align)!;
+    const { windowStyle, powerTipsY: centerY } = below.at(-1) ?? {};
+    if (windowStyle === EWindowStyle.POP) band.top = TOP_OVER_POPUP;
+    else if (centerY !== undefined) Object.assign(band, { top: undefined, centerY });
     this.after(SECONDS, this.leave);
     // Who opens another window has gone on, and wants to see it whole.
     evtWindowChange.attach(() => {
@@ -102,6 +124,7 @@ export class PowerChangeTips extends Component {
 export const powerChangeTips = prefab(PowerChangeTips, f => (
   <Fill add={<SafeArea />}>
     <Row
+      bindNode={f.band}
       centerX={0}
       top={TOP}
       gap={space.medium}

@@ -23,7 +23,7 @@ import { type LandName, lands } from './lands';
 const DESIGN_HEIGHT = 1136;
 const SHORT_SCALE = 0.8;
 /** On a tablet the outermost doors are in sight, too, and stand between the side columns. */
-const TABLET = { width: 760, scale: 0.72 };
+const TABLET = { width: 760, scale: 0.66 };
 /** The far mountains follow a drag by this share. */
 const FAR_SHARE = 0.25;
 

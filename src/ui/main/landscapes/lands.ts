@@ -30,8 +30,8 @@ const dwelling: Land = {
   motes: 0xffc4d0,
   sites: [
     { type: Unit.ZONG_MEN, x: -104, y: 262, functionId: 118, redKeys: ['factionMadal'] },
-    { type: Unit.XIAN_YUAN_BANG, x: -400, y: 150, functionId: 112, redKeys: ['xianyuanbang', 'xianyuanbang-hall'] },
-    { type: Unit.PO_JING_TAI, x: 136, y: 146, functionId: 103, redKeys: ['roleUpQuality'] },
+    { type: Unit.XIAN_YUAN_BANG, x: -400, y: 150, functionId: 112, redKeys: ['xianyuanbang'] },
+    { type: Unit.PO_JING_TAI, x: 118, y: 146, functionId: 103, redKeys: ['roleUpQuality'] },
     { type: Unit.CHUANG_DAO_PING, x: 350, y: -110, functionId: 130, redKeys: ['preachArea'] },
     { type: Unit.ZHAO_MU, x: -30, y: -140, scale: 1.2, functionId: 107, redKeys: ['recruit'] },
     { type: Unit.WANG_BAO_GE, x: -390, y: -190, functionId: 3001 },
@@ -48,7 +48,7 @@ const cultivation: Land = {
   sites: [
     { type: Unit.BU_ZHOU, x: -84, y: 226, scale: 1.2, functionId: 116, redKeys: ['climb'] },
     { type: Unit.ENDLESS_TOWER, x: 420, y: 200, functionId: 3006 },
-    { type: Unit.XUAN_YUAN, x: 134, y: 50, functionId: 124, redKeys: ['xuanyuan'] },
+    { type: Unit.XUAN_YUAN, x: 116, y: 50, functionId: 124, redKeys: ['xuanyuan'] },
     { type: Unit.JI_YUAN_SHI_KONG, x: -410, y: 20, functionId: 3002, redKeys: ['redPointEra'] },
     { type: Unit.JI_YUAN_XUAN_SHANG, x: -120, y: -130, functionId: 127, redKeys: ['adventureNews'] },
     { type: Unit.KAI_TUO_HONG_HUANG, x: 400, y: -230, functionId: 1003, redKeys: ['openRecalim'] },
@@ -64,8 +64,8 @@ const contest: Land = {
   motes: 0xffb060,
   sites: [
     { type: Unit.LUN_JIAN_FENG, x: -56, y: 204, scale: 1.3, functionId: 122, redKeys: ['lunjianfeng', 'arenaLegend', 'honorHouse', 'godfight'] },
-    { type: Unit.HEAVENEARTH, x: 146, y: -50, functionId: 3005 },
-    { type: Unit.TIAN_DI_LEI_TAI, x: -150, y: -220, scale: 1.1, functionId: 3003 },
+    { type: Unit.HEAVENEARTH, x: 118, y: -50, functionId: 3005 },
+    { type: Unit.TIAN_DI_LEI_TAI, x: -112, y: -220, scale: 1.1, functionId: 3003 },
     { type: Unit.ZHAN_YAO_TAI, x: 150, y: -410, scale: 1.1, functionId: 3004, redKeys: ['demonBoss'] },
   ],
   ways: [[1, 2], [2, 3]],

@@ -32,15 +32,7 @@ const tab = (tabType: Tab, settings: Partial<TabConfig>): TabConfig => ({
 export const MenuFrameTabConfigList = (): readonly TabConfig[] => [
   tab(Tab.DONG_TIAN, {
     systemId: System.DONG_TIAN,
-    badgeCustomKey: [
-      'preachArea',
-      'recruit',
-      'roleUpQuality',
-      'xianyuanbang',
-      'xianyuanbang-hall',
-      'shuiyuedongtian',
-      'homeSecret',
-    ],
+    badgeCustomKey: ['preachArea', 'recruit', 'roleUpQuality', 'xianyuanbang', 'shuiyuedongtian', 'homeSecret'],
     contentPrePath: 'DongTian/Prefabs/DongTianWindow',
   }),
   tab(Tab.FACTION, {

@@ -33,7 +33,7 @@ const words = (name: string) => ({ ...tabWords(`smeltMedal.${name}`), help: 'sme
 export default activityWindow(SmeltMedalWindow, {
   type: EActivityType.SMELT_MEDAL,
   title: 'smeltMedalName',
-  background: art.forge,
+  background: art.foundry,
   banner: () => <Sprite picture={art.anvil()} right={-10} bottom={-14} />,
   purse: () => <Counter resType={EHeadResType.TYPE_67} />,
   timeText: 'active_common_time_text',

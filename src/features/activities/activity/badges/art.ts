@@ -1,13 +1,13 @@
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
-import { banner } from '#art/scenes/banner';
+import { foundry } from '#art/places/foundry';
+import { glimpse, place } from '#art/places/Place';
+import { framed } from '#art/scenes/banner';
 import { at, onBothSides, oval, turned, wash } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import { OFFER_PICTURE } from '#ui/items/lines';
 
 const IRON = { light: 0x8d96a3, base: 0x4a505c, dark: 0x262a33 };
-const SOOT = 0x24130f;
 const EMBER = 0xffb347;
 const PETALS = 8;
 const SPARKS = 16;
@@ -69,9 +69,12 @@ const smithing =
   turned(96, -22, -22, hammer);
 
 export const art = pictures('ui/smeltMedal', {
-  /** The mountains glow from the furnaces in them. */
-  forge: () => backdrop({ mood: 'fire', horizon: 430, seed: 21, shade: SOOT }, ''),
+  foundry: () => place(foundry),
   anvil: () => document(260, 220, paints + at(130, 94, 0.83, smithing)),
   medal: () => document(104, 140, paints + at(52, 54, 1, medal)),
-  pass: () => banner({ ...OFFER_PICTURE, mood: 'fire', seed: 5 }, '', paints + at(370, 70, 0.72, smithing)),
+  pass: () => {
+    const { width, height } = OFFER_PICTURE;
+    const sight = glimpse(foundry, { left: 60, top: 130, ...OFFER_PICTURE });
+    return framed(width, height, 0x401828, sight.svg, paints + at(370, 70, 0.72, smithing));
+  },
 });

@@ -54,11 +54,13 @@ export class LunJianFengView extends UIBaseWindow {
   own!: RankRow;
   /** A fight has ended, and the record that tells of it is on its way. */
   private _isAfterFight = false;
+  private _score = dal.arena.lunJianFengInfo?.myScore;
 
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.arena.evtLJFWindowResetUpdate, this.resetView);
     this.listen(dal.arena.evtLunJianFengUpdate, this.checkBattle);
+    this.listen(dal.arena.evtLunJianFengUpdate, this.followScore);
     this.resetView({ battleFinal: false });
   }
 
@@ -102,6 +104,13 @@ export class LunJianFengView extends UIBaseWindow {
     this._isAfterFight = battleFinal;
     if (battleFinal) dal.arena.getArena();
     dal.rank.openRankInfoV2(RANKS);
+  }
+
+  /** Others attack meanwhile, which moves the player in the list, too. */
+  private followScore(): void {
+    const score = dal.arena.lunJianFengInfo?.myScore;
+    if (score !== this._score) dal.rank.openRankInfoV2(RANKS);
+    this._score = score;
   }
 
   private checkBattle(): void {
@@ -153,7 +162,7 @@ export default prefab(LunJianFengView, f => (
     gap={space.tight}
     padding={[space.tight, 28, 28, 28]}
   >
-    <Row bindNode={f.stageViewContent} height={270} justify="center" />
+    <Row bindNode={f.stageViewContent} height={330} justify="center" align="end" />
     <ListRow name="BtnGrade" height={136} kind="selected" add={<Button />}>
       <Nested of={gradeFlagOf(0.76)} bind={f.flag} />
       <Column grow={1} gap={space.tight}>

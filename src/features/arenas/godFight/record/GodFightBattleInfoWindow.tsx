@@ -14,6 +14,13 @@ export class GodFightBattleInfoWindow extends UIBaseWindow {
   sides!: Duel;
   fights!: ListView<GodFightRoundRecord>;
 
+  private readonly _season = dal.godFight.godFightInfo?.seasonId;
+
+  /** The fights are kept until the next season. */
+  protected override isStillThere(): boolean {
+    return (dal.godFight.godFightInfo?.seasonId ?? this._season) === this._season;
+  }
+
   protected override initView(): void {
     const { info1, info2, records = [] } = dal.godFight.godFightRecordInfo ?? {};
     this.sides.show(info1, info2);

@@ -68,7 +68,7 @@ export class HonorHouseChallengeWindow extends UIBaseWindow {
 }
 
 export default prefab(HonorHouseChallengeWindow, f => (
-  <FullWindow title="#peak.opponents" background={art.yard()}>
+  <FullWindow title="#peak.opponents" background={art.hall()}>
     <ListView name="Targets" bind={f.challengeList} m_CellGameObject={challengeItem} m_Spacing={8} grow={1} />
     <Card bindNode={f.empty} active={false} centerX={0} centerY={0}>
       <EmptyState text="#honor.noTargets" />

@@ -82,7 +82,7 @@ export class HonorHouseReadyChallengeWindow extends UIBaseWindow<{ readonly info
 }
 
 export default prefab(HonorHouseReadyChallengeWindow, f => (
-  <FullWindow title="#honor.lineUps" background={art.yard()}>
+  <FullWindow title="#honor.lineUps" background={art.hall()}>
     <ListRow kind="selected" height={132} gap={space.tight} padding={[0, 14, 4, 14]}>
       <Nested of={contestant} name="Mine" bind={f.mine} width={275} />
       <Nested of={contestant} name="Enemy" bind={f.enemy} width={275} />

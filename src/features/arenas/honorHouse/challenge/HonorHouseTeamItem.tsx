@@ -1,13 +1,14 @@
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { SLOTS } from '#battle/rules/enemies';
-import { LocaleFormat } from '#core/text/Locale';
+import { HONOR_TEAMS } from '#battle/rules/teams';
+import { Locale, LocaleFormat } from '#core/text/Locale';
 import { Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { HonorFormation } from '#protocol/honor';
 import { roleIcon } from '#roles/views/index';
 import { updateItemIconList } from '#ui/items/icon';
 import { ListViewItem } from '#ui/kit/list';
-import { goldSign, ListRow, Title } from '#ui/kit/look';
+import { goldSign, ListRow, Text, Title } from '#ui/kit/look';
 import { type PowerBadge, powerBadge } from '#ui/people/PowerBadge';
 
 export interface HonorHouseTeamInfo {
@@ -50,12 +51,16 @@ const teamSide = prefab(TeamSide, f => (
 /** The player's team against the target's. */
 export class HonorHouseTeamItem extends ListViewItem<HonorHouseTeamInfo> {
   title!: Label;
+  /** Why nobody fights here. */
+  reason!: Label;
   red!: TeamSide;
   blue!: TeamSide;
 
   override OnInitItem(rows: readonly HonorHouseTeamInfo[]): void {
     const { teamId, state, red, blue } = rows[this._index];
     this.title.text = LocaleFormat('honor.team', teamId + 1);
+    this.reason.node.active = !state;
+    this.reason.text = Locale(teamId < HONOR_TEAMS.length ? 'honor.closed.rank' : 'honor.closed.never');
     this.red.show(red, state);
     this.blue.show(blue, state);
   }
@@ -69,5 +74,6 @@ export const teamItem = prefab(HonorHouseTeamItem, f => (
       <Title bind={f.title} size="body" tone="gold" wrap={false} />
     </Column>
     <Nested of={teamSide} name="Blue" bind={f.blue} />
+    <Text name="Reason" bind={f.reason} size="small" tone="soft" wrap={false} centerX={0} bottom={22} active={false} />
   </ListRow>
 ));

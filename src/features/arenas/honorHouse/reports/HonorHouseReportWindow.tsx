@@ -92,7 +92,7 @@ export class HonorHouseReportWindow extends UIBaseWindow<{ readonly type: HonorH
 }
 
 export default prefab(HonorHouseReportWindow, f => (
-  <FullWindow bindTitle={f.title} background={art.yard()}>
+  <FullWindow bindTitle={f.title} background={art.hall()}>
     <ListView name="Reports" bind={f.list} m_CellGameObject={reportItem} m_Spacing={4} grow={1} />
     <Card bindNode={f.empty} width={440} centerX={0} centerY={0} active={false}>
       <EmptyState text="#peak.noReports" />

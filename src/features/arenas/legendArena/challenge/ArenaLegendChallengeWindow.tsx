@@ -47,7 +47,7 @@ export class ArenaLegendChallengeWindow extends UIBaseWindow {
 }
 
 export default prefab(ArenaLegendChallengeWindow, f => (
-  <FullWindow title="#arenaLegend_challenge_title" background={art.hills()} gap={space.tight}>
+  <FullWindow title="#arenaLegend_challenge_title" background={art.lake()} gap={space.tight}>
     <Box height={160}>
       <Sprite bind={f.seat} width={180} height={180} y={10} />
     </Box>

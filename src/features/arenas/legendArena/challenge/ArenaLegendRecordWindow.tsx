@@ -35,7 +35,7 @@ export class ArenaLegendRecordWindow extends UIBaseWindow {
 }
 
 export default prefab(ArenaLegendRecordWindow, f => (
-  <FullWindow title="#arenaLegend_record_title" background={art.hills()} gap={space.tight}>
+  <FullWindow title="#arenaLegend_record_title" background={art.lake()} gap={space.tight}>
     <ListView name="Records" bind={f.listView} m_CellGameObject={recordItem} m_Spacing={4} grow={1} />
     <Card>
       <Nested of={ticketPurse} />

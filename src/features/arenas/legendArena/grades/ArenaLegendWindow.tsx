@@ -60,7 +60,7 @@ export class ArenaLegendWindow extends UIBaseWindow {
 export default prefab(ArenaLegendWindow, f => (
   <FullWindow
     title="#arenaCenter.legend"
-    background={art.hills()}
+    background={art.lake()}
     corner={<HelpButton rule="arenaLegend" />}
     gap={space.small}
     padding={[space.small, 28, 20, 28]}

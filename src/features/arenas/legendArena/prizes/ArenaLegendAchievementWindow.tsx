@@ -10,7 +10,7 @@ export class ArenaLegendAchievementWindow extends MissionListWindow {
 }
 
 export default prefab(ArenaLegendAchievementWindow, f => (
-  <FullWindow title="#arenaLegend_achievement_title" background={art.hills()}>
+  <FullWindow title="#arenaLegend_achievement_title" background={art.lake()}>
     <Tasks bind={f.listView} />
   </FullWindow>
 ));

@@ -112,7 +112,7 @@ export class LJFLegendPointRaceWindow extends UIBaseWindow<{ readonly typeStr?: 
 export default prefab(LJFLegendPointRaceWindow, f => (
   <FullWindow
     title="#arenaLegend_tabName_pointRace"
-    background={art.court()}
+    background={art.lake()}
     corner={<HelpButton rule="arenaLegend" />}
     gap={space.tight}
     padding={[space.tight, 28, 28, 28]}

@@ -14,6 +14,9 @@ export interface Verdicts {
 const CHARGE_AFTER = 0.5;
 /** How far the bar gets before the attempt is decided. */
 const BRINK = 80;
+/** Below the piece, on the anvil. */
+const BAR_Y = -172;
+const VERDICT_Y = -164;
 
 /** An attempt that may fail: a bar that wavers under the hammer, and then light or smoke. */
 export class AttemptShow extends Component {
@@ -54,7 +57,10 @@ export class AttemptShow extends Component {
   }
 
   private showFailure(words: string): void {
-    tween(this.showWords(words, true)).delay(0.5).to(0.3, { y: -100, opacity: 0 }).start();
+    tween(this.showWords(words, true))
+      .delay(0.5)
+      .to(0.3, { y: VERDICT_Y - 40, opacity: 0 })
+      .start();
     playOnce(this.resultSpine, ForgeEffect.FAILURE, 'tichu');
   }
 
@@ -62,13 +68,13 @@ export class AttemptShow extends Component {
     const { node } = this.resultTipsSp;
     stopTweens(node);
     this.resultTipsSp.path = path;
-    return Object.assign(node, { y: 0, scale: 1, opacity: 255, grayscale });
+    return Object.assign(node, { y: VERDICT_Y, scale: 1, opacity: 255, grayscale });
   }
 }
 
 export const attemptShow = prefab(AttemptShow, f => (
   <Box>
-    <Progress bind={f.bar} y={-152} color="gold" width={300} active={false} />
+    <Progress bind={f.bar} y={BAR_Y} color="gold" width={300} active={false} />
     <Box bindNode={f.xuliSpine} active={false} />
     <Box bindNode={f.resultSpine} active={false} />
     <Sprite name="Verdict" bind={f.resultTipsSp} opacity={0} />

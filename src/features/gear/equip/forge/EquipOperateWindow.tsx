@@ -78,7 +78,7 @@ export class EquipOperateWindow extends UIBaseWindow<EquipOperateData> {
 }
 
 export default prefab(EquipOperateWindow, f => (
-  <FullWindow title="#equip.forge" background={art.wall()} corner={<HelpButton rule="zhuangbei" />} padding={0}>
+  <FullWindow title="#equip.forge" background={art.smithy()} corner={<HelpButton rule="zhuangbei" />} padding={0}>
     <Hearth />
     <Fill bindNode={f.contentLayer} />
     <TabListComp

@@ -7,7 +7,9 @@ import { SignButton } from '#ui/kit/look';
 
 const DOT = 12;
 const OTHER_OPACITY = 90;
-const ARROW_X = 262;
+const ARROW_X = 270;
+/** On the front of the anvil. */
+const DOTS_Y = -146;
 
 const dot = prefab(Shapes, () => (
   <Shapes width={DOT} height={DOT} shapes={[{ kind: 'box', radius: DOT / 2, fill: color.goldLight }]} />
@@ -31,6 +33,6 @@ export const pieceStepper = prefab(PieceStepper, f => (
   <Box>
     <SignButton sign="left" name="BtnLeft" bind={f.arrows.each} x={-ARROW_X} />
     <SignButton sign="right" name="BtnRight" bind={f.arrows.each} x={ARROW_X} />
-    <Row bindNode={f.dots} y={-114} gap={space.small} />
+    <Row bindNode={f.dots} y={DOTS_Y} gap={space.small} />
   </Box>
 ));

@@ -3,24 +3,25 @@ import { Box, type Children, type Fields, Fill, Nested, type NodeProps, Sprite }
 import { SpineKit } from '#ui/kit/effect';
 import { FootCard, FootHills, Title } from '#ui/kit/look';
 import { ForgeEffect } from '../art/effects';
-import { art } from '../art/pictures';
+import { ANVIL, art } from '../art/pictures';
 import type { EquipTabPanel } from './EquipTabPanel';
 import { pieceStepper } from './PieceStepper';
 
 /** The paper at the foot of the window; the tabs stand on it. */
 export const CARD_HEIGHT = 530;
 export const TABS_HEIGHT = 56;
-/** From the middle of the scene: where the piece hovers, and the floor before the anvil. */
-export const PIECE_Y = 24;
+/** From the middle of the scene: the anvil's face, the middle of the piece that stands there, and the floor before it. */
+export const FACE_Y = -84;
+export const PIECE_Y = 36;
 export const FLOOR_Y = -186;
 
 const SCENE = { centerX: 0, bottom: CARD_HEIGHT + TABS_HEIGHT - 8, width: 640, height: 460 } as const;
 
-/** What the window puts behind all panels: the fire, and paper for its tabs. */
+/** What the window puts behind all panels: the anvil, and paper for its tabs. */
 export const Hearth = () => (
   <Fill>
     <Box {...SCENE}>
-      <Sprite picture={art.hearth()} y={-30} />
+      <Sprite picture={art.anvil()} y={FACE_Y + ANVIL.face - ANVIL.height / 2} />
       <SpineKit path={ForgeEffect.EMBERS} animation="animation" isLoop={true} />
     </Box>
     <FootCard left={0} right={0} bottom={0} height={CARD_HEIGHT + TABS_HEIGHT + space.tight} />
@@ -43,10 +44,18 @@ export const Workbench = ({ f, scene, cover, children }: WorkbenchProps) => (
       {children}
     </FootCard>
     <Box {...SCENE}>
-      <Title name="PieceName" bind={f.nameLabel} y={196} outlineColor={color.nightDeep} outlineWidth={4} wrap={false} />
-      <Nested of={pieceStepper} bind={f.stepper} y={PIECE_Y} />
       {scene}
+      <Nested of={pieceStepper} bind={f.stepper} y={PIECE_Y} />
     </Box>
+    <Title
+      name="PieceName"
+      bind={f.nameLabel}
+      centerX={0}
+      top={6}
+      outlineColor={color.nightDeep}
+      outlineWidth={4}
+      wrap={false}
+    />
     {cover}
   </Fill>
 );

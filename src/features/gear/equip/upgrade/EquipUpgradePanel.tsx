@@ -18,7 +18,7 @@ import { type AttrStep, showAttrSteps } from '../../shared/AttrStepItem';
 import { Finished, Foot, GiftButton } from '../../shared/parts';
 import { AnimatedTabPanel } from '../forge/AnimatedTabPanel';
 import type { BeforeUpgrade } from '../forge/EquipForge';
-import { PIECE_Y, Workbench } from '../forge/Workbench';
+import { FACE_Y, Workbench } from '../forge/Workbench';
 import { attrOf, type BonusText, campText, inOneLine, resonanceText, showName } from '../views/pieces';
 import { type UpgradeIcons, upgradeIcons } from './UpgradeIcons';
 
@@ -171,7 +171,7 @@ const BonusRow = ({ title, children, ...props }: NodeProps & { title: string }) 
 export const upgradePanel = prefab(EquipUpgradePanel, f => (
   <Workbench
     f={f}
-    scene={[<Nested of={upgradeIcons} bind={f.icons} y={PIECE_Y} />, <GiftButton bindNode={f.recommendIcon} />]}
+    scene={[<Nested of={upgradeIcons} bind={f.icons} y={FACE_Y} />, <GiftButton bindNode={f.recommendIcon} />]}
   >
     <Column name="Attributes" bindNode={f.attrs} gap={space.tight} />
     <BonusRow name="Resonance" title="#equip.resonance">

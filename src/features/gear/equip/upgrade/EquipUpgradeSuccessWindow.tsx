@@ -4,18 +4,20 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Locale } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
-import { Celebration, Ribbon } from '#roles/breaks/Celebration';
+import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { fadeIn } from '#roles/breaks/fadeIn';
-import { Rays } from '#roles/breaks/Rays';
 import { breakAttrItem, RISEN, RoleInfoBreakAttrItem } from '#roles/breaks/RoleInfoBreakAttrItem';
 import type { RoleEquipInfo } from '#roles/records';
 import { equipRowOf } from '#roles/rules/equipment';
-import { Icon, type ItemIcon } from '#ui/items/icon/index';
+import { Arrives, Celebration, falls, Headline, IMPACT } from '#ui/kit/celebration';
+import { playOnce } from '#ui/kit/effect';
 import { Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { ForgeEffect } from '../art/effects';
+import { ANVIL, art } from '../art/pictures';
 import type { BeforeUpgrade } from '../forge/EquipForge';
-import { attrOf, campText, inOneLine, pieceIcon, resonanceText, showName } from '../views/pieces';
+import { type LargePiece, largePiece } from '../views/LargePiece';
+import { attrOf, campText, inOneLine, resonanceText, showName } from '../views/pieces';
 
 export interface UpgradeResult {
   readonly oldData: BeforeUpgrade;
@@ -23,9 +25,10 @@ export interface UpgradeResult {
   readonly closeCallBack: () => void;
 }
 
-/** The piece after its upgrade, with what the step has brought. */
+/** The piece after its upgrade comes down on the anvil, with what the step has brought. */
 export class EquipUpgradeSuccessWindow extends UIBaseWindow<UpgradeResult> {
-  itemIcon!: ItemIcon;
+  piece!: LargePiece;
+  sparks!: Node;
   nameLabel!: Label;
   attrs!: Node;
   bonusNode!: Node;
@@ -36,7 +39,8 @@ export class EquipUpgradeSuccessWindow extends UIBaseWindow<UpgradeResult> {
   protected override onLoad(): void {
     super.onLoad();
     const { newEquipInfo: piece } = this.initData;
-    this.itemIcon.updateView(pieceIcon(piece));
+    this.piece.updateView(piece);
+    this.after(IMPACT, () => playOnce(this.sparks, ForgeEffect.ATTEMPT, '2'));
     showName(this.nameLabel, piece);
     this.showAttributes();
     this.showBonus();
@@ -70,13 +74,20 @@ export class EquipUpgradeSuccessWindow extends UIBaseWindow<UpgradeResult> {
   }
 }
 
+const FACE_Y = -130;
+
 export default prefab(EquipUpgradeSuccessWindow, f => (
-  <Celebration>
-    <Ribbon text="#equip.upgraded" />
-    <Box width={300} height={280}>
-      <Rays scale={0.6} />
-      <Icon bind={f.itemIcon} scale={1.3} />
-    </Box>
+  <Celebration
+    ground={art.smithy()}
+    scene={[
+      <Sprite picture={art.anvil()} y={FACE_Y + ANVIL.face - ANVIL.height / 2} />,
+      <Box bindNode={f.sparks} y={FACE_Y + 130} active={false} />,
+      <Arrives way={falls} y={FACE_Y} scale={1.12}>
+        <Nested of={largePiece} bind={f.piece} />
+      </Arrives>,
+    ]}
+  >
+    <Headline text="#equip.upgraded" />
     <Title bind={f.nameLabel} />
     <Column bindNode={f.attrs} gap={space.small} padding={[space.small, 0, space.medium, 0]} />
     <Column name="Bonus" bindNode={f.bonusNode} gap={space.small} align="center" padding={[0, 0, space.large, 0]}>

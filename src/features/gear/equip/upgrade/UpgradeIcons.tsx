@@ -1,12 +1,14 @@
 import { piece as picture } from '#art/pieces';
-import { Box, Component, type Node, prefab, Sprite, tween } from '#engine';
+import { Box, Component, Nested, type Node, prefab, Sprite, tween } from '#engine';
 import { RoleEquipInfo } from '#roles/records';
-import { Icon, type ItemIcon } from '#ui/items/icon/index';
 import { playOnce } from '#ui/kit/effect';
 import { FUSION } from '../../shared/effects';
-import { pieceIcon } from '../views/pieces';
+import { type LargePiece, largePiece } from '../views/LargePiece';
 
-const APART = 110;
+const APART = 122;
+const SCALE = 0.66;
+/** The middle of the two, from their feet. */
+const MIDDLE = 74;
 /** Seconds until the two have met, and from then until the light is gone. */
 const MEET = 0.5;
 const FUSE = 1.2;
@@ -15,21 +17,21 @@ const REVEAL = 0.8;
 
 /** A piece beside what it will become; at the last step it stands alone. */
 export class UpgradeIcons extends Component {
-  current!: ItemIcon;
+  current!: LargePiece;
   arrow!: Node;
-  next!: ItemIcon;
+  next!: LargePiece;
   upgradeSpine!: Node;
 
   updateView(piece: RoleEquipInfo): void {
     const nextId = piece.getNextUpgradeInfo()?.id();
-    this.current.updateView(pieceIcon(piece));
+    this.current.updateView(piece);
     this.current.node.x = nextId ? -APART : 0;
     this.arrow.opacity = nextId ? 255 : 0;
     this.next.node.active = nextId !== undefined;
     this.next.node.x = APART;
     if (!nextId) return;
     const preview = Object.assign(new RoleEquipInfo(piece), { id: nextId });
-    this.next.updateView(pieceIcon(preview, { isUpgradePreview: true }));
+    this.next.updateView(preview, { isUpgradePreview: true });
   }
 
   /** The two melt into the upgraded piece. */
@@ -39,7 +41,7 @@ export class UpgradeIcons extends Component {
       .to(MEET, { opacity: 0 })
       .call(() => playOnce(this.upgradeSpine, FUSION, 'hecheng'))
       .delay(REVEAL)
-      .call(() => this.next.updateView(pieceIcon(upgraded)))
+      .call(() => this.next.updateView(upgraded))
       .call(onRevealed)
       .delay(FUSE - REVEAL)
       .call(onDone)
@@ -49,9 +51,9 @@ export class UpgradeIcons extends Component {
 
 export const upgradeIcons = prefab(UpgradeIcons, f => (
   <Box>
-    <Sprite bindNode={f.arrow} path={picture.mark.next} height={40} />
-    <Icon name="Current" bind={f.current} scale={1.05} />
-    <Icon name="Next" bind={f.next} scale={1.05} />
-    <Box bindNode={f.upgradeSpine} active={false} />
+    <Nested of={largePiece} name="Current" bind={f.current} scale={SCALE} />
+    <Nested of={largePiece} name="Next" bind={f.next} scale={SCALE} />
+    <Sprite bindNode={f.arrow} path={picture.mark.next} height={40} y={MIDDLE} />
+    <Box bindNode={f.upgradeSpine} y={MIDDLE} active={false} />
   </Box>
 ));

@@ -6,18 +6,18 @@ import type { RoleEquipInfo } from '#roles/records';
 import { washCost } from '#roles/rules/refining';
 import { canPay } from '#roles/upgrades';
 import { Costs, type ItemCostList } from '#ui/items/costs/ItemCostList';
-import { Icon, type ItemIcon } from '#ui/items/icon/index';
 import { Badge, Inset, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Foot, GiftButton } from '../../shared/parts';
 import { EquipTabPanel } from '../forge/EquipTabPanel';
-import { PIECE_Y, Workbench } from '../forge/Workbench';
+import { FACE_Y, Workbench } from '../forge/Workbench';
 import { type EntryGrid, entryGrid } from '../views/EntryGrid';
-import { pieceIcon, showName } from '../views/pieces';
+import { type LargePiece, largePiece } from '../views/LargePiece';
+import { showName } from '../views/pieces';
 
 /** The entries of a piece, and the two ways to the window in which they are washed. */
 export class EquipWashPanel extends EquipTabPanel {
-  itemIcon!: ItemIcon;
+  itemIcon!: LargePiece;
   recommendIcon!: Node;
   entries!: EntryGrid;
   normalCost!: ItemCostList;
@@ -47,7 +47,7 @@ export class EquipWashPanel extends EquipTabPanel {
     const normal = washCost(piece.toRoleEquipTpl, EWashType.NORMAL);
     const advanced = washCost(piece.toRoleEquipTpl, EWashType.ADVANCE);
     showName(this.nameLabel, piece);
-    this.itemIcon.updateView(pieceIcon(piece));
+    this.itemIcon.updateView(piece);
     this.entries.updateView(piece);
     this.normalCost.updateView(normal);
     this.advanceCost.updateView(advanced);
@@ -63,7 +63,7 @@ export class EquipWashPanel extends EquipTabPanel {
 export const washPanel = prefab(EquipWashPanel, f => (
   <Workbench
     f={f}
-    scene={[<Icon bind={f.itemIcon} y={PIECE_Y} scale={1.15} />, <GiftButton bindNode={f.recommendIcon} />]}
+    scene={[<Nested of={largePiece} bind={f.itemIcon} y={FACE_Y} />, <GiftButton bindNode={f.recommendIcon} />]}
   >
     <Nested of={entryGrid} bind={f.entries} />
     <Inset padding={space.medium}>

@@ -95,7 +95,7 @@ export const candidates = (f: Fields<EquipChoiceWindow>, caption: string) => [
       m_Row={4}
       m_Spacing={space.small}
       m_SpacingBetween={space.small}
-      height={280}
+      height={236}
     />
     <EmptyState bindNode={f.emptyNode} bindText={f.emptyLabel} text="" left={0} right={0} top={0} bottom={0} />
   </Inset>,

@@ -2,17 +2,17 @@ import { piece as picture } from '#art/pieces';
 import { space } from '#art/theme';
 import { LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Column, Component, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Column, Component, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { RoleEquipInfo } from '#roles/records';
-import { Icon, type ItemIcon } from '#ui/items/icon/index';
 import { showAttributes } from '#ui/items/tips/equip/attributeLines';
 import { EquipBaseHardeningAttrItem, equipBaseHardeningAttrItem } from '#ui/items/tips/equip/hardeningLines';
 import { Divider, Text, TipsCard, Title } from '#ui/kit/look';
-import { pieceIcon, showName } from '../views/pieces';
+import { type LargePiece, largePiece } from '../views/LargePiece';
+import { showName } from '../views/pieces';
 
 /** A piece on a card, to be held against another. */
 export class EquipInfoItem extends Component {
-  equipIcon!: ItemIcon;
+  equipIcon!: LargePiece;
   equipName!: Label;
   powerLabel!: Label;
   trend!: Sprite;
@@ -23,7 +23,7 @@ export class EquipInfoItem extends Component {
   updateView(piece: RoleEquipInfo, rival?: RoleEquipInfo): void {
     const lead = rival ? piece.power - rival.power : 0;
     showName(this.equipName, piece);
-    this.equipIcon.updateView(pieceIcon(piece, { showHead: true }));
+    this.equipIcon.updateView(piece, { showHead: true });
     this.powerLabel.text = LocaleFormat('equip.power', piece.power);
     this.trend.node.active = lead !== 0;
     this.trend.path = lead > 0 ? picture.mark.up : picture.mark.down;
@@ -37,8 +37,10 @@ export class EquipInfoItem extends Component {
 }
 
 export const equipInfoItem = prefab(EquipInfoItem, f => (
-  <TipsCard width={256} height={384} gap={space.tight} padding={20}>
-    <Icon bind={f.equipIcon} scale={0.7} />
+  <TipsCard width={256} height={456} gap={space.tight} padding={20}>
+    <Box height={150}>
+      <Nested of={largePiece} bind={f.equipIcon} y={-62} scale={0.54} />
+    </Box>
     <Title bind={f.equipName} size="body" align="center" wrap={false} overflow="shrink" />
     <Row gap={space.tight} justify="center" height={24}>
       <Text bind={f.powerLabel} size="small" tone="light" />

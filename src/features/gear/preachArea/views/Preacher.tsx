@@ -27,7 +27,7 @@ export class Preacher extends Component {
 
 export const preacher = prefab(Preacher, f => (
   <Box width={0} height={0}>
-    <Sprite picture={art.lotusSeat()} y={-12} />
+    <Sprite picture={art.seat()} y={-12} />
     <Nested of={rolePaintingSpine} bind={f.PanelRole} scale={0.66} />
     <Row
       bindNode={f.ImgDiLv}

@@ -1,8 +1,8 @@
 import { pictures } from '#art/lazy';
-import { backdrop, eaves } from '#art/scenes/backdrop';
+import { place } from '#art/places/Place';
+import { shrine } from '#art/places/shrine';
 import { at, onBothSides, oval } from '#art/shapes';
 import { document } from '#art/svg';
-import { color } from '#art/theme';
 import { EGuildWishType } from '#enums';
 import { block, darker, flame, glow, lighter, line, solid, terrace, thing, tint } from '#ui/main/art/doors/parts';
 
@@ -30,11 +30,7 @@ function altar(type: EGuildWishType): string {
 }
 
 export const shrineArt = pictures('ui/faction', {
-  ancestor: (type: EGuildWishType) =>
-    backdrop(
-      { mood: isProtection(type) ? 'night' : 'spirit', horizon: 620, seed: 3, shade: color.nightDeep },
-      eaves(color.nightDeep),
-    ),
+  ancestor: (type: EGuildWishType) => place(shrine(isProtection(type) ? 'night' : 'evening')),
   altar: (type: EGuildWishType) =>
     document(ALTAR.width, ALTAR.height, at(ALTAR.width / 2, ALTAR.height - 22, 1, altar(type))),
   socket: () =>

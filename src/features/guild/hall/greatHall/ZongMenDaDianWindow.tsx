@@ -148,6 +148,8 @@ export default prefab(ZongMenDaDianWindow, f => (
       background={art.greatHall(false)}
       bindBackground={f.zongMenBg}
       corner={<SignButton sign="help" add={<Helper bind={f.help} ruleKey="zongmendadian" />} />}
+      gap={space.tight}
+      padding={[88, 28, 28, 28]}
     >
       <Nested of={hallHead} bind={f.head} />
       <Row gap={space.tight} padding={[0, 34, 0, 14]}>

@@ -201,13 +201,11 @@ test('the level window shows the next level, and at the highest that one', async
   await enterHall();
   await press('BtnFactionExp');
   expect(text('FactionMedalExpWindow')).toMatch(/Lv\.7\D+27\D+1\.10万\D+4\D+1550/);
-  await press('FactionMedalExpWindow BtnClose');
   server.run(() => {
     addExp(ownGuild(player), 1e8);
     pushGuild(ownGuild(player));
   });
   await turn(0.2);
   expect(text('HallHead Exp')).toBe('声望 已臻圆满');
-  await press('BtnFactionExp');
   expect(text('FactionMedalExpWindow')).toMatch(/Lv\.20\D+40\D+2\.40万\D+10\D+3500/);
 });

@@ -17,6 +17,9 @@ import { Building, type HubDoor } from './HubDoor';
 import { hubHeader } from './HubHeader';
 import { warPanel } from './WarPanel';
 
+/** Days alone, while there are any: a strip is no wider than its door. */
+const roughly = (left: number): string => countdownText(left).split(' ')[0];
+
 /** The guild's mountain: the panel of its tab. */
 export class FactionWindow extends UIBasePanel {
   hallDoor!: HubDoor;
@@ -83,7 +86,7 @@ export class FactionWindow extends UIBasePanel {
     }
     const notice = headlineOf(lunjiantai.ljtInfo.state);
     this._roundTimer = countDown(this, lunjiantai.endTime, left =>
-      door.showNote(left > 0 ? `${notice}\n${countdownText(left)}` : notice),
+      door.showNote(left > 0 ? `${notice} ${roughly(left)}` : notice),
     );
   }
 

@@ -25,7 +25,7 @@ export class HubDoor extends UIBasePanel {
   board!: Node;
   lock!: Node;
   dot!: Node;
-  /** Strips over the building, for an open door alone. */
+  /** Strips below the board, where they hide no building; for an open door alone. */
   strips!: Node;
   note!: Label;
   liveness!: Label;
@@ -70,8 +70,8 @@ export class HubDoor extends UIBasePanel {
 }
 
 const Strip = ({ bind }: { bind: Ref<Label> }) => (
-  <Row add={<Sprite path={piece.mark.time} />} padding={[3, 12, 4, 12]} active={false}>
-    <Text bind={bind} size="tiny" tone="light" align="center" wrap={false} />
+  <Row add={<Sprite path={piece.mark.time} />} padding={[1, 12, 2, 12]} active={false}>
+    <Text bind={bind} fontSize={15} tone="light" align="center" wrap={false} />
   </Row>
 );
 
@@ -95,7 +95,7 @@ export const Building = ({ door, ...props }: NodeProps & { door: DoorName; bind?
           </Row>
         </Column>
         <Sprite name="Lock" bindNode={f.lock} path={piece.mark.lock_gold} width={30} centerX={0} bottom={BOARD + 2} />
-        <Column bindNode={f.strips} centerX={0} bottom={BOARD} gap={2} align="center">
+        <Column bindNode={f.strips} centerX={0} top={height - 2} align="center" floating={true}>
           <Strip bind={f.note} />
           <Strip bind={f.liveness} />
         </Column>

@@ -1,13 +1,15 @@
-import { color, space, textSize } from '#art/theme';
+import { color, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
-import { Button, Column, type Label, Nested, prefab, RichText, Row, Sprite } from '#engine';
+import { Box, Button, type Label, Nested, prefab, RichText, Sprite } from '#engine';
 import { EWindowType } from '#enums';
-import { ListRow, Text, Title } from '#ui/kit/look';
+import { oneLine, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { CABINET, NICHE } from '../art/cabinet';
 import { medalArt } from '../art/medals';
-import { describeMission, Ink, missionsOf, nameWithState, showClaimTip, shownLevelOf } from './missions';
+import { MedalPaper } from './MedalPaper';
+import { describeMission, missionsOf, nameWithState, PaperInk, showClaimTip, shownLevelOf } from './missions';
 import { type PrizeBox, prizeBox } from './PrizeBox';
 
 /** A medal at its present level. */
@@ -27,8 +29,8 @@ export class FactionMedalListItem extends UIBasePanel {
     this.icon.picture = medalArt.medal(type, state);
     this.level.text = LocaleFormat('common_LV', level);
     this.medalName.text = nameWithState(type, state);
-    this.description.text = describeMission(mission);
-    showClaimTip(this.tip, mission);
+    this.description.text = describeMission(mission, '', PaperInk);
+    showClaimTip(this.tip, mission, PaperInk);
     this.box.node.active = mission.rewardsLength() > 0;
     this.box.show(type);
   }
@@ -39,18 +41,16 @@ export class FactionMedalListItem extends UIBasePanel {
 }
 
 export const medalItem = prefab(FactionMedalListItem, f => (
-  <ListRow kind="dark" height={146} gap={space.small} padding={[0, 20, 4, 14]}>
-    <Row name="BtnMedal" grow={1} gap={space.medium} add={<Button />}>
-      <Column gap={-18} align="center">
-        <Sprite bind={f.icon} width={112} height={112} />
-        <Text bind={f.level} size="small" tone="white" bold={true} outlineColor={color.ink} outlineWidth={3} />
-      </Column>
-      <Column grow={1} gap={2}>
-        <Title bind={f.medalName} size="body" tone="light" wrap={false} />
-        <RichText bind={f.description} fontSize={textSize.small} color={Ink.DESCRIPTION} />
-        <Text name="Tip" bind={f.tip} size="tiny" />
-      </Column>
-    </Row>
-    <Nested of={prizeBox} name="BtnPrize" bind={f.box} />
-  </ListRow>
+  <Box width={CABINET.cell} height={CABINET.rowHeight}>
+    <Box name="BtnMedal" left={6} top={12} width={126} height={NICHE - 14} add={<Button />}>
+      <Sprite bind={f.icon} width={126} height={126} y={6} />
+      <Text bind={f.level} tone="white" bold={true} outlineColor={color.ink} outlineWidth={4} y={-54} />
+    </Box>
+    <MedalPaper>
+      <Title bind={f.medalName} size="small" align="center" height={28} {...oneLine} />
+      <RichText bind={f.description} fontSize={textSize.tiny} color={color.ink} align="center" />
+      <Text name="Tip" bind={f.tip} size="tiny" bold={true} align="center" />
+    </MedalPaper>
+    <Nested of={prizeBox} name="BtnPrize" bind={f.box} scale={0.72} x={62} y={CABINET.rowHeight / 2 - NICHE + 32} />
+  </Box>
 ));

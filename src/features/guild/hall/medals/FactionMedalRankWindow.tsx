@@ -1,7 +1,7 @@
 import { Box, type Node, prefab } from '#engine';
 import { FullWindow } from '#ui/kit/look';
 import { TabListComp, TabShelf, tabOfWidth, tabOnDark } from '#ui/kit/tab';
-import { art } from '../art/scenes';
+import { yardArt } from '../art/yards';
 import { EMedal, MEDAL_TYPES } from '../rules/medals';
 import { MemberWindow } from '../SideWindow';
 import { medalRankPanel } from './FactionMedalRankPanel';
@@ -25,7 +25,7 @@ export class FactionMedalRankWindow extends MemberWindow {
 }
 
 export default prefab(FactionMedalRankWindow, f => (
-  <FullWindow title="#guild.medals.rank" background={art.greatHall(false)} padding={[16, 28, 12, 28]}>
+  <FullWindow title="#guild.medals.rank" background={yardArt.pavilion()} padding={[16, 28, 12, 28]}>
     <TabShelf>
       <TabListComp
         name="Tabs"

@@ -1,3 +1,4 @@
+import { color } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
@@ -19,6 +20,11 @@ export const Ink = {
   PRIZE_AHEAD: 0xffa943,
 } as const;
 
+type Inks = Readonly<Record<'DONE' | 'SHORT', number>>;
+
+/** The same two on paper: what is reached, and what is not yet. */
+export const PaperInk: Inks = { DONE: color.jadeDeep, SHORT: color.cinnabar };
+
 export const missionsOf = (medal: number): Mission[] => dal.tploader.guildMissionTpl.getTplListByType(medal);
 
 /** A medal that is not lit yet shows its first mission. */
@@ -33,16 +39,16 @@ export const progressText = (progress: number, target: number): string =>
   `(${Math.max(0, Math.min(progress, target))}/${target})`;
 
 /** A rich text: what the mission asks, and how far the guild has come. */
-export function describeMission(mission: Mission, gap = ''): string {
+export function describeMission(mission: Mission, gap = '', inks: Inks = Ink): string {
   const progress = progressText(dal.guild.getMedalProgressById(mission.id()), mission.guildTarget());
-  const ink = dal.guild.checkGuildMedalFinishState(mission.id()) ? Ink.DONE : Ink.SHORT;
-  return `${escapeRichText(LocaleDesc(mission.desc()))}${gap}<color=#${ink.toString(16)}>${progress}</color>`;
+  const ink = dal.guild.checkGuildMedalFinishState(mission.id()) ? inks.DONE : inks.SHORT;
+  return `${escapeRichText(LocaleDesc(mission.desc()))}${gap}<color=#${ink.toString(16).padStart(6, '0')}>${progress}</color>`;
 }
 
-export function showClaimTip(label: Label, mission: Mission): void {
+export function showClaimTip(label: Label, mission: Mission, inks: Inks = Ink): void {
   const isDue = dal.mission.getTaskById(mission.id(), TaskEnum.GUILD_ACTIVE_BADGE)?.status === WealType.FINISHED;
   label.text = Locale(isDue ? 'factionMedal_tips_finish' : 'factionMedal_tips_unfinished');
-  label.color = isDue ? Ink.DONE : Ink.SHORT;
+  label.color = isDue ? inks.DONE : inks.SHORT;
 }
 
 /** Empty for a rule that the table lacks. */

@@ -47,7 +47,8 @@ export class Field extends Component {
 
   updateView(): void {
     for (const seat of this._seats) this.after(STAGGER * seat.pos, () => seat.updateView());
-    const lines = dal.lunjiantai.battlefieldInfo?.finfo.map(lineOf) ?? [];
+    const own = dal.lunjiantai.getSelfRankInfo()?.pos;
+    const lines = dal.lunjiantai.battlefieldInfo?.finfo.map(attack => lineOf(attack, own)) ?? [];
     UpdateLayoutItemList(this.lineNode, lineItem, lines, (node, line) =>
       node.getComponent(LunjiantaiBattlefieldLineItem)!.init(line),
     );
@@ -128,8 +129,8 @@ const POINT = { width: 0, height: 0 };
 export const field = prefab(Field, f => (
   <Fill add={[<Mask />, <PanField bind={f.pan} minZoom={Zoom.LEAST} maxZoom={Zoom.MOST} />]}>
     <Box name="Ground" {...FIELD} add={<Layer />}>
-      <Sprite picture={fieldArt.clouds()} {...FIELD} />
-      <Sprite picture={fieldArt.floor()} {...FLOOR} y={FRONT_Y} />
+      <Sprite picture={fieldArt.valley()} {...FIELD} />
+      <Sprite picture={fieldArt.terraces()} {...FLOOR} y={FRONT_Y} />
       <Box name="Lines" bindNode={f.lineNode} {...POINT} />
       <Box name="Enemies" bindNode={f.enemyNode} {...POINT} />
       <Box name="Fellows" bindNode={f.selfNode} {...POINT} />

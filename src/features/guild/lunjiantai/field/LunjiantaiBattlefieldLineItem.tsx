@@ -34,17 +34,20 @@ class LineIcon extends Component {
 
 const lineIcon = prefab(LineIcon, f => <Sprite bind={f.image} width={ARROW.width} />);
 
-/** An attack: arrows that roll along a trail to the defender. They move as one, and jump back by one gap. */
+/**
+ * An attack: a trail to the defender. Along the player's own ones roll arrows; they move as one, and jump back by one gap.
+ */
 export class LunjiantaiBattlefieldLineItem extends Component {
   trail!: Sprite;
   arrows!: Node;
 
-  init({ startPos, dis, angle, isSelf }: Line): void {
+  init({ startPos, dis, angle, isSelf, isOwn }: Line): void {
     const side = isSelf ? 'left' : 'right';
     Object.assign(this.node, { ...startPos, angle });
-    this.trail.picture = fieldArt.trail(side);
+    this.trail.picture = fieldArt.trail(side, isOwn);
     this.trail.node.height = dis;
-    UpdateLayoutItemList(this.arrows, lineIcon, runsOf(Math.ceil(dis / ARROW.gap)), (node, { first, count }) => {
+    const runs = isOwn ? runsOf(Math.ceil(dis / ARROW.gap)) : [];
+    UpdateLayoutItemList(this.arrows, lineIcon, runs, (node, { first, count }) => {
       Object.assign(node, { y: ARROW.gap * (first + (count - 1) / 2), height: ARROW.gap * count, opacity: OPAQUE });
       node.getComponent(LineIcon)!.image.picture = fieldArt.arrows(side, count);
     });

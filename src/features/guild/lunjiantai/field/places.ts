@@ -36,10 +36,18 @@ export interface Line {
   readonly angle: number;
   /** The own guild has attacked. */
   readonly isSelf: boolean;
+  /** The player has struck, or was struck. */
+  readonly isOwn: boolean;
 }
 
-export function lineOf({ attPos, defPos, isAttack }: LjtAttackInfo): Line {
+export function lineOf({ attPos, defPos, isAttack }: LjtAttackInfo, ownPos: number | undefined): Line {
   const [start, end] = [frontOf(attPos, isAttack), frontOf(defPos, !isAttack)];
   const angle = (Math.atan2(end.y - start.y, end.x - start.x) * 180) / Math.PI - 90;
-  return { startPos: start, dis: distance(start, end), angle, isSelf: isAttack };
+  return {
+    startPos: start,
+    dis: distance(start, end),
+    angle,
+    isSelf: isAttack,
+    isOwn: ownPos === (isAttack ? attPos : defPos),
+  };
 }

@@ -112,7 +112,7 @@ export class LunjiantaiMainWindow extends MemberWindow {
 export default prefab(LunjiantaiMainWindow, f => (
   <FullWindow
     title="#lunjiantai.title"
-    background={art.summit()}
+    background={art.gorge()}
     corner={<HelpButton rule="lunjiantai" />}
     padding={[space.small, 28, 20, 28]}
   >

@@ -28,7 +28,7 @@ export class LunjiantaiScoreRankWindow extends MemberWindow {
 }
 
 export default prefab(LunjiantaiScoreRankWindow, f => (
-  <FullWindow title="#lunjiantai.rank.score" background={art.valley()}>
+  <FullWindow title="#lunjiantai.rank.score" background={art.gorge()}>
     <ListView name="Members" bind={f.listView} m_CellGameObject={scoreRankItem} m_Spacing={4} grow={1} />
     <Text name="Empty" bindNode={f.emptyNode} text="#lunjiantai.rank.idle" tone="light" floating={true} y={-60} />
   </FullWindow>

@@ -59,7 +59,7 @@ const blossoms = (x: number, y: number, reach: number) =>
     );
   }).join('');
 
-export const upliftTree = () =>
+const upliftTree = () =>
   glow(0, -126, 92, 0xd8c4ff) +
   solid('M-26 0C-6-30-12-66-40-100L-6-84 0-120 10-84 42-104C14-68 8-30 28 0z', 0x6a5470) +
   line('M-10-4C0-34-4-60-14-76M10-6C4-30 6-58 18-78', 0x9a84a4, 1.6) +

@@ -1,16 +1,14 @@
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
+import { backGarden } from '#art/places/backGarden';
+import { moonPond, steppingStone } from '#art/places/moonPond';
+import { glimpse, place } from '#art/places/Place';
 import { distance } from '#art/scenes/distance';
-import { hall } from '#art/scenes/halls';
-import { isle } from '#art/scenes/isle';
-import { lanternLine } from '#art/scenes/lanterns';
-import { cloud, pine } from '#art/scenes/life';
 import { mist } from '#art/scenes/mist';
-import { moods } from '#art/scenes/moods';
 import { at, onBothSides, oval, plaque, rounded, wash } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
 import { block, glow, line, roof, solid, thing, tint } from '#ui/main/art/doors/parts';
-import { mansion, upliftTree } from './places';
+import { bundle, homeOnIsle, raidedYard, scorched, smoke, stormSky, thunderer } from './raid';
+import { gardenGate, litLeaf, march } from './uplift';
 
 export const LAND = { width: 720, height: 1640 } as const;
 
@@ -43,6 +41,9 @@ function landscape() {
   );
 }
 
+/** Where the hole in the roof lies on the picture of the yard. */
+export const SCORCH = { left: 280, top: 400, width: 320, height: 290 } as const;
+
 const CABINET = { width: 560, height: 470 } as const;
 
 /** A shrine with three windows, behind which the reels turn. */
@@ -68,26 +69,22 @@ function cabinet() {
   );
 }
 
-const raidedHome = () =>
-  isle({ x: 360, y: 760, scale: 2.7, falls: true }, moods.dawn) +
-  at(190, 748, 1.3, hall({ storeys: 1, width: 130 })) +
-  at(540, 750, 1.2, hall({ storeys: 2, width: 110, roof: css(tint.indigo) })) +
-  at(370, 756, 1.6, mansion()) +
-  pine(640, 760, 1.1) +
-  cloud(-30, 900, 1.2, 0xffffff, moods.dawn.line) +
-  cloud(470, 960, 1.2, 0xffffff, moods.dawn.line);
-
 export const scenes = pictures('ui/home', {
   landscape,
   cabinet,
-  lake: () => backdrop({ mood: 'spring', horizon: 520, seed: 14, shade: 0x2f6c86 }, ''),
-  grotto: () =>
-    backdrop({ mood: 'night', horizon: 700, seed: 6, shade: 0x1d1834 }, at(0, 150, 1, lanternLine(720, 40, 70, 7))),
-  library: () => backdrop({ mood: 'autumn', horizon: 720, seed: 21, shade: 0x3a2a20 }, glow(360, 500, 280, 0xfff0c0)),
-  uplift: () =>
-    backdrop(
-      { mood: 'spirit', horizon: 900, seed: 4, shade: 0x2c2850 },
-      isle({ x: 360, y: 800, scale: 2.2 }, moods.spirit) + at(360, 802, 2.7, upliftTree()),
-    ),
-  raidedHome: () => backdrop({ mood: 'dawn', horizon: 1000, seed: 9, shade: 0x1d3a41 }, raidedHome()),
+  pond: () => place(moonPond),
+  /** What people stand on in it; its top lies in the upper half. */
+  stone: () => glimpse(steppingStone, { left: -190, top: -40, width: 380, height: 110 }),
+  garden: () => place(backGarden),
+  raidedHome: () => place(raidedYard),
+  scorched: () => glimpse(scorched, SCORCH),
+  smoke: () => glimpse(smoke, { left: -75, top: -40, width: 150, height: 80 }),
+  bundle: () => glimpse(bundle, { left: -60, top: -66, width: 120, height: 116 }),
+  storm: () => place(stormSky),
+  thunderer: () => glimpse(thunderer, { left: -240, top: -125, width: 480, height: 250 }),
+  /** The homes of a high plunder, by their place. */
+  homeOnIsle: (index: number) => glimpse(homeOnIsle(index), { left: -125, top: -142, width: 250, height: 234 }),
+  gardenGate: () => glimpse(gardenGate, { left: -115, top: -160, width: 230, height: 210 }),
+  march: () => glimpse(march, { left: -320, top: -110, width: 640, height: 146 }),
+  litLeaf: () => glimpse(litLeaf, { left: -115, top: -180, width: 230, height: 200 }),
 });

@@ -17,7 +17,7 @@ import { Card, CostRow, PrimaryButton, RedDot, SignButton, SmallButton, Text, Ti
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { places } from '../art/places';
+import { scenes } from '../art/scenes';
 import { costOf, isArtOpen, mainArts } from '../rules';
 import { SYDTHeDaoGetRoleBGList } from '../SYDTConfig';
 import { showArts } from './ArtItem';
@@ -152,12 +152,12 @@ export class SYDTHeDaoGuJinView extends TabPanelComp {
 export const artsPanel = prefab(SYDTHeDaoGuJinView, f => (
   <Fill add={<GuideSpot of="homeArtsScreen" />}>
     <Box top={400} centerX={0}>
-      <Sprite picture={places.isle(0)} width={420} height={240} anchorY={1} y={18} />
+      <Sprite picture={scenes.stone()} anchorY={1} y={40} />
       <SuperSpineKit bind={f.backRole} x={-84} y={4} scale={0.9} mirrored={true} />
       <SuperSpineKit bind={f.frontRole} x={80} />
     </Box>
     <Column top={space.small} centerX={0} align="center" gap={space.tight}>
-      <Title name="ArtName" bind={f.nameText} />
+      <Title name="ArtName" bind={f.nameText} tone="light" />
       <CostRow bindNode={f.standing} padding={[0, 18, 0, 14]}>
         <Row name="Stars" bindNode={f.stars}>
           {Array.from({ length: MOST_STARS }, () => (

@@ -1,5 +1,5 @@
 import { piece } from '#art/pieces';
-import { color, space } from '#art/theme';
+import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { FormatResourceAmount } from '#core/text/FormatCommonNum';
 import { Locale, LocaleFormat } from '#core/text/Locale';
@@ -15,16 +15,19 @@ import { Card, CostRow, PrimaryButton, Scenery, Text, Title } from '#ui/kit/look
 import { TouchWall } from '#ui/kit/look/TouchWall';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { HomeEffect } from '../art/effects';
-import { scenes } from '../art/scenes';
+import { SCORCH, scenes } from '../art/scenes';
+import { OnGround } from '../OnGround';
 import { NORMAL_PICKS } from '../rules';
 import { PlunderWindow } from './PlunderWindow';
 import { gainTip, rewardMark, type SYDTPlunerRewardItems, type SYDTRaffleGetTips } from './SYDTPlunerRewardItems';
 
-/** Over the halls and the yard of the picture. */
+/** On the picture of the yard, from its middle: in the loft's window, on the kennel, on the jar and in the bed. */
 // biome-ignore format: points read better in one line
-const MARKS = [{ x: 10, y: 170 }, { x: 180, y: 40 }, { x: -170, y: -10 }, { x: 20, y: -130 }];
+const MARKS = [{ x: 0, y: 272 }, { x: 206, y: -10 }, { x: -210, y: 16 }, { x: 0, y: -190 }];
 // biome-ignore format: points read better in one line
-const SMOKES = [[0, 150], [-170, -40], [20, -110], [180, 30], [120, -80], [-40, 20], [-110, 90], [110, 120]];
+const SMOKES = [[70, 280], [-150, 180], [150, 210], [220, 60], [-40, 240], [-230, 40], [20, 60], [110, 340]];
+/** The middle of the hole in the roof. */
+const HOLE = { x: SCORCH.left + SCORCH.width / 2 - 360, y: 693 - SCORCH.top - SCORCH.height / 2 };
 
 const THUNDER_DELAY = 0.5;
 const FADE_SECONDS = 0.5;
@@ -119,16 +122,19 @@ export class SYDTPlunderHomeWindow extends PlunderWindow<number | undefined> {
 export default prefab(SYDTPlunderHomeWindow, f => (
   <Fill add={<TouchWall />}>
     <Scenery picture={scenes.raidedHome()} />
-    <Box bindNode={f.smoke} opacity={0}>
-      {SMOKES.map(([x, y]) => (
-        <Sprite path={piece.sky.cloud} width={150} tint={color.inkSoft} x={x} y={y} />
-      ))}
+    <Box name="Yard" add={<OnGround />}>
+      <Box bindNode={f.smoke} opacity={0}>
+        <Sprite picture={scenes.scorched()} {...HOLE} />
+        {SMOKES.map(([x, y]) => (
+          <Sprite picture={scenes.smoke()} x={x} y={y} />
+        ))}
+      </Box>
+      <Box bindNode={f.spKit} scale={1.5} y={-80} />
+      <Box bindNode={f.rewardPar} />
     </Box>
-    <Box bindNode={f.spKit} scale={1.5} y={-80} />
-    <Box bindNode={f.rewardPar} />
     <Fill add={<SafeArea />}>
       <Column top={space.large} centerX={0} align="center" gap={space.small}>
-        <Title name="Owner" bind={f.title} />
+        <Title name="Owner" bind={f.title} tone="light" />
         <CostRow name="plunderItem" bindNode={f.plunderPar} padding={[0, 18, 0, 18]}>
           <Text text="#home.plunder.pick" tone="light" wrap={false} />
           <Row bindNode={f.picksLeft}>

@@ -1,5 +1,5 @@
 import { piece } from '#art/pieces';
-import { space } from '#art/theme';
+import { color, radius, space } from '#art/theme';
 import { Locale } from '#core/text/Locale';
 import { parseRewardItem } from '#core/text/rewards';
 import {
@@ -13,19 +13,21 @@ import {
   type Node,
   prefab,
   Row,
+  Shapes,
   Sprite,
   tween,
 } from '#engine';
 import type { HomePlunderInfo, HomePlunderReward } from '#protocol/home';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
-import { CostRow, oneLine, Tag, Text } from '#ui/kit/look';
+import { oneLine, Tag, Text } from '#ui/kit/look';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
-import { places } from '../art/places';
+import { scenes } from '../art/scenes';
 
 export const ROLL_SECONDS = 1;
 const DIGIT = { width: 17, height: 36 } as const;
 const KNOWN_COLOR = 0x32c8f9;
 const UNKNOWN_COLOR = 0xff5a5d;
+const PLATE = { kind: 'box', radius: radius.medium, fill: color.nightDeep, fillOpacity: 0.82 } as const;
 
 /** One digit of an amount, which rolls up from 0. */
 class SYDTJumpNumItems extends Component {
@@ -42,7 +44,7 @@ const jumpNum = prefab(SYDTJumpNumItems, f => (
   <Box {...DIGIT} add={<Mask />}>
     <Box bindNode={f.strip}>
       {Array.from({ length: 10 }, (_, digit) => (
-        <Text text={String(digit)} size="heading" tone="white" bold={true} y={-DIGIT.height * digit} />
+        <Text text={String(digit)} size="heading" tone="light" bold={true} y={-DIGIT.height * digit} />
       ))}
     </Box>
   </Box>
@@ -51,6 +53,7 @@ const jumpNum = prefab(SYDTJumpNumItems, f => (
 /** One of the three homes under the thunder. Only the first shows its amount beforehand. */
 export class SYDTPlunderItems extends Component {
   button!: Button;
+  home!: Sprite;
   selectMark!: Node;
   playerHead!: PlayerHead;
   playerName!: Label;
@@ -70,6 +73,7 @@ export class SYDTPlunderItems extends Component {
     const record = rewards[place];
     const isKnown = place === 0;
     this._record = record;
+    this.home.picture = scenes.homeOnIsle(place);
     this.playerHead.updateView({ playerId: 0, ...record });
     this.playerName.text = record.name;
     this.playerType.text = Locale(isKnown ? 'SYDT_Raffle_5' : 'SYDT_Raffle_6');
@@ -96,20 +100,31 @@ export class SYDTPlunderItems extends Component {
 }
 
 export const plunderCard = prefab(SYDTPlunderItems, f => (
-  <Button bind={f.button} width={260} height={276}>
-    <Sprite path={piece.panel.tips} left={0} right={0} top={0} bottom={0} />
-    <Column gap={4} align="center">
+  <Button bind={f.button} width={270} height={290}>
+    <Sprite bind={f.home} top={-16} centerX={0} />
+    <Column
+      bottom={0}
+      centerX={0}
+      width={232}
+      gap={2}
+      padding={[6, 8, 8, 8]}
+      align="center"
+      add={<Shapes shapes={[PLATE]} />}
+    >
       <Row gap={space.tight}>
-        <Sprite picture={places.sydt_img_bg_jm()} width={96} height={110} />
-        <Nested of={playerHead} bind={f.playerHead} />
+        <Box width={58} height={58}>
+          <Nested of={playerHead} bind={f.playerHead} scale={0.6} />
+        </Box>
+        <Column gap={0}>
+          <Text bind={f.playerName} tone="white" bold={true} width={146} height={30} {...oneLine} />
+          <Text bind={f.playerType} size="small" wrap={false} />
+        </Column>
       </Row>
-      <Text bind={f.playerName} tone="white" bold={true} align="center" width={236} height={32} {...oneLine} />
-      <Text bind={f.playerType} size="small" wrap={false} />
-      <CostRow width={200} justify="center">
+      <Row height={36} gap={4} justify="center">
         <SmallIcon bind={f.res} size={34} active={false} />
-        <Text name="Amount" bind={f.initNum} size="heading" tone="white" bold={true} wrap={false} />
+        <Text name="Amount" bind={f.initNum} size="heading" tone="light" bold={true} wrap={false} />
         <Row bindNode={f.numPar} />
-      </CostRow>
+      </Row>
     </Column>
     <Sprite bindNode={f.selectMark} path={piece.mark.check} width={56} left={8} top={8} active={false} />
     <Tag bindNode={f.costRate} bindText={f.costRateText} right={10} top={10} active={false} />

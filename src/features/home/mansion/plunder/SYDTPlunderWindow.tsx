@@ -1,8 +1,10 @@
-import { Box, Fill, Nested, type Node, prefab, tween } from '#engine';
+import { Box, Fill, Nested, type Node, prefab, Sprite, tween } from '#engine';
 import { EWindowType } from '#enums';
 import type { HomePlunderInfo } from '#protocol/home';
-import { Shade, Title } from '#ui/kit/look';
+import { outlined, Scenery, Title } from '#ui/kit/look';
+import { TouchWall } from '#ui/kit/look/TouchWall';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { scenes } from '../art/scenes';
 import { PlunderWindow } from './PlunderWindow';
 import { plunderCard, ROLL_SECONDS, SYDTPlunderItems } from './SYDTPlunderItems';
 
@@ -71,9 +73,10 @@ export class SYDTPlunderWindow extends PlunderWindow {
 }
 
 export default prefab(SYDTPlunderWindow, f => (
-  <Fill>
-    <Shade />
-    <Title text="#home.plunder.choose" tone="light" y={340} />
+  <Fill add={<TouchWall />}>
+    <Scenery picture={scenes.storm()} />
+    <Sprite picture={scenes.thunderer()} y={452} />
+    <Title text="#home.plunder.choose" tone="light" y={320} {...outlined} />
     <Box bindNode={f.enemyPar}>
       {WAYS.map((_, place) => (
         <Nested of={plunderCard} name={`Card${place}`} />

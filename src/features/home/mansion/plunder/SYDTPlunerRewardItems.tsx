@@ -1,4 +1,3 @@
-import { piece } from '#art/pieces';
 import { FormatResourceAmount } from '#core/text/FormatCommonNum';
 import { parseRewardItem } from '#core/text/rewards';
 import { Box, Button, Component, type Label, Nested, prefab, Sprite } from '#engine';
@@ -6,6 +5,7 @@ import type { HomePlunderReward } from '#protocol/home';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
 import { CostRow, Text } from '#ui/kit/look';
 import { swing } from '../art/effects';
+import { scenes } from '../art/scenes';
 
 /** What was taken: a picture and an amount. */
 export class SYDTRaffleGetTips extends Component {
@@ -53,9 +53,9 @@ export class SYDTPlunerRewardItems extends Component {
 
 export const rewardMark = prefab(SYDTPlunerRewardItems, f => (
   <Box>
-    <Button name="BtnPick" bind={f.button} width={96} height={96}>
-      <Sprite path={piece.button.round} width={96} height={96} />
-      <SmallIcon bind={f.res} size={60} />
+    <Button name="BtnPick" bind={f.button} width={110} height={110}>
+      <Sprite picture={scenes.bundle()} y={4} />
+      <SmallIcon bind={f.res} size={50} y={-12} />
     </Button>
     <Nested of={gainTip} name="Result" bind={f.result} active={false} />
   </Box>

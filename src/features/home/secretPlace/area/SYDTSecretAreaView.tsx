@@ -14,6 +14,7 @@ import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { art } from '../art';
 import { mapLayer, type SYDTMapLayer, ZoomButtons } from '../map/SYDTMapLayer';
+import { type Land, land } from './Land';
 import { secretLine, secretPoint } from './mapViews';
 import { openPoint } from './openPoint';
 import { mapItem, SYDTSecretAreaMapItems } from './SYDTSecretAreaMapItems';
@@ -41,6 +42,7 @@ export class SYDTSecretAreaView extends UIBaseWindow<undefined> {
   drawAwardSpine!: SpineKit;
   private _wish: 'Map' | 'MapList' = 'Map';
   private _builtMapId = 0;
+  private _land: Land | undefined;
 
   protected override onLoad(): void {
     super.onLoad();
@@ -85,7 +87,7 @@ export class SYDTSecretAreaView extends UIBaseWindow<undefined> {
     const map = this._wish === 'Map' ? place.mapInfo.mapTpl : null;
     this.countDown.until(place.homeSecretPlaceInfo.endTime);
     this.title.text = map ? LocaleDesc(map.name()) : Locale('secret.title');
-    this.ground.picture = art.ground(map?.mapId() ?? 1);
+    this.ground.picture = map ? art.air(map.mapId()) : art.garden();
     this.exploMap.active = map !== null;
     this.exploMapList.active = this.resourceView.active = map === null;
     if (map) this.showMap();
@@ -119,6 +121,8 @@ export class SYDTSecretAreaView extends UIBaseWindow<undefined> {
     const lit = [...map.activePoints];
     const centreId = lit.findLast(id => !map.checkPointCheckState(id)) ?? lit.at(-1) ?? points[0].id;
     this._builtMapId = map.mapId;
+    if (!this._land) this.mapLayer.ground.addChild((this._land = land.make()).node);
+    this._land.show(map.mapId, points);
     this.mapLayer.init(points, centreId, {
       pointPrefab: secretPoint,
       linePrefab: secretLine,
@@ -136,7 +140,7 @@ const FootButton = ({ name, text, sign }: { name: string; text: string; sign: Pa
 export default prefab(SYDTSecretAreaView, f => (
   <FullWindow
     bindTitle={f.title}
-    background={art.ground(1)}
+    background={art.garden()}
     bindBackground={f.ground}
     corner={<HelpButton rule="secretPlace" />}
     padding={0}

@@ -1,10 +1,10 @@
 import { piece } from '#art/pieces';
-import { color } from '#art/theme';
+import { color, radius } from '#art/theme';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
-import { Box, type Label, type Node, prefab, Sprite, type Timer } from '#engine';
+import { Box, type Label, type Node, prefab, Row, Shapes, Sprite, type Timer } from '#engine';
 import { EHomeSecretPointType } from '#enums';
 import type { SecretPlaceTask } from '#protocol/secretPlace';
 import { roleIcon } from '#roles/views/roleIcon';
@@ -20,13 +20,17 @@ import {
 import { SYDTBaseMapLine, SYDTBaseMapPoint } from '../map/views';
 
 const OPACITY = { near: 255, far: 190 };
+const PLATE = { kind: 'box', radius: radius.medium, fill: color.nightDeep, fillOpacity: 0.86 } as const;
+/** From further away, a clock would reach into its neighbour's. */
+const LARGEST_CLOCK = 1.5;
 
-/** An isle of the map, with the role that explores it. */
+/** A place on the map, with the role that explores it. */
 export class SYDTMapSecretAreaPoint extends SYDTBaseMapPoint {
   icon!: Sprite;
   halo!: Node;
   doneMark!: Node;
   explorer!: ItemIcon;
+  clock!: Node;
   timeLabel!: Label;
   private _timer: Timer | undefined;
 
@@ -42,13 +46,18 @@ export class SYDTMapSecretAreaPoint extends SYDTBaseMapPoint {
     this.showExplorer(map.getPointExploreInfo(this.info.id));
   }
 
+  override showZoom(zoom: number): void {
+    this.clock.scale = Math.min(1 / zoom, LARGEST_CLOCK);
+  }
+
   private showExplorer(task: SecretPlaceTask | undefined): void {
     this._timer?.stop();
-    this.explorer.node.active = this.timeLabel.node.active = task !== undefined;
+    this.explorer.node.active = this.clock.active = task !== undefined;
     if (!task) return;
     this.explorer.updateView(roleIcon(task.roleId, { quality: task.roleQua }));
     this._timer = countDown(this, task.endTime, left => {
-      this.timeLabel.text = left > 0 ? countdownText(left) : '';
+      this.timeLabel.text = countdownText(left);
+      this.clock.active = left > 0;
       this.doneMark.active = left === 0;
     });
   }
@@ -58,9 +67,11 @@ export const secretPoint = prefab(SYDTMapSecretAreaPoint, f => (
   <Box bindNode={f.touchNode} width={120} height={120}>
     <Halo bindNode={f.halo} y={6} scale={1.15} />
     <Sprite bind={f.icon} width={128} height={128} />
-    <Icon bind={f.explorer} scale={0.46} x={44} y={36} />
+    <Icon bind={f.explorer} scale={0.54} x={46} y={38} />
     <Sprite name="Done" bindNode={f.doneMark} path={piece.mark.check} width={36} height={36} x={36} y={-8} />
-    <Text bind={f.timeLabel} size="small" tone="white" outlineColor={color.nightDeep} outlineWidth={4} y={-36} />
+    <Row bindNode={f.clock} height={30} padding={[0, 10, 2, 10]} y={-44} add={<Shapes shapes={[PLATE]} />}>
+      <Text name="Time" bind={f.timeLabel} size="small" tone="white" bold={true} wrap={false} />
+    </Row>
   </Box>
 ));
 

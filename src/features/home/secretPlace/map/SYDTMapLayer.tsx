@@ -32,6 +32,8 @@ const MARGIN = { x: 200, y: 480 };
 /** A graph of points and lines, which the player pans and zooms. */
 export class SYDTMapLayer extends Component {
   camera!: PanField;
+  /** Below the lines: for what the points lie on. */
+  ground!: Node;
   lineLayer!: Node;
   pointLayer!: Node;
   private _points: SYDTBaseMapPoint[] = [];
@@ -57,6 +59,7 @@ export class SYDTMapLayer extends Component {
         .map(to => this.addLine(from, to, options)),
     );
     this.enclose(points.map(({ pos }) => pos));
+    this.showZoom();
     this.jumpPointId(String(centreId), {});
   }
 
@@ -113,6 +116,11 @@ export class SYDTMapLayer extends Component {
 
   private zoomTo(zoom: number): void {
     this.camera.zoom = clamp(zoom, ZOOM.least, ZOOM.most);
+    this.showZoom();
+  }
+
+  private showZoom(): void {
+    for (const view of this._points) view.showZoom(this.camera.zoom);
   }
 
   private pan(by: Vec2): void {
@@ -158,6 +166,7 @@ export class SYDTMapLayer extends Component {
 export const mapLayer = prefab(SYDTMapLayer, f => (
   <Box add={[<Mask />, <PanField bind={f.camera} />]}>
     <Box>
+      <Box bindNode={f.ground} />
       <Box bindNode={f.lineLayer} />
       <Box bindNode={f.pointLayer} />
     </Box>

@@ -23,6 +23,9 @@ export abstract class SYDTBaseMapPoint extends Component {
 
   abstract updateView(): void;
 
+  /** For signs that must be read from afar. */
+  showZoom(_zoom: number): void {}
+
   private touchEnd({ isDrag }: Touch): void {
     if (!isDrag && !this._target.isPinched) this._onTap(this);
   }

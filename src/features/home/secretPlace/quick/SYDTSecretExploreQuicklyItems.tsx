@@ -50,22 +50,24 @@ export class SYDTSecretExploreQuicklyItems extends ListViewItem<SecretPlaceTask>
 }
 
 export const explorationRow = prefab(SYDTSecretExploreQuicklyItems, f => (
-  <ListRow height={132} gap={space.small} padding={[0, 14, 4, 14]}>
+  <ListRow height={116} gap={space.small} padding={[0, 14, 4, 14]}>
     <Nested of={typeItem} bind={f.items} />
     <Icon bind={f.roleItem} scale={0.7} />
     <Column grow={1} gap={space.tight} align="start">
-      <Rewards bind={f.awardLayout} scale={0.6} gap={4} />
+      <Rewards bind={f.awardLayout} scale={0.54} gap={4} />
       <Row gap={space.tight}>
         <Progress bind={f.progressBar} width={180} height={18} />
         <Text bind={f.timeCount} size="tiny" tone="soft" />
       </Row>
     </Column>
-    <Column align="center" gap={2} width={76}>
+    <Column align="center" gap={4} width={84}>
       <CostRow height={30} padding={[0, 10, 2, 10]}>
         <Text bind={f.currentAdd} size="small" bold={true} />
       </CostRow>
-      <Text text="#secret.quick.most" size="tiny" tone="faint" />
-      <Text bind={f.maxAdd} size="tiny" tone="soft" />
+      <Row gap={4}>
+        <Text text="#secret.quick.most" size="tiny" tone="faint" wrap={false} />
+        <Text bind={f.maxAdd} size="tiny" tone="soft" wrap={false} />
+      </Row>
     </Column>
   </ListRow>
 ));

@@ -29,8 +29,8 @@ export class SYDTSecretExploreQuicklyTipItems extends Component {
 }
 
 export const tipItem = prefab(SYDTSecretExploreQuicklyTipItems, f => (
-  <Row width={135} height={32} gap={4}>
-    <I18nSprite bind={f.qualityIcon} width={28} height={28} />
+  <Row width={135} height={24} gap={4}>
+    <I18nSprite bind={f.qualityIcon} width={22} height={22} />
     <RichText bind={f.qualityTip} fontSize={textSize.tiny} color={color.ink} />
   </Row>
 ));

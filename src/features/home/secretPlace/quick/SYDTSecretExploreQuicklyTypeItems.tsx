@@ -1,4 +1,4 @@
-import { Column, Component, type Label, type Node, prefab, Sprite } from '#engine';
+import { Component, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import type { EHomeSecretPointType } from '#enums';
 import type { SecretPlaceTask } from '#protocol/secretPlace';
 import { CostRow, Text } from '#ui/kit/look';
@@ -38,11 +38,11 @@ export class SYDTSecretExploreQuicklyTypeItems extends Component {
 }
 
 export const typeItem = prefab(SYDTSecretExploreQuicklyTypeItems, f => (
-  <Column align="center">
-    <Sprite bind={f.icon} width={72} height={72} />
+  <Row gap={4}>
+    <Sprite bind={f.icon} width={52} height={52} />
     <CostRow bindNode={f.totalAdd} height={26} gap={4} padding={[0, 8, 2, 8]}>
       <Text bind={f.countLabel} size="tiny" tone="white" />
       <Text bind={f.averageLabel} size="tiny" />
     </CostRow>
-  </Column>
+  </Row>
 ));

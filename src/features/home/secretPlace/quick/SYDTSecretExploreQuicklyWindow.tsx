@@ -1,14 +1,21 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
+import { Locale, LocaleFormat } from '#core/text/Locale';
+import { sumRewards } from '#core/text/rewards';
+import { countDown } from '#core/time/countDown';
+import { countdownText } from '#core/time/FormatTimeString';
+import { timestampMs } from '#core/time/serverTime';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Grid, type Node, prefab, Row } from '#engine';
+import { Box, Grid, type Label, type Node, prefab, Row, type Timer } from '#engine';
 import { EQualityType } from '#enums';
 import type { SecretPlaceTask } from '#protocol/secretPlace';
+import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ListView } from '#ui/kit/list';
-import { Card, Divider, EmptyState, FullWindow, PrimaryButton } from '#ui/kit/look';
+import { Card, Divider, EmptyState, FullWindow, oneLine, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from '../art';
+import { thingsOf } from '../points/gathered';
 import { additionOf, EXPLORE_KINDS, highestAddition } from '../rules/exploring';
 import { explorationRow } from './SYDTSecretExploreQuicklyItems';
 import { SYDTSecretExploreQuicklyTipItems, tipItem } from './SYDTSecretExploreQuicklyTipItems';
@@ -24,12 +31,16 @@ function qualitiesOf(map: tpl.HomeSecretPlaceMapTpl): EQualityType[] {
   return qualities;
 }
 
-/** All explorations of the map in one list, and the button that makes the remaining ones. */
+/** What all explorations of the map bring together, each of them below, and the button that makes the remaining ones. */
 export class SYDTSecretExploreQuicklyWindow extends UIBaseWindow<undefined> {
+  sentence!: Label;
+  sum!: RewardRow;
+  sumRow!: Node;
   kinds!: Node;
   additions!: Node;
   list!: ListView<SecretPlaceTask>;
   emptyState!: Node;
+  private _timer: Timer | undefined;
 
   onClick_BtnOneKey(): void {
     dal.secretPlace.fetchSecretPlaceOperateOneKeyRequest();
@@ -40,6 +51,7 @@ export class SYDTSecretExploreQuicklyWindow extends UIBaseWindow<undefined> {
     const tasks = [...map.pointInfos.values()].sort((a, b) => a.endTime - b.endTime);
     this.list.InitWithNum(tasks.length, tasks);
     this.emptyState.active = tasks.length === 0;
+    this.showSum(tasks);
 
     const kinds = EXPLORE_KINDS.filter(kind => map.points.some(point => point.pointType() === kind));
     UpdateLayoutItemList(this.kinds, typeItem, kinds, (node, kind) => {
@@ -51,13 +63,31 @@ export class SYDTSecretExploreQuicklyWindow extends UIBaseWindow<undefined> {
       node.getComponent(SYDTSecretExploreQuicklyTipItems)!.updateView(map.mapId, quality),
     );
   }
+
+  private showSum(tasks: readonly SecretPlaceTask[]): void {
+    this._timer?.stop();
+    this.sumRow.active = tasks.length > 0;
+    this.sum.show(sumRewards(tasks.flatMap(({ goods }) => thingsOf(goods))));
+    const next = tasks.find(({ endTime }) => endTime > timestampMs());
+    if (next) {
+      this._timer = countDown(this, next.endTime, left => {
+        this.sentence.text = LocaleFormat('secret.quick.out', tasks.length, countdownText(left));
+      });
+    } else if (tasks.length > 0) this.sentence.text = LocaleFormat('secret.quick.back', tasks.length);
+    else this.sentence.text = Locale('secret.quick.idle');
+  }
 }
 
 export default prefab(SYDTSecretExploreQuicklyWindow, f => (
-  <FullWindow title="#secret.quick" background={art.ground(1)}>
-    <Card>
-      <Row name="Kinds" bindNode={f.kinds} gap={space.tight} justify="center" />
+  <FullWindow title="#secret.quick" background={art.garden()}>
+    <Card gap={space.small}>
+      <Title name="Sentence" bind={f.sentence} size="heading" align="center" height={36} {...oneLine} />
+      <Row bindNode={f.sumRow} gap={space.small} justify="center">
+        <Text text="#secret.quick.sum" tone="soft" wrap={false} />
+        <Rewards name="Sum" bind={f.sum} scale={0.75} />
+      </Row>
       <Divider />
+      <Row name="Kinds" bindNode={f.kinds} gap={space.large} justify="center" />
       <Grid bindNode={f.additions} columns={4} />
     </Card>
     <Box grow={1}>

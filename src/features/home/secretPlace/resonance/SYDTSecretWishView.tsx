@@ -126,7 +126,7 @@ const CampButton = ({ camp }: { camp: ECampType }) => (
 );
 
 export default prefab(SYDTSecretWishView, f => (
-  <FullWindow title="#resonance.title" background={art.tree()} corner={<HelpButton rule="resonance" />} padding={0}>
+  <FullWindow title="#resonance.title" background={art.crown()} corner={<HelpButton rule="resonance" />} padding={0}>
     <Box grow={1}>
       <Nested of={mapLayer} name="MapLayer" bind={f.map} left={0} right={0} top={0} bottom={-80} />
       <SmallButton name="BtnReset" text="#resonance.reset" left={20} top={20} />

@@ -150,7 +150,7 @@ export default prefab(PersonRelationGameWindow, f => (
   <FullWindow
     bindTitle={f.title}
     bindClose={f.closeNode}
-    background={art.teahouse()}
+    background={art.table()}
     corner={<SmallButton name="BtnRestart" text="#relation.restart" />}
     padding={[space.medium, 12, space.medium, 12]}
   >

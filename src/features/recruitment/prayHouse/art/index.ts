@@ -1,13 +1,13 @@
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
-import { banner } from '#art/scenes/banner';
+import { incenseBridge } from '#art/places/incenseBridge';
+import { glimpse, place } from '#art/places/Place';
+import { framed } from '#art/scenes/banner';
 import { at, onBothSides, wash } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 import { OFFER_PICTURE } from '#ui/items/lines';
 import { orb } from '../../recruit/art/motions';
 import { BOWL, bowl, glazes, standingBowl } from './bowl';
-import { house } from './house';
 
 const DUSK = 0x1d1830;
 
@@ -21,8 +21,7 @@ const altar =
   onBothSides(wash('M4 26H300v3H4zM4 26q-6-10 2-18q2 10 12 14z', color.gold), 600);
 
 export const art = pictures('ui/prayHouse', {
-  valley: () => backdrop({ mood: 'spirit', horizon: 620, seed: 8, shade: DUSK }, ''),
-  house: () => document(500, 440, at(250, 402, 1, house)),
+  bridge: () => place(incenseBridge),
   altar: () => document(600, 100, altar),
   bowl: (index: number) => document(BOWL.width, BOWL.height, standingBowl(index)),
   ball: (index: number) => orb(glazes[index]),
@@ -33,5 +32,9 @@ export const art = pictures('ui/prayHouse', {
       path('M3 3L16 9L29 3L16 23z', `fill="${css(color.goldLight)}" stroke="${css(color.goldDeep)}" stroke-width="2"`),
     ),
   bowls: () => document(260, 170, at(130, 154, 1, allBowls)),
-  weekCard: () => banner({ ...OFFER_PICTURE, mood: 'spirit', seed: 8 }, '', at(364, 148, 0.86, allBowls)),
+  weekCard: () => {
+    const { width, height } = OFFER_PICTURE;
+    const bridge = glimpse(incenseBridge, { left: 120, top: 124, ...OFFER_PICTURE });
+    return framed(width, height, DUSK, bridge.svg, at(364, 148, 0.86, allBowls));
+  },
 });

@@ -22,7 +22,7 @@ import { type Showcase, showcase } from './Showcase';
 const hintKey = () => `prayHouse.guide1.${dal.session.playerId}`;
 const rowOf = (recruitId: number) => dal.tploader.recruitTpl.getRecruitTpl(recruitId);
 
-/** The three bowls before the house, and the draws from the chosen one. */
+/** The three bowls before the bridge, and the draws from the chosen one. */
 export class PrayHouseRecruitPanel extends ActivityPanel {
   showcase!: Showcase;
   bowls!: Node;
@@ -123,8 +123,7 @@ export class PrayHouseRecruitPanel extends ActivityPanel {
 export const recruitPanel = prefab(PrayHouseRecruitPanel, f => (
   <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
     <Box grow={1}>
-      <Sprite picture={art.house()} centerX={0} bottom={196} />
-      <Nested of={showcase} name="Showcase" bind={f.showcase} centerX={0} bottom={290} />
+      <Nested of={showcase} name="Showcase" bind={f.showcase} centerX={0} top={46} />
       <Sprite picture={art.altar()} centerX={0} bottom={-14} />
       <Row name="Bowls" bindNode={f.bowls} centerX={0} bottom={0} />
       <CostRow name="BtnHint" bindNode={f.clickSkNode} add={<Button />} padding={[0, 20, 2, 20]} right={0} top={-40}>
@@ -133,7 +132,9 @@ export const recruitPanel = prefab(PrayHouseRecruitPanel, f => (
       <GlyphButton name="BtnRewardPreview" glyph="search" text="#prayHouse.chances" left={0} top={-30} />
     </Box>
     <Row justify="center" height={52}>
-      <RichText name="Pity" bind={f.tipsRichText} fontSize={textSize.body} color={color.paper} wrap={false} />
+      <CostRow padding={[0, 24, 2, 24]}>
+        <RichText name="Pity" bind={f.tipsRichText} fontSize={textSize.body} color={color.paper} wrap={false} />
+      </CostRow>
     </Row>
     <DrawButtons
       one={{ name: 'BtnRecruitOnce', text: '#prayHouse.once', cost: f.costOne }}

@@ -3,7 +3,7 @@ import { Box, Component, prefab } from '#engine';
 import { iconOf, updateItemIconList } from '#ui/items/icon';
 import { bob } from '#ui/kit/effect/bob';
 
-/** An arch round the house, the best prizes highest. */
+/** An arch round the bridge's roof, the best prizes highest. */
 const PLACES = [
   { x: -130, y: 130 },
   { x: 130, y: 130 },

@@ -66,6 +66,11 @@ export class RecruitAwardWindow extends UIBaseWindow<AwardData | undefined> {
   skipToggle!: Toggle;
   private _cards: readonly Card[] = [];
 
+  /** Between the title and the cards. */
+  override get powerTipsY(): number {
+    return 420;
+  }
+
   private get shared() {
     return this.initData?.chatShareRoleInfo;
   }

@@ -103,7 +103,7 @@ export class FirstRechargeAIWindow extends UIBaseWindow<MessageBase | undefined>
 export default prefab(FirstRechargeAIWindow, f => (
   <FullWindow
     title="#firstGift.title"
-    background={art.feast('fire')}
+    background={art.feast('evening')}
     gap={space.tight}
     corner={<Nested of={totalRechargeButton} />}
   >

@@ -48,7 +48,7 @@ export class FirstRechargeNormalWindow extends UIBaseWindow {
 }
 
 export default prefab(FirstRechargeNormalWindow, f => (
-  <FullWindow title="#firstGift.title" background={art.feast('fire')}>
+  <FullWindow title="#firstGift.title" background={art.feast('evening')}>
     <OfferScene bind={f.showcase}>
       <I18nSprite pathKey="ui/firstRecharge/sc_txt_ycqk" height={70} />
       <I18nSprite pathKey="ui/firstRecharge/sc_txt_srhl" height={70} />

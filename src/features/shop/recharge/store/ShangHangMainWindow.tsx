@@ -8,6 +8,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { functionOfGifts } from '../../privilege/storeRules';
 import { hasRecommendations } from '../recommended/offers';
 import { totalRechargeButton } from '../total/TotalRechargeButton';
+import { art } from './art';
 import { packsPanel } from './ShangHangLingYvPanel';
 import { rookiePanel } from './ShangHangRookiePanel';
 import { timePanel } from './ShangHangTimePanel';
@@ -47,7 +48,7 @@ const tab = (kind: Kind, text: string, contentPrefab: AnyPrefab) => ({
 });
 
 export default prefab(ShangHangMainWindow, f => (
-  <FullWindow title="#store.title" corner={<Nested of={totalRechargeButton} />}>
+  <FullWindow title="#store.title" background={art.heaven()} corner={<Nested of={totalRechargeButton} />}>
     <TabListComp
       name="Tabs"
       bind={f.tabList}

@@ -1,20 +1,28 @@
-import type { Look } from '#art/icons/itemKinds';
-import { thing } from '#art/icons/items';
+import type { Part } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
+import { heavenCounter } from '#art/places/heavenCounter';
+import { place } from '#art/places/Place';
 import { cloud } from '#art/scenes/life';
-import { at, corners, oval, rounded, wash } from '#art/shapes';
+import { corners, oval, rounded, wash } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
+import { blades } from '#art/things/blades';
+import { boxes } from '#art/things/boxes';
+import { standing as drawn } from '#art/things/drawn';
+import { money } from '#art/things/money';
+import { points } from '#art/things/points';
+import { staples } from '#art/things/staples';
+import { wares } from '#art/things/wares';
 import { clamp } from '#engine';
+import { EHeadResType as Kind } from '#enums';
 
 export const BANNER = { width: 584, height: 196 } as const;
 export const SPECIAL_CARD = { width: 584, height: 220 } as const;
 
 /** A thing that stands with the middle of its foot at a place. */
-type Placed = readonly [look: Look, x: number, foot: number, scale: number];
+type Placed = readonly [thing: Part, x: number, foot: number, scale: number];
 
-const standing = ([look, x, foot, scale]: Placed, i: number) =>
-  at(x - 50 * scale, foot - 95 * scale, scale, thing(look, `thing${i}`));
+const standing = ([thing, ...place]: Placed, i: number) => drawn(thing, `thing${i}`, ...place);
 
 const glow = (id: string, tint: number) =>
   radial(id, [
@@ -23,25 +31,26 @@ const glow = (id: string, tint: number) =>
     [tint, 0],
   ]);
 
-const STONES: Look = ['crystals', 'azure'];
+const { jadeCrystals } = staples;
+const { jadeCasket } = boxes;
 const stones = (...places: (readonly [x: number, foot: number, scale: number])[]): Placed[] =>
-  places.map(place => [STONES, ...place]);
+  places.map(place => [jadeCrystals, ...place]);
 
 /** From a handful to a whole vein, the hindmost things first. */
 const packs: readonly (readonly Placed[])[] = [
   stones([80, 108, 0.6]),
-  [[['bag', 'cinnabar'], 68, 108, 0.8], ...stones([112, 114, 0.42])],
-  [[['chest', 'jade'], 76, 106, 0.84], ...stones([120, 116, 0.44], [38, 116, 0.34])],
-  [[['openChest', 'gold'], 80, 108, 0.98], ...stones([80, 70, 0.46], [128, 118, 0.46], [32, 118, 0.42])],
+  [[jadeCasket.draw(1), 68, 108, 0.8], ...stones([112, 114, 0.42])],
+  [[jadeCasket.draw(2), 76, 106, 0.9], ...stones([120, 116, 0.44], [38, 116, 0.34])],
+  [[jadeCasket.draw(3), 80, 108, 1.02], ...stones([80, 70, 0.46], [128, 118, 0.46], [32, 118, 0.42])],
   [
     ...stones([58, 74, 0.56], [102, 74, 0.6]),
-    [['chest', 'wood'], 52, 112, 0.62],
-    [['chest', 'violet'], 108, 112, 0.62],
+    [jadeCasket.draw(4), 46, 112, 0.68],
+    [jadeCasket.draw(4), 114, 112, 0.68],
     ...stones([80, 122, 0.44], [20, 120, 0.34], [140, 120, 0.34]),
   ],
-  [[['cave', 'violet'], 80, 110, 1.1], ...stones([80, 112, 0.56], [30, 120, 0.5], [130, 120, 0.54])],
+  [[wares.jadeMine, 80, 110, 1.1], ...stones([80, 112, 0.56], [30, 120, 0.5], [130, 120, 0.54])],
   [
-    [['peaks', 'jade'], 80, 106, 1.12],
+    [wares.jadePeak, 80, 108, 1.12],
     ...stones([40, 104, 0.6], [120, 104, 0.64], [80, 122, 0.78], [22, 124, 0.4], [138, 124, 0.42]),
   ],
 ];
@@ -74,11 +83,11 @@ function framed({ width, height }: { width: number; height: number }, defs: stri
 
 const SHELVES = [78, 150];
 
-const wares: readonly Placed[] = [
-  [['jar', 'jade'], 398, 78, 0.42],
-  [['gourd', 'gold'], 556, 78, 0.44],
-  [['vase', 'azure'], 388, 150, 0.48],
-  [['scrollRoll', 'gold'], 558, 150, 0.42],
+const onShelves: readonly Placed[] = [
+  [wares.wineJar, 398, 78, 0.44],
+  [boxes.spiritGourd.draw(1), 556, 78, 0.46],
+  [wares.lampOil, 388, 150, 0.48],
+  [boxes.trainingScrolls.draw(2), 558, 150, 0.46],
 ];
 
 /** Drawers and shelves by lamplight; the left stays dark for what is written there. */
@@ -94,7 +103,7 @@ function backWall() {
     ) +
       path(oval(472, 84, 170, 130), 'fill="url(#lamp)" opacity=".7"') +
       SHELVES.map(y => wash(`M360 ${y}H${width}v8H360z`, 0x3a2012)).join('') +
-      wares.map(standing).join(''),
+      onShelves.map(standing).join(''),
   );
 }
 
@@ -108,8 +117,8 @@ const counter = () =>
       path('M4 44H237', 'stroke="#e2b97f" stroke-width="4" stroke-linecap="round"') +
       (
         [
-          [STONES, 36, 45, 0.42],
-          [['ingot', 'gold'], 208, 50, 0.36],
+          [jadeCrystals, 36, 47, 0.42],
+          [money[Kind.SYCEE], 208, 50, 0.38],
         ] satisfies Placed[]
       )
         .map(standing)
@@ -118,7 +127,7 @@ const counter = () =>
 
 const specialCard = (isEquipment: boolean) => {
   const [deep, base] = isEquipment ? [0x17303f, 0x3f7ea3] : [0x3b1a3c, 0xa8506e];
-  const emblem: Look = isEquipment ? ['broadsword', 'gold'] : ['lotusSeat', 'rose'];
+  const emblem = isEquipment ? blades.longSword.draw(9) : points[Kind.TYPE_58];
   return framed(
     SPECIAL_CARD,
     linear('ground', [deep, base], 'x2="1" y2="0"') + glow('light', color.goldLight),
@@ -130,6 +139,7 @@ const specialCard = (isEquipment: boolean) => {
 };
 
 export const art = pictures('ui/shanghang', {
+  heaven: () => place(heavenCounter),
   backWall,
   counter,
   equipmentCard: () => specialCard(true),

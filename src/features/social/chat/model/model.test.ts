@@ -37,7 +37,7 @@ test('each kind of notice has its words, and a name marks nothing up', async () 
     [Kind.BU_ZHOU_SHANG, 50, '第50层'],
     [Kind.TOP_RANK, '1_2', '率先达成战力榜'],
     [Kind.TOP_RANK_RESULT, 203, '仙缘榜榜首'],
-    [Kind.RECHARGE, '2_202', '至尊月卡'],
+    [Kind.RECHARGE, '2_202', '月令·金'],
     [Kind.RECHARGE, '2_203', '份例'],
     [Kind.RECHARGE, '1_999', '0元首充'],
     [Kind.RECHARGE, `1_${dal.tploader.firstRechargeTpl.getStageList(1)[0].id()}`, '6元首充'],

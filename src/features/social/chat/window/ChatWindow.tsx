@@ -65,7 +65,7 @@ const tabs = [
 
 export const chatWindow = prefab(ChatWindow, f => (
   <Fill add={<TouchWall />}>
-    <Scenery picture={art.teaHouse()} />
+    <Scenery picture={art.eaves()} centerY={undefined} top={0} />
     <Fill add={<SafeArea />}>
       <Column left={14} right={14} top={76} bottom={140}>
         <Row height={84} padding={[0, 6, 0, 16]} justify="between">

@@ -30,7 +30,7 @@ const tabs = [
 export default prefab(FriendMainWindow, f => (
   <FullWindow
     title="#friend_game_28"
-    background={art.meeting()}
+    background={art.roof()}
     corner={<Counter resType={EHeadResType.FRIEND_RECRUIT} />}
   >
     <Box height={170} />

@@ -102,7 +102,7 @@ export class TopRankDialogWindow extends UIBaseWindow<{ readonly taskTpl: tpl.To
 
 export default prefab(TopRankDialogWindow, f => (
   <Fill add={<GuideSpot of="rankScreen" />}>
-    <FullWindow bindTitle={f.title} background={art.starryNight()} gap={space.tight}>
+    <FullWindow bindTitle={f.title} background={art.hall()} gap={space.tight}>
       <TipsCard padding={[20, 24, 22, 20]}>
         <Row gap={space.small}>
           <Box name="BtnFrame" width={130} height={130} add={<Button pressedScale={0.95} />}>

@@ -48,7 +48,7 @@ export default prefab(TopRankMainWindow, f => (
   <HallLayout
     f={f}
     title="#rank.hall"
-    background={art.nightHall()}
+    background={art.hall()}
     button={<SmallButton name="BtnFormation" text="#rank.formation" />}
   >
     <Column left={0} right={0} bottom={0} gap={space.tight} align="center">

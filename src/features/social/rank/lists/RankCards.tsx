@@ -5,7 +5,7 @@ import { Locale } from '#core/text/Locale';
 import { Box, Column, type Label, Nested, prefab, RichText, Row, Sprite, whole } from '#engine';
 import { ERankType, EWindowType } from '#enums';
 import { ListView, ListViewItem } from '#ui/kit/list';
-import { RedDot, Text, Title } from '#ui/kit/look';
+import { CostRow, RedDot, Text, Title } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -118,7 +118,17 @@ export const roleCards = prefab(XYBXianLingRankVIew, f => (
   <Column {...whole} gap={space.small}>
     <Row gap={space.medium}>
       <Box grow={1} height={110}>
-        <Text text="#rank.rolePointsRule" size="small" tone="jade" bold={true} left={8} right={0} centerY={0} />
+        <CostRow left={0} right={0} centerY={0} padding={[0, 12, 0, 12]}>
+          <Text
+            text="#rank.rolePointsRule"
+            size="small"
+            tone="light"
+            grow={1}
+            height={28}
+            wrap={false}
+            overflow="shrink"
+          />
+        </CostRow>
       </Box>
       <RankBox rankType={ERankType.TYPE113} />
     </Row>

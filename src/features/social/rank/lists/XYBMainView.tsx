@@ -98,7 +98,7 @@ export class XYBMainView extends UIBaseWindow {
 }
 
 export default prefab(XYBMainView, f => (
-  <FullWindow title="#rank.board" background={art.court()} corner={<HelpButton rule="xianyuanbang" />}>
+  <FullWindow title="#rank.board" background={art.market()} corner={<HelpButton rule="xianyuanbang" />}>
     <Box grow={1} />
     <Podium each={f.threeAvatar.each} />
     <Box height={100}>

@@ -40,7 +40,7 @@ export class XYBRankDetailView extends UIBaseWindow<ERankType> {
 }
 
 export default prefab(XYBRankDetailView, f => (
-  <FullWindow bindTitle={f.title} background={art.heights()}>
+  <FullWindow bindTitle={f.title} background={art.market()}>
     <TabShelf>
       <TabListComp name="Tabs" bind={f.tabList} isShowContent={true} isUpdatePanel={true} panelPrefab={rankPanel} />
     </TabShelf>

@@ -56,7 +56,7 @@ export class XYBRankView extends UIBaseWindow<RankViewData | undefined> {
 }
 
 export default prefab(XYBRankView, f => (
-  <FullWindow bindTitle={f.title} background={art.heights()}>
+  <FullWindow bindTitle={f.title} background={art.market()}>
     <TabShelf>
       <TabListComp name="Tabs" bind={f.tabListComp} isShowContent={true} />
     </TabShelf>

@@ -156,7 +156,7 @@ test('fairies and emperors have lists of their own, in which the player stands w
   }
 });
 
-test('a goal of any list on the board lights its door', async () => {
+test('goals of the other lists on the board do not light its door', async () => {
   await play();
   for (const [id, state] of dal.rank.rewards) {
     const ofPower = dal.tploader.rankRewardTpl.getTplList(POWER).some(row => row.id() === id);
@@ -165,7 +165,7 @@ test('a goal of any list on the board lights its door', async () => {
   vi.spyOn(dal.rank, 'getLikesLeft').mockReturnValue(0);
   dal.redPoint.updateRedPoint(['xianyuanbang']);
   await press('Tab_DONG_TIAN');
-  expect([isRed('xianyuanbang'), hasDot('Unit_XIAN_YUAN_BANG')]).toEqual([false, true]);
+  expect([isRed('xianyuanbang'), hasDot('Unit_XIAN_YUAN_BANG')]).toEqual([false, false]);
 });
 
 test('values read by their list, and a newcomer has no dot', async () => {

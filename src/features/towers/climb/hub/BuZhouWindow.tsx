@@ -58,7 +58,7 @@ export class BuZhouWindow extends UIBaseWindow<{ callback?: () => unknown } | un
 export default prefab(BuZhouWindow, f => (
   <FullWindow
     title="#climb.title"
-    background={art.sky()}
+    background={art.range()}
     corner={<HelpButton rule="buzhoushan" />}
     padding={[0, 20, 16, 20]}
   >

@@ -3,62 +3,90 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
-import { LocaleDesc } from '#core/text/Locale';
+import { Locale, LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, Component, type Label, type Node, prefab, Sprite } from '#engine';
-import { Celebration, Ribbon } from '#roles/breaks/Celebration';
-import { Rays } from '#roles/breaks/Rays';
+import { Box, Column, Component, type Label, type Node, prefab, Row, Sprite } from '#engine';
+import { ECampType, EClimbType } from '#enums';
+import { Arrives, Celebration, Headline, sticks } from '#ui/kit/celebration';
 import { Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { art as climbArt } from '../art';
 import { attributeLines } from './attributeLines';
+import { art, FLAG } from './flag';
 
 type Kind = 'upgrade' | 'active';
+
+/** For all flags side by side. */
+const ROOM = 620;
+/** The news of the new power passes above it. */
+const LARGEST = 0.86;
+
+const campOf = (row: tpl.ClimbAttrTpl): number => {
+  const camps = elements(row, 'effectCamp');
+  return camps.length > 1 ? ECampType.FOUR_SERIES : camps[0];
+};
 
 function campIconOf(row: tpl.ClimbAttrTpl): string {
   const camps = elements(row, 'effectCamp');
   return PathConfig.Img_campIcon.setValues(camps.length > 1 ? 'hx' : camps[0]);
 }
 
-/** A level under the seal of its camp, or a talent under its own picture. */
-class BuZhouPopupItem extends Component {
+/** The flag of a camp: a level bears its seal, a talent its own picture. */
+class BuZhouFlag extends Component {
+  cloth!: Sprite;
   icon!: Sprite;
   campIcon!: Sprite;
+
+  init(row: tpl.ClimbAttrTpl, kind: Kind): void {
+    const isLevel = kind === 'upgrade';
+    this.cloth.picture = art.flag(campOf(row));
+    this.icon.path = isLevel ? campIconOf(row) : PathConfig.Img_skillIcon.setValues(row.icon());
+    this.campIcon.node.active = !isLevel;
+    this.campIcon.path = campIconOf(row);
+  }
+}
+
+const flag = prefab(BuZhouFlag, f => (
+  <Box width={FLAG.width} height={0}>
+    <Arrives way={sticks}>
+      <Sprite bind={f.cloth} y={FLAG.height / 2 - FLAG.below} />
+      <Sprite bind={f.icon} y={FLAG.sign} width={124} height={124}>
+        <Sprite bind={f.campIcon} width={46} height={46} left={-14} top={-14} />
+      </Sprite>
+    </Arrives>
+    <Sprite picture={art.cairn()} y={-4} />
+  </Box>
+));
+
+/** What a level or a talent is called, and gives. */
+class BuZhouPopupItem extends Component {
   nameLabel!: Label;
   attrLabel!: Label;
 
   init(row: tpl.ClimbAttrTpl, kind: Kind): void {
-    const isLevel = kind === 'upgrade';
-    this.icon.path = isLevel ? campIconOf(row) : PathConfig.Img_skillIcon.setValues(row.icon());
-    this.campIcon.node.active = !isLevel;
-    this.campIcon.path = campIconOf(row);
-    this.nameLabel.text = isLevel && row.lv() > 0 ? `${LocaleDesc(row.text())} lv.${row.lv()}` : LocaleDesc(row.text());
+    const hasLevel = kind === 'upgrade' && row.lv() > 0;
+    this.nameLabel.text = hasLevel ? `${LocaleDesc(row.text())} lv.${row.lv()}` : LocaleDesc(row.text());
     this.attrLabel.text = attributeLines(row, '+').join('\n');
   }
 }
 
 const gainItem = prefab(BuZhouPopupItem, f => (
   <Column gap={space.small} align="center">
-    <Box width={240} height={240}>
-      <Rays scale={0.55} />
-      <Sprite bind={f.icon} width={120} height={120}>
-        <Sprite bind={f.campIcon} width={44} height={44} left={-10} top={-10} />
-      </Sprite>
-    </Box>
     <Title bind={f.nameLabel} tone="light" wrap={false} />
     <Text bind={f.attrLabel} size="heading" tone="white" align="center" width={480} />
   </Column>
 ));
 
-/** The levels and talents that were just taken. It stays of the kind that it was opened with. */
+/** The levels and talents that were just taken, as flags on the mountain. It stays of the kind that it was opened with. */
 export class BuZhouPopupWindow extends UIBaseWindow<{ type: Kind }> {
-  upgradeTitle!: Node;
-  activeTitle!: Node;
+  ground!: Sprite;
+  titleLabel!: Label;
+  flags!: Node;
   content!: Node;
 
   protected override onLoad(): void {
     super.onLoad();
-    this.upgradeTitle.active = this.initData.type === 'upgrade';
-    this.activeTitle.active = !this.upgradeTitle.active;
+    this.titleLabel.text = Locale(this.initData.type === 'upgrade' ? 'climb.levelGained' : 'climb.talentGained');
     this.listen(dal.climb.masteries.evtClimbAttrUpdate, this.refresh);
     this.refresh();
   }
@@ -68,23 +96,26 @@ export class BuZhouPopupWindow extends UIBaseWindow<{ type: Kind }> {
   }
 
   private refresh(): void {
+    const { type } = this.initData;
     const rows = dal.climb.masteries.attrLevelUpList.map(({ climbAttrId }) =>
       dal.tploader.climbAttrTpl.getTpl(climbAttrId),
     );
+    this.ground.picture = climbArt.side(Math.max(rows.at(0)?.type() ?? 0, EClimbType.BUZHOU));
+    this.flags.scale = Math.min(LARGEST, ROOM / (rows.length * FLAG.width));
+    UpdateLayoutItemList(this.flags, flag, rows, (node, row) => node.getComponent(BuZhouFlag)!.init(row, type));
     UpdateLayoutItemList(this.content, gainItem, rows, (node, row) =>
-      node.getComponent(BuZhouPopupItem)!.init(row, this.initData.type),
+      node.getComponent(BuZhouPopupItem)!.init(row, type),
     );
   }
 }
 
 export default prefab(BuZhouPopupWindow, f => (
-  <Celebration>
-    <Column bindNode={f.upgradeTitle}>
-      <Ribbon text="#climb.levelGained" />
-    </Column>
-    <Column bindNode={f.activeTitle}>
-      <Ribbon text="#climb.talentGained" />
-    </Column>
-    <Column bindNode={f.content} gap={space.medium} padding={[20, 0, 80, 0]} />
+  <Celebration
+    ground={climbArt.side(EClimbType.BUZHOU)}
+    bindGround={f.ground}
+    scene={<Row bindNode={f.flags} y={-210} />}
+  >
+    <Headline bindText={f.titleLabel} />
+    <Column bindNode={f.content} gap={space.medium} padding={[8, 0, 40, 0]} />
   </Celebration>
 ));

@@ -67,7 +67,7 @@ export class BuZhouItem extends ListViewItem<tpl.ClimbTpl, LayerOwner> {
 export const layerItem = prefab(BuZhouItem, f => (
   <Box width={600} height={196}>
     <Box name="BtnInfo" width={190} height={190} left={0} add={<Button bind={f.infoBtn} />}>
-      <Sprite bind={f.ledge} y={-96} />
+      <Sprite bind={f.ledge} y={37} />
       <SuperSpineKit bind={f.keeper} floating={true} y={-38} scale={0.46} />
       <Sprite bindNode={f.clearedMark} picture={goldSign('flag')} width={76} height={76} y={-2} />
     </Box>

@@ -93,7 +93,7 @@ export class BuZhouPanelWindow extends UIBaseWindow<EClimbType> implements Layer
     const { type, isMain } = this;
     const mountain = dal.tploader.climbUnlockTpl.getTpl(type);
     this.title.text = LocaleDesc(mountain.name());
-    this.scenery.picture = art.face(type);
+    this.scenery.picture = art.side(type);
     this.rankBox.active = this.btnSweep.active = this.btnClearance.node.active = isMain;
     this.btnLineupMastery.active = this.winsLabel.node.active = !isMain;
     if (!isMain) this.masteryIcon.path = PathConfig.Img_campIcon.setValues(mountain.camp());
@@ -144,7 +144,7 @@ export class BuZhouPanelWindow extends UIBaseWindow<EClimbType> implements Layer
 export default prefab(BuZhouPanelWindow, f => (
   <FullWindow
     bindTitle={f.title}
-    background={art.face(EClimbType.BUZHOU)}
+    background={art.side(EClimbType.BUZHOU)}
     bindBackground={f.scenery}
     corner={<HelpButton rule="buzhoushan" />}
     padding={[8, 20, 16, 20]}

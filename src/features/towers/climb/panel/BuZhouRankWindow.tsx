@@ -32,7 +32,7 @@ export class BuZhouRankWindow extends RankWindow<{ type: EClimbType }> {
 export default prefab(BuZhouRankWindow, f => (
   <RankLayout
     bindTitle={f.title}
-    background={art.sky()}
+    background={art.range()}
     corner={<HelpButton rule="buzhoushan" />}
     bindList={f.listView}
     bindOwn={f.own}

@@ -1,17 +1,21 @@
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, type Label, prefab, Sprite } from '#engine';
-import { Celebration, Ribbon } from '#roles/breaks/Celebration';
-import { Rays } from '#roles/breaks/Rays';
+import { type Label, prefab, Shapes, Sprite } from '#engine';
+import { Arrives, Celebration, drops, Headline } from '#ui/kit/celebration';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { art } from '../art';
 import { effectOf, nameOf, showThingOf } from '../tower/layerLook';
+import { ROOM, art as room, TABLE } from './room';
 
 const SECONDS_SHOWN = 2.5;
+const THING = 240;
+/** Goes on below the room's picture. */
+const FLOOR = [{ kind: 'box', fill: 0x4a2c2c }] as const;
 
 /** What was found on the layer of this id. It closes by itself. */
 export class EndlessTowerRewardWindow extends UIBaseWindow<number> {
@@ -27,6 +31,7 @@ export class EndlessTowerRewardWindow extends UIBaseWindow<number> {
     }
     playSound(ESoundType.GAINREWARDNORMAL);
     showThingOf(row, this.propIcon);
+    this.propIcon.picture = this.propIcon.picture?.scaled(2);
     this.nameLabel.text = nameOf(row);
     this.powerLabel.text = Locale('endlessTower.reward.win.powerTitle') + effectOf(row, String);
     this.after(SECONDS_SHOWN, () => WindowKit.instance.CloseThisWindow(this));
@@ -34,12 +39,17 @@ export class EndlessTowerRewardWindow extends UIBaseWindow<number> {
 }
 
 export default prefab(EndlessTowerRewardWindow, f => (
-  <Celebration>
-    <Ribbon text="#endlessTower.reward.win.title" />
-    <Box width={280} height={280}>
-      <Rays scale={0.7} />
-      <Sprite bind={f.propIcon} width={160} height={160} />
-    </Box>
+  <Celebration
+    ground={art.sky()}
+    scene={[
+      <Shapes shapes={FLOOR} width={1400} height={1200} y={-600 - TABLE} />,
+      <Sprite picture={room.room()} y={(ROOM.above - ROOM.below) / 2} />,
+      <Arrives way={drops} y={THING * 0.38 - TABLE}>
+        <Sprite bind={f.propIcon} width={THING} height={THING} />
+      </Arrives>,
+    ]}
+  >
+    <Headline text="#endlessTower.reward.win.title" />
     <Title bind={f.nameLabel} tone="light" />
     <Title bind={f.powerLabel} size="heading" color={color.jadeBright} />
   </Celebration>

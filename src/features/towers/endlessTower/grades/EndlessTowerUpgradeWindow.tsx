@@ -1,14 +1,14 @@
 import { piece } from '#art/pieces';
-import { space } from '#art/theme';
+import { color, space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Box, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
-import { Celebration, Ribbon } from '#roles/breaks/Celebration';
-import { Rays } from '#roles/breaks/Rays';
+import { Box, type Label, Nested, type Node, prefab, Row, Sprite, tween } from '#engine';
+import { Arrives, Celebration, Halo, Headline, swells } from '#ui/kit/celebration';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { PrimaryButton, Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
+import { art, STOREY } from '../art';
 import { type GradeBadge, gradeBadge } from './GradeBadge';
 
 export interface UpgradeData {
@@ -19,9 +19,14 @@ export interface UpgradeData {
   readonly endCallBack?: (showStar: boolean) => void;
 }
 
-/** Announces a new grade. */
+const STOREYS = 9;
+/** The tower is large here, and so many of its storeys are passed on the way up. */
+const TOWER = { scale: 1.5, passed: 3, seconds: 1.4 };
+
+/** Announces a new grade: the way goes up, past storey after storey. */
 export class EndlessTowerUpgradeWindow extends UIBaseWindow<UpgradeData> {
   titleLabel!: Label;
+  tower!: Node;
   badge!: GradeBadge;
   levelNameLabel!: Label;
   riseNode!: Node;
@@ -36,6 +41,9 @@ export class EndlessTowerUpgradeWindow extends UIBaseWindow<UpgradeData> {
 
   protected override initView(): void {
     const { level, startCallBack } = this.initData;
+    tween(this.tower)
+      .by(TOWER.seconds, { y: -TOWER.passed * STOREY.height * TOWER.scale }, 'cubicInOut')
+      .start();
     const tower = dal.endlessTower;
     const grade = tower.getEndlessTowerLevelInfo(level);
     const byLayer = tower.isLayerNameShowLayer;
@@ -65,12 +73,21 @@ export class EndlessTowerUpgradeWindow extends UIBaseWindow<UpgradeData> {
 }
 
 export default prefab(EndlessTowerUpgradeWindow, f => (
-  <Celebration>
-    <Ribbon bindText={f.titleLabel} />
-    <Box width={320} height={320}>
-      <Rays scale={0.8} />
-      <Nested of={gradeBadge} bind={f.badge} scale={1.4} />
-    </Box>
+  <Celebration
+    ground={art.sky()}
+    scene={[
+      <Box bindNode={f.tower} width={0} height={0} y={-260}>
+        {Array.from({ length: STOREYS }, (_, index) => (
+          <Sprite picture={art.storey(false).scaled(TOWER.scale)} y={index * STOREY.height * TOWER.scale} />
+        ))}
+      </Box>,
+      <Halo tint={color.nightDeep} size={560} />,
+      <Arrives way={swells}>
+        <Nested of={gradeBadge} bind={f.badge} scale={1.9} />
+      </Arrives>,
+    ]}
+  >
+    <Headline bindText={f.titleLabel} />
     <Title bind={f.levelNameLabel} tone="light" />
     <Row bindNode={f.riseNode} height={70} gap={space.small}>
       <Sprite bindNode={f.stars.each} path={piece.mark.star} width={36} height={36} />

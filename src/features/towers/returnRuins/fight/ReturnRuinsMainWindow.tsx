@@ -147,7 +147,7 @@ export class ReturnRuinsMainWindow extends UIBaseWindow {
 export default prefab(ReturnRuinsMainWindow, f => (
   <FullWindow
     bindTitle={f.stageLabel}
-    background={art.sea()}
+    background={art.deep()}
     corner={<HelpButton rule="guixu" />}
     padding={[8, 20, 16, 20]}
   >

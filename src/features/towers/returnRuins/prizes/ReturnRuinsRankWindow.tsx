@@ -35,5 +35,5 @@ export class ReturnRuinsRankWindow extends RankWindow {
 }
 
 export default prefab(ReturnRuinsRankWindow, f => (
-  <RankLayout title="#ruins.rankTitle" background={art.sea()} bindList={f.listView} bindOwn={f.own} />
+  <RankLayout title="#ruins.rankTitle" background={art.deep()} bindList={f.listView} bindOwn={f.own} />
 ));

@@ -65,7 +65,7 @@ export class ReturnRuinsSelectStageWindow extends UIBaseWindow {
 export default prefab(ReturnRuinsSelectStageWindow, f => (
   <FullWindow
     title="#ruins.title"
-    background={art.sea()}
+    background={art.deep()}
     corner={<HelpButton rule="guixu" />}
     padding={[8, 28, 30, 28]}
   >

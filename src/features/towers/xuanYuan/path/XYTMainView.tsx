@@ -85,7 +85,7 @@ export class XYTMainView extends UIBaseWindow {
   private showPath(info: GetXuanYuanResponse): void {
     const before = this._info;
     const lines: Line[] = ['finalFlag', 'gate', 'box', ...info.infos.map(({ layer }) => layer).reverse(), 'foot'];
-    this.bg.picture = art.heaven(chapterLook());
+    this.bg.picture = art.terraces(chapterLook());
     this.time.until(info.endTime);
     UpdateLayoutItemList(this.levelNodeList, chapterMarker, CHAPTERS, (node, chapter) =>
       node.getComponent(ChapterMarker)!.show(chapter, info.chapter),
@@ -117,7 +117,7 @@ export class XYTMainView extends UIBaseWindow {
 export default prefab(XYTMainView, f => (
   <FullWindow
     title="#xuanYuan.title"
-    background={art.heaven('usual')}
+    background={art.terraces('usual')}
     bindBackground={f.bg}
     corner={<HelpButton rule="xuanyuantai" />}
     padding={[0, 0, 12, 0]}

@@ -1,5 +1,6 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
+import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { Column, type Label, prefab, Row } from '#engine';
 import { type ItemIcon, iconOf } from '#ui/items/icon';
@@ -9,6 +10,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 
 export interface SlotChoice {
+  readonly giftId: number;
   readonly rewardList: readonly tpl.RewardInfo[];
   /** -1 for none, here and in the callback. */
   readonly selectIndex: number;
@@ -27,6 +29,10 @@ export class MyselfSelectGiftWindow extends UIBaseWindow<SlotChoice> {
     super.onLoad();
     this.listView.InitCallBackParam({ target: this, OnItemClick: (_, index) => this.select(index) });
     this.select(this.initData.selectIndex);
+  }
+
+  protected override isStillThere(): boolean {
+    return dal.privilege.limitGifts.limitGiftInfo.has(this.initData.giftId);
   }
 
   onClick_BtnOk(): void {

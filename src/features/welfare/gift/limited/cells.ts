@@ -20,7 +20,7 @@ function slotCell(giftId: number, slot: number, rewardList: readonly tpl.RewardI
   const selectIndex = dal.privilege.limitGifts.limitMyselfIndexList.get(giftId)?.[slot] ?? NOT_CHOSEN;
   const callback = (index: number) => storeChoice(giftId, slot, index);
   const choose = () =>
-    WindowKit.instance.OpenWindow(EWindowType.MYSELF_SELECT_GIFT, { rewardList, selectIndex, callback });
+    WindowKit.instance.OpenWindow(EWindowType.MYSELF_SELECT_GIFT, { giftId, rewardList, selectIndex, callback });
   return { thing: rewardList[selectIndex], choose: rewardList.length > 1 ? choose : undefined };
 }
 

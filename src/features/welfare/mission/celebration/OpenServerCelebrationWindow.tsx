@@ -64,7 +64,7 @@ export class OpenServerCelebrationWindow extends UIBaseWindow {
 }
 
 export default prefab(OpenServerCelebrationWindow, f => (
-  <FullWindow title="#open.menupanel.btn" background={art.feast()}>
+  <FullWindow title="#open.menupanel.btn" background={art.opening()}>
     <Box grow={1}>
       <Sprite picture={art.glow()} width={620} height={620} centerX={0} bottom={0} />
       <Sprite bind={f.portrait} width={420} height={560} centerX={0} bottom={-10} />

@@ -74,7 +74,7 @@ export class FortuneRafflePanel extends OfferPanel {
   private runLight(goal: number, stepsLeft: number): void {
     const cells = this.raffleItemLayout.getComponentsInChildren(FortuneRafflePrizeItems);
     const lit = cells.at((goal - stepsLeft) % cells.length);
-    for (const cell of cells) cell.light.active = cell === lit;
+    for (const cell of cells) cell.light.node.active = cell === lit;
     this.popups.hold();
     if (stepsLeft > 0) {
       this.after(pauseWith(stepsLeft), () => this.runLight(goal, stepsLeft - 1));

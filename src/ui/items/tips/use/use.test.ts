@@ -16,6 +16,7 @@ import { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView } from '#ui/kit/list';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { hand, openBagWith, tapEntry } from '../../bag/testing';
+import { ItemIcon } from '../../icon';
 import { packOf } from '../../itemUse';
 import { ItemUseTips } from './ItemUseTips';
 import { limitOf } from './usePage';
@@ -50,6 +51,8 @@ test('a box with one choice gives what was ticked last, wherever its list was sc
 test('with two choices a third tick is not taken, and a tick can be taken back', async () => {
   await openBagWith([PEDLARS_BASKET, 1]);
   await tapEntry(PEDLARS_BASKET);
+  const offered = find('choices').getComponentsInChildren(ItemIcon);
+  expect(offered.map(icon => icon.itemData?.name)).toContain('招仙令');
   await press('choices 1 toggle', 'choices 2 toggle', 'choices 3 toggle');
   expect([1, 2, 3].map(isTicked)).toEqual([true, true, false]);
   await press('choices 1 toggle', 'choices 3 toggle', 'UseBtn');

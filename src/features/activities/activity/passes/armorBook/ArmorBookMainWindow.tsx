@@ -23,7 +23,7 @@ const gifts = giftPanel({ giftType: EGuiGuFreelyGiftType.TYPE14, isById: true, o
 export default activityWindow(ArmorBookMainWindow, {
   type: EActivityType.ARMOR_BOOK,
   title: 'armor.book.title',
-  background: art.pass,
+  background: art.armoury,
   banner: () => [
     <Sprite picture={passport.dusk()} left={-28} centerY={0} />,
     <Sprite picture={art.emblem()} right={-10} bottom={-20} />,

@@ -1,11 +1,11 @@
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
-import { banner } from '#art/scenes/banner';
+import { armoury } from '#art/places/armoury';
+import { glimpse, place } from '#art/places/Place';
+import { framed } from '#art/scenes/banner';
 import { at, onBothSides, oval, rounded, turned, wash } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import { OFFER_PICTURE } from '#ui/items/lines';
-import { underBanner } from '../passport/art';
 
 const STEEL = { light: 0xeef4f8, base: 0x93a7b8, dark: 0x3d5064 };
 const SHADE = 0x18232f;
@@ -70,8 +70,11 @@ const book = onBothSides(
 const emblem = path(oval(0, 0, 118), 'fill="url(#gleam)"') + at(0, 62, 1, book) + suit;
 
 export const art = pictures('ui/armorBook', {
-  /** The iron pass, in snow. */
-  pass: () => backdrop({ mood: 'snow', horizon: 430, seed: 34, shade: SHADE }, underBanner(SHADE)),
+  armoury: () => place(armoury),
   emblem: () => document(260, 230, paints + at(130, 118, 0.96, emblem)),
-  offer: () => banner({ ...OFFER_PICTURE, mood: 'snow', seed: 8 }, '', paints + at(380, 90, 0.72, emblem)),
+  offer: () => {
+    const { width, height } = OFFER_PICTURE;
+    const sight = glimpse(armoury, { left: 100, top: 104, ...OFFER_PICTURE });
+    return framed(width, height, 0x282e4c, sight.svg, paints + at(380, 90, 0.72, emblem));
+  },
 });

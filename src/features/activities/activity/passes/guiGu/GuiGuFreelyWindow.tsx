@@ -1,7 +1,7 @@
 import { dal } from '#core/dal';
 import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Row, Sprite } from '#engine';
-import { EActivityType, ECampType, EGuiGuFreelyGiftType, EHeadResType } from '#enums';
+import { EActivityType, EGuiGuFreelyGiftType, EHeadResType } from '#enums';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { ActivityWindow, activityWindow } from '../../frame';
 import { Host, type HostPortrait, hostOf } from '../../host/HostPortrait';
@@ -39,7 +39,6 @@ export class GuiGuFreelyWindow extends ActivityWindow {
     const host = hostOf({ showRole: key === Tab.DAILY ? KEEPER_OF_BOXES : (info?.showRole ?? 0) });
     this.portrait.show(host);
     if (!host) return;
-    this.background.picture = art.valley(host.camp());
     this.gate.picture = art.gate(host.camp());
     if (key === Tab.TRIALS) this.aboutText.text = LocaleFormat('guiGu.trialAbout', LocaleDesc(host.name()));
   }
@@ -55,7 +54,7 @@ const shop = giftPanel({ giftType: EGuiGuFreelyGiftType.LIMIT_GIFT, order: soldO
 export default activityWindow(GuiGuFreelyWindow, {
   type: EActivityType.GUI_GU_FREELY,
   title: 'gui.gu.tab.1',
-  background: () => art.valley(ECampType.TAOISM),
+  background: art.road,
   banner: f => [
     <Sprite picture={passport.dusk()} left={-28} centerY={0} />,
     <Sprite bind={f.gate} width={240} height={240} right={0} bottom={-34} />,

@@ -1,18 +1,18 @@
 import { emboss, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
+import { desertRoad } from '#art/places/desertRoad';
+import { place } from '#art/places/Place';
 import { beams } from '#art/puppets/light';
-import { backdrop } from '#art/scenes/backdrop';
 import { banner } from '#art/scenes/banner';
 import { distance } from '#art/scenes/distance';
 import { cloud, pine } from '#art/scenes/life';
 import { type MoodName, moods } from '#art/scenes/moods';
 import { at, onBothSides, oval, plaque, wash } from '#art/shapes';
-import { css, document, mix, path, radial } from '#art/svg';
+import { css, document, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import { ECampType } from '#enums';
 import { OFFER_PICTURE } from '#ui/items/lines';
-import { underBanner } from '../passport/art';
 
 export const BANNER = { width: 580, height: 270 } as const;
 export const TRAIL = { width: 584, height: 660 } as const;
@@ -60,19 +60,6 @@ function gate(camp: ECampType): string {
   );
 }
 
-/** The valley from within: pines on steep walls at both sides. */
-function valley(camp: ECampType) {
-  const mood = moodOf(camp);
-  const { ink, mist, line } = moods[mood];
-  const wall =
-    wash('M0 60L70 130L58 210L112 270L96 350L170 470L190 700V1280H0z', ink[1]) +
-    wash('M0 170L44 230L36 310L84 380L110 700V1280H0z', ink[2]) +
-    pine(84, 250, 0.7, ink[2]);
-  const shade = mix(ink[2], color.nightDeep, 0.6);
-  const things = onBothSides(wall, 720) + cloud(40, 330, 0.8, mist, line) + underBanner(shade);
-  return backdrop({ mood, horizon: 470, seed: 17, shade }, things);
-}
-
 /** A way up the mountain, with a ledge at each stop. */
 function trail(camp: ECampType) {
   const { width, height } = TRAIL;
@@ -107,7 +94,7 @@ const bookInGate = at(380, 85, 0.34, gate(ECampType.TAOISM)) + at(336, 41, 0.88,
 
 /** The host's school gives most of them their colours. */
 export const art = pictures('ui/guiGuFreely', {
-  valley,
+  road: () => place(desertRoad),
   trail,
   gate: (camp: ECampType) => document(GATE, GATE, at(GATE / 2, GATE / 2, 1, gate(camp))),
   banner: (camp: ECampType) => banner({ ...BANNER, mood: moodOf(camp), seed: 13 }, ''),

@@ -1,6 +1,6 @@
 import { pictures } from '#art/lazy';
 import { oval, turned, wash } from '#art/shapes';
-import { css, document, linear, path, radial } from '#art/svg';
+import { css, document, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 
 const BADGE = 72;
@@ -15,12 +15,6 @@ const disc = (fill: number, rim: number): string =>
 const points = Array.from({ length: POINTS }, (_, i) =>
   turned(MIDDLE, MIDDLE, (360 / POINTS) * i, wash('M-8-26L0-36L8-26z', color.gold)),
 ).join('');
-
-/** For a backdrop: darkens it below the banner, where the light names of the sub-tabs stand. */
-export function underBanner(shade: number): string {
-  const veil = [0, 0.85, 0.9, 0.9, 0.9, 0.9].map(opacity => [shade, opacity] as const);
-  return `<defs>${linear('under', veil)}</defs>${path('M0 330H720V1280H0z', 'fill="url(#under)"')}`;
-}
 
 const dusk = [0.66, 0.54, 0.34, 0.12, 0].map(opacity => [color.nightDeep, opacity] as const);
 

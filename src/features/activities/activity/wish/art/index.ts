@@ -1,29 +1,16 @@
 import { pictures } from '#art/lazy';
-import { backdrop } from '#art/scenes/backdrop';
-import { banner } from '#art/scenes/banner';
+import { glimpse, place } from '#art/places/Place';
+import { starHill } from '#art/places/starHill';
+import { framed } from '#art/scenes/banner';
 import { at, onBothSides, oval, turned, wash } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color } from '#art/theme';
 import { OFFER_PICTURE } from '#ui/items/lines';
 import { BLOSSOM, slip, tree, writtenSlip } from './tree';
 
-const PLUM = 0x2a1630;
 const STONE = { light: 0x9a8aa0, base: 0x5f506b, dark: 0x3a2d47 };
 
 const fading = (shade: number) => [[shade, 0] as const, [shade, 0.9] as const];
-
-const shootingStars =
-  `<defs>${linear('tail', fading(color.goldLight), 'x2="1" y2="0"')}</defs>` +
-  [
-    [150, 250, 1],
-    [420, 170, 0.6],
-    [590, 330, 0.8],
-  ]
-    .map(([x, y, size]) => {
-      const star = path('M-150 0L0-2.5V2.5z', 'fill="url(#tail)"') + wash(oval(0, 0, 4), color.white);
-      return turned(x, y, 148, at(0, 0, size, star));
-    })
-    .join('');
 
 /** Wishes that wait before the gate. */
 const heap = [-170, -140, -112, 108, 134, 166]
@@ -43,10 +30,14 @@ const gate =
   wash('M-204 184H204V204H-204z', STONE.dark);
 
 export const art = pictures('ui/wish', {
-  sky: () => backdrop({ mood: 'night', horizon: 700, seed: 12, shade: PLUM }, shootingStars),
+  sky: () => place(starHill),
   tree: () => document(600, 640, at(300, 572, 1, tree)),
   smallTree: () => document(240, 220, at(120, 204, 0.37, tree)),
-  pass: () => banner({ ...OFFER_PICTURE, mood: 'night', seed: 12 }, '', at(372, 162, 0.29, tree)),
+  pass: () => {
+    const { width, height } = OFFER_PICTURE;
+    const sight = glimpse(starHill, { left: 60, top: 470, ...OFFER_PICTURE });
+    return framed(width, height, 0x241e4c, sight.svg, at(372, 162, 0.29, tree));
+  },
   gate: () => document(420, 420, at(210, 210, 1, gate)),
   blankSlip: () => document(80, 210, at(40, 2, 2, slip)),
   writtenSlip: () => document(44, 126, at(22, 2, 1.2, writtenSlip)),

@@ -1,0 +1,77 @@
+import { each, fade, many, shine } from '../grounds/parts';
+import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { fire } from '../ink/wear';
+import { type Shades, shades } from '../theme';
+
+const copper = shades(0xffd0a0, 0xc8704c, 0x6c2c34);
+const brick = shades(0xc85c4c, 0x6c2430, 0x340f20);
+const flame = shades(0xfff0a0, 0xff9c34, 0xd83c1c);
+const coats: readonly Shades[] = [
+  shades(0xffd8a0, 0xf09c4c, 0xa85830),
+  shades(0xffffff, 0xf0e4e0, 0xb09098),
+  shades(0x8c7c94, 0x4c4058, 0x281c30),
+  shades(0xe8d4c4, 0xac8c84, 0x644c54),
+];
+
+/** There are nine, and the pipe is exactly as long as that. */
+const cat = (index: number): Part =>
+  at(
+    74 + index * 66,
+    178,
+    { isMirrored: index % 3 === 1 },
+    line('#2a1f26', 'M24-6C38 0 32 16 40 24', 9),
+    line(['#f09c4c', '#f0e4e0', '#4c4058', '#ac8c84'][index % 4], 'M24-6C38 0 32 16 40 24', 5),
+    form(coats[index % 4], 'M-10 0C-14-24 0-36 12-34C26-32 32-16 29 0z', { shade: 0, ink: 2.4 }),
+    form(coats[index % 4], '-8,2! -26,2 -32,-10 -32,-28! -22,-20 -12,-20 -2,-28! 2,-10!', { shade: 0, ink: 2.4 }),
+    line(index % 4 === 2 ? '#f0e4e0' : '#2a1f26', 'M-26-10Q-22-6-19-10M-12-10Q-9-6-5-10', 2.4),
+  );
+
+const hearth = (x: number, high: number): Part =>
+  all(
+    fade(
+      `hearth${x}`,
+      [0xfff0a0, 0xff9434, 0xb8301c],
+      `M${x - 62} 372V${372 - high}C${x - 60} ${320 - high} ${x + 60} ${320 - high} ${x + 62} ${372 - high}V372z`,
+    ),
+    line(
+      '#2a1f26',
+      `M${x - 66} 372V${372 - high}C${x - 64} ${314 - high} ${x + 64} ${314 - high} ${x + 66} ${372 - high}V372`,
+      9,
+    ),
+    at(x - 18, 370, { scale: 0.62 }, fire(flame)),
+    at(x + 24, 370, { scale: 0.48 }, fire(flame)),
+  );
+
+/** The third is not lit yet: it is too early even for cats. */
+const shut: Part = all(
+  patch('#2c0c1c', 'M100 372V300C102 256 232 256 234 300V372z', 0.6),
+  line('#7c2c38', 'M100 372V300C102 256 232 256 234 300V372M167 268V372M150 322H156M178 322H184', 4, 0.7),
+);
+
+/** A foundry with three hearths, in the small hours. */
+export const foundry: Part = all(
+  form(brick, 'M-10 0H730V390H-10z', { shade: 0, ink: 0 }),
+  line(
+    '#340f20',
+    each(8, index => `M0 ${40 + index * 44}H720`) +
+      each(32, index => `M${(index % 2) * 50 + Math.floor(index / 4) * 100} ${40 + (index % 4) * 88}v44`),
+    3,
+    0.5,
+  ),
+  shut,
+  hearth(392, 70),
+  hearth(584, 64),
+  shine('heat', 0xff7c2c, 340, 330, 420, 170, 0.4),
+  fade('floor', [0xd85c34, 0x7c2830, 0x401828, 0x260f1e, 0x1e0c1a], 'M0 372H720V1386H0z'),
+  form(copper, 'M-10 176H666C700 176 704 190 704 210V400H676V210C676 204 674 202 666 202H-10z', {
+    shade: 'M-10 192H690V210H-10z',
+    ink: 3,
+  }),
+  line('#fff0d0', 'M0 182H660', 4, 0.7),
+  form(copper, 'M34 170H50V208H34zM232 170H248V208H232zM430 170H446V208H430zM628 170H644V208H628z', {
+    shade: 0,
+    ink: 2.4,
+  }),
+  many(9, cat),
+  patch('#fff0d0', 'M0 372H720V376H0z', 0.4),
+);

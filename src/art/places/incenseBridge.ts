@@ -1,0 +1,117 @@
+import { billow, each, fade, falling, mist, shine } from '../grounds/parts';
+import { all, at, cord, form, glow, line, type Part, patch } from '../ink/marks';
+import { shades } from '../theme';
+
+const timber = shades(0xe09a7a, 0x9a4a40, 0x4a2230);
+const tiles = shades(0x8fbcc0, 0x426c7a, 0x1f3848);
+const rock = shades(0xb8aed4, 0x6c66a0, 0x343260);
+const bronze = shades(0xf0d494, 0xa87c40, 0x5a3a28);
+
+/** Its eaves lie at y and turn up at both ends. */
+const roof = (x: number, y: number, half: number, high: number): Part => {
+  const side = (way: number) =>
+    [
+      [1, -18, '!'],
+      [0.76, -0.3 * high, ''],
+      [0.58, -0.68 * high, ''],
+      [0.46, -high, '!'],
+    ].map(([share, top, corner]) => `${Math.round(way * half * Number(share))},${Math.round(Number(top))}${corner}`);
+  const ribs = each(
+    9,
+    index => `M${Math.round((index - 4) * half * 0.1)} ${3 - high}L${Math.round((index - 4) * half * 0.2)} -10`,
+  );
+  return at(
+    x,
+    y,
+    {},
+    form(
+      tiles,
+      [...side(-1), ...side(1).reverse(), `${Math.round(0.8 * half)},4 0,-4 ${Math.round(-0.8 * half)},4`].join(' '),
+      {
+        shade: 10,
+        folds: ribs,
+      },
+    ),
+  );
+};
+
+const supports = each(9, index => {
+  const x = 120 + index * 60;
+  return `M${x} 440V${Math.round(502 + 98 * ((x - 360) / 264) ** 2)}`;
+});
+
+const bridge: Part = all(
+  cord('#7a3a3c', supports, 8),
+  cord('#9a4a40', 'M90 604Q360 402 630 604', 16),
+  patch('#3a2140', 'M92 330H628V424H92z'),
+  shine('lamps', 0xffc070, 360, 390, 270, 60, 0.8),
+  form(
+    timber,
+    each(13, index => `M${92 + index * 44} 334h9v90h-9z`),
+    { shade: 0, ink: 1.8 },
+  ),
+  line('#e8a07a', `M92 396H628M92 410H628`, 4),
+  form(timber, 'M54 422H666V442H54z', { shade: 4, ink: 2.6 }),
+  roof(360, 342, 330, 52),
+  form(timber, 'M286 238H434V294H286z', { shade: 8 }),
+  patch(
+    '#ffd08a',
+    each(5, index => `M${296 + index * 27} 248h20v36h-20z`),
+    0.9,
+  ),
+  roof(360, 250, 138, 56),
+);
+
+/** It has to be lit with a ladder, and will still burn when the one who lit it has grandchildren. */
+const incense: Part = all(
+  patch('#fff0ea', '362,150,8! 376,126,20 352,96,34 384,56,46 350,0,56', 0.5),
+  form(shades(0xffb09a, 0xc24a44, 0x6a2030), 'M348 416L352 176H370L374 416z', { shade: 6, ink: 2.6 }),
+  patch('#8a7c8c', 'M352 178C348 162 352 152 364 144C368 154 372 166 370 178z'),
+  glow(0xffa050, 361, 178, 54, 0.95),
+  patch('#ffe08a', 'M351 174H371V184H351z'),
+  form(bronze, '318,398! 404,398! 410,420 392,440 330,440 312,420', { shade: 8, hem: 'M316 402H406', hemWidth: 7 }),
+  form(bronze, 'M328 436L320 456H334L342 440zM394 436L402 456H388L380 440z', { shade: 2, ink: 2 }),
+  line(
+    '#5a3028',
+    `M424 438L388 196M442 438L402 194${each(12, index => `M${391 + index * 3} ${214 + index * 19}h15`)}`,
+    4,
+  ),
+  form(shades(0xffcf8a, 0xe88f3a, 0x9a4a1c), '400,232! 414,236 422,262 420,282! 396,282! 394,256', {
+    shade: 4,
+    ink: 2,
+  }),
+  form(shades(0xffe4cc, 0xf3bf98, 0xc88a62), 'M396 224a11 11 0 1 0 22 0a11 11 0 1 0-22 0z', { shade: 3, ink: 2 }),
+  cord('#e88f3a', 'M400 240L384 214', 5),
+  cord('#8a5a3a', 'M384 214L376 190', 2),
+);
+
+const cliffs: Part = all(
+  patch('#8a86b4', '-20,150! 70,176 96,250! 130,300 150,420 196,560 214,760! -20,760!', 0.8),
+  patch('#8a86b4', '740,120! 640,160 620,236! 590,300 584,420 530,570 510,760! 740,760!', 0.8),
+  line('#fff4f0', 'M622 250C618 340 606 420 600 600', 7, 0.6),
+  form(rock, '-30,420! 70,424 118,444! 124,520 160,600 150,690 206,800! -30,800!', {
+    shade: 26,
+    ink: 2.6,
+    folds: 'M60 450L74 540L50 620M104 470L96 560L130 660L120 740',
+  }),
+  form(rock, '750,420! 650,424 602,444! 598,520 560,600 574,690 516,800! 750,800!', {
+    shade: 22,
+    ink: 2.6,
+    folds: 'M660 450L646 540L670 620M620 470L624 560L594 660L604 740',
+  }),
+);
+
+/** A covered bridge over a gorge, before sunrise. */
+export const incenseBridge: Part = all(
+  fade('sky', [0x3a4478, 0x75709e, 0xd892a0, 0xffc9a0, 0xffe4bc], 'M0 0H720V620H0z'),
+  shine('dawn', 0xfff0c8, 360, 470, 300, 190, 0.9),
+  fade('gorge', [0xffe2c4, 0xa888a8, 0x4c4474, 0x2a2650, 0x1e1c3c, 0x16142e], 'M0 600H720V1386H0z'),
+  cliffs,
+  mist(0xffe0dc, 590, 70, 0.8),
+  bridge,
+  incense,
+  mist(0xc9a8c8, 720, 60, 0.6),
+  line('#ffffff', falling(9, 26, [90, 446, 640, 470], [0, 6]), 3, 0.7),
+  billow(shades(0xd8b8d0, 0x9a84b4, 0x5c5088), '40,760,40 96,780,30 680,770,44 620,790,30', 0),
+  fade('ledge', [0x4a3c64, 0x241f40, 0x16142e], '0,800! 160,786 360,792 560,784 720,800! 720,1386! 0,1386!'),
+);

@@ -1,0 +1,105 @@
+import { each, fade, puddle, ridge, shine } from '../grounds/parts';
+import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { oval } from '../shapes';
+import { shades } from '../theme';
+
+interface Light {
+  readonly sky: readonly number[];
+  readonly far: number;
+  readonly bank: number;
+  readonly water: readonly number[];
+  readonly sun: readonly [x: number, y: number, color: number];
+}
+
+/** The further the trials, the later the hour. */
+const hours = {
+  morning: {
+    sky: [0xd87c74, 0xffc89c, 0xfff0c8],
+    far: 0xe8a890,
+    bank: 0x9c5c58,
+    water: [0xffe0b8, 0xa8645e, 0x74404c, 0x4c2c40, 0x342034],
+    sun: [120, 190, 0xfff4d0],
+  },
+  noon: {
+    sky: [0x2c8c94, 0x8cd4bc, 0xecfcd0],
+    far: 0x9cd8b8,
+    bank: 0x4c9c78,
+    water: [0xd4f8e0, 0x38908c, 0x23686e, 0x1a4a56, 0x163c4a],
+    sun: [360, 110, 0xffffff],
+  },
+  night: {
+    sky: [0x161440, 0x3c3080, 0x9c74b8],
+    far: 0x5c4890,
+    bank: 0x34286c,
+    water: [0xb490cc, 0x5c4898, 0x302864, 0x1c1840, 0x161434],
+    sun: [600, 130, 0xd8c8ff],
+  },
+} satisfies Record<string, Light>;
+
+const stone = shades(0xf4f0dc, 0xa8b0a8, 0x54646c);
+const shell = shades(0xe8e08c, 0x7c9c54, 0x345c4c);
+const skin = shades(0xf0f0a8, 0xa8bc6c, 0x5c7c4c);
+
+/** Six of them, seen from the near bank; the seventh is further down. */
+const STEPS = [
+  [430, 232, 17],
+  [384, 262, 23],
+  [432, 302, 32],
+  [370, 366, 46],
+  [452, 522, 64],
+  [320, 730, 92],
+] as const;
+
+const step = (x: number, y: number, half: number): Part =>
+  all(
+    patch('#ffffff', puddle(x, y + half * 0.16, half * 1.24), 0.4),
+    form(
+      stone,
+      `${x - half},${y}! ${Math.round(x - half * 0.7)},${Math.round(y - half * 0.4)} ${x},${Math.round(y - half * 0.5)} ${Math.round(x + half * 0.7)},${Math.round(y - half * 0.36)} ${x + half},${y}! ${x},${Math.round(y + half * 0.2)}`,
+      {
+        shade: 0,
+      },
+    ),
+  );
+
+/** It has not moved in years. It has its reasons for today. */
+const turtle: Part = at(
+  330,
+  1118,
+  {},
+  patch('#ffffff', oval(0, 8, 210, 34), 0.25),
+  form(skin, '112,-24! 150,-66 186,-76 206,-58 200,-32 170,-16 130,4!', { shade: 6, ink: 3 }),
+  patch('#2a1f26', oval(182, -54, 5)),
+  line('#2a1f26', 'M170-68L192-66M206-46Q190-36 178-42', 3.4),
+  form(skin, '-124,-6! -160,-14 -172,4! -130,14!', { shade: 0, ink: 3 }),
+  form(shell, '-140,6! -124,-50 -60,-88 20,-90 90,-62 132,6! 0,26', { shade: 14, ink: 3 }),
+  line('#345c4c', 'M-60-30L-34-56H16L40-28L14 4H-38zM-60-30L-104-18M40-28L92-24M-34-56L-48-82M16-56L30-84', 4),
+);
+
+export const riverStones = (hour: keyof typeof hours): Part => {
+  const { sky, far, bank, water, sun } = hours[hour];
+  return all(
+    fade('sky', sky, 'M0 0H720V230H0z'),
+    shine('sun', sun[2], sun[0], sun[1], 200, 130, 0.95),
+    ridge(far, '-20,170! 70,130 190,164 300,120 420,160 540,116 640,156 740,126!', 1, 230),
+    ridge(bank, '-20,204! 120,190 260,202 400,192 560,204 740,190!', 1, 230),
+    line(
+      '#2a1f26',
+      each(9, index => `M${70 + index * 74} 202l${(index % 3) * 3 - 3}-${16 + (index % 4) * 6}`),
+      3,
+      0.35,
+    ),
+    fade('water', water, 'M0 212H720V1386H0z'),
+    line(
+      '#ffffff',
+      each(
+        16,
+        index => `M${50 + ((index * 211) % 480)} ${224 + index * index * 3}q${20 + index * 4}-5 ${50 + index * 9} 0`,
+      ),
+      3,
+      0.4,
+    ),
+    ...STEPS.map(([x, y, half]) => step(x, y, half)),
+    turtle,
+  );
+};

@@ -1,0 +1,59 @@
+import { each, fade, ridge, shine } from '../grounds/parts';
+import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { oval } from '../shapes';
+import { shades } from '../theme';
+
+const cane = shades(0xffe4b0, 0xd8945c, 0x7c4048);
+const silk = shades(0xa4e0d4, 0x3c9494, 0x1c4c64);
+const china = shades(0xffffff, 0xf0e8f4, 0xa894c0);
+
+/** Its back is at the left. */
+const chair: Part = all(
+  patch('#241a44', oval(18, 4, 84, 11), 0.5),
+  cord('#b87450', 'M-44 0L-40-66M48 0L46-60M-24-4L-22-62M66-4L62-62', 8),
+  form(cane, '-44,-62! -64,-150 -52,-168 -34,-164 -26,-70!', {
+    shade: 0,
+    ink: 2.6,
+    folds: 'M-56-138L-36-136M-52-116L-33-114M-48-94L-30-92',
+  }),
+  form(cane, 'M-48-74H68V-58H-48z', { shade: 0, ink: 2.6 }),
+  form(silk, '-40,-74! -36,-90 52,-90 60,-74!', { shade: 0, ink: 2.4 }),
+  cord('#d8945c', 'M-46-110C-10-118 20-114 44-112C54-110 54-96 52-76', 6),
+);
+
+/** Two friends, two straws. */
+const cup: Part = at(
+  360,
+  284,
+  {},
+  patch('#241a44', oval(0, 4, 66, 9), 0.5),
+  cord('#b87450', 'M-34 0L-24-44M34 0L24-44', 7),
+  form(cane, oval(0, -48, 56, 13), { shade: 0, ink: 2.6 }),
+  line('#f8785c', 'M-4-80C-10-104-26-108-40-112', 4.6),
+  line('#5cc0b8', 'M6-80C12-106 28-110 42-114', 4.6),
+  form(china, '-24,-88! 24,-88! 20,-58 10,-50 -10,-50 -20,-58', { shade: 5 }),
+  line('#7c5cb4', 'M-20-74C-10-68-6-80 0-74C6-68 10-80 20-74', 3),
+);
+
+/** Roofs in the distance, with curved eaves. */
+export const roofs = (y: number, step: number, high: number): string =>
+  each(
+    Math.ceil(760 / step),
+    index =>
+      `M${index * step - 30} ${y + 60}V${y}q${step * 0.22}-4 ${step * 0.34}-${high + (index % 3) * 7}h${step * 0.32}q${step * 0.12} ${high} ${step * 0.34} ${high + (index % 3) * 7}v60z`,
+  );
+
+/** A roof with a view, in the afterglow. */
+export const twoChairs: Part = all(
+  fade('afterglow', [0x2a2c6c, 0x6c4c9c, 0xd878a0, 0xffc4a0], 'M0 0H720V280H0z'),
+  shine('last', 0xffe8b8, 360, 260, 300, 110, 0.8),
+  patch('#ffffff', 'M262 118l3 8 8 3-8 3-3 8-3-8-8-3 8-3zM560 138l2 5 5 2-5 2-2 5-2-5-5-2 5-2z', 0.9),
+  line('#f0a0b8', 'M40 176H160M230 150H330M480 184H640M560 168H600', 4, 0.5),
+  ridge(0xa8648c, '-20,232! 120,206 260,226 420,204 580,224 740,206!', 0.8, 290),
+  patch('#6c3c74', roofs(250, 92, 20)),
+  fade('terrace', [0x7c5090, 0x4c3470, 0x302654, 0x241c44, 0x1e183a], 'M0 268H720V1386H0z'),
+  line('#a878b0', 'M0 268H720', 4, 0.8),
+  at(206, 290, {}, chair),
+  at(514, 290, { isMirrored: true }, chair),
+  cup,
+);
