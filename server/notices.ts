@@ -6,6 +6,6 @@ export const notices: readonly { readonly title: string; readonly content: strin
   },
   {
     title: '修行须知',
-    content: '离开山门之后，侠客们仍会继续历练。归来时莫忘领取历练所得，满24小时便不再累积。',
+    content: '离开山门之后，侠客们仍会继续历练，所得至多记24小时；仙籍越高，记得越久。归来时莫忘领取。',
   },
 ];

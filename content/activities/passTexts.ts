@@ -54,7 +54,7 @@ const valley = {
   'guiGu.firstTheLast': '先过上一关',
   'guiGu.open': '开箱',
   'guiGu.opened': '这一箱已经开过了',
-  'guiGu.opensLast': '每天的箱子都开过，才轮到这一箱',
+  'guiGu.opensLast': '前面七箱都开过，才轮到这一箱',
   'guiGu.opensOn': '第{0}天才能开',
 };
 

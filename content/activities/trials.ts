@@ -25,8 +25,8 @@ const trialsOf = (host: number): readonly Trial[] => [
     prize: ticket(2),
   },
   {
-    name: '偷钟人',
-    about: '他捂着耳朵，听不见劝。打得要快，钟还得还回去。',
+    name: '偷钟猿',
+    about: '它捂着耳朵，听不见劝。打得要快，钟还得还回去。',
     lent: [1026, 1033, 1023, 1025],
     places: [1, 2, 3, 5],
     foes: [0, 2222, 0, 2101, 0, 2104],

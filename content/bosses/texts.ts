@@ -27,7 +27,7 @@ const hunts = {
   xuanyuantai_game_38: '第',
   wuliangshan_game_97: '扫荡',
   ExerciseLand_info_2: '推荐阵容',
-  adventure_sweepTimes_btnTips: '扫荡{0}次',
+  adventure_sweepTimes_btnTips: '连扫{0}次',
   paimaihang_game_4: '下一开放日',
   climb_tips1: '每周',
   climb_tips3: '开启',

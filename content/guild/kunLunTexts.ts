@@ -12,7 +12,8 @@ export const kunLunTexts = {
   'kunLun.asleep': '沉睡中',
   'kunLun.paying': '已回洞，可领奖励',
   'kunLun.nobody': '还没有同门出手',
-  'kunLun.snoring': '洞里鼾声正响，等宗主来敲门',
+  'kunLun.snoring': '洞里鼾声正响。宗主来敲了门，它就醒',
+  'kunLun.knock': '洞里鼾声正响。你把它请出来，它就醒',
   'kunLun.ownDamage': '我的伤害',
   'kunLun.recordsTitle': '每日可战<b>{0}</b>次，各次伤害相加',
 };

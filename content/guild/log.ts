@@ -40,7 +40,7 @@ const lines: readonly (readonly [event: number, line: string])[] = [
   [Event.EXORCISM_WON, '今日降魔胜过{0}，晚饭加菜'],
   [Event.EXORCISM_LOST, '今日降魔惜败于{0}，晚饭照旧'],
   [Event.MEDAL, '{0}升至{0}级'],
-  [Event.SEASON_GRADE, '论剑台赛季结束，宗门位列{0}'],
+  [Event.SEASON_GRADE, '论剑台又打完一场，宗门段位为{0}'],
   [Event.HELPED, '{0}帮{0}凑齐了{0}'],
   [Event.IMPEACHMENT_FAILED, '{0}弹劾{0}未成，两人照旧同桌吃饭'],
 ];

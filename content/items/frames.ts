@@ -54,7 +54,7 @@ const frames = (
     {
       id: OF_A_CHAMPION,
       name: '头名',
-      desc: '万仙证道头一届的魁首所戴，只打了一只。模子后来拿去压泡菜了。',
+      desc: '万仙证道头一届的魁首所戴，只打了一只。模子后来拿去印月饼了。',
       quality: Quality.YUHUA,
       blood: 3000,
       force: 500,

@@ -2,6 +2,8 @@
 type Tie = readonly [from: number, to: number, words: string];
 
 export interface Puzzle {
+  /** Stands above it on the wall. */
+  readonly caption: string;
   /** Who stands there from the start. */
   readonly known: readonly number[];
   /** Who has to be found. */
@@ -13,6 +15,7 @@ export interface Puzzle {
 export const puzzles: readonly (readonly Puzzle[])[] = [
   [
     {
+      caption: '书童阿砚的早晨',
       known: [1039],
       hidden: [1010, 1019],
       ties: [
@@ -21,6 +24,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
+      caption: '木鱼儿记着的两份情',
       known: [1019],
       hidden: [1015, 1011],
       ties: [
@@ -29,6 +33,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
+      caption: '嗓门太大的人',
       known: [1004],
       hidden: [1014, 1005],
       ties: [
@@ -37,6 +42,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
+      caption: '顾青词的欠账本',
       known: [1033],
       hidden: [1001, 1037, 1035],
       ties: [
@@ -46,6 +52,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
+      caption: '苏红药的病历',
       known: [1005],
       hidden: [1006, 1012, 1034],
       ties: [
@@ -55,6 +62,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
+      caption: '谢微雨的天气预报',
       known: [1038],
       hidden: [1022, 1032, 1023],
       ties: [
@@ -64,6 +72,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
+      caption: '捉迷藏，还差四位',
       known: [1025],
       hidden: [1029, 1027, 1026, 1024],
       ties: [
@@ -74,6 +83,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
+      caption: '一盘下不完的棋',
       known: [1031],
       hidden: [1021, 1036, 1030, 1040],
       ties: [
@@ -86,6 +96,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
   ],
   [
     {
+      caption: '醉山神的酒局',
       known: [2001],
       hidden: [2002, 2103, 1029],
       ties: [
@@ -95,6 +106,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
+      caption: '剪刀底下一家人',
       known: [2003],
       hidden: [2106, 2107, 2109],
       ties: [
@@ -104,6 +116,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
+      caption: '将军不缺旧部，缺头',
       known: [2005],
       hidden: [2109, 1009, 1002],
       ties: [
@@ -113,6 +126,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
+      caption: '馆内请安静',
       known: [2008],
       hidden: [1035, 2112, 1032],
       ties: [
@@ -122,6 +136,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
+      caption: '一本糊涂账',
       known: [2009],
       hidden: [1027, 2113, 1040],
       ties: [
@@ -131,6 +146,7 @@ export const puzzles: readonly (readonly Puzzle[])[] = [
       ],
     },
     {
+      caption: '吹灯客忘不了的人',
       known: [2010],
       hidden: [2114, 2001, 1015, 2006],
       ties: [

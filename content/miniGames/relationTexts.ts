@@ -2,14 +2,15 @@ import { roleIdeas } from '../battle';
 import { monsters } from '../stage/monsters';
 import { greetings } from './greetings';
 import { puzzles } from './puzzles';
-import { tieKey } from './relations';
+import { captionKey, tieKey } from './relations';
 
 const names = new Map([...roleIdeas, ...monsters.values()].map(({ id, name }) => [id, name]));
 
 const ofLevels: Record<string, string> = Object.fromEntries([
   ...puzzles
     .flat()
-    .flatMap(({ known, hidden, ties }, i) => [
+    .flatMap(({ caption, known, hidden, ties }, i) => [
+      [captionKey(i + 1), caption],
       ...[...known, ...hidden].map(person => [`personal.${person}.name`, names.get(person)]),
       ...ties.map(([, , words], k) => [tieKey(i + 1, k), words]),
     ]),

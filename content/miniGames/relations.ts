@@ -21,6 +21,7 @@ const SecondsPerHead = 30;
 /** Steps that may go wrong. */
 const Slips = 2;
 
+export const captionKey = (stageId: number) => `relation.${stageId}.caption`;
 export const tieKey = (stageId: number, tie: number) => `relation.${stageId}.${tie + 1}`;
 
 function levelOf({ known, hidden, ties }: Puzzle, stageId: number): RelationLevel {

@@ -15,7 +15,7 @@ const StagesPerPuzzle = 5;
 const team = [1013, 1006, 1026, 1023, 1005, 1033];
 
 /** Without the lessons of the puzzle each of these fights is lost, with all of them it is won. */
-const strengths = [1.8, 1.58, 1.6, 1.36, 1.37, 1.14, 1.14, 1.39, 1.18, 1.17, 1.27, 1.25, 1.28, 1.1];
+const strengths = [1.8, 1.55, 1.6, 1.36, 1.33, 1.14, 1.14, 1.39, 1.18, 1.17, 1.27, 1.25, 1.28, 1.1];
 
 /** What somebody teaches who has been found: creatures know what the role knows whom they are like. */
 function lessonOf(person: number): number {

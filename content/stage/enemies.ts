@@ -32,8 +32,8 @@ const EscortShare = 0.8;
 const GuidedShares = [0.85, 0.7, 0.55, 0.42, 0.4, 0.55];
 /** At 2-5 at the latest players learn to raise their team: the rest of the first hour, from 2-6 on, asks for more. */
 const TaughtShares = [1.2, 1.2, 1.2, 1.2, 1.65, 1.2, 1.2, 1.15, 1.15, 1.25, 1.1, 1.1, 1.05, 1.05, 1.32];
-/** Later they are a little weaker than they were without their tricks. */
-const TrickedShare = 0.98;
+/** Later they are a little weaker than without their tricks, and more so where warriors with the bonus of their camp begin. */
+const trickedShareAt = (stage: number) => (stage > stageId(4, 10) && stage < stageId(5, 5) ? 0.86 : 0.98);
 /** Who stands in front decides here: a newcomer's usual team wins with its guards there, and not behind. */
 export const FirstTrial = stageId(2, 10);
 /** The first sitting ends at a boss whom levels alone do not beat: it takes what the mountain's first layers give. */
@@ -166,7 +166,7 @@ const hurried = (npc: Npc, { life, force }: typeof Brisk.usual): Npc => ({
 });
 
 function shareOfWave(stage: number, number: number): number {
-  return (TaughtShares[stage - stageId(2, 6)] ?? TrickedShare) * artsAt(stage) * LaterShares[number - 1];
+  return (TaughtShares[stage - stageId(2, 6)] ?? trickedShareAt(stage)) * artsAt(stage) * LaterShares[number - 1];
 }
 
 /** Those of a stage: the chapter's people in turn, and its boss in the middle of the front. */

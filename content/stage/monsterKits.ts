@@ -63,7 +63,7 @@ export const monsterKits: Readonly<Record<number, SkillPlan>> = {
   ],
   2109: [
     '空响',
-    hit('盔甲相撞，对一列敌人造成{damage}伤害，{buff0.rate}概率眩晕{buff0.time}', Target.ENEMY_COLUMN_FRONT, 8000, {
+    hit('盔甲相撞，对前排造成{damage}伤害，{buff0.rate}概率眩晕{buff0.time}', Target.ENEMY_COLUMN_FRONT, 8000, {
       buffs: sometimes(Buff.STUN, 2500),
     }),
   ],

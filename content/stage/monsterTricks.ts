@@ -67,7 +67,7 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
   2110: [
     '往这边走',
     () => ({
-      infoDes: '普通攻击后，{buff0.rate}概率使目标冻结{buff0.time}',
+      infoDes: '普攻后，{buff0.rate}概率使目标冻结{buff0.time}',
       ...on(On.TYPE_2),
       buffs: [put(Buff.FREEZE, { rate: 2500 })],
     }),
@@ -84,7 +84,7 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
   2112: [
     '啃页边',
     () => ({
-      infoDes: '普通攻击后，啃掉目标{effect0.num}个增益，自身恢复{effect1}的气血',
+      infoDes: '普攻后，啃掉目标{effect0.num}个增益，自身恢复{effect1}的气血',
       ...on(On.TYPE_2),
       effects: [effect(Effect.TYPE_501, 1), effect(Effect.TYPE_202, 500, self)],
     }),
@@ -92,7 +92,7 @@ export const monsterTricks: Readonly<Record<number, SkillPlan>> = {
   2009: [
     '顺手',
     () => ({
-      infoDes: '普通攻击后，把目标的{effect0.num}个增益拿来自己用',
+      infoDes: '普攻后，把目标的{effect0.num}个增益拿来自己用',
       ...on(On.TYPE_2),
       effects: [effect(Effect.TYPE_504, 1)],
     }),

@@ -65,6 +65,11 @@ const spot: Draw = name => lazily(128, 128, async () => (await secretPlace()).se
 const tile = (draw: () => Promise<Drawing>): Drawing => lazily(TILE, TILE, draw);
 const thing = (display: number): Drawing => tile(async () => (await import('./things')).itemDrawing(display));
 
+async function headFrame(frame: number): Promise<Drawing> {
+  const { drawnFrame, plainFrames } = await import('./things/plainFrames');
+  return frame in plainFrames ? drawnFrame(plainFrames[frame]) : (await import('./things/headFrames')).headFrame(frame);
+}
+
 /** Which drawing a path asks for. What stands in the place of {0} is its value. */
 const table: readonly (readonly [template: string, draw: Draw])[] = [
   ['ui/panel/{0}', from(panels)],
@@ -95,10 +100,7 @@ const table: readonly (readonly [template: string, draw: Draw])[] = [
   [P.Img_Head, byNumber(head)],
   ['icon/lilianhead/{0}', byNumber(head)],
   ['ui/relation/{0}', byNumber(head)],
-  [
-    P.Img_HeadFrame,
-    byNumber(frame => lazily(124, 124, async () => (await import('./things/headFrames')).headFrame(frame))),
-  ],
+  [P.Img_HeadFrame, byNumber(frame => lazily(124, 124, () => headFrame(frame)))],
   [P.Img_roleBust, byNumber(bust)],
   [P.Img_campBg, byNumber(ground)],
   [P.Img_Sex, badge.sexMark],

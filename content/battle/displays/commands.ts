@@ -1,6 +1,6 @@
 import { type EffectKind, effects, type MissileKind } from '#art/effects';
 import type { Effect as EffectDrawing } from '#art/effects/common';
-import { CHEST, PLAY } from '#art/effects/layers';
+import { CHEST, HAND, PLAY } from '#art/effects/layers';
 import { effectPath, type Look } from '#art/effects/paths';
 import type { MotionName } from '#art/figures/poses';
 import { CommandType, EffectLayerType, EffectPosType, MotionType } from '#battleview/display/BattleStepDisplayEnum';
@@ -40,17 +40,14 @@ export function show(look: Effect, where: StepProps<CommandType.EFFECT>): StepCo
 export const onTargets = (look: Effect, size = 1): StepCommand =>
   show(look, { effectPosType: EffectPosType.TARGET, scaleX: -size, scaleY: size });
 
-/** From a fighter's middle to its hand, as it throws. */
-const HAND = 62;
-
 export const fly = (look: Missile, moveTime: number, startPosType: EffectPosType): StepCommand =>
   command(CommandType.BULLET, {
     spinePath: effectPath('missile', look),
     spineAnimation: PLAY,
     moveTime,
     startPosType,
-    startOffsetX: HAND,
-    startOffsetY: CHEST + 10,
+    startOffsetX: HAND.x,
+    startOffsetY: HAND.y,
     endOffsetY: CHEST,
     scaleX: 1.2,
     scaleY: 1.2,

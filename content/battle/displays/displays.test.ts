@@ -96,7 +96,7 @@ test('all that is named is drawn, and the engine can play it', async () => {
 
 test('a basic attack is brisk, a main skill takes about two seconds, and no two of them strike alike', () => {
   const attacks = roles.map(({ id = 0 }) => endOf(displays.get(id)!));
-  expect(Math.min(...attacks)).toBeGreaterThan(0.55);
+  expect(Math.min(...attacks)).toBeGreaterThan(0.5);
   expect(Math.max(...attacks)).toBeLessThan(1.1);
   const skills = Object.keys(mainSkills).map(id => endOf(displays.get(100 * Number(id) + 10)!));
   expect(Math.min(...skills)).toBeGreaterThan(1.4);

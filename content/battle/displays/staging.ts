@@ -36,7 +36,7 @@ const LEAD = 0.02;
 /** From the first light round the caster of a great skill until its blow lands, however long its motion is. */
 const GATHERING = 1.15;
 /** How long it takes to run up, to stand still and recover after the last hit, and to run back. */
-const ATTACK = { dash: 0.13, rest: 0.17, back: 0.1 };
+const ATTACK = { dash: 0.13, rest: 0.12, back: 0.09 };
 const SKILL = { dash: 0.22, rest: 0.34, back: 0.13 };
 
 /** All but those who take part, and what shines behind them, grows dark. */
@@ -85,6 +85,7 @@ function cuesOf(plan: Plan, staging: Staging): StepCommand[] {
       later(prelude, command(CommandType.MOVE, { ...approaches[approach], moveTime: pace.dash, isOnlyMove: true })),
     later(begins, act(motion, isSummoned ? MotionType.CREATE : MotionType.ORIGIN)),
     ...hits.map(time => missile && later(begins + hit + time, fly(missile, FLIGHT, from))),
+    missile && later(begins + hit, show(['loose', missile[1]], { effectPosType: from })),
     across && landing(across, show(across, FRONT_COLUMN)),
     ...strike.map(look => landing(look, onTargets(look, size))),
     ...(isRealMulti ? [0] : hits).map(time => later(lands + time, sound(strike[0]))),

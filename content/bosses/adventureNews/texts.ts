@@ -5,7 +5,7 @@ export const texts = {
   'adventure.title': '机缘悬赏',
   'adventure.plainRefresh': '普通刷新',
   'adventure.fineRefresh': '高级刷新',
-  'adventure.stoneRefresh': '{0}灵玉刷新',
+  'adventure.stoneRefresh': '{0}灵玉',
   'adventure.odds': '概率',
   'adventure.empty': '榜上空了，明日再来',
   'adventure.underWay': '派遣中',

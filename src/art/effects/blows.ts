@@ -1,7 +1,7 @@
 import { debris, type Effect, flash, scatter, shockwave } from './common';
 import { burst, even, fall, linger, through, within } from './curves';
-import { after, CHEST, many } from './layers';
-import { crescent, ring, spark, streak } from './lights';
+import { after, CHEST, HAND, many } from './layers';
+import { crescent, ring, spark, star, streak } from './lights';
 import { arrow, brushStroke, bubble, cracks, puff, shard, sign, sword } from './things';
 import { tints } from './tints';
 
@@ -69,6 +69,18 @@ export const blows = {
           scale: burst(0.2, 0.42),
           opacity: through(0.9, 0.7, 0),
         })),
+      ];
+    },
+  },
+  /** Light at the hand that lets something fly. */
+  loose: {
+    lands: 0,
+    sound: 'whoosh',
+    layers(tint) {
+      const hand = { lasts: 0.2, x: HAND.x, y: HAND.y };
+      return [
+        { ...hand, picture: ring(tint), scale: burst(0.1, 0.42), scaleX: 0.45 },
+        { ...hand, picture: star(tint), scale: burst(0.25, 0.6) },
       ];
     },
   },

@@ -10,14 +10,17 @@ export const MISSILE_ROUND = 0.3;
 
 function trail(tint: Shades): Layer[] {
   const picture = spark(tint);
-  return many(4, (index, chance) => ({
-    picture,
-    at: index / 4,
-    x: even(-20, -120),
-    y: even(0, 36 * chance() - 18),
-    scale: even(0.7, 0.2),
-    opacity: even(1, 0),
-  }));
+  return [
+    { picture: streak(tint), x: -38, scaleX: 0.27, scaleY: sway(0.8, 0.15), opacity: 0.7 },
+    ...many(5, (index, chance) => ({
+      picture,
+      at: index / 5,
+      x: even(-15, -110),
+      y: even(0, 50 * chance() - 25),
+      scale: even(1, 0.3),
+      opacity: even(1, 0),
+    })),
+  ];
 }
 
 const pointed = (picture: Drawing, tint: Shades): Layer[] => [

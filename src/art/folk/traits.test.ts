@@ -25,3 +25,13 @@ test.each([
     expect(one.filter((trait, index) => trait !== other[index]).length, `${image}`).toBeGreaterThanOrEqual(4);
   }
 });
+
+test('nobody among 150 neighbours has a double', () => {
+  const heads = Array.from({ length: 150 }, (_, index) => {
+    const { face, hair, style } = traits(30_000 + index);
+    return [style, hair, face.shape, face.skin, face.beard, face.age, face.eyes];
+  });
+  const alike = (one: unknown[], other: unknown[]) => one.filter((trait, index) => trait === other[index]).length;
+  const nearest = heads.flatMap((head, index) => heads.slice(index + 1).map(other => alike(head, other)));
+  expect(Math.max(...nearest)).toBeLessThan(7);
+});

@@ -77,6 +77,21 @@ const irises: readonly FaceLook['iris'][] = [
 const complexions = [skins.fair, skins.tan, skins.rosy, skins.pale, skins.brown, skins.fair, skins.rosy];
 const girths = [1, 0.92, 1.12, 0.97, 1.22];
 
+/**
+ * How far each trait moves on from one round of the four schools to the next, and every fifth time besides. With them
+ * nobody meets their double among 150 neighbours.
+ */
+const strides = {
+  hair: [6, 2],
+  shape: [1, 6],
+  skin: [2, 1],
+  brows: [5, 0],
+  nose: [3, 0],
+  mouth: [6, 0],
+  beard: [2, 3],
+  age: [4, 1],
+} as const;
+
 const facesOf = (isWoman: boolean, age: Age | undefined): Faces => {
   if (age === 'child') return { ...(isWoman ? her : him), ...young };
   if (age === 'old') return { ...(isWoman ? her : { ...him, beard: oldBeards }), ...elderly };
@@ -90,17 +105,19 @@ export function traitsOf(image: number, camp: ECampType): Traits {
   const round = index >> 2;
   // One on with the next person, six on with the next one of a school; a man and a woman of one place differ, too.
   const step = index + 2 * round + (isWoman ? 0 : 3);
+  const stepOf = (trait: keyof typeof strides) =>
+    step + strides[trait][0] * round + strides[trait][1] * Math.floor(round / 5);
   const outfit = round + camp + (isWoman ? 0 : 2);
   const kind = pick(kindsOf[camp] ?? kindsOf[ECampType.TAOISM], round);
   const { shape, eyes, brows, nose, mouth, beard, age } = facesOf(isWoman, kind.age);
-  const aged = pick(age!, step);
+  const aged = pick(age!, stepOf('age'));
   const isGrey = kind.age === 'old' || aged === 'worn';
   const hair =
     kind.age === 'old'
       ? pick([white, grey, white], step)
       : isGrey
         ? grey
-        : pick([ink, brown, ink, auburn, night], step);
+        : pick([ink, brown, ink, auburn, night], stepOf('hair'));
   return {
     kind,
     isWoman,
@@ -110,15 +127,15 @@ export function traitsOf(image: number, camp: ECampType): Traits {
     thing: pick(kind.things, outfit + Math.floor(round / 5)),
     girth: pick(girths, step) * (isWoman ? 0.94 : 1),
     face: {
-      shape: pick(shape!, step),
-      skin: pick(complexions, step + 2 * round),
+      shape: pick(shape!, stepOf('shape')),
+      skin: pick(complexions, stepOf('skin')),
       eyes: pick(eyes!, step),
       iris: pick(irises, step),
-      brows: pick(brows!, step + round),
+      brows: pick(brows!, stepOf('brows')),
       browColor: isGrey ? '#8f929c' : undefined,
-      nose: pick(nose!, step + 2 * round),
-      mouth: pick(mouth!, step),
-      beard: beard && pick(beard, step),
+      nose: pick(nose!, stepOf('nose')),
+      mouth: pick(mouth!, stepOf('mouth')),
+      beard: beard && pick(beard, stepOf('beard')),
       hair,
       age: aged,
       marks: pick(marks, step),

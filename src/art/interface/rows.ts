@@ -4,9 +4,23 @@ import { css, document, evenly, linear, mix, path } from '../svg';
 import { color } from '../theme';
 
 type Draw = () => Drawing;
+export type Tones = readonly [top: number, bottom: number, edge: number, accent?: number];
+
+/** What a row's state means by its colour, whatever its shape. */
+export const rowTones = {
+  plain: [0xfffaee, 0xf3e8d0, color.paperEdge],
+  shade: [0xf1e6cf, 0xe7d8b8, color.paperEdge],
+  selected: [0xfff6d9, 0xf5dc9e, color.goldDeep, color.cinnabar],
+  own: [0xeef6ef, 0xd3e5da, 0x6d9485, color.jadeDeep],
+  first: [0xfff3cf, 0xf0cb79, 0xa3701f, color.cinnabar],
+  second: [0xf5f7f8, 0xcfd8dc, 0x7f9098, 0x5f7a86],
+  third: [0xfbeadb, 0xe3b48c, 0x9c6238, 0x8a4a22],
+  dark: [0x3b4e56, 0x25363e, 0x101a20],
+} satisfies Record<string, Tones>;
+export type RowKind = keyof typeof rowTones;
 
 /** A list's line: paper with a coloured edge on its left that tells one's own or a leading one apart. */
-function row(top: number, bottom: number, edge: number, accent?: number): Draw {
+function row([top, bottom, edge, accent]: Tones): Draw {
   return () =>
     document(
       66,
@@ -20,13 +34,4 @@ function row(top: number, bottom: number, edge: number, accent?: number): Draw {
     );
 }
 
-export const rows: Record<string, Draw> = {
-  plain: row(0xfffaee, 0xf3e8d0, color.paperEdge),
-  shade: row(0xf1e6cf, 0xe7d8b8, color.paperEdge),
-  selected: row(0xfff6d9, 0xf5dc9e, color.goldDeep, color.cinnabar),
-  own: row(0xeef6ef, 0xd3e5da, 0x6d9485, color.jadeDeep),
-  first: row(0xfff3cf, 0xf0cb79, 0xa3701f, color.cinnabar),
-  second: row(0xf5f7f8, 0xcfd8dc, 0x7f9098, 0x5f7a86),
-  third: row(0xfbeadb, 0xe3b48c, 0x9c6238, 0x8a4a22),
-  dark: row(0x3b4e56, 0x25363e, 0x101a20),
-};
+export const rows = Object.fromEntries(Object.entries(rowTones).map(([kind, tones]) => [kind, row(tones)]));

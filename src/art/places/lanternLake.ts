@@ -7,7 +7,7 @@ const paper = shades(0xfff8d8, 0xffc860, 0xd86a34);
 const silk = shades(0xe88a78, 0xa83c48, 0x561c38);
 const fur = shades(0xf4f0f8, 0xb4a8c4, 0x5c5480);
 
-const lantern = (x: number, y: number): Part =>
+export const lantern = (x: number, y: number): Part =>
   all(
     line('#2a1f26', `M${x} ${y - 34}V${y - 14}`, 3),
     glow(0xffb850, x, y, 58, 0.8),
@@ -65,10 +65,7 @@ const seat = (x: number, top: number, foot: number, rings: number, way: 1 | -1):
   );
 
 /** It has the best seat, and sees its boat leave. */
-const cat: Part = at(
-  458,
-  192,
-  {},
+export const cat: Part = all(
   form(fur, '-16,0! -20,-22 -8,-34 8,-34 16,-18 16,0! 34,2 38,-12 44,-10 42,8 20,10', { shade: 4, ink: 2.2 }),
   form(fur, '-22,-36! -22,-60! -10,-52 6,-52 18,-60! 18,-36! 8,-26 -12,-26', { shade: 3, ink: 2.2 }),
   patch('#2a1f26', 'M-14-44a3 3.600 0 1 0 6 0a3 3.600 0 1 0-6 0zM2-44a3 3.600 0 1 0 6 0a3 3.600 0 1 0-6 0z'),
@@ -76,8 +73,8 @@ const cat: Part = at(
 
 const stars = each(34, index => `M${50 + ((index * 157) % 620)} ${96 + ((index * 59) % 150)}h3v3h-3z`);
 
-/** Posts in a dark lake, at ten on a calm night. */
-export const lanternLake: Part = all(
+/** Its shore lies at y = 326. */
+export const nightLake: Part = all(
   fade('night', [0x0b1030, 0x182254, 0x3c4a86, 0x6a6ea4], 'M0 0H720V330H0z'),
   patch('#e4e8ff', stars, 0.7),
   ridge(0x34407a, '-20,290! 80,262 170,280 260,250 360,284 470,256 580,282 740,258!', 1, 336),
@@ -85,6 +82,11 @@ export const lanternLake: Part = all(
   fade('lake', [0x55649c, 0x25346c, 0x141e48, 0x0c1330, 0x0a0f28], 'M0 326H720V1386H0z'),
   shine('calm', 0xffa858, 300, 430, 380, 60, 0.3),
   line('#9aa8d8', 'M60 346H150M210 356H240M300 342H390M520 350H590M90 420H170M310 430H410M560 424H650', 2, 0.5),
+);
+
+/** Posts in a dark lake, at ten on a calm night. */
+export const lanternLake: Part = all(
+  nightLake,
   seat(104, 166, 352, 1, 1),
   boat(92, 360, 1),
   seat(634, 182, 348, 4, -1),
@@ -92,7 +94,7 @@ export const lanternLake: Part = all(
   seat(262, 262, 392, 3, 1),
   boat(240, 402, 1),
   seat(458, 204, 382, 2, -1),
-  cat,
+  at(458, 192, {}, cat),
   boat(362, 366, -1),
   line('#f0d8b0', 'M450 380C440 386 430 382 424 388', 2.4),
   patch('#0a0f28', `${puddle(150, 560, 190)}${puddle(590, 700, 220)}`, 0.3),

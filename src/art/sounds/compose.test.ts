@@ -19,6 +19,7 @@ const effects = [
   ],
   ...['shengjie', 'zhaomu', 'zhaomu1', 'zhaomu2', 'xinjian', 'pojing', 'tiaozhan', 'faqizhiling', 'huobi', 'feiru'],
   ...['fight_begin', 'fight_win', 'fight_fail', 'shousha', 'shuangsha', 'sansha', 'sisha', 'wusha', 'liusha', 'slg'],
+  'slg_loss',
   ...['audio_click', 'audio_correct', 'audio_countdown', 'audio_error', 'audio_refresh', 'audio_hint', 'coin_flying'],
 ];
 

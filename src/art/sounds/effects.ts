@@ -44,8 +44,8 @@ const effects: Record<string, Effect> = {
   fight_begin: ['drum', [-9, -9, -7, -9, -5], 0.13, 0.6, 0.3],
   fight_win: ['string', [5, 8, 10, 8, 13], 0.13, 1.5, 0.28],
   fight_fail: ['string', [5, 3, 2, 0], 0.24, 1.4, 0.24],
-  slg: ['drum', [-10, -8, -5], 0.2, 0.6, 0.34],
-  slg_loss: ['drum', [-7, -10, -13], 0.2, 0.9, 0.34],
+  slg: ['drum', [-10, -8, -5], 0.2, 0.6, 0.3],
+  slg_loss: ['drum', [-7, -9, -11], 0.2, 0.9, 0.3],
   // mini-games
   dogeFail: ['flute', [7, 5, 2], 0.17, 0.3, 0.2],
   beeAtk: ['breath', [15], 0, 0.22, 0.25],

@@ -1,9 +1,7 @@
 import type { Drawing } from '#engine';
 import { all, at, cord, line, type Part, patch, tilted } from '../ink/marks';
-import { Pen } from '../ink/Pen';
-import { oval, rounded } from '../shapes';
-import { document } from '../svg';
-import { type Shades, shades } from '../theme';
+import { oval } from '../shapes';
+import { shades } from '../theme';
 import {
   both,
   bronze,
@@ -28,29 +26,14 @@ import {
   teal,
   wood,
 } from './parts';
+import { drawnFrame, onCorners, plainFrames, rim } from './plainFrames';
 
 // What players wear round their portrait. Each is made of what its name says; the middle stays open for the face.
 
-const HOLE = 'M14 8a6 6 0 0 0-6 6v84a6 6 0 0 0 6 6h84a6 6 0 0 0 6-6v-84a6 6 0 0 0-6-6z';
 const bamboo = shades(0xe4f4a8, 0x9cc052, 0x4f7a2a);
 const ice = shades(0xffffff, 0xc4ecfa, 0x5fa4cc);
 const mud = shades(0xc89a6a, 0x8a5a34, 0x4a2c18);
 const weed = shades(0xa8e0a0, 0x3f9f6a, 0x1a5a44);
-
-const rim = (color: Shades, edge?: string): Part =>
-  all(
-    solid(color, rounded(1, 1, 110, 110, 12) + HOLE, { shade: 0, ink: 2.4 }),
-    edge ? line(edge, rounded(4.5, 4.5, 103, 103, 9), 1.8) : all(),
-  );
-
-/** Drawn for the upper left corner. */
-const onCorners = (part: Part): Part =>
-  all(
-    part,
-    at(112, 0, { isMirrored: true }, part),
-    at(0, 112, { turn: 180, isMirrored: true }, part),
-    at(112, 112, { turn: 180 }, part),
-  );
 
 /** The same thing at places like '10,20 40,60'. */
 const each = (places: string, draw: (x: number, y: number, index: number) => Part): Part =>
@@ -109,17 +92,8 @@ const peak = (x: number, top: number, half: number): Part =>
     ),
   );
 
-/** By the number of a frame; the first one is everybody's. */
+/** By the number of a frame; everybody has the plain ones. */
 const frames: Readonly<Record<number, Part>> = {
-  0: rim(wood, '#b97a48'),
-
-  /** An old window. The latch still works. */
-  1: all(
-    rim(wood, '#b97a48'),
-    onCorners(all(cord('#b97a48', 'M9 26H26V9M9 17H17V9', 3.4))),
-    cord('#f0c460', 'M98 50H108V62H98', 3.4),
-  ),
-
   /** Buds in spring. */
   2: all(
     cord('#8d6a3a', 'M6 106Q-1 56 8 8Q56-2 104 7Q112 56 105 105Q56 113 6 106', 5.5),
@@ -356,10 +330,6 @@ function flowerKnot(): Part {
   );
 }
 
-export function headFrame(number: number): Drawing {
-  const pen = new Pen({ isUnmeasured: true });
-  const body = (frames[number] ?? frames[0])(pen);
-  return document(124, 124, `${pen.defs}<g transform="translate(6 6)">${body}</g>`);
-}
+export const headFrame = (number: number): Drawing => drawnFrame(frames[number] ?? plainFrames[0]);
 
-export const headFrames = Object.keys(frames).map(Number);
+export const headFrames = Object.keys({ ...plainFrames, ...frames }).map(Number);

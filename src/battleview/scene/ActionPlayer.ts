@@ -13,7 +13,7 @@ import { type Done, inTurn } from './Waits';
 /** The line that a role speaks with its main skill. */
 const SKILL_VOICE = 3;
 /** Seconds for hit points that change without a display, or all of them would change in one frame. */
-const BREATH = 0.3;
+const BREATH = 0.2;
 
 /** Shows one action from its banner to its end, or what buffs have done. */
 export class ActionPlayer {

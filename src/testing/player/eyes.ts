@@ -6,6 +6,7 @@ import { EOutlineType } from '#enums';
 import { RoleItem } from '#roles/views/RoleItem';
 import { isInSight, middleOf } from '#ui/guide/leading/sight';
 import { GuideWindow } from '#ui/guide/overlay/GuideWindow';
+import { LENT_LEVEL } from '#ui/items/icon/parts';
 import { SpineKit } from '#ui/kit/effect';
 import { search, text } from '../hands';
 
@@ -63,6 +64,8 @@ export interface Card {
   readonly quality: number;
   readonly outline: EOutlineType;
   readonly isTicked: boolean;
+  /** The preaching platform lends its level, which then has a colour of its own. */
+  readonly isLent: boolean;
 }
 
 const numberIn = (words: string) => Number(words.match(/(\d+)\D*$/)?.[1] ?? 0);
@@ -80,6 +83,7 @@ export function cardsIn(list: string): Card[] {
       quality: numberIn(qualityIcon.path),
       outline: numberIn(outlineIcon.path),
       isTicked: blackBg.active,
+      isLent: levelLabel.color === LENT_LEVEL,
     }));
 }
 

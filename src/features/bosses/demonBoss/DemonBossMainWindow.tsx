@@ -1,4 +1,5 @@
 import { reportEvent } from '#app/http/reportEvent';
+import { plaster } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { setBattleConfigDemonBoss } from '#battle/fightTypes/demonBoss';
 import { npcIdsOf } from '#battle/rules/enemies';
@@ -21,6 +22,7 @@ import {
   Badge,
   Card,
   CostRow,
+  Dressed,
   FullWindow,
   GlyphButton,
   HelpButton,
@@ -173,6 +175,7 @@ export class DemonBossMainWindow extends UIBaseWindow {
 
 export default prefab(DemonBossMainWindow, f => (
   <FullWindow
+    add={<Dressed dress={plaster} />}
     title="#demonBoss.title"
     background={art.surf()}
     corner={<HelpButton rule="demonBoss" />}

@@ -1,3 +1,4 @@
+import { snowyLedge } from '#art/dress/lists';
 import { color, space, textSize } from '#art/theme';
 import { setBattleConfigKunLun } from '#battle/fightTypes/kunLun';
 import type { tpl } from '#config/schema';
@@ -14,7 +15,20 @@ import { type KunlunBossInfo, KunlunRankInfo } from '#protocol/kunlun';
 import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView } from '#ui/kit/list';
-import { Badge, Card, CostRow, FullWindow, GlyphButton, HelpButton, PrimaryButton, Progress, Text } from '#ui/kit/look';
+import {
+  Badge,
+  Card,
+  CostRow,
+  Dressed,
+  EmptyState,
+  FullWindow,
+  GlyphButton,
+  HelpButton,
+  listRest,
+  PrimaryButton,
+  Progress,
+  Text,
+} from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets';
 import { deviceSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
@@ -47,7 +61,8 @@ export class KunLunWindow extends MemberWindow {
   bossStrip!: Node;
   damageBar!: ProgressBarComp;
   rankList!: ListView<KunlunRankInfo>;
-  emptyTip!: Label;
+  emptyTip!: Node;
+  emptyText!: Label;
   own!: KunLunDamageRankItem;
   fightGroup!: Node;
   tries!: RichText;
@@ -81,6 +96,11 @@ export class KunLunWindow extends MemberWindow {
     openOwnRecords();
   }
 
+  /** Says who can wake it. */
+  private get sleepText(): string {
+    return this.side.may('openBoss') ? 'kunLun.knock' : 'kunLun.snoring';
+  }
+
   private fight(kunLunTpl: tpl.KunLunTpl): void {
     const skip = this.skip.isOn;
     if (dal.kunLun.triesLeft === 0) Alert.show(Locale('common_fight_times'));
@@ -92,8 +112,8 @@ export class KunLunWindow extends MemberWindow {
     if (!info) return;
     const isClosed = info.stage === Stage.KUNLUN_BOSS_STAGE_CLOSE;
     this.rankList.InitWithNum(info.infos.length, info.infos);
-    this.emptyTip.node.active = info.infos.length === 0;
-    this.emptyTip.text = Locale(isClosed ? 'kunLun.snoring' : 'kunLun.nobody');
+    this.emptyTip.active = info.infos.length === 0;
+    this.emptyText.text = Locale(isClosed ? this.sleepText : 'kunLun.nobody');
     this.own.showOwn(ownEntry(info.infos));
     this.tries.text = LocaleFormat('kunLun_2', triesLeft);
     this.fightBtn.buttonText!.text = Locale(fightCaption(info));
@@ -145,6 +165,7 @@ export class KunLunWindow extends MemberWindow {
 
 export default prefab(KunLunWindow, f => (
   <FullWindow
+    add={<Dressed dress={snowyLedge} />}
     title="#kunLun_7"
     background={art.cave()}
     corner={<HelpButton rule="kunLun" />}
@@ -171,13 +192,14 @@ export default prefab(KunLunWindow, f => (
         name="Ranks"
         bind={f.rankList}
         m_CellGameObject={kunLunRankItem}
+        m_Rest={listRest}
         m_Spacing={4}
         left={0}
         right={0}
         top={0}
         bottom={0}
       />
-      <Text bind={f.emptyTip} tone="light" />
+      <EmptyState bindNode={f.emptyTip} bindText={f.emptyText} text="" size="large" tone="light" />
     </Box>
     <Nested of={kunLunRankItem} name="Own" bind={f.own} />
     <Card padding={[10, 22, 16, 22]} height={96}>

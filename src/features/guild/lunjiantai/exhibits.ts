@@ -10,9 +10,19 @@ const openMain = () => WindowKit.instance.OpenWindow(EWindowType.LUN_JIAN_TAI_MA
 
 const atNoon = (player: Player) => inBattle(player, 12);
 
-function afterTwoAttacks(player: Player): void {
-  atNoon(player);
-  haveAttacked(player, 2);
+/** The player has struck twice, so that his own lines are seen. */
+function afterTwoAttacks() {
+  let visitor: Player;
+  return {
+    prepare(player: Player): void {
+      visitor = player;
+      atNoon(player);
+    },
+    async open(): Promise<void> {
+      visitor.server.run(() => haveAttacked(visitor, 2));
+      await openBattlefield();
+    },
+  };
 }
 
 function afterBattle(player: Player): void {
@@ -32,7 +42,7 @@ export const exhibits: Exhibits = {
   SwordPlatformEnded: { prepare: afterBattle, open: openMain },
   SwordFieldAtEnrolment: { prepare: haveEnrolled, open: openBattlefield },
   SwordDamageRankEmpty: { open: openMain, taps: ['BtnDamageRank'] },
-  SwordFieldStrike: { ...onField, prepare: afterTwoAttacks, taps: ['Enemies Seat0', 'BtnAttack'], at: 0.1 },
+  SwordFieldStrike: { ...afterTwoAttacks(), taps: ['Enemies Seat0', 'BtnAttack'], at: 0.1 },
   SwordFieldFromAfar: { prepare: atNoon, open: openFromAfar },
   LUN_JIAN_TAI_BATTLEFIELD: { ...onField, taps: ['Enemies Seat0'] },
   LUN_JIAN_TAI_CHECK_INFO: { ...onField, taps: ['Enemies Seat0', 'BtnDetails'] },

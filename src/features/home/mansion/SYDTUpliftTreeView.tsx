@@ -84,18 +84,18 @@ export const upliftPanel = prefab(SYDTUpliftTreeView, f => (
     <Sprite picture={scenes.march()} centerX={0} bottom={24} />
     <Box top={ABOVE} centerX={0} width={0} height={0} add={<OnGround />}>
       <Way name="BtnWish" text="#home.uplift.wish" picture={scenes.litLeaf()} dot="homeSecret-god" y={-310} />
-      <Way
-        name="BtnArea"
-        text="#home.uplift.area"
-        picture={scenes.gardenGate()}
-        dot="homeSecret-secret"
-        x={-182}
-        y={-701}
-      >
-        <Line>
-          <Text name="TimeOut" bind={f.timeOutLabel} size="tiny" tone="light" wrap={false} />
-        </Line>
-      </Way>
     </Box>
+    <Way
+      name="BtnArea"
+      text="#home.uplift.area"
+      picture={scenes.gardenGate()}
+      dot="homeSecret-secret"
+      left={22}
+      top={448}
+    >
+      <Line>
+        <Text name="TimeOut" bind={f.timeOutLabel} size="tiny" tone="light" wrap={false} />
+      </Line>
+    </Way>
   </Fill>
 ));

@@ -8,8 +8,8 @@ import { marquee } from './SlgMarQueeScripts';
 export const Announcements = () => (
   <Fill name="Announcements">
     <Nested of={marquee} centerX={0} top={70} />
-    <Nested of={popKillMessage} centerX={-20} top={412} />
-    <Nested of={slgKillPop} left={130} top={496} />
+    <Nested of={popKillMessage} centerX={-20} top={428} />
+    <Nested of={slgKillPop} left={130} top={512} />
     <Nested of={popKillMessageTrigger} centerX={0} top={214} />
   </Fill>
 );

@@ -17,6 +17,7 @@ export abstract class PuzzleWindow extends MiniGameWindow {
   protected override onLoad(): void {
     super.onLoad();
     this.title.text = Locale('buzhen_game_58') + this.stageId;
+    this.board.showCaption(this.stageId);
     this.closeNode.active = getGuideStepTypeByList(miniGameStepList) === ENoviceStepType.NONE;
   }
 

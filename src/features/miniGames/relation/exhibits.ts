@@ -14,6 +14,13 @@ async function grantAllSpells(): Promise<void> {
   for (const [slot, id] of spellIds.entries()) window!.formationPanel.addSpell(id, slot);
 }
 
+/** Whoever knows the missing one hears a wrong name. */
+async function answerWrongly(): Promise<void> {
+  dal.miniGameDogHead.setGameInfo(7, 1);
+  const window = await WindowKit.instance.OpenWindow(EWindowType.PERSON_RELATION_GAME);
+  window!.after(0.5, () => window!.board.react(dal.personRelation.points, 2, false));
+}
+
 async function beginLevel(): Promise<void> {
   const editor = await WindowKit.instance.OpenWindow(EWindowType.FORMATION_RELATION_EDITOR);
   const count = editor!.settings.box('count');
@@ -23,6 +30,7 @@ async function beginLevel(): Promise<void> {
 
 export const exhibits: Exhibits = {
   PERSON_RELATION_GAME: { edition: 'person', open: stage(7) },
+  RelationWrongAnswer: { edition: 'person', open: answerWrongly },
   RelationFirst: { edition: 'person', open: stage(2) },
   RelationLongTies: { edition: 'person', open: stage(13) },
   MINI_GAME_FORMATION: { edition: 'personBattle', open: stage(7) },

@@ -1,3 +1,4 @@
+import { jossPaper } from '#art/dress/activities';
 import { Sprite } from '#engine';
 import { EActivityType, EGuiGuFreelyGiftType } from '#enums';
 import { ActivityWindow, activityWindow, tabWords } from '#features/activities/activity/frame';
@@ -28,6 +29,7 @@ export default activityWindow(PrayHouseMainWindow, {
   type: EActivityType.PRAY_HOUSE,
   title: 'prayHouseName',
   background: art.bridge,
+  dress: jossPaper,
   banner: () => <Sprite picture={art.bowls()} right={-10} bottom={-4} />,
   firstTab: PRAY_TAB,
   tabs: [

@@ -18,6 +18,8 @@ export const exhibits: Exhibits = {
     open: () => WindowKit.instance.OpenWindow(EWindowType.SHOP),
   },
   ShopOfLuck: () => WindowKit.instance.OpenWindow(EWindowType.SHOP, { shopId: EShopType.QI_YUN }),
+  ShopOfSect: () => WindowKit.instance.OpenWindow(EWindowType.SHOP, { shopId: EShopType.ZONG_MEN }),
+  ShopOfSeats: () => WindowKit.instance.OpenWindow(EWindowType.SHOP, { shopId: EShopType.HUANG_JIN }),
   SHOP_BUY: { open: openPurchase(EShopBuyType.SHOP_GOODS_NUM, jadeGoods(1)), taps: ['AddOne'] },
   ShopBuyGift: openPurchase(EShopBuyType.SHOP_GOODS_NUM, jadeGoods(13)),
   ShopBuyLocked: { as: traveller, open: openPurchase(EShopBuyType.SHOP_GOODS_NUM, jadeGoods(9)) },

@@ -1,3 +1,4 @@
+import { fernLeaf } from '#art/dress/towers';
 import { space } from '#art/theme';
 import { Locale } from '#core/text/Locale';
 import { prefab, Row } from '#engine';
@@ -24,7 +25,7 @@ export class OpenChaoticStarRankWindow extends RankWindow {
 }
 
 export default prefab(OpenChaoticStarRankWindow, f => (
-  <RankLayout title="#reclaim.rank" background={art.world(1)} bindList={f.listView} bindOwn={f.own}>
+  <RankLayout title="#reclaim.rank" background={art.world(1)} dress={fernLeaf} bindList={f.listView} bindOwn={f.own}>
     <Card padding={[14, 22, 16, 26]}>
       <Row gap={space.small}>
         <Text text="#kaituo.rank.titleindex" size="small" tone="soft" grow={1} />

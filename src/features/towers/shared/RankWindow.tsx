@@ -1,10 +1,11 @@
+import type { Dress } from '#art/dress/Dress';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { type Children, Nested, type Ref } from '#engine';
 import type { ERankType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { ListView } from '#ui/kit/list';
-import { FullWindow, type FullWindowProps } from '#ui/kit/look';
+import { Dressed, FullWindow, type FullWindowProps } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type RankRow, type RankWording, rankRow } from '#ui/people/RankRow';
 
@@ -30,14 +31,16 @@ export abstract class RankWindow<Data = unknown> extends UIBaseWindow<Data> {
 }
 
 interface RankLayoutProps extends FullWindowProps {
+  /** What the rows are made of. */
+  dress: Dress;
   bindList: Ref<ListView<RankV2Entry, RankWording>>;
   bindOwn: Ref<RankRow>;
   /** What stands above the list. */
   children?: Children;
 }
 
-export const RankLayout = ({ bindList, bindOwn, children, ...props }: RankLayoutProps) => (
-  <FullWindow gap={space.small} {...props}>
+export const RankLayout = ({ dress, bindList, bindOwn, children, ...props }: RankLayoutProps) => (
+  <FullWindow gap={space.small} add={<Dressed dress={dress} />} {...props}>
     {children}
     <ListView name="Ranks" bind={bindList} m_CellGameObject={rankRow} grow={1} />
     <Nested of={rankRow} name="OwnRank" bind={bindOwn} />

@@ -40,9 +40,11 @@ interface Spot {
 /** So many of the highest roles lend their level to the others. */
 const PREACHERS = 5;
 
+/** Until the platform lends to the highest, too, who sits there can't be raised, and is no preacher. */
 function highest(cards: readonly Card[]): Card[] {
-  const least = cards.map(({ level }) => level).toSorted((a, b) => b - a)[PREACHERS - 1] ?? 0;
-  return cards.filter(({ level }) => level >= least);
+  const ranked = cards.toSorted((a, b) => b.level - a.level || b.quality - a.quality);
+  const own = ranked.filter(({ isLent }) => !isLent);
+  return (ranked[0]?.isLent ? ranked : own).slice(0, PREACHERS);
 }
 
 const trainPreachers = (player: Sitting) => train(player, highest);

@@ -76,13 +76,14 @@ export class GiftRow extends UIBasePanel {
     this.titleText.text = title;
     this.requirementText.node.active = offer.requirement !== undefined;
     this.requirementText.text = offer.requirement ?? '';
-    this.discountNode.active = discount > 0;
     this.discountText.text = LocaleFormat('gift.discount', discount);
     this.strip.show(things, { hadDraw: isSoldOut });
     this.leftText.node.active = limitText !== '';
     this.leftText.text = limitText;
     this.soldOutNode.active = isSoldOut;
     this.showButton(offer, isSoldOut);
+    // In the discount edition the price has a mark of its own.
+    this.discountNode.active = discount > 0 && !this.priceBtn.discountView.active;
   }
 
   onClick_BtnBuy(): void {

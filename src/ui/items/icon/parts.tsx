@@ -7,7 +7,7 @@ import { Label, type NodeProps, type Props, type Ref, Row, Shapes, Sprite } from
 export const ICON_SIZE = 112;
 
 /** Of a level that the preaching platform lends. */
-const LENT_LEVEL = 0x8ddfff;
+export const LENT_LEVEL = 0x8ddfff;
 
 /** White with a dark edge, to stand on a picture. */
 export const IconText = (props: Props<Label>) => (

@@ -163,6 +163,17 @@ test('places to scroll to are held in range, and the cells there exist at once',
   expect(list.getCellItem(40)).toBeUndefined();
 });
 
+test('a list that leaves room shows what lies below its last line, in the middle of the rest', () => {
+  class Below extends Component {}
+  const { list, content } = show({ m_Rest: prefab(Below, () => <Box width={80} height={60} />) });
+  const below = () => content.children.find(child => child.getComponent(Below))!;
+  const seen = [0, 1, 2, 3, 9].map(count => {
+    list.InitWithNum(count, numbers(count), '');
+    return below().active && below().y;
+  });
+  expect(seen).toEqual([false, -125, -150, false, false]);
+});
+
 test('cells report taps to the owner of the list, but neither drags nor taps on their buttons', () => {
   const { list, cells } = show();
   engine.frame(0);

@@ -1,5 +1,15 @@
 import { currentReader, type Reader, readAs } from '#core/following';
-import { Component, clamp, engine, type Node, type Props, ScrollView, type Size, type Vec2 } from '#engine';
+import {
+  type AnyPrefab,
+  Component,
+  clamp,
+  engine,
+  type Node,
+  type Props,
+  ScrollView,
+  type Size,
+  type Vec2,
+} from '#engine';
 import { type CellGrid, cellCenter, cellsInView, contentLength, lineBreadth, lineStart, type Range } from './CellGrid';
 import { CellNodes, type CellPrefab } from './CellNodes';
 import { Entrance } from './Entrance';
@@ -49,6 +59,8 @@ export class ListView<Entry, Param = void> extends Component {
   m_PaddingLeft: number | undefined;
   /** A vertical list ends after its last line, and gets no shorter than this. Its layout's height is the most. */
   m_ShrinksTo: number | undefined;
+  /** Lies below the last line of a vertical list that leaves so much room. */
+  m_Rest: AnyPrefab | undefined;
   /** How far cells draw beyond their end: they keep their nodes that much longer. */
   m_Overhang = 0;
   /** Every cell has a node, in view or not. */
@@ -75,6 +87,7 @@ export class ListView<Entry, Param = void> extends Component {
 
   private _cellSize: Size | undefined;
   private _fullHeight: number | undefined;
+  private _rest: Node | undefined;
   private _isInited = false;
   private _callBackParam: CellCallbacks | undefined;
   private _onScroll: ((scroll: ScrollView) => unknown) | undefined;
@@ -259,6 +272,15 @@ export class ListView<Entry, Param = void> extends Component {
     this.node.height = clamp(height, this.m_ShrinksTo, this._fullHeight);
   }
 
+  private showRest(used: number): void {
+    if (!this.m_Rest) return;
+    const free = this._axis.viewLength - used;
+    this._rest ??= this.m_Rest.make().node;
+    this._rest.parent ??= this.m_ScrollRect.content;
+    this._rest.active = used > 0 && free >= this._rest.height;
+    this._rest.position = { x: this._axis.viewBreadth / 2, y: -used - free / 2 };
+  }
+
   // Cells
 
   private Init(): void {
@@ -283,6 +305,7 @@ export class ListView<Entry, Param = void> extends Component {
     if (count !== this._shownFill?.count) this._axis.returnToStart();
     this._shownFill = this._fill;
     this._axis.setContentLength(contentLength(this._grid, count));
+    this.showRest(contentLength(this._grid, count));
     const cells = this.cellsFor(isStale);
     const entered = cells.show(this.inView());
     for (const [index, cell] of cells.inView) cell.place(index, this.getItemPosByIndex(index));

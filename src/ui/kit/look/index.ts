@@ -1,6 +1,8 @@
 export * from './buttons';
 export * from './Cover';
 export * from './controls';
+export * from './Dressed';
+export * from './EmptyState';
 export * from './FullWindow';
 export * from './GlyphButton';
 export * from './grounds';
@@ -13,6 +15,5 @@ export * from './Scenery';
 export * from './Sheet';
 export * from './SignButton';
 export * from './Sky';
-export * from './states';
 export * from './Text';
 export * from './TouchWall';

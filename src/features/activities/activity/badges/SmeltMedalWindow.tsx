@@ -1,3 +1,4 @@
+import { ironTray } from '#art/dress/activities';
 import { dal } from '#core/dal';
 import { Sprite } from '#engine';
 import { EActivityType, EBadgeActivityTaskType, EGuiGuFreelyGiftType, EHeadResType } from '#enums';
@@ -34,6 +35,7 @@ export default activityWindow(SmeltMedalWindow, {
   type: EActivityType.SMELT_MEDAL,
   title: 'smeltMedalName',
   background: art.foundry,
+  dress: ironTray,
   banner: () => <Sprite picture={art.anvil()} right={-10} bottom={-14} />,
   purse: () => <Counter resType={EHeadResType.TYPE_67} />,
   timeText: 'active_common_time_text',

@@ -1,3 +1,4 @@
+import type { Dress } from '#art/dress/Dress';
 import type { AnyPrefab, Children, Fields, Picture } from '#engine';
 import type { RecordType } from '../records';
 
@@ -27,6 +28,8 @@ export interface ActivityLook<Window = unknown> {
   /** A language key. */
   readonly title: string;
   readonly background: () => Picture;
+  /** What its rows and tabs are made of. */
+  readonly dress: Dress;
   readonly tabs: readonly ActivityTab[];
   /** The first of `tabs`, unless it is said. */
   readonly firstTab?: string;

@@ -7,7 +7,7 @@ import { countdownText } from '#core/time/FormatTimeString';
 import { Box, Column, type Fields, type Label, type Node, prefab, Row, type Sprite, type Timer } from '#engine';
 import type { ActInfo } from '#protocol/actInfoV2';
 import { Helper } from '#ui/kit/alert/Helper';
-import { CostRow, FullWindow, HelpButton, outlined, Text, Title } from '#ui/kit/look';
+import { CostRow, Dressed, FullWindow, HelpButton, outlined, Text, Title } from '#ui/kit/look';
 import { TabListComp, tabOfWidth, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { Base_ActivityInfo } from '../records';
@@ -43,12 +43,14 @@ export class ActivityWindow extends UIBaseWindow<ActivityWindowData | undefined>
   private _endTime: number | undefined;
 
   protected override initView(): void {
-    const { type, tabs, firstTab = tabs[0].key } = this.look;
+    const { type, dress, tabs, firstTab = tabs[0].key } = this.look;
     this._run = this.initData?.info ?? dal.activityV2.getActivityForType(type);
     this.actId = this._run?.id ?? 0;
     this.tabList.setTabConfigList(
       tabs.map(({ key, text, panel, redPointKey }) => ({
         ...tabOnDark,
+        normalBgSF: dress.tab('dark'),
+        selectBgSF: dress.tab('selected'),
         key,
         text: Locale(text),
         contentPrefab: panel,
@@ -125,6 +127,7 @@ export function activityWindow<Window extends ActivityWindow>(kind: new () => Wi
       <FullWindow
         title={`#${look.title}`}
         background={look.background()}
+        add={<Dressed dress={look.dress} />}
         bindBackground={f.background}
         corner={<HelpButton name="BtnHelp" bindNode={f.helpNode} rule="" />}
         padding={[space.small, 28, space.medium, 28]}

@@ -1,3 +1,4 @@
+import { lanternPaper } from '#art/dress/activities';
 import { EActivityType, EGuiGuFreelyGiftType, EHeadResType, EHuaDengStreetTaskType, EWindowType } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { ActivityWindow, activityWindow, tabWords } from '../frame';
@@ -48,6 +49,7 @@ export default activityWindow(HuaDengStreetMainWindow, {
   type: EActivityType.WITCH_ADVENTURE,
   title: 'hua.deng.street.btn',
   background: art.night,
+  dress: lanternPaper,
   banner: f => <Host bind={f.roleSpine} places={{ home: [0, 0], byRole: {} }} height={250} right={20} bottom={-30} />,
   purse: () => <Counter resType={EHeadResType.LING_SHI} />,
   firstTab: StreetTab.BOARD,

@@ -1,3 +1,4 @@
+import { wishSlip } from '#art/dress/activities';
 import { Sprite } from '#engine';
 import { EActivityType, EGuiGuFreelyGiftType, EWindowType } from '#enums';
 import { Counter } from '#ui/items/counters';
@@ -33,6 +34,7 @@ export default activityWindow(WishListMainWindow, {
   type: EActivityType.WISH_LIST,
   title: 'WishList_tab2',
   background: art.sky,
+  dress: wishSlip,
   banner: () => <Sprite picture={art.smallTree()} right={-14} bottom={-10} />,
   purse: () => <Counter itemId={WISH_TICKET} />,
   firstTab: '2',

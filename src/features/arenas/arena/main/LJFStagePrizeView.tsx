@@ -1,3 +1,4 @@
+import { blade } from '#art/dress/lists';
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
@@ -6,7 +7,7 @@ import { Locale } from '#core/text/Locale';
 import { Column, type Label, Nested, prefab, Row, type Sprite } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ListView, ListViewItem } from '#ui/kit/list';
-import { ListRow, Popup, Text, Title } from '#ui/kit/look';
+import { Dressed, ListRow, Popup, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type GradeFlag, gradeFlagOf, gradeName, recordedGrade, tierName } from './GradeFlag';
 
@@ -54,7 +55,7 @@ export class LJFStagePrizeView extends UIBaseWindow {
 }
 
 export default prefab(LJFStagePrizeView, f => (
-  <Popup title="#peak.prizes" gap={space.tight}>
+  <Popup add={<Dressed dress={blade} />} title="#peak.prizes" gap={space.tight}>
     <Row padding={[0, 18, 0, 18]}>
       <Text bind={f.stageName} tone="gold" bold={true} grow={1} />
       <Text text="#peak.seasonReward" size="tiny" tone="soft" width={COLUMN} align="center" />

@@ -1,3 +1,4 @@
+import { blade } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { setBattleConfigPvp } from '#battle/fightTypes/swordPeak';
 import { dal } from '#core/dal';
@@ -19,6 +20,7 @@ import { GuideSpot } from '#ui/guide/GuideSpot';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ListView } from '#ui/kit/list';
 import {
+  Dressed,
   FullWindow,
   GlyphButton,
   HelpButton,
@@ -156,6 +158,7 @@ export class LunJianFengView extends UIBaseWindow {
 
 export default prefab(LunJianFengView, f => (
   <FullWindow
+    add={<Dressed dress={blade} />}
     title="#peak.title"
     background={art.summit()}
     corner={<HelpButton rule="swordPeak" />}

@@ -1,14 +1,17 @@
 import { reportEvent } from '#app/http/reportEvent';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
+import { inMilliseconds } from '#core/time/units';
 import { Box, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { LegendArenaPlayerInfo } from '#protocol/legendArena';
 import { ListView } from '#ui/kit/list';
 import { Card, EmptyState, FullWindow } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { playerSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
+import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { art } from '../art';
 import { canPayChallenge, openChallenge, openTickets } from '../fights';
+import { ELegendStage } from '../rules';
 import { challengeItem, type OnChallenge } from './ArenaLegendChallengeItem';
 import { ticketPurse } from './TicketPurse';
 
@@ -19,6 +22,7 @@ export class ArenaLegendChallengeWindow extends UIBaseWindow {
   seat!: Sprite;
   listView!: ListView<LegendArenaPlayerInfo, OnChallenge>;
   empty!: Node;
+  next!: TimeLeftComp;
   skipToggle!: SkipSwitch;
 
   protected override onLoad(): void {
@@ -30,10 +34,13 @@ export class ArenaLegendChallengeWindow extends UIBaseWindow {
   }
 
   private updateView(): void {
-    const opponents = dal.legendArena.legendArenaInfo?.infos.toSorted((a, b) => b.score - a.score) ?? [];
+    const season = dal.legendArena.legendArenaInfo;
+    const opponents = season?.infos.toSorted((a, b) => b.score - a.score) ?? [];
     this.seat.picture = art.seat(dal.legendArena.signUpGrade);
     this.listView.InitWithNum(opponents.length, opponents, playerId => this.challenge(playerId));
     this.empty.active = opponents.length === 0;
+    this.next.node.active = season?.stage === ELegendStage.SIGN_UP;
+    if (season) this.next.until(inMilliseconds(season.endTime));
   }
 
   private challenge(playerId: number): void {
@@ -59,7 +66,11 @@ export default prefab(ArenaLegendChallengeWindow, f => (
       </Row>
     </Card>
     <Card bindNode={f.empty} width={440} centerX={0} centerY={0} active={false}>
-      <EmptyState text="#arenaLegend.noOpponents" />
+      <EmptyState text="#arenaLegend.noOpponents" size="large" tone="ink">
+        <Row justify="center">
+          <TimeLeft bind={f.next} wording="start" />
+        </Row>
+      </EmptyState>
     </Card>
   </FullWindow>
 ));

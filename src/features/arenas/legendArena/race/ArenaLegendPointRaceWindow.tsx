@@ -1,3 +1,4 @@
+import { boat } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
@@ -6,7 +7,7 @@ import { Box, Column, type Label, Nested, type Node, prefab, Row, Sprite } from 
 import { EShopType, EWindowType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { ListView } from '#ui/kit/list';
-import { FullWindow, GlyphButton, HelpButton, outlined, PrimaryButton, RedDot, Title } from '#ui/kit/look';
+import { Dressed, FullWindow, GlyphButton, HelpButton, outlined, PrimaryButton, RedDot, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art';
@@ -111,6 +112,7 @@ export class LJFLegendPointRaceWindow extends UIBaseWindow<{ readonly typeStr?: 
 
 export default prefab(LJFLegendPointRaceWindow, f => (
   <FullWindow
+    add={<Dressed dress={boat} />}
     title="#arenaLegend_tabName_pointRace"
     background={art.lake()}
     corner={<HelpButton rule="arenaLegend" />}

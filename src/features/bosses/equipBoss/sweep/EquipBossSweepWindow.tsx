@@ -8,7 +8,7 @@ import type { EHeadResType } from '#enums';
 import { Counter, type ResourceItemComp, type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
 import { type MeskButton, Rapid } from '#ui/kit/button';
 import { ListView } from '#ui/kit/list';
-import { Inset, Popup, PrimaryButton, SecondaryButton, Text } from '#ui/kit/look';
+import { Inset, Popup, PrimaryButton, SmallButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type AmountTool, amountTool } from '#ui/kit/widgets';
 import { isGroupOpen } from '../bosses';
@@ -108,12 +108,14 @@ export default prefab(EquipBossSweepWindow, f => (
       <SmallIcon bind={f.costIcon} size={32} />
       <Text bind={f.cost} bold={true} />
       <Box grow={1} />
-      <Counter name="Energy" bind={f.energy} />
+      <SmallButton name="BtnSweepOnce" text="#equipBoss.sweepOnce" add={<Rapid />} />
     </Row>
-    <Nested of={amountTool} bind={f.amount} />
-    <Row gap={space.large} justify="center">
-      <SecondaryButton name="BtnSweepOnce" text="#equipBoss.sweepOnce" add={<Rapid />} />
-      <PrimaryButton name="BtnSweepMany" bind={f.manyBtn} />
-    </Row>
+    <Inset padding={[18, 14, 18, 14]} gap={space.medium}>
+      <Nested of={amountTool} bind={f.amount} />
+      <Row gap={space.medium} justify="center">
+        <Counter name="Energy" bind={f.energy} />
+        <PrimaryButton name="BtnSweepMany" bind={f.manyBtn} width={250} height={78} />
+      </Row>
+    </Inset>
   </Popup>
 ));

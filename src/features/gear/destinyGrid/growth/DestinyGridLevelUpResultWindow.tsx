@@ -32,7 +32,7 @@ export class DestinyGridLevelUpResultWindow extends UIBaseWindow<GridResult> {
   }
 }
 
-const SIDE = 250;
+const SIDE = 286;
 
 export default prefab(DestinyGridLevelUpResultWindow, f => (
   <Celebration

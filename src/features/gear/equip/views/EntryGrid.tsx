@@ -1,5 +1,5 @@
 import { space } from '#art/theme';
-import { Column, Component, Grid, type Node, prefab } from '#engine';
+import { Column, Component, Grid, type Node, prefab, Row } from '#engine';
 import type { RoleEquipInfo } from '#roles/records';
 import { Heading } from '#ui/kit/look';
 import { type EntriesShown, showEntries } from './HardeningAttrItem';
@@ -17,6 +17,8 @@ export class EntryGrid extends Component {
 export const entryGrid = prefab(EntryGrid, f => (
   <Column name="Entries" gap={space.tight}>
     <Heading text="#equip.entries" />
-    <Grid bindNode={f.grid} columns={2} gap={8} lineGap={space.tight} />
+    <Row justify="center">
+      <Grid bindNode={f.grid} columns={2} gap={8} lineGap={space.tight} />
+    </Row>
   </Column>
 ));

@@ -14,9 +14,11 @@ import { ListView } from '#ui/kit/list';
 import {
   Card,
   CostRow,
+  EmptyState,
   FullWindow,
   GlyphButton,
   HelpButton,
+  listRest,
   outlined,
   PrimaryButton,
   Progress,
@@ -195,8 +197,20 @@ export default prefab(ExorcismMainWindow, f => (
         {...outlined}
       />
     </DuelBar>
-    <ListView name="Members" bind={f.listView} m_CellGameObject={duelRow} m_Spacing={4} grow={1} />
-    <Text bindNode={f.emptyTip} text="#exorcism.nobody" tone="light" floating={true} y={-120} active={false} />
+    <Box grow={1}>
+      <ListView
+        name="Members"
+        bind={f.listView}
+        m_CellGameObject={duelRow}
+        m_Rest={listRest}
+        m_Spacing={4}
+        left={0}
+        right={0}
+        top={0}
+        bottom={0}
+      />
+      <EmptyState bindNode={f.emptyTip} text="#exorcism.nobody" size="large" tone="light" active={false} />
+    </Box>
     <Nested of={duelRow} name="Own" bind={f.selfItem}>
       <Text bindNode={f.notFought} text="#exorcism.notFought" size="small" tone="light" x={-160} />
     </Nested>

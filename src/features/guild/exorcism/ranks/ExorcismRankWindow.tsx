@@ -1,8 +1,9 @@
+import { mirror } from '#art/dress/lists';
 import { dal } from '#core/dal';
 import { Nested, type Node, prefab } from '#engine';
 import type { ExorcismRankInfo } from '#protocol/exorcism';
 import { ListView } from '#ui/kit/list';
-import { Divider, EmptyState, Popup } from '#ui/kit/look';
+import { Divider, Dressed, EmptyState, Popup } from '#ui/kit/look';
 import { MemberWindow } from '../../hall/SideWindow';
 import { type ExorcismRankItem, exorcismRankItem } from './ExorcismRankItem';
 
@@ -27,7 +28,7 @@ export class ExorcismRankWindow extends MemberWindow {
 }
 
 export default prefab(ExorcismRankWindow, f => (
-  <Popup title="#exorcism.rank.title" width={616} height={900}>
+  <Popup add={<Dressed dress={mirror} />} title="#exorcism.rank.title" width={616} height={900}>
     <ListView name="Guilds" bind={f.listView} m_CellGameObject={exorcismRankItem} m_Spacing={6} grow={1} />
     <EmptyState bindNode={f.emptyTip} text="#exorcism.nobody" floating={true} centerX={0} centerY={0} active={false} />
     <Divider />

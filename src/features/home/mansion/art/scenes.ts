@@ -85,6 +85,6 @@ export const scenes = pictures('ui/home', {
   /** The homes of a high plunder, by their place. */
   homeOnIsle: (index: number) => glimpse(homeOnIsle(index), { left: -125, top: -142, width: 250, height: 234 }),
   gardenGate: () => glimpse(gardenGate, { left: -115, top: -160, width: 230, height: 210 }),
-  march: () => glimpse(march, { left: -320, top: -110, width: 640, height: 146 }),
+  march: () => glimpse(march, { left: -440, top: -110, width: 880, height: 146 }),
   litLeaf: () => glimpse(litLeaf, { left: -115, top: -180, width: 230, height: 200 }),
 });

@@ -64,7 +64,11 @@ const MARCHERS = [0, 1, 2, 3, 4, 5];
 
 /** The radishes take a walk, the eldest first. */
 export const march: Part = all(
-  form(path, '-330,-6! -200,-22 0,-12 180,-24 330,-8! 330,26! 160,12 0,24 -180,12 -330,28!', { shade: 0, ink: 0 }),
+  form(
+    path,
+    '-450,-14! -330,-8 -200,-22 0,-12 180,-24 330,-10 450,-18! 450,16! 330,24 160,12 0,24 -180,12 -330,26 -450,18!',
+    { shade: 0, ink: 0 },
+  ),
   patch('#1c4c48', MARCHERS.map(index => oval(-228 + index * 92, 4 + (index % 2) * 6, 32, 6)).join(''), 0.4),
   ...MARCHERS.map(index =>
     at(

@@ -11,7 +11,7 @@ import { resAni } from '#ui/items/fly/resAni';
 import { iconOf } from '#ui/items/icon';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { SpineKit } from '#ui/kit/effect';
-import { Card, CostRow, PrimaryButton, Scenery, Text, Title } from '#ui/kit/look';
+import { Card, CostRow, outlined, PrimaryButton, Scenery, Text, Title } from '#ui/kit/look';
 import { TouchWall } from '#ui/kit/look/TouchWall';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { HomeEffect } from '../art/effects';
@@ -134,7 +134,7 @@ export default prefab(SYDTPlunderHomeWindow, f => (
     </Box>
     <Fill add={<SafeArea />}>
       <Column top={space.large} centerX={0} align="center" gap={space.small}>
-        <Title name="Owner" bind={f.title} tone="light" />
+        <Title name="Owner" bind={f.title} tone="light" {...outlined} />
         <CostRow name="plunderItem" bindNode={f.plunderPar} padding={[0, 18, 0, 18]}>
           <Text text="#home.plunder.pick" tone="light" wrap={false} />
           <Row bindNode={f.picksLeft}>

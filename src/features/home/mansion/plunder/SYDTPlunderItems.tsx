@@ -19,7 +19,7 @@ import {
 } from '#engine';
 import type { HomePlunderInfo, HomePlunderReward } from '#protocol/home';
 import { type ResourceSmallIcon, SmallIcon } from '#ui/items/counters';
-import { oneLine, Tag, Text } from '#ui/kit/look';
+import { narrowName, Tag, Text } from '#ui/kit/look';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { scenes } from '../art/scenes';
 
@@ -116,7 +116,7 @@ export const plunderCard = prefab(SYDTPlunderItems, f => (
           <Nested of={playerHead} bind={f.playerHead} scale={0.6} />
         </Box>
         <Column gap={0}>
-          <Text bind={f.playerName} tone="white" bold={true} width={146} height={30} {...oneLine} />
+          <Text bind={f.playerName} tone="white" bold={true} width={146} {...narrowName} />
           <Text bind={f.playerType} size="small" wrap={false} />
         </Column>
       </Row>

@@ -25,10 +25,15 @@ export const landOf = (mapId: number): LandName => names[(mapId - 1) % names.len
 /** A row of digits for each row of points, so that the picture of a plan is drawn once. */
 export function planOf(points: readonly MapPoint[]): string {
   const rows: number[][] = [];
-  for (const { pos, connectPoint } of points) {
+  for (const { id, pos, connectPoint } of points) {
     const [column, row] = [Math.round(pos.x / CELL.width), Math.round(-pos.y / CELL.height)];
     const leadsTo = (x: number, y: number) =>
-      points.some(other => connectPoint.includes(other.id) && other.pos.x - pos.x === x && pos.y - other.pos.y === y);
+      points.some(
+        other =>
+          other.pos.x - pos.x === x &&
+          pos.y - other.pos.y === y &&
+          (connectPoint.includes(other.id) || other.connectPoint.includes(id)),
+      );
     rows[row] ??= [];
     rows[row][column] = Way.POINT + (leadsTo(CELL.width, 0) ? Way.RIGHT : 0) + (leadsTo(0, CELL.height) ? Way.DOWN : 0);
   }

@@ -12,6 +12,8 @@ const FACE = { width: 88, height: 88 };
 /** From here on an icon is no person but a picture with writing, and has no name. */
 const FIRST_WRITTEN_ICON = 20001;
 const BLINK_SECONDS = 0.5;
+/** How long a face shows what it thinks. */
+const MOOD_SECONDS = 1.1;
 
 /** A head wherever it stands: in the list, under the finger, on a slot or in the editor. */
 export class RelationHead extends Component {
@@ -21,6 +23,10 @@ export class RelationHead extends Component {
   nameNode!: Node;
   nickName!: Label;
   verdict!: Sprite;
+  mood!: Sprite;
+  pin!: Node;
+  /** Pinned up by hand, it hangs a little askew. */
+  private _tilt = 0;
 
   show(icon: number, tint: number = color.gold): void {
     this.showPicture(icon);
@@ -53,6 +59,43 @@ export class RelationHead extends Component {
     this.nickName.text = name;
   }
 
+  /** Pins it to the wall. */
+  hang(tilt: number): void {
+    this.pin.active = true;
+    this._tilt = tilt;
+    this.node.angle = tilt;
+  }
+
+  /** Hops for joy, or shakes its head. */
+  react(isGlad: boolean): void {
+    const { node, mood, _tilt: tilt } = this;
+    stopTweens(node);
+    node.scale = 1;
+    if (isGlad)
+      tween(node)
+        .to(0.1, { scale: 1.15 })
+        .to(0.12, { scale: 1 })
+        .to(0.1, { scale: 1.1 })
+        .to(0.12, { scale: 1 })
+        .start();
+    else
+      tween(node)
+        .to(0.07, { angle: tilt + 9 })
+        .to(0.12, { angle: tilt - 9 })
+        .to(0.12, { angle: tilt + 6 })
+        .to(0.1, { angle: tilt })
+        .start();
+    stopTweens(mood.node);
+    mood.picture = isGlad ? art.glad() : art.lost();
+    Object.assign(mood.node, { active: true, opacity: 255, scale: 0.5 });
+    tween(mood.node)
+      .to(0.15, { scale: 1 })
+      .delay(MOOD_SECONDS)
+      .to(0.2, { opacity: 0 })
+      .call(() => (mood.node.active = false))
+      .start();
+  }
+
   showAnswer(isRight: boolean): void {
     const { node } = this.verdict;
     node.name = isRight ? 'Right' : 'Wrong';
@@ -82,6 +125,8 @@ export const relationHead = prefab(RelationHead, f => (
     <Row bindNode={f.nameNode} add={<Sprite path={piece.mark.level} />} y={-52} height={28} padding={[0, 11, 2, 11]}>
       <Text bind={f.nickName} size="small" tone="white" bold={true} wrap={false} />
     </Row>
+    <Sprite bindNode={f.pin} picture={art.pin()} y={48} active={false} />
+    <Sprite name="Mood" bind={f.mood} picture={art.glad()} x={-44} y={50} active={false} />
     <Sprite bind={f.verdict} picture={art.right()} x={42} y={42} active={false} />
   </Box>
 ));

@@ -103,7 +103,11 @@ export class MiniGameFormationWindow extends PuzzleWindow {
   private judge(): void {
     const { asked, rightAnswers } = dal.formationRelation;
     const count = rightAnswers.length;
-    for (const point of asked) this.board.slot(point.index).showAnswer(rightAnswers.includes(point));
+    for (const point of asked) {
+      const slot = this.board.slot(point.index);
+      slot.showAnswer(rightAnswers.includes(point));
+      slot.react(rightAnswers.includes(point));
+    }
     this.tips.text = count > 0 ? LocaleFormat('relation.granted', count, count) : Locale('relation.noneRight');
     for (const [place, point] of rightAnswers.entries())
       this.after(SPELL_SECONDS * (place + 1), () => this.grantSpell(place, point));

@@ -9,6 +9,7 @@ import { playSound } from '#ui/kit/playSound';
 import { art } from '../art';
 import { headTray, type Landing } from '../board/HeadTray';
 import { relationBoard } from '../board/RelationBoard';
+import { type RelationHead, relationHead } from '../board/RelationHead';
 import { levelPath, type RelationLevel, type RelationPoint } from '../level';
 import { PuzzleWindow } from '../PuzzleWindow';
 
@@ -23,6 +24,7 @@ const LAST_WORD_SECONDS = 1.2;
 export class PersonRelationGameWindow extends PuzzleWindow {
   stepCount!: Label;
   timeCount!: Label;
+  speaker!: RelationHead;
   tips!: Label;
   private _level: RelationLevel | undefined;
   private _stepCount = 0;
@@ -73,7 +75,8 @@ export class PersonRelationGameWindow extends PuzzleWindow {
       onPickUp: () => (this._idleSeconds = 0),
       onDrop: (icon, at) => this.checkMainPointCross(icon, at),
     });
-    this.tips.text = Locale('relation.how');
+    const known = model.points.find(({ main }) => main);
+    if (known) this.say(known.icon, 'relation.how');
     this.showBoard();
     this.showCounts();
   }
@@ -104,6 +107,7 @@ export class PersonRelationGameWindow extends PuzzleWindow {
     this.showCounts();
     if (!point.main && point.icon === icon) return { slot: this.board.slot(index), settle: () => this.place(point) };
     playSound(ESoundType.AUDIO_ERROR);
+    this.board.react(dal.personRelation.points, index, false);
     this.checkEnd();
     return undefined;
   }
@@ -111,8 +115,15 @@ export class PersonRelationGameWindow extends PuzzleWindow {
   private place(point: RelationPoint): void {
     dal.personRelation.markPlaced(point);
     this.showBoard();
-    this.tips.text = Locale(`personal.${point.icon}.dialog`);
+    this.board.react(dal.personRelation.points, point.index, true);
+    this.say(point.icon, `personal.${point.icon}.dialog`);
     this.checkEnd();
+  }
+
+  private say(icon: number, words: string): void {
+    this.speaker.show(icon);
+    this.speaker.showName('');
+    this.tips.text = Locale(words);
   }
 
   private UpdateTimeView(): void {
@@ -163,11 +174,14 @@ export default prefab(PersonRelationGameWindow, f => (
       </CostRow>
     </Row>
     <Box grow={1} />
-    <Card padding={space.small} height={590}>
-      <Nested of={relationBoard} name="Board" bind={f.board} grow={1} />
-    </Card>
-    <TipsCard padding={[0, 30, 0, 30]} height={92} justify="center">
-      <Text name="Words" bind={f.tips} tone="light" align="center" />
+    <Nested of={relationBoard} name="Board" bind={f.board} height={610} />
+    <TipsCard padding={[0, 26, 0, 18]} height={92} justify="center">
+      <Row gap={space.small}>
+        <Box width={76} height={76}>
+          <Nested of={relationHead} name="Speaker" bind={f.speaker} scale={0.68} />
+        </Box>
+        <Text name="Words" bind={f.tips} tone="light" grow={1} />
+      </Row>
     </TipsCard>
     <Card padding={space.medium}>
       <Nested of={headTray} name="Tray" bind={f.tray} />

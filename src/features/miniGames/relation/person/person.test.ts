@@ -26,6 +26,7 @@ test('won by dragging, with the very last step; a drop near nothing is free', as
   await drag('Tray Head1035', 'Board Seat1', { x: 0, y: 200 });
   expect(text('Steps')).toContain('5');
   await seat(1035, 3);
+  expect([text('Caption'), isVisible('Seat1 Mood'), isVisible('Seat2 Mood')]).toEqual(['馆内请安静', true, false]);
   await seat(1035, 1);
   await seat(1035, 2);
   expect([text('Steps'), isVisible('Tray Head1035'), isVisible('Seat2 Face')]).toEqual(['剩余步数：2', false, true]);

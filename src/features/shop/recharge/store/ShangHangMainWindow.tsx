@@ -1,6 +1,7 @@
+import { cloudBank } from '#art/dress/lists';
 import { type AnyPrefab, Box, Nested, type Node, prefab, Row } from '#engine';
 import { EWindowType, EWeekMonthGiftType as Kind } from '#enums';
-import { FullWindow, SmallButton } from '#ui/kit/look';
+import { Dressed, FullWindow, SmallButton } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
 import { tabOfWidth } from '#ui/kit/tab/list/tabItem';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
@@ -48,7 +49,12 @@ const tab = (kind: Kind, text: string, contentPrefab: AnyPrefab) => ({
 });
 
 export default prefab(ShangHangMainWindow, f => (
-  <FullWindow title="#store.title" background={art.heaven()} corner={<Nested of={totalRechargeButton} />}>
+  <FullWindow
+    add={<Dressed dress={cloudBank} />}
+    title="#store.title"
+    background={art.heaven()}
+    corner={<Nested of={totalRechargeButton} />}
+  >
     <TabListComp
       name="Tabs"
       bind={f.tabList}

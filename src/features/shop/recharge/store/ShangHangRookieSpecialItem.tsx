@@ -35,12 +35,13 @@ export class ShangHangRookieSpecialItem extends UIBasePanel {
     this.titleSp.pathKey = `ui/shanghang/${isEquipment ? 'zy_txt_zhuangbei' : 'zy_txt_xianling'}`;
     this.genius.active = !isEquipment;
     this.nameText.text = Locale(gift.name);
-    this.discountNode.active = gift.rate > 0;
     this.discountText.text = LocaleFormat('gift.discount', gift.rate);
     this.prizePar.show(parseRewardItemList(gift.rewards));
     this.btnBuy.node.active = purchasesLeft(gift) > 0;
     this.finishNode.active = !this.btnBuy.node.active;
     showPrice(this.btnBuy, priceOf(gift));
+    // In the discount edition the price has a mark of its own.
+    this.discountNode.active = gift.rate > 0 && !this.btnBuy.discountView.active;
   }
 
   onClick_BtnBuy(): void {

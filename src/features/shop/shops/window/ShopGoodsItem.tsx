@@ -25,6 +25,8 @@ const SHELF_WIDTH = GOODS_PER_SHELF * (WIDTH + GOODS_GAP) - GOODS_GAP;
 export interface GoodsListParam {
   /** The goods have just been laid out anew. */
   isRefresh: boolean;
+  /** The colour of the shelves. */
+  board: number;
 }
 
 /** Goods on a shelf. A tap opens the purchase window, also where they are locked or sold out. */
@@ -43,16 +45,17 @@ export class ShopGoodsItem extends ListViewItem<ShopEntry, GoodsListParam> {
   LabelTiaoJian!: Label;
   ImgSoldOut!: Node;
   /** The board below a whole line of goods. */
-  kuang!: Node;
+  kuang!: Sprite;
   refreshAni!: Node;
   protected _entry!: ShopEntry;
 
-  override OnInitItem(entries: readonly ShopEntry[], { isRefresh }: GoodsListParam): void {
+  override OnInitItem(entries: readonly ShopEntry[], { isRefresh, board }: GoodsListParam): void {
     this._entry = entries[this._index];
     const ware = iconOf(wareOf(this._entry.shopTpl));
     this.ItemBox.updateView(ware);
     this.LabelName.text = ware.name;
-    this.kuang.active = this._index % GOODS_PER_SHELF === 0;
+    this.kuang.node.active = this._index % GOODS_PER_SHELF === 0;
+    this.kuang.picture = art.shelf(board);
     this.showPrice();
     this.showLimit();
     this.showCover();
@@ -105,7 +108,7 @@ const Line = (props: Parameters<typeof Text>[0]) => (
 /** For this class and those derived from it. */
 export const goodsLayout = (f: Fields<ShopGoodsItem>) => (
   <Box width={WIDTH} height={CARD_HEIGHT + SHELF_HEIGHT}>
-    <Sprite bindNode={f.kuang} picture={art.shelf()} width={SHELF_WIDTH} height={SHELF_HEIGHT} left={0} bottom={4} />
+    <Sprite bind={f.kuang} width={SHELF_WIDTH} height={SHELF_HEIGHT} left={0} bottom={4} />
     <Fill bottom={SHELF_HEIGHT} add={<Sprite path={piece.panel.card} />}>
       <Column align="center" left={0} right={0} top={14}>
         <Line bind={f.LabelName} size="small" bold={true} height={30} />

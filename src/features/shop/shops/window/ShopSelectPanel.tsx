@@ -11,7 +11,7 @@ import { ResourceItemComp, resourceItem } from '#ui/items/counters';
 import { ListView } from '#ui/kit/list';
 import { Text } from '#ui/kit/look';
 import { TabListComp, TabPanelComp } from '#ui/kit/tab';
-import { art } from '../art';
+import { art, boardOf, type Stall } from '../art';
 import { isShopOpen, type ShopEntry } from '../Shop';
 import { priceOf } from '../terms';
 import { pillTab } from './pillTab';
@@ -22,10 +22,15 @@ import { refreshBar, type ShopRefreshBar } from './ShopRefreshBar';
 const KEEPERS = [2009, 1026, 1008];
 const MOST_COUNTERS = 3;
 
+/** How the shops of a tab are furnished. */
+export const stallOf = (showType: number): Stall => ((showType - 1) % KEEPERS.length) as Stall;
+
 type Currency = Pick<RewardItem, 'type' | 'itemId'>;
 
 /** The shops of one tab: their keeper, a bar to choose among them, and the goods of the chosen one. */
 export class ShopSelectPanel extends TabPanelComp {
+  cabinet!: Sprite;
+  counter!: Sprite;
   keeper!: Sprite;
   greeting!: Label;
   resourceLayout!: Node;
@@ -33,7 +38,7 @@ export class ShopSelectPanel extends TabPanelComp {
   listView!: ListView<ShopEntry, GoodsListParam>;
   refreshBar!: ShopRefreshBar;
   private _shopId = EShopType.NONE;
-  private readonly _param: GoodsListParam = { isRefresh: false };
+  private readonly _param: GoodsListParam = { isRefresh: false, board: boardOf(0) };
 
   protected override onLoad(): void {
     super.onLoad();
@@ -46,7 +51,11 @@ export class ShopSelectPanel extends TabPanelComp {
     const showType = Number(tabKey);
     const shops = dal.shop.getShopConfigByTag(showType).filter(isShopOpen);
     const chosen = shops.find(shop => shop.id() === (shopId || this._shopId)) ?? shops[0];
-    this.keeper.path = PathConfig.Img_roleBust.setValues(KEEPERS[(showType - 1) % KEEPERS.length]);
+    const stall = stallOf(showType);
+    this._param.board = boardOf(stall);
+    this.cabinet.picture = art.cabinet(stall);
+    this.counter.picture = art.counter(stall);
+    this.keeper.path = PathConfig.Img_roleBust.setValues(KEEPERS[stall]);
     this.BtnLayOut.setTabConfigList(shops.map(shop => ({ key: String(shop.id()), text: LocaleDesc(shop.name()) })));
     this.BtnLayOut.setSelectedKey(String(chosen.id()));
     this.BtnLayOut.updateItemList(true);
@@ -84,7 +93,7 @@ function currenciesOf(shopId: EShopType): Currency[] {
 export const shopPanel = prefab(ShopSelectPanel, f => (
   <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
     <Box height={226}>
-      <Sprite picture={art.cabinet()} left={0} right={0} top={0} bottom={0} />
+      <Sprite bind={f.cabinet} left={0} right={0} top={0} bottom={0} />
       <Box left={0} top={0} width={250} height={180} add={<Mask />}>
         <Sprite bind={f.keeper} width={240} height={320} top={-4} />
       </Box>
@@ -97,7 +106,7 @@ export const shopPanel = prefab(ShopSelectPanel, f => (
       >
         <Text name="Greeting" bind={f.greeting} size="small" />
       </Column>
-      <Sprite picture={art.counter()} left={0} right={0} bottom={0} height={60} />
+      <Sprite bind={f.counter} left={0} right={0} bottom={0} height={60} />
       <Row name="Holdings" bindNode={f.resourceLayout} gap={space.small} right={12} bottom={0} height={48} />
     </Box>
     <TabListComp name="Shops" bind={f.BtnLayOut} tabPre={pillTab(80)} />

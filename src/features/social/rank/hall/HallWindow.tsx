@@ -1,10 +1,11 @@
+import { bronze } from '#art/dress/lists';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
 import { Locale } from '#core/text/Locale';
 import { Box, type Children, type Fields, Fill, Nested, type Node, type Picture, Row } from '#engine';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView } from '#ui/kit/list';
-import { Badge, CostRow, FullWindow, HelpButton, SmallButton, Text } from '#ui/kit/look';
+import { Badge, CostRow, Dressed, FullWindow, HelpButton, SmallButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { SettlementClock } from '#ui/people/SettlementClock';
 import { gradePanel } from './GradePanel';
@@ -51,7 +52,13 @@ interface HallProps {
 }
 
 export const HallLayout = ({ f, title, background, button, children }: HallProps) => (
-  <FullWindow title={title} background={background} corner={<HelpButton rule="wendingbang" />} gap={space.tight}>
+  <FullWindow
+    add={<Dressed dress={bronze} />}
+    title={title}
+    background={background}
+    corner={<HelpButton rule="wendingbang" />}
+    gap={space.tight}
+  >
     <Box grow={1}>
       <Fill bindNode={f.scene}>{children}</Fill>
       <ListView name="Tasks" bind={f.taskList} m_CellGameObject={missionItem} left={0} right={0} bottom={0} />

@@ -1,3 +1,4 @@
+import { bronze } from '#art/dress/lists';
 import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
@@ -10,7 +11,7 @@ import { ERankType, ETopRankTaskType, EWindowType, WealType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { GuideSpot } from '#ui/guide/index';
 import { ListView } from '#ui/kit/list';
-import { Badge, Card, EmptyState, FullWindow, Shade, SmallButton, Text, TipsCard, Title } from '#ui/kit/look';
+import { Badge, Card, Dressed, EmptyState, FullWindow, Shade, SmallButton, Text, TipsCard, Title } from '#ui/kit/look';
 import { isFunctionOpen } from '#ui/kit/nav';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -102,7 +103,7 @@ export class TopRankDialogWindow extends UIBaseWindow<{ readonly taskTpl: tpl.To
 
 export default prefab(TopRankDialogWindow, f => (
   <Fill add={<GuideSpot of="rankScreen" />}>
-    <FullWindow bindTitle={f.title} background={art.hall()} gap={space.tight}>
+    <FullWindow add={<Dressed dress={bronze} />} bindTitle={f.title} background={art.hall()} gap={space.tight}>
       <TipsCard padding={[20, 24, 22, 20]}>
         <Row gap={space.small}>
           <Box name="BtnFrame" width={130} height={130} add={<Button pressedScale={0.95} />}>

@@ -1,3 +1,4 @@
+import { bronze } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { emblemOfRank } from '#core/opening/rankHall';
@@ -5,7 +6,7 @@ import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Column, Component, type Label, Nested, type Node, prefab, Sprite } from '#engine';
 import { ERankType } from '#enums';
 import type { RankValInfo } from '#protocol/rankV2';
-import { ListRow, Popup, Text, Title } from '#ui/kit/look';
+import { Dressed, ListRow, Popup, Text, Title } from '#ui/kit/look';
 import type { MessageTopRank } from '#ui/kit/queue/messages';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
@@ -68,7 +69,7 @@ export class TopRankRecordsWindow extends UIBaseWindow<{ readonly data: MessageT
 }
 
 export default prefab(TopRankRecordsWindow, f => (
-  <Popup title="#rank.records" gap={space.small}>
+  <Popup add={<Dressed dress={bronze} />} title="#rank.records" gap={space.small}>
     <Text text="#rank.recordsLine" size="small" tone="soft" align="center" />
     <Column name="Records" bindNode={f.content} />
   </Popup>

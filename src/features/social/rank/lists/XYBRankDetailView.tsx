@@ -1,7 +1,8 @@
+import { notice } from '#art/dress/lists';
 import { Locale } from '#core/text/Locale';
 import { Box, type Label, type Node, prefab } from '#engine';
 import type { ERankType } from '#enums';
-import { FullWindow } from '#ui/kit/look';
+import { Dressed, FullWindow } from '#ui/kit/look';
 import { TabListComp, TabShelf, tabOfWidth, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from '../art';
@@ -40,7 +41,7 @@ export class XYBRankDetailView extends UIBaseWindow<ERankType> {
 }
 
 export default prefab(XYBRankDetailView, f => (
-  <FullWindow bindTitle={f.title} background={art.market()}>
+  <FullWindow add={<Dressed dress={notice} />} bindTitle={f.title} background={art.market()}>
     <TabShelf>
       <TabListComp name="Tabs" bind={f.tabList} isShowContent={true} isUpdatePanel={true} panelPrefab={rankPanel} />
     </TabShelf>

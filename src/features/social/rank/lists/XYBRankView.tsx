@@ -1,7 +1,8 @@
+import { notice } from '#art/dress/lists';
 import { Locale } from '#core/text/Locale';
 import { Box, type Label, type Node, prefab } from '#engine';
 import { ERankType } from '#enums';
-import { FullWindow } from '#ui/kit/look';
+import { Dressed, FullWindow } from '#ui/kit/look';
 import { TabListComp, TabShelf, tabOnDark } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from '../art';
@@ -56,7 +57,7 @@ export class XYBRankView extends UIBaseWindow<RankViewData | undefined> {
 }
 
 export default prefab(XYBRankView, f => (
-  <FullWindow bindTitle={f.title} background={art.market()}>
+  <FullWindow add={<Dressed dress={notice} />} bindTitle={f.title} background={art.market()}>
     <TabShelf>
       <TabListComp name="Tabs" bind={f.tabListComp} isShowContent={true} />
     </TabShelf>

@@ -18,8 +18,6 @@ type Kind = 'upgrade' | 'active';
 
 /** For all flags side by side. */
 const ROOM = 620;
-/** The news of the new power passes above it. */
-const LARGEST = 0.86;
 
 const campOf = (row: tpl.ClimbAttrTpl): number => {
   const camps = elements(row, 'effectCamp');
@@ -101,7 +99,7 @@ export class BuZhouPopupWindow extends UIBaseWindow<{ type: Kind }> {
       dal.tploader.climbAttrTpl.getTpl(climbAttrId),
     );
     this.ground.picture = climbArt.side(Math.max(rows.at(0)?.type() ?? 0, EClimbType.BUZHOU));
-    this.flags.scale = Math.min(LARGEST, ROOM / (rows.length * FLAG.width));
+    this.flags.scale = Math.min(1, ROOM / (rows.length * FLAG.width));
     UpdateLayoutItemList(this.flags, flag, rows, (node, row) => node.getComponent(BuZhouFlag)!.init(row, type));
     UpdateLayoutItemList(this.content, gainItem, rows, (node, row) =>
       node.getComponent(BuZhouPopupItem)!.init(row, type),

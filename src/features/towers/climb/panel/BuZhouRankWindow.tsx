@@ -1,3 +1,4 @@
+import { leaningStep } from '#art/dress/towers';
 import { dal } from '#core/dal';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { type Label, prefab } from '#engine';
@@ -33,6 +34,7 @@ export default prefab(BuZhouRankWindow, f => (
   <RankLayout
     bindTitle={f.title}
     background={art.range()}
+    dress={leaningStep}
     corner={<HelpButton rule="buzhoushan" />}
     bindList={f.listView}
     bindOwn={f.own}

@@ -26,6 +26,7 @@ export class OpenChapticStageCell extends UIBasePanel {
   allStar!: Node;
   stars: Node[] = [];
   lockNode!: Node;
+  mist!: Node;
   nowChoose!: Node;
   private _data!: StageData;
 
@@ -35,7 +36,7 @@ export class OpenChapticStageCell extends UIBasePanel {
     const isLocked = stage.id() > current;
     this._data = data;
     this.icon.picture = art.stage(dal.reclaim.mapId, stage.stageId());
-    this.icon.node.grayscale = this.lockNode.active = isLocked;
+    this.icon.node.grayscale = this.lockNode.active = this.mist.active = isLocked;
     this.stageName.text = stage.stageName() ?? '';
     this.nowChoose.active = stage.id() === current;
     this.allStar.active = !isLocked;
@@ -53,7 +54,8 @@ export class OpenChapticStageCell extends UIBasePanel {
 
 export const stageCell = prefab(OpenChapticStageCell, f => (
   <Box width={150} height={160}>
-    <Sprite bind={f.icon} y={-18} />
+    <Sprite bind={f.icon} y={13} />
+    <Sprite bindNode={f.mist} picture={art.mist()} width={132} height={66} y={-16} />
     <Column
       width={116}
       height={58}
@@ -71,7 +73,7 @@ export const stageCell = prefab(OpenChapticStageCell, f => (
       </Row>
       <Sprite bindNode={f.lockNode} path={piece.mark.lock_gold} height={22} />
     </Column>
-    <Tag bindNode={f.nowChoose} text="#reclaim.here" x={58} y={56} />
+    <Tag bindNode={f.nowChoose} text="#reclaim.here" y={80} />
     <Fill name="BtnStage" add={<Button />} />
   </Box>
 ));

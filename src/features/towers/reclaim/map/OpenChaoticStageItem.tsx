@@ -18,6 +18,7 @@ export class OpenChaoticStageItem extends UIBasePanel {
   starNode!: Node;
   starCount!: Label;
   lockNode!: Node;
+  mist!: Node;
   redPoint!: Node;
   current!: Node;
   moveItem!: Node;
@@ -35,7 +36,7 @@ export class OpenChaoticStageItem extends UIBasePanel {
     this._chapter = chapter;
     this._isLocked = isLocked;
     this.bg.picture = art.land(chapter.mapId(), place);
-    this.bg.node.grayscale = this.lockNode.active = isLocked;
+    this.bg.node.grayscale = this.lockNode.active = this.mist.active = isLocked;
     this.stageName.text = LocaleDesc(chapter.chapterName());
     this.starNode.active = !isLocked;
     this.starCount.text = `${reclaim.getChapterStarAmount(chapter.mapId(), chapter.id())}/${starsForBox(BOXES.length)}`;
@@ -55,7 +56,8 @@ export class OpenChaoticStageItem extends UIBasePanel {
 
 export const chapterItem = prefab(OpenChaoticStageItem, f => (
   <Box width={240} height={190}>
-    <Sprite bind={f.bg} y={-56} />
+    <Sprite bind={f.bg} y={14} />
+    <Sprite bindNode={f.mist} picture={art.mist()} width={228} height={114} y={-36} />
     <Row
       height={52}
       gap={space.tight}
@@ -72,7 +74,7 @@ export const chapterItem = prefab(OpenChaoticStageItem, f => (
       </Row>
       <Badge bindNode={f.redPoint} />
     </Row>
-    <Box bindNode={f.current} width={0} height={0} x={72} y={70}>
+    <Box bindNode={f.current} width={0} height={0} y={112}>
       <Tag bindNode={f.moveItem} text="#reclaim.here" />
     </Box>
     <Fill name="BtnChapter" add={<Button />} />

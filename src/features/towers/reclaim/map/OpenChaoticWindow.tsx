@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Event } from '#core/Event';
 import { LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type Label, type Node, prefab, Row } from '#engine';
+import { Box, Column, type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { ERankType } from '#enums';
 import { RankBox } from '#features/social/rank/box/TopRankEntryBoxItem';
 import { guideSpot } from '#ui/guide/GuideSpot';
@@ -11,11 +11,12 @@ import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { CloudLoadingComp } from '#ui/kit/effect/CloudLoadingComp';
 import { Badge, Card, SignButton, Sky, Text, Title } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
+import { art } from '../art';
 import { hasBoxWaiting } from '../redPoints';
 import { chapterItem, OpenChaoticStageItem } from './OpenChaoticStageItem';
 
 /** The lands of a world rise from the lower left. */
-const placeOf = (index: number) => ({ x: index % 2 === 0 ? -140 : 140, y: -270 + 190 * index });
+const placeOf = (index: number) => ({ x: index % 2 === 0 ? -140 : 140, y: -300 + 150 * index });
 
 /** The map of one world with its chapters, and the way to the other worlds. */
 export class OpenChaoticWindow extends UIBasePanel {
@@ -73,6 +74,7 @@ export const mapPanel = prefab(OpenChaoticWindow, f => (
   <Column left={0} right={0} top={0} bottom={0} padding={[0, 20, 16, 20]}>
     <Box grow={1}>
       <Sky />
+      <Sprite picture={art.furrow()} y={-111} />
       <Box bindNode={f.mapContent} width={0} height={0} />
       <RankBox rankType={ERankType.TYPE_244} left={0} top={12} />
     </Box>

@@ -1,3 +1,4 @@
+import { wreckPlank } from '#art/dress/towers';
 import { dal } from '#core/dal';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { formatDate } from '#core/time/formatDate';
@@ -35,5 +36,11 @@ export class ReturnRuinsRankWindow extends RankWindow {
 }
 
 export default prefab(ReturnRuinsRankWindow, f => (
-  <RankLayout title="#ruins.rankTitle" background={art.deep()} bindList={f.listView} bindOwn={f.own} />
+  <RankLayout
+    title="#ruins.rankTitle"
+    background={art.deep()}
+    dress={wreckPlank}
+    bindList={f.listView}
+    bindOwn={f.own}
+  />
 ));

@@ -1,3 +1,4 @@
+import { armourPage } from '#art/dress/activities';
 import { Sprite } from '#engine';
 import { EActivityType, EArmorBookTaskType, EGuiGuFreelyGiftType, EHeadResType } from '#enums';
 import { Counter } from '#ui/items/counters';
@@ -24,6 +25,7 @@ export default activityWindow(ArmorBookMainWindow, {
   type: EActivityType.ARMOR_BOOK,
   title: 'armor.book.title',
   background: art.armoury,
+  dress: armourPage,
   banner: () => [
     <Sprite picture={passport.dusk()} left={-28} centerY={0} />,
     <Sprite picture={art.emblem()} right={-10} bottom={-20} />,

@@ -1,3 +1,4 @@
+import { mapPiece } from '#art/dress/activities';
 import { dal } from '#core/dal';
 import { LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { Row, Sprite } from '#engine';
@@ -55,6 +56,7 @@ export default activityWindow(GuiGuFreelyWindow, {
   type: EActivityType.GUI_GU_FREELY,
   title: 'gui.gu.tab.1',
   background: art.road,
+  dress: mapPiece,
   banner: f => [
     <Sprite picture={passport.dusk()} left={-28} centerY={0} />,
     <Sprite bind={f.gate} width={240} height={240} right={0} bottom={-34} />,

@@ -1,3 +1,4 @@
+import { wishSlip } from '#art/dress/activities';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { FormatResValue } from '#core/text/FormatCommonNum';
@@ -6,7 +7,7 @@ import { ERankType, EWindowType } from '#enums';
 import { getRankTopText } from '#features/social/rank/rankTexts';
 import type { RankV2Entry } from '#protocol/rankV2';
 import { ListView } from '#ui/kit/list';
-import { Popup } from '#ui/kit/look';
+import { Dressed, Popup } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type RankRow, type RankWording, rankRowOf } from '#ui/people/RankRow';
 import { WishWindow } from '../WishWindow';
@@ -40,7 +41,7 @@ export class WishBossRankDetailView extends WishWindow {
 const row = rankRowOf(WIDTH);
 
 export default prefab(WishBossRankDetailView, f => (
-  <Popup title="#wish.boss.rank" gap={space.small}>
+  <Popup add={<Dressed dress={wishSlip} />} title="#wish.boss.rank" gap={space.small}>
     <ListView name="Ranks" bind={f.listView} m_CellGameObject={row} width={WIDTH} height={560} />
     <Nested of={row} name="Own" bind={f.own} />
   </Popup>

@@ -1,5 +1,6 @@
+import { wishSlip } from '#art/dress/activities';
 import { Nested, prefab } from '#engine';
-import { Popup } from '#ui/kit/look';
+import { Dressed, Popup } from '#ui/kit/look';
 import { type RankTiers, rankTiers } from '../../lists';
 import type { WishActivityInfo } from '../../records';
 import { WISH_TIERS } from '../rules';
@@ -15,7 +16,7 @@ export class WishListRankView extends WishWindow {
 }
 
 export default prefab(WishListRankView, f => (
-  <Popup title="#wish.boss.tiers">
+  <Popup add={<Dressed dress={wishSlip} />} title="#wish.boss.tiers">
     <Nested of={rankTiers} bind={f.tiers} />
   </Popup>
 ));

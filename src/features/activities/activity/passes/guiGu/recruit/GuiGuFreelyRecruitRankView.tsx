@@ -1,3 +1,4 @@
+import { mapPiece } from '#art/dress/activities';
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import { dal } from '#core/dal';
@@ -5,7 +6,7 @@ import { LocaleFormat } from '#core/text/Locale';
 import { Column, type Label, Nested, prefab, type Sprite } from '#engine';
 import { EActivityType, ERankType } from '#enums';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
-import { ListRow, Popup, Text } from '#ui/kit/look';
+import { Dressed, ListRow, Popup, Text } from '#ui/kit/look';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { groundOfPlace } from '#ui/people/RankRow';
 import { RecordWindow } from '../../../frame';
@@ -47,7 +48,7 @@ export class GuiGuFreelyRecruitRankView extends RecordWindow<GuiGuActivityInfo, 
 }
 
 export default prefab(GuiGuFreelyRecruitRankView, f => (
-  <Popup title="#guiGu.rankTitle" gap={space.small}>
+  <Popup add={<Dressed dress={mapPiece} />} title="#guiGu.rankTitle" gap={space.small}>
     <Nested of={rankTiers} bind={f.tiers} />
     <ListRow name="Own" bindGround={f.ownGround} width={480} gap={space.small}>
       <Nested of={placeMark} name="Place" bind={f.ownPlace} />

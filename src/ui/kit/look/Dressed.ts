@@ -1,0 +1,45 @@
+import type { Dress } from '#art/dress/Dress';
+import { piece } from '#art/pieces';
+import { Component, type Node, Sprite } from '#engine';
+
+/** Makes the rows within its node of what belongs to the place: `add={<Dressed dress={wishSlip} />}`. */
+export class Dressed extends Component {
+  dress!: Dress;
+}
+
+function dressAround(node: Node): Dress | undefined {
+  for (let place: Node | null | undefined = node; place; place = place.parent) {
+    const dressed = place.getComponent(Dressed);
+    if (dressed) return dressed.dress;
+  }
+  return undefined;
+}
+
+const kinds = new Map(Object.entries(piece.row).map(([kind, path]) => [path, kind as keyof typeof piece.row]));
+
+class Ground extends Sprite {
+  private asked = '';
+
+  override get path(): string {
+    return super.path;
+  }
+  override set path(value: string) {
+    this.asked = value;
+    this.dress();
+  }
+
+  protected override onEnable(): void {
+    super.onEnable();
+    this.dress();
+  }
+
+  private dress(): void {
+    const kind = kinds.get(this.asked);
+    const dress = kind && this.node && dressAround(this.node);
+    if (dress) this.picture = dress.row(kind);
+    else super.path = this.asked;
+  }
+}
+
+/** The ground of a row, by the path of a `piece.row`. Where it stands somebody may have dressed it. */
+export const RowGround: typeof Sprite = Ground;
