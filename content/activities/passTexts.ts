@@ -32,7 +32,7 @@ const valley = {
   seven_day_challenge_8: '{0}天后开启',
   guigu_freely_daily_text_1: '已开 {0}/{1} 箱',
   'guiGu.passAbout': '一事一记，满百条翻一页。\n每页都夹着东西。',
-  'guiGu.shopAbout': '谷里不收灵玉，只收山外的钱。',
+  'guiGu.shopAbout': '这一摊不收灵玉，只收山外的钱。',
   'guiGu.trialAbout': '{0}借你几位帮手，\n隔天一题，只考眼力。',
   'guiGu.dailyAbout': '隔天开一箱。七箱开齐，\n看箱子的那箱也归你。',
   'guiGu.passPitch': '进阶宝录页页另有厚礼，读过的也不落下',

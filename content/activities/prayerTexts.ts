@@ -5,7 +5,7 @@ export const prayerTexts = {
   'prayHouse.pray': '祈灵',
   'prayHouse.tasks': '差事',
   'prayHouse.tasksTitle': '替阁里跑腿',
-  'prayHouse.tasksAbout': '工钱一律折成香，不找零。',
+  'prayHouse.tasksAbout': '工钱折成香，零头给灵玉。',
   'prayHouse.gifts': '礼包',
   'prayHouse.giftsTitle': '阁前香铺',
   'prayHouse.giftsAbout': '心诚则灵。香好，灵得快些。',

@@ -98,7 +98,7 @@ const hall = {
   faction_game_49: '宗门纪事',
   faction_game_280: '弹劾宗主',
   'guild.outside': '你已不在宗门中',
-  'league.outside': '你的宗门已不在联盟中',
+  'league.outside': '你已不在联盟中',
   'confirm.tuichu.guild': '退出后一小时内不能加入别的宗门，勋章的好处也带不走。确定退出吗？',
   'confirm.jiesan.guild': '一小时后宗门解散，同门各奔东西。在那之前还可以反悔。确定解散吗？',
   'confirm.quxiao.guild': '不散了，把匾额挂回去？',

@@ -29,7 +29,7 @@ export const neighbourGuilds: readonly Neighbour[] = [
   neighbour('太虚剑宗', 12, 17, '2_2_3_4', [BY_APPROVAL, 95], '剑要快，话要少，会费每月初三交。'),
   neighbour('听雪楼', 10, 14, '4_12_6_3', [CLOSED, 1], '楼里坐满了。雪可以在外面听。'),
   neighbour('不二禅院', 8, 12, '3_5_4_1', [BY_APPROVAL, 40], '本院没有门，所以请先敲墙。'),
-  neighbour('烟火人间', 7, 12, '1_9_1_4', [AT_ONCE, 20], '修仙归修仙，饭点必须回来。'),
+  neighbour('烟火人间', 7, 12, '1_9_1_4', [AT_ONCE, 20], '修仙归修仙，开饭必须回来。'),
   neighbour('青崖书院', 6, 10, '5_15_2_4', [BY_APPROVAL, 10], '申请请写正楷。引用前人，须注明出处。'),
   neighbour('柳渡船帮', 5, 9, '6_13_3_2', [AT_ONCE, 1], '上了船就是自己人。晕船的坐中间。'),
   neighbour('欠丹阁', 4, 8, '3_17_5_4', [BY_APPROVAL, 1], '丹会有的，账也会还的，先后不论。'),

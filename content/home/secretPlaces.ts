@@ -20,7 +20,7 @@ interface Place {
 /** Nobody has found its entrance yet: it is only announced, on the card behind the last of them. */
 const heardOf = {
   name: '云上旧圃',
-  desc: '听说产会飞的萝卜。找到入口的人都没有回来说。',
+  desc: '听说产会飞的萝卜。入口也会飞，还没有人追上。',
   price: 30_000,
   minQuality: Quality.LONGMEN,
   recommendQuality: Quality.YUANYING,

@@ -27,7 +27,7 @@ const kinds: readonly (readonly [
 ])[] = [
   ['钱袋', Holds.RESOURCE, Res.COIN, 10_000, 'purse', '沉甸甸的，摇一摇，里面的铜钱会自己数数。'],
   ['灵气瓶', Holds.RESOURCE, Res.ROLEEXP, 8000, 'spiritGourd', '拔开塞子，侠客们抢着深吸一口。'],
-  ['修为卷', Holds.RESOURCE, Res.EXP, 500, 'trainingScrolls', '读完一卷，自觉高了半寸。'],
+  ['阅历卷', Holds.RESOURCE, Res.EXP, 500, 'trainingScrolls', '读完一卷，自觉高了半寸。'],
   ['玉匣', Holds.RESOURCE, Res.LING_SHI, 20, 'jadeCasket', '匣子比里面的灵玉重，这是行规。'],
   ['突破丹匣', Holds.ITEM, Item.BREAKTHROUGH_PILL, 2, 'pillCase', '附药方一张，字迹潦草，只认得出“忌辣”。'],
   ['远行包袱', Holds.SOME_OF_EACH, 0, 6000, 'travelBundle', '铜钱、灵气、丹药各一些，还有半块饼，饼不算在内。'],

@@ -22,7 +22,7 @@ export const provisions: Rows<'item'> = [
     { usable: PEACH },
   ),
   prop(
-    [PEDLARS_BASKET, '货郎的担子', Quality.DONGFU, picture('pedlarsPole'), '一头一样，随你挑。挑三样他就走不了路了。'],
+    [PEDLARS_BASKET, '货郎的扁担', Quality.DONGFU, picture('pedlarsPole'), '一头一样，随你挑。挑三样他就走不了路了。'],
     EItemType.BOX,
     EPropType.TYPE_4,
     { usable: PEDLARS_BASKET },

@@ -5,7 +5,7 @@ import type { Rows } from '../compiler/Feature';
 const kinds: readonly [id: Kind, name: string, quality: Quality, desc: string][] = [
   [Kind.COIN, '铜钱', Quality.LIANTI, '人间和天上都认。数到一百，总有一枚滚到桌子底下。'],
   [Kind.SYCEE, '元宝', Quality.ZHUHUN, '天上铸的，咬一口就知道真假，牙也是。仙籍专柜只收它。'],
-  [Kind.EXP, '修为', Quality.LIANTI, '守灯人自己的长进。满了便升一级，灯芯儿会假装没看见。'],
+  [Kind.EXP, '阅历', Quality.LIANTI, '守灯人自己的长进。满了便升一级，灯芯儿会假装没看见。'],
   [Kind.ROLEEXP, '灵气', Quality.FANTI, '没人要的那部分空气。侠客升级吃它，一顿一屋子。'],
   [Kind.FRIEND_RECRUIT, '情谊', Quality.NINGQI, '借伞，还伞，忘了还伞，攒下的都是它。能请侠客上山。'],
   [Kind.SELECT_CAMP, '问道香', Quality.ZHUHUN, '引仙阁不收钱，只收这种香，收之前还要先闻一闻。'],
@@ -30,7 +30,7 @@ const kinds: readonly [id: Kind, name: string, quality: Quality, desc: string][]
   [Kind.PVE_ACTIVE, '历练点', Quality.FANTI, '走过的路，按脚印算。记在历练战令上。'],
   [Kind.JI_YUAN_ACTIVE, '机缘点', Quality.NINGQI, '管过的闲事，按件算。记在合道战令上。'],
   [Kind.TYPE_34, '荣耀战帖', Quality.ZHUHUN, '凭它在荣耀殿再打一场。门口的人只看帖，不看脸。'],
-  [Kind.TYPE_40, '联盟活跃', Quality.LIANTI, '各家宗门今天跑了多少腿，都在这里。'],
+  [Kind.TYPE_40, '联盟活跃', Quality.LIANTI, '盟友们跑了多少腿，都在这里。'],
   [Kind.TYPE_41, '宗门活跃', Quality.LIANTI, '同门跑腿攒下的热闹。够热闹了，才吵得醒镇山妖王。'],
   [Kind.TYPE_67, '徽章点', Quality.NINGQI, '在炉前站一天，身上便多几点火星。徽章阁按点收。'],
 ];

@@ -30,7 +30,7 @@ const choices: readonly (readonly (readonly [name: string, body: SkillBody])[])[
     ['厚土', grown('气血提高{attr0}', [Attr.BLOOD_PERCE_PERCENT, 800])],
     ['砺锋', grown('攻击提高{attr0}', [Attr.FORCE_PERCE_PERCENT, 600])],
     ['重檐', grown('防御提高{attr0}', [Attr.DEFENCE_PERCE_PERCENT, 800])],
-    ['踏雪', grown('身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 600])],
+    ['掠水', grown('身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 600])],
   ],
   [
     ['见微', grown('暴击率提高{attr0}', [Attr.CRITICAL_PC, 600])],
@@ -58,7 +58,7 @@ const choices: readonly (readonly (readonly [name: string, body: SkillBody])[])[
       }),
     ],
     [
-      '借势',
+      '乘胜',
       () => ({
         infoDes: '斩杀敌人后攻击提高{buff0}，持续{buff0.time}',
         ...on(On.TYPE_8),

@@ -98,7 +98,7 @@ export const scenes: ReadonlyMap<number, readonly Line[]> = new Map([
   [
     stageId(2, 8),
     [
-      [PAGE, '新娘说她不认识河伯，只是来应聘账房的。'],
+      [PAGE, '新娘说她不认识河伯，只是来谋个账房差事。'],
       [KEEPER, '问问她会不会算流水。'],
       [PAGE, '问了，她跑得更快了。'],
     ],

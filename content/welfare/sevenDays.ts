@@ -38,10 +38,11 @@ const trials = [
 ] as const;
 
 const markOf = (trial: number) => firstId.welfare + 1 + trial;
+const MarksPerTask = 10;
 
 export const marks: Rows<'item'> = trials.map(({ mark, seal, about }, i) =>
   prop(
-    [markOf(i), mark, Quality.NINGQI, itemPicture(seal), `${about}。七日试炼每过一关，便多一枚。`],
+    [markOf(i), mark, Quality.NINGQI, itemPicture(seal), `${about}。七日试炼每过一关，便多${MarksPerTask}枚。`],
     EItemType.PROP,
     EPropType.TYPE_7,
   ),
@@ -158,7 +159,6 @@ export const sevenDayChallenge: Rows<'sevenDayChallenge'> = trials.map(({ type }
   day: Days,
 }));
 
-const MarksPerTask = 10;
 const TasksOfTrial = days.reduce((sum, { tasks, roles }) => sum + tasks.length + roles.length, 0);
 const AllMarks = MarksPerTask * TasksOfTrial;
 

@@ -72,6 +72,8 @@ function burst(): Drawing {
   return document(160, 64, `<defs>${fill}</defs>${path(`M${corners.join('L')}z`, 'fill="url(#c)"')}`);
 }
 
+const AIR = 0xfff6e0;
+
 export const art = pictures('ui/battle', {
   shadow: () =>
     document(
@@ -82,6 +84,18 @@ export const art = pictures('ui/battle', {
         [0, 0.35],
         [0, 0],
       ])}</defs><ellipse cx="48" cy="15" rx="48" ry="15" fill="url(#s)"/>`,
+    ),
+  /** Light behind a figure, that sets it off from those beside it and from a ground of its own tone. */
+  air: () =>
+    document(
+      64,
+      80,
+      `<defs>${radial('a', [
+        [AIR, 0.62],
+        [AIR, 0.5],
+        [AIR, 0.2],
+        [AIR, 0],
+      ])}</defs><ellipse cx="32" cy="40" rx="32" ry="40" fill="url(#a)"/>`,
     ),
   trough: () =>
     document(16, 12, path(rounded(0.5, 0.5, 15, 11, 3), `fill="#1a1512" stroke="${css(color.goldDeep)}"`), 4),

@@ -73,6 +73,6 @@ export const jointPlans: Readonly<Record<number, readonly [roles: readonly [numb
   900020: [[1021, 1018], conjure(['fire', 'fire'], { and: ['ice', 'ice'], omen: ['emblem', 'fire', 'yinYang'], hits: [0, 0.3], weight: 'shake' })],
   900030: [[1012, 1024], blessing(['lotus', 'gold'], { and: ['heal', 'jade', 'lotus'], omen: ['emblem', 'gold', 'boat'] })],
   900040: [[1011, 1016], blessing(['bell', 'gold'], { and: ['rouse', 'gold', 'stars'], omen: ['emblem', 'gold', 'stars'] })],
-  900050: [[1022, 1004], conjure(['bolt', 'gold'], { and: ['sound', 'thunder'], omen: ['emblem', 'thunder', 'bolts'], hits: [0, 0.14], weight: 'shake' })],
+  900050: [[1022, 1004], conjure(['bolt', 'gold'], { omen: ['emblem', 'thunder', 'bolts'], hits: [0, 0.14], weight: 'shake' })],
   900060: [[1031, 1032], blessing(['rouse', 'gold', '正'], { omen: ['emblem', 'gold', 'scroll'] })],
 };

@@ -118,7 +118,9 @@ export function jointSpell([upper, lower]: readonly [number, number], plan: Plan
   const farewell = [1, 2].map(createNo => command(CommandType.REMOVE_ROLE, { createNo }));
   const cues = cuesOf(plan, { prelude: 0.3, pace: SKILL, size: 1.1, isSummoned: true, farewell });
   const dimmed = command(CommandType.MOVE, { motionType: MotionType.CREATE }, ...cues);
-  const second = command(CommandType.CREATE_ROLE, { createNo: 2, roleId: lower, offsetX: -20, offsetY: -180 }, dimmed);
-  const first = command(CommandType.CREATE_ROLE, { createNo: 1, roleId: upper, offsetX: -20, offsetY: 100 }, second);
+  // Off those for whom or against whom they cast.
+  const offsetX = plan.motion === 'bless' ? 50 : -44;
+  const second = command(CommandType.CREATE_ROLE, { createNo: 2, roleId: lower, offsetX, offsetY: -180 }, dimmed);
+  const first = command(CommandType.CREATE_ROLE, { createNo: 1, roleId: upper, offsetX, offsetY: 100 }, second);
   return { rootCommand: command(CommandType.START, IN_THE_DARK, first) };
 }

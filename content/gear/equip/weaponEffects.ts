@@ -107,7 +107,7 @@ const plans: Readonly<Record<Trade, readonly SkillPlan[]>> = {
         buffs: [put(Buff.FORCE_DOWN)],
       }),
     ],
-    grown('先手', '身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 600]),
+    grown('先到', '身法提高{attr0}', [Attr.AGILITY_PERCE_PERCENT, 600]),
     [
       '消气',
       () => ({

@@ -27,7 +27,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE1,
     name: '《三百年灶谱》',
     details: '青云峰历任守灯人的菜谱。前半本讲火候，后半本讲如何向客人解释。',
-    found: '不周山第20层的宝匣里，和一把铁勺放在一起',
+    found: '不周山第20层的宝箱里，和一把铁勺放在一起',
     lesson: [Attr.BLOOD_PERCE_PERCENT, 20],
     body: at => ({
       infoDes: '每回合结束时恢复气血上限{effect0}的气血',
@@ -109,7 +109,7 @@ export const books: readonly Book[] = [
     kind: Kind.TYPE3,
     name: '《第一页》',
     details: '世上第一本书的第一页，写着“从前”。后面的事情，大家都知道了。',
-    found: '不周山第100层的宝匣里，只有一页，但很沉',
+    found: '不周山第100层的宝箱里，只有一页，但很沉',
     lesson: [Attr.CRITICAL_PC, 15],
     body: at => ({
       infoDes: '对气血不低于{effect0.if}的敌人伤害提高{effect0}',

@@ -13,7 +13,7 @@ interface Kind {
 // biome-ignore format: a table
 export const kinds: Readonly<Record<string, Kind>> = {
   M: { res: 'camp', buildType: BuildType.MAIN, hp: 3000, score: 100, names: '北辰大营 白虎大营 青龙大营 赤霄大营 朱雀大营' },
-  F: { res: 'farm', hp: 200, score: 10, names: '早稻田 晚稻田 茯苓圃 当归圃 半亩塘 桑麻坞 芝草坡 荞麦岭 老茶园 萝卜地' },
+  F: { res: 'farm', hp: 200, score: 10, names: '早稻田 晚稻田 茯苓圃 当归圃 莲藕塘 桑麻坞 芝草坡 荞麦岭 老茶园 萝卜地' },
   T: { res: 'tower', hp: 400, score: 20, names: '望北楼 听风楼 迎曦楼 落霞楼 数雁楼' },
   K: { res: 'market', hp: 400, score: 30, names: '灯草集 骡马市 纸伞街 盐茶墟 三文渡' },
   O: { res: 'mine', hp: 300, score: 20, names: '玄铁矿 寒玉矿 白银坑 青铜坑 云母洞 朱砂洞 火石窑 紫晶窟 赤金沟 硫黄沟' },

@@ -71,7 +71,7 @@ export const worlds: readonly World[] = [
           }),
         ],
       },
-      { name: '火场', blessing: grown('余温', '全队绝技伤害提高{attr0}', [Attr.TYPE_1014, 1500]), boss: 2243 },
+      { name: '火场', blessing: grown('余烬', '全队绝技伤害提高{attr0}', [Attr.TYPE_1014, 1500]), boss: 2243 },
       { name: '没有桥的对岸', blessing: grown('不得不快', '全队暴击率提高{attr0}', [Attr.CRITICAL_PC, 1000]) },
     ],
   },

@@ -19,7 +19,7 @@ export const ruins: Feature = {
       Currency.RUINS,
       '沉银',
       EQualityType.NINGQI,
-      '归墟底下捞上来的银子，上面的年号谁也不认得，只有归墟的货郎肯收。',
+      '归墟底下捞上来的银子，放在哪里都往下沉，只有归墟的货郎肯收。',
     ),
   ],
 };

@@ -103,7 +103,7 @@ const ofTrades: readonly (readonly [Outline, readonly Blessing[]])[] = [
   [
     Outline.FEATHER,
     [
-      blessing('搭把手', GOOD, 103_610, [Attr.AGILITY_PERCE_PERCENT, 1000]),
+      blessing('扶一把', GOOD, 103_610, [Attr.AGILITY_PERCE_PERCENT, 1000]),
       blessing('推一把', FINE, 103_110, [Attr.FORCE_PERCE_PERCENT, 800], [Attr.BLOOD_PERCE_PERCENT, 1000]),
     ],
   ],

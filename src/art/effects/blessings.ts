@@ -78,6 +78,7 @@ export const blessings = {
   heal: {
     lands: 0.2,
     sound: 'chime',
+    isBehind: true,
     layers: (tint, name) => [
       shockwave(tint, 0.75),
       column(tint, 0.9, 0.7),
@@ -98,7 +99,7 @@ export const blessings = {
         scale: through(0.4, 0.6, 0.6, 0.3),
         opacity: linger,
       },
-      ...after(0.45, [shockwave(tint, 0.8), column(tint, 0.8, 0.6), ...scatter(spark(tint), 7, 80)]),
+      ...after(0.45, [shockwave(tint, 0.8), ...scatter(spark(tint), 7, 80)]),
     ],
   },
   rouse: {
@@ -125,6 +126,7 @@ export const blessings = {
   lotus: {
     lands: 0.3,
     sound: 'chime',
+    isBehind: true,
     layers: tint => [
       shockwave(tint),
       column(tint, 1, 0.8),
@@ -155,7 +157,7 @@ export const blessings = {
         lasts: 1.1,
         y: within(0.23, fall(260, 76)),
         scaleX: life => 0.95 + (life > 0.23 ? 0.05 * Math.sin(life * 38) : 0),
-        opacity: linger,
+        opacity: through(0, 0.9, 0.7, 0.6, 0.5, 0),
       },
       ...[0.25, 0.42, 0.6].map(at => ({ ...shockwave(tint, 1.2), at })),
     ],
@@ -163,6 +165,7 @@ export const blessings = {
   revive: {
     lands: 0.45,
     sound: 'chime',
+    isBehind: true,
     layers(tint) {
       const picture = sign('wing', tint);
       return [

@@ -23,19 +23,19 @@ const hail = (draw: typeof arrow): Effect => ({
   sound: 'blade',
   layers(tint) {
     const [picture, glint] = [draw(tint), spark(tint)];
-    const spots = [-8, 30, -34, 14, -20, 40, 2];
+    const spots = [34, -42, 8, 48, -24];
     return spots.flatMap((x, index) => [
       {
         picture,
-        at: index * 0.07,
+        at: index * 0.09,
         lasts: 0.5,
-        x: within(0.4, even(x - 130, x)),
-        y: within(0.4, even(360, 6 + (index % 3) * 14)),
+        x: within(0.4, even(x - 110, x)),
+        y: within(0.4, even(300, 6 + (index % 3) * 14)),
         angle: -70,
         anchorX: 0.9,
-        scale: 0.8,
+        scale: 0.66,
       },
-      { picture: glint, at: 0.2 + index * 0.07, lasts: 0.2, x, y: 20, scale: burst(0.6, 2) },
+      { picture: glint, at: 0.2 + index * 0.09, lasts: 0.2, x, y: 14, scale: burst(0.4, 1) },
     ]);
   },
 });

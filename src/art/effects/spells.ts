@@ -6,7 +6,7 @@ import { eddy, glow, lightning, ring, spark, streak } from './lights';
 import { breaker, bubble, cracks, droplet, flame, puff, shard, sign, talisman, thorn } from './things';
 import { tints } from './tints';
 
-/** A fan of spikes that shoot out of the ground. */
+/** A fan of spikes that shoot out of the ground, no higher than the chest. */
 const spikes = (picture: Drawing): Layer[] =>
   [-2, 2, -1, 1, 0].map((place, index) => ({
     picture,
@@ -17,7 +17,7 @@ const spikes = (picture: Drawing): Layer[] =>
     anchorY: 0.05,
     angle: place * -15,
     scaleX: place < 0 ? -0.8 : 0.8,
-    scaleY: within(0.4, burst(0.1, 1 - Math.abs(place) * 0.22)),
+    scaleY: within(0.4, burst(0.1, 0.74 - Math.abs(place) * 0.14)),
     opacity: through(0.9, 0.9, 0.9, 0.9, 0),
   }));
 
@@ -26,6 +26,7 @@ export const spells = {
   bolt: {
     lands: 0.2,
     sound: 'thunder',
+    isBehind: true,
     layers(tint) {
       const [picture, cloud] = [lightning(tint), puff({ ...tints.ink, base: tint.deep })];
       const strike = { picture, lasts: 0.3, anchorY: 0.02, scaleY: 0.72, opacity: through(1, 1, 0.3, 1, 0) };
@@ -39,9 +40,10 @@ export const spells = {
         ]),
         ...[-1, 1].map(way => ({
           picture: cloud,
-          lasts: 0.85,
-          x: burst(way * 70, way * 30),
-          y: 295,
+          lasts: 0.6,
+          x: burst(way * 60, way * 22),
+          y: 290,
+          scale: 0.7,
           scaleX: way,
           opacity: linger,
         })),
@@ -51,6 +53,7 @@ export const spells = {
   fire: {
     lands: 0.08,
     sound: 'roar',
+    isBehind: true,
     layers(tint) {
       const picture = flame(tint);
       return [
@@ -60,7 +63,7 @@ export const spells = {
           picture,
           at: index * 0.045,
           lasts: 0.5,
-          x: ((index * 37) % 90) - 45,
+          x: ((index * 37) % 120) - 60,
           y: fall(-10, 50 + 40 * chance()),
           anchorY: 0.05,
           scale: through(0.3, 1.05, 0.85, 0.3),
@@ -107,6 +110,7 @@ export const spells = {
       ];
     },
   },
+  /** As high as the chest: faces stay free. */
   wave: {
     lands: 0.22,
     sound: 'roar',
@@ -114,8 +118,8 @@ export const spells = {
       const picture = breaker(tint);
       const crest = { picture, lasts: 0.65, y: -14, anchorY: 0.05, opacity: linger };
       return [
-        { ...crest, x: even(-100, 30), scaleX: 0.8, scaleY: through(0.2, 0.9, 1, 0.3) },
-        { ...crest, at: 0.12, x: even(-110, 0), scaleX: 0.6, scaleY: through(0.1, 0.5, 0.6, 0.2) },
+        { ...crest, x: even(-100, 30), scaleX: 0.7, scaleY: through(0.2, 0.5, 0.54, 0.2) },
+        { ...crest, at: 0.12, x: even(-110, 0), scaleX: 0.5, scaleY: through(0.1, 0.3, 0.36, 0.1) },
         ...after(0.25, [shockwave(tint), ...debris(droplet(tint), 8, 0.7)]),
       ];
     },
@@ -163,7 +167,7 @@ export const spells = {
           y: even(index * 26, 16 + index * 36),
           angle: sway(0, 9, 3, index / 4),
           scale: burst(0.2, 0.45 + index * 0.15),
-          opacity: linger,
+          opacity: through(0, 0.7, 0.7, 0.7, 0.5, 0),
         })),
         ...rising(name ? sign(name, tint) : spark(tint), 6, name ? 0.26 : 0.7),
       ];

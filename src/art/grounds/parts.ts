@@ -57,9 +57,12 @@ export const scattered = (color: number, opacity: number, outlines: readonly str
 export const ridge = (color: number, edge: string, opacity = 1, foot = 820): Part =>
   patch(css(color), `${edge} 740,${foot}! -20,${foot}!`, opacity);
 
-/** Floor from the horizon to the lower edge, lighter where it is far. */
+/**
+ * Floor from the horizon to the lower edge, lighter where it is far. Haze lies over its edge: whatever was drawn before
+ * pales behind the heads and bars of the furthest row.
+ */
 export const floor = (colors: readonly number[], edge = '0,690! 160,668 360,676 560,668 720,690!'): Part =>
-  fade('floor', colors, `${edge} 720,1560! 0,1560!`);
+  all(fade('floor', colors, `${edge} 720,1560! 0,1560!`), mist(colors[0], 664, 96, 0.85));
 
 /** Light or wear between the two sides, that leads the eye to the landmark. */
 export const lane = (color: number, opacity = 0.6): Part => shine('lane', color, 360, 960, 150, 470, opacity);

@@ -28,13 +28,14 @@ export function heroHead(hero: Hero, camp: number): Drawing {
   return document(100, 100, `<svg viewBox="8 0 186 186">${wash(camp)}</svg>${closeUp}`);
 }
 
-/** From the hair to below the belt; all faces lie at the same place. The lower edge runs out like wet ink. */
+/** From the hair to below the belt; all faces lie at the same place. The edges run out like wet ink. */
 export function heroBust(hero: Hero): Drawing {
   const [x, y] = hero.face;
   const [left, top, width, height] = [x - 175, y - 142, 350, 467];
   const fade =
     `<defs>${linear('fade', [0xffffff, 0xffffff, 0xffffff, [0xffffff, 0]])}` +
-    `<mask id="out">${path(`M${left} ${top}h${width}v${height}h${-width}z`, 'fill="url(#fade)"')}</mask></defs>`;
+    '<filter id="soft"><feGaussianBlur stdDeviation="12"/></filter>' +
+    `<mask id="out">${path(`M${left + 26} ${top + 26}h${width - 52}v${height - 26}h${52 - width}z`, 'fill="url(#fade)" filter="url(#soft)"')}</mask></defs>`;
   return document(
     420,
     560,

@@ -20,6 +20,7 @@ import { ERoleSpineAniType, Figure } from './Figure';
 import { Depth } from './places';
 
 const FIGURE_SCALE = 0.64;
+const AIR = { width: 156, height: 190 };
 const OPACITY = { alive: 255, willRise: 100, dead: 0 } as const;
 const FADE = { delay: 0.2, seconds: 0.5 };
 const DODGE = { x: 60, y: 30, seconds: 0.15 };
@@ -329,7 +330,9 @@ export const battleRoleItem = prefab(BattleRoleItem, f => (
     <Point bindNode={f.effectLayerList.each} />
     <Point bindNode={f.effectLayerList.each} />
     <Point bindNode={f.roleLayer}>
-      <Sprite bindNode={f.shadow} picture={art.shadow()} />
+      <Sprite bindNode={f.shadow} picture={art.shadow()}>
+        <Sprite picture={art.air()} y={CHEST} width={AIR.width} height={AIR.height} />
+      </Sprite>
       <Point bindNode={f.facing}>
         <Point bindNode={f.bottomBuffLayer} />
         <Figure bind={f.figure} width={0} height={0} scale={FIGURE_SCALE} />

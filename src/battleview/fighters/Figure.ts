@@ -1,4 +1,4 @@
-import { Component, Skeleton, stopTweens, type Tween, tween } from '#engine';
+import { Component, engine, Skeleton, stopTweens, type Tween, tween } from '#engine';
 import { ESpineBundleNameType } from '#ui/kit/effect';
 import { speedNum } from '../scene/Waits';
 
@@ -22,6 +22,8 @@ const MIX = 0.08;
 const SUDDEN: readonly string[] = [ERoleSpineAniType.HIT, ERoleSpineAniType.DIE];
 /** Seconds for which the struck one stays pale when it moves again, and the least for which anybody stands still. */
 const [PALE, FRAME] = [0.06, 1 / 60];
+/** Within so many seconds, several blows light it up only once: it would be nothing but white. */
+const SALVO = 0.5;
 
 /** The body of a fighter: which motion it plays, and how it stands when it has nothing to do. */
 export class Figure extends Component {
@@ -34,6 +36,7 @@ export class Figure extends Component {
   private _isFallen = false;
   private _onEnd: OnMotionEnd | undefined;
   private _hold: Tween | undefined;
+  private _litAt = Number.NEGATIVE_INFINITY;
   /** Each breathes at a pace of its own, so that twins fall out of step. */
   private readonly _pace = 0.85 + 0.3 * Math.random();
 
@@ -92,8 +95,15 @@ export class Figure extends Component {
     if (this.isStanding || this._aniType === ERoleSpineAniType.HIT)
       this.setRoleAni(ERoleSpineAniType.HIT, false, isPlayedOut => isPlayedOut && this.stand());
     this.hold(seconds);
+    if (isHurt) this.lightUp(seconds);
+  }
+
+  private lightUp(seconds: number): void {
+    const { now } = engine.clock;
+    if (now - this._litAt < SALVO / speedNum()) return;
+    this._litAt = now;
     stopTweens(this);
-    this.node.flash = isHurt ? (this.isHeavy ? 'lit' : 'pale') : 'none';
+    this.node.flash = this.isHeavy ? 'lit' : 'pale';
     tween(this)
       .delay((seconds + PALE) / speedNum())
       .call(() => Object.assign(this.node, { flash: 'none' }))

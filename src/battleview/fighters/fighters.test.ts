@@ -97,6 +97,17 @@ test('a fighter who will rise is no kill yet; one who stays down is one kill', a
   expect(state()).toEqual(['die', 0, [9]]);
 });
 
+test('a number gives way to the next one of the same fighter, and to no other', async () => {
+  const { scene, show } = await stage();
+  show(hurt(9, 1234, { shieldValue: 50 }), hurt(10, 4321));
+  await turn(0.1);
+  const shown = () => scene.battleDamagePanel.labels.shown.map(({ label }) => label.text).sort();
+  expect(shown()).toEqual(['1234', '4321', '50']);
+  show(hurt(9, 5678));
+  await turn(0.15);
+  expect(shown()).toEqual(['4321', '5678']);
+});
+
 test('of a hail of numbers none covers another, and all go again', async () => {
   const { scene, show } = await stage();
   const { labels } = scene.battleDamagePanel;

@@ -13,24 +13,27 @@ import type { BattleRoleItem } from '../fighters/BattleRoleItem';
 import type { BattleRolePanel } from '../fighters/BattleRolePanel';
 import { labelSpeed, speedNum } from '../scene/Waits';
 import { actionSum } from './ActionSum';
-import { numberLooksOf, plateLook, startAttrLook } from './numberLooks';
-import { type LabelLook, LIFE } from './RisingLabel';
+import { numberLooksOf, PLATE, plateLook, startAttrLook } from './numberLooks';
+import type { LabelLook } from './RisingLabel';
 import { RisingLabels } from './RisingLabels';
 
-/** Where each kind of label starts above the feet, and the seconds that it has before the next of its kind. */
+/**
+ * Where each kind of label starts above the feet, and the seconds that it has before the next of its kind. A number
+ * stands on the body that it belongs to, below the face: above its bar it would seem to be that of the fighter behind.
+ */
 const LANES = {
-  number: { y: 168, gap: 0.07 },
+  number: { y: 58, gap: 0.07 },
   sign: { y: 64, gap: 0 },
-  word: { y: 170, gap: LIFE / 2 },
+  word: { y: 170, gap: PLATE },
   name: { y: 170, gap: 0.5 },
 } as const;
 /** Above a boss's wound. */
 const ABOVE_WOUND = CHEST + 45;
 /**
- * The sum stands in the lane, one row above the blow, or between the two who cast a joint spell there; of a boss it
- * stands over those who strike it.
+ * The sum stands in the lane, one row above the blow, or between the two who cast a joint spell there, and off the
+ * numbers of the struck ones; beside a boss it stands over its enemies.
  */
-const SUM = { aboveFeet: 190, betweenTwo: 36, besideBoss: { x: 174, y: 343 } };
+const SUM = { aboveFeet: 190, betweenTwo: 36, aside: 48, besideBoss: { x: 174, y: 343 } };
 
 /** All that rises from fighters: numbers, changed attributes, what a spell does, and the names of skills. */
 export class BattleDamagePanel extends Component {
@@ -46,13 +49,14 @@ export class BattleDamagePanel extends Component {
   }
 
   /** An action begins to strike these. */
-  beginSum(struck: readonly BattleRoleItem[], isLaneTaken: boolean): void {
+  beginSum(struck: readonly BattleRoleItem[], isLaneTaken: boolean, caster?: BattleRoleItem): void {
     if (struck.length === 0) return;
-    const boss = struck.find(({ roleInfo }) => roleInfo.isBoss);
+    const boss = [...struck, caster].find(item => item?.roleInfo.isBoss);
     const { x, y } = SUM.besideBoss;
     const middle = struck.reduce((sum, { battlePos }) => sum + battlePos.y, 0) / struck.length;
     const inLane = isLaneTaken ? SUM.betweenTwo : middle + SUM.aboveFeet;
-    const spot = boss ? { x: boss.roleInfo.isSelf ? x : -x, y } : { x: 0, y: inLane };
+    const away = (boss ?? struck[0]).roleInfo.isSelf ? 1 : -1;
+    const spot = boss ? { x: away * x, y } : { x: away * SUM.aside, y: inLane };
     this._sum.begin(this.node.toLocal(struck[0].node.parent!.toWorld(spot)), boss !== undefined);
   }
 
@@ -115,16 +119,17 @@ export class BattleDamagePanel extends Component {
 
   private rise(item: BattleRoleItem, look: LabelLook, lane: keyof typeof LANES, notDelay = false): void {
     const { y, gap } = LANES[lane];
-    // Names and words take turns, so that two at most are seen of one fighter.
+    // Names and words take turns, or they would pile up over the heads.
     const stagger = {
       key: `${lane === 'name' ? 'word' : lane} ${item.grid}`,
-      gap: gap / (lane === 'word' ? labelSpeed() : speedNum()),
+      gap: notDelay ? 0 : gap / (lane === 'word' ? labelSpeed() : speedNum()),
+      isLatestOnly: lane === 'number',
     };
     const isAtWound = lane === 'number' && item.roleInfo.isBoss;
     const at = isAtWound
       ? item.getEffectLayer(EffectLayerType.TOP).toWorld({ x: 0, y: ABOVE_WOUND })
       : item.node.toWorld({ x: 0, y });
     this.labels.speed = labelSpeed();
-    this.labels.show(look, at, notDelay ? undefined : stagger);
+    this.labels.show(look, at, stagger);
   }
 }

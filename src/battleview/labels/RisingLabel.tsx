@@ -20,6 +20,11 @@ export interface LabelLook {
   readonly lasts?: number;
 }
 
+export interface LabelOrigin {
+  readonly key: string;
+  readonly time: number;
+}
+
 /** All rise alike, so that those which do not touch when they come never will. */
 const RISE = 34;
 /** Seconds. */
@@ -34,6 +39,8 @@ const MARK_HEIGHT = { alone: 25, beside: 20 };
 const GROUND_MARGIN = { x: 20, y: 3 };
 /** Letters leave air above and below them. */
 const AIR = 5;
+/** How many times wider than its outline a character is high. */
+const OUTLINE = 6;
 
 /** One number or word on its way up. */
 export class RisingLabel extends Component {
@@ -41,6 +48,8 @@ export class RisingLabel extends Component {
   mark!: Sprite;
   markLabel!: Label;
   label!: Label;
+  /** Whose it is, and when it was asked for. */
+  origin: LabelOrigin | undefined;
   private _age = 0;
   private _life = LIFE;
   private _originY = 0;
@@ -91,7 +100,8 @@ export class RisingLabel extends Component {
   private dress({ text = '', fontSize = 24, italic = false, mark, markText = '', ground, ...colors }: LabelLook): void {
     const { node } = this;
     const { color: fill = color.white, outlineColor = color.ink } = colors;
-    Object.assign(this.label, { text, fontSize, italic, color: fill, outlineColor });
+    const outlineWidth = Math.round(fontSize / OUTLINE);
+    Object.assign(this.label, { text, fontSize, italic, color: fill, outlineColor, outlineWidth });
     this.label.node.active = text !== '';
     this.markLabel.text = markText;
     this.mark.picture = mark;
@@ -118,6 +128,6 @@ export const risingLabel = prefab(RisingLabel, f => (
         outlineWidth={2}
       />
     </Sprite>
-    <Label bind={f.label} bold={true} outlineWidth={3} wrap={false} />
+    <Label bind={f.label} bold={true} wrap={false} />
   </Row>
 ));

@@ -1,12 +1,14 @@
 import { Component, clamp, engine, type Vec2 } from '#engine';
 import { NodePoolComp } from '#ui/kit/pool/NodePoolComp';
-import { type LabelLook, RisingLabel, risingLabel } from './RisingLabel';
+import { type LabelLook, type LabelOrigin, RisingLabel, risingLabel } from './RisingLabel';
 
 export interface Stagger {
   /** Labels of one key come one after the other. */
   readonly key: string;
   /** Seconds until the next one may come. */
   readonly gap: number;
+  /** Those of an earlier moment go when one comes. */
+  readonly isLatestOnly?: boolean;
 }
 
 /**
@@ -32,8 +34,9 @@ export class RisingLabels extends Component {
     const due = Math.max(now, (stagger && this._freeAt.get(stagger.key)) ?? now);
     if (stagger) this._freeAt.set(stagger.key, due + stagger.gap);
     const position = this.node.toLocal(at);
-    if (due > now) this._waiting.push({ due, show: () => this.add(look, position) });
-    else this.add(look, position);
+    const origin = stagger?.isLatestOnly ? { key: stagger.key, time: now } : undefined;
+    if (due > now) this._waiting.push({ due, show: () => this.add(look, position, origin) });
+    else this.add(look, position, origin);
   }
 
   clear(): void {
@@ -54,10 +57,12 @@ export class RisingLabels extends Component {
     return this.getComponent(NodePoolComp)!;
   }
 
-  private add(look: LabelLook, { x, y }: Vec2): void {
+  private add(look: LabelLook, { x, y }: Vec2, origin?: LabelOrigin): void {
+    if (origin) this.retire(({ origin: other }) => other?.key === origin.key && other.time < origin.time);
     const label = this.pool.getItem()?.getComponent(RisingLabel) ?? risingLabel.make();
     this.node.addChild(label.node);
     label.begin(look, y);
+    label.origin = origin;
     const reach = Math.max((this.node.width - label.width) / 2, 0);
     label.node.x = clamp(x, -reach, reach);
     this.makeRoom(label);

@@ -12,14 +12,15 @@ import type { LabelLook } from './RisingLabel';
 /** Seconds. A number is short, since those of an action run into a sum. */
 const SHORT = 0.45;
 
+/** The outlines are dark enough for the brightest lightning and for figures of any colour. */
 const paints = {
-  blow: { fontSize: 19, color: 0xffffff, outlineColor: 0x8a1c12, punch: 1.4, lasts: SHORT },
-  skill: { fontSize: 20, color: 0xffe2a8, outlineColor: 0x3d0c06, punch: 1.5, lasts: SHORT },
-  critical: { fontSize: 27, color: 0xffec5c, outlineColor: 0x4a0a04, punch: 2, italic: true, lasts: SHORT },
-  deadly: { fontSize: 27, color: 0xffffff, outlineColor: 0x2a0503, punch: 1.8, lasts: 0.7 },
-  shield: { fontSize: 18, color: 0xd8f4ff, outlineColor: 0x1d4a70, lasts: SHORT },
-  healing: { fontSize: 19, color: 0x9dfa84, outlineColor: 0x14501f, lasts: SHORT },
-  word: { fontSize: 22, color: 0xe6f0f5, outlineColor: 0x35505e, italic: true, lasts: 0.6 },
+  blow: { fontSize: 27, color: 0xffffff, outlineColor: 0x5a0a06, punch: 1.4, lasts: SHORT },
+  skill: { fontSize: 28, color: 0xffe9a8, outlineColor: 0x3d0606, punch: 1.4, lasts: SHORT },
+  critical: { fontSize: 34, color: 0xffec5c, outlineColor: 0x4a0a04, punch: 1.8, italic: true, lasts: SHORT },
+  deadly: { fontSize: 34, color: 0xffffff, outlineColor: 0x2a0503, punch: 1.8, lasts: 0.7 },
+  shield: { fontSize: 23, color: 0xd8f4ff, outlineColor: 0x123456, lasts: SHORT },
+  healing: { fontSize: 27, color: 0xb4ff90, outlineColor: 0x0b3a16, lasts: SHORT },
+  word: { fontSize: 26, color: 0xe6f0f5, outlineColor: 0x263c48, italic: true, lasts: 0.6 },
   gain: { fontSize: 16, color: 0xc8f7c0, outlineColor: 0x14501f },
   loss: { fontSize: 16, color: 0xffc4b8, outlineColor: 0x6b1408 },
 } satisfies Record<string, LabelLook>;
@@ -67,7 +68,11 @@ export function startAttrLook({ id, value }: AttrInfo, lasts: number): LabelLook
   return { ...look, mark, lasts };
 }
 
+/** Seconds for which a plate is seen. */
+export const PLATE = 0.6;
+
 /** A small plate with a word on it. */
 export const plateLook = (path: string): LabelLook => ({
   mark: engine.assets.picture(AssetKit.calculateI18nPath(path)),
+  lasts: PLATE,
 });

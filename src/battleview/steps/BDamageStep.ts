@@ -21,7 +21,8 @@ export class BDamageStep extends BBaseStep<CommandType.DAMAGE> {
     this.unfinished = this.hits.length;
     for (const hit of this.hits) this.unshown.add(hit);
     if (this.hits.length === 0) this.complete();
-    this.damagePanel.beginSum(this.struck, this.battleRolePanel.getAllCreateRoleItemList().length > 0);
+    const isLaneTaken = this.battleRolePanel.getAllCreateRoleItemList().length > 0;
+    this.damagePanel.beginSum(this.struck, isLaneTaken, this.attackRoleItem);
     for (const [slot, time] of times.entries()) this.waits.scaled(time, () => this.strike(slot));
   }
 

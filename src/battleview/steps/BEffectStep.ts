@@ -18,6 +18,9 @@ interface Spot {
 /** From where blows land on a boss to its feet. */
 const FEET = { x: BOSS.x - BOSS.front.x, y: CHEST - BOSS.front.y };
 
+/** On so many targets each is smaller, or they would run into one. */
+const CROWD = { from: 4, size: 0.8 };
+
 /** Plays an effect on fighters or at an anchor of the scene. */
 export class BEffectStep extends BBaseStep<CommandType.EFFECT> {
   protected onExecute(): void {
@@ -38,7 +41,8 @@ export class BEffectStep extends BBaseStep<CommandType.EFFECT> {
     const own = item.getEffectLayer(this.layerType);
     // What a boss casts shines round all of it; what strikes it lands at its front.
     const isAura = item.roleInfo.isBoss && effectPosType !== EffectPosType.TARGET;
-    const [place, size] = isAura ? [plus({ x, y }, FEET), BOSS.aura] : [{ x, y }, 1];
+    const isCrowd = effectPosType === EffectPosType.TARGET && this.group.targetsPosIndexList.length >= CROWD.from;
+    const [place, size] = isAura ? [plus({ x, y }, FEET), BOSS.aura] : [{ x, y }, isCrowd ? CROWD.size : 1];
     if (!isStay) return { parent: own, position: place, isMirrored: false, size };
     const { layer } = this.battleRolePanel.getEffectPos(EffectPosType.CENTER, this.layerType);
     return { parent: layer, position: layer.toLocal(own.toWorld(place)), isMirrored: false, size };

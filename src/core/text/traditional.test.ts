@@ -16,14 +16,9 @@ test('what a server says comes out as the build would write it', () => {
   const letter = letters.dissolved('闲云观');
   const said = [...travellerNames, ...guilds, letter.title, letter.contect].filter(text => !mendedByHand.test(text));
   expect(said.map(inTraditional)).toEqual(traditional(said));
-  expect(['周半盏', '铁衣摆渡人', '本周', '签到', '“喂点伙食”', '妈妈在岛上'].map(inTraditional)).toEqual([
-    '周半盞',
-    '鐵衣擺渡人',
-    '本週',
-    '簽到',
-    '「餵點伙食」',
-    '媽媽在島上',
-  ]);
+  expect(
+    ['周半盏', '周二两', '周三更', '铁衣摆渡人', '本周', '签到', '“喂点伙食”', '妈妈在岛上'].map(inTraditional),
+  ).toEqual(['周半盞', '周二兩', '周三更', '鐵衣擺渡人', '本週', '簽到', '「餵點伙食」', '媽媽在島上']);
 });
 
 /** Alone, the library takes them for another word: a measure, a trunk, a summons, a summit, an example, a particle, a win. */

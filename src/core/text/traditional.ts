@@ -49,8 +49,9 @@ const characters =
   '鳖鱉鳞鱗鸥鷗鸦鴉鸯鴦鸳鴛鸵鴕鹃鵑鹊鵲鹏鵬鹰鷹齿齒龄齡龋齲龚龔龟龜阕闋' +
   '“「”」';
 
-/** Where a character has another form than usual. */
+/** Where a character has another form than usual; names that begin like a weekday stand before it. */
 const words =
+  '周二两点週二兩點 周二两周二兩 周三更新週三更新 周三更周三更 ' +
   '签到簽到 舍不得捨不得 干什么幹什麼 划去劃去 萝卜蘿蔔 回音迴音 面摊麵攤 里路里路 一只一隻 那只那隻 是只是隻 ' +
   '本周本週 上周上週 下周下週 每周每週 注明註明 批准批准 不准不准 注销註銷 拐杖柺杖 喂点餵點 喂过餵過 喂了餵了 ' +
   '喂饱餵飽 喂养餵養 游泳游泳 上游上游 下游下游 伙食伙食 伙房伙房 家伙傢伙 划船划船 划拳划拳 划算划算 往前划往前划 ' +

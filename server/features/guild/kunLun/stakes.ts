@@ -62,7 +62,7 @@ export function leaveRound(player: Player, guildId: number): void {
   const stake = stakeIn(player, guildId);
   if (!stake) return;
   const items = waitingPrize(player, stake);
-  const contect = '妖王已经回去睡了。打扫山头时捡到道友的那一份，怕被它垫了枕头，先给你送来。';
+  const contect = '妖王已经回去睡了。道友的那一份给它当了一天枕头，压平了些，分量不差。';
   if (items.length > 0) sendMail(player, { name: '守山弟子', title: '镇山妖王伤害奖励', contect, items });
   for (const { recordId } of stake.fights) dropRecord(player.server, recordId);
   stored(player).stakes = stored(player).stakes.filter(other => other.guildId !== guildId);

@@ -23,6 +23,7 @@ import {
   Card,
   CostRow,
   Dressed,
+  EmptyState,
   FullWindow,
   GlyphButton,
   HelpButton,
@@ -209,7 +210,15 @@ export default prefab(DemonBossMainWindow, f => (
       </Row>
     </Card>
     <ListView name="Ranks" bind={f.rankList} m_CellGameObject={demonRankItem} m_Spacing={4} grow={1} />
-    <Text bindNode={f.emptyTip} text="#demonBoss.nobody" tone="light" floating={true} y={-80} active={false} />
+    <EmptyState
+      bindNode={f.emptyTip}
+      text="#demonBoss.nobody"
+      size="large"
+      tone="light"
+      floating={true}
+      y={-116}
+      active={false}
+    />
     <Nested of={demonRankItem} name="Own" bind={f.own}>
       <Button name="BtnMyRank" left={186} right={0} top={0} bottom={0} />
     </Nested>

@@ -5,7 +5,7 @@ import { Box, type Node, prefab, Row, whole } from '#engine';
 import type { MailInfo } from '#protocol/mail';
 import { ConfirmWindow } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
-import { Card, EmptyState, FullWindow, listRest, PrimaryButton, SecondaryButton } from '#ui/kit/look';
+import { Card, EmptyState, FullWindow, PrimaryButton, SecondaryButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from './art';
 import { mailItem } from './MailItem';
@@ -44,7 +44,7 @@ export default prefab(MailWindow, f => (
   <FullWindow title="#mail_title" background={art.loft()}>
     <Box height={190} />
     <Box grow={1}>
-      <ListView name="Mails" bind={f.list} m_CellGameObject={mailItem} m_Rest={listRest} m_Spacing={8} {...whole} />
+      <ListView name="Mails" bind={f.list} m_CellGameObject={mailItem} m_Spacing={8} {...whole} />
       <Card name="Empty" bindNode={f.empty} left={0} right={0} top={0} height={300} justify="center">
         <EmptyState text="#mail.empty" />
       </Card>

@@ -7,7 +7,7 @@ import { Box, clamp, type Label, type Node, prefab, Row, Shapes, Sprite } from '
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ESoundType } from '#ui/kit/ESoundType';
 import { ListViewItem } from '#ui/kit/list';
-import { ListRow, RedDot, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
+import { ListRow, RedDot, RowGround, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
 import { playSound } from '#ui/kit/playSound';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import type { Thing } from '../icon';
@@ -133,7 +133,7 @@ export const TwoLineHead = ({
   paid?: string;
   isEven?: boolean;
 }) => (
-  <Row add={<Sprite path={piece.row.dark} />} height={48} gap={space.tight} padding={PADDING}>
+  <Row add={<RowGround path={piece.row.dark} />} height={48} gap={space.tight} padding={PADDING}>
     <Title text={step} size="small" tone="white" align="center" width={COLUMNS.mark} />
     <Title text="#lines.free" size="small" tone="white" align="center" width={(isEven ? EVEN_COLUMNS : COLUMNS).free} />
     <Title text={paid} size="small" tone="light" align="center" width={(isEven ? EVEN_COLUMNS : COLUMNS).paid} />

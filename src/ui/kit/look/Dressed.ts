@@ -36,7 +36,8 @@ class Ground extends Sprite {
   private dress(): void {
     const kind = kinds.get(this.asked);
     const dress = kind && this.node && dressAround(this.node);
-    if (dress) this.picture = dress.row(kind);
+    // What is dark is a strip above a list, as high as a tab.
+    if (dress) this.picture = kind === 'dark' ? dress.tab(kind) : dress.row(kind);
     else super.path = this.asked;
   }
 }

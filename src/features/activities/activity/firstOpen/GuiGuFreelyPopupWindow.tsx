@@ -22,7 +22,6 @@ const REWARDS_SHOWN = 4;
 export class GuiGuFreelyPopupWindow extends UIBaseWindow<MessageGuiGuFreely> {
   gate!: Sprite;
   portrait!: HostPortrait;
-  ground!: Sprite;
   guestText!: Label;
   rewards!: RewardRow;
 
@@ -32,7 +31,6 @@ export class GuiGuFreelyPopupWindow extends UIBaseWindow<MessageGuiGuFreely> {
     this.portrait.show(guest);
     if (!guest) return;
     this.gate.picture = art.gate(guest.camp());
-    this.ground.picture = art.banner(guest.camp());
     this.guestText.text = LocaleFormat('activity.firstOpen.guest', LocaleDesc(guest.name()));
     const levels = dal.tploader.guiGuFreelyPassportTpl.getPassportListForActivityId(info.id);
     const free = levels.flatMap(row => elements(row, 'baseReward'));
@@ -52,7 +50,7 @@ export default prefab(GuiGuFreelyPopupWindow, f => (
       <Box width={BANNER.width} height={720}>
         <Sprite bind={f.gate} width={520} height={520} centerX={0} top={0} />
         <Host bind={f.portrait} places={popupPlaces} height={480} centerX={0} top={10} />
-        <Sprite bind={f.ground} {...BANNER} bottom={0} centerX={0}>
+        <Sprite picture={art.banner()} {...BANNER} bottom={0} centerX={0}>
           <Column left={28} right={28} centerY={0} gap={space.tight} align="start">
             <Title text="#gui.gu.tab.1" fontSize={52} tone="light" {...outlined} />
             <Text bind={f.guestText} tone="white" bold={true} {...outlined} />

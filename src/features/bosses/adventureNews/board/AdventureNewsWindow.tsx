@@ -137,7 +137,9 @@ export class AdventureNewsWindow extends UIBaseWindow {
     const { oneKeySet = [], flushQuality = 0 } = model.adventureNewsInfo ?? {};
     this.oneKeyBtn.buttonText!.text = `${Locale('JH_tips6')}${Locale('bag_game_11')} ${Math.max(0, ...oneKeySet)}`;
     this.refreshSetBtn.buttonText!.text = `${Locale('jiyuan_game_220')} ${refreshRange(flushQuality)}`;
-    this.stonesBtn.buttonText!.text = LocaleFormat('adventure.stoneRefresh', stonePrice());
+    const price = stonePrice();
+    this.stonesBtn.buttonText!.text =
+      price > 0 ? LocaleFormat('adventure.stoneRefresh', price) : Locale('adventure.freeRefresh');
   }
 
   private showHead(): void {
@@ -210,8 +212,8 @@ export default prefab(AdventureNewsWindow, f => (
     <EmptyState bindNode={f.emptyTip} text="#adventure.empty" size="large" tone="light" floating={true} />
     <Card padding={[18, 22, 22, 22]}>
       <Row gap={space.medium}>
-        <Column width={300} gap={space.medium}>
-          <Row justify="between" padding={[0, 11, 0, 11]}>
+        <Column width={330} gap={space.medium}>
+          <Row justify="between" padding={[0, 13, 0, 13]}>
             <TokenButton
               name="BtnTokenRefresh"
               text="#adventure.plainRefresh"
@@ -231,8 +233,8 @@ export default prefab(AdventureNewsWindow, f => (
           <SmallButton name="BtnRefresh" bind={f.refreshSetBtn} {...setting} />
         </Column>
         <Column grow={1} gap={8}>
-          <PrimaryButton name="BtnAllDispatch" text="#eraBounty_allCollect" width={220} height={88} />
-          <SmallButton name="BtnSet" bind={f.oneKeyBtn} width={220} {...setting} />
+          <PrimaryButton name="BtnAllDispatch" text="#eraBounty_allCollect" width={190} height={88} />
+          <SmallButton name="BtnSet" bind={f.oneKeyBtn} width={190} {...setting} />
         </Column>
       </Row>
     </Card>

@@ -1,7 +1,7 @@
 import { dal } from '#core/dal';
 import { type Node, prefab } from '#engine';
 import { ListView } from '#ui/kit/list';
-import { FullWindow, Text } from '#ui/kit/look';
+import { EmptyState, FullWindow } from '#ui/kit/look';
 import { MemberWindow } from '../../hall/SideWindow';
 import { art } from '../art';
 import { ELjtState } from '../rules';
@@ -30,6 +30,14 @@ export class LunjiantaiScoreRankWindow extends MemberWindow {
 export default prefab(LunjiantaiScoreRankWindow, f => (
   <FullWindow title="#lunjiantai.rank.score" background={art.gorge()}>
     <ListView name="Members" bind={f.listView} m_CellGameObject={scoreRankItem} m_Spacing={4} grow={1} />
-    <Text name="Empty" bindNode={f.emptyNode} text="#lunjiantai.rank.idle" tone="light" floating={true} y={-60} />
+    <EmptyState
+      name="Empty"
+      bindNode={f.emptyNode}
+      text="#lunjiantai.rank.idle"
+      size="large"
+      tone="light"
+      floating={true}
+      y={-60}
+    />
   </FullWindow>
 ));

@@ -3,11 +3,11 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { PODIUM_PLACES } from '#core/opening/rankHall';
 import { Locale, LocaleFormat } from '#core/text/Locale';
-import { Column, type Label, Nested, type Node, prefab, Row, Sprite, whole } from '#engine';
+import { Column, type Label, Nested, type Node, prefab, Row, whole } from '#engine';
 import { ERankType, EWindowType } from '#enums';
 import type { GetRankInfoV2, RankV2Entry } from '#protocol/rankV2';
 import { ListView } from '#ui/kit/list';
-import { Card, EmptyState, RedDot, SmallPrimaryButton, Text } from '#ui/kit/look';
+import { Card, EmptyState, RedDot, RowGround, SmallPrimaryButton, Text } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -69,7 +69,7 @@ export class XYBPowerRankView extends TabPanelComp {
 export const rankPanel = prefab(XYBPowerRankView, f => (
   <Column {...whole} gap={space.tight}>
     <Podium each={f.threeAvatar.each} />
-    <Row height={56} gap={space.small} padding={[0, 4, 0, 20]} add={<Sprite path={piece.row.dark} />}>
+    <Row height={56} gap={space.small} padding={[0, 4, 0, 20]} add={<RowGround path={piece.row.dark} />}>
       <Text bind={f.tips} size="small" tone="light" grow={1} wrap={false} overflow="shrink" />
       <SmallPrimaryButton name="BtnPrize" bindNode={f.prizeNode} text="#rank.reachRewards">
         <RedDot bind={f.redPoint} />

@@ -52,10 +52,13 @@ export class PassPanel extends ActivityPanel<PassActivityInfo> {
       { text: 'gui.gu.tab.2.sub.2', contentPrefab: dailyTaskPanel(lists.DAILY_TASK) },
       { text: 'gui.gu.tab.2.sub.3', contentPrefab: challengeTaskPanel(lists.CHALLENGE_TASK) },
     ];
+    const { dress } = this._window.look;
     this.subTabs.onSelectChangeEvent(() => this.showSubPanel());
     this.subTabs.setSelectedKey('0');
     this.subTabs.items = tabs.map(({ text, contentPrefab }, i) => ({
       ...tabOnDark,
+      normalBgSF: dress.tab('dark'),
+      selectBgSF: dress.tab('selected'),
       key: String(i),
       text: Locale(text),
       contentPrefab,

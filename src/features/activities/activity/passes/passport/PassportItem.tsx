@@ -6,7 +6,7 @@ import type { IconStatus } from '#config/values';
 import { type Label, type Node, prefab, Row, Sprite } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ListViewItem } from '#ui/kit/list';
-import { ListRow, Text, Title } from '#ui/kit/look';
+import { ListRow, RowGround, Text, Title } from '#ui/kit/look';
 import type { PassActivityInfo } from '../../records';
 import { art } from './art';
 import { isMilestone, GuiGuFreelyPassPortState as State, statesOf } from './levels';
@@ -82,7 +82,7 @@ export const passportItem = prefab(PassportItem, f => (
 
 /** Names the columns. */
 export const PassportHead = () => (
-  <Row add={<Sprite path={piece.row.dark} />} height={40} gap={space.tight} padding={PADDING}>
+  <Row add={<RowGround path={piece.row.dark} />} height={40} gap={space.tight} padding={PADDING}>
     <Title text="#passport.level" size="small" tone="white" align="center" width={COLUMNS.level} />
     <Title text="#gui.gu.passport.normal" size="small" tone="white" align="center" width={COLUMNS.normal} />
     <Title text="#gui.gu.passport.advance" size="small" tone="light" align="center" width={COLUMNS.advanced} />

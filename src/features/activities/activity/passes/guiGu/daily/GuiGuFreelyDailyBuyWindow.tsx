@@ -12,11 +12,9 @@ import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Inset, outlined, Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { RecordWindow } from '../../../frame';
-import { hostOf } from '../../../host/HostPortrait';
 import { buyGift, priceOf } from '../../../lists';
 import type { GuiGuActivityInfo } from '../../../records';
 import { art } from '../art';
-import { KEEPER_OF_BOXES } from '../look';
 import { captionOf, isFinal, stateOf } from './boxes';
 
 interface DailyBuyData {
@@ -27,7 +25,6 @@ interface DailyBuyData {
 /** What a box of the trail holds, and the way to open it. */
 export class GuiGuFreelyDailyBuyWindow extends RecordWindow<GuiGuActivityInfo, DailyBuyData> {
   title!: Label;
-  plate!: Sprite;
   box!: Sprite;
   caption!: Label;
   rewards!: RewardRow;
@@ -55,8 +52,6 @@ export class GuiGuFreelyDailyBuyWindow extends RecordWindow<GuiGuActivityInfo, D
   protected override showRecord(record: GuiGuActivityInfo): void {
     const gift = this.initData.tpl;
     const state = stateOf(record, gift);
-    const keeper = hostOf({ showRole: KEEPER_OF_BOXES });
-    if (keeper) this.plate.picture = art.plate(keeper.camp());
     this.title.text = LocaleDesc(gift.name());
     this.caption.text = captionOf(record, gift);
     this.box.picture = state === 'RECEIVED' ? art.openBox() : art.shutBox();
@@ -82,7 +77,7 @@ const whyShut = (gift: tpl.GuiGuFreelyGift): string =>
 
 export default prefab(GuiGuFreelyDailyBuyWindow, f => (
   <Popup bindTitle={f.title} gap={space.small}>
-    <Sprite bind={f.plate} {...OFFER_PICTURE}>
+    <Sprite picture={art.plate()} {...OFFER_PICTURE}>
       <Title bind={f.caption} tone="light" {...outlined} left={32} centerY={0} />
       <Sprite bind={f.box} width={150} height={150} right={40} centerY={0} />
     </Sprite>

@@ -1,13 +1,12 @@
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
-import { Fill, Nested, prefab, Sprite } from '#engine';
+import { Fill, Nested, type Node, prefab, Sprite } from '#engine';
 import { EGuiGuFreelyGiftType, EWindowType } from '#enums';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { ActivityPanel } from '../../../frame';
-import { hostOf } from '../../../host/HostPortrait';
 import type { GuiGuActivityInfo } from '../../../records';
-import { art, STOPS, TRAIL } from '../art';
-import { KEEPER_OF_BOXES } from '../look';
+import { art } from '../art';
+import { STOPS, TRAIL } from '../trail';
 import { captionOf, isFinal, stateOf } from './boxes';
 import { GiftBox, giftBox } from './GiftBox';
 
@@ -16,14 +15,12 @@ const nameOfStop = (index: number): string => (index < DAYS ? `Day${index + 1}` 
 
 /** A box for each day along a trail, and the final one at its top. */
 export class GuiGuFreelyDailyGiftPanel extends ActivityPanel<GuiGuActivityInfo> {
-  trail!: Sprite;
+  trail!: Node;
 
   protected override show(record: GuiGuActivityInfo): void {
-    const keeper = hostOf({ showRole: KEEPER_OF_BOXES });
-    if (keeper) this.trail.picture = art.trail(keeper.camp());
     const days = record.dayGifts;
     const final = dal.tploader.guiGuFreelyGiftTpl.getTplForTypeActId(record.actId, EGuiGuFreelyGiftType.TYPE9).at(0);
-    for (const [index, box] of this.trail.node.children.entries()) {
+    for (const [index, box] of this.trail.children.entries()) {
       this.showBox(box.getComponent(GiftBox)!, index < DAYS ? days.at(index) : final);
     }
   }
@@ -39,7 +36,7 @@ export class GuiGuFreelyDailyGiftPanel extends ActivityPanel<GuiGuActivityInfo> 
 
 export const dailyGiftPanel = prefab(GuiGuFreelyDailyGiftPanel, f => (
   <Fill>
-    <Sprite bind={f.trail} {...TRAIL} centerX={0} top={0}>
+    <Sprite bindNode={f.trail} picture={art.trail()} {...TRAIL} centerX={0} top={0}>
       {STOPS.map(([x, y], i) => (
         <Nested of={giftBox} name={nameOfStop(i)} x={x - TRAIL.width / 2} y={TRAIL.height / 2 - y} />
       ))}
