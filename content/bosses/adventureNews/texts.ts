@@ -6,7 +6,7 @@ export const texts = {
   'adventure.plainRefresh': '普通刷新',
   'adventure.fineRefresh': '高级刷新',
   'adventure.stoneRefresh': '{0}灵玉',
-  'adventure.freeRefresh': '免费刷新',
+  'adventure.nothingToRefresh': '无可刷新',
   'adventure.odds': '概率',
   'adventure.empty': '榜上空了，明日再来',
   'adventure.underWay': '派遣中',

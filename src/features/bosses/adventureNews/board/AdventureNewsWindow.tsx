@@ -139,7 +139,7 @@ export class AdventureNewsWindow extends UIBaseWindow {
     this.refreshSetBtn.buttonText!.text = `${Locale('jiyuan_game_220')} ${refreshRange(flushQuality)}`;
     const price = stonePrice();
     this.stonesBtn.buttonText!.text =
-      price > 0 ? LocaleFormat('adventure.stoneRefresh', price) : Locale('adventure.freeRefresh');
+      price > 0 ? LocaleFormat('adventure.stoneRefresh', price) : Locale('adventure.nothingToRefresh');
   }
 
   private showHead(): void {
