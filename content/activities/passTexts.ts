@@ -23,7 +23,7 @@ const valley = {
   'gui.gu.tab.2': '奇行宝录',
   'gui.gu.tab.3': '限时特惠',
   'gui.gu.tab.4': '谷中试炼',
-  'gui.gu.tab.5': '每日特惠',
+  'gui.gu.tab.5': '隔日宝箱',
   'gui.gu.freely.recriut.text.1': '再请<color=#FFE42C>{0}</color>次，<color=#FFE42C>{1}</color>必定前来',
   active_timeout_common_time_1: '{0}天{1}小时',
   active_timeout_common_time_2: '{0}小时{1}分{2}秒',

@@ -7,7 +7,7 @@ const hunts = {
   equipBoss_group_tab_name3: '书灾',
   equipBoss_group_tab_name4: '断剑',
   'equipBoss.title': '上古入侵',
-  'equipBoss.mystical': '秘境',
+  'equipBoss.mystical': '残卷',
   'equipBoss.isOpen': '开启中......',
   'equipBoss.team': '第{0}队',
   'equipBoss.story': '传闻',

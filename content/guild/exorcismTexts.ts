@@ -17,7 +17,7 @@ export const exorcismTexts = {
   'exorcism.skipTips': '每位侠客每日只能上阵一次',
   'exorcism.nobody': '今日还没有人照过镜子',
   'exorcism.notFought': '你今日尚未出手',
-  'exorcism.noOpponent': '今日没有对手，心魔照旧要打',
+  'exorcism.noOpponent': '今日没有对手',
   'exorcism.challenge.title': '今日心魔',
   'exorcism.challenge.enemies': '镜中阵容',
   'exorcism.challenge.advice': '推荐侠客',

@@ -4,8 +4,8 @@ import { rulesOf } from '../main/rules';
 export const secretTexts = {
   'home.secret.area.text.4': '推荐境界：{0}',
   'home.secret.area.text.5': '探索时间 {0}',
-  'home.secret.area.text.6': '寻常福地',
-  'home.secret.area.text.10': '宗派福地',
+  'home.secret.area.text.6': '长萝卜的地方',
+  'home.secret.area.text.10': '插旗的地方',
   'home.secret.area.text.18': '探索中',
   'home.secret.area.text.19': '未开辟',
   'home.secret.area.text.28': '探索进度：{0}',
@@ -101,7 +101,7 @@ export const secretTexts = {
 export const secretRules = rulesOf({
   secretPlace: [
     '福地寻踪',
-    '从入口起一步一步走。遗迹里的东西当场可取；插着旗或长着草的地方要派一位侠客，派了便可继续往前。',
+    '从入口起一步一步走。遗迹里的东西当场可取；插着旗或长着萝卜的地方要派一位侠客，派了便可继续往前。',
     '每位侠客一趟只去一处，不耽误上阵。境界高过推荐，带回的雷击木更多；低了则少。',
     '走遍一处福地，便找得到下一处。每处福地每周可进两趟；周一零点关门，没领的收获由飞鸽送来。',
   ],

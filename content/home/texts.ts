@@ -60,7 +60,7 @@ export const mansionTexts: Readonly<Record<string, string>> = {
   'home.raffle.settings': '结缘设置',
   'home.raffle.skipAbout': '轮子不转，直接报出结果。它们对此有意见。',
   'home.raffle.bigAward': '天雷大奖',
-  'home.raffle.bigAwardAbout': '转出三朵金莲即得',
+  'home.raffle.bigAwardAbout': '三枚合道精元即得',
   'home.raffle.vipTitle': '加倍结缘',
   'home.raffle.vipAbout': 'VIP{0}起可以加倍：缘分和所得一同翻倍。',
   'home.plunder.choose': '天雷只有一道，挑一家',
@@ -78,6 +78,6 @@ export const mansionRules = rulesOf({
     '灵树自己会长，你不在的时候也长，存满八小时的量便歇着。点树上的果子采收，点树身升级。',
     '水月居每升一级，灵树的等级上限随之提高，还会多开一块地。',
     '结缘楼的轮子吃缘分，缘分会慢慢恢复。相同的图案越多，所得越多。',
-    '三颗心可以登门，四处里挑两处；三朵金莲请来天雷，三家里挑一家，另得悬着的大奖。主人家不会少东西。',
+    '三把伞（情谊）可以登门，四处里挑两处；三枚合道精元请来天雷，三家里挑一家，另得悬着的大奖。主人家不会少东西。',
   ],
 });

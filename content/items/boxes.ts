@@ -77,7 +77,7 @@ const packs: readonly Pack[] = [
     choices: 1,
   },
   {
-    name: '超甲荐书',
+    name: '超甲等荐书',
     quality: Quality.JINDAN,
     display: itemPicture('recommendation', 2),
     details: '烫金的荐书。写上一位超甲等侠客，他会考虑一下，然后答应。',

@@ -38,7 +38,7 @@ export const guideTexts = {
   'guide.thirdGrade': '第三段了。风大了些，你挡着点。',
   'guide.roadOpens': '塔外还有一条路，灯都在那条路上。',
   'guide.miniGame': '上路之前，先活动活动脑筋。',
-  'guide.miniGameDog': '山下的狗惹了蜂。画一笔，护住它。',
+  'guide.miniGameDog': '守山犬惹了蜂。画一笔，护住它。',
   'guide.miniGamePerson': '山下有人等着帮忙，去看看。',
 
   'guide.defeat': '输了不扣钱。皮厚的站前排，升升级，穿好装备再来。',

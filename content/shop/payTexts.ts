@@ -57,6 +57,6 @@ export const payTexts = {
 
   'recommended.title': '掌柜推荐',
   'recommended.fateTravel': '宿命之旅·进阶',
-  'recommended.pass': '合道战令·进阶',
+  'recommended.pass': '进阶合道战令',
   'recommended.hint': '解锁后，一路走下去共可领到：',
 };

@@ -32,8 +32,10 @@ const EscortShare = 0.8;
 const GuidedShares = [0.85, 0.7, 0.55, 0.42, 0.4, 0.55];
 /** At 2-5 at the latest players learn to raise their team: the rest of the first hour, from 2-6 on, asks for more. */
 const TaughtShares = [1.2, 1.2, 1.2, 1.2, 1.65, 1.2, 1.2, 1.15, 1.15, 1.25, 1.1, 1.1, 1.05, 1.05, 1.32];
-/** Later they are a little weaker than without their tricks, and more so where warriors with the bonus of their camp begin. */
-const trickedShareAt = (stage: number) => (stage > stageId(4, 10) && stage < stageId(5, 5) ? 0.86 : 0.98);
+/** Warriors with the bonus of their camp begin with the fifth chapter, where the first hour ends: it grows harder by steps. */
+const WarriorShares = [0.84, 0.84, 0.86, 0.87];
+/** Later they are a little weaker than without their tricks. */
+const TrickedShare = 0.98;
 /** Who stands in front decides here: a newcomer's usual team wins with its guards there, and not behind. */
 export const FirstTrial = stageId(2, 10);
 /** The first sitting ends at a boss whom levels alone do not beat: it takes what the mountain's first layers give. */
@@ -140,24 +142,38 @@ export interface Wave {
   readonly bossIndex: number;
 }
 
-/** The first fights are short by themselves. */
-const BriskFrom = 6;
-/** With less life and more force the odds stay, and a fight takes half a minute in place of one and a half. */
-const Brisk = {
-  usual: { life: 0.32, force: 2 },
-  firstBoss: { life: 0.35, force: 1.6 },
-  boss: { life: 0.5, force: 1.4 },
-  laterBoss: { life: 0.4, force: 1.8 },
-};
+type Pace = readonly [from: number, life: number, force: number];
 
-function paceOf(stage: number, hasBoss: boolean): typeof Brisk.usual {
-  if (stage < BriskFrom) return { life: 1, force: 1 };
-  if (!hasBoss) return Brisk.usual;
-  if (stage <= FirstTrial) return Brisk.firstBoss;
-  return stage < FirstWall ? Brisk.boss : Brisk.laterBoss;
-}
+/**
+ * With less life and more force the odds stay, and a fight takes 12 to 25 s, with a boss 25 to 40, in place of one and a
+ * half minutes. The first fights are short by themselves; behind the first wall the tricks would make them long again.
+ */
+const usualPaces: readonly Pace[] = [
+  [stageId(1, 1), 1, 1],
+  [stageId(2, 1), 0.32, 2],
+  [stageId(4, 6), 0.19, 3.1],
+  [stageId(5, 1), 0.19, 2.65],
+  [stageId(6, 1), 0.13, 3],
+  [stageId(7, 1), 0.16, 2.75],
+  [stageId(8, 1), 0.14, 2.95],
+  [stageId(9, 1), 0.145, 3.1],
+  [stageId(10, 1), 0.13, 2.85],
+];
+const bossPaces: readonly Pace[] = [
+  [stageId(1, 1), 1, 1],
+  [stageId(2, 1), 0.3, 1.65],
+  [FirstTrial, 0.3, 1.87],
+  [stageId(3, 1), 0.35, 1.72],
+  [FirstWall, 0.4, 1.8],
+  [stageId(4, 10), 0.37, 1.6],
+  [stageId(5, 1), 0.37, 1.8],
+  [stageId(6, 1), 0.4, 1.8],
+];
 
-const hurried = (npc: Npc, { life, force }: typeof Brisk.usual): Npc => ({
+const paceOf = (stage: number, hasBoss: boolean): Pace =>
+  (hasBoss ? bossPaces : usualPaces).findLast(([from]) => stage >= from)!;
+
+const hurried = (npc: Npc, [, life, force]: Pace): Npc => ({
   ...npc,
   attribute: npc.attribute?.map(({ id, value = 0 }) => ({
     id,
@@ -166,7 +182,8 @@ const hurried = (npc: Npc, { life, force }: typeof Brisk.usual): Npc => ({
 });
 
 function shareOfWave(stage: number, number: number): number {
-  return (TaughtShares[stage - stageId(2, 6)] ?? trickedShareAt(stage)) * artsAt(stage) * LaterShares[number - 1];
+  const share = TaughtShares[stage - stageId(2, 6)] ?? WarriorShares[stage - stageId(5, 1)] ?? TrickedShare;
+  return share * artsAt(stage) * LaterShares[number - 1];
 }
 
 /** Those of a stage: the chapter's people in turn, and its boss in the middle of the front. */

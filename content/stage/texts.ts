@@ -31,7 +31,7 @@ const journey = {
   'rankTopwaimian.detail.113': '侠客榜',
   'rankTopwaimian.detail.237': '归墟榜',
   'rankTopwaimian.detail.244': '洪荒榜',
-  'rankTopwaimian.detail.30001': '登塔榜',
+  'rankTopwaimian.detail.30001': '无尽塔榜',
 
   stage_hang_up_tips: '你走开的时候，灯还亮着，侠客们也还在路上',
   bag_game_38: '历练所得',

@@ -29,7 +29,7 @@ export const errands: readonly Errand[] = [
   ['把迷路的雨领回它该下的村子', 3, 'stone', TAOISM, NONE, NONE],
   ['看守一口会说梦话的井', 3, 'gear', ZEN, NONE, NONE],
   ['替河伯重新丈量河的宽度', 4, 'coin', CONFUCIANIST, NONE, NONE],
-  ['为石狮子找一只左边的石狮子', 4, 'gear', WARRIOR, NONE, NONE],
+  ['为石狮子找一只右边的石狮子', 4, 'gear', WARRIOR, NONE, NONE],
   ['劝一位将军从画里出来吃饭', 4, 'stone', WARRIOR, NONE, NONE],
   ['把寄错地方的信送到对的地方', 4, 'ticket', NONE, NONE, NONE],
 
@@ -39,7 +39,7 @@ export const errands: readonly Errand[] = [
   ['替铁衣关点三百副空甲的名', 5, 'coin', WARRIOR, WARRIOR, NONE],
   ['把偷走的影子悄悄放回原处', 5, 'stone', TAOISM, NONE, NONE],
   ['为两座吵架的山传话，原话不许改', 6, 'ticket', CONFUCIANIST, CONFUCIANIST, ZEN],
-  ['帮雪女找一件不会化的嫁妆', 6, 'stone', TAOISM, NONE, NONE],
+  ['帮雪魅找一件不会化的嫁妆', 6, 'stone', TAOISM, NONE, NONE],
   ['给烛阴寺的香续上一口气', 6, 'lore', ZEN, ZEN, NONE],
   ['押送一把自称冤枉的刀去受审', 6, 'gear', WARRIOR, WARRIOR, CONFUCIANIST],
 

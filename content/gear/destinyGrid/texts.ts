@@ -13,7 +13,7 @@ export const texts = {
   'destinyGrid.v2.text.10': '套装激活时，其等级取套装中星级最低的那一格。',
   'destinyGrid.allSuits': '所有套装',
   'destinyGrid.fold': '收起',
-  'destinyGrid.activeSuit': '{0}·{1}阶',
+  'destinyGrid.activeSuit': '{0}·{1}星',
   'destinyGrid.none': '没有这样的命格。上古入侵与万宝阁里有人卖命。',
   'destinyGrid.tooPlain': '仙灵品质不足，无法穿戴！',
   'destinyGrid.recommend': '推荐',

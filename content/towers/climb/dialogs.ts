@@ -35,7 +35,7 @@ const talks: readonly Talk[] = [
     isLost: true,
     lines: [
       [Knife, '不是他们厉害，是我今天鞋不合脚。'],
-      [Wick, '昨天也是这么说的。'],
+      [Wick, '你昨天怪的是刀。'],
       [Page, '我记了一笔：先让大家升几级，换把好刀，再来还这个人情。山不会走。'],
     ],
   },

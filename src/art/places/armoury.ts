@@ -1,5 +1,5 @@
 import { each, fade, shine } from '../grounds/parts';
-import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { all, at, form, line, type Part, patch } from '../ink/marks';
 import { oval } from '../shapes';
 import { shades } from '../theme';
 
@@ -24,9 +24,9 @@ const helmet = (x: number, y: number, size: number): Part =>
 
 /** A front door, a roof of steel, and rain never. */
 const tenant: Part = at(
-  368,
+  380,
   186,
-  { scale: 1.06 },
+  {},
   patch('#2c1c30', 'M-24 0V-32H24V0z'),
   shine('home', 0xffc860, 0, -14, 26, 22, 0.9),
   form(fur, '-15,0! -16,-14 -8,-24 8,-24 16,-14 15,0!', { shade: 0, ink: 2 }),
@@ -36,40 +36,28 @@ const tenant: Part = at(
   form(plume, 'M-22-32H-4C-8-20-14-12-22-8zM22-32H4C8-20 14-12 22-8z', { shade: 0, ink: 1.8 }),
 );
 
-const spear = (x: number, top: number): Part =>
-  all(
-    cord('#7c5c58', `M${x} 400V${top + 40}`, 7),
-    form(steel, `${x},${top}! ${x + 13},${top + 30} ${x},${top + 54}! ${x - 13},${top + 30}`, { shade: 0 }),
-  );
-
 /** An armoury in slanting morning sun. */
 export const armoury: Part = all(
-  fade('wall', [0x3c4c74, 0x6c7ca0, 0x9ca4bc], 'M0 0H720V400H0z'),
+  fade('wall', [0x1c2444, 0x2c3860, 0x44507c], 'M0 0H720V400H0z'),
   line(
-    '#2c3858',
+    '#141a34',
     each(5, index => `M0 ${60 + index * 84}H720`) +
       each(22, index => `M${(index % 2) * 60 + Math.floor(index / 4) * 130} ${60 + (index % 4) * 84}v84`),
     3,
     0.3,
   ),
-  spear(60, 196),
-  spear(96, 214),
-  spear(132, 200),
-  fade('floor', [0x8890ac, 0x4a5276, 0x343c5c, 0x282e4c, 0x20263e], 'M0 386H720V1386H0z'),
+  fade('floor', [0x5c6890, 0x404a70, 0x343c5c, 0x282e4c, 0x20263e], 'M0 386H720V1386H0z'),
   fade(
     'sun',
     [
-      [0xffe890, 0.75],
+      [0xffe890, 0.5],
       [0xffe890, 0],
     ],
     'M720 40V150L90 520H0V450zM720 190V260L350 520H180z',
   ),
   form(wood, 'M-10 186H730V200H-10z', { shade: 0, ink: 2.8 }),
   form(wood, 'M80 200H96V224L80 236zM250 200H266V224L250 236zM470 200H486V224L470 236z', { shade: 0, ink: 2.4 }),
-  helmet(124, 186, 0.62),
-  helmet(200, 186, 0.66),
-  helmet(282, 186, 0.7),
+  helmet(306, 186, 0.56),
   tenant,
-  helmet(456, 186, 0.7),
-  helmet(540, 186, 0.66),
+  helmet(454, 186, 0.56),
 );

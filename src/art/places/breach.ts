@@ -71,6 +71,7 @@ export const breach = ({ sky, stone, relic }: Invasion): Part => {
       [mix(stone, sky[3], 0.3), mix(stone, 0x120c18, 0.3), near, mix(near, 0x0c0810, 0.5), mix(near, 0x0c0810, 0.6)],
       '0,440! 90,430 170,396 230,344! 300,316 400,314 490,340! 540,392 620,428 720,440! 720,1386! 0,1386!',
     ),
+    shine('embers', sky[sky.length - 1], 360, 436, 230, 76, 0.8),
     scattered(mix(stone, 0x120c18, 0.45), 0.7, [
       '196,410! 214,386 246,392 250,414!',
       '300,352! 316,334 340,340 344,358!',

@@ -1,5 +1,5 @@
 import { chances } from '../chance';
-import { each, fade, hushed, many, puddle, shine } from '../grounds/parts';
+import { azure, billow, crimson, each, fade, hushed, many, puddle, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
 import { fire, fluffy } from '../ink/wear';
 import { type Shades, shades } from '../theme';
@@ -22,7 +22,7 @@ interface Hour {
 const noon: Hour = {
   sky: [0x1f5cac, 0x3f8ed4, 0xa4dcf0, 0xf0fbf4],
   cloud: shades(0xffffff, 0xf2f6fc, 0xa8bce4),
-  floor: [0xd4e4f8, 0x8fb0e4, 0x5a78c0, 0x3a4e90, 0x2c3c74],
+  floor: [0xc8dcf6, 0x7c9cdc, 0x5472b8, 0x43599c, 0x3a4e90, 0x334582, 0x2c3c74],
   light: 0xffffff,
   crowd: ['#4f74c8', '#ffe0c0'],
   petals: '#f79ab8',
@@ -86,6 +86,46 @@ const judge: Part = at(
   form(robe, 'M26-26L44-34L40-22L46-14L24-20z', { shade: 0, ink: 1.8 }),
 );
 
+/** They have bowed to each other already. */
+const duellist = (x: number, way: 1 | -1, cloth: Shades): Part =>
+  at(
+    x,
+    438,
+    { isMirrored: way < 0, scale: 1.2 },
+    patch('#2c3c74', puddle(0, 0, 26), 0.45),
+    cord('#2a1f26', 'M-6-12L-16 0M6-12L16-2', 6),
+    form(cloth, '-16,-6! -12,-34 -4,-42 8,-40 14,-6!', { shade: 4, ink: 2 }),
+    form(shades(0xffe8cc, 0xf4c8a0, 0xc08a68), 'M-7-50a10 10 0 1 0 20 0a10 10 0 1 0-20 0z', { shade: 0, ink: 2 }),
+    patch('#2a1f26', 'M-8-50C-10-64 14-66 13-53C6-58 0-56-8-50zM-4-62a5 5 0 1 0 8-2z'),
+    cord('#f4c8a0', 'M6-32L22-30', 5),
+    line('#2a1f26', 'M18-26L60-58', 7),
+    line('#ffffff', 'M18-26L60-58', 4),
+  );
+
+/** Those with the best seats are seen from behind. */
+const frontRow = ({ cloud, crowd }: Hour): Part => {
+  const seats = [60, 112, 164, 556, 608, 660].map(x => [x, 520 + Math.round((300 - Math.abs(x - 360)) * 0.3)]);
+  return all(
+    patch(
+      crowd[0],
+      seats.map(([x, y]) => `M${x - 24} ${y + 50}C${x - 24} ${y + 4} ${x + 24} ${y + 4} ${x + 24} ${y + 50}z`).join(''),
+    ),
+    patch(crowd[1], seats.map(([x, y]) => `M${x - 17} ${y}h34v8h-34zM${x - 7} ${y + 6}h14v12h-14z`).join('')),
+    patch(
+      '#2a1f26',
+      seats
+        .map(
+          ([x, y]) =>
+            `M${x - 13} ${y}a13 13 0 1 0 26 0a13 13 0 1 0-26 0zM${x - 5} ${y - 16}a5 5 0 1 0 10 0a5 5 0 1 0-10 0z`,
+        )
+        .join(''),
+    ),
+    patch('#e0584c', seats.map(([x, y]) => `M${x - 7} ${y - 14}h14v4h-14z`).join('')),
+    billow(cloud, '30,610,50 92,616,46 150,632,42 204,656,32 250,674,20'),
+    billow(cloud, '690,610,50 628,616,46 570,632,42 516,656,32 470,674,20'),
+  );
+};
+
 /** When all have gone, somebody has to see to the petals. */
 const sweeper: Part = at(
   0,
@@ -138,14 +178,16 @@ export const cloudRing: Part = ring(
   patch('#3a4e90', puddle(360, 412, 66), 0.3),
   highChair,
   judge,
+  duellist(306, 1, crimson),
+  duellist(414, -1, azure),
+  frontRow(noon),
   patch(noon.petals, petals(3, 40, [40, 100, 680, 500]), 0.9),
 );
 
 /** Where brackets and names cover all of it. */
 export const quietRing: Part = hushed(cloudRing, 0x20306a);
 
-/** The same ring by torchlight. */
-export const torchRing: Part = ring(
+const emptyRing: Part = ring(
   torchlight,
   false,
   highChair,
@@ -154,9 +196,14 @@ export const torchRing: Part = ring(
   torch(600, 250),
   torch(226, 330),
   torch(494, 330),
-  patch(torchlight.petals, petals(4, 22, [110, 390, 620, 440]), 0.7),
-  at(626, 1112, {}, sweeper),
-  patch(torchlight.petals, petals(5, 24, [44, 1080, 130, 1134]), 0.8),
-  patch(torchlight.petals, 'M200 1290C240 1230 300 1190 350 1184C410 1190 470 1236 510 1290z', 0.5),
-  patch(torchlight.petals, petals(6, 50, [250, 1200, 470, 1286]), 0.9),
+  patch(torchlight.petals, petals(4, 40, [150, 380, 580, 470]), 0.7),
+  patch(torchlight.petals, 'M318 478C336 452 356 440 374 438C396 442 414 458 428 478z', 0.6),
+  patch(torchlight.petals, petals(6, 24, [326, 446, 414, 480]), 0.9),
+  at(272, 470, { scale: 1.1 }, sweeper),
+);
+
+/** The same ring by torchlight, lower: two lines of tabs lie over its sky. */
+export const torchRing: Part = all(
+  fade('above', torchlight.sky.slice(0, 1).concat(torchlight.sky[0])),
+  at(0, 104, {}, emptyRing),
 );

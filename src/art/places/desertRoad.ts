@@ -14,8 +14,8 @@ const palm = (x: number, y: number, way: 1 | -1): string =>
 /** It has been here before. It does not say so. */
 const camel: Part = at(
   490,
-  262,
-  {},
+  272,
+  { scale: 0.88 },
   patch('#a86444', oval(-10, 2, 92, 9), 0.5),
   cord('#d09454', 'M-34-36V-4M-18-34L-14-4M26-34L22-4M42-38V-4', 9),
   form(fur, '-48,-40 -46,-60 -34,-66 -26,-90 -12,-92 -4,-72 8,-72 16,-92 30,-90 36,-66 50,-58 54,-38 40,-26 -38,-26', {

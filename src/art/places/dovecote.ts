@@ -2,6 +2,7 @@ import { each, fade, shine } from '../grounds/parts';
 import { all, at, cord, flat, form, line, type Part, patch } from '../ink/marks';
 import { oval } from '../shapes';
 import { shades } from '../theme';
+import { cat } from './lanternLake';
 import { roofs } from './twoChairs';
 
 const plume = shades(0xffffff, 0xe4dcf0, 0x9c84b4);
@@ -22,8 +23,8 @@ const pigeon = (x: number, y: number, size: number, way: 1 | -1): Part =>
 /** Express, so it will take a while. */
 const parcel: Part = at(
   262,
-  192,
-  { turn: -5 },
+  186,
+  { turn: -5, scale: 0.84 },
   form(plume, '-30,62! -92,34 -122,52 -106,64 -116,74 -92,80 -98,90 -40,86!', {
     shade: 5,
     ink: 2.4,
@@ -94,4 +95,6 @@ export const dovecote: Part = all(
   pigeon(250, 848, 0.9, 1),
   pigeon(306, 840, 0.9, -1),
   pigeon(520, 854, 0.9, -1),
+  /** It likes letters, too. */
+  at(452, 996, { scale: 1.3 }, cat),
 );

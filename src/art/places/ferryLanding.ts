@@ -51,7 +51,7 @@ const branches = (from: number, count: number, step: number, long: number): stri
     return `M${x} 0Q${x + 10} ${Math.round(deep * 0.6)} ${x - 6} ${deep}`;
   });
 
-const ferry: Part = at(
+const boat: Part = at(
   560,
   268,
   {},
@@ -62,7 +62,6 @@ const ferry: Part = at(
     ink: 2.6,
     folds: 'M-22-14C-22-42-16-44-10-44M16-14C16-42 10-44 4-44',
   }),
-  cord('#b08858', 'M70-8L88-88', 4),
 );
 
 /** The near bank, dark against the planks. */
@@ -87,45 +86,45 @@ const reeds = (way: 1 | -1): Part =>
     line('#8cb878', 'M12-326V-276M45-304V-256', 3, 0.7),
   );
 
-/** A ferry landing under willows, on a mild afternoon: the lower they hang, the lower things stand. */
-const landing = (shade: number): Part =>
+/** A ferry landing under willows, on a mild afternoon. In the shade, tabs hang among the leaves. */
+const landing = (isShady: boolean): Part =>
   all(
     fade('air', [0x5c9c70, 0xb4d894, 0xfcf4b8], 'M0 0H720V240H0z'),
     shine('mild', 0xfffce0, 420, 190, 300, 110, 0.9),
     ridge(0xb4d8a0, '-20,186! 120,160 260,182 400,156 560,182 740,162!', 0.9, 240),
     mist(0xfffbd8, 196, 26, 0.7),
     fade('river', [0xf0f4c0, 0x9cd0b4, 0x6cb0a4], 'M0 206H720V340H0z'),
-    line('#ffffff', 'M420 232H500M610 236H670M390 252H450M500 296H600M420 318H480', 3, 0.7),
-    ferry,
+    line('#ffffff', 'M420 232H500M610 236H670M390 252H450M500 296H600', 3, 0.7),
+    isShady ? all() : cord('#b08858', 'M630 260L648 180', 4),
+    boat,
     fade(
       'landing',
-      [0xc8b47c, 0x5c7452, 0x38584c, 0x284440, 0x203838],
-      'M0 276H400C420 300 440 330 470 340H720V1386H0z',
+      [0xd8c48c, 0x6c7c54, 0x38584c, 0x284440, 0x203838],
+      'M0 200H300C350 204 380 292 470 312H720V1386H0z',
     ),
     line(
       '#3c4c3c',
-      each(5, index => `M0 ${300 + index * index * 14}H${420 + index * 70}`),
+      each(5, index => `M0 ${228 + index * index * 14}H${320 + index * 90}`),
       3,
       0.3,
     ),
-    at(18, shade, {}, baskets),
+    isShady ? at(177, 1053, { scale: 0.84 }, baskets) : at(40, 34, { scale: 0.62 }, baskets),
     reeds(1),
     reeds(-1),
     at(
       0,
-      shade * 2,
+      isShady ? 68 : 0,
       {},
       patch('#1f5048', 'M0-200H720V96C600 130 540 84 430 112C330 90 250 126 160 104C90 128 40 104 0 120z'),
-      line('#1f5048', branches(30, 15, 48, 190), 7),
-      line('#4c8c5c', branches(54, 14, 50, 150), 5, 0.9),
-    ),
-    patch(
-      '#ffffff',
-      each(20, index => oval(60 + ((index * 173) % 600), 130 + ((index * 61) % 200), 3 + (index % 3))),
-      0.85,
+      line('#1f5048', branches(30, 15, 48, isShady ? 190 : 130), 7),
+      line('#4c8c5c', branches(54, 14, 50, 110), 5, isShady ? 0.25 : 0.9),
+      patch(
+        '#ffffff',
+        each(20, index => oval(60 + ((index * 173) % 600), 130 + ((index * 61) % 200), 3 + (index % 3))),
+        0.85,
+      ),
     ),
   );
 
-export const ferryLanding: Part = landing(0);
-/** With tabs in the shade of the leaves. */
-export const shadyLanding: Part = landing(34);
+export const ferryLanding: Part = landing(false);
+export const shadyLanding: Part = landing(true);

@@ -63,15 +63,20 @@ export const foundry: Part = all(
   hearth(584, 64),
   shine('heat', 0xff7c2c, 340, 330, 420, 170, 0.4),
   fade('floor', [0xd85c34, 0x7c2830, 0x401828, 0x260f1e, 0x1e0c1a], 'M0 372H720V1386H0z'),
-  form(copper, 'M-10 176H666C700 176 704 190 704 210V400H676V210C676 204 674 202 666 202H-10z', {
-    shade: 'M-10 192H690V210H-10z',
-    ink: 3,
-  }),
-  line('#fff0d0', 'M0 182H660', 4, 0.7),
-  form(copper, 'M34 170H50V208H34zM232 170H248V208H232zM430 170H446V208H430zM628 170H644V208H628z', {
-    shade: 0,
-    ink: 2.4,
-  }),
-  many(9, cat),
+  at(
+    0,
+    -10,
+    {},
+    form(copper, 'M-10 176H666C700 176 704 190 704 210V400H676V210C676 204 674 202 666 202H-10z', {
+      shade: 'M-10 192H690V210H-10z',
+      ink: 3,
+    }),
+    line('#fff0d0', 'M0 182H660', 4, 0.7),
+    form(copper, 'M34 170H50V208H34zM232 170H248V208H232zM430 170H446V208H430zM628 170H644V208H628z', {
+      shade: 0,
+      ink: 2.4,
+    }),
+    many(9, cat),
+  ),
   patch('#fff0d0', 'M0 372H720V376H0z', 0.4),
 );

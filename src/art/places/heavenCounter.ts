@@ -12,7 +12,7 @@ const wood = shades(0xffd8a0, 0xc88850, 0x744838);
 const bell: Part = at(
   158,
   1086,
-  { scale: 1.15 },
+  { scale: 0.8 },
   form(wood, 'M-52-6H52V4H-52z', { shade: 0, ink: 2.4 }),
   form(gold, 'M-40-6C-40-46 40-46 40-6z', { shade: 8, ink: 2.8 }),
   form(gold, 'M-6-36V-44H6V-36zM-12-44H12V-50H-12z', { shade: 0, ink: 2.4 }),
@@ -29,7 +29,7 @@ const bell: Part = at(
 const parcels: Part = at(
   580,
   1086,
-  {},
+  { scale: 0.6 },
   form(shades(0xf8b8a0, 0xd85850, 0x802838), 'M-46-44H30V0H-46z', { shade: 8 }),
   cord('#f0c860', 'M-8-44V0M-46-22H30', 5),
   form(shades(0xb8e0f8, 0x5094c8, 0x245078), 'M-24-76H40V-44H-24z', { shade: 6 }),

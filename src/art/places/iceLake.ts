@@ -35,9 +35,56 @@ const tree = (x: number, foot: number, size: number): string =>
 const cracks =
   'M60 330L160 350L210 330L300 372L352 360L420 396L520 372L670 410M210 330L190 290M420 396L400 470L430 520L400 600M300 372L250 450L270 520L200 560M60 700L150 690L260 740L350 720L470 770L560 740L670 780M350 720L340 830L380 900M470 770L500 850';
 
+/** Three ranks of seats: the front edge of each step from the first seat down, and how far it reaches to both sides. */
+const STEPS = [
+  [450, 176],
+  [478, 186],
+  [508, 196],
+  [702, 310],
+  [734, 322],
+  [768, 334],
+] as const;
+const BACKS = [316, 460, 490, 470, 700, 730];
+
+const treads = each(STEPS.length, index => {
+  const [front, half] = STEPS[index];
+  const [back, far] = [BACKS[index], half - (front - BACKS[index]) * 0.22];
+  return `M${360 - far} ${back}H${360 + far}L${360 + half} ${front}H${360 - half}z`;
+});
+
+const fronts = each(STEPS.length, index => {
+  const [front, half] = STEPS[index];
+  return `M${360 - half} ${front}H${360 + half}v18H${360 - half}z`;
+});
+
+/** Half of what was laid out for the holder of the first seat. */
+const carpetAt = (y: number): number => Math.round(30 + (y - 316) * 0.085);
+
+const stairs: Part = all(
+  fade('treads', [0xf6fcff, 0xc8e8f4, 0x94cbe4, 0x6cb0d4], treads),
+  patch('#2f78ac', fronts, 0.65),
+  patch(
+    '#c8504c',
+    `M${360 - carpetAt(360)} 360H${360 + carpetAt(360)}L${360 + carpetAt(786)} 786H${360 - carpetAt(786)}z`,
+  ),
+  patch(
+    '#842838',
+    each(STEPS.length, index => {
+      const [front] = STEPS[index];
+      return `M${360 - carpetAt(front)} ${front}H${360 + carpetAt(front)}v18H${360 - carpetAt(front)}z`;
+    }),
+  ),
+  line(
+    '#ffffff',
+    each(STEPS.length, index => `M${360 - STEPS[index][1]} ${STEPS[index][0]}h${2 * STEPS[index][1]}`),
+    4,
+    0.6,
+  ),
+);
+
 const swept = (x: number, y: number, half: number): string => puddle(x, y, half);
 
-/** A frozen lake on a blue winter noon. */
+/** Steps of ice on a frozen lake, on a blue winter noon. */
 export const iceLake: Part = all(
   fade('sky', [0x4a9ad4, 0x9cd0ec, 0xe8f6f8], 'M0 0H720V240H0z'),
   shine('sun', 0xffffff, 540, 130, 170, 120, 0.9),
@@ -64,7 +111,8 @@ export const iceLake: Part = all(
     each(4, index => swept([110, 610, 80, 640][index], [452, 300, 800, 690][index], [74, 66, 90, 80][index])),
     0.4,
   ),
-  line('#f4fbff', 'M460 300C520 330 600 330 600 360C600 390 500 380 500 350C500 320 580 300 650 320', 2.4, 0.8),
+  line('#f4fbff', 'M530 290C570 316 650 316 650 344C650 372 570 364 570 340C570 314 620 300 690 314', 2.4, 0.8),
+  stairs,
   hen,
   patch('#123454', 'M0 996C60 976 110 1012 200 1008C330 1000 420 1024 540 1010C620 1002 680 1014 720 1006V1386H0z'),
   line('#a4d8ec', 'M0 996C60 976 110 1012 200 1008C330 1000 420 1024 540 1010C620 1002 680 1014 720 1006', 4, 0.7),

@@ -1,4 +1,4 @@
-import { billow, each, fade, falling, mist, shine } from '../grounds/parts';
+import { billow, each, fade, falling, mist, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, glow, line, type Part, patch } from '../ink/marks';
 import { shades } from '../theme';
 
@@ -43,16 +43,16 @@ const supports = each(9, index => {
 const bridge: Part = all(
   cord('#7a3a3c', supports, 8),
   cord('#9a4a40', 'M90 604Q360 402 630 604', 16),
-  patch('#3a2140', 'M92 330H628V424H92z'),
+  patch('#3a2140', 'M112 330H608V424H112z'),
   shine('lamps', 0xffc070, 360, 390, 270, 60, 0.8),
   form(
     timber,
-    each(13, index => `M${92 + index * 44} 334h9v90h-9z`),
+    each(12, index => `M${112 + index * 44} 334h9v90h-9z`),
     { shade: 0, ink: 1.8 },
   ),
-  line('#e8a07a', `M92 396H628M92 410H628`, 4),
+  line('#e8a07a', 'M112 396H608M112 410H608', 4),
   form(timber, 'M54 422H666V442H54z', { shade: 4, ink: 2.6 }),
-  roof(360, 342, 330, 52),
+  roof(360, 342, 292, 52),
   form(timber, 'M286 238H434V294H286z', { shade: 8 }),
   patch(
     '#ffd08a',
@@ -86,8 +86,6 @@ const incense: Part = all(
 );
 
 const cliffs: Part = all(
-  patch('#8a86b4', '-20,150! 70,176 96,250! 130,300 150,420 196,560 214,760! -20,760!', 0.8),
-  patch('#8a86b4', '740,120! 640,160 620,236! 590,300 584,420 530,570 510,760! 740,760!', 0.8),
   line('#fff4f0', 'M622 250C618 340 606 420 600 600', 7, 0.6),
   form(rock, '-30,420! 70,424 118,444! 124,520 160,600 150,690 206,800! -30,800!', {
     shade: 26,
@@ -101,11 +99,32 @@ const cliffs: Part = all(
   }),
 );
 
+/** The day comes up the river, under the bridge. */
+const river: Part = all(
+  patch('#ffffff', 'M360 512a60 60 0 1 0 .1 0z', 0.9),
+  patch('#8a86b4', '-20,150! 70,176 96,250! 130,300 150,420 196,560 214,760! -20,760!', 0.8),
+  patch('#8a86b4', '740,120! 640,160 620,236! 590,300 584,420 530,570 510,760! 740,760!', 0.8),
+  ridge(0xc890a8, '150,640! 220,590 270,622 330,600 400,626 460,586 520,616 580,640!', 0.9, 660),
+  ridge(0x94709c, '150,660! 230,634 300,650 420,636 500,650 580,660!', 0.9, 680),
+  fade('river', [0xffe4c4, 0xc894a8, 0x6c5c90], 'M100 656H620V820H100z'),
+  line('#fff8e4', 'M326 668H394M310 684H410M334 700H386M300 720H420M330 742H390M350 764H440', 4, 0.8),
+  at(
+    452,
+    716,
+    {},
+    form(timber, '-50,-8! -36,8 30,8 54,-12! 30,-3 -24,-2', { shade: 0, ink: 2 }),
+    form(tiles, '-20,-4! -16,-26 14,-26 18,-4!', { shade: 4, ink: 2 }),
+    glow(0xffb060, 34, -20, 30, 0.9),
+    patch('#ffe08a', 'M30-26H38V-14H30z'),
+  ),
+);
+
 /** A covered bridge over a gorge, before sunrise. */
 export const incenseBridge: Part = all(
   fade('sky', [0x3a4478, 0x75709e, 0xd892a0, 0xffc9a0, 0xffe4bc], 'M0 0H720V620H0z'),
   shine('dawn', 0xfff0c8, 360, 470, 300, 190, 0.9),
   fade('gorge', [0xffe2c4, 0xa888a8, 0x4c4474, 0x2a2650, 0x1e1c3c, 0x16142e], 'M0 600H720V1386H0z'),
+  river,
   cliffs,
   mist(0xffe0dc, 590, 70, 0.8),
   bridge,

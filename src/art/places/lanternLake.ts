@@ -1,4 +1,4 @@
-import { each, fade, puddle, ridge, shine } from '../grounds/parts';
+import { each, fade, mist, puddle, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, glow, line, type Part, patch } from '../ink/marks';
 import { shades } from '../theme';
 
@@ -79,6 +79,7 @@ export const nightLake: Part = all(
   patch('#e4e8ff', stars, 0.7),
   ridge(0x34407a, '-20,290! 80,262 170,280 260,250 360,284 470,256 580,282 740,258!', 1, 336),
   ridge(0x1c2858, '-20,312! 120,300 260,314 420,304 580,314 740,300!', 1, 336),
+  mist(0x98a4dc, 296, 110, 0.5),
   fade('lake', [0x55649c, 0x25346c, 0x141e48, 0x0c1330, 0x0a0f28], 'M0 326H720V1386H0z'),
   shine('calm', 0xffa858, 300, 430, 380, 60, 0.3),
   line('#9aa8d8', 'M60 346H150M210 356H240M300 342H390M520 350H590M90 420H170M310 430H410M560 424H650', 2, 0.5),
@@ -98,6 +99,4 @@ export const lanternLake: Part = all(
   boat(362, 366, -1),
   line('#f0d8b0', 'M450 380C440 386 430 382 424 388', 2.4),
   patch('#0a0f28', `${puddle(150, 560, 190)}${puddle(590, 700, 220)}`, 0.3),
-  at(130, 1092, { scale: 1.5 }, boat(0, 0, 1), lantern(30, -30)),
-  patch('#0a0f28', 'M40 1150H680V1160H40z', 0.4),
 );

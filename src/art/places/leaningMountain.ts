@@ -15,7 +15,7 @@ const hail = (seed: number): Part =>
 
 /** Late in the afternoon, under a hailstorm. Everything here has been leaning for ten thousand years. */
 export const leaningRange: Part = all(
-  fade('sky', [0x4a566c, 0x77849a, 0xc4bca4, 0xf8dfa0, 0xf8e8c0], 'M0 0H720V640H0z'),
+  fade('sky', [0x35527c, 0x6a90b8, 0xd4c8ac, 0xffd98c, 0xffe8b8], 'M0 0H720V640H0z'),
   shine('gleam', 0xfff0b8, 120, 500, 380, 170, 0.9),
   billow(
     shades(0x8c98ac, 0x5c687e, 0x3c465c),
@@ -29,10 +29,11 @@ export const leaningRange: Part = all(
     700,
   ),
   ridge(0x9a9c98, '-20,640! 100,560! 190,450! 226,580 330,620! 470,540! 560,430! 600,570 740,630!', 0.9, 800),
-  fade('valley', [0xf4e6c4, 0xd4d2c4, 0xa8b4b8, 0x7c909e, 0x54687c], 'M0 640H720V1386H0z'),
+  fade('valley', [0xfce8bc, 0xccd8cc, 0x8cb4bc, 0x5c8ca4, 0x3a5c7c], 'M0 640H720V1386H0z'),
   mist(0xfff2d0, 640, 90, 0.9),
   ridge(0x8498a0, '-20,900! 120,800! 210,720! 250,860 380,900! 520,820! 620,730! 660,860 740,890!', 0.5, 1000),
   mist(0xd8dcd8, 960, 80, 0.8),
+  ridge(0x4a7490, '-20,1150! 90,1070! 170,1010! 220,1110 380,1140! 530,1060! 640,1000! 690,1100 740,1130!', 0.6, 1386),
   hail(3),
 );
 

@@ -2,8 +2,8 @@ import { each, fade, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
 import { gold, shades } from '../theme';
 
-const cloth = shades(0xe6dcec, 0xa996c4, 0x5c4c86);
-const silk = shades(0xc4648c, 0x74305c, 0x33143a);
+const cloth = shades(0xa498c4, 0x74649c, 0x42366a);
+const silk = shades(0x94486c, 0x5a264c, 0x2a1034);
 const fur = shades(0xffc47a, 0xe8873a, 0x9a4a1c);
 const bronze = shades(0xf0d494, 0xa87c40, 0x4f3a34);
 
@@ -51,19 +51,20 @@ const covered = (x: number, foot: number, size: number): Part =>
 
 /** The kitten has found the only mirror that it likes. */
 const kitten: Part = at(
-  246,
-  424,
-  {},
+  196,
+  412,
+  { scale: 0.84 },
   form(fur, '18,-4 44,-6 52,-26 40,-34! 58,-30 60,0 20,6', { shade: 3, ink: 2 }),
   form(fur, '-22,0! -26,-30 -16,-44 16,-44 26,-30 22,0!', { shade: 5, ink: 2 }),
   form(fur, '-20,-44! -24,-78! -10,-66 10,-66 24,-78! 20,-44 0,-36', { shade: 4, ink: 2 }),
   line('#9a4a1c', 'M-6-62V-52M0-64V-52M6-62V-52M-18-22H-8M18-22H8', 3),
 );
 
+/** Small enough to stand beside the demon, clear of the buttons. */
 const tiger: Part = at(
-  30,
-  -22,
-  {},
+  112,
+  110,
+  { scale: 0.7 },
   form(bronze, '74,430! 74,176! 100,150! 202,150! 228,176! 228,430!', { shade: 10 }),
   form(shades(0x9ad0c0, 0x3f8a88, 0x1c4a58), '88,420! 88,184! 106,164! 196,164! 214,184! 214,420!', {
     shade: 0,
@@ -85,6 +86,7 @@ const tiger: Part = at(
       patch('#ffffff', 'M134 312L139 324L145 310zM168 312L163 324L157 310z'),
     ),
   }),
+  patch('#1c3050', '88,420! 88,184! 106,164! 196,164! 214,184! 214,420!', 0.3),
   patch('#ffffff', 'M92 330L160 166H176L92 376z', 0.2),
 );
 
@@ -120,7 +122,7 @@ export const mirrorHall: Part = all(
     ],
     'M220 404H500L640 900H80z',
   ),
-  greatMirror,
+  at(54, 60, { scale: 0.85 }, greatMirror),
   covered(560, 416, 0.86),
   covered(648, 470, 1.16),
   tiger,

@@ -11,6 +11,8 @@ interface Light {
   readonly steps: readonly number[];
   readonly needles: Shades;
   readonly mist: number;
+  /** Where its mat lies: below the lists. */
+  readonly mat: number;
 }
 
 /** At six the roll is called. Newcomers are there at five. */
@@ -22,6 +24,7 @@ const hours = {
     steps: [0xf4f8e8, 0xa0b4a8, 0x5c7c78, 0x34545a, 0x284048],
     needles: shades(0xb8d0a0, 0x5c8c74, 0x2c5450),
     mist: 0xf8fcec,
+    mat: 1277,
   },
   five: {
     sky: [0x1c2450, 0x4c5484, 0xb898a8],
@@ -30,6 +33,7 @@ const hours = {
     steps: [0xa4a0c4, 0x585c8c, 0x343c68, 0x20284c, 0x1a203c],
     needles: shades(0x6c8ca0, 0x34506c, 0x1a2848),
     mist: 0xa4a0c4,
+    mat: 1096,
   },
 } satisfies Record<string, Light>;
 
@@ -40,7 +44,10 @@ const tail = shades(0x8cc8b8, 0x2c6c74, 0x143444);
 const straw = shades(0xffeeb4, 0xd8ac5c, 0x8c6034);
 const stone = shades(0xf4f4e4, 0xb0bcb4, 0x64787c);
 
-const gate: Part = all(
+const gate: Part = at(
+  0,
+  20,
+  {},
   form(post, 'M446 176H470V430H446zM614 176H638V430H614z', { shade: 6, ink: 2.8 }),
   form(stone, 'M438 410H478V436H438zM606 410H646V436H606z', { shade: 0 }),
   form(post, 'M424 214H660V232H424z', { shade: 0, ink: 2.8 }),
@@ -53,9 +60,9 @@ const gate: Part = all(
 
 /** Whoever is late stands on his list, too. */
 const rooster: Part = at(
-  548,
-  162,
-  {},
+  592,
+  182,
+  { scale: 0.94 },
   form(tail, '26,-24! 48,-40 54,-66 76,-70 70,-56 86,-52 76,-38 84,-26 60,-16 34,-8!', { shade: 0 }),
   line('#e0a03c', 'M-2-6V2M12-6V2M-8 2H4M6 2H18', 3.4),
   form(plume, '-16,-52! -24,-26 -10,-6 18,-4 38,-18 36,-34! 16,-32 6,-52!', { shade: 6 }),
@@ -78,25 +85,26 @@ const rooster: Part = at(
 );
 
 /** Nobody has crossed it yet. */
-const doormat: Part = at(
-  360,
-  1096,
-  {},
-  patch('#141830', oval(0, 16, 168, 14), 0.4),
-  form(straw, 'M-140-44H116V14H-140C-160 14-160-44-140-44z', {
-    shade: 0,
-    ink: 3,
-    folds: each(10, index => `M${-126 + index * 24}-42V12`),
-  }),
-  form(straw, oval(118, -15, 22, 30), { shade: 0, ink: 3 }),
-  line('#8c6034', 'M118-15C126-24 132-8 120-2C106 4 102-20 116-30C130-36 138-16 132 2', 3),
-  cord('#d04840', 'M-70-44V14M50-44V14', 7),
-);
+const doormat = (y: number): Part =>
+  at(
+    360,
+    y,
+    {},
+    patch('#141830', oval(0, 16, 168, 14), 0.4),
+    form(straw, 'M-140-44H116V14H-140C-160 14-160-44-140-44z', {
+      shade: 0,
+      ink: 3,
+      folds: each(10, index => `M${-126 + index * 24}-42V12`),
+    }),
+    form(straw, oval(118, -15, 22, 30), { shade: 0, ink: 3 }),
+    line('#8c6034', 'M118-15C126-24 132-8 120-2C106 4 102-20 116-30C130-36 138-16 132 2', 3),
+    cord('#d04840', 'M-70-44V14M50-44V14', 7),
+  );
 
 const stairs = (y: number, half: number): string => `M${360 - half} ${y}H${360 + half}`;
 
 export const mountainGate = (hour: keyof typeof hours): Part => {
-  const { sky, far, near, steps, needles, mist: fog } = hours[hour];
+  const { sky, far, near, steps, needles, mist: fog, mat } = hours[hour];
   return all(
     fade('sky', sky, 'M0 0H720V420H0z'),
     ridge(far, '-20,210! 50,120! 90,150 150,100! 220,200 310,160! 380,230 470,190 560,230 740,150!', 0.9, 430),
@@ -117,6 +125,6 @@ export const mountainGate = (hour: keyof typeof hours): Part => {
       4,
       0.16,
     ),
-    doormat,
+    doormat(mat),
   );
 };

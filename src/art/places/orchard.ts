@@ -106,6 +106,15 @@ export const orchard: Part = all(
   patch('#b8382c', onTwigs(3, 60, TWIGS)),
   patch('#f08a34', onTwigs(8, 60, TWIGS)),
   patch('#ffc85a', onTwigs(14, 34, TWIGS)),
+  fade(
+    'shade',
+    [
+      [0x14303a, 0.8],
+      [0x14303a, 0.7],
+      [0x14303a, 0],
+    ],
+    'M0 0H720V190H0z',
+  ),
   basin,
   line('#fff0c0', trails, 2.4, 0.6),
   patch('#e8582c', leaves),

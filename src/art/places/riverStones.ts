@@ -42,12 +42,12 @@ const skin = shades(0xf0f0a8, 0xa8bc6c, 0x5c7c4c);
 
 /** Six of them, seen from the near bank; the seventh is further down. */
 const STEPS = [
-  [430, 232, 17],
-  [384, 262, 23],
-  [432, 302, 32],
-  [370, 366, 46],
-  [452, 522, 64],
-  [320, 730, 92],
+  [362, 284, 11],
+  [340, 300, 15],
+  [370, 326, 21],
+  [340, 400, 32],
+  [420, 690, 44],
+  [330, 826, 56],
 ] as const;
 
 const step = (x: number, y: number, half: number): Part =>
@@ -65,8 +65,8 @@ const step = (x: number, y: number, half: number): Part =>
 /** It has not moved in years. It has its reasons for today. */
 const turtle: Part = at(
   330,
-  1118,
-  {},
+  1102,
+  { scale: 0.76 },
   patch('#ffffff', oval(0, 8, 210, 34), 0.25),
   form(skin, '112,-24! 150,-66 186,-76 206,-58 200,-32 170,-16 130,4!', { shade: 6, ink: 3 }),
   patch('#2a1f26', oval(182, -54, 5)),
@@ -79,22 +79,22 @@ const turtle: Part = at(
 export const riverStones = (hour: keyof typeof hours): Part => {
   const { sky, far, bank, water, sun } = hours[hour];
   return all(
-    fade('sky', sky, 'M0 0H720V230H0z'),
+    fade('sky', sky, 'M0 0H720V290H0z'),
     shine('sun', sun[2], sun[0], sun[1], 200, 130, 0.95),
-    ridge(far, '-20,170! 70,130 190,164 300,120 420,160 540,116 640,156 740,126!', 1, 230),
-    ridge(bank, '-20,204! 120,190 260,202 400,192 560,204 740,190!', 1, 230),
+    ridge(far, '-20,216! 70,180 190,214 300,170 420,146 540,150 640,162 740,150!', 1, 290),
+    ridge(bank, '-20,260! 120,248 260,258 400,250 560,260 740,248!', 1, 290),
     line(
       '#2a1f26',
-      each(9, index => `M${70 + index * 74} 202l${(index % 3) * 3 - 3}-${16 + (index % 4) * 6}`),
+      each(5, index => `M${70 + index * 62} 258l${(index % 3) * 3 - 3}-${16 + (index % 4) * 6}`),
       3,
       0.35,
     ),
-    fade('water', water, 'M0 212H720V1386H0z'),
+    fade('water', water, 'M0 268H720V1386H0z'),
     line(
       '#ffffff',
       each(
-        16,
-        index => `M${50 + ((index * 211) % 480)} ${224 + index * index * 3}q${20 + index * 4}-5 ${50 + index * 9} 0`,
+        6,
+        index => `M${50 + ((index * 97) % 250)} ${280 + index * index * 3}q${20 + index * 4}-5 ${40 + index * 7} 0`,
       ),
       3,
       0.4,

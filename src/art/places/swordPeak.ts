@@ -39,10 +39,11 @@ const chair: Part = at(
   line('#f6efdf', 'M-31-34H23', 3.4),
 );
 
-const greatSword: Part = at(
-  318,
-  274,
-  { scale: 0.68 },
+/** It blows over the names of the grades, not behind them. */
+const scarf: Part = at(
+  0,
+  -62,
+  { turn: 14, scale: 0.8 },
   form(silk, 'M0-56C-40-60-70-10-120-20C-160-28-180-50-214-36L-204-24L-218-12C-180-14-160 0-120 4C-66 8-40-30 0-42z', {
     shade: 6,
   }),
@@ -52,6 +53,13 @@ const greatSword: Part = at(
     { shade: 8, ink: 3 },
   ),
   line('#ffd0b0', 'M-10-52C-54-68-92-34-140-44C-190-56-222-92-278-80C-310-72-340-56-370-62', 3, 0.85),
+);
+
+const greatSword: Part = at(
+  186,
+  274,
+  { scale: 0.61 },
+  scarf,
   form(steel, 'M-32 0H32V70H-32z', { shade: 'M6-4H40V80H6z', ink: 3 }),
   form(
     gold,
@@ -66,7 +74,7 @@ const greatSword: Part = at(
   }),
   form(gold, 'M-46-118C-46-132 46-132 46-118C46-104 26-102 0-102C-26-102-46-104-46-118z', { shade: 5, ink: 3 }),
   chair,
-  form(silk, 'M-21-62H21V-38H-21z', { shade: 5 }),
+  form(silk, 'M-21-108H21V-86H-21z', { shade: 5 }),
 );
 
 const peak: Part = all(
@@ -81,9 +89,9 @@ const peak: Part = all(
 );
 
 const umbrella: Part = at(
-  566,
-  136,
-  { turn: -24, scale: 0.8 },
+  286,
+  128,
+  { turn: -24, scale: 0.66 },
   line('#fffbe8', 'M52-6C70-8 86-4 100-8M50 12C66 12 76 14 90 12', 3, 0.9),
   line('#2a1f26', 'M0 8V42C0 52 12 52 12 44', 3),
   form(shades(0xfff0c8, 0xe6bf7c, 0xa8743a), 'M-44 8C-30-4-14-22 0-26C14-22 30-4 44 8C20 16-20 16-44 8z', {
@@ -105,16 +113,11 @@ const cliff = (way: 1 | -1): Part =>
 export const swordPeak: Part = all(
   fade('sky', [0x2f7f92, 0x7fc0bc, 0xd8ead0, 0xfff0c4], 'M0 0H720V440H0z'),
   shine('morning', 0xfff8d8, 60, 330, 260, 190, 0.9),
-  neighbour(92, 268, 74, -8),
-  neighbour(500, 300, 50, 6),
-  neighbour(632, 236, 84, 10),
-  line(
-    '#f4faf0',
-    'M400 116C440 108 470 118 520 110M60 136C96 146 130 130 176 138C190 142 186 154 176 150M560 190C600 184 630 196 690 186',
-    3,
-    0.8,
-  ),
-  peak,
+  neighbour(418, 276, 56, -6),
+  neighbour(534, 244, 64, 4),
+  neighbour(654, 226, 80, 10),
+  line('#f4faf0', 'M56 122C84 130 104 118 132 124C142 128 138 136 130 134M360 112C390 106 410 116 440 110', 3, 0.8),
+  at(-132, 0, {}, peak),
   greatSword,
   umbrella,
   fade('sea', [0xf2f2dc, 0xf2f2dc, 0x8fbcb4, 0x4f8486, 0x24525c, 0x1a3e4a], 'M0 430H720V1386H0z'),

@@ -1,12 +1,15 @@
 import { azure, crimson, each, fade, flag, mist, ridge, shine } from '../grounds/parts';
 import { all, at, cord, form, line, type Part } from '../ink/marks';
 import { fluffy } from '../ink/wear';
-import { shades } from '../theme';
+import { oval } from '../shapes';
+import { gold, shades } from '../theme';
 
 const rock = shades(0xe4dca0, 0x7a9474, 0x2c4c4c);
 const wood = shades(0xf0bc84, 0xa8683c, 0x5c3428);
 const clay = shades(0xe89c74, 0xa8503c, 0x5c2430);
 const china = shades(0xffffff, 0xe8f0ec, 0x9cb8c0);
+const steel = shades(0xffffff, 0xb4c8d4, 0x54707c);
+const silk = shades(0xf49a78, 0xb8403c, 0x6c1c2c);
 const foam = shades(0xffffff, 0xf0faf4, 0xb0d8d0);
 
 const cliff: Part = all(
@@ -22,6 +25,20 @@ const cliff: Part = all(
     folds: 'M120 470L104 560L130 640',
   }),
   form(rock, '-30,424! 236,418! 264,434! 238,458! -30,468!', { shade: 'M-30 440L264 434L238 470H-30z', ink: 3 }),
+);
+
+/** What they came to talk about. The water makes way for it. */
+const sword: Part = at(
+  360,
+  204,
+  {},
+  form(steel, 'M-38 96H38V500H-38z', { shade: 'M2 90H44V506H2z', ink: 3 }),
+  line('#ffffff', 'M-26 110V490', 5, 0.9),
+  form(gold, '-104,58! -92,84 -52,104 0,112 52,104 92,84 104,58! 60,72 0,66 -60,72', { shade: 8, ink: 3 }),
+  form(silk, 'M-14 14H14V70H-14z', { shade: 6, ink: 2.8, folds: 'M-14 30L14 22M-14 44L14 36M-14 58L14 50' }),
+  form(gold, oval(0, 6, 19), { shade: 5, ink: 2.8 }),
+  form(silk, oval(0, 88, 12), { shade: 0, ink: 2.2 }),
+  line('#ffffff', 'M-110 52C-124 76-122 110-126 140M110 52C124 76 122 110 126 140', 7, 0.9),
 );
 
 const planks = each(17, index => {
@@ -56,10 +73,11 @@ export const teaBridge: Part = all(
   ),
   line('#ffffff', 'M290 0C284 200 300 400 290 660M356 0C364 180 350 420 360 660M426 0C418 240 434 420 424 660', 9, 0.9),
   shine('sun', 0xffe890, 610, 150, 260, 260, 0.6),
+  sword,
   cliff,
   at(720, 0, { isMirrored: true }, cliff),
-  flag(96, 424, 140, 1, azure),
-  flag(624, 424, 140, -1, crimson),
+  flag(84, 424, 104, 1, azure),
+  flag(636, 424, 104, -1, crimson),
   cord('#a8683c', 'M226 398Q360 462 494 398', 4),
   line(
     '#5c3428',

@@ -1,6 +1,6 @@
 import { each, fade, puddle, ridge, shine } from '../grounds/parts';
 import { eye } from '../ink/beast';
-import { all, form, line, type Part, patch } from '../ink/marks';
+import { all, at, form, line, type Part, patch } from '../ink/marks';
 import { css } from '../svg';
 import { shades } from '../theme';
 
@@ -71,7 +71,9 @@ export const yellowTerraces = (name: keyof typeof storms): Part => {
     patch('#fff6d4', 'M360 96a106 106 0 1 0 .1 0z', 0.85),
     ridge(sky[1], '-20,290! 70,270! 110,226! 210,226! 250,280! 470,284! 520,236! 630,236! 670,276! 740,284!', 0.5, 340),
     fade('top', [light, base], 'M0 312H720V470H0z'),
-    compassCart,
+    patch(css(deep), '232,330! 262,254! 458,254! 488,330!'),
+    line(css(light), 'M260 256H460', 6),
+    at(101, 13, { scale: 0.72 }, compassCart),
     terrace(440, 520),
     terrace(730, 820),
     fade('foot', [base, deep, deep], 'M0 1030H720V1386H0z'),

@@ -48,12 +48,16 @@ export class RisingLabel extends Component {
   mark!: Sprite;
   markLabel!: Label;
   label!: Label;
-  /** Whose it is, and when it was asked for. */
-  origin: LabelOrigin | undefined;
+  private _origin: LabelOrigin | undefined;
   private _age = 0;
   private _life = LIFE;
   private _originY = 0;
   private _scale = { first: 1, last: 1 };
+
+  /** Whose it is, and when it was asked for. */
+  get origin(): LabelOrigin | undefined {
+    return this._origin;
+  }
 
   get width(): number {
     return this.node.width * this._scale.last;
@@ -67,8 +71,9 @@ export class RisingLabel extends Component {
     return this._age >= this._life || this.node.y - this._originY > FURTHEST;
   }
 
-  begin(look: LabelLook, y: number): void {
+  begin(look: LabelLook, y: number, origin?: LabelOrigin): void {
     const { node } = this;
+    this._origin = origin;
     this.dress(look);
     const most = WIDEST / node.width;
     this._scale = { first: Math.min(look.punch ?? 1, most), last: Math.min(1, most) };

@@ -61,8 +61,7 @@ export class RisingLabels extends Component {
     if (origin) this.retire(({ origin: other }) => other?.key === origin.key && other.time < origin.time);
     const label = this.pool.getItem()?.getComponent(RisingLabel) ?? risingLabel.make();
     this.node.addChild(label.node);
-    label.begin(look, y);
-    label.origin = origin;
+    label.begin(look, y, origin);
     const reach = Math.max((this.node.width - label.width) / 2, 0);
     label.node.x = clamp(x, -reach, reach);
     this.makeRoom(label);

@@ -129,7 +129,7 @@ function settle(player: Player, guess: Guess): void {
   count.total++;
   sendMail(player, {
     ...letter,
-    contect: `${playerInfo(player, playerId).name}赢了，道友也赢了。掌柜数了两遍，一文不少。`,
+    contect: `${playerInfo(player, playerId).name}赢了，道友也赢了。掌柜说，下回别猜这么准。`,
     items: [resource(EHeadResType.COIN, PAYOUT), resource(Currency.CHEER, CHEER)],
   });
 }

@@ -8,6 +8,9 @@ import { cloud, disc, gleam, gold, ivory, littleFace, red, solid, steel, stone, 
 const timber = shades(0xe8bc88, 0xa9713f, 0x603a20);
 const silk = shades(0xc4e2ff, 0x5a94d0, 0x274e88);
 
+/** Two of the six of a flake. */
+const SNOW_ARMS = 'M0-12V12M-4-12L0-8L4-12M-4 12L0 8L4 12';
+
 /** Its hilt is at (0, 0), its tip above. */
 const sabre: Part = all(
   solid(steel, 'M-7-6C-9-34-6-56 8-82C14-54 11-28 7-6z', { shade: 4 }),
@@ -62,7 +65,7 @@ export const warriors = {
   unevenSabres: all(
     at(84, 84, { turn: -47, scale: 0.86 }, sabre),
     at(26, 84, { turn: 40, scale: 1.08 }, sabre),
-    cord('#ffffff', 'M36 10V30M27 15L45 25M45 15L27 25', 2.4),
+    ...[0, 60, 120].map(turn => at(36, 20, { turn }, cord('#bfe8ff', SNOW_ARMS, 1.6))),
   ),
 
   /** Two drumsticks. Only he can sleep on them. */

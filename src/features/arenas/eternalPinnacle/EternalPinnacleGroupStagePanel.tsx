@@ -1,12 +1,12 @@
 import { space } from '#art/theme';
-import { Column, Fill, Nested, prefab, Row } from '#engine';
+import { Box, Column, Fill, Nested, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { Card, GlyphButton } from '#ui/kit/look';
 import { TabListComp, TabPanelComp, tabOnDark } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type EternalPinnacleGroupSelect, groupSelect } from './EternalPinnacleGroupSelect';
 import { drawNumber, drawZones } from './placeholders';
-import { Unheld } from './Unheld';
+import { UNHELD_HEIGHT, Unheld } from './Unheld';
 
 const tabs = ['standings', 'matches'].map(key => ({ key, text: `#pinnacle.${key}`, ...tabOnDark }));
 
@@ -39,7 +39,8 @@ export const groupStagePanel = prefab(EternalPinnacleGroupStagePanel, f => (
   <Fill>
     <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
       <TabListComp items={tabs} selectedKey="standings" />
-      <Card grow={1}>
+      <Box grow={1} />
+      <Card height={UNHELD_HEIGHT}>
         <Unheld text="pinnacle.noGroups" />
       </Card>
       <Row gap={space.large} height={100} justify="center">

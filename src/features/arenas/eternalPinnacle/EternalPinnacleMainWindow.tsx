@@ -9,12 +9,12 @@ import { art } from './art';
 import { knockoutPanel } from './bracket/EternalPinnacleKnockoutPanel';
 import { groupStagePanel } from './EternalPinnacleGroupStagePanel';
 import { hallPanel } from './hall/EternalPinnacleHallMainPanel';
-import { Unheld } from './Unheld';
+import { UNHELD_HEIGHT, Unheld } from './Unheld';
 
 class EternalPinnacleShopPanel extends TabPanelComp {}
 
 const shopPanel = prefab(EternalPinnacleShopPanel, () => (
-  <Card left={0} right={0} top={0} bottom={0}>
+  <Card left={0} right={0} bottom={0} height={UNHELD_HEIGHT}>
     <Row justify="end">
       <Counter resType={EHeadResType.LING_SHI} />
     </Row>

@@ -59,7 +59,7 @@ describe('wearing', () => {
     expect(fighter(player).passiveskill).not.toContainEqual(skill);
 
     await press(place(4), 'Grids 0', 'Tips1 BtnEquip');
-    expect(text('DestinyGridWindow BtnSuit')).toBe('富贵命·2阶');
+    expect(text('DestinyGridWindow BtnSuit')).toBe('富贵命·2星');
     await press(place(1));
     expect(text('Tips1 BtnSuit')).toMatch(/2星套装（4\/4）.*5星套装（3\/4）/s);
 
@@ -98,7 +98,7 @@ describe('wearing', () => {
     const gridInfos = player.server.run(() => gridsWornBy(player, firstRole().instanceId));
     const detail = Object.assign(new PlayerRoleDetail(), { roleId: id, level: 80, quality, gridInfos });
     await open(EWindowType.DESTINY_GRID, { roleInfo: RoleInfo.ofAnother(detail), openType: ERoleOpenType.OTHER });
-    expect(text('DestinyGridWindow')).toMatch(/富贵命·3阶.*\+4675/s);
+    expect(text('DestinyGridWindow')).toMatch(/富贵命·3星.*\+4675/s);
     await press(place(1));
     expect(text('Tips1')).toContain('3星套装（4/4）');
     const changers = ['Grids', 'BtnFenJie', 'BtnRight', 'Tips1 BtnXieXia', 'Tips1 BtnUp'];

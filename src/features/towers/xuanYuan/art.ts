@@ -1,11 +1,11 @@
 import { emboss, materials } from '#art/emboss';
+import { billow } from '#art/grounds/parts';
 import { pictures } from '#art/lazy';
-import { place } from '#art/places/Place';
+import { glimpse, place } from '#art/places/Place';
 import { yellowTerraces } from '#art/places/yellowTerraces';
-import { cloud } from '#art/scenes/life';
 import { at, oval, wash } from '#art/shapes';
-import { css, document, path, radial } from '#art/svg';
-import { color, type Shades } from '#art/theme';
+import { css, document, path } from '#art/svg';
+import { color, type Shades, shades } from '#art/theme';
 
 /** A hard chapter is red where a usual one is green. */
 export type Look = 'usual' | 'hard';
@@ -31,15 +31,13 @@ function stand({ light, base, deep }: Shades): string {
 const link = ({ light, deep }: Shades): string =>
   [0, 1, 2, 3].map(step => edged(oval(16 + 13 * step, 92 - 27 * step, 14 - step, 6), light, deep)).join('');
 
-function cloudBank(): string {
-  const haze = radial('haze', [
-    [color.white, 0.85],
-    [color.white, 0.6],
-    [color.white, 0],
-  ]);
-  const puffs = [150, 320, 490].map(x => path(oval(x, 85, 150, 84), 'fill="url(#haze)"')).join('');
-  return `<defs>${haze}</defs>${puffs}${cloud(50, 96, 0.7, color.white, color.paperEdge)}${cloud(400, 104, 0.7, color.white, color.paperEdge)}`;
-}
+/** Over the feet and the names of a row: its figures look out of the dust. */
+const DUST_BANK = { left: 0, top: 0, width: 640, height: 180 };
+const dustBank = billow(
+  shades(0xfff6e0, 0xffe8c0, 0xf0c890),
+  '-4,134,38 50,142,34 104,130,42 158,134,38 212,142,34 266,130,42 320,134,38 374,142,34 428,130,42 482,134,38 536,142,34 590,130,42 644,134,38',
+  0,
+);
 
 export const art = pictures('ui/xuanyuan', {
   terraces: (look: Look) => place(yellowTerraces(look)),
@@ -48,7 +46,7 @@ export const art = pictures('ui/xuanyuan', {
   flag: (look: Look) =>
     document(150, 150, at(0, 0, 1.5, emboss('banner', look === 'hard' ? materials.cinnabar : materials.gold))),
   /** Lies over the layers that are still far. */
-  cover: () => document(640, 170, cloudBank()),
+  cover: () => glimpse(dustBank, DUST_BANK),
   marker: (isLit: boolean) =>
     document(
       90,

@@ -29,7 +29,7 @@ export class NormalSignFinalItems extends Component {
 /** This round's stands in the landscape, with a card at the top right. */
 export const currentFinal = prefab(NormalSignFinalItems, f => (
   <Fill>
-    <Sprite bind={f.roleImg} width={330} height={440} left={-44} bottom={-40} />
+    <Sprite bind={f.roleImg} width={288} height={384} left={-36} bottom={-40} />
     <Card width={FINAL_CARD_WIDTH} right={0} top={0} padding={[16, 20, 18, 20]} gap={space.tight}>
       <Row gap={space.small}>
         <Title bind={f.nameText} wrap={false} />

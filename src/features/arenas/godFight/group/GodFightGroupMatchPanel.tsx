@@ -1,9 +1,9 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Box, Column, Fill, Nested, type Node, prefab, Sprite } from '#engine';
+import { Box, Column, Fill, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { GodFightGroupV1, GodFightMatchInfo } from '#protocol/godFightV1';
 import { ListView } from '#ui/kit/list';
-import { outlined, Tag, Text, Title } from '#ui/kit/look';
+import { CostRow, outlined, Tag, Text, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { art } from '../art';
 import { type Entrant, entrantColumn } from '../Entrant';
@@ -81,7 +81,11 @@ export const groupPanel = prefab(GodFightGroupMatchPanel, f => (
           <Tag text="#godfight_ending" top={12} />
         </Box>
       </Box>
-      <Text text="#godFight.groupTips" size="small" tone="light" align="center" {...outlined} />
+      <Row justify="center">
+        <CostRow height={34} padding={[0, 18, 2, 18]}>
+          <Text text="#godFight.groupTips" size="small" tone="light" wrap={false} />
+        </CostRow>
+      </Row>
       <ListView name="Seats" bind={f.listView} m_CellGameObject={seatItem} height={470} />
     </Column>
     <Column bindNode={f.watchView} left={0} right={0} top={0} bottom={0} gap={space.tight} active={false}>

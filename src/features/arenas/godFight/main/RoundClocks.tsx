@@ -1,9 +1,10 @@
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { Column, Component, type Node, prefab, Row } from '#engine';
+import { Component, type Node, prefab, Row } from '#engine';
 import type { GodFightGroupV1 } from '#protocol/godFightV1';
-import { outlined, Text } from '#ui/kit/look';
+import { Text } from '#ui/kit/look';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
+import { NamePlate } from '#ui/people/NamePlate';
 
 const CLOCKS = [
   { time: 'lockTime', title: '#godfight_lockTeam' },
@@ -33,10 +34,10 @@ export class RoundClocks extends Component {
 export const roundClocks = prefab(RoundClocks, f => (
   <Row gap={space.medium} height={58} justify="center">
     {CLOCKS.map(({ time, title }) => (
-      <Column name={time} bindNode={f.holders.each} align="center" active={false}>
-        <Text text={title} size="tiny" tone="white" {...outlined} />
-        <TimeLeft bind={f.clocks.each} wording="bare" />
-      </Column>
+      <NamePlate name={time} bindNode={f.holders.each} active={false}>
+        <Text text={title} size="tiny" tone="white" wrap={false} />
+        <TimeLeft bind={f.clocks.each} wording="bare" tone="light" />
+      </NamePlate>
     ))}
   </Row>
 ));

@@ -65,7 +65,7 @@ export default prefab(ArenaLegendWindow, f => (
     gap={space.small}
     padding={[space.small, 28, 20, 28]}
   >
-    <Row justify="center">
+    <Row height={44} justify="center" align="start">
       <Nested of={seasonClock} name="Clock" bind={f.clock} />
     </Row>
     <ListView name="Grades" bind={f.listView} m_CellGameObject={gradeCard} m_Spacing={space.tight} grow={1} />

@@ -213,7 +213,7 @@ export default prefab(AdventureNewsWindow, f => (
     <Card padding={[18, 22, 22, 22]}>
       <Row gap={space.medium}>
         <Column width={330} gap={space.medium}>
-          <Row justify="between" padding={[0, 13, 0, 13]}>
+          <Row justify="between" padding={[0, 2, 0, 2]}>
             <TokenButton
               name="BtnTokenRefresh"
               text="#adventure.plainRefresh"

@@ -5,7 +5,7 @@ import { LocaleFormat } from '#core/text/Locale';
 import { Box, Component, type Label, Nested, type Node, prefab, Row, Shapes, Sprite } from '#engine';
 import type { RoleEquipInfo } from '#roles/records';
 import { largeThing } from '#ui/items/icon/index';
-import { outlined, Tag, Title } from '#ui/kit/look';
+import { CostRow, Tag, Title } from '#ui/kit/look';
 import { type RoleHead, roleHead } from '#ui/people/RoleHead';
 import { art } from '../art/pictures';
 
@@ -21,6 +21,7 @@ export class LargePiece extends Component {
   shadow!: Node;
   picture!: Sprite;
   marks!: Node;
+  grades!: Node;
   level!: Label;
   awakening!: Label;
   campIcon!: Sprite;
@@ -39,6 +40,7 @@ export class LargePiece extends Component {
     }
     this.shadow.scaleX = side / 216;
     this.marks.x = side * 0.42;
+    this.grades.active = level > 0 || awakenLevel > 0;
     this.level.node.active = level > 0;
     this.level.text = `+${level}`;
     this.awakening.node.active = awakenLevel > 0;
@@ -64,8 +66,10 @@ export const largePiece = prefab(LargePiece, f => (
     />
     <Sprite bind={f.picture} />
     <Row bindNode={f.marks} y={26} gap={8}>
-      <Title bind={f.level} fontSize={34} tone="light" {...outlined} />
-      <Title bind={f.awakening} fontSize={26} color={AWAKENED} {...outlined} />
+      <CostRow bindNode={f.grades} height={44} padding={[0, 16, 2, 16]}>
+        <Title bind={f.level} fontSize={32} tone="light" wrap={false} />
+        <Title bind={f.awakening} fontSize={26} color={AWAKENED} wrap={false} />
+      </CostRow>
       <Sprite bind={f.campIcon} width={40} height={40} />
       <Box width={64} height={64}>
         <Nested of={roleHead} bind={f.wearer} scale={1.5} />

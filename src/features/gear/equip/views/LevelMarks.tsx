@@ -7,7 +7,7 @@ import { ForgeEffect } from '../art/effects';
 /** Five of each. */
 const SIGNS = ['xingxing', 'yueliang', 'taiyang'];
 const LEVELS_PER_SIGN = 5;
-const UNREACHED_OPACITY = 70;
+const UNREACHED_OPACITY = 140;
 
 class LevelMark extends Component {
   icon!: Sprite;

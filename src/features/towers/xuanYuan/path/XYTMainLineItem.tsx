@@ -127,7 +127,7 @@ const Gate = ({ bind, animation, text, ...props }: GateProps) => (
 export const lineItem = prefab(XYTMainLineItem, f => (
   <Box width={640} height={LINE_HEIGHT}>
     <Row bindNode={f.nodes} gap={40} />
-    <Sprite name="Cover" bindNode={f.blockNode} picture={art.cover()} />
+    <Sprite name="Cover" bindNode={f.blockNode} picture={art.cover()} y={-5} />
     <Sprite bind={f.stand} y={-46} />
     <SuperSpineKit bind={f.keeper} floating={true} y={-32} scale={0.42} />
     <Sprite bind={f.flag} width={116} height={116} y={22} />
