@@ -1,5 +1,5 @@
 import { space } from '#art/theme';
-import { Box, prefab, Row } from '#engine';
+import { Box, prefab, Row, type Sprite } from '#engine';
 import { EHeadResType } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { Card, FullWindow } from '#ui/kit/look';
@@ -31,11 +31,21 @@ const tabs = Object.entries(panels).map(([key, contentPrefab]) => ({
 }));
 
 /** A tournament that has its screens, but neither a server nor a card in the arena centre. */
-export class EternalPinnacleMainWindow extends UIBaseWindow {}
+export class EternalPinnacleMainWindow extends UIBaseWindow {
+  background!: Sprite;
+  stages!: TabListComp;
 
-export default prefab(EternalPinnacleMainWindow, () => (
-  <FullWindow title="#pinnacle.title" background={art.ring()} gap={space.medium}>
-    <TabListComp name="Stages" items={tabs} selectedKey="groups" isShowContent={true} />
+  protected override onLoad(): void {
+    super.onLoad();
+    this.stages.onSelectChangeEvent(key => {
+      this.background.picture = key === 'knockout' ? art.quietRing() : art.ring();
+    });
+  }
+}
+
+export default prefab(EternalPinnacleMainWindow, f => (
+  <FullWindow title="#pinnacle.title" background={art.ring()} bindBackground={f.background} gap={space.medium}>
+    <TabListComp name="Stages" bind={f.stages} items={tabs} selectedKey="groups" isShowContent={true} />
     <Box name="ContentLayer" grow={1} />
   </FullWindow>
 ));

@@ -1,5 +1,7 @@
 import { each } from '#art/grounds/parts';
 import { all, at, cord, form, line, type Part, patch } from '#art/ink/marks';
+import { pictures } from '#art/lazy';
+import { glimpse } from '#art/places/Place';
 import { oval } from '#art/shapes';
 import { gold, shades } from '#art/theme';
 
@@ -20,7 +22,7 @@ const cells = Array.from({ length: 6 }, (_, index) => [
 ]);
 const inEach = (one: (x: number, y: number) => string) => cells.map(([x, y]) => one(x, y)).join('');
 
-export const cabinet: Part = all(
+const cabinet: Part = all(
   form(wood, 'M4 18H596V690H4z', { shade: 0, ink: 3 }),
   line(
     '#7c3c30',
@@ -52,7 +54,7 @@ export const cabinet: Part = all(
 );
 
 /** Who has done how much, with the brush still in it. */
-export const ledger: Part = all(
+const ledger: Part = all(
   patch('#14081c', oval(0, 50, 74, 10), 0.5),
   form(ink, '-70,44! -74,-34! -8,-24 0,-18 8,-24 74,-34! 70,44! 10,50 0,54 -10,50', { shade: 0, ink: 2.6 }),
   form(paper, 'M0 46C-14 34-44 34-64 38V-36C-44-42-14-38 0-26C14-38 44-42 64-36V38C44 34 14 34 0 46z', {
@@ -77,3 +79,8 @@ export const ledger: Part = all(
   ),
   form(gold, oval(0, -20, 5), { shade: 0, ink: 2 }),
 );
+
+export const cabinetArt = pictures('ui/faction', {
+  cabinet: () => glimpse(cabinet, { left: -6, top: -6, width: CABINET.width + 12, height: CABINET.height + 12 }),
+  ledger: () => glimpse(ledger, { left: -90, top: -68, width: 180, height: 136 }),
+});

@@ -1,10 +1,8 @@
 import { emboss, type Material, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
-import { glimpse } from '#art/places/Place';
 import { at, onBothSides, oval } from '#art/shapes';
 import { css, document, linear, path } from '#art/svg';
-import { CABINET, cabinet, ledger } from './cabinet';
 
 const SIZE = 128;
 
@@ -41,7 +39,5 @@ function medal(type: number, isLit: boolean): string {
 }
 
 export const medalArt = pictures('ui/faction', {
-  cabinet: () => glimpse(cabinet, { left: -6, top: -6, width: CABINET.width + 12, height: CABINET.height + 12 }),
-  ledger: () => glimpse(ledger, { left: -90, top: -68, width: 180, height: 136 }),
   medal: (type: number, isLit: boolean) => document(SIZE, SIZE, at(SIZE / 2, 57, 1, medal(type, isLit))),
 });

@@ -9,7 +9,7 @@ import { Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
-import { art } from '../art/scenes';
+import { signArt } from '../art/signs';
 import { Line } from '../parts';
 
 const SIZE = { width: 192, height: 84 };
@@ -81,7 +81,7 @@ export const followerSlot = prefab(FactionAiServerMainItems, f => (
       justify="center"
       add={[<Sprite path={piece.row.dark} />, <Button />]}
     >
-      <Sprite picture={art.sign('friends', 'gold')} width={48} />
+      <Sprite picture={signArt.sign('friends', 'gold')} width={48} />
       <Text text="#guild.followers.add" size="small" tone="light" bold={true} wrap={false} />
     </Row>
   </Box>

@@ -14,6 +14,7 @@ import { ListView } from '#ui/kit/list';
 import { Badge, CostRow, FullWindow, RoundButton, SignButton, Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from '../art/scenes';
+import { signArt } from '../art/signs';
 import { bannerChoiceOf } from '../banner/choice';
 import type { GuildSide } from '../GuildSide';
 import { inDisplayOrder } from '../rules/order';
@@ -136,7 +137,7 @@ type ActionProps = Parameters<typeof RoundButton>[0] & { sign: readonly [GlyphNa
 
 const Action = ({ sign, children, ...props }: ActionProps) => (
   <RoundButton {...props}>
-    <Sprite picture={art.sign(...sign)} y={4} />
+    <Sprite picture={signArt.sign(...sign)} y={4} />
     {children}
   </RoundButton>
 );

@@ -4,8 +4,7 @@ import { EWindowType } from '#enums';
 import { FullWindow, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openRank } from '#ui/people/openRank';
-import { CABINET } from '../art/cabinet';
-import { medalArt } from '../art/medals';
+import { CABINET, cabinetArt } from '../art/cabinet';
 import { yardArt } from '../art/yards';
 import { EMedal, MEDAL_TYPES, rankOfMedal } from '../rules/medals';
 import { MemberWindow } from '../SideWindow';
@@ -40,7 +39,7 @@ const placeOf = (index: number) => ({
 export default prefab(FactionMedalListWindow, f => (
   <FullWindow title="#guild.medals.title" background={yardArt.pavilion()} padding={0}>
     <Box grow={1}>
-      <Sprite picture={medalArt.cabinet()} top={CABINET_TOP} centerX={0}>
+      <Sprite picture={cabinetArt.cabinet()} top={CABINET_TOP} centerX={0}>
         {MEDAL_TYPES.map((type, index) => (
           <Nested of={medalItem} name={`Medal${type}`} bind={f.items.each} {...placeOf(index)} />
         ))}
@@ -51,7 +50,7 @@ export default prefab(FactionMedalListWindow, f => (
           name="BtnRank"
           {...placeOf(MEDAL_TYPES.length)}
         >
-          <Sprite picture={medalArt.ledger()} centerX={0} top={24} />
+          <Sprite picture={cabinetArt.ledger()} centerX={0} top={24} />
           <MedalPaper>
             <Title text="#guild.medals.rank" size="body" align="center" />
             <Text text="#guild.medals.rankAbout" size="tiny" align="center" />
