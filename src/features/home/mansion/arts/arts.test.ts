@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { openStage } from '#battle/lineUp/testing/battles';
 import { savePace } from '#battleview/controls/speed';
-import { Item } from '#content/ids';
+import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
 import { EAttributeType, EFormationType, EHeadResType, ErrorCode } from '#enums';
 import { toSums } from '#roles/records';
 import { savedLineUp, saveLineUp } from '#server/features/roles/lineUps';
+import { campaign } from '#server/features/stage/progress';
 import { lineUp } from '#server/fights/sides';
 import { isVisible, text } from '#testing';
 import { ask } from '#testing/ask';
@@ -45,9 +46,10 @@ test('an art rises until it waits for its lesson, strengthens every role and ope
 });
 
 test('an art that is chosen in the line-up goes into the fight and is cast there', async () => {
-  const { player } = await play();
+  // Against a boss there is time for it.
+  const { player } = await play({ prepare: player => void (campaign(player).stageId = stageId(10, 4)) });
   savePace({ isAuto: true });
-  openStage();
+  openStage(stageId(10, 5));
   await until(() => isVisible('BtnJointSpell'));
   await press('BtnJointSpell', 'SYDTHeDaoChangeSkillView 0 BtnChoose');
   expect(isVisible('FormationWindow JointSpell')).toBe(true);
