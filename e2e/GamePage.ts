@@ -64,7 +64,9 @@ function look(name: string): Seen | undefined {
  * Plays the game in a real browser. Things are called by the names of their nodes, or by their texts.
  */
 export class GamePage {
-  constructor(readonly page: Page) {}
+  constructor(readonly page: Page) {
+    page.setDefaultTimeout(PATIENCE);
+  }
 
   /** Waits until a node stands still. */
   find(name: string): Promise<Seen> {

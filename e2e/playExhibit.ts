@@ -20,8 +20,9 @@ export async function playAt<Result>(path: string, steps: Steps<Result>, folder?
     const errors: string[] = [];
     page.on('console', message => message.type() === 'error' && errors.push(message.text()));
     page.on('pageerror', error => errors.push(error.message));
+    const game = new GamePage(page);
     await page.goto(host.address + path);
-    const result = await steps(new GamePage(page));
+    const result = await steps(game);
     expect(errors).toEqual([]);
     return result;
   } finally {

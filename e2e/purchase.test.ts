@@ -25,8 +25,8 @@ test('a pack is paid with the development payment, which the page posts to the s
   const spent = () => host.game.run(() => payments(buyer).totalRecharge);
 
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.goto(host.address);
   const game = new GamePage(page);
+  await page.goto(host.address);
   await game.tap('请输入账号');
   await page.locator('input').fill('散财童子');
   await game.tap('LoginButton');
