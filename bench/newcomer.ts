@@ -4,7 +4,7 @@ import { functionOpen } from '#content/main/functions';
 import { FirstWall } from '#content/stage/enemies';
 import { lastStage } from '#content/stage/pace';
 import { dal } from '#core/dal';
-import { HOUR, MINUTE, SECOND } from '#core/time/units';
+import { HOUR, SECOND } from '#core/time/units';
 import { Engine, runEngine } from '#engine';
 import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 import { EXiuXingType as Door, EFightType } from '#enums';
@@ -13,6 +13,8 @@ import { startPlaying } from '#testing/logIn';
 import { ScriptedPlayer, type Temper } from '#testing/player/ScriptedPlayer';
 import { quietly } from '#testing/quietly';
 import { turn } from '#testing/turn';
+import { topWindow } from '#ui/guide/leading/sight';
+import { isFunctionOpen } from '#ui/kit/nav';
 import { lands } from '#ui/main/landscapes/lands';
 import { median } from './lib/median';
 import { type Watched, watchAgain } from './lib/watchAgain';
@@ -31,11 +33,41 @@ function wavesOfRoad(): ReadonlySet<BeginRecord> {
   return waves;
 }
 
+/** Behind these there is nothing to play. */
+const quietDoors: readonly Door[] = [Door.WANG_BAO_GE, Door.XIAN_YUAN_BANG, Door.GUI_ZHEN_TANG];
+const CODEX = 502;
+const FATE_TRAVEL = 613;
+const GUILD_BOSS = 637;
+
+/** The functions that open a way to play. */
+const ways = [
+  ...Object.values(lands).flatMap(({ sites }) => sites.filter(({ type }) => !quietDoors.includes(type))),
+  ...[CODEX, FATE_TRAVEL, GUILD_BOSS].map(functionId => ({ functionId })),
+].flatMap(({ functionId }) => functionOpen.find(({ id }) => id === functionId) ?? []);
+
+/** Seconds after which the player, back on the main screen, found each of them open, by their names. */
+type News = Map<string, number>;
+
+function noteNews(news: News, time: number): void {
+  if (topWindow()) return;
+  for (const { id = 0, desc = '' } of ways) if (!news.has(desc) && isFunctionOpen(id)) news.set(desc, time);
+}
+
+interface Hour {
+  readonly player: ScriptedPlayer;
+  readonly news: News;
+}
+
 /** The player watches at the speed that the guide gives. `watched` takes how long each fight would be at ×1. */
-async function playFirstHour(seed: number, temper: Temper, watched?: Watched[]): Promise<ScriptedPlayer> {
+async function playFirstHour(seed: number, temper: Temper, watched?: Watched[]): Promise<Hour> {
   const game = new Engine(new MemoryPlatform());
   runEngine(game);
-  const player = new ScriptedPlayer(turn, temper);
+  const news: News = new Map();
+  const onMove: Temper['onMove'] = move => {
+    noteNews(news, move.time);
+    return temper.onMove?.(move);
+  };
+  const player = new ScriptedPlayer(turn, { ...temper, onMove });
   await quietly(async () => {
     const { server } = await startPlaying(turn, { as: beginner, keepsPopups: true });
     server.random = chances(seed);
@@ -45,7 +77,7 @@ async function playFirstHour(seed: number, temper: Temper, watched?: Watched[]):
     if (watched) for (const begin of [...waves]) watched.push(await watchAgain(begin));
   });
   game.end();
-  return player;
+  return { player, news };
 }
 
 const defeatsOf = (player: ScriptedPlayer) =>
@@ -68,30 +100,11 @@ function tellSeconds(print: (name: string, value: number) => void, kind: string,
 const tellDefeats = (player: ScriptedPlayer) =>
   defeatsOf(player).map(({ stage, time }) => `${stage} (${Math.round(time / 60)})`);
 
-/** Behind these there is nothing to play. */
-const quietDoors: readonly Door[] = [Door.WANG_BAO_GE, Door.XIAN_YUAN_BANG, Door.GUI_ZHEN_TANG];
-const CODEX = 502;
-const FATE_TRAVEL = 613;
-const GUILD_BOSS = 637;
-
-/** Minutes of the first hour in which something new to play opened, beginning with the road itself. */
-function newWaysOf({ reachedAt }: ScriptedPlayer): { readonly name: string; readonly minute: number }[] {
-  const doors = Object.values(lands).flatMap(({ sites }) => sites.filter(({ type }) => !quietDoors.includes(type)));
-  const ids = new Set([...doors.map(({ functionId }) => functionId), CODEX, FATE_TRAVEL, GUILD_BOSS]);
-  const opened = functionOpen.flatMap(({ id, desc = '', condition1 = [] }) => {
-    const stage = ids.has(id ?? 0) ? condition1[0]?.value : undefined;
-    const time = stage === undefined ? undefined : reachedAt.get(stage + 1);
-    return time === undefined || time > HOUR / SECOND ? [] : [{ name: desc, minute: (time * SECOND) / MINUTE }];
-  });
-  return [{ name: '历练', minute: 0 }, ...opened.toSorted((a, b) => a.minute - b.minute)];
-}
-
 /** Gives the most minutes between two of them, or to the hour's end. */
-function tellNewWays(player: ScriptedPlayer): number {
-  const ways = newWaysOf(player);
-  tell(`New to play: ${ways.map(({ name, minute }) => `${name} (${Math.round(minute)})`).join(', ')}`);
-  const ends = [...ways.slice(1).map(({ minute }) => minute), Math.min(HOUR / MINUTE, player.time / 60)];
-  const longest = Math.max(...ends.map((end, i) => end - ways[i].minute));
+function tellNewWays({ player, news }: Hour): number {
+  tell(`New to play: ${[...news].map(([name, time]) => `${name} (${Math.round(time / 60)})`).join(', ')}`);
+  const times = [0, ...news.values(), Math.min(HOUR / SECOND, player.time)];
+  const longest = Math.max(...times.slice(1).map((time, i) => time - times[i])) / 60;
   tell(`The longest time without was ${longest.toFixed(1)} min`);
   return longest;
 }
@@ -106,12 +119,13 @@ export default async function run(print: (name: string, value: number) => void):
   const onMove: Temper['onMove'] = MOVES ? ({ time, what }) => tell(`${time.toFixed(0)} s  ${what}`) : undefined;
   for (let seed = first; seed <= last; seed++) {
     const watched: Watched[] = [];
-    const player = await playFirstHour(seed, { onMove }, seed === first ? watched : undefined);
-    const thorough = await playFirstHour(seed, { onMove, isThorough: true });
+    const hour = await playFirstHour(seed, { onMove }, seed === first ? watched : undefined);
+    const { player } = hour;
+    const { player: thorough } = await playFirstHour(seed, { onMove, isThorough: true });
     tell(`Seed ${seed} loses at ${tellDefeats(player)}; spending everything, at ${tellDefeats(thorough)}`);
     const [plain, spender] = [player, thorough].map(minutesAtWall).map(Math.round);
     tell(`It gets past 3-10 after ${plain} and ${spender} min`);
-    const longest = tellNewWays(player);
+    const longest = tellNewWays(hour);
     if (seed > first) continue;
     print('newcomer.longest_without_news_min', longest);
     tellSeconds(

@@ -36,6 +36,7 @@ test.each<[string, unknown]>([
   ['look', ['grey', 'grey', 'dark red', 'none', 'red']],
   ['masks', ['red', 'none', 'red', 'none', 'none', 'red', 'red', 'none']],
   ['masksInMasks', ['none', 'blue', 'none', 'none', 'blue', 'none', 'blue', 'none', 'blue', 'none', 'blue', 'none']],
+  ['fadingMasks', ['red', 'red', 'dark red', 'dark green', 'dark green', 'dark red', 'dark red', 'blue']],
   ['nothingToDraw', ['red', 'none', 0]],
   ['order', ['red', 'blue', 'blue', 'none', 'blue', 'red', 'blue', 'none']],
   ['backdrop', ['green', 1, 'none', 'blue', 'red', 'blue', 'red']],

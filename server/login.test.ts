@@ -135,7 +135,7 @@ test('work within work is saved and told with it', async () => {
   await visitor.enter();
   const login = server.player(10_000_001)!.service(LoginService);
   server.run(() => {
-    login.HeartBeatResponse();
+    login.HeartBeatResponse({});
     server.run(() => login.TimeZone());
     login.EnterGame();
   });

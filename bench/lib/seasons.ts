@@ -13,7 +13,7 @@ import { isOpenTo, runOf, runsOf } from '#server/features/activities/runs';
 import { freeChallengesTaken } from '#server/features/arenas/contest/challenges';
 import { guessesOf } from '#server/features/arenas/godFight/guesses';
 import { timetable } from '#server/features/arenas/godFight/timetable';
-import { seasons as honorWeeks } from '#server/features/arenas/honorHouse/ladder';
+import { seasons as honorWeeks, placeOf } from '#server/features/arenas/honorHouse/ladder';
 import { isSignedUp, seasons as legendWeeks } from '#server/features/arenas/legendArena/entry';
 import { seasons as demonWeeks } from '#server/features/bosses/demonBoss/season';
 import { ownSeason } from '#server/features/bosses/demonBoss/state';
@@ -44,6 +44,9 @@ function hasClaimed(player: Player, list: TaskList, isMeant = (_id: number) => t
   return sheet.tasks.some(task => isMeant(task.id) && sheet.statusOf(task) === WealType.HAS_ACQUIRE);
 }
 
+/** Whoever stands first in the house has nobody left to challenge. */
+const isInHouse = (player: Player) => freeChallengesTaken(player, HONOR_TICKETS) > 0 || placeOf(player) === 1;
+
 /** Each behind its function. */
 // biome-ignore format: a table reads better in rows
 function contestsOf(player: Player, fights: readonly EFightType[]): Season[] {
@@ -51,7 +54,7 @@ function contestsOf(player: Player, fights: readonly EFightType[]): Season[] {
   const contests: [functionId: number, ...Season][] = [
     [EFunctionOpenId.TYPE_122, 'swordPeak', week, deedsOf(player, Trigger.ARENA_FIGHTS, { since: 'week' }) > 0],
     [LEGEND_FUNCTION, 'legendArena', legendWeeks.current(player)?.number, isSignedUp(player)],
-    [HONOR_FUNCTION, 'honorHouse', honorWeeks.current(player)?.number, freeChallengesTaken(player, HONOR_TICKETS) > 0],
+    [HONOR_FUNCTION, 'honorHouse', honorWeeks.current(player)?.number, isInHouse(player)],
     [SEATS_FUNCTION, 'seats', week, fights.includes(EFightType.TYPE_HEAVEN_EARTH)],
     [GOD_FIGHT_FUNCTION, 'tournament', timetable(player).season, guessesOf(player).length > 0],
     [DEMON_FUNCTION, 'demonBoss', demonWeeks.current(player)?.number, Object.keys(ownSeason(player).days).length > 0],

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { groupBy } from '#config/groupBy';
+import { role } from '../roles/roles';
+import { activity } from './activities';
 import { recruit, recruitPool } from './draws';
 import { fateTravelReward, fateTravelTask } from './fateTravel';
 import { actHuaDengStreetGrid, actHuaDengStreetTurnAward } from './lanternBoard';
@@ -25,4 +27,10 @@ test('every step of the journey of fate has tasks and two lines of rewards', () 
   expect([...tasks.keys()]).toEqual([...rewards.keys()]);
   expect([...tasks.keys()]).toEqual([...tasks.keys()].map((_, i) => i));
   expect([...rewards.values()].filter(lines => lines.length !== 2)).toEqual([]);
+});
+
+test('whenever an activity comes round, it has a host from another school', () => {
+  const camps = new Map(role.map(({ id, camp }) => [id, camp]));
+  for (const turns of groupBy(activity, ({ type }) => type).values())
+    expect(new Set(turns.map(({ showRole }) => camps.get(showRole!))).size).toBe(turns.length);
 });

@@ -10,10 +10,10 @@ type Kind = readonly [activity: Activity, name: string, keepDay: number, pause: 
  */
 const kinds: readonly Kind[] = [
   [Activity.GUI_GU_FREELY, '鬼谷奇行', 14, 1, 1021, 1031],
-  [Activity.SMELT_MEDAL, '百炼徽章', 7, 1, 1002, 1037, 1007],
+  [Activity.SMELT_MEDAL, '百炼徽章', 7, 1, 1002, 1037, 1018],
   [Activity.WISH_LIST, '心愿之约', 7, 2, 1012, 1032, 1024],
   [Activity.ARMOR_BOOK, '战甲宝典', 14, 1, 1035, 1002],
-  [Activity.WITCH_ADVENTURE, '花灯街', 7, 3, 1015, 1012, 1018],
+  [Activity.WITCH_ADVENTURE, '花灯街', 7, 3, 1015, 1037, 1002],
   [Activity.PRAY_HOUSE, '祈灵阁', 7, 2, 1024, 1034, 1012],
   [Activity.OPENING_CEREMONY, '开山大典', 7, 0, 1022],
 ];

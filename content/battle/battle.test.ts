@@ -32,7 +32,7 @@ test('the roles follow one another, each with skills and texts of its own', () =
   expect(repeated(first.map(({ name }) => name)), 'skills of one name').toEqual([]);
   expect(repeated(first.map(({ infoDes }) => infoDes)), 'skills of one text').toEqual([]);
   expect(repeated(roleSkill.map(({ id }) => id)), 'skills of one id').toEqual([]);
-  expect(jointSpells.every(({ costAnger }) => costAnger === 100)).toBe(true);
+  expect(jointSpells.every(({ costAnger = 0 }) => costAnger > 0)).toBe(true);
 });
 
 test('every role has a face', async () => {

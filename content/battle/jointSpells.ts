@@ -4,7 +4,7 @@ import { type SkillBody, skill } from './kit';
 import { damage, effect, put, type SkillRow } from './rows';
 
 const JointSpellLevels = 5;
-const JointSpellCost = 100;
+const JointSpellCost = 80;
 
 const jointSpell = (base: number, name: string, body: SkillBody): SkillRow[] =>
   skill(base, [name, at => ({ costAnger: JointSpellCost, ...body(at) })], { displayId: base }, JointSpellLevels);

@@ -155,6 +155,10 @@ test.each<[fault: string, rows: Feature]>([
     },
   ],
   [
+    'functionOpen 1 (content/test): condition1, condition2 are both filled',
+    { functionOpen: [{ id: 1, condition1: [{ type: Opening.TYPE2 }], condition2: [{ type: Opening.TYPE3 }] }] },
+  ],
+  [
     'mystical 1 (content/test): condition names no miniGameStage: 9',
     { mystical: [{ stageId: 1, condition: '2_9&14_9' }] },
   ],

@@ -40,6 +40,11 @@ const inStep = {
   XuanYuanNpcArrayTpl: [['npcs', 'npcs2']],
 } as const satisfies { readonly [T in keyof typeof tpl]?: readonly (readonly Fields<T>[])[] };
 
+/** Lists of which a record fills one at most. */
+const alternatives = {
+  FunctionOpenTpl: [['condition1', 'condition2']],
+} as const satisfies { readonly [T in keyof typeof tpl]?: readonly (readonly Fields<T>[])[] };
+
 /** Chances in 1/10000. */
 const chances = {
   RoleSkillBuffInfo: ['rate'],
@@ -64,6 +69,9 @@ export function* brokenRules(table: Table, row: Plain): Generator<string> {
   for (const lists of rulesOf<readonly string[]>(inStep, table)) {
     const lengths = lists.map(list => partsOf(row[list]).length).filter(length => length > 0);
     if (new Set(lengths).size > 1) yield `${lists.join(', ')} differ in length`;
+  }
+  for (const lists of rulesOf<readonly string[]>(alternatives, table)) {
+    if (lists.filter(list => partsOf(row[list]).length > 0).length > 1) yield `${lists.join(', ')} are both filled`;
   }
   for (const chance of rulesOf<string>(chances, table)) {
     if (Number(row[chance] ?? 0) > 10_000) yield `${chance} is more than certain`;

@@ -23,6 +23,8 @@ export const swordPlatformTexts = {
   'lunjiantai.battlefield.title': '论剑战场',
   'lunjiantai.battlefield.left': '剩余出手',
   'lunjiantai.battlefield.hint': '点选对面的人，即可出手',
+  'lunjiantai.battlefield.spent': '出手次数已经用完',
+  'lunjiantai.battlefield.nobody': '对面无人可战',
   'lunjiantai.battlefield.waiting': '明日开打，先看看对手',
   'lunjiantai.battlefield.over': '本场论剑已经结束',
   'lunjiantai.battlefield.lineUp': '守阵',

@@ -21,7 +21,7 @@ const kinds: readonly [id: Kind, name: string, quality: Quality, desc: string][]
   [Kind.XYJ_POWER, '轩辕真力', Quality.FANTI, '上轩辕台要用的力气。坐着不动，它自己会回来。'],
   [Kind.XYT_COIN, '轩辕币', Quality.NINGQI, '轩辕台上的古币。别处的掌柜看了都问：这是哪一朝的？'],
   [Kind.HE_DAO_JING_HUA, '合道精华', Quality.ZHUHUN, '合道时溢出来的，要拿碗接。研习合道术法所用。'],
-  [Kind.HE_DAO_JING_YUAN, '合道精元', Quality.GUANHAI, '一百缕精华挤成一枚，挤得很不情愿。'],
+  [Kind.HE_DAO_JING_YUAN, '合道精元', Quality.GUANHAI, '一百缕精华挤成一枚，挤得很不情愿。玉货架的伙计会拆。'],
   [Kind.FACTION_EXP, '宗门声望', Quality.NINGQI, '山下的人提起你们时点头的次数。满了，宗门便升一级。'],
   [Kind.YIN_XIAN_GE1, '引仙灯', Quality.ZHUHUN, '照得见你在等的人。气运摊拿残影来换它。'],
   [Kind.SKY_BOOK_REFING, '天书残字', Quality.DONGFU, '从书上走散的字，忽隐忽现。参悟太昊天书所需。'],

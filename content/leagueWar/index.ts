@@ -17,7 +17,12 @@ export const leagues: Feature = {
   leagueHegeStage,
   rule: seasonRules,
   resourceType: [
-    currency(Currency.LEAGUE, '盟战功勋', EQualityType.ZHUHUN, '盟战场上走过的每一格路都算数，包括走错的。'),
+    currency(
+      Currency.LEAGUE,
+      '盟战功勋',
+      EQualityType.ZHUHUN,
+      '盟战场上走过的每一格路都算数，包括走错的。杂物房认账。',
+    ),
   ],
   texts: {
     ...tabTexts,

@@ -52,7 +52,7 @@ const road: readonly Opening[] = [
   [3002, '纪元时空', 'era', Tab.XIU_XING, 4, 9],
   [209, '跳过战斗', 'skip', Tab.XIU_XING, 4, 4],
   [108, '散功与重生', 'cycle_role', Tab.ROLE, 4, 1],
-  [130, '传道坪', 'preach', Tab.DONG_TIAN, 4, 10],
+  [130, '传道坪', 'preach', Tab.DONG_TIAN, 5, 2],
   [3007, '归真坛', 'cycle_role', Tab.DONG_TIAN, 2, 8],
   [1057, '归一之后，还有五重', 'quality', Tab.ROLE, 10, 5],
   [1007, '修行', 'btn3', Tab.XIU_XING, 1, 4],
@@ -72,7 +72,7 @@ const road: readonly Opening[] = [
   [3005, '天地席', 'god', Tab.LUN_JIAN, 6, 1],
   [215, '跳过论剑峰的战斗', 'skip', Tab.LUN_JIAN, 4, 5],
   [124, '轩辕台', 'tower', Tab.XIU_XING, 4, 5],
-  [106, '归墟之地', 'ruins', Tab.XIU_XING, 5, 4],
+  [106, '归墟之地', 'ruins', Tab.XIU_XING, 5, 6],
   [1006, '水月洞天', 'home', Tab.DONG_TIAN, 5, 10],
   [168, '合道术法', 'sky', Tab.DONG_TIAN, 6, 2],
   [127, '机缘悬赏', 'adventure', Tab.XIU_XING, 1, 4],
@@ -81,7 +81,7 @@ const road: readonly Opening[] = [
   [117, '上古入侵·命局', 'boss', Tab.XIU_XING, 5, 5],
   [1026, '上古入侵·书灾', 'boss', Tab.XIU_XING, 6, 5],
   [120, '上古入侵·断剑', 'boss', Tab.XIU_XING, 7, 5],
-  [3004, '斩妖台', 'demon', Tab.LUN_JIAN, 5, 1],
+  [3004, '斩妖台', 'demon', Tab.LUN_JIAN, 5, 4],
 ];
 
 /** No mode stands behind the ring's door, so it never opens: the tournament is entered from the sword peak. */
@@ -124,8 +124,19 @@ const entry = ([id, desc, icon, resway]: Opening): Row<'functionOpen'> => ({
   hide: unannounced.includes(id),
 });
 
-/** The tower edition begins in the tower: these grades open what its guide shows, as the road does otherwise. */
-const towerGrades: Readonly<Record<number, number>> = { 151: 2, 103: 3 };
+const grade = (value: number) => ({ type: Kind.TYPE22, value });
+const layer = (value: number) => ({ type: Kind.TYPE8, value });
+
+/**
+ * What opens a function in place of its stage. The tower edition begins in the tower, whose grades open what its guide
+ * shows; whoever is held up on the road finds something new on the main mountain.
+ */
+const detours: Readonly<Record<number, ReturnType<typeof grade>>> = {
+  151: grade(2),
+  103: grade(3),
+  130: layer(18),
+  1006: layer(25),
+};
 
 /** Only the tower edition asks for it. */
 const roadAfterTower: Row<'functionOpen'> = {
@@ -141,9 +152,15 @@ const roadAfterTower: Row<'functionOpen'> = {
 const ownRows: Rows<'functionOpen'> = [
   ...road.map(opening => {
     const [id, , , , chapter, place] = opening;
-    const condition1 = [{ type: Kind.TYPE1, value: stageId(chapter, place) }];
-    const condition2 = towerGrades[id] ? [{ type: Kind.TYPE22, value: towerGrades[id] }, ...condition1] : [];
-    return { ...entry(opening), condition1, condition2, openTips: `通关${chapter}-${place}后开启` };
+    const stage = { type: Kind.TYPE1, value: stageId(chapter, place) };
+    const detour = detours[id];
+    // The shorter way is named: there is room for one.
+    const after = detour?.type === Kind.TYPE8 ? `不周山${detour.value}层` : `通关${chapter}-${place}`;
+    return {
+      ...entry(opening),
+      ...(detour ? { condition2: [detour, stage] } : { condition1: [stage] }),
+      openTips: `${after}后开启`,
+    };
   }),
   ring,
   ...skips,

@@ -51,6 +51,8 @@ const ticket = (num: number) => goods(Item.RECRUIT_TICKET, num);
 const guildOf = (level: number): Terms => ({ lock: [Lock.GUILD, level] });
 const beyond = (chapter: number): Terms => ({ lock: [Lock.STAGE, stageId(chapter, 1)] });
 const above = (layer: number): Terms => ({ lock: [Lock.CLIMB, climbId(EClimbType.BUZHOU, layer)] });
+const merits: Terms = { with: Currency.LEAGUE };
+const extract: Terms = { ...beyond(6), with: Res.HE_DAO_JING_YUAN };
 
 /** Whoever is short of strength, for the reels or against the old invaders, is sent to the charter that has it. */
 const strengths: Readonly<Record<number, readonly Ware[]>> = {
@@ -127,6 +129,9 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     ...[1, 2, 3].map((house): Ware => [goods(fateBox(house, Quality.ZHUHUN)), 80, 2, beyond(4)]),
     [goods(Item.DESTINY_DUST, 20), 40, 3, beyond(4)],
     [goods(Item.SKY_BOOK_BOX), 150, 1, beyond(5)],
+    // What was pressed together can be taken apart.
+    [resource(Res.HE_DAO_JING_HUA, 100), 1, 10, extract],
+    [goods(Item.ART_NOTES, 50), 1, 10, extract],
   ],
   [Shop.QI_YUN]: [
     [ticket(1), 80, 5],
@@ -156,6 +161,11 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [goods(Item.AWAKENING_STONE), 300, 3, guildOf(8)],
     ...ofEachSchool(Genius.JIA, 150, guildOf(4)),
     [goods(packId(5)), 600, 1, guildOf(7)],
+    // Whoever fought in the guild's war has a price of his own.
+    [goods(Item.AWAKENING_STONE, 3), 120, 2, merits],
+    [goods(Item.WEAPON_SOUL, 5), 200, 1, merits],
+    [goods(campTicket(5), 2), 300, 1, merits],
+    [goods(spiritBody(0, Quality.LONGMEN)), 500, 1, merits],
   ],
   [Shop.XUAN_YUAN]: [
     [goods(Item.XUANYUAN_POTION, 2), 20, 10],

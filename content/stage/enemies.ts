@@ -151,13 +151,14 @@ type Pace = readonly [from: number, life: number, force: number];
 const usualPaces: readonly Pace[] = [
   [stageId(1, 1), 1, 1],
   [stageId(2, 1), 0.32, 2],
+  [stageId(4, 1), 0.28, 2.1],
   [stageId(4, 6), 0.19, 3.1],
   [stageId(5, 1), 0.19, 2.65],
-  [stageId(6, 1), 0.13, 3],
-  [stageId(7, 1), 0.16, 2.75],
-  [stageId(8, 1), 0.14, 2.95],
-  [stageId(9, 1), 0.145, 3.1],
-  [stageId(10, 1), 0.13, 2.85],
+  [stageId(6, 1), 0.117, 3.35],
+  [stageId(7, 1), 0.2, 2.6],
+  [stageId(8, 1), 0.165, 2.8],
+  [stageId(9, 1), 0.12, 3.15],
+  [stageId(10, 1), 0.12, 2.8],
 ];
 const bossPaces: readonly Pace[] = [
   [stageId(1, 1), 1, 1],
@@ -165,9 +166,12 @@ const bossPaces: readonly Pace[] = [
   [FirstTrial, 0.3, 1.87],
   [stageId(3, 1), 0.35, 1.72],
   [FirstWall, 0.4, 1.8],
-  [stageId(4, 10), 0.37, 1.6],
+  [stageId(4, 1), 0.37, 2.0],
+  [stageId(4, 10), 0.335, 1.8],
   [stageId(5, 1), 0.37, 1.8],
   [stageId(6, 1), 0.4, 1.8],
+  [stageId(7, 1), 0.45, 1.63],
+  [stageId(8, 1), 0.4, 1.8],
 ];
 
 const paceOf = (stage: number, hasBoss: boolean): Pace =>

@@ -4,7 +4,7 @@ const journey = {
   lilian_btn_backNew: '回到当前',
   xiuluodian_game_boss: '挑战首领',
   btn_fight_kongge: '挑 战',
-  common_tonguan_map: '通关第{0}章可得',
+  common_tonguan_map: '通关第{0}章所有关卡',
   common_stage: '历练{0}',
   renwu_game_22: '未解锁',
   dongtianfudi_game_91: '前往',

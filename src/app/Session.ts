@@ -23,7 +23,7 @@ const HEARTBEAT = 5;
 const MOST_UNANSWERED = 4;
 /** Milliseconds by which a clock does not go wrong between two signs of life, unless it is set. */
 const LEAP = 2000;
-/** When the device was switched on, by its clock: another time than before means that the clock was set. */
+/** When the device was switched on, by its clock. Another time than before: it has slept, or its clock was set. */
 const getBootTime = () => getTime() - engine.platform.uptime();
 
 /** Seconds after which a role that was reported as new is reported as an existing one. */
@@ -50,6 +50,8 @@ export class Session extends CompBase {
   private _isInGame = false;
   private _timeDifference = 0;
   private _bootTime = 0;
+  /** Until the server has told its time. */
+  private _isClockInDoubt = false;
   private _updateTimer: Timer | undefined;
   private _dayEnd = 0;
   private _unanswered = 0;
@@ -62,7 +64,7 @@ export class Session extends CompBase {
       .on('BeforeEnterGame', message => this.onBeforeEnterGame(message))
       .on('PlayerInfo', message => this.onPlayerInfo(message))
       .on('EnterGame', () => this.onEnterGame())
-      .on('HeartBeatResponse', () => this.onHeartBeat())
+      .on('HeartBeatResponse', message => this.onHeartBeat(message))
       .on('ReConnectSuccessMsg', () => this.onReconnected());
     server.requests.askForSign = () => {
       if (this._isLogin) this.HeartBeat();
@@ -160,12 +162,14 @@ export class Session extends CompBase {
   }
 
   private checkLine(): void {
-    const isSilent = this._isAnswered && this._unanswered >= MOST_UNANSWERED;
-    const wasClockSet = this.wasClockSet();
-    if (this.service.connected && (isSilent || wasClockSet)) {
-      // The next line brings the server's time anew.
+    if (this.service.connected && this._isAnswered && this._unanswered >= MOST_UNANSWERED) {
       this.service.giveUp();
       return;
+    }
+    if (this.hasClockLeapt()) {
+      this._isClockInDoubt = true;
+      // A line often dies while the device sleeps: it must answer the next time.
+      this._unanswered = MOST_UNANSWERED - 1;
     }
     this._unanswered++;
     this.HeartBeat();
@@ -178,16 +182,20 @@ export class Session extends CompBase {
     this._dayEnd = dayEnd;
   }
 
-  private wasClockSet(): boolean {
+  private hasClockLeapt(): boolean {
     const before = this._bootTime;
     this._bootTime = getBootTime();
     return Math.abs(this._bootTime - before) > LEAP;
   }
 
-  private onHeartBeat(): void {
+  private onHeartBeat({ serverTime }: Message<'HeartBeatResponse'>): void {
     this.service.requests.onSignAnswered();
     this._unanswered = 0;
     this._isAnswered = true;
+    const isClockWrong = this._isClockInDoubt && Math.abs(serverTime - getTime() - this._timeDifference) > LEAP;
+    this._isClockInDoubt = false;
+    // The next line brings the server's time anew.
+    if (isClockWrong) this.service.giveUp();
   }
 
   private onBeforeEnterGame({ lastLogon, serverStartup, regist }: Message<'BeforeEnterGame'>): void {

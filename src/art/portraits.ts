@@ -11,7 +11,7 @@ export async function headOf(image: number): Promise<Drawing> {
   return creature ? creatureHead(creature) : heroHead(await heroOf(image), campOf(image));
 }
 
-export async function bustOf(image: number): Promise<Drawing> {
+export async function bustOf(image: number, room = 0): Promise<Drawing> {
   const creature = await creatureOf(image);
-  return creature ? creatureBust(creature) : heroBust(await heroOf(image));
+  return creature ? creatureBust(creature, room) : heroBust(await heroOf(image), room);
 }

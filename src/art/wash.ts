@@ -20,6 +20,14 @@ export const wash = (camp: number): string => {
   );
 };
 
+/** The same in pale light, from which a head stands out at any size. */
+export const paleWash = (camp: number): string =>
+  wash(camp) + path('M-20-80h240v300h-240z', 'fill="#fffaf0" fill-opacity=".42"');
+
+/** Darkened, behind white hair. */
+export const deepWash = (camp: number): string =>
+  wash(camp) + path('M-20-80h240v300h-240z', `fill="${css(campLook(camp).deep)}" fill-opacity=".55"`);
+
 /** The ground behind a whole figure. */
 export const campGround = (camp: number): Drawing =>
   document(420, 560, `<svg viewBox="0 -60 200 267">${wash(camp)}</svg>`);

@@ -11,7 +11,7 @@ import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { Locale } from '#core/text/Locale';
 import { timestampMs } from '#core/time/serverTime';
-import { HOUR } from '#core/time/units';
+import { HOUR, MINUTE } from '#core/time/units';
 import { UIRoot } from '#core/UIRoot';
 import { engine } from '#engine';
 import type { Socket } from '#engine/platform/Platform';
@@ -188,6 +188,25 @@ test.each([2 * HOUR, -2 * HOUR])(
     expect([connect.mock.calls.length, dal.serverConnected]).toEqual([1, true]);
   },
 );
+
+test("a phone's sleep costs no line that still holds, and one that does not is soon noticed", async () => {
+  const { game, server } = await play();
+  const connect = vi.spyOn(game.platform, 'connect');
+  let slept = 0;
+  vi.spyOn(game.platform, 'uptime').mockImplementation(() => game.platform.time - slept);
+  const sleep = () => {
+    slept += 10 * MINUTE;
+    game.platform.time += 10 * MINUTE;
+  };
+  await turn(6);
+  sleep();
+  await turn(12);
+  expect(connect).not.toHaveBeenCalled();
+  server.switches.delay = 60_000;
+  sleep();
+  await turn(13);
+  expect(connect).toHaveBeenCalledTimes(1);
+});
 
 test('after 30 attempts only a fresh start is left, and it leaves nothing of the old run behind', async () => {
   const atDoor = () => [engine.clock.pending, engine.listenerCount, engine.input.listenerCount];

@@ -63,7 +63,7 @@ export class LoginService extends service('LoginService', {
     ReConnectMsg: [260, {}],
     PlayerInfo: [261, PlayerInfo],
     TimeZone: [262, {}],
-    HeartBeatResponse: [263, {}],
+    HeartBeatResponse: [263, { serverTime: milliseconds }],
     AccountCodeResponse: [284, {}],
     ReConnectSuccessMsg: [289, {}],
     RegisterNoticeMsg: [304, {}],

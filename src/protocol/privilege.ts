@@ -106,6 +106,7 @@ export class PrivilegeService extends service('PrivilegeService', {
     SelectGrowFundRewardsV1Request: [14399, {}],
     GetGatePassRewardRequest: [14403, { type: enumOf<EGatePassType>(), id: int32 }],
     AutoGetGatePassRewarsRequest: [14404, { type: enumOf<EGatePassType>() }],
+    /** Our own: other game servers only know the answer. */
     CreateRoleRewardRequest: [29953, {}],
     GmVipFreeActiveRequest: [30210, {}],
   },

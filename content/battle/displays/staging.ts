@@ -42,8 +42,11 @@ const SKILL = { dash: 0.22, rest: 0.34, back: 0.13 };
 /** All but those who take part, and what shines behind them, grows dark. */
 const IN_THE_DARK: StepProps<CommandType.START> = { transition: true, isAttackBottomEffect: true };
 const FRONT_COLUMN = { effectPosType: EffectPosType.CENTER, offsetX: 120, offsetY: -20 };
-/** The caster at twice its size, a third of the way in from its side. */
-const CLOSE_UP = { effectPosType: EffectPosType.ORIGIN, offsetX: -107, offsetY: -150, scaleX: 2, scaleY: 2 };
+/** The camera goes to the caster and its targets, and no nearer than this. */
+const CLOSE_UP = { effectPosType: EffectPosType.ORIGIN, scaleX: 2, scaleY: 2 };
+/** While it grows dark the caster steps before its own side: nobody hides it, and the targets are nearer. */
+const STEP_UP = { attackPosType: AttackPosType.CENTER, offsetX: -84 };
+const DIMMING = 0.15;
 
 const zoom = (where: StepProps<CommandType.ZOOM>) =>
   command(CommandType.ZOOM, { ...where, moveTime: ZOOM, isSkipWait: true });
@@ -75,7 +78,9 @@ function cuesOf(plan: Plan, staging: Staging): StepCommand[] {
   const landing = ([kind]: Effect, shown: StepCommand) => later(lands - effects[kind].lands - LEAD, shown);
   /** When the camera leaves the caster. */
   const afar = approach ? prelude : begins + hit - 1.2 * ZOOM;
-  const back = command(CommandType.BACK, { moveTime: approach ? pace.back : 0 });
+  const isAway = approach || isClose;
+  const rest = approach || !isClose ? pace.rest : pace.rest - pace.back;
+  const back = command(CommandType.BACK, { moveTime: isAway ? pace.back : 0 });
   const cues = [
     omen && show(omen, { effectPosType: from, isStay: true }),
     omen && sound(omen),
@@ -93,8 +98,8 @@ function cuesOf(plan: Plan, staging: Staging): StepCommand[] {
     isClose && zoom(CLOSE_UP),
     isClose && ownBars(false),
     isClose && later(afar, zoom({})),
-    isClose && later(afar, ownBars(true)),
-    later(lands, damage(hits, isRealMulti, command(CommandType.DELAY, { delay: pace.rest }, ...farewell, back))),
+    isClose && later(afar + ZOOM, ownBars(true)),
+    later(lands, damage(hits, isRealMulti, command(CommandType.DELAY, { delay: rest }, ...farewell, back))),
   ];
   return cues.filter(cue => !!cue);
 }
@@ -110,7 +115,8 @@ export function mainSkill(plan: Plan): StepDisplayConfig {
   const { hit = 0 }: Motion = motions[motion];
   const prelude = GATHERING - hit - (approach ? SKILL.dash : 0) - (missile ? FLIGHT : 0);
   const cues = cuesOf(plan, { prelude, pace: SKILL, size: 1, isClose: true });
-  return { rootCommand: command(CommandType.START, IN_THE_DARK, command(CommandType.MOVE, {}, ...cues)) };
+  const stepUp = command(CommandType.MOVE, { ...STEP_UP, moveTime: DIMMING, isOnlyMove: true });
+  return { rootCommand: command(CommandType.START, IN_THE_DARK, stepUp, command(CommandType.MOVE, STEP_UP, ...cues)) };
 }
 
 /** Two roles appear between the sides, cast together and go. */

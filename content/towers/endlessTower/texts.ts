@@ -64,7 +64,7 @@ const layers = {
 };
 
 const draws = {
-  'endlessTower.unlimited.title': '守塔人的名单',
+  'endlessTower.unlimited.title': '守塔名单',
   'endlessTower.recruit.title': '引见',
   'endlessTower.recruit.tips.target1': '登上',
   'endlessTower.recruit.tips.target2': '，守塔人免费引见一轮',

@@ -22,7 +22,7 @@ export const session: Feature = {
     const login = player.service(LoginService);
     login.on('HeartBeatRequest', () => {
       noteSeen(player);
-      login.HeartBeatResponse();
+      login.HeartBeatResponse({ serverTime: player.server.now() });
     });
     return () => {
       countDay(player);

@@ -178,8 +178,10 @@ export class UserLooks extends ModelPart<User> {
   }
 
   private wearTitle(info: DesignationInfo | null): void {
+    const worn = this.mySaveTitle?.designationId;
     this.mySaveTitle = info?.designationId ? info : undefined;
-    this.evtUserSaveTitle.trigger();
+    // After a lost line the server tells it again: no news.
+    if (this.mySaveTitle?.designationId !== worn) this.evtUserSaveTitle.trigger();
   }
 
   private takeAttributes(list: readonly PlayerAttrInfo[]): void {

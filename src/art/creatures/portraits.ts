@@ -2,7 +2,7 @@ import type { Drawing } from '#engine';
 import { ECampType } from '#enums';
 import type { Rig } from '../figures/rig';
 import { document } from '../svg';
-import { wash } from '../wash';
+import { paleWash } from '../wash';
 import type { Body } from './Body';
 
 /** As it stands at rest, unhurt and awake. */
@@ -12,9 +12,11 @@ const whole = ({ defs, pieces }: Rig): string =>
 export function creatureHead(creature: Rig & Body): Drawing {
   const [x, y] = creature.face;
   const closeUp = `<g transform="translate(104 104) scale(${1.15 * (creature.near ?? 1)}) translate(${-x} ${-y})">${whole(creature)}</g>`;
-  return document(100, 100, `<svg viewBox="8 0 186 186">${wash(ECampType.NONE)}${closeUp}</svg>`);
+  return document(100, 100, `<svg viewBox="8 0 186 186">${paleWash(ECampType.NONE)}${closeUp}</svg>`);
 }
 
 /** A creature has no waist to end at, so all of it is shown. */
-export const creatureBust = (creature: Rig): Drawing =>
-  document(420, 560, `<svg viewBox="-125 -280 270 360">${whole(creature)}</svg>`);
+export const creatureBust = (creature: Rig, room = 0): Drawing => {
+  const above = (room * 270) / 420;
+  return document(420, 560 + room, `<svg viewBox="-125 ${-280 - above} 270 ${360 + above}">${whole(creature)}</svg>`);
+};

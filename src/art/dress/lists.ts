@@ -114,3 +114,38 @@ export const cloudBank = dress('cloudBank', {
       2.2,
     ) + onBothSides(stroke('M9 88a9 9 0 1 1 9 9M24 104a7 7 0 1 0-7-9', 0x9cc0dc, 2), 200),
 });
+
+/** A ticket for the ring of clouds, with petals on it. */
+export const ticket = dress('ticket', {
+  tint: 0xd8e6fc,
+  dusk: 0x2c4488,
+  shape: () => {
+    const outline = 'M18 3H182A15 15 0 0 0 197 18V96A15 15 0 0 0 182 111H18A15 15 0 0 0 3 96V18A15 15 0 0 0 18 3z';
+    const petals = 'M170 104q8-11 18-5q-6 10-18 5zM182 92q10-6 13 4q-9 5-13-4zM158 108q6-7 13-2q-6 6-13 2z';
+    return sheet(outline, 0x3c5c9c, 2.2) + stroke('M20 8H180M20 106H150', 0x7c9cdc, 1.6, 0.8) + wash(petals, 0xf79ab8);
+  },
+});
+
+/** A board that has lain too near to the torches. */
+export const charredBoard = dress('charredBoard', {
+  tint: 0xf4d4b0,
+  dusk: 0x6c2420,
+  shape: () => {
+    const outline = 'M6 4H194V100L186 110L172 104L160 112H40L28 104L14 111L6 100z';
+    return (
+      sheet(outline, 0x5a2c24, 2.4) +
+      stroke('M7 100L14 109L28 102L40 110H160L172 102L186 108L193 100', 0xff9a3c, 3) +
+      onBothSides(solid('M0 3H14V16H0z', 0x6c7480, 1.6) + wash(oval(7, 9.5, 2.4), 0xd8dce0), 200)
+    );
+  },
+});
+
+/** Cut from the frozen lake. */
+export const iceSlab = dress('iceSlab', {
+  tint: 0xd4ecf8,
+  dusk: 0x245c8c,
+  shape: () =>
+    sheet('M14 3H188L198 14V92L190 100L186 113L180 100H30L24 110L18 100H10L2 90V16z', 0x2f78ac, 2.2) +
+    stroke('M16 8H184', 0xffffff, 3, 0.9) +
+    stroke('M8 22L20 12M8 34L30 12M192 84L184 94', 0xffffff, 2, 0.8),
+});

@@ -33,9 +33,9 @@ const hail = (draw: typeof arrow): Effect => ({
         y: within(0.4, even(300, 6 + (index % 3) * 14)),
         angle: -70,
         anchorX: 0.9,
-        scale: 0.66,
+        scale: 0.86,
       },
-      { picture: glint, at: 0.2 + index * 0.09, lasts: 0.2, x, y: 14, scale: burst(0.4, 1) },
+      { picture: glint, at: 0.2 + index * 0.09, lasts: 0.2, x, y: 14, scale: burst(0.5, 1.5) },
     ]);
   },
 });
@@ -186,6 +186,8 @@ export const blows = {
         angle: burst(30, -6),
         scaleX: 1.3 - index * 0.35,
         scaleY: 2.2 - index * 0.35,
+        // Whoever stands in its way is seen through it.
+        opacity: through(0.9, 0.75, 0.5, 0),
       }));
     },
   },

@@ -167,7 +167,7 @@ export const spells = {
           y: even(index * 26, 16 + index * 36),
           angle: sway(0, 9, 3, index / 4),
           scale: burst(0.2, 0.45 + index * 0.15),
-          opacity: through(0, 0.7, 0.7, 0.7, 0.5, 0),
+          opacity: through(0, 0.55, 0.5, 0.5, 0.4, 0),
         })),
         ...rising(name ? sign(name, tint) : spark(tint), 6, name ? 0.26 : 0.7),
       ];

@@ -22,6 +22,8 @@ export interface Limb {
 export interface Hero {
   /** The middle of the face. */
   readonly face: Point;
+  /** White hair wants a dark ground. */
+  readonly isPale?: boolean;
   /** From the back to the front. `arm` is the one that strikes. */
   readonly limbs: readonly Limb[];
   /** What stands round the hero in the illustration alone. */

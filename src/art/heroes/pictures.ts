@@ -2,14 +2,14 @@ import type { Drawing } from '#engine';
 import { clamp } from '#engine/scene/geometry';
 import { Pen } from '../ink/Pen';
 import { document, linear, path } from '../svg';
-import { wash } from '../wash';
+import { deepWash, paleWash } from '../wash';
 import type { Hero, LimbName } from './Hero';
 import { wholeHero } from './illustration';
 
 const below: readonly LimbName[] = ['hindLeg', 'frontLeg', 'skirt'];
 
 /** A head's picture: how far it reaches above the face, and how much more for a hat. */
-const [ABOVE, MOST_HAT, SIDE] = [92, 64, 164];
+const [ABOVE, MOST_HAT, SIDE] = [86, 34, 155];
 
 /** The part of a hat or a tuft that a bare head's picture would cut off. */
 function hatOf({ limbs, face }: Hero): number {
@@ -23,22 +23,27 @@ export function heroHead(hero: Hero, camp: number): Drawing {
   const [x, y] = hero.face;
   const upper = { limbs: hero.limbs.filter(({ name }) => !below.includes(name)) };
   const hat = hatOf(hero);
-  const box = `${x - 80 - hat / 2} ${y - ABOVE - hat} ${SIDE + hat} ${SIDE + hat}`;
+  const box = `${x - (SIDE + hat) / 2} ${y - ABOVE - hat} ${SIDE + hat} ${SIDE + hat}`;
   const closeUp = `<svg x="0" y="0" width="100" height="100" viewBox="${box}">${wholeHero(upper)}</svg>`;
-  return document(100, 100, `<svg viewBox="8 0 186 186">${wash(camp)}</svg>${closeUp}`);
+  const ground = hero.isPale ? deepWash(camp) : paleWash(camp);
+  return document(100, 100, `<svg viewBox="8 0 186 186">${ground}</svg>${closeUp}`);
 }
 
-/** From the hair to below the belt; all faces lie at the same place. The edges run out like wet ink. */
-export function heroBust(hero: Hero): Drawing {
+/**
+ * From the hair to below the belt; all faces lie at the same place. The edges run out like wet ink. `room` is added above
+ * for whoever wears the hair high.
+ */
+export function heroBust(hero: Hero, room = 0): Drawing {
   const [x, y] = hero.face;
-  const [left, top, width, height] = [x - 175, y - 142, 350, 467];
+  const above = room / 1.2;
+  const [left, top, width, height] = [x - 175, y - 142 - above, 350, 467 + above];
   const fade =
     `<defs>${linear('fade', [0xffffff, 0xffffff, 0xffffff, [0xffffff, 0]])}` +
     '<filter id="soft"><feGaussianBlur stdDeviation="12"/></filter>' +
     `<mask id="out">${path(`M${left + 26} ${top + 26}h${width - 52}v${height - 26}h${52 - width}z`, 'fill="url(#fade)" filter="url(#soft)"')}</mask></defs>`;
   return document(
     420,
-    560,
+    560 + room,
     `<svg viewBox="${left} ${top} ${width} ${height}">${fade}<g mask="url(#out)">${wholeHero(hero)}</g></svg>`,
   );
 }

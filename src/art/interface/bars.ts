@@ -25,7 +25,7 @@ export const bars: Record<string, Draw> = {
       24,
       path(
         rounded(1, 1, 58, 22, 11),
-        `fill="#2a231c" fill-opacity=".55" stroke="${css(color.goldDeep)}" stroke-width="1.5"`,
+        `fill="#2a231c" fill-opacity=".72" stroke="${css(color.goldDeep)}" stroke-width="1.5"`,
       ),
       { left: 14, right: 14, top: 11, bottom: 11 },
     ),

@@ -5,30 +5,42 @@ import { qualityBand, type Shades, shades } from '../theme';
 
 export const TILE = 112;
 
-/** None, green, blue, violet, orange, red, and iridescent for all that is higher. */
+/**
+ * None, green, blue, violet, orange, red, and iridescent for all that is higher. Each is nearly a whole square, so that
+ * the thing has room, and ends before the tile does, so that neighbours never touch.
+ */
 const things = [
-  'M12 8H100Q104 8 104 12V100Q104 104 100 104H12Q8 104 8 100V12Q8 8 12 8z',
-  'M40 5H72Q107 5 107 40V72Q107 107 72 107H40Q5 107 5 72V40Q5 5 40 5z',
-  'M32 5H80L107 32V80L80 107H32L5 80V32z',
-  'M24 6H88A18 18 0 0 0 106 24V88A18 18 0 0 0 88 106H24A18 18 0 0 0 6 88V24A18 18 0 0 0 24 6z',
-  'M8 16H34L56 2L78 16H104V96H78L56 110L34 96H8z',
-  'M11 11L38 14L56 2L74 14L101 11L98 38L110 56L98 74L101 101L74 98L56 110L38 98L11 101L14 74L2 56L14 38z',
-  'M12 12a17 17 0 0 1 29.330 0a17 17 0 0 1 29.330 0a17 17 0 0 1 29.330 0a17 17 0 0 1 0 29.330a17 17 0 0 1 0 29.330a17 17 0 0 1 0 29.330a17 17 0 0 1-29.330 0a17 17 0 0 1-29.330 0a17 17 0 0 1-29.330 0a17 17 0 0 1 0-29.330a17 17 0 0 1 0-29.330a17 17 0 0 1 0-29.330z',
+  'M10 6H102Q106 6 106 10V102Q106 106 102 106H10Q6 106 6 102V10Q6 6 10 6z',
+  'M34 5H78Q107 5 107 34V78Q107 107 78 107H34Q5 107 5 78V34Q5 5 34 5z',
+  'M24 5H88L107 24V88L88 107H24L5 88V24z',
+  'M19 5H93A14 14 0 0 0 107 19V93A14 14 0 0 0 93 107H19A14 14 0 0 0 5 93V19A14 14 0 0 0 19 5z',
+  'M7 11H38L56 3L74 11H105V101H74L56 109L38 101H7z',
+  'M6 6L38 11L56 3L74 11L106 6L101 38L109 56L101 74L106 106L74 101L56 109L38 101L6 106L11 74L3 56L11 38z',
+  'M11 11a19 19 0 0 1 30 0a19 19 0 0 1 30 0a19 19 0 0 1 30 0a19 19 0 0 1 0 30a19 19 0 0 1 0 30a19 19 0 0 1 0 30a19 19 0 0 1-30 0a19 19 0 0 1-30 0a19 19 0 0 1-30 0a19 19 0 0 1 0-30a19 19 0 0 1 0-30a19 19 0 0 1 0-30z',
 ];
 
-/** The same forms round the square of a face, which leaves them a narrower rim. */
+/** The same forms round the square of a face, which leaves them a narrow rim. */
 const faces = [
   'M9 6H103Q106 6 106 9V103Q106 106 103 106H9Q6 106 6 103V9Q6 6 9 6z',
-  'M25 4H87Q108 4 108 25V87Q108 108 87 108H25Q4 108 4 87V25Q4 4 25 4z',
-  'M19 4H93L108 19V93L93 108H19L4 93V19z',
-  'M15 4H97A11 11 0 0 0 108 15V97A11 11 0 0 0 97 108H15A11 11 0 0 0 4 97V15A11 11 0 0 0 15 4z',
-  'M5 8H36L56 0L76 8H107V104H76L56 112L36 104H5z',
-  'M3 3L38 8L56 0L74 8L109 3L104 38L112 56L104 74L109 109L74 104L56 112L38 104L3 109L8 74L0 56L8 38z',
-  'M8 8a23 23 0 0 1 32 0a23 23 0 0 1 32 0a23 23 0 0 1 32 0a23 23 0 0 1 0 32a23 23 0 0 1 0 32a23 23 0 0 1 0 32a23 23 0 0 1-32 0a23 23 0 0 1-32 0a23 23 0 0 1-32 0a23 23 0 0 1 0-32a23 23 0 0 1 0-32a23 23 0 0 1 0-32z',
+  'M22 4H90Q108 4 108 22V90Q108 108 90 108H22Q4 108 4 90V22Q4 4 22 4z',
+  'M17 4H95L108 17V95L95 108H17L4 95V17z',
+  'M14 4H98A10 10 0 0 0 108 14V98A10 10 0 0 0 98 108H14A10 10 0 0 0 4 98V14A10 10 0 0 0 14 4z',
+  'M5 7H38L56 2L74 7H107V105H74L56 110L38 105H5z',
+  'M4 4L38 7L56 2L74 7L108 4L105 38L110 56L105 74L108 108L74 105L56 110L38 105L4 108L7 74L2 56L7 38z',
+  'M8 8a24 24 0 0 1 32 0a24 24 0 0 1 32 0a24 24 0 0 1 32 0a24 24 0 0 1 0 32a24 24 0 0 1 0 32a24 24 0 0 1 0 32a24 24 0 0 1-32 0a24 24 0 0 1-32 0a24 24 0 0 1-32 0a24 24 0 0 1 0-32a24 24 0 0 1 0-32a24 24 0 0 1 0-32z',
 ];
 
 export const tileOutline = (quality: number, holdsFace = false): string =>
   (holdsFace ? faces : things)[qualityBand(quality)];
+
+/** How much of a tile its rim leaves free. */
+export const FIELD = 0.87;
+
+/** A copy of something that fills the tile, shrunk towards its middle. */
+export const shrunk = (scale: number): string => {
+  const rest = Math.round((1 - scale) * (TILE / 2) * 100) / 100;
+  return `transform="matrix(${scale} 0 0 ${scale} ${rest} ${rest})"`;
+};
 
 const colors: readonly Shades[] = [
   shades(0xe4e4e6, 0xa1a1a9, 0x666671),

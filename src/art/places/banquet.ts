@@ -55,12 +55,13 @@ const climber: Part = at(
   line('#2a1f26', 'M-10-20L-24-32M-10 0L-14 8M6 0L10 8', 4),
 );
 
+/** Slogans hang between them. */
 const LANTERNS = [
   [90, 180, 0.6],
   [336, 150, 0.46],
   [470, 120, 0.34],
-  [640, 190, 0.7],
-  [420, 330, 0.4],
+  [664, 136, 0.5],
+  [412, 398, 0.36],
 ] as const;
 
 export const banquet = (hour: keyof typeof hours): Part => {

@@ -14,6 +14,8 @@ interface Hour {
   readonly sky: readonly number[];
   readonly cloud: Shades;
   readonly floor: readonly number[];
+  /** Laid anew before each season. */
+  readonly boards: readonly number[];
   readonly light: number;
   readonly crowd: readonly [robes: string, heads: string];
   readonly petals: string;
@@ -23,6 +25,7 @@ const noon: Hour = {
   sky: [0x1f5cac, 0x3f8ed4, 0xa4dcf0, 0xf0fbf4],
   cloud: shades(0xffffff, 0xf2f6fc, 0xa8bce4),
   floor: [0xc8dcf6, 0x7c9cdc, 0x5472b8, 0x43599c, 0x3a4e90, 0x334582, 0x2c3c74],
+  boards: [0xffe8b8, 0xf0bc78, 0xc0824c],
   light: 0xffffff,
   crowd: ['#4f74c8', '#ffe0c0'],
   petals: '#f79ab8',
@@ -32,6 +35,7 @@ const torchlight: Hour = {
   sky: [0x160c1c, 0x34142a, 0x7c2c34, 0xd0603c],
   cloud: shades(0xc87460, 0x642e42, 0x2a142a),
   floor: [0xa85440, 0x5c2834, 0x34182a, 0x200f1e, 0x1a0c1a],
+  boards: [0xd88850, 0x9c5038, 0x54242c],
   light: 0xffa850,
   crowd: ['#4a1c30', '#2a1020'],
   petals: '#f0a090',
@@ -160,14 +164,22 @@ const petals = (
   });
 };
 
+const planks = each(7, index => {
+  const y = 366 + index * 15;
+  const half = Math.round(216 * Math.sqrt(1 - ((y - 412) / 70) ** 2));
+  return `M${360 - half} ${y}h${2 * half}`;
+});
+
 const ring = (hour: Hour, isFull: boolean, ...things: readonly Part[]): Part =>
   all(
     fade('sky', hour.sky, 'M0 0H720V420H0z'),
     shine('middle', hour.light, 360, 260, 330, 170, 0.6),
     fade('floor', hour.floor, 'M0 396H720V1386H0z'),
     many(3, row => stand(row, hour, isFull)),
-    fade('ring', hour.floor.slice(0, 2), puddle(360, 412, 236)),
-    line('#ffffff', puddle(360, 408, 196), 3, 0.5),
+    patch('#2a1f26', puddle(360, 426, 240), 0.35),
+    fade('boards', hour.boards, puddle(360, 414, 234)),
+    line('#a8603c', planks, 2.4, 0.55),
+    line('#c8443c', puddle(360, 412, 218), 7, 0.9),
     ...things,
   );
 
@@ -202,8 +214,15 @@ const emptyRing: Part = ring(
   at(272, 470, { scale: 1.1 }, sweeper),
 );
 
-/** The same ring by torchlight, lower: two lines of tabs lie over its sky. */
-export const torchRing: Part = all(
-  fade('above', torchlight.sky.slice(0, 1).concat(torchlight.sky[0])),
-  at(0, 104, {}, emptyRing),
+/** Two lines of tabs lie over its sky. */
+const lowered = (sight: Part): Part =>
+  all(fade('above', torchlight.sky.slice(0, 1).concat(torchlight.sky[0])), at(0, 104, {}, sight));
+
+/** The same ring by torchlight. */
+export const torchRing: Part = lowered(emptyRing);
+
+/** Nothing but the ring and its torches, where podiums and brackets stand all over it. */
+export const clearedRing: Part = all(
+  lowered(ring(torchlight, false, torch(84, 240), torch(636, 240))),
+  patch('#200f1e', 'M0 0H720V1386H0z', 0.3),
 );

@@ -108,7 +108,7 @@ const landing = (isShady: boolean): Part =>
       3,
       0.3,
     ),
-    isShady ? at(177, 1053, { scale: 0.84 }, baskets) : at(40, 34, { scale: 0.62 }, baskets),
+    isShady ? at(262, 1181, { scale: 0.45 }, baskets) : at(40, 34, { scale: 0.62 }, baskets),
     reeds(1),
     reeds(-1),
     at(

@@ -1,6 +1,6 @@
 import { pick } from '../chance';
 import { fern, tortoise } from '../grounds/giantRoots';
-import { billow, fade, falling, mist, puddle, ridge, scattered, shine } from '../grounds/parts';
+import { billow, each, fade, falling, mist, puddle, ridge, scattered, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
 import { shades } from '../theme';
 
@@ -10,6 +10,38 @@ const steam = shades(0xffffff, 0xfff6dc, 0xe8d0b0);
 /** They grow at both sides of the screen. */
 const ferns = (x: number, y: number, leaf: number): Part =>
   at(x, y, { isMirrored: x > 360 }, ...[-52, -14, 24].map(turn => at(0, 0, { turn, scale: 0.8 }, fern(0, 0, 1, leaf))));
+
+/** Out since breakfast. Only long phones reach down to it. */
+const hatchling: Part = at(
+  440,
+  1070,
+  { scale: 0.94 },
+  patch('#1c3830', puddle(0, 2, 96), 0.4),
+  form(
+    shades(0xd8f0a0, 0x84b85c, 0x3c7048),
+    '-26,-8! -30,-46 -26,-76 -4,-88 22,-82 44,-70 46,-58! 20,-52! 24,-30 28,-8!',
+    {
+      shade: 7,
+      ink: 2.6,
+    },
+  ),
+  patch('#2a1f26', 'M8-74a4 4 0 1 0 .1 0z'),
+  line('#2a1f26', 'M24-60Q34-58 42-63', 2.4),
+  form(steam, 'M-28-74C-26-104 22-108 26-80L18-72L8-82L-2-72L-12-82L-20-70z', { shade: 4, ink: 2.4 }),
+  form(steam, 'M-44-30L-32-18L-20-32L-8-18L6-32L18-18L30-32L44-20C46 8-46 10-44-30z', { shade: 6, ink: 2.4 }),
+  form(
+    steam,
+    'M-88 0C-98-24-84-46-72-46C-58-46-46-22-56 0C-64 8-80 8-88 0zM58 2C50-20 62-40 74-40C88-40 98-18 90 2C82 9 66 9 58 2z',
+    { shade: 6, ink: 2.4 },
+  ),
+  line('#b08848', 'M-104 2C-60 22 60 22 106 4M-96 12C-50 28 50 28 98 12M-92-2L-108-10M92 0L110-10', 5),
+);
+
+/** It went that way. It is coming back. */
+const footprints = each(4, index => {
+  const [x, y] = [140 + index * 62, 1064 - (index % 2) * 26 - index * 5];
+  return `M${x - 12} ${y}q-4-12 2-20l6 10l4-14l5 14l7-9q5 8 0 19q-12 8-24 0z`;
+});
 
 interface Age {
   readonly sky: readonly number[];
@@ -96,6 +128,8 @@ export const firstMorning = (age: number): Part => {
     at(112, 272, {}, tortoise),
     ferns(44, 640, leaf),
     ferns(690, 560, leaf),
+    patch('#2c3c34', footprints, 0.35),
+    hatchling,
     ferns(40, 1130, leaf),
     ferns(696, 1150, leaf),
   );

@@ -1,16 +1,18 @@
 import { each, fade, many, puddle, ridge, shine } from '../grounds/parts';
 import { drillHall, runaway, strawMan } from '../grounds/sandYard';
-import { all, at, line, type Part, patch } from '../ink/marks';
+import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { shades } from '../theme';
 
+/** Between the buttons at both sides, and above the plate that names the floor. */
 const PLACES = [
-  [92, 408, 0.92],
-  [168, 396, 0.82],
-  [236, 386, 0.72],
-  [292, 378, 0.62],
-  [628, 408, 0.92],
-  [552, 396, 0.82],
-  [484, 386, 0.72],
-  [428, 378, 0.62],
+  [158, 384, 0.74],
+  [214, 378, 0.66],
+  [264, 373, 0.58],
+  [308, 369, 0.5],
+  [540, 384, 0.74],
+  [492, 378, 0.66],
+  [448, 373, 0.58],
+  [408, 369, 0.5],
 ] as const;
 const HATS = ['#4f8f88', '#b8503f', '#6f5a94', '#3f6a9a', '#c08a3c', '#5f7a4c', '#a8446a', '#56727c'];
 
@@ -22,12 +24,23 @@ const shadows = PLACES.map(
 /** He left in a hurry, and barefoot. */
 const trail = each(9, index => puddle(400 + index * 21, 398 + index * 7 + (index % 2) * 9, 5 + index * 0.6));
 
+/** Two wooden swords. Nobody here may touch the real ones. */
+const board: Part = at(
+  360,
+  128,
+  {},
+  form(shades(0xf0c890, 0xb07850, 0x60403c), 'M-48-20H48V20H-48z', { shade: 3, ink: 2.4 }),
+  cord('#f4dca0', 'M-30 12L26-12M30 12L-26-12', 5),
+  cord('#c8503c', 'M-24 2L-16 14M24 2L16 14', 4),
+);
+
 /** A yard of beaten earth just after sunrise, in hoar frost. */
 export const frostYard: Part = all(
   fade('sky', [0x6f84c0, 0xc8a8cc, 0xffc8b4, 0xffe8c4], 'M0 0H720V350H0z'),
   shine('sunrise', 0xfff4d0, 60, 230, 260, 180, 0.95),
   ridge(0xb49cc0, '-20,200! 70,130 170,180 290,110 420,170 560,120 660,170 740,140!', 0.8, 350),
   at(0, -306, {}, drillHall),
+  board,
   line('#ffffff', 'M198 96Q236 82 280 30H440Q484 82 522 96M-10 180Q100 168 200 168M520 168Q620 170 730 180', 5, 0.9),
   fade('earth', [0xfff2e8, 0xe4c8b8, 0xb08878, 0x6c4c4c, 0x44303a, 0x33242e], 'M0 348H720V1386H0z'),
   patch(

@@ -10,7 +10,7 @@ const wood = shades(0xffd8a0, 0xc88850, 0x744838);
 
 /** Ring for service. The spider has not heard it yet, nor have her ancestors. */
 const bell: Part = at(
-  158,
+  490,
   1086,
   { scale: 0.8 },
   form(wood, 'M-52-6H52V4H-52z', { shade: 0, ink: 2.4 }),

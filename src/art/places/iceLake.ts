@@ -10,8 +10,8 @@ const wool = shades(0x8ad0c0, 0x2f8a84, 0x1c4c5c);
 /** Nobody asked for the seventh seat. She keeps it warm all the same. */
 const hen: Part = at(
   360,
-  634,
-  { scale: 0.94 },
+  612,
+  { scale: 0.84 },
   patch('#1f5484', puddle(0, 8, 74), 0.4),
   form(straw, '-58,-10! -50,-24 50,-24 58,-10! 54,8 -54,8', {
     shade: 6,

@@ -9,8 +9,8 @@ const snow = shades(0xffffff, 0xf4f8fa, 0xc4d4e0);
 
 const hail = (seed: number): Part =>
   all(
-    line('#ffffff', falling(seed, 70, [0, 60, 720, 900], [10, 22]), 2.4, 0.55),
-    line('#ffffff', falling(seed + 1, 60, [0, 60, 720, 1000], [0, 0.1]), 7, 0.8),
+    line('#ffffff', falling(seed, 36, [0, 60, 720, 900], [10, 22]), 2, 0.35),
+    line('#ffffff', falling(seed + 1, 30, [0, 60, 720, 1000], [0, 0.1]), 5, 0.7),
   );
 
 /** Late in the afternoon, under a hailstorm. Everything here has been leaning for ten thousand years. */

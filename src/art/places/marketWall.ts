@@ -1,5 +1,5 @@
 import { billow, each, fade, ridge, scattered, slab } from '../grounds/parts';
-import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
 import { type Shades, shades } from '../theme';
 
 const plaster = shades(0xfffdf4, 0xf8e4cc, 0xd8a890);
@@ -54,6 +54,24 @@ const goat: Part = at(
   patch('#f4ecd0', 'M92-116L118-128L112-112L124-104L96-100z'),
 );
 
+/** For tomorrow's lists. She has seen them already. */
+const paste: Part = at(
+  548,
+  584,
+  {},
+  patch('#5c3040', 'M-70 4a74 14 0 1 0 148 0a74 14 0 1 0-148 0z', 0.35),
+  form(shades(0xffffff, 0xf8e8c8, 0xc8a07c), 'M18-8L74-24L82-4L26 12z', { shade: 3, ink: 2.4 }),
+  form(shades(0xf8a08c, 0xd04c48, 0x7c1c30), 'M22-20L70-34L78-16L30-2z', { shade: 3, ink: 2.4 }),
+  form(shades(0xe8c090, 0xa87450, 0x5c3c34), '-48,-46! 8,-46! 0,6 -40,6!', {
+    shade: 7,
+    ink: 2.6,
+    folds: 'M-46-30H6M-43-10H3',
+  }),
+  form(shades(0xffffff, 0xfff8e8, 0xd8c8a8), 'M-50-46C-50-56 10-56 10-46C10-38-50-38-50-46z', { shade: 0, ink: 2.4 }),
+  cord('#b07450', 'M-14-46L14-112', 6),
+  form(shades(0xfff0c0, 0xd8a860, 0x8c6038), 'M2-106L24-98L14-70L-10-80z', { shade: 3, ink: 2.2 }),
+);
+
 /** A market wall on a gusty forenoon in spring. */
 export const marketWall: Part = all(
   fade('sky', [0x5cb0d0, 0xa8dce0, 0xf0f8dc], 'M0 0H720V200H0z'),
@@ -73,6 +91,8 @@ export const marketWall: Part = all(
   list(616, 216, 62, 150, 0, 18),
   list(66, 216, 74, 96, 1, 12),
   list(214, 212, 66, 166, 2, -14),
+  // The sun has bleached them: whoever stands before the wall stands out.
+  patch('#fdeedc', 'M-10 209H730V420H-10z', 0.58),
   goat,
   fade('street', [0xf0c8a0, 0xc88c74, 0x8c5458, 0x583444, 0x402838], 'M0 452H720V1386H0z'),
   scattered(0x6c3c44, 0.18, [
@@ -83,6 +103,8 @@ export const marketWall: Part = all(
     slab(220, 580, 90),
     slab(570, 596, 96),
   ]),
+  patch('#f4ecd0', 'M196 524l16-5 5 11-14 5zM232 548l12 3-4 10-13-4zM176 556l14-8 6 10-12 7zM262 520l10-6 6 8-9 6z'),
+  paste,
   patch(
     '#ffb8cc',
     each(22, index => `M${50 + ((index * 197) % 610)} ${104 + ((index * 71) % 400)}q7-8 13 0q-6 7-13 0z`),

@@ -83,20 +83,24 @@ const FALLEN = [
 ] as const;
 
 /** A pavilion's forecourt, under a maple on a bright forenoon. */
-export const medalLion: Part = all(
-  fade('sky', [0xf8c890, 0xffe8c0, 0xfff8e0], 'M0 0H720V320H0z'),
-  ridge(0xf0c8a0, '-20,240! 90,190 220,226 360,180 500,224 640,184 740,220!', 0.9, 340),
-  shine('sun', 0xffffff, 200, 200, 260, 150, 0.7),
-  form(
-    shades(0xb87c60, 0x6c3c40, 0x341c2c),
-    'M642 400C636 320 650 250 610 190L622 184C650 220 652 190 668 150L680 156C668 210 690 300 700 400z',
-    { shade: 8, ink: 2.8 },
-  ),
-  billow(leaves, '520,110,38 570,92,46 624,120,56 680,96,50 560,150,32 612,170,34 670,164,44 700,140,40', 2.6),
-  billow(leaves, '20,96,44 70,88,38 44,130,32 108,104,22', 2.6),
-  fade('court', [0xf0b888, 0xb86c54, 0x7c3c40, 0x4c2430, 0x381a28], 'M0 300H720V1386H0z'),
-  patch('#4c2430', oval(330, 400, 220, 26), 0.3),
-  lion,
-  cub,
-  patch('#e04c34', FALLEN.map(([x, y]) => `M${x} ${y}l8-6 2 8 8 2-8 5-2 8-5-8-8-1z`).join('')),
-);
+const forecourt = (...things: readonly Part[]): Part =>
+  all(
+    fade('sky', [0xf8c890, 0xffe8c0, 0xfff8e0], 'M0 0H720V320H0z'),
+    ridge(0xf0c8a0, '-20,240! 90,190 220,226 360,180 500,224 640,184 740,220!', 0.9, 340),
+    shine('sun', 0xffffff, 200, 200, 260, 150, 0.7),
+    form(
+      shades(0xb87c60, 0x6c3c40, 0x341c2c),
+      'M642 400C636 320 650 250 610 190L622 184C650 220 652 190 668 150L680 156C668 210 690 300 700 400z',
+      { shade: 8, ink: 2.8 },
+    ),
+    billow(leaves, '520,110,38 570,92,46 624,120,56 680,96,50 560,150,32 612,170,34 670,164,44 700,140,40', 2.6),
+    billow(leaves, '20,96,44 70,88,38 44,130,32 108,104,22', 2.6),
+    fade('court', [0xf0b888, 0xb86c54, 0x7c3c40, 0x4c2430, 0x381a28], 'M0 300H720V1386H0z'),
+    ...things,
+    patch('#e04c34', FALLEN.map(([x, y]) => `M${x} ${y}l8-6 2 8 8 2-8 5-2 8-5-8-8-1z`).join('')),
+  );
+
+export const medalLion: Part = forecourt(patch('#4c2430', oval(330, 400, 220, 26), 0.3), lion, cub);
+
+/** Its other end, where lists cover the ground. */
+export const mapleCourt: Part = forecourt();

@@ -49,45 +49,15 @@ const covered = (x: number, foot: number, size: number): Part =>
     }),
   );
 
-/** The kitten has found the only mirror that it likes. */
+/** The kitten isn't afraid of what it sees there. */
 const kitten: Part = at(
-  196,
-  412,
-  { scale: 0.84 },
+  210,
+  396,
+  { scale: 0.6 },
   form(fur, '18,-4 44,-6 52,-26 40,-34! 58,-30 60,0 20,6', { shade: 3, ink: 2 }),
   form(fur, '-22,0! -26,-30 -16,-44 16,-44 26,-30 22,0!', { shade: 5, ink: 2 }),
   form(fur, '-20,-44! -24,-78! -10,-66 10,-66 24,-78! 20,-44 0,-36', { shade: 4, ink: 2 }),
   line('#9a4a1c', 'M-6-62V-52M0-64V-52M6-62V-52M-18-22H-8M18-22H8', 3),
-);
-
-/** Small enough to stand beside the demon, clear of the buttons. */
-const tiger: Part = at(
-  112,
-  110,
-  { scale: 0.7 },
-  form(bronze, '74,430! 74,176! 100,150! 202,150! 228,176! 228,430!', { shade: 10 }),
-  form(shades(0x9ad0c0, 0x3f8a88, 0x1c4a58), '88,420! 88,184! 106,164! 196,164! 214,184! 214,420!', {
-    shade: 0,
-    ink: 2,
-    on: all(
-      form(fur, '104,430! 98,330 108,292 100,238! 126,256 176,256 202,238! 194,292 204,330 198,430!', { shade: 12 }),
-      patch('#fff4d8', '130,430! 126,360 151,330 176,360 172,430!'),
-      patch('#fff0a0', 'M118 284L142 276L146 292L126 296zM184 284L160 276L156 292L176 296z'),
-      patch('#2a1f26', 'M133 278h5v16h-5zM164 278h5v16h-5z'),
-      line(
-        '#2a1f26',
-        'M151 256V270M138 258L142 270M164 258L160 270M104 320H122M198 320H180M102 350H120M200 350H182',
-        6,
-      ),
-      form(shades(0xa84040, 0x6a1c2c, 0x3a0c1c), '128,312! 151,304 174,312! 166,336 151,340 136,336', {
-        shade: 0,
-        ink: 2,
-      }),
-      patch('#ffffff', 'M134 312L139 324L145 310zM168 312L163 324L157 310z'),
-    ),
-  }),
-  patch('#1c3050', '88,420! 88,184! 106,164! 196,164! 214,184! 214,420!', 0.3),
-  patch('#ffffff', 'M92 330L160 166H176L92 376z', 0.2),
 );
 
 const curtain = (x: number, way: 1 | -1): Part =>
@@ -123,9 +93,10 @@ export const mirrorHall: Part = all(
     'M220 404H500L640 900H80z',
   ),
   at(54, 60, { scale: 0.85 }, greatMirror),
+  covered(160, 416, 0.86),
   covered(560, 416, 0.86),
+  covered(72, 470, 1.16),
   covered(648, 470, 1.16),
-  tiger,
   kitten,
   curtain(40, 1),
   curtain(680, -1),

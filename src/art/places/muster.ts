@@ -15,7 +15,7 @@ const helmet = (x: number, y: number, index: number): Part =>
   at(
     x,
     y,
-    { scale: 0.92 },
+    { scale: 0.86 },
     patch('#3c2418', oval(4, 2, 34, 6), 0.35),
     patch(plumes[index % 4], '0,-38! -8,-56 8,-66 22,-58! 12,-52 6,-38!'),
     form(steels[index % 3], 'M-26 0C-32-30-18-44 0-44C18-44 32-30 26 0z', { shade: 0, ink: 2.6 }),
@@ -35,6 +35,7 @@ export const muster: Part = all(
     5,
     0.22,
   ),
-  many(5, index => helmet(504 + index * 40, 1126 + (index % 2) * 3, index)),
-  many(9, index => helmet(360 + index * 40, 1226 + (index % 2) * 3, index + 1)),
+  // Beside the tabs: on long phones the sheet hides the upper row.
+  many(3, index => helmet(500 + index * 58, 1122, index)),
+  many(4, index => helmet(442 + index * 58, 1226, index + 1)),
 );

@@ -23,7 +23,7 @@ const shoe = (x: number, y: number, turn: number, color: number, size = 1): Part
   );
 
 /** Left shoes, all of them. Where the right ones go is not known. */
-const hill: Part = all(
+export const hillOfShoes: Part = all(
   patch('#2a5a58', '-30,690 30,600 90,500 150,448 210,490 270,590 340,670 300,706 140,712'),
   many(28, index => {
     const row = Math.floor((Math.sqrt(8 * index + 1) - 1) / 2);
@@ -47,6 +47,43 @@ const tenant: Part = at(
   form(crab, '-68,-48 -70,-66 -56,-74! -56,-62 -46,-64! -46,-50 -56,-44', { shade: 3, ink: 2 }),
   form(crab, '-8,-34,7 8,-38,7 14,-46,7!', { shade: 0, ink: 2 }),
   form(crab, '4,-42 4,-60 16,-68! 16,-56 26,-58! 24,-44 14,-38', { shade: 3, ink: 2 }),
+);
+
+/** Wears what it was given. Only long phones reach down to it. */
+const flatfish: Part = at(
+  450,
+  852,
+  { turn: -4, scale: 0.94 },
+  patch('#0e2c38', puddle(0, 20, 112), 0.45),
+  form(
+    shades(0xb4dcb0, 0x6a9c8c, 0x2c5c60),
+    '-98,6! -60,-26 0,-34 56,-20 84,0! 118,-20 112,4 120,26! 84,10! 50,28 -10,34 -64,26',
+    {
+      shade: 8,
+      ink: 2.6,
+      folds: 'M-40-16Q10-28 60-6M-44 18Q10 26 60 8',
+    },
+  ),
+  patch('#2f6a64', 'M-6-10a8 4 0 1 0 .1 0zM26 8a9 5 0 1 0 .1 0zM44-10a6 3 0 1 0 .1 0z', 0.7),
+  patch('#fffbe6', 'M-70-12a8 8 0 1 0 .1 0zM-50-20a8 8 0 1 0 .1 0z'),
+  patch('#2a1f26', 'M-72-7a3.500 3.500 0 1 0 .1 0zM-52-15a3.500 3.500 0 1 0 .1 0z'),
+  line('#2a1f26', 'M-88 10q10 6 20 2', 2.6),
+  shoe(-32, -34, 4, 0x9a6ab4, 0.8),
+);
+
+const anchor: Part = at(
+  176,
+  884,
+  { turn: -16, scale: 0.8 },
+  patch('#0e2c38', puddle(0, 6, 74), 0.45),
+  line('#2a1f26', 'M0-124V-6M-34-96H34', 17),
+  line('#6c8c94', 'M0-124V-6M-34-96H34', 11),
+  form(
+    shades(0x9cb8b8, 0x5c7c88, 0x2c4454),
+    'M-66-52L-74-12L-46-24C-34-6-14 4 0 6C14 4 34-6 46-24L74-12L66-52L56-36C44-16 20-10 0-10C-20-10-44-16-56-36z',
+    { shade: 5, ink: 2.6 },
+  ),
+  line('#e8d8b8', 'M-4-128C-40-150 30-160 20-130C10-100-60-96-40-70C-20-50 40-70 30-40', 4, 0.9),
 );
 
 const sunken: Part = all(
@@ -83,8 +120,10 @@ export const ruinsDeep: Part = all(
   ),
   scattered(0x2f6a64, 0.35, [each(12, index => puddle(60 + ((index * 197) % 620), 520 + index * 26, 22 + index * 5))]),
   shine('pool', 0xf0ffc8, 360, 620, 230, 60, 0.5),
-  hill,
+  hillOfShoes,
   tenant,
+  anchor,
+  flatfish,
   line('#f4f8d0', falling(3, 90, [0, 100, 720, 900], [0, 0.1]), 5, 0.6),
   line('#f4f8d0', falling(6, 34, [60, 230, 660, 620], [2, 30]), 2, 0.3),
 );

@@ -11,18 +11,18 @@ const foam = shades(0xffffff, 0xdcf0e8, 0x8ab4b0);
 
 /** It went in ten years ago, and nobody has got it out. */
 const cleaver: Part = at(
-  132,
-  356,
-  { turn: -16 },
+  134,
+  382,
+  { turn: -16, scale: 0.62 },
   form(steel, 'M-58-120H62V10H-46z', { shade: 14, ink: 3, shine: 'M-58-24H62V-12H-56z' }),
   patch('#22343a', 'M34-100a10 10 0 1 0 .1 0z'),
   form(wood, 'M-6-122V-196H20V-122z', { shade: 6, ink: 3, folds: 'M-6-150H20M-6-172H20' }),
 );
 
 const sticking: Part = at(
-  556,
-  404,
-  { turn: -24 },
+  584,
+  424,
+  { turn: -24, scale: 0.66 },
   form(plaster, 'M-96-24C-110-24-110 24-96 24H96C110 24 110-24 96-24z', { shade: 8, ink: 3 }),
   form(shades(0xfff8ec, 0xf8dcb8, 0xd0a47c), 'M-36-24H36V24H-36z', { shade: 0, ink: 2 }),
   patch(

@@ -32,11 +32,11 @@ const hilt = (x: number, top: number, turn: number, color: number): Part =>
     form(gold, oval(0, 10, 13), { shade: 0, ink: 2.4 }),
   );
 
-/** He has never lost one. He has never given one back, either. */
+/** He has never lost one. He has never given one back, either. Short phones see him down to the chin. */
 const dog: Part = at(
-  560,
-  1300,
-  {},
+  566,
+  1194,
+  { scale: 0.62 },
   form(fur, '-62,0! -74,-60 -48,-120 44,-120 70,-60 60,0!', { shade: 12 }),
   form(fur, '-60,-176 -44,-222 0,-236 44,-222 60,-176 50,-130 0,-108 -50,-130', { shade: 9 }),
   form(shades(0xb8704c, 0x8c4c38, 0x4c2428), '-44,-220! -78,-216 -92,-168 -76,-140 -58,-168!', { shade: 0 }),
@@ -83,11 +83,12 @@ export const swordStand: Part = all(
   tag(312, 1124),
   tag(374, 1112),
   tag(436, 1132),
-  form(wood, 'M44 1196H484L470 1386H58z', {
+  form(wood, 'M44 1196H660L646 1386H58z', {
     shade: 18,
     ink: 3,
-    folds: 'M120 1200L126 1386M196 1200L200 1386M272 1200V1386M348 1200L344 1386M420 1200L412 1386',
+    folds:
+      'M120 1200L126 1386M196 1200L200 1386M272 1200V1386M348 1200L344 1386M420 1200L416 1386M496 1200L490 1386M572 1200L564 1386',
   }),
-  form(wood, 'M34 1184H494V1210H34z', { shade: 0, ink: 3 }),
+  form(wood, 'M34 1184H670V1210H34z', { shade: 0, ink: 3 }),
   dog,
 );

@@ -1,5 +1,5 @@
-import { azure, crimson, each, fade, flag, mist, ridge, shine } from '../grounds/parts';
-import { all, at, cord, form, line, type Part } from '../ink/marks';
+import { azure, crimson, each, fade, flag, mist, puddle, ridge, shine } from '../grounds/parts';
+import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
 import { fluffy } from '../ink/wear';
 import { oval } from '../shapes';
 import { gold, shades } from '../theme';
@@ -59,6 +59,18 @@ export const table: Part = at(
   line('#ffffff', 'M0-78C-8-90 8-98 0-112M14-80C8-90 20-96 14-106', 3.4, 0.9),
 );
 
+/** Where the first three stand, a little lower on long phones. */
+const stage: Part = all(
+  patch('#163a42', puddle(360, 756, 330), 0.4),
+  form(rock, '40,700! 74,664 180,646 360,640 540,646 646,664 680,700! 660,752 560,784 360,796 160,784 60,752', {
+    shade: 26,
+    ink: 3,
+    folds: 'M90 744L104 768M250 764L262 790M470 766L460 790M620 744L606 768',
+  }),
+  patch('#f4ecc0', puddle(360, 696, 296), 0.55),
+  line('#7a9474', puddle(360, 696, 250), 3, 0.6),
+);
+
 /** Two platforms at a waterfall, late in the afternoon. */
 export const teaBridge: Part = all(
   fade('sky', [0x4f9488, 0xb4cc9c, 0xffe8a4], 'M0 0H720V300H0z'),
@@ -105,4 +117,5 @@ export const teaBridge: Part = all(
     ],
     'M0 660H720V760H0z',
   ),
+  stage,
 );

@@ -49,9 +49,9 @@ const chopsticks: Part = at(
 );
 
 const teapot: Part = at(
-  160,
-  960,
-  {},
+  150,
+  1088,
+  { scale: 0.8 },
   patch('#141c3c', puddle(10, 30, 110), 0.35),
   form(clay, 'M-84-16L-136-46L-146-28L-90 16zM70-24C130-50 150 40 70 28V10C110 14 108-22 70-8z', {
     shade: 4,
@@ -99,8 +99,8 @@ export const teaTable = (isLost = false): Part =>
       2.4,
       0.6,
     ),
-    form(cloth, 'M46-20H674V1066H46z', { shade: 0, ink: 3 }),
-    line('#a8bce8', 'M62-20V1050H658V-20M74-20V1038H646V-20', 3, 0.6),
+    form(cloth, 'M46-20H674V1200H46z', { shade: 0, ink: 3 }),
+    line('#a8bce8', 'M62-20V1184H658V-20M74-20V1172H646V-20', 3, 0.6),
     patch(
       '#a8bce8',
       each(28, index => `M${120 + (index % 5) * 120} ${430 + Math.floor(index / 5) * 110}l10 14l-10 14l-10-14z`),
@@ -130,7 +130,7 @@ export const teaTable = (isLost = false): Part =>
     isLost ? eaten : dumpling,
     chopsticks,
     teapot,
-    cup(420, 940),
-    cup(560, 1000),
+    cup(470, 1064),
+    cup(586, 1098),
     awning,
   );

@@ -67,6 +67,30 @@ const cup: Part = at(
   line('#7c5cb4', 'M-20-74C-10-68-6-80 0-74C6-68 10-80 20-74', 3),
 );
 
+/** She was knitting him something. It has got away. */
+const wool: Part = all(
+  line(
+    '#1a1432',
+    'M150 322C120 420 300 440 430 520C570 606 560 700 390 742C210 786 150 860 280 926C350 960 440 940 500 934',
+    9,
+    0.5,
+  ),
+  line(
+    '#f0705c',
+    'M150 316C120 414 300 434 430 514C570 600 560 694 390 736C210 780 150 854 280 920C350 954 440 934 500 928',
+    5,
+  ),
+  patch('#1a1432', oval(540, 944, 58, 10), 0.6),
+  form(shades(0xffb49c, 0xe85c54, 0x8c2c40), oval(538, 900, 44), { shade: 9, ink: 2.6 }),
+  line(
+    '#8c2c40',
+    'M502 884Q534 862 572 880M496 902Q536 880 580 900M504 922Q538 902 574 918M520 866Q508 900 528 940M548 858Q536 900 556 938',
+    2.6,
+    0.8,
+  ),
+  cord('#e8c89c', 'M520 872L584 814M566 870L506 812', 5),
+);
+
 /** Roofs in the distance, with curved eaves. */
 export const roofs = (y: number, step: number, high: number): string =>
   each(
@@ -85,6 +109,13 @@ export const twoChairs: Part = all(
   patch('#6c3c74', roofs(250, 92, 20)),
   fade('terrace', [0x7c5090, 0x4c3470, 0x302654, 0x241c44, 0x1e183a], 'M0 268H720V1386H0z'),
   line('#a878b0', 'M0 268H720', 4, 0.8),
+  line(
+    '#1a1432',
+    each(7, index => `M0 ${330 + index * (60 + index * 16)}H720`),
+    3,
+    0.5,
+  ),
+  wool,
   at(206, 290, {}, chair(cat)),
   at(514, 290, { isMirrored: true }, chair(mouse)),
   cup,

@@ -35,17 +35,22 @@ const catapult: Part = at(
 
 const stakes = each(30, index => `M${index * 25 - 8} 262V${206 + (index % 3) * 6}l10-17 10 17V262z`);
 
-/** A league's camp within its palisade, when the fires are lit. */
+/** Stars over the palisade. */
+const stars = each(26, index => `M${(index * 137) % 720} ${100 + ((index * 53) % 96)}a2 2 0 1 0 .1 0z`);
+
+/** A league's camp within its palisade, at night: the fire is what shines. */
 export const warCamp: Part = all(
-  fade('sky', [0x243848, 0x5c6c64, 0xc89c60, 0xf8cc74], 'M0 0H720V270H0z'),
-  shine('west', 0xffe49c, 170, 230, 260, 90, 0.8),
-  ridge(0x6c7458, '-20,200! 80,160 200,190 330,150 460,190 600,160 740,190!', 0.8, 280),
+  fade('sky', [0x101a38, 0x24346c, 0x5c5c8c], 'M0 0H720V270H0z'),
+  patch('#fff6d8', stars, 0.8),
+  shine('moonlight', 0xd8e0ff, 168, 152, 150, 90, 0.7),
+  patch('#fff6d8', oval(168, 152, 27)),
+  ridge(0x2c3c64, '-20,200! 80,160 200,190 330,150 460,190 600,160 740,190!', 0.8, 280),
   form(wood, stakes, { shade: 0, ink: 2.2 }),
   line('#4c302c', 'M0 228H720', 7),
-  fade('meadow', [0xa09c54, 0x64703c, 0x3c4c34, 0x26342c, 0x1e2a26], 'M0 258H720V1386H0z'),
-  patch('#26342c', `${puddle(110, 660, 90)}${puddle(620, 700, 100)}${puddle(200, 960, 150)}`, 0.25),
+  fade('meadow', [0x4c6868, 0x2f4a50, 0x203640, 0x182a34, 0x14222c], 'M0 258H720V1386H0z'),
+  patch('#14222c', `${puddle(110, 660, 90)}${puddle(620, 700, 100)}${puddle(200, 960, 150)}`, 0.25),
   line(
-    '#c8c070',
+    '#88a890',
     each(22, index => {
       const [x, y] = [60 + ((index * 211) % 600), 300 + ((index * 131) % 720)];
       return `M${x} ${y}l-5-12M${x + 5} ${y}v-15M${x + 10} ${y}l5-12`;

@@ -73,7 +73,9 @@ export const yellowTerraces = (name: keyof typeof storms): Part => {
     fade('top', [light, base], 'M0 312H720V470H0z'),
     patch(css(deep), '232,330! 262,254! 458,254! 488,330!'),
     line(css(light), 'M260 256H460', 6),
-    at(101, 13, { scale: 0.72 }, compassCart),
+    // Aside: whoever is met on the terraces stands in the middle.
+    at(350, 120, { scale: 0.6 }, compassCart),
+    shine('haze', sky[3], 576, 250, 130, 100, 0.35),
     terrace(440, 520),
     terrace(730, 820),
     fade('foot', [base, deep, deep], 'M0 1030H720V1386H0z'),

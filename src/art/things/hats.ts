@@ -9,19 +9,8 @@ import { blossom, both, disc, flame, ivory, jade, red, solid, type Things } from
 const dark = '#33222b';
 const shadow = shades(0x4a3642, 0x33222b, 0x22151c);
 
-/** Whoever wears it, in its shade, and where the eyes turn: from -1 to 1. */
-const wearer = (y: number, x: number, up: number): Part =>
-  all(
-    solid(
-      shadow,
-      `M28 ${y}H84V${y + 8}C84 ${y + 24} 70 ${y + 31} 56 ${y + 31}C42 ${y + 31} 28 ${y + 24} 28 ${y + 8}z`,
-      {
-        shade: 0,
-      },
-    ),
-    patch('#ffffff', oval(46, y + 14, 7, 6) + oval(66, y + 14, 7, 6)),
-    patch(dark, oval(46 + 3.5 * x, y + 14 - 2.5 * up, 3) + oval(66 + 3.5 * x, y + 14 - 2.5 * up, 3)),
-  );
+/** The dark hollow of a hat that lies there. */
+const hollow: Part = solid(shadow, 'M26 70H86V76C86 86 72 92 56 92C40 92 26 86 26 76z', { shade: 0 });
 
 const wing = (finish: Finish): Part =>
   both(
@@ -49,8 +38,6 @@ export const hats = {
       all(
         cord(tint(finish.trim), 'M22 72Q30 96 56 98Q82 96 90 72', 3),
         solid(ivory, 'M6 66C30 56 82 56 106 66C92 90 20 90 6 66z', { shade: 0, on: patch(dark, 'M0 50H112V90H0z') }),
-        patch('#ffffff', oval(44, 73, 7, 5.5) + oval(66, 73, 7, 5.5)),
-        patch(dark, oval(41, 73, 3) + oval(63, 73, 3)),
         solid(finish.cloth, 'M56 12C66 26 90 48 107 66C80 57 32 57 5 66C22 48 46 26 56 12z', {
           shade: 9,
           folds: 'M44 28Q56 24 68 28M30 44Q56 36 82 44M50 24L38 56M62 24L74 56',
@@ -62,13 +49,12 @@ export const hats = {
     5,
   ),
 
-  /** No hair gets into these eyes. The pin is a sword, too. */
+  /** It holds a knot of hair, of which none gets into the eyes. The pin is a sword, too. */
   hairCrown: made(finish =>
     all(
       since(1, finish, both(cord(tint(finish.cloth), 'M34 62Q10 70 12 94', 4))),
-      solid(shadow, 'M20 96C12 72 32 58 56 58C80 58 100 72 92 96C82 106 30 106 20 96z', { shade: 0 }),
-      line('#7a6474', 'M28 80Q34 68 46 64M84 80Q78 68 66 64', 2.4),
-      patch('#ffffff', 'M34 84L52 90Q48 96 40 94zM78 84L60 90Q64 96 72 94z'),
+      solid(shadow, 'M30 90C22 74 36 60 56 60C76 60 90 74 82 90C72 100 40 100 30 90z', { shade: 0 }),
+      line('#7a6474', 'M38 88Q40 76 48 70M74 88Q72 76 64 70M56 70V92', 2.4),
       since(2, finish, both(solid(finish.trim, 'M36 60C20 52 16 34 22 16C30 28 40 38 46 50z'))),
       both(solid(finish.metal, 'M42 58C29 46 29 28 35 13C45 22 52 38 54 56z')),
       at(
@@ -91,7 +77,7 @@ export const hats = {
     ),
   ),
 
-  /** Whoever wears it hears others from far away, and is content. */
+  /** Whoever wears it hears others from far away. */
   helmet: made(finish =>
     all(
       since(1, finish, wing(finish)),
@@ -100,7 +86,6 @@ export const hats = {
         folds: 'M64 14Q80 8 92 20',
       }),
       solid(ivory, 'M32 62H80V84C72 96 40 96 32 84z', { shade: 0, on: patch(dark, 'M20 50H92V100H20z') }),
-      line('#ffffff', 'M41 78Q46 83 51 78M61 78Q66 83 71 78', 3),
       both(solid(finish.cloth, 'M22 58L13 88C20 97 30 100 38 98L43 64z', { shade: 5, folds: 'M19 80Q28 87 40 86' })),
       solid(finish.metal, 'M20 62C18 34 34 18 56 18C78 18 94 34 92 62z', {
         shade: 10,
@@ -117,7 +102,7 @@ export const hats = {
   herbKerchief: made(finish =>
     all(
       solid(finish.cloth, 'M84 54C98 54 108 68 106 88L96 82L88 90C90 74 86 66 78 62z', { shade: 4 }),
-      wearer(70, 0.3, 1),
+      hollow,
       solid(jade, 'M38 34C20 30 12 18 12 4C28 4 40 14 44 30z', { folds: 'M19 11L38 28' }),
       solid(jade, 'M64 32C62 16 70 8 86 4C92 16 86 28 74 36z', { folds: 'M81 11L70 28' }),
       cord('#5c9a5a', 'M54 34V18', 3),
@@ -138,7 +123,7 @@ export const hats = {
   scholarCap: made(finish =>
     all(
       both(solid(finish.trim, 'M32 62C14 66 6 82 6 102L14 96L22 102C22 88 28 80 40 76z', { shade: 4 })),
-      wearer(70, -1, 1),
+      hollow,
       solid(finish.cloth, 'M28 72L18 20C32 24 40 6 56 6C72 6 80 24 94 20L84 72C66 80 46 80 28 72z', {
         shade: 9,
         folds: 'M38 18L41 34M56 12V34M74 18L71 34',
@@ -154,7 +139,7 @@ export const hats = {
   /** Three feathers of a crane that doesn't know yet. */
   featherCrown: made(finish =>
     all(
-      wearer(72, 1, -0.2),
+      hollow,
       at(
         8,
         -9,

@@ -253,9 +253,9 @@ const frames: Readonly<Record<number, Part>> = {
   /** Windy up there: tie it well. */
   15: all(
     rim(stone, '#ffffff'),
-    peak(22, 66, 26),
-    peak(90, 58, 28),
-    peak(56, 90, 24),
+    peak(18, 80, 24),
+    peak(94, 74, 24),
+    peak(56, 98, 22),
     cloud(24, 116, 0.62),
     cloud(90, 117, 0.7),
     solid(red, 'M8 2Q30-6 38 6Q46 16 60 6Q50 26 34 18Q22 10 8 14z', { shade: 2, ink: 2.2 }),

@@ -53,7 +53,7 @@ export const staples = {
     patch('#ffffff', 'M40 44L48 46L48 78L43 74z', 0.75),
   ),
 
-  /** Calls heroes: the one on it wears a hat against the rain. */
+  /** Calls heroes. What it calls them stands on it. */
   summonsToken: at(
     14,
     -0.5,
@@ -62,12 +62,9 @@ export const staples = {
     solid(gold, 'M56 4Q66 4 68 12Q82 11 84 23Q84 31 79 34V70L68 82H44L33 70V34Q28 31 28 23Q30 11 44 12Q46 4 56 4z', {
       shade: 'M68 13Q86 12 87 23Q87 31 82 33V69L70 86H60L72 68V32Q76 26 68 13z',
     }),
-    patch('#33222b', 'M40 28H72V68L65 75H47L40 68z'),
+    patch('#33222b', 'M37 27H75V68L66 77H46L37 68z'),
     patch('#33222b', oval(56, 17, 4.6)),
-    patch('#ffe08a', 'M41.500 67Q41.500 55 51 52.500L56 59L61 52.500Q70.500 55 70.500 67L64.500 73H47.500z'),
-    patch('#ffe08a', oval(56, 46, 8)),
-    patch('#ffe08a', 'M38 43L56 29L74 43z'),
-    line('#33222b', 'M40 44H72', 2.6),
+    line('#ffe08a', 'M51 32Q48 42 41 48M48 43V69M63 33V64M56 44V65H71V43', 4.2),
   ),
 
   /** They hang from a twig of plum. */

@@ -33,6 +33,7 @@ export function setBattleConfigClimb(
 
 export const climb: FightType = {
   ground: climbId => dal.tploader.climbTpl.getTplById(climbId)?.fightBg() || MAIN_GROUND,
+  isStillThere: () => dal.climb.isInOpenTime(dal.climb.fightClimbType),
   start({ battleParam, isSkipBattle }) {
     const climbId = battleParam?.climbId;
     if (!climbId) return false;

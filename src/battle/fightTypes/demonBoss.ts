@@ -1,6 +1,6 @@
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { EFormationType } from '#enums';
+import { DemonBossStep, EFormationType } from '#enums';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
 
@@ -22,5 +22,6 @@ export function setBattleConfigDemonBoss(
 export const demonBoss: FightType = {
   ground: 122,
   isScoredByDamage: true,
+  isStillThere: () => dal.demonBoss.currentMatchStep === DemonBossStep.ACTIVINT,
   start: ({ isSkipBattle }) => dal.demonBoss.challengeDemoBossArena(isSkipBattle),
 };

@@ -14,6 +14,10 @@ export function setBattleConfigEquipBoss(setUp: BattleCreateInfo, teams: number,
 
 export const equipBoss: FightType = {
   ground: 121,
+  isStillThere({ battleParam }) {
+    const stage = dal.tploader.equipBossTpl.getTpl(battleParam?.id ?? 0);
+    return dal.equipBoss.getEquipBossInfo(stage.group())?.open;
+  },
   start({ battleParam, isSkipBattle }) {
     if (!battleParam?.id) return false;
     dal.equipBoss.ChallengeEquipBossReq(battleParam.id, isSkipBattle);

@@ -2,7 +2,7 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { EFormationType } from '#enums';
+import { EFormationType, EKunLunStageType } from '#enums';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
 
@@ -30,5 +30,6 @@ export const kunLun: FightType = {
   ground: 108,
   place: 'sealedCave',
   isScoredByDamage: true,
+  isStillThere: () => dal.kunLun.kunLunInfo?.stage === EKunLunStageType.KUNLUN_BOSS_STAGE_OPEN,
   start: ({ isSkipBattle }) => dal.kunLun.KunlunBossBattleRequest(isSkipBattle),
 };

@@ -3,6 +3,8 @@ import { RUINS_TEAM } from '../rules/teams';
 import type { BattleCreateInfo } from '../setup/BattleCreateInfo';
 import type { FightType } from '../setup/FightType';
 
+const endTime = () => dal.returnRuins.returnRuinsInfoData?.time;
+
 /** `bossSlot` counts from 0. */
 export function setBattleReturnRuins(
   setUp: BattleCreateInfo,
@@ -12,6 +14,7 @@ export function setBattleReturnRuins(
 ): void {
   setUp.formationTypeList = [RUINS_TEAM];
   setUp.setBattleBgConfig();
+  setUp.battleParam = { endTime: endTime() };
   setUp.isShowRoleBlood = true;
   setUp.isSkipBattle = skip;
   setUp.bossIdxMap.set(RUINS_TEAM, bossSlot);
@@ -22,6 +25,7 @@ export const returnRuins: FightType = {
   ground: 4,
   roles: filter => dal.returnRuins.getSurvieRoleInfo(...filter),
   hasSpecialRoles: true,
+  isStillThere: ({ battleParam }) => battleParam?.endTime === endTime(),
   start: ({ isSkipBattle }) => dal.returnRuins.onApplyReturnRuinsStartFight(isSkipBattle),
   refresh: () => dal.returnRuins.evtBattleClosed.trigger(),
 };

@@ -20,6 +20,8 @@ interface PlatformFight {
 
 const GROUND = { usual: 110, hard: 111 };
 
+const endTime = () => dal.xuanYuan.xuanyuanInfo?.endTime;
+
 function enemy(id: number, npcLevel: number): RoleInfo {
   const grade = platformGrade(dal.tploader, id, npcLevel);
   return shownRole({ id, level: grade?.level(), quality: grade?.quality() });
@@ -35,7 +37,7 @@ export function setBattleConfigXyt(setUp: BattleCreateInfo, fight: PlatformFight
   setUp.isShowRoleBlood = true;
   setUp.isLockWinTeam = true;
   setUp.isSkipBattle = skipFight;
-  setUp.battleParam = { layer, pos };
+  setUp.battleParam = { layer, pos, endTime: endTime() };
   const array = dal.tploader.xuanyuanNpcArray.getTpl(game.arrayId);
   if (array.id() === 0) {
     console.warn('no found npcArrayTpl', game.arrayId);
@@ -55,6 +57,7 @@ export const xuanYuan: FightType = {
   ground: difficulty => (difficulty === 1 ? GROUND.usual : GROUND.hard),
   roles: filter => dal.xuanYuan.getSurviveRoleToRoleInfo(...filter),
   hasSpecialRoles: true,
+  isStillThere: ({ battleParam }) => battleParam?.endTime === endTime(),
   start({ battleParam, isSkipBattle }) {
     if (!battleParam?.layer || !battleParam.pos) return false;
     dal.xuanYuan.triggerXuanYuanEventRequest(battleParam.layer, battleParam.pos, isSkipBattle);

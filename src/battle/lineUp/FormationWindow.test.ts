@@ -55,8 +55,11 @@ describe('arranging', () => {
     await pick(1039);
     await drag(0, 'Own Slot1');
     await drag(2, 'Own Slot4');
-    await drag(0, 'Enemy Slot0');
+    const depths = () => lineUpWindow().own.slots.map(({ node }) => node.priority);
+    const before = depths();
+    await drag(1, 'Enemy Slot0');
     expect(standing()).toEqual([1019, 1010, 0, 0, 1039, 0]);
+    expect(depths()).toEqual(before);
 
     await press('FormationWindow BtnBattle');
     await until(() => scene.results.length);

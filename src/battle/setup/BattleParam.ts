@@ -34,6 +34,8 @@ export interface BattleParam {
   readonly tplInfo?: tpl.GuiGuFreelyFightTpl | tpl.MysticalDictTpl | tpl.ReclaimStageDataTpl | EnemyRow;
   /** Era: the event of the enemy's object. */
   readonly eraEvent?: EraEvent;
+  /** Ruins and platform: when the run ends. */
+  readonly endTime?: number;
   /** Sword platform: the enemy's place. */
   readonly index?: number;
 }

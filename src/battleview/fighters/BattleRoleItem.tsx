@@ -4,6 +4,7 @@ import type { BattleRoleInfo } from '#battle/flow/BattleRoleInfo';
 import type { BattleBuffState } from '#battle/sim/BattleActionInfo';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import { dal } from '#core/dal';
+import { Configure } from '#core/settings/Configure';
 import { Component, type Node, prefab, Sprite, type Tween, tween, type Vec2 } from '#engine';
 import { art } from '../art';
 import type { EffectLayerType } from '../display/BattleStepDisplayEnum';
@@ -17,18 +18,20 @@ import type { Blow } from './blows';
 import { BOSS } from './bosses';
 import { FighterBuffs, type StartAttr } from './FighterBuffs';
 import { ERoleSpineAniType, Figure } from './Figure';
-import { Depth } from './places';
+import { Depth, ROWS } from './places';
 
 const FIGURE_SCALE = 0.64;
-const AIR = { width: 156, height: 190 };
+const AIR = { width: 124, height: 164 };
 const OPACITY = { alive: 255, willRise: 100, dead: 0 } as const;
 const FADE = { delay: 0.2, seconds: 0.5 };
 const DODGE = { x: 60, y: 30, seconds: 0.15 };
-/** Seconds in which a blow throws somebody back. */
-const RECOIL = 0.08;
+/** Seconds in which a blow throws somebody back, and the room that it needs to lean back without leaving the picture. */
+const [RECOIL, LEANING] = [0.08, 85];
 /** The share of its life below which a fighter looks hurt. */
 const HURT = 0.5;
 const HOME = { x: 0, y: 0 };
+/** Most foes are broader than a column: the front stands a little nearer to the lane, the back further off, in the shade. */
+const COLUMNS = { front: { x: 8, light: 0xffffff }, back: { x: -8, light: 0xd4d8e4 } };
 
 /** One fighter on the screen, with its feet at the node. It shows what its `roleInfo` says. */
 export class BattleRoleItem extends Component {
@@ -55,7 +58,7 @@ export class BattleRoleItem extends Component {
   private _life: keyof typeof OPACITY = 'alive';
   /** In this fight, and not in an earlier one. */
   private _hasFallen = false;
-  private readonly _tweens: { move?: Tween; shift?: Tween; fade?: Tween } = {};
+  private readonly _tweens: { move?: Tween; shift?: Tween; size?: Tween; fade?: Tween } = {};
 
   /** Settles when the figure is there. */
   initView(roleInfo: BattleRoleInfo, window: BattleWindow): Promise<void> {
@@ -66,6 +69,7 @@ export class BattleRoleItem extends Component {
     for (const node of [this.facing, ...this.effectLayerList]) node.scaleX = roleInfo.isSelf ? 1 : -1;
     if (roleInfo.isBoss) this.spreadOut();
     if (!roleInfo.isCreateRole) this.showFirstState();
+    if (!roleInfo.isCreateRole && !roleInfo.isBoss) this.standApart();
     return this.figure.load(roleInfo.roleSpinePath);
   }
 
@@ -98,6 +102,14 @@ export class BattleRoleItem extends Component {
     this._tweens.move = glide(this.node, position, seconds, this._tweens.move);
   }
 
+  /** Steps up to the viewer, so that it is larger than the others, or back. */
+  loom(scale: number, seconds: number): void {
+    this._tweens.size?.stop();
+    this._tweens.size = tween(this.roleLayer)
+      .to(seconds / speedNum(), { scale }, 'sineInOut')
+      .start();
+  }
+
   shiftBody(offset: Vec2, seconds = 0): void {
     this._tweens.shift = glide(this.roleLayer, offset, seconds, this._tweens.shift);
   }
@@ -112,7 +124,9 @@ export class BattleRoleItem extends Component {
   /** Stands still for a moment and is thrown back. A boss hardly moves; the ground does. */
   flinch({ hold, reach, isBlocked = false }: Blow): void {
     const { isBoss } = this._roleInfo;
-    const recoil = isBoss ? BOSS.recoil : { x: reach, seconds: RECOIL };
+    // Nobody is thrown out of the picture.
+    const room = Math.max(Configure.winSize.width / 2 - Math.abs(this.battlePos.x) - LEANING, 0);
+    const recoil = isBoss ? BOSS.recoil : { x: Math.min(reach, room), seconds: RECOIL };
     const seconds = recoil.seconds / speedNum();
     this.figure.flinch(hold, !isBlocked);
     this._tweens.shift?.stop();
@@ -137,6 +151,8 @@ export class BattleRoleItem extends Component {
   restore(): void {
     this.moveTo(this.battlePos);
     this.shiftBody(HOME);
+    this._tweens.size?.stop();
+    this.roleLayer.scale = 1;
     this.lower();
     this.figure.stand();
     this.showHpLayer(true);
@@ -243,6 +259,13 @@ export class BattleRoleItem extends Component {
 
   private get depth(): number {
     return (this._roleInfo.isBoss ? BOSS.depth : 0) - this.battlePos.y;
+  }
+
+  private standApart(): void {
+    const { x, light } = this._roleInfo.index < ROWS ? COLUMNS.front : COLUMNS.back;
+    for (const node of [this.facing, this.shadow, this.hpLayer.node, ...this.effectLayerList])
+      node.x = x * this.forwards;
+    this.figure.skeleton.tint = light;
   }
 
   private spreadOut(): void {

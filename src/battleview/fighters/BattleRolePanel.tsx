@@ -118,10 +118,14 @@ export class BattleRolePanel extends UIBasePanel {
 
   /** Darkens all who are not lifted, or gives them the light back. */
   transition(isOn: boolean, done: Done): void {
+    const { attackOpacity: dark } = this;
     this._isDimmed = isOn;
-    stopTweens(this.attackOpacity);
-    tween(this.attackOpacity)
+    stopTweens(dark);
+    // It fills the whole screen, also where nothing of it is seen.
+    dark.active = true;
+    tween(dark)
       .to(DIMMING.seconds / speedNum(), { opacity: isOn ? DIMMING.opacity : 0 })
+      .call(() => Object.assign(dark, { active: isOn }))
       .start();
     this._window.waits.scaled(DIMMING.seconds, done);
   }
@@ -148,7 +152,7 @@ export class BattleRolePanel extends UIBasePanel {
   restore(): void {
     this._isDimmed = false;
     stopTweens(this.attackOpacity);
-    this.attackOpacity.opacity = 0;
+    Object.assign(this.attackOpacity, { active: false, opacity: 0 });
     this.setBottomEffectToAttackLayer(false);
     for (const layer of this.effectLayers) layer.removeAllChildren();
     for (const createNo of this._summoned.keys()) this.removeCreateRole(createNo);
@@ -192,6 +196,7 @@ export const battleRolePanel = prefab(BattleRolePanel, f => (
       shapes={[{ kind: 'box', fill: DIMMING.fill }]}
       width={DIMMING.size}
       height={DIMMING.size}
+      active={false}
       opacity={0}
       priority={Depth.dimming}
     />

@@ -13,4 +13,6 @@ export const BOSS = {
   /** How much larger what shines round it as it casts is. */
   aura: 1.7,
   depth: -300,
+  /** What it takes of the picture, from its feet, with its bar. */
+  box: { aside: 150, below: 40, above: 480 },
 } as const;

@@ -5,7 +5,7 @@ import { EffectPosType } from '../display/BattleStepDisplayEnum';
 const { BattleRoleSize: size, BattleRoleGap: gap, BattleRoleOffset: offset, RoleScale } = BattleConfig;
 const COLUMN = size.width * RoleScale + gap.x;
 const ROW = size.height * RoleScale + gap.y;
-const ROWS = 3;
+export const ROWS = 3;
 /** On a wider screen the sides stay within the reach of their effects. */
 const WIDEST = 720;
 

@@ -7,7 +7,6 @@ import { Title } from '#ui/kit/look';
 import { Point } from '../Point';
 import { labelSpeed } from '../scene/Waits';
 
-const LARGE = 54 / 44;
 /** Seconds for which it stays after the last hit, and in which it goes. */
 const [STAY, FADE] = [0.5, 0.12];
 const JUMP = { scale: 1.4, seconds: 0.12 };
@@ -22,15 +21,13 @@ export class ActionSum extends Component {
   label!: Label;
   comboLabel!: Label;
   private _spot: Vec2 = { x: 0, y: 0 };
-  private _size = 1;
   private _numbers = 0;
   private _strikes = 0;
   private _total = 0;
 
   /** The hits of another action come; until the first the sum of the last one stays. */
-  begin(spot: Vec2, isLarge: boolean): void {
+  begin(spot: Vec2): void {
     this._spot = spot;
-    this._size = isLarge ? LARGE : 1;
     this._numbers = this._strikes = this._total = 0;
   }
 
@@ -51,15 +48,15 @@ export class ActionSum extends Component {
   }
 
   private jump(paint: Pick<Props<Label>, 'color' | 'outlineColor'>): void {
-    const { node, _size: size } = this;
+    const { node } = this;
     const speed = labelSpeed();
     const combo = this._strikes > 1 ? LocaleFormat('battle.combo', convertChineseNum(this._strikes)) : '';
     Object.assign(this.label, paint, { text: FormatCommonNum(this._total) });
     Object.assign(this.comboLabel, paint, { text: combo });
     stopTweens(node);
-    Object.assign(node, { ...this._spot, active: true, opacity: 255, scale: size * JUMP.scale });
+    Object.assign(node, { ...this._spot, active: true, opacity: 255, scale: JUMP.scale });
     tween(node)
-      .to(JUMP.seconds / speed, { scale: size }, 'quadOut')
+      .to(JUMP.seconds / speed, { scale: 1 }, 'quadOut')
       .delay((STAY - JUMP.seconds) / speed)
       .to(FADE / speed, { opacity: 0 })
       .call(() => this.clear())
@@ -69,7 +66,7 @@ export class ActionSum extends Component {
 
 export const actionSum = prefab(ActionSum, f => (
   <Point active={false}>
-    <Title bind={f.label} fontSize={44} outlineWidth={5} wrap={false} />
-    <Title bind={f.comboLabel} fontSize={22} outlineWidth={3} wrap={false} y={33} />
+    <Title bind={f.label} fontSize={50} outlineWidth={6} wrap={false} />
+    <Title bind={f.comboLabel} fontSize={24} outlineWidth={4} wrap={false} y={38} />
   </Point>
 ));

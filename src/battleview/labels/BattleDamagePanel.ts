@@ -29,11 +29,8 @@ const LANES = {
 } as const;
 /** Above a boss's wound. */
 const ABOVE_WOUND = CHEST + 45;
-/**
- * The sum stands in the lane, one row above the blow, or between the two who cast a joint spell there, and off the
- * numbers of the struck ones; beside a boss it stands over its enemies.
- */
-const SUM = { aboveFeet: 190, betweenTwo: 36, aside: 48, besideBoss: { x: 174, y: 343 } };
+/** The sum stands in the open, above the lane, where no number ever comes; beside a boss it stands over its enemies. */
+const SUM = { aboveLane: { x: 0, y: 352 }, besideBoss: { x: 174, y: 352 } };
 
 /** All that rises from fighters: numbers, changed attributes, what a spell does, and the names of skills. */
 export class BattleDamagePanel extends Component {
@@ -49,15 +46,12 @@ export class BattleDamagePanel extends Component {
   }
 
   /** An action begins to strike these. */
-  beginSum(struck: readonly BattleRoleItem[], isLaneTaken: boolean, caster?: BattleRoleItem): void {
+  beginSum(struck: readonly BattleRoleItem[], caster?: BattleRoleItem): void {
     if (struck.length === 0) return;
     const boss = [...struck, caster].find(item => item?.roleInfo.isBoss);
-    const { x, y } = SUM.besideBoss;
-    const middle = struck.reduce((sum, { battlePos }) => sum + battlePos.y, 0) / struck.length;
-    const inLane = isLaneTaken ? SUM.betweenTwo : middle + SUM.aboveFeet;
-    const away = (boss ?? struck[0]).roleInfo.isSelf ? 1 : -1;
-    const spot = boss ? { x: away * x, y } : { x: away * SUM.aside, y: inLane };
-    this._sum.begin(this.node.toLocal(struck[0].node.parent!.toWorld(spot)), boss !== undefined);
+    const { x, y } = boss ? SUM.besideBoss : SUM.aboveLane;
+    const spot = { x: boss?.roleInfo.isSelf ? x : -x, y };
+    this._sum.begin(this.node.toLocal(struck[0].node.parent!.toWorld(spot)));
   }
 
   /** What one moment of the action has brought. */
@@ -125,10 +119,9 @@ export class BattleDamagePanel extends Component {
       gap: notDelay ? 0 : gap / (lane === 'word' ? labelSpeed() : speedNum()),
       isLatestOnly: lane === 'number',
     };
-    const isAtWound = lane === 'number' && item.roleInfo.isBoss;
-    const at = isAtWound
-      ? item.getEffectLayer(EffectLayerType.TOP).toWorld({ x: 0, y: ABOVE_WOUND })
-      : item.node.toWorld({ x: 0, y });
+    // Where blows land: a body stands a little beside its place.
+    const origin = lane === 'number' ? item.getEffectLayer(EffectLayerType.TOP) : item.node;
+    const at = origin.toWorld({ x: 0, y: lane === 'number' && item.roleInfo.isBoss ? ABOVE_WOUND : y });
     this.labels.speed = labelSpeed();
     this.labels.show(look, at, stagger);
   }

@@ -58,7 +58,7 @@ test('a won stage shows stars, rewards and its chapter; statistics and replay op
   await skipWave();
   await resultShown();
   expect([word(), isVisible('Star0'), rewardCount() > 0]).toEqual(['shenglixunhuan', true, true]);
-  expect(text('BattleResultPvePanel')).toContain('通关第6章可得 3/10');
+  expect(text('BattleResultPvePanel')).toContain('通关第6章所有关卡 3/10');
 
   await press('BtnRecord');
   expect([isVisible('Waves'), text('BattleDamageInfoWindow Own')]).toEqual([false, expect.stringContaining('总伤害')]);

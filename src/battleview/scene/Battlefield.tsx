@@ -17,12 +17,18 @@ import {
 } from '#engine';
 import { SuperSpineKit } from '#ui/kit/effect';
 import { TRAY_DROP, TRAY_HEIGHT } from '../controls/art';
+import type { BattleRoleItem } from '../fighters/BattleRoleItem';
 import { type BattleRolePanel, battleRolePanel } from '../fighters/BattleRolePanel';
 import { Point } from '../Point';
+import { boxOf, frame } from './framing';
 import { speedNum } from './Waits';
 
 /** From the upper edge of the controls to the fighters' middle: it keeps all feet in the lower half of the screen. */
 const ABOVE_CONTROLS = 250;
+/** What the names of skills take at the top of the screen. */
+const BANNERS = 240;
+/** Any larger than the others, and it would not stand among them. */
+const LOOMING = 1.35;
 /** So that a shaking screen shows no edge. */
 const SPARE = 1.03;
 const TREMOR = { y: 5, seconds: 0.05 };
@@ -32,9 +38,8 @@ export class Battlefield extends Component {
   /** Stays where the fight belongs. */
   centre!: Node;
   camera!: Node;
-  /** The picture with what moves on it. */
+  /** The picture with what moves on it. What stands before the fighters grows with it. */
   ground!: Node;
-  /** What stands before the fighters grows with it. */
   background!: Sprite;
   bgEffect!: SuperSpineKit;
   /** What moves on the ground, and what stands before the fighters. */
@@ -77,10 +82,35 @@ export class Battlefield extends Component {
       bgEffect.setAnimation(0, tag || bgEffect.skeleton.names[0], true);
   }
 
+  /**
+   * Caster and targets fill the room between banners and controls, at most at `nearest` times their size. The caster
+   * comes as near to that as it can also where the others stand far apart.
+   */
+  closeUp(caster: BattleRoleItem, targets: readonly BattleRoleItem[], nearest: number, moveTime: number): void {
+    const boxes = [boxOf(caster, LOOMING), ...targets.map(target => boxOf(target))];
+    const { width, height } = this.node;
+    const top = height / 2 - this.centre.y - BANNERS;
+    const room = { left: -width / 2, right: width / 2, bottom: -ABOVE_CONTROLS, top };
+    const { focus, scale } = frame(boxes, room, nearest);
+    this.playZoomInAni(focus, { x: scale, y: scale }, moveTime);
+    if (!caster.roleInfo.isBoss) caster.loom(Math.min(nearest / scale, LOOMING), moveTime);
+  }
+
   /** `focus` is a point among the fighters. The camera goes no further than the ground reaches. */
   playZoomInAni(focus: Vec2, scale: Vec2, moveTime: number): void {
-    const beyond = Math.max((this.ground.scale * SHEET.width * scale.x - this.node.width) / 2, 0);
-    const to = { x: clamp(-focus.x, -beyond, beyond), y: -focus.y, scaleX: scale.x, scaleY: scale.y };
+    const { width, height } = this.node;
+    const { y: middle } = this.centre;
+    const [x, y] = [this.ground.scale * scale.x, this.ground.scale * scale.y];
+    const beyond = Math.max((x * SHEET.width - width) / 2, 0);
+    const [, above] = SHEET.middle;
+    const lowest = height / 2 - middle - y * above;
+    const highest = y * (SHEET.height - above) - height / 2 - middle;
+    const to = {
+      x: clamp(-focus.x, -beyond, beyond),
+      y: clamp(-focus.y, lowest, Math.max(highest, lowest)),
+      scaleX: scale.x,
+      scaleY: scale.y,
+    };
     stopTweens(this.camera);
     tween(this.camera)
       .to(moveTime / speedNum(), to, 'sineInOut')
@@ -110,7 +140,8 @@ export class Battlefield extends Component {
     const [, y] = SHEET.middle;
     this.centre.y = below - height / 2;
     this.bgEffect.node.y = -this.centre.y;
-    this.ground.scale = SPARE * Math.max(width / SHEET.width, below / (SHEET.height - y), (height - below) / y);
+    const scale = SPARE * Math.max(width / SHEET.width, below / (SHEET.height - y), (height - below) / y);
+    for (const node of [this.ground, this.before.node]) node.scale = scale;
   }
 }
 

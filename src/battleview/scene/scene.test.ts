@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { SHEET } from '#art/grounds/Ground';
 import { OpenBattle } from '#battle/model/OpenBattle';
 import { BattleConfig } from '#battle/sim/BattleConfig';
 import { EBattleActionType } from '#battle/sim/BattleInterface';
@@ -100,6 +101,16 @@ test('batches that pile up are shown in order, and each kind of answer is given 
     [0, 1, 21, 321],
     [1, 1],
   ]);
+});
+
+test('what hangs into the corners begins at the upper edge of every screen', async () => {
+  const { game } = await play();
+  game.platform.resize(640, 1386);
+  const { field } = await stillScene(soloFight(1001));
+  await turn(0.1);
+  const [, above] = SHEET.middle;
+  const top = field.centre.y + field.before.node.scale * above;
+  expect(top).toBeGreaterThanOrEqual(field.node.height / 2);
 });
 
 test('attributes of the opening: gains before losses, each by its number', () => {

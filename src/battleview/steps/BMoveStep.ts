@@ -45,7 +45,10 @@ export class BMoveStep extends BBaseStep<CommandType.MOVE> {
   }
 
   private destinationOf(mover: BattleRoleItem, isOneOfSeveral: boolean): Vec2 {
-    if (this.attackPosType === AttackPosType.ORIGIN) return this.beside(mover.battlePos, !mover.roleInfo.isSelf);
+    const { isBoss, isSelf } = mover.roleInfo;
+    if (this.attackPosType === AttackPosType.ORIGIN) return this.beside(mover.battlePos, !isSelf);
+    // From its place a boss reaches everybody; in the middle it would hide them.
+    if (this.attackPosType === AttackPosType.CENTER && isBoss) return mover.battlePos;
     return isOneOfSeveral ? plus(this.meetingPoint(), mover.battlePosOffset) : this.meetingPoint();
   }
 

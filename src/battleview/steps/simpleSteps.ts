@@ -1,7 +1,6 @@
 import { PathConfig } from '#core/PathConfig';
 import { SoundKit } from '#core/sound/SoundKit';
 import { UIRoot } from '#core/UIRoot';
-import type { Vec2 } from '#engine';
 import { type CommandType, EffectPosType } from '../display/BattleStepDisplayEnum';
 import { speedNum } from '../scene/Waits';
 import { BBaseStep } from './BBaseStep';
@@ -41,24 +40,18 @@ export class BShakeStep extends BBaseStep<CommandType.SHAKE> {
 
 export class BZoomStep extends BBaseStep<CommandType.ZOOM> {
   protected onExecute(): void {
-    const { scaleX, scaleY, moveTime = 0, isSkipWait } = this.props;
-    const scale = { x: scaleX || 1, y: scaleY || 1 };
-    const focus = this.focusAt(scale);
-    if (focus) this.group.battleWindow.field.playZoomInAni(focus, scale, moveTime);
-    this.waits.scaled(isSkipWait ? 0 : moveTime, this.complete);
-  }
-
-  private focusAt(scale: Vec2): Vec2 | undefined {
-    const { effectPosType, offsetX = 0, offsetY = 0 } = this.props;
-    if (effectPosType !== EffectPosType.ORIGIN) {
-      const { offsetPos } = this.battleRolePanel.getEffectPos(effectPosType || EffectPosType.CENTER);
-      return { x: offsetPos.x - offsetX, y: offsetPos.y - offsetY };
-    }
-    // The caster then stands at the offset from the middle. A boss is large enough as it is.
+    const { effectPosType, offsetX = 0, offsetY = 0, scaleX, scaleY, moveTime = 0, isSkipWait } = this.props;
+    const { field } = this.group.battleWindow;
     const caster = this.attackRoleItem;
-    if (!caster || caster.roleInfo.isBoss) return undefined;
-    const { x, y } = caster.battlePos;
-    return { x: x * scale.x - (this.isSkillSelf ? offsetX : -offsetX), y: y * scale.y - offsetY };
+    if (caster && effectPosType === EffectPosType.ORIGIN)
+      field.closeUp(caster, this.targetsRoleItemList, scaleX || 1, moveTime);
+    else {
+      const { offsetPos } = this.battleRolePanel.getEffectPos(effectPosType || EffectPosType.CENTER);
+      const focus = { x: offsetPos.x - offsetX, y: offsetPos.y - offsetY };
+      field.playZoomInAni(focus, { x: scaleX || 1, y: scaleY || 1 }, moveTime);
+      caster?.loom(1, moveTime);
+    }
+    this.waits.scaled(isSkipWait ? 0 : moveTime, this.complete);
   }
 }
 

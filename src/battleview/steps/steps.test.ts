@@ -21,6 +21,7 @@ import {
 import { displayStore } from '../display/displayStore';
 import type { StepCommand } from '../display/StepCommand';
 import { ActionSum } from '../labels/ActionSum';
+import { boxOf } from '../scene/framing';
 import { actionOf, healed, hurt, soloFight } from '../testing/madeUp';
 import { setPace } from '../testing/showFight';
 import { stillScene } from '../testing/stillScene';
@@ -202,25 +203,41 @@ test('a blow holds both for a moment, throws one back, and several run into a su
   expect([sum.node.active, thrown(), fighter(9).figure.node.flash]).toEqual([false, 0, 'none']);
 });
 
-test('a boss is struck from further off, behind its companions; the camera goes to all others who cast', async () => {
+test('a boss is struck from further off, behind its companions, and casts from its place', async () => {
   const boss = 10;
   vi.spyOn(BattleRoleInfo.prototype, 'lifebarNum', 'get').mockImplementation(function (this: BattleRoleInfo) {
     return this.grid === boss ? 3 : 0;
   });
-  const { show, fighter, scene } = await stage();
-  const { camera, centre } = scene.field;
-  const closeUp = { effectPosType: EffectPosType.ORIGIN, offsetX: -100, offsetY: -150, scaleX: 2, scaleY: 2 };
-  const near = (caster: number, target: number) =>
-    show(actionOf([hurt(target, 1)], ROLE, caster), command(C.ZOOM, closeUp), later(9, back));
-  near(boss, 1);
-  await turn();
-  expect(camera.scaleX).toBe(1);
-  near(1, boss);
-  await turn();
-  const seen = centre.toLocal(fighter(1).node.toWorld({ x: 0, y: 0 }));
-  expect([seen.x, seen.y]).toEqual([expect.closeTo(-100), expect.closeTo(-150)]);
-
+  const { show, fighter } = await stage();
   show(strike(boss), command(C.MOVE, { attackPosType: AttackPosType.TARGET, offsetX: -118 }), later(9, back));
   expect(fighter(1).node.x).toBeCloseTo(fighter(boss).battlePos.x - 218);
   expect(fighter(boss).node.priority).toBeLessThan(fighter(12).node.priority);
+
+  const { node, battlePos } = fighter(boss);
+  const forwards = command(C.MOVE, { attackPosType: AttackPosType.CENTER, offsetX: -84 });
+  show(actionOf([hurt(1, 1)], ROLE, boss), forwards, later(9, back));
+  expect(node.position).toEqual(battlePos);
+});
+
+test('a close-up keeps the caster and all its targets in the picture, and goes nearer to two than to many', async () => {
+  const { show, fighter, scene } = await stage();
+  const { camera } = scene.field;
+  const closeUp = command(C.ZOOM, { effectPosType: EffectPosType.ORIGIN, scaleX: 2, scaleY: 2 });
+  async function scaleFor(caster: number, ...targets: number[]): Promise<number> {
+    const hits = targets.map(grid => hurt(grid, 1));
+    show(actionOf(hits, ROLE, caster), closeUp, later(9, back));
+    await turn();
+    const corners = [caster, ...targets].flatMap(grid => {
+      const { left, right, bottom, top } = boxOf(fighter(grid));
+      return [
+        { x: left, y: bottom },
+        { x: right, y: top },
+      ].map(corner => scene.node.toLocal(camera.toWorld(corner)));
+    });
+    const { width, height } = scene.node;
+    expect(corners.filter(({ x, y }) => Math.abs(x) > width / 2 + 1 || Math.abs(y) > height / 2)).toEqual([]);
+    return camera.scaleX;
+  }
+  const [toOne, toMany] = [await scaleFor(0, 9), await scaleFor(10, 0, 2, 5)];
+  expect([toOne > toMany, toMany > 1, toOne <= 2]).toEqual([true, true, true]);
 });

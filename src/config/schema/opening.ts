@@ -13,7 +13,7 @@ export class FunctionOpenTpl extends table('FunctionOpenTpl', {
   notice: uint32,
   /** All of them must be met. */
   condition1: listOf(() => FunctionOpenConditionInfo),
-  /** One of them is enough, whatever `condition1` says. */
+  /** One of them is enough. A row has either these or the ones above. */
   condition2: listOf(() => FunctionOpenConditionInfo),
   memoirId: uint32,
   sort: uint32,

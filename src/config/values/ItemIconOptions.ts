@@ -57,6 +57,8 @@ export interface RoleIconOptions {
 
 export interface RoleEquipIconOptions {
   roleEquipInfo?: RoleEquipInfo;
+  /** Without marks over the picture: what has become of the piece stands beside it. */
+  isBare?: boolean;
   /** Of its wearer. */
   showHead?: boolean;
   /** The icon shows what the piece is about to become. */

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { engine, Node, type TapRule } from '#engine';
 import { startEngine } from '#testing';
 import { PacketOut } from './packets';
@@ -49,6 +49,17 @@ test('a thing is deaf until the server is done with its last tap, and others are
   second.name = 'third';
   tap(second, 9);
   expect(sent.at(-1)).toBe(9);
+});
+
+test('a tap is followed by one sign of life, whatever it calls', () => {
+  const { requests, thing, send } = line();
+  const askForSign = vi.spyOn(requests, 'askForSign');
+  const act = () => {
+    requests.askOnce(() => send(1));
+    send(2);
+  };
+  requests.onTap(thing('tab'), act, 'choice');
+  expect(askForSign).toHaveBeenCalledTimes(1);
 });
 
 test('another tap does not send again what is on its way, unless something else was asked for since', () => {

@@ -84,7 +84,8 @@ export class Requests {
     } finally {
       this.tap = outer;
     }
-    if (this.batches.at(-1)!.length > 0) this.askForSign();
+    // What is part of another tap is signed for at its end.
+    if (!outer && this.batches.at(-1)!.length > 0) this.askForSign();
   }
 
   private isDeaf({ node, path }: Thing): boolean {

@@ -8,7 +8,7 @@ type ScrollProps = Props<ScrollView> & Partial<Pick<LayoutSettings, 'gap' | 'pad
 
 /** A scroll view around a column that follows its children; with `horizontal`, around a row. */
 export const Scroll = ({ children, gap, padding, horizontal = false, ...props }: ScrollProps) => (
-  <ScrollView horizontal={horizontal} vertical={!horizontal} {...props}>
+  <ScrollView horizontal={horizontal} vertical={!horizontal} fades={true} {...props}>
     <Fill name="view" add={<Mask />}>
       <Box
         name="content"

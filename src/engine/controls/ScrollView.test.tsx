@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Box, Button, Component, engine, Node, prefab, Scroll, type ScrollView, type Touch } from '#engine';
+import { Box, Button, Component, engine, Mask, Node, prefab, Scroll, type ScrollView, type Touch } from '#engine';
 import { startEngine, turn } from '#testing';
 
 class Page extends Component {
@@ -180,6 +180,26 @@ test('what is shown stays while the content grows, and is kept in range when it 
   content.setSize(300, 1000);
   content.y = 40;
   expect(list.offset.y).toBe(40);
+});
+
+test('it fades towards an edge only while something goes on beyond it', () => {
+  const { list } = show();
+  const fade = () => list.view.getComponent(Mask)!.fade!();
+  const seen = [0, 10, 300, 600].map(offset => {
+    list.scrollTo(0, offset, 0);
+    const { start, end } = fade()!;
+    return [start, end];
+  });
+  const whole = seen[0][1];
+  expect(whole).toBeGreaterThan(10);
+  expect(seen).toEqual([
+    [0, whole],
+    [10, whole],
+    [whole, whole],
+    [whole, 0],
+  ]);
+  list.fades = false;
+  expect(fade()).toBeUndefined();
 });
 
 test('the wheel scrolls as far as there is content, then whatever lies around', async () => {

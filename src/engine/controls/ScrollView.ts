@@ -4,6 +4,7 @@ import type { Timer } from '../scene/Clock';
 import { Component } from '../scene/Component';
 import { clamp, type Vec2 } from '../scene/geometry';
 import type { Node } from '../scene/Node';
+import { type Fade, Mask } from '../visuals/Mask';
 import { glide, isResting, unyielding, yielding } from './glide';
 import { ScrollEvents } from './ScrollEvents';
 import { Trail } from './Trail';
@@ -22,6 +23,8 @@ const DEFAULT_SECONDS = 0.3;
 /** A touch that comes while the content moves faster than this stops it and does nothing else. */
 const FLYING = 200;
 const ROUNDING = 1e-6;
+/** What goes on beyond the window fades over so many units. */
+const FADE = 26;
 const STILL: Vec2 = { x: 0, y: 0 };
 
 const each = (value: (axis: Axis) => number): Vec2 => ({ x: value('x'), y: value('y') });
@@ -41,6 +44,8 @@ export class ScrollView extends Component {
   inertia = true;
   /** Can be pulled beyond its ends, and comes back. */
   bounce = true;
+  /** What goes on beyond the window fades towards its edge. */
+  fades = false;
   readonly events = new ScrollEvents(this);
 
   private _interactable = true;
@@ -69,6 +74,8 @@ export class ScrollView extends Component {
     this._viewport = new Viewport(value, parent);
     value.on('sizeChange', this.keepPlace, this);
     parent.on('sizeChange', this.keepPlace, this);
+    const mask = parent.getComponent(Mask);
+    if (mask) mask.fade = () => this.fade;
     this.place({ x: 0, y: 0 });
   }
 
@@ -168,6 +175,14 @@ export class ScrollView extends Component {
     if (!content) throw new Error(`${this.node.path} has no content to scroll`);
     this.content = content;
     return this._viewport!;
+  }
+
+  private get fade(): Fade | undefined {
+    if (!this.fades) return undefined;
+    const axis = this.vertical ? 'y' : 'x';
+    const before = this.offset[axis];
+    const behind = this.maxOffset[axis] - before;
+    return { axis, start: clamp(before, 0, FADE), end: clamp(behind, 0, FADE) };
   }
 
   private can(axis: Axis): boolean {

@@ -1,15 +1,19 @@
 import { UniformGroup } from 'pixi.js';
 import { combine, type Matrix, overlap, type Rect } from '../scene/geometry';
 import { Changed } from '../scene/Place';
+import { Mask } from '../visuals/Mask';
 import type { NodeView } from './NodeView';
 
-/** A shader knows so many rectangles, the first of which cuts nothing. WebGL promises room for twice as many. */
+/** A shader knows so many rectangles, the first of which cuts nothing. WebGL promises room for some more. */
 export const MOST_CLIPS = 32;
-const NUMBERS = 8;
+/** Rows of each: where a point lies across and along it, and how much of it is gone towards two edges. */
+export const CLIP_ROWS = 4;
+const NUMBERS = CLIP_ROWS * 4;
+const NOTHING_GONE = Array.from({ length: 8 }, () => 0);
 
 /** Of all renderers: PixiJS makes the shaders by itself, and one renderer draws at a time. */
 export const clipUniforms = new UniformGroup({
-  uClips: { value: new Float32Array(MOST_CLIPS * NUMBERS), type: 'vec4<f32>', size: MOST_CLIPS * 2 },
+  uClips: { value: new Float32Array(MOST_CLIPS * NUMBERS), type: 'vec4<f32>', size: MOST_CLIPS * CLIP_ROWS },
 });
 
 /**
@@ -33,8 +37,9 @@ export class Clips {
   /** Tells the shader where the rectangles stand now; `toPixels` leads from the world to the canvas. */
   write(toPixels: Matrix): void {
     this.taken.forEach((view, number) => {
-      if (view?.isShown)
-        clipUniforms.uniforms.uClips.set(inverse(combine(toPixels, this.frame(view))), number * NUMBERS);
+      if (!view?.isShown) return;
+      const rows = [...inverse(combine(toPixels, this.frame(view))), ...this.fading(view, toPixels)];
+      clipUniforms.uniforms.uClips.set(rows, number * NUMBERS);
     });
   }
 
@@ -61,6 +66,18 @@ export class Clips {
     return isTurned ? combine(worldMatrix, spread(box)) : spread(this.visible(view));
   }
 
+  /** What does not fade by itself fades with what lies round it. */
+  private fading(view: NodeView, toPixels: Matrix): number[] {
+    const { node, outer } = view;
+    const fade = node!.getComponent(Mask)?.fade?.();
+    const around = this.taken[outer?.clip ?? 0];
+    if (!fade) return around ? this.fading(around, toPixels) : NOTHING_GONE;
+    const rows = inverse(combine(toPixels, combine(node!.worldMatrix, spread(node!.box))));
+    const { width, height } = node!.box;
+    const [across, length, start] = fade.axis === 'x' ? [rows.slice(0, 3), width, -1] : [rows.slice(4, 7), height, 1];
+    return [...gone(across, start, length / 2 / fade.start), ...gone(across, -start, length / 2 / fade.end)];
+  }
+
   private visible({ node, outer }: NodeView): Rect {
     const around = this.taken[outer?.clip ?? 0];
     return around ? overlap(node!.worldBox, this.visible(around)) : node!.worldBox;
@@ -75,6 +92,13 @@ const spread = ({ x, y, width, height }: Rect): Matrix => ({
   tx: x + width / 2,
   ty: y + height / 2,
 });
+
+/** All at the edge, which is 1 away from the middle, and nothing where it begins to fade. */
+function gone([x, y, shift]: number[], edge: number, steepness: number): number[] {
+  if (!Number.isFinite(steepness)) return [0, 0, 0, 0];
+  const slope = edge * steepness;
+  return [slope * x, slope * y, slope * shift + 1 - steepness, 0];
+}
 
 /** In two rows of four, as the shader reads it. What has no area holds no point. */
 function inverse({ a, b, c, d, tx, ty }: Matrix): number[] {

@@ -16,7 +16,7 @@ import {
   type Texture,
 } from 'pixi.js';
 import type { Flash } from '../scene/Place';
-import { clipUniforms, MOST_CLIPS } from './Clips';
+import { CLIP_ROWS, clipUniforms, MOST_CLIPS } from './Clips';
 import type { NodeView } from './NodeView';
 
 export interface QuadData {
@@ -128,9 +128,9 @@ const flagsBit = {
   name: 'flags-bit',
   vertex: {
     header: `
-      uniform vec4 uClips[${MOST_CLIPS * 2}];
+      uniform vec4 uClips[${MOST_CLIPS * CLIP_ROWS}];
       out vec4 vLook;
-      out highp vec2 vPlace;`,
+      out highp vec4 vPlace;`,
     main: `
       int clip = int(aTextureIdAndRound.x + 0.5) / ${CLIP};
       float flags = aTextureIdAndRound.x - float(clip * ${CLIP});
@@ -144,15 +144,22 @@ const flagsBit = {
       flags -= grey * ${GREY}.;
       vLook = vec4(grey, glow, solid, flash);
       vec3 spot = worldTransformMatrix * vec3(position, 1.);
-      vPlace = vec2(dot(uClips[clip * 2].xyz, spot), dot(uClips[clip * 2 + 1].xyz, spot));`,
+      int row = clip * ${CLIP_ROWS};
+      vPlace = vec4(
+        dot(uClips[row].xyz, spot),
+        dot(uClips[row + 1].xyz, spot),
+        dot(uClips[row + 2].xyz, spot),
+        dot(uClips[row + 3].xyz, spot)
+      );`,
     end: `if (flags > 0.5) gl_Position.xy = roundPixels(gl_Position.xy, uResolution);`,
   },
   fragment: {
     header: `
       in vec4 vLook;
-      in highp vec2 vPlace;`,
+      in highp vec4 vPlace;`,
     end: `
       if (max(abs(vPlace.x), abs(vPlace.y)) > 1. || finalColor.a < vLook.z - 0.002) discard;
+      finalColor *= 1. - clamp(max(vPlace.z, vPlace.w), 0., 1.);
       finalColor.rgb = mix(finalColor.rgb, vec3(dot(finalColor.rgb, vec3(0.3, 0.59, 0.11))), vLook.x);
       if (vLook.w > 1.5) {
         finalColor.rgb = min(finalColor.rgb * 1.25 + 0.1 * finalColor.a, vec3(finalColor.a));

@@ -126,6 +126,24 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return [...seen, ...(await look(...places))];
   },
 
+  async fadingMasks({ flag, look, engine }) {
+    const cut = (parent: Node, fade?: Mask['fade']) => {
+      const node = new Node('mask');
+      node.setSize(40, 40);
+      Object.assign(node.addComponent(Mask), { fade });
+      parent.addChild(node);
+      flag(0, 0, node);
+      return node;
+    };
+    const outer = cut(engine.stage.root, () => ({ axis: 'y', start: 0, end: 20 }));
+    outer.position = { x: 100, y: 100 };
+    // What is cut once more goes with it.
+    cut(outer).x = 10;
+    const across = cut(engine.stage.root, () => ({ axis: 'x', start: 20, end: 0 }));
+    across.position = { x: 200, y: 100 };
+    return look([85, 118], [85, 108], [85, 95], [85, 85], [115, 85], [182, 105], [195, 105], [218, 105]);
+  },
+
   async nothingToDraw({ flag, look, gl }) {
     flag(100, 100).node.addComponent(Mask);
     // Behind a mask it begins a batch of its own.

@@ -19,6 +19,7 @@ test.each([
   ['words stay whole', '攻击 attack 加成', 70, ['攻击', 'attack', '加成']],
   ['unless they fit no line', 'abcdefghijklmnopqrst', 60, undefined],
   ['numbers keep their signs', '提升100%伤害', 80, ['提升', '100%伤', '害']],
+  ['pictures stay with their number', '天地\ufffc32', 70, ['天地', '\ufffc32']],
   ['line breaks count', '天\n\n地', 60, ['天', '', '地']],
   ['blanks hang over the edge', '天地玄   黄', 60, ['天地玄', '黄']],
 ])('%s', (_, text, width, lines) => {

@@ -11,6 +11,14 @@ export interface MaskFields {
   inverted: boolean;
 }
 
+/** So many units before two opposite edges what is cut begins to fade. */
+export interface Fade {
+  readonly axis: 'x' | 'y';
+  /** At the left or at the top. */
+  readonly start: number;
+  readonly end: number;
+}
+
 const DEFAULTS: MaskFields = {
   shape: 'rect',
   picture: undefined,
@@ -20,6 +28,9 @@ const DEFAULTS: MaskFields = {
 /** Cuts its node, with everything below it, to a shape within the node's rectangle. Touches respect it. */
 export class Mask extends withSettings(DEFAULTS, Pictured) {
   static override readonly single = true;
+
+  /** Asked in every frame; only a rectangle fades. */
+  fade: (() => Fade | undefined) | undefined;
 
   /** Whether a point of the node's own space can be seen; a picture counts with its whole rectangle. */
   contains(point: Vec2): boolean {

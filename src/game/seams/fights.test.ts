@@ -88,6 +88,9 @@ test('every fight type is played here or in a test of its own', () => {
 test.each([
   { mode: 'LUNJIANTAI', end: () => dal.lunjiantai.endTime },
   { mode: 'EXORCISM', end: () => dal.exorcism.endTime },
+  { mode: 'KLZD', end: () => dal.kunLun.kunLunInfo!.endTime },
+  { mode: 'TYPE_DEMON', end: () => dal.demonBoss.DemonDataSc!.closeTime },
+  { mode: 'TYPE_RETURNRUINS', end: () => dal.returnRuins.returnRuinsInfoData!.time },
   { mode: 'TYPE_LEGEND_ARENA', end: () => inMilliseconds(dal.legendArena.legendArenaInfo!.endTime) },
 ] as const)('a line-up of $mode closes when there is nothing left to fight', async ({ mode, end }) => {
   const { to, begin, ...one } = modes[Fight[mode]]!;
@@ -97,6 +100,7 @@ test.each([
       one.prepare?.(player);
     },
   });
+  knowRankBoxes();
   await take([...to, ...begin], true);
   expect(isVisible('FormationWindow')).toBe(true);
   await passTime({ minutes: Math.ceil((end() - timestampMs()) / MINUTE) });

@@ -67,6 +67,11 @@ export class RoleInfoWindow extends UIBaseWindow<RoleInfoData> {
     return this.initData.roleData;
   }
 
+  /** Between the title and the figure's head. */
+  override get powerTipsY(): number {
+    return 416;
+  }
+
   get canChangePage(): boolean {
     return this._roleList.length > 1;
   }

@@ -28,7 +28,7 @@ export class RoleScene extends Component {
     this.halo.picture = art.halo(camp);
     this.dais.picture = art.dais(camp);
     this.campBg.path = PathConfig.Img_campBg.setValues(camp);
-    this.bust.path = PathConfig.Img_roleBust.setValues(tpl?.image() ?? id);
+    this.bust.picture = art.portrait(tpl?.image() ?? id);
     this.figure.updateSpine(id);
     for (const { node } of [this.figure, this.bust]) {
       stopTweens(node);
@@ -56,7 +56,7 @@ export const roleScene = prefab(RoleScene, f => (
     </Fill>
     <Fill bindNode={f.campDi} add={<Mask />} active={false}>
       <Scenery bind={f.campBg} path={PathConfig.Img_campBg.setValues(0)} />
-      <Sprite bind={f.bust} width={690} height={920} centerX={0} centerY={70} />
+      <Sprite bind={f.bust} width={690} height={1019} centerX={0} centerY={120} />
       <Sprite name="linePanel" picture={art.mount()} left={6} right={6} top={6} bottom={6} />
     </Fill>
   </Fill>

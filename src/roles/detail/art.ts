@@ -1,7 +1,7 @@
 import { campLook } from '#art/camps';
 import { emboss, flat, materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
-import { pictures } from '#art/lazy';
+import { lazily, pictures } from '#art/lazy';
 import { corners, plaque, rounded } from '#art/shapes';
 import { css, document, linear, mix, path, radial } from '#art/svg';
 import { color } from '#art/theme';
@@ -14,8 +14,14 @@ const ROCK =
 const CLEFTS = 'M104 140L120 96M170 168L176 104M226 160L232 106M296 134L282 98';
 const KNOT = 'M10 58V10h48M20 44V20h24v14H32';
 
+/** What a portrait shows above the bust on a card. */
+const HEADROOM = 60;
+
 /** The pictures of the window about one role. */
 export const art = pictures('ui/roleInfo', {
+  portrait: (image: number) =>
+    lazily(420, 560 + HEADROOM, async () => (await import('#art/portraits')).bustOf(image, HEADROOM)),
+
   /** The floating stone that the role stands on, inlaid in the colour of its camp. */
   dais: (camp: number) => {
     const { light, base, deep } = campLook(camp);

@@ -54,8 +54,11 @@ export class RoleLineUps extends ModelPart<Role> {
     jointSpellIds: readonly number[] = [],
     params: readonly number[] = [],
   ): void {
-    if (this.service.connected) this._sent.push({ type, roleIds: [...roleIds], jointSpellIds: [...jointSpellIds] });
+    const before = this.service.lastSent;
     this.owner.roleService.FormationRequest({ type, roleIds, jointSpellIds, params });
+    // What is on its way already does not leave again, and has one answer.
+    const hasLeft = this.service.connected && this.service.lastSent !== before;
+    if (hasLeft) this._sent.push({ type, roleIds: [...roleIds], jointSpellIds: [...jointSpellIds] });
   }
 
   private takeFormations(infos: readonly FormationInfo[]): void {

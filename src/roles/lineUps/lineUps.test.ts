@@ -44,3 +44,15 @@ test('a line-up whose answer is lost with the line is not taken for the next one
   await ask(() => dal.role.lineUps.FormationRequest(EFormationType.pvp, [other]));
   expect(dal.role.lineUps.getFormationRoleUidList(EFormationType.pvp)).toEqual([other]);
 });
+
+test('a line-up that two taps save before the answer leaves once, and the next one is not taken for it', async () => {
+  const { player } = await playRich();
+  const [one, other] = idsOf(await give(player, roles(PLAIN), roles(RARE)));
+  const save = (roleId: number) => dal.askOnce(() => dal.role.lineUps.FormationRequest(EFormationType.pvp, [roleId]));
+  save(one);
+  save(one);
+  await turn(1);
+  save(other);
+  await turn(1);
+  expect(dal.role.lineUps.getFormationRoleUidList(EFormationType.pvp)).toEqual([other]);
+});

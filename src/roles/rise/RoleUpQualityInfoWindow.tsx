@@ -2,11 +2,12 @@ import { space } from '#art/theme';
 import { ItemIconParamsInfo } from '#config/values';
 import { dal } from '#core/dal';
 import { Nested, type Node, prefab, Row } from '#engine';
-import { EHeadResType } from '#enums';
+import { EHeadResType, type EQualityType } from '#enums';
 import { updateItemIconList } from '#ui/items/icon';
 import { Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import type { RoleInfo } from '../records';
 import { askToSpend } from './askToSpend';
 import { type RiseGains, riseGains } from './RiseGains';
 import { type RiseStep, riseStep } from './RiseStep';
@@ -28,16 +29,27 @@ export class RoleUpQualityInfoWindow extends UIBaseWindow<PlannedRise> {
   step!: RiseStep;
   gains!: RiseGains;
   materials!: Node;
+  private _quality: EQualityType | undefined;
+
+  private get role(): RoleInfo | undefined {
+    return dal.role.getRoleInfo(this.initData.mainRoleId);
+  }
 
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.role.rises.evtRoleUpQualityUpdate, () => WindowKit.instance.CloseThisWindow(this));
-    const role = dal.role.getRoleInfo(this.initData.mainRoleId);
+    const { role } = this;
     if (!role) return;
+    this._quality = role.quality;
     const risen = role.copy({ quality: role.quality + 1 });
     this.step.updateView(role, risen);
     this.gains.updateView(role, risen);
     updateItemIconList(this.materials, this.initData.secondRoleIdList.map(materialIcon));
+  }
+
+  /** The answer to a rise may be lost with the line. */
+  protected override isStillThere(): boolean {
+    return this.role?.quality === this._quality;
   }
 
   onClick_BtnOK(): void {

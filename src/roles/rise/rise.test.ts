@@ -18,13 +18,14 @@ import { removeRole } from '#server/features/roles/removeRole';
 import { ownedRole } from '#server/owned/roles';
 import { find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { openWindows } from '#testing/openWindows';
 import { give } from '#testing/owned';
 import { logInAgain, newcomer, open, passTime, play, press, traveller, veteran } from '#testing/play';
 import { tapAway } from '#testing/popups';
 import { playWithout } from '#ui/guide/testing';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { RiseStock } from './list/RiseStock';
-import { EQuickRise, planRises } from './quick/plans';
+import { EQuickRise, type OneKeyRoleData, planRises } from './quick/plans';
 import { RiseChoice } from './RiseChoice';
 
 const TO_ALTAR = ['Tab_DONG_TIAN', 'Unit_PO_JING_TAI'];
@@ -169,6 +170,25 @@ test('a rise whose answer was lost with the line shows on the altar afterwards',
   await turn(5);
   expect([counts(), isVisible('Ready')]).toEqual([['0/2'], false]);
   expect(text('RiseCard')).toMatch(/洞府.*观海/);
+});
+
+test('a confirmed rise whose answer was lost with the line is not offered again', async () => {
+  const { server, player } = await play();
+  await press(...TO_ALTAR, 'BtnOneKey');
+  const [plan, other] = WindowKit.instance.getWindow(EWindowType.ROLE_UP_QUALITY_ONE_KEY)!.initData.list;
+  const riseUnheard = async ({ roleId }: OneKeyRoleData) => {
+    server.cutLines();
+    server.run(() => ownedRole(player, roleId).quality++);
+    await turn(5);
+  };
+  await riseUnheard(plan);
+  expect(openWindows()).toEqual(['ROLE_UP_QUALITY']);
+  await open(EWindowType.ROLE_UP_QUALITY_INFO, {
+    mainRoleId: other.roleId,
+    secondRoleIdList: other.targetRoleIds.flat(),
+  });
+  await riseUnheard(other);
+  expect(openWindows()).toEqual(['ROLE_UP_QUALITY']);
 });
 
 test('the list puts who can rise first, and behind a chosen role what is cheapest to spend', async () => {

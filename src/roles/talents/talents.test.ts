@@ -73,6 +73,20 @@ test('slots fill in order, and a locked one offers nothing', async () => {
   expect(text('Alert')).toContain('上一重');
 });
 
+test('the list of a slot closes once that is filled, though the answer was lost with the line', async () => {
+  const { server, player } = await play();
+  await press(...TO_TALENTS, 'Slot2', 'Talents 2');
+  const id = firstRole().instanceId;
+  server.cutLines();
+  server.run(() => {
+    ownedRole(player, id).talentIds[1] = 23;
+  });
+  await turn(5);
+  expect([isVisible('RoleTalentListWindow'), text('Current')]).toEqual([false, expect.stringContaining('听声')]);
+  await press('Current BtnInfo');
+  expect(isVisible('RoleTalentListWindow')).toBe(true);
+});
+
 test('at its last level an attribute shows one value and no price', async () => {
   const { player } = await play();
   player.server.run(() => {

@@ -10,15 +10,17 @@ const LIGHT = 0xffffff;
 export class RolePaintingSpine extends Component {
   roleSpine!: SuperSpineKit;
   private _roleId = 0;
+  private _animation = '';
 
   /** Takes the id of a role's row, or a picture's number. The figure before stays until this one is there. */
   async updateSpine(roleId: number, animation = ''): Promise<void> {
-    if (roleId === this._roleId) return;
+    if (roleId === this._roleId && animation === this._animation) return;
     this._roleId = roleId;
+    this._animation = animation;
     const row = dal.tploader.roleTpl.getRoleTpl(roleId);
     const path = PathConfig.getRolePainting(row?.image() ?? roleId);
     const data = await engine.assets.load('skeleton', this.roleSpine.bundle, path);
-    if (!this.isValid || roleId !== this._roleId) return;
+    if (!this.isValid || roleId !== this._roleId || animation !== this._animation) return;
     if (!data) {
       // Forgotten, so that it can be asked for again.
       this._roleId = 0;

@@ -64,6 +64,14 @@ test('it opens where a chest waits, and closing claims only the page that is sho
   expect([waits(), dal.targetRewards.isAlreadyDraw(stageId(3, 10))]).toEqual([false, false]);
 });
 
+test('it keeps up with stages that are passed while it is open', async () => {
+  const { server, player } = await play({ as: traveller });
+  await open(EWindowType.StageReward, 3);
+  server.run(() => clearStage(player, stageId(3, 6)));
+  await turn(1);
+  expect([dal.fight.stageId, text('Goal Bar')]).toEqual([stageId(3, 6), '6/10']);
+});
+
 test('of several chapters with a waiting chest, the one that was asked for stays', async () => {
   await play({
     as: traveller,

@@ -6,6 +6,8 @@ import { EFormationType } from '#enums';
 /** Has those drawn who meet in the campaign's next fight, while the player still looks at the map. */
 export async function drawNextFight(): Promise<void> {
   const { fight, role, tploader } = dal;
+  // Things lie in every window, so their drawings do not queue up behind a fight's.
+  await engine.pending.track('things', import('#art/things'));
   const stage = fight.nextStageTpl;
   if (!stage) return;
   const own = role.lineUps.getFormationRoleUidList(EFormationType.type_0).map(id => role.getRoleInfo(id)?.id);

@@ -1,5 +1,5 @@
 import { UIRoot } from '#core/UIRoot';
-import type { Vec2 } from '#engine';
+import { engine, type Vec2 } from '#engine';
 import { touch } from '../hands';
 import { finger } from '../player/eyes';
 import { turn } from '../turn';
@@ -24,7 +24,13 @@ const WAY_OUT = /(close|back|exit|cancel|quit|leave|skip|stop|shade)\w*$/i;
 /** Days pass in a run, and the account would be gone. */
 const FORBIDDEN = /BtnZhuXiao$/;
 
-const allowedTargets = () => targets().filter(({ path }) => !FORBIDDEN.test(path));
+/** What has come since the last frame has not been drawn yet, and nobody can tap it. */
+const showAll = () => engine.frame(0);
+
+function allowedTargets(): Target[] {
+  showAll();
+  return targets().filter(({ path }) => !FORBIDDEN.test(path));
+}
 
 /** Taps at random, and the rather the less it has tapped there. The same numbers give the same taps. */
 export class Monkey {
@@ -87,6 +93,7 @@ export class Monkey {
     touch(x, y);
     if (this.random() >= CHANCE.double) return;
     await turn(PAUSE.double, LONG_FRAME);
+    showAll();
     this.onTouch('tap again');
     touch(x, y);
   }

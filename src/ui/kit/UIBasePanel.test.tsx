@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { dal } from '#core/dal';
 import { Event } from '#core/Event';
 import { noteLostLine, noteNewDay, noteRead, noteWholeState } from '#core/following';
@@ -107,6 +107,20 @@ test('a panel draws once in the frame after something that it has read has chang
   noteLostLine();
   dal.compose({});
   expect(after(() => (shown.values = [5]))).toBe(1);
+});
+
+test('a change may wait while frames are late, but never what appears', () => {
+  const panel = open();
+  vi.spyOn(engine, 'isLate', 'get').mockReturnValue(true);
+  shown.values = [2];
+  engine.frame(0.02);
+  expect(panel.drawings).toBe(1);
+  panel.node.active = false;
+  panel.node.active = true;
+  engine.frame(0.02);
+  expect(panel.drawings).toBe(2);
+  for (let i = 0; i < 9; i++) engine.frame(0.02);
+  expect(panel.drawings).toBe(2);
 });
 
 test('what a cell reads counts for its panel, also when it comes into view later', () => {

@@ -21,7 +21,8 @@ export abstract class UIBasePanel extends Component implements Reader {
     ['btn_worldmap', ESoundType.MAP],
   ]);
   private _listened: Pick<Listenable, 'detachForObject'>[] = [];
-  private _isDrawDue = false;
+  /** Frames for which a drawing that is due may still wait. */
+  private _patience: number | undefined;
 
   /**
    * Shows all that depends on models: before the panel is first seen, and once a frame after one that it has asked has
@@ -40,7 +41,7 @@ export abstract class UIBasePanel extends Component implements Reader {
 
   /** For what no model tells of, such as another choice of the player. */
   protected drawAnew(): void {
-    this._isDrawDue = false;
+    this._patience = undefined;
     readAs(this, () => this.showModels());
   }
 
@@ -55,15 +56,15 @@ export abstract class UIBasePanel extends Component implements Reader {
   }
 
   private drawSoon(patience: number): void {
-    if (this._isDrawDue) return;
-    this._isDrawDue = true;
-    engine.onceLaidOut(() => this.drawInTime(patience));
+    if (this._patience !== undefined && this._patience <= patience) return;
+    this._patience = patience;
+    engine.onceLaidOut(() => this.drawInTime());
   }
 
-  private drawInTime(patience: number): void {
-    if (!this._isDrawDue || !this.isValid) return;
-    if (!this.node.activeInHierarchy) this._isDrawDue = false;
-    else if (engine.isLate && patience > 0) engine.inNextFrame(() => this.drawInTime(patience - 1));
+  private drawInTime(): void {
+    if (this._patience === undefined || !this.isValid) return;
+    if (!this.node.activeInHierarchy) this._patience = undefined;
+    else if (engine.isLate && this._patience-- > 0) engine.inNextFrame(() => this.drawInTime());
     else this.drawAnew();
   }
 

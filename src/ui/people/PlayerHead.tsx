@@ -19,6 +19,8 @@ export interface HeadParams {
 type OnTap = (params: HeadParams) => unknown;
 
 const FIRST_FRAME = 1;
+/** Its rim ends with the head's box; what hangs on it reaches beyond, not over the face. */
+const FRAME = 108;
 
 /** A player's portrait in its frame, with the level. */
 export class PlayerHead extends Component {
@@ -88,15 +90,15 @@ export class PlayerHead extends Component {
 
 export const playerHead = prefab(PlayerHead, f => (
   <Box width={96} height={96}>
-    <Sprite bindNode={f.nobody} picture={art.sitter()} active={false} />
-    <Sprite bind={f.headIcon} width={80} height={80} />
-    <Sprite bind={f.headFrame} path={PathConfig.Img_HeadFrame.setValues(0)} width={96} height={96} />
+    <Sprite bindNode={f.nobody} picture={art.sitter()} width={86} height={86} active={false} />
+    <Sprite bind={f.headIcon} width={86} height={86} />
+    <Sprite bind={f.headFrame} path={PathConfig.Img_HeadFrame.setValues(0)} width={FRAME} height={FRAME} />
     <Row
       name="img_lv_di"
       bindNode={f.levelBadge}
-      right={2}
-      bottom={2}
-      padding={[0, 7, 1, 7]}
+      right={-2}
+      bottom={-2}
+      padding={[0, 6, 1, 6]}
       active={false}
       add={<Shapes shapes={[{ kind: 'box', radius: 10, fill: color.night, stroke: color.gold, strokeWidth: 1.5 }]} />}
     >

@@ -49,6 +49,7 @@ const purse = (x: number, cloth: typeof red, long: number): Part =>
 /** 白鹤 forgets what she has taken. Whoever misses a teapot, she points the way at once, and carries it along. */
 export const baihe: Hero = {
   face: [258, 186],
+  isPale: true,
   idle: swinging(
     2.5,
     { lean: -2, offArm: -7, arm: 5, nod: 3 },

@@ -44,6 +44,7 @@ const constellation = (...stars: readonly (readonly [x: number, y: number])[]): 
 /** 玄微子 read in the stars on which night he would freeze. He came prepared: in furs, with a hand-warmer, and as the master of all ice. */
 export const xuanweizi: Hero = {
   face: [286, 184],
+  isPale: true,
   // Shivers, and pretends that he did not.
   idle: {
     moments: [

@@ -26,6 +26,7 @@ const sleeve = (limb: string, cuff: string, folds: string) =>
 /** 药长生 fed his only pill of immortality to the neighbour's dog. It is 217 years old now, and still comes for its spoonful. */
 export const yaochangsheng: Hero = {
   face: [258, 346],
+  isPale: true,
   idle: swinging(1.7, { blade: -9, nod: 2 }, { blade: 7, nod: -2, breath: 1, offArm: 3 }),
   limbs: [
     {

@@ -14,9 +14,10 @@ export interface SlotHands {
 export function handleSlots(slots: readonly FormationPlayerItem[], hands: SlotHands): void {
   let held: Touch | undefined;
   let isMoving = false;
+  /** Of the slot whose role is held: it changes with the team. */
+  let priority = 0;
 
   for (const [index, { node, roleNode }] of slots.entries()) {
-    const { priority } = node;
     const letGo = () => {
       held = undefined;
       node.priority = priority;
@@ -27,6 +28,7 @@ export function handleSlots(slots: readonly FormationPlayerItem[], hands: SlotHa
       if (held) return;
       held = touch;
       isMoving = false;
+      priority = node.priority;
       node.priority = ABOVE_ALL;
     });
     roleNode.on('touchMove', (touch: Touch) => {

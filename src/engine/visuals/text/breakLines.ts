@@ -14,10 +14,14 @@ const TOLERANCE = 0.05;
 
 const isBlank = (character: string) => character === ' ' || character === '\t' || character === '\u3000';
 
+const isDigit = (character: string) => character >= '0' && character <= '9';
+
+/** A picture stays with the amount that follows it. */
 const mayBreak = (before: string, after: string) =>
   !isBlank(after) &&
   !CLOSING.has(after) &&
   !OPENING.has(before) &&
+  !(before === '\ufffc' && isDigit(after)) &&
   (isBlank(before) || IDEOGRAPH.test(before) || IDEOGRAPH.test(after));
 
 /** Breaks where the text allows it; a word longer than a whole line breaks anywhere. */

@@ -62,3 +62,15 @@ test('only a full list that brings the pass activity anew queues its popup', asy
   await press('GuiGuFreelyPopupWindow BtnGo');
   expect([isVisible('GuiGuFreelyPopupWindow'), isVisible('GuiGuFreelyWindow')]).toEqual([false, true]);
 });
+
+test('lines lost while nobody looks leave one popup of a kind', async () => {
+  const { server } = await play();
+  const { typeMQ } = dal;
+  const kinds = [EMessageType.GUI_GU_FREELY_FIRST, EMessageType.SEVEN_FIRST_OPEN];
+  for (const kind of kinds) typeMQ.lock(kind);
+  for (let count = 0; count < 3; count++) {
+    server.cutLines();
+    await turn(10);
+  }
+  expect(kinds.map(kind => typeMQ.waiting(kind).length)).toEqual([1, 1]);
+});

@@ -1,14 +1,15 @@
+import { charredBoard } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { Box, Column, Fill, Nested, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { Card, GlyphButton } from '#ui/kit/look';
-import { TabListComp, TabPanelComp, tabOnDark } from '#ui/kit/tab';
+import { dressedTabs, TabListComp, TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type EternalPinnacleGroupSelect, groupSelect } from './EternalPinnacleGroupSelect';
 import { drawNumber, drawZones } from './placeholders';
 import { UNHELD_HEIGHT, Unheld } from './Unheld';
 
-const tabs = ['standings', 'matches'].map(key => ({ key, text: `#pinnacle.${key}`, ...tabOnDark }));
+const tabs = ['standings', 'matches'].map(key => ({ key, text: `#pinnacle.${key}` }));
 
 /** A zone's groups, and the doors to the side windows. */
 export class EternalPinnacleGroupStagePanel extends TabPanelComp {
@@ -38,7 +39,7 @@ export class EternalPinnacleGroupStagePanel extends TabPanelComp {
 export const groupStagePanel = prefab(EternalPinnacleGroupStagePanel, f => (
   <Fill>
     <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
-      <TabListComp items={tabs} selectedKey="standings" />
+      <TabListComp items={dressedTabs(charredBoard, tabs)} selectedKey="standings" />
       <Box grow={1} />
       <Card height={UNHELD_HEIGHT}>
         <Unheld text="pinnacle.noGroups" />

@@ -1,9 +1,10 @@
+import { charredBoard } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { Box, prefab, Row, type Sprite } from '#engine';
 import { EHeadResType } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { Card, FullWindow } from '#ui/kit/look';
-import { TabListComp, TabPanelComp, tabOnDark } from '#ui/kit/tab';
+import { dressedTabs, TabListComp, TabPanelComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from './art';
 import { knockoutPanel } from './bracket/EternalPinnacleKnockoutPanel';
@@ -27,7 +28,6 @@ const tabs = Object.entries(panels).map(([key, contentPrefab]) => ({
   key,
   text: `#pinnacle.${key}`,
   contentPrefab,
-  ...tabOnDark,
 }));
 
 /** A tournament that has its screens, but neither a server nor a card in the arena centre. */
@@ -38,14 +38,20 @@ export class EternalPinnacleMainWindow extends UIBaseWindow {
   protected override onLoad(): void {
     super.onLoad();
     this.stages.onSelectChangeEvent(key => {
-      this.background.picture = key === 'knockout' ? art.quietRing() : art.ring();
+      this.background.picture = key === 'knockout' || key === 'hall' ? art.clearedRing() : art.ring();
     });
   }
 }
 
 export default prefab(EternalPinnacleMainWindow, f => (
   <FullWindow title="#pinnacle.title" background={art.ring()} bindBackground={f.background} gap={space.medium}>
-    <TabListComp name="Stages" bind={f.stages} items={tabs} selectedKey="groups" isShowContent={true} />
+    <TabListComp
+      name="Stages"
+      bind={f.stages}
+      items={dressedTabs(charredBoard, tabs)}
+      selectedKey="groups"
+      isShowContent={true}
+    />
     <Box name="ContentLayer" grow={1} />
   </FullWindow>
 ));

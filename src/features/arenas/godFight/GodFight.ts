@@ -16,6 +16,7 @@ import {
   type OpenGodFightSeasonRankResult,
 } from '#protocol/godFightV1';
 import type { MessageOf } from '#protocol/wire';
+import type { MessageBase } from '#ui/kit/queue/MessageBase';
 import {
   MessageGodFightGuess,
   MessageGodFightNoticeInfo,
@@ -144,11 +145,6 @@ export class GodFight extends CompBase {
     return notice && notice.quizId <= 0 ? this.deadline(notice, notice.guessRestTime) : 0;
   }
 
-  /** The running round's guess is made, or too late. */
-  get isGuessOver(): boolean {
-    return this.noticeData !== undefined && this.guessDeadline <= timestampMs();
-  }
-
   /** What the main window opens with. From the champions' stage on it is the group of the first. */
   askForOwnGroup(): void {
     const stage = this.getCurrentSeasonStep(false);
@@ -195,22 +191,32 @@ export class GodFight extends CompBase {
     this.noticeData = this.stamped(notice);
     this.announce(this.evtGodFightNoticeUpdate);
     const isOver = notice.progress >= SEASON_OVER;
-    if ((!isOver && notice.infos.length === 0) || !this.isFirstOfRound(notice)) return;
-    this.dal.typeMQ.push(isOver ? new MessageGodFightPopWindow() : new MessageGodFightNoticeInfo(notice));
+    const { round } = this;
+    // The notice comes with every change, and its popup once a round.
+    const key = `godFight.notice_${this.dal.session.playerInfo?.playerId}`;
+    if ((!isOver && notice.infos.length === 0) || !firstTime(key, round)) return;
+    const message = isOver ? new MessageGodFightPopWindow() : new MessageGodFightNoticeInfo(notice);
+    this.tell(message, () => round === this.round);
   }
 
-  /** The notice comes with every change, and its popup once a round. */
-  private isFirstOfRound({ progress }: GodFightInfoPreview): boolean {
-    const key = `godFight.notice_${this.dal.session.playerInfo?.playerId}`;
-    return firstTime(key, `${this.godFightInfo?.seasonId}-${progress}`);
+  private get round(): string {
+    return `${this.godFightInfo?.seasonId}-${this.noticeData?.progress}`;
   }
 
   /** A message brings one popup's part, while the other's may still be waiting for its turn. */
   private onPopUp({ quiz, count }: GodFightPopUpMsg): void {
     const before = this.godFightGuessPopInfo;
     this.godFightGuessPopInfo = { quiz: quiz ?? before?.quiz ?? null, count: count ?? before?.count ?? null };
-    if (count) this.dal.typeMQ.push(new MessageGodFightResultWindow());
-    if (quiz) this.dal.typeMQ.push(new MessageGodFightGuess());
+    const latest = () => this.godFightGuessPopInfo;
+    if (count) this.tell(new MessageGodFightResultWindow(), () => latest()?.count === count);
+    if (quiz)
+      this.tell(new MessageGodFightGuess(), () => latest()?.quiz === quiz && this.guessDeadline > timestampMs());
+  }
+
+  /** Popups show the latest state, and may wait for days until no window is open. While the line is lost they keep. */
+  private tell(message: MessageBase, isDue: () => boolean): void {
+    message.isDue = () => !this.noticeData || isDue();
+    this.dal.typeMQ.push(message);
   }
 
   private stamped<Message extends object>(message: Message): Message {

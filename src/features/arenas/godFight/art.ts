@@ -1,8 +1,9 @@
+import { at } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { cloudRing, quietRing } from '#art/places/cloudRing';
 import { glimpse, place } from '#art/places/Place';
 import { framed } from '#art/scenes/banner';
-import { at, onBothSides, oval, plaque, wash } from '#art/shapes';
+import { at as moved, onBothSides, oval, plaque, wash } from '#art/shapes';
 import { document } from '#art/svg';
 import { color } from '#art/theme';
 import { darker, glow, line, pennant, solid, terrace, thing, tint } from '#ui/main/art/doors/parts';
@@ -26,7 +27,13 @@ const duel =
 export const art = pictures('ui/wanxianzhengdao', {
   arena: () => place(cloudRing),
   stands: () => place(quietRing),
-  poster: () => framed(480, 300, 0x1f3f84, glimpse(cloudRing, { left: 90, top: 136, width: 480, height: 300 }).svg),
+  poster: () =>
+    framed(
+      480,
+      300,
+      0x1f3f84,
+      glimpse(at(0, 0, { scale: 0.8 }, cloudRing), { left: 4, top: 122, width: 480, height: 300 }).svg,
+    ),
   duel: () => document(480, 220, duel),
   plate: (isChampion: boolean) => document(164, 68, plate(isChampion ? tint.gold : darker(tint.gold, 0.45))),
   halo: () => document(260, 260, wash(oval(130, 140, 104), EMBERS, 0.78) + line(oval(130, 140, 104), tint.gold, 2)),
@@ -35,5 +42,5 @@ export const art = pictures('ui/wanxianzhengdao', {
   replay: () => document(48, 48, solid(oval(24, 24, 21), tint.gold) + solid('M18 13L35 24L18 35z', color.cinnabarDeep)),
   /** By tier: the champion, the best four, the best eight. */
   podium: (tier: number) =>
-    document(140, 60, at(70, 42, 1, terrace(0, 66, 10, tint.marble) + terrace(-10, 54, 12, METALS[tier]))),
+    document(140, 60, moved(70, 42, 1, terrace(0, 66, 10, tint.marble) + terrace(-10, 54, 12, METALS[tier]))),
 });

@@ -225,6 +225,23 @@ test('an open window follows the evening, and each popup comes once, as soon as 
   expect(openWindows()).toEqual([]);
 });
 
+test('a window that stays open over the next season is followed by its running round alone', async () => {
+  const { player } = await play();
+  await returnOn(player, 6);
+  await enter();
+  for (let day = 7; day <= 10; day++) {
+    await passTime({ days: 1 });
+    await turn(2);
+  }
+  await press('GodFightMainWindow BtnClose', 'ArenaCenterView BtnClose');
+  const seen: string[] = [];
+  for (; openWindows().length > 0; await turn(1)) {
+    seen.push(...openWindows());
+    WindowKit.instance.CloseView();
+  }
+  expect(seen).toEqual(['GODFIGHT_MATCH_NOTICE', 'GODFIGHT_ADVERTISEMEN']);
+});
+
 test('the scripted player puts the popups of a season away, but for the invitation to guess', async () => {
   const { player } = await play({ prepare: backOneself });
   const sitting = new Sitting(turn, () => {});

@@ -1,3 +1,4 @@
+import { iceSlab } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { setBattleConfigHeavenEarth } from '#battle/fightTypes/heavenEarth';
 import { elements } from '#config/elements';
@@ -73,7 +74,7 @@ export class HeavenEarthInfoWindow extends UIBaseWindow<{ readonly id: number }>
   }
 
   onClick_BtnRecords(): void {
-    CommonRecordWindow.open({ typeStr: 'heavenEarth', id: this.initData.id });
+    CommonRecordWindow.open({ typeStr: 'heavenEarth', id: this.initData.id, dress: iceSlab });
   }
 
   onClick_BtnFight(): void {

@@ -134,7 +134,10 @@ export class LegendArena extends CompBase {
     this.evtGetLegendArenaResponse.trigger();
     if (info.stage === ELegendStage.RACE && !this.isPopupNotice && !isNoticeSilenced()) {
       this.isPopupNotice = true;
-      this.dal.typeMQ.push(new MessageLegendArenaNotice());
+      const notice = new MessageLegendArenaNotice();
+      // It may wait for days until no window is open.
+      notice.isDue = () => !this._legendArenaInfo || this._legendArenaInfo.stage === ELegendStage.RACE;
+      this.dal.typeMQ.push(notice);
     }
     this.dal.redPoint.updateRedPoint(['arenaLegend']);
   }

@@ -1,12 +1,13 @@
 import type { Material } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
+import { at as scaled } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { lanternLake } from '#art/places/lanternLake';
 import { glimpse, place } from '#art/places/Place';
 import { framed } from '#art/scenes/banner';
 import { at, wash } from '#art/shapes';
-import { document } from '#art/svg';
-import { solid, terrace, thing, tint } from '#ui/main/art/doors/parts';
+import { document, mix } from '#art/svg';
+import { glow, solid, terrace, thing, tint } from '#ui/main/art/doors/parts';
 import { postOf, seatOf, viewFrom } from './seats';
 
 const DUSK = 0x231d3d;
@@ -40,11 +41,18 @@ export const art = pictures('ui/legendArena', {
   lake: () => place(lanternLake),
   card: (grade: number) => {
     const [view, post] = [viewFrom(grade), postOf(grade)].map(part => glimpse(part, { left: 0, top: 0, ...CARD }).svg);
-    return framed(CARD.width, CARD.height, 0x0e1634, view, post);
+    return framed(CARD.width, CARD.height, mix(0x0e1634, lookOf(grade).cloth, 0.45), view, post);
   },
   badge: (grade: number) => document(90, 90, badge(lookOf(grade))),
   seat: (grade: number) => glimpse(seatOf(grade), { left: -90, top: -154, width: 180, height: 180 }),
   podium: (rank: number) =>
     document(170, 80, at(85, 58, 1, terrace(0, 80, 14, tint.darkStone) + terrace(-14, 64, 18, lookOf(7 - rank).cloth))),
-  poster: () => framed(490, 280, 0x0e1634, glimpse(lanternLake, { left: 200, top: 128, width: 490, height: 280 }).svg),
+  poster: () =>
+    framed(
+      490,
+      280,
+      0x0e1634,
+      glimpse(scaled(0, 0, { scale: 0.8 }, lanternLake), { left: 44, top: 76, width: 490, height: 280 }).svg,
+      glow(245, 150, 96, 0xffd98a) + thing('crossedSwords', 'gold', 245, 150, 130),
+    ),
 });

@@ -14,6 +14,7 @@ import { toThings } from '#server/owned/things';
 import { traveller } from '#server/progress/Progress';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
+import { openWindows } from '#testing/openWindows';
 import { held } from '#testing/owned';
 import { open, passTime, play, press } from '#testing/play';
 import { toasts } from '#testing/popups';
@@ -113,9 +114,18 @@ test('a group that closes at midnight leads back to the list', async () => {
   await press('Pages TabItem2', `Groups ${index}`, 'Stages 0 BtnChallenge');
   const seen = () => [isVisible('EquipBossChallengeWindow'), isVisible('Stages'), isVisible('Groups')];
   expect(seen()).toEqual([true, true, false]);
-  while (isOpen(groupsOfPage2()[index])) await passTime({ days: 1 });
-  await turn(1);
+  const waitWhile = async (state: boolean) => {
+    while (isOpen(groupsOfPage2()[index]) === state) await passTime({ days: 1 });
+    await turn(1);
+  };
+  await waitWhile(true);
   expect(seen()).toEqual([false, false, true]);
+
+  await waitWhile(false);
+  await press(`Groups ${index}`, 'Stages 0 BtnChallenge', 'EquipBossChallengeWindow BtnChallenge');
+  expect(openWindows()).toEqual(['EQUIPBOSS_MAIN', 'FORMATION']);
+  await waitWhile(true);
+  expect(openWindows()).toEqual(['EQUIPBOSS_MAIN']);
 });
 
 test('six sweeps at once spend the energy and slide in, and a refusal frees the button', async () => {

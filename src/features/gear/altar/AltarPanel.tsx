@@ -7,6 +7,7 @@ import type { MeskButton } from '#ui/kit/button';
 import type { ListView } from '#ui/kit/list';
 import { EmptyState, PrimaryButton, Text } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
+import { leafHeap } from './LeafHeap';
 
 /** From the title bar down: the scene, then the paper with the tabs at its top. */
 export const SCENE_HEIGHT = 440;
@@ -124,4 +125,12 @@ export const AltarTab = ({ f, hint, empty, action, scene, foot, children }: Alta
 );
 
 /** For a tab's `ListView`. */
-export const entryGrid = { name: 'Entries', m_Row: 5, m_Spacing: 4, m_SpacingBetween: 8, m_PaddingTop: 4, grow: 1 };
+export const entryGrid = {
+  name: 'Entries',
+  m_Row: 5,
+  m_Spacing: 4,
+  m_SpacingBetween: 8,
+  m_PaddingTop: 4,
+  m_Rest: leafHeap,
+  grow: 1,
+};

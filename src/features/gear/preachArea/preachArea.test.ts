@@ -143,7 +143,7 @@ test('a second copy of a seated role takes a slot only after a question', async 
 test('the guide leads to an open slot, and then leaves the choice to the player', async () => {
   const isShown = () => dal.guide.getShowNoviceStepTypeList().some(({ step }) => step === Step.FUNCTION_CHUAN_DAO_PING);
   const steps = [Step.FUNCTION_CHUAN_DAO_PING_START, Step.FUNCTION_CHUAN_DAO_PING];
-  await playWithout(steps, { stage: stageId(4, 10), hasEndedGuide: true });
+  await playWithout(steps, { stage: stageId(5, 2), hasEndedGuide: true });
   await until(isShown);
   for (const [target, next] of [
     ['Tab_DONG_TIAN', 'Unit_CHUANG_DAO_PING'],

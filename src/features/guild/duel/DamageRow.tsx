@@ -39,7 +39,7 @@ interface DamageRowProps extends Pick<NodeProps, 'width' | 'children'> {
 
 /** The children stand beside the team. */
 export const DamageRow = ({ f, children, ...size }: DamageRowProps) => (
-  <ListRow bindGround={f.ground} height={108} gap={4} padding={[0, 16, 4, 10]} {...size}>
+  <ListRow bindGround={f.ground} height={116} gap={8} padding={[2, 22, 6, 14]} {...size}>
     <Nested of={placeMark} bind={f.mark} />
     <Nested of={playerHead} name="BtnHead" bind={f.head} />
     <Column grow={1} gap={2}>

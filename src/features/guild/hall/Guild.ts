@@ -256,7 +256,9 @@ export class Guild extends GuildRequests {
     this.evtGetGuildMsg.trigger(league);
     if (pendingOf(before) !== pendingOf(side.record)) this.evtGuildStatusChange.trigger();
     if (side.mayVote) this.evtGuildVote.trigger();
-    if (!league && before?.guildId !== info?.guildId) this.dal.redPoint.updateRedPoint(GUILD_DOTS);
+    if (league || before?.guildId === info?.guildId) return;
+    if (info) this.getGuildBadge();
+    this.dal.redPoint.updateRedPoint(GUILD_DOTS);
   }
 
   /** The player has founded one, or was taken in. */

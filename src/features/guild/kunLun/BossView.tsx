@@ -15,11 +15,22 @@ export class BossView extends Component {
   camp!: Sprite;
   bossName!: Label;
   stars!: BossStars;
+  private _roleId = 0;
+  private _motion = '';
+
+  /** Whichever is shown sleeps until one is woken. */
+  rest(isAsleep: boolean): void {
+    this._motion = isAsleep ? 'asleep' : 'stand';
+    if (this._roleId > 0) this.painting.updateSpine(this._roleId, this._motion);
+  }
 
   show(boss: tpl.KunLunTpl, fades: boolean): void {
     const { npc, role } = shownUnitOf(boss);
     const { node } = this.painting;
-    const change = () => this.painting.updateSpine(npc.roleId());
+    const change = () => {
+      this._roleId = npc.roleId();
+      this.painting.updateSpine(this._roleId, this._motion);
+    };
     this.camp.path = PathConfig.Img_campIcon.setValues(npc.camp());
     this.bossName.text = LocaleDesc(role?.name()) + LocaleFormat('kunLun_3', npc.level());
     this.stars.show(boss.star(), isWithinReach(boss));

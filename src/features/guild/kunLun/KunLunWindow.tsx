@@ -119,6 +119,7 @@ export class KunLunWindow extends MemberWindow {
     this.fightBtn.buttonText!.text = Locale(fightCaption(info));
     this.prizeDot.active = hasEarnedRewards && !rewardStatus;
     this.showStage(info);
+    this.bossView.rest(isClosed);
     this.takeBoss(isClosed ? bossOnOffer() : dal.tploader.kunLunTpl.getKunLunBossById(info.bossId));
     this.showNextReward(info.hurt);
   }

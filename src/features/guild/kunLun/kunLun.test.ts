@@ -9,6 +9,8 @@ import { ErrorCode, EKunLunStageType as Stage } from '#enums';
 import { fightThrough } from '#features/towers/shared/testing/fights';
 import { charter, guildsOf, leaderOf, ownGuild } from '#server/features/guild/hall/guilds';
 import { medalTotals } from '#server/features/guild/hall/medalProgress';
+import { pushToMembers } from '#server/features/guild/kunLun/infos';
+import { openBoss } from '#server/features/guild/kunLun/opening';
 import { absence } from '#server/people/cards';
 import { haveJoined, haveLeft } from '#server/progress/steps/guild';
 import { find, isVisible, tap, text, turn } from '#testing';
@@ -55,6 +57,18 @@ test('too few points are refused, and a refusal lifts the mask', async () => {
   await enter();
   await press('KunLunWindow BtnFight', 'KunLunOpenTipsWindow BtnOK');
   expect(toasts()).toContain('眼皮');
+});
+
+test('nobody is left asking whether to open what another leader has opened', async () => {
+  const { player, server } = await play();
+  await enter();
+  await press('KunLunWindow BtnFight');
+  server.run(() => {
+    openBoss(ownGuild(player), player);
+    pushToMembers(ownGuild(player));
+  });
+  await turn(0.2);
+  expect([isVisible('KunLunOpenTipsWindow'), isVisible('KunLunWindow')]).toEqual([false, true]);
 });
 
 test('a plain member cannot open it; a computer-run leader does when he can', async () => {

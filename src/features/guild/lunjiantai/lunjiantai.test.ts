@@ -24,6 +24,7 @@ import { held } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
+import { isInSight } from '#ui/guide/leading/sight';
 import { EMessageType } from '#ui/kit/queue';
 import { healthOf } from './field/LunjiantaiBattlefieldItem';
 import { lineOf, placeOf, Zoom } from './field/places';
@@ -115,6 +116,27 @@ test('an enemy who has fallen since the field was drawn is refused, and then sho
     false,
     '7',
   ]);
+});
+
+test('where all in front have fallen, the field turns to somebody who stands, or says that nobody does', async () => {
+  const { player, server } = await play({ prepare: inBattle });
+  const fellAllBut = (pos: number) =>
+    server.run(() => {
+      const guild = ownGuild(player);
+      watch(guild);
+      const { health } = campOf(opponentOf(guild)!);
+      for (const [other, shares] of health.entries()) if (other !== pos) shares.fill(0);
+    });
+  fellAllBut(9);
+  await enter();
+  await press('BtnBattlefield');
+  await turn(1);
+  expect([isInSight(find('Enemies Seat9')), text('Choice')]).toEqual([true, '点选对面的人，即可出手']);
+  await press('Enemies Seat9');
+  expect(isVisible('BtnAttack')).toBe(true);
+  fellAllBut(-1);
+  await press('LunjiantaiBattlefieldWindow BtnClose', 'BtnBattlefield');
+  expect(text('Choice')).toBe('对面无人可战');
 });
 
 test('what lies over the field follows the fights, and goes with the round', async () => {

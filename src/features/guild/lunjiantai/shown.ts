@@ -42,11 +42,12 @@ export const duelistOf = ({ gid, name, bannerId, score }: LjtGuildInfo): Duelist
   score,
 });
 
-/** The guild's points, as far as they count for taking part. */
+/** The guild's points, as far as they count for taking part. Who has an opponent is in, and may spend them. */
 export function activity() {
   const needed = activityNeeded(dal.tploader);
   const shown = clamp(dal.guild.myGuildInfo?.boom ?? 0, 0, needed);
-  return { shown, needed, isEnough: shown >= needed };
+  const hasOpponent = (dal.lunjiantai.ljtInfo?.ginfo.length ?? 0) > 1;
+  return { shown, needed, isEnough: hasOpponent || shown >= needed };
 }
 
 /** Stands above the countdown, on the guild's mountain too. */

@@ -1,4 +1,5 @@
 import { piece } from '#art/pieces';
+import { textOn } from '#art/theme';
 import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { countdownText } from '#core/time/FormatTimeString';
@@ -13,7 +14,6 @@ import {
   type NodeProps,
   type Picture,
   prefab,
-  Row,
   Sprite,
 } from '#engine';
 import { EWindowType } from '#enums';
@@ -59,19 +59,19 @@ interface WayProps extends NodeProps {
 const Way = ({ text, picture, dot, children, ...props }: WayProps) => (
   <Column align="center" gap={4} add={[<Button />, <MeskButton />]} {...props}>
     <Sprite picture={picture} />
-    <Row add={<Sprite path={piece.title.board} />} height={44} padding={[0, 32, 3, 32]}>
-      <Title text={text} size="body" tone="light" wrap={false} />
-      <RedDot keys={[dot]} right={0} top={-6} />
-    </Row>
+    <Box add={<Sprite path={piece.button.primary} />} width={220} height={70}>
+      <Title text={text} size="heading" color={textOn.primary} y={2} wrap={false} />
+      <RedDot keys={[dot]} right={0} top={0} />
+    </Box>
     <Line>
-      <Text text={`${text}About`} size="tiny" tone="light" wrap={false} />
+      <Text text={`${text}About`} size="small" tone="light" wrap={false} />
     </Line>
     {children}
   </Column>
 );
 
 const Line = ({ children }: { children: Children }) => (
-  <CostRow height={28} padding={[0, 14, 2, 14]}>
+  <CostRow height={32} padding={[0, 14, 2, 14]}>
     {children}
   </CostRow>
 );
@@ -83,7 +83,7 @@ export const upliftPanel = prefab(SYDTUpliftTreeView, f => (
   <Fill>
     <Sprite picture={scenes.march()} centerX={0} bottom={24} />
     <Box top={ABOVE} centerX={0} width={0} height={0} add={<OnGround />}>
-      <Way name="BtnWish" text="#home.uplift.wish" picture={scenes.litLeaf()} dot="homeSecret-god" y={-310} />
+      <Way name="BtnWish" text="#home.uplift.wish" picture={scenes.litLeaf()} dot="homeSecret-god" y={-316} />
     </Box>
     <Way
       name="BtnArea"
@@ -91,10 +91,10 @@ export const upliftPanel = prefab(SYDTUpliftTreeView, f => (
       picture={scenes.gardenGate()}
       dot="homeSecret-secret"
       left={22}
-      top={448}
+      top={412}
     >
       <Line>
-        <Text name="TimeOut" bind={f.timeOutLabel} size="tiny" tone="light" wrap={false} />
+        <Text name="TimeOut" bind={f.timeOutLabel} size="small" tone="light" wrap={false} />
       </Line>
     </Way>
   </Fill>

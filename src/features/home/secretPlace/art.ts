@@ -1,12 +1,10 @@
 import { emboss, materials } from '#art/emboss';
-import { fade, mist, ridge } from '#art/grounds/parts';
+import { fade, hushed, mist, ridge } from '#art/grounds/parts';
 import { all, type Part } from '#art/ink/marks';
-import { pictures } from '#art/lazy';
+import { lazily, pictures } from '#art/lazy';
 import { paletteOf } from '#art/maps/palette';
 import { haze } from '#art/maps/pen';
-import { gateTower, shrine, teaHut } from '#art/maps/things/buildings';
-import { cabbages, crag, lotus } from '#art/maps/things/nature';
-import { blossom, willow } from '#art/maps/things/trees';
+import { shrine } from '#art/maps/things/buildings';
 import { backGarden } from '#art/places/backGarden';
 import { place } from '#art/places/Place';
 import { treeCrown } from '#art/places/treeCrown';
@@ -25,32 +23,6 @@ const POINT_SCENE = { width: 480, height: 190 };
 /** A thing of the maps, with its foot at a place. */
 const stood = (x: number, y: number, scale: number, { svg, width, height }: Drawing): string =>
   at(x - (width * scale) / 2, y - height * scale, scale, svg);
-
-interface Place {
-  readonly mood: MoodName;
-  /** Stands on the card's isle, around (0, 0). */
-  readonly things: () => string;
-}
-
-const places: readonly Place[] = [
-  {
-    mood: 'spring',
-    things: () =>
-      stood(-70, 14, 0.5, blossom(paletteOf('foothill'), 0)) +
-      stood(0, 26, 0.5, teaHut(paletteOf('foothill'))) +
-      stood(70, 20, 0.5, cabbages(paletteOf('foothill'))),
-  },
-  {
-    mood: 'night',
-    things: () =>
-      stood(50, 12, 0.42, crag(paletteOf('sunkenLibrary'), 0)) +
-      stood(-40, 16, 0.55, willow(paletteOf('sunkenLibrary'), 0)) +
-      stood(10, 22, 0.6, lotus(paletteOf('sunkenLibrary'), 0)),
-  },
-  { mood: 'spirit', things: () => stood(0, 28, 0.42, gateTower(paletteOf('heavenGate'))) },
-];
-
-const placeOf = (mapId: number): Place => places[(mapId - 1) % places.length];
 
 const onIsle = (x: number, y: number, mood: MoodName, things: string): string =>
   isle({ x, y, falls: true }, moods[mood]) + at(x, y, 1, things);
@@ -76,10 +48,10 @@ export const art = pictures('ui/home/secret', {
   air: (mapId: number) => place(air(mapId)),
   land,
   garden: () => place(backGarden),
-  card: (mapId: number) => {
-    const { mood, things } = placeOf(mapId);
-    return banner({ ...MAP_CARD, mood, seed: 40 + mapId }, '', onIsle(450, 150, mood, things()));
-  },
+  /** Behind cards. */
+  quietGarden: () => place(hushed(backGarden, 0x1c4a48)),
+  card: (mapId: number) =>
+    lazily(MAP_CARD.width, MAP_CARD.height, async () => (await import('./gardens')).gardenCard(mapId, MAP_CARD)),
   relic: () => pointScene('autumn', 51, stood(0, 24, 0.7, shrine(paletteOf('paperTown')))),
   cavern: () => pointScene('night', 52, at(-60, -112, 1.2, emboss('cave', materials.violet))),
   crane: () => pointScene('dawn', 53, at(-55, -120, 1.1, emboss('paperCrane', materials.silver))),

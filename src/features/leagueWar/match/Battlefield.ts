@@ -19,7 +19,7 @@ type Times = Pick<LeagueHegemonyStageInfo, 'gameStartTime' | 'safeEndTime' | 'ga
 
 /** The running match, from one stage info to the next. */
 export class Battlefield {
-  /** Seconds until the start, as last told; 0 once it runs. */
+  /** Milliseconds until the start, as last told; 0 once it runs. */
   startGameTime = 0;
   /** The end of the safe time, on the server's clock; 0 once it has passed. */
   safeTime = 0;

@@ -27,7 +27,7 @@ export class SlgRegistrationWindow extends UIBaseWindow {
 
   private onTab(key: string): void {
     this.rewardBtn.active = key === 'info';
-    if (key === 'preview') dal.leagueHegemony.onApplyHegemonyContestPreviewReq();
+    if (key === 'preview') dal.askOnce(() => dal.leagueHegemony.onApplyHegemonyContestPreviewReq());
   }
 }
 

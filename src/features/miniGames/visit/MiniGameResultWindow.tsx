@@ -111,7 +111,7 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
 
 export default prefab(MiniGameResultWindow, f => (
   <Fill add={<TouchWall />}>
-    <Scenery bind={f.resultBg} />
+    <Scenery bind={f.resultBg} centerY={undefined} top={0} />
     <Column centerX={0} centerY={20} width={560} gap={28} align="center">
       <Box width={560} height={220}>
         <Sprite bind={f.ribbon} y={-46} />

@@ -30,6 +30,7 @@ export default activityWindow(PrayHouseMainWindow, {
   title: 'prayHouseName',
   background: art.bridge,
   dress: jossPaper,
+  hostRight: 94,
   banner: () => <Sprite picture={art.bowls()} right={-10} bottom={-4} />,
   firstTab: PRAY_TAB,
   tabs: [

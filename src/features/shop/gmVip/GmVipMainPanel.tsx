@@ -93,8 +93,8 @@ const onScene = { outlineWidth: 3, outlineColor: color.nightDeep };
 export const mainPanel = prefab(GmVipMainPanel, f => (
   <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
     <Box grow={1}>
-      <Sprite bind={f.charter} width={280} height={280} left={0} centerY={0} />
-      <Column left={290} right={0} centerY={0} gap={space.tight}>
+      <Sprite bind={f.charter} width={280} height={280} left={0} top={44} />
+      <Column left={290} right={0} top={104} gap={space.tight}>
         <Title name="Charter" bind={f.nameLabel} fontSize={56} tone="light" {...onScene} />
         <Text bind={f.mottoLabel} tone="white" {...onScene} />
       </Column>

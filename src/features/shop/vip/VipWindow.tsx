@@ -139,11 +139,11 @@ export class VipWindow extends UIBaseWindow {
 export default prefab(VipWindow, f => (
   <FullWindow title="#vip.title" background={art.registry()} gap={space.tight}>
     <Box grow={1}>
-      <Sprite picture={art.register()} centerX={0} centerY={0} scale={0.94}>
+      <Sprite picture={art.register()} centerX={0} top={64} scale={0.94}>
         <SpineKit path="spine/ui/activity/meiritehui" animation="zi_xingxing" isLoop={true} y={-8} />
         <Sprite bind={f.currentLv} y={-10} scale={1.2} />
       </Sprite>
-      <Nested of={rewardBox} right={-14} centerY={0} />
+      <Nested of={rewardBox} right={-14} top={104} />
     </Box>
     <Card padding={[16, 22, 18, 22]}>
       <Row gap={space.small}>

@@ -40,7 +40,7 @@ export class Chat extends GuildHelp {
   readonly privateChatUpdate = new Event(this);
   /** A conversation is to be shown. */
   readonly evtOnOpenChatWin = new Event1<PrivateChat>(this);
-  /** A conversation has opened, or has given way to their list. */
+  /** A conversation has opened from their list, or has given way to it. */
   readonly evtOnShowDetail = new Event1<boolean>(this);
   /** A player's card leads to the chat. */
   readonly evtOpenChat = new Event(this);

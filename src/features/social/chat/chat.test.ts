@@ -134,6 +134,14 @@ test('beside an open conversation, a line from somebody else stays unread until 
   expect(hasDot('Channels TabItem2')).toBe(false);
 });
 
+test('what another character of the device has not read lights no dot', async () => {
+  await play({ as: traveller });
+  const key = `redPointChat_${CHAT_GUILD}`;
+  UserDefault.setObjectForKey(key, { hadView: false, timeNumber: 1, playerId: 77 });
+  await logInAgain();
+  expect(hasDot('Tab_CHAT')).toBe(false);
+});
+
 async function slide(): Promise<void> {
   const { x, y } = find('Conversation').worldPosition;
   touch(x, y, -80, 0);

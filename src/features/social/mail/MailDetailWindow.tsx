@@ -46,7 +46,7 @@ export class MailDetailWindow extends UIBaseWindow<MailInfo> {
     this.body.text = bodyText(mail);
     this.page.height = hasThings ? BODY_HEIGHT.withThings : BODY_HEIGHT.alone;
     this.heading.active = this.attachments.active = hasThings;
-    if (mail.status === EMailStatusType.UNREAD) dal.mail.ReadMailRequest(mail.id);
+    if (mail.status === EMailStatusType.UNREAD) dal.askOnce(() => dal.mail.ReadMailRequest(mail.id));
     this.listen(dal.mail.evtMailStatus, this.refresh);
     this.refresh();
   }

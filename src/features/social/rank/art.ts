@@ -1,16 +1,16 @@
 import { materials } from '#art/emboss';
+import { hushed } from '#art/grounds/parts';
 import { small } from '#art/icons/badges';
-import { pictures } from '#art/lazy';
+import { lazily, pictures } from '#art/lazy';
 import { marketWall } from '#art/places/marketWall';
 import { place } from '#art/places/Place';
 import { soupTripod } from '#art/places/soupTripod';
 import { beams } from '#art/puppets/light';
-import { distance } from '#art/scenes/distance';
-import type { MoodName } from '#art/scenes/moods';
-import { at, oval, rounded, turned, wash } from '#art/shapes';
+import { at, oval, turned, wash } from '#art/shapes';
 import { css, document, linear, path, radial } from '#art/svg';
 import { color, type Shades } from '#art/theme';
 import type { Drawing } from '#engine';
+import type { ERankType } from '#enums';
 
 export const CARD = { width: 584, height: 164 } as const;
 const RING = 560;
@@ -67,24 +67,6 @@ function ring(): Drawing {
   return document(RING, RING, `<defs>${glow}</defs>${at(middle, middle, 1, `<g opacity=".75">${figure}</g>`)}`);
 }
 
-/** Neighbours differ at a glance. */
-const CARD_MOODS: readonly MoodName[] = ['fire', 'spirit', 'spring', 'autumn', 'night', 'dawn', 'snow'];
-
-/** Each list on a page has a landscape of its own, which fades into silk where the leader is named. */
-function card(index: number): Drawing {
-  const { width, height } = CARD;
-  const mood = CARD_MOODS[index % CARD_MOODS.length];
-  const outline = rounded(2, 2, width - 4, height - 4, 14);
-  const veil = [0.3, 0.4, 0.88, 0.92].map(opacity => [color.nightDeep, opacity] as const);
-  return document(
-    width,
-    height,
-    `<defs><clipPath id="card">${path(outline, '')}</clipPath>${linear('veil', veil, 'x2="1" y2="0"')}</defs>` +
-      `<g clip-path="url(#card)">${at(0, -20, 0.6, distance(mood, 980, 340, 280, index + 1))}${path(outline, 'fill="url(#veil)"')}</g>` +
-      line(outline, color.gold, 3),
-  );
-}
-
 /** Points upwards, and fades. */
 function ray(): Drawing {
   const fading = [0, 0.8].map(opacity => [color.goldLight, opacity] as const);
@@ -94,11 +76,14 @@ function ray(): Drawing {
 export const art = pictures('ui/xianyuanbang', {
   market: () => place(marketWall),
   hall: () => place(soupTripod),
+  /** Behind the boxes that stand in a ring. */
+  quietHall: () => place(hushed(soupTripod, 0x12303a)),
   stand,
   banner,
   ring,
   ray,
-  card,
+  card: (type: ERankType) =>
+    lazily(CARD.width, CARD.height, async () => (await import('./lists/sights')).cardOf(type, CARD)),
   halo: () => beams(materials.gold),
   closedBox: () => small('chest', materials.gold, 100),
   openBox: () => small('openChest', materials.gold, 100),

@@ -199,6 +199,16 @@ test("a camp's mountain keeps its days, its camp and its daily wins", async () =
   expect(await challenge(WARRIOR, 2)).toBe(ErrorCode.NUMBER_NOT_ENOUGH);
 });
 
+test("the line-up for a camp's mountain closes with its days", async () => {
+  await play({ prepare: player => reachLayer(player, WARRIOR, 0) });
+  await waitForDay(WARRIOR, true);
+  await enter();
+  await press('Mountain2 BtnEnter', 'Layers 4 BtnChallenge');
+  expect(isVisible('FormationWindow')).toBe(true);
+  await waitForDay(WARRIOR, false);
+  expect(isVisible('FormationWindow')).toBe(false);
+});
+
 test('a level and a talent strengthen their camp alone, on screens and in fights alike', async () => {
   const { player, server } = await play({ prepare: player => fieldBest(player, EFormationType.Climb1, isWarrior) });
   const best = (camp: ECampType) => dal.role.getRoleList(camp, undefined, true)[0];

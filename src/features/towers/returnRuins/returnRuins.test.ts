@@ -90,6 +90,17 @@ test('wounds, a fallen role and a buff last over a login and go into the next fi
   expect(await ask(() => dal.returnRuins.onApplyReturnRuinsStartFight(false))).toBe(ErrorCode.CONDITIONS_NOT_MET);
 });
 
+test('the fight screen follows what is saved in the line-up above it', async () => {
+  await play({ prepare: at(1, 1) });
+  await enter();
+  await press('BtnFight');
+  const [, ...others] = dal.role.lineUps.getFormationRoleUidList(RUINS_TEAM);
+  dal.role.lineUps.FormationRequest(RUINS_TEAM, [0, ...others], [], []);
+  await turn(1);
+  await press('FormationWindow BtnClose');
+  expect(isVisible('Place0 BtnAdd')).toBe(true);
+});
+
 test('the last wave leads to the prizes; the stage is claimed and swept once', async () => {
   const { player, server } = await play({ prepare: at(2, 10) });
   await enter();
@@ -198,7 +209,7 @@ test('the guide leads through the door and the stage to the line-up', async () =
 
 test('who has just opened the ruins wins their first wave', async () => {
   await play({
-    as: { stage: stageId(5, 5), hasEndedGuide: true },
+    as: { stage: stageId(5, 6), hasEndedGuide: true },
     prepare(player) {
       at(1, 1)(player);
       fieldBest(player, RUINS_TEAM);

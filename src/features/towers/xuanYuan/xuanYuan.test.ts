@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { SLOTS } from '#battle/rules/enemies';
 import { PLATFORM_TEAMS } from '#battle/rules/teams';
 import { FULL_HEALTH, shareOfHp } from '#battle/rules/wounds';
+import type { tpl } from '#config/schema';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { LocaleDesc, LocaleErrorCode } from '#core/text/Locale';
@@ -22,6 +23,7 @@ import { standBefore, standOnLayer } from '#server/progress/steps/xuanYuan';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
+import { openWindows } from '#testing/openWindows';
 import { logInAgain, open, passTime, play, press, veteran } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
@@ -29,6 +31,7 @@ import { playWithout } from '#ui/guide/testing';
 import { fightThrough } from '../shared/testing/fights';
 import { followGuideTo } from '../shared/testing/followGuide';
 import { watchFights } from '../shared/testing/watchFights';
+import { chapterLook } from './path/look';
 import { BOX_DRAWN, ENodeStatus, isLinked, TOP_LAYER } from './rules';
 
 /** One way through all kinds of nodes, which the test lays along the left edge. */
@@ -82,10 +85,10 @@ test.each([
   expect([1, 2, 3].filter(pos => isLinked([{ layer: 4, infos }], { layer: 5, pos }))).toEqual(reached);
 });
 
-test('a chapter of another height ends with its own last layer', async () => {
+test('a chapter of another height and difficulty ends with its own last layer, and is hard beside an easier one', async () => {
   await play({
     prepare(one) {
-      const { layers } = ascent(one);
+      const { layers } = Object.assign(ascent(one), { difficulty: 2 });
       layers.splice(1, layers.length - 2);
       Object.assign(layers[1], { layer: 2 });
       takeNode(one, { layer: 1, pos: 2 });
@@ -93,6 +96,13 @@ test('a chapter of another height ends with its own last layer', async () => {
   });
   await open(EWindowType.XUAN_YUAN_MAIN_VIEW);
   expect(['Arrow', 'WayUp', 'BossMark'].map(name => isVisible(`Node2_1 ${name}`))).toEqual([true, true, true]);
+
+  const looks = [3, 2].map(hardest => {
+    const rows = [hardest - 1, hardest].map(value => ({ difficulty: () => value }) as tpl.XuanYuanChapterTpl);
+    vi.spyOn(dal.tploader.xuanYuanChapterTpl, 'getChapterTplList').mockReturnValue(rows);
+    return chapterLook();
+  });
+  expect(looks).toEqual(['usual', 'hard']);
 });
 
 test('a whole chapter, with a login in the middle, up to the hard gate', async () => {
@@ -205,8 +215,12 @@ test('after two days the open platform begins anew, without its supporters', asy
   await press(`Node2_${pos}`, 'Offer0 Head', 'BtnOperation');
   const supporter = dal.xuanYuan.getRoleAllInfo().at(-1)!.id;
   server.run(() => saveLineUp(player, { type: EFormationType.xyt, roleIds: [supporter], jointSpellIds: [] }));
+  const next = [1, 2].find(one => dal.xuanYuan.getIsLinkMainPlayerActive(3, one));
+  await press(`Node3_${next}`, 'BtnOperation');
+  expect(openWindows()).toEqual(['XUAN_YUAN_MAIN_VIEW', 'FORMATION']);
   await passTime({ days: 2 });
   await turn(1);
+  expect(openWindows()).toEqual(['XUAN_YUAN_MAIN_VIEW']);
   expect([dal.xuanYuan.getCurrentLayer(), healthOf(supporter)]).toEqual([0, undefined]);
   expect(dal.role.lineUps.getFormationRoleUidList(EFormationType.xyt)).not.toContain(supporter);
   expect(isVisible('Node1_1 Arrow')).toBe(true);

@@ -1,3 +1,4 @@
+import type { tpl } from '#config/schema';
 import { CheckGiftOpenControlForId } from '#config/tables/GiftOpenControlUtil';
 import { ModelPart } from '#core/CompBase';
 import { Event } from '#core/Event';
@@ -71,6 +72,12 @@ export class GrowFunds extends ModelPart<Privilege> {
 
   getInvestOpenState(): FundOpenState {
     return this.checkFund([EGrowFundType.INVEST]);
+  }
+
+  /** The steps of a fund. The discount edition tells them apart by gift. */
+  rowsOf({ giftId, type }: GrowFundInfo): (tpl.GrowFundTpl | tpl.GrowFundTplV1)[] {
+    const { growFundTpl } = this.dal.tploader;
+    return this.useNewPrivilegeState() ? growFundTpl.getTpl(giftId) : growFundTpl.getFundListForType(type);
   }
 
   /** Whether a month fund is on offer, and this build sells it. */

@@ -25,10 +25,7 @@ export function openStateOf(type: GrowFund): FundOpenState {
 /** None for a fund that is not offered. */
 export function stepsOf({ info }: FundOpenState): GropUpFundItemInfo[] {
   if (!info) return [];
-  const { growFundTpl } = dal.tploader;
-  const rows = dal.privilege.funds.useNewPrivilegeState()
-    ? growFundTpl.getTpl(info.giftId)
-    : growFundTpl.getFundListForType(info.type);
+  const rows = dal.privilege.funds.rowsOf(info);
   return rows.map(tpls => ({ tpls, drawState: info.ids.includes(tpls.id()), currentStage: info.progress }));
 }
 

@@ -25,8 +25,12 @@ const ruleOfTab = new Map<string, string>([
   [Tab.PASSES, 'kaosahngling'],
 ]);
 
+type Wanted = number | { readonly index?: number } | undefined;
+
+const keyOf = (wanted: Wanted) => String(typeof wanted === 'number' ? wanted : wanted?.index);
+
 /** Cards, passes and the way to the funds. Its open data is the key of the tab that is wanted. */
-export class WelfareWindow extends UIBaseWindow<number | { readonly index?: number } | undefined> {
+export class WelfareWindow extends UIBaseWindow<Wanted> {
   tabListComp!: TabListComp;
   help!: Helper;
 
@@ -35,27 +39,27 @@ export class WelfareWindow extends UIBaseWindow<number | { readonly index?: numb
     tabs.setTabCompVisible(Tab.LIFETIME, CheckGiftOpenControlForId(Gift.TYPE13));
     tabs.setTabCompVisible(Tab.MONTH_CARDS, CheckGiftOpenControlForId(Gift.TYPE14));
     tabs.setTabCompVisible(Tab.PASSES, runningPasses().length > 0);
-    tabs.setSelectedKey(this.firstTab);
+    tabs.setSelectedKey(this.firstTab(this.initData));
     tabs.onSelectChangeEvent((key, panel) => this.showTab(key, panel));
   }
 
   protected override start(): void {
-    if (this.wantedTab === Tab.FUNDS) this.showTab(Tab.FUNDS);
+    if (keyOf(this.initData) === Tab.FUNDS) this.showTab(Tab.FUNDS);
     remindOfPrivilegeCard();
+  }
+
+  override turnTo(wanted: Wanted): void {
+    if (keyOf(wanted) === Tab.FUNDS) this.showTab(Tab.FUNDS);
+    else this.tabListComp.selectedKey = this.firstTab(wanted);
   }
 
   changeBattlePassHelp(type: Pass): void {
     this.help.ruleKey = passLooks[type].rule;
   }
 
-  private get wantedTab(): string {
-    const data = this.initData;
-    return String(typeof data === 'number' ? data : data?.index);
-  }
-
-  private get firstTab(): string {
-    const wanted = this.tabListComp.getTabConfig(this.wantedTab);
-    return wanted?.visible && !wanted.onlyClick ? wanted.key : Tab.PRIVILEGE;
+  private firstTab(wanted: Wanted): string {
+    const tab = this.tabListComp.getTabConfig(keyOf(wanted));
+    return tab?.visible && !tab.onlyClick ? tab.key : Tab.PRIVILEGE;
   }
 
   private showTab(key: string, panel?: TabPanelComp): void {

@@ -18,9 +18,8 @@ export class MissionNewWindow extends UIBaseWindow {
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.mission.evtIntoMonth, () => (this._isInMonth = true));
-    this.tab.onSelectChangeEvent((_, page) => {
+    this.tab.onSelectChangeEvent(() => {
       if (this._isInMonth) this.leaveMonthGroup();
-      page?.updateView();
     });
   }
 

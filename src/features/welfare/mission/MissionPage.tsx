@@ -6,17 +6,12 @@ import type { ListView } from '#ui/kit/list';
 import { TabPanelComp } from '#ui/kit/tab';
 import { type TaskEntry, taskEntryOf } from '#ui/tasks';
 
-/** A tab of the task window. Its key is the kind of its tasks, and it is drawn anew whenever those change. */
+/** A tab of the task window. Its key is the kind of its tasks. */
 export abstract class MissionPage extends TabPanelComp {
   tasks!: ListView<TaskEntry>;
 
   protected get kind(): TaskEnum {
     return Number(this.selectKey);
-  }
-
-  protected override onLoad(): void {
-    super.onLoad();
-    this.listen(dal.mission.evtTasksUpdate, ({ type }) => type === this.kind && this.updateView());
   }
 
   protected showTasks(entries = dal.mission.getTasksByType(this.kind).map(task => taskEntryOf(task, task.tpl))): void {

@@ -1,5 +1,6 @@
 import { CheckGiftOpenControlForId as isOffered } from '#config/tables/GiftOpenControlUtil';
 import { dal } from '#core/dal';
+import { hasLostLine } from '#core/following';
 import { Locale } from '#core/text/Locale';
 import { type AnyPrefab, Box, type Label, prefab } from '#engine';
 import { EGiftOpenControlSystemType as Switch } from '#enums';
@@ -35,13 +36,16 @@ export class YCGiftsWindow extends UIBaseWindow<{ readonly tab?: GiftTab } | und
   protected override onLoad(): void {
     super.onLoad();
     this.listen(dal.nurturanceGift.evtTogo, this.select);
-    this.tabListComp.onSelectChangeEvent((key, panel) => {
+    this.tabListComp.onSelectChangeEvent(key => {
       this.title.text = Locale(`nurturance.tab.${key}`);
-      panel?.updateView();
     });
     this.checkTabs();
     this.every(1, this.checkTabs);
-    this.select(this.initData?.tab ?? GiftTab.DAILY);
+    this.turnTo(this.initData);
+  }
+
+  override turnTo(data: { readonly tab?: GiftTab } | undefined): void {
+    this.select(data?.tab ?? GiftTab.DAILY);
   }
 
   private select(tab: GiftTab): void {
@@ -49,7 +53,9 @@ export class YCGiftsWindow extends UIBaseWindow<{ readonly tab?: GiftTab } | und
     this.tabListComp.selectedKey = String(isThere ? tab : GiftTab.DAILY);
   }
 
+  /** A lost line empties what the tabs depend on; that ends no offer. */
   private checkTabs(): void {
+    if (hasLostLine()) return;
     const list = this.tabListComp;
     for (const [tab, , isShown] of tabs) {
       const key = String(tab);

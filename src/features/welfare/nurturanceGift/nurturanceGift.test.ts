@@ -138,6 +138,23 @@ test('events come on their days, count from then on, and take their tabs along',
   expect([isVisible('Tasks 0 BtnGet'), text('Tasks 1')]).toEqual([true, expect.stringContaining('19/30')]);
 });
 
+test('the window that lies below comes up with the wanted tab', async () => {
+  await play({ as: traveller });
+  await press(BUTTON);
+  await open(EWindowType.RECRUIT_MAIN);
+  await open(EWindowType.YCGIFTS, { tab: GiftTab.RECRUITS });
+  expect(isVisible('RecruitCumulatePanel')).toBe(true);
+});
+
+test('a lost line takes no tab away', async () => {
+  const { server } = await play({ as: traveller });
+  await press(BUTTON);
+  server.cutLines();
+  await press(tab(GiftTab.RISES));
+  await turn(2);
+  expect([shownTabs(), isVisible('AwakeGiftPanel')]).toEqual([[1, 2, 3, 4, 6], true]);
+});
+
 test('events come again three weeks after they began, with their tasks and prizes anew', async () => {
   const { player, server } = await play({ as: traveller });
   await doDeed(player, Trigger.RECRUITS, 30);

@@ -26,13 +26,13 @@ function dayGround(type: ESevenDayType, isSelected: boolean) {
 
 export const art = pictures('ui/sevenDay', {
   river: (type: ESevenDayType) => place(riverStones(lookOf(type).hour)),
-  /** The last of the stones. */
+  /** The far bank, and the way across. */
   banner: (type: ESevenDayType) =>
     framed(
       BANNER.width,
       BANNER.height,
-      mix(lookOf(type).tint, color.nightDeep, 0.6),
-      glimpse(riverStones(lookOf(type).hour), { left: 10, top: 990, ...BANNER }).svg,
+      mix(lookOf(type).tint, color.nightDeep, 0.4),
+      glimpse(riverStones(lookOf(type).hour), { left: 68, top: 130, ...BANNER }).svg,
     ),
   dayGround,
 });

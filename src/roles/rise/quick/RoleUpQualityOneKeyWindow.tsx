@@ -11,7 +11,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { getRoleListSort } from '../../lists';
 import { askToSpend } from '../askToSpend';
 import { type RiseStep, riseStep } from '../RiseStep';
-import { EQuickRise, type OneKeyRoleData } from './plans';
+import { EQuickRise, isServedBy, type OneKeyRoleData } from './plans';
 
 const MATERIAL_SCALE = 0.56;
 
@@ -64,6 +64,15 @@ export class RoleUpQualityOneKeyWindow extends UIBaseWindow<PlannedRises> {
     for (const { roleId } of list) this.selectIdList.add(roleId);
     this.listView.InitWithNum(list.length, list, this);
     this.emptyTip.active = list.length === 0;
+  }
+
+  /** The answer to the rises may be lost with the line. */
+  protected override isStillThere(): boolean {
+    const { type, list } = this.initData;
+    return list.every(({ roleId }) => {
+      const role = dal.role.getRoleInfo(roleId);
+      return role !== undefined && isServedBy(type, role);
+    });
   }
 
   onChooseClick(isOn: boolean, roleId: number): void {

@@ -20,6 +20,9 @@ const QUALITIES: Readonly<Record<EQuickRise, readonly EQualityType[]>> = {
   [EQuickRise.SMART]: [EQualityType.NINGQI],
 };
 
+/** Whether it stands where this way leads on from. */
+export const isServedBy = (type: EQuickRise, role: RoleInfo): boolean => QUALITIES[type].includes(role.quality);
+
 /** Nothing unless every entry can be filled. The candidates that are listed last go first. */
 function materialsFor(role: RoleInfo, materials: PoJingMap, used: ReadonlySet<number>): number[][] | undefined {
   const candidates = getCanRolePoJingCostList(role, materials);
@@ -39,7 +42,7 @@ export function planRises(type: EQuickRise, entries: readonly RoleInfo[], materi
   const plans: OneKeyRoleData[] = [];
   const used = new Set<number>();
   for (const role of entries) {
-    if (role.isSpiritBody || !QUALITIES[type].includes(role.quality) || used.has(role.instanceId)) continue;
+    if (role.isSpiritBody || !isServedBy(type, role) || used.has(role.instanceId)) continue;
     const targetRoleIds = materialsFor(role, materials, used);
     if (!targetRoleIds) continue;
     for (const id of [...targetRoleIds.flat(), role.instanceId]) used.add(id);

@@ -41,6 +41,11 @@ export class RoleTalentListWindow extends UIBaseWindow<TalentListData> implement
     this.listView.InitWithNum(ids.length, ids, this);
   }
 
+  /** The slot to be filled may be full already: the answer was lost with the line. */
+  protected override isStillThere(): boolean {
+    return !this.foot.active || this.talents.idAt(this.initData.selectPos) === 0;
+  }
+
   checkListSelect(id: number): boolean {
     return id === this._selectTalentId;
   }

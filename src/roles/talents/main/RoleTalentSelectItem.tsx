@@ -75,7 +75,7 @@ export const roleTalentSelectItem = prefab(RoleTalentSelectItem, f => (
     </Box>
     <Sprite name="Plus" bind={f.plus} />
     <Sprite name="Lock" bindNode={f.lock} path={piece.mark.lock} width={40} y={4} />
-    <I18nSprite bind={f.caption} y={-48} />
+    <I18nSprite bind={f.caption} y={-50} scale={1.2} />
     <Sprite bind={f.disc} x={36} y={-36}>
       <Label bind={f.number} fontSize={20} bold={true} />
     </Sprite>

@@ -79,7 +79,7 @@ export default prefab(EarsSpaceTimeMainWindow, f => (
     gap={0}
     corner={<HelpButton rule="jiyuanhelper" />}
   >
-    <Scroll bind={f.scrollView} grow={1}>
+    <Scroll bind={f.scrollView} grow={1} fades={false}>
       <Box height={JOURNEY.height}>
         <Sprite bind={f.mapBg} {...JOURNEY} />
         <Box bindNode={f.stageNode} width={0} height={0} y={-JOURNEY.height / 2} />

@@ -28,12 +28,10 @@ function checkNoviceSignHundredDraws(): Offer | undefined {
 }
 
 function checkGrowFundState(): Offer | undefined {
-  const { privilege, tploader } = dal;
-  const fund = [privilege.funds.getGrowOpenState(), privilege.funds.getRoleOpenState()].find(
-    ({ openState }) => openState,
-  )?.info;
+  const { funds } = dal.privilege;
+  const fund = [funds.getGrowOpenState(), funds.getRoleOpenState()].find(({ openState }) => openState)?.info;
   if (!fund || !isFunctionOpen(SystemFunctionIdDefine.SIGNIN)) return undefined;
-  const rows = tploader.growFundTpl.getFundListForType(fund.type);
+  const rows = funds.rowsOf(fund);
   const due = rows.find(row => fund.active && row.stageId() <= fund.progress && !fund.ids.includes(row.id()));
   return { reward: (due ?? rows.at(0))?.rewards(0) ?? null, canDraw: due !== undefined };
 }

@@ -58,4 +58,7 @@ test("the button of the hundred draws holds out what is due, else a fund's first
   expect(offerOf({ ids: [rows[0].id()] })).toEqual([true, second]);
   expect(offerOf({ ids: [rows[0].id(), rows[1].id()] })).toEqual([false, first]);
   expect(offerOf({ active: false })).toEqual([false, first]);
+  vi.spyOn(dal.privilege.funds, 'useNewPrivilegeState').mockReturnValue(true);
+  const ofGift = dal.tploader.growFundTpl.getTpl(EGrowFundType.GROW)[0].rewards(0)?.num();
+  expect(offerOf({ giftId: EGrowFundType.GROW, active: false })).toEqual([false, ofGift]);
 });

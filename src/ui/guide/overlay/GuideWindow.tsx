@@ -40,7 +40,7 @@ const HOLE_MARGIN = 8;
 /** Larger than any screen, wherever the hole lies. */
 const DIM_SIZE = 8000;
 /** Between the hole and a tip: room for the hand. */
-const TIP_GAP = { strong: 96, hint: 10 } as const;
+const TIP_GAP = { strong: 96, hint: 46 } as const;
 /** This near the foot of the screen the hand comes from above. */
 const FOOT = 170;
 /** The skip button stands at the top, on the right unless the target is there. */

@@ -43,14 +43,17 @@ enum Depth {
 const UNCOUNTED = [EItemType.ROLE_EQUIP, EItemType.DESTINY, EItemType.SKY_BOOK];
 
 /** A portrait has a ground of its own: the colour of the quality must show round it. */
-const PORTRAIT_SIZE = 86;
+const PORTRAIT_SIZE = 88;
 const HEAD_FRAME_SIZE = 82;
-/** A thing fills its tile, and its tip may reach over the rim. */
+/** A thing stands free within the rim; only a tip may reach over it. */
+const THING_SIZE = 98;
+/** On icons smaller than this, amounts are written larger. */
+const SMALL = 0.65;
 const sizes: readonly (readonly [folder: string, side: number])[] = [
   [PathConfig.Img_Head.replace('{0}', ''), PORTRAIT_SIZE],
   [PathConfig.Img_HeadFrame.replace('{0}', ''), HEAD_FRAME_SIZE],
 ];
-const sizeOf = (path: string): number => sizes.find(([folder]) => path.startsWith(folder))?.[1] ?? ICON_SIZE;
+const sizeOf = (path: string): number => sizes.find(([folder]) => path.startsWith(folder))?.[1] ?? THING_SIZE;
 
 /** In the hole of a head's frame. */
 const sitter = prefab(Sprite, () => <Sprite picture={art.sitter()} width={66} height={66} />);
@@ -226,6 +229,7 @@ export class ItemIcon extends Component {
     this.foot.node.active = isCounted;
     if (isCounted) this.foot.picture = art.foot(...tileOf(record));
     this.amountLabel.node.active = isCounted;
+    this.amountLabel.fontSize = this.face.scale < SMALL ? 34 : 25;
     if (isCounted) this.amountLabel.text = FormatResourceAmount(record.amount);
 
     showLevel(this.levelLabel, hasRoleLayer(record) ? 0 : level, roleOptions?.isArea);
@@ -274,8 +278,8 @@ export const iconLayout = (f: Fields<ItemIcon>) => (
         bind={f.amountLabel}
         fontSize={25}
         y={-35}
-        width={92}
-        height={32}
+        width={96}
+        height={42}
         align="right"
         overflow="shrink"
         priority={Depth.TEXT}
@@ -284,8 +288,8 @@ export const iconLayout = (f: Fields<ItemIcon>) => (
       <IconText
         name="name"
         bind={f.nameLabel}
-        color={color.paper}
-        bold={false}
+        color={color.ink}
+        outlineColor={color.paper}
         y={-76}
         outlineWidth={3}
         width={ICON_SIZE}

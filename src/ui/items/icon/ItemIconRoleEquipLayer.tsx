@@ -28,7 +28,13 @@ export class ItemIconRoleEquipLayer extends Component {
   selected!: Sprite;
 
   updateView(options: RoleEquipIconOptions = {}, tile: Tile = [0, false]): void {
-    const { level = 0, awakenLevel = 0, camp = 0, roleId = 0, entryIds = [] } = options.roleEquipInfo ?? {};
+    const {
+      level = 0,
+      awakenLevel = 0,
+      camp = 0,
+      roleId = 0,
+      entryIds = [],
+    } = (options.isBare ? undefined : options.roleEquipInfo) ?? {};
     this.level.text = level > 0 ? `+${level}` : '';
     this.awakenLevel.text = awakenLevel > 0 ? LocaleFormat('icon.awaken', awakenLevel) : '';
     this.campIcon.node.active = camp > 0;

@@ -78,10 +78,10 @@ export class ItemIconRoleLayer extends Component {
 export const itemIconRoleLayer = prefab(ItemIconRoleLayer, f => (
   <Box name="RoleLayer" width={ICON_SIZE} height={ICON_SIZE}>
     <Sprite bind={f.qualityBox} width={ICON_SIZE} height={ICON_SIZE} />
-    <I18nSprite bind={f.campIcon} x={-39} y={39} width={36} height={36} />
-    <Sprite bind={f.outlineIcon} x={-39} y={6} width={34} height={34} active={false} />
-    <I18nSprite bind={f.maxQualitySp} x={38} y={38} width={44} height={44} active={false} />
-    <LevelPlate bindLabel={f.levelLabel} x={-52} y={-39} anchorX={0} />
+    <I18nSprite bind={f.campIcon} x={-41} y={41} width={30} height={30} />
+    <Sprite bind={f.outlineIcon} x={-42} y={10} width={28} height={28} active={false} />
+    <I18nSprite bind={f.maxQualitySp} x={41} y={41} width={34} height={34} active={false} />
+    <LevelPlate bindLabel={f.levelLabel} x={-54} y={-44} anchorX={0} scale={0.9} />
     <Slip name="isBoss" bindNode={f.isBoss} text="#icon.boss" fill={color.cinnabar} x={28} y={44} />
     <Slip name="helpIcon" bindNode={f.helpIcon} text="#icon.help" fill={color.jadeDeep} x={28} y={44} />
     <Sprite name="selectBg" bind={f.selectBg} active={false} />

@@ -1,4 +1,4 @@
-import { TILE, tileOutline } from '#art/interface/tile';
+import { FIELD, shrunk, TILE, tileOutline } from '#art/interface/tile';
 import { pictures } from '#art/lazy';
 import { css, document, linear, mix, path, radial } from '#art/svg';
 import { lettering } from '#art/text';
@@ -27,18 +27,18 @@ export const art = pictures('ui/itemIcon', {
       `<defs>${linear('f', [
         [color.nightDeep, 0],
         [color.nightDeep, 0.6],
-      ])}<clipPath id="c">${path(tileOutline(...tile), '')}</clipPath></defs><g transform="translate(9 9) scale(.84)">` +
+      ])}<clipPath id="c">${path(tileOutline(...tile), '')}</clipPath></defs><g ${shrunk(FIELD)}>` +
         `<g clip-path="url(#c)">${path('M0 74H112V112H0z', 'fill="url(#f)"')}</g></g>`,
     ),
 
-  /** Runs round what was picked. */
+  /** Runs round what was picked, in a colour that no tile has. */
   chosen: (...tile: TileForm) => {
     const outline = tileOutline(...tile);
     return document(
       124,
       124,
-      `<g transform="translate(6 6)">${path(outline, 'fill="none" stroke="#fff3c4" stroke-width="10" stroke-opacity=".7" stroke-linejoin="round"')}` +
-        `${path(outline, 'fill="none" stroke="#f0a21e" stroke-width="4.500" stroke-linejoin="round"')}</g>`,
+      `<g transform="translate(6 6)">${path(outline, 'fill="none" stroke="#fffbe8" stroke-width="12" stroke-linejoin="round"')}` +
+        `${path(outline, `fill="none" stroke="${css(color.cinnabar)}" stroke-width="6" stroke-linejoin="round"`)}</g>`,
     );
   },
 

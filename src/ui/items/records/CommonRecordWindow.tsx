@@ -1,6 +1,6 @@
 import { type Node, prefab } from '#engine';
 import { ListView } from '#ui/kit/list';
-import { EmptyState, Popup } from '#ui/kit/look';
+import { Dressed, EmptyState, Popup } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { commonRecordItem } from './CommonRecordItem';
@@ -10,6 +10,7 @@ import { type FightRecord, type RecordQuery, type RecordSource, recordSources } 
 export class CommonRecordWindow extends UIBaseWindow<RecordQuery> {
   listView!: ListView<FightRecord, RecordQuery>;
   emptyTip!: Node;
+  rows!: Dressed;
 
   static open(query: RecordQuery): void {
     WindowKit.instance.PushView(commonRecordPre, query);
@@ -22,7 +23,8 @@ export class CommonRecordWindow extends UIBaseWindow<RecordQuery> {
 
   protected override onLoad(): void {
     super.onLoad();
-    const { typeStr, id = 0 } = this.initData;
+    const { typeStr, id = 0, dress } = this.initData;
+    this.rows.dress = dress;
     const source: RecordSource = recordSources[typeStr];
     this.listen(source.answered(), () => this.showRecords(source.records(id)));
     source.ask(id);
@@ -30,7 +32,7 @@ export class CommonRecordWindow extends UIBaseWindow<RecordQuery> {
 }
 
 export const commonRecordPre = prefab(CommonRecordWindow, f => (
-  <Popup title="#record.title" width={616}>
+  <Popup add={<Dressed bind={f.rows} />} title="#record.title" width={616}>
     <ListView
       name="records"
       bind={f.listView}
@@ -39,6 +41,6 @@ export const commonRecordPre = prefab(CommonRecordWindow, f => (
       m_ShrinksTo={260}
       height={706}
     />
-    <EmptyState bindNode={f.emptyTip} text="#record.empty" floating={true} centerX={0} centerY={0} />
+    <EmptyState bindNode={f.emptyTip} text="#record.empty" active={false} floating={true} centerX={0} centerY={0} />
   </Popup>
 ));

@@ -23,7 +23,10 @@ test('the window asks for its boss, shows each answer and replays a record', asy
   CommonRecordWindow.open({ typeStr: 'equipBoss', id: 12 });
   await turn(0.6);
   expect(ask.mock.calls).toEqual([[12]]);
-  expect(isVisible('records 0')).toBe(false);
+  expect([isVisible('records 0'), text('CommonRecordWindow')]).toEqual([
+    false,
+    expect.not.stringContaining('还没有人'),
+  ]);
 
   await answer([role, role]);
   expect(text('records 0')).toMatch(/听雪.*1234567/);

@@ -1,3 +1,4 @@
+import type { Dress } from '#art/dress/Dress';
 import { dal } from '#core/dal';
 import type { Event } from '#core/Event';
 import { EFightType } from '#enums';
@@ -67,4 +68,6 @@ export const recordSources = {
 export interface RecordQuery {
   readonly typeStr: keyof typeof recordSources;
   readonly id?: number;
+  /** What the mode's rows are made of. */
+  readonly dress?: Dress;
 }

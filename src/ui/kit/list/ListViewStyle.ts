@@ -37,7 +37,7 @@ export class ListViewStyle extends Component implements Sized {
     const content = new Node('content');
     content.setAnchor(0, 1);
     view.addChild(content);
-    node.getComponent(ScrollView)!.content = content;
+    Object.assign(node.getComponent(ScrollView)!, { content, fades: true });
     return content;
   }
 

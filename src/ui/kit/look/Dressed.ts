@@ -4,7 +4,8 @@ import { Component, type Node, Sprite } from '#engine';
 
 /** Makes the rows within its node of what belongs to the place: `add={<Dressed dress={wishSlip} />}`. */
 export class Dressed extends Component {
-  dress!: Dress;
+  /** Without one its rows are the usual ones. */
+  dress: Dress | undefined;
 }
 
 function dressAround(node: Node): Dress | undefined {

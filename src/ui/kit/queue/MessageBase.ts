@@ -5,6 +5,8 @@ import type { EMessageType } from './EMessageType';
 export abstract class MessageBase<Type extends EMessageType = EMessageType> {
   /** On the device's clock. */
   readonly createTick = getTime();
+  /** Asked when its turn has come: what it tells may be over by then. */
+  isDue: () => boolean = () => true;
   private _isFinish = false;
 
   constructor(readonly type: Type) {}

@@ -27,6 +27,9 @@ const UNASKED: readonly EMessageType[] = [
 ];
 const QUIET_TABS: readonly EMenuFrameTabType[] = [EMenuFrameTabType.LI_LIAN, EMenuFrameTabType.ENDLESS_TOWER];
 
+/** Each connection announces these again, so only the newest waits: a bad line must not pile them up. */
+const RENEWED: readonly EMessageType[] = [EMessageType.GUI_GU_FREELY_FIRST, EMessageType.SEVEN_FIRST_OPEN];
+
 const isUnasked = (type: EMessageType) => UNASKED.includes(type);
 
 /** A queue for each type of message, and the place for what nobody has asked for. */
@@ -43,7 +46,7 @@ export class TypeMQ extends CompBase {
   push(message: MessageBase | undefined): boolean {
     if (!message) return false;
     const { type } = message;
-    this._queuesMap.set(type, [message, ...this.waiting(type)]);
+    this._queuesMap.set(type, [message, ...(RENEWED.includes(type) ? [] : this.waiting(type))]);
     this.evtPush.trigger();
     return true;
   }

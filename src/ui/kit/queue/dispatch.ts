@@ -33,8 +33,7 @@ const shows: { readonly [Type in EMessageType]?: Show<Type> } = {
   [EMessageType.GODFIGHT_POPWINDOW]: message => showWindow(EWindowType.GODFIGHT_POP_WINDOW, message),
   [EMessageType.GODFIGHT_ADVERTISEMENT]: message => showWindow(EWindowType.GODFIGHT_ADVERTISEMEN, message),
   [EMessageType.GODFIGHT_MATCH_NOTICE]: data => showWindow(EWindowType.GODFIGHT_MATCH_NOTICE, { data }),
-  [EMessageType.GODFIGHT_GUESS]: message =>
-    dal.godFight.isGuessOver ? undefined : showWindow(EWindowType.GODFIGHT_GO_GUESS, message),
+  [EMessageType.GODFIGHT_GUESS]: message => showWindow(EWindowType.GODFIGHT_GO_GUESS, message),
   [EMessageType.GODFIGHT_RESULT]: message => showWindow(EWindowType.GODFIGHT_GUESS_SUCCESS, message),
   [EMessageType.AUTO_FIGHT_RESULT]: message => showWindow(EWindowType.AUTO_FIGHT_RESULT, message),
   [EMessageType.TOP_RANK_POP]: data => showWindow(EWindowType.TOP_RANK_OPEN, { data }),
@@ -60,13 +59,15 @@ const shows: { readonly [Type in EMessageType]?: Show<Type> } = {
     return isDue ? showWindow(EWindowType.LEAGUE_AD_VIEW, undefined) : undefined;
   },
   // What is bought or claimed in it shows at once, so nothing waits for its end.
-  [EMessageType.OFFER]: ({ window, isDue }) => (isDue() ? open(window) : undefined),
+  [EMessageType.OFFER]: ({ window }) => open(window),
   [EMessageType.LING_SHI_NO_ENOUGH]: () => newTip(() => Navigator.CheckConsumeEnough()),
 };
 
 /** Shows a message and gives what it has to wait for. */
-export const dispatch = (message: MessageBase): Shown =>
-  (shows[message.type] as ((message: MessageBase) => Shown) | undefined)?.(message);
+export function dispatch(message: MessageBase): Shown {
+  const show = shows[message.type] as ((message: MessageBase) => Shown) | undefined;
+  return message.isDue() ? show?.(message) : undefined;
+}
 
 /** Waits for the opening alone. */
 async function open(type: EWindowType): Promise<undefined> {

@@ -179,7 +179,7 @@ export class MessageLeagueAD extends messageOf(EMessageType.LEAGUE_AD_VIEW) {}
 export class MessageOffer extends messageOf(EMessageType.OFFER) {
   constructor(
     readonly window: EWindowType,
-    readonly isDue: () => boolean,
+    override readonly isDue: () => boolean,
   ) {
     super();
   }

@@ -9,7 +9,7 @@ export * from './list/TabCompConfig';
 export * from './list/TabListComp';
 export * from './list/TabPanelComp';
 export * from './list/TabShelf';
-export { tabItem, tabOfWidth, tabOnDark } from './list/tabItem';
+export { dressedTabs, tabItem, tabOfWidth, tabOnDark } from './list/tabItem';
 export * from './strip/FantasticTabs';
 export { Tab as StripTab } from './strip/Tab2';
 export { TabPage as StripTabPage } from './strip/TabPage2';

@@ -12,7 +12,7 @@ import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { frameArt } from '../art/frameArt';
 import { type MenuPanel, menuPanel } from '../side/MenuPanel';
-import { StageOpenings } from '../systemOpen/StageOpenings';
+import { OpeningNews } from '../systemOpen/OpeningNews';
 import { TAB_HEIGHT } from '../tabs/MenuFrameTab';
 import { firstTab } from '../tabs/MenuFrameTabConfigList';
 import { type MenuFrameTabList, menuFrameTabList } from '../tabs/MenuFrameTabList';
@@ -124,7 +124,7 @@ function reopenChat(): void {
 }
 
 export const menuFrame = prefab(MenuFrame, f => (
-  <Fill name="MenuFrame" add={<StageOpenings />}>
+  <Fill name="MenuFrame" add={<OpeningNews />}>
     <Fill add={<SafeArea />}>
       <Nested of={menuPanel} bind={f.menuPanel} active={false} />
       <Nested of={topBar} bind={f.topPart} />

@@ -75,6 +75,17 @@ test('a line that is cut while the player dresses takes nothing off', async () =
   expect([dress(), me().useIcon]).toEqual([before, dal.user.looks.getHeadIconListData()[2].id()]);
 });
 
+test('a line that is cut forgets no choice that was not saved yet', async () => {
+  const { server } = await play();
+  await press('BtnSetting', 'BtnPersonalise', 'looks 2');
+  server.cutLines();
+  await turn(4);
+  expect(isVisible('looks 2 Chosen')).toBe(true);
+  await press('PlayerPersonalizesWindow BtnClose');
+  await logInAgain();
+  expect(me().useIcon).toBe(dal.user.looks.getHeadIconListData()[2].id());
+});
+
 test("a title's badge is written in the player's script", async () => {
   await play();
   UserDefault.setNumberForKey('langType', ELangType.TW);
@@ -140,11 +151,11 @@ test('leaving the personalise window saves every tab, and chosen attributes coun
 });
 
 test('a frame that runs out while it is chosen does not take the other choices with it', async () => {
-  await play({ as: traveller, prepare: player => gainFrame(player, 12) });
+  await play({ as: newcomer, prepare: player => gainFrame(player, 12) });
   await open(EWindowType.PLAYER_PERSONALIZES);
   await press('looks 1', tab(4), 'frameGivers 0');
   await passTime({ days: 8 });
-  await press(tab(1), 'looks 1', 'PlayerPersonalizesWindow BtnClose');
+  await press('PlayerPersonalizesWindow BtnClose');
   expect([me().useIcon, dal.user.looks.getPlayerSetAttribute().size]).toEqual([
     dal.user.looks.getHeadIconListData()[1].id(),
     0,

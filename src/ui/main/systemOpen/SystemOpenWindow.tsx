@@ -4,7 +4,7 @@ import { LocaleDesc } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { Button, Column, Fill, Grid, Layout, type Node, prefab, Row, Sprite, tween } from '#engine';
 import { EFunctionOpenId, EWindowType } from '#enums';
-import { Shade, Text, Title } from '#ui/kit/look';
+import { outlined, Shade, Text, Title } from '#ui/kit/look';
 import type { MessageFunctionOpen } from '#ui/kit/queue/messages';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -74,7 +74,7 @@ export default prefab(SystemOpenWindow, f => (
       <Text text="#main.systemOpenTip" tone="light" />
       <Row bindNode={f.threeNode} gap={10} active={false} />
       <Grid bindNode={f.content} columns={IN_A_ROW} gap={10} active={false} />
-      <Text text="#main.systemOpenClose" size="small" tone="white" opacity={190} />
+      <Text text="#main.systemOpenClose" tone="white" {...outlined} />
     </Column>
     <Fill name="BtnClose" add={<Button />} />
   </Fill>

@@ -36,6 +36,7 @@ export default activityWindow(SmeltMedalWindow, {
   title: 'smeltMedalName',
   background: art.foundry,
   dress: ironTray,
+  hostRight: 110,
   banner: () => <Sprite picture={art.anvil()} right={-10} bottom={-14} />,
   purse: () => <Counter resType={EHeadResType.TYPE_67} />,
   timeText: 'active_common_time_text',

@@ -33,6 +33,8 @@ export interface ActivityLook<Window = unknown> {
   readonly tabs: readonly ActivityTab[];
   /** The first of `tabs`, unless it is said. */
   readonly firstTab?: string;
+  /** How far from the right the run's host stands, behind the banner's things. Nobody does without it. */
+  readonly hostRight?: number;
   /** What stands in the banner behind its texts, which take the left half: a host, an emblem. */
   readonly banner?: (f: Fields<Window>) => Children;
   /** At the right of the time left: counters. */

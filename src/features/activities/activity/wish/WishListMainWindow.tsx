@@ -35,6 +35,7 @@ export default activityWindow(WishListMainWindow, {
   title: 'WishList_tab2',
   background: art.sky,
   dress: wishSlip,
+  hostRight: 126,
   banner: () => <Sprite picture={art.smallTree()} right={-14} bottom={-10} />,
   purse: () => <Counter itemId={WISH_TICKET} />,
   firstTab: '2',

@@ -1,4 +1,5 @@
 import { reportEvent } from '#app/http/reportEvent';
+import { blade } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { setBattleConfigPvp } from '#battle/fightTypes/swordPeak';
 import { dal } from '#core/dal';
@@ -13,7 +14,7 @@ import { guideSpot } from '#ui/guide/GuideSpot';
 import { Counter, type ResourceItemComp } from '#ui/items/counters';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
-import { Card, FullWindow, ListRow, Progress, SecondaryButton, Text } from '#ui/kit/look';
+import { Card, Dressed, FullWindow, ListRow, listRest, Progress, SecondaryButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { listedSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
@@ -117,7 +118,7 @@ export class LJFChallengeView extends UIBaseWindow {
 }
 
 export default prefab(LJFChallengeView, f => (
-  <FullWindow title="#peak.opponents" background={art.summit()}>
+  <FullWindow add={<Dressed dress={blade} />} title="#peak.opponents" background={art.summit()}>
     <ListRow height={132} kind="selected">
       <Text name="Wins" bind={f.winText} bold={true} width={136} />
       <Box width={BAR_WIDTH} height={76}>
@@ -125,7 +126,14 @@ export default prefab(LJFChallengeView, f => (
         <Box bindNode={f.boxContainer} width={BAR_WIDTH} height={76} />
       </Box>
     </ListRow>
-    <ListView name="Opponents" bind={f.userListView} m_CellGameObject={challengeItem} m_Spacing={4} grow={1} />
+    <ListView
+      name="Opponents"
+      bind={f.userListView}
+      m_CellGameObject={challengeItem}
+      m_Rest={listRest}
+      m_Spacing={4}
+      grow={1}
+    />
     <Card>
       <Row>
         <Column grow={1} gap={space.tight}>

@@ -1,8 +1,9 @@
+import { charredBoard } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { Box, Column, Fill, Nested, prefab, Row } from '#engine';
 import { EWindowType } from '#enums';
 import { GlyphButton } from '#ui/kit/look';
-import { TabListComp, TabPanelComp, tabOnDark } from '#ui/kit/tab';
+import { dressedTabs, TabListComp, TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type EternalPinnacleGroupSelect, groupSelect } from '../EternalPinnacleGroupSelect';
 import { drawNumber, drawZones } from '../placeholders';
@@ -10,8 +11,8 @@ import { historyView } from './EternalPinnacleHistoryView';
 import { rankListView } from './EternalPinnacleRankListView';
 
 const tabs = [
-  { key: 'ranks', text: '#pinnacle.ranks', contentPrefab: rankListView, ...tabOnDark },
-  { key: 'history', text: '#pinnacle.history', contentPrefab: historyView, ...tabOnDark },
+  { key: 'ranks', text: '#pinnacle.ranks', contentPrefab: rankListView },
+  { key: 'history', text: '#pinnacle.history', contentPrefab: historyView },
 ];
 
 /** The best of this season, and the champions of the past ones. */
@@ -36,7 +37,13 @@ export class EternalPinnacleHallMainPanel extends TabPanelComp {
 export const hallPanel = prefab(EternalPinnacleHallMainPanel, f => (
   <Fill>
     <Column left={0} right={0} top={0} bottom={0} gap={space.small}>
-      <TabListComp name="HallTabs" bind={f.tab} items={tabs} selectedKey="ranks" isShowContent={true} />
+      <TabListComp
+        name="HallTabs"
+        bind={f.tab}
+        items={dressedTabs(charredBoard, tabs)}
+        selectedKey="ranks"
+        isShowContent={true}
+      />
       <Box name="ContentLayer" grow={1} />
       <Row gap={space.large} height={100} justify="center">
         <GlyphButton name="BtnRongYu" glyph="medal" text="#pinnacle.honor" />

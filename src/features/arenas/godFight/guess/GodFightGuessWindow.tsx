@@ -1,3 +1,4 @@
+import { ticket } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
@@ -5,7 +6,7 @@ import { timestampMs } from '#core/time/serverTime';
 import { Box, type Label, type Node, prefab, Row } from '#engine';
 import { EHeadResType } from '#enums';
 import { Counter } from '#ui/items/counters';
-import { Popup, Tag, Text } from '#ui/kit/look';
+import { Dressed, Popup, Tag, Text } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
@@ -48,7 +49,7 @@ const tabs = [
 ];
 
 export default prefab(GodFightGuessWindow, f => (
-  <Popup bindTitle={f.title} width={590} gap={space.small}>
+  <Popup add={<Dressed dress={ticket} />} bindTitle={f.title} width={590} gap={space.small}>
     <Row height={48}>
       <Row bindNode={f.clock} gap={space.tight}>
         <Text text="#godfight_cuttime_title" size="small" tone="soft" />

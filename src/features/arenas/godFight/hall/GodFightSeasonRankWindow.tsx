@@ -1,6 +1,7 @@
+import { ticket } from '#art/dress/lists';
 import { dal } from '#core/dal';
 import { Box, Nested, prefab } from '#engine';
-import { FullWindow } from '#ui/kit/look';
+import { Dressed, FullWindow } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from '../art';
 import { type PeakPodium, peakPodium } from './PeakPodium';
@@ -15,7 +16,7 @@ export class GodFightSeasonRankWindow extends UIBaseWindow {
 }
 
 export default prefab(GodFightSeasonRankWindow, f => (
-  <FullWindow title="#godFight.lastSeason" background={art.stands()}>
+  <FullWindow add={<Dressed dress={ticket} />} title="#godFight.lastSeason" background={art.stands()}>
     <Box grow={1}>
       <Nested of={peakPodium} bind={f.podium} y={40} />
     </Box>

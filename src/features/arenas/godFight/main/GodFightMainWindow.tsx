@@ -1,3 +1,4 @@
+import { ticket } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { setGodFightConfigPvp } from '#battle/fightTypes/godFight';
 import { dal } from '#core/dal';
@@ -6,8 +7,8 @@ import { timestampMs } from '#core/time/serverTime';
 import { Box, type Label, Nested, type Node, prefab, Row, type Sprite } from '#engine';
 import { EFightType, ERankType, EWindowType } from '#enums';
 import { Helper } from '#ui/kit/alert/Helper';
-import { Badge, FullWindow, GlyphButton, HelpButton, PrimaryButton } from '#ui/kit/look';
-import { TabListComp, tabOnDark } from '#ui/kit/tab';
+import { Badge, Dressed, FullWindow, GlyphButton, HelpButton, PrimaryButton } from '#ui/kit/look';
+import { dressedTabs, TabListComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type DropDown, dropDown } from '../../shared/DropDown';
@@ -107,7 +108,7 @@ export class GodFightMainWindow extends UIBaseWindow {
     const { godFight } = dal;
     this._currentStep = flipTabKey(Number(key));
     this.title.text = Locale(`godFight.stage.${this._currentStep}`);
-    this.background.picture = this._currentStep === TEAMMATCH ? art.arena() : art.stands();
+    this.showGround();
     if (this._currentStep === HORONROOM) {
       dal.rank.openRankInfoV2(ERankType.TYPE209);
       godFight.onApplyFightCrossServerRankInfo(godFight.ownZone);
@@ -115,6 +116,11 @@ export class GodFightMainWindow extends UIBaseWindow {
       this.pickGroup(godFight.getCurrentGroup(Number(key))?.groupId ?? 1);
     }
     this.drawAnew();
+  }
+
+  /** What is written all over the screen stands before a quiet one. */
+  private showGround(): void {
+    this.background.picture = this._currentStep === TEAMMATCH && !this._isWatching ? art.arena() : art.stands();
   }
 
   /** A lock, the fights or their results have come, or another season, in which the player sits elsewhere. */
@@ -195,6 +201,7 @@ export class GodFightMainWindow extends UIBaseWindow {
   private setWatching(isWatching: boolean): void {
     this._isWatching = isWatching;
     this.tabList.node.active = !isWatching;
+    this.showGround();
     this.drawAnew();
   }
 }
@@ -210,7 +217,6 @@ const tabs = panels.map(([step, contentPrefab]) => ({
   key: keyOf(step),
   text: `#godFight.stage.${step}`,
   contentPrefab,
-  ...tabOnDark,
 }));
 
 const TABS = 56;
@@ -218,6 +224,7 @@ const CHOICES = 48;
 
 export default prefab(GodFightMainWindow, f => (
   <FullWindow
+    add={<Dressed dress={ticket} />}
     bindTitle={f.title}
     background={art.arena()}
     bindBackground={f.background}
@@ -226,7 +233,15 @@ export default prefab(GodFightMainWindow, f => (
     padding={[0, 28, 28, 28]}
   >
     <Box height={TABS}>
-      <TabListComp name="Tabs" bind={f.tabList} isShowContent={true} items={tabs} left={0} right={0} top={0} />
+      <TabListComp
+        name="Tabs"
+        bind={f.tabList}
+        isShowContent={true}
+        items={dressedTabs(ticket, tabs)}
+        left={0}
+        right={0}
+        top={0}
+      />
     </Box>
     <Box height={CHOICES} />
     <Box bindNode={f.content} grow={1} />

@@ -1,3 +1,4 @@
+import { ticket } from '#art/dress/lists';
 import { color, space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
@@ -6,7 +7,7 @@ import { Locale } from '#core/text/Locale';
 import { Column, type Label, Nested, prefab, type Sprite } from '#engine';
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { ListView, ListViewItem } from '#ui/kit/list';
-import { ListRow, Popup, Title } from '#ui/kit/look';
+import { Dressed, ListRow, Popup, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { groundOfPlace } from '#ui/people/RankRow';
@@ -59,7 +60,7 @@ export class GodFightRankPrizeWindow extends UIBaseWindow {
 }
 
 export default prefab(GodFightRankPrizeWindow, f => (
-  <Popup title="#godFight.prizesTitle" width={590}>
+  <Popup add={<Dressed dress={ticket} />} title="#godFight.prizesTitle" width={590}>
     <ListView name="Prizes" bind={f.list} m_CellGameObject={prizeItem} height={570} />
   </Popup>
 ));

@@ -1,3 +1,4 @@
+import { ticket } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
@@ -7,7 +8,7 @@ import { Locale } from '#core/text/Locale';
 import { Column, type Label, Nested, type Node, prefab, Row } from '#engine';
 import { type DesignationIcon, designationIcon } from '#ui/items/boxes/DesignationIcon';
 import { ListView, ListViewItem } from '#ui/kit/list';
-import { ListRow, Popup, Text, Title } from '#ui/kit/look';
+import { Dressed, ListRow, Popup, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 
@@ -76,7 +77,7 @@ export class GodFightSeasonHonorWindow extends UIBaseWindow {
 }
 
 export default prefab(GodFightSeasonHonorWindow, f => (
-  <Popup title="#godFight.honorsTitle" width={590}>
+  <Popup add={<Dressed dress={ticket} />} title="#godFight.honorsTitle" width={590}>
     <ListView name="Honors" bind={f.listView} m_CellGameObject={honorItem} height={656} />
   </Popup>
 ));

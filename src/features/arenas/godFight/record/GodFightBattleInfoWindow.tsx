@@ -1,9 +1,10 @@
+import { ticket } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Box, Nested, prefab } from '#engine';
 import type { GodFightRoundRecord } from '#protocol/godFightV1';
 import { ListView } from '#ui/kit/list';
-import { FullWindow } from '#ui/kit/look';
+import { Dressed, FullWindow } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from '../art';
 import { type Duel, duel } from '../Duel';
@@ -29,7 +30,7 @@ export class GodFightBattleInfoWindow extends UIBaseWindow {
 }
 
 export default prefab(GodFightBattleInfoWindow, f => (
-  <FullWindow title="#godFight.matches" background={art.stands()}>
+  <FullWindow add={<Dressed dress={ticket} />} title="#godFight.matches" background={art.stands()}>
     <Box height={300}>
       <Nested of={duel} bind={f.sides} scale={1.2} />
     </Box>

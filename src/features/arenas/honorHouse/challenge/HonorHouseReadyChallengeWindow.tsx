@@ -1,3 +1,4 @@
+import { plinth } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { setBattleHonorHouseConfigPvp } from '#battle/fightTypes/honorHouse';
 import { HONOR_TEAMS } from '#battle/rules/teams';
@@ -8,7 +9,7 @@ import { EFightType, type EFormationType, ErrorCode, EWindowType } from '#enums'
 import type { HonorFormation, HonorTargetInfo, HonorTargetPreviewRes } from '#protocol/honor';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
-import { FullWindow, ListRow, PrimaryButton, SecondaryButton } from '#ui/kit/look';
+import { Dressed, FullWindow, ListRow, PrimaryButton, SecondaryButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type Contestant, contestant } from '../../shared/Contestant';
@@ -82,7 +83,7 @@ export class HonorHouseReadyChallengeWindow extends UIBaseWindow<{ readonly info
 }
 
 export default prefab(HonorHouseReadyChallengeWindow, f => (
-  <FullWindow title="#honor.lineUps" background={art.hall()}>
+  <FullWindow add={<Dressed dress={plinth} />} title="#honor.lineUps" background={art.hall()}>
     <ListRow kind="selected" height={132} gap={space.tight} padding={[0, 14, 4, 14]}>
       <Nested of={contestant} name="Mine" bind={f.mine} width={275} />
       <Nested of={contestant} name="Enemy" bind={f.enemy} width={275} />

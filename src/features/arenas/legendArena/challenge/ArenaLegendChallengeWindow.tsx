@@ -1,11 +1,12 @@
 import { reportEvent } from '#app/http/reportEvent';
+import { boat } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { inMilliseconds } from '#core/time/units';
 import { Box, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { LegendArenaPlayerInfo } from '#protocol/legendArena';
 import { ListView } from '#ui/kit/list';
-import { Card, EmptyState, FullWindow } from '#ui/kit/look';
+import { Card, Dressed, EmptyState, FullWindow, listRest } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { playerSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
@@ -54,11 +55,23 @@ export class ArenaLegendChallengeWindow extends UIBaseWindow {
 }
 
 export default prefab(ArenaLegendChallengeWindow, f => (
-  <FullWindow title="#arenaLegend_challenge_title" background={art.lake()} gap={space.tight}>
+  <FullWindow
+    add={<Dressed dress={boat} />}
+    title="#arenaLegend_challenge_title"
+    background={art.lake()}
+    gap={space.tight}
+  >
     <Box height={160}>
       <Sprite bind={f.seat} width={180} height={180} y={10} />
     </Box>
-    <ListView name="Opponents" bind={f.listView} m_CellGameObject={challengeItem} m_Spacing={4} grow={1} />
+    <ListView
+      name="Opponents"
+      bind={f.listView}
+      m_CellGameObject={challengeItem}
+      m_Rest={listRest}
+      m_Spacing={4}
+      grow={1}
+    />
     <Card>
       <Row>
         <Nested of={ticketPurse} grow={1} />

@@ -1,9 +1,10 @@
+import { boat } from '#art/dress/lists';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Nested, type Node, prefab } from '#engine';
 import type { LegendArenaRecordInfo } from '#protocol/legendArena';
 import { ListView } from '#ui/kit/list';
-import { Card, EmptyState, FullWindow, listRest } from '#ui/kit/look';
+import { Card, Dressed, EmptyState, FullWindow, listRest } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from '../art';
 import { canPayChallenge, openChallenge, openTickets } from '../fights';
@@ -35,7 +36,12 @@ export class ArenaLegendRecordWindow extends UIBaseWindow {
 }
 
 export default prefab(ArenaLegendRecordWindow, f => (
-  <FullWindow title="#arenaLegend_record_title" background={art.lake()} gap={space.tight}>
+  <FullWindow
+    add={<Dressed dress={boat} />}
+    title="#arenaLegend_record_title"
+    background={art.lake()}
+    gap={space.tight}
+  >
     <ListView name="Records" bind={f.listView} m_CellGameObject={recordItem} m_Rest={listRest} m_Spacing={4} grow={1} />
     <Card>
       <Nested of={ticketPurse} />

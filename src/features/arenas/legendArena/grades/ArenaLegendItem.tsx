@@ -65,6 +65,12 @@ export const gradeCard = prefab(ArenaLegendItem, f => (
       <Sprite bind={f.rankSp} width={52} height={52} />
       <Title bind={f.nameLabel} tone="light" {...outlined} />
       <Tag name="Joined" bindNode={f.joinNode} text="#arenaLegend.joined" />
+      <CostRow name="Locked" bindNode={f.lockNode} height={30} padding={[0, 14, 2, 14]}>
+        <Text text="#arenaLegend.locked" size="small" tone="white" wrap={false} />
+      </CostRow>
+      <CostRow name="UnderWay" bindNode={f.underWayNode} height={30} padding={[0, 14, 2, 14]}>
+        <Text text="#arenaLegend.underWay" size="small" tone="light" wrap={false} />
+      </CostRow>
     </Row>
     <RichText
       name="Rules"
@@ -78,12 +84,6 @@ export const gradeCard = prefab(ArenaLegendItem, f => (
     <Rewards bind={f.rewards} left={22} bottom={12} scale={0.55} />
     <Box right={26} bottom={6} width={160} height={56}>
       <SmallPrimaryButton name="BtnJoin" bind={f.btnJoin} text="#arenaLegend_join" />
-      <CostRow name="Locked" bindNode={f.lockNode} height={34} padding={[0, 22, 2, 22]}>
-        <Text text="#arenaLegend.locked" size="small" tone="white" wrap={false} />
-      </CostRow>
-      <CostRow name="UnderWay" bindNode={f.underWayNode} height={34} padding={[0, 22, 2, 22]}>
-        <Text text="#arenaLegend.underWay" size="small" tone="light" wrap={false} />
-      </CostRow>
     </Box>
   </Box>
 ));

@@ -1,3 +1,4 @@
+import { all, patch } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { glimpse, place } from '#art/places/Place';
 import { anvil, smithy, stump } from '#art/places/smithy';
@@ -10,6 +11,8 @@ export const STUMP = { width: 320, height: 190, face: 20 };
 
 export const art = pictures('ui/equip', {
   smithy: () => place(smithy),
+  /** In the dark, where a weapon and its owner have all the light. */
+  darkSmithy: () => place(all(smithy, patch('#1c0f18', 'M0 0H720V1386H0z', 0.58))),
   anvil: () => glimpse(anvil, { left: -220, top: -314, ...ANVIL }),
   /** Falls round a piece of that quality. */
   light: (quality: number) => {

@@ -49,7 +49,7 @@ export class EquipVipHardeningWindow extends UIBaseWindow<QuickHardening> {
     const before = getBaseAttrInfoByLevel(piece.id, oldLevel);
     const steps = Array.from(before.values(), now => ({ now, next: piece.equipAttr.get(now.id)?.value }));
     showAttrSteps(this.attrs, steps);
-    this.itemIcon.updateView(pieceIcon(piece));
+    this.itemIcon.updateView(pieceIcon(piece, { isBare: true }));
     this.entries.updateView(piece, { look: 'narrow' });
     this.costs.show(sumRewards(parseRewardItemList(result.costs)));
     this.btnHardening.buttonText!.text = LocaleFormat('equip_hardening1', nextTarget(piece));

@@ -4,7 +4,7 @@ import { dal } from '#core/dal';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { getRoleOutlineName } from '#core/text/roleNames';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, type Children, Column, type Fields, type Label, type Node, type NodeProps, Row } from '#engine';
+import { Box, type Children, Column, type Fields, type Label, Nested, type Node, type NodeProps, Row } from '#engine';
 import { EEquipOperateType, EOutlineType, EWindowType } from '#enums';
 import { openHardening } from '#roles/detail/ways';
 import type { RoleEquipInfo } from '#roles/records';
@@ -18,6 +18,7 @@ import { DangerButton, Popup, PrimaryButton, SecondaryButton, SmallButton, Text,
 import { playSound } from '#ui/kit/playSound';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { type PieceMarks, smallMarks } from '../views/PieceMarks';
 import { awakeningText, pieceIcon, pieceName, wearerName } from '../views/pieces';
 import { askToDecompose } from './askToDecompose';
 
@@ -37,6 +38,7 @@ function usersOf(piece: RoleEquipInfo): string {
 export class EquipInfoWindow extends UIBaseWindow<EquipInfoData> {
   itemIcon!: ItemIcon;
   equipName!: Label;
+  marks!: PieceMarks;
   kindLabel!: Label;
   powerLabel!: Label;
   wearerLabel!: Label;
@@ -97,9 +99,10 @@ export class EquipInfoWindow extends UIBaseWindow<EquipInfoData> {
   protected updateView(piece: RoleEquipInfo): void {
     const { showBtn, equipOperateType } = this.initData;
     const isWorn = showBtn && piece.roleId !== 0;
-    this.itemIcon.updateView(pieceIcon(piece, { showHead: showBtn }));
+    this.itemIcon.updateView(pieceIcon(piece, { isBare: true }));
     this.equipName.text = pieceName(piece);
     this.equipName.color = piece.getRoleEquipColorDark();
+    this.marks.updateView(piece);
     this.kindLabel.text = [
       Locale(`equip_pos_${piece.pos}`),
       LocaleFormat('tips.grade', piece.quality),
@@ -147,7 +150,10 @@ export const InfoSheet = ({ f, halo, children }: InfoSheetProps) => (
         <Icon bind={f.itemIcon} />
       </Box>
       <Column grow={1} gap={space.tight}>
-        <Title bind={f.equipName} fontSize={30} wrap={false} overflow="shrink" />
+        <Row gap={space.small}>
+          <Title bind={f.equipName} fontSize={30} grow={1} wrap={false} overflow="shrink" />
+          <Nested of={smallMarks} bind={f.marks} />
+        </Row>
         <Text bind={f.kindLabel} size="small" tone="soft" />
         <Row justify="between">
           <Text bind={f.powerLabel} size="small" tone="cinnabar" bold={true} />

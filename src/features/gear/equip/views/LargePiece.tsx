@@ -1,19 +1,17 @@
 import { color } from '#art/theme';
 import type { RoleEquipIconOptions } from '#config/values';
-import { PathConfig } from '#core/PathConfig';
-import { LocaleFormat } from '#core/text/Locale';
-import { Box, Component, type Label, Nested, type Node, prefab, Row, Shapes, Sprite } from '#engine';
+import { Box, Component, Nested, type Node, prefab, Row, Shapes, Sprite } from '#engine';
 import type { RoleEquipInfo } from '#roles/records';
 import { largeThing } from '#ui/items/icon/index';
-import { CostRow, Tag, Title } from '#ui/kit/look';
+import { Tag } from '#ui/kit/look';
 import { type RoleHead, roleHead } from '#ui/people/RoleHead';
 import { art } from '../art/pictures';
+import { largeMarks, type PieceMarks } from './PieceMarks';
 
 /** The finer a piece, the larger it is. */
 const sideOf = (quality: number): number => 216 + 7 * quality;
 /** A drawing leaves this share of its side free below the thing. */
 const FREE = 0.12;
-const AWAKENED = 0xffc9f4;
 
 /** A piece of equipment by itself: it stands on the node, in the light of its quality. */
 export class LargePiece extends Component {
@@ -21,15 +19,12 @@ export class LargePiece extends Component {
   shadow!: Node;
   picture!: Sprite;
   marks!: Node;
-  grades!: Node;
-  level!: Label;
-  awakening!: Label;
-  campIcon!: Sprite;
+  grades!: PieceMarks;
   wearer!: RoleHead;
   preview!: Node;
 
   updateView(piece: RoleEquipInfo, { showHead = false, isUpgradePreview = false }: RoleEquipIconOptions = {}): void {
-    const { quality, level, awakenLevel, camp, roleId } = piece;
+    const { quality, roleId } = piece;
     const side = sideOf(quality);
     const y = side * (0.5 - FREE);
     this.picture.picture = largeThing(piece.tpl?.display() ?? 0);
@@ -40,13 +35,7 @@ export class LargePiece extends Component {
     }
     this.shadow.scaleX = side / 216;
     this.marks.x = side * 0.42;
-    this.grades.active = level > 0 || awakenLevel > 0;
-    this.level.node.active = level > 0;
-    this.level.text = `+${level}`;
-    this.awakening.node.active = awakenLevel > 0;
-    this.awakening.text = LocaleFormat('icon.awaken', awakenLevel);
-    this.campIcon.node.active = camp > 0;
-    if (camp > 0) this.campIcon.path = PathConfig.Img_campIcon.setValues(camp);
+    this.grades.updateView(piece);
     const isWorn = showHead && roleId > 0;
     this.wearer.node.parent!.active = isWorn;
     if (isWorn) this.wearer.updateView(roleId);
@@ -66,11 +55,7 @@ export const largePiece = prefab(LargePiece, f => (
     />
     <Sprite bind={f.picture} />
     <Row bindNode={f.marks} y={26} gap={8}>
-      <CostRow bindNode={f.grades} height={44} padding={[0, 16, 2, 16]}>
-        <Title bind={f.level} fontSize={32} tone="light" wrap={false} />
-        <Title bind={f.awakening} fontSize={26} color={AWAKENED} wrap={false} />
-      </CostRow>
-      <Sprite bind={f.campIcon} width={40} height={40} />
+      <Nested of={largeMarks} bind={f.grades} />
       <Box width={64} height={64}>
         <Nested of={roleHead} bind={f.wearer} scale={1.5} />
       </Box>

@@ -1,7 +1,7 @@
 import { color, space, textSize } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Box, type Label, type Node, prefab, RichText, Row } from '#engine';
+import { Box, type Label, Nested, type Node, prefab, RichText, Row } from '#engine';
 import { EWashType } from '#enums';
 import type { RoleEquipInfo } from '#roles/records';
 import { washCost, withRoll } from '#roles/rules/refining';
@@ -12,6 +12,7 @@ import { playOnce } from '#ui/kit/effect';
 import { Popup, PrimaryButton, SecondaryButton, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { ForgeEffect } from '../art/effects';
+import { type PieceMarks, smallMarks } from '../views/PieceMarks';
 import { pieceIcon, pieceName } from '../views/pieces';
 import { Entries, type EntryCard } from './EntryCard';
 
@@ -24,6 +25,7 @@ export interface WashData {
 export class EquipWashWindow extends UIBaseWindow<WashData> {
   itemIcon!: ItemIcon;
   nameLabel!: Label;
+  marks!: PieceMarks;
   current!: EntryCard;
   rolled!: EntryCard;
   tipsRichText!: RichText;
@@ -62,9 +64,10 @@ export class EquipWashWindow extends UIBaseWindow<WashData> {
     const { type } = this.initData;
     const isAdvanced = type === EWashType.ADVANCE;
     const normalCaption = roll ? 'euqip_tip11' : 'equip_wash_normal';
-    this.itemIcon.updateView(pieceIcon(piece));
+    this.itemIcon.updateView(pieceIcon(piece, { isBare: true }));
     this.nameLabel.text = pieceName(piece);
     this.nameLabel.color = piece.getRoleEquipColorDark();
+    this.marks.updateView(piece);
     this.current.updateView(piece, { entryIds: piece.entryIds });
     this.showRoll();
     this.tipsRichText.node.active = isAdvanced && !roll;
@@ -82,7 +85,10 @@ export class EquipWashWindow extends UIBaseWindow<WashData> {
 export default prefab(EquipWashWindow, f => (
   <Popup title="#equip.wash" width={624} gap={space.small}>
     <Icon bind={f.itemIcon} />
-    <Title bind={f.nameLabel} size="heading" align="center" />
+    <Row gap={space.small} justify="center">
+      <Title bind={f.nameLabel} size="heading" wrap={false} />
+      <Nested of={smallMarks} bind={f.marks} />
+    </Row>
     <Row justify="center">
       <Entries name="Current" title="#equip.current" bind={f.current}>
         <Box bindNode={f.saveSpine} centerX={0} centerY={0} active={false} />

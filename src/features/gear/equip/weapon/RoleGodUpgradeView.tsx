@@ -112,7 +112,13 @@ const OWNER = { x: -160, y: -128 };
 const WEAPON = { x: 110, y: 40 };
 
 export default prefab(RoleGodUpgradeView, f => (
-  <FullWindow title="#weapon.title" background={art.smithy()} padding={0} gap={0} add={<PopupHold bind={f.popups} />}>
+  <FullWindow
+    title="#weapon.title"
+    background={art.darkSmithy()}
+    padding={0}
+    gap={0}
+    add={<PopupHold bind={f.popups} />}
+  >
     <Box grow={1}>
       <Sprite picture={art.anvil()} x={WEAPON.x} y={-160 - 0.35 * ANVIL.height} scale={0.7} />
       <Sprite picture={art.stump()} x={OWNER.x} y={OWNER.y + STUMP.face - STUMP.height / 2} />

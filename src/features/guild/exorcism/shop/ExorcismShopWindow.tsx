@@ -10,7 +10,7 @@ import type { ShopEntry } from '#features/shop/shops/Shop';
 import type { ExorcismRankInfo } from '#protocol/exorcism';
 import { Counter } from '#ui/items/counters';
 import { ListView } from '#ui/kit/list';
-import { CostRow, FullWindow, GlyphButton, Text } from '#ui/kit/look';
+import { CostRow, FullWindow, GlyphButton, listRest, Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { RankArrow, type RankArrowView } from '../../duel/RankArrow';
 import { MemberWindow } from '../../hall/SideWindow';
@@ -97,6 +97,7 @@ export default prefab(ExorcismShopWindow, f => (
       name="Goods"
       bind={f.listView}
       m_CellGameObject={shopItemIcon}
+      m_Rest={listRest}
       m_Row={GOODS_PER_ROW}
       m_Spacing={8}
       m_SpacingBetween={8}

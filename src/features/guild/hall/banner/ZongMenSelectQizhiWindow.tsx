@@ -6,7 +6,7 @@ import { Popup } from '#ui/kit/look';
 import { TabListComp } from '#ui/kit/tab';
 import { CancelAndOk } from '../parts';
 import { type Banner, bannerIdOf, FIRST_BANNER } from '../rules/banner';
-import { type OfSide, SideWindow } from '../SideWindow';
+import { MemberWindow, type OfSide } from '../SideWindow';
 import { type BannerView, GuildBanner } from './BannerView';
 import { type ColorRow, Colors } from './ColorRow';
 import type { BannerChoice } from './choice';
@@ -20,12 +20,13 @@ export interface BannerWindowData extends BannerChoice, OfSide {
   readonly isEdit: boolean;
 }
 
-export class ZongMenSelectQizhiWindow extends SideWindow<BannerWindowData> {
+export class ZongMenSelectQizhiWindow extends MemberWindow<BannerWindowData> {
   title!: Label;
   preview!: BannerView;
   flagColors!: ColorRow;
   emblemColors!: ColorRow;
   tabs!: TabListComp;
+  protected override readonly right = 'adorn';
   private _banner = FIRST_BANNER;
 
   protected override onLoad(): void {
@@ -54,6 +55,11 @@ export class ZongMenSelectQizhiWindow extends SideWindow<BannerWindowData> {
 
   onClick_BtnCancel(): void {
     this.leave();
+  }
+
+  /** Who founds a guild has none yet. */
+  protected override isStillThere(): unknown {
+    return !this.initData.isEdit || super.isStillThere();
   }
 
   private change(part: Partial<Banner>): void {

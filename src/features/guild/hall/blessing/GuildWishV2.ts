@@ -35,10 +35,6 @@ export class GuildWishV2 extends CompBase {
     return this._shrine;
   }
 
-  getAllGuildWishList(): readonly Hole[] {
-    return this.shrine.holes;
-  }
-
   getGuildWishHoleInfoById(id: number): Hole | undefined {
     return this.shrine.holes.find(hole => hole.id === id);
   }
@@ -49,17 +45,6 @@ export class GuildWishV2 extends CompBase {
 
   arriveMaxLevelById(id: number): boolean {
     return this.shrine.isAtMax(this.rowOf(id));
-  }
-
-  /** Whether every hole of the type and profession has reached the break level. */
-  arrive200LevelByTypeAndJob(type: EGuildWishType, job: EOutlineType): boolean {
-    return this.shrine.hasBreak(type, job);
-  }
-
-  /** Among those of its type and profession. */
-  getHoleIndxById(id: number): number {
-    const row = this.rowOf(id);
-    return this.shrine.rowsOf(row.type(), row.job()).findIndex(one => one.id() === id);
   }
 
   /** Whether the second type is open for any profession. */

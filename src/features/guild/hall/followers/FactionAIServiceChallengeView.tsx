@@ -3,7 +3,7 @@ import { Box, type Node, prefab, Row, whole } from '#engine';
 import type { GuildFighterInfo } from '#protocol/guild';
 import { guideSpot } from '#ui/guide/index';
 import { ListView } from '#ui/kit/list';
-import { CostRow, FullWindow, SecondaryButton, Text } from '#ui/kit/look';
+import { CostRow, FullWindow, listRest, SecondaryButton, Text } from '#ui/kit/look';
 import { yardArt } from '../art/yards';
 import { MemberWindow } from '../SideWindow';
 import { FactionAIServiceChallengeItems, fighterItem } from './FactionAIServiceChallengeItems';
@@ -42,7 +42,14 @@ export default prefab(FactionAIServiceChallengeView, f => (
       </CostRow>
     </Row>
     <Box grow={1}>
-      <ListView name="Fighters" bind={f.listView} m_CellGameObject={fighterItem} m_Spacing={6} {...whole} />
+      <ListView
+        name="Fighters"
+        bind={f.listView}
+        m_CellGameObject={fighterItem}
+        m_Rest={listRest}
+        m_Spacing={6}
+        {...whole}
+      />
       <Text bindNode={f.nobody} text="#guild.followers.none" tone="light" wrap={false} active={false} />
     </Box>
     <Row justify="center">

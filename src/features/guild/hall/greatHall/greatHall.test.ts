@@ -196,6 +196,18 @@ test('a form closes when its right ends, and the folded count-down is true when 
   expect(visibleOf('ZongMenManageWindow', 'ZongMenDaDianWindow')).toEqual(['ZongMenDaDianWindow']);
 });
 
+test('who is no longer a leader is left without the banner window', async () => {
+  const { player, server } = await play();
+  await enterHall();
+  await press('BtnQizhi');
+  server.run(() => {
+    appoint(ownGuild(player), player, BOY);
+    pushGuild(ownGuild(player));
+  });
+  await turn(0.2);
+  expect(visibleOf('ZongMenSelectQizhiWindow', 'ZongMenDaDianWindow')).toEqual(['ZongMenDaDianWindow']);
+});
+
 test('the level window shows the next level, and at the highest that one', async () => {
   const { player, server } = await play();
   await enterHall();

@@ -48,6 +48,16 @@ test("the sword platform's notice goes by all points, its label by those that le
   expect(notices).toEqual([expect.stringMatching(/报名中.*70\/5000/s), expect.stringContaining('尚未开场')]);
 });
 
+test('a guild with an opponent stays on the sword platform when it spends its points', async () => {
+  await play();
+  await press('Tab_FACTION', 'Door_kunLun BtnDoor', 'KunLunWindow BtnFight', 'KunLunOpenTipsWindow BtnOK');
+  await press('KunLunWindow BtnClose');
+  expect(dal.guild.myGuildInfo!.boom).toBeLessThan(5000);
+  expect(text('Door_swordPlatform')).toContain('报名中');
+  await press('Door_swordPlatform BtnDoor');
+  expect(text('LunjiantaiMainWindow Tips')).toContain('布好守阵');
+});
+
 test('the guide leads to the list, greets the new member in the hub, and lets him go on', async () => {
   const steps = [Step.FUNCTION_GUILD_START, Step.FUNCTION_GUILD1, Step.FUNCTION_GUILD2];
   const isShown = (step: Step) => dal.guide.getShowNoviceStepTypeList().some(shown => shown.step === step);

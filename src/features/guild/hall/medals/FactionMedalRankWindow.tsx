@@ -25,7 +25,7 @@ export class FactionMedalRankWindow extends MemberWindow {
 }
 
 export default prefab(FactionMedalRankWindow, f => (
-  <FullWindow title="#guild.medals.rank" background={yardArt.pavilion()} padding={[16, 28, 12, 28]}>
+  <FullWindow title="#guild.medals.rank" background={yardArt.court()} padding={[16, 28, 12, 28]}>
     <TabShelf>
       <TabListComp
         name="Tabs"

@@ -1,6 +1,19 @@
 import { dal } from '#core/dal';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Component, distance, Fill, Layer, Mask, Nested, type Node, prefab, Sprite, tween } from '#engine';
+import {
+  Box,
+  Component,
+  distance,
+  Fill,
+  Layer,
+  Mask,
+  Nested,
+  type Node,
+  prefab,
+  Sprite,
+  tween,
+  type Vec2,
+} from '#engine';
 import { SpineKit } from '#ui/kit/effect';
 import { PanField } from '#ui/kit/field';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
@@ -19,6 +32,10 @@ const RUN_SPEED = 170;
 const STRIKE_FROM = { x: 0, y: -50 };
 const FEET = -15;
 const FIGURE_HEIGHT = 50;
+/** So far from the view's edges a position shows whole, and nothing lies over it. */
+const MARGIN = { x: 40, y: 70 };
+/** Seconds for the way to somebody out of view. */
+const TURN = 0.6;
 /** Seconds from the end of the strike until the runner is back in his place. */
 const LINGER = 0.3;
 
@@ -41,6 +58,11 @@ export class Field extends Component {
     return this._chosen?.member && this._chosen;
   }
 
+  /** Those who still stand. */
+  get enemies(): Seat[] {
+    return this._seats.filter(seat => seat.isEnemyStanding);
+  }
+
   get isRunning(): boolean {
     return this.runner.active;
   }
@@ -52,6 +74,17 @@ export class Field extends Component {
     UpdateLayoutItemList(this.lineNode, lineItem, lines, (node, line) =>
       node.getComponent(LunjiantaiBattlefieldLineItem)!.init(line),
     );
+  }
+
+  /** Turns to the nearest one to fight, unless one is in view. */
+  faceEnemy(): void {
+    const { center, zoom, node } = this.pan;
+    const reach = { x: node.width / 2 / zoom - MARGIN.x, y: node.height / 2 / zoom - MARGIN.y };
+    const places = this.enemies.map(seat => seat.node.position);
+    const isInView = ({ x, y }: Vec2) => Math.abs(x - center.x) <= reach.x && Math.abs(y - center.y) <= reach.y;
+    if (places.length === 0 || places.some(isInView)) return;
+    const [nearest] = places.sort((one, other) => distance(one, center) - distance(other, center));
+    this.pan.panTo(nearest, TURN);
   }
 
   /** The player's figure runs to an enemy's position and strikes, and the view follows it. */

@@ -36,6 +36,10 @@ export class LunjiantaiBattlefieldItem extends Component {
     return dal.lunjiantai.getInfoByPos(this.pos, this.isOwnSide);
   }
 
+  get isEnemyStanding(): boolean {
+    return !this.isOwnSide && this.member !== undefined && healthOf(this.member) > 0;
+  }
+
   init(pos: number, isOwnSide: boolean): void {
     const side = isOwnSide ? 'left' : 'right';
     Object.assign(this, { pos, isOwnSide });

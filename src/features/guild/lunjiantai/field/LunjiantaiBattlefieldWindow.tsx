@@ -2,7 +2,7 @@ import { space } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type Label, Nested, type Node, prefab, Row, Shapes } from '#engine';
+import { Box, Column, engine, type Label, Nested, type Node, prefab, Row, Shapes } from '#engine';
 import { EFightType, ErrorCode, EWindowType } from '#enums';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { Card, FullWindow, GlyphButton, HelpButton, SmallButton, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
@@ -18,14 +18,8 @@ import { duelistOf, nameOf } from '../shown';
 import { PLATE } from './art';
 import { type Field, field } from './Field';
 import { easyReport, LunjiantaiBattleEasyReportItems } from './LunjiantaiBattleEasyReportItems';
-import { healthOf } from './LunjiantaiBattlefieldItem';
 
 const REPORTS = 3;
-
-const HINTS: Record<number, string> = {
-  [ELjtState.ENROLMENT]: 'lunjiantai.battlefield.waiting',
-  [ELjtState.BATTLE]: 'lunjiantai.battlefield.hint',
-};
 
 /** The field, and above it the scores, the latest fights and what can be done with the chosen position. */
 export class LunjiantaiBattlefieldWindow extends FieldWindow {
@@ -55,6 +49,12 @@ export class LunjiantaiBattlefieldWindow extends FieldWindow {
     this.onScores();
     // Looking at the field has brought the others' fights up to now.
     dal.lunjiantai.GetLjtInfoReq(false);
+    engine.onceLaidOut(() => this.isValid && this.faceEnemy());
+  }
+
+  /** Comes back from a fight, too. */
+  override onResume(): void {
+    this.faceEnemy();
   }
 
   onClick_BtnEditor(): void {
@@ -81,6 +81,11 @@ export class LunjiantaiBattlefieldWindow extends FieldWindow {
   onClick_BtnAttack(): void {
     const pos = this.field.chosen?.pos;
     if (pos !== undefined) this.field.attackAni(pos, () => openAttack(pos));
+  }
+
+  /** By the evening most of those in front may have fallen. */
+  private faceEnemy(): void {
+    if (dal.lunjiantai.isInBattle && dal.lunjiantai.attacksLeft > 0) this.field.faceEnemy();
   }
 
   private askForField(): void {
@@ -127,17 +132,26 @@ export class LunjiantaiBattlefieldWindow extends FieldWindow {
     );
   }
 
+  /** What can be done on the field, or why there is nothing. */
+  private get hint(): string {
+    const { ljtInfo, battlefieldInfo, attacksLeft, isInBattle } = dal.lunjiantai;
+    if (ljtInfo?.state === ELjtState.ENROLMENT) return 'lunjiantai.battlefield.waiting';
+    if (!isInBattle) return 'lunjiantai.battlefield.over';
+    if (attacksLeft === 0) return 'lunjiantai.battlefield.spent';
+    const isOver = battlefieldInfo !== undefined && this.field.enemies.length === 0;
+    return isOver ? 'lunjiantai.battlefield.nobody' : 'lunjiantai.battlefield.hint';
+  }
+
   private showChoice(): void {
-    const { ljtInfo, attacksLeft } = dal.lunjiantai;
-    const state = ljtInfo?.state ?? ELjtState.CLOSED;
+    const { attacksLeft, isInBattle } = dal.lunjiantai;
     const { chosen } = this.field;
     const member = chosen?.member;
     this.chosenLabel.text = member
       ? LocaleFormat('lunjiantai.battlefield.seat', member.pos + 1, nameOf(member.info))
-      : Locale(HINTS[state] ?? 'lunjiantai.battlefield.over');
+      : Locale(this.hint);
     this.detailsBtn.active = member !== undefined;
-    this.attackBtn.node.active = member !== undefined && !chosen?.isOwnSide && healthOf(member) > 0;
-    this.attackBtn.grayscale = state !== ELjtState.BATTLE || attacksLeft === 0;
+    this.attackBtn.node.active = chosen?.isEnemyStanding ?? false;
+    this.attackBtn.grayscale = !isInBattle || attacksLeft === 0;
   }
 }
 

@@ -26,7 +26,8 @@ export class LunjiantaiResultRewardWindow extends MemberWindow {
       this.listView.InitWithNum(rows.length, rows);
     });
     const { isResultDue, ljtInfo } = dal.lunjiantai;
-    if (isResultDue && ljtInfo!.myScore > 0) dal.lunjiantai.GetLjtAwardReq(AwardType.RESULT);
+    const isDue = isResultDue && ljtInfo!.myScore > 0;
+    if (isDue) dal.askOnce(() => dal.lunjiantai.GetLjtAwardReq(AwardType.RESULT));
   }
 }
 

@@ -89,7 +89,7 @@ export class SYDTBuildView extends TabPanelComp {
 
 export const gardenPanel = prefab(SYDTBuildView, f => (
   <Fill>
-    <Scroll left={0} right={0} top={-12} bottom={BAR_HEIGHT} bounce={false}>
+    <Scroll left={0} right={0} top={-12} bottom={BAR_HEIGHT} bounce={false} fades={false}>
       <Box height={LAND.height}>
         <Sprite picture={scenes.landscape()} add={<Cover />} />
         <Box name="Land" bindNode={f.land} centerX={0} centerY={0} />

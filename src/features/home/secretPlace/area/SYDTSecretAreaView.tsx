@@ -87,7 +87,7 @@ export class SYDTSecretAreaView extends UIBaseWindow<undefined> {
     const map = this._wish === 'Map' ? place.mapInfo.mapTpl : null;
     this.countDown.until(place.homeSecretPlaceInfo.endTime);
     this.title.text = map ? LocaleDesc(map.name()) : Locale('secret.title');
-    this.ground.picture = map ? art.air(map.mapId()) : art.garden();
+    this.ground.picture = map ? art.air(map.mapId()) : art.quietGarden();
     this.exploMap.active = map !== null;
     this.exploMapList.active = this.resourceView.active = map === null;
     if (map) this.showMap();
@@ -140,7 +140,7 @@ const FootButton = ({ name, text, sign }: { name: string; text: string; sign: Pa
 export default prefab(SYDTSecretAreaView, f => (
   <FullWindow
     bindTitle={f.title}
-    background={art.garden()}
+    background={art.quietGarden()}
     bindBackground={f.ground}
     corner={<HelpButton rule="secretPlace" />}
     padding={0}

@@ -6,7 +6,7 @@ import { type RoleShowcase, roleShowcase } from './RoleShowcase';
 export const OfferScene = ({ bind, children }: { bind: Ref<RoleShowcase>; children?: Children }) => (
   <Box grow={1}>
     <Nested of={roleShowcase} bind={bind} left={0} centerY={0} />
-    <Column right={0} centerY={100} width={270} gap={space.small} align="center">
+    <Column right={0} top={84} width={270} gap={space.small} align="center">
       {children}
     </Column>
   </Box>

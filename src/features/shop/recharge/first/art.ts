@@ -20,7 +20,9 @@ function stand() {
     [color.goldLight, 0],
     [color.goldLight, 0.75],
   ]);
-  return document(400, 520, `<defs>${ray}</defs>${rays.join('')}${isle({ x: 200, y: 390, scale: 0.9 }, moods.fire)}`);
+  // Flatter than elsewhere: its tip would be cut off.
+  const rock = `<g transform="translate(200 390) scale(.9 .64)">${isle({ x: 0, y: 0 }, moods.fire)}</g>`;
+  return document(400, 520, `<defs>${ray}</defs>${rays.join('')}${rock}`);
 }
 
 function tab(shades: readonly number[], edge: number) {

@@ -47,9 +47,9 @@ export class ShangHangLingYvItem extends ListViewItem<tpl.RechargeTpl> {
 }
 
 export const packItem = prefab(ShangHangLingYvItem, f => (
-  <Card width={190} height={286} gap={2} padding={[14, 8, 8, 8]} align="center">
+  <Card width={190} height={250} gap={2} padding={[12, 8, 8, 8]} align="center">
     <Title bind={f.nameText} size="body" />
-    <Sprite bind={f.picture} width={150} height={122} />
+    <Sprite bind={f.picture} width={134} height={109} />
     <Row bindNode={f.stonesLine} gap={space.tight / 2}>
       <Text bind={f.stonesText} size="small" tone="jade" bold={true} />
       <Sprite path={PathConfig.Img_ResIcon.setValues(EHeadResType.LING_SHI)} width={28} height={28} />

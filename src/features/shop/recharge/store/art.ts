@@ -1,72 +1,21 @@
-import type { Part } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { heavenCounter } from '#art/places/heavenCounter';
 import { place } from '#art/places/Place';
 import { cloud } from '#art/scenes/life';
 import { corners, oval, rounded, wash } from '#art/shapes';
-import { css, document, linear, path, radial } from '#art/svg';
+import { css, document, linear, path } from '#art/svg';
 import { color } from '#art/theme';
 import { blades } from '#art/things/blades';
 import { boxes } from '#art/things/boxes';
-import { standing as drawn } from '#art/things/drawn';
 import { money } from '#art/things/money';
 import { points } from '#art/things/points';
 import { staples } from '#art/things/staples';
 import { wares } from '#art/things/wares';
-import { clamp } from '#engine';
 import { EHeadResType as Kind } from '#enums';
+import { glow, type Placed, packOf, standing } from './packs';
 
 export const BANNER = { width: 584, height: 196 } as const;
 export const SPECIAL_CARD = { width: 584, height: 220 } as const;
-
-/** A thing that stands with the middle of its foot at a place. */
-type Placed = readonly [thing: Part, x: number, foot: number, scale: number];
-
-const standing = ([thing, ...place]: Placed, i: number) => drawn(thing, `thing${i}`, ...place);
-
-const glow = (id: string, tint: number) =>
-  radial(id, [
-    [tint, 0.85],
-    [tint, 0.3],
-    [tint, 0],
-  ]);
-
-const { jadeCrystals } = staples;
-const { jadeCasket } = boxes;
-const stones = (...places: (readonly [x: number, foot: number, scale: number])[]): Placed[] =>
-  places.map(place => [jadeCrystals, ...place]);
-
-/** From a handful to a whole vein, the hindmost things first. */
-const packs: readonly (readonly Placed[])[] = [
-  stones([80, 108, 0.6]),
-  [[jadeCasket.draw(1), 68, 108, 0.8], ...stones([112, 114, 0.42])],
-  [[jadeCasket.draw(2), 76, 106, 0.9], ...stones([120, 116, 0.44], [38, 116, 0.34])],
-  [[jadeCasket.draw(3), 80, 108, 1.02], ...stones([80, 70, 0.46], [128, 118, 0.46], [32, 118, 0.42])],
-  [
-    ...stones([58, 74, 0.56], [102, 74, 0.6]),
-    [jadeCasket.draw(4), 46, 112, 0.68],
-    [jadeCasket.draw(4), 114, 112, 0.68],
-    ...stones([80, 122, 0.44], [20, 120, 0.34], [140, 120, 0.34]),
-  ],
-  [[wares.jadeMine, 80, 110, 1.1], ...stones([80, 112, 0.56], [30, 120, 0.5], [130, 120, 0.54])],
-  [
-    [wares.jadePeak, 80, 108, 1.12],
-    ...stones([40, 104, 0.6], [120, 104, 0.64], [80, 122, 0.78], [22, 124, 0.4], [138, 124, 0.42]),
-  ],
-];
-
-function pack(size: number) {
-  const things = packs[clamp(size, 1, packs.length) - 1];
-  const light = Math.min(40 + 6 * size, 80);
-  return document(
-    160,
-    130,
-    `<defs>${glow('light', size > 4 ? color.gold : color.azure)}</defs>` +
-      path(oval(80, 68, light, Math.min(light, 62)), 'fill="url(#light)" opacity=".6"') +
-      wash(oval(80, 114, light * 0.85, 9), color.ink, 0.16) +
-      things.map(standing).join(''),
-  );
-}
 
 /** A picture with round corners in a gold line. */
 function framed({ width, height }: { width: number; height: number }, defs: string, body: string) {
@@ -117,7 +66,7 @@ const counter = () =>
       path('M4 44H237', 'stroke="#e2b97f" stroke-width="4" stroke-linecap="round"') +
       (
         [
-          [jadeCrystals, 36, 47, 0.42],
+          [staples.jadeCrystals, 36, 47, 0.42],
           [money[Kind.SYCEE], 208, 50, 0.38],
         ] satisfies Placed[]
       )
@@ -146,4 +95,4 @@ export const art = pictures('ui/shanghang', {
   roleCard: () => specialCard(false),
 });
 
-export const packArt = pictures('ui/pay', { shop_img_yb: pack });
+export const packArt = pictures('ui/pay', { shop_img_yb: packOf });

@@ -3,8 +3,9 @@ import { UserDefault } from '#core/storage/UserDefault';
 import { EChatType } from '#enums';
 import type { ChatInfo } from '#protocol/chat';
 
-/** Stored while a channel has lines that were not seen. */
+/** Stored while a channel has lines that were not seen. The device keeps one, and says whose it is. */
 interface Mark {
+  readonly playerId?: number;
   readonly hadView: boolean;
   /** Of its newest line. */
   readonly timeNumber: number;
@@ -13,10 +14,15 @@ interface Mark {
 }
 
 const markKey = (channel: EChatType) => `redPointChat_${channel}`;
-const markOf = (channel: EChatType) => UserDefault.getObjectForKey<Mark>(markKey(channel));
+
+function markOf(channel: EChatType): Mark | undefined {
+  const { playerId } = dal.session;
+  const mark = UserDefault.getObjectForKey<Mark>(markKey(channel));
+  return (mark?.playerId ?? playerId) === playerId ? mark : undefined;
+}
 
 /** Keeps the time of the last line seen: each login brings old lines again. */
-const seenKey = (channel: EChatType) => `chatSeen_${dal.session.playerInfo?.playerId}_${channel}`;
+const seenKey = (channel: EChatType) => `chatSeen_${dal.session.playerId}_${channel}`;
 
 export const isUnread = (channel: EChatType): boolean => markOf(channel)?.hadView === false;
 
@@ -31,7 +37,11 @@ export function markUnread({ chatType, time, partnerId }: ChatInfo): void {
 }
 
 const store = (channel: EChatType, mark: Omit<Mark, 'hadView'>) =>
-  UserDefault.setObjectForKey(markKey(channel), { hadView: false, ...mark } satisfies Mark);
+  UserDefault.setObjectForKey(markKey(channel), {
+    ...mark,
+    playerId: dal.session.playerId,
+    hadView: false,
+  } satisfies Mark);
 
 /** What was on the screen, or is in the mark already. */
 export const isKnown = ({ chatType, time }: ChatInfo): boolean =>

@@ -1,7 +1,8 @@
+import { piece } from '#art/pieces';
 import { space } from '#art/theme';
 import { dal } from '#core/dal';
-import { type Node, prefab, Row, type Toggle } from '#engine';
-import { Check, CostRow, SmallButton, Text } from '#ui/kit/look';
+import { type Node, prefab, Row, Sprite, type Toggle } from '#engine';
+import { Check, SmallButton, Text } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { chooseSetting, chosenSetting, TEXT_SIZES } from './textSize';
 
@@ -30,14 +31,21 @@ class ChatSettings extends UIBasePanel {
 
 export const chatSettings = prefab(ChatSettings, f => (
   <Row gap={space.tight}>
-    <CostRow bindNode={f.setTips} height={56} gap={space.medium} padding={[0, 18, 0, 14]} active={false}>
+    <Row
+      bindNode={f.setTips}
+      height={64}
+      gap={space.medium}
+      padding={[0, 22, 0, 18]}
+      add={<Sprite path={piece.panel.tips} />}
+      active={false}
+    >
       {KEYS.map(key => (
         <Row gap={4}>
           <Check name={`Size${key}`} bind={f.toggles.each} />
           <Text text={`#chat.textSize.${key}`} size="small" tone="white" />
         </Row>
       ))}
-    </CostRow>
+    </Row>
     <SmallButton name="BtnSet" text="#chat.textSize" width={92} />
   </Row>
 ));

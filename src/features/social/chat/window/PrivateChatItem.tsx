@@ -86,6 +86,7 @@ export class PrivateChatItem extends UIBasePanel {
     const { chat } = dal;
     chat.currentChat = { nickName: this._entry.name, playerId: this._entry.playerId };
     chat.evtOnOpenChatWin.trigger(chat.currentChat);
+    chat.evtOnShowDetail.trigger(true);
   }
 
   private slide(isOut: boolean): void {

@@ -3,8 +3,8 @@ import { dal } from '#core/dal';
 import { emblemOfRank } from '#core/opening/rankHall';
 import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
-import { Box, Button, Column, Fill, type Label, type Node, prefab, Sprite, tween } from '#engine';
-import { Shade, Text, Title } from '#ui/kit/look';
+import { Box, Button, Fill, type Label, type Node, prefab, Sprite, tween } from '#engine';
+import { Shade, Text, TipsCard, Title } from '#ui/kit/look';
 import type { MessageTopRankOpen } from '#ui/kit/queue/messages';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { art } from '../art';
@@ -67,10 +67,10 @@ export default prefab(TopRankSystemOpenWindow, f => (
       <Sprite picture={art.closedBox()} width={160} height={160} />
       <Sprite bind={f.smallIcon} width={76} height={76} x={-62} y={-44} />
     </Box>
-    <Column y={-150} gap={space.small} align="center">
+    <TipsCard width={420} y={-180} gap={space.tight} align="center">
       <Title bind={f.listName} tone="white" />
       <Text bind={f.title} tone="light" />
-    </Column>
-    <Text text="#rank.tapToGoOn" size="small" tone="white" y={-250} />
+      <Text text="#rank.tapToGoOn" size="small" tone="white" />
+    </TipsCard>
   </Fill>
 ));

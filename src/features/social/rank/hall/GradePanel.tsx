@@ -100,12 +100,12 @@ export const gradePanel = prefab(GradePanel, f => (
       name="BtnPreview"
       bindNode={f.preview}
       active={false}
-      right={16}
-      top={-104}
-      padding={24}
+      right={138}
+      top={8}
+      padding={[14, 16, 14, 16]}
       add={[<Sprite path={piece.panel.tips} />, <TouchWall />, <Button pressedScale={1} />]}
     >
-      <Rewards bind={f.stepRewards} scale={0.6} />
+      <Rewards bind={f.stepRewards} scale={0.5} />
     </Row>
   </Card>
 ));

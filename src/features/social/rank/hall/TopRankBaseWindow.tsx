@@ -32,7 +32,7 @@ export class TopRankBaseWindow extends HallWindow {
 }
 
 export default prefab(TopRankBaseWindow, f => (
-  <HallLayout f={f} title="#rank.formation" background={art.hall()}>
+  <HallLayout f={f} title="#rank.formation" background={art.quietHall()}>
     <Sprite picture={art.ring()} y={20} add={<Turning degreesPerSecond={3} />} />
     <Box bindNode={f.boxes} width={0} height={0} y={20} />
     <Nested of={playerFigure} bind={f.figure} scale={0.72} y={-66} />

@@ -30,7 +30,7 @@ class RankCard extends ListViewItem<ERankType> {
   override OnInitItem(types: readonly ERankType[]): void {
     const type = types[this._index];
     this._type = type;
-    this.bg.picture = art.card(this._index);
+    this.bg.picture = art.card(type);
     this.emblem.path = campIconOf(type) ?? emblemOfRank(type);
     this.title.text = rankTitle(type);
     this.redPoint.updateTypeList([`xianyuanbang-${type}`]);

@@ -57,7 +57,8 @@ export class XYBPowerRankView extends TabPanelComp {
   }
 
   private onPage(type: ERankType, page: number, info: GetRankInfoV2): void {
-    if (type !== this._type || page <= this._pages.count) return;
+    // A further page may come when its list was left and opened anew.
+    if (type !== this._type || page !== this._pages.count + 1) return;
     const entries = this._pages.join(info);
     showPodium(this.threeAvatar, type, entries);
     this._pages.show(this.rankList, entries.slice(PODIUM_PLACES), rankWording(type));

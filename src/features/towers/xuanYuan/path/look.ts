@@ -1,11 +1,14 @@
 import { dal } from '#core/dal';
 import type { Look } from '../art';
-import { USUAL_DIFFICULTY } from '../rules';
 
 /** By the player's sex. */
 const KEEPERS = [20001, 20002];
 
-export const chapterLook = (): Look =>
-  (dal.xuanYuan.xuanyuanInfo?.difficalty ?? 0) > USUAL_DIFFICULTY ? 'hard' : 'usual';
+/** A chapter is hard where an easier one could have been chosen. */
+export function chapterLook(): Look {
+  const { stageId = 0, chapter = 0, difficalty } = dal.xuanYuan.xuanyuanInfo ?? {};
+  const [, hard] = dal.tploader.xuanYuanChapterTpl.getChapterTplList(stageId, chapter);
+  return hard?.difficulty() === difficalty ? 'hard' : 'usual';
+}
 
 export const keeperImage = (): number => KEEPERS[dal.session.playerInfo?.sex ? 1 : 0];

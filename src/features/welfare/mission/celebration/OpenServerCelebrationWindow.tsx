@@ -46,7 +46,7 @@ export class OpenServerCelebrationWindow extends UIBaseWindow {
 
   private showGuest(): void {
     const role = dal.tploader.roleTpl.getRoleTpl(GUEST_OF_HONOUR)!;
-    const genius = marked(`<img src='${PathConfig.Img_geniusIcon.setValues(role.genius())}' height=34 offset=-4/>`);
+    const genius = marked(`<img src='${PathConfig.Img_geniusIcon.setValues(role.genius())}' height=44 offset=-8/>`);
     this.portrait.path = PathConfig.Img_roleBust.setValues(role.image());
     this.subTitle.text = LocaleFormat('open.server.celebration.subTitle', genius, LocaleDesc(role.name()));
   }

@@ -38,8 +38,8 @@ export class MysticalListItem extends Component {
 }
 
 export const mysticalListItem = prefab(MysticalListItem, f => (
-  <Column width={108} height={160} gap={space.tight} align="center" add={<Button bind={f.button} />}>
+  <Column width={110} height={186} gap={space.tight} align="center" add={<Button bind={f.button} />}>
     <Icon bind={f.item} scale={0.7} />
-    <Text bind={f.propName} size="tiny" tone="soft" align="center" width={108} height={72} overflow="shrink" />
+    <Text bind={f.propName} size="small" tone="soft" align="center" width={110} height={98} overflow="shrink" />
   </Column>
 ));

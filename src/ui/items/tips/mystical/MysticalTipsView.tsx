@@ -44,7 +44,7 @@ export const mysticalView = prefab(MysticalTipsView, f => (
   <Popup title="#tips.stageAdvice" gap={space.small}>
     <Inset padding={[16, 12, 6, 12]}>
       <Row name="content1" bindNode={f.content1} gap={space.tight} justify="center" />
-      <Scroll name="content2" bindNode={f.content2} height={330}>
+      <Scroll name="content2" bindNode={f.content2} height={380}>
         <Grid name="roles" bindNode={f.content} columns={IN_A_ROW} gap={space.tight} justify="center" />
       </Scroll>
     </Inset>

@@ -1,3 +1,4 @@
+import type { Dress } from '#art/dress/Dress';
 import { piece, selected } from '#art/pieces';
 import { color, textSize } from '#art/theme';
 import { I18nSprite } from '#core/assets/i18nSprite';
@@ -36,6 +37,10 @@ export const tabOfWidth = (width: number) =>
 
 /** For the record of a tab that stands on a dark ground. */
 export const tabOnDark = { isChangeText: true, normalTextColor: color.paper, selectTextColor: color.cinnabarDeep };
+
+/** Tabs on a dark ground, made of what belongs to the place. */
+export const dressedTabs = <Tab extends object>(dress: Dress, tabs: readonly Tab[]) =>
+  tabs.map(tab => ({ ...tabOnDark, normalBgSF: dress.tab('dark'), selectBgSF: dress.tab('selected'), ...tab }));
 
 /** The usual tab. */
 export const tabItem = tabOfWidth(132);

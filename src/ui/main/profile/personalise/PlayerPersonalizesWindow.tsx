@@ -92,8 +92,6 @@ export class PlayerPersonalizesWindow extends UIBaseWindow {
     this.tabListComp.onSelectChangeEvent((tab, panel) => this.showTab(tab as keyof Choices, panel));
     this.listen(dal.user.evtUserInfoUpdate, this.refresh);
     this.listen(dal.user.looks.evtUserSaveTitle, this.refresh);
-    // Until then not everything is known again, and closing would save what is missing.
-    this.listen(dal.reconnectSuccessEvent, this.refresh);
     this.refresh();
     dal.user.looks.GetMyDesignationRequest();
   }

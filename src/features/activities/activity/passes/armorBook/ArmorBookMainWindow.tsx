@@ -26,6 +26,7 @@ export default activityWindow(ArmorBookMainWindow, {
   title: 'armor.book.title',
   background: art.armoury,
   dress: armourPage,
+  hostRight: 172,
   banner: () => [
     <Sprite picture={passport.dusk()} left={-28} centerY={0} />,
     <Sprite picture={art.emblem()} right={-10} bottom={-20} />,
