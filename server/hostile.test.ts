@@ -40,6 +40,11 @@ test.each(checked)('%s stands hostile requests', async (name, feature) => {
   expect(await attacker.attack(feature, await hintsFor(name))).toEqual([]);
 });
 
+test('each hint is for a feature', () => {
+  const named = Object.keys(hintFiles).map(file => file.match(/([^/]+)\.ts$/)![1]);
+  expect(named.filter(name => !checked.some(([feature]) => feature === name))).toEqual([]);
+});
+
 const ledger = playerState('ledger', () => ({ share: 0, isPaid: false }));
 const give = (player: Player, number: number) => gain(player, [resource(EHeadResType.SYCEE, number)]);
 

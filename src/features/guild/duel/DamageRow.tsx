@@ -9,7 +9,7 @@ import { type PlaceMark, placeMark } from '#ui/people/PlaceMark';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
 import { groundOfPlace } from '#ui/people/RankRow';
 
-const ICON_SCALE = 0.42;
+const ICON_SCALE = 0.41;
 
 /** A member's damage to a boss, and the team of his best fight. Its layout is `DamageRow`. */
 export abstract class DamageCell<Entry> extends ListViewItem<Entry> {
@@ -39,7 +39,7 @@ interface DamageRowProps extends Pick<NodeProps, 'width' | 'children'> {
 
 /** The children stand beside the team. */
 export const DamageRow = ({ f, children, ...size }: DamageRowProps) => (
-  <ListRow bindGround={f.ground} height={116} gap={8} padding={[2, 22, 6, 14]} {...size}>
+  <ListRow bindGround={f.ground} height={116} gap={6} padding={[2, 20, 6, 10]} {...size}>
     <Nested of={placeMark} bind={f.mark} />
     <Nested of={playerHead} name="BtnHead" bind={f.head} />
     <Column grow={1} gap={2}>

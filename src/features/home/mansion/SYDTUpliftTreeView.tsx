@@ -59,8 +59,8 @@ interface WayProps extends NodeProps {
 const Way = ({ text, picture, dot, children, ...props }: WayProps) => (
   <Column align="center" gap={4} add={[<Button />, <MeskButton />]} {...props}>
     <Sprite picture={picture} />
-    <Box add={<Sprite path={piece.button.primary} />} width={220} height={70}>
-      <Title text={text} size="heading" color={textOn.primary} y={2} wrap={false} />
+    <Box add={<Sprite path={piece.button.secondary} />} width={220} height={70}>
+      <Title text={text} size="heading" color={textOn.secondary} y={2} wrap={false} />
       <RedDot keys={[dot]} right={0} top={0} />
     </Box>
     <Line>

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Box, Column, Fill, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { GodFightGroupV1, GodFightMatchInfo } from '#protocol/godFightV1';
 import { ListView } from '#ui/kit/list';
-import { CostRow, outlined, Tag, Text, Title } from '#ui/kit/look';
+import { CostRow, Tag, Text, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { art } from '../art';
 import { type Entrant, entrantColumn } from '../Entrant';
@@ -89,7 +89,11 @@ export const groupPanel = prefab(GodFightGroupMatchPanel, f => (
       <ListView name="Seats" bind={f.listView} m_CellGameObject={seatItem} height={470} />
     </Column>
     <Column bindNode={f.watchView} left={0} right={0} top={0} bottom={0} gap={space.tight} active={false}>
-      <Title text="#godFight.matches" size="heading" tone="light" align="center" {...outlined} />
+      <Row justify="center">
+        <CostRow height={44} padding={[0, 28, 2, 28]}>
+          <Title text="#godFight.matches" size="heading" tone="light" wrap={false} />
+        </CostRow>
+      </Row>
       <ListView name="Matches" bind={f.recordList} m_CellGameObject={matchItem} grow={1} />
     </Column>
   </Fill>
