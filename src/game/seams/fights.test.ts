@@ -91,22 +91,31 @@ test.each([
   { mode: 'KLZD', end: () => dal.kunLun.kunLunInfo!.endTime },
   { mode: 'TYPE_DEMON', end: () => dal.demonBoss.DemonDataSc!.closeTime },
   { mode: 'TYPE_RETURNRUINS', end: () => dal.returnRuins.returnRuinsInfoData!.time },
+  { mode: 'XYT', end: () => dal.xuanYuan.xuanyuanInfo!.endTime },
   { mode: 'TYPE_LEGEND_ARENA', end: () => inMilliseconds(dal.legendArena.legendArenaInfo!.endTime) },
-] as const)('a line-up of $mode closes when there is nothing left to fight', async ({ mode, end }) => {
-  const { to, begin, ...one } = modes[Fight[mode]]!;
-  await play({
-    prepare(player) {
-      prepare(player, true);
-      one.prepare?.(player);
-    },
-  });
-  knowRankBoxes();
-  await take([...to, ...begin], true);
-  expect(isVisible('FormationWindow')).toBe(true);
-  await passTime({ minutes: Math.ceil((end() - timestampMs()) / MINUTE) });
-  await turn(1);
-  expect(isVisible('FormationWindow')).toBe(false);
-});
+] as const)(
+  'a line-up of $mode outlasts a cut line, and closes when there is nothing left to fight',
+  async ({ mode, end }) => {
+    const { to, begin, ...one } = modes[Fight[mode]]!;
+    const { server } = await play({
+      prepare(player) {
+        prepare(player, true);
+        one.prepare?.(player);
+      },
+    });
+    knowRankBoxes();
+    await take([...to, ...begin], true);
+    expect(isVisible('FormationWindow')).toBe(true);
+    server.cutLines();
+    await until(() => !dal.serverConnected);
+    await until(() => dal.serverConnected);
+    await turn(1);
+    expect(isVisible('FormationWindow')).toBe(true);
+    await passTime({ minutes: Math.ceil((end() - timestampMs()) / MINUTE) });
+    await turn(1);
+    expect(isVisible('FormationWindow')).toBe(false);
+  },
+);
 
 test.each([
   { who: 'a strong player', isStrong: true },
