@@ -20,6 +20,7 @@ import { topWindow } from '#ui/guide/leading/sight';
 import { isDue } from './lib/duties';
 import { SavedGame } from './lib/SavedGame';
 import { Seasons } from './lib/seasons';
+import { tell } from './lib/tell';
 
 const { DAYS: days = 30, FROM, KEEP, MOVES, SEED } = process.env;
 const DAYS = Number(days);
@@ -97,7 +98,7 @@ export default async function run(print: (name: string, value: number) => void):
   const note = noteFights(fights);
   const regular = new Regular(slowTurn, move => {
     note();
-    if (MOVES) process.stdout.write(`${move.time.toFixed(0)} s  ${move.what}\n`);
+    if (MOVES) tell(`${move.time.toFixed(0)} s  ${move.what}`);
   });
   async function playDay(index: number): Promise<Day> {
     if (index > 0) await comeBackAt(firstEvening + index * DAY);
@@ -115,7 +116,7 @@ export default async function run(print: (name: string, value: number) => void):
   while (days.length < DAYS) {
     const day = await quietly(() => playDay(days.length));
     days.push(day);
-    if (MOVES) process.stdout.write(`Still dotted: ${day.dots.join(' ')}\n`);
+    if (MOVES) tell(`Still dotted: ${day.dots.join(' ')}`);
     if (KEEP) saved.write(KEEP, saved.day + days.length);
     print(`month.stage_day_${days.length}`, day.stage);
     print(`month.players_ahead_day_${days.length}`, day.ahead);

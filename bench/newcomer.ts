@@ -17,11 +17,10 @@ import { topWindow } from '#ui/guide/leading/sight';
 import { isFunctionOpen } from '#ui/kit/nav';
 import { lands } from '#ui/main/landscapes/lands';
 import { median } from './lib/median';
+import { tell } from './lib/tell';
 import { type Watched, watchAgain } from './lib/watchAgain';
 
 const { SEEDS = '1', MOVES } = process.env;
-
-const tell = (line: string) => process.stdout.write(`${line}\n`);
 
 /** Fills up with the road's waves, as they begin. */
 function wavesOfRoad(): ReadonlySet<BeginRecord> {

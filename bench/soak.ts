@@ -8,6 +8,7 @@ import { type Finding, type Plan, Soak } from '#testing/soak/Soak';
 import { turn } from '#testing/turn';
 import { untilStill } from '#testing/untilStill';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { tell } from './lib/tell';
 
 const { SEEDS = '1-50', EXHIBITS, TAPS = EXHIBITS ? '80' : '2000', MOVES } = process.env;
 const [FIRST, LAST = FIRST] = SEEDS.split('-').map(Number);
@@ -16,8 +17,6 @@ interface Game extends Plan {
   /** Plays it again. */
   readonly settings: string;
 }
-
-const tell = (line: string) => process.stdout.write(`${line}\n`);
 
 /** The even seeds have a bad line. */
 const planOf = (seed: number) => ({

@@ -1,8 +1,7 @@
 import { loadCatalogue, select } from '#gallery/catalogue';
 import type { Print } from './lib/inBrowser';
+import { tell } from './lib/tell';
 import { Vigil } from './lib/Vigil';
-
-const tell = (line: string) => process.stdout.write(`${line}\n`);
 
 /** What a window that is left open no longer shows as it is. Parts are folders or exhibits of the gallery. */
 export default async function run(print: Print, parts: readonly string[]): Promise<void> {

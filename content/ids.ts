@@ -88,6 +88,9 @@ export const firstId = Object.fromEntries(folders.map((folder, i) => [folder, 1_
   Record<(typeof folders)[number], number>
 >;
 
+/** Who stands for the player in talks, on maps and, until another portrait is chosen, everywhere else. */
+export const PLAYER_ROLE = 20_001;
+
 /** The pieces that summon a role. */
 export const piecesOf = (roleId: number): number => 20_000 + roleId;
 

@@ -1,5 +1,6 @@
 import { StringUtil } from '#core/text/StringUtil';
 import { EHeadResType } from '#enums';
+import { Item } from './ids';
 
 // Rows count lengths of time in seconds.
 export const MINUTE = 60;
@@ -16,6 +17,8 @@ export interface Thing {
 export const goods = (id: number, num = 1): Thing => ({ type: EHeadResType.GOODS, id, num });
 export const role = (id: number, num = 1): Thing => ({ type: EHeadResType.ROLE, id, num });
 export const resource = (type: EHeadResType, num: number): Thing => ({ type, num });
+export const stones = (num: number): Thing => resource(EHeadResType.LING_SHI, num);
+export const tickets = (num: number): Thing => goods(Item.RECRUIT_TICKET, num);
 
 /** For fields that hold things as a text. */
 export const thingsText = (...things: readonly Thing[]): string =>

@@ -46,7 +46,7 @@ test.each<[string, unknown]>([
   ['idle', [0, 1]],
   ['pixels', [1, 0, 0]],
   ['bands', ['none', 'red', 'blue', 'red', 'green', 0]],
-  ['room', [4, 2, 'red', 'red']],
+  ['room', [4, 2, true, 'red', 'red']],
   ['pages', ['red', 'red', 'green', 'green', 'blue', 'blue', 2, 'red', 'red', 'red', 'blue']],
   ['sketches', []],
   ['ahead', [false, true, 'red']],

@@ -42,7 +42,7 @@ test.each(checked)('%s stands hostile requests', async (name, feature) => {
 
 test('each hint is for a feature', () => {
   const named = Object.keys(hintFiles).map(file => file.match(/([^/]+)\.ts$/)![1]);
-  expect(named.filter(name => !checked.some(([feature]) => feature === name))).toEqual([]);
+  expect(named.filter(name => !Object.hasOwn(features, name))).toEqual([]);
 });
 
 const ledger = playerState('ledger', () => ({ share: 0, isPaid: false }));

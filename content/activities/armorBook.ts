@@ -1,19 +1,13 @@
-import {
-  EActivityType as Activity,
-  EGuiGuFreelyGiftType as Gift,
-  EArmorBookTaskType as List,
-  EHeadResType as Res,
-} from '#enums';
+import { EActivityType as Activity, EGuiGuFreelyGiftType as Gift, EArmorBookTaskType as List } from '#enums';
 import { campTicket, equipmentPiece, Item, stageId } from '../ids';
 import { Goal } from '../welfare/goals';
-import { goods, resource, type Thing } from '../write';
+import { goods, stones, type Thing } from '../write';
 import { isMilestone, type Ladder, levelsOf, packsOf, tasksOf } from './lists';
 import { ForgeNotes } from './things';
 
 const BOOK = Activity.ARMOR_BOOK;
 
 const notes = (num: number) => goods(ForgeNotes, num);
-const stones = (num: number) => resource(Res.LING_SHI, num);
 const iron = (num: number) => goods(Item.REFINED_IRON, num);
 const grit = (num: number) => goods(Item.HARDENING_STONE, num);
 

@@ -7,14 +7,13 @@ import {
 import type { Rows } from '../compiler/Feature';
 import { campTicket, equipmentPiece, Item, piecesOf, spiritBody, Trigger } from '../ids';
 import { Goal } from '../welfare/goals';
-import { goods, resource, type Thing } from '../write';
+import { goods, resource, stones, type Thing } from '../write';
 import { firstOf } from './activities';
 import { daysOf, packsOf, tasksOf } from './lists';
 
 const BADGES = Activity.SMELT_MEDAL;
 
 const points = (num: number) => resource(Res.TYPE_67, num);
-const stones = (num: number) => resource(Res.LING_SHI, num);
 
 /** What the badge has been through; each blow leaves it brighter. */
 const track: Goal = { trigger: Trigger.ACTIVITY_POINTS, words: n => `徽章点累计达到${n}`, jump: 0 };

@@ -6,7 +6,7 @@ import {
 } from '#enums';
 import { campTicket, Item, piecesOf, spiritBody, Trigger } from '../ids';
 import { Goal } from '../welfare/goals';
-import { goods, resource, type Thing } from '../write';
+import { goods, resource, stones, type Thing } from '../write';
 import { hostOf } from './activities';
 import { isMilestone, type Ladder, levelsOf, packsOf, tasksOf } from './lists';
 import { TravelNotes } from './things';
@@ -15,7 +15,6 @@ const JOURNEY = Activity.GUI_GU_FREELY;
 
 const ticket = (num: number) => goods(Item.TRAVEL_TICKET, num);
 const notes = (num: number) => goods(TravelNotes, num);
-const stones = (num: number) => resource(Res.LING_SHI, num);
 const guestPieces = (num: number) => goods(piecesOf(hostOf(JOURNEY)), num);
 
 const Levels = 40;

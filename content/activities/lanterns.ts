@@ -1,14 +1,13 @@
 import { EActivityType as Activity, EGuiGuFreelyGiftType as Gift, EHeadResType as Res } from '#enums';
 import { campTicket, Item, spiritBody, Trigger } from '../ids';
 import { Goal } from '../welfare/goals';
-import { goods, resource } from '../write';
+import { goods, resource, stones } from '../write';
 import { daysOf, packsOf, tasksOf } from './lists';
 
 const STREET = Activity.WITCH_ADVENTURE;
 
 const dice = (num: number) => goods(Item.NORMAL_DICE, num);
 const luckyDice = (num: number) => goods(Item.LUCKY_DICE, num);
-const stones = (num: number) => resource(Res.LING_SHI, num);
 
 const rolls: Goal = { trigger: Trigger.ACTIVITY_DICE, words: n => `在花灯街掷骰${n}次`, jump: 0 };
 

@@ -1,7 +1,7 @@
-import { EActivityType as Activity, EGuiGuFreelyGiftType as Gift, EHeadResType as Res } from '#enums';
+import { EActivityType as Activity, EGuiGuFreelyGiftType as Gift } from '#enums';
 import { Item, Trigger } from '../ids';
 import { Goal } from '../welfare/goals';
-import { goods, resource } from '../write';
+import { goods, stones } from '../write';
 import { daysOf, packsOf, tasksOf, weekOf } from './lists';
 
 const HOUSE = Activity.PRAY_HOUSE;
@@ -9,7 +9,6 @@ const HOUSE = Activity.PRAY_HOUSE;
 const incense = (num: number) => goods(Item.ACTIVITY_TICKET, num);
 const fineIncense = (num: number) => goods(Item.FINE_ACTIVITY_TICKET, num);
 const greatIncense = (num: number) => goods(Item.GREAT_ACTIVITY_TICKET, num);
-const stones = (num: number) => resource(Res.LING_SHI, num);
 
 const prayers: Goal = { trigger: Trigger.ACTIVITY_DRAWS, words: n => `在祈灵阁焚香${n}炷`, jump: 0 };
 

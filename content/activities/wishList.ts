@@ -1,13 +1,12 @@
 import { EActivityType as Activity, EGuiGuFreelyGiftType as Gift, EHeadResType as Res } from '#enums';
 import { campTicket, Item, spiritBody, Trigger } from '../ids';
 import { Goal } from '../welfare/goals';
-import { goods, resource, shortened } from '../write';
+import { goods, resource, shortened, stones } from '../write';
 import { daysOf, packsOf, tasksOf } from './lists';
 
 const WISH = Activity.WISH_LIST;
 
 const ticket = (num: number) => goods(Item.WISH_TICKET, num);
-const stones = (num: number) => resource(Res.LING_SHI, num);
 
 const List = { DRAWS: 1, BOSS: 2 } as const;
 

@@ -55,6 +55,14 @@ test('rows hold numbers and keys in place of their texts', () => {
   expect(toRow(tpl.RechargeDict, open(tpl.RechargeDict, files.get('recharge')!)).items![0].title).toBe('mail.title');
 });
 
+test('an awakening that takes two twins is refused: the player picks one', () => {
+  const cost = [{ type: EHeadResType.GOODS, id: 1, num: 2 }];
+  const { faults } = compile({
+    test: { item: [{ id: 1, name: '子时' }], destinyGrid: [{ id: 1, awakenCost: [{ level: 1, cost }] }] },
+  });
+  expect(faults).toContainEqual(expect.stringContaining('more than one twin'));
+});
+
 test('keys are made of what the game asks for', () => {
   const { files } = compile({
     test: {

@@ -1,4 +1,5 @@
 import type { Table, tpl } from '#config/schema';
+import { EHeadResType } from '#enums';
 import type { Plain } from './keys';
 
 type Fields<T extends keyof typeof tpl> = keyof (typeof tpl)[T]['fields'];
@@ -45,6 +46,9 @@ const alternatives = {
   FunctionOpenTpl: [['condition1', 'condition2']],
 } as const satisfies { readonly [T in keyof typeof tpl]?: readonly (readonly Fields<T>[])[] };
 
+/** Awakenings spend one twin, the one that the player picks. */
+const withTwin = new Set(['DestinyGridAwakenCost', 'RoleEquipAwakenCost']);
+
 /** Chances in 1/10000. */
 const chances = {
   RoleSkillBuffInfo: ['rate'],
@@ -75,6 +79,10 @@ export function* brokenRules(table: Table, row: Plain): Generator<string> {
   }
   for (const chance of rulesOf<string>(chances, table)) {
     if (Number(row[chance] ?? 0) > 10_000) yield `${chance} is more than certain`;
+  }
+  if (withTwin.has(table.title)) {
+    const twins = ((row.cost ?? []) as readonly Plain[]).filter(({ type }) => type === EHeadResType.GOODS);
+    if (twins.reduce((sum, { num }) => sum + Number(num ?? 0), 0) > 1) yield 'cost takes more than one twin';
   }
   yield* fallingSteps(table, row);
 }

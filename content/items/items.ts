@@ -2,6 +2,7 @@ import { itemPicture as picture } from '#art/things/itemPicture';
 import { EItemType, EPropType, EQualityType as Quality } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { campTicket, Item } from '../ids';
+import { money } from '../shop/prices';
 import { boxes } from './boxes';
 import { curios } from './curios';
 import { frameItems } from './frames';
@@ -85,8 +86,8 @@ const tokens: readonly Label[] = [
     '前人练功的笔记，边上写满了“此处疼”。研习合道术法所用。',
   ],
 
-  [Item.SMALL_VOUCHER, '代金玉券·限时', ZHUHUN, picture('briefVoucher'), '商行可抵一元，限时使用。'],
-  [Item.VOUCHER, '代金玉券', DONGFU, picture('voucher'), '商行可抵一元。'],
+  [Item.SMALL_VOUCHER, '代金玉券·限时', ZHUHUN, picture('briefVoucher'), `商行可抵一${money.unit}，限时使用。`],
+  [Item.VOUCHER, '代金玉券', DONGFU, picture('voucher'), `商行可抵一${money.unit}。`],
 ];
 
 export const item: Rows<'item'> = [

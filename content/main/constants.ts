@@ -1,5 +1,6 @@
 import { EHeadResType as Res } from '#enums';
 import { Item, stageId } from '../ids';
+import { money } from '../shop/prices';
 import { goods, resource, thingsText } from '../write';
 
 const player = {
@@ -18,10 +19,10 @@ const player = {
   mapScale: 80,
 };
 
-const money = {
+const purchases = {
   time_limit_coupon_config: thingsText(goods(Item.SMALL_VOUCHER)),
   'vip.daily.score': '1_2|2_3|3_4|4_5|5_6|6_8|7_10',
-  'integral.gift.pay.times.price': 600,
+  'integral.gift.pay.times.price': money.sum(6),
   'paygift.pop.stageId': String(stageId(2, 8)),
   'paygift.pop.stageId1': String(stageId(4, 3)),
   'suming.push': [stageId(4, 6), stageId(6, 2), stageId(8, 1)].join('|'),
@@ -71,7 +72,7 @@ const guild = {
 /** The game's numbers that belong to no table. Those of roles, recruiting, stages and battles stand in their folders. */
 export const constants: Readonly<Record<string, number | string>> = {
   ...player,
-  ...money,
+  ...purchases,
   ...modes,
   ...guild,
 };

@@ -1,9 +1,8 @@
-import { EHeadResType as Res } from '#enums';
 import { type Cast, stagedFight } from '../activities/guests';
 import type { Npc } from '../bosses/foes';
 import type { Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item, stageId } from '../ids';
-import { goods, resource, type Thing } from '../write';
+import { goods, stones, type Thing } from '../write';
 
 const Wick = 2000;
 const Page = 1039;
@@ -24,8 +23,6 @@ interface Memory extends Cast {
   /** The stage of the road where the page turns up. */
   readonly from: number;
 }
-
-const stones = (num: number) => resource(Res.LING_SHI, num);
 
 const memories: readonly Memory[] = [
   {

@@ -2,7 +2,7 @@ import { EnumVipBenefitCode as Code, EContractRuleType, EHeadResType as Res } fr
 import type { Rows } from '../compiler/Feature';
 import { Item } from '../ids';
 import { goods, resource, type Thing } from '../write';
-import { costs } from './prices';
+import { costs, money } from './prices';
 
 /** Cards as the game knows them. */
 const Card = { MONTH: 201, GREAT_MONTH: 202, LIFETIME: 203, PRIVILEGE: 204, VOUCHERS: 205 } as const;
@@ -12,7 +12,7 @@ const Month = 30;
 /** Whoever has spent so much in a month has the card; nobody buys it. */
 const monthly = (id: number, yuan: number, ...rewards: Thing[]) => ({
   id,
-  money: 100 * yuan,
+  money: money.sum(yuan),
   duration: Month,
   rewards,
 });

@@ -3,7 +3,7 @@ import type { Row, Rows } from '../compiler/Feature';
 import { Item } from '../ids';
 import { ALLOWANCE, ALLOWANCE_SEAL } from '../items/provisions';
 import { goods, resource } from '../write';
-import { costs } from './prices';
+import { costs, money } from './prices';
 
 /** The lowest of the charters; the game counts from here. */
 const First = 1001;
@@ -18,7 +18,9 @@ const charters = [
   { name: '大罗契', yuan: 168, shop: EShopType.GM_VIP_5, motto: '到此为止，再往上没有纸了' },
 ] as const;
 
-const priceFrom = (level: number) => charters.slice(level).reduce((sum, { yuan }) => sum + yuan, 0);
+/** In whole units of money. */
+const priceFrom = (level: number) =>
+  Math.round(charters.slice(level).reduce((sum, { yuan }) => sum + money.sum(yuan), 0) / 100);
 
 const single = charters.map(({ name, yuan, shop, motto }, level): Row<'gmVip'> & { id: number } => ({
   id: First + level,

@@ -27,7 +27,7 @@ import { HALF_A_FACE, unknownPieces } from '../items/pieces';
 import { PEACH, PEDLARS_BASKET } from '../items/provisions';
 import { lastStage } from '../stage/pace';
 import { climbId } from '../towers/climb/layers';
-import { goods, resource, series, type Thing } from '../write';
+import { goods, resource, series, type Thing, tickets } from '../write';
 import { currencyOf, shop } from './shops';
 
 interface Terms {
@@ -47,7 +47,6 @@ interface Terms {
 
 type Ware = readonly [thing: Thing, price: number, times: number, terms?: Terms];
 
-const ticket = (num: number) => goods(Item.RECRUIT_TICKET, num);
 const guildOf = (level: number): Terms => ({ lock: [Lock.GUILD, level] });
 const beyond = (chapter: number): Terms => ({ lock: [Lock.STAGE, stageId(chapter, 1)] });
 const above = (layer: number): Terms => ({ lock: [Lock.CLIMB, climbId(EClimbType.BUZHOU, layer)] });
@@ -70,7 +69,7 @@ const chartered = (level: number): Ware[] => [
   [goods(Item.BREAKTHROUGH_PILL, 20 * (level + 1)), 6 + 4 * level, 2],
   [goods(Item.HARDENING_STONE, 50), 4, 2 + level],
   [goods(Item.WASHING_SAND, 5), 6, 2 + level],
-  [ticket(5), 24, 2 + level, { off: 20 }],
+  [tickets(5), 24, 2 + level, { off: 20 }],
   [goods(campTicket(5), 1 + level), 30 + 15 * level, 2, { off: 25 }],
   [goods(Item.TALENT_DEW, 30), 12, 3 + level],
   [goods(spiritBody(0, Quality.DONGFU + Math.floor(level / 2))), 40 + 20 * level, 1, { off: 50, isForLife: true }],
@@ -103,7 +102,7 @@ const keepsakes = series(
 /** The higher the seat, the more its counter holds. */
 const seated = (seat: number): Ware[] => [
   [goods(Item.HARDENING_STONE, 50), 40, 10],
-  [ticket(1), 100, 3 + seat],
+  [tickets(1), 100, 3 + seat],
   [goods(equipmentPiece(Quality.DONGFU + seat), 10), 200, 3, { isOfSeason: true }],
   [goods(spiritBody(0, Quality.DONGFU + Math.floor(seat / 2))), 500, 1 + seat, { isOfSeason: true }],
   ...bySize(Math.min(seat, boxFactors.length - 1)),
@@ -111,8 +110,8 @@ const seated = (seat: number): Ware[] => [
 
 const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
   [Shop.LING_SHI]: [
-    [ticket(1), 252, 5, { off: 10 }],
-    [ticket(10), 2240, 1, { off: 20 }],
+    [tickets(1), 252, 5, { off: 10 }],
+    [tickets(10), 2240, 1, { off: 20 }],
     [resource(Res.COIN, 50_000), 20, 10],
     [resource(Res.ROLEEXP, 40_000), 20, 10],
     [goods(Item.BREAKTHROUGH_PILL, 10), 60, 5],
@@ -134,7 +133,7 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [goods(Item.ART_NOTES, 50), 1, 10, extract],
   ],
   [Shop.QI_YUN]: [
-    [ticket(1), 80, 5],
+    [tickets(1), 80, 5],
     ...[1, 2, 3, 4].map((camp): Ware => [goods(campTicket(camp)), 300, 1]),
     [goods(campTicket(5)), 420, 1, beyond(5)],
     [goods(piecesOf(1013), 10), 150, 2],
@@ -145,7 +144,7 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     // The lamps of the road outside: each lights the way for somebody worth waiting for.
     [goods(piecesOf(1018), 20), 10, 1, { with: Res.YIN_XIAN_GE1 }],
     // Token for token: the hawkers of the sword peak take their customers along.
-    [ticket(2), 300, 3, { ...beyond(4), with: Res.LUN_JIAN_COIN }],
+    [tickets(2), 300, 3, { ...beyond(4), with: Res.LUN_JIAN_COIN }],
     [goods(piecesOf(1003), 10), 400, 2, { ...beyond(4), with: Res.LUN_JIAN_COIN }],
     ...ofEachSchool(Genius.YI, 100),
     [goods(HALF_A_FACE, 10), 600, 1, beyond(5)],
@@ -153,7 +152,7 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
   [Shop.ZONG_MEN]: [
     [resource(Res.COIN, 100_000), 60, 5],
     [goods(Item.HARDENING_STONE, 20), 40, 10],
-    [ticket(1), 150, 5],
+    [tickets(1), 150, 5],
     [goods(Item.WASHING_SAND, 3), 90, 5, guildOf(2)],
     [goods(piecesOf(1006), 10), 120, 2, guildOf(3)],
     [goods(piecesOf(1034), 10), 240, 2, guildOf(5)],
@@ -172,7 +171,7 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [goods(Item.SKY_BOOK_INK, 10), 50, 5],
     [goods(skyBookId(101), 5), 300, 2],
     [goods(skyBookId(104), 5), 300, 2],
-    [ticket(3), 240, 5],
+    [tickets(3), 240, 5],
     [goods(Item.SKY_BOOK_SEAL), 800, 1, beyond(7)],
     ...keepsakes,
   ],
@@ -194,7 +193,7 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
   [Shop.ZHU_WEI]: [
     [resource(Res.COIN, 100_000), 20, 20],
     [resource(Res.ROLEEXP, 80_000), 20, 20],
-    [ticket(1), 100, 10],
+    [tickets(1), 100, 10],
     [goods(Item.RENAME_CARD), 200, 1],
     [goods(Item.SEX_CARD), 200, 1],
     [goods(PEACH), 25, 5],
@@ -208,7 +207,7 @@ const wares: Readonly<Partial<Record<Shop, readonly Ware[]>>> = {
     [goods(Item.AWAKENING_STONE, 2), 120, 5, { stages: [stageId(7, 1), lastStage] }],
     [goods(Item.HARDENING_STONE, 30), 60, 5, { stages: [1, stageId(6, 10)] }],
     [goods(Item.WEAPON_SOUL, 2), 150, 5, { stages: [stageId(7, 1), lastStage] }],
-    [ticket(2), 150, 3, { stages: [1, lastStage] }],
+    [tickets(2), 150, 3, { stages: [1, lastStage] }],
     [goods(spiritBody(0, Quality.DONGFU)), 300, 1, { stages: [1, stageId(6, 10)] }],
     [goods(spiritBody(0, Quality.LONGMEN)), 600, 1, { stages: [stageId(7, 1), lastStage] }],
     [resource(Res.FACTION_LING_MU, 200), 80, 5, { stages: [1, lastStage] }],

@@ -1,3 +1,4 @@
+import { buildSettings } from '#core/settings/buildSettings';
 import { ERechargePriceType as Pay } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 
@@ -25,6 +26,22 @@ export type Yuan = (typeof steps)[number][0];
 
 /** The recharge id of whatever costs so much. */
 export const costs = (yuan: Yuan): number => 1000 + yuan;
+
+/** Sums in the money of a build, for whatever names or counts one without being a price. */
+export function moneyOf(priceType: Pay) {
+  const isAbroad = priceType === Pay.OVERSEAS;
+  const [mostYuan, mostCents] = steps.at(-1)!;
+  const unit = isAbroad ? '美元' : '元';
+  /** In hundredths. Abroad it is reached by what reaches it at home. */
+  const sum = (yuan: number): number => {
+    if (!isAbroad) return 100 * yuan;
+    return steps.find(([step]) => step === yuan)?.[1] ?? 100 * Math.floor((yuan * mostCents) / mostYuan / 100);
+  };
+  return { unit, sum, words: (yuan: number): string => `${sum(yuan) / 100}${unit}` };
+}
+
+/** As this build sells. */
+export const money = moneyOf(buildSettings.priceType);
 
 /** Spirit stones for one yuan. */
 const StonesPerYuan = 10;

@@ -1,4 +1,5 @@
 import { EnumVipBenefitCode as Code, EShopType as Shop } from '#enums';
+import { money } from './prices';
 
 /** What the keeper says at each counter. */
 const greetings: Readonly<Partial<Record<Shop, string>>> = {
@@ -82,7 +83,7 @@ const voucherCards = {
   'voucher.card.daily': '每日零点，飞鸽送达',
   'voucher.card.atOnce': '开匣即得',
   'voucher.card.once': '一次付清',
-  'voucher.card.hint': '一张玉券抵一元，商行里的礼包都认它。',
+  'voucher.card.hint': `一张玉券抵一${money.unit}，商行里的礼包都认它。`,
   'voucher.card.running': '生效中',
 };
 

@@ -8,7 +8,7 @@ import { attribute as attributes } from '../items/attributes';
 import { attributesAt } from '../roles/growth';
 import { chapters } from './chapters';
 import { monsterPassives, monsterSkill, monsters } from './monsters';
-import { artsAt, levelAt, qualityAt } from './pace';
+import { artsAt, lastStage, levelAt, qualityAt } from './pace';
 
 type Npc = Row<'npcInstance'> & { id: number };
 
@@ -147,31 +147,40 @@ type Pace = readonly [from: number, life: number, force: number];
 /**
  * With less life and more force the odds stay, and a fight takes 12 to 25 s, with a boss 25 to 40, in place of one and a
  * half minutes. The first fights are short by themselves; behind the first wall the tricks would make them long again.
+ * Stages whose fights would stand out have rows of their own.
  */
 const usualPaces: readonly Pace[] = [
   [stageId(1, 1), 1, 1],
-  [stageId(2, 1), 0.32, 2],
-  [stageId(4, 1), 0.28, 2.1],
+  [stageId(1, 4), 0.8, 1.1],
+  [stageId(2, 1), 0.5, 1.5],
+  [stageId(2, 2), 0.29, 1.95],
+  [stageId(2, 6), 0.39, 1.8],
+  [stageId(3, 4), 0.255, 2.25],
+  [stageId(4, 1), 0.32, 2],
   [stageId(4, 6), 0.19, 3.1],
-  [stageId(5, 1), 0.19, 2.65],
-  [stageId(6, 1), 0.117, 3.35],
-  [stageId(7, 1), 0.2, 2.6],
-  [stageId(8, 1), 0.165, 2.8],
-  [stageId(9, 1), 0.12, 3.15],
-  [stageId(10, 1), 0.12, 2.8],
+  [stageId(5, 1), 0.23, 2.4],
+  [stageId(5, 6), 0.14, 2.9],
+  [stageId(6, 1), 0.138, 3.1],
+  [stageId(7, 1), 0.22, 2.4],
+  [stageId(8, 1), 0.18, 2.6],
+  [stageId(9, 1), 0.162, 2.45],
+  [stageId(10, 1), 0.15, 2.45],
 ];
 const bossPaces: readonly Pace[] = [
   [stageId(1, 1), 1, 1],
   [stageId(2, 1), 0.3, 1.65],
   [FirstTrial, 0.3, 1.87],
-  [stageId(3, 1), 0.35, 1.72],
-  [FirstWall, 0.4, 1.8],
-  [stageId(4, 1), 0.37, 2.0],
-  [stageId(4, 10), 0.335, 1.8],
-  [stageId(5, 1), 0.37, 1.8],
-  [stageId(6, 1), 0.4, 1.8],
-  [stageId(7, 1), 0.45, 1.63],
-  [stageId(8, 1), 0.4, 1.8],
+  [stageId(3, 1), 0.42, 1.55],
+  [FirstWall, 0.44, 1.8],
+  [stageId(4, 1), 0.37, 2],
+  [stageId(4, 10), 0.4, 1.85],
+  [stageId(5, 1), 0.48, 1.62],
+  [stageId(5, 10), 0.37, 1.8],
+  [stageId(6, 1), 0.47, 1.6],
+  [stageId(7, 1), 0.5, 1.55],
+  [stageId(8, 1), 0.32, 1.98],
+  [stageId(8, 10), 0.48, 1.62],
+  [lastStage, 0.6, 1.6],
 ];
 
 const paceOf = (stage: number, hasBoss: boolean): Pace =>

@@ -1,5 +1,6 @@
 import { WICK_IMAGE } from '#art/creatures/ids';
 import { KEEPER_IMAGE } from '#art/heroes';
+import { PLAYER_ROLE } from '#content/ids';
 import { ECampType as Camp, EGeniusType, EQualityType, ESex, EOutlineType as Outline } from '#enums';
 import { roleAttributes } from '../battle';
 import { bannerColors, skill } from '../battle/kit';
@@ -124,7 +125,7 @@ export const otherRoles: Rows<'role'> = [
     image: WICK_IMAGE,
     idea: '灯芯成精，三百岁，一尺二寸。',
   }),
-  bystander({ ...keeper, id: 20001 }),
+  bystander({ ...keeper, id: PLAYER_ROLE }),
   // Who walks the maps of the era.
   bystander({ ...keeper, id: 10001 }),
 ];

@@ -2,15 +2,12 @@ import { EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, Item, spiritBody } from '../ids';
 import { costs, type Yuan } from '../shop/prices';
-import { goods, resource, type Thing } from '../write';
+import { goods, resource, stones, type Thing, tickets } from '../write';
 
 const Kind = { DAILY: 1, SPECIAL: 3, CARD: 4, GREAT_CARD: 5 } as const;
 const Free = -1;
 
 type Gift = readonly [name: string, yuan: Yuan | 0, limit: number, ...reward: Thing[]];
-
-const stones = (num: number) => resource(Res.LING_SHI, num);
-const tickets = (num: number) => goods(Item.RECRUIT_TICKET, num);
 
 const daily: readonly Gift[] = [
   ['山泉一瓢', 0, 1, stones(20), resource(Res.COIN, 10_000)],

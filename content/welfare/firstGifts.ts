@@ -1,11 +1,8 @@
 import { EPayGiftType as Pay, EHeadResType as Res } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, equipmentPiece, Item, piecesOf, spiritBody, stageId } from '../ids';
-import { costs } from '../shop/prices';
-import { goods, resource, type Thing } from '../write';
-
-const stones = (num: number) => resource(Res.LING_SHI, num);
-const tickets = (num: number) => goods(Item.RECRUIT_TICKET, num);
+import { costs, money } from '../shop/prices';
+import { goods, resource, stones, type Thing, tickets } from '../write';
 
 /** Four gifts, each bought once and paid out over three days. */
 const gifts: readonly (readonly [yuan: 6 | 30 | 68 | 98, ...days: readonly (readonly Thing[])[]])[] = [
@@ -69,9 +66,9 @@ export const payGift: Rows<'payGift'> = [
   ...totals.map(
     ([yuan, desc, ...rewards], i): Row<'payGift'> => ({
       id: i + 2,
-      targetValue: 100 * yuan,
+      targetValue: money.sum(yuan),
       rewards,
-      desc: `${desc}：累计充值${yuan}元`,
+      desc: `${desc}：累计充值${money.words(yuan)}`,
       openDay: 1,
       type: Pay.TOTAL,
     }),

@@ -1,8 +1,8 @@
-import { EGrowFundType as Fund, EMonthFundType as Month, EHeadResType as Res } from '#enums';
+import { EGrowFundType as Fund, EMonthFundType as Month } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, Item, piecesOf, spiritBody, stageId } from '../ids';
 import { costs } from '../shop/prices';
-import { goods, resource, type Thing } from '../write';
+import { goods, stones, type Thing } from '../write';
 
 interface FundIdea {
   readonly type: Fund;
@@ -15,8 +15,6 @@ interface FundIdea {
 
 const ends = (first: number, last: number) =>
   Array.from({ length: 2 * (last - first) + 1 }, (_, i) => stageId(first + Math.floor(i / 2), i % 2 === 0 ? 5 : 10));
-
-const stones = (num: number) => resource(Res.LING_SHI, num);
 
 const funds: readonly FundIdea[] = [
   { type: Fund.GROW, yuan: 68, steps: ends(2, 6), pays: n => [stones(300 + 60 * n)] },

@@ -12,7 +12,8 @@ import {
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item, piecesOf, skyBookId, spiritBody, stageId } from '../ids';
 import { prop } from '../items/goods';
-import { goods, resource, type Thing } from '../write';
+import { money } from '../shop/prices';
+import { goods, resource, stones, type Thing, tickets } from '../write';
 import { Goal } from './goals';
 
 /** Events and tasks that the game knows by their numbers. */
@@ -27,9 +28,6 @@ const Known = {
 } as const;
 
 type Task = Row<'limitTask'> & { id: number };
-
-const stones = (num: number) => resource(Res.LING_SHI, num);
-const tickets = (num: number) => goods(Item.RECRUIT_TICKET, num);
 
 const rises: readonly (readonly [Genius, Quality, count: number, ...rewards: Thing[]])[] = [
   [Genius.JIA, Quality.DONGFU, 1, tickets(5), stones(100)],
@@ -110,10 +108,10 @@ const spending: readonly (readonly [yuan: number, ...rewards: Thing[]])[] = [
 const spendingTasks = spending.map(
   ([yuan, ...rewards], i): Task => ({
     id: 80 + i,
-    name: `累计充值${yuan}元`,
+    name: `累计充值${money.words(yuan)}`,
     type: TaskEnum.LIMIT_TASK,
     rewards,
-    targetValue: 100 * yuan,
+    targetValue: money.sum(yuan),
   }),
 );
 

@@ -1,7 +1,7 @@
 import { EQualityType as Quality, EHeadResType as Res, TaskEnum } from '#enums';
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item, piecesOf, spiritBody, Trigger } from '../ids';
-import { goods, resource, type Thing } from '../write';
+import { goods, resource, type Thing, tickets } from '../write';
 import { Goal } from './goals';
 
 /** Steps of a chain show one at a time. */
@@ -13,8 +13,6 @@ interface Page {
   readonly last: readonly [name: string, ...rewards: Thing[]];
   readonly chains: readonly Chain[];
 }
-
-const tickets = (num: number) => goods(Item.RECRUIT_TICKET, num);
 
 const pages: readonly Page[] = [
   {

@@ -1,9 +1,7 @@
 import { EHeadResType as Res, ENoviceSignType as Sign } from '#enums';
 import type { Rows } from '../compiler/Feature';
 import { campTicket, Item, piecesOf } from '../ids';
-import { goods, resource, type Thing } from '../write';
-
-const tickets = (num: number) => goods(Item.RECRUIT_TICKET, num);
+import { goods, resource, type Thing, tickets } from '../write';
 
 /** The first week. Whoever comes back on the second day finds somebody waiting. */
 const firstWeek: readonly (readonly Thing[])[] = [

@@ -9,11 +9,9 @@ import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, firstId, Item, piecesOf, skyBookId, spiritBody } from '../ids';
 import { resourceBoxId } from '../items/boxes';
 import { costs, type Yuan } from '../shop/prices';
-import { goods, HOUR, resource, type Thing, thingsText } from '../write';
+import { goods, HOUR, resource, stones, type Thing, thingsText, tickets } from '../write';
 import { After, Reset } from './occasions';
 
-const stones = (num: number) => resource(Res.LING_SHI, num);
-const tickets = (num: number) => goods(Item.RECRUIT_TICKET, num);
 /** Experience of roles and spirit stones as items, for the slots of a gift hold nothing else. */
 const BIG_AIR_BOTTLE = resourceBoxId(1, 2);
 const SMALL_JADE_BOX = resourceBoxId(3, 0);

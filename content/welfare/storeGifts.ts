@@ -3,7 +3,7 @@ import { ERookiePrizeType, EWeekMonthGiftType as Kind, EHeadResType as Res } fro
 import type { Row, Rows } from '../compiler/Feature';
 import { campTicket, equipmentPiece, Item, piecesOf, spiritBody } from '../ids';
 import { costs, type Yuan } from '../shop/prices';
-import { goods, resource, type Thing } from '../write';
+import { goods, resource, stones, type Thing, tickets } from '../write';
 
 /** Cards of the newcomers: whatever is neither plain nor about equipment is about a role. */
 const Card = { PLAIN: ERookiePrizeType.NORMAL, EQUIP: ERookiePrizeType.EQUIP, ROLE: 2 } as const;
@@ -20,8 +20,6 @@ interface Pack {
   readonly card?: number;
 }
 
-const tickets = (num: number) => goods(Item.RECRUIT_TICKET, num);
-const stones = (num: number) => resource(Res.LING_SHI, num);
 const coins = (num: number) => resource(Res.COIN, num);
 const spirit = (num: number) => resource(Res.ROLEEXP, num);
 

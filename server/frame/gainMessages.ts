@@ -9,11 +9,16 @@ import { RecruitService } from '#protocol/recruit';
 import { ReturnRuinsService } from '#protocol/returnRuins';
 import { RoleService } from '#protocol/role';
 
-/** The messages that alone show what the player has got: no push of the state tells it. Most rewards are a `RewardMsg`. */
+/**
+ * The messages that alone show what the player has got, or has to pay: no push of the state tells it. Most rewards are a
+ * `RewardMsg`.
+ */
 export const gainMessages: ReadonlySet<number> = new Set(
   [
     GeneralService.rows.on.RewardMsg,
     RechargeService.rows.on.RechargeComplete,
+    RechargeService.rows.on.GetRechargeBillResponse,
+    RechargeService.rows.on.GetRechargeOtherResponse,
     RecruitService.rows.on.RecruitRoleResponse,
     RoleService.rows.on.WashingRoleResponse,
     RoleService.rows.on.RebornRoleResponse,

@@ -1,3 +1,4 @@
+import { PLAYER_ROLE } from '#content/ids';
 import { inMilliseconds } from '#core/time/units';
 import { EHeadFrameGainType } from '#enums';
 import { UserService } from '#protocol/user';
@@ -17,12 +18,12 @@ interface Frame {
   readonly endTime: number;
 }
 
-/** Portraits that a new player can choose from. */
-const FIRST_ICONS = 4;
+/** Roles whose portraits a new player can choose besides the own one, which stands first. */
+const FIRST_ROLES = 4;
 
 export const icons = playerState('icons', ({ server }): Icon[] => {
-  const roles = server.content.roleTpl.getAllRoleTpl().slice(0, FIRST_ICONS);
-  return roles.map(role => ({ icon: role.id(), createTime: server.now() }));
+  const roles = server.content.roleTpl.getAllRoleTpl().slice(0, FIRST_ROLES);
+  return [PLAYER_ROLE, ...roles.map(role => role.id())].map(icon => ({ icon, createTime: server.now() }));
 });
 
 export const frames = playerState('frames', (player): Frame[] => {

@@ -47,6 +47,11 @@ export function pay(player: Player, price: readonly RewardItem[]): void {
 }
 
 export function gain(player: Player, things: readonly RewardItem[]): void {
+  if (keep(player, things)) pushPower(player);
+}
+
+/** Answers whether a role came, so that the power has to be told. */
+function keep(player: Player, things: readonly RewardItem[]): boolean {
   for (const { type, itemId, number } of things) {
     if (type === EHeadResType.GOODS) gainItem(player, itemId, number);
     else if (type !== EHeadResType.ROLE) setResource(player, type, resourceAmount(player, type) + number);
@@ -54,19 +59,19 @@ export function gain(player: Player, things: readonly RewardItem[]): void {
   const roleIds = things.flatMap(({ type, itemId, number }) =>
     type === EHeadResType.ROLE ? Array.from({ length: number }, () => itemId) : [],
   );
-  if (roleIds.length > 0) {
-    gainRoles(player, roleIds);
-    pushPower(player);
-  }
+  if (roleIds.length > 0) gainRoles(player, roleIds);
   if (things.some(({ type }) => type === EHeadResType.EXP)) raiseLevel(player);
   for (const feature of player.server.features) feature.onGain?.(player, things);
+  return roleIds.length > 0;
 }
 
 /** Gives things and shows them in a popup. */
 export function reward(player: Player, things: readonly RewardItem[]): void {
   const items = sumRewards(sumRewards(things).flatMap(thing => asItArrives(player, thing)));
-  gain(player, items);
+  const isPowerNew = keep(player, items);
   player.service(GeneralService).RewardMsg({ items });
+  // Popups take turns, and that of the power would hold the gains back until the player has gone on.
+  if (isPowerNew) pushPower(player);
 }
 
 /** The popup shows the pages that a further copy of a sky book falls into. */

@@ -2,7 +2,7 @@ import { css, path } from './svg';
 
 // What all drawings share: outlines, which are path data, and ways to fill and place.
 
-const tenth = (value: number): number => Math.round(value * 10) / 10;
+export const tenth = (value: number): number => Math.round(value * 10) / 10;
 
 export function oval(x: number, y: number, rx: number, ry = rx): string {
   const half = (across: number) => `a${tenth(rx)} ${tenth(ry)} 0 1 0 ${tenth(across)} 0`;

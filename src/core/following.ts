@@ -13,6 +13,7 @@ const readers = new WeakMap<object, Set<Reader>>();
 const read = new WeakMap<Reader, Set<object>>();
 let current: Reader | undefined;
 let isLineLost = false;
+let waiting: (() => void)[] = [];
 
 /** Who reads at this moment. */
 export const currentReader = (): Reader | undefined => current;
@@ -65,8 +66,14 @@ export function noteLostLine(): void {
   isLineLost = true;
 }
 
+/** Completes once the models are full again. */
+export const wholeState = (): Promise<void> => new Promise(resolve => (isLineLost ? waiting.push(resolve) : resolve()));
+
 /** The whole state has come again. */
 export function noteWholeState(): void {
   isLineLost = false;
   noteChange(today);
+  const all = waiting;
+  waiting = [];
+  for (const goOn of all) goOn();
 }

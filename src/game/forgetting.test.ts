@@ -22,6 +22,7 @@ const OUTLIVING = {
     godFight.godFightGuessPopInfo godFight.godFightRecordInfo
     recruit.recruitRoleResponse recruit.lastActId recruit.unknownRoleIds recruit._isDrawing`,
   'what was said can still be read': 'chat',
+  'the player is told that it was lost': 'recharge._isOrdering',
   'the next state is compared with it': 'exorcism._duel destinyGrid._earlier goods.addRecruitGoodsNum',
   'it is played or chosen on this device': `
     battle guide miniGameDogHead personRelation formationRelation miniGame.currentChapterId miniGame.isFirstPass

@@ -25,21 +25,17 @@ const isService = (value: unknown): value is AnyService => typeof value === 'fun
 const services = Object.values(modules).flatMap(module => Object.values(module).filter(isService));
 const recordOf = (of: Fields | RecordClass): RecordClass => (typeof of === 'function' ? of : message(of));
 
-/** Numbered by us; every other id is the game server's. */
-const ownIds = ['CouponService', 'ExchangeService', 'PopService', 'ServerSwitchService'];
-
-test('every id, service and message is declared as the game server has it', () => {
+test('every message has the id by which client and server know it', () => {
   const describe = ({ title, rows: { send, on } }: AnyService) => {
     const lines = new Map<number, string>();
     const add = (sign: string, rows: Rows) => {
       for (const [name, [id]] of Object.entries(rows)) lines.set(id, `${lines.get(id) ?? `  ${id}`} ${sign}${name}`);
     };
     add('>', send);
-    // The replies of this service have ids of our own, too.
-    if (title !== 'RoleService') add('<', on);
+    add('<', on);
     return [title, ...[...lines].sort(([a], [b]) => a - b).map(([, line]) => line)].join('\n');
   };
-  const declared = services.filter(({ title }) => !ownIds.includes(title)).map(describe);
+  const declared = services.map(describe);
   const given = readFileSync(new URL('testing/ids.txt', folder), 'utf8')
     .trimEnd()
     .split(/\n(?=\w)/);

@@ -1,5 +1,5 @@
 import { expect } from 'vitest';
-import { Item } from '#content/ids';
+import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods, resource } from '#core/text/rewards';
 import { EHeadResType } from '#enums';
@@ -22,7 +22,8 @@ export const playRich = () =>
   play({
     as: newcomer,
     prepare(player) {
-      stage(player, traveller);
+      // The codex is open.
+      stage(player, { ...traveller, stage: stageId(4, 6) });
       const money = [EHeadResType.COIN, EHeadResType.ROLEEXP, EHeadResType.LING_SHI];
       gain(
         player,

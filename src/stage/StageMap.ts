@@ -107,10 +107,15 @@ export class StageMap extends CompBase {
     if (mapId === this.currentMapId) return;
     this.currentMapId = mapId;
     if (mapId === this.newestMapId) this.stageMapData = { mapId };
-    const kit = WindowKit.instance;
-    if (!this.checkIsCurretnMapId() && this.dal.mq.isCheckUpdate) kit.OpenWindow(EWindowType.STAGEMAPLEVEL, mapId);
+    if (!this.checkIsCurretnMapId()) this.mapLoadedEvent.once(this.greet, this);
     this.changeStageMapEvent.trigger();
     this.changeMapEventByHand.trigger();
+  }
+
+  /** Not before the map is there: its title would stand over the last one. */
+  private greet(): void {
+    const isHere = !this.checkIsCurretnMapId() && this.dal.mq.isCheckUpdate;
+    if (isHere) WindowKit.instance.OpenWindow(EWindowType.STAGEMAPLEVEL, this.currentMapId);
   }
 
   /** Nothing for a list without players. */

@@ -17,7 +17,7 @@ import { logInAgain, newcomer, passTime, play, press, traveller, veteran } from 
 import { until } from '#testing/until';
 import { EMessageType } from '#ui/kit/queue/EMessageType';
 import { StageUsersEnum } from './StageMap';
-import { playStory } from './testing';
+import { holdBackMaps, playStory } from './testing';
 
 function lineUpAll(player: Player): void {
   const roleIds = roster(player).roles.map(({ instanceId }) => instanceId);
@@ -117,7 +117,12 @@ test("a chapter's last win brings up its chest, and the button leads through the
   expect(popups.filter(type => type === EMessageType.STAGE_BOX)).toHaveLength(1);
   expect([text('BtnBattle'), isVisible('qiehuan'), standsOn()]).toEqual(['前往下一章 2-1', true, 5]);
 
+  const paintMaps = holdBackMaps();
   tap('BtnBattle');
+  await until(() => dal.stageMap.currentMapId === mapOf(2));
+  await turn(1);
+  expect(isVisible('ChapterTitleWindow')).toBe(false);
+  paintMaps();
   await until(() => isVisible('ChapterTitleWindow'));
   expect(text('ChapterTitleWindow')).toContain('第二章 柳渡');
   await until(() => !isVisible('ChapterTitleWindow'));

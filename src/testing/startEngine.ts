@@ -1,5 +1,6 @@
 import { setImmediate } from 'node:timers/promises';
 import { onTestFinished } from 'vitest';
+import { noteWholeState } from '#core/following';
 import { Engine, engine, runEngine } from '#engine';
 import { MemoryPlatform } from '#engine/platform/memory/MemoryPlatform';
 
@@ -12,6 +13,8 @@ export function startEngine(platform = new MemoryPlatform()): TestEngine {
   engine?.end();
   const started = new Engine(platform) as TestEngine;
   runEngine(started);
+  // The last test may have ended without a line.
+  noteWholeState();
   onTestFinished(async () => {
     // A script that is still loading would open its window in the next test's game.
     await started.pending.settle();

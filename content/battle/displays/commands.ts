@@ -51,7 +51,8 @@ export const fly = (look: Missile, moveTime: number, startPosType: EffectPosType
     spineAnimation: PLAY,
     moveTime,
     startPosType,
-    startOffsetX: HAND.x,
+    // Its tail must not lie over whoever lets it fly.
+    startOffsetX: HAND.x + 44,
     startOffsetY: HAND.y,
     endOffsetY: CHEST,
     scaleX: 1.2,

@@ -69,7 +69,7 @@ export const ownAttacks: Readonly<Record<number, Plan>> = {
 /** The joint spells by their display ids, each with the two roles who appear for it. */
 // biome-ignore format: one spell a line reads better
 export const jointPlans: Readonly<Record<number, readonly [roles: readonly [number, number], plan: Plan]>> = {
-  900010: [[1001, 1003], conjure(['swords', 'steel'], { omen: ['emblem', 'steel', 'swordWheel'], hits: [0, 0.2, 0.4], weight: 'shake' })],
+  900010: [[1001, 1003], conjure(['swords', 'steel'], { and: ['swordRain', 'steel'], omen: ['emblem', 'steel', 'swordWheel'], hits: [0, 0.2, 0.4], weight: 'shake' })],
   900020: [[1021, 1018], conjure(['fire', 'fire'], { and: ['ice', 'ice'], omen: ['emblem', 'fire', 'yinYang'], hits: [0, 0.3], weight: 'shake' })],
   900030: [[1012, 1024], blessing(['lotus', 'gold'], { and: ['heal', 'jade', 'lotus'], omen: ['emblem', 'gold', 'boat'] })],
   900040: [[1011, 1016], blessing(['bell', 'gold'], { and: ['rouse', 'gold', 'stars'], omen: ['emblem', 'gold', 'stars'] })],

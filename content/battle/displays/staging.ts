@@ -1,4 +1,5 @@
 import { effects } from '#art/effects';
+import { blows } from '#art/effects/blows';
 import { type Motion, type MotionName, motions } from '#art/figures/poses';
 import { AttackPosType, CommandType, EffectPosType, MotionType } from '#battleview/display/BattleStepDisplayEnum';
 import type { StepCommand, StepDisplayConfig, StepProps } from '#battleview/display/StepCommand';
@@ -24,8 +25,9 @@ export interface Plan {
   readonly weight?: 'shake';
 }
 
+/** Whoever strikes stands beside its target and a little nearer to the viewer, so that neither hides the other's face. */
 const approaches = {
-  target: { attackPosType: AttackPosType.TARGET, offsetX: -118 },
+  target: { attackPosType: AttackPosType.TARGET, offsetX: -138, offsetY: -24 },
   centre: { attackPosType: AttackPosType.CENTER, offsetX: 10 },
 } satisfies Record<string, StepProps<CommandType.MOVE>>;
 
@@ -92,6 +94,7 @@ function cuesOf(plan: Plan, staging: Staging): StepCommand[] {
     ...hits.map(time => missile && later(begins + hit + time, fly(missile, FLIGHT, from))),
     missile && later(begins + hit, show(['loose', missile[1]], { effectPosType: from })),
     across && landing(across, show(across, FRONT_COLUMN)),
+    strike[0][0] in blows && later(lands - LEAD, onTargets(['burst', strike[0][1]], size)),
     ...strike.map(look => landing(look, onTargets(look, size))),
     ...(isRealMulti ? [0] : hits).map(time => later(lands + time, sound(strike[0]))),
     weight && later(lands, command(CommandType.SHAKE, { delay: SHAKE, isSkipWait: true })),

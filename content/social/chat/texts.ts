@@ -6,6 +6,7 @@ import {
   ENoticeRechargeType as Paid,
   ENoticeTopRankType as Rank,
 } from '#enums';
+import { money } from '../../shop/prices';
 import { series } from '../../write';
 
 const keyed = (prefix: string, texts: Readonly<Record<string | number, string>>) =>
@@ -29,7 +30,7 @@ const notices = keyed('noticeTips_type_', {
   ...Object.fromEntries(
     series(0, FIRST_GIFTS, gift => [
       `${Notice.RECHARGE}_${Paid.FIRST_CHARGE}_${gift}`,
-      '{0}领走了<color={1}>{2}元首充礼遇</color>，掌柜亲自送到门口。',
+      `{0}领走了<color={1}>{2}${money.unit}首充礼遇</color>，掌柜亲自送到门口。`,
     ]),
   ),
 });

@@ -1,6 +1,7 @@
 import { ObjectType } from '#stage/map/objects/ObjectType';
 import { stageId } from '../../ids';
 import { series } from '../../write';
+import { chapters } from '../chapters';
 import { speakerName, speakersAt } from '../scenes';
 import type { Cell, Spot } from './builder/Plan';
 import { neighbours, Terrain } from './builder/Terrain';
@@ -33,37 +34,53 @@ const onScreen = ([column, row]: Cell, [fromColumn, fromRow]: Cell) => ({
   down: column + row - (fromColumn + fromRow),
 });
 
-function areApart(one: Cell, other: Cell): boolean {
+/** Somebody tall covers who stands behind. */
+function areApart(one: Cell, other: Cell, isTall = false): boolean {
   const { across, down } = onScreen(one, other);
-  return Math.abs(across) >= ELBOW_ROOM.across || Math.abs(down) >= ELBOW_ROOM.down;
+  return Math.abs(across) >= ELBOW_ROOM.across || (!isTall && Math.abs(down) >= ELBOW_ROOM.down);
 }
 
 /** Free cells beside the road. None is a short cut. */
 const roadsideOf = ({ cells, isFree, isRoad }: Terrain): Cell[] =>
   cells.filter(cell => isFree(cell) && neighbours(cell).filter(isRoad).length === 1);
 
-/** The nearest cells of a roadside where people can stand side by side. */
-function placesBeside(roadside: readonly Cell[], stage: Cell, count: number): Cell[] {
-  const distance = (cell: Cell) => {
+/** What a place is known by stands round its last stage, and its boss looks much like it: he is to stand before it. */
+const MUDDLE = 3;
+
+/** For each speaker the nearest cell of a roadside where nobody covers another. */
+function placesBeside(
+  { plan }: Terrain,
+  roadside: readonly Cell[],
+  stage: Cell,
+  speakers: readonly number[],
+  boss: number,
+): Cell[] {
+  const landmarks = plan.landmarks.map(([, ...cell]) => cell);
+  const isMuddle = (cell: Cell) =>
+    onScreen(cell, stage).down <= 0 || !landmarks.every(landmark => areApart(cell, landmark));
+  const distance = (cell: Cell, isBoss: boolean) => {
     const { across, down } = onScreen(cell, stage);
-    return Math.hypot(across, down);
+    return Math.hypot(across, down) + (isBoss && isMuddle(cell) ? MUDDLE : 0);
   };
-  const taken = [stage];
-  for (const cell of count > 0 ? roadside.toSorted((one, other) => distance(one) - distance(other)) : []) {
-    if (taken.length > count) break;
-    if (taken.every(other => areApart(cell, other))) taken.push(cell);
+  const taken = [{ cell: stage, isBoss: false }];
+  for (const isBoss of speakers.map(who => who === boss)) {
+    const free = roadside.filter(cell => taken.every(other => areApart(cell, other.cell, isBoss || other.isBoss)));
+    const [cell] = free.toSorted((one, other) => distance(one, isBoss) - distance(other, isBoss));
+    taken.push({ cell, isBoss });
   }
-  return taken.slice(1);
+  return taken.slice(1).map(({ cell }) => cell);
 }
 
 /** Whoever speaks before a stage has an object of their own beside it. */
 function speakerSpots(chapter: number): Spot[] {
-  const roadside = roadsideOf(terrains[chapter - 1]);
+  const terrain = terrains[chapter - 1];
+  const roadside = roadsideOf(terrain);
+  const { boss } = chapters[chapter - 1];
   return stageSpots(chapter)
     .flatMap(({ id: place, cell }) => {
       const stage = stageId(chapter, place);
       const speakers = speakersAt(stage);
-      const cells = placesBeside(roadside, cell, speakers.length);
+      const cells = placesBeside(terrain, roadside, cell, speakers, boss);
       return speakers.map((who, i) => ({
         name: speakerName(who, stage),
         cell: cells[i],

@@ -1,5 +1,5 @@
-import { equipmentId, Item } from '#content/ids';
-import { goods, resource, type Thing } from '#content/write';
+import { equipmentId } from '#content/ids';
+import { goods, resource, type Thing, tickets } from '#content/write';
 import { EQualityType, ERoleEquipType, EEndlessTowerLayerType as Kind, EHeadResType as Res } from '#enums';
 
 const { BATTLE, EQUIP, BUFF, LUCKY, RECRUIT } = Kind;
@@ -16,7 +16,6 @@ interface Lesson {
 }
 
 const blade = goods(equipmentId(ERoleEquipType.WEAPON, EQualityType.FANTI));
-const tickets = (number: number) => goods(Item.RECRUIT_TICKET, number);
 
 /** The first grades. The tower edition begins in them: the guide counts on their order, and uses what lies there. */
 export const lessons: readonly Lesson[] = [

@@ -6,6 +6,7 @@ import { allow } from '#server/frame/Refusal';
 import { payments } from '#server/owned/payments';
 import { purchase } from './purchases/flow';
 import { PACK, packSale } from './purchases/packs';
+import { tellWhatCame } from './purchases/receipts';
 import { pushRechargeInfo } from './purchases/rechargeInfo';
 
 /** Nobody picks a cheaper price list than the build's. */
@@ -30,6 +31,9 @@ export const recharge: Feature = {
       const order = purchase(player, { kind: type, wish: { id, actId, num: num || 1 } }, couponId);
       if (order) service.GetRechargeOtherResponse(order);
     });
-    return push;
+    return () => {
+      push();
+      tellWhatCame(player);
+    };
   },
 };

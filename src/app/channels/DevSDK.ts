@@ -1,8 +1,10 @@
 import { GlobalEvent } from '#core/events/GlobalEvent';
 import { Configure } from '#core/settings/Configure';
 import { EPlatform } from '#core/settings/EPlatform';
+import { Locale } from '#core/text/Locale';
 import { engine } from '#engine';
 import { EWindowType } from '#enums';
+import { Alert } from '#ui/kit/alert/Alert';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { SDKAdapter, SDKPayOrder, SDKUser } from './SDKAdapter';
 
@@ -46,8 +48,13 @@ export class DevSDK implements SDKAdapter {
   }
 
   async pay(order: SDKPayOrder): Promise<void> {
-    const { askForDevPayment } = await engine.pending.track('payment', import('./devPayment'));
-    if (this._user) askForDevPayment(order, this._user);
+    try {
+      const { askForDevPayment } = await engine.pending.track('payment', import('./devPayment'));
+      if (this._user) askForDevPayment(order, this._user);
+    } catch (error) {
+      console.error('The cash desk could not be opened:', error);
+      Alert.show(Locale('common.loadFail'));
+    }
   }
 
   /** Only an Android app covers the game while it starts. */

@@ -1,10 +1,14 @@
+import { priceText } from '#config/tables/priceLabel';
 import { Configure } from '#core/settings/Configure';
 import { Locale, LocaleErrorCode, LocaleFormat } from '#core/text/Locale';
+import { UIRoot } from '#core/UIRoot';
 import { ErrorCode } from '#enums';
 import { Alert, ConfirmWindow } from '#ui/kit/alert';
-import { priceText } from '#ui/kit/widgets/GiftPriceTextComp';
 import { HttpClient } from '../http/HttpClient';
 import type { SDKPayOrder, SDKUser } from './SDKAdapter';
+
+/** Seconds that an answer may take. */
+const PATIENCE = 10;
 
 /** Stands in for a channel's cash desk: it shows the order, and takes no money. */
 export function askForDevPayment(order: SDKPayOrder, user: SDKUser): void {
@@ -18,15 +22,22 @@ export function askForDevPayment(order: SDKPayOrder, user: SDKUser): void {
 }
 
 /** The purchase itself comes back over the game's connection. */
-async function tellPaid({ notifyUrl, orderNum, role_id }: SDKPayOrder, { validateCode }: SDKUser): Promise<void> {
+async function tellPaid(order: SDKPayOrder, user: SDKUser): Promise<void> {
+  const { notifyUrl, orderNum, role_id } = order;
+  const { validateCode } = user;
   const address = String(notifyUrl);
-  const client = new HttpClient(address.startsWith('/') ? Configure.getHubSite() : '');
+  const root = UIRoot.instance;
+  const client = new HttpClient(address.startsWith('/') ? Configure.getHubSite() : '', PATIENCE);
   try {
     const { code } = (await client.postJson(address, { orderNum, playerId: role_id, validateCode })) as {
       code: ErrorCode;
     };
     if (code !== ErrorCode.OK) Alert.show(LocaleErrorCode(code));
   } catch {
+    // The game may have begun anew meanwhile, for another player.
+    if (!root.isValid) return;
     Alert.show(Locale('pay.dev.failed'));
+    // The order still stands, and nobody pays it twice.
+    askForDevPayment(order, user);
   }
 }

@@ -1,8 +1,7 @@
 import type { Joints } from '../figures/motions';
 import type { Motion } from '../figures/poses';
-import type { Piece, Rig } from '../figures/rig';
-import type { Part } from '../ink/marks';
-import { Pen } from '../ink/Pen';
+import { boxOf, type Piece, type Rig } from '../figures/rig';
+import { type Hand, inked, type Part } from '../ink/Pen';
 import type { Body } from './Body';
 
 type Point = readonly [x: number, y: number];
@@ -34,11 +33,9 @@ export function bodyOf({ limbs, scale = 0.8, face, joints, ...rest }: Creature):
   const pieces = limbs.map(({ joint, draw, ...limb }): Piece => {
     const piece = { ...limb, pivot: onFigure(joint) };
     if (!draw) return piece;
-    const pen = new Pen({ name: limb.name, isAsleep: limb.name === LIDS, weight: WEIGHT });
-    const svg = pen.within({ a: scale, b: 0, c: 0, d: scale, tx: 0, ty: 0 }, () => draw(pen));
-    const { x, y, width, height } = pen.reach;
-    const box = [Math.floor(x) - 1, Math.floor(y) - 1, Math.ceil(width) + 2, Math.ceil(height) + 2] as const;
-    return { ...piece, box, svg: pen.defs + svg };
+    const hand: Hand = { name: limb.name, isAsleep: limb.name === LIDS, weight: WEIGHT };
+    const placed: Part = pen => pen.within({ a: scale, b: 0, c: 0, d: scale, tx: 0, ty: 0 }, () => draw(pen));
+    return { ...piece, box: boxOf(placed, hand), draw: () => inked(placed, hand) };
   });
   const blinking: Joints = limbs.some(({ name }) => name === LIDS) ? { [`${LIDS}.opacity`]: ({ lids }) => lids } : {};
   return { ...rest, face: onFigure(face), pieces, joints: { ...blinking, ...joints }, defs: '', scale: 1 };

@@ -7,7 +7,7 @@ import type { Body } from './Body';
 
 /** As it stands at rest, unhurt and awake. */
 const whole = ({ defs, pieces }: Rig): string =>
-  defs + pieces.map(({ name, svg = '', hurt }) => (name === 'lids' || hurt === 'appears' ? '' : svg)).join('');
+  defs + pieces.map(({ name, draw, hurt }) => (name === 'lids' || hurt === 'appears' ? '' : (draw?.() ?? ''))).join('');
 
 export function creatureHead(creature: Rig & Body): Drawing {
   const [x, y] = creature.face;

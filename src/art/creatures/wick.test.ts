@@ -5,6 +5,7 @@ import { PathConfig } from '#core/PathConfig';
 import { startEngine } from '#testing';
 import { figure } from '../figures/figure';
 import { route } from '../routes';
+import { picturesOf } from '../testing/picturesOf';
 import { wickPicture } from './wick';
 
 test("the spirit of the wick has the guide's face in talks and on the map, where she is small", async () => {
@@ -17,6 +18,6 @@ test("the spirit of the wick has the guide's face in talks and on the map, where
     expect(await route(template.replace('{0}', String(image))).later?.()).toContain(mouth);
   }
   const { parts } = await figure(image);
-  expect(JSON.stringify(parts)).toContain(JSON.stringify(mouth).slice(1, -1));
+  expect((await picturesOf(parts)).map(({ svg }) => svg).join()).toContain(mouth);
   expect(parts[0].scaleY).toBeLessThan(0.6);
 });

@@ -76,7 +76,7 @@ const piece = (name: string, pivotY: number, svg: string): Piece => ({
   name,
   pivot: [0, pivotY],
   box: FIGURE_BOX,
-  svg: `<g transform="scale(${SHRUNK}) translate(${-SHEET.width / 2} ${-SHEET.height})">${svg}</g>`,
+  draw: () => `<g transform="scale(${SHRUNK}) translate(${-SHEET.width / 2} ${-SHEET.height})">${svg}</g>`,
 });
 
 const joints: Joints = {

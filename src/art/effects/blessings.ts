@@ -18,7 +18,8 @@ const column = (tint: Shades, width: number, height: number): Layer => ({
   opacity: through(0, 0.8, 0.6, 0),
 });
 
-function blossom(tint: Shades): Layer[] {
+/** The outer petals are as much larger as `opening` says. */
+function blossom(tint: Shades, size: number, opening: number): Layer[] {
   const picture = petal(tint);
   return [-3, 3, -2, 2, -1, 1, 0].map(place => ({
     picture,
@@ -26,7 +27,7 @@ function blossom(tint: Shades): Layer[] {
     y: -8,
     anchorY: 0.06,
     angle: within(0.6, burst(0, place * 27)),
-    scale: within(0.6, burst(0.2, 0.72 + 0.03 * Math.abs(place))),
+    scale: within(0.6, burst(0.2, size + opening * Math.abs(place))),
     opacity: linger,
   }));
 }
@@ -91,7 +92,7 @@ export const blessings = {
     lands: 0.45,
     sound: 'chime',
     layers: (tint, name) => [
-      { picture: glow(tint), lasts: 0.7, y: burst(240, CROWN), opacity: linger },
+      { picture: glow(tint), lasts: 0.5, y: burst(240, CROWN), scale: 0.8, opacity: through(0, 0.7, 0.5, 0) },
       {
         picture: sign(name, tint),
         lasts: 0.7,
@@ -130,14 +131,14 @@ export const blessings = {
     layers: tint => [
       shockwave(tint),
       column(tint, 1, 0.8),
-      ...blossom(tint),
+      ...blossom(tint, 0.72, 0.03),
       ...after(0.2, rising(petal(tint), 6, 0.22)),
     ],
   },
   burningLotus: {
     lands: 0.3,
     sound: 'roar',
-    layers: tint => [shockwave(tint, 1.1), ...after(0.1, rising(flame(tint), 9, 0.8)), ...blossom(tint)],
+    layers: tint => [shockwave(tint, 0.9), ...after(0.1, rising(flame(tint), 7, 0.42)), ...blossom(tint, 0.44, 0.13)],
   },
   ward: {
     lands: 0.2,

@@ -2,8 +2,8 @@ import type { Drawing } from '#engine';
 import type { SkillSound } from '../sounds/effects';
 import type { Shades } from '../theme';
 import { arc, burst, even, linger, sway, through } from './curves';
-import { CHEST, type Layer, many } from './layers';
-import { glow, ring, sigil, spark, star } from './lights';
+import { CHEST, HEART, type Layer, many } from './layers';
+import { ring, sigil, spark, star } from './lights';
 
 /** Something that plays once. Its origin is a fighter's feet, and what has a direction goes to the right. */
 export interface Effect {
@@ -16,16 +16,16 @@ export interface Effect {
   layers(tint: Shades, sign: string): Layer[];
 }
 
-/** Pieces that fly apart from the chest. */
-export const scatter = (picture: Drawing, count: number, reach: number, size = 1): Layer[] =>
+/** Pieces that fly apart from the chest, or from a ring round it: `start` is its share of their way. */
+export const scatter = (picture: Drawing, count: number, reach: number, size = 1, start = 0): Layer[] =>
   many(count, (index, chance) => {
     const turn = (2 * Math.PI * (index + chance())) / count;
     const far = reach * (0.6 + 0.4 * chance());
     return {
       picture,
       lasts: 0.35 + 0.25 * chance(),
-      x: burst(0, far * Math.cos(turn)),
-      y: burst(CHEST, CHEST + far * Math.sin(turn)),
+      x: burst(start * far * Math.cos(turn), far * Math.cos(turn)),
+      y: burst(CHEST + start * far * Math.sin(turn), CHEST + far * Math.sin(turn)),
       angle: (turn * 180) / Math.PI + 90,
       scale: even(size, size * 0.3),
     };
@@ -54,11 +54,10 @@ export const rising = (picture: Drawing, count: number, size: number): Layer[] =
     opacity: linger,
   }));
 
-/** The flash of a hit. */
+/** Where a weapon meets the body: at its front. The light of the hit breaks out behind it. */
 export const flash = (tint: Shades, size = 1): Layer[] => [
-  { picture: glow(tint), lasts: 0.3, y: CHEST, scale: burst(0.6 * size, 1.3 * size) },
-  { picture: star(tint), lasts: 0.22, y: CHEST, scale: burst(0.3 * size, 0.85 * size) },
-  ...scatter(spark(tint), 6, 85 * size),
+  { picture: star(tint), lasts: 0.16, x: -50, y: HEART, scale: burst(0.15 * size, 0.42 * size) },
+  ...scatter(spark(tint), 7, 105 * size, 0.9, 0.65),
 ];
 
 export const shockwave = (tint: Shades, size = 1): Layer => ({

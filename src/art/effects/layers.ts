@@ -31,6 +31,8 @@ export const PLAY = 'play';
 /** How far above the feet a fighter's chest and crown are, on the field. */
 export const CHEST = 72;
 export const CROWN = 146;
+/** Where a sign lies on a body: its face above, and its numbers below, stay free. */
+export const HEART = 66;
 /** Where its hand is when it throws something. */
 export const HAND = { x: 62, y: CHEST + 10 };
 

@@ -1,23 +1,23 @@
 import type { Drawing } from '#engine';
 import { circle, debris, type Effect, flash, rising, scatter, shockwave } from './common';
 import { burst, even, fall, linger, sway, through, within } from './curves';
-import { after, CHEST, type Layer, many } from './layers';
+import { after, CHEST, HEART, type Layer, many } from './layers';
 import { eddy, glow, lightning, ring, spark, streak } from './lights';
 import { breaker, bubble, cracks, droplet, flame, puff, shard, sign, talisman, thorn } from './things';
 import { tints } from './tints';
 
-/** A fan of spikes that shoot out of the ground, no higher than the chest. */
+/** A crown of spikes that shoot out of the ground. It opens outwards, with the body in its middle. */
 const spikes = (picture: Drawing): Layer[] =>
   [-2, 2, -1, 1, 0].map((place, index) => ({
     picture,
     at: index * 0.03,
     lasts: 0.85,
-    x: place * 19,
+    x: place * 22,
     y: -10,
     anchorY: 0.05,
-    angle: place * -15,
-    scaleX: place < 0 ? -0.8 : 0.8,
-    scaleY: within(0.4, burst(0.1, 0.74 - Math.abs(place) * 0.14)),
+    angle: place * -17,
+    scaleX: place < 0 ? -0.7 : 0.7,
+    scaleY: within(0.4, burst(0.1, 0.36 + Math.abs(place) * 0.15)),
     opacity: through(0.9, 0.9, 0.9, 0.9, 0),
   }));
 
@@ -35,7 +35,8 @@ export const spells = {
           strike,
           { ...strike, at: 0.14, scaleX: -1 },
           { picture: cracks(tint), isOnGround: true, lasts: 0.6, scale: 0.75 },
-          shockwave(tint),
+          shockwave(tint, 0.8),
+          { picture: glow(tint), lasts: 0.4, y: CHEST, scale: burst(0.8, 1.8) },
           ...flash(tint, 1.1),
         ]),
         ...[-1, 1].map(way => ({
@@ -77,7 +78,7 @@ export const spells = {
     lands: 0.1,
     sound: 'glass',
     layers: tint => [
-      { picture: sign('snowflake', tint), isOnGround: true, lasts: 1, scale: burst(0.4, 1.4), opacity: linger },
+      { picture: sign('snowflake', tint), isOnGround: true, lasts: 1, scale: burst(0.4, 1.1), opacity: linger },
       ...spikes(shard(tint)),
       ...after(0.6, scatter(shard(tint), 8, 110, 0.25)),
     ],
@@ -101,10 +102,10 @@ export const spells = {
           picture,
           at: index * 0.05,
           lasts: 0.8,
-          x: burst(0, (index % 2 ? 1 : -1) * (20 + 26 * chance())),
-          y: even(10 + index * 12, 40 + index * 16),
-          scale: burst(0.3, 0.75),
-          opacity: through(0, 0.9, 0.9, 0.6, 0),
+          x: burst(0, (index % 2 ? 1 : -1) * (36 + 22 * chance())),
+          y: even(6 + index * 8, 22 + index * 10),
+          scale: burst(0.3, 0.6),
+          opacity: through(0, 0.85, 0.8, 0.5, 0),
         })),
         ...rising(name ? sign(name, tint) : bubble(tint), 5, name ? 0.36 : 0.7),
       ];
@@ -127,6 +128,7 @@ export const spells = {
   rain: {
     lands: 0.25,
     sound: 'whoosh',
+    isBehind: true,
     layers(tint) {
       const [picture, ripple] = [streak(tint), ring(tint)];
       return [
@@ -156,6 +158,7 @@ export const spells = {
   whirl: {
     lands: 0.12,
     sound: 'whoosh',
+    isBehind: true,
     layers(tint, name) {
       const picture = eddy(tint);
       return [
@@ -167,7 +170,7 @@ export const spells = {
           y: even(index * 26, 16 + index * 36),
           angle: sway(0, 9, 3, index / 4),
           scale: burst(0.2, 0.45 + index * 0.15),
-          opacity: through(0, 0.55, 0.5, 0.5, 0.4, 0),
+          opacity: through(0, 0.9, 0.8, 0.8, 0.6, 0),
         })),
         ...rising(name ? sign(name, tint) : spark(tint), 6, name ? 0.26 : 0.7),
       ];
@@ -179,11 +182,18 @@ export const spells = {
     sound: 'gong',
     layers(tint, name) {
       const picture = ring(tint);
-      const rings = many(3, index => ({ picture, at: index * 0.14, lasts: 0.5, y: CHEST, scale: even(0.15, 1.05) }));
+      const rings = many(3, index => ({
+        picture,
+        at: index * 0.14,
+        lasts: 0.5,
+        y: HEART,
+        scale: even(0.15, 0.95),
+        opacity: through(0.9, 0.6, 0),
+      }));
       if (!name) return rings;
       return [
         ...rings,
-        { picture: sign(name, tint), lasts: 0.8, y: CHEST, scale: sway(0.62, 0.07, 3), opacity: linger },
+        { picture: sign(name, tint), lasts: 0.8, y: HEART, scale: sway(0.6, 0.07, 3), opacity: linger },
       ];
     },
   },
@@ -193,8 +203,8 @@ export const spells = {
     sound: 'knock',
     layers: (tint, name) => [
       circle(tint, 0.9, 0.55),
-      ...after(0.2, [{ picture: ring(tint), y: CHEST, scale: burst(0.4, 0.9) }, ...scatter(spark(tint), 6, 100)]),
-      { picture: sign(name, tint), lasts: 0.9, y: CHEST + 6, scale: within(0.22, fall(2, 0.78)), opacity: linger },
+      ...after(0.2, scatter(spark(tint), 8, 100)),
+      { picture: sign(name, tint), lasts: 0.9, y: HEART, scale: within(0.22, fall(2, 0.68)), opacity: linger },
     ],
   },
   /** Slips of paper close in, and burn. */
@@ -210,10 +220,10 @@ export const spells = {
           return {
             picture,
             lasts: 0.95,
-            x: within(0.42, fall(115 * Math.sin(turn), 34 * Math.sin(turn))),
-            y: within(0.42, fall(CHEST + 115 * Math.cos(turn), CHEST + 36 * Math.cos(turn))),
+            x: within(0.42, fall(115 * Math.sin(turn), 46 * Math.sin(turn))),
+            y: within(0.42, fall(HEART + 115 * Math.cos(turn), HEART - 6 + 26 * Math.cos(turn))),
             angle: within(0.42, even(90 - index * 72, -index * 72)),
-            scale: 0.6,
+            scale: 0.5,
             opacity: linger,
           };
         }),
@@ -225,6 +235,6 @@ export const spells = {
   shower: {
     lands: 0.04,
     sound: 'strum',
-    layers: (tint, name) => [...flash(tint, 0.7), ...scatter(sign(name, tint), 9, 125, 0.42)],
+    layers: (tint, name) => [...flash(tint, 0.7), ...scatter(sign(name, tint), 9, 125, 0.42, 0.4)],
   },
 } satisfies Record<string, Effect>;

@@ -35,11 +35,16 @@ const aliases: Partial<Record<MotionName, readonly string[]>> = {
 function animationOf({ moments, hit }: Motion, joints: Joints, pace: number): SkeletonAnimation {
   const keysOf = (valueIn: Joints[string]): Key[] =>
     moments.map(([time, pose, easing = 'sineInOut']) => [time * pace, valueIn({ ...REST, ...pose }), easing]);
+  let tracks: SkeletonAnimation['tracks'] | undefined;
   return {
     length: moments.at(-1)![0] * pace,
-    tracks: moving(
-      Object.fromEntries(Object.entries({ ...everyBody, ...joints }).map(([to, value]) => [to, keysOf(value)])),
-    ),
+    /** Made when it is first played: most figures only stand. */
+    get tracks() {
+      tracks ??= moving(
+        Object.fromEntries(Object.entries({ ...everyBody, ...joints }).map(([to, value]) => [to, keysOf(value)])),
+      );
+      return tracks;
+    },
     events: hit === undefined ? [] : [[hit, 'hit']],
   };
 }

@@ -1,10 +1,18 @@
 import type { SkeletonData, SkeletonPart } from '#engine';
+import { type Hand, type Part, reachOf } from '../ink/Pen';
+import { lazily } from '../lazy';
 import { document, path, radial } from '../svg';
 import { animationsOf, type Joints } from './motions';
 import type { Motion } from './poses';
 
 type Point = readonly [x: number, y: number];
 export type Box = readonly [left: number, top: number, width: number, height: number];
+
+/** What a part needs, in whole units and with room for its smooth edges. */
+export function boxOf(part: Part, hand: Hand): Box {
+  const { x, y, width, height } = reachOf(part, hand);
+  return [Math.floor(x) - 1, Math.floor(y) - 1, Math.ceil(width) + 2, Math.ceil(height) + 2];
+}
 
 /** A limb of a figure. All are drawn in one space: the feet at (0, 0), y growing downwards, looking to the left. */
 export interface Piece {
@@ -17,7 +25,8 @@ export interface Piece {
   readonly angle?: number;
   /** A joint has no drawing. */
   readonly box?: Box;
-  readonly svg?: string;
+  /** Gives its tags once it is painted: they are most of the work on a figure, and of what it takes in memory. */
+  readonly draw?: () => string;
   /** What becomes of it in a fight below half of its owner's life: it turns by so many degrees, appears, or is gone. */
   readonly hurt?: number | 'appears' | 'goes';
 }
@@ -65,16 +74,17 @@ function wearOf({ angle = 0, hurt }: Piece): Pick<SkeletonPart, 'opacity' | 'wor
 }
 
 function partOf(piece: Piece, rig: Rig, sharpness: number): SkeletonPart {
-  const { name, parent = HIP.name, pivot, angle, box, svg } = piece;
+  const { name, parent = HIP.name, pivot, angle, box, draw } = piece;
   const [x, y] = pivot;
   const [parentX, parentY] = (rig.pieces.find(piece => piece.name === parent) ?? HIP).pivot;
   const joint = { name, parent, x: x - parentX, y: parentY - y, angle, ...wearOf(piece) };
-  if (!box || !svg) return joint;
+  if (!box || !draw) return joint;
   const [left, top, width, height] = box;
-  const cut = `<svg viewBox="${box.join(' ')}" preserveAspectRatio="none">${rig.defs}${svg}</svg>`;
+  const [wide, high] = [Math.round(width * sharpness), Math.round(height * sharpness)];
+  const cut = () => `<svg viewBox="${box.join(' ')}" preserveAspectRatio="none">${rig.defs}${draw()}</svg>`;
   return {
     ...joint,
-    picture: document(Math.round(width * sharpness), Math.round(height * sharpness), cut),
+    picture: lazily(wide, high, async () => document(wide, high, cut())),
     width,
     height,
     anchorX: (x - left) / width,

@@ -8,8 +8,8 @@ type Point = readonly [x: number, y: number];
  */
 export const SHEET = { width: 720, height: 1560, middle: [360, 970] } as const;
 
-/** The light in which a ground lies where a boss is announced: darker, and redder. */
-export const BOSS_LIGHT = 0xdc7e7a;
+/** The light in which a ground lies where a boss is announced: a little redder. */
+export const BOSS_LIGHT = 0xf4e6e2;
 
 /** Something behind the fighters that moves: a lamp, a banner, smoke. */
 export interface Mover {

@@ -74,10 +74,11 @@ export const battleScroll: Ground = {
     mist(0xf8eed4, 660, 80, 0.75),
     army(70, 1),
     army(650, -1),
+    // Below the title and the powers of a line-up, and above its figures.
     at(
-      608,
-      250,
-      { turn: -5 },
+      636,
+      500,
+      { turn: -5, scale: 0.8 },
       patch(css(cinnabar), 'M-40-40H40V40H-40z', 0.9),
       line('#f8eed4', 'M-22-24H22M0-24V24M-18 0H18M-24 24H24', 6),
     ),

@@ -1,6 +1,6 @@
 import type { Drawing, SkeletonData } from '#engine';
 import type { WeatherKind } from '../effects';
-import { Pen } from '../ink/Pen';
+import { inked } from '../ink/Pen';
 import { lazily } from '../lazy';
 import type { MoodName } from '../scenes/moods';
 import { document } from '../svg';
@@ -52,11 +52,7 @@ export const airOver = (name: GroundName): WeatherKind => grounds[name][0];
 /** Whatever has another name is fought out on the terrace. */
 const groundOf = (name: string): Promise<Ground> => (grounds[name as GroundName] ?? grounds.terrace)[1]();
 
-function paint({ back }: Ground): Drawing {
-  const pen = new Pen({ isUnmeasured: true });
-  const drawn = back(pen);
-  return document(SHEET.width, SHEET.height, pen.defs + drawn);
-}
+const paint = ({ back }: Ground): Drawing => document(SHEET.width, SHEET.height, inked(back));
 
 export const groundPicture = (name: string): Drawing =>
   lazily(SHEET.width, SHEET.height, async () => paint(await groundOf(name)));

@@ -1,6 +1,6 @@
 import type { SkeletonAnimation, SkeletonData, SkeletonPart } from '#engine';
 import type { Key } from '#engine/skeleton/SkeletonData';
-import { type Part, Pen } from '../ink/Pen';
+import { inked, type Part, reachOf } from '../ink/Pen';
 import { document } from '../svg';
 import { type Ground, type Mover, SHEET } from './Ground';
 
@@ -10,11 +10,9 @@ const [MIDDLE_X, MIDDLE_Y] = SHEET.middle;
 
 /** A picture that is cut to what is drawn, turning round a place of the sheet. */
 function cutOut(name: string, draw: Part, [x, y]: readonly [number, number]): SkeletonPart {
-  const pen = new Pen();
-  const drawn = draw(pen);
-  const { x: left, y: top, width, height } = pen.reach;
+  const { x: left, y: top, width, height } = reachOf(draw);
   const box = [left, top, width, height].map(Math.round).join(' ');
-  const svg = `<svg viewBox="${box}" preserveAspectRatio="none">${pen.defs}${drawn}</svg>`;
+  const svg = `<svg viewBox="${box}" preserveAspectRatio="none">${inked(draw)}</svg>`;
   return {
     name,
     x: x - MIDDLE_X,

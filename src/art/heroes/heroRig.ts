@@ -1,6 +1,6 @@
 import type { Joints } from '../figures/motions';
-import type { Piece, Rig } from '../figures/rig';
-import { type Hand, Pen } from '../ink/Pen';
+import { type Box, boxOf, type Piece, type Rig } from '../figures/rig';
+import { type Hand, inked, type Part } from '../ink/Pen';
 import type { Hero, Limb, LimbName } from './Hero';
 import { SHEET } from './illustration';
 
@@ -104,21 +104,19 @@ function rigOf(hero: Hero, build: Build): Rig {
     return [x + (joint[0] - shoulder[0]) * long, y + (joint[1] - shoulder[1]) * long];
   }
 
-  function pieceOf(limb: Limb, name: string, hand: Hand): Piece {
+  function pieceOf(limb: Limb, name: string, hand: Hand, box?: Box): Piece {
     const pivot = pivotOf(limb);
     const [wide, high] = sizeOf(limb.name, build).map(size => size * scale);
-    const pen = new Pen(hand);
     const { joint } = limb;
     const matrix = { a: wide, b: 0, c: 0, d: high, tx: pivot[0] - joint[0] * wide, ty: pivot[1] - joint[1] * high };
-    const svg = pen.within(matrix, () => limb.draw(pen));
-    const { x, y, width, height } = pen.reach;
+    const placed: Part = pen => pen.within(matrix, () => limb.draw(pen));
     return {
       name,
       parent: armOf[limb.name] && `${armOf[limb.name]}Joint`,
       pivot,
       angle: isHand(limb.name) && isGuarding ? limb.guard : 0,
-      box: [Math.floor(x) - 1, Math.floor(y) - 1, Math.ceil(width) + 2, Math.ceil(height) + 2],
-      svg: pen.defs + svg,
+      box: box ?? boxOf(placed, hand),
+      draw: () => inked(placed, hand),
     };
   }
 
@@ -136,7 +134,9 @@ function rigOf(hero: Hero, build: Build): Rig {
     } else {
       pieces.push(whole);
     }
-    if (limb.name === 'head') pieces.push(lidsOf(hero, pieceOf(limb, 'lids', { ...build.pen, isAsleep: true }), build));
+    if (limb.name !== 'head') continue;
+    const eyes = eyesOf(hero, limb, whole.pivot, build);
+    pieces.push({ ...pieceOf(limb, 'lids', { ...build.pen, isAsleep: true }, eyes), parent: 'head' });
   }
   const names = new Set(pieces.map(({ name }) => name));
   const moving = Object.entries(joints).flatMap(([track, value]) => {
@@ -146,12 +146,11 @@ function rigOf(hero: Hero, build: Build): Rig {
   return { defs: '', pieces, joints: Object.fromEntries(moving), scale: 1, idle: hero.idle };
 }
 
-/** Only the band of the eyes, from a head that has them closed. */
-function lidsOf({ face, limbs }: Hero, piece: Piece, { scale, head }: Build): Piece {
-  const { joint } = limbs.find(({ name }) => name === 'head')!;
+/** The band of a head that changes when its eyes close. */
+function eyesOf({ face }: Hero, { joint }: Limb, pivot: Point, { scale, head }: Build): Box {
   const size = scale * head;
-  const [x, y] = [piece.pivot[0] + (face[0] - joint[0]) * size, piece.pivot[1] + (face[1] - joint[1]) * size];
-  return { ...piece, parent: 'head', box: [x - 40 * size, y - 7 * size, 74 * size, 27 * size] };
+  const [x, y] = [pivot[0] + (face[0] - joint[0]) * size, pivot[1] + (face[1] - joint[1]) * size];
+  return [x - 40 * size, y - 7 * size, 74 * size, 27 * size];
 }
 
 export const fightRig = (hero: Hero, isBoss = false): Rig => rigOf(hero, isBoss ? asBoss : inFight);

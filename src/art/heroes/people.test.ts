@@ -18,8 +18,10 @@ test.each([...roleIdeas.map(({ id }) => id), ...foeImages, KEEPER_IMAGE, KEEPER_
     const drawing = illustration(await heroOf(image));
     expect(() => readSketch(drawing.svg, drawing)).not.toThrow();
     const data = await figure(image);
-    // Throws at a motion that moves nothing.
-    expect(new Puppet(`spine/role/${image}`, data).pictures.size).toBeGreaterThan(3);
+    const puppet = new Puppet(`spine/role/${image}`, data);
+    expect(puppet.pictures.size).toBeGreaterThan(3);
+    // Tells of a joint that is missing.
+    for (const motion of Object.values(data.animations)) puppet.take(motion, 0, 1);
     const names = data.parts.map(({ name }) => name);
     expect(new Set(names).size).toBe(names.length);
   },

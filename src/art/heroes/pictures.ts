@@ -1,6 +1,6 @@
 import type { Drawing } from '#engine';
 import { clamp } from '#engine/scene/geometry';
-import { Pen } from '../ink/Pen';
+import { reachOf } from '../ink/Pen';
 import { document, linear, path } from '../svg';
 import { deepWash, paleWash } from '../wash';
 import type { Hero, LimbName } from './Hero';
@@ -13,9 +13,8 @@ const [ABOVE, MOST_HAT, SIDE] = [86, 34, 155];
 
 /** The part of a hat or a tuft that a bare head's picture would cut off. */
 function hatOf({ limbs, face }: Hero): number {
-  const pen = new Pen();
-  limbs.find(({ name }) => name === 'head')?.draw(pen);
-  return Math.round(clamp(face[1] - ABOVE - pen.reach.y + 4, 0, MOST_HAT));
+  const { y } = reachOf(limbs.find(({ name }) => name === 'head')!.draw);
+  return Math.round(clamp(face[1] - ABOVE - y + 4, 0, MOST_HAT));
 }
 
 /** The head on the ground of its camp. */
@@ -39,8 +38,8 @@ export function heroBust(hero: Hero, room = 0): Drawing {
   const [left, top, width, height] = [x - 175, y - 142 - above, 350, 467 + above];
   const fade =
     `<defs>${linear('fade', [0xffffff, 0xffffff, 0xffffff, [0xffffff, 0]])}` +
-    '<filter id="soft"><feGaussianBlur stdDeviation="12"/></filter>' +
-    `<mask id="out">${path(`M${left + 26} ${top + 26}h${width - 52}v${height - 26}h${52 - width}z`, 'fill="url(#fade)" filter="url(#soft)"')}</mask></defs>`;
+    '<filter id="soft"><feGaussianBlur stdDeviation="7"/></filter>' +
+    `<mask id="out">${path(`M${left + 13} ${top + 13}h${width - 26}v${height - 13}h${26 - width}z`, 'fill="url(#fade)" filter="url(#soft)"')}</mask></defs>`;
   return document(
     420,
     560 + room,

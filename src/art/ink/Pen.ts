@@ -1,7 +1,8 @@
-import { apply, combine, identity, type Matrix, type Rect } from '#engine/scene/geometry';
-import { pathPoints } from '#engine/sketch/pathPoints';
+import { apply, combine, identity, type Matrix, type Rect, type Vec2 } from '#engine/scene/geometry';
+import { onCurve, pathPoints, SHARES } from '#engine/sketch/pathPoints';
 import { linear, mix } from '../svg';
 import type { Shades } from '../theme';
+import { type Curve, type Shape, STEP } from './outline';
 
 /** Something that can be drawn large and fine, or small and bold. */
 export type Part = (pen: Pen) => string;
@@ -13,18 +14,32 @@ export interface Hand {
   readonly isBold?: boolean;
   /** Draws faces with their eyes closed. */
   readonly isAsleep?: boolean;
-  /** Nobody asks how far the drawing reaches: finding out takes half of the time. */
-  readonly isUnmeasured?: boolean;
+  /** Writes nothing, and finds out how far the drawing reaches instead. */
+  readonly isMeasuring?: boolean;
   /** Drawings that come to lie in one document need names of their own for their colours. */
   readonly name?: string;
 }
 
-/** Draws one document. It knows the colours that were asked for, and how far the drawing reaches. */
+/** Everything that a part draws lies in here. */
+export function reachOf(part: Part, hand: Hand = {}): Rect {
+  const pen = new Pen({ ...hand, isMeasuring: true });
+  part(pen);
+  return pen.reach;
+}
+
+/** A part with the colours that it needs. */
+export function inked(part: Part, hand: Hand = {}): string {
+  const pen = new Pen(hand);
+  const drawn = part(pen);
+  return pen.defs + drawn;
+}
+
+/** Draws one document, and knows the colours that were asked for. Or it measures one. */
 export class Pen {
   readonly weight: number;
   readonly isBold: boolean;
   readonly isAsleep: boolean;
-  private readonly isUnmeasured: boolean;
+  readonly isMeasuring: boolean;
   private readonly name: string;
   private readonly inks = new Map<Shades, string>();
   private readonly others = new Set<string>();
@@ -35,11 +50,12 @@ export class Pen {
   private right = -Infinity;
   private bottom = -Infinity;
 
-  constructor({ weight = 1, isBold = false, isAsleep = false, isUnmeasured = false, name = '' }: Hand = {}) {
+  constructor(hand: Hand = {}) {
+    const { weight = 1, isBold = false, isAsleep = false, isMeasuring = false, name = '' } = hand;
     this.weight = weight;
+    this.isMeasuring = isMeasuring;
     this.isBold = isBold;
     this.isAsleep = isAsleep;
-    this.isUnmeasured = isUnmeasured;
     this.name = name;
   }
 
@@ -51,7 +67,6 @@ export class Pen {
     return `<defs>${inks.join('')}${[...this.others].join('')}</defs>`;
   }
 
-  /** Everything that was drawn lies in here. */
   get reach(): Rect {
     return { x: this.left, y: this.top, width: this.right - this.left, height: this.bottom - this.top };
   }
@@ -72,23 +87,44 @@ export class Pen {
     return `${this.name}c${this.clips++}`;
   }
 
-  note(path: string, edge = 0): void {
-    if (this.isUnmeasured) return;
-    for (const point of pathPoints(path)) {
-      const { x, y } = apply(this.matrix, point);
-      this.left = Math.min(this.left, x - edge);
-      this.top = Math.min(this.top, y - edge);
-      this.right = Math.max(this.right, x + edge);
-      this.bottom = Math.max(this.bottom, y + edge);
+  note(shape: Shape, edge = 0): void {
+    if (!this.isMeasuring) return;
+    if (typeof shape !== 'string') for (const curve of shape) this.follow(curve, edge);
+    else for (const point of pathPoints(shape)) this.include(point, edge);
+  }
+
+  private follow({ x, y, steps }: Curve, edge: number): void {
+    let from: Vec2 = { x, y };
+    this.include(from, edge);
+    for (let at = 0; at < steps.length; at += STEP) {
+      const [first, second, end] = [0, 2, 4].map(next => ({
+        x: from.x + steps[at + next],
+        y: from.y + steps[at + next + 1],
+      }));
+      this.include(end, edge);
+      // A curve stays between its ends and handles.
+      if (!this.holds(first, edge) || !this.holds(second, edge))
+        for (const share of SHARES) this.include(onCurve([from, first, second, end], share), edge);
+      from = end;
     }
+  }
+
+  private holds(point: Vec2, edge: number): boolean {
+    const { x, y } = apply(this.matrix, point);
+    return x - edge >= this.left && y - edge >= this.top && x + edge <= this.right && y + edge <= this.bottom;
+  }
+
+  private include(point: Vec2, edge: number): void {
+    const { x, y } = apply(this.matrix, point);
+    this.left = Math.min(this.left, x - edge);
+    this.top = Math.min(this.top, y - edge);
+    this.right = Math.max(this.right, x + edge);
+    this.bottom = Math.max(this.bottom, y + edge);
   }
 
   /** Draws what ends at the edge of something, so that it reaches no further. */
   inside(draw: () => string): string {
-    const { left, top, right, bottom } = this;
-    const drawn = draw();
-    Object.assign(this, { left, top, right, bottom });
-    return drawn;
+    return this.isMeasuring ? '' : draw();
   }
 
   /** Draws in a space of its own. */
@@ -97,6 +133,7 @@ export class Pen {
     this.matrix = combine(outer, inner);
     const drawn = draw();
     this.matrix = outer;
+    if (this.isMeasuring) return '';
     const { a, b, c, d, tx, ty } = inner;
     return `<g transform="matrix(${[a, b, c, d, tx, ty].map(value => Math.round(value * 1e4) / 1e4).join(' ')})">${drawn}</g>`;
   }

@@ -368,7 +368,7 @@ export function face(of: FaceLook): Part {
     blush > 0 ? cheeks(blush) : all(),
     all(...signs.map(sign => marks[sign])),
     of.age ? fine(line(wrinkle, ages[of.age], 1.3)) : all(),
-    pen => look(pen.isAsleep ? 'closed' : of.eyes, iris)(pen),
+    pen => pen.inside(() => look(pen.isAsleep ? 'closed' : of.eyes, iris)(pen)),
     patch(browColor, brows[of.brows]),
     line('#a5573f', noses[of.nose], 1.9),
     bristles?.mass

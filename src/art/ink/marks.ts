@@ -1,6 +1,6 @@
 import { path, radial } from '../svg';
 import type { Shades } from '../theme';
-import { closed, open } from './outline';
+import { along, around, closed, open, written } from './outline';
 import type { Part } from './Pen';
 
 // What a figure is drawn with. `outline` and `line` are written as `outline.ts` tells.
@@ -51,9 +51,9 @@ export const flat = (color: number): Shades => ({ light: color, base: color, dee
 export const line =
   (color: string, line: string, width = 2.4, opacity = 1): Part =>
   drawing => {
-    const d = open(line);
-    drawing.note(d, width);
-    return path(d, pen(color, width * (drawing.isBold ? 1.5 : 1), opacity));
+    const way = along(line);
+    drawing.note(way, width);
+    return drawing.isMeasuring ? '' : path(written(way), pen(color, width * (drawing.isBold ? 1.5 : 1), opacity));
   };
 
 /** A line with an edge: cords, straps, thin sticks. */
@@ -63,9 +63,11 @@ export const cord = (color: string, d: string, width = 5): Part => all(line(LINE
 export const patch =
   (color: string, outline: string, opacity = 1): Part =>
   drawing => {
-    const d = closed(outline);
-    drawing.note(d);
-    return path(d, `fill="${color}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}`);
+    const way = around(outline);
+    drawing.note(way);
+    return drawing.isMeasuring
+      ? ''
+      : path(written(way), `fill="${color}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}`);
   };
 
 /** A glow that fades to all sides. */
@@ -120,8 +122,10 @@ export const form =
   drawing => {
     const { hem, hemColor = GOLD_EDGE, hemWidth = 10, shade = 12, shadeOpacity = 0.28, shine, folds, on } = look;
     const { ink = 2.4, line: lineColor = LINE } = look;
-    const d = closed(outline);
-    drawing.note(d, ink * drawing.weight);
+    const way = around(outline);
+    drawing.note(way, ink * drawing.weight);
+    if (drawing.isMeasuring) return '';
+    const d = written(way);
     const id = drawing.clip();
     const within =
       (on ? drawing.inside(() => on(drawing)) : '') +

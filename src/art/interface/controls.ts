@@ -34,10 +34,8 @@ export const controls: Record<string, () => Drawing> = {
     document(
       80,
       50,
-      path(
-        plaque(1.5, 1.5, 77, 47, 8),
-        `fill="#fffdf6" fill-opacity=".85" stroke="${css(color.paperEdge)}" stroke-width="2"`,
-      ) + path('M12 4.5h56', 'stroke="#6b5530" stroke-opacity=".25" stroke-width="2"'),
+      path(plaque(1.5, 1.5, 77, 47, 8), `fill="#fffdf6" stroke="${css(color.paperEdge)}" stroke-width="2"`) +
+        path('M12 4.5h56', 'stroke="#6b5530" stroke-opacity=".25" stroke-width="2"'),
       { left: 18, right: 18, top: 18, bottom: 18 },
     ),
   divider: () =>

@@ -1,5 +1,5 @@
 import type { Drawing } from '#engine';
-import { oval } from '../shapes';
+import { oval, tenth } from '../shapes';
 import { css, document, mix, path, radial } from '../svg';
 import { footOf } from './sheets';
 
@@ -10,8 +10,7 @@ const INK = 0x1c1f24;
 export const lighter = (color: number, share: number): number => mix(color, 0xfffdf0, share);
 export const darker = (color: number, share: number): number => mix(color, INK, share);
 
-export const round = (value: number): number => Math.round(value * 10) / 10;
-export const xy = ([x, y]: Point): string => `${round(x)} ${round(y)}`;
+export const xy = ([x, y]: Point): string => `${tenth(x)} ${tenth(y)}`;
 export const between = ([x, y]: Point, [toX, toY]: Point, share = 0.5): Point => [
   x + (toX - x) * share,
   y + (toY - y) * share,
@@ -40,13 +39,13 @@ export const pole = (d: string, color: number, width: number): string =>
   line(d, darker(color, 0.66), width + 2.6) + line(d, color, width);
 
 export const moved = ([x, y]: Point, drawing: string, scale = 1): string =>
-  `<g transform="translate(${round(x)} ${round(y)}) scale(${round(scale * 10) / 10})">${drawing}</g>`;
+  `<g transform="translate(${tenth(x)} ${tenth(y)}) scale(${tenth(scale * 10) / 10})">${drawing}</g>`;
 
 /** Light or shade that fades towards its rim. `id` is its name in the document. */
 export const haze = (id: string, d: string, color: number, opacity: number): string =>
   `<defs>${radial(id, [
     [color, opacity],
-    [color, round(opacity * 5.5) / 10],
+    [color, tenth(opacity * 5.5) / 10],
     [color, 0],
   ])}</defs>${path(d, `fill="url(#${id})"`)}`;
 
@@ -73,4 +72,4 @@ export const onRightFace = (corner: Point, drawing: string): string =>
   `<g transform="matrix(1 -.5 0 1 ${xy(corner)})">${drawing}</g>`;
 
 export const rect = (x: number, y: number, width: number, height: number): string =>
-  `M${round(x)} ${round(y)}h${round(width)}v${round(height)}h${round(-width)}z`;
+  `M${tenth(x)} ${tenth(y)}h${tenth(width)}v${tenth(height)}h${tenth(-width)}z`;

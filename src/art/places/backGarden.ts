@@ -64,7 +64,7 @@ export const backGarden: Part = all(
   mist(0xffffff, 480, 60, 0.8),
   fade(
     'lawn',
-    [0xc8e8a0, 0x84b878, 0x2f6e66, 0x1f5054, 0x1a464c, 0x163c44, 0x12323c],
+    [0xc8e8a0, 0x8cc080, 0x5ca47c, 0x4c9078, 0x3f7c70, 0x2f6866, 0x24565a],
     '0,510! 160,494 360,504 560,492 720,510! 720,1386! 0,1386!',
   ),
   patch('#2c5c58', puddle(350, 596, 250), 0.32),
@@ -91,6 +91,23 @@ export const backGarden: Part = all(
   row(640, 0.8, 12),
   row(712, 1, 10),
   row(804, 1.25, 8),
+  row(908, 1.5, 7),
+  // Sown this morning: the path through them lies at the foot of every screen.
+  line(
+    '#2c5c58',
+    [1006, 1120, 1250].map((y, index) => `M-10 ${y}Q180 ${y - 10 - index * 2} 360 ${y}T730 ${y}`).join(''),
+    14,
+    0.28,
+  ),
+  line(
+    '#c8ec98',
+    each(27, index => {
+      const [x, y] = [24 + ((index % 9) * 84 + Math.floor(index / 9) * 37), 1002 + Math.floor(index / 9) * 114];
+      return `M${x} ${y}v-7q-1-8-10-9M${x} ${y - 7}q1-8 10-9`;
+    }),
+    5,
+    0.45,
+  ),
   scarecrow,
   line(
     '#ffffff',

@@ -47,7 +47,7 @@ const climber: Part = at(
   636,
   528,
   {},
-  line('#f4ecd0', 'M-4-30C-26-60-50-88-66-116', 3),
+  line('#f4ecd0', 'M-4-30C-26-52-46-72-62-90', 3),
   form(shades(0xa0d8f0, 0x3c8cc0, 0x1c4c78), '-14,0! -16,-20 -4,-30 10,-22 12,0!', { shade: 0, ink: 2.2 }),
   form(shades(0xffe8cc, 0xf4c8a0, 0xc08a68), oval(-4, -38, 9), { shade: 0, ink: 2.2 }),
   form(shades(0xf8b088, 0xd05c40, 0x802c30), '6,-24! 22,-26 24,-4 12,-2!', { shade: 0, ink: 2.2 }),
@@ -81,15 +81,14 @@ export const banquet = (hour: keyof typeof hours): Part => {
     ),
     ridge(far, '-20,520! 80,440 180,500 300,420 420,500 560,440 740,500!', 0.8, 640),
     many(ROWS.length, row => many(ROWS[row], index => bun(560 + (index - (ROWS[row] - 1) / 2) * 58, 600 - row * 42))),
-    line('#2a1f26', 'M562 432V376', 4),
-    form(shades(0xf8a088, 0xd83c40, 0x801c34), 'M562 378L602 390L562 404z', { shade: 0, ink: 2.4 }),
     climber,
+    // It goes on behind the scallops of the cloth.
+    fade('floor', floor, 'M0 680H720V1386H0z'),
     form(cloth, `M-10 598H730V690${each(9, () => 'q-41 34-82 0')}z`, {
       shade: 0,
       ink: 3,
       folds: each(8, index => `M${64 + index * 82} 616V684`),
     }),
     line('#fff8e0', 'M0 606H720', 4, 0.6),
-    fade('floor', floor, 'M0 716H720V1386H0z'),
   );
 };

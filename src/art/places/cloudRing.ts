@@ -94,7 +94,7 @@ const judge: Part = at(
 const duellist = (x: number, way: 1 | -1, cloth: Shades): Part =>
   at(
     x,
-    438,
+    430,
     { isMirrored: way < 0, scale: 1.2 },
     patch('#2c3c74', puddle(0, 0, 26), 0.45),
     cord('#2a1f26', 'M-6-12L-16 0M6-12L16-2', 6),
@@ -164,22 +164,24 @@ const petals = (
   });
 };
 
-const planks = each(7, index => {
-  const y = 366 + index * 15;
-  const half = Math.round(216 * Math.sqrt(1 - ((y - 412) / 70) ** 2));
-  return `M${360 - half} ${y}h${2 * half}`;
-});
+const planks = (middle: number, half: number): string =>
+  each(7, index => {
+    const off = (index - 3) / 3.6;
+    const wide = Math.round(half * Math.sqrt(1 - off ** 2));
+    return `M${360 - wide} ${Math.round(middle + off * half * 0.32)}h${2 * wide}`;
+  });
 
-const ring = (hour: Hour, isFull: boolean, ...things: readonly Part[]): Part =>
+/** The boards lie round `middle`, `half` to each side. */
+const ring = (hour: Hour, isFull: boolean, middle: number, half: number, ...things: readonly Part[]): Part =>
   all(
     fade('sky', hour.sky, 'M0 0H720V420H0z'),
     shine('middle', hour.light, 360, 260, 330, 170, 0.6),
     fade('floor', hour.floor, 'M0 396H720V1386H0z'),
     many(3, row => stand(row, hour, isFull)),
-    patch('#2a1f26', puddle(360, 426, 240), 0.35),
-    fade('boards', hour.boards, puddle(360, 414, 234)),
-    line('#a8603c', planks, 2.4, 0.55),
-    line('#c8443c', puddle(360, 412, 218), 7, 0.9),
+    patch('#2a1f26', puddle(360, middle + 14, half + 22), 0.35),
+    fade('boards', hour.boards, puddle(360, middle + 2, half + 16)),
+    line('#a8603c', planks(middle, half), 2.4, 0.55),
+    line('#c8443c', puddle(360, middle, half), 7, 0.9),
     ...things,
   );
 
@@ -187,6 +189,8 @@ const ring = (hour: Hour, isFull: boolean, ...things: readonly Part[]): Part =>
 export const cloudRing: Part = ring(
   noon,
   true,
+  392,
+  164,
   patch('#3a4e90', puddle(360, 412, 66), 0.3),
   highChair,
   judge,
@@ -202,6 +206,8 @@ export const quietRing: Part = hushed(cloudRing, 0x20306a);
 const emptyRing: Part = ring(
   torchlight,
   false,
+  412,
+  218,
   highChair,
   patch('#2a1f26', 'M348 211V196H372V211zM332 206H388V210H332z'),
   torch(120, 250),
@@ -221,8 +227,52 @@ const lowered = (sight: Part): Part =>
 /** The same ring by torchlight. */
 export const torchRing: Part = lowered(emptyRing);
 
-/** Nothing but the ring and its torches, where podiums and brackets stand all over it. */
-export const clearedRing: Part = all(
-  lowered(ring(torchlight, false, torch(84, 240), torch(636, 240))),
-  patch('#200f1e', 'M0 0H720V1386H0z', 0.3),
+/** The front edge of each step on the way to the top, and how far it reaches to both sides. */
+const STEPS = [
+  [330, 74],
+  [420, 112],
+  [520, 156],
+  [634, 208],
+  [764, 268],
+  [912, 338],
+  [1080, 418],
+  [1270, 510],
+] as const;
+
+/** What lies between two steps: the fronts, or the treads above them. */
+const between = (isFront: boolean): string =>
+  each(STEPS.length, index => {
+    const [front, half] = STEPS[index];
+    const high = Math.round(20 + index * 7);
+    if (isFront) return `M${360 - half} ${front}H${360 + half}v${high}H${360 - half}z`;
+    const back = index === 0 ? front - 34 : STEPS[index - 1][0] + Math.round(13 + index * 7);
+    const far = half - Math.round((front - back) * 0.36);
+    return `M${360 - far} ${back}H${360 + far}L${360 + half} ${front}H${360 - half}z`;
+  });
+
+const runner = (y: number): number => Math.round(26 + (y - 296) * 0.085);
+
+/** The way up to the ring, by torchlight. Brackets and podiums stand all over it. */
+export const torchStairs: Part = all(
+  fade('night', [0x120a1a, 0x2c1228, 0x642a34, 0x3c1a2a, 0x241022, 0x1a0c1a]),
+  shine('ahead', 0xffa050, 360, 300, 330, 190, 0.85),
+  billow(torchlight.cloud, '-10,440,90 90,410,70 180,400,52 730,440,90 630,410,70 540,400,52', 0),
+  billow(shades(0x7c4448, 0x44203a, 0x200f24), '-30,620,120 90,600,84 180,640,60 750,620,120 630,600,84 540,640,60', 0),
+  fade('treads', [0xf0a468, 0xb06848, 0x7c4440, 0x5c3038, 0x44202e], between(false)),
+  fade('fronts', [0x8c4838, 0x5c2c34, 0x44202e, 0x341828, 0x281224], between(true)),
+  fade(
+    'runner',
+    [0xe86848, 0xb03838, 0x7c2434, 0x54182c],
+    `M${360 - runner(300)} 300H${360 + runner(300)}L${360 + runner(1386)} 1386H${360 - runner(1386)}z`,
+  ),
+  line(
+    '#ffc890',
+    each(STEPS.length, index => `M${360 - STEPS[index][1]} ${STEPS[index][0]}h${2 * STEPS[index][1]}`),
+    3,
+    0.5,
+  ),
+  torch(112, 606),
+  torch(608, 606),
+  torch(86, 1066),
+  torch(634, 1066),
 );

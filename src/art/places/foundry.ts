@@ -13,14 +13,14 @@ const coats: readonly Shades[] = [
   shades(0xe8d4c4, 0xac8c84, 0x644c54),
 ];
 
-/** There are nine, and the pipe is exactly as long as that. */
+/** There are five, and the pipe is exactly as long as that. It runs between the counters of a window and its title. */
 const cat = (index: number): Part =>
   at(
-    74 + index * 66,
-    178,
-    { isMirrored: index % 3 === 1 },
-    line('#2a1f26', 'M24-6C38 0 32 16 40 24', 9),
-    line(['#f09c4c', '#f0e4e0', '#4c4058', '#ac8c84'][index % 4], 'M24-6C38 0 32 16 40 24', 5),
+    96 + index * 62,
+    176,
+    { isMirrored: index % 3 === 1, scale: 0.74 },
+    line('#2a1f26', 'M24-6C40-4 42-16 34-22', 9),
+    line(['#f09c4c', '#f0e4e0', '#4c4058', '#ac8c84'][index % 4], 'M24-6C40-4 42-16 34-22', 5),
     form(coats[index % 4], 'M-10 0C-14-24 0-36 12-34C26-32 32-16 29 0z', { shade: 0, ink: 2.4 }),
     form(coats[index % 4], '-8,2! -26,2 -32,-10 -32,-28! -22,-20 -12,-20 -2,-28! 2,-10!', { shade: 0, ink: 2.4 }),
     line(index % 4 === 2 ? '#f0e4e0' : '#2a1f26', 'M-26-10Q-22-6-19-10M-12-10Q-9-6-5-10', 2.4),
@@ -63,20 +63,9 @@ export const foundry: Part = all(
   hearth(584, 64),
   shine('heat', 0xff7c2c, 340, 330, 420, 170, 0.4),
   fade('floor', [0xd85c34, 0x7c2830, 0x401828, 0x260f1e, 0x1e0c1a], 'M0 372H720V1386H0z'),
-  at(
-    0,
-    -10,
-    {},
-    form(copper, 'M-10 176H666C700 176 704 190 704 210V400H676V210C676 204 674 202 666 202H-10z', {
-      shade: 'M-10 192H690V210H-10z',
-      ink: 3,
-    }),
-    line('#fff0d0', 'M0 182H660', 4, 0.7),
-    form(copper, 'M34 170H50V208H34zM232 170H248V208H232zM430 170H446V208H430zM628 170H644V208H628z', {
-      shade: 0,
-      ink: 2.4,
-    }),
-    many(9, cat),
-  ),
+  form(copper, 'M-10 174H390V190H-10z', { shade: 'M-10 184H390V190H-10z', ink: 2.6 }),
+  line('#fff0d0', 'M0 178H384', 3, 0.7),
+  form(copper, 'M34 170H46V194H34zM210 170H222V194H210zM384 166H400V198H384z', { shade: 0, ink: 2.4 }),
+  many(5, cat),
   patch('#fff0d0', 'M0 372H720V376H0z', 0.4),
 );

@@ -5,14 +5,14 @@ import { shades } from '../theme';
 
 /** Between the buttons at both sides, and above the plate that names the floor. */
 const PLACES = [
-  [158, 384, 0.74],
-  [214, 378, 0.66],
-  [264, 373, 0.58],
-  [308, 369, 0.5],
-  [540, 384, 0.74],
-  [492, 378, 0.66],
-  [448, 373, 0.58],
-  [408, 369, 0.5],
+  [200, 384, 0.67],
+  [248, 378, 0.59],
+  [289, 373, 0.52],
+  [324, 369, 0.45],
+  [520, 384, 0.67],
+  [472, 378, 0.59],
+  [431, 373, 0.52],
+  [396, 369, 0.45],
 ] as const;
 const HATS = ['#4f8f88', '#b8503f', '#6f5a94', '#3f6a9a', '#c08a3c', '#5f7a4c', '#a8446a', '#56727c'];
 
@@ -50,7 +50,7 @@ export const frostYard: Part = all(
   ),
   patch('#7c5a80', shadows.join(''), 0.35),
   patch('#7c5a80', trail, 0.7),
-  at(0, -298, {}, runaway),
+  at(0, -314, {}, runaway),
   many(PLACES.length, index => {
     const [x, foot, size] = PLACES[index];
     return strawMan(x, foot, size, HATS[index]);

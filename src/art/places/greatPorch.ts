@@ -76,7 +76,8 @@ const column = (x: number, lacquer: Shades): Part =>
     form(gold, `M${x - 32} 128H${x + 32}V140H${x - 32}z`, { shade: 0, ink: 2.4 }),
   );
 
-export const greatPorch = (of: keyof typeof halls): Part => {
+/** In a hall whose cards leave only the top free, the cauldron is seen from afar, and whole. */
+export const greatPorch = (of: keyof typeof halls, isFar = false): Part => {
   const { sky, lacquer, floor, far } = halls[of];
   return all(
     fade('sky', sky, 'M0 0H720V240H0z'),
@@ -91,9 +92,14 @@ export const greatPorch = (of: keyof typeof halls): Part => {
       2.4,
       0.16,
     ),
-    patch('#2a1f26', oval(334, 292, 120, 14), 0.3),
-    cauldron,
-    form(lacquer, 'M-10 0H730V104H-10z', { shade: 0, ink: 3 }),
+    at(
+      isFar ? 296 : 0,
+      isFar ? 66 : 0,
+      { scale: isFar ? 0.4 : 1 },
+      patch('#2a1f26', oval(334, 292, 120, 14), 0.3),
+      cauldron,
+    ),
+    isFar ? all() : form(lacquer, 'M-10 0H730V104H-10z', { shade: 0, ink: 3 }),
     column(62, lacquer),
     column(658, lacquer),
   );

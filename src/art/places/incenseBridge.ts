@@ -5,7 +5,6 @@ import { shades } from '../theme';
 const timber = shades(0xe09a7a, 0x9a4a40, 0x4a2230);
 const tiles = shades(0x8fbcc0, 0x426c7a, 0x1f3848);
 const rock = shades(0xb8aed4, 0x6c66a0, 0x343260);
-const bronze = shades(0xf0d494, 0xa87c40, 0x5a3a28);
 
 /** Its eaves lie at y and turn up at both ends. */
 const roof = (x: number, y: number, half: number, high: number): Part => {
@@ -35,54 +34,61 @@ const roof = (x: number, y: number, half: number, high: number): Part => {
   );
 };
 
-const supports = each(9, index => {
-  const x = 120 + index * 60;
+const supports = each(7, index => {
+  const x = 180 + index * 60;
   return `M${x} 440V${Math.round(502 + 98 * ((x - 360) / 264) ** 2)}`;
 });
 
 const bridge: Part = all(
   cord('#7a3a3c', supports, 8),
   cord('#9a4a40', 'M90 604Q360 402 630 604', 16),
-  patch('#3a2140', 'M112 330H608V424H112z'),
-  shine('lamps', 0xffc070, 360, 390, 270, 60, 0.8),
+  patch('#3a2140', 'M200 330H520V424H200z'),
+  shine('lamps', 0xffc070, 360, 390, 180, 60, 0.8),
   form(
     timber,
-    each(12, index => `M${112 + index * 44} 334h9v90h-9z`),
+    each(8, index => `M${200 + index * 44} 334h9v90h-9z`),
     { shade: 0, ink: 1.8 },
   ),
-  line('#e8a07a', 'M112 396H608M112 410H608', 4),
-  form(timber, 'M54 422H666V442H54z', { shade: 4, ink: 2.6 }),
-  roof(360, 342, 292, 52),
-  form(timber, 'M286 238H434V294H286z', { shade: 8 }),
-  patch(
-    '#ffd08a',
-    each(5, index => `M${296 + index * 27} 248h20v36h-20z`),
-    0.9,
-  ),
-  roof(360, 250, 138, 56),
-);
-
-/** It has to be lit with a ladder, and will still burn when the one who lit it has grandchildren. */
-const incense: Part = all(
-  patch('#fff0ea', '362,150,8! 376,126,20 352,96,34 384,56,46 350,0,56', 0.5),
-  form(shades(0xffb09a, 0xc24a44, 0x6a2030), 'M348 416L352 176H370L374 416z', { shade: 6, ink: 2.6 }),
-  patch('#8a7c8c', 'M352 178C348 162 352 152 364 144C368 154 372 166 370 178z'),
-  glow(0xffa050, 361, 178, 54, 0.95),
-  patch('#ffe08a', 'M351 174H371V184H351z'),
-  form(bronze, '318,398! 404,398! 410,420 392,440 330,440 312,420', { shade: 8, hem: 'M316 402H406', hemWidth: 7 }),
-  form(bronze, 'M328 436L320 456H334L342 440zM394 436L402 456H388L380 440z', { shade: 2, ink: 2 }),
   line(
-    '#5a3028',
-    `M424 438L388 196M442 438L402 194${each(12, index => `M${391 + index * 3} ${214 + index * 19}h15`)}`,
+    '#e8a07a',
+    `M62 400H658M62 412H658${each(3, index => `M${66 + index * 44} 398V422M${654 - index * 44} 398V422`)}`,
     4,
   ),
-  form(shades(0xffcf8a, 0xe88f3a, 0x9a4a1c), '400,232! 414,236 422,262 420,282! 396,282! 394,256', {
-    shade: 4,
-    ink: 2,
-  }),
-  form(shades(0xffe4cc, 0xf3bf98, 0xc88a62), 'M396 224a11 11 0 1 0 22 0a11 11 0 1 0-22 0z', { shade: 3, ink: 2 }),
-  cord('#e88f3a', 'M400 240L384 214', 5),
-  cord('#8a5a3a', 'M384 214L376 190', 2),
+  form(timber, 'M54 422H666V442H54z', { shade: 4, ink: 2.6 }),
+  roof(360, 342, 204, 54),
+  form(timber, 'M296 238H424V294H296z', { shade: 8 }),
+  patch(
+    '#ffd08a',
+    each(4, index => `M${307 + index * 29} 248h20v36h-20z`),
+    0.9,
+  ),
+  roof(360, 250, 122, 56),
+);
+
+/** It rises behind the roofs, has to be lit with a ladder, and will still burn when the one who lit it has grandchildren. */
+const incense: Part = all(
+  patch('#fff0ea', '362,106,7! 382,96,14 414,100,18 450,88,20 484,94,10', 0.5),
+  form(shades(0xffb09a, 0xc24a44, 0x6a2030), 'M348 416L352 132H370L374 416z', { shade: 6, ink: 2.6 }),
+  patch('#8a7c8c', 'M352 134C348 120 352 110 364 102C368 112 372 122 370 134z'),
+  glow(0xffa050, 361, 134, 54, 0.95),
+  patch('#ffe08a', 'M351 130H371V140H351z'),
+  line(
+    '#5a3028',
+    `M428 260L390 152M446 260L404 150${each(6, index => `M${394 + index * 6} ${166 + index * 17}h15`)}`,
+    4,
+  ),
+  at(
+    0,
+    -44,
+    {},
+    form(shades(0xffcf8a, 0xe88f3a, 0x9a4a1c), '400,232! 414,236 422,262 420,282! 396,282! 394,256', {
+      shade: 4,
+      ink: 2,
+    }),
+    form(shades(0xffe4cc, 0xf3bf98, 0xc88a62), 'M396 224a11 11 0 1 0 22 0a11 11 0 1 0-22 0z', { shade: 3, ink: 2 }),
+    cord('#e88f3a', 'M400 240L384 214', 5),
+    cord('#8a5a3a', 'M384 214L376 190', 2),
+  ),
 );
 
 const cliffs: Part = all(
@@ -127,8 +133,8 @@ export const incenseBridge: Part = all(
   river,
   cliffs,
   mist(0xffe0dc, 590, 70, 0.8),
-  bridge,
   incense,
+  bridge,
   mist(0xc9a8c8, 720, 60, 0.6),
   line('#ffffff', falling(9, 26, [90, 446, 640, 470], [0, 6]), 3, 0.7),
   billow(shades(0xd8b8d0, 0x9a84b4, 0x5c5088), '40,760,40 96,780,30 680,770,44 620,790,30', 0),

@@ -85,6 +85,32 @@ export const nightLake: Part = all(
   line('#9aa8d8', 'M60 346H150M210 356H240M300 342H390M520 350H590M90 420H170M310 430H410M560 424H650', 2, 0.5),
 );
 
+/** The same lake an hour later. The first three of a season stand before its moon. */
+export const moonLake: Part = all(
+  nightLake,
+  fade(
+    'moonlight',
+    [
+      [0x8c94d8, 0],
+      [0xa8a4e0, 0.5],
+      [0xf0dce8, 0.75],
+    ],
+    'M0 92H720V328H0z',
+  ),
+  shine('halo', 0xfff4d8, 360, 236, 300, 190, 0.8),
+  patch('#fff6dc', 'M360 112a116 116 0 1 0 .1 0z'),
+  patch('#ecdcc4', 'M300 196a22 22 0 1 0 .1 0zM410 180a14 14 0 1 0 .1 0zM396 262a26 26 0 1 0 .1 0z', 0.6),
+  ridge(0x5c64a0, '-20,300! 90,270 180,292 280,262 380,296 480,266 590,294 740,268!', 0.9, 336),
+  fade('shore', [0xb4b0e0, 0x6c74b4, 0x34407c, 0x1c2450, 0x10163a, 0x0c1130], 'M0 328H720V1386H0z'),
+  shine('way', 0xfff0d0, 360, 440, 150, 150, 0.75),
+  line(
+    '#fff4e0',
+    'M250 352H330M390 362H480M280 392H370M400 416H450M60 372H130M590 384H660M100 440H180M560 452H640',
+    3,
+    0.5,
+  ),
+);
+
 /** Posts in a dark lake, at ten on a calm night. */
 export const lanternLake: Part = all(
   nightLake,

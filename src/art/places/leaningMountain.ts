@@ -1,5 +1,8 @@
+import { chances } from '../chance';
 import { billow, each, fade, falling, mist, ridge, shine } from '../grounds/parts';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { pine } from '../scenes/life';
+import { mix } from '../svg';
 import { type Shades, shades } from '../theme';
 
 const wood = shades(0xf0c48e, 0xb47c4c, 0x63402e);
@@ -13,45 +16,94 @@ const hail = (seed: number): Part =>
     line('#ffffff', falling(seed + 1, 30, [0, 60, 720, 1000], [0, 0.1]), 5, 0.7),
   );
 
-/** Late in the afternoon, under a hailstorm. Everything here has been leaning for ten thousand years. */
+/** How far everything here has leaned to the right in ten thousand years, for each unit of its height. */
+const LEAN = 0.24;
+const STEPS = 7;
+
+interface Crag {
+  readonly x: number;
+  readonly top: number;
+  readonly foot: number;
+  /** Half of its width: at the top, and how much more at the foot. */
+  readonly half: number;
+  readonly spread: number;
+}
+
+/** A pillar of rock that widens downwards in ledges, on which snow lies, and fades into the mist. */
+const crag = (id: string, { light, base, deep }: Shades, { x, top, foot, half, spread }: Crag): Part => {
+  const chance = chances(x + top);
+  const high = foot - top;
+  const point = (out: number, y: number) => `${Math.round(x + (foot - y) * LEAN + out)} ${Math.round(y)}`;
+  const levels = Array.from({ length: STEPS + 1 }, (_, step) => {
+    const inner = step % STEPS;
+    const y = top + (high * (step + (inner ? chance() * 0.5 - 0.25 : 0))) / STEPS;
+    const out = half + spread * (step / STEPS) ** 1.3;
+    return { y, out, ledge: inner ? spread * (0.05 + 0.1 * chance()) : 0, spine: (chance() - 0.35) * out * 0.7 };
+  });
+  const side = (way: 1 | -1) =>
+    levels.flatMap(({ y, out, ledge }) => [point(way * out, y), point(way * (out + ledge), y + 4)]);
+  const spine = levels.map(level => point(level.spine, level.y));
+  const snow = levels
+    .slice(1, -2)
+    .map(
+      ({ y, out, ledge }) =>
+        `M${point(-out - ledge, y + 4)}L${point(-out * 0.8, y - 5)}L${point(-out * 0.3, y + 3)}L${point(-out * 0.7, y + 8)}z`,
+    );
+  const edge = 0.16 * high;
+  return all(
+    fade(
+      `${id}a`,
+      [light, base, mix(base, light, 0.4), [light, 0]],
+      `M${[...side(-1).toReversed(), ...side(1)].join('L')}z`,
+    ),
+    fade(`${id}b`, [base, deep, base, [base, 0]], `M${[...spine.toReversed(), ...side(1)].join('L')}z`),
+    patch('#ffffff', snow.join(''), 0.7),
+    patch(
+      '#ffffff',
+      `M${point(-half, top)}L${point(half, top)}L${point(half + 3, top + edge * 0.7)}L${point(half * 0.3, top + edge * 0.4)}L${point(0, top + edge)}L${point(-half * 0.5, top + edge * 0.5)}L${point(-half - 5, top + edge * 1.1)}z`,
+    ),
+  );
+};
+
+const far = shades(0xffeccc, 0xdcccb0, 0xc4c0b4);
+const middle = shades(0xfbf0d8, 0xd4d8d0, 0xbccccc);
+
+/** Late in the afternoon: the hailstorm moves off, and light comes in below it. */
 export const leaningRange: Part = all(
-  fade('sky', [0x35527c, 0x6a90b8, 0xd4c8ac, 0xffd98c, 0xffe8b8], 'M0 0H720V640H0z'),
-  shine('gleam', 0xfff0b8, 120, 500, 380, 170, 0.9),
-  billow(
-    shades(0x8c98ac, 0x5c687e, 0x3c465c),
-    '60,96,54 150,84,60 250,100,54 350,82,62 450,98,56 550,84,60 660,96,60',
-    0,
+  fade('sky', [0x4c6484, 0x8ca4b8, 0xe4d4b0, 0xffe2a0, 0xfff4dc, 0xe4ece4, 0xb8d0d4, 0x84a8b8]),
+  shine('gleam', 0xfff6cc, 520, 330, 330, 230, 1),
+  fade(
+    'storm',
+    [0x3c4c68, [0x566884, 0.9], [0x8494a4, 0]],
+    'M0 0H720V150C650 250 560 190 470 214C390 240 330 190 240 224C160 250 90 204 0 244z',
   ),
-  ridge(
-    0xb4b09c,
-    '-20,520! 60,440! 130,330! 160,440 240,500! 330,400! 420,270! 452,420 520,490! 610,380! 640,470 740,520!',
-    0.8,
-    700,
-  ),
-  ridge(0x9a9c98, '-20,640! 100,560! 190,450! 226,580 330,620! 470,540! 560,430! 600,570 740,630!', 0.9, 800),
-  fade('valley', [0xfce8bc, 0xccd8cc, 0x8cb4bc, 0x5c8ca4, 0x3a5c7c], 'M0 640H720V1386H0z'),
-  mist(0xfff2d0, 640, 90, 0.9),
-  ridge(0x8498a0, '-20,900! 120,800! 210,720! 250,860 380,900! 520,820! 620,730! 660,860 740,890!', 0.5, 1000),
-  mist(0xd8dcd8, 960, 80, 0.8),
-  ridge(0x4a7490, '-20,1150! 90,1070! 170,1010! 220,1110 380,1140! 530,1060! 640,1000! 690,1100 740,1130!', 0.6, 1386),
+  crag('r', far, { x: -24, top: 300, foot: 720, half: 16, spread: 90 }),
+  crag('s', far, { x: 236, top: 440, foot: 760, half: 12, spread: 90 }),
+  crag('t', far, { x: 590, top: 340, foot: 740, half: 16, spread: 100 }),
+  mist(0xfff4d8, 680, 120, 0.8),
+  crag('v', middle, { x: 290, top: 690, foot: 1040, half: 12, spread: 100 }),
+  crag('w', middle, { x: -40, top: 840, foot: 1160, half: 14, spread: 90 }),
+  crag('x', middle, { x: 630, top: 810, foot: 1130, half: 14, spread: 90 }),
+  mist(0xffffff, 1000, 120, 0.6),
   hail(3),
 );
 
 const cloudAt = (places: string): Part => billow(snow, places, 2);
 
+const STAIRS = 'M88 268L134 250L92 226L152 202L122 178L170 154L150 130L184 106L174 82L190 60';
+
 /** One of the mountains, 280 wide and 300 high, with the stairs up to what stands on its top. It leans to the right. */
 export const peak = (rock: Shades, top: Part): Part =>
   all(
-    form(rock, '10,274! 40,220 62,164! 104,122 122,72! 160,48! 214,42! 218,96 194,136! 220,178 214,226! 236,274!', {
-      shade: 26,
-      ink: 2.8,
-      folds: 'M162 60L148 112L112 156M204 100L168 146L172 196M66 170L88 214L62 262M208 190L190 244',
-    }),
-    patch('#f4f8fa', '122,72! 160,48! 214,42! 217,66 200,60 186,82 168,66 146,90 134,76', 0.95),
-    line('#2a1f26', 'M112 268L160 244L92 214L170 184L116 156L176 128L146 102L182 74', 9),
-    line('#f6ecd0', 'M112 268L160 244L92 214L170 184L116 156L176 128L146 102L182 74', 5),
+    crag('p', rock, { x: 30, top: 146, foot: 292, half: 9, spread: 44 }),
+    crag('q', rock, { x: 192, top: 168, foot: 292, half: 10, spread: 46 }),
+    () => pine(66, 150, 0.36) + pine(226, 172, 0.3),
+    crag('m', rock, { x: 128, top: 52, foot: 300, half: 24, spread: 70 }),
+    () => pine(112, 198, 0.34) + pine(214, 216, 0.28),
+    line('#2a1f26', STAIRS, 6, 0.5),
+    line('#fff4d4', STAIRS, 3.4),
     top,
-    cloudAt('26,268,20 58,262,26 92,272,20 176,274,18 210,264,26 246,270,20'),
+    shine('foot', 0xffffff, 140, 282, 150, 34, 0.95),
   );
 
 /** Nobody has dared to find out whether the mountain still needs it. */
@@ -73,6 +125,30 @@ export const summitHall: Part = at(
     ink: 2,
   }),
 );
+
+/** The top from close by, 440 wide and 350 high, with the flag of whoever has come so far. */
+export const summit = (rock: Shades): Part =>
+  all(
+    line('#2a1f26', 'M352 214V74', 6),
+    form(shades(0xffb090, 0xd8443c, 0x84202c), '354,76! 426,92 400,108 422,126! 354,124!', { shade: 6, ink: 2.6 }),
+    form(rock, '20,316! 60,250 104,226 140,186! 220,174 310,178! 350,212 392,240 424,316!', {
+      shade: 26,
+      ink: 2.8,
+      folds: 'M146 190L136 236L92 276M300 182L318 230L362 270M226 180L214 232L234 280',
+    }),
+    patch('#f4f8fa', '140,186! 220,174 310,178! 334,200 306,212 276,198 246,218 212,200 182,220 156,204 124,206', 0.95),
+    form(shades(0xffe9b8, 0xe8c080, 0xb08048), 'M166 112H286V192H166z', { shade: 14, ink: 2.8 }),
+    patch('#7a3a30', 'M208 140H244V192H208z'),
+    patch('#ffd98c', 'M178 138H198V164H178zM254 138H274V164H254z'),
+    form(shades(0x8fbcc0, 0x426c7a, 0x1f3848), '110,122! 146,94 176,42! 276,42! 306,94 342,122! 226,126', {
+      shade: 12,
+      ink: 2.8,
+      folds: 'M190 46L166 116M226 44V120M262 46L286 116',
+    }),
+    cloudAt(
+      '34,310,26 70,300,34 112,312,28 156,302,34 204,312,28 250,302,34 298,312,28 342,300,34 384,310,28 414,314,22',
+    ),
+  );
 
 /** The mountain from close by: it hangs over whoever climbs it. */
 export const mountainSide = (rock: Shades): Part =>

@@ -1,5 +1,6 @@
-import { billow, each, fade, ridge, scattered, slab } from '../grounds/parts';
-import { all, at, cord, form, line, type Part, patch } from '../ink/marks';
+import { billow, each, fade, ridge, scattered, shine, slab } from '../grounds/parts';
+import { all, at, form, line, type Part, patch } from '../ink/marks';
+import { oval } from '../shapes';
 import { type Shades, shades } from '../theme';
 
 const plaster = shades(0xfffdf4, 0xf8e4cc, 0xd8a890);
@@ -54,23 +55,24 @@ const goat: Part = at(
   patch('#f4ecd0', 'M92-116L118-128L112-112L124-104L96-100z'),
 );
 
-/** For tomorrow's lists. She has seen them already. */
-const paste: Part = at(
-  548,
-  584,
-  {},
-  patch('#5c3040', 'M-70 4a74 14 0 1 0 148 0a74 14 0 1 0-148 0z', 0.35),
-  form(shades(0xffffff, 0xf8e8c8, 0xc8a07c), 'M18-8L74-24L82-4L26 12z', { shade: 3, ink: 2.4 }),
-  form(shades(0xf8a08c, 0xd04c48, 0x7c1c30), 'M22-20L70-34L78-16L30-2z', { shade: 3, ink: 2.4 }),
-  form(shades(0xe8c090, 0xa87450, 0x5c3c34), '-48,-46! 8,-46! 0,6 -40,6!', {
-    shade: 7,
+const street = fade('street', [0xf0c8a0, 0xc88c74, 0x8c5458, 0x583444, 0x402838], 'M0 452H720V1386H0z');
+
+const paving = scattered(0x6c3c44, 0.18, [
+  slab(110, 520, 70),
+  slab(300, 498, 60),
+  slab(470, 530, 76),
+  slab(640, 500, 60),
+  slab(220, 580, 90),
+  slab(570, 596, 96),
+]);
+
+/** The wall's top: its tiles reach so far up. */
+const eaves = (top: number): Part =>
+  form(tile, `M-10 192V${top}H730V192${each(24, () => 'q-15 15-30 0')}z`, {
+    shade: 0,
     ink: 2.6,
-    folds: 'M-46-30H6M-43-10H3',
-  }),
-  form(shades(0xffffff, 0xfff8e8, 0xd8c8a8), 'M-50-46C-50-56 10-56 10-46C10-38-50-38-50-46z', { shade: 0, ink: 2.4 }),
-  cord('#b07450', 'M-14-46L14-112', 6),
-  form(shades(0xfff0c0, 0xd8a860, 0x8c6038), 'M2-106L24-98L14-70L-10-80z', { shade: 3, ink: 2.2 }),
-);
+    folds: each(23, index => `M${20 + index * 30} ${top + 2}V190`),
+  });
 
 /** A market wall on a gusty forenoon in spring. */
 export const marketWall: Part = all(
@@ -79,11 +81,7 @@ export const marketWall: Part = all(
   billow(blossom, '60,140,40 104,116,44 160,136,40 206,156,26 560,150,30 604,118,42 654,132,46 700,150,30'),
   form(plaster, 'M-10 180H730V456H-10z', { shade: 0, ink: 3 }),
   patch('#c87c60', 'M-10 420H730V456H-10z', 0.35),
-  form(tile, `M-10 192V164H730V192${each(24, () => 'q-15 15-30 0')}z`, {
-    shade: 0,
-    ink: 2.6,
-    folds: each(23, index => `M${20 + index * 30} 166V190`),
-  }),
+  eaves(164),
   list(300, 222, 112, 150, 0, 10),
   patch('#c03c34', 'M340 244a14 14 0 1 0 28 0a14 14 0 1 0-28 0z'),
   list(434, 214, 72, 176, 1, 16),
@@ -92,23 +90,48 @@ export const marketWall: Part = all(
   list(66, 216, 74, 96, 1, 12),
   list(214, 212, 66, 166, 2, -14),
   // The sun has bleached them: whoever stands before the wall stands out.
-  patch('#fdeedc', 'M-10 209H730V420H-10z', 0.58),
+  patch('#fdeedc', 'M-10 209H730V420H-10z', 0.36),
   goat,
-  fade('street', [0xf0c8a0, 0xc88c74, 0x8c5458, 0x583444, 0x402838], 'M0 452H720V1386H0z'),
-  scattered(0x6c3c44, 0.18, [
-    slab(110, 520, 70),
-    slab(300, 498, 60),
-    slab(470, 530, 76),
-    slab(640, 500, 60),
-    slab(220, 580, 90),
-    slab(570, 596, 96),
-  ]),
+  street,
+  paving,
   patch('#f4ecd0', 'M196 524l16-5 5 11-14 5zM232 548l12 3-4 10-13-4zM176 556l14-8 6 10-12 7zM262 520l10-6 6 8-9 6z'),
-  paste,
   patch(
     '#ffb8cc',
     each(22, index => `M${50 + ((index * 197) % 610)} ${104 + ((index * 71) % 400)}q7-8 13 0q-6 7-13 0z`),
     0.95,
   ),
   line('#ffffff', 'M180 118C250 106 290 130 350 112C366 108 364 94 352 98M440 130C500 120 530 138 580 126', 3, 0.8),
+);
+
+const GATE = oval(360, 326, 124);
+
+/** The gate in the same wall. Three winners stand before it, so it holds nothing but spring. */
+export const moonGate: Part = all(
+  fade('wall', [0xf8e8d4, 0xfff8ec, 0xf8e0c8, 0xe8bca4], 'M0 0H720V456H0z'),
+  patch(
+    '#6c4c64',
+    `${oval(120, 300, 90, 34)}${oval(60, 350, 70, 26)}${oval(610, 286, 96, 34)}${oval(664, 340, 60, 24)}`,
+    0.06,
+  ),
+  form(shades(0xfff8dc, 0xa8dce4, 0x68b4cc), GATE, {
+    shade: 0,
+    ink: 0,
+    on: all(
+      shine('spring', 0xfffce4, 360, 300, 170, 130, 1),
+      ridge(0xa4d4c4, '180,380! 240,340 300,360 360,320 430,356 490,330 540,370!', 0.9, 500),
+      ridge(0x7cb8a4, '180,420! 260,390 340,410 430,384 540,420!', 0.9, 500),
+      billow(blossom, '246,262,34 276,232,30 252,300,24 476,256,34 450,230,26 484,298,22', 0),
+    ),
+  }),
+  line('#2a1f26', GATE, 20),
+  line('#c4d4c4', GATE, 15),
+  line('#8cac9c', GATE, 3),
+  eaves(80),
+  patch('#c87c60', 'M-10 424H730V456H-10z', 0.3),
+  street,
+  patch(
+    '#ffb8cc',
+    each(20, index => `M${50 + ((index * 197) % 610)} ${214 + ((index * 71) % 330)}q7-8 13 0q-6 7-13 0z`),
+    0.9,
+  ),
 );

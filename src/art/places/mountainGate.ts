@@ -13,6 +13,8 @@ interface Light {
   readonly mist: number;
   /** Where its mat lies: below the lists. */
   readonly mat: number;
+  /** Of the gate's posts. */
+  readonly foot: number;
 }
 
 /** At six the roll is called. Newcomers are there at five. */
@@ -25,6 +27,7 @@ const hours = {
     needles: shades(0xb8d0a0, 0x5c8c74, 0x2c5450),
     mist: 0xf8fcec,
     mat: 1277,
+    foot: 284,
   },
   five: {
     sky: [0x1c2450, 0x4c5484, 0xb898a8],
@@ -34,6 +37,7 @@ const hours = {
     needles: shades(0x6c8ca0, 0x34506c, 0x1a2848),
     mist: 0xa4a0c4,
     mat: 1096,
+    foot: 430,
   },
 } satisfies Record<string, Light>;
 
@@ -44,19 +48,21 @@ const tail = shades(0x8cc8b8, 0x2c6c74, 0x143444);
 const straw = shades(0xffeeb4, 0xd8ac5c, 0x8c6034);
 const stone = shades(0xf4f4e4, 0xb0bcb4, 0x64787c);
 
-const gate: Part = at(
-  0,
-  20,
-  {},
-  form(post, 'M446 176H470V430H446zM614 176H638V430H614z', { shade: 6, ink: 2.8 }),
-  form(stone, 'M438 410H478V436H438zM606 410H646V436H606z', { shade: 0 }),
-  form(post, 'M424 214H660V232H424z', { shade: 0, ink: 2.8 }),
-  form(tile, '396,196! 430,184 460,160! 624,160! 654,184 688,196! 640,204 542,196 444,204', {
-    shade: 8,
-    ink: 3,
-    folds: each(7, index => `M${476 + index * 22} 164L${452 + index * 30} 196`),
-  }),
-);
+/** The cards of a list stand before its posts: they end behind the first one, not between two. */
+const gate = (foot: number): Part =>
+  at(
+    0,
+    20,
+    {},
+    form(post, `M446 176H470V${foot}H446zM614 176H638V${foot}H614z`, { shade: 6, ink: 2.8 }),
+    form(stone, `M438 ${foot - 20}H478V${foot + 6}H438zM606 ${foot - 20}H646V${foot + 6}H606z`, { shade: 0 }),
+    form(post, 'M424 214H660V232H424z', { shade: 0, ink: 2.8 }),
+    form(tile, '396,196! 430,184 460,160! 624,160! 654,184 688,196! 640,204 542,196 444,204', {
+      shade: 8,
+      ink: 3,
+      folds: each(7, index => `M${476 + index * 22} 164L${452 + index * 30} 196`),
+    }),
+  );
 
 /** Whoever is late stands on his list, too. */
 const rooster: Part = at(
@@ -104,7 +110,7 @@ const doormat = (y: number): Part =>
 const stairs = (y: number, half: number): string => `M${360 - half} ${y}H${360 + half}`;
 
 export const mountainGate = (hour: keyof typeof hours): Part => {
-  const { sky, far, near, steps, needles, mist: fog, mat } = hours[hour];
+  const { sky, far, near, steps, needles, mist: fog, mat, foot } = hours[hour];
   return all(
     fade('sky', sky, 'M0 0H720V420H0z'),
     ridge(far, '-20,210! 50,120! 90,150 150,100! 220,200 310,160! 380,230 470,190 560,230 740,150!', 0.9, 430),
@@ -115,7 +121,7 @@ export const mountainGate = (hour: keyof typeof hours): Part => {
     pine(70, 290, 0.6, needles),
     pine(390, 350, 0.8, needles),
     shine('lamp', 0xfff4c8, 542, 290, 110, 120, 0.7),
-    gate,
+    gate(foot),
     rooster,
     fade('steps', steps, 'M0 410H720V1386H0z'),
     mist(fog, 416, 70, 0.85),

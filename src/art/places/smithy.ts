@@ -1,6 +1,7 @@
 import { each, fade, falling, shine } from '../grounds/parts';
 import { eye } from '../ink/beast';
 import { all, at, flat, form, line, type Part, patch } from '../ink/marks';
+import { oval } from '../shapes';
 import { gold, shades } from '../theme';
 
 const clay = shades(0xe0935c, 0xb0653e, 0x5a2e26);
@@ -170,9 +171,36 @@ export const smithy: Part = all(
   }),
 );
 
+/** The same smithy when the stove is out: a weapon and its owner have all the light. */
+export const coldSmithy: Part = all(
+  fade('wall', [0x0c1424, 0x182842, 0x2c4464, 0x34506c], 'M0 0H720V560H0z'),
+  line(
+    '#0c1424',
+    each(8, index => `M0 ${130 + index * 54}H720`) +
+      each(40, index => `M${(index % 2) * 50 + Math.floor(index / 8) * 160} ${130 + (index % 8) * 54}v54`),
+    3,
+    0.35,
+  ),
+  shine('moonlight', 0xa8dcf4, 470, 300, 340, 270, 0.62),
+  fade(
+    'beam',
+    [
+      [0xd0f0ff, 0.3],
+      [0xd0f0ff, 0],
+    ],
+    'M560 92H720L560 640H250z',
+  ),
+  fade('floor', [0x3c4c64, 0x2c364e, 0x1c2438, 0x141a2c], 'M0 556H720V1386H0z'),
+  line('#0c1424', 'M0 612H720M0 700H720M300 556L200 900M420 556L470 900M180 556L20 800M560 556L740 860', 3, 0.4),
+  shine('pool', 0xb8e4f8, 470, 690, 210, 64, 0.5),
+  shine('embers', 0xff9850, 200, 560, 250, 90, 0.6),
+  shine('warmth', 0xffa860, 200, 420, 190, 200, 0.34),
+  form(shades(0x4c5c74, 0x202c44, 0x101828), 'M-10 88H730V122H-10z', { shade: 0, ink: 3 }),
+);
+
 /** As high as the anvil's own, 284 wide. Its top is the ellipse round (0, -138). */
 export const stump: Part = all(
-  patch('#1c1217', '-190,-6 0,-34 190,-6 0,18', 0.5),
+  patch('#1c1217', oval(0, -4, 158, 26), 0.5),
   form(wood, 'M-128-136L-146-2C-100 18 100 18 142-2L128-136z', {
     ink: 3,
     shade: 22,
@@ -204,6 +232,4 @@ export const anvil: Part = all(
     'M-208-282C-166-297-114-306-66-306H149L175-273H-74C-120-271-166-271-208-282z',
     { ink: 3, shade: 0, on: line('#fffbe8', 'M-62-300H142', 4, 0.8) },
   ),
-  form(gold, 'M-22-218C-22-230 22-230 22-218V-194C22-178 0-170 0-170C0-170-22-178-22-194z', { shade: 5, ink: 2 }),
-  patch('#b8432f', 'M0-216C11-204 9-192 0-183C-9-192-11-202-5-207C-4-200 0-202 0-216z'),
 );

@@ -31,7 +31,7 @@ const catchOfStars: Part = at(
 
 /** A hill for wishes, on a night when stars fall. */
 export const starHill: Part = all(
-  fade('night', [0x14103c, 0x34246c, 0x7c4484, 0xf0a08c], 'M0 0H720V640H0z'),
+  fade('night', [0x14103c, 0x34246c, 0x7c4484, 0xf0a08c], 'M0 0H720V700H0z'),
   patch(
     '#fff4d8',
     each(44, index => star(46 + ((index * 157) % 630), 100 + ((index * 83) % 400), 3 + (index % 4) * 1.4)),

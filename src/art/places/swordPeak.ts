@@ -27,7 +27,7 @@ const neighbour = (x: number, top: number, half: number, turn: number): Part =>
 const chair: Part = at(
   2,
   -122,
-  { scale: 1.12 },
+  {},
   line('#2a1f26', 'M-30-40L-40 8M30-34L42 8', 4.6),
   line('#f6efdf', 'M-30-40L-40 8M30-34L42 8', 2.4),
   form(wood, 'M-17-112H-10V-44H-17zM25-112H32V-44H25z', { shade: 0 }),
@@ -55,12 +55,13 @@ const scarf: Part = at(
   line('#ffd0b0', 'M-10-52C-54-68-92-34-140-44C-190-56-222-92-278-80C-310-72-340-56-370-62', 3, 0.85),
 );
 
+/** The names of the grades begin below its guard, and its blade stands between the first two. */
 const greatSword: Part = at(
   186,
-  274,
-  { scale: 0.61 },
+  204,
+  { scale: 0.46 },
   scarf,
-  form(steel, 'M-32 0H32V70H-32z', { shade: 'M6-4H40V80H6z', ink: 3 }),
+  form(steel, 'M-32 0H32V180H-32z', { shade: 'M6-4H40V190H6z', ink: 3 }),
   form(
     gold,
     'M-118-18C-112-44-84-40-60-34C-40-30-20-34 0-34C20-34 40-30 60-34C84-40 112-44 118-18C106-22 96-10 78-6C50 0 24 2 0 12C-24 2-50 0-78-6C-96-10-106-22-118-18z',

@@ -32,6 +32,24 @@ const hilt = (x: number, top: number, turn: number, color: number): Part =>
     form(gold, oval(0, 10, 13), { shade: 0, ink: 2.4 }),
   );
 
+/** One that hangs by its hilt, with its tip down and its number on it. */
+const hung = (y: number, color: number): Part =>
+  at(
+    46,
+    y,
+    {},
+    patch('#1c3838', 'M-2 20H26V262L12 280L-2 262z', 0.35),
+    form(wood, 'M-40-6H40V8H-40z', { shade: 0, ink: 2.4 }),
+    hilt(0, 0, 0, color),
+    form(iron, 'M-9 248H9V254L0 274L-9 254z', { shade: 0, ink: 2.4 }),
+    patch('#c4d0d0', 'M-8 240H8V252H-8z'),
+    tag(8, 82),
+  );
+
+/** What hangs on the wall beside the cards, where a screen is so wide: 92 wide and 960 high. */
+export const hungSwords = (first: number): Part =>
+  all(...[30, 350, 670].map((y, index) => hung(y, (first + index) % grips.length)));
+
 /** He has never lost one. He has never given one back, either. Short phones see him down to the chin. */
 const dog: Part = at(
   566,

@@ -85,7 +85,6 @@ export const teaBridge: Part = all(
   ),
   line('#ffffff', 'M290 0C284 200 300 400 290 660M356 0C364 180 350 420 360 660M426 0C418 240 434 420 424 660', 9, 0.9),
   shine('sun', 0xffe890, 610, 150, 260, 260, 0.6),
-  sword,
   cliff,
   at(720, 0, { isMirrored: true }, cliff),
   flag(84, 424, 104, 1, azure),
@@ -101,7 +100,9 @@ export const teaBridge: Part = all(
     3,
   ),
   form(wood, planks, { shade: 0, ink: 2 }),
-  table,
+  // Beside the sword: nothing crosses that.
+  at(64, 168, { scale: 0.62 }, table),
+  sword,
   fade('pool', [0xe4f4ec, 0x8cc0b4, 0x3f7874, 0x1f4c50, 0x163a42], 'M0 640H720V1386H0z'),
   mist(0xffffff, 636, 70, 0.8),
   form(foam, fluffy('-10,664 60,650 140,664 230,648 330,664 430,648 520,662 610,648 730,664 730,704 -10,704', 48), {

@@ -50,7 +50,7 @@ const chopsticks: Part = at(
 
 const teapot: Part = at(
   150,
-  1088,
+  1052,
   { scale: 0.8 },
   patch('#141c3c', puddle(10, 30, 110), 0.35),
   form(clay, 'M-84-16L-136-46L-146-28L-90 16zM70-24C130-50 150 40 70 28V10C110 14 108-22 70-8z', {
@@ -106,31 +106,37 @@ export const teaTable = (isLost = false): Part =>
       each(28, index => `M${120 + (index % 5) * 120} ${430 + Math.floor(index / 5) * 110}l10 14l-10 14l-10-14z`),
       0.35,
     ),
-    patch('#141c3c', 'M188 88H548V398H188z', 0.35),
-    form(board, 'M180 70H540V386H180z', { shade: 0, ink: 3 }),
-    line(
-      '#a0704c',
-      `${each(7, index => `M${204 + index * 52} 92V364`)}${each(6, index => `M204 ${92 + index * 54.4}H516`)}`,
-      2.4,
-      0.8,
+    // Whole above the ribbon of a result.
+    at(
+      72,
+      20,
+      { scale: 0.8 },
+      patch('#141c3c', 'M188 88H548V398H188z', 0.35),
+      form(board, 'M180 70H540V386H180z', { shade: 0, ink: 3 }),
+      line(
+        '#a0704c',
+        `${each(7, index => `M${204 + index * 52} 92V364`)}${each(6, index => `M204 ${92 + index * 54.4}H516`)}`,
+        2.4,
+        0.8,
+      ),
+      men('#b8403c', [
+        [256, 146],
+        [464, 146],
+        [204, 200],
+        [412, 256],
+      ]),
+      men('#34405c', [
+        [308, 256],
+        [256, 310],
+        [464, 310],
+        [516, 200],
+        [308, 118],
+      ]),
+      isLost ? eaten : dumpling,
+      chopsticks,
     ),
-    men('#b8403c', [
-      [256, 146],
-      [464, 146],
-      [204, 200],
-      [412, 256],
-    ]),
-    men('#34405c', [
-      [308, 256],
-      [256, 310],
-      [464, 310],
-      [516, 200],
-      [308, 118],
-    ]),
-    isLost ? eaten : dumpling,
-    chopsticks,
     teapot,
-    cup(470, 1064),
-    cup(586, 1098),
+    cup(470, 1034),
+    cup(586, 1064),
     awning,
   );

@@ -1,7 +1,7 @@
-import { each, fade, puddle, ridge, shine } from '../grounds/parts';
+import { fade, many, mist, puddle, ridge, shine } from '../grounds/parts';
 import { eye } from '../ink/beast';
 import { all, at, form, line, type Part, patch } from '../ink/marks';
-import { css } from '../svg';
+import { css, mix } from '../svg';
 import { shades } from '../theme';
 
 const bronze = shades(0xc8e8c0, 0x689a78, 0x28503f);
@@ -26,7 +26,7 @@ const wheel = (x: number): Part =>
   );
 
 /** Its figure always shows the way. For nine dynasties it has meant itself. */
-const compassCart: Part = all(
+export const compassCart: Part = all(
   patch('#5a2c28', puddle(360, 338, 120), 0.5),
   line('#4a2a22', 'M430 288L520 306', 8),
   form(wood, 'M286 258H434V284H286z', { shade: 5, hem: 'M288 264H432', hemWidth: 5 }),
@@ -47,42 +47,87 @@ const compassCart: Part = all(
   form(bronze, '334,176,13 312,200,12 318,222,11', { shade: 2 }),
 );
 
-/** Three terraces of yellow earth at sunset, in a dust storm. */
+/** A hillside that has been cut into steps since the first dynasty: its edge, and how many steps lie below that. */
+const slope = (id: string, edge: string, steps: number, [light, base, deep]: Storm['earth']): Part =>
+  all(
+    fade(id, [light, base, base, base], `${edge} 740,1400! -20,1400!`),
+    many(steps, index =>
+      at(
+        0,
+        index * (22 + 5 * index),
+        {},
+        at(0, 7, {}, line(css(deep), edge, 7, 0.3 - 0.05 * index)),
+        line(css(light), edge, 4, 0.95 - 0.16 * index),
+      ),
+    ),
+  );
+
+const LEVELS = 7;
+
+/** A hill that is nothing but steps, and stands in the dust up to its knees. */
+const stepped = (id: string, x: number, top: number, half: number, [light, base, deep]: Storm['earth']): Part => {
+  const side = (way: 1 | -1) =>
+    Array.from({ length: LEVELS }, (_, level) => {
+      const [out, y] = [half + level * (9 + level * 2.6), top + level * (26 + level * 3)];
+      return [`${Math.round(x + way * out)} ${y}`, `${Math.round(x + way * (out + 5))} ${y + 20 + level * 3}`];
+    });
+  const [left, right] = [side(-1), side(1)];
+  return all(
+    fade(
+      `${id}a`,
+      [light, base, [base, 0.7], [base, 0]],
+      `M${[...left.flat().toReversed(), ...right.flat()].join('L')}z`,
+    ),
+    fade(
+      `${id}b`,
+      [
+        [deep, 0.6],
+        [deep, 0.5],
+        [deep, 0.24],
+        [deep, 0],
+      ],
+      `M${x + half * 0.3} ${top}L${right.flat().join('L')}L${x + half * 1.4} ${top + 290}z`,
+    ),
+    line(css(light), left.map(([edge], level) => `M${edge}L${right[level][0]}`).join(''), 3, 0.8),
+  );
+};
+
+/** Terraces of yellow earth at sunset, in a dust storm. The path lies before all of it, so it is far and calm. */
 export const yellowTerraces = (name: keyof typeof storms): Part => {
   const { sky, earth, dust } = storms[name];
   const [light, base, deep] = earth;
-  const terrace = (edge: number, foot: number): Part =>
-    all(
-      patch(css(deep), `M0 ${edge}H720V${foot}H0z`),
-      line(css(base), `M0 ${edge + 24}H300M420 ${edge + 40}H720M60 ${edge + 56}H260M470 ${edge + 16}H640`, 7, 0.5),
-      line(css(light), `M0 ${edge + 3}H720`, 7),
-      patch(css(base), `M286 ${edge}H434L458 ${foot}H262z`),
-      line(
-        css(deep),
-        each(5, step => `M${284 - step * 5} ${edge + 8 + step * 15}H${436 + step * 5}`),
-        4,
-        0.7,
-      ),
-      fade(`floor${edge}`, [light, base], `M0 ${foot}H720V${foot + 220}H0z`),
-    );
+  const haze = (share: number): Storm['earth'] => [
+    mix(light, dust, share),
+    mix(base, dust, share),
+    mix(deep, dust, share),
+  ];
   return all(
-    fade('sky', sky, 'M0 0H720V330H0z'),
-    shine('sun', 0xfff4c8, 360, 200, 300, 220, 1),
-    patch('#fff6d4', 'M360 96a106 106 0 1 0 .1 0z', 0.85),
-    ridge(sky[1], '-20,290! 70,270! 110,226! 210,226! 250,280! 470,284! 520,236! 630,236! 670,276! 740,284!', 0.5, 340),
-    fade('top', [light, base], 'M0 312H720V470H0z'),
-    patch(css(deep), '232,330! 262,254! 458,254! 488,330!'),
-    line(css(light), 'M260 256H460', 6),
-    // Aside: whoever is met on the terraces stands in the middle.
-    at(350, 120, { scale: 0.6 }, compassCart),
-    shine('haze', sky[3], 576, 250, 130, 100, 0.35),
-    terrace(440, 520),
-    terrace(730, 820),
-    fade('foot', [base, deep, deep], 'M0 1030H720V1386H0z'),
-    patch(css(dust), '-40,236 90,214 220,236 330,222 300,246 160,256 40,250', 0.6),
-    patch(css(dust), '420,270 540,246 680,262 780,244 760,280 600,292 480,286', 0.55),
-    patch(css(dust), '-60,600 120,560 330,590 560,556 780,590 560,630 300,640 90,620', 0.28),
-    patch(css(dust), '-60,930 200,900 420,926 780,890 600,960 240,970', 0.25),
-    line(css(dust), 'M20 180H160M520 150H690M60 380H210M500 400H660M120 690H300M420 1000H640', 4, 0.45),
+    fade('sky', sky, 'M0 0H720V460H0z'),
+    shine('sun', 0xfffae0, 360, 270, 330, 240, 1),
+    shine('disc', 0xffffff, 360, 270, 120, 110, 1),
+    ridge(
+      mix(sky[1], dust, 0.5),
+      '-20,330! 60,322! 84,270! 176,268! 214,326! 300,340 420,338! 500,330! 532,250! 640,246! 676,316! 740,322!',
+      0.75,
+      480,
+    ),
+    stepped('h', 120, 300, 26, haze(0.5)),
+    stepped('i', 590, 268, 34, haze(0.5)),
+    slope('a', '-20,390 90,356 200,352 300,392 420,420 540,384 640,350 740,362!', 4, haze(0.62)),
+    mist(dust, 500, 70, 0.8),
+    stepped('j', 660, 452, 30, haze(0.34)),
+    stepped('k', 300, 470, 24, haze(0.4)),
+    slope('b', '-20,560 110,590 240,566 380,506 500,502 620,556 740,586!', 4, haze(0.42)),
+    mist(dust, 700, 80, 0.7),
+    stepped('l', 70, 640, 34, haze(0.2)),
+    stepped('m', 470, 660, 26, haze(0.26)),
+    slope('c', '-20,700 90,690 220,738 340,800 470,796 600,730 740,700!', 4, haze(0.24)),
+    mist(dust, 910, 80, 0.55),
+    stepped('n', 640, 850, 36, haze(0.08)),
+    stepped('o', 230, 880, 28, haze(0.12)),
+    slope('d', '-20,960 120,986 280,948 420,900 560,906 740,970!', 5, haze(0.1)),
+    mist(dust, 1140, 80, 0.4),
+    slope('e', '-20,1130 140,1130 300,1180 460,1216 600,1180 740,1140!', 5, earth),
+    line(css(dust), 'M20 180H160M520 150H690M60 470H210M500 640H660M120 880H300M420 1060H640', 4, 0.45),
   );
 };

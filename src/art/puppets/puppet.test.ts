@@ -21,6 +21,8 @@ test.each([
   const skeleton = engine.stage.root.addComponent(Skeleton);
   expect(await skeleton.load(path)).toBe(true);
   expect(skeleton.names).toEqual(expect.arrayContaining(names));
+  // Tells of a part that is missing.
+  for (const name of skeleton.names) skeleton.play(name);
 });
 
 test('The words of a result follow the script, also when it changes after the effect was loaded', async () => {

@@ -1,19 +1,15 @@
 import type { Drawing } from '#engine';
 import type { Part } from '../ink/marks';
-import { Pen } from '../ink/Pen';
+import { inked, Pen } from '../ink/Pen';
 import { TILE } from '../interface/tile';
 import { document } from '../svg';
 
 /** A thing as a picture that covers its tile. `weight` is that of its lines. */
-export function drawn(part: Part, weight = 1): Drawing {
-  const pen = new Pen({ isUnmeasured: true, weight });
-  const body = part(pen);
-  return document(TILE, TILE, pen.defs + body);
-}
+export const drawn = (part: Part, weight = 1): Drawing => document(TILE, TILE, inked(part, { weight }));
 
 /** Within another drawing: (0, 0) lies at a place. Each part needs a name of its own there. */
 export function placed(part: Part, name: string, x: number, y: number, scale: number): string {
-  const pen = new Pen({ isUnmeasured: true, name });
+  const pen = new Pen({ name });
   const body = part(pen);
   return `${pen.defs}<g transform="translate(${x} ${y}) scale(${scale})">${body}</g>`;
 }

@@ -36,7 +36,7 @@ export const plainFrames: Readonly<Record<number, Part>> = {
 };
 
 export function drawnFrame(frame: Part): Drawing {
-  const pen = new Pen({ isUnmeasured: true });
+  const pen = new Pen();
   const body = frame(pen);
   return document(124, 124, `${pen.defs}<g transform="translate(6 6)">${body}</g>`);
 }

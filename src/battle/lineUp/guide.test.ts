@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
 import { roles } from '#core/text/rewards';
+import { UIRoot } from '#core/UIRoot';
 import { EFormationType, guideSteps, ENoviceStepType as Step } from '#enums';
 import { finishGuideSteps } from '#server/features/main/guide';
 import { saveLineUp } from '#server/features/roles/lineUps';
@@ -13,6 +14,7 @@ import { playStory } from '#stage/testing';
 import { turn } from '#testing';
 import { play, press } from '#testing/play';
 import { until } from '#testing/until';
+import { Alert } from '#ui/kit/alert';
 import { openStage } from './testing/battles';
 import { drag, lineUpWindow, onScreen, pick, standing } from './testing/hands';
 
@@ -45,6 +47,9 @@ test('the fourth stage teaches to pick a role, drag it to the front and set out'
   await press('Own Slot2');
   await drag(2, 'Own Slot0');
   expect(onScreen()).toContain(Locale('guide_tips_click'));
+  await untilShown('BATTLE_STAGE_1_4 2');
+  // Above the guide's dimming, which has come back since.
+  expect(UIRoot.instance.tipsUILayer.drawOrder.at(-1)?.getComponent(Alert)).toBeDefined();
   expect(standing()).toEqual(before);
   await drag(2, 'Own Slot1');
   expect(standing()[1]).toBe(before[2]);

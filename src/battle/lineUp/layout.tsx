@@ -47,7 +47,7 @@ export const layout = (f: Fields<FormationWindow>) => (
       <Sprite picture={art.versus()} centerX={0} top={88} width={60} height={60} />
       <Nested of={jointSpellSlot} bind={f.jointSlot} centerX={-266} top={160} />
       <Nested of={teamTabs} name="TeamTabs" bind={f.teamTabs} centerX={0} top={166} />
-      <Nested of={reclaimStars} name="Stars" bind={f.kaituoPart} centerX={0} top={156} />
+      <Nested of={reclaimStars} name="Stars" bind={f.kaituoPart} centerX={-89} top={156} />
 
       <Nested of={roleTray} bind={f.tray} centerX={0} top={FIELD + 20} bottom={104} />
       <RoundButton name="BtnLiked" text="#lineUp.liked" centerX={-258} {...round}>

@@ -117,7 +117,8 @@ interface Measures {
   readonly seal: number;
 }
 
-const USUAL: Measures = { width: 72, height: 8, anger: 4, seal: 22 };
+/** Slender, since it lies between a head and the feet of the row behind. */
+const USUAL: Measures = { width: 66, height: 6, anger: 3, seal: 20 };
 /** As wide as a boss, with its seal. */
 const BOSS: Measures = { width: 252, height: 16, anger: 5, seal: 38 };
 
@@ -131,15 +132,15 @@ const bars = (f: BarFields, { width, height, anger, seal }: Measures) => [
 ];
 
 const Trough = ({ width, height, anger }: Measures) => (
-  <Sprite picture={art.trough()} width={width + 4} height={height + anger + 5} y={-(anger + 1) / 2} />
+  <Sprite picture={art.trough()} width={width + 4} height={height + anger + 4} y={-(anger + 1) / 2} />
 );
 
 export const hpPre = prefab(BattleRoleHp, f => (
   <Point>
-    <Point x={10}>
+    <Point x={10} y={1}>
       <Trough {...USUAL} />
       {bars(f, USUAL)}
-      <Small bind={f.levelLabel} x={-USUAL.width / 2 - 12} y={-18} fontSize={12} />
+      <Small bind={f.levelLabel} x={-USUAL.width / 2 - 12} y={-12} fontSize={11} />
     </Point>
   </Point>
 ));

@@ -1,5 +1,7 @@
 import { bossScale } from '#art/creatures/ids';
 import { CHEST } from '#art/effects/layers';
+import { mix } from '#art/svg';
+import { color } from '#art/theme';
 import type { BattleRoleInfo } from '#battle/flow/BattleRoleInfo';
 import type { BattleBuffState } from '#battle/sim/BattleActionInfo';
 import { BattleConfig } from '#battle/sim/BattleConfig';
@@ -20,7 +22,8 @@ import { FighterBuffs, type StartAttr } from './FighterBuffs';
 import { ERoleSpineAniType, Figure } from './Figure';
 import { Depth, ROWS } from './places';
 
-const FIGURE_SCALE = 0.64;
+/** Crowns end where the bars begin. */
+const FIGURE_SCALE = 0.61;
 const AIR = { width: 124, height: 164 };
 const OPACITY = { alive: 255, willRise: 100, dead: 0 } as const;
 const FADE = { delay: 0.2, seconds: 0.5 };
@@ -30,8 +33,14 @@ const [RECOIL, LEANING] = [0.08, 85];
 /** The share of its life below which a fighter looks hurt. */
 const HURT = 0.5;
 const HOME = { x: 0, y: 0 };
-/** Most foes are broader than a column: the front stands a little nearer to the lane, the back further off, in the shade. */
-const COLUMNS = { front: { x: 8, light: 0xffffff }, back: { x: -8, light: 0xd4d8e4 } };
+/** Most foes are broader than a column: the front stands nearer to the lane, the back in the shade. */
+const COLUMNS = { front: { x: 14, light: 0xffffff }, back: { x: 0, light: 0xd4d8e4 } };
+/** Seconds in which the light on somebody changes. */
+const TURN_OF_LIGHT = 0.1;
+/** The shade is blue. It takes the light behind a body so many times faster than that on it. */
+const [DUSK, HALO_LOSS] = [0x24405c, 5];
+/** The bars of those who stand in the dark. */
+const PALE = 110;
 
 /** One fighter on the screen, with its feet at the node. It shows what its `roleInfo` says. */
 export class BattleRoleItem extends Component {
@@ -43,6 +52,8 @@ export class BattleRoleItem extends Component {
   facing!: Node;
   figure!: Figure;
   shadow!: Node;
+  /** Light behind the body. */
+  air!: Node;
   hpLayer!: BattleRoleHpLayer;
   bottomBuffLayer!: Node;
   topBuffLayer!: Node;
@@ -58,7 +69,11 @@ export class BattleRoleItem extends Component {
   private _life: keyof typeof OPACITY = 'alive';
   /** In this fight, and not in an earlier one. */
   private _hasFallen = false;
-  private readonly _tweens: { move?: Tween; shift?: Tween; size?: Tween; fade?: Tween } = {};
+  /** The light at its place, how much of it is taken away, and how much soon will be. */
+  private _light: number = color.white;
+  private _shade = 0;
+  private _coming = 0;
+  private readonly _tweens: { move?: Tween; shift?: Tween; size?: Tween; fade?: Tween; light?: Tween } = {};
 
   /** Settles when the figure is there. */
   initView(roleInfo: BattleRoleInfo, window: BattleWindow): Promise<void> {
@@ -138,13 +153,35 @@ export class BattleRoleItem extends Component {
     if (isBoss) this._window.field.tremble();
   }
 
-  /** Above the dimming; among those who are lifted, in front or behind. */
-  lift(isInFront: boolean): void {
+  /** Above the dimming; among those who are lifted, in front or behind. One who has no part takes its shade along. */
+  lift(isInFront: boolean, shade = 0): void {
     this.node.priority = (isInFront ? Depth.liftedInFront : Depth.liftedBehind) + this.depth;
+    this.hpLayer.node.opacity = shade > 0 ? PALE : OPACITY.alive;
+    this.stepBack(shade);
   }
 
   lower(): void {
     this.node.priority = Depth.standing + this.depth;
+    this.hpLayer.node.opacity = OPACITY.alive;
+  }
+
+  /** Into the shade, or at 0 back into the light. */
+  stepBack(shade: number): void {
+    if (shade === this._coming) return;
+    this._coming = shade;
+    this._tweens.light?.stop();
+    this._tweens.light = tween<BattleRoleItem>(this)
+      .to(TURN_OF_LIGHT / speedNum(), { shade })
+      .start();
+  }
+
+  get shade(): number {
+    return this._shade;
+  }
+  set shade(shade: number) {
+    this._shade = shade;
+    this.figure.skeleton.tint = mix(this._light, DUSK, shade);
+    this.air.opacity = OPACITY.alive * Math.max(1 - HALO_LOSS * shade, 0);
   }
 
   /** As between two actions, wherever a display has left it. */
@@ -154,6 +191,7 @@ export class BattleRoleItem extends Component {
     this._tweens.size?.stop();
     this.roleLayer.scale = 1;
     this.lower();
+    this.stepBack(0);
     this.figure.stand();
     this.showHpLayer(true);
     this.showShadow(true);
@@ -192,6 +230,7 @@ export class BattleRoleItem extends Component {
   /** Winners cheer, whoever else is left droops, and those who fell are seen once more where they lie. */
   playEnd(hasWon: boolean): void {
     this.showHpLayer(false);
+    this.stepBack(0);
     this.showBuffEffects([]);
     this.figure.setRoleAni(hasWon ? ERoleSpineAniType.WIN : ERoleSpineAniType.XU_RUO, true);
     if (this._hasFallen && this._life !== 'alive') this.fadeTo(OPACITY.alive, 0);
@@ -265,7 +304,8 @@ export class BattleRoleItem extends Component {
     const { x, light } = this._roleInfo.index < ROWS ? COLUMNS.front : COLUMNS.back;
     for (const node of [this.facing, this.shadow, this.hpLayer.node, ...this.effectLayerList])
       node.x = x * this.forwards;
-    this.figure.skeleton.tint = light;
+    this._light = light;
+    this.shade = 0;
   }
 
   private spreadOut(): void {
@@ -354,7 +394,7 @@ export const battleRoleItem = prefab(BattleRoleItem, f => (
     <Point bindNode={f.effectLayerList.each} />
     <Point bindNode={f.roleLayer}>
       <Sprite bindNode={f.shadow} picture={art.shadow()}>
-        <Sprite picture={art.air()} y={CHEST} width={AIR.width} height={AIR.height} />
+        <Sprite bindNode={f.air} picture={art.air()} y={CHEST} width={AIR.width} height={AIR.height} />
       </Sprite>
       <Point bindNode={f.facing}>
         <Point bindNode={f.bottomBuffLayer} />

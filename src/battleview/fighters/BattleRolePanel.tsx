@@ -17,6 +17,8 @@ import { anchorOf, battlePosOf, Depth, startPosOf, teamCentreOf } from './places
 /** Large enough for every screen, however the field is zoomed. Any paler, and all grounds would turn to the same mud. */
 const DIMMING = { size: 4000, fill: 0x0a0a18, opacity: 150, seconds: 0.15 };
 const SUMMONING = 0.2;
+/** What those who have no part in an action lose of the light; and those who stand before a boss in the dark. */
+const SHADES = { aside: 0.14, dark: 0.84 };
 /** Seconds by which each fighter of a side enters after the one before. */
 const ENTRY_STEP = 0.05;
 
@@ -114,6 +116,17 @@ export class BattleRolePanel extends UIBasePanel {
   ): { layer: Node; offsetPos: Vec2 } {
     const { x, y } = anchorOf(posType, Configure.winSize);
     return { layer: this.effectLayers[layerType - 1], offsetPos: { x: isMirrored ? -x : x, y } };
+  }
+
+  /** The light falls on those who take part in an action. */
+  heed(grids: readonly number[]): void {
+    for (const [grid, item] of this._items) item.stepBack(grids.includes(grid) ? 0 : SHADES.aside);
+  }
+
+  /** A boss that is lifted would hide its companions: they come along, in the dark. */
+  liftCompanions({ roleInfo }: BattleRoleItem, isInFront: boolean, others: readonly BattleRoleItem[]): void {
+    for (const item of this.getRoleItemList(roleInfo.teamType))
+      if (!others.includes(item)) item.lift(isInFront, SHADES.dark);
   }
 
   /** Darkens all who are not lifted, or gives them the light back. */

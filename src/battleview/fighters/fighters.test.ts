@@ -7,12 +7,16 @@ import { dal } from '#core/dal';
 import { EBuffType } from '#enums';
 import { turn } from '#testing';
 import { play } from '#testing/play';
+import { EffectLayerType } from '../display/BattleStepDisplayEnum';
+import type { RisingLabel } from '../labels/RisingLabel';
 import { actionOf, buffed, GRIDS, healed, hurt, missed, soloFight } from '../testing/madeUp';
 import { stillScene } from '../testing/stillScene';
 import { bossHpPre } from './BattleRoleHp';
 import { battlePosOf, startPosOf } from './places';
 
 const FULL = 500_000;
+/** Its middle, from the feet. */
+const FACE = { x: 0, y: 114, half: 20 };
 
 async function stage() {
   await play();
@@ -97,10 +101,12 @@ test('a fighter who will rise is no kill yet; one who stays down is one kill', a
   expect(state()).toEqual(['die', 0, [9]]);
 });
 
-test('a number gives way to the next one of the same fighter, and to no other', async () => {
+test('a number gives way to the next one of the same fighter, and to no other; who has no part stands in the shade', async () => {
   const { scene, show } = await stage();
   show(hurt(9, 1234, { shieldValue: 50 }), hurt(10, 4321));
   await turn(0.1);
+  const lit = scene.battleRolePanel.getRoleItemList().filter(({ shade }) => shade === 0);
+  expect(lit.map(({ grid }) => grid)).toEqual([1, 9, 10]);
   const shown = () => scene.battleDamagePanel.labels.shown.map(({ label }) => label.text).sort();
   expect(shown()).toEqual(['1234', '4321', '50']);
   show(hurt(9, 5678));
@@ -108,9 +114,16 @@ test('a number gives way to the next one of the same fighter, and to no other', 
   expect(shown()).toEqual(['4321', '5678']);
 });
 
-test('of a hail of numbers none covers another, and all go again', async () => {
+test('of a hail of numbers none covers another or anybody’s face, and all go again', async () => {
   const { scene, show } = await stage();
   const { labels } = scene.battleDamagePanel;
+  const faces = scene.battleRolePanel
+    .getRoleItemList()
+    .map(item => labels.node.toLocal(item.getEffectLayer(EffectLayerType.TOP).toWorld(FACE)));
+  const isOnFace = ({ node, width, height }: RisingLabel) =>
+    faces.some(
+      ({ x, y }) => Math.abs(node.x - x) < width / 2 + FACE.half && Math.abs(node.y - y) < height / 2 + FACE.half,
+    );
   const hail = (grid: number) => [
     hurt(grid, 12_345, { isCrit: true, isRestrain: true, shieldValue: 50 }),
     healed(grid, 7),
@@ -122,7 +135,7 @@ test('of a hail of numbers none covers another, and all go again', async () => {
   for (let look = 0; look < 50; look++) {
     const { shown } = labels;
     most = Math.max(most, shown.length);
-    expect(shown.filter(a => shown.some(b => a !== b && a.isCovering(b))).length).toBe(0);
+    expect(shown.filter(a => isOnFace(a) || shown.some(b => a !== b && a.isCovering(b))).length).toBe(0);
     await turn(0.05);
   }
   expect([most > 2 * GRIDS.length, labels.node.children.some(({ active }) => active)]).toEqual([true, false]);

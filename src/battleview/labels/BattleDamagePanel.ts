@@ -11,21 +11,23 @@ import { BattleEffectDisplayUtils } from '../display/BattleEffectDisplayUtils';
 import { EffectLayerType } from '../display/BattleStepDisplayEnum';
 import type { BattleRoleItem } from '../fighters/BattleRoleItem';
 import type { BattleRolePanel } from '../fighters/BattleRolePanel';
+import { sizeAmong } from '../fighters/places';
 import { labelSpeed, speedNum } from '../scene/Waits';
 import { actionSum } from './ActionSum';
-import { numberLooksOf, PLATE, plateLook, startAttrLook } from './numberLooks';
+import { numberLooksOf, PLATE, plateLook, SHORT, startAttrLook } from './numberLooks';
 import type { LabelLook } from './RisingLabel';
 import { RisingLabels } from './RisingLabels';
 
 /**
- * Where each kind of label starts above the feet, and the seconds that it has before the next of its kind. A number
- * stands on the body that it belongs to, below the face: above its bar it would seem to be that of the fighter behind.
+ * Where each kind of label starts above the feet, the seconds that it has before the next of its kind, and how far it may
+ * be pushed upwards. Numbers and words stand at the feet that they belong to: above them lies what strikes the body, and
+ * then the face. Above the bar they would seem to be those of the fighter behind.
  */
 const LANES = {
-  number: { y: 58, gap: 0.07 },
-  sign: { y: 64, gap: 0 },
-  word: { y: 170, gap: PLATE },
-  name: { y: 170, gap: 0.5 },
+  number: { y: 10, gap: 0.07, reach: 62 },
+  sign: { y: 64, gap: 0, reach: 62 },
+  word: { y: 10, gap: PLATE, reach: 62 },
+  name: { y: 170, gap: 0.5, reach: undefined },
 } as const;
 /** Above a boss's wound. */
 const ABOVE_WOUND = CHEST + 45;
@@ -40,6 +42,7 @@ export class BattleDamagePanel extends Component {
   readonly damageTotalMap = new Map<number, number>();
 
   private readonly _sum = actionSum.make();
+  private _size = 1;
 
   get labels(): RisingLabels {
     return this.getComponent(RisingLabels)!;
@@ -48,6 +51,7 @@ export class BattleDamagePanel extends Component {
   /** An action begins to strike these. */
   beginSum(struck: readonly BattleRoleItem[], caster?: BattleRoleItem): void {
     if (struck.length === 0) return;
+    this._size = sizeAmong(struck.length);
     const boss = [...struck, caster].find(item => item?.roleInfo.isBoss);
     const { x, y } = boss ? SUM.besideBoss : SUM.aboveLane;
     const spot = { x: boss?.roleInfo.isSelf ? x : -x, y };
@@ -62,7 +66,10 @@ export class BattleDamagePanel extends Component {
   playBattleDamageLabel(item: BattleRoleItem, result: BattleSpellResult, notDelay: boolean): void {
     const { casterPosIndex: caster, removeHP, buff } = result;
     if (removeHP) this.damageTotalMap.set(caster, (this.damageTotalMap.get(caster) ?? 0) + removeHP.hp);
-    for (const look of numberLooksOf(result, !item.roleInfo.isAlive)) this.rise(item, look, 'number', notDelay);
+    const looks = numberLooksOf(result, !item.roleInfo.isAlive, this._size);
+    for (const look of looks) this.rise(item, look, 'number', notDelay);
+    // What else has happened to it is told when the number has gone.
+    if (looks.length > 0) this.labels.reserve(`word ${item.grid}`, SHORT / labelSpeed());
     if (buff) this.playBattleAttr(item, buff.buffId);
   }
 
@@ -112,7 +119,8 @@ export class BattleDamagePanel extends Component {
   }
 
   private rise(item: BattleRoleItem, look: LabelLook, lane: keyof typeof LANES, notDelay = false): void {
-    const { y, gap } = LANES[lane];
+    const { y, gap, reach } = LANES[lane];
+    const isAtTheFeet = lane === 'number' || lane === 'word';
     // Names and words take turns, or they would pile up over the heads.
     const stagger = {
       key: `${lane === 'name' ? 'word' : lane} ${item.grid}`,
@@ -120,9 +128,9 @@ export class BattleDamagePanel extends Component {
       isLatestOnly: lane === 'number',
     };
     // Where blows land: a body stands a little beside its place.
-    const origin = lane === 'number' ? item.getEffectLayer(EffectLayerType.TOP) : item.node;
-    const at = origin.toWorld({ x: 0, y: lane === 'number' && item.roleInfo.isBoss ? ABOVE_WOUND : y });
+    const origin = isAtTheFeet ? item.getEffectLayer(EffectLayerType.TOP) : item.node;
+    const at = origin.toWorld({ x: 0, y: isAtTheFeet && item.roleInfo.isBoss ? ABOVE_WOUND : y });
     this.labels.speed = labelSpeed();
-    this.labels.show(look, at, stagger);
+    this.labels.show({ ...look, reach }, at, stagger);
   }
 }

@@ -18,6 +18,8 @@ export interface LabelLook {
   readonly punch?: number;
   /** Seconds until it has gone. */
   readonly lasts?: number;
+  /** How far it may be pushed from its place; beyond, it goes. */
+  readonly reach?: number;
 }
 
 export interface LabelOrigin {
@@ -30,7 +32,7 @@ const RISE = 34;
 /** Seconds. */
 export const LIFE = 0.85;
 const [PUNCH, FADE] = [0.12, 0.22];
-/** Pushed further than this from its place, a label could be taken for a neighbour's. */
+/** Any further from its place, a label could be taken for a neighbour's. */
 const FURTHEST = 120;
 /** Not even while it strikes in does it reach those of the next column. */
 const WIDEST = 112;
@@ -52,6 +54,7 @@ export class RisingLabel extends Component {
   private _age = 0;
   private _life = LIFE;
   private _originY = 0;
+  private _reach = FURTHEST;
   private _scale = { first: 1, last: 1 };
 
   /** Whose it is, and when it was asked for. */
@@ -68,7 +71,7 @@ export class RisingLabel extends Component {
   }
 
   get isOver(): boolean {
-    return this._age >= this._life || this.node.y - this._originY > FURTHEST;
+    return this._age >= this._life || this.node.y - this._originY > this._reach;
   }
 
   begin(look: LabelLook, y: number, origin?: LabelOrigin): void {
@@ -79,6 +82,7 @@ export class RisingLabel extends Component {
     this._scale = { first: Math.min(look.punch ?? 1, most), last: Math.min(1, most) };
     this._age = 0;
     this._life = look.lasts ?? LIFE;
+    this._reach = look.reach ?? FURTHEST;
     this._originY = node.y = y;
     this.advance(0);
   }

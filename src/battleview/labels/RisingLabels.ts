@@ -39,6 +39,11 @@ export class RisingLabels extends Component {
     else this.add(look, position, origin);
   }
 
+  /** The next label of a key comes no earlier than in so many seconds. */
+  reserve(key: string, seconds: number): void {
+    this._freeAt.set(key, Math.max(this._freeAt.get(key) ?? 0, engine.clock.now + seconds));
+  }
+
   clear(): void {
     this._waiting = [];
     this._freeAt.clear();

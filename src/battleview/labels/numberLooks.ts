@@ -10,7 +10,7 @@ import { art } from '../art';
 import type { LabelLook } from './RisingLabel';
 
 /** Seconds. A number is short, since those of an action run into a sum. */
-const SHORT = 0.45;
+export const SHORT = 0.45;
 
 /** The outlines are dark enough for the brightest lightning and for figures of any colour. */
 const paints = {
@@ -53,12 +53,15 @@ function healingLooks({ hp, type }: NonNullable<BattleSpellResult['addHP']>): La
   return [{ ...paints.healing, text: Locale('battle.revive'), ground: art.ink() }, number];
 }
 
-/** What rises from a fighter for a result. The kinds differ in shape, not only in colour. */
-export function numberLooksOf({ type, removeHP, addHP }: BattleSpellResult, isDeadly = false): LabelLook[] {
+function looksOf({ type, removeHP, addHP }: BattleSpellResult, isDeadly: boolean): LabelLook[] {
   if (type === ESpellResultType.MISS) return [{ ...paints.word, text: Locale('battle.miss') }];
   if (type === ESpellResultType.REMOVE_HP && removeHP) return lossLooks(removeHP, isDeadly);
   return type === ESpellResultType.ADD_HP && addHP ? healingLooks(addHP) : [];
 }
+
+/** What rises from a fighter for a result. The kinds differ in shape, not only in colour. */
+export const numberLooksOf = (result: BattleSpellResult, isDeadly: boolean, size: number): LabelLook[] =>
+  looksOf(result, isDeadly).map(look => ({ ...look, fontSize: look.fontSize && Math.round(size * look.fontSize) }));
 
 /** The sign of an attribute with a figure. */
 export function startAttrLook({ id, value }: AttrInfo, lasts: number): LabelLook {

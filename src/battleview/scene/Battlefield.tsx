@@ -20,7 +20,7 @@ import { TRAY_DROP, TRAY_HEIGHT } from '../controls/art';
 import type { BattleRoleItem } from '../fighters/BattleRoleItem';
 import { type BattleRolePanel, battleRolePanel } from '../fighters/BattleRolePanel';
 import { Point } from '../Point';
-import { boxOf, frame } from './framing';
+import { boxOf, frame, HALO } from './framing';
 import { speedNum } from './Waits';
 
 /** From the upper edge of the controls to the fighters' middle: it keeps all feet in the lower half of the screen. */
@@ -87,13 +87,16 @@ export class Battlefield extends Component {
    * comes as near to that as it can also where the others stand far apart.
    */
   closeUp(caster: BattleRoleItem, targets: readonly BattleRoleItem[], nearest: number, moveTime: number): void {
-    const boxes = [boxOf(caster, LOOMING), ...targets.map(target => boxOf(target))];
+    const { isBoss, teamType } = caster.roleInfo;
+    // Next to a boss nobody may be pushed out of the picture.
+    const beside = isBoss ? this.battleRolePanel.getRoleItemList(teamType) : [];
+    const boxes = [boxOf(caster, HALO), ...[...targets, ...beside].map(one => boxOf(one))];
     const { width, height } = this.node;
     const top = height / 2 - this.centre.y - BANNERS;
     const room = { left: -width / 2, right: width / 2, bottom: -ABOVE_CONTROLS, top };
     const { focus, scale } = frame(boxes, room, nearest);
     this.playZoomInAni(focus, { x: scale, y: scale }, moveTime);
-    if (!caster.roleInfo.isBoss) caster.loom(Math.min(nearest / scale, LOOMING), moveTime);
+    if (!isBoss) caster.loom(Math.min(nearest / scale, LOOMING), moveTime);
   }
 
   /** `focus` is a point among the fighters. The camera goes no further than the ground reaches. */

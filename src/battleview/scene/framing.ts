@@ -11,10 +11,12 @@ export interface Box {
 
 /** From the feet, with the bar. */
 const USUAL = { aside: 68, below: 24, above: 172 };
+/** Half the width of the sign that rises behind a caster. */
+export const HALO = 126;
 
 /** What a fighter takes of the picture where it now stands. */
-export function boxOf({ node, roleInfo: { isBoss, isSelf } }: BattleRoleItem, size = 1): Box {
-  const { aside, below, above } = isBoss ? BOSS.box : { ...USUAL, aside: size * USUAL.aside };
+export function boxOf({ node, roleInfo: { isBoss, isSelf } }: BattleRoleItem, halo = 0): Box {
+  const { aside, below, above } = isBoss ? BOSS.box : { ...USUAL, aside: Math.max(halo, USUAL.aside) };
   const x = node.x + (isBoss ? BOSS.x * (isSelf ? 1 : -1) : 0);
   return { left: x - aside, right: x + aside, bottom: node.y - below, top: node.y + above };
 }

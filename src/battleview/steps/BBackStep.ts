@@ -17,11 +17,11 @@ export class BBackStep extends BBaseStep<CommandType.BACK> {
     caster?.figure.stand();
     const end = () => {
       // Only now, or they would vanish in the dark while it lifts.
-      for (const item of this.targetsRoleItemList) item.lower();
-      caster?.lower();
+      for (const item of panel.getRoleItemList()) item.lower();
       panel.setBottomEffectToAttackLayer(false);
       this.waits.fixed(this.props.delay ?? 0, () => this.executeCompleted(true));
     };
+    panel.heed([this.group.attackPosIndex, ...this.group.targetsPosIndexList]);
     if (panel.isTransition()) panel.transition(false, end);
     else end();
   }

@@ -3,7 +3,7 @@ import type { Node, Vec2 } from '#engine';
 import { type CommandType, EffectLayerType, EffectPosType } from '../display/BattleStepDisplayEnum';
 import type { BattleRoleItem } from '../fighters/BattleRoleItem';
 import { BOSS } from '../fighters/bosses';
-import { plus } from '../fighters/places';
+import { plus, sizeAmong } from '../fighters/places';
 import { putBackAtEnd, showEffect } from '../scene/showEffect';
 import type { Done } from '../scene/Waits';
 import { BBaseStep } from './BBaseStep';
@@ -17,9 +17,6 @@ interface Spot {
 
 /** From where blows land on a boss to its feet. */
 const FEET = { x: BOSS.x - BOSS.front.x, y: CHEST - BOSS.front.y };
-
-/** On so many targets each is smaller, or they would run into one. */
-const CROWD = { from: 4, size: 0.8 };
 
 /** Plays an effect on fighters or at an anchor of the scene. */
 export class BEffectStep extends BBaseStep<CommandType.EFFECT> {
@@ -39,13 +36,16 @@ export class BEffectStep extends BBaseStep<CommandType.EFFECT> {
   private onFighter(item: BattleRoleItem): Spot {
     const { offsetX: x = 0, offsetY: y = 0, effectPosType, isStay } = this.props;
     const own = item.getEffectLayer(this.layerType);
+    const isOnTarget = effectPosType === EffectPosType.TARGET;
+    const usual = isOnTarget ? sizeAmong(this.group.targetsPosIndexList.length) : 1;
     // What a boss casts shines round all of it; what strikes it lands at its front.
-    const isAura = item.roleInfo.isBoss && effectPosType !== EffectPosType.TARGET;
-    const isCrowd = effectPosType === EffectPosType.TARGET && this.group.targetsPosIndexList.length >= CROWD.from;
-    const [place, size] = isAura ? [plus({ x, y }, FEET), BOSS.aura] : [{ x, y }, isCrowd ? CROWD.size : 1];
+    const isAura = item.roleInfo.isBoss && !isOnTarget;
+    const [place, size] = isAura ? [plus({ x, y }, FEET), BOSS.aura] : [{ x, y }, usual];
     if (!isStay) return { parent: own, position: place, isMirrored: false, size };
     const { layer } = this.battleRolePanel.getEffectPos(EffectPosType.CENTER, this.layerType);
-    return { parent: layer, position: layer.toLocal(own.toWorld(place)), isMirrored: false, size };
+    // On a target it comes from the caster, as it would in the target's own layer.
+    const isMirrored = isOnTarget && own.scaleX < 0;
+    return { parent: layer, position: layer.toLocal(own.toWorld(place)), isMirrored, size };
   }
 
   private atAnchor(posType: EffectPosType): Spot {

@@ -29,8 +29,13 @@ export class BMoveStep extends BBaseStep<CommandType.MOVE> {
     const targets = this.props.motionType === MotionType.TARGET ? [] : this.targetsRoleItemList;
     // In full light a boss stays behind its companions, or they would vanish.
     const mayRise = ({ roleInfo }: BattleRoleItem) => transition || !roleInfo.isBoss;
-    for (const target of targets.filter(mayRise)) target.lift(isTargetTop);
-    for (const mover of this.movers.filter(mayRise)) mover.lift(!isTargetTop);
+    const [risingTargets, risingMovers] = [targets.filter(mayRise), this.movers.filter(mayRise)];
+    const rising = [...risingTargets, ...risingMovers];
+    for (const one of rising) {
+      const isInFront = risingMovers.includes(one) !== isTargetTop;
+      one.lift(isInFront);
+      if (one.roleInfo.isBoss) this.battleRolePanel.liftCompanions(one, isInFront, rising);
+    }
     if (isAttackBottomEffect) this.battleRolePanel.setBottomEffectToAttackLayer(true);
   }
 

@@ -20,6 +20,7 @@ import {
 } from '../display/BattleStepDisplayEnum';
 import { displayStore } from '../display/displayStore';
 import type { StepCommand } from '../display/StepCommand';
+import { Depth } from '../fighters/places';
 import { ActionSum } from '../labels/ActionSum';
 import { boxOf } from '../scene/framing';
 import { actionOf, healed, hurt, soloFight } from '../testing/madeUp';
@@ -215,8 +216,9 @@ test('a boss is struck from further off, behind its companions, and casts from i
 
   const { node, battlePos } = fighter(boss);
   const forwards = command(C.MOVE, { attackPosType: AttackPosType.CENTER, offsetX: -84 });
-  show(actionOf([hurt(1, 1)], ROLE, boss), forwards, later(9, back));
+  show(actionOf([hurt(1, 1)], ROLE, boss), command(C.START, { transition: true }, forwards, later(9, back)));
   expect(node.position).toEqual(battlePos);
+  expect([fighter(12).node.priority > node.priority, node.priority > Depth.dimming]).toEqual([true, true]);
 });
 
 test('a close-up keeps the caster and all its targets in the picture, and goes nearer to two than to many', async () => {

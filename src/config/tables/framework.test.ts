@@ -2,9 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
 import { EContractRuleType, EFunctionOpenType, EHeadResType, type EnumVipBenefitCode, EQualityType } from '#enums';
 import { startEngine } from '#testing';
+import { ids } from '../testing';
 
 const CODE = 3303 as EnumVipBenefitCode;
-const ids = (rows: readonly { id(): number }[]) => rows.map(row => row.id());
 
 beforeEach(() => {
   startEngine();

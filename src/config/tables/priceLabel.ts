@@ -1,8 +1,13 @@
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
 
-/** What a product costs, as players read it: "￥6". */
-export function priceLabel(rechargeId: number): string {
-  const price = dal.tploader.rechargePriceTpl.getTpl(rechargeId)?.price() ?? 0;
-  return `${Configure.getPayIconStr(Configure.getPayType())}${price / 100}`;
-}
+/**
+ * Money as players read it: "￥6". Hundredths are the smallest unit; what the product of two fractions adds to them is
+ * an error.
+ */
+export const priceText = (units: number): string =>
+  Configure.getPayIconStr(Configure.getPayType()) + Number(units.toFixed(2));
+
+/** What a product costs. */
+export const priceLabel = (rechargeId: number): string =>
+  priceText((dal.tploader.rechargePriceTpl.getTpl(rechargeId)?.price() ?? 0) / 100);

@@ -2,8 +2,7 @@ import { expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
 import { EHeadResType } from '#enums';
 import { startEngine } from '#testing';
-
-const ids = (rows: readonly { id(): number }[]) => rows.map(row => row.id());
+import { ids } from '../testing';
 
 test('pools are listed whole, in parts, by mark and by weight', async () => {
   startEngine();

@@ -1,8 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
 import { startEngine } from '#testing';
-
-const ids = (rows: readonly { id(): number }[]) => rows.map(row => row.id());
+import { ids } from '../testing';
 
 beforeEach(() => {
   startEngine();

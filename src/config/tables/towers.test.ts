@@ -2,9 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
 import { EClimbType } from '#enums';
 import { startEngine } from '#testing';
+import { ids } from '../testing';
 import { ALL_CAMPS } from './climb';
 
-const ids = (rows: readonly { id(): number }[]) => rows.map(row => row.id());
 const id = (row: { id(): number } | null) => row?.id() ?? null;
 
 const { BUZHOU, ZEN } = EClimbType;

@@ -3,10 +3,10 @@ import { loadTables } from '#content/compiler/loadTables';
 import { Configure } from '#core/settings/Configure';
 import { EGrowFundType, EHeadResType, ELimitTaskOpenType, ESevenDayType, TaskEnum } from '#enums';
 import { startEngine } from '#testing';
+import { ids } from '../testing';
 import type { LimitTaskProgress } from './LimitTaskTpl';
 
 const { GOODS } = EHeadResType;
-const ids = (rows: readonly { id(): number }[]) => rows.map(row => row.id());
 
 beforeEach(() => {
   startEngine();

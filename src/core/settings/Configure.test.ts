@@ -1,17 +1,35 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { chineseScript } from '#engine/platform/chineseScript';
 import { ELangType, ERechargePriceType } from '#enums';
 import { startEngine } from '#testing';
 import { UserDefault } from '../storage/UserDefault';
 import { buildSettings } from './buildSettings';
 import { Configure } from './Configure';
 
-test("the language is the player's choice, else the build's", () => {
-  startEngine();
-  expect(Configure.i18n).toBe(buildSettings.language);
+test("the language is the player's choice, else the build's, else the one that the device asks for", () => {
+  const { platform } = startEngine();
+  expect(Configure.i18n).toBe(ELangType.CN);
+  platform.script = 'Hant';
+  expect(Configure.i18n).toBe(ELangType.TW);
+  vi.spyOn(buildSettings, 'language', 'get').mockReturnValue(ELangType.CN);
+  expect(Configure.i18n).toBe(ELangType.CN);
   UserDefault.setNumberForKey('langType', ELangType.TW);
   expect(Configure.i18n).toBe(ELangType.TW);
   UserDefault.setNumberForKey('langType', 9);
-  expect(Configure.i18n).toBe(buildSettings.language);
+  expect(Configure.i18n).toBe(ELangType.CN);
+});
+
+test.each([
+  [['zh-TW', 'zh', 'en'], 'Hant'],
+  [['zh-HK'], 'Hant'],
+  [['zh-Hant'], 'Hant'],
+  [['en-GB', 'zh-MO'], 'Hant'],
+  [['zh-Hans-HK', 'zh-TW'], 'Hans'],
+  [['zh', 'zh-TW'], 'Hans'],
+  [['en-US@posix', 'ja'], undefined],
+  [[], undefined],
+])('who reads %j writes %s', (languages, script) => {
+  expect(chineseScript(languages)).toBe(script);
 });
 
 test('prices have the sign of their kind', () => {

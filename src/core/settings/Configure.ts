@@ -13,7 +13,8 @@ export const Configure = {
   /** A language that the player chooses holds from the next start on: choosing one restarts the game. */
   get i18n(): ELangType {
     const chosen = UserDefault.getNumberForKey('langType');
-    return chosen === ELangType.CN || chosen === ELangType.TW ? chosen : buildSettings.language;
+    if (chosen === ELangType.CN || chosen === ELangType.TW) return chosen;
+    return buildSettings.language ?? (engine.platform.script === 'Hant' ? ELangType.TW : ELangType.CN);
   },
 
   /** The discount edition. */

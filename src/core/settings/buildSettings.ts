@@ -1,4 +1,4 @@
-import { ELangType, ERechargePriceType } from '#enums';
+import { type ELangType, ERechargePriceType } from '#enums';
 import { EChannelCode } from './EChannelCode';
 import { EMiniGameType } from './EMiniGameType';
 import { EPlatform } from './EPlatform';
@@ -12,8 +12,8 @@ export const buildSettings = {
   platform: EPlatform.BROWSER as EPlatform,
   platformAppId: 1,
   appVerison: '1.0.0',
-  /** Until the player chooses another. */
-  language: ELangType.CN as ELangType,
+  /** Until the player chooses another. Without one, what the device asks for, or else the simplified script. */
+  language: undefined as ELangType | undefined,
   priceType: ERechargePriceType.NONE as ERechargePriceType,
 
   /** Server list and notices. */

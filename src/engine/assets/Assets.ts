@@ -79,9 +79,9 @@ export class Assets {
   drawing(path: string, drawing: Drawing): Picture {
     const known = this.pictures.get(path);
     if (known) return known;
-    const { width, height, svg, later, border } = drawing;
+    const { width, height, svg, later, border, phoneWidth } = drawing;
     const source = later ? { svg, later: () => this.platform.inTurn(later) } : { svg };
-    const picture = new Picture(path, width, height, source, border);
+    const picture = new Picture(path, width, height, source, border, phoneWidth);
     this.pictures.set(path, picture);
     return picture;
   }

@@ -17,6 +17,8 @@ export interface Drawing {
   /** Gives the document in place of `svg`, where the code that draws it is loaded only when it is shown. */
   readonly later?: () => Promise<string>;
   readonly border?: Border;
+  /** Of a place's width, what a phone sees of it in its own size. Wider screens see more. */
+  readonly phoneWidth?: number;
 }
 
 /** A picture by its path. Its size is known at once, so that a layout never jumps; its pixels come when it is shown. */
@@ -33,6 +35,7 @@ export class Picture {
     readonly height: number,
     readonly source: { readonly url: string } | Pick<Drawing, 'svg' | 'later'>,
     readonly border?: Border,
+    readonly phoneWidth?: number,
   ) {}
 
   /** As large as a screen: it is seen in its own size, and other things stand on it. */

@@ -198,6 +198,12 @@ test('it fades towards an edge only while something goes on beyond it', () => {
     [whole, whole],
     [whole, 0],
   ]);
+  list.lineLength = 100;
+  const cuts = [300, 304, 350].map(offset => {
+    list.scrollTo(0, offset, 0);
+    return fade()!.end;
+  });
+  expect(cuts).toEqual([0, 4, whole]);
   list.fades = false;
   expect(fade()).toBeUndefined();
 });

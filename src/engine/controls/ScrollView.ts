@@ -28,6 +28,8 @@ const FADE = 26;
 const STILL: Vec2 = { x: 0, y: 0 };
 
 const each = (value: (axis: Axis) => number): Vec2 => ({ x: value('x'), y: value('y') });
+/** How much the nearest line lacks. */
+const cutOf = (offset: number, line: number) => Math.abs(offset - Math.round(offset / line) * line);
 const easeOut = (share: number) => 1 - (1 - share) ** 3;
 
 /**
@@ -46,6 +48,8 @@ export class ScrollView extends Component {
   bounce = true;
   /** What goes on beyond the window fades towards its edge. */
   fades = false;
+  /** Content in lines of this length fades only while the window cuts one. */
+  lineLength = 0;
   readonly events = new ScrollEvents(this);
 
   private _interactable = true;
@@ -182,7 +186,8 @@ export class ScrollView extends Component {
     const axis = this.vertical ? 'y' : 'x';
     const before = this.offset[axis];
     const behind = this.maxOffset[axis] - before;
-    return { axis, start: clamp(before, 0, FADE), end: clamp(behind, 0, FADE) };
+    const most = this.lineLength > 0 ? Math.min(FADE, cutOf(before, this.lineLength)) : FADE;
+    return { axis, start: clamp(before, 0, most), end: clamp(behind, 0, most) };
   }
 
   private can(axis: Axis): boolean {

@@ -1,6 +1,7 @@
 import type { Picture } from '../assets/Picture';
 import type { ShippedFiles } from '../assets/ShippedFiles';
 import type { Rect, Size } from '../scene/geometry';
+import type { ChineseScript } from './chineseScript';
 import type { FrameBudget } from './FrameBudget';
 
 /** The world's size; on a screen of another shape it grows in one direction. */
@@ -129,6 +130,8 @@ export interface Platform {
   readonly audio: Audio;
   readonly screen: Screen;
   readonly budget: FrameBudget;
+  /** How the device's owner writes Chinese, if it says so. */
+  readonly script: ChineseScript | undefined;
   /** The device's clock in milliseconds since 1970. */
   now(): number;
   /** Milliseconds that have passed, whatever the clock is set to. Some devices leave out the time that they sleep. */

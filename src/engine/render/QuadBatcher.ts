@@ -4,6 +4,7 @@ import {
   Batcher,
   type BatcherOptions,
   BatchGeometry,
+  BatchTextureArray,
   colorBitGl,
   compileHighShaderGlProgram,
   ExtensionType,
@@ -194,6 +195,12 @@ export class QuadBatcher extends Batcher {
   constructor(options: BatcherOptions) {
     super({ ...options, attributesInitialSize: ROOM * 4 * 6, indicesInitialSize: ROOM * 6 });
     this.shader = quadShader(options.maxTextures);
+  }
+
+  /** PixiJS would keep a place in each batch for every texture that it ever drew: the longer the game, the more. */
+  override begin(): void {
+    for (let i = 0; i < this.batchIndex; i++) this.batches[i].textures = new BatchTextureArray();
+    super.begin();
   }
 
   override packAttributes(

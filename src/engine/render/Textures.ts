@@ -11,6 +11,8 @@ import { PictureSource } from './PictureSource';
 
 /** Bytes of all pictures from which on those that cannot be seen make room, the one that was seen last at the end. */
 const ROOM = 90 * 2 ** 20;
+/** Smaller pictures stay: to have hundreds of them drawn again takes longer than they are worth. */
+const SMALL = 2 ** 17;
 /** Seconds that a picture is kept at most once nobody shows it: a fight's effects are made ahead for all of it. */
 const KEPT = 120;
 /** Seconds for which a picture that was sent for, or seen, never makes room. */
@@ -150,7 +152,7 @@ export class Textures {
     let surplus = this.bytes - ROOM;
     for (const held of hidden.sort((a, b) => a.lastSeen - b.lastSeen || bytesOf(b) - bytesOf(a))) {
       const isUnused = held.users.size === 0 && held.lastSeen <= now - seconds * 1000;
-      if (!isUnused && (surplus <= 0 || bytesOf(held) === 0)) continue;
+      if (!isUnused && (surplus <= 0 || bytesOf(held) < SMALL)) continue;
       surplus -= bytesOf(held);
       this.free(held);
     }

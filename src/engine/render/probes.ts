@@ -320,27 +320,32 @@ export const probes: Readonly<Record<string, (lab: Lab) => Promise<unknown>>> = 
     return [nameOf(early), ...(await look([90, 116], [110, 104], [90, 96], [110, 84])), gl.getError()];
   },
 
-  /** More than there is room for: what is hidden goes, and comes again when it is shown. */
+  /** More than there is room for: what is hidden goes, and comes again when it is shown. A small one stays. */
   async room({ engine, renderer, flag, look }) {
-    const side = 3000;
-    const svg = FLAG.replace('width="40" height="40"', `width="${side}" height="${side}" viewBox="0 0 40 40"`);
-    const nodes = Array.from({ length: 4 }, (_, index) => {
-      const sprite = flag(100 + 50 * index, 100);
-      sprite.picture = engine.assets.drawing(`large flag ${index}`, { width: side, height: side, svg });
+    const show = (x: number, name: string, side: number) => {
+      const svg = FLAG.replace('width="40" height="40"', `width="${side}" height="${side}" viewBox="0 0 40 40"`);
+      const sprite = flag(x, 100);
+      sprite.picture = engine.assets.drawing(name, { width: side, height: side, svg });
       sprite.node.setSize(40, 40);
-      return sprite.node;
-    });
+      return sprite;
+    };
+    const side = 3000;
+    const nodes = Array.from({ length: 4 }, (_, index) => show(100 + 50 * index, `large flag ${index}`, side).node);
+    const small = show(300, 'small flag', 100);
     const count = () => Math.round(renderer.pictureBytes / (4 * side * side));
     await look();
     const counts = [count()];
+    small.node.active = false;
+    await look();
     for (const node of nodes.slice(0, 2)) {
       node.active = false;
       await look();
     }
     renderer.freeUnused();
     counts.push(count());
+    const isSmallThere = renderer.makeReady(small.picture!);
     nodes[0].active = true;
-    return [...counts, ...(await look([90, 110], [190, 110]))];
+    return [...counts, isSmallThere, ...(await look([90, 110], [190, 110]))];
   },
 
   async pages({ engine, renderer, flag, look }) {

@@ -23,7 +23,7 @@ interface Track {
   readonly easings: readonly EasingFunction[];
 }
 
-type Tracks = ReadonlyMap<SkeletonAnimation, readonly Track[]>;
+type Tracks = Map<SkeletonAnimation, readonly Track[]>;
 
 /** A skill shows the same effect on six fighters in one frame: they share its tracks. */
 const compiled = new WeakMap<SkeletonData, Tracks>();
@@ -40,7 +40,7 @@ export class Puppet {
   private parts: readonly SkeletonPart[];
 
   constructor(
-    path: string,
+    private readonly path: string,
     private readonly data: SkeletonData,
   ) {
     this.node.floating = true;
@@ -60,7 +60,7 @@ export class Puppet {
     this.atRest = Float64Array.from(data.parts.flatMap(() => REST.map(([, value]) => value)));
     this.pose = this.atRest.slice();
     this.oldPose = new Float64Array(this.pose.length);
-    this.tracks = compiled.get(data) ?? new Map(Object.values(data.animations).map(one => [one, this.compile(one)]));
+    this.tracks = compiled.get(data) ?? new Map();
     compiled.set(data, this.tracks);
     this.show();
   }
@@ -68,7 +68,7 @@ export class Puppet {
   /** Stands as an animation has it at some time. With a share below 1 the pose is still partly the kept one. */
   take(animation: SkeletonAnimation, time: number, share: number): void {
     this.pose.set(this.atRest);
-    for (const track of this.tracks.get(animation) ?? []) this.pose[track.slot] = valueAt(track, time);
+    for (const track of this.tracksOf(animation)) this.pose[track.slot] = valueAt(track, time);
     if (share < 1) {
       for (let i = 0; i < this.pose.length; i++) this.pose[i] = mix(this.oldPose[i], this.pose[i], share);
     }
@@ -107,6 +107,20 @@ export class Puppet {
       node.scaleY = (part.scaleY ?? 1) * pose[slot + 4];
       node.opacity = (part.opacity ?? 1) * pose[slot + 5] * 255;
     }
+  }
+
+  /** Most figures only stand, so a motion is read when it is first played. One that can't be read moves nothing. */
+  private tracksOf(animation: SkeletonAnimation): readonly Track[] {
+    const known = this.tracks.get(animation);
+    if (known) return known;
+    let tracks: readonly Track[] = [];
+    try {
+      tracks = this.compile(animation);
+    } catch (error) {
+      console.error(`An animation of ${this.path} cannot be played:`, error);
+    }
+    this.tracks.set(animation, tracks);
+    return tracks;
   }
 
   private compile(animation: SkeletonAnimation): Track[] {

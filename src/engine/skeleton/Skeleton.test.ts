@@ -144,6 +144,21 @@ test('a missing skeleton is logged once and completes all the same', async () =>
   expect(errors).toHaveLength(1);
 });
 
+test('an animation that moves a missing part is logged once, and ends all the same', async () => {
+  const lame = { length: 0.5, tracks: { 'tail.angle': [[0, 90]] } } as const;
+  startEngine().assets.puppet = () => ({ ...hero, animations: { ...hero.animations, lame } });
+  const errors = expectError('An animation of hero cannot be played:');
+  const { skeleton, heard, part } = place();
+  for (let times = 0; times < 2; times++) {
+    skeleton.play('lame');
+    await turn(1);
+  }
+  expect([errors.length, heard]).toEqual([1, ['lame done', 'lame done']]);
+  skeleton.play('hit');
+  await turn(0.25);
+  expect(part('body/arm').angle).toBeCloseTo(55, 4);
+});
+
 test('of two paths the last one counts, with the bundle set after it', async () => {
   const { assets } = startWithHero();
   assets.bundles.register('roles', async () => ({ default: { files: { hero: { ...hero, width: 7 } } } }));

@@ -13,7 +13,7 @@ const ARC = new RegExp(
 /** The numbers that each command takes at a time. */
 const TAKES: Readonly<Record<string, number>> = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7 };
 
-const SHARES = Array.from({ length: PIECES + 1 }, (_, index) => index / PIECES);
+export const SHARES = Array.from({ length: PIECES + 1 }, (_, index) => index / PIECES);
 
 /** Points along a path, close enough to tell how far it reaches. */
 export function pathPoints(path: string): Vec2[] {
@@ -90,7 +90,8 @@ const between = (from: Vec2, to: Vec2, share: number): Vec2 => ({
   y: from.y + (to.y - from.y) * share,
 });
 
-function onCurve([first, second, third, fourth]: readonly Vec2[], share: number): Vec2 {
+/** The place on a curve with one or two handles, after so much of its way. */
+export function onCurve([first, second, third, fourth]: readonly Vec2[], share: number): Vec2 {
   const bend = (a: Vec2, b: Vec2, c: Vec2) => between(between(a, b, share), between(b, c, share), share);
   const early = bend(first, second, third);
   return fourth ? between(early, bend(second, third, fourth), share) : early;

@@ -130,7 +130,7 @@ class Reader {
   private mask(address: string, scope: Scope): Sketch {
     allowOnly(this.find(address));
     const steps = this.one(this.onlyTagOf(address, 'mask'), { ...scope, style: {} });
-    if (!steps.every(step => 'ink' in step && isWhite(step.ink))) throw new NotSketchable(`the mask ${address}`);
+    if (!areWhite(steps)) throw new NotSketchable(`the mask ${address}`);
     return steps;
   }
 
@@ -171,6 +171,9 @@ function penOf(style: Attributes): Pen {
     dashes: dashes === 'none' ? [] : numbersOf(dashes),
   };
 }
+
+const areWhite = (steps: Sketch): boolean =>
+  steps.every(step => ('ink' in step ? isWhite(step.ink) : areWhite(step.steps)));
 
 const cut = (steps: Sketch, path: string, matrix: Matrix): Sketch => [
   { steps, opacity: 1, mask: [{ outline: { path, matrix, rule: 'nonzero' }, ink: WHITE, opacity: 1 }] },

@@ -3,9 +3,8 @@ import { lineUpWindow, pickCard } from '#battle/lineUp/testing/hands';
 import { dal } from '#core/dal';
 import { SoundKit } from '#core/sound/SoundKit';
 import { Locale, LocaleErrorCode, LocaleFormat } from '#core/text/Locale';
-import { resource } from '#core/text/rewards';
 import { distance } from '#engine';
-import { EHeadResType, ErrorCode, LeagueHegemonyStageStatusType as Status } from '#enums';
+import { ErrorCode, LeagueHegemonyStageStatusType as Status } from '#enums';
 import { fall } from '#server/features/leagueWar/match/armies';
 import { capture } from '#server/features/leagueWar/match/captures';
 import { challenge, endDuel } from '#server/features/leagueWar/match/duels';
@@ -17,7 +16,7 @@ import { ownedRoles } from '#server/owned/roles';
 import { haveLeft } from '#server/progress/steps/guild';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
-import { held } from '#testing/owned';
+import { heldStones } from '#testing/owned';
 import { logInAgain, passTime, press } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
@@ -26,7 +25,6 @@ import { openWarMap, tapBuilding, warScene } from './scene/testing';
 import { onTheMap, ownStatus } from './testing/onTheMap';
 import { sendAgainst } from './testing/scenes';
 
-const stones = () => held(resource(EHeadResType.LING_SHI, 1));
 const nameOf = (id: number) => dal.league.buildings.allBuildingDatas.get(id)!.buildingName;
 
 async function foldControls(): Promise<void> {
@@ -49,9 +47,9 @@ test('six roles take the field, march, hasten and take a free building; a new lo
   expect(text('SlgSpeedView')).toContain(`+${farm.score} ${farm.hp}/${farm.hp}`);
   expect(isVisible('BtnRank')).toBe(false);
   await press('BtnSpeed');
-  const [before, arrival] = [stones(), dal.league.selfBattleLeagueData!.selfMovePathData.endTime];
+  const [before, arrival] = [heldStones(), dal.league.selfBattleLeagueData!.selfMovePathData.endTime];
   await press('BtnSpeed', 'BtnSure');
-  expect(stones()).toBe(before - 20);
+  expect(heldStones()).toBe(before - 20);
   expect(dal.league.selfBattleLeagueData!.selfMovePathData.endTime).toBeLessThan(arrival);
   await until(() => toasts().includes(Locale('slg.daoda.tips')));
 
@@ -131,10 +129,10 @@ test('a defender is beaten and another wins; the army is reborn both ways, and b
   });
   await until(() => ownStatus() === Status.REBIRTH_ING);
   expect([isVisible('SlgSpeedView'), text('RebirthTime')]).toEqual([false, '60s']);
-  const before = stones();
+  const before = heldStones();
   await press('BtnReborn');
   await passTime({ minutes: 1 });
-  expect([ownStatus(), isVisible('Rebirth'), stones()]).toEqual([Status.WATCH, false, before]);
+  expect([ownStatus(), isVisible('Rebirth'), heldStones()]).toEqual([Status.WATCH, false, before]);
   expect(isVisible('ConfirmWindow')).toBe(false);
   expect(dal.league.selfBattleLeagueData?.selfMapPoint).toEqual(camp.cell);
   await press('BtnSetOut', 'FormationWindow BtnSave');
@@ -149,7 +147,7 @@ test('a defender is beaten and another wins; the army is reborn both ways, and b
   await turn(0.2);
   expect([isVisible('Rebirth'), isVisible('RebirthTime')]).toEqual([true, false]);
   await press('BtnReborn', 'ConfirmWindow BtnOK');
-  expect([ownStatus(), stones()]).toEqual([Status.WATCH, before - 50]);
+  expect([ownStatus(), heldStones()]).toEqual([Status.WATCH, before - 50]);
 
   for (const [row, foe] of [strong, weak].entries()) {
     await press('BtnBattleReport', 'SlgRecordsWindow 0 BtnDetail');
@@ -168,7 +166,7 @@ test('a defender is beaten and another wins; the army is reborn both ways, and b
 
 test('what cannot be done is refused with its reason, and costs nothing', async () => {
   const { player, inWar, farm, camp } = await onTheMap();
-  const before = stones();
+  const before = heldStones();
   const foe = inWar(() => placeArmy(player, foesOf(player)[0].id, farm));
   const foeCamp = inWar(war => war.partyOf(foe).campId);
   const far = inWar(() => field().sites.find(({ res }) => res === 'hall')!);
@@ -192,7 +190,7 @@ test('what cannot be done is refused with its reason, and costs nothing', async 
   await turn(0.5);
   await press('BtnSpeed');
   expect(toasts()).toContain(LocaleErrorCode(ErrorCode.WAR_NO_ENERGY));
-  expect([ownStatus(), text('Energy'), stones()]).toEqual([Status.GARRISONING, '体力 4%', before]);
+  expect([ownStatus(), text('Energy'), heldStones()]).toEqual([Status.GARRISONING, '体力 4%', before]);
 });
 
 test('a double tap on the line-up call opens one line-up, and the map is back after it', async () => {

@@ -104,7 +104,7 @@ export class MiniGame extends CompBase {
 
   /** Only a first win is sent. */
   reportWin(stageId: number): void {
-    if (!this.isPassed(stageId)) this.MiniGamePassStage(stageId);
+    if (!this.isPassed(stageId)) this.dal.askOnce(() => this.MiniGamePassStage(stageId));
   }
 
   MiniGamePassStage(stageId: number, skip = false): void {

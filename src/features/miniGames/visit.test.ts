@@ -5,10 +5,11 @@ import type { Node } from '#engine';
 import { EHeadResType, ErrorCode, ENoviceStepType as Step } from '#enums';
 import { miniGameProgress } from '#server/features/miniGames/miniGame';
 import { beginner } from '#server/progress/Progress';
+import { holdBackMaps } from '#stage/testing';
 import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
-import { held } from '#testing/owned';
+import { heldStones } from '#testing/owned';
 import { logInAgain, newcomer, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
@@ -18,7 +19,6 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { drawLine, solutions } from './dog/testing/solutions';
 import { enterStage, untilResult } from './testing';
 
-const stones = () => held(resource(EHeadResType.LING_SHI, 1));
 const USELESS = [600, 200, 600, 100];
 
 async function playRound(line: readonly number[]): Promise<void> {
@@ -26,20 +26,32 @@ async function playRound(line: readonly number[]): Promise<void> {
   await untilResult();
 }
 
+test('the chapters open over the last screen once their map can be shown', async () => {
+  await play();
+  const paintMaps = holdBackMaps();
+  tap('Tab_MINI_GAMES');
+  await turn(1);
+  expect(isVisible('MiniGameLevelSelectWindow')).toBe(false);
+  paintMaps();
+  await until(() => isVisible('MiniGameLevelSelectWindow'));
+  await turn(0.1);
+  expect(isVisible('MiniStage4')).toBe(true);
+});
+
 test('the next stage pays once, a progress reward is claimed, and both last', async () => {
   await play();
-  const before = stones();
+  const before = heldStones();
   await press('Tab_MINI_GAMES');
   expect(isVisible('MiniStage4 Pointer')).toBe(true);
   await press('MiniStage4');
   await playRound(solutions[3]);
-  expect([isVisible('WinPanel Rewards'), stones() - before]).toEqual([true, 40]);
+  expect([isVisible('WinPanel Rewards'), heldStones() - before]).toEqual([true, 40]);
   await press('BtnRetry');
   await playRound(solutions[3]);
   expect([isVisible('WinPanel'), isVisible('WinPanel Rewards')]).toEqual([true, false]);
   await press('BtnExit');
   expect(await ask(() => dal.miniGame.MiniGamePassStage(4))).toBeFalsy();
-  expect(stones() - before).toBe(40);
+  expect(heldStones() - before).toBe(40);
   await press('Reward12 Goal');
   await closeGains();
 
@@ -66,13 +78,13 @@ test('popups wait through a loss and a retry, and come however the game is left'
 
 test('a win that the line has swallowed is paid once the line is back', async () => {
   const { server } = await play();
-  const before = stones();
+  const before = heldStones();
   await enterStage(4);
   dal.miniGameDogHead.endGame(true);
   server.cutLines();
   await until(() => dal.miniGame.isPassed(4));
   await turn(1);
-  expect([isVisible('WinPanel Rewards'), stones() - before]).toEqual([true, 40]);
+  expect([isVisible('WinPanel Rewards'), heldStones() - before]).toEqual([true, 40]);
 });
 
 test('who walks out just as the round ends gets no result', async () => {

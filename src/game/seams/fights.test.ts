@@ -8,6 +8,7 @@ import { inMilliseconds, MINUTE } from '#core/time/units';
 import { EWindowType, EFightType as Fight } from '#enums';
 import { knowRankBoxes } from '#features/towers/shared/testing/rankBoxes';
 import { isVisible, tap, turn } from '#testing';
+import { openWindows } from '#testing/openWindows';
 import { passTime, play, press } from '#testing/play';
 import { tapAway } from '#testing/popups';
 import { obstacles } from '#testing/soak/obstacles';
@@ -21,7 +22,6 @@ async function take(steps: readonly Step[], isStrong: boolean): Promise<void> {
 }
 
 const result = () => WindowKit.instance.getWindow(EWindowType.BATTLE_RESULT);
-const openWindows = () => WindowKit.instance.windows.map(({ windowType }) => EWindowType[windowType]);
 
 async function skipToResult(): Promise<void> {
   const ways = ['BtnNextChallenge', 'BattleWindow BtnSkip', 'ExerciseLandSelectBuffWindow Buff0'];

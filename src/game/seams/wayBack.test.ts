@@ -6,7 +6,7 @@ import { traveller } from '#server/progress/Progress';
 import { turn } from '#testing';
 import { play, press } from '#testing/play';
 import { Sitting } from '#testing/player/Sitting';
-import { playWithout } from '#ui/guide/testing';
+import { gainTwins, playWithout } from '#ui/guide/testing';
 import { WindowKit } from '#ui/kit/WindowKit';
 
 /** Seconds of the game. */
@@ -37,7 +37,7 @@ test.each([
     finish: ['Candidates 0', 'ChuanDaoPingXuanZeWindow BtnOK'],
   },
 ])('from $what the finger leads back to the road, once all is done there', async ({ steps, finish }) => {
-  await playWithout(steps, { ...traveller, stage: stageId(5, 2) });
+  gainTwins(await playWithout(steps, { ...traveller, stage: stageId(5, 2) }));
   expect(await followFinger(() => dal.guide.isNeedGuide(Step.WEAK_QUIT))).toBe('in a window');
   expect(await followFinger()).toBe('in a window');
   await press(...finish);

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
+import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { roles } from '#core/text/rewards';
 import { ECampType, EQualityType, ENoviceStepType as Step } from '#enums';
 import { findBook } from '#server/owned/codex';
 import { find, isVisible, text, turn } from '#testing';
 import { give } from '#testing/owned';
-import { logInAgain, newcomer, play, press } from '#testing/play';
+import { logInAgain, newcomer, play, press, traveller } from '#testing/play';
 import { playWithout } from '#ui/guide/testing';
 
 const TO_CODEX = ['Tab_ROLE', 'RoleWindow TabItem2'];
@@ -67,7 +68,7 @@ test("the role's own window activates a book, a page away from the tapped role",
 });
 
 test('the guide leads from the tab to a first book', async () => {
-  await playWithout([Step.FUNCTION_ROLE_BOOKS_START, Step.FUNCTION_ROLE_BOOKS]);
+  await playWithout([Step.FUNCTION_ROLE_BOOKS_START, Step.FUNCTION_ROLE_BOOKS], { ...traveller, stage: stageId(4, 6) });
   for (const name of [...TO_CODEX, 'BtnPending', 'Pending 0', 'BtnUp']) {
     await turn(1);
     expect(dal.guide.isLeading).toBe(true);

@@ -2,9 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { mapOf, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { UIRoot } from '#core/UIRoot';
-import { engine } from '#engine';
 import { expectError, find, isVisible, text, touch, turn } from '#testing';
 import { play } from '#testing/play';
+import { holdBackMaps } from '../testing';
 import { ActionEventInfo, ActionEventQueue, mapView, type StageActionBinder, stageActions } from '.';
 
 async function openMap() {
@@ -129,12 +129,11 @@ test('of two maps the last one counts, and a missing one leaves it standing', as
 
 test('the last map stays in sight until the ground of the next one can be shown', async () => {
   const { view } = await openMap();
-  let isPainted = false;
-  engine.assets.makeReady = ({ path }) => isPainted || !path.startsWith('TileMap/sheet');
+  const paintMaps = holdBackMaps();
   view.load(mapOf(2));
   await turn(0.5);
   expect(view.data!.mapId).toBe(mapOf(1));
-  isPainted = true;
+  paintMaps();
   await turn(0.1);
   expect(view.data!.mapId).toBe(mapOf(2));
 });

@@ -5,19 +5,16 @@ import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
 import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
-import { resource } from '#core/text/rewards';
-import { EHeadResType, ErrorCode, EWindowType } from '#enums';
+import { ErrorCode, EWindowType } from '#enums';
 import { mysticalRealm } from '#server/features/stage/mystical';
 import { isVisible, text } from '#testing';
 import { ask } from '#testing/ask';
-import { held } from '#testing/owned';
+import { heldStones } from '#testing/owned';
 import { newcomer, open, play, press, traveller } from '#testing/play';
 import { tapResultAway } from '#testing/popups';
 
 /** Each sample level has one role fixed in the middle of its front. */
 const leaderOf = (row: tpl.MysticalDictTpl) => fixedRolesOf(row.fixFormation()).get(1)!;
-
-const stones = () => held(resource(EHeadResType.LING_SHI, 0));
 
 /** Fights the level at the head of the list with these npc rows, by slot, and closes the result. */
 async function challenge(npcIds: readonly number[]): Promise<void> {
@@ -33,13 +30,17 @@ test('a win pays, plays its talk and opens the next level; a loss does none of i
   await open(EWindowType.MYSTICAL_WINODW);
   const row = dal.tploader.mysticalTpl.getTpl(1)!;
   const [nails, [healer, blade, brute]] = [leaderOf(row), elements(row, 'myNpc')];
-  const before = stones();
+  const before = heldStones();
   await challenge([0, nails]);
-  expect([isVisible('PostwarChatWindow'), dal.general.getCurrentMysticalLevel(), stones()]).toEqual([false, 0, before]);
+  expect([isVisible('PostwarChatWindow'), dal.general.getCurrentMysticalLevel(), heldStones()]).toEqual([
+    false,
+    0,
+    before,
+  ]);
 
   // Even the right places need some luck.
   while (dal.general.getCurrentMysticalLevel() === 0) await challenge([brute, nails, 0, healer, blade]);
-  expect([dal.general.getCurrentMysticalLevel(), stones()]).toEqual([1, before + 100]);
+  expect([dal.general.getCurrentMysticalLevel(), heldStones()]).toEqual([1, before + 100]);
   expect(text('PostwarChatWindow')).toContain('山魈凑钱');
   await press('BtnChatNext', 'BtnChatNext');
   expect(isVisible('PostwarChatWindow')).toBe(false);

@@ -33,7 +33,7 @@ export class StagePassRankWindow extends UIBaseWindow {
 
 export default prefab(StagePassRankWindow, f => (
   <Popup title="#rankTopwaimian.detail.201" width={616} height={940}>
-    <ListView bind={f.rankList} m_CellGameObject={stagePassRankCell} grow={1} />
+    <ListView bind={f.rankList} m_CellGameObject={stagePassRankCell} m_WholeLines={true} grow={1} />
     <Nested of={stagePassRankCell} name="Own" bind={f.own} />
   </Popup>
 ));

@@ -80,7 +80,14 @@ export default prefab(TrilifeChallengWindow, f => (
         <TimeLeft bind={f.time} tone="light" />
       </Column>
     </Sprite>
-    <ListView name="Ranks" bind={f.list} m_CellGameObject={trilifeChallengeItem} m_Spacing={6} grow={1} />
+    <ListView
+      name="Ranks"
+      bind={f.list}
+      m_CellGameObject={trilifeChallengeItem}
+      m_WholeLines={true}
+      m_Spacing={6}
+      grow={1}
+    />
     <Nested of={trilifeChallengeItem} name="Own" bind={f.own} />
   </FullWindow>
 ));

@@ -2,6 +2,7 @@ import { mapArt } from '#art/maps';
 import { WORLD_SHEET, type WorldPlace, worldPlaces } from '#art/maps/worldPlaces';
 import { dal } from '#core/dal';
 import { engine, Fill, Mask, Node, prefab, Sprite } from '#engine';
+import { keepInSight } from '#ui/kit/adapt';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { PanField } from '#ui/kit/field';
 import { EListViewDirection, ListView } from '#ui/kit/list';
@@ -9,7 +10,7 @@ import { SignButton, TitleBoard, TouchWall } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { stageArt } from '../art';
 import { type WorldAreaInfo, worldAreas } from './areas';
-import { stageWorldMapItem } from './StageWorldMapItem';
+import { type StageWorldMapItem, stageWorldMapItem } from './StageWorldMapItem';
 import { worldMapTab } from './WorldMapTab';
 
 /** How much closer than the whole sheet one may come. */
@@ -22,6 +23,7 @@ export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
   mapBg!: Sprite;
   tabList!: ListView<WorldAreaInfo, WorldAreaInfo>;
   private _areas: readonly WorldAreaInfo[] = [];
+  private _chapters: readonly StageWorldMapItem[] = [];
 
   protected override onLoad(): void {
     super.onLoad();
@@ -32,6 +34,11 @@ export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
     const wanted = this.initData ?? dal.stageMap.currentChapter.area();
     this.openArea(this._areas.find(({ area }) => area === wanted) ?? this._areas[0]);
     if (wanted === dal.stageMap.currentChapter.area()) this.glideToKeeper();
+  }
+
+  /** Every frame, since the sheet glides by itself. */
+  protected override lateUpdate(): void {
+    for (const { plate } of this._chapters) keepInSight(plate);
   }
 
   /** A sheet is wider than a phone: the chapter where the player stands may lie beyond its edge. */
@@ -52,12 +59,13 @@ export class WorldStageMapWindow extends UIBaseWindow<number | undefined> {
     const sheet = this.mapBg.node;
     this.mapBg.picture = mapArt.world(info.area);
     for (const old of [...sheet.children]) old.destroy();
-    for (const row of info.list) {
+    this._chapters = info.list.map(row => {
       const item = stageWorldMapItem.make();
       const place = row.coordinate();
       sheet.addChild(Object.assign(item.node, { name: `Chapter${row.id()}`, x: place?.x() ?? 0, y: place?.y() ?? 0 }));
       item.setData(dal.stageMap.newestChapter.id() < row.id(), row);
-    }
+      return item;
+    });
     sheet.addChildren(worldPlaces.filter(({ area }) => area === info.area).map(makeIsle));
     this.field.lookAt({ x: sheet.children[0].x, y: 0 });
     this.tabList.InitWithNum(this._areas.length, this._areas, info);

@@ -26,6 +26,16 @@ export const climb: Errand = async player => {
   await player.press('Tab_XIU_XING', 'Unit_BU_ZHOU');
 };
 
+/** Reads every book of the codex that waits. */
+const readBooks: Errand = async player => {
+  if (!(await player.press('Tab_ROLE')) || !showsDot('RoleWindow TabItem2')) return;
+  await player.press('RoleWindow TabItem2');
+  if ((await player.see('BtnPending')) && !isVisible('Pending 0')) await player.press('BtnPending');
+  const book = ['Pending 0', 'RoleBooksUpLevelWindow BtnUp', 'RoleBooksUpLevelWindow BtnClose'];
+  while (isVisible(book[0]) && (await player.press(...book)));
+  await player.press('RoleWindow TabItem1');
+};
+
 const toHall = ['Tab_DONG_TIAN', 'Unit_ZHAO_MU'];
 
 /** What the player knows to do about dots and chests. A feature adds its own. */
@@ -41,4 +51,5 @@ export const errands: readonly Errand[] = [
   followDots([...toHall, 'RecruitMainWindow BtnHalf']),
   followDots([...toHall, 'RecruitMainWindow BtnTen']),
   rise,
+  readBooks,
 ];

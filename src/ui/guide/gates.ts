@@ -9,6 +9,7 @@ import {
   SystemFunctionIdDefine,
 } from '#enums';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
+import { isRed } from '#ui/kit/RedPointComponent';
 import { getGuideStepTypeByStageId, towerLevel } from './steps/config';
 import { endlessBattleSteps, miniGameStepList, stageStepList } from './steps/lists';
 
@@ -76,6 +77,9 @@ export function isFailLessonNear(finishStep: Step): boolean {
 export const canDrawTen = (): boolean =>
   isWithin('xinshou.lilian.stage') &&
   dal.user.purse.getResourceOrGoodsAmount(EHeadResType.GOODS, RECRUIT_TICKET) >= TEN_DRAW;
+
+/** The lesson at the altar speaks of a role with a dot, and of materials that glow. Not everybody has drawn twins. */
+export const canRise = (): boolean => isRed('roleUpQuality');
 
 export function isHabitDue(step: Step): boolean {
   const isTower = Configure.isEndlessTowerModel;

@@ -1,5 +1,6 @@
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { HubApi } from '#app/http/HubApi';
+import { stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
 import { timestampMs } from '#core/time/serverTime';
@@ -8,15 +9,16 @@ import { Box, Button, Component, engine, Fill, prefab } from '#engine';
 import { EWindowType, guideSteps, ENoviceStepType as Step, EMenuFrameTabType as Tab } from '#enums';
 import { FirstRecharge } from '#features/shop/recharge/FirstRecharge';
 import { finishGuideSteps } from '#server/features/main/guide';
-import { beginner, traveller } from '#server/progress/Progress';
+import { beginner, newcomer, traveller } from '#server/progress/Progress';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { logInAgain, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
+import { until } from '#testing/until';
 import { TouchWall } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { GuideSpot, GuideUtils, type Spot } from './index';
 import { getGuideType } from './steps/lists';
-import { playWithout } from './testing';
+import { gainTwins, playWithout } from './testing';
 
 /** A newcomer who has come as far as a step. */
 const playFrom = (step: Step, stage = 1) =>
@@ -253,6 +255,20 @@ test('a tour begins by itself when its function is open, and passes over the tab
   expect(isVisible('FastHangUpMainWindow')).toBe(true);
   await logInAgain();
   expect([dal.guide.isLeading, shown()]).toEqual([false, []]);
+});
+
+test('the altar is shown once somebody can rise there, but not while a window is coming', async () => {
+  const steps = [Step.FUNCTION_ROLE_UP_QUALITY_START, Step.FUNCTION_ROLE_UP_QUALITY];
+  const played = await playWithout(steps, { ...newcomer, stage: stageId(2, 2) });
+  await turn(2);
+  expect(shown()).toEqual([]);
+  const loading = vi.spyOn(WindowKit.instance, 'hasComingWindow', 'get').mockReturnValue(true);
+  gainTwins(played);
+  await turn(5);
+  expect(shown()).toEqual([]);
+  loading.mockRestore();
+  await until(() => shown().length > 0);
+  expect(shown()[0]).toContain('FUNCTION_ROLE_UP_QUALITY');
 });
 
 test('a lesson follows a defeat once at a stage; its skip ends that chain only', async () => {

@@ -33,8 +33,8 @@ export class PrizeOption extends ChoiceItem<Thing, number | undefined> {
 
 const prizeOption = prefab(PrizeOption, f => (
   <Box width={OPTION} height={OPTION}>
+    <Sprite name="Picked" bind={f.mark} width={102} height={102} />
     <Icon bind={f.icon} scale={0.75} />
-    <Sprite name="Picked" bind={f.mark} width={93} height={93} />
   </Box>
 ));
 

@@ -75,7 +75,8 @@ export class RedPointComponent extends Component {
   }
 }
 
-function isRed(key: string): boolean {
+/** Whether a key's checker says red, wherever its dot may stand. */
+export function isRed(key: string): boolean {
   let isFound = false;
   dal.redPoint?.checkRedPoint(key.split('-'), () => {
     isFound = true;

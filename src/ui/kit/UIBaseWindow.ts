@@ -38,6 +38,9 @@ export abstract class UIBaseWindow<Data = unknown> extends UIBasePanel {
 
   protected initView(): void {}
 
+  /** Draws what must not be missing when it opens, besides the grounds of its layout. `initData` is not there yet. */
+  drawAhead?(data: Data): Promise<unknown>;
+
   /**
    * For a window about something that can go: an errand, a run, a group that is open today. Once it has gone, the
    * window closes and says so. A lost line takes nothing away.

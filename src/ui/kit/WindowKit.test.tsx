@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { loadTables } from '#content/compiler/loadTables';
+import { noteLostLine, noteWholeState } from '#core/following';
 import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Button, engine, Fill, prefab } from '#engine';
 import { EGiftOpenControlSystemType, EUILayers, EWindowStyle, EWindowType } from '#enums';
 import { expectError, startEngine, tap, turn } from '#testing';
+import { openWindows } from '#testing/openWindows';
 import { toasts } from '#testing/popups';
 import { UIBaseWindow } from './UIBaseWindow';
 import { WindowKit } from './WindowKit';
@@ -43,6 +45,11 @@ class SlowWindow extends TestWindow {
   override onCloseAction = () => 0.5;
 }
 
+/** The line breaks while its pictures are drawn. */
+class UnluckyWindow extends TestWindow {
+  override drawAhead = async () => noteLostLine();
+}
+
 const layout = (type: new () => TestWindow) =>
   prefab(type, f => (
     <Fill>
@@ -50,13 +57,19 @@ const layout = (type: new () => TestWindow) =>
     </Fill>
   ));
 
-const prefabs = { Test: layout(TestWindow), Broken: layout(BrokenWindow), Slow: layout(SlowWindow) };
+const prefabs = {
+  Test: layout(TestWindow),
+  Broken: layout(BrokenWindow),
+  Slow: layout(SlowWindow),
+  Unlucky: layout(UnluckyWindow),
+};
 const table = windowTable('test', {
   [EWindowType.BAG]: fullWindow(async () => ({ default: prefabs.Test })),
   [EWindowType.MAIL]: fullWindow(async () => ({ default: prefabs.Test })),
   [EWindowType.ROLE_INFO]: popup(async () => ({ default: prefabs.Test })),
   [EWindowType.SHOP]: fullWindow(async () => ({ default: prefabs.Broken })),
   [EWindowType.SETTING]: fullWindow(async () => ({ default: prefabs.Slow })),
+  [EWindowType.FRIEND]: fullWindow(async () => ({ default: prefabs.Unlucky })),
   [EWindowType.WELFARE]: fullWindow(async () => ({ default: prefabs.Test }), {
     gift: EGiftOpenControlSystemType.TYPE12,
   }),
@@ -66,7 +79,6 @@ const table = windowTable('test', {
 });
 
 let kit: WindowKit;
-const names = () => kit.windows.map(window => EWindowType[window.windowType]);
 
 beforeEach(() => {
   startEngine();
@@ -79,7 +91,7 @@ beforeEach(() => {
 test('a window is bound, told its data, loaded and laid out before its opener hears of it', async () => {
   const opened = vi.fn();
   const done = kit.OpenWindow<EWindowType>(EWindowType.BAG, { name: 'x' }, opened);
-  expect(names()).toEqual([]);
+  expect(openWindows()).toEqual([]);
   await turn();
   expect(log).toEqual(['init BtnClose x', 'load']);
   const window = (await done)!;
@@ -89,13 +101,33 @@ test('a window is bound, told its data, loaded and laid out before its opener he
   expect(window.node.parent).toBe(kit.getLayerNode(EUILayers.UI));
 });
 
+test('while the line is down nothing opens, and what was closed meanwhile not even afterwards', async () => {
+  noteLostLine();
+  for (const type of [EWindowType.BAG, EWindowType.MAIL]) kit.OpenWindow<EWindowType>(type);
+  await turn(1);
+  expect(log).toEqual([]);
+  kit.CloseWindow(EWindowType.BAG);
+  noteWholeState();
+  await turn();
+  expect(openWindows()).toEqual(['MAIL']);
+});
+
+test('nor does a window whose line is lost while it is drawn', async () => {
+  kit.OpenWindow<EWindowType>(EWindowType.FRIEND);
+  await turn(1);
+  expect(log).toEqual([]);
+  noteWholeState();
+  await turn();
+  expect(openWindows()).toEqual(['FRIEND']);
+});
+
 test('a new window enters in a later turn, so that its opener can close itself right after the call', async () => {
   await openNow(EWindowType.BAG);
   for (const next of [EWindowType.MAIL, EWindowType.MAIL]) {
     kit.OpenWindow(next);
     kit.CloseView();
     await turn();
-    expect(names()).toEqual(['MAIL']);
+    expect(openWindows()).toEqual(['MAIL']);
     await openNow(EWindowType.BAG);
   }
 });
@@ -126,7 +158,7 @@ test('opening an open type brings it to the top without a second init', async ()
   kit.OpenWindow<EWindowType>(EWindowType.BAG, { name: 'page' }, again);
   await turn();
   expect(again).toHaveBeenCalledWith(bag);
-  expect(names()).toEqual(['MAIL', 'BAG']);
+  expect(openWindows()).toEqual(['MAIL', 'BAG']);
   expect(log).toContain('turn to page');
   expect(log).not.toContainEqual(expect.stringContaining('init'));
 });
@@ -179,7 +211,7 @@ test('a second tap on the close button of a window that closes slowly leaves the
   await openNow(EWindowType.BAG);
   await openNow(EWindowType.SETTING);
   for (let taps = 0; taps < 2; taps++) tap('BtnClose');
-  expect(names()).toEqual(['BAG']);
+  expect(openWindows()).toEqual(['BAG']);
 });
 
 test('what this build does not sell has no window, and the player is told so', async () => {
@@ -190,7 +222,7 @@ test('what this build does not sell has no window, and the player is told so', a
     ],
   });
   for (const type of [EWindowType.WELFARE, EWindowType.SHANGHANG]) await openNow(type);
-  expect(names()).toEqual(['WELFARE']);
+  expect(openWindows()).toEqual(['WELFARE']);
   expect(toasts()).toBe('功能尚未开启');
 });
 
@@ -206,11 +238,11 @@ test('the close button and close() close the top window, pushed views first', as
   const bag = await openNow(EWindowType.BAG);
   kit.PushView(prefabs.Test, { name: 'pushed' });
   await turn();
-  expect(names()).toEqual(['BAG', 'NONE']);
+  expect(openWindows()).toEqual(['BAG', 'NONE']);
   bag.close();
-  expect(names()).toEqual(['BAG']);
+  expect(openWindows()).toEqual(['BAG']);
   tap('BtnClose');
-  expect(names()).toEqual([]);
+  expect(openWindows()).toEqual([]);
 });
 
 test('only a full-screen window pauses those below it', async () => {
@@ -229,7 +261,7 @@ test('hidden windows keep their place and still count as open', async () => {
   log.length = 0;
   kit.HideAll();
   bag.show();
-  expect(names()).toEqual(['BAG', 'MAIL']);
+  expect(openWindows()).toEqual(['BAG', 'MAIL']);
   expect(kit.windows.map(window => window.node.active)).toEqual([true, false]);
   kit.ShowAll();
   expect(kit.windows.every(window => window.node.active)).toBe(true);
@@ -240,7 +272,7 @@ test('hidden windows keep their place and still count as open', async () => {
 test('closing all tells each window that it was cancelled; others of one type stay', async () => {
   for (const type of [EWindowType.BAG, EWindowType.MAIL, EWindowType.ROLE_INFO]) await openNow(type);
   kit.CloseOtherAllWindow(EWindowType.MAIL);
-  expect(names()).toEqual(['MAIL']);
+  expect(openWindows()).toEqual(['MAIL']);
   kit.CloseAll();
   expect(kit.hasOpenWindow).toBe(false);
   expect(log.filter(entry => entry === 'cancel')).toHaveLength(3);

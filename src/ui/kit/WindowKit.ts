@@ -1,5 +1,6 @@
 import { CheckGiftOpenControlForId } from '#config/tables/GiftOpenControlUtil';
 import { Event } from '#core/Event';
+import { wholeState } from '#core/following';
 import { Locale } from '#core/text/Locale';
 import { UIRoot } from '#core/UIRoot';
 import { type AnyPrefab, drawAhead, engine, groundsOf, type Node } from '#engine';
@@ -131,6 +132,8 @@ export class WindowKit {
     const run = async () => {
       try {
         const placement = await prepare();
+        // It would take the empty models at their word, and ask the server in vain.
+        await wholeState();
         // Later openings are quicker, and must not leave a gap after the window that they replace.
         const mayWait = !placement.prefab.wasMade;
         if (mayWait && engine.isLate) await engine.untilThereIsTime();
@@ -140,6 +143,9 @@ export class WindowKit {
         if (mayWait && engine.isLate) await engine.untilThereIsTime();
         // Until then the player sees where he was, and not through the window.
         await drawAhead(groundsOf(window.node));
+        await window.drawAhead?.(placement.data);
+        // On a slow device the line may have broken since.
+        await wholeState();
         if (opening.isCancelled) {
           window.node.destroy();
           return undefined;

@@ -19,8 +19,9 @@ export interface HeadParams {
 type OnTap = (params: HeadParams) => unknown;
 
 const FIRST_FRAME = 1;
-/** Its rim ends with the head's box; what hangs on it reaches beyond, not over the face. */
-const FRAME = 108;
+/** It ends with the head's box, with all that hangs on it: rows are hardly higher. */
+const FRAME = 98;
+const FACE = 78;
 
 /** A player's portrait in its frame, with the level. */
 export class PlayerHead extends Component {
@@ -90,8 +91,8 @@ export class PlayerHead extends Component {
 
 export const playerHead = prefab(PlayerHead, f => (
   <Box width={96} height={96}>
-    <Sprite bindNode={f.nobody} picture={art.sitter()} width={86} height={86} active={false} />
-    <Sprite bind={f.headIcon} width={86} height={86} />
+    <Sprite bindNode={f.nobody} picture={art.sitter()} width={FACE} height={FACE} active={false} />
+    <Sprite bind={f.headIcon} width={FACE} height={FACE} />
     <Sprite bind={f.headFrame} path={PathConfig.Img_HeadFrame.setValues(0)} width={FRAME} height={FRAME} />
     <Row
       name="img_lv_di"

@@ -53,7 +53,7 @@ export function awakenGrid(player: Player, instanceId: number, pickedId: number)
   const row = rowOf(player, grid);
   const costs = toThings(elements(gridAwakenCost(row, grid.awakenLevel), 'cost'));
   allow(costs.length > 0, ErrorCode.CONDITIONS_NOT_MET);
-  const twin = costs.findLast(cost => cost.type === EHeadResType.GOODS);
+  const twin = costs.find(cost => cost.type === EHeadResType.GOODS);
   const others = costs.filter(cost => cost.type !== EHeadResType.GOODS);
   const spentId = twin ? spendTwin(player, grid, twin.itemId, pickedId) : 0;
   pay(player, others);

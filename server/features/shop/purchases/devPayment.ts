@@ -4,6 +4,7 @@ import type { GameServer } from '#server/frame/GameServer';
 import { allow, Refusal } from '#server/frame/Refusal';
 import { completePayment } from './flow';
 import { takeOrder } from './orders';
+import { untold } from './receipts';
 
 function fieldsOf(body: string): Readonly<Record<string, unknown>> {
   try {
@@ -23,7 +24,8 @@ export function devPayment(server: GameServer, body: string): { code: ErrorCode 
       allow(typeof orderNum === 'string', ErrorCode.ERROR_PARAMETER);
       const player = server.player(playerId);
       allow(player !== undefined, ErrorCode.ORDER_NOT_FOUND);
-      completePayment(player, takeOrder(player, orderNum));
+      const receipt = completePayment(player, takeOrder(player, orderNum));
+      if (!player.isHere) untold(player).push(receipt);
     });
     return { code: ErrorCode.OK };
   } catch (fault) {

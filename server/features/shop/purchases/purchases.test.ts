@@ -136,3 +136,13 @@ test('what is paid while the line is down is shown once, after coming back', asy
   await cut();
   expect(await comeBack()).toBe(0);
 });
+
+test('what is paid while the player is away is told once, at the next login', async () => {
+  const { server, order, pay } = visit();
+  const receiptsOf = async () => {
+    const told = await new Visitor(server, '买主').enter();
+    return told.filter(([name]) => name === 'RechargeComplete').length;
+  };
+  const number = order(PACK, 2);
+  expect([pay(number), await receiptsOf(), await receiptsOf()]).toEqual([{ code: ErrorCode.OK }, 1, 0]);
+});

@@ -1,10 +1,10 @@
 import type { Drawing } from '#engine';
 import { chances } from '../../chance';
 import { cloud as luckyCloud } from '../../scenes/life';
-import { mirrored, oval, wash } from '../../shapes';
+import { mirrored, oval, tenth, wash } from '../../shapes';
 import { mix } from '../../svg';
 import type { Palette } from '../palette';
-import { darker, haze, lighter, line, moved, type Point, round, shadow, solid, standing, times } from '../pen';
+import { darker, haze, lighter, line, moved, type Point, shadow, solid, standing, times } from '../pen';
 import { boulder, capOf, foliage } from './parts';
 
 export function rock(palette: Palette, variant: number): Drawing {
@@ -75,7 +75,7 @@ export function reeds({ leaves, wood }: Palette, variant: number): Drawing {
     const [lean, height] = [(index % 3) * 6 - 5, 30 + ((index * 7) % 22)];
     return (
       line(`M0 0q0-20 ${lean} ${-height}M0 0q-2-14-10-22`, darker(leaves, 0.22), 2) +
-      line(`M${lean} ${-height}l${round(lean / 5)}-8`, lighter(wood, 0.45), 4.4)
+      line(`M${lean} ${-height}l${tenth(lean / 5)}-8`, lighter(wood, 0.45), 4.4)
     );
   };
   return standing(100, 80, scattered(variant, 7, reed));

@@ -1,8 +1,8 @@
 import { chances } from '../../chance';
-import { mirrored, oval, wash } from '../../shapes';
+import { mirrored, oval, tenth, wash } from '../../shapes';
 import { mix } from '../../svg';
 import { FLAME, type Palette, SNOW } from '../palette';
-import { darker, lighter, line, moved, pole, round, solid, times } from '../pen';
+import { darker, lighter, line, moved, pole, solid, times } from '../pen';
 
 export type Clump = readonly [x: number, y: number, radius: number];
 
@@ -38,7 +38,7 @@ export function willowShape(palette: Palette, seed: number): string {
   const twigs = ([x, y, radius]: Clump) =>
     times(11, index => {
       const across = (index / 5 - 1) * radius;
-      const d = `M${round(x + across * 0.6)} ${y - 8}q${round(across * 0.55)} 4 ${round(across * 0.55)} ${round(62 + next() * 52)}`;
+      const d = `M${tenth(x + across * 0.6)} ${y - 8}q${tenth(across * 0.55)} 4 ${tenth(across * 0.55)} ${tenth(62 + next() * 52)}`;
       return line(d, darker(color, 0.5), 7.4) + line(d, index % 2 ? color : lighter(color, 0.22), 5);
     });
   const clumps: Clump[] = [
@@ -54,7 +54,7 @@ const LEAVES = 'M0 0q11-14 34-18q-15 16-34 18zM0 0q17-5 38 4q-21 5-38-4zM0 0q17 
 /** One stem of bamboo with its sprays of leaves. */
 export function stem({ leaves }: Palette, height: number, lean: number, width: number, shade: number): string {
   const color = mix(lighter(leaves, 0.3 - shade), 0xb9d06a, 0.25);
-  const at = (share: number) => [round(lean * share * share), round(-height * share)] as const;
+  const at = (share: number) => [tenth(lean * share * share), tenth(-height * share)] as const;
   const joints = times(7, index => `M${at((index + 1) / 8)[0] - width / 2} ${at((index + 1) / 8)[1]}h${width}`);
   const spray = (index: number) => {
     const green = index % 2 ? darker(leaves, shade) : lighter(leaves, 0.3 - shade);

@@ -1,6 +1,6 @@
 import type { Drawing } from '#engine';
 import { chances, pick } from '../../chance';
-import { mirrored, oval, wash } from '../../shapes';
+import { mirrored, oval, tenth, wash } from '../../shapes';
 import { FLAME, type Palette } from '../palette';
 import {
   block,
@@ -13,7 +13,6 @@ import {
   onLeftFace,
   pole,
   rect,
-  round,
   shadow,
   solid,
   standing,
@@ -53,7 +52,7 @@ export function shelf({ wood, water }: Palette, variant: number): Drawing {
   const next = chances(variant * 911 + 5);
   const rows = 2 + (variant % 2);
   const book = (row: number, index: number) => {
-    const height = round(20 + next() * 10);
+    const height = tenth(20 + next() * 10);
     return solid(
       rect(5 + index * 8, -8 - row * 40 - height, 7, height),
       darker(pick(CLOTHS, Math.floor(next() * 9)), 0.12),

@@ -65,7 +65,7 @@ export const warriors = {
   unevenSabres: all(
     at(84, 84, { turn: -47, scale: 0.86 }, sabre),
     at(26, 84, { turn: 40, scale: 1.08 }, sabre),
-    ...[0, 60, 120].map(turn => at(36, 20, { turn }, cord('#bfe8ff', SNOW_ARMS, 1.6))),
+    ...[0, 60, 120].map(turn => at(56, 94, { turn, scale: 0.9 }, cord('#bfe8ff', SNOW_ARMS, 1.6))),
   ),
 
   /** Two drumsticks. Only he can sleep on them. */

@@ -25,10 +25,10 @@ export class FormationStarCell extends Component {
 }
 
 const formationStarCell = prefab(FormationStarCell, f => (
-  <Row height={26} gap={8}>
+  <Row height={26} gap={4}>
     <Sprite path={piece.mark.star} {...STAR} grayscale={true} opacity={110} />
     <Sprite name="LitStar" bindNode={f.icon} path={piece.mark.star} {...STAR} left={0} centerY={0} />
-    <Text bind={f.title} size="small" wrap={false} overflow="shrink" width={310} height={26} />
+    <Text bind={f.title} size="small" wrap={false} overflow="shrink" width={234} height={26} />
   </Row>
 ));
 
@@ -54,7 +54,7 @@ export class ReclaimStars extends Component {
 
 export const reclaimStars = prefab(ReclaimStars, () => (
   <Column
-    padding={[5, 14, 5, 14]}
+    padding={[5, 8, 5, 8]}
     add={<Shapes shapes={[{ kind: 'box', radius: 10, fill: color.nightDeep, fillOpacity: 0.78 }]} />}
   />
 ));

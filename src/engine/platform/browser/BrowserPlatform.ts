@@ -1,6 +1,7 @@
 import files from 'virtual:shipped-files';
 import type { Picture } from '../../assets/Picture';
 import type { Rect } from '../../scene/geometry';
+import { chineseScript } from '../chineseScript';
 import { FrameBudget } from '../FrameBudget';
 import type { Platform, Socket, TextField, TextFieldOptions, WebPage } from '../Platform';
 import { Slices } from '../Slices';
@@ -35,6 +36,7 @@ export class BrowserPlatform implements Platform {
   readonly http = http;
   readonly download = download;
   readonly budget = new FrameBudget(() => performance.now());
+  readonly script = chineseScript(navigator.languages);
   readonly screen: Viewport;
   private readonly loads = new Map<Picture, Promise<void>>();
   private readonly pictureSlices = new Slices(nextFrame, this.budget);

@@ -59,6 +59,7 @@ export class MemoryPlatform implements Platform {
   /** No work takes any time. */
   readonly budget = new FrameBudget(() => 0);
   readonly audio = new MemoryAudio();
+  script: Platform['script'];
   screen: Screen = { size: DESIGN_SIZE, safeArea: { x: 0, y: 0, ...DESIGN_SIZE } };
   /** In milliseconds since 1970. */
   time = Date.UTC(2024, 0, 1, 4);

@@ -2,7 +2,6 @@ import { expect, onTestFinished, test } from 'vitest';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
 import { EPlatform } from '#core/settings/EPlatform';
-import { resource } from '#core/text/rewards';
 import { HOUR } from '#core/time/units';
 import { EHeadResType, ErrorCode, EWindowType } from '#enums';
 import { ExchangeService } from '#protocol/exchange';
@@ -10,7 +9,7 @@ import { idleFor } from '#server/features/stage/idle';
 import { find, isVisible, tap, text, touch, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { logIn } from '#testing/logIn';
-import { held } from '#testing/owned';
+import { heldStones } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
@@ -48,13 +47,10 @@ test('on the mini-game platform a gift waits once for whoever has collected the 
   Object.assign(Configure, { platform: EPlatform.WECHAT_GAME });
   onTestFinished(() => void Object.assign(Configure, { platform }));
   await open(EWindowType.SETTING);
-  const stones = held(resource(EHeadResType.LING_SHI, 0));
+  const stones = heldStones();
   await press('BtnCollect');
   await closeGains();
-  expect([held(resource(EHeadResType.LING_SHI, 0)) - stones, text('CollectHint')]).toEqual([
-    200,
-    expect.stringContaining('已领取'),
-  ]);
+  expect([heldStones() - stones, text('CollectHint')]).toEqual([200, expect.stringContaining('已领取')]);
   expect(await ask(() => dal.vxService.applyDarwVx())).toBe(ErrorCode.REWARD_RECEIVE);
 });
 

@@ -94,7 +94,10 @@ export class ActivityV2 extends CompBase {
     const hasPopup = isPass && isFunctionOpen(EFunctionOpenId.TYPE_1027);
     this.activityListInfo.set(info.id, info);
     this.setFirstOpenState(info.id, hasPopup);
-    if (hasPopup) typeMQ.push(new MessageGuiGuFreely(info));
+    if (!hasPopup) return;
+    const message = new MessageGuiGuFreely(info);
+    message.isDue = () => this.isStillRunning(info);
+    typeMQ.push(message);
   }
 
   /** It moves to the end of the list. */

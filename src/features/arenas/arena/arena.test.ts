@@ -15,7 +15,7 @@ import { traveller } from '#server/progress/Progress';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
-import { held } from '#testing/owned';
+import { held, heldStones } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
@@ -24,7 +24,6 @@ import { haveBeaten, timeUntil } from '../shared/testing';
 import { gradeOfScore, isBoxWaiting, numeralOf, PEAK_TICKETS, shareOfGrade } from './rules';
 
 const info = () => dal.arena.lunJianFengInfo!;
-const stones = () => held(resource(EHeadResType.LING_SHI, 1));
 const toPeak = () => press('Tab_LUN_JIAN', 'Unit_LUN_JIAN_FENG', 'Card_LunJianFeng');
 
 function weakestRow(): string {
@@ -103,14 +102,14 @@ test('a refresh is free every half hour, and costs stones in between', async () 
   expect(info().infos.filter(({ power }) => power < dal.user.power.userPower).length).toBeGreaterThanOrEqual(2);
   await open(EWindowType.LUN_JIAN_FENG_CHALLENGE);
   await press('BtnRefresh');
-  expect(stones()).toBe(100);
+  expect(heldStones()).toBe(100);
   await passTime({ minutes: 29 });
   await turn(1);
   await press('BtnRefresh', 'ConfirmWindow BtnOK');
   await passTime({ minutes: 2 });
   await turn(1);
   await press('BtnRefresh');
-  expect([stones(), isVisible('ConfirmWindow')]).toEqual([80, false]);
+  expect([heldStones(), isVisible('ConfirmWindow')]).toEqual([80, false]);
 });
 
 test('a new tier is shown once, also after a replay of the fight, and its reward claimed once', async () => {
@@ -141,9 +140,9 @@ test('without free challenges a bought ticket starts the fight, and leaving it l
   await press('Opponents 0 BtnFight', 'AddOne', 'AddOne');
   expect(text('Total')).toBe('70');
   await press('TicketWindow BtnBuy');
-  expect(stones()).toBe(45);
+  expect(heldStones()).toBe(45);
   await press('Opponents 0 BtnFight', 'TicketWindow BtnBuy');
-  expect(stones()).toBe(25);
+  expect(heldStones()).toBe(25);
   const before = info().myScore;
   await press('Opponents 0 BtnFight', 'FormationWindow BtnBattle');
   expect(held(resource(EHeadResType.CHALLENGE_RES, 1))).toBe(0);
@@ -188,13 +187,13 @@ test('tickets are sold up to the limit of the day, and no further', async () => 
   TicketWindow.open({ rowId: PEAK_TICKETS, dailyLimit, staysOpen: true });
   await turn(1);
   await press('AddOne', 'TicketWindow BtnBuy');
-  expect([stones(), text('Total')]).toEqual([9960, '30']);
+  expect([heldStones(), text('Total')]).toEqual([9960, '30']);
   await turn(1);
   await press('AddMax', 'TicketWindow BtnBuy');
-  const left = stones();
+  const left = heldStones();
   await turn(1);
   await press('TicketWindow BtnBuy', 'TicketWindow BtnClose', 'Tickets BtnAdd');
-  expect([dal.general.getRecoverResourceNumById(PEAK_TICKETS), stones()]).toEqual([dailyLimit, left]);
+  expect([dal.general.getRecoverResourceNumById(PEAK_TICKETS), heldStones()]).toEqual([dailyLimit, left]);
   expect(isVisible('TicketWindow')).toBe(false);
 });
 

@@ -6,7 +6,7 @@ import { cloudRing } from '#art/places/cloudRing';
 import { lanternLake } from '#art/places/lanternLake';
 import { glimpse, place } from '#art/places/Place';
 import { swordPeak } from '#art/places/swordPeak';
-import { swordStand } from '#art/places/swordStand';
+import { hungSwords, swordStand } from '#art/places/swordStand';
 import { threeDoors } from '#art/places/threeDoors';
 import { framed } from '#art/scenes/banner';
 import { at, onBothSides, oval, wash } from '#art/shapes';
@@ -69,8 +69,12 @@ const card = (sight: Part, shade: number, left: number, top: number) => () =>
 /** The other way round, so that what names it stands clear of the texts. */
 const turnedRound = (sight: Part): Part => inked(720, 0, { isMirrored: true }, sight);
 
+export const HUNG = { width: 92, height: 960 };
+
 export const centerArt = pictures('ui/arenaCenter', {
   square: () => place(swordStand),
+  /** Beside the cards. */
+  hung: (first: number) => glimpse(hungSwords(first), { left: 0, top: 0, ...HUNG }),
   jjzx_img_wxzd: card(cloudRing, 0x1f3f84, 0, 150),
   jjzx_img_cqljf: card(lanternLake, 0x0e1634, 96, 118),
   jjzx_img_ljf: card(turnedRound(swordPeak), 0x1c4450, 30, 92),

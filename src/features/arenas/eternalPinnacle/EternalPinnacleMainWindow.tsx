@@ -38,7 +38,7 @@ export class EternalPinnacleMainWindow extends UIBaseWindow {
   protected override onLoad(): void {
     super.onLoad();
     this.stages.onSelectChangeEvent(key => {
-      this.background.picture = key === 'knockout' || key === 'hall' ? art.clearedRing() : art.ring();
+      this.background.picture = key === 'knockout' || key === 'hall' ? art.stairs() : art.ring();
     });
   }
 }

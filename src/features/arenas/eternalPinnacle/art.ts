@@ -1,5 +1,5 @@
 import { pictures } from '#art/lazy';
-import { clearedRing, torchRing } from '#art/places/cloudRing';
+import { torchRing, torchStairs } from '#art/places/cloudRing';
 import { place } from '#art/places/Place';
 import { oval } from '#art/shapes';
 import { document } from '#art/svg';
@@ -16,7 +16,7 @@ const lines = [
 export const art = pictures('ui/eternalPinnacle', {
   ring: () => place(torchRing),
   /** Behind the bracket and the podiums. */
-  clearedRing: () => place(clearedRing),
+  stairs: () => place(torchStairs),
   line: (resIdx: number) => lines[resIdx](),
   emptySeat: () => document(84, 84, solid(oval(42, 42, 39), tint.gold) + solid(oval(42, 42, 35), color.night)),
   report: () => document(44, 44, solid(oval(22, 22, 20), tint.indigo) + thing('scroll', 'gold', 22, 22, 28)),

@@ -6,7 +6,7 @@ import { zeroWeekTime } from '#core/time/serverTime';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Box, Column, type Label, type Node, prefab, RichText, Row } from '#engine';
 import { EFormationRecommendType, EWindowType } from '#enums';
-import { CostRow, FullWindow, GlyphButton, HelpButton, Text } from '#ui/kit/look';
+import { DarkStrip, FullWindow, GlyphButton, HelpButton } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { art } from './art';
@@ -62,9 +62,7 @@ export default prefab(HeavenEarthMainWindow, f => (
     padding={[space.small, 28, 28, 28]}
   >
     <Row justify="center">
-      <CostRow height={34} padding={[0, 18, 2, 18]}>
-        <Text bind={f.countDownTxt} size="small" tone="light" wrap={false} />
-      </CostRow>
+      <DarkStrip bindText={f.countDownTxt} />
     </Row>
     <Box bindNode={f.itemNode} grow={1} />
     <Row>

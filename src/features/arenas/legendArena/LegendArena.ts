@@ -6,7 +6,7 @@ import { ECampType, type EFormationType, EOutlineType } from '#enums';
 import { type GetLegendArenaResponse, type LegendArenaRecordInfo, LegendArenaService } from '#protocol/legendArena';
 import { createIRoleInfo, RoleInfo } from '#roles/records';
 import { MessageLegendArenaNotice } from '#ui/kit/queue/messages';
-import { isNoticeSilenced } from './noticeSilence';
+import { noticeSilence } from './noticeSilence';
 import { ELegendStage, LEGEND_RANKS, LEGEND_TICKETS } from './rules';
 
 /** The legend arena: the season as it stands for the player, and the attacks on the player. */
@@ -132,7 +132,7 @@ export class LegendArena extends CompBase {
   private onSeason(info: GetLegendArenaResponse): void {
     this._legendArenaInfo = info;
     this.evtGetLegendArenaResponse.trigger();
-    if (info.stage === ELegendStage.RACE && !this.isPopupNotice && !isNoticeSilenced()) {
+    if (info.stage === ELegendStage.RACE && !this.isPopupNotice && !noticeSilence.get()) {
       this.isPopupNotice = true;
       const notice = new MessageLegendArenaNotice();
       // It may wait for days until no window is open.

@@ -3,7 +3,7 @@ import { CommonCountFormat } from '#core/time/FormatTime';
 import { inMilliseconds } from '#core/time/units';
 import { Box, type Label, type Node, prefab } from '#engine';
 import type { GetLegendArenaResponse } from '#protocol/legendArena';
-import { CostRow, Text } from '#ui/kit/look';
+import { DarkStrip } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 
 /** What stands before the time; without it the clock is hidden. */
@@ -31,8 +31,6 @@ export class SeasonClock extends UIBasePanel {
 
 export const seasonClock = prefab(SeasonClock, f => (
   <Box width={290} height={34}>
-    <CostRow bindNode={f.strip} height={34} padding={[0, 18, 2, 18]}>
-      <Text bind={f.timeLabel} size="small" tone="light" wrap={false} />
-    </CostRow>
+    <DarkStrip bindNode={f.strip} bindText={f.timeLabel} />
   </Box>
 ));

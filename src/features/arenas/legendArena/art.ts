@@ -1,14 +1,13 @@
 import type { Material } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
-import { at as scaled } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
-import { lanternLake } from '#art/places/lanternLake';
+import { lanternLake, moonLake } from '#art/places/lanternLake';
 import { glimpse, place } from '#art/places/Place';
 import { framed } from '#art/scenes/banner';
 import { at, wash } from '#art/shapes';
 import { document, mix } from '#art/svg';
-import { glow, solid, terrace, thing, tint } from '#ui/main/art/doors/parts';
-import { postOf, seatOf, viewFrom } from './seats';
+import { solid, terrace, thing, tint } from '#ui/main/art/doors/parts';
+import { openSeat, postOf, seatOf, viewFrom } from './seats';
 
 const DUSK = 0x231d3d;
 
@@ -39,6 +38,8 @@ export const CARD = { width: 584, height: 200 };
 
 export const art = pictures('ui/legendArena', {
   lake: () => place(lanternLake),
+  /** Behind the podium. */
+  moon: () => place(moonLake),
   card: (grade: number) => {
     const [view, post] = [viewFrom(grade), postOf(grade)].map(part => glimpse(part, { left: 0, top: 0, ...CARD }).svg);
     return framed(CARD.width, CARD.height, mix(0x0e1634, lookOf(grade).cloth, 0.45), view, post);
@@ -47,12 +48,5 @@ export const art = pictures('ui/legendArena', {
   seat: (grade: number) => glimpse(seatOf(grade), { left: -90, top: -154, width: 180, height: 180 }),
   podium: (rank: number) =>
     document(170, 80, at(85, 58, 1, terrace(0, 80, 14, tint.darkStone) + terrace(-14, 64, 18, lookOf(7 - rank).cloth))),
-  poster: () =>
-    framed(
-      490,
-      280,
-      0x0e1634,
-      glimpse(scaled(0, 0, { scale: 0.8 }, lanternLake), { left: 44, top: 76, width: 490, height: 280 }).svg,
-      glow(245, 150, 96, 0xffd98a) + thing('crossedSwords', 'gold', 245, 150, 130),
-    ),
+  poster: () => framed(490, 280, 0x0e1634, '', glimpse(openSeat, { left: 0, top: 0, width: 490, height: 280 }).svg),
 });

@@ -1,6 +1,6 @@
 import { each } from '#art/grounds/parts';
 import { all, at, cord, form, glow, line, type Part, patch } from '#art/ink/marks';
-import { cat, lantern, nightLake } from '#art/places/lanternLake';
+import { cat, lantern, moonLake, nightLake } from '#art/places/lanternLake';
 import { oval } from '#art/shapes';
 import { type Shades, shades } from '#art/theme';
 
@@ -8,6 +8,7 @@ const wood = shades(0xe8b888, 0x966450, 0x48303c);
 const paper = shades(0xfffbe8, 0xf0dcb0, 0xb49078);
 const straw = shades(0xfff0b0, 0xdcb060, 0x8c6238);
 const gold = shades(0xfff0a8, 0xe8b040, 0x945c24);
+const steel = shades(0xffffff, 0xc0d0e0, 0x64809c);
 const clay = shades(0xb8e0d0, 0x4c9084, 0x1c4850);
 
 const plain = { shade: 0 } as const;
@@ -98,6 +99,33 @@ export function seatOf(grade: number): Part {
   const [seat, cloth] = seats[grade - 1] ?? seats[0];
   return seat(cloth);
 }
+
+/** It was stuck into the board at the first debate, and stands for the argument that won. */
+const sword = (x: number, turn: number): Part =>
+  at(
+    x,
+    240,
+    { turn },
+    form(steel, 'M-11 0V-128H11V0z', { shade: 'M1-128H13V0H1z', ink: 2.6 }),
+    line('#ffffff', 'M-6-120V-6', 3, 0.9),
+    form(gold, 'M-36-140C-24-126 24-126 36-140L28-122H-28z', { ...plain, ink: 2.6 }),
+    form(clay, 'M-8-138H8V-182H-8z', { ...plain, ink: 2.6 }),
+    line('#fff0c0', 'M-8-150L8-156M-8-162L8-168', 3),
+    form(gold, oval(0, -190, 12), { ...plain, ink: 2.6 }),
+  );
+
+/** The best seat of a season that has just begun, 490 wide and 280 high. */
+export const openSeat: Part = all(
+  at(-116, -146, {}, moonLake),
+  form(wood, 'M228 250H262L270 290H220z', { shade: 8 }),
+  sword(112, -7),
+  sword(378, 7),
+  at(245, 238, { scale: 1.7 }, seatOf(6)),
+  form(wood, 'M44 236H446L436 258H54z', { shade: 5, ink: 3 }),
+  cord('#8a5a48', 'M30-10V40M460-10V40', 4),
+  at(30, 74, { scale: 1.3 }, lantern(0, 0)),
+  at(460, 74, { scale: 1.3 }, lantern(0, 0)),
+);
 
 /** The better the grade, the further one sees. */
 export const viewFrom = (grade: number): Part => at(-70, -256 + 16 * grade, {}, nightLake);

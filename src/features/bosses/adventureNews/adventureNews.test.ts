@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { Trigger } from '#content/ids';
 import { dal } from '#core/dal';
-import { goods, resource } from '#core/text/rewards';
-import { EHeadResType, ErrorCode, EWindowType, ENoviceStepType as Step } from '#enums';
+import { goods } from '#core/text/rewards';
+import { ErrorCode, EWindowType, ENoviceStepType as Step } from '#enums';
 import { board } from '#server/features/bosses/adventureNews/board';
 import { campaign } from '#server/features/stage/progress';
 import { traveller } from '#server/progress/Progress';
@@ -11,7 +11,7 @@ import { find, isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { openWindows } from '#testing/openWindows';
-import { give, held } from '#testing/owned';
+import { give, held, heldStones } from '#testing/owned';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { until } from '#testing/until';
@@ -19,7 +19,6 @@ import { playWithout } from '#ui/guide/testing';
 import { MeskButton } from '#ui/kit/button/MeskButton';
 import { ERefreshType, FIRST_ERRAND, isIdle, REFRESH_ITEMS, starsOf } from './rules';
 
-const stones = () => held(resource(EHeadResType.LING_SHI, 0));
 const instanceIds = () => dal.adventureNews.infos.map(task => task.instanceId);
 const firstErrand = () => dal.adventureNews.infos.find(task => task.instanceId === FIRST_ERRAND);
 
@@ -77,9 +76,9 @@ test('a locked errand outlasts a refresh for the price shown, and the night', as
   await open(EWindowType.ADVENTURE_NEWS);
   await press('Errands 0 BtnLock', 'BtnRefresh', 'Quality9 BtnToggle', 'AdventureNewsSelectWindow BtnClose');
   const [locked, ...others] = instanceIds();
-  const [before, price] = [stones(), Number.parseInt(text('BtnStoneRefresh'), 10)];
+  const [before, price] = [heldStones(), Number.parseInt(text('BtnStoneRefresh'), 10)];
   await press('BtnStoneRefresh');
-  expect([price, before - stones()]).toEqual([10 * others.length, price]);
+  expect([price, before - heldStones()]).toEqual([10 * others.length, price]);
   expect(instanceIds().filter(id => [locked, ...others].includes(id))).toEqual([locked]);
   const yesterday = instanceIds();
   await passTime({ days: 1 });

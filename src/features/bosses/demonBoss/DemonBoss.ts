@@ -41,11 +41,13 @@ export class DemonBoss extends CompBase {
       .on('DemonDamagePrizeResp', prize => {
         this.dal.mq.push(new MessageDemonAllBossDamage(prize));
         this.allRewardState = prize.totalDamageReceiveStatus;
+        this.updateDot();
         this.evtDemonBossAllRewardUpdate.trigger();
       })
       .on('DemonRankPrizeResp', prize => {
         this.dal.mq.push(new MessageDemonBossRankDamage(prize));
         this.rankRewardState = prize.rankPrizeReceiveStatus;
+        this.updateDot();
         this.evtDemonBossRankRewardUpdate.trigger();
       })
       .on('DemonRecordResp', records => {
@@ -83,7 +85,11 @@ export class DemonBoss extends CompBase {
     this.DemonDataSc = data;
     this.allRewardState = data.totalDamageReceiveStatus;
     this.rankRewardState = data.rankPrizeReceiveStatus;
-    this.dal.redPoint.updateRedPoint(['demonBoss']);
+    this.updateDot();
     this.evtDemonBossDataUpdate.trigger();
+  }
+
+  private updateDot(): void {
+    this.dal.redPoint.updateRedPoint(['demonBoss']);
   }
 }

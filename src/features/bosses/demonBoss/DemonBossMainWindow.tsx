@@ -22,6 +22,7 @@ import {
   Badge,
   Card,
   CostRow,
+  DarkStrip,
   Dressed,
   EmptyState,
   FullWindow,
@@ -189,9 +190,7 @@ export default prefab(DemonBossMainWindow, f => (
         <Sprite bind={f.bossCamp} width={40} height={40} />
         <Title name="BossName" bind={f.bossName} size="body" tone="light" wrap={false} />
       </CostRow>
-      <CostRow right={0} top={6} height={36} padding={[0, 16, 2, 16]}>
-        <Text name="Countdown" bind={f.cutTime} size="small" tone="light" wrap={false} />
-      </CostRow>
+      <DarkStrip name="Countdown" bindText={f.cutTime} right={0} top={6} />
       <Column right={0} top={60} gap={space.medium}>
         <GlyphButton name="BtnRecord" glyph="scroll" text="#demonBoss.records" />
         <GlyphButton name="BtnRecommendTeam" glyph="friends" text="#equipBoss.advice" />

@@ -3,6 +3,7 @@ import { dal } from '#core/dal';
 import { timestampMs } from '#core/time/serverTime';
 import { ErrorCode, EWindowType } from '#enums';
 import { fightThrough } from '#features/towers/shared/testing/fights';
+import { DemonService } from '#protocol/demon';
 import { newSeason, ownSeason } from '#server/features/bosses/demonBoss/state';
 import { DAY } from '#server/frame/days';
 import { ownTitles } from '#server/owned/titles';
@@ -55,6 +56,18 @@ test('after the season the rank prize is claimed, then the damage prizes, each o
   expect(await ask(() => dal.demonBoss.onApplyDemonRankPrizeRequest())).toBe(ErrorCode.REWARD_RECEIVE);
   expect(await ask(() => dal.demonBoss.onApplyDemonDamagePrizeRequest())).toBe(ErrorCode.REWARD_RECEIVE);
   expect(server.run(() => ownTitles(player).map(title => title.designationId))).toContain(5);
+});
+
+test('the answers to both claims put the dot out, without new data of the season', async () => {
+  const { player, server } = await play();
+  await passTo(season().closeTime);
+  const prize = { hurt: 1, rewards: [], rank: 1, rankPrizeReceiveStatus: true, totalDamageReceiveStatus: true };
+  server.run(() => player.service(DemonService).DemonRankPrizeResp(prize));
+  await turn(0.1);
+  expect(isRed('demonBoss')).toBe(true);
+  server.run(() => player.service(DemonService).DemonDamagePrizeResp(prize));
+  await turn(0.1);
+  expect(isRed('demonBoss')).toBe(false);
 });
 
 test('what is unclaimed comes by mail when the next boss does', async () => {

@@ -6,9 +6,9 @@ import { RedPointCompBase } from '#ui/redpoint/RedPointCompBase';
 /** Keys that begin with "demonBoss", all alike: a fight is left today, or a prize waits after the season. */
 export class RedPointDemonBoss extends RedPointCompBase {
   protected override onInitRedPoint(): void {
-    const { DemonDataSc: season, currentMatchStep: step, fightsLeft } = dal.demonBoss;
+    const { DemonDataSc: season, currentMatchStep: step, fightsLeft, rankRewardState, allRewardState } = dal.demonBoss;
     if (!season) return;
-    const hasPrize = !season.rankPrizeReceiveStatus || !season.totalDamageReceiveStatus;
+    const hasPrize = !rankRewardState || !allRewardState;
     if (step === DemonBossStep.END ? hasPrize : step === DemonBossStep.ACTIVINT && fightsLeft > 0) this.callRedPoint();
     const nextTurn = [season.openTime, season.closeTime].find(time => time >= timestampMs());
     if (nextTurn) this.announceAt('demonBoss', nextTurn + 1);

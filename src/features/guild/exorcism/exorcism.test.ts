@@ -186,6 +186,16 @@ test.each([
   expect(prizeMails()).toHaveLength(Number(counts));
 });
 
+test('the roles keep their order in the line-up when the line is back', async () => {
+  const { server } = await play({ prepare: fieldRested });
+  await enter();
+  await toLineUp();
+  const before = text('RoleList');
+  server.cutLines();
+  await turn(6);
+  expect(text('RoleList')).toBe(before);
+});
+
 test('the challenge window closes with the day', async () => {
   await play();
   await enter();

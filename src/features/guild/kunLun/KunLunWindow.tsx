@@ -19,6 +19,7 @@ import {
   Badge,
   Card,
   CostRow,
+  DarkStrip,
   Dressed,
   EmptyState,
   FullWindow,
@@ -175,9 +176,7 @@ export default prefab(KunLunWindow, f => (
   >
     <Box width={584} height={340}>
       <Nested of={bossView} bind={f.bossView} />
-      <CostRow right={0} top={6} height={36} padding={[0, 16, 2, 16]}>
-        <Text name="Stage" bind={f.stageLabel} size="small" tone="light" wrap={false} />
-      </CostRow>
+      <DarkStrip name="Stage" bindText={f.stageLabel} right={0} top={6} />
       <GlyphButton name="BtnRewardBox" glyph="chest" text="#demonBoss.prizes" left={10} top={66}>
         <Badge name="PrizeDot" bindNode={f.prizeDot} active={false} />
       </GlyphButton>
@@ -193,6 +192,7 @@ export default prefab(KunLunWindow, f => (
         name="Ranks"
         bind={f.rankList}
         m_CellGameObject={kunLunRankItem}
+        m_WholeLines={true}
         m_Rest={listRest}
         m_Spacing={4}
         left={0}

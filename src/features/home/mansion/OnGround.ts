@@ -1,9 +1,8 @@
+import { PLACE } from '#art/places/Place';
 import { Component, type Node } from '#engine';
+import { covering } from '#ui/kit/look/Cover';
 
-/** How wide the picture of a place is on a phone. */
-const USUAL_WIDTH = 640;
-
-/** Lets what stands on the picture of a place grow with it: on a tablet the picture is larger. */
+/** Lets what stands on the picture of a place be drawn out with it, as on a tablet. */
 export class OnGround extends Component {
   static override readonly single = true;
   private _parent: Node | undefined;
@@ -19,6 +18,9 @@ export class OnGround extends Component {
   }
 
   private fit(): void {
-    this.node.scale = Math.max(1, (this._parent?.width ?? 0) / USUAL_WIDTH);
+    if (!this._parent) return;
+    const { width, height } = covering(PLACE, this._parent);
+    this.node.scaleX = width / PLACE.width;
+    this.node.scaleY = height / PLACE.height;
   }
 }

@@ -4,25 +4,13 @@ import { dal } from '#core/dal';
 import { LocaleFormat } from '#core/text/Locale';
 import { countdownText } from '#core/time/FormatTimeString';
 import { timestampMs } from '#core/time/serverTime';
-import {
-  Box,
-  Button,
-  type Children,
-  Column,
-  Fill,
-  type Label,
-  type NodeProps,
-  type Picture,
-  prefab,
-  Sprite,
-} from '#engine';
+import { Box, Button, Column, Fill, type Label, type NodeProps, type Picture, prefab, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { MeskButton } from '#ui/kit/button';
-import { CostRow, RedDot, Text, Title } from '#ui/kit/look';
+import { DarkStrip, RedDot, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { scenes } from './art/scenes';
-import { OnGround } from './OnGround';
 
 /** The great tree, with the ways to the secret place and to the resonance. */
 export class SYDTUpliftTreeView extends TabPanelComp {
@@ -63,17 +51,9 @@ const Way = ({ text, picture, dot, children, ...props }: WayProps) => (
       <Title text={text} size="heading" color={textOn.secondary} y={2} wrap={false} />
       <RedDot keys={[dot]} right={0} top={0} />
     </Box>
-    <Line>
-      <Text text={`${text}About`} size="small" tone="light" wrap={false} />
-    </Line>
+    <DarkStrip text={`${text}About`} />
     {children}
   </Column>
-);
-
-const Line = ({ children }: { children: Children }) => (
-  <CostRow height={32} padding={[0, 14, 2, 14]}>
-    {children}
-  </CostRow>
 );
 
 /** The ground begins behind the title bar. */
@@ -82,7 +62,7 @@ const ABOVE = -92;
 export const upliftPanel = prefab(SYDTUpliftTreeView, f => (
   <Fill>
     <Sprite picture={scenes.march()} centerX={0} bottom={24} />
-    <Box top={ABOVE} centerX={0} width={0} height={0} add={<OnGround />}>
+    <Box top={ABOVE} centerX={0} width={0} height={0}>
       <Way name="BtnWish" text="#home.uplift.wish" picture={scenes.litLeaf()} dot="homeSecret-god" y={-316} />
     </Box>
     <Way
@@ -93,9 +73,7 @@ export const upliftPanel = prefab(SYDTUpliftTreeView, f => (
       left={22}
       top={412}
     >
-      <Line>
-        <Text name="TimeOut" bind={f.timeOutLabel} size="small" tone="light" wrap={false} />
-      </Line>
+      <DarkStrip name="TimeOut" bindText={f.timeOutLabel} />
     </Way>
   </Fill>
 ));

@@ -1,8 +1,8 @@
 import { chances, pick } from '#art/chance';
-import { darker, haze, lighter, line, moved, type Point, pole, round, solid, times } from '#art/maps/pen';
+import { darker, haze, lighter, line, moved, type Point, pole, solid, times } from '#art/maps/pen';
 import { bark, foliage } from '#art/maps/things/parts';
 import { cloud as luckyCloud } from '#art/scenes/life';
-import { mirrored, oval, wash } from '#art/shapes';
+import { mirrored, oval, tenth, wash } from '#art/shapes';
 import { linear, mix, path } from '#art/svg';
 import type { WarTile } from '../map/warMapFile';
 import { MIST, valley } from './land';
@@ -16,7 +16,7 @@ const { rock, leaves, bloom, ground } = valley;
 const PEAK_COLORS = [0x3f7fa0, 0x4f9d98, 0x7dbb90, mix(ground, 0xe3d49a, 0.5)];
 
 function peak(width: number, height: number, lean: number): string {
-  const at = (x: number, y: number) => `${round(x * width + lean * y)} ${round(-y * height)}`;
+  const at = (x: number, y: number) => `${tenth(x * width + lean * y)} ${tenth(-y * height)}`;
   const rightSide = `C${at(0.2, 1)} ${at(0.26, 0.78)} ${at(0.36, 0.62)}Q${at(0.52, 0.66)} ${at(0.6, 0.42)}Q${at(0.72, 0.14)} ${at(1, 0)}`;
   const ridge = `M${at(-1, 0)}Q${at(-0.7, 0.2)} ${at(-0.58, 0.5)}Q${at(-0.5, 0.72)} ${at(-0.34, 0.7)}C${at(-0.26, 0.9)} ${at(-0.16, 1)} ${at(0, 1)}${rightSide}`;
   const shade = `M${at(0, 1)}${rightSide}Q${at(0.6, -0.08)} ${at(0.24, -0.07)}Q${at(0.3, 0.3)} ${at(0.08, 0.52)}Q${at(0.14, 0.8)} ${at(0, 1)}z`;

@@ -5,7 +5,7 @@ import { Box, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine
 import { EWindowType } from '#enums';
 import { MemberWindow } from '#features/guild/hall/SideWindow';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
-import { CostRow, FullWindow, GlyphButton, PrimaryButton, Text } from '#ui/kit/look';
+import { DarkStrip, FullWindow, GlyphButton, PrimaryButton } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { openPlayerCard } from '#ui/people/openPlayerCard';
 import { isSelf } from '../match/ownSide';
@@ -79,9 +79,7 @@ export class LeagueMainWindow extends MemberWindow {
 export default prefab(LeagueMainWindow, f => (
   <FullWindow bindTitle={f.title} background={art.camp()}>
     <Box grow={1}>
-      <CostRow centerX={0} top={0} padding={[0, 22, 2, 22]}>
-        <Text text="#camp.hint" size="small" tone="light" wrap={false} />
-      </CostRow>
+      <DarkStrip text="#camp.hint" centerX={0} top={0} />
       <Box name="Slots" bindNode={f.ring} width={0} height={0} y={-70}>
         <Sprite picture={art.campfire()} />
         {Array.from({ length: CAMP_SLOTS }, (_, index) => (

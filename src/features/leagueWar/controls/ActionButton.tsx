@@ -12,7 +12,7 @@ import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { Countdown, clockText, secondsFromNow } from '../hud/Countdown';
 import { checkClickTileIsMyPos, checkMoveState, type SlgSpeedData } from '../match/SlgMapUitls';
-import { isConfirmationSkipped } from './fastMoves';
+import { unaskedMoves } from './fastMoves';
 
 /** Seconds. A shorter march is not hastened without a question. */
 const SHORTEST_HASTE = 10;
@@ -70,7 +70,7 @@ export class ActionButton extends UIBasePanel {
   }
 
   private hasten(): void {
-    if (!isConfirmationSkipped()) WindowKit.instance.OpenWindow(EWindowType.SLG_CONFIRM_TIPS);
+    if (!unaskedMoves.get()) WindowKit.instance.OpenWindow(EWindowType.SLG_CONFIRM_TIPS);
     else if (this._march.seconds < SHORTEST_HASTE) Alert.show(Locale('slg.speed.noTimeEnough'));
     else if (getTime() - this._lastClickTime < SECOND) Alert.show(Locale('slg.speed.tooFast'));
     else {

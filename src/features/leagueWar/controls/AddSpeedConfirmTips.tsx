@@ -15,7 +15,7 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import { hudArt } from '../hud/art';
 import { Countdown, clockText } from '../hud/Countdown';
 import { GREEN } from '../hud/look';
-import { skipConfirmation } from './fastMoves';
+import { unaskedMoves } from './fastMoves';
 
 const LACKING = 0xee0000;
 const HELD = 0x495379;
@@ -31,7 +31,7 @@ export class AddSpeedConfirmTips extends UIBaseWindow {
 
   protected override onLoad(): void {
     super.onLoad();
-    this.toggle.setState(Locale('common_game_2'), false, () => skipConfirmation(this.toggle.selectedState));
+    this.toggle.setState(Locale('common_game_2'), false, () => unaskedMoves.set(this.toggle.selectedState));
     this.showPrice();
   }
 

@@ -14,11 +14,11 @@ import { toasts } from '#testing/popups';
 import { until } from '#testing/until';
 import { tapBuilding } from '../scene/testing';
 import { onTheMap } from '../testing/onTheMap';
-import { isConfirmationSkipped } from './fastMoves';
+import { unaskedMoves } from './fastMoves';
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
-test('a fast move cools down; the tick spares the question for that date, and a short march is left alone', async () => {
+test('a fast move cools down; the tick spares its player the question for that date, and a short march is left alone', async () => {
   const { farm } = await onTheMap();
   await tapBuilding(turn, farm.id);
   await press('BtnSpeed', 'BtnSpeed', 'AddSpeedConfirmTips ToggelComp', 'BtnSure');
@@ -29,8 +29,12 @@ test('a fast move cools down; the tick spares the question for that date, and a 
   await press('BtnSpeed');
   expect(toasts()).toContain(Locale('slg.speed.noTimeEnough'));
   expect([isVisible('AddSpeedConfirmTips'), dal.league.move.hadAddSpeed]).toEqual([false, false]);
+  const other = vi.spyOn(dal.session, 'playerId', 'get').mockReturnValue(0);
+  expect(unaskedMoves.get()).toBe(false);
+  other.mockRestore();
+  expect(unaskedMoves.get()).toBe(true);
   vi.spyOn(engine.platform, 'now').mockReturnValue(engine.platform.now() + WEEK);
-  expect(isConfirmationSkipped()).toBe(false);
+  expect(unaskedMoves.get()).toBe(false);
 });
 
 test('the lists of a building go with its controls, which keep them true', async () => {

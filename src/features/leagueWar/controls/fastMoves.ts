@@ -1,9 +1,4 @@
-import { UserDefault } from '#core/storage/UserDefault';
-import { zeroTime } from '#core/time/serverTime';
+import { flagOfToday } from '#core/storage/flagOfToday';
 
-/** Holds the midnight that ends the day on which fast moves are paid without a question. */
-const KEY = 'slgSpeedConfirm.tips.today';
-
-export const isConfirmationSkipped = (): boolean => UserDefault.getNumberForKey(KEY) === zeroTime();
-
-export const skipConfirmation = (isOn: boolean): void => UserDefault.setNumberForKey(KEY, isOn ? zeroTime() : 0);
+/** Fast moves are paid without a question today. */
+export const unaskedMoves = flagOfToday('slgSpeedConfirm.tips.today');

@@ -50,7 +50,14 @@ class SlgRankPanel extends TabPanelComp {
 const rankPanel = prefab(SlgRankPanel, f => (
   <Column {...whole} gap={space.small}>
     <Box grow={1}>
-      <ListView name="Ranks" bind={f.list} m_CellGameObject={slgSingleRankListCell} m_Spacing={4} {...whole} />
+      <ListView
+        name="Ranks"
+        bind={f.list}
+        m_CellGameObject={slgSingleRankListCell}
+        m_WholeLines={true}
+        m_Spacing={4}
+        {...whole}
+      />
       <EmptyState name="Empty" bindNode={f.emptyNode} text="#slg.score.empty" {...whole} />
     </Box>
     <Nested of={slgSingleRankListCell} name="Own" bind={f.own} />

@@ -8,7 +8,8 @@ export function countdownCaption(season: LeagueHegemony): string | null {
     case Phase.END:
       return 'slg.register.dis';
     case Phase.REGISTERING:
-      return season.isRegistered ? 'slg.end.matchBegin' : 'guild.war.untilClosing';
+      if (season.isRegistered) return 'slg.end.matchBegin';
+      return season.checkCurrentIsMonth() ? 'guild.war.untilField' : 'guild.war.untilClosing';
     case Phase.WAITING_OPEN:
       return season.checkCurrentIsMonth() ? 'slg.distance.time' : 'slg.begin.matchBegin';
     case Phase.OPENING:

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Locale, LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
 import { Backdrop, Column, Fill, type Label, Nested, type Node, prefab, Row } from '#engine';
-import { mapView } from '#stage/map';
+import { drawMapAhead, mapView } from '#stage/map';
 import { GuideSpot, guideSpot } from '#ui/guide/GuideSpot';
 import { SafeArea } from '#ui/kit/adapt/SafeArea';
 import { Alert } from '#ui/kit/alert';
@@ -33,6 +33,10 @@ export class MiniGameLevelSelectWindow extends UIBaseWindow {
   progress!: ProgressBarComp;
   rewards!: Node;
   private _chapter = chapterToPlay();
+
+  override drawAhead(): Promise<void> {
+    return drawMapAhead(this._chapter.mapId());
+  }
 
   protected override onLoad(): void {
     super.onLoad();

@@ -51,8 +51,11 @@ export class MiniGameResultWindow extends UIBaseWindow<MiniGameResult> {
     super.onLoad();
     SoundKit.instance?.stopRepeatShot();
     const { isWin, stageId } = this.initData;
-    // A win that was lost with the line is sent again once the server has said what it knows.
-    if (isWin) this.listen(dal.miniGame.evtRewardResult, () => dal.miniGame.reportWin(stageId));
+    // A win may be lost with the line, before this opens or after.
+    if (isWin) {
+      dal.miniGame.reportWin(stageId);
+      this.listen(dal.miniGame.evtRewardResult, () => dal.miniGame.reportWin(stageId));
+    }
     this.resultBg.picture = visitArt.result(isWin ? 1 : 0);
     this.ribbon.picture = art.ribbon(isWin ? 'win' : 'loss');
     this.resultSpine.animationList = isWin ? ['shengli', 'shenglixunhuan'] : ['shibai', 'shibaixunhuan'];

@@ -1,7 +1,7 @@
 import { color, space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
-import { priceLabel } from '#config/tables/priceLabel';
+import { priceLabel, priceText } from '#config/tables/priceLabel';
 import { LocaleFormat } from '#core/text/Locale';
 import { sumOfRows } from '#core/text/rewards';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
@@ -9,7 +9,6 @@ import { Column, type Label, type Node, prefab, Row, Shapes, Sprite } from '#eng
 import { type RewardRow, Rewards } from '#ui/items/RewardRow';
 import { Popup, PrimaryButton, Text, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
-import { priceText } from '#ui/kit/widgets/GiftPriceTextComp';
 import { art } from './art';
 import { buyCharter, heldTier, packageRow } from './offers';
 import { TIERS, tierNumber } from './tiers';

@@ -13,6 +13,7 @@ import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { ListView } from '#ui/kit/list';
 import { Card, Heading, Inset, PrimaryButton, SecondaryButton, Text, Title } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { art as registryArt } from '../vip/art';
 import { privilegeLine } from '../vip/VipListItem';
 import { art } from './art';
 import { buyCharter, heldTier, packageRow } from './offers';
@@ -93,6 +94,7 @@ const onScene = { outlineWidth: 3, outlineColor: color.nightDeep };
 export const mainPanel = prefab(GmVipMainPanel, f => (
   <Column left={0} right={0} top={0} bottom={0} gap={space.tight}>
     <Box grow={1}>
+      <Sprite picture={registryArt.mill()} centerX={0} bottom={-10} />
       <Sprite bind={f.charter} width={280} height={280} left={0} top={44} />
       <Column left={290} right={0} top={104} gap={space.tight}>
         <Title name="Charter" bind={f.nameLabel} fontSize={56} tone="light" {...onScene} />

@@ -2,7 +2,7 @@ import type { Material } from '#art/emboss';
 import { materials } from '#art/emboss';
 import type { GlyphName } from '#art/glyphs';
 import { pictures } from '#art/lazy';
-import { greatSeal } from '#art/places/greatSeal';
+import { registrySky } from '#art/places/greatSeal';
 import { place } from '#art/places/Place';
 import { at, onBothSides, oval, plaque, rounded, turned } from '#art/shapes';
 import { document } from '#art/svg';
@@ -43,6 +43,6 @@ function charter(number: number): string {
 }
 
 export const art = pictures('ui/gmVip', {
-  registry: () => place(greatSeal('dusk')),
+  registry: () => place(registrySky('dusk')),
   charter: (number: number) => document(280, 280, at(140, 142, 1, charter(number))),
 });

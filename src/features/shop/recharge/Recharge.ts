@@ -1,13 +1,16 @@
 import { SDK } from '#app/channels/SDK';
+import type { SDKPayOrder } from '#app/channels/SDKAdapter';
 import { reportEvent } from '#app/http/reportEvent';
 import { CompBase } from '#core/CompBase';
 import { Event } from '#core/Event';
 import type { Server } from '#core/net/Server';
 import { Configure } from '#core/settings/Configure';
 import { firstTime } from '#core/storage/firstTime';
+import { Locale } from '#core/text/Locale';
 import type { EOtherRechargeType, ERechargePriceType } from '#enums';
 import { type ContractInfo, type RechargeInfo, RechargeService } from '#protocol/recharge';
 import type { MessageOf } from '#protocol/wire';
+import { Alert } from '#ui/kit/alert';
 import { MessageGainRecharge, MessageVipUpgrade } from '#ui/kit/queue/messages';
 import { billPayOrder, otherPayOrder } from './payOrder';
 
@@ -36,14 +39,23 @@ export class Recharge extends CompBase {
   private readonly _passCards = new Map<number, ContractInfo>();
   private _vipLevel = UNKNOWN_LEVEL;
   private _loginVoucherTipsState = false;
+  /** The server has not answered yet to the last one that is to be paid. */
+  private _isOrdering = false;
+
+  override onInit(): void {
+    this.dal.general.evtErrorCodeMsg.attach(this.endOrder, this);
+    this.dal.reconnectSuccessEvent.attach(this.tellLostOrder, this);
+  }
 
   override onServerConnect(server: Server): void {
     this.rechargeService = new RechargeService(server)
-      .on('GetRechargeBillResponse', answer => SDK.pay(billPayOrder(answer)))
-      .on('GetRechargeOtherResponse', answer => SDK.pay(otherPayOrder(answer)))
+      .on('GetRechargeBillResponse', answer => this.pay(billPayOrder(answer)))
+      .on('GetRechargeOtherResponse', answer => this.pay(otherPayOrder(answer)))
       .on('RechargeComplete', ({ rewards }) => {
+        this.endOrder();
         // Some purchases only unlock what is claimed later.
         if (rewards.length > 0) this.dal.mq.push(new MessageGainRecharge(rewards));
+        else Alert.show(Locale('gain.purchaseTitle'));
       })
       .on('RechargeInfo', info => this.storeInfo(info))
       .on('GetContractMsg', ({ infos }) => {
@@ -133,6 +145,26 @@ export class Recharge extends CompBase {
 
   onApplyVipRewardScore(): void {
     this.rechargeService.ReceiveDailyVipScoreRequest();
+  }
+
+  /** What is asked for next costs money. */
+  beginOrder(): void {
+    this._isOrdering = true;
+  }
+
+  private endOrder(): void {
+    this._isOrdering = false;
+  }
+
+  private pay(order: SDKPayOrder): void {
+    this.endOrder();
+    SDK.pay(order);
+  }
+
+  /** The player waits for a cash desk that will not open. */
+  private tellLostOrder(): void {
+    if (this._isOrdering) Alert.show(Locale('pay.orderLost'));
+    this.endOrder();
   }
 
   private storeInfo({ rechargeIds, receiveVipGifts, vipLevel, totalRecharge }: RechargeInfo): void {

@@ -75,6 +75,7 @@ export class RechargeUtil {
 
   private buy(price: PriceRow, send: (voucher?: number) => void, options: RechargeRequestOptions, num?: number): void {
     const goOn = ([voucher]: readonly number[]) => {
+      if (price && !voucher) dal.recharge.beginOrder();
       send(voucher);
       options.successCallBack?.();
     };

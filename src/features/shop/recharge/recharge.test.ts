@@ -3,13 +3,18 @@ import { SDK } from '#app/channels/SDK';
 import { HubApi } from '#app/http/HubApi';
 import { Item } from '#content/ids';
 import { dal } from '#core/dal';
+import { Locale } from '#core/text/Locale';
 import { goods } from '#core/text/rewards';
-import { EOtherRechargeType } from '#enums';
+import { EOtherRechargeType, EWeekMonthGiftType, EWindowType } from '#enums';
 import { RechargeService } from '#protocol/recharge';
-import { turn } from '#testing';
+import { isVisible, tap, turn } from '#testing';
 import { give } from '#testing/owned';
-import { play, press, traveller } from '#testing/play';
+import { payOrder } from '#testing/pay';
+import { open, play, press, traveller } from '#testing/play';
+import { toasts } from '#testing/popups';
+import { until } from '#testing/until';
 import { MessageVipUpgrade } from '#ui/kit/queue/messages';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { RechargeUtil } from './RechargeUtil';
 
 test('an order with empty fields is filled in for a pack, and left empty for anything else', async () => {
@@ -75,4 +80,67 @@ test('vouchers are offered only where they cover all units, and the first purcha
   await press('ConfirmWindow BtnOK');
   expect(sent.mock.calls.flat().map(request => request?.couponId)).toEqual([...Array(4), Item.VOUCHER]);
   expect(report.mock.calls.filter(([{ eventName }]) => eventName === 'pay_first')).toHaveLength(1);
+});
+
+const GIFT = 'Gift1 BtnBuy';
+const DESK = 'TIPS_UI ConfirmWindow';
+
+async function standInStore() {
+  const played = await play({ as: traveller });
+  await open(EWindowType.SHANGHANG, EWeekMonthGiftType.Rookie);
+  return played;
+}
+
+test('the cash desk opens after a lost line, if the order had come through', async () => {
+  const { server } = await standInStore();
+  server.switches.delay = 1000;
+  tap(GIFT);
+  await turn(0.2);
+  server.cutLines();
+  server.switches.delay = 0;
+  await until(() => isVisible(DESK));
+  expect(toasts()).not.toContain(Locale('pay.orderLost'));
+  await payOrder();
+  await turn(5);
+  expect(isVisible(DESK)).toBe(false);
+});
+
+test('an order that never came through is told once the line is back', async () => {
+  const { server, game } = await standInStore();
+  const { accept } = game.platform;
+  game.platform.accept = undefined;
+  server.cutLines();
+  tap(GIFT);
+  await turn(4);
+  game.platform.accept = accept;
+  await until(() => toasts().includes(Locale('pay.orderLost')));
+  await turn(5);
+  expect(isVisible(DESK)).toBe(false);
+  server.cutLines();
+  await turn(3.5);
+  expect(toasts()).toBe('');
+});
+
+test('nobody is asked again once the game has begun anew', async () => {
+  const { game } = await standInStore();
+  const { answer } = game.platform;
+  await press(GIFT);
+  game.platform.answer = () => undefined;
+  tap(`${DESK} BtnOK`);
+  game.platform.answer = answer;
+  WindowKit.instance.restart();
+  await turn(1);
+  expect(isVisible(DESK)).toBe(false);
+});
+
+test('a payment that cannot be told can be tried again', async () => {
+  const { game } = await standInStore();
+  const { answer } = game.platform;
+  await press(GIFT);
+  game.platform.answer = () => undefined;
+  await press(`${DESK} BtnOK`);
+  expect(toasts()).toContain(Locale('pay.dev.failed'));
+  game.platform.answer = answer;
+  await press(`${DESK} BtnOK`);
+  await until(() => isVisible('GainRechargeWindow'));
 });

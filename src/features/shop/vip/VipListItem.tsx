@@ -14,8 +14,8 @@ export class VipListItem extends ListViewItem<string> {
 }
 
 export const privilegeLine = prefab(VipListItem, f => (
-  <Row width={512} height={36} gap={space.small} padding={[0, 8, 0, 8]}>
+  <Row width={512} height={32} gap={space.small} padding={[0, 8, 0, 8]}>
     <Sprite path={piece.mark.star} width={22} height={22} />
-    <Text bind={f.tips} grow={1} height={32} wrap={false} overflow="shrink" />
+    <Text bind={f.tips} grow={1} height={30} wrap={false} overflow="shrink" />
   </Row>
 ));

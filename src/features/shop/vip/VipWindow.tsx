@@ -139,6 +139,7 @@ export class VipWindow extends UIBaseWindow {
 export default prefab(VipWindow, f => (
   <FullWindow title="#vip.title" background={art.registry()} gap={space.tight}>
     <Box grow={1}>
+      <Sprite picture={art.mill()} centerX={0} bottom={-10} />
       <Sprite picture={art.register()} centerX={0} top={64} scale={0.94}>
         <SpineKit path="spine/ui/activity/meiritehui" animation="zi_xingxing" isLoop={true} y={-8} />
         <Sprite bind={f.currentLv} y={-10} scale={1.2} />
@@ -168,7 +169,7 @@ export default prefab(VipWindow, f => (
         </SignButton>
       </Row>
       <Inset>
-        <ListView name="Privileges" bind={f.listView} m_CellGameObject={privilegeLine} height={216} />
+        <ListView name="Privileges" bind={f.listView} m_CellGameObject={privilegeLine} height={224} />
       </Inset>
       <Heading text="#vip.gift" />
       <Row height={96}>

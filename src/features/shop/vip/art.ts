@@ -1,6 +1,6 @@
 import { pictures } from '#art/lazy';
-import { greatSeal } from '#art/places/greatSeal';
-import { place } from '#art/places/Place';
+import { registrySky, sealMill } from '#art/places/greatSeal';
+import { glimpse, place } from '#art/places/Place';
 import { onBothSides, rounded } from '#art/shapes';
 import { document } from '#art/svg';
 import { glow, line, solid, thing, tint, wisp } from '#ui/main/art/doors/parts';
@@ -21,7 +21,8 @@ function register(): string {
 }
 
 export const art = pictures('ui/vip', {
-  registry: () => place(greatSeal('forenoon')),
+  registry: () => place(registrySky('forenoon')),
+  mill: () => glimpse(sealMill, { left: -66, top: 366, width: 852, height: 160 }),
   register: () => document(360, 216, register()),
   fullBox: () => document(110, 110, glow(55, 55, 55, tint.gold) + thing('chest', 'gold', 55, 55, 80)),
   emptyBox: () => document(110, 110, thing('openChest', 'wood', 55, 55, 80)),

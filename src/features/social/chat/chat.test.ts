@@ -15,7 +15,7 @@ import { gain } from '#server/owned/things';
 import { find, isVisible, text, touch, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
-import { held } from '#testing/owned';
+import { heldTickets } from '#testing/owned';
 import { logInAgain, newcomer, passTime, play, press, traveller } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { secondPlayer, write } from '../testing';
@@ -222,8 +222,8 @@ test('"@Res" gives things to a developer alone, and nobody reads it', async () =
   for (const wrong of ['1_7654321_1', '2_1001_99999', '999_0_1', '3_0_0', '3_0']) {
     expect(await say(CHAT_WORLD, `@Res ${wrong}`)).toBe(ErrorCode.ERROR_PARAMETER);
   }
-  const tickets = held(goods(Item.RECRUIT_TICKET));
+  const tickets = heldTickets();
   await press('Side_GM_CHAT', 'ChatTestWindow BtnSend');
-  expect(held(goods(Item.RECRUIT_TICKET))).toBe(tickets + 6);
+  expect(heldTickets()).toBe(tickets + 6);
   expect(contents(CHAT_WORLD).join()).not.toContain('@Res');
 });

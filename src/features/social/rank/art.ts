@@ -2,7 +2,7 @@ import { materials } from '#art/emboss';
 import { hushed } from '#art/grounds/parts';
 import { small } from '#art/icons/badges';
 import { lazily, pictures } from '#art/lazy';
-import { marketWall } from '#art/places/marketWall';
+import { marketWall, moonGate } from '#art/places/marketWall';
 import { place } from '#art/places/Place';
 import { soupTripod } from '#art/places/soupTripod';
 import { beams } from '#art/puppets/light';
@@ -75,6 +75,8 @@ function ray(): Drawing {
 
 export const art = pictures('ui/xianyuanbang', {
   market: () => place(marketWall),
+  /** Behind the podium of a list. */
+  gate: () => place(moonGate),
   hall: () => place(soupTripod),
   /** Behind the boxes that stand in a ring. */
   quietHall: () => place(hushed(soupTripod, 0x12303a)),

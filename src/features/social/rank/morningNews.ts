@@ -1,29 +1,25 @@
 import { dal } from '#core/dal';
 import { RANK_HALL, topRankBaseConfigDatas } from '#core/opening/rankHall';
-import { UserDefault } from '#core/storage/UserDefault';
+import { flagOfToday } from '#core/storage/flagOfToday';
 import { getTodayNineTime, timestampMs, zeroTime } from '#core/time/serverTime';
 import { inMilliseconds } from '#core/time/units';
 import { isFunctionOpen } from '#ui/kit/nav/functions';
 import { MessageGainFrame, MessageTopRank } from '#ui/kit/queue/messages';
 
-const today = () => zeroTime(timestampMs(), 0);
-
-/** It holds the date, so that the same weekday of the next week is a new day. */
-const recordsKey = () => `topRank.records.${new Date(timestampMs()).getDay()}`;
-
-export const markRecordsShown = (): void => UserDefault.setNumberForKey(recordsKey(), today());
+/** The player has seen the morning's places. */
+export const recordsShown = flagOfToday('topRank.records');
 
 /** Nobody is told of a settlement that came before they did. */
 function isNewsDue(): boolean {
   const untilNine = inMilliseconds(getTodayNineTime());
   const wasSettled = untilNine <= 0 && (dal.session.playerInfo?.registTime ?? Infinity) < timestampMs() + untilNine;
-  return wasSettled && isFunctionOpen(RANK_HALL) && UserDefault.getNumberForKey(recordsKey()) !== today();
+  return wasSettled && isFunctionOpen(RANK_HALL) && !recordsShown.get();
 }
 
 const framesWon = (): number[] =>
   topRankBaseConfigDatas
     .flatMap(({ rankType }) => dal.tploader.contractRuleTpl.getRankFrameId(rankType) ?? [])
-    .filter(id => (dal.user.looks.getHeadFrameInfoById(id)?.createTime ?? 0) >= today());
+    .filter(id => (dal.user.looks.getHeadFrameInfoById(id)?.createTime ?? 0) >= zeroTime(timestampMs(), 0));
 
 /** Once a date after nine: the player's places, and the frames that they have won. */
 export function queueMorningNews(): void {

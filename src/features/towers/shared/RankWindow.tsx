@@ -42,7 +42,7 @@ interface RankLayoutProps extends FullWindowProps {
 export const RankLayout = ({ dress, bindList, bindOwn, children, ...props }: RankLayoutProps) => (
   <FullWindow gap={space.small} add={<Dressed dress={dress} />} {...props}>
     {children}
-    <ListView name="Ranks" bind={bindList} m_CellGameObject={rankRow} grow={1} />
+    <ListView name="Ranks" bind={bindList} m_CellGameObject={rankRow} m_WholeLines={true} grow={1} />
     <Nested of={rankRow} name="OwnRank" bind={bindOwn} />
   </FullWindow>
 );

@@ -1,11 +1,10 @@
 import { emboss, materials } from '#art/emboss';
-import { billow } from '#art/grounds/parts';
 import { pictures } from '#art/lazy';
 import { glimpse, place } from '#art/places/Place';
-import { yellowTerraces } from '#art/places/yellowTerraces';
+import { compassCart, yellowTerraces } from '#art/places/yellowTerraces';
 import { at, oval, wash } from '#art/shapes';
-import { css, document, path } from '#art/svg';
-import { color, type Shades, shades } from '#art/theme';
+import { css, document, linear, path } from '#art/svg';
+import { color, type Shades } from '#art/theme';
 
 /** A hard chapter is red where a usual one is green. */
 export type Look = 'usual' | 'hard';
@@ -31,13 +30,23 @@ function stand({ light, base, deep }: Shades): string {
 const link = ({ light, deep }: Shades): string =>
   [0, 1, 2, 3].map(step => edged(oval(16 + 13 * step, 92 - 27 * step, 14 - step, 6), light, deep)).join('');
 
-/** Over the feet and the names of a row: its figures look out of the dust. */
-const DUST_BANK = { left: 0, top: 0, width: 640, height: 180 };
-const dustBank = billow(
-  shades(0xfff6e0, 0xffe8c0, 0xf0c890),
-  '-4,134,38 50,142,34 104,130,42 158,134,38 212,142,34 266,130,42 320,134,38 374,142,34 428,130,42 482,134,38 536,142,34 590,130,42 644,134,38',
-  0,
-);
+/** A row of the path, and as much above and below as the dust needs to thin out. */
+const DUST = { width: 900, height: 250 } as const;
+
+/** Whoever waits in it can be made out, and no more. */
+const dust = () => {
+  const { width, height } = DUST;
+  const veil = linear('dust', [
+    [0xffecc8, 0],
+    [0xffecc8, 0.66],
+    [0xffecc8, 0.66],
+    [0xffecc8, 0],
+  ]);
+  return document(width, height, `<defs>${veil}</defs>${path(`M0 0H${width}V${height}H0z`, 'fill="url(#dust)"')}`);
+};
+
+/** It stands beside the path, at both ends. */
+export const CART = { width: 300, height: 284 } as const;
 
 export const art = pictures('ui/xuanyuan', {
   terraces: (look: Look) => place(yellowTerraces(look)),
@@ -46,7 +55,8 @@ export const art = pictures('ui/xuanyuan', {
   flag: (look: Look) =>
     document(150, 150, at(0, 0, 1.5, emboss('banner', look === 'hard' ? materials.cinnabar : materials.gold))),
   /** Lies over the layers that are still far. */
-  cover: () => glimpse(dustBank, DUST_BANK),
+  cover: dust,
+  cart: () => glimpse(compassCart, { left: 236, top: 96, ...CART }),
   marker: (isLit: boolean) =>
     document(
       90,

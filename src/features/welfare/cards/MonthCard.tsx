@@ -1,6 +1,7 @@
 import { color, space } from '#art/theme';
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
+import { priceText } from '#config/tables/priceLabel';
 import { dal } from '#core/dal';
 import { ownStanding } from '#core/opening/ownStanding';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
@@ -10,7 +11,6 @@ import { Column, Component, type Label, type Node, prefab, Row, Sprite } from '#
 import { Icon, type ItemIcon, iconOf } from '#ui/items/icon';
 import { Card, Progress, Text, Title } from '#ui/kit/look';
 import type { ProgressBarComp } from '#ui/kit/widgets';
-import { priceText } from '#ui/kit/widgets/GiftPriceTextComp';
 import { art, MONTH_FACE } from '../market/art';
 import { CardId, contractOf } from './cards';
 

@@ -1,32 +1,29 @@
 import { expect, test, vi } from 'vitest';
-import { Item } from '#content/ids';
 import { dal } from '#core/dal';
-import { goods } from '#core/text/rewards';
 import { ErrorCode, EWindowType } from '#enums';
 import { welcome } from '#server/features/welfare/createRoleReward';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
-import { held } from '#testing/owned';
+import { heldTickets } from '#testing/owned';
 import { logInAgain, newcomer, open, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
 
 const WINDOW = 'CreateRoleRewardWindow';
-const tickets = () => held(goods(Item.RECRUIT_TICKET));
 
 test('a new player is welcomed once, and a tap shows the gift once', async () => {
   const { player, server } = await play({ as: newcomer });
-  const before = tickets();
+  const before = heldTickets();
   server.run(() => (welcome(player).isDue = true));
   await logInAgain({ keepsPopups: true });
   await press(`${WINDOW} BtnDraw`);
   await closeGains();
   await turn(6);
-  expect([isVisible(WINDOW), isVisible('GainRewardWindow'), tickets()]).toEqual([false, false, before + 3]);
+  expect([isVisible(WINDOW), isVisible('GainRewardWindow'), heldTickets()]).toEqual([false, false, before + 3]);
 
   await logInAgain({ keepsPopups: true });
   expect(isVisible(WINDOW)).toBe(false);
   expect(await ask(() => dal.privilege.createRoleReward.drawCreateRoleReward())).toBe(ErrorCode.REWARD_RECEIVE);
-  expect(tickets()).toBe(before + 3);
+  expect(heldTickets()).toBe(before + 3);
 });
 
 test('without a tap it counts down and hands the gift over by itself', async () => {

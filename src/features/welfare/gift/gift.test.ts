@@ -2,9 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { HubApi } from '#app/http/HubApi';
 import { Item, stageId, Trigger } from '#content/ids';
 import { dal } from '#core/dal';
-import { goods, resource } from '#core/text/rewards';
+import { goods } from '#core/text/rewards';
 import { HOUR, inSeconds } from '#core/time/units';
-import { EHeadResType, EOtherRechargeType, ERecommendGiftType, ErrorCode, EWindowType } from '#enums';
+import { EOtherRechargeType, ERecommendGiftType, ErrorCode, EWindowType } from '#enums';
 import { PrivilegeService } from '#protocol/privilege';
 import { haveBought } from '#server/features/shop/purchases/haveBought';
 import { PACK } from '#server/features/shop/purchases/packs';
@@ -12,7 +12,7 @@ import { clearStage } from '#server/features/stage/clearStage';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
-import { held } from '#testing/owned';
+import { held, heldStones, heldTickets } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, newcomer, open, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
@@ -23,7 +23,6 @@ const SECOND_DEAL = 402;
 
 const order = (id: number, kind: EOtherRechargeType) => ask(() => dal.recharge.getRechargeOtherRequest(id, kind, 0));
 const offered = () => [...dal.privilege.limitGifts.limitGiftInfo.keys()];
-const tickets = () => held(goods(Item.RECRUIT_TICKET));
 
 test('each ladder shows its second deal after the first, and the dot goes out with the last', async () => {
   await play();
@@ -65,7 +64,7 @@ test('before their functions open there are no deals and no limited gifts', asyn
 test('a rise brings a gift whose slots are filled, kept and handed over', async () => {
   const { player } = await play();
   const pills = () => held(goods(Item.BREAKTHROUGH_PILL));
-  const before = [tickets(), pills()];
+  const before = [heldTickets(), pills()];
   await doDeed(player, Trigger.ROLE_RISES);
   await press('Tab_DONG_TIAN', 'LimitGiftWindow BtnBuy');
   expect([toasts(), isVisible('LimitGiftWindow Tabs')]).toEqual([expect.stringContaining('格子空着'), false]);
@@ -87,7 +86,7 @@ test('a rise brings a gift whose slots are filled, kept and handed over', async 
   if (!isVisible('LimitGiftWindow')) await press('Side_LIMIT_GIFT');
   await press('LimitGiftWindow BtnBuy');
   await payOrder();
-  expect([tickets() - before[0], pills() - before[1], isVisible('LimitGiftWindow SoldOut')]).toEqual([6, 40, true]);
+  expect([heldTickets() - before[0], pills() - before[1], isVisible('LimitGiftWindow SoldOut')]).toEqual([6, 40, true]);
   expect(await order(Limited.RISE, EOtherRechargeType.TYPE4)).toBe(ErrorCode.SOLD_OUT);
   await logInAgain();
   await doDeed(player, Trigger.ROLE_RISES);
@@ -131,14 +130,13 @@ test("a defeat brings the finest gift that the player's payments allow, and only
 
 test("the hall's packs are bought for stones or money, and each renews at its own pace", async () => {
   await play();
-  const stones = () => held(resource(EHeadResType.LING_SHI, 0));
-  const before = [tickets(), stones()];
+  const before = [heldTickets(), heldStones()];
   await press('Tab_DONG_TIAN', 'Unit_ZHAO_MU', 'RecruitMainWindow BtnGift', 'Packs 0 BtnExchange');
   await closeGains();
-  expect([tickets() - before[0], stones() - before[1], isVisible('Packs 0 SoldOut')]).toEqual([1, -200, true]);
+  expect([heldTickets() - before[0], heldStones() - before[1], isVisible('Packs 0 SoldOut')]).toEqual([1, -200, true]);
   await press('Packs 1 BtnBuy');
   await payOrder();
-  expect([tickets() - before[0], text('Packs 1 Left')]).toEqual([4, '剩余 2/3']);
+  expect([heldTickets() - before[0], text('Packs 1 Left')]).toEqual([4, '剩余 2/3']);
   expect(await ask(() => dal.recommendGift.RecommendGiftBuy(11))).toBe(ErrorCode.ERROR_PARAMETER);
   expect(await order(20, EOtherRechargeType.TYPE30)).toBe(ErrorCode.ERROR_PARAMETER);
 

@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
-import { resource } from '#core/text/rewards';
-import { EGrowFundType, EHeadResType, EOtherRechargeType, ErrorCode, EWindowType } from '#enums';
+import { EGrowFundType, EOtherRechargeType, ErrorCode, EWindowType } from '#enums';
 import { haveBought } from '#server/features/shop/purchases/haveBought';
 import { isVisible, text } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
-import { held } from '#testing/owned';
+import { heldStones } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
@@ -14,12 +13,11 @@ import { closeGains } from '#testing/popups';
 const { GROW, GROW2, INVEST } = EGrowFundType;
 const { TYPE34 } = EOtherRechargeType;
 
-const stones = () => held(resource(EHeadResType.LING_SHI, 1));
 const claimStep = (id: number) => ask(() => dal.privilege.funds.getGrowFundRewardV1Request(GROW, id));
 
 test.each([undefined, 'discount'] as const)('a growth fund is bought and pays a step (edition %s)', async edition => {
   await play({ edition });
-  const before = stones();
+  const before = heldStones();
   await press('Side_WELFARE', 'WelfareWindow TabItem6');
   expect([text('Sum'), text('Steps 0 Waits')]).toEqual(['5400', '开通后可领']);
   expect(await claimStep(101)).toBe(ErrorCode.CONDITIONS_NOT_MET);
@@ -30,7 +28,7 @@ test.each([undefined, 'discount'] as const)('a growth fund is bought and pays a 
   await closeGains();
   expect(text('Steps 0 Title')).toBe('通关2-10');
   await logInAgain();
-  expect([stones() - before, await claimStep(101)]).toEqual([360, ErrorCode.REWARD_RECEIVE]);
+  expect([heldStones() - before, await claimStep(101)]).toEqual([360, ErrorCode.REWARD_RECEIVE]);
 });
 
 test('the second growth fund takes the place of the first once that is paid out', async () => {

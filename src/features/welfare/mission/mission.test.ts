@@ -10,7 +10,7 @@ import type { Player } from '#server/frame/Player';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
-import { held } from '#testing/owned';
+import { held, heldStones } from '#testing/owned';
 import { logInAgain, newcomer, open, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { Navigator } from '#ui/kit/nav';
@@ -27,7 +27,6 @@ const WEEKLY_IDLING = firstId.welfare + 2002;
 const THREE_DAYS = firstId.welfare + 10_001;
 const TEN_DRAWS = firstId.welfare + 10_501;
 
-const stones = () => held(resource(EHeadResType.LING_SHI, 0));
 const task = (id: number, kind: TaskEnum) => dal.mission.getTaskById(id, kind);
 
 test('a daily task is claimed, "go" leads to the next, and their points open the first box', async () => {
@@ -48,10 +47,10 @@ test('a daily task is claimed, "go" leads to the next, and their points open the
   await logInAgain();
   await press('Side_MISSION');
   await collect(`${rowWith('快速历练1次')} BtnGet`);
-  const before = stones();
+  const before = heldStones();
   expect(isVisible('Box0 Shaking')).toBe(true);
   await collect('Box0');
-  expect([text('Points'), isVisible('Box0 Shaking'), stones() - before]).toEqual(['20', false, 20]);
+  expect([text('Points'), isVisible('Box0 Shaking'), heldStones() - before]).toEqual(['20', false, 20]);
 });
 
 test('one tap claims all tasks that wait, and the next the box that they have opened', async () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { campTicket, Item } from '#content/ids';
+import { campTicket } from '#content/ids';
 import { dal } from '#core/dal';
 import { goods } from '#core/text/rewards';
 import { EGrowFundType, EMonthFundType, EOtherRechargeType, ErrorCode } from '#enums';
@@ -8,7 +8,7 @@ import { signIn } from '#server/features/welfare/sign';
 import { turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
-import { held } from '#testing/owned';
+import { held, heldTickets } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, passTime, play, press } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
@@ -36,10 +36,10 @@ test('a month fund is bought in the sign-in; claiming all skips day 7 until its 
   expect([worthFund().receiveDays, toasts()]).toEqual([[1, 2, 3, 4, 5, 6, 8], expect.stringContaining('先点问号')]);
   expect(await ask(() => dal.monthFund.receiveMonthFundRequest(107))).toBe(ErrorCode.CONDITIONS_NOT_MET);
 
-  const before = [held(chosen), held(goods(Item.RECRUIT_TICKET))];
+  const before = [held(chosen), heldTickets()];
   await press('FundDays 6 mystery', 'prize1', 'BtnSureChange', 'FundDays 6');
   await logInAgain();
-  expect([held(chosen), held(goods(Item.RECRUIT_TICKET))]).toEqual([before[0] + 1, before[1]]);
+  expect([held(chosen), heldTickets()]).toEqual([before[0] + 1, before[1]]);
   expect(worthFund().indexInfo).toEqual([{ day: 7, index: 2 }]);
 });
 

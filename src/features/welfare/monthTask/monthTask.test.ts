@@ -7,7 +7,7 @@ import { finishMonth } from '#server/progress/steps/tasks';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot } from '#testing/hasDot';
-import { give, held } from '#testing/owned';
+import { give, held, heldStones } from '#testing/owned';
 import { logInAgain, passTime, play, press } from '#testing/play';
 import { collect, doDeed, rowWith } from '../mission/testing';
 
@@ -58,16 +58,15 @@ test.each([
 
 test('the second choice has its own pick, is fixed by saving it, and is then bought', async () => {
   const { player } = await play();
-  const stones = () => held(resource(EHeadResType.LING_SHI, 0));
   await give(player, resource(EHeadResType.LING_SHI, 1980));
-  const before = [stones() - 1980, held(goods(Item.WEAPON_SOUL)) + 20];
+  const before = [heldStones() - 1980, held(goods(Item.WEAPON_SOUL)) + 20];
   await toMonth();
   await press('Prize2', 'Options 2', 'BtnConfirm', 'Prize2', 'Options 0');
   expect([isVisible('Options 2 Picked'), dal.monthTask.getSelectIndex(1)]).toEqual([true, undefined]);
   expect(await ask(() => dal.monthTask.MonthTaskDoSelect(2, 1))).toBe(ErrorCode.CONDITIONS_NOT_MET);
   await turn(2);
   await collect('BtnConfirm');
-  expect([stones(), held(goods(Item.WEAPON_SOUL))]).toEqual(before);
+  expect([heldStones(), held(goods(Item.WEAPON_SOUL))]).toEqual(before);
 });
 
 test('a pick that was never saved is forgotten, and confirming nothing keeps the window open', async () => {

@@ -1,11 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { campTicket, Item, Trigger } from '#content/ids';
+import { campTicket, Trigger } from '#content/ids';
 import { costs } from '#content/shop/prices';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
-import { goods, resource, roles } from '#core/text/rewards';
+import { goods, roles } from '#core/text/rewards';
 import {
-  EHeadResType,
   EOtherRechargeType,
   EQualityType,
   ERechargePriceType,
@@ -22,7 +21,7 @@ import { ownedRole } from '#server/owned/roles';
 import { isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
-import { give, held } from '#testing/owned';
+import { give, held, heldStones, heldTickets } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
@@ -36,7 +35,6 @@ const Gift = { WATER: 101, FRUIT: 102, CHICKEN: 104, PEDLARS_LOAD: 302, BUNDLE: 
 
 const tab = (which: GiftTab) => `YCGiftsWindow TabItem${which}`;
 const shownTabs = () => [1, 2, 3, 4, 5, 6, 7].filter(which => isVisible(tab(which)));
-const stones = () => held(resource(EHeadResType.LING_SHI, 0));
 const slips = () => held(goods(ticketOf(runningRaffle()!)));
 const order = (id: number) => ask(() => dal.recharge.getRechargeOtherRequest(id, EOtherRechargeType.TYPE29, 0));
 const claimIntegral = (times: number) => ask(() => dal.nurturanceGift.GetIntegralGiftReward(times));
@@ -47,11 +45,11 @@ function paySix(player: Player, times: number): void {
 
 test('the free gift comes once a day, and a paid one moves the integral row and brings a ticket', async () => {
   await play();
-  const before = stones();
+  const before = heldStones();
   expect([hasDot(BUTTON), isRed('nurturanceGift-1'), isRed('nurturanceGift-2')]).toEqual([true, true, false]);
   await press(BUTTON);
   await collect('Packs 0 BtnBuy');
-  expect([stones() - before, isVisible('Packs 0 SoldOut'), isRed('nurturanceGift-1')]).toEqual([20, true, false]);
+  expect([heldStones() - before, isVisible('Packs 0 SoldOut'), isRed('nurturanceGift-1')]).toEqual([20, true, false]);
   expect([0, 1].map(row => isVisible(`Packs ${row} hadDraw`))).toEqual([true, false]);
   expect(await order(Gift.WATER)).toBe(ErrorCode.SOLD_OUT);
 
@@ -187,10 +185,10 @@ test('a rise counts for its genius and those below, and stays counted when the r
   await setQuality(EQualityType.DONGFU);
   await setQuality(EQualityType.FANTI);
   expect([1, 2, 3, 4].map(id => limitTaskOf(id)?.isClaimable)).toEqual([true, false, true, false]);
-  const before = held(goods(Item.RECRUIT_TICKET));
+  const before = heldTickets();
   await press(BUTTON, tab(GiftTab.RISES));
   await collect('Tasks 0 BtnGet');
-  expect([held(goods(Item.RECRUIT_TICKET)) - before, isVisible('Tasks 0 BtnGet')]).toEqual([5, true]);
+  expect([heldTickets() - before, isVisible('Tasks 0 BtnGet')]).toEqual([5, true]);
 });
 
 test('a task that is not open yet leads to where it is done all the same', async () => {

@@ -72,7 +72,9 @@ export class SevenDayChallenge extends CompBase {
   private announce(type: ESevenDayType): void {
     if (this._announced.has(type) || !isFunctionOpen(SystemFunctionIdDefine.SEVEN_DAY)) return;
     this._announced.add(type);
-    this.dal.typeMQ.push(new MessageSevenDayOpen(type));
+    const message = new MessageSevenDayOpen(type);
+    message.isDue = () => this.getPhase(type) === 'running';
+    this.dal.typeMQ.push(message);
   }
 
   private storeBought(bought: SevenDayChallengeGoodsInfo | null): void {

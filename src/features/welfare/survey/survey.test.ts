@@ -1,12 +1,11 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
-import { resource } from '#core/text/rewards';
-import { EHeadResType, ErrorCode, EWindowType } from '#enums';
+import { ErrorCode, EWindowType } from '#enums';
 import type { SurveyAnswer } from '#protocol/survey';
 import { sheets } from '#server/features/welfare/survey';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
-import { held } from '#testing/owned';
+import { heldStones } from '#testing/owned';
 import { logInAgain, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -14,7 +13,6 @@ import { LONGEST_ANSWER } from './rules';
 
 const choice = (id: number, key: number): SurveyAnswer => ({ id, answerId: key, answer: [String(key)] });
 const written = (id: number, words: string): SurveyAnswer => ({ id, answerId: 0, answer: [words] });
-const stones = () => held(resource(EHeadResType.LING_SHI, 0));
 
 async function pressAtEnd(name: string): Promise<void> {
   WindowKit.instance.getWindow(EWindowType.ANSWER_MAIN_WINDOW)!.list.scrollToEnd();
@@ -35,10 +33,10 @@ test('a survey with a revealed question and a text is paid once and gone', async
   await passTime({ days: 1 });
   expect(text('Topic4')).toContain('在添油');
 
-  const before = stones();
+  const before = heldStones();
   await pressAtEnd('BtnSubmit');
   await closeGains();
-  expect([stones() - before, isVisible('GameAnswerMainWindow')]).toEqual([100, false]);
+  expect([heldStones() - before, isVisible('GameAnswerMainWindow')]).toEqual([100, false]);
   const sent = [choice(1, 3), choice(2, 1), choice(3, 2), written(4, '在添油')];
   expect(server.run(() => sheets(player)[2])).toEqual(sent);
 

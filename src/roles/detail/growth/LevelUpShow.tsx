@@ -13,6 +13,9 @@ import { RoleInfoUpLevelItem, upLevelItem } from './RoleInfoUpLevelItem';
 
 const BREAK_WINDOWS = [EWindowType.ROLE_INFO_BREAK_CONFIRM, EWindowType.ROLE_INFO_BREAK];
 
+/** Beside the figure, short of what it wears. */
+const GAINS_X = 164;
+
 const effect = prefab(SpineKit, () => <Box />);
 
 /** What is seen and heard of a new level. A held button brings ten a second, so its nodes are used again. */
@@ -52,6 +55,6 @@ export const levelUpShow = prefab(LevelUpShow, f => (
   <Box width={0} height={0} add={<PopupHold bind={f.popups} waitsFor={BREAK_WINDOWS} />}>
     <NodePoolComp bind={f.figureEffects} itemPre={effect} initNum={0} y={FEET_Y} scale={1.7} />
     <NodePoolComp bind={f.powerEffects} itemPre={effect} initNum={0} y={POWER_Y} />
-    <NodePoolComp name="Gains" bind={f.tips} itemPre={upLevelItem} initNum={0} y={FEET_Y + 10} />
+    <NodePoolComp name="Gains" bind={f.tips} itemPre={upLevelItem} initNum={0} x={GAINS_X} y={FEET_Y + 10} />
   </Box>
 ));

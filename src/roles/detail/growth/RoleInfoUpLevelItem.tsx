@@ -28,5 +28,5 @@ export class RoleInfoUpLevelItem extends Component {
 }
 
 export const upLevelItem = prefab(RoleInfoUpLevelItem, () => (
-  <IconText fontSize={32} color={0xb6ffc4} outlineColor={0x0d4a34} outlineWidth={5} />
+  <IconText fontSize={28} color={0xb6ffc4} outlineColor={0x0d4a34} outlineWidth={5} />
 ));

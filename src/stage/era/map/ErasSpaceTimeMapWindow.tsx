@@ -10,7 +10,7 @@ import { CostRow, HelpButton, Progress, RoundButton, SignButton, Text, TitleBoar
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets';
-import { mapView } from '../../map';
+import { drawMapAhead, mapView } from '../../map';
 import { eraArt } from '../art';
 import { BoxPicture, boxesOf } from '../stages/boxes';
 import { EraMapControl } from './EraMapControl';
@@ -23,6 +23,10 @@ export class ErasSpaceTimeMapWindow extends UIBaseWindow<{ readonly tplData: tpl
 
   private get stageId(): number {
     return this.initData.tplData.stageId();
+  }
+
+  override drawAhead({ tplData }: { readonly tplData: tpl.EraStageTpl }): Promise<void> {
+    return drawMapAhead(tplData.mapId());
   }
 
   protected override onLoad(): void {

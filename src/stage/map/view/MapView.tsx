@@ -68,6 +68,20 @@ async function sketchAhead(map: MapData, land: LandName): Promise<void> {
   }
 }
 
+/** "TileMap/map" of that id, with its drawings written. */
+async function openMap(mapId: number): Promise<MapData | undefined> {
+  const map = await engine.assets.load('map', BundleDefine.RES_BUNDLE, `TileMap/map${mapId}`);
+  const land = map && landOf(map);
+  if (land) await sketchAhead(map, land);
+  return map;
+}
+
+/** Completes when a map can be shown at once, for a window that is to open on it. */
+export async function drawMapAhead(mapId: number): Promise<void> {
+  const map = await openMap(mapId);
+  if (map) await drawAhead(groundOf(map));
+}
+
 /** A tiled map as a place: its sky, ground and scenery, the player's figure, and a camera that follows it. */
 export class MapView extends Component {
   field!: PanField;
@@ -107,14 +121,12 @@ export class MapView extends Component {
   }
 
   /**
-   * Shows "TileMap/map" of that id, with the player at its start. Of several calls the last one counts: the others, and
+   * Shows the map of that id, with the player at its start. Of several calls the last one counts: the others, and
    * one whose map is missing, give nothing and change nothing.
    */
   async load(mapId: number, walkable?: readonly number[]): Promise<MapDataManager | undefined> {
     const request = ++this._lastRequest;
-    const map = await engine.assets.load('map', BundleDefine.RES_BUNDLE, `TileMap/map${mapId}`);
-    const land = map && landOf(map);
-    if (land) await sketchAhead(map, land);
+    const map = await openMap(mapId);
     // The last map stays in sight until the new one has its ground.
     if (map && this._shown) await drawAhead(groundOf(map));
     if (engine.isLate) await engine.untilThereIsTime();

@@ -3,6 +3,7 @@ import { UIRoot } from '#core/UIRoot';
 import { remembered } from '#core/util/remembered';
 import { engine } from '#engine';
 import { EMenuFrameTabType, ENoviceGuideType as Kind, ENoviceStepType as Step } from '#enums';
+import { WindowKit } from '#ui/kit/WindowKit';
 import { completeNoviceGuide, noviceConfigGuide } from '../GuideUtils';
 import { isStepOver } from '../gates';
 import { isLessonInVain } from '../guidedRole';
@@ -79,7 +80,8 @@ export class Director {
     const { guide, user } = dal;
     const starts = functionStartStepList.filter(start => guide.isNeedGuide(start));
     if (starts.length === 0 || quietTabs.includes(user.menuFrameSelectTabType)) return false;
-    return isAtRest() && guide.checkoutFunctionGuideList(starts);
+    // On a slow device the window that the last tour has led to may still be loading.
+    return isAtRest() && !WindowKit.instance.hasComingWindow && guide.checkoutFunctionGuideList(starts);
   }
 
   /** Points at whatever of a step is in sight, and gives whether there is something. It never ends the step. */

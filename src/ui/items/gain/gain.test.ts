@@ -6,7 +6,7 @@ import { engine, type Node, ScrollView } from '#engine';
 import { EWindowType, EHeadResType as Res } from '#enums';
 import { reward } from '#server/owned/things';
 import { find, isVisible, text, turn } from '#testing';
-import { play } from '#testing/play';
+import { newcomer, play } from '#testing/play';
 import { touchBeside } from '#testing/popups';
 import * as messages from '#ui/kit/queue/messages';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -48,6 +48,15 @@ test('a reward of the server shows, and flies to its counter when the player goe
   expect(coins[8].node.worldPosition).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
   await turn(1.3);
   expect(flying().children).toEqual([]);
+});
+
+test('a new role shows before the power that it brings', async () => {
+  const { server, player } = await play({ as: newcomer });
+  server.run(() => reward(player, [{ type: Res.ROLE, itemId: 1001, number: 1 }]));
+  await turn(1);
+  expect([isVisible('GainRewardWindow'), isVisible('PowerChangeTips')]).toEqual([true, false]);
+  await tapBeside();
+  expect(isVisible('PowerChangeTips')).toBe(true);
 });
 
 test('icons come in one by one, five in a row, and the grid follows them beyond two rows', async () => {

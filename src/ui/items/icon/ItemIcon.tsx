@@ -47,7 +47,7 @@ const PORTRAIT_SIZE = 88;
 const HEAD_FRAME_SIZE = 82;
 /** A thing stands free within the rim; only a tip may reach over it. */
 const THING_SIZE = 98;
-/** On icons smaller than this, amounts are written larger. */
+/** On icons smaller than this, amounts and levels are written larger. */
 const SMALL = 0.65;
 const sizes: readonly (readonly [folder: string, side: number])[] = [
   [PathConfig.Img_Head.replace('{0}', ''), PORTRAIT_SIZE],
@@ -209,7 +209,7 @@ export class ItemIcon extends Component {
   }
 
   private drawRole(record: ItemIconParamsInfo): void {
-    this._role.shownIf(hasRoleLayer(record))?.updateView(record);
+    this._role.shownIf(hasRoleLayer(record))?.updateView(record, this.face.scale < SMALL);
   }
 
   /** A screen may bring dozens of roles at once, and this layer is most of the work for each. */

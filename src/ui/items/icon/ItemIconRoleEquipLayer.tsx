@@ -64,8 +64,8 @@ export class ItemIconRoleEquipLayer extends Component {
 
 export const itemIconRoleEquipLayer = prefab(ItemIconRoleEquipLayer, f => (
   <Box name="RoleEquipLayer" width={ICON_SIZE} height={ICON_SIZE}>
-    <IconText bind={f.level} color={color.goldLight} fontSize={24} x={47} y={35} anchorX={1} />
-    <IconText bind={f.awakenLevel} color={AWAKENED} fontSize={20} x={-47} y={-36} anchorX={0} />
+    <IconText bind={f.level} color={color.goldLight} fontSize={24} x={47} y={35} anchorX={1} priority={1} />
+    <IconText bind={f.awakenLevel} color={AWAKENED} fontSize={20} x={-47} y={-36} anchorX={0} priority={1} />
     <Column bindNode={f.hardeningAttrPar} x={-39} y={22} anchorY={1} gap={-3} />
     <Sprite bind={f.campIcon} x={-39} y={39} width={34} height={34} active={false} />
     <Nested of={roleHead} bind={f.roleHead} x={33} y={-33} active={false} />

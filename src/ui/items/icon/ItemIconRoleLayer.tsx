@@ -12,6 +12,11 @@ import { ICON_SIZE, IconText, LevelPlate, Slip, showLevel } from './parts';
 import { tileOf } from './records';
 
 const LARGE_CAMP = 1.2;
+/** On a small icon the level is written larger, and the seals make way for the face. */
+const places = {
+  small: { seal: 48, level: { scale: 1.15, y: -46 } },
+  large: { seal: 41, level: { scale: 0.9, y: -44 } },
+} as const;
 
 /** What lies over the portrait of a role, or over a spirit body. */
 export class ItemIconRoleLayer extends Component {
@@ -33,8 +38,9 @@ export class ItemIconRoleLayer extends Component {
   secondSelectIcon!: Sprite;
   private readonly _frame = new AnimatedFrame(() => this.qualityBox.node, 0);
 
-  updateView(record: ItemIconParamsInfo): void {
+  updateView(record: ItemIconParamsInfo, isSmall = false): void {
     const role = record.options?.roleOptions ?? {};
+    this.makeRoom(isSmall);
     this.isBoss.active = role.isBoss === true;
     this.helpIcon.active = role.isHelp === true;
     const tile = tileOf(record);
@@ -45,6 +51,13 @@ export class ItemIconRoleLayer extends Component {
     showLevel(this.levelLabel, record.options?.level, role.isArea);
     this.showSeals(role);
     this.showMarks(role);
+  }
+
+  private makeRoom(isSmall: boolean): void {
+    const { seal, level } = isSmall ? places.small : places.large;
+    this.campIcon.node.position = { x: -seal, y: seal };
+    this.maxQualitySp.node.position = { x: seal, y: seal };
+    Object.assign(this.levelLabel.node.parent!, level);
   }
 
   private showQuality(quality: EQualityType, { genius }: RoleIconOptions): void {
@@ -78,10 +91,16 @@ export class ItemIconRoleLayer extends Component {
 export const itemIconRoleLayer = prefab(ItemIconRoleLayer, f => (
   <Box name="RoleLayer" width={ICON_SIZE} height={ICON_SIZE}>
     <Sprite bind={f.qualityBox} width={ICON_SIZE} height={ICON_SIZE} />
-    <I18nSprite bind={f.campIcon} x={-41} y={41} width={30} height={30} />
+    <I18nSprite bind={f.campIcon} width={30} height={30} />
     <Sprite bind={f.outlineIcon} x={-42} y={10} width={28} height={28} active={false} />
-    <I18nSprite bind={f.maxQualitySp} x={41} y={41} width={34} height={34} active={false} />
-    <LevelPlate bindLabel={f.levelLabel} x={-54} y={-44} anchorX={0} scale={0.9} />
+    <I18nSprite bind={f.maxQualitySp} width={34} height={34} active={false} />
+    <Sprite name="firstSelectIcon" bind={f.firstSelectIcon} active={false}>
+      <Slip text="#icon.first" fill={color.goldDeep} x={36} y={42} active={true} />
+    </Sprite>
+    <Sprite name="secondSelectIcon" bind={f.secondSelectIcon} active={false}>
+      <Sprite picture={art.tick()} x={36} y={36} width={42} />
+    </Sprite>
+    <LevelPlate bindLabel={f.levelLabel} x={-54} anchorX={0} />
     <Slip name="isBoss" bindNode={f.isBoss} text="#icon.boss" fill={color.cinnabar} x={28} y={44} />
     <Slip name="helpIcon" bindNode={f.helpIcon} text="#icon.help" fill={color.jadeDeep} x={28} y={44} />
     <Sprite name="selectBg" bind={f.selectBg} active={false} />
@@ -99,11 +118,5 @@ export const itemIconRoleLayer = prefab(ItemIconRoleLayer, f => (
     <Sprite name="smallLockIcon" bindNode={f.smallLockIcon} path={piece.mark.lock} width={38} active={false} />
     <Sprite name="topLockIcon" bindNode={f.topLockIcon} path={piece.mark.lock_gold} x={34} y={34} active={false} />
     <Sprite name="mainSelectIcon" bindNode={f.mainSelectIcon} picture={art.tick()} width={62} active={false} />
-    <Sprite name="firstSelectIcon" bind={f.firstSelectIcon} active={false}>
-      <Slip text="#icon.first" fill={color.goldDeep} x={36} y={42} active={true} />
-    </Sprite>
-    <Sprite name="secondSelectIcon" bind={f.secondSelectIcon} active={false}>
-      <Sprite picture={art.tick()} x={36} y={36} width={42} />
-    </Sprite>
   </Box>
 ));

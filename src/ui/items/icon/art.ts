@@ -31,14 +31,14 @@ export const art = pictures('ui/itemIcon', {
         `<g clip-path="url(#c)">${path('M0 74H112V112H0z', 'fill="url(#f)"')}</g></g>`,
     ),
 
-  /** Runs round what was picked, in a colour that no tile has. */
+  /** Runs round what was picked, in a colour that no tile has, and cuts through nothing that is written on it. */
   chosen: (...tile: TileForm) => {
     const outline = tileOutline(...tile);
     return document(
-      124,
-      124,
-      `<g transform="translate(6 6)">${path(outline, 'fill="none" stroke="#fffbe8" stroke-width="12" stroke-linejoin="round"')}` +
-        `${path(outline, `fill="none" stroke="${css(color.cinnabar)}" stroke-width="6" stroke-linejoin="round"`)}</g>`,
+      136,
+      136,
+      `<g transform="translate(5.8 5.8) scale(1.11)">${path(outline, 'fill="none" stroke="#fffbe8" stroke-width="10" stroke-linejoin="round"')}` +
+        `${path(outline, `fill="none" stroke="${css(color.cinnabar)}" stroke-width="5" stroke-linejoin="round"`)}</g>`,
     );
   },
 

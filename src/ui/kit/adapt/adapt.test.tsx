@@ -1,9 +1,17 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { Configure } from '#core/settings/Configure';
 import { EPlatform } from '#core/settings/EPlatform';
-import { Box, Component, engine, Fill, type Node, prefab } from '#engine';
+import { Box, Component, engine, Fill, Node, prefab } from '#engine';
 import { startEngine, turn } from '#testing';
-import { BottomADjustAdapter, SafeArea, SafeAreaAdapter, SafeBgAreaAdapter, ScaleViewTween, ShowLayerComp } from '.';
+import {
+  BottomADjustAdapter,
+  keepInSight,
+  SafeArea,
+  SafeAreaAdapter,
+  SafeBgAreaAdapter,
+  ScaleViewTween,
+  ShowLayerComp,
+} from '.';
 
 class Screen extends Component {
   nodes!: Node[];
@@ -32,6 +40,22 @@ test('on a phone with a notch, what is held to the top moves below it, and backg
   platform.resize(640, 1200);
   await turn();
   expect(made.nodes[4].height).toBe(1200);
+});
+
+test.each([
+  [320, 0, 320, 255],
+  [120, 100, 158, 255],
+  [600, 0, 582, 255],
+  [-17, 0, 58, 127.5],
+  [-60, 0, 58, 0],
+])('the name of a place at %i, with %i covered, stands at %i', (x, margin, shownAt, opacity) => {
+  startEngine();
+  const place = Object.assign(new Node(), { x, scale: 0.5 });
+  const name = Object.assign(new Node(), { width: 200 });
+  engine.stage.root.addChild(place);
+  place.addChild(name);
+  keepInSight(name, margin);
+  expect([name.worldPosition.x, name.opacity]).toEqual([shownAt, opacity]);
 });
 
 test('without a notch nothing moves', async () => {

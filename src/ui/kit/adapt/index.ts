@@ -1,4 +1,5 @@
 export * from './BaseView';
+export * from './keepInSight';
 export * from './notchHeight';
 export * from './SafeArea';
 export * from './SafeAreaAdapter';

@@ -93,6 +93,20 @@ test.each([
   expect([list.node.height, list.m_ScrollRect.view.height, node.height]).toEqual([height, height, height]);
 });
 
+test.each([
+  [9, [25, 92, 159]],
+  [3, [25, 85, 145]],
+])('with %i entries, whole lines fill the view or keep their own gap', (count, places) => {
+  const { list, cells } = show({ m_Spacing: 10, m_WholeLines: true });
+  list.InitWithNum(count, numbers(count), '');
+  engine.frame(0);
+  expect(
+    cells()
+      .map(({ node }) => -node.y)
+      .filter(place => place - 25 < 200),
+  ).toEqual(places);
+});
+
 test('cells stand in lines, and a fill keeps the place unless the number changes', () => {
   const { list, content, cells, texts } = show({ m_Row: 2, m_Spacing: 10, m_PaddingTop: 5, m_PaddingLeft: 0 });
   engine.frame(0);

@@ -59,6 +59,8 @@ export class ListView<Entry, Param = void> extends Component {
   m_PaddingLeft: number | undefined;
   /** A vertical list ends after its last line, and gets no shorter than this. Its layout's height is the most. */
   m_ShrinksTo: number | undefined;
+  /** What stands below the view would cut a line in two: the lines stand so far apart that whole ones fill the view. */
+  m_WholeLines = false;
   /** Lies below the last line of a vertical list that leaves so much room. */
   m_Rest: AnyPrefab | undefined;
   /** How far cells draw beyond their end: they keep their nodes that much longer. */
@@ -246,22 +248,31 @@ export class ListView<Entry, Param = void> extends Component {
   }
 
   private makeGrid(): CellGrid {
-    const { isVertical, cellSize, m_PaddingTop, m_PaddingLeft, m_Spacing: lineGap } = this;
+    const { isVertical, cellSize, m_PaddingTop, m_PaddingLeft, m_Spacing } = this;
     const cellLength = isVertical ? cellSize.height : cellSize.width;
     const cellBreadth = isVertical ? cellSize.width : cellSize.height;
-    if (cellLength + lineGap <= 0) {
-      throw new Error(`The cells of ${this.node.path} have no room: ${cellLength} + ${lineGap} pixels a line`);
+    if (cellLength + m_Spacing <= 0) {
+      throw new Error(`The cells of ${this.node.path} have no room: ${cellLength} + ${m_Spacing} pixels a line`);
     }
+    const lineMargin = (isVertical ? m_PaddingTop : m_PaddingLeft) ?? 0;
     const grid = {
       cellsPerLine: this.m_Row,
       cellLength,
       cellBreadth,
-      lineGap,
+      lineGap: this.m_WholeLines ? this.gapOfWholeLines(cellLength, this._axis.viewLength - lineMargin) : m_Spacing,
       cellGap: this.m_SpacingBetween,
-      lineMargin: (isVertical ? m_PaddingTop : m_PaddingLeft) ?? 0,
+      lineMargin,
     };
     const free = this._axis.viewBreadth - lineBreadth(grid);
     return { ...grid, cellMargin: (isVertical ? m_PaddingLeft : m_PaddingTop) ?? Math.max(0, free / 2) };
+  }
+
+  /** A gap follows the last line, too. A list that ends before its view does keeps its own gap. */
+  private gapOfWholeLines(cellLength: number, room: number): number {
+    const { m_Spacing: gap, m_Row } = this;
+    const lines = Math.floor((room + gap) / (cellLength + gap));
+    const isCut = lines > 0 && this._fill!.count > lines * m_Row;
+    return isCut ? Math.ceil(room / lines) - cellLength : gap;
   }
 
   private shrink(count: number): void {
@@ -302,6 +313,7 @@ export class ListView<Entry, Param = void> extends Component {
     const { count } = this._fill!;
     // The settings of this moment hold until it runs again.
     this._grid = this.makeGrid();
+    if (this.m_WholeLines) this.m_ScrollRect.lineLength = this._grid.cellLength + this._grid.lineGap;
     if (count !== this._shownFill?.count) this._axis.returnToStart();
     this._shownFill = this._fill;
     this._axis.setContentLength(contentLength(this._grid, count));

@@ -1,4 +1,21 @@
-import { Component, type Node, Sprite } from '#engine';
+import { Component, type Node, type Picture, type Size, Sprite } from '#engine';
+
+/** A place is drawn out sideways by so much before it grows. */
+const STRETCH = 1.2;
+
+/**
+ * A place keeps its heights on a tablet, and with them its relation to what the window lays over it. Other pictures keep
+ * their shape.
+ */
+export function covering(
+  { width, height, phoneWidth }: Pick<Picture, 'width' | 'height' | 'phoneWidth'>,
+  parent: Size,
+): Size {
+  const across = parent.width / width;
+  const least = phoneWidth ? Math.max(Math.min(1, parent.width / phoneWidth), across / STRETCH) : across;
+  const scale = Math.max(parent.height / height, least);
+  return { width: width * Math.max(scale, across), height: height * scale };
+}
 
 /** Makes a picture large enough to cover its parent, whatever the shape of the screen. */
 export class Cover extends Component {
@@ -19,8 +36,7 @@ export class Cover extends Component {
   private fit(): void {
     const { picture } = this.getComponent(Sprite)!;
     if (!picture || !this._parent) return;
-    const { width, height } = this._parent;
-    const scale = Math.max(width / picture.width, height / picture.height);
-    this.node.setSize(picture.width * scale, picture.height * scale);
+    const { width, height } = covering(picture, this._parent);
+    this.node.setSize(width, height);
   }
 }

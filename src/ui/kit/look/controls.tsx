@@ -67,11 +67,15 @@ export const Progress = ({ width = 300, height = 24, color: fill = 'jade', text,
         {text && (
           <Label
             bind={f.barLabel}
-            fontSize={textSize.small}
+            fontSize={textSize.body}
             bold={true}
             color={color.white}
-            outlineColor={color.ink}
-            outlineWidth={2.5}
+            outlineColor={color.nightDeep}
+            outlineWidth={3}
+            width={width - 2 * EDGE}
+            align="center"
+            wrap={false}
+            overflow="shrink"
           />
         )}
       </Sprite>

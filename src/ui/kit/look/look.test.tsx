@@ -6,7 +6,7 @@ import { find, startEngine, tap, text, touch, turn } from '#testing';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
 import { fullWindow, popup, windowTable } from '../WindowTable';
-import { FullWindow, Popup, PrimaryButton, Text } from '.';
+import { FullWindow, Popup, PrimaryButton, Scenery, Text } from '.';
 
 class Whole extends UIBaseWindow {
   onClick_BtnOK() {}
@@ -97,4 +97,28 @@ test('a popup is as high as its content', async () => {
   expect(sheet.height).toBeGreaterThan(150);
   expect(sheet.height).toBeLessThan(220);
   expect(text(sheet)).toBe('text small');
+});
+
+test.each([
+  { name: 'a short phone', screen: [640, 1136], place: [720, 1386], other: [640, 1280] },
+  { name: 'a long phone', screen: [640, 1386], place: [720, 1386], other: [693, 1386] },
+  { name: 'a tablet', screen: [852, 1136], place: [852, 1386], other: [852, 1704] },
+  { name: 'a wide window', screen: [1800, 1136], place: [1800, 2887.5], other: [1800, 3600] },
+])('on $name, a place keeps its heights and any other picture its shape', async ({ screen, place, other }) => {
+  const [width, height] = screen;
+  (engine as ReturnType<typeof startEngine>).platform.resize(width, height);
+  const sizeOf = async (path: string, size: { width: number; height: number; phoneWidth?: number }) => {
+    const picture = engine.assets.drawing(path, { svg: '', ...size });
+    const { node } = prefab(Button, () => (
+      <Fill>
+        <Scenery name={path} picture={picture} />
+      </Fill>
+    )).make();
+    UIRoot.instance.hub.addChild(node);
+    await turn();
+    const { width, height } = find(path);
+    return [width, height];
+  };
+  expect(await sizeOf('place', { width: 720, height: 1386, phoneWidth: 640 })).toEqual(place);
+  expect(await sizeOf('other', { width: 640, height: 1280 })).toEqual(other);
 });

@@ -1,6 +1,7 @@
 import { piece } from '#art/pieces';
 import { color, radius, space } from '#art/theme';
 import { type Label, type NodeProps, type Ref, Row, Shapes, Sprite } from '#engine';
+import { CostRow } from './grounds';
 import { Text, Title } from './Text';
 
 export const Divider = (props: NodeProps) => <Sprite path={piece.control.divider} height={8} {...props} />;
@@ -30,6 +31,13 @@ export const Tag = ({ text, bindText, add, ...props }: TagProps) => (
   >
     <Text bind={bindText} text={text} size="tiny" tone="white" bold={true} />
   </Row>
+);
+
+/** A line of text on a dark strip, over a scene. */
+export const DarkStrip = ({ text = '', bindText, ...props }: TagProps) => (
+  <CostRow height={34} padding={[0, 18, 2, 18]} {...props}>
+    <Text bind={bindText} text={text} size="small" tone="light" wrap={false} />
+  </CostRow>
 );
 
 /** Hangs at the upper right corner of its parent: a tag, or without a text a red dot. */

@@ -19,6 +19,7 @@ import {
 import { EndlessTower } from '#features/towers/endlessTower/EndlessTower';
 import { Fight } from '#stage/Fight';
 import { expectError, startEngine, turn } from '#testing';
+import { openWindows } from '#testing/openWindows';
 import { ConfirmWindow } from '../alert';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
@@ -87,7 +88,6 @@ const SHUT_GIFT = 157;
 const bag = EWindowType.BAG;
 const isNever = { type: EFunctionOpenType.TYPE25, value: 0 };
 
-const opened = () => WindowKit.instance.windows.map(window => EWindowType[window.windowType]);
 const texts = () => UIRoot.instance.tipsUILayer.getComponentsInChildren(Label).map(label => label.text);
 
 beforeEach(async () => {
@@ -136,11 +136,11 @@ test('what is not there or not open yet is refused with the reason', async () =>
   Navigator.openSystem(7);
   await turn();
   expect(texts()).toEqual(['渡劫后开启', '功能尚未开启', 'faction_tips83']);
-  expect(opened()).toEqual([]);
+  expect(openWindows()).toEqual([]);
   fakes.guild.myGuildInfo = {};
   Navigator.openSystem(7);
   await turn();
-  expect(opened()).toEqual(['KUN_LUN']);
+  expect(openWindows()).toEqual(['KUN_LUN']);
 });
 
 test('a way to a tab alone closes all windows once the main screen shows it', async () => {
@@ -152,19 +152,19 @@ test('a way to a tab alone closes all windows once the main screen shows it', as
   WindowKit.instance.OpenWindow<EWindowType>(bag);
   await turn();
   stageMap.onChangGainWaysFinish.trigger(EMenuFrameTabType.LI_LIAN);
-  expect(opened()).toEqual([]);
+  expect(openWindows()).toEqual([]);
 
   // A later way with a window takes the place of an unfinished one.
   Navigator.openSystem(2);
   Navigator.openSystem(4);
   await turn();
   stageMap.onChangGainWaysFinish.trigger(EMenuFrameTabType.FACTION);
-  expect(opened()).toEqual(['BAG']);
+  expect(openWindows()).toEqual(['BAG']);
 
   // Nobody reports a switch to the tab that shows already.
   user.menuFrameSelectTabType = EMenuFrameTabType.LI_LIAN;
   Navigator.openSystem(2);
-  expect(opened()).toEqual([]);
+  expect(openWindows()).toEqual([]);
   expect(stageMap.onChangGainWaysFinish.listenerCount).toBe(0);
 });
 
@@ -175,7 +175,7 @@ test('the climb leads to the choice of mountains once there is one', async () =>
   fakes.climb.openMountain = EClimbType.CONFUCIANIST;
   Navigator.openSystem(3);
   await turn();
-  expect(opened()).toEqual(['BuZhouMountainPanel', 'BuZhouMountain']);
+  expect(openWindows()).toEqual(['BuZhouMountainPanel', 'BuZhouMountain']);
   expect(fakes.climb.GetClimbStatusRequest).toHaveBeenCalledTimes(2);
 });
 
@@ -183,10 +183,10 @@ test('the arena centre opens after the answer', async () => {
   Navigator.openSystem(18);
   await turn(1);
   expect(fakes.arena.fightCenter).toHaveBeenCalledTimes(1);
-  expect([opened(), UIRoot.instance.isLoading]).toEqual([[], true]);
+  expect([openWindows(), UIRoot.instance.isLoading]).toEqual([[], true]);
   fakes.arena.evtFightCenterUpdate.trigger();
   await turn();
-  expect([opened(), UIRoot.instance.isLoading]).toEqual([['ARENA_CENTER'], false]);
+  expect([openWindows(), UIRoot.instance.isLoading]).toEqual([['ARENA_CENTER'], false]);
 });
 
 test("an activity opens with its own data, and not with another one's", async () => {
@@ -198,7 +198,7 @@ test("an activity opens with its own data, and not with another one's", async ()
   Navigator.openSystem(43);
   activity.evtActivityInfoEvent.trigger({ actId: 4 });
   await turn();
-  expect(opened()).toEqual([]);
+  expect(openWindows()).toEqual([]);
   const data = { actId: 5 };
   activity.evtActivityInfoEvent.trigger(data);
   await turn();
@@ -258,7 +258,7 @@ test('who lacks spirit stones is shown the way to them', async () => {
   expect(dialog.contentText.text).toBe('lingshi_no_enough_tips');
   dialog.onClick_BtnOK();
   await turn();
-  expect(opened()).toEqual(['MAIL']);
+  expect(openWindows()).toEqual(['MAIL']);
 });
 
 test('a node shows only while its function is open', async () => {

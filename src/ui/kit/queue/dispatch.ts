@@ -85,5 +85,6 @@ function backToMap(): void {
 
 /** Once a day, whether or not the fight is on when the first message of the day comes. */
 function isNoticeDue(): boolean {
-  return firstTime(NOTICE_DAY, new Date(getTime()).getDate()) && dal.lunjiantai.ljtInfo?.state === FIGHTING;
+  const key = `${NOTICE_DAY}.${dal.session.playerId}`;
+  return firstTime(key, new Date(getTime()).getDate()) && dal.lunjiantai.ljtInfo?.state === FIGHTING;
 }

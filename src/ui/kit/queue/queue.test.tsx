@@ -10,6 +10,7 @@ import { socketPair } from '#engine/platform/memory/socketPair';
 import { EMenuFrameTabType, EUILayers, EWindowType } from '#enums';
 import { GodWareInfo } from '#roles/records';
 import { expectError, isVisible, startEngine, tap, turn } from '#testing';
+import { openWindows } from '#testing/openWindows';
 import { UIBaseWindow } from '../UIBaseWindow';
 import { WindowKit } from '../WindowKit';
 import { fullWindow, windowTable } from '../WindowTable';
@@ -49,6 +50,9 @@ class FakeUser extends CompBase {
   power = { unLockPower: vi.fn() };
   evtMenuCheck = new Event<[EMenuFrameTabType, boolean?]>(this);
 }
+class FakeSession extends CompBase {
+  playerId = 1;
+}
 class FakeStageMap extends CompBase {
   evtReloadMapEvent = new Event(this);
 }
@@ -62,6 +66,7 @@ const models = {
   mq: MQ,
   typeMQ: TypeMQ,
   popService: PopServices,
+  session: FakeSession,
   user: FakeUser,
   stageMap: FakeStageMap,
   lunjiantai: FakeLunjiantai,
@@ -71,7 +76,6 @@ type Fakes = { [K in keyof typeof models]: InstanceType<(typeof models)[K]> };
 const fakes = dal as unknown as Fakes;
 
 let kit: WindowKit;
-const opened = () => kit.windows.map(window => EWindowType[window.windowType]);
 const dataOf = (type: EWindowType) => kit.getWindow(type)?.initData;
 
 /** A message that opens a window, which finishes nothing itself. */
@@ -102,15 +106,15 @@ test('messages show one after the other, the oldest first, each once the one bef
 
   const first = notice();
   await push(first, new messages.MessageFunctionOpen([]), new messages.MessageTopRank());
-  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+  expect(openWindows()).toEqual(['GODFIGHT_POP_WINDOW']);
   // Any way of closing will do: a jump closes all windows.
   kit.CloseAll();
   await turn(0.1);
   expect(first.isFinish).toBe(true);
-  expect(opened()).toEqual(['SYSTEMOPEN_WINDOW']);
+  expect(openWindows()).toEqual(['SYSTEMOPEN_WINDOW']);
   (dataOf(EWindowType.SYSTEMOPEN_WINDOW) as MessageBase).finish();
   await turn(0.1);
-  expect(opened()).toEqual(['SYSTEMOPEN_WINDOW', 'TOP_RANK_RECORD']);
+  expect(openWindows()).toEqual(['SYSTEMOPEN_WINDOW', 'TOP_RANK_RECORD']);
   expect(isEmpty).not.toHaveBeenCalled();
   kit.CloseAll();
   await turn(0.1);
@@ -122,23 +126,23 @@ test('messages show one after the other, the oldest first, each once the one bef
 test('a popup that cannot open, or is open already, does not stop the queue', async () => {
   expectError('AUTO_FIGHT_RESULT');
   await push(new messages.MessageAutoResult(), notice());
-  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+  expect(openWindows()).toEqual(['GODFIGHT_POP_WINDOW']);
   const window = kit.getWindow(EWindowType.GODFIGHT_POP_WINDOW)!;
   (window.initData as MessageBase).finish();
   await push(notice(), new messages.MessageTopRank());
-  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW', 'TOP_RANK_RECORD']);
+  expect(openWindows()).toEqual(['GODFIGHT_POP_WINDOW', 'TOP_RANK_RECORD']);
 });
 
 test('nothing shows while the queue is locked; locks do not add up', async () => {
   dal.mq.lock();
   dal.mq.lock();
   await push(notice());
-  expect([dal.mq.isLock(), opened()]).toEqual([true, []]);
+  expect([dal.mq.isLock(), openWindows()]).toEqual([true, []]);
   dal.mq.unLock();
   dal.mq.unLock();
   expect(fakes.user.power.unLockPower).toHaveBeenCalledTimes(1);
   await turn(0.1);
-  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+  expect(openWindows()).toEqual(['GODFIGHT_POP_WINDOW']);
 });
 
 test('the queue waits for a free screen', async () => {
@@ -147,15 +151,15 @@ test('the queue waits for a free screen', async () => {
   kit.hasUiPersist = true;
   kit.OpenWindow<EWindowType>(EWindowType.BATTLE_RESULT);
   await turn(0.1);
-  expect(opened()).toEqual(['BATTLE_RESULT']);
+  expect(openWindows()).toEqual(['BATTLE_RESULT']);
   const cover = new Node('LoadingView');
   UIRoot.instance.getLayerNode(EUILayers.LOADING).addChild(cover);
   kit.CloseAll();
   await turn(0.1);
-  expect(opened()).toEqual([]);
+  expect(openWindows()).toEqual([]);
   cover.active = false;
   await turn(0.1);
-  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+  expect(openWindows()).toEqual(['GODFIGHT_POP_WINDOW']);
 });
 
 test('what nobody asked for waits for a free screen and for its turn', async () => {
@@ -165,33 +169,33 @@ test('what nobody asked for waits for a free screen and for its turn', async () 
   for (const message of [new messages.MessageLunjiantaiNotice(), gone]) typeMQ.push(message);
   for (let fights = 0; fights < 2; fights++) offer(EWindowType.BAG, () => true);
   await turn(0.1);
-  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+  expect(openWindows()).toEqual(['GODFIGHT_POP_WINDOW']);
   kit.CloseView();
   await turn(0.2);
-  expect(opened()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO']);
+  expect(openWindows()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO']);
   // What comes meanwhile does not cover it.
   await push(notice());
-  expect(opened()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO']);
+  expect(openWindows()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO']);
   kit.CloseView();
   await turn(0.1);
-  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+  expect(openWindows()).toEqual(['GODFIGHT_POP_WINDOW']);
   kit.CloseView();
   await turn(0.2);
-  expect([opened(), gone.isFinish]).toEqual([['BAG'], true]);
+  expect([openWindows(), gone.isFinish]).toEqual([['BAG'], true]);
   // What an offer pays shows at once.
   await push(notice());
-  expect(opened()).toEqual(['BAG', 'GODFIGHT_POP_WINDOW']);
+  expect(openWindows()).toEqual(['BAG', 'GODFIGHT_POP_WINDOW']);
   kit.CloseAll();
   await turn(0.2);
-  expect(opened()).toEqual([]);
+  expect(openWindows()).toEqual([]);
   // Neither does it come before the main screen.
   kit.hasUiPersist = false;
   offer(EWindowType.BAG, () => true);
   await turn(0.2);
-  expect(opened()).toEqual([]);
+  expect(openWindows()).toEqual([]);
   kit.hasUiPersist = true;
   await turn(0.2);
-  expect(opened()).toEqual(['BAG']);
+  expect(openWindows()).toEqual(['BAG']);
 });
 
 test('a popup waits for the news that is still being loaded', async () => {
@@ -200,10 +204,10 @@ test('a popup waits for the news that is still being loaded', async () => {
   dal.mq.push(notice());
   for (let frames = 0; frames < 3; frames++) engine.frame(0.02);
   await turn(0.1);
-  expect(opened()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO']);
+  expect(openWindows()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO']);
   kit.CloseView();
   await turn(0.1);
-  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+  expect(openWindows()).toEqual(['GODFIGHT_POP_WINDOW']);
 });
 
 test('each type of the typed queue has its own order, lock and gate', async () => {
@@ -262,7 +266,7 @@ test('a box from another map leads back to the campaign', async () => {
   UIRoot.instance.mapContent.active = false;
   kit.OpenWindow<EWindowType>(EWindowType.BAG);
   await push(new messages.MessageMapOpenBoxWindow(5));
-  expect(opened()).toEqual(['NewRoleJoin']);
+  expect(openWindows()).toEqual(['NewRoleJoin']);
   expect(dataOf(EWindowType.NewRoleJoin)).toEqual({ id: 5 });
   expect(reload).toHaveBeenCalledTimes(1);
   expect(tab).toHaveBeenCalledWith(EMenuFrameTabType.LI_LIAN, true);
@@ -272,23 +276,23 @@ test('a box from another map leads back to the campaign', async () => {
 test('the notice of the sword platform shows once a day', async () => {
   const next = () => push(new messages.MessageLunjiantaiNotice());
   await next();
-  expect(opened()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO']);
+  expect(openWindows()).toEqual(['LUN_JIAN_TAI_NOTICE_INFO']);
   kit.CloseAll();
   await next();
-  expect([opened(), dal.mq.empty()]).toEqual([[], true]);
+  expect([openWindows(), dal.mq.empty()]).toEqual([[], true]);
   // On the next day the first message comes too early, and counts.
   (engine.platform as unknown as { time: number }).time += 24 * 3600 * 1000;
   fakes.lunjiantai.ljtInfo.state = 1;
   await next();
   fakes.lunjiantai.ljtInfo.state = 2;
   await next();
-  expect(opened()).toEqual([]);
+  expect(openWindows()).toEqual([]);
 });
 
 test('the league does not advertise to whom is registering', async () => {
   kit.OpenWindow<EWindowType>(EWindowType.SLG_REGISTERATION);
   await push(new messages.MessageLeagueAD());
-  expect([opened(), dal.mq.empty()]).toEqual([['SLG_REGISTERATION'], true]);
+  expect([openWindows(), dal.mq.empty()]).toEqual([['SLG_REGISTERATION'], true]);
 });
 
 test("a feature's own popup shows on the tips layer", async () => {
@@ -300,10 +304,10 @@ test("a feature's own popup shows on the tips layer", async () => {
   const message = new messages.MessageGainReward({ items: [], simple: false });
   await push(message, notice());
   expect(GainRewardWindow.show).toHaveBeenCalledWith(message);
-  expect(opened()).toEqual([]);
+  expect(openWindows()).toEqual([]);
   UIRoot.instance.tipsUILayer.getComponentInChildren(GainRewardWindow)!.node.destroy();
   await turn(0.1);
-  expect(opened()).toEqual(['GODFIGHT_POP_WINDOW']);
+  expect(openWindows()).toEqual(['GODFIGHT_POP_WINDOW']);
 });
 
 test('a change of power shows by itself for a while', async () => {
@@ -322,5 +326,5 @@ test('the server announces a season', async () => {
   dal.popService.onServerConnect(server);
   dal.popService.popService.emit('GodFightSeasonBeginPopMsg', {});
   await turn(0.1);
-  expect(opened()).toEqual(['GODFIGHT_ADVERTISEMEN']);
+  expect(openWindows()).toEqual(['GODFIGHT_ADVERTISEMEN']);
 });

@@ -1,4 +1,5 @@
 import { color, space } from '#art/theme';
+import { priceText } from '#config/tables/priceLabel';
 import { Configure } from '#core/settings/Configure';
 import { LocaleFormat } from '#core/text/Locale';
 import { type Color, Component, Label, type Node, prefab, Row, Shapes } from '#engine';
@@ -45,10 +46,6 @@ export class GiftPriceTextComp extends Component {
     for (const label of labels) if (label) label.color = colorFix.originalColor;
   }
 }
-
-/** Hundredths are the smallest unit; what the product of two fractions adds to them is an error. */
-export const priceText = (units: number): string =>
-  Configure.getPayIconStr(Configure.getPayType()) + Number(units.toFixed(2));
 
 export const giftPriceText = prefab(GiftPriceTextComp, f => (
   <Row gap={space.small}>

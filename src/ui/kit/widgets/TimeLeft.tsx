@@ -2,7 +2,7 @@ import { Locale, LocaleFormat } from '#core/text/Locale';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
 import { Component, type Label, Nested, type NodeProps, prefab, type Ref, type Timer } from '#engine';
-import { CostRow } from '../look/grounds';
+import { DarkStrip } from '../look/marks';
 import { Text, type Tone } from '../look/Text';
 
 const wordings = {
@@ -43,14 +43,7 @@ interface TimeLeftProps extends NodeProps {
 export const TimeLeft = ({ wording = 'left', tone, ...props }: TimeLeftProps) => {
   const layout = prefab(
     TimeLeftComp,
-    f =>
-      tone ? (
-        <Text bind={f.label} size="small" tone={tone} wrap={false} />
-      ) : (
-        <CostRow height={34} padding={[0, 18, 2, 18]}>
-          <Text bind={f.label} size="small" tone="light" wrap={false} />
-        </CostRow>
-      ),
+    f => (tone ? <Text bind={f.label} size="small" tone={tone} wrap={false} /> : <DarkStrip bindText={f.label} />),
     { wording },
   );
   return <Nested of={layout} name="TimeLeft" {...props} />;

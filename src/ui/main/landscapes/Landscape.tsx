@@ -17,13 +17,14 @@ import { Cover, Drift, Sky } from '#ui/kit/look';
 import { DOOR } from '../art/doors';
 import { frameArt } from '../art/frameArt';
 import { landArt } from '../art/lands';
-import { UNIT_HEIGHT, Unit } from '../unitIcon/UnitIcon';
+import { COLUMN_WIDTH, columnsEnd } from '../side/columnHeight';
+import { UNIT_HEIGHT, Unit, UnitIcon } from '../unitIcon/UnitIcon';
 import { type LandName, lands } from './lands';
 
 const DESIGN_HEIGHT = 1136;
 const SHORT_SCALE = 0.8;
 /** On a tablet the outermost doors are in sight, too, and stand between the side columns. */
-const TABLET = { width: 760, scale: 0.66 };
+const TABLET = { width: 760, scale: 0.62 };
 /** The far mountains follow a drag by this share. */
 const FAR_SHARE = 0.25;
 
@@ -33,12 +34,21 @@ export class Landscape extends Component {
   /** The ground with its doors. */
   uintPanel!: Node;
   far!: Node;
+  private _doors: readonly UnitIcon[] = [];
 
   protected override onLoad(): void {
     engine.stage.root.on('sizeChange', this.fitScreen, this);
     this.scrollView.events.on('scrolling', this.moveFar, this);
     dal.user.evtMenuCheckUpdate.attach(this.showMiddle, this);
+    this._doors = this.node.getComponentsInChildren(UnitIcon);
     this.fitScreen();
+  }
+
+  /** Every frame, since names change their width as doors open. */
+  protected override lateUpdate(): void {
+    const { y, height } = engine.platform.screen.safeArea;
+    const end = y + height - columnsEnd(height);
+    for (const door of this._doors) door.keepNameInSight(place => (place > end ? COLUMN_WIDTH : 0));
   }
 
   protected override onDestroy(): void {

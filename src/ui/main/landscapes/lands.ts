@@ -14,7 +14,10 @@ export interface Site {
 
 export interface Land {
   readonly width: number;
-  /** From the farthest to the nearest. What the guide points at stands where no side column covers it. */
+  /**
+   * From the farthest to the nearest. The outermost ones stand so far out that no side column covers half of them before
+   * the land is dragged.
+   */
   readonly sites: readonly Site[];
   /** Between sites by their indexes, the farther one first. */
   readonly ways: readonly (readonly [from: number, to: number])[];
@@ -26,15 +29,15 @@ export const LAND_HEIGHT = 1600;
 
 // biome-ignore format: one door a line reads better
 const dwelling: Land = {
-  width: 1320,
+  width: 1440,
   motes: 0xffc4d0,
   sites: [
     { type: Unit.ZONG_MEN, x: -104, y: 262, functionId: 118, redKeys: ['factionMadal'] },
-    { type: Unit.XIAN_YUAN_BANG, x: -400, y: 150, functionId: 112, redKeys: ['xianyuanbang'] },
+    { type: Unit.XIAN_YUAN_BANG, x: -460, y: 150, functionId: 112, redKeys: ['xianyuanbang'] },
     { type: Unit.PO_JING_TAI, x: 118, y: 146, functionId: 103, redKeys: ['roleUpQuality'] },
-    { type: Unit.CHUANG_DAO_PING, x: 350, y: -110, functionId: 130, redKeys: ['preachArea'] },
+    { type: Unit.CHUANG_DAO_PING, x: 450, y: -110, functionId: 130, redKeys: ['preachArea'] },
     { type: Unit.ZHAO_MU, x: -30, y: -140, scale: 1.2, functionId: 107, redKeys: ['recruit'] },
-    { type: Unit.WANG_BAO_GE, x: -390, y: -190, functionId: 3001 },
+    { type: Unit.WANG_BAO_GE, x: -450, y: -190, functionId: 3001 },
     { type: Unit.GUI_ZHEN_TANG, x: 190, y: -390, functionId: 3007 },
     { type: Unit.SHUI_YUE_DONG_TIAN, x: -176, y: -426, functionId: 1006, redKeys: ['shuiyuedongtian', 'homeSecret'] },
   ],
@@ -43,15 +46,15 @@ const dwelling: Land = {
 
 // biome-ignore format: one door a line reads better
 const cultivation: Land = {
-  width: 1320,
+  width: 1440,
   motes: 0xe6d4ff,
   sites: [
     { type: Unit.BU_ZHOU, x: -84, y: 226, scale: 1.2, functionId: 116, redKeys: ['climb'] },
-    { type: Unit.ENDLESS_TOWER, x: 420, y: 200, functionId: 3006 },
+    { type: Unit.ENDLESS_TOWER, x: 460, y: 200, functionId: 3006 },
     { type: Unit.XUAN_YUAN, x: 116, y: 50, functionId: 124, redKeys: ['xuanyuan'] },
-    { type: Unit.JI_YUAN_SHI_KONG, x: -410, y: 20, functionId: 3002, redKeys: ['redPointEra'] },
+    { type: Unit.JI_YUAN_SHI_KONG, x: -460, y: 20, functionId: 3002, redKeys: ['redPointEra'] },
     { type: Unit.JI_YUAN_XUAN_SHANG, x: -120, y: -130, functionId: 127, redKeys: ['adventureNews'] },
-    { type: Unit.KAI_TUO_HONG_HUANG, x: 400, y: -230, functionId: 1003, redKeys: ['openRecalim'] },
+    { type: Unit.KAI_TUO_HONG_HUANG, x: 450, y: -230, functionId: 1003, redKeys: ['openRecalim'] },
     { type: Unit.SHANG_GU_RU_QING, x: 136, y: -330, functionId: 1005, redKeys: ['equipBoss'] },
     { type: Unit.GUI_XU, x: -190, y: -426, functionId: 106, redKeys: ['returnRuins'] },
   ],

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { KEEPER_IMAGE } from '#art/heroes';
+import { PLAYER_ROLE } from '#content/ids';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { resource } from '#core/text/rewards';
@@ -10,6 +12,7 @@ import { find, isVisible, tap, text, turn } from '#testing';
 import { hasDot } from '#testing/hasDot';
 import { logInAgain, newcomer, open, passTime, play, press, traveller } from '#testing/play';
 import { WindowKit } from '#ui/kit/WindowKit';
+import { imageOfIcon } from '#ui/people/portrait';
 
 const me = () => dal.session.playerInfo!;
 const tab = (key: number) => `tabs TabItem${key}`;
@@ -62,6 +65,13 @@ test('a double tap changes the sex once, and costs nothing', async () => {
   expect([me().sex, stones()]).toEqual([1, before]);
 });
 
+test('a new player has a face of their own, and none of a hero', async () => {
+  await play({ as: newcomer });
+  expect([me().useIcon, imageOfIcon(me().useIcon)]).toEqual([PLAYER_ROLE, KEEPER_IMAGE]);
+  await press('BtnSetting', 'BtnPersonalise');
+  expect(dal.user.looks.getHeadIconListData().map(role => role.id())).toContain(PLAYER_ROLE);
+});
+
 test('a line that is cut while the player dresses takes nothing off', async () => {
   const { server } = await play();
   await press('BtnSetting', 'BtnPersonalise', tab(4), 'frameGivers 0', 'PlayerPersonalizesWindow BtnClose');
@@ -99,7 +109,7 @@ test("a title's badge is written in the player's script", async () => {
 test('the picker offers no monsters, saves only what is owned, and only when told to', async () => {
   await play({ as: newcomer });
   const offered = dal.user.looks.getHeadIconListData().map(row => row.id());
-  expect(offered.filter(id => id >= 2000)).toEqual([]);
+  expect(offered.filter(id => id >= 2000)).toEqual([PLAYER_ROLE]);
   const { useIcon } = me();
   await press('BtnSetting', 'SettingWindow BtnHead', 'looks 1', 'BtnCancel');
   expect(me().useIcon).toBe(useIcon);

@@ -8,7 +8,7 @@ import { FlyTarget } from '#ui/items/fly/FlyTarget';
 import { RoundButton } from '#ui/kit/look';
 import { UIBasePanel } from '#ui/kit/UIBasePanel';
 import { RankWarning } from '#ui/people/WarnDialog';
-import { columnLimits } from './columnHeight';
+import { COLUMN_TOP, columnLimits } from './columnHeight';
 import { downloadButton } from './DownloadButton';
 import { type FeatureButton, featureButton } from './FeatureButton';
 import { EMenuFramePanelType, sortedFeatures } from './FeatureConfigList';
@@ -98,8 +98,8 @@ export class MenuPanel extends UIBasePanel {
 
 export const menuPanel = prefab(MenuPanel, f => (
   <Fill>
-    <Nested of={sideColumn} name="LeftColumn" bind={f.leftColumn} left={0} top={126} />
-    <Nested of={sideColumn} name="RightColumn" bind={f.rightColumn} right={0} top={126} />
+    <Nested of={sideColumn} name="LeftColumn" bind={f.leftColumn} left={0} top={COLUMN_TOP} />
+    <Nested of={sideColumn} name="RightColumn" bind={f.rightColumn} right={0} top={COLUMN_TOP} />
     <Fill bindNode={f.extras}>
       <RankWarning rankType={ERankType.TYPE102} centerX={0} top={226} />
       <Nested of={downloadButton} left={14} bottom={248} />

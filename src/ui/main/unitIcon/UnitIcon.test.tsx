@@ -10,6 +10,7 @@ import { UIRoot, uiRoot } from '#core/UIRoot';
 import { Component, engine, Fill, prefab } from '#engine';
 import { EFunctionOpenType, EMenuFrameTabType, ERankType, EWindowType, EXiuXingType } from '#enums';
 import { startEngine, tap, text, turn } from '#testing';
+import { openWindows } from '#testing/openWindows';
 import { toasts } from '#testing/popups';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -72,8 +73,6 @@ const fakes = dal as unknown as Fakes;
 
 const LOCKED = 9;
 
-const opened = () => WindowKit.instance.windows.map(window => EWindowType[window.windowType]);
-
 async function place(type: DoorType, functionId = 0): Promise<UnitIcon> {
   const { node } = prefab(Page, () => (
     <Fill>
@@ -114,7 +113,7 @@ test('a locked icon says why, until its function opens', async () => {
   expect(text(icon.node)).toBe('破境台 30级开启');
   expect([icon.unitIcon.grayscale, icon.unitName.outlineWidth]).toEqual([true, 0]);
   await press();
-  expect(opened()).toEqual([]);
+  expect(openWindows()).toEqual([]);
   expect(toasts()).toBe('先去历练');
 
   Object.assign(dal, { session: { playerInfo: { level: 30 } } });
@@ -123,7 +122,7 @@ test('a locked icon says why, until its function opens', async () => {
   expect(text(icon.node)).toBe('破境台');
   expect(icon.unitIcon.grayscale).toBe(false);
   await press();
-  expect(opened()).toEqual(['ROLE_UP_QUALITY']);
+  expect(openWindows()).toEqual(['ROLE_UP_QUALITY']);
 });
 
 test.each<[DoorType, string | undefined]>([
@@ -149,7 +148,7 @@ test.each<[DoorType, string | undefined]>([
 ])('mode %i opens %s', async (type, window) => {
   await place(type);
   await press();
-  expect(opened()).toEqual(window ? [window] : []);
+  expect(openWindows()).toEqual(window ? [window] : []);
   expect(UIRoot.instance.isLoading).toBe(false);
 });
 
@@ -168,7 +167,7 @@ test('between two seasons the demon boss is away', async () => {
   fakes.demonBoss.DemonDataSc.bossId = 0;
   await place(EXiuXingType.ZHAN_YAO_TAI);
   await press();
-  expect(opened()).toEqual([]);
+  expect(openWindows()).toEqual([]);
   expect(toasts()).toBe('赛季准备中！');
 });
 
@@ -179,5 +178,5 @@ test('members go to their guild', async () => {
   await place(EXiuXingType.ZONG_MEN);
   await press();
   expect(tabs).toHaveBeenCalledWith(EMenuFrameTabType.FACTION);
-  expect(opened()).toEqual([]);
+  expect(openWindows()).toEqual([]);
 });

@@ -2,9 +2,22 @@ import { piece } from '#art/pieces';
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { Button, Column, type Label, Nested, type Node, type NodeProps, Particles, prefab, Row, Sprite } from '#engine';
+import {
+  Box,
+  Button,
+  Column,
+  type Label,
+  Nested,
+  type Node,
+  type NodeProps,
+  Particles,
+  prefab,
+  Row,
+  Sprite,
+} from '#engine';
 import { EXiuXingType } from '#enums';
 import { doorSpot, guideSpot } from '#ui/guide/index';
+import { keepInSight } from '#ui/kit/adapt';
 import { MeskButton } from '#ui/kit/button';
 import { RedDot, Text, Title } from '#ui/kit/look';
 import { isFunctionOpen, tellLocked, whyLocked } from '#ui/kit/nav';
@@ -25,6 +38,7 @@ export class UnitIcon extends UIBasePanel {
   unitType = EXiuXingType.NONE;
   unitIcon!: Sprite;
   unitName!: Label;
+  board!: Node;
   conditionLabel!: Label;
   /** Lies over a locked icon. */
   openNode: Node | undefined;
@@ -58,6 +72,13 @@ export class UnitIcon extends UIBasePanel {
     if (effect) effect.node.active = isOpen;
   }
 
+  /** Told how much is covered at the sides, by the height on the screen. */
+  keepNameInSight(coveredAt: (height: number) => number): void {
+    const margin = coveredAt(this.node.worldPosition.y);
+    keepInSight(this.board, margin);
+    if (this.openNode?.active) keepInSight(this.openNode, margin);
+  }
+
   onClick_UnitNameClick(): void {
     if (!this.isOpen) {
       tellLocked(this.functionOpenId);
@@ -85,15 +106,18 @@ export const Unit = ({ type, functionId, redKeys, ...props }: UnitProps) => {
       <Column name={`Unit_${EXiuXingType[type]}`}>
         <Column name="UnitNameClick" gap={-BOARD_OVERLAP} align="center" add={[<Button />, <MeskButton />]}>
           <Sprite bind={f.unitIcon} picture={doorArt.door(type)} />
-          <Row
-            add={<Sprite path={piece.title.board} />}
-            height={BOARD_HEIGHT}
-            padding={[0, 36, 4, 36]}
-            justify="center"
-          >
-            <Title bind={f.unitName} size="heading" wrap={false} outlineColor={color.nightDeep} />
-            <RedDot keys={redKeys} right={8} />
-          </Row>
+          <Box width={DOOR.width} height={BOARD_HEIGHT}>
+            <Row
+              bindNode={f.board}
+              add={<Sprite path={piece.title.board} />}
+              height={BOARD_HEIGHT}
+              padding={[0, 36, 4, 36]}
+              justify="center"
+            >
+              <Title bind={f.unitName} size="heading" wrap={false} outlineColor={color.nightDeep} />
+              <RedDot keys={redKeys} right={8} />
+            </Row>
+          </Box>
         </Column>
         <Particles
           bind={f.effect}
@@ -109,18 +133,18 @@ export const Unit = ({ type, functionId, redKeys, ...props }: UnitProps) => {
           spreadY={50}
           size={[18, 4]}
         />
-        <Row
-          bindNode={f.openNode}
-          add={<Sprite path={piece.mark.time} />}
-          gap={4}
-          height={36}
-          padding={[0, 14, 0, 8]}
-          centerX={0}
-          bottom={BOARD_HEIGHT + 6}
-        >
-          <Sprite path={piece.mark.lock_gold} width={22} />
-          <Text bind={f.conditionLabel} size="small" tone="light" wrap={false} />
-        </Row>
+        <Box width={0} height={36} centerX={0} bottom={BOARD_HEIGHT + 6}>
+          <Row
+            bindNode={f.openNode}
+            add={<Sprite path={piece.mark.time} />}
+            gap={4}
+            height={36}
+            padding={[0, 14, 0, 8]}
+          >
+            <Sprite path={piece.mark.lock_gold} width={22} />
+            <Text bind={f.conditionLabel} size="small" tone="light" wrap={false} />
+          </Row>
+        </Box>
       </Column>
     ),
     { unitType: type, functionOpenId: functionId },

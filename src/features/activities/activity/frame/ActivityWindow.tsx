@@ -7,7 +7,7 @@ import { countdownText } from '#core/time/FormatTimeString';
 import { Box, Column, type Fields, type Label, type Node, prefab, Row, type Sprite, type Timer } from '#engine';
 import type { ActInfo } from '#protocol/actInfoV2';
 import { Helper } from '#ui/kit/alert/Helper';
-import { CostRow, Dressed, FullWindow, HelpButton, outlined, Text, Title } from '#ui/kit/look';
+import { DarkStrip, Dressed, FullWindow, HelpButton, outlined, Text, Title } from '#ui/kit/look';
 import { dressedTabs, TabListComp, tabOfWidth } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { Host, type HostPortrait, hostOf } from '../host/HostPortrait';
@@ -139,9 +139,7 @@ export function activityWindow<Window extends ActivityWindow>(kind: new () => Wi
         padding={[space.small, 28, space.medium, 28]}
       >
         <Row height={40} gap={space.small}>
-          <CostRow height={34} padding={[0, 18, 2, 18]}>
-            <Text name="TimeLeft" bind={f.timeLabel} size="small" tone="light" wrap={false} />
-          </CostRow>
+          <DarkStrip name="TimeLeft" bindText={f.timeLabel} />
           <Box grow={1} />
           {look.purse?.(own)}
         </Row>

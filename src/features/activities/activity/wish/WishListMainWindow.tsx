@@ -36,7 +36,7 @@ export default activityWindow(WishListMainWindow, {
   background: art.sky,
   dress: wishSlip,
   hostRight: 126,
-  banner: () => <Sprite picture={art.smallTree()} right={-14} bottom={-10} />,
+  banner: () => <Sprite picture={art.smallTree()} right={-14} bottom={-10} priority={-1} />,
   purse: () => <Counter itemId={WISH_TICKET} />,
   firstTab: '2',
   tabs: [

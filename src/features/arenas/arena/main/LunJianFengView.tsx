@@ -163,10 +163,10 @@ export default prefab(LunJianFengView, f => (
     background={art.summit()}
     corner={<HelpButton rule="swordPeak" />}
     gap={space.tight}
-    padding={[space.tight, 28, 28, 28]}
+    padding={[space.tight, 28, 16, 28]}
   >
-    <Row bindNode={f.stageViewContent} height={330} justify="center" align="end" />
-    <ListRow name="BtnGrade" height={136} kind="selected" add={<Button />}>
+    <Row bindNode={f.stageViewContent} height={324} justify="center" align="end" />
+    <ListRow name="BtnGrade" height={126} kind="selected" add={<Button />}>
       <Nested of={gradeFlagOf(0.76)} bind={f.flag} />
       <Column grow={1} gap={space.tight}>
         <Row>
@@ -181,7 +181,7 @@ export default prefab(LunJianFengView, f => (
         <Text text="#peak.seasonReward" size="tiny" tone="soft" />
       </Column>
     </ListRow>
-    <ListView name="Ranks" bind={f.listView} m_CellGameObject={rankRow} grow={1} />
+    <ListView name="Ranks" bind={f.listView} m_CellGameObject={rankRow} m_WholeLines={true} grow={1} />
     <Nested of={rankRow} name="OwnRank" bind={f.own} />
     <Row gap={18} height={84} justify="center">
       <GlyphButton name="BtnDWJL" glyph="gift" text="#honor.prizes" />

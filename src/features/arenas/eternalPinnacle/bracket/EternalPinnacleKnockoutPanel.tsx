@@ -33,6 +33,7 @@ export const knockoutPanel = prefab(EternalPinnacleKnockoutPanel, f => (
   <Fill>
     <Box width={584} height={720} y={LINES_Y}>
       {EternalPinnalceConfig.flatMap(({ matchLineInfos }) => matchLineInfos).map(Line)}
+      <Sprite name="ToReport" picture={art.line(2)} width={16} height={34} x={53} y={30 - LINES_Y} angle={90} />
     </Box>
     <Box bindNode={f.places} width={584} height={720} />
   </Fill>

@@ -1,7 +1,7 @@
 import { color } from '#art/theme';
 import { dal } from '#core/dal';
 import { Box, Column, Nested, type Node, prefab, type Shape, Shapes, Sprite } from '#engine';
-import { CostRow, Text } from '#ui/kit/look';
+import { DarkStrip } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { art } from '../art';
 import { type RoundClocks, roundClocks } from '../main/RoundClocks';
@@ -56,9 +56,7 @@ const slots = { plain: bracketSlot(false), winner: bracketSlot(true) };
 export const bracketPanel = prefab(BracketPanel, f => (
   <Column left={0} right={0} top={0} bottom={0} justify="center">
     <Nested of={roundClocks} bind={f.clocks}>
-      <CostRow bindNode={f.notDrawn} padding={[0, 18, 2, 18]}>
-        <Text text="#godFight.notDrawn" size="small" tone="light" wrap={false} />
-      </CostRow>
+      <DarkStrip bindNode={f.notDrawn} text="#godFight.notDrawn" />
     </Nested>
     <Box {...TREE}>
       <Shapes bind={f.lines} {...TREE} />

@@ -3,7 +3,7 @@ import { dal } from '#core/dal';
 import { Box, Column, Fill, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import type { GodFightGroupV1, GodFightMatchInfo } from '#protocol/godFightV1';
 import { ListView } from '#ui/kit/list';
-import { CostRow, Tag, Text, Title } from '#ui/kit/look';
+import { CostRow, DarkStrip, Tag, Title } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { art } from '../art';
 import { type Entrant, entrantColumn } from '../Entrant';
@@ -82,9 +82,7 @@ export const groupPanel = prefab(GodFightGroupMatchPanel, f => (
         </Box>
       </Box>
       <Row justify="center">
-        <CostRow height={34} padding={[0, 18, 2, 18]}>
-          <Text text="#godFight.groupTips" size="small" tone="light" wrap={false} />
-        </CostRow>
+        <DarkStrip text="#godFight.groupTips" />
       </Row>
       <ListView name="Seats" bind={f.listView} m_CellGameObject={seatItem} height={470} />
     </Column>

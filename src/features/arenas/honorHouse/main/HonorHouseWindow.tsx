@@ -119,7 +119,7 @@ export default prefab(HonorHouseWindow, f => (
       <TimeLeft bind={f.time} />
     </Row>
     <Box bindNode={f.podiums} height={396} />
-    <ListView name="Ranks" bind={f.rankList} m_CellGameObject={rankItem} grow={1} />
+    <ListView name="Ranks" bind={f.rankList} m_CellGameObject={rankItem} m_WholeLines={true} grow={1} />
     <Nested of={rankItem} name="OwnRank" bind={f.own} />
     <Row gap={18} height={84} justify="center">
       <GlyphButton name="BtnPrizes" glyph="gift" text="#honor.prizes" />

@@ -68,7 +68,14 @@ export default prefab(ArenaLegendWindow, f => (
     <Row height={44} justify="center" align="start">
       <Nested of={seasonClock} name="Clock" bind={f.clock} />
     </Row>
-    <ListView name="Grades" bind={f.listView} m_CellGameObject={gradeCard} m_Spacing={space.tight} grow={1} />
+    <ListView
+      name="Grades"
+      bind={f.listView}
+      m_CellGameObject={gradeCard}
+      m_Spacing={space.tight}
+      m_WholeLines={true}
+      grow={1}
+    />
     <Row gap={80} justify="center">
       <Nested of={achievementBox} />
       <PrimaryButton name="BtnPointRace" text="#arenaLegend_tabName_pointRace" />

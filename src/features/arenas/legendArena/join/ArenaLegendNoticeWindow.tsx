@@ -11,7 +11,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { art } from '../art';
-import { isNoticeSilenced, silenceNotice } from '../noticeSilence';
+import { noticeSilence } from '../noticeSilence';
 import { openLegendArena } from '../opening';
 import { LEGEND_FUNCTION, LEGEND_RANKS } from '../rules';
 
@@ -28,7 +28,7 @@ export class ArenaLegendNoticeWindow extends UIBaseWindow<Notice> {
 
   override start(): void {
     const { toggle } = this;
-    toggle.setState(Locale('common_game_2'), isNoticeSilenced(), () => silenceNotice(toggle.selectedState));
+    toggle.setState(Locale('common_game_2'), noticeSilence.get(), () => noticeSilence.set(toggle.selectedState));
     if (dal.serverConnected) dal.rank.openRankInfoV2(LEGEND_RANKS);
     this.time.until(inMilliseconds(this.initData.endTime ?? 0), () => WindowKit.instance.CloseThisWindow(this));
   }

@@ -36,9 +36,9 @@ export const raceItem = prefab(ArenaLegendPointRaceItem, f => (
   <ListRow bindGround={f.ground} gap={space.small}>
     <Nested of={placeMark} name="Place" bind={f.mark} />
     <Nested of={contestant} bind={f.holder} grow={1} />
-    <Column width={124} gap={2} align="center">
+    <Column width={124} gap={0} padding={[4, 0, 0, 0]} align="center">
       <Text name="Points" bind={f.pointLabel} size="small" tone="cinnabar" bold={true} wrap={false} />
-      <Rewards bind={f.rewards} scale={0.5} />
+      <Rewards bind={f.rewards} scale={0.44} />
     </Column>
   </ListRow>
 ));

@@ -21,9 +21,9 @@ import { ArenaLegendRankRoleItem, rankRoleItem } from './ArenaLegendRankRoleItem
 
 /** Of the first three. */
 const SPOTS = [
-  { x: 0, y: 10 },
-  { x: -198, y: -10 },
-  { x: 198, y: -10 },
+  { x: 0, y: 0 },
+  { x: -198, y: -16 },
+  { x: 198, y: -16 },
 ];
 
 /** The ranking of the player's grade, and the doors to all that a season offers. */
@@ -114,10 +114,10 @@ export default prefab(LJFLegendPointRaceWindow, f => (
   <FullWindow
     add={<Dressed dress={boat} />}
     title="#arenaLegend_tabName_pointRace"
-    background={art.lake()}
+    background={art.moon()}
     corner={<HelpButton rule="arenaLegend" />}
     gap={space.tight}
-    padding={[space.tight, 28, 28, 28]}
+    padding={[space.tight, 28, 20, 28]}
   >
     <Row align="start">
       <GlyphButton name="BtnGrades" glyph="throne" text="#arenaLegend.seats" />
@@ -131,7 +131,7 @@ export default prefab(LJFLegendPointRaceWindow, f => (
       <Nested of={achievementBox} />
     </Row>
     <Box bindNode={f.roleItemNode} height={340} />
-    <ListView name="Ranks" bind={f.listView} m_CellGameObject={raceItem} grow={1} />
+    <ListView name="Ranks" bind={f.listView} m_CellGameObject={raceItem} m_WholeLines={true} grow={1} />
     <Nested of={raceItem} name="OwnRank" bind={f.own} />
     <Row gap={18} height={84} justify="center">
       <GlyphButton name="BtnPrizes" glyph="gift" text="#arenaLegend.prizes" />

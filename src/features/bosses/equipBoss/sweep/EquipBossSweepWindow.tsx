@@ -27,6 +27,8 @@ export class EquipBossSweepWindow extends UIBaseWindow<{
   energy!: ResourceItemComp;
   costIcon!: ResourceSmallIcon;
   cost!: Label;
+  totalIcon!: ResourceSmallIcon;
+  total!: Label;
   amount!: AmountTool;
   manyBtn!: MeskButton;
   private _slide: Timer | undefined;
@@ -51,7 +53,7 @@ export class EquipBossSweepWindow extends UIBaseWindow<{
     this.listen(general.evtNoAnswer, () => model.allowSweep());
     this.energy.setResourceType(resType);
     this.energy.setBtnAddCallback(() => openEnergyWay(page));
-    this.costIcon.showView(resType);
+    for (const icon of [this.costIcon, this.totalIcon]) icon.showView(resType);
     this.cost.text = String(tplInfo.cost());
     this.showAmount(1);
   }
@@ -94,6 +96,7 @@ export class EquipBossSweepWindow extends UIBaseWindow<{
   private showButton(): void {
     this.manyBtn.grayscale = !dal.equipBoss.canSweep;
     this.manyBtn.buttonText!.text = LocaleFormat('adventure_sweepTimes_btnTips', convertChineseNum(this.count));
+    this.total.text = String(this.count * this.initData.tplInfo.cost());
   }
 }
 
@@ -103,14 +106,22 @@ export default prefab(EquipBossSweepWindow, f => (
       <Text text="#equipBoss.sweepTips" size="small" tone="soft" align="center" />
     </Inset>
     <ListView name="Results" bind={f.results} m_CellGameObject={sweepItem} m_Spacing={4} height={440} active={false} />
-    <Row gap={space.tight}>
-      <Text text="#equipBoss.sweepCost" size="small" tone="soft" />
-      <SmallIcon bind={f.costIcon} size={32} />
-      <Text bind={f.cost} bold={true} />
-      <Box grow={1} />
-      <SmallButton name="BtnSweepOnce" text="#equipBoss.sweepOnce" add={<Rapid />} />
-    </Row>
-    <Inset padding={[18, 14, 18, 14]} gap={space.medium}>
+    <Inset padding={[14, 20, 14, 20]}>
+      <Row gap={space.tight}>
+        <Text text="#equipBoss.single" bold={true} />
+        <Box grow={1} />
+        <SmallIcon bind={f.costIcon} size={32} />
+        <Text bind={f.cost} bold={true} />
+        <Box width={space.tight} />
+        <SmallButton name="BtnSweepOnce" text="#equipBoss.sweepOnce" add={<Rapid />} />
+      </Row>
+    </Inset>
+    <Inset padding={[18, 20, 18, 20]} gap={space.medium}>
+      <Row gap={space.tight}>
+        <Text text="#equipBoss.series" bold={true} grow={1} />
+        <SmallIcon bind={f.totalIcon} size={32} />
+        <Text name="Total" bind={f.total} bold={true} />
+      </Row>
       <Nested of={amountTool} bind={f.amount} />
       <Row gap={space.medium} justify="center">
         <Counter name="Energy" bind={f.energy} />

@@ -1,7 +1,6 @@
-import { all, patch } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
 import { glimpse, place } from '#art/places/Place';
-import { anvil, smithy, stump } from '#art/places/smithy';
+import { anvil, coldSmithy, smithy, stump } from '#art/places/smithy';
 import { document, radial } from '#art/svg';
 import { qualityShades } from '#art/theme';
 
@@ -11,8 +10,7 @@ export const STUMP = { width: 320, height: 190, face: 20 };
 
 export const art = pictures('ui/equip', {
   smithy: () => place(smithy),
-  /** In the dark, where a weapon and its owner have all the light. */
-  darkSmithy: () => place(all(smithy, patch('#1c0f18', 'M0 0H720V1386H0z', 0.58))),
+  coldSmithy: () => place(coldSmithy),
   anvil: () => glimpse(anvil, { left: -220, top: -314, ...ANVIL }),
   /** Falls round a piece of that quality. */
   light: (quality: number) => {

@@ -19,7 +19,7 @@ import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type AttrStep, showAttrSteps } from '../../shared/AttrStepItem';
 import { FUSION } from '../../shared/effects';
 import { Finished, Foot } from '../../shared/parts';
-import { ANVIL, art, STUMP } from '../art/pictures';
+import { art, STUMP } from '../art/pictures';
 import { attrOf } from '../views/pieces';
 import { effectsOf } from './effects';
 
@@ -114,13 +114,12 @@ const WEAPON = { x: 110, y: 40 };
 export default prefab(RoleGodUpgradeView, f => (
   <FullWindow
     title="#weapon.title"
-    background={art.darkSmithy()}
+    background={art.coldSmithy()}
     padding={0}
     gap={0}
     add={<PopupHold bind={f.popups} />}
   >
     <Box grow={1}>
-      <Sprite picture={art.anvil()} x={WEAPON.x} y={-160 - 0.35 * ANVIL.height} scale={0.7} />
       <Sprite picture={art.stump()} x={OWNER.x} y={OWNER.y + STUMP.face - STUMP.height / 2} />
       <Nested of={rolePaintingSpine} bind={f.owner} {...OWNER} scaleX={-1} />
       <Rays bindNode={f.halo} {...WEAPON} scale={0.65} />

@@ -9,7 +9,7 @@ import { EFightType, EFormationRecommendType, EWindowType } from '#enums';
 import type { ExerciseLandTierInfo } from '#protocol/exerciseLand';
 import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/index';
 import { ListView } from '#ui/kit/list';
-import { CostRow, Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
+import { DarkStrip, Heading, Popup, PrimaryButton, Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { MemberWindow, type OfSide } from '../../hall/SideWindow';
 import { art, RING } from '../art';
@@ -64,9 +64,7 @@ export default prefab(ExerciseLandFightWindow, f => (
   <Popup bindTitle={f.title} width={616} gap={space.small}>
     <Sprite picture={art.ring()} {...RING}>
       <Nested of={rolePaintingSpine} bind={f.opponent} y={-90} scale={0.62} />
-      <CostRow left={10} top={10} height={34} padding={[0, 16, 2, 16]}>
-        <Text name="Wave" bind={f.waveLabel} size="small" tone="light" wrap={false} />
-      </CostRow>
+      <DarkStrip name="Wave" bindText={f.waveLabel} left={10} top={10} />
     </Sprite>
     <Text bind={f.tip} bold={true} align="center" />
     <Heading text="#exerciseLand.advice" />

@@ -46,12 +46,12 @@ export class ExerciseLandPanel extends UIBasePanel {
     this.listView.InitWithNum(tiers.length, tiers);
   }
 
-  /** The tier to sweep, or else the one to fight, ends at the lower edge. */
+  /** The tier to sweep, or else the one to fight, is the lowest that is seen whole, and so is the uppermost. */
   private scrollToNextDeed(): void {
     const { curFightTier, canSweep } = dal.exerciseLand;
     const tier = canSweep ? curFightTier - 1 : curFightTier;
     const rowsDown = dal.tploader.exerciseLandGroupTpl.getAllList().length - tier + 1;
-    this.listView.scrollTo(ROW_HEIGHT * rowsDown - this.listView.node.height);
+    this.listView.scrollTo(ROW_HEIGHT * (rowsDown - Math.floor(this.listView.node.height / ROW_HEIGHT)));
   }
 }
 

@@ -14,6 +14,7 @@ import { ListView } from '#ui/kit/list';
 import {
   Card,
   CostRow,
+  DarkStrip,
   EmptyState,
   FullWindow,
   GlyphButton,
@@ -166,9 +167,7 @@ export default prefab(ExorcismMainWindow, f => (
       <CostRow left={0} top={0} height={42} padding={[0, 18, 2, 18]}>
         <Title name="BossName" bind={f.bossName} size="body" tone="light" wrap={false} />
       </CostRow>
-      <CostRow right={0} top={3} height={36} padding={[0, 16, 2, 16]}>
-        <Text name="Countdown" bind={f.timeLabel} size="small" tone="light" wrap={false} />
-      </CostRow>
+      <DarkStrip name="Countdown" bindText={f.timeLabel} right={0} top={3} />
       <Column left={10} top={60} gap={space.large}>
         <GlyphButton name="BtnHarmPrize" glyph="chest" text="#exorcism.prizes">
           <RedDot keys={['exorcism-reward']} />

@@ -29,7 +29,14 @@ export class ExorcismRankWindow extends MemberWindow {
 
 export default prefab(ExorcismRankWindow, f => (
   <Popup add={<Dressed dress={mirror} />} title="#exorcism.rank.title" width={616} height={900}>
-    <ListView name="Guilds" bind={f.listView} m_CellGameObject={exorcismRankItem} m_Spacing={6} grow={1} />
+    <ListView
+      name="Guilds"
+      bind={f.listView}
+      m_CellGameObject={exorcismRankItem}
+      m_Spacing={6}
+      m_WholeLines={true}
+      grow={1}
+    />
     <EmptyState bindNode={f.emptyTip} text="#exorcism.nobody" floating={true} centerX={0} centerY={0} active={false} />
     <Divider />
     <Nested of={exorcismRankItem} name="Own" bind={f.selfItem} active={false} />

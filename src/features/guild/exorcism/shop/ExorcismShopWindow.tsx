@@ -10,7 +10,7 @@ import type { ShopEntry } from '#features/shop/shops/Shop';
 import type { ExorcismRankInfo } from '#protocol/exorcism';
 import { Counter } from '#ui/items/counters';
 import { ListView } from '#ui/kit/list';
-import { CostRow, FullWindow, GlyphButton, listRest, Text } from '#ui/kit/look';
+import { DarkStrip, FullWindow, GlyphButton, listRest } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { RankArrow, type RankArrowView } from '../../duel/RankArrow';
 import { MemberWindow } from '../../hall/SideWindow';
@@ -87,9 +87,7 @@ export default prefab(ExorcismShopWindow, f => (
       </GlyphButton>
     </Sprite>
     <Row>
-      <CostRow height={36} padding={[0, 16, 2, 16]}>
-        <Text name="Countdown" bind={f.timeLabel} size="small" tone="light" wrap={false} />
-      </CostRow>
+      <DarkStrip name="Countdown" bindText={f.timeLabel} />
       <Box grow={1} />
       <Counter resType={SEALS} />
     </Row>

@@ -5,5 +5,5 @@ import { signpost } from '#art/places/signpost';
 
 export const art = pictures('ui/faction', {
   seats: () => place(signpost),
-  greatHall: (league: boolean) => place(greatPorch(league ? 'league' : 'guild')),
+  greatHall: (league: boolean) => place(greatPorch(league ? 'league' : 'guild', true)),
 });

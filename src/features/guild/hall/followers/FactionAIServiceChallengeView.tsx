@@ -3,7 +3,7 @@ import { Box, type Node, prefab, Row, whole } from '#engine';
 import type { GuildFighterInfo } from '#protocol/guild';
 import { guideSpot } from '#ui/guide/index';
 import { ListView } from '#ui/kit/list';
-import { CostRow, FullWindow, listRest, SecondaryButton, Text } from '#ui/kit/look';
+import { DarkStrip, FullWindow, listRest, SecondaryButton, Text } from '#ui/kit/look';
 import { yardArt } from '../art/yards';
 import { MemberWindow } from '../SideWindow';
 import { FactionAIServiceChallengeItems, fighterItem } from './FactionAIServiceChallengeItems';
@@ -37,9 +37,7 @@ export class FactionAIServiceChallengeView extends MemberWindow {
 export default prefab(FactionAIServiceChallengeView, f => (
   <FullWindow title="#guild.followers.title" background={yardArt.inn()} padding={[230, 28, 28, 28]}>
     <Row justify="center">
-      <CostRow padding={[0, 20, 0, 20]}>
-        <Text text="#guild.followers.hint" size="small" tone="light" wrap={false} />
-      </CostRow>
+      <DarkStrip text="#guild.followers.hint" />
     </Row>
     <Box grow={1}>
       <ListView

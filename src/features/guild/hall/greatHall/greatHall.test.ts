@@ -159,6 +159,17 @@ test('the hub brings up the vote once a login, and closing it frees the queue', 
   expect([isVisible(VOTE), isVisible('BtnTanHe')]).toEqual([false, true]);
 });
 
+test('a vote that ends before its turn does not come up', async () => {
+  await play({ prepare: duringImpeachment });
+  dal.mq.lock();
+  await press('Tab_FACTION');
+  expect(dal.mq.empty()).toBe(false);
+  await passTime({ hours: 1 });
+  dal.mq.unLock();
+  await turn(1);
+  expect([isVisible(VOTE), dal.mq.empty()]).toEqual([false, true]);
+});
+
 test('a double tap brings up one vote', async () => {
   await play({ prepare: duringImpeachment });
   await press('Tab_FACTION', `${VOTE} BtnClose`);

@@ -1,4 +1,5 @@
 import { dal } from '#core/dal';
+import { EGuideOperateType } from '#enums';
 import { MessageGuildVoteRequest } from '#ui/kit/queue';
 import type { GuildSide } from '../GuildSide';
 
@@ -10,6 +11,7 @@ export function queueVote(side: GuildSide): void {
   side.offeredVote = side.record?.operateTime ?? 0;
   if (lastQueued.get(side)?.isFinish === false) return;
   const message = new MessageGuildVoteRequest({ league: side.league });
+  message.isDue = () => side.isPending(EGuideOperateType.IMPEACH);
   lastQueued.set(side, message);
   dal.mq.push(message);
 }

@@ -1,17 +1,15 @@
 import { expect, test } from 'vitest';
 import { dal } from '#core/dal';
 import { Locale } from '#core/text/Locale';
-import { resource } from '#core/text/rewards';
-import { ECompetence, EHeadResType, EMenuFrameTabType, ErrorCode, EWindowType } from '#enums';
+import { ECompetence, EMenuFrameTabType, ErrorCode, EWindowType } from '#enums';
 import { haveLeft } from '#server/progress/steps/guild';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
-import { held } from '#testing/owned';
+import { heldStones } from '#testing/owned';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
 import { toasts } from '#testing/popups';
 import { confirm, enterHall, openCardOf, readLog, rowOf, write } from '../testing';
 
-const stones = () => held(resource(EHeadResType.LING_SHI, 0));
 const idOf = (name: string) => dal.guild.guildList.find(guild => guild.name === name)!.guildId;
 
 async function standAtList() {
@@ -80,16 +78,16 @@ test('a card draws only the guild that it asked for', async () => {
 
 test('a guild is founded with a banner, takes its first applicant, and lasts', async () => {
   await standAtList();
-  const before = stones();
+  const before = heldStones();
   await press('BtnCreate', 'BtnQizhi', 'Flags 3', 'FlagColors Color2', 'Tabs TabItem2', 'Emblems 19');
   await press('EmblemColors Color6', 'ZongMenSelectQizhiWindow BtnOk');
   write('NameInput', '漏雨堂');
   await press('BtnOk');
-  expect([isVisible('ZongMenCreateWindow'), stones()]).toEqual([true, before]);
+  expect([isVisible('ZongMenCreateWindow'), heldStones()]).toEqual([true, before]);
   write('NameInput', '一盏灯');
   await turn(1);
   await press('BtnOk');
-  expect([isVisible('Door_hall'), stones()]).toEqual([true, before - 200]);
+  expect([isVisible('Door_hall'), heldStones()]).toEqual([true, before - 200]);
 
   await passTime({ minutes: 3 });
   expect(text('Door_hall')).toContain('1人求见');

@@ -1,7 +1,7 @@
 import { PathConfig } from '#core/PathConfig';
 import { Box, Component, type Label, Nested, type Node, prefab, Sprite } from '#engine';
 import type { LjtPlayerRankInfo } from '#protocol/lunjiantai';
-import { CostRow, Text } from '#ui/kit/look';
+import { DarkStrip, Text } from '#ui/kit/look';
 import { NamePlate } from '#ui/people/NamePlate';
 import { type PlayerFigure, playerFigure } from '#ui/people/PlayerFigure';
 import { art } from '../art';
@@ -44,9 +44,7 @@ const mainItem = (slot: number) =>
         <Text bind={f.scoreLabel} size="small" tone="light" height={26} {...LINE} />
         <Sprite bind={f.rankSk} width={46} height={52} x={-76} y={22} floating={true} />
       </NamePlate>
-      <CostRow name="Vacant" bindNode={f.noneNode} y={-56} height={36} padding={[0, 18, 2, 18]}>
-        <Text text="#lunjiantai.main.vacant" size="small" tone="light" wrap={false} />
-      </CostRow>
+      <DarkStrip name="Vacant" bindNode={f.noneNode} text="#lunjiantai.main.vacant" y={-56} />
     </Box>
   ));
 

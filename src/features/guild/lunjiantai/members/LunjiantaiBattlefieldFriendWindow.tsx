@@ -23,8 +23,15 @@ export class LunjiantaiBattlefieldFriendWindow extends FieldWindow {
 }
 
 export default prefab(LunjiantaiBattlefieldFriendWindow, f => (
-  <Popup title="#lunjiantai.members.title" width={616} height={940}>
-    <ListView name="Members" bind={f.listView} m_CellGameObject={friendItem} m_Spacing={6} grow={1} />
+  <Popup title="#lunjiantai.members.title" width={616} height={984}>
+    <ListView
+      name="Members"
+      bind={f.listView}
+      m_CellGameObject={friendItem}
+      m_Spacing={6}
+      m_WholeLines={true}
+      grow={1}
+    />
     <Divider />
     <Nested of={friendItem} name="Own" bind={f.item} />
   </Popup>

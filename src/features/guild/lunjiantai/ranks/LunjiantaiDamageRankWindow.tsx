@@ -65,7 +65,7 @@ export class LunjiantaiDamageRankWindow extends MemberWindow {
 export default prefab(LunjiantaiDamageRankWindow, f => (
   <FullWindow title="#lunjiantai.rank.damage" background={art.quietGorge()} gap={space.tight}>
     <DuelBar bind={f.duel} />
-    <ListView name="Members" bind={f.listView} m_CellGameObject={duelRow} m_Spacing={4} grow={1} />
+    <ListView name="Members" bind={f.listView} m_CellGameObject={duelRow} m_Spacing={4} m_WholeLines={true} grow={1} />
     <TipsCard bindNode={f.emptyNode} floating={true} padding={[18, 36, 20, 36]} active={false}>
       <Text text="#lunjiantai.nobody" tone="light" wrap={false} />
     </TipsCard>

@@ -68,7 +68,7 @@ export default prefab(LunjiantaiRankWindow, f => (
         <Nested of={gradeMark} name="NextGrade" bind={f.nextGrade} />
       </Row>
     </Inset>
-    <ListView name="Guilds" bind={f.listView} m_CellGameObject={rankItem} m_Spacing={6} grow={1} />
+    <ListView name="Guilds" bind={f.listView} m_CellGameObject={rankItem} m_Spacing={6} m_WholeLines={true} grow={1} />
     <Divider />
     <Nested of={rankItem} name="Own" bind={f.selfItem} active={false} />
   </Popup>

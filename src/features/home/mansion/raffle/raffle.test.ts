@@ -12,7 +12,7 @@ import { find, isVisible, tap, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { isRed } from '#testing/hasDot';
 import { hold } from '#testing/hold';
-import { give, held } from '#testing/owned';
+import { give, held, heldStones } from '#testing/owned';
 import { logInAgain, passTime, play, press } from '#testing/play';
 import { closeGains } from '#testing/popups';
 import { until } from '#testing/until';
@@ -42,7 +42,7 @@ test('the reels stop on what is paid, and only then is it told', async () => {
   await toReels();
   let result!: DoHomeRaffleResult;
   dal.home.eventManager.evtDoRaffleEvent.attach(one => (result = one));
-  const stones = held(resource(EHeadResType.LING_SHI, 0));
+  const stones = heldStones();
   tap('BtnRaffle');
   await turn(1);
   tap('BtnRaffle');
@@ -75,11 +75,10 @@ test('holding spins until the power is gone, which comes back by the clock and a
 
 test('further strength has a price, and an end for the day', async () => {
   const { player } = await play();
-  const stones = () => held(resource(EHeadResType.LING_SHI, 0));
   await give(player, resource(EHeadResType.LING_SHI, 1000));
-  const before = stones();
+  const before = heldStones();
   expect(await ask(() => dal.res.BuyRes(RAFFLE_POWER, 5))).toBeUndefined();
-  expect([power() - FIRST_POWER, before - stones()]).toEqual([150, 750]);
+  expect([power() - FIRST_POWER, before - heldStones()]).toEqual([150, 750]);
   expect(await ask(() => dal.res.BuyRes(RAFFLE_POWER, 1))).toBe(ErrorCode.BUY_NUMBER_NOT_ENOUGH);
   expect(await ask(() => dal.res.BuyRes(1, 1))).toBe(ErrorCode.ERROR_PARAMETER);
 });

@@ -7,7 +7,7 @@ import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, 
 import { EWindowType } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
-import { CostRow, FullWindow, HelpButton, Progress, RedDot, RoundButton, Text } from '#ui/kit/look';
+import { CostRow, DarkStrip, FullWindow, HelpButton, Progress, RedDot, RoundButton, Text } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
@@ -150,9 +150,7 @@ export default prefab(SYDTSecretAreaView, f => (
         <Nested of={mapLayer} name="MapLayer" bind={f.mapLayer} left={0} right={0} top={-80} bottom={-80} />
         <Progress name="Progress" bind={f.exploProgress} text="own" color="gold" width={240} right={24} top={21} />
         <ZoomButtons right={20} top={70} />
-        <CostRow centerX={0} bottom={140} padding={[0, 22, 2, 22]}>
-          <Text name="Hint" bind={f.hint} size="small" tone="light" wrap={false} />
-        </CostRow>
+        <DarkStrip name="Hint" bindText={f.hint} centerX={0} bottom={140} />
         <Row left={32} bottom={40} gap={44}>
           <FootButton name="BtnMapList" text="#secret.maps" sign="map" />
           <FootButton name="BtnRoleReturn" text="#secret.return" sign="gate" />

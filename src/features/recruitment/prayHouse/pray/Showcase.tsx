@@ -3,15 +3,11 @@ import { Box, Component, prefab } from '#engine';
 import { iconOf, updateItemIconList } from '#ui/items/icon';
 import { bob } from '#ui/kit/effect/bob';
 
-/** An arch round the bridge's roof, the best prizes highest. */
-const PLACES = [
-  { x: -130, y: 130 },
-  { x: 130, y: 130 },
-  { x: -212, y: 30 },
-  { x: 212, y: 30 },
-  { x: -244, y: -76 },
-  { x: 244, y: -76 },
-];
+/** They hang on both sides of the bridge's house, the best prizes highest, and the last ones below its rail. */
+const PLACES = [114, 22, -116].flatMap(y => [
+  { x: -260, y },
+  { x: 260, y },
+]);
 const SLOT = 84;
 const LATEST_START = 0.5;
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Item, piecesOf, stageId } from '#content/ids';
+import { piecesOf, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { UserDefault } from '#core/storage/UserDefault';
 import { goods } from '#core/text/rewards';
@@ -9,7 +9,7 @@ import { PACK } from '#server/features/shop/purchases/packs';
 import { isVisible, text, turn } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
-import { held } from '#testing/owned';
+import { held, heldTickets } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
 import { closeGains } from '#testing/popups';
@@ -86,14 +86,14 @@ test('the offer that a stage brings leaves its mark at that stage alone', async 
 
 test('what is spent in all opens its gifts, and the first of them leads to its own window', async () => {
   await play({ as: traveller, prepare: player => haveBought(player, PACK, 2) });
-  const tickets = held(goods(Item.RECRUIT_TICKET));
+  const tickets = heldTickets();
   await press('Side_FIRST_RECHARGE');
   expect(isVisible('BtnTotal Dot')).toBe(true);
   await press('BtnTotal');
   expect([text('Spent'), text('Missing')]).toEqual(['￥30', '￥68']);
   await press('Gifts 1 BtnClaim');
   await closeGains();
-  expect([held(goods(Item.RECRUIT_TICKET)) - tickets, text('Gifts 1')]).toEqual([10, expect.stringContaining('98元')]);
+  expect([heldTickets() - tickets, text('Gifts 1')]).toEqual([10, expect.stringContaining('98元')]);
   expect(await ask(() => dal.payGift.PayGiftGetReward(3))).toBe(ErrorCode.CONDITIONS_NOT_MET);
 
   await press('Gifts 0 BtnGo', 'FirstRechargeNormalWindow BtnBuy');

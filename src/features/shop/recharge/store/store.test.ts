@@ -4,17 +4,16 @@ import { Item } from '#content/ids';
 import { weekMonthGift } from '#content/welfare/storeGifts';
 import { world } from '#content/world';
 import { dal } from '#core/dal';
-import { goods, resource } from '#core/text/rewards';
-import { EHeadResType, EWindowType, EWeekMonthGiftType as Kind } from '#enums';
+import { goods } from '#core/text/rewards';
+import { EWindowType, EWeekMonthGiftType as Kind } from '#enums';
 import { isVisible, tap, text, turn } from '#testing';
 import { hasDot, isRed } from '#testing/hasDot';
-import { give, held } from '#testing/owned';
+import { give, held, heldStones } from '#testing/owned';
 import { closePurchase, confirmPayment, payOrder } from '#testing/pay';
 import { logInAgain, open, passTime, play, press, traveller } from '#testing/play';
 import { closeGains, toasts } from '#testing/popups';
 import { WindowKit } from '#ui/kit/WindowKit';
 
-const stones = () => held(resource(EHeadResType.LING_SHI, 0));
 const spent = () => dal.session.playerInfo!.totalRecharge;
 const store = () => WindowKit.instance.getWindow(EWindowType.SHANGHANG);
 const tab = (kind: Kind) => `ShangHangMainWindow TabItem${kind}`;
@@ -27,16 +26,16 @@ async function enterStore(kind: Kind): Promise<void> {
 
 test('a pack costs no money, brings its bonus once and raises the VIP level; a cancelled one changes nothing', async () => {
   await play({ as: traveller });
-  const before = stones();
+  const before = heldStones();
   await press('Side_SHANGHANG', tab(Kind.VIP));
   await press('ShangHangLingYvPanel 1 BtnBuy', BUY);
   expect(text('ConfirmWindow')).toMatch(/不收取任何真实货币.*一袋灵玉.￥30/);
   await press('ConfirmWindow BtnCancel');
-  expect([stones(), spent()]).toEqual([before, 0]);
+  expect([heldStones(), spent()]).toEqual([before, 0]);
 
   await press('ShangHangLingYvPanel 0', BUY);
   await payOrder();
-  expect([stones() - before, dal.recharge.getVipLevel()]).toEqual([120, 1]);
+  expect([heldStones() - before, dal.recharge.getVipLevel()]).toEqual([120, 1]);
   expect(['0', '1'].map(cell => isVisible(`ShangHangLingYvPanel ${cell} FirstBuy`))).toEqual([false, true]);
   expect(text('NextLevel')).toBe('再得240仙籍点升至VIP2');
 
@@ -48,7 +47,7 @@ test('a pack costs no money, brings its bonus once and raises the VIP level; a c
   await enterStore(Kind.VIP);
   await press('ShangHangLingYvPanel 1', BUY);
   await payOrder();
-  expect([stones() - before, spent(), dal.session.playerInfo!.rechargeMax]).toEqual([120 + 600 + 315, 6600, 3000]);
+  expect([heldStones() - before, spent(), dal.session.playerInfo!.rechargeMax]).toEqual([120 + 600 + 315, 6600, 3000]);
 });
 
 test('a double tap orders once, and a payment made while the line is cut is there when it is back', async () => {

@@ -1,12 +1,12 @@
 import { space } from '#art/theme';
 import type { tpl } from '#config/schema';
+import { priceText } from '#config/tables/priceLabel';
 import { dal } from '#core/dal';
 import { type Label, prefab } from '#engine';
 import { ListView } from '#ui/kit/list';
 import { Divider, FullWindow, Text, TipsCard, Title } from '#ui/kit/look';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { priceText } from '#ui/kit/widgets/GiftPriceTextComp';
 import { art } from '../first/art';
 import { OfferScene } from '../first/OfferScene';
 import { HOST, markOfferSeen } from '../first/offer';

@@ -111,7 +111,7 @@ class ChatRankPanel extends TabPanelComp {
 
 const chatRankPanel = prefab(ChatRankPanel, f => (
   <Column {...whole} gap={space.small}>
-    <ListView name="Helpers" bind={f.list} m_CellGameObject={chatRankItem} m_Spacing={6} grow={1} />
+    <ListView name="Helpers" bind={f.list} m_CellGameObject={chatRankItem} m_WholeLines={true} m_Spacing={6} grow={1} />
     <Nested of={chatRankItem} name="Own" bind={f.own} />
   </Column>
 ));

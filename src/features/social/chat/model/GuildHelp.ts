@@ -4,7 +4,7 @@ import { timestampMs } from '#core/time/serverTime';
 import { ErrorCode } from '#enums';
 import type { ChatService, GuildHelpInfo, GuildHelpRecord } from '#protocol/chat';
 import { type HelpTimes, nextHelpTime } from '../rules';
-import { hasGivenHelps, noteHelpsGiven } from './helpsGiven';
+import { helpsGiven } from './helpsGiven';
 
 /** The part of the chat model that knows who in the guild asks for help. */
 export abstract class GuildHelp extends CompBase {
@@ -34,7 +34,7 @@ export abstract class GuildHelp extends CompBase {
   /** Open requests of others that the player has not helped yet; none once the day's helps are given. */
   getHelpableCount(): number {
     const { ownId } = this;
-    if (hasGivenHelps()) return 0;
+    if (helpsGiven.get()) return 0;
     return this.getOpenHelpList().filter(({ helpId, helpPid }) => helpId !== ownId && !helpPid.includes(ownId)).length;
   }
 
@@ -99,7 +99,7 @@ export abstract class GuildHelp extends CompBase {
 
   private onRefusal(code: ErrorCode): void {
     if (code !== ErrorCode.HELP_DAILY_LIMIT) return;
-    noteHelpsGiven();
+    helpsGiven.set(true);
     this.evtGuildHelpUpdate.trigger();
     this.updateDot();
   }

@@ -6,7 +6,7 @@ import { EWindowType } from '#enums';
 import type { FriendPlayer } from '#protocol/friend';
 import { Alert } from '#ui/kit/alert';
 import { ListView } from '#ui/kit/list';
-import { Card, CostRow, EmptyState, PrimaryButton, RedDot, SecondaryButton, Text } from '#ui/kit/look';
+import { Card, DarkStrip, EmptyState, PrimaryButton, RedDot, SecondaryButton } from '#ui/kit/look';
 import { TabPanelComp } from '#ui/kit/tab';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { ALL_APPLICANTS, mostFriends, mostGifts } from '../rules';
@@ -38,12 +38,8 @@ interface PlayersProps extends NodeProps {
 const Players = ({ f, cell, emptyText, children }: PlayersProps) => (
   <Column {...whole} gap={space.small}>
     <Row justify="between">
-      <CostRow height={34} padding={[0, 18, 2, 18]}>
-        <Text name="FriendCount" bind={f.friendCount} size="small" tone="white" />
-      </CostRow>
-      <CostRow height={34} padding={[0, 18, 2, 18]}>
-        <Text name="OwnCount" bind={f.ownCount} size="small" tone="white" />
-      </CostRow>
+      <DarkStrip name="FriendCount" bindText={f.friendCount} />
+      <DarkStrip name="OwnCount" bindText={f.ownCount} />
     </Row>
     <Box grow={1}>
       <ListView name="Players" bind={f.list} m_CellGameObject={cell} m_Spacing={8} {...whole} />

@@ -15,6 +15,7 @@ import { logInAgain, open, passTime, play, press } from '#testing/play';
 import { closeGains, closePopups } from '#testing/popups';
 import { until } from '#testing/until';
 import { TabType } from '../lists/TabType';
+import { queueMorningNews } from '../morningNews';
 import { finishRoad } from '../testing';
 import { boxTaskOf } from './tasks';
 
@@ -83,6 +84,11 @@ test('the first at nine gets a notice, the frame for a day and the box, and hear
   expect(isVisible('GainRewardWindow')).toBe(true);
   await logInAgain({ keepsPopups: true });
   expect(await closePopups()).not.toContain('TOP_RANK_RECORD');
+  // Another player of this device has news of their own.
+  const other = vi.spyOn(dal.session, 'playerId', 'get').mockReturnValue(player.id + 1);
+  queueMorningNews();
+  expect(dal.mq.empty()).toBe(false);
+  other.mockRestore();
 
   server.run(() => campaignList.feed(player, player.id, 1));
   await passTime({ days: 1 });

@@ -6,7 +6,17 @@ import { Box, Button, Column, Component, type Label, Nested, prefab, Row, Sprite
 import { ERankType, EWindowType } from '#enums';
 import type { RankV2Entry } from '#protocol/rankV2';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
-import { Card, CostRow, FullWindow, HelpButton, RedDot, SmallPrimaryButton, Text, Title } from '#ui/kit/look';
+import {
+  Card,
+  CostRow,
+  DarkStrip,
+  FullWindow,
+  HelpButton,
+  RedDot,
+  SmallPrimaryButton,
+  Text,
+  Title,
+} from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { WindowKit } from '#ui/kit/WindowKit';
@@ -107,9 +117,7 @@ export default prefab(XYBMainView, f => (
       ))}
     </Box>
     <Row justify="center">
-      <CostRow padding={[0, 22, 0, 22]}>
-        <Text name="LikesLeft" bind={f.likesLeft} size="small" tone="light" />
-      </CostRow>
+      <DarkStrip name="LikesLeft" bindText={f.likesLeft} />
     </Row>
     <Row justify="between" padding={[space.small, 0, 0, 0]}>
       <Nested of={doorTo(TabType.POWER, POWER)} name="BtnPowerList" />

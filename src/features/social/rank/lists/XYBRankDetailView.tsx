@@ -41,7 +41,7 @@ export class XYBRankDetailView extends UIBaseWindow<ERankType> {
 }
 
 export default prefab(XYBRankDetailView, f => (
-  <FullWindow add={<Dressed dress={notice} />} bindTitle={f.title} background={art.market()}>
+  <FullWindow add={<Dressed dress={notice} />} bindTitle={f.title} background={art.gate()}>
     <TabShelf>
       <TabListComp name="Tabs" bind={f.tabList} isShowContent={true} isUpdatePanel={true} panelPrefab={rankPanel} />
     </TabShelf>

@@ -57,7 +57,7 @@ export class XYBRankView extends UIBaseWindow<RankViewData | undefined> {
 }
 
 export default prefab(XYBRankView, f => (
-  <FullWindow add={<Dressed dress={notice} />} bindTitle={f.title} background={art.market()}>
+  <FullWindow add={<Dressed dress={notice} />} bindTitle={f.title} background={art.gate()}>
     <TabShelf>
       <TabListComp name="Tabs" bind={f.tabListComp} isShowContent={true} />
     </TabShelf>

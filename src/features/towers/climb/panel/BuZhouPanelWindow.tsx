@@ -20,10 +20,13 @@ import { WindowKit } from '#ui/kit/WindowKit';
 import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { playerSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
 import { type Chest, chest } from '../../shared/Chest';
-import { art } from '../art';
+import { art, SUMMIT } from '../art';
 import { SKIP_FUNCTION } from '../rules';
 import { type BuZhouItem, type LayerOwner, layerItem } from './BuZhouItem';
 import { talkAfterFight } from './talkAfterFight';
+
+/** What lies below the last layer, where no other one follows. */
+const summitOf = (type: EClimbType) => prefab(Sprite, () => <Sprite picture={art.summit(type)} {...SUMMIT} />);
 
 /** One mountain from close by: its next layers, what they bring, and the way to its boxes or its mastery. */
 export class BuZhouPanelWindow extends UIBaseWindow<EClimbType> implements LayerOwner {
@@ -94,6 +97,7 @@ export class BuZhouPanelWindow extends UIBaseWindow<EClimbType> implements Layer
     const mountain = dal.tploader.climbUnlockTpl.getTpl(type);
     this.title.text = LocaleDesc(mountain.name());
     this.scenery.picture = art.side(type);
+    this.listView.m_Rest = summitOf(type);
     this.rankBox.active = this.btnSweep.active = this.btnClearance.node.active = isMain;
     this.btnLineupMastery.active = this.winsLabel.node.active = !isMain;
     if (!isMain) this.masteryIcon.path = PathConfig.Img_campIcon.setValues(mountain.camp());

@@ -16,7 +16,7 @@ import { openAfter } from '#ui/kit/nav';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { type Chest, chest } from '../../shared/Chest';
 import { showFigure } from '../../shared/npcFigure';
-import { art } from '../art';
+import { art, CART } from '../art';
 import { BOX_DRAWN } from '../rules';
 import { chapterLook, keeperImage } from './look';
 import { offerWaitingBuffs } from './openNode';
@@ -38,6 +38,7 @@ export class XYTMainLineItem extends ListViewItem<Line, GetXuanYuanResponse> {
   keeper!: SuperSpineKit;
   box!: Chest;
   flag!: Sprite;
+  cart!: Node;
   gate1!: Button;
   gate2!: Button;
   private _isOpening = false;
@@ -53,6 +54,7 @@ export class XYTMainLineItem extends ListViewItem<Line, GetXuanYuanResponse> {
     this.stand.node.active = line === 'foot' || line === 'box' || line === 'finalFlag';
     this.stand.picture = art.stand(look, false);
     this.flag.node.active = line === 'finalFlag';
+    this.cart.active = line === 'finalFlag' || line === 'foot';
     this.flag.picture = art.flag(look);
     this.keeper.node.active = false;
     if (line === 'foot' && dal.xuanYuan.getCurrentLayer() === 0) showFigure(this.keeper, keeperImage());
@@ -127,7 +129,8 @@ const Gate = ({ bind, animation, text, ...props }: GateProps) => (
 export const lineItem = prefab(XYTMainLineItem, f => (
   <Box width={640} height={LINE_HEIGHT}>
     <Row bindNode={f.nodes} gap={40} />
-    <Sprite name="Cover" bindNode={f.blockNode} picture={art.cover()} y={-5} />
+    <Sprite name="Cover" bindNode={f.blockNode} picture={art.cover()} />
+    <Sprite name="Cart" bindNode={f.cart} picture={art.cart()} {...CART} x={206} y={-2} scale={0.58} />
     <Sprite bind={f.stand} y={-46} />
     <SuperSpineKit bind={f.keeper} floating={true} y={-32} scale={0.42} />
     <Sprite bind={f.flag} width={116} height={116} y={22} />

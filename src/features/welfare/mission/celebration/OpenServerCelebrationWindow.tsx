@@ -4,8 +4,9 @@ import { PathConfig } from '#core/PathConfig';
 import { Locale, LocaleDesc, LocaleFormat } from '#core/text/Locale';
 import { marked } from '#core/text/richText';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Column, type Node, prefab, RichText, Row, Sprite } from '#engine';
+import { Box, Column, Nested, type Node, prefab, RichText, Row, Sprite } from '#engine';
 import { TaskEnum, WealType } from '#enums';
+import { type RolePaintingSpine, rolePaintingSpine } from '#roles/views/RolePaintingSpine';
 import { Alert } from '#ui/kit/alert';
 import type { MeskButton } from '#ui/kit/button/MeskButton';
 import { CostRow, FullWindow, PrimaryButton, RoundButton } from '#ui/kit/look';
@@ -18,7 +19,7 @@ import { celebrationStep, OpenServerCelebrationItems } from './OpenServerCelebra
 
 /** The feast of a new realm: three steps, and a guest for whoever takes them all. */
 export class OpenServerCelebrationWindow extends UIBaseWindow {
-  portrait!: Sprite;
+  guest!: RolePaintingSpine;
   subTitle!: RichText;
   steps!: Node;
   btnDraw!: MeskButton;
@@ -46,8 +47,8 @@ export class OpenServerCelebrationWindow extends UIBaseWindow {
 
   private showGuest(): void {
     const role = dal.tploader.roleTpl.getRoleTpl(GUEST_OF_HONOUR)!;
-    const genius = marked(`<img src='${PathConfig.Img_geniusIcon.setValues(role.genius())}' height=44 offset=-8/>`);
-    this.portrait.path = PathConfig.Img_roleBust.setValues(role.image());
+    const genius = marked(`<img src='${PathConfig.Img_geniusIcon.setValues(role.genius())}' height=50 offset=-11/>`);
+    this.guest.updateSpine(GUEST_OF_HONOUR);
     this.subTitle.text = LocaleFormat('open.server.celebration.subTitle', genius, LocaleDesc(role.name()));
   }
 
@@ -67,7 +68,7 @@ export default prefab(OpenServerCelebrationWindow, f => (
   <FullWindow title="#open.menupanel.btn" background={art.opening()}>
     <Box grow={1}>
       <Sprite picture={art.glow()} width={620} height={620} centerX={0} bottom={0} />
-      <Sprite bind={f.portrait} width={420} height={560} centerX={0} bottom={-10} />
+      <Nested of={rolePaintingSpine} name="Guest" bind={f.guest} centerX={0} bottom={84} scale={1.9} />
       <RoundButton
         name="BtnRolePreview"
         icon={PathConfig.Img_Common.setValues('btn_fight')}
@@ -75,7 +76,7 @@ export default prefab(OpenServerCelebrationWindow, f => (
         right={10}
         bottom={100}
       />
-      <CostRow height={56} padding={[0, 36, 2, 36]} centerX={0} bottom={0}>
+      <CostRow height={58} padding={[0, 36, 2, 36]} centerX={0} bottom={0}>
         <RichText bind={f.subTitle} fontSize={textSize.heading} color={color.goldLight} wrap={false} />
       </CostRow>
     </Box>

@@ -1,5 +1,6 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
+import { priceText } from '#config/tables/priceLabel';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
 import { Locale, LocaleFormat } from '#core/text/Locale';
@@ -7,7 +8,7 @@ import { Column, type Label, Nested, type Node, prefab } from '#engine';
 import { type GiftOffer, giftCell, PriceButton } from '#ui/items/gifts/index';
 import { ListView } from '#ui/kit/list';
 import { ListRow, Text, Title } from '#ui/kit/look';
-import { type GiftPriceTextComp, priceText } from '#ui/kit/widgets/GiftPriceTextComp';
+import type { GiftPriceTextComp } from '#ui/kit/widgets/GiftPriceTextComp';
 import { putFirst } from '../../mission/orders';
 import { runningRaffle } from '../limitTasks';
 import { OfferPage, OfferPanel } from '../OfferPanel';

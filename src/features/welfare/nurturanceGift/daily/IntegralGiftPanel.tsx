@@ -1,5 +1,6 @@
 import { elements } from '#config/elements';
 import type { tpl } from '#config/schema';
+import { priceText } from '#config/tables/priceLabel';
 import { dal } from '#core/dal';
 import { Locale, LocaleFormat } from '#core/text/Locale';
 import { type Label, prefab } from '#engine';
@@ -7,7 +8,6 @@ import { EWindowType } from '#enums';
 import type { ListView } from '#ui/kit/list';
 import { Text } from '#ui/kit/look';
 import { WindowKit } from '#ui/kit/WindowKit';
-import { priceText } from '#ui/kit/widgets/GiftPriceTextComp';
 import { claimedLast, type TaskEntry, Tasks } from '#ui/tasks';
 import { OfferPage, OfferPanel } from '../OfferPanel';
 import { GiftTab, INTEGRAL_PRICE } from '../rules';

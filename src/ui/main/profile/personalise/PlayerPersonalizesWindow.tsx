@@ -5,7 +5,7 @@ import { I18nSprite } from '#core/assets/i18nSprite';
 import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { Box, Column, Component, Mask, Nested, type Node, prefab, Row, Sprite } from '#engine';
-import { Card, CostRow, Cover, FullWindow, Text, Title } from '#ui/kit/look';
+import { Card, Cover, DarkStrip, FullWindow, Text, Title } from '#ui/kit/look';
 import { TabListComp, type TabPanelComp } from '#ui/kit/tab';
 import { UIBaseWindow } from '#ui/kit/UIBaseWindow';
 import { type PlayerHead, playerHead } from '#ui/people/PlayerHead';
@@ -134,9 +134,7 @@ export default prefab(PlayerPersonalizesWindow, f => (
       <Sprite path={piece.background.cultivation} y={-190} add={<Cover />} />
       <Nested of={playerHead} bind={f.playerHead} scale={1.55} x={-125} y={42} />
       <I18nSprite bind={f.designation} width={272} height={85} x={-125} y={-82} />
-      <CostRow bindNode={f.designationNo} padding={[0, 22, 0, 22]} x={-125} y={-82}>
-        <Text text="#profile.noTitle" size="small" tone="white" wrap={false} />
-      </CostRow>
+      <DarkStrip bindNode={f.designationNo} text="#profile.noTitle" x={-125} y={-82} />
       <Column right={16} centerY={0} gap={space.small}>
         <Nested of={summary('#profile.frameAttr')} bind={f.frameSummary} />
         <Nested of={summary('#profile.titleAttr')} bind={f.designationSummary} />

@@ -10,7 +10,7 @@ import {
 } from '#enums';
 import type { RollDiceResp } from '#protocol/activity';
 import { Alert } from '#ui/kit/alert';
-import { CostRow, RedDot, SmallButton, Text } from '#ui/kit/look';
+import { DarkStrip, RedDot, SmallButton } from '#ui/kit/look';
 import type { RedPointComponent } from '#ui/kit/RedPointComponent';
 import { WindowKit } from '#ui/kit/WindowKit';
 import { playerSkip, type SkipSwitch, skipSwitch } from '#ui/kit/widgets/SkipSwitch';
@@ -182,9 +182,7 @@ export const boardPanel = prefab(HuaDengStreetGameSubView, f => (
     <Nested of={roundStrip} bind={f.strip} />
     <Box grow={1}>
       <Nested of={street} name="Street" bind={f.street} />
-      <CostRow name="Omen" bindNode={f.omen} y={-118} height={34} padding={[0, 18, 2, 18]} active={false}>
-        <Text bind={f.omenText} size="small" tone="light" wrap={false} />
-      </CostRow>
+      <DarkStrip name="Omen" bindNode={f.omen} bindText={f.omenText} y={-118} active={false} />
     </Box>
     <Box height={100}>
       <Row bindNode={f.operationBtnView} {...whole} gap={space.small}>

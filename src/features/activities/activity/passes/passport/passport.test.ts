@@ -4,20 +4,13 @@ import { ForgeNotes, TravelNotes } from '#content/activities/things';
 import { Item, stageId } from '#content/ids';
 import { dal } from '#core/dal';
 import { Configure } from '#core/settings/Configure';
-import { goods, resource } from '#core/text/rewards';
+import { goods } from '#core/text/rewards';
 import { Button } from '#engine';
-import {
-  EActivityType,
-  EHeadResType,
-  EOtherRechargeType,
-  ErrorCode,
-  EWindowType,
-  EGuiGuFreelyGiftType as Gift,
-} from '#enums';
+import { EActivityType, EOtherRechargeType, ErrorCode, EWindowType, EGuiGuFreelyGiftType as Gift } from '#enums';
 import { find, isVisible, text } from '#testing';
 import { ask } from '#testing/ask';
 import { hasDot, isRed } from '#testing/hasDot';
-import { give, held } from '#testing/owned';
+import { give, held, heldStones } from '#testing/owned';
 import { payOrder } from '#testing/pay';
 import { logInAgain, newcomer, passTime, play, press, traveller } from '#testing/play';
 import { toasts } from '#testing/popups';
@@ -30,7 +23,6 @@ const BOOK = EActivityType.ARMOR_BOOK;
 const book = () => dal.activity.recordOf(BOOK)!;
 const firstGift = (type: Gift) => firstOf(BOOK) + 100 * type + 1;
 const takesTaps = (name: string) => find(name).getComponent(Button)!.interactable;
-const stones = () => held(resource(EHeadResType.LING_SHI, 0));
 const level = () => [text('PassPanel PassLevel'), text('PassPanel Exp')];
 const isOpen = (type: EWindowType) => WindowKit.instance.getWindow(type) !== undefined;
 
@@ -52,9 +44,9 @@ test('a daily task gains a level, it is claimed, and the advanced line brings th
 
   await press('BtnUnlock', 'BtnAdvance');
   await payOrder();
-  const before = stones();
+  const before = heldStones();
   await claim('BtnDraw');
-  expect([stones() - before, text('BtnUnlock')]).toEqual([9 * 60, '一键领取']);
+  expect([heldStones() - before, text('BtnUnlock')]).toEqual([9 * 60, '一键领取']);
 
   await logInAgain();
   expect(valley().treasure).toMatchObject({ bzBought: 1, bzlv: 9, currExp: 900 });

@@ -42,7 +42,7 @@ const row = rankRowOf(WIDTH);
 
 export default prefab(WishBossRankDetailView, f => (
   <Popup add={<Dressed dress={wishSlip} />} title="#wish.boss.rank" gap={space.small}>
-    <ListView name="Ranks" bind={f.listView} m_CellGameObject={row} width={WIDTH} height={560} />
+    <ListView name="Ranks" bind={f.listView} m_CellGameObject={row} m_WholeLines={true} width={WIDTH} height={560} />
     <Nested of={row} name="Own" bind={f.own} />
   </Popup>
 ));

@@ -1,0 +1,1 @@
+export const tell = (line: string): boolean => process.stdout.write(`${line}\n`);
