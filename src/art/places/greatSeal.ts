@@ -71,9 +71,9 @@ const strip: Part = all(
     'M560 448C500 440 440 462 380 456C310 449 250 438 196 446C136 454 100 480 94 532L150 534C152 514 168 502 200 499C250 494 310 506 380 511C440 516 500 498 560 502z',
     { shade: 0, ink: 2.6, hem: true, hemColor: '#e4b48c', hemWidth: 9 },
   ),
-  seal(356, 481, 4),
-  seal(276, 474, 2),
-  seal(198, 473, -8),
+  seal(344, 480, 4),
+  seal(268, 474, 2),
+  seal(194, 473, -8),
   at(130, 505, { turn: -52, scale: 0.8 }, seal(0, 0, 0)),
 );
 
@@ -87,7 +87,8 @@ export const sealMill: Part = all(
 
 interface Light {
   readonly air: readonly number[];
-  readonly moon: number;
+  /** Behind the paper that the window shows. */
+  readonly moon: readonly [color: number, x: number, y: number, radius: number];
   /** From far to near. */
   readonly ridges: readonly [number, number];
   readonly cloud: number;
@@ -99,14 +100,14 @@ interface Light {
 const hours = {
   forenoon: {
     air: [0x443890, 0x7c6cc4, 0xc0a8e8, 0xffdce4, 0xfff0e4],
-    moon: 0xfffaf0,
+    moon: [0xfffaf0, 360, 190, 82],
     ridges: [0xa890dc, 0x7c68bc],
     cloud: CLOUD,
     depth: [0xdcd0f6, 0xb8a8e4, 0x8878c4, 0x6050a4, 0x443880, 0x342c64],
   },
   dusk: {
     air: [0x381c58, 0x7c3878, 0xdc7c94, 0xffcca8],
-    moon: 0xffe8c0,
+    moon: [0xffe0b8, 212, 296, 136],
     ridges: [0xc0688c, 0x84406c],
     cloud: 0xffece8,
     depth: [0xe8b8d0, 0xc890b4, 0x985c90, 0x643470, 0x44245c, 0x341c4c],
@@ -135,7 +136,7 @@ const peaks = (id: string, color: number, foot: number, places: readonly (readon
 };
 
 /** Whoever is in the register may go through. */
-const gate: Part = at(
+export const immortalsGate: Part = at(
   124,
   296,
   {},
@@ -151,15 +152,22 @@ const gate: Part = at(
   form(pillar, 'M-54-66H54V-56H-54z', { shade: 0, ink: 2 }),
   form(tiles, '-68,-84! -44,-88 -30,-106! 30,-106! 44,-88 68,-84! 50,-72 -50,-72', { shade: 5, ink: 2 }),
   form(gold, 'M-15-76H15V-52H-15z', { shade: 0, ink: 2 }),
+  cloud('wisp', CLOUD, '-94,128 -34,108 36,112 98,128 76,150 -74,150', 34),
 );
 
 /** The air above the registry of immortals, next door to heaven's counter. */
 export const registrySky = (hour: keyof typeof hours): Part => {
-  const { air, moon, ridges, cloud: white, depth } = hours[hour];
+  const {
+    air,
+    moon: [color, x, y, radius],
+    ridges,
+    cloud: white,
+    depth,
+  } = hours[hour];
   return all(
     fade('air', air, 'M0 0H720V500H0z'),
-    shine('halo', moon, 360, 190, 230, 200, 0.7),
-    patch(css(moon), oval(360, 190, 82)),
+    shine('halo', color, x, y, radius + 140, radius + 120, 0.7),
+    patch(css(color), oval(x, y, radius)),
     peaks('far', ridges[0], 410, [
       [40, 90],
       [178, 120],
@@ -175,8 +183,6 @@ export const registrySky = (hour: keyof typeof hours): Part => {
       [500, 76],
       [634, 130],
     ]),
-    gate,
-    cloud('wisp', white, '30,424 90,404 160,408 222,424 200,446 50,446', 34),
     cloud('drift', white, '540,176 596,160 660,166 740,150 740,196 560,196', 36),
     fade(
       'haze',

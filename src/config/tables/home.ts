@@ -113,6 +113,15 @@ export class HomeSecretPlaceMapTpl extends KeyedTable(tpl.HomeSecretPlaceMapDict
   private readonly _maps = this.records('map');
   private readonly _points = this.records('point');
   private readonly _byType = this.lazily(() => groupBy(this._points(), row => row.mapType()));
+  /** The first one, should an id stand twice in a type of map. */
+  private readonly _byPlace = this.lazily(
+    () =>
+      new Map(
+        this._points()
+          .toReversed()
+          .map(row => [`${row.mapType()}_${row.pointId()}`, row]),
+      ),
+  );
 
   getMap(mapId: number) {
     return this._maps().findLast(row => row.mapId() === mapId) ?? null;
@@ -123,7 +132,7 @@ export class HomeSecretPlaceMapTpl extends KeyedTable(tpl.HomeSecretPlaceMapDict
   }
 
   getPoint(pointId: number, mapType: number) {
-    return this.getMapPoint(mapType).find(row => row.pointId() === pointId) ?? null;
+    return this._byPlace().get(`${mapType}_${pointId}`) ?? null;
   }
 
   getMapPoint(mapType: number): readonly tpl.HomeSecretPlacePointTpl[] {

@@ -1,5 +1,6 @@
+import { all } from '#art/ink/marks';
 import { pictures } from '#art/lazy';
-import { registrySky, sealMill } from '#art/places/greatSeal';
+import { immortalsGate, registrySky, sealMill } from '#art/places/greatSeal';
 import { glimpse, place } from '#art/places/Place';
 import { onBothSides, rounded } from '#art/shapes';
 import { document } from '#art/svg';
@@ -21,7 +22,7 @@ function register(): string {
 }
 
 export const art = pictures('ui/vip', {
-  registry: () => place(registrySky('forenoon')),
+  registry: () => place(all(registrySky('forenoon'), immortalsGate)),
   mill: () => glimpse(sealMill, { left: -66, top: 366, width: 852, height: 160 }),
   register: () => document(360, 216, register()),
   fullBox: () => document(110, 110, glow(55, 55, 55, tint.gold) + thing('chest', 'gold', 55, 55, 80)),

@@ -22,8 +22,11 @@ const growth = prefab(Growth, f => <Sprite bind={f.image} />);
 export class Land extends Component {
   soil!: Sprite;
   growth!: Node;
+  private _mapId = 0;
 
   show(mapId: number, points: readonly MapPoint[]): void {
+    if (mapId === this._mapId) return;
+    this._mapId = mapId;
     const plan = planOf(points);
     const { left, top, width, height } = landBox(plan);
     this.soil.picture = art.land(mapId, plan);

@@ -1,9 +1,10 @@
 import { space } from '#art/theme';
 import { elements } from '#config/elements';
+import type { tpl } from '#config/schema';
 import { dal } from '#core/dal';
 import { Locale, LocaleDesc } from '#core/text/Locale';
 import { UpdateLayoutItemList } from '#core/view/UpdateLayoutItemList';
-import { Box, Button, Column, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
+import { Box, Button, Column, engine, Fill, type Label, Nested, type Node, prefab, Row, Sprite } from '#engine';
 import { EWindowType } from '#enums';
 import { Counter } from '#ui/items/counters';
 import { SpineKit } from '#ui/kit/effect/SpineKit';
@@ -14,6 +15,7 @@ import type { ProgressBarComp } from '#ui/kit/widgets/ProgressBarComp';
 import { TimeLeft, type TimeLeftComp } from '#ui/kit/widgets/TimeLeft';
 import { art } from '../art';
 import { mapLayer, type SYDTMapLayer, ZoomButtons } from '../map/SYDTMapLayer';
+import type { MapPoint } from '../map/views';
 import { type Land, land } from './Land';
 import { secretLine, secretPoint } from './mapViews';
 import { openPoint } from './openPoint';
@@ -27,6 +29,13 @@ function hintKey(): string {
   if (map.passPointSize < map.points.length) return 'secret.hint.walk';
   return map.isExploring ? 'secret.hint.wait' : 'secret.hint.done';
 }
+
+const pointsOf = (rows: readonly tpl.HomeSecretPlacePointTpl[]): MapPoint[] =>
+  rows.map(row => ({
+    id: row.pointId(),
+    connectPoint: elements(row, 'connectPoint'),
+    pos: { x: row.pos()?.x() ?? 0, y: -(row.pos()?.y() ?? 0) },
+  }));
 
 /** The list of maps, or the map that is being explored. */
 export class SYDTSecretAreaView extends UIBaseWindow<undefined> {
@@ -43,6 +52,14 @@ export class SYDTSecretAreaView extends UIBaseWindow<undefined> {
   private _wish: 'Map' | 'MapList' = 'Map';
   private _builtMapId = 0;
   private _land: Land | undefined;
+
+  /** The land is a frame's work by itself, and so are the points on it. */
+  override async drawAhead(): Promise<void> {
+    const { mapId, mapTpl, points } = dal.secretPlace.mapInfo;
+    if (!mapTpl) return;
+    this.showLand(mapId, pointsOf(points));
+    if (engine.isLate) await engine.untilThereIsTime();
+  }
 
   protected override onLoad(): void {
     super.onLoad();
@@ -113,21 +130,21 @@ export class SYDTSecretAreaView extends UIBaseWindow<undefined> {
   /** Looks at a point that waits, or else at the one that was reached last. */
   private buildMap(): void {
     const map = dal.secretPlace.mapInfo;
-    const points = map.points.map(row => ({
-      id: row.pointId(),
-      connectPoint: elements(row, 'connectPoint'),
-      pos: { x: row.pos()?.x() ?? 0, y: -(row.pos()?.y() ?? 0) },
-    }));
+    const points = pointsOf(map.points);
     const lit = [...map.activePoints];
     const centreId = lit.findLast(id => !map.checkPointCheckState(id)) ?? lit.at(-1) ?? points[0].id;
     this._builtMapId = map.mapId;
-    if (!this._land) this.mapLayer.ground.addChild((this._land = land.make()).node);
-    this._land.show(map.mapId, points);
+    this.showLand(map.mapId, points);
     this.mapLayer.init(points, centreId, {
       pointPrefab: secretPoint,
       linePrefab: secretLine,
       point: ({ info }) => openPoint(info.id, this.mapLayer),
     });
+  }
+
+  private showLand(mapId: number, points: readonly MapPoint[]): void {
+    if (!this._land) this.mapLayer.ground.addChild((this._land = land.make()).node);
+    this._land.show(mapId, points);
   }
 }
 

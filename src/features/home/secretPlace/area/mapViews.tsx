@@ -4,11 +4,12 @@ import { dal } from '#core/dal';
 import { PathConfig } from '#core/PathConfig';
 import { countDown } from '#core/time/countDown';
 import { countdownText } from '#core/time/FormatTimeString';
-import { Box, type Label, type Node, prefab, Row, Shapes, Sprite, type Timer } from '#engine';
+import { Box, Component, type Label, type Node, prefab, Row, Shapes, Sprite, type Timer } from '#engine';
 import { EHomeSecretPointType } from '#enums';
 import type { SecretPlaceTask } from '#protocol/secretPlace';
 import { roleIcon } from '#roles/views/roleIcon';
 import { Icon, type ItemIcon } from '#ui/items/icon';
+import { LazyLayer } from '#ui/items/icon/LazyLayer';
 import { Text } from '#ui/kit/look';
 import { Halo } from '../map/Halo';
 import {
@@ -24,14 +25,30 @@ const PLATE = { kind: 'box', radius: radius.medium, fill: color.nightDeep, fillO
 /** From further away, a clock would reach into its neighbour's. */
 const LARGEST_CLOCK = 1.5;
 
+/** The role that explores a place, and its time. */
+class Explorer extends Component {
+  icon!: ItemIcon;
+  clock!: Node;
+  timeLabel!: Label;
+}
+
+const explorer = prefab(Explorer, f => (
+  <Box width={0} height={0}>
+    <Icon bind={f.icon} scale={0.54} x={46} y={38} />
+    <Row bindNode={f.clock} height={30} padding={[0, 10, 2, 10]} y={-44} add={<Shapes shapes={[PLATE]} />}>
+      <Text name="Time" bind={f.timeLabel} size="small" tone="white" bold={true} wrap={false} />
+    </Row>
+  </Box>
+));
+
 /** A place on the map, with the role that explores it. */
 export class SYDTMapSecretAreaPoint extends SYDTBaseMapPoint {
   icon!: Sprite;
   halo!: Node;
   doneMark!: Node;
-  explorer!: ItemIcon;
-  clock!: Node;
-  timeLabel!: Label;
+  explorerLayer!: Node;
+  private readonly _explorer = new LazyLayer(explorer, () => this.explorerLayer, 0);
+  private _clockScale = 1;
   private _timer: Timer | undefined;
 
   updateView(): void {
@@ -47,17 +64,19 @@ export class SYDTMapSecretAreaPoint extends SYDTBaseMapPoint {
   }
 
   override showZoom(zoom: number): void {
-    this.clock.scale = Math.min(1 / zoom, LARGEST_CLOCK);
+    this._clockScale = Math.min(1 / zoom, LARGEST_CLOCK);
+    if (this._explorer.isMade) this._explorer.layer.clock.scale = this._clockScale;
   }
 
   private showExplorer(task: SecretPlaceTask | undefined): void {
     this._timer?.stop();
-    this.explorer.node.active = this.clock.active = task !== undefined;
-    if (!task) return;
-    this.explorer.updateView(roleIcon(task.roleId, { quality: task.roleQua }));
+    const shown = this._explorer.shownIf(task !== undefined);
+    if (!task || !shown) return;
+    shown.clock.scale = this._clockScale;
+    shown.icon.updateView(roleIcon(task.roleId, { quality: task.roleQua }));
     this._timer = countDown(this, task.endTime, left => {
-      this.timeLabel.text = countdownText(left);
-      this.clock.active = left > 0;
+      shown.timeLabel.text = countdownText(left);
+      shown.clock.active = left > 0;
       this.doneMark.active = left === 0;
     });
   }
@@ -67,11 +86,8 @@ export const secretPoint = prefab(SYDTMapSecretAreaPoint, f => (
   <Box bindNode={f.touchNode} width={120} height={120}>
     <Halo bindNode={f.halo} y={6} scale={1.15} />
     <Sprite bind={f.icon} width={128} height={128} />
-    <Icon bind={f.explorer} scale={0.54} x={46} y={38} />
+    <Box bindNode={f.explorerLayer} width={0} height={0} />
     <Sprite name="Done" bindNode={f.doneMark} path={piece.mark.check} width={36} height={36} x={36} y={-8} />
-    <Row bindNode={f.clock} height={30} padding={[0, 10, 2, 10]} y={-44} add={<Shapes shapes={[PLATE]} />}>
-      <Text name="Time" bind={f.timeLabel} size="small" tone="white" bold={true} wrap={false} />
-    </Row>
   </Box>
 ));
 

@@ -37,7 +37,8 @@ export class HomeSecretPlaceMapInfo {
   }
 
   getPointTpl(pointId: number): tpl.HomeSecretPlacePointTpl | null {
-    return this.points.find(point => point.pointId() === pointId) ?? null;
+    const map = this.mapTpl;
+    return map && dal.tploader.homeSecretPlaceMapTpl.getPoint(pointId, map.mapType());
   }
 
   checkPointCheckState(pointId: number): boolean {

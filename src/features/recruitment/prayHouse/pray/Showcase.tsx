@@ -4,7 +4,7 @@ import { iconOf, updateItemIconList } from '#ui/items/icon';
 import { bob } from '#ui/kit/effect/bob';
 
 /** They hang on both sides of the bridge's house, the best prizes highest, and the last ones below its rail. */
-const PLACES = [114, 22, -116].flatMap(y => [
+const PLACES = [108, 20, -116].flatMap(y => [
   { x: -260, y },
   { x: 260, y },
 ]);
