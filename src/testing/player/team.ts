@@ -49,12 +49,15 @@ const isFull = () =>
 /** Gives the empty places to the first of the list who are free: a short screen shows only five without scrolling. */
 export async function fillUp(player: Sitting): Promise<void> {
   for (let index = 0; index < MOST_CARDS && !isFull(); index++) {
-    const cell = search(`FormationWindow RoleList ${index}`);
-    if (!cell) continue;
-    scrollIntoView(cell);
+    const find = () => search(`FormationWindow RoleList ${index}`);
+    const hidden = find();
+    if (!hidden) continue;
+    scrollIntoView(hidden);
     await player.wait();
-    const [card] = cell.getComponentsInChildren(RoleItem);
-    if (!card.blackBg.active) await player.tap(cell, card.face.nameLabel.text);
+    // The list may have been drawn anew.
+    const cell = find();
+    const card = cell?.getComponentsInChildren(RoleItem)[0];
+    if (cell && card && !card.blackBg.active) await player.tap(cell, card.face.nameLabel.text);
   }
 }
 

@@ -257,6 +257,19 @@ test('a tour begins by itself when its function is open, and passes over the tab
   expect([dal.guide.isLeading, shown()]).toEqual([false, []]);
 });
 
+test('the guide waits for a window that takes long to open, and does not point at its door again', async () => {
+  await playFrom(Step.RECRUIT);
+  await turn(1);
+  await press('GuideHand');
+  await turn(1);
+  expect(shown()).toEqual(['RECRUIT 1']);
+  vi.spyOn(WindowKit.instance, 'OpenWindow').mockResolvedValue(undefined);
+  vi.spyOn(WindowKit.instance, 'hasComingWindow', 'get').mockReturnValue(true);
+  await press('GuideHand');
+  await turn(10);
+  expect([shown(), dal.guide.isNeedGuide(Step.RECRUIT)]).toEqual([[], true]);
+});
+
 test('the altar is shown once somebody can rise there, but not while a window is coming', async () => {
   const steps = [Step.FUNCTION_ROLE_UP_QUALITY_START, Step.FUNCTION_ROLE_UP_QUALITY];
   const played = await playWithout(steps, { ...newcomer, stage: stageId(2, 2) });

@@ -80,7 +80,7 @@ export class Director {
     const { guide, user } = dal;
     const starts = functionStartStepList.filter(start => guide.isNeedGuide(start));
     if (starts.length === 0 || quietTabs.includes(user.menuFrameSelectTabType)) return false;
-    // On a slow device the window that the last tour has led to may still be loading.
+    // The window that the last tour has led to may still be loading.
     return isAtRest() && !WindowKit.instance.hasComingWindow && guide.checkoutFunctionGuideList(starts);
   }
 
@@ -99,10 +99,10 @@ export class Director {
     const isRelay = mayRelay && indexesOf(step).every(({ spot }) => !spot);
     if (isRelay || isLessonInVain(step) || (isStepOver(step) && (isAtRest() || isFollowerInSight(step)))) {
       completeNoviceGuide(step);
-    } else if (engine.pending.count > 0 && (!sighting || sighting.kind === 'earlier')) {
-      // On a slow line the screen that is expected may still be loading.
+    } else if (isLoading() && (!sighting || sighting.kind === 'earlier')) {
+      // On a slow line or device the screen that is expected may still be loading.
       walk.lookAnew();
-    } else if (sighting?.spot === 'mainScreen' && (engine.pending.count > 0 || !dal.mq.empty())) {
+    } else if (sighting?.spot === 'mainScreen' && (isLoading() || !dal.mq.empty())) {
       // A word on the main screen would only flash up before the window or popup that is on its way.
       walk.lookAnew();
     } else if (walk.isSteady(sighting, LOOK)) {
@@ -127,6 +127,8 @@ export class Director {
     noviceConfigGuide({ ...target, step, ...(kind === 'way' && { ...onTheWay, ...toTheDoor }) }, stepIdx);
   }
 }
+
+const isLoading = () => engine.pending.count > 0 || WindowKit.instance.hasComingWindow;
 
 /** The player stands on the main screen, no story plays, and no popup is open or on its way. */
 function isAtRest(): boolean {

@@ -25,6 +25,13 @@ test('of two paths the last one is shown, and both loads settle', async () => {
   expect(kit.realSpine.skeletonData?.skeletonAniNameList).toEqual(['stand', 'blow']);
 });
 
+test('whoever has waited for a skeleton may come too late to let it play', async () => {
+  const kit = parent.addComponent(SuperSpineKit);
+  await kit.updateSpinePath('one');
+  parent.destroy();
+  expect(() => kit.setAnimation(0, 'stand', true)).not.toThrow();
+});
+
 test('a node that was put back plays anew, without what its last user did to it', async () => {
   const ends: string[] = [];
   const first = (await create('flash'))!;

@@ -74,8 +74,12 @@ export class SuperSpineKit extends Component {
     return skeleton.load(path);
   }
 
-  /** Skeletons have a single track. A loop that plays already goes on, so that each drawing may ask for it. */
+  /**
+   * Skeletons have a single track. A loop that plays already goes on, so that each drawing may ask for it. Whoever has
+   * waited for the skeleton may come too late: its window has closed meanwhile.
+   */
   setAnimation(_track: 0, name: string, loop: boolean): void {
+    if (!this.isValid) return;
     if (!loop || !this.skeleton.isLooping(name)) this.skeleton.play(name, loop);
   }
 }
